@@ -1,0 +1,30 @@
+import type { ExpoConfig } from 'expo/config'
+
+const config: ExpoConfig = {
+  name: 'VELUN',
+  slug: 'velun',
+  scheme: 'velun',
+  version: '1.0.0',
+  icon: './assets/icon.png',
+  userInterfaceStyle: 'automatic',
+  backgroundColor: '#160a1c',
+  android: {
+    package: 'ch.velun.app',
+    adaptiveIcon: { foregroundImage: './assets/icon-vorne.png', backgroundColor: '#160a1c' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  plugins: [
+    ['expo-router', { asyncRoutes: { web: true, default: false } }],
+    'expo-secure-store',
+    'expo-screen-orientation',
+  ],
+  experiments: { typedRoutes: true },
+  extra: {
+    // Phones need the back end's address; a browser finds it from the page's own.
+    apiUrl: process.env.API_URL ?? '',
+    appSchluessel: process.env.APP_SCHLUESSEL ?? 'entwicklung',
+    vertrieb: process.env.VERTRIEB ?? 'apk',
+  },
+}
+
+export default config

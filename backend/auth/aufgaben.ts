@@ -1,0 +1,27 @@
+import { createHash } from 'node:crypto'
+import type { Aufgabe } from '../../src/auth/typen'
+import { Abweisung } from '../Abweisung'
+import { eintrag } from '../finden'
+import { neueId } from '../kennung'
+import type { Zustand } from '../zustand'
+
+const BITS = 12
+const GUELTIG_S = 300
+
+export function aufgabeStellen({ auth }: Zustand): Aufgabe {
+  const jetzt = Date.now()
+  for (const [alte, { bis }] of Object.entries(auth.aufgaben)) if (bis < jetzt) delete auth.aufgaben[alte]
+  const aufgabe = neueId()
+  auth.aufgaben[aufgabe] = { bits: BITS, bis: jetzt + GUELTIG_S * 1000 }
+  return { aufgabe, bits: BITS, min_s: 0, gueltig_s: GUELTIG_S }
+}
+
+/** Each puzzle pays for one request. */
+export function aufgabePruefen({ auth }: Zustand, aufgabe: unknown, loesung: unknown): void {
+  const gestellt = eintrag(auth.aufgaben, aufgabe)
+  delete auth.aufgaben[String(aufgabe)]
+  const wort = createHash('sha256').update(`${aufgabe}:${loesung}`).digest().readUInt32BE()
+  if (!gestellt || Date.now() > gestellt.bis || wort >>> (32 - gestellt.bits) !== 0) {
+    throw new Abweisung(400, 'Das hat zu lange gedauert. Bitte versuche es noch einmal.')
+  }
+}

@@ -1,0 +1,11 @@
+import { modul, tokenHash } from '../umgebung'
+import { telefon } from './telefon'
+
+export const auth = modul()
+
+auth.route('/telefon', telefon)
+
+auth.post('/logout', (c) => {
+  delete c.get('zustand').auth.sitzungen[tokenHash(c)]
+  return c.json({ ok: true })
+})

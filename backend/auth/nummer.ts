@@ -1,0 +1,15 @@
+import { type CountryCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/max'
+import { Abweisung } from '../Abweisung'
+
+/** The mobile number in E.164 form, however it was typed. */
+export function nummerLesen(nummer: unknown, land: unknown): string {
+  const heimat = isSupportedCountry(String(land)) ? (land as CountryCode) : undefined
+  const gelesen = parsePhoneNumberFromString(String(nummer), heimat)
+  const mobil = gelesen?.isValid() && ['MOBILE', 'FIXED_LINE_OR_MOBILE'].includes(gelesen.getType() ?? '')
+  if (!gelesen || !mobil) throw new Abweisung(400, 'Das ist keine gültige Handynummer.')
+  return gelesen.number
+}
+
+export const nummerMaskiert = (nummer: string): string => `${nummer.slice(0, 5)} ••• •• ${nummer.slice(-2)}`
+
+export const emailMaskiert = (email: string): string => email.replace(/^(.).*@/, '$1•••@')

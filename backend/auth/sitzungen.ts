@@ -1,0 +1,16 @@
+import { randomBytes } from 'node:crypto'
+import { hash } from '../kennung'
+import type { Mitglied } from '../mitglied'
+import type { Zustand } from '../zustand'
+
+/** Signs the member in on one more device. */
+export function anmelden({ auth }: Zustand, mitglied: Mitglied, geraet: unknown): { token: string } {
+  const token = randomBytes(32).toString('base64url')
+  auth.sitzungen[hash(token)] = {
+    mitglied: mitglied.id,
+    geraet: String(geraet).slice(0, 60),
+    seit: Date.now(),
+  }
+  mitglied.zuletzt = Date.now()
+  return { token }
+}

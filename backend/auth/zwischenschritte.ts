@@ -1,0 +1,31 @@
+import { randomBytes } from 'node:crypto'
+import { Abweisung } from '../Abweisung'
+import { eintrag } from '../finden'
+import { hash } from '../kennung'
+import type { Zustand } from '../zustand'
+import type { Zwischenschritt } from './typen'
+
+const GUELTIG_MS = 30 * 60_000
+
+/** A token with which a confirmed number goes on to its next step. */
+export function zwischenschritt({ auth }: Zustand, schritt: Omit<Zwischenschritt, 'bis'>): string {
+  const token = randomBytes(24).toString('base64url')
+  auth.zwischen[hash(token)] = { ...schritt, bis: Date.now() + GUELTIG_MS }
+  return token
+}
+
+export function zwischenschrittLesen(
+  { auth }: Zustand,
+  art: Zwischenschritt['art'],
+  token: unknown,
+): Zwischenschritt {
+  const schritt = eintrag(auth.zwischen, hash(String(token)))
+  if (schritt?.art !== art || Date.now() > schritt.bis) {
+    throw new Abweisung(400, 'Das ist zu lange her. Bitte bestätige deine Nummer noch einmal.')
+  }
+  return schritt
+}
+
+export function zwischenschrittBeenden({ auth }: Zustand, token: unknown): void {
+  delete auth.zwischen[hash(String(token))]
+}

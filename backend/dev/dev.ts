@@ -1,0 +1,62 @@
+import { csrf } from 'hono/csrf'
+import { html } from 'hono/html'
+import { DEMO } from '../saat/demo'
+import { demoNummer } from '../saat/mitglieder'
+import { modul } from '../umgebung'
+
+/** The page for whoever builds or tries the app: what was sent, and who is signed in. */
+export const dev = modul()
+
+dev.use(csrf())
+
+dev.get('/ausgang', (c) => {
+  const an = c.req.query('an')?.replaceAll(' ', '+') // A plus sign in a query reads as a blank.
+  return c.json(c.get('zustand').auth.ausgang.filter((sendung) => !an || sendung.an === an))
+})
+
+dev.get('/mitglieder', (c) =>
+  c.json(DEMO.map(({ name, besonders }, i) => ({ nummer: demoNummer(i), name, besonders }))),
+)
+
+dev.post('/abmelden/:id', (c) => {
+  const { sitzungen } = c.get('zustand').auth
+  for (const [hash, { mitglied }] of Object.entries(sitzungen)) {
+    if (mitglied === c.req.param('id')) delete sitzungen[hash]
+  }
+  return c.redirect('/dev')
+})
+
+dev.get('/', (c) => {
+  const { auth } = c.get('zustand')
+  const geraete = (id: string) =>
+    Object.values(auth.sitzungen).filter(({ mitglied }) => mitglied === id).length
+  return c.html(html`<!doctype html>
+    <html lang="de">
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width" />
+      <meta http-equiv="refresh" content="4" />
+      <title>VELUN Entwicklung</title>
+      <style>
+        body { font: 16px/1.5 system-ui; max-width: 60rem; margin: 2rem auto; padding: 0 1rem; color-scheme: light dark }
+        td, th { text-align: left; padding: 0.3rem 1rem 0.3rem 0; vertical-align: top }
+        .code { font: 700 1.3rem ui-monospace, monospace }
+      </style>
+      <h1>VELUN Entwicklung</h1>
+      <h2>Gesendet</h2>
+      <table>
+        ${auth.ausgang
+          .slice(0, 30)
+          .map(
+            ({ an, kanal, text, code, wann }) =>
+              html`<tr><td>${new Date(wann).toLocaleTimeString('de-CH')}</td><td>${kanal}</td><td>${an}</td><td class="code">${code}</td><td>${text}</td></tr>`,
+          )}
+      </table>
+      <h2>Demo-Mitglieder</h2>
+      <table>
+        ${DEMO.map(
+          ({ id, name, besonders }, i) =>
+            html`<tr><td>${name}</td><td>${demoNummer(i)}</td><td>${besonders}</td><td>${geraete(id)} Geräte</td><td><form method="post" action="/dev/abmelden/${id}"><button>Überall abmelden</button></form></td></tr>`,
+        )}
+      </table>
+    </html>`)
+})

@@ -1,0 +1,62 @@
+import type { Me } from '../../src/shell/typen'
+
+interface Person {
+  id: string
+  name: string
+  geschlecht: 'frau' | 'mann' | 'divers'
+  geburtsdatum: string
+  /** What tells this member apart from the others, for whoever tries the app. */
+  besonders?: string
+  /** Days since the last visit. */
+  tageWeg?: number
+  konto?: Partial<Me>
+}
+
+/** The demo members; their numbers follow this order. */
+export const DEMO: readonly Person[] = [
+  { id: 'lea', name: 'Lea', geschlecht: 'frau', geburtsdatum: '1996-04-12' },
+  { id: 'noah', name: 'Noah', geschlecht: 'mann', geburtsdatum: '1993-09-30' },
+  { id: 'mia', name: 'Mia', geschlecht: 'frau', geburtsdatum: '1999-01-22' },
+  { id: 'luca', name: 'Luca', geschlecht: 'mann', geburtsdatum: '1988-06-03' },
+  {
+    id: 'ruth',
+    name: 'Ruth',
+    geschlecht: 'frau',
+    geburtsdatum: '1966-11-17',
+    besonders: 'einfache Ansicht',
+    konto: { einfache_ansicht: true },
+  },
+  {
+    id: 'jonas',
+    name: 'Jonas',
+    geschlecht: 'mann',
+    geburtsdatum: '1997-02-08',
+    besonders: 'nur Chat',
+    konto: { nur_chat: true },
+  },
+  {
+    id: 'elif',
+    name: 'Elif',
+    geschlecht: 'frau',
+    geburtsdatum: '1991-08-25',
+    besonders: 'auch Promoterin',
+    konto: { promoter_aktiv: true },
+  },
+  {
+    id: 'beat',
+    name: 'Beat',
+    geschlecht: 'mann',
+    geburtsdatum: '1979-12-05',
+    besonders: 'nur Promoter',
+    konto: { nur_promoter: true, promoter_aktiv: true },
+  },
+  {
+    id: 'chiara',
+    name: 'Chiara',
+    geschlecht: 'frau',
+    geburtsdatum: '1994-05-19',
+    besonders: 'lange nicht da: zweiter Code per E-Mail',
+    tageWeg: 400,
+  },
+  { id: 'samuel', name: 'Samuel', geschlecht: 'mann', geburtsdatum: '1985-03-14' },
+]

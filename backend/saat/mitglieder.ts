@@ -1,0 +1,49 @@
+import type { Me } from '../../src/shell/typen'
+import type { Mitglied } from '../mitglied'
+import { DEMO } from './demo'
+
+const KONTO: Omit<Me, 'id'> = {
+  display_name: '',
+  email: null,
+  language: 'de',
+  country: 'CH',
+  nur_chat: false,
+  nur_promoter: false,
+  promoter_aktiv: false,
+  promoter_pausiert: false,
+  promoter_offen: false,
+  einfache_ansicht: false,
+  handy_pflicht: false,
+  geburt_offen: false,
+  land_frage: null,
+  warnung: null,
+  selfie_verifiziert: false,
+  telefon_bestaetigt: true,
+  konto_gesichert: true,
+  loeschen_ohne_passwort: false,
+  deletion_at: null,
+  sichtbarkeit: 'oeffentlich',
+  is_test: true,
+}
+
+/** The demo members as a new back end knows them. */
+export const demoMitglieder = (): Record<string, Mitglied> =>
+  Object.fromEntries(DEMO.map((person, i) => [person.id, mitglied(person, i)]))
+
+function mitglied(
+  { id, name, geschlecht, geburtsdatum, tageWeg = 0, konto }: (typeof DEMO)[number],
+  i: number,
+): Mitglied {
+  return {
+    id,
+    konto: { ...KONTO, display_name: name, email: `${id}@velun.example`, ...konto },
+    nummer: demoNummer(i),
+    geschlecht,
+    geburtsdatum,
+    zuletzt: Date.now() - tageWeg * 24 * 3600_000,
+    funktionen: {},
+  }
+}
+
+/** +41 79 111 11 01 for the first, upward in order. */
+export const demoNummer = (i: number): string => `+417911111${String(i + 1).padStart(2, '0')}`

@@ -1,0 +1,41 @@
+import { type Context, Hono } from 'hono'
+import { createMiddleware } from 'hono/factory'
+import { Abweisung } from './Abweisung'
+import { hash } from './kennung'
+import type { Lager } from './lager'
+import type { Mitglied } from './mitglied'
+import type { Zustand } from './zustand'
+
+export interface Umgebung {
+  Variables: { lager: Lager; zustand: Zustand; ich: Mitglied }
+}
+
+export type Anfrage = Context<Umgebung>
+
+export const modul = () => new Hono<Umgebung>()
+
+/** Lets signed-in members through alone; the call then finds them as `ich`. */
+export const angemeldet = createMiddleware<Umgebung>(async (c, next) => {
+  const ich = mitgliedZu(c)
+  if (!ich) throw new Abweisung(403, 'Bitte melde dich neu an.')
+  ich.zuletzt = Date.now()
+  c.set('ich', ich)
+  await next()
+})
+
+export function tokenHash(c: Anfrage): string {
+  return hash(c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '')
+}
+
+/** The member whose token the call carries, if any. */
+export function mitgliedZu(c: Anfrage): Mitglied | undefined {
+  const { auth, mitglieder } = c.get('zustand')
+  const sitzung = auth.sitzungen[tokenHash(c)]
+  return sitzung && mitglieder[sitzung.mitglied]
+}
+
+/** The call's JSON body; fields are still to be checked by who reads them. */
+export async function koerper<T>(c: Anfrage): Promise<Partial<Record<keyof T, unknown>>> {
+  const inhalt = await c.req.json().catch(() => null)
+  return typeof inhalt === 'object' && inhalt !== null ? inhalt : {}
+}

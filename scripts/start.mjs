@@ -1,0 +1,49 @@
+// `npm start [-- --neu]`: the back end and the app, ready to be tried in a browser.
+import { spawn } from 'node:child_process'
+import { createRequire } from 'node:module'
+import { setTimeout as warten } from 'node:timers/promises'
+import { einrichten } from './einrichten.mjs'
+
+einrichten()
+
+const port = Number(process.env.PORT ?? 8080)
+const paket = createRequire(import.meta.url)
+const node = (programm, ...args) =>
+  spawn(process.execPath, [programm, ...args], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: {
+      ...process.env,
+      PORT: String(port),
+      BROWSER: 'none',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+    },
+  })
+
+const teile = [
+  node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', 'backend/server.ts', ...process.argv.slice(2)),
+  node(paket.resolve('expo/bin/cli'), 'start', '--web', '--port', String(port)),
+]
+
+function beenden(code) {
+  for (const teil of teile) teil.kill()
+  process.exit(code)
+}
+for (const teil of teile) teil.once('exit', (code) => beenden(code ?? 1))
+for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => beenden(0))
+
+const antwortet = (adresse) => fetch(adresse).then((antwort) => antwort.ok, () => false)
+while (!(await antwortet(`http://localhost:${port}`)) || !(await antwortet(`http://localhost:${port + 1}/dev`))) {
+  await warten(300)
+}
+const mitglieder = await (await fetch(`http://localhost:${port + 1}/dev/mitglieder`)).json()
+console.log(`
+VELUN is running.
+
+  App     http://localhost:${port}
+  Codes   http://localhost:${port + 1}/dev
+
+Sign in with the number of a demo member; the code stands on the second page.
+
+${mitglieder.map(({ nummer, name, besonders = '' }) => `  ${nummer}  ${name.padEnd(8)} ${besonders}`).join('\n')}
+`)

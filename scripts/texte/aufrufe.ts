@@ -1,0 +1,79 @@
+import ts from 'typescript'
+
+/** One text that a call of `t` can ask for. */
+export interface Aufruf {
+  ort: string
+  schluessel: string
+  /** Unknown when the code computes it. */
+  vorgabe?: string
+  /** Names of the values passed; unknown when they come from elsewhere. */
+  werte?: string[]
+}
+
+export interface Fundstellen {
+  aufrufe: Aufruf[]
+  /** Whether the code holds this key, or the fixed parts from which it computes it. */
+  liest: (schluessel: string) => boolean
+}
+
+export function fundstellen(dateien: { pfad: string; quelle: string }[]): Fundstellen {
+  const aufrufe: Aufruf[] = []
+  const woertlich = new Set<string>()
+  const muster = new Set<string>()
+
+  for (const { pfad, quelle } of dateien) {
+    const datei = ts.createSourceFile(pfad, quelle, ts.ScriptTarget.Latest, true)
+    const besuche = (knoten: ts.Node): void => {
+      if (
+        ts.isCallExpression(knoten) &&
+        ts.isIdentifier(knoten.expression) &&
+        knoten.expression.text === 't'
+      ) {
+        const zeile = datei.getLineAndCharacterOfPosition(knoten.getStart()).line + 1
+        aufrufe.push(...gelesen(knoten, `${pfad}:${zeile}`))
+      }
+      if (ts.isStringLiteralLike(knoten)) {
+        woertlich.add(knoten.text)
+        // The fixed part of a key, kept in a table: 'kat.' or 'ka.av_k_'.
+        if (/^[a-z]\w*\.(.*[._])?$/.test(knoten.text)) muster.add(`${ausdruck(knoten.text)}\\w+`)
+      }
+      if (ts.isTemplateExpression(knoten) && /^[a-z]\w*\./.test(knoten.head.text)) {
+        const rest = knoten.templateSpans.map((teil) => `\\w+${ausdruck(teil.literal.text)}`)
+        muster.add(ausdruck(knoten.head.text) + rest.join(''))
+      }
+      ts.forEachChild(knoten, besuche)
+    }
+    besuche(datei)
+  }
+
+  const berechnet = new RegExp(`^(${[...muster].join('|')})$`)
+  return { aufrufe, liest: (schluessel) => woertlich.has(schluessel) || berechnet.test(schluessel) }
+}
+
+const ausdruck = (text: string) => text.replace(/[^\w\s]/g, '\\$&')
+
+function gelesen({ arguments: [erstes, zweites, drittes] }: ts.CallExpression, ort: string): Aufruf[] {
+  const schluessel = moeglich(erstes)
+  const vorgaben = moeglich(zweites)
+  const werte = drittes ? namen(drittes) : []
+  return schluessel.flatMap((einer, stelle) => {
+    // t(an ? 'a.an' : 'a.aus', an ? 'An' : 'Aus') reads two texts, each with its own default.
+    const eigene = vorgaben.length === schluessel.length ? vorgaben.slice(stelle, stelle + 1) : vorgaben
+    if (!eigene.length) return { ort, schluessel: einer, werte }
+    return eigene.map((vorgabe) => ({ ort, schluessel: einer, vorgabe, werte }))
+  })
+}
+
+/** The texts that an expression can stand for, as far as they are written out. */
+function moeglich(knoten?: ts.Expression): string[] {
+  if (!knoten) return []
+  if (ts.isStringLiteralLike(knoten)) return [knoten.text]
+  if (ts.isParenthesizedExpression(knoten)) return moeglich(knoten.expression)
+  if (ts.isConditionalExpression(knoten)) return [...moeglich(knoten.whenTrue), ...moeglich(knoten.whenFalse)]
+  return []
+}
+
+function namen(werte: ts.Expression): string[] | undefined {
+  if (!ts.isObjectLiteralExpression(werte) || werte.properties.some(ts.isSpreadAssignment)) return undefined
+  return werte.properties.flatMap((wert) => (wert.name ? wert.name.getText().replace(/['"]/g, '') : []))
+}

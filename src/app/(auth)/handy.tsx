@@ -1,0 +1,1 @@
+export { Handy as default } from '@/auth/Handy'

@@ -1,0 +1,1 @@
+export { NochNicht as default } from '@/shell/NochNicht'

@@ -1,0 +1,1 @@
+export { Schaukasten as default } from '@/shell/Schaukasten'

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { Eingabe } from '@/shell/kit/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Titel } from '@/shell/kit/Titel'
+import { t } from '@/shell/texte'
+import { CODE_ZIFFERN, nurZiffern } from './codeFeld'
+
+interface Props {
+  unter: string
+  fehler: string
+  laeuft: boolean
+  bestaetigen: (code: string) => void
+  /** Offers the code by SMS instead, once `smsNachS` seconds have passed. */
+  perSms?: () => void
+  smsNachS?: number
+  zurueck?: () => void
+}
+
+/** Asks for a six-digit code and sends it off as soon as it is whole. */
+export function CodeSchritt({ unter, fehler, laeuft, bestaetigen, perSms, smsNachS, zurueck }: Props) {
+  const [code, setCode] = useState('')
+  const smsBereit = useNach(smsNachS)
+
+  function tippen(eingabe: string) {
+    const neu = nurZiffern(eingabe)
+    setCode(neu)
+    // A change that leaves the whole code as it was must not send it again.
+    if (neu !== code && neu.length === CODE_ZIFFERN) bestaetigen(neu)
+  }
+
+  return (
+    <>
+      <Titel text={t('hy.code', '6-stelliger Code')} unter={unter} />
+      <Eingabe
+        aria-label={t('hy.code', '6-stelliger Code')}
+        value={code}
+        onChangeText={tippen}
+        inputMode="numeric"
+        autoComplete={perSms ? 'sms-otp' : 'one-time-code'}
+        textContentType="oneTimeCode"
+        placeholder="123456"
+        autoFocus
+        style={stil.code}
+      />
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Knopf
+        titel={t('code.bestaetigen', 'Bestätigen')}
+        onPress={() => bestaetigen(code)}
+        laedt={laeuft}
+        disabled={code.length !== CODE_ZIFFERN}
+      />
+      {perSms && smsBereit ? (
+        <Knopf leise titel={t('hy.per_sms', 'Code per SMS senden')} onPress={perSms} disabled={laeuft} />
+      ) : null}
+      {zurueck ? (
+        <Knopf leise klein titel={t('hy.nummer_aendern', 'Nummer ändern')} onPress={zurueck} />
+      ) : null}
+    </>
+  )
+}
+
+/** True once so many seconds have passed; never without a number above 0. */
+function useNach(sekunden = 0): boolean {
+  const [vorbei, setVorbei] = useState(false)
+  useEffect(() => {
+    if (sekunden <= 0) return
+    const uhr = setTimeout(() => setVorbei(true), sekunden * 1000)
+    return () => clearTimeout(uhr)
+  }, [sekunden])
+  return vorbei
+}
+
+const stil = StyleSheet.create({
+  code: { fontSize: 28, fontWeight: '800', letterSpacing: 10, textAlign: 'center' },
+})

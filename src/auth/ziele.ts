@@ -1,0 +1,36 @@
+import type { Href } from 'expo-router'
+
+/** Where the phone sign-in ends, for new members too. */
+export const NACH_CODE = '/(tabs)/matches' satisfies Href
+
+export const zielNachCode = (_neu?: boolean): Href => NACH_CODE
+
+/** The onboarding steps that have a screen of their own. */
+export const ES_ZIEL = {
+  konto: '/vervollstaendigen',
+  kontakte: '/freunde-finden?einstieg=1',
+  willkommen: '/pimo-nachrichten',
+} satisfies Record<string, Href>
+
+/** The part of the onboarding state that decides the next screen. */
+export interface EinstiegStand {
+  naechster?: { schritt: string } | null
+  wahl?: string | null
+  pimo?: boolean
+}
+
+/** The next step's route; "blatt" asks the caller to open the promoter sheet instead. */
+export function esNaechstesZiel(
+  schritt: EinstiegStand['naechster'],
+  stand: EinstiegStand | null | undefined,
+): Href | 'blatt' | null {
+  if (!schritt) return stand?.wahl && stand.pimo ? ES_ZIEL.willkommen : null
+  if (schritt.schritt === 'promoter' || schritt.schritt === 'link') return 'blatt'
+  return Object.hasOwn(ES_ZIEL, schritt.schritt) ? ES_ZIEL[schritt.schritt as keyof typeof ES_ZIEL] : null
+}
+
+/** The route after a step was reported, whose reply is the new state. */
+export function esZielNach(stand?: EinstiegStand | null): Href {
+  const ziel = esNaechstesZiel(stand?.naechster, stand)
+  return ziel && ziel !== 'blatt' ? ziel : NACH_CODE
+}

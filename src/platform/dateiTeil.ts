@@ -1,0 +1,5 @@
+import type { Datei } from '@/shell/dateiForm'
+
+/** A phone's upload reads the file from its address while sending. */
+export const dateiTeil = async ({ uri, name, typ }: Datei): Promise<Blob> =>
+  ({ uri, name, type: typ }) as unknown as Blob

@@ -1,0 +1,6 @@
+import type { Datei } from '@/shell/dateiForm'
+
+export async function dateiTeil({ uri, name, typ }: Datei): Promise<Blob> {
+  const inhalt = await (await fetch(uri)).blob()
+  return new File([inhalt], name, { type: typ })
+}

@@ -1,0 +1,2 @@
+/** Phones press with fingers: nothing to add. */
+export const leertaste = (_onPress?: () => void): object => ({})

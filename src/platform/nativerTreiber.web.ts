@@ -1,0 +1,1 @@
+export const NATIVER_TREIBER = false

@@ -1,0 +1,2 @@
+/** Phones snap a list by its `snapToInterval`. */
+export const RASTER = { liste: {}, zelle: {} }

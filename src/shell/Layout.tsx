@@ -1,0 +1,74 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { Stack } from 'expo-router'
+import { StatusBar } from 'expo-status-bar'
+import { Fragment, useEffect, useMemo } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { ausrichtungFestlegen } from '@/platform/ausrichtung'
+import { FrageHost } from './FrageHost'
+import { KontoProvider } from './KontoProvider'
+import { lager } from './lager'
+import { ThemaCtx } from './ThemaCtx'
+import { Tor } from './Tor'
+import { F } from './thema'
+import { useThema } from './useThema'
+
+/** The frame around every screen. */
+export function Layout() {
+  const { gelesen, thema, setzen, hell, akzent } = useThema()
+  const wahl = useMemo(() => ({ thema, setzen, hell }), [thema, setzen, hell])
+
+  useEffect(ausrichtungFestlegen, [])
+
+  if (!gelesen) return null
+  return (
+    <ThemaCtx value={wahl}>
+      <SafeAreaProvider>
+        <QueryClientProvider client={lager}>
+          <KontoProvider>
+            <StatusBar style={hell ? 'dark' : 'light'} />
+            <Tor>
+              <Stapel farben={`${hell}${akzent}`} />
+            </Tor>
+            <FrageHost />
+          </KontoProvider>
+        </QueryClientProvider>
+      </SafeAreaProvider>
+    </ThemaCtx>
+  )
+}
+
+/**
+ * New colours mount every screen anew, so that none keeps an old one; the stack itself stays, and
+ * with it the way back.
+ */
+function Stapel({ farben }: { farben: string }) {
+  return (
+    <Stack
+      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: F.nacht } }}
+      screenLayout={({ children }) => <Fragment key={farben}>{children}</Fragment>}
+    >
+      <Stack.Screen name="(auth)" />
+      <Stack.Screen name="(tabs)" />
+      <Stack.Screen name="chat/[id]" />
+      <Stack.Screen name="support" />
+      <Stack.Screen name="pimo-nachrichten" />
+      <Stack.Screen name="konto" />
+      <Stack.Screen name="einrichten" />
+      <Stack.Screen name="gespraech" />
+      <Stack.Screen name="anruf" options={{ gestureEnabled: false, animation: 'fade' }} />
+      <Stack.Screen name="gruppenanruf" options={{ animation: 'fade' }} />
+      <Stack.Screen
+        name="neu"
+        options={{
+          presentation: 'transparentModal',
+          animation: 'fade',
+          contentStyle: { backgroundColor: 'transparent' },
+        }}
+      />
+      <Stack.Screen name="story/[user]" options={AUF_SCHWARZ} />
+      <Stack.Screen name="videos" options={AUF_SCHWARZ} />
+    </Stack>
+  )
+}
+
+const AUF_SCHWARZ = { animation: 'fade', contentStyle: { backgroundColor: '#000' } } as const

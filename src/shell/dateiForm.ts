@@ -1,0 +1,16 @@
+import { dateiTeil } from '@/platform/dateiTeil'
+
+/** A file of this device: a phone's address, or a browser's blob or data address. */
+export interface Datei {
+  uri: string
+  name: string
+  typ: string
+}
+
+/** The form for an upload: the file in the part `datei`, beside it the texts that go along. */
+export async function dateiForm(datei: Datei, texte: Record<string, string> = {}): Promise<FormData> {
+  const form = new FormData()
+  for (const [name, text] of Object.entries(texte)) form.append(name, text)
+  form.append('datei', await dateiTeil(datei))
+  return form
+}

@@ -1,0 +1,67 @@
+import { useSyncExternalStore } from 'react'
+import { lesen, loeschen, schreiben } from '@/platform/speicher'
+import { api } from './api'
+
+export const EINFACH_SCHRIFT = 1.3
+/** The least height of a tap target in simple mode. */
+export const EINFACH_TIPP = 56
+
+const SCHLUESSEL = 'velun_einfach'
+
+/** Null while neither the account nor the device has an answer. */
+let wert: boolean | null = null
+let gesetzt = false
+let geraetGelesen = false
+const hoerer = new Set<() => void>()
+
+function setzen(neu: boolean | null) {
+  wert = neu
+  gesetzt = true
+  for (const melden of hoerer) melden()
+}
+
+const merken = (neu: boolean | null) =>
+  (neu === null ? loeschen(SCHLUESSEL) : schreiben(SCHLUESSEL, neu ? '1' : '0')).catch(() => {})
+
+/** Serves until the account's own value is there, and never replaces it. */
+async function vomGeraet() {
+  if (geraetGelesen) return
+  geraetGelesen = true
+  const text = await lesen(SCHLUESSEL).catch(() => null)
+  if (!gesetzt && (text === '1' || text === '0')) setzen(text === '1')
+}
+
+/** Takes the account's `einfache_ansicht`: null where the member was never asked. */
+export function vomServer(neu: boolean | null | undefined): void {
+  if (neu === undefined) return
+  setzen(neu)
+  merken(neu)
+}
+
+/** Switches every screen at once, and back again when the back end refuses. */
+export async function einfachSetzen(neu: boolean): Promise<void> {
+  const alt = wert
+  setzen(neu)
+  await merken(neu)
+  try {
+    await api('/me/profil', 'PUT', { einfache_ansicht: neu })
+  } catch (fehler) {
+    setzen(alt)
+    await merken(alt)
+    throw fehler
+  }
+}
+
+function hoeren(melden: () => void) {
+  hoerer.add(melden)
+  vomGeraet()
+  return () => {
+    hoerer.delete(melden)
+  }
+}
+
+export const useEinfach = (): boolean => useSyncExternalStore(hoeren, () => wert === true)
+
+/** A size as simple mode draws it. */
+export const sg = (groesse: number, einfach: boolean): number =>
+  einfach ? Math.round(groesse * EINFACH_SCHRIFT) : groesse

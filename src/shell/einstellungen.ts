@@ -1,0 +1,14 @@
+import Constants from 'expo-constants'
+import { adresseFinden } from '@/platform/adresse'
+import { vertriebBestimmen } from './vertrieb'
+
+const extra = (Constants.expoConfig?.extra ?? {}) as Record<string, string | undefined>
+
+/** Address of the back end and of the service's website, without a trailing slash. */
+export const API_URL = extra.apiUrl || adresseFinden()
+
+export const APP_SCHLUESSEL = extra.appSchluessel ?? ''
+
+export const VERTRIEB = vertriebBestimmen('android', extra.vertrieb ?? 'apk')
+
+export const IM_STORE = VERTRIEB !== 'apk'

@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { F, type Palette } from '../thema'
+import { Icon, type IconName } from './Icon'
+
+interface Art {
+  farbe: keyof Palette
+  grund: keyof Palette
+  icon: IconName
+}
+
+const INFO: Art = { farbe: 'nebel', grund: 'pflaumeHell', icon: 'information-circle' }
+
+const ARTEN: Record<string, Art> = {
+  fehler: { farbe: 'rot', grund: 'pflaumeHell', icon: 'alert-circle' },
+  ok: { farbe: 'minze', grund: 'pflaumeHell', icon: 'checkmark-circle' },
+  warn: { farbe: 'warnText', grund: 'warnBg', icon: 'warning' },
+}
+
+/** A notice in the page: "fehler", "ok", "warn", or plain information for every other kind. */
+export function Hinweis({ text, art = 'info' }: { text: string; art?: string }) {
+  const { farbe, grund, icon } = ARTEN[art] ?? INFO
+  return (
+    <View
+      role={art === 'fehler' ? 'alert' : undefined}
+      aria-live="polite"
+      style={[stil.hinweis, { backgroundColor: F[grund] }]}
+    >
+      <Icon name={icon} size={18} color={F[farbe]} />
+      <Text style={[stil.text, { color: F[farbe] }]}>{text}</Text>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  hinweis: { flexDirection: 'row', alignItems: 'flex-start', gap: 10, padding: 12, borderRadius: 14 },
+  text: { flex: 1, fontSize: 14, lineHeight: 20 },
+})

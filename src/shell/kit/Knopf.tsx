@@ -1,0 +1,74 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { F, R } from '../thema'
+import { Icon, type IconName } from './Icon'
+import { Verlauf } from './Verlauf'
+
+interface Props {
+  titel: string
+  onPress?: () => void
+  leise?: boolean
+  klein?: boolean
+  laedt?: boolean
+  disabled?: boolean
+  icon?: IconName
+  style?: StyleProp<ViewStyle>
+}
+
+export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, style }: Props) {
+  const gesperrt = disabled || laedt
+  const farbe = leise ? F.milch : '#fff'
+  const grund = leise
+    ? { borderWidth: 1, borderColor: F.linie, backgroundColor: F.pflaumeHell }
+    : { boxShadow: `0 6px 12px ${F.korall}59` }
+  return (
+    <Pressable
+      role="button"
+      aria-label={titel}
+      aria-busy={laedt}
+      disabled={gesperrt}
+      onPress={onPress}
+      style={({ pressed }) => [
+        stil.knopf,
+        klein && stil.knopfKlein,
+        grund,
+        gesperrt && stil.gesperrt,
+        pressed && stil.gedrueckt,
+        style,
+      ]}
+    >
+      {!leise && <Verlauf />}
+      {/* Hidden, not gone, while loading: the button keeps its width. */}
+      <View style={[stil.inhalt, laedt && stil.unsichtbar]}>
+        {icon && <Icon name={icon} size={klein ? 15 : 18} color={farbe} />}
+        <Text style={[stil.titel, klein && stil.titelKlein, { color: farbe }]}>{titel}</Text>
+      </View>
+      {laedt && <ActivityIndicator color={farbe} style={StyleSheet.absoluteFill} />}
+    </Pressable>
+  )
+}
+
+const stil = StyleSheet.create({
+  knopf: {
+    maxWidth: '100%',
+    paddingVertical: 14,
+    paddingHorizontal: 22,
+    borderRadius: R.pille,
+    overflow: 'hidden',
+    justifyContent: 'center',
+  },
+  knopfKlein: { minHeight: 44, paddingVertical: 8, paddingHorizontal: 14 },
+  gesperrt: { opacity: 0.5 },
+  gedrueckt: { transform: [{ scale: 0.97 }] },
+  inhalt: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  unsichtbar: { opacity: 0 },
+  titel: { flexShrink: 1, textAlign: 'center', fontSize: 16, fontWeight: '700' },
+  titelKlein: { fontSize: 13 },
+})

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { sg, useEinfach } from '../einfach'
+import { F } from '../thema'
+import { Glocke } from './Glocke'
+import { PimoGesicht } from './PimoGesicht'
+
+interface Props {
+  titel: string
+  unter?: string
+  glocke?: boolean
+  ungelesen?: number
+  links?: ReactNode
+  rechts?: ReactNode
+}
+
+/** The header of the tab screens. */
+export function Kopf({ titel, unter, glocke, ungelesen, links, rechts }: Props) {
+  const einfach = useEinfach()
+  return (
+    <View style={stil.kopf}>
+      {links}
+      <View style={stil.text}>
+        <Text
+          role="heading"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.75}
+          style={[stil.titel, { color: F.milch, fontSize: sg(24, einfach) }]}
+        >
+          {titel}
+        </Text>
+        {unter && (
+          <Text numberOfLines={1} style={{ color: einfach ? F.milch : F.nebel, fontSize: sg(12, einfach) }}>
+            {unter}
+          </Text>
+        )}
+      </View>
+      {rechts}
+      {glocke && !einfach && <Glocke ungelesen={ungelesen} />}
+      {!einfach && <PimoGesicht />}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  kopf: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 20,
+    paddingTop: 6,
+    paddingBottom: 4,
+  },
+  text: { flex: 1, minWidth: 64 },
+  titel: { fontWeight: '800', letterSpacing: -0.5 },
+})

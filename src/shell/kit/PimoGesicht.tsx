@@ -1,0 +1,48 @@
+import { useRouter } from 'expo-router'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { t } from '../texte'
+import { Verlauf } from './Verlauf'
+
+/** Every measure follows the diameter, so the face looks the same at any size. */
+export function PimoGesicht({ groesse = 38 }: { groesse?: number }) {
+  const router = useRouter()
+  const auge = { width: groesse / 9, height: groesse / 7, borderRadius: groesse / 14 }
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('ui.pimo_oeffnen', 'Mit PIMO reden')}
+      hitSlop={8}
+      onPress={() => router.push('/pimo-nachrichten')}
+      style={({ pressed }) => [
+        stil.gesicht,
+        { width: groesse, height: groesse, borderRadius: groesse / 2 },
+        pressed && stil.gedrueckt,
+      ]}
+    >
+      <Verlauf />
+      <View style={{ flexDirection: 'row', gap: groesse / 7, marginTop: -groesse / 12 }}>
+        <View style={[stil.auge, auge]} />
+        <View style={[stil.auge, auge]} />
+      </View>
+      <View
+        style={[
+          stil.mund,
+          {
+            marginTop: groesse / 14,
+            width: groesse / 3,
+            height: groesse / 7,
+            borderBottomLeftRadius: groesse / 6,
+            borderBottomRightRadius: groesse / 6,
+          },
+        ]}
+      />
+    </Pressable>
+  )
+}
+
+const stil = StyleSheet.create({
+  gesicht: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  gedrueckt: { transform: [{ scale: 0.92 }] },
+  auge: { backgroundColor: '#fff' },
+  mund: { borderColor: '#fff', borderWidth: 2, borderTopWidth: 0 },
+})

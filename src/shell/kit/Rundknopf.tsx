@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { F, R } from '../thema'
+import { Icon, type IconName } from './Icon'
+
+interface Props {
+  icon: IconName
+  label: string
+  onPress: () => void
+  groesse?: number
+  iconGroesse?: number
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** A round button with a picture; `children` lie on top of it, such as a count. */
+export function Rundknopf({ icon, label, onPress, groesse = 38, iconGroesse = 20, style, children }: Props) {
+  const masse = { width: groesse, height: groesse, backgroundColor: F.pflaumeHell }
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      hitSlop={Math.max(0, (54 - groesse) / 2)}
+      onPress={onPress}
+      style={({ pressed }) => [stil.knopf, masse, style, pressed && stil.gedrueckt]}
+    >
+      <Icon name={icon} size={iconGroesse} color={F.milch} />
+      {children}
+    </Pressable>
+  )
+}
+
+const stil = StyleSheet.create({
+  knopf: { borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
+  gedrueckt: { opacity: 0.7 },
+})

@@ -1,0 +1,48 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { tastaturHoeren } from '@/platform/tastatur'
+import { tastaturPlatz } from './tastaturPlatz'
+
+interface Props {
+  children: ReactNode
+  style?: StyleProp<ViewStyle>
+  /** The keyboard has opened or the room above it has changed: time to scroll to the end. */
+  onOffen?: () => void
+  /** Distance to the bottom edge of the screen; the safe area's by default. */
+  unten?: number
+}
+
+/** Keeps its content above the on-screen keyboard. */
+export function TastaturRaum({ children, style, onOffen, unten }: Props) {
+  const rand = useSafeAreaInsets().bottom
+  const [tastatur, setTastatur] = useState(0)
+  const [bewegungen, setBewegungen] = useState(0)
+  const platz = tastaturPlatz(tastatur, rand, unten ?? rand)
+  const bewegt = () => setBewegungen((zahl) => zahl + 1)
+
+  useEffect(
+    () =>
+      tastaturHoeren((hoehe) => {
+        setTastatur(hoehe)
+        setBewegungen((zahl) => zahl + 1)
+      }),
+    [],
+  )
+
+  const melden = useEffectEvent(() => onOffen?.())
+  const offen = platz > 0
+  useEffect(() => {
+    if (!offen || !bewegungen) return
+    const uhr = setTimeout(melden, 60)
+    return () => clearTimeout(uhr)
+  }, [offen, bewegungen])
+
+  return (
+    <View onLayout={offen ? bewegt : undefined} style={[stil.raum, style, { paddingBottom: platz }]}>
+      {children}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({ raum: { flex: 1 } })

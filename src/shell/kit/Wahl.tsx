@@ -1,0 +1,14 @@
+import { Pressable, type PressableProps } from 'react-native'
+import { leertaste } from '@/platform/leertaste'
+
+export interface WahlProps extends Omit<PressableProps, 'role' | 'onPress'> {
+  an: boolean
+  onPress?: () => void
+  rolle?: 'checkbox' | 'radio' | 'tab'
+}
+
+/** Something to tap that is on or off, and says so to the screen reader. It never switches itself. */
+export function Wahl({ an, onPress, rolle = 'checkbox', ...rest }: WahlProps) {
+  const stand = rolle === 'tab' ? { 'aria-selected': an } : { 'aria-checked': an }
+  return <Pressable role={rolle} {...stand} onPress={onPress} {...leertaste(onPress)} {...rest} />
+}

@@ -1,0 +1,24 @@
+export type Wahlpaar = readonly [schluessel: string, label: string]
+
+/** What a choice sheet starts from: one key, several, or none. */
+export type Wahlwert = string | readonly string[] | null | undefined
+
+export function alsListe(wert: Wahlwert): readonly string[] {
+  if (typeof wert === 'string') return wert ? [wert] : []
+  return wert ?? []
+}
+
+/** Takes a chosen key out or adds a new one, unless `max` keys are chosen already. */
+export function umgeschaltet(
+  gewaehlt: readonly string[],
+  schluessel: string,
+  max = Infinity,
+): readonly string[] {
+  if (gewaehlt.includes(schluessel)) return gewaehlt.filter((anderer) => anderer !== schluessel)
+  return gewaehlt.length < max ? [...gewaehlt, schluessel] : gewaehlt
+}
+
+export function gefunden(optionen: readonly Wahlpaar[], suche: string): readonly Wahlpaar[] {
+  const gesucht = suche.toLowerCase()
+  return gesucht ? optionen.filter(([, label]) => label.toLowerCase().includes(gesucht)) : optionen
+}

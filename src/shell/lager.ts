@@ -1,0 +1,17 @@
+import { QueryClient } from '@tanstack/react-query'
+
+/** The records loaded in this run, each under the account's token and its path. */
+export const lager = new QueryClient({
+  defaultOptions: {
+    queries: {
+      retry: false,
+      // A browser's guess that it is offline must not hold a call back: the call itself tells.
+      networkMode: 'always',
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: false,
+      refetchIntervalInBackground: true,
+      // A screen that mounts with a record at hand loads again through its focus.
+      refetchOnMount: false,
+    },
+  },
+})

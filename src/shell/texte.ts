@@ -1,0 +1,62 @@
+import { PAKETE, paketLaden, type Texte } from '@/texts/pakete'
+import { istSprache, LOCALE, type Sprache } from '@/texts/sprachen'
+import { NAMEN } from './namen'
+
+/** The language of this moment: a live value, changed only by `spracheSetzen`. */
+export let sprache: Sprache = startSprache()
+
+export const locale = (): string => LOCALE[sprache]
+
+/** Any other code leaves the language as it is. Resolves once its texts are there. */
+export async function spracheSetzen(code: unknown): Promise<void> {
+  if (!istSprache(code)) return
+  sprache = code
+  await paketLaden(code)
+}
+
+type Werte = Readonly<Record<string, string | number>>
+
+/** The text of a key in the current language, else the German text of the call site. */
+export function t(schluessel: string, vorgabe: string, werte?: Werte): string {
+  let ort: string | Texte | undefined = PAKETE[sprache]
+  for (const name of schluessel.split('.')) {
+    ort = typeof ort === 'object' && Object.hasOwn(ort, name) ? ort[name] : undefined
+  }
+  const text = typeof ort === 'string' ? ort : vorgabe
+  if (!werte) return text
+  // One pass: a value that itself looks like a placeholder stays as the member wrote it.
+  return text.replace(/\{(\w+)\}/g, (platz, name) =>
+    Object.hasOwn(werte, name) ? String(werte[name]) : platz,
+  )
+}
+
+/** Display texts of option keys as the back end sends them; refilled in place. */
+export const TEXTE: Record<string, string> = {}
+
+export function texteSetzen(texte?: Record<string, string>): void {
+  for (const schluessel of Object.keys(TEXTE)) delete TEXTE[schluessel]
+  Object.assign(TEXTE, texte)
+}
+
+const eigener = (texte: Record<string, string>, schluessel: string) =>
+  Object.hasOwn(texte, schluessel) ? texte[schluessel] : undefined
+
+/** The label of an option key; a member's own option shows the member's words. */
+export function name(option: string): string {
+  const vorgabe = eigener(NAMEN, option) || eigener(TEXTE, option) || option.replace('eigene:', '')
+  return t(`k.${option}`, vorgabe)
+}
+
+export function startSprache(geraet = geraeteLocale()): Sprache {
+  // "gsw" is Swiss German, yet no language of ours: only a whole first part counts.
+  const code = geraet.slice(0, 2).toLowerCase()
+  return istSprache(code) ? code : 'de'
+}
+
+function geraeteLocale(): string {
+  try {
+    return new Intl.DateTimeFormat().resolvedOptions().locale || 'de'
+  } catch {
+    return 'de'
+  }
+}

@@ -1,0 +1,52 @@
+export type Thema = 'dunkel' | 'hell' | 'system'
+
+export const DUNKEL = {
+  nacht: '#160a1c',
+  pflaume: '#221230',
+  pflaumeHell: '#2e1a40',
+  linie: '#3a2750',
+  milch: '#f6effa',
+  nebel: '#b9a7c9',
+  korall: '#ff4f7a',
+  violett: '#8b3dff',
+  minze: '#6bffb0',
+  rot: '#ff6b6b',
+  warnBg: '#3b2a12',
+  warnText: '#ffe2a8',
+}
+
+export type Palette = typeof DUNKEL
+
+export const HELL: Palette = {
+  nacht: '#faf7fc',
+  pflaume: '#ffffff',
+  pflaumeHell: '#f1ebf6',
+  linie: '#e3dbea',
+  milch: '#1b1024',
+  nebel: '#6b5d78',
+  korall: '#ff4f7a',
+  violett: '#8b3dff',
+  minze: '#1f9d63',
+  rot: '#e04848',
+  warnBg: '#fff3d6',
+  warnText: '#7a4b00',
+}
+
+/** The live palette. It is refilled in place, so read it while drawing and never keep a colour. */
+export const F: Palette = { ...DUNKEL }
+
+export const R = { gross: 22, mittel: 14, klein: 9, pille: 999 }
+
+/** The brand gradient in the colours of this moment. */
+export const VERLAUF = (): [string, string] => [F.korall, F.violett]
+
+export let aktuellesThema: Thema = 'dunkel'
+
+/** Fills the live palette; says whether it is the light one. */
+export function themaAnwenden(thema: Thema, systemHell: boolean, akzent = ''): boolean {
+  aktuellesThema = thema
+  const hell = thema === 'hell' || (thema === 'system' && systemHell)
+  Object.assign(F, hell ? HELL : DUNKEL)
+  if (akzent) F.korall = akzent
+  return hell
+}

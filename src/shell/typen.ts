@@ -1,0 +1,101 @@
+/** GET "/me": the signed-in member's account. */
+export interface Me {
+  id: string
+  display_name: string
+  email: string | null
+  language: string
+  country: string
+  nur_chat: boolean
+  nur_promoter: boolean
+  promoter_aktiv: boolean
+  promoter_pausiert: boolean
+  promoter_offen: boolean
+  /** Simple mode; null until the member was asked. */
+  einfache_ansicht: boolean | null
+  handy_pflicht: boolean
+  geburt_offen: boolean
+  land_frage: LandFrage | null
+  warnung: string | null
+  selfie_verifiziert: boolean
+  telefon_bestaetigt: boolean
+  konto_gesichert: boolean
+  loeschen_ohne_passwort: boolean
+  deletion_at: string | null
+  sichtbarkeit: 'oeffentlich' | 'anonym' | 'verborgen'
+  is_test: boolean
+}
+
+export interface LandFrage {
+  ip_land_name: string
+  land_name: string
+  aendern_moeglich: boolean
+}
+
+/** GET "/funktionen": what the back end shows to this account. */
+export type Funktionen = Partial<Record<Funktion, { an: boolean; vorschau: boolean }>>
+
+export const FUNKTIONEN = [
+  'absicht',
+  'anlass_planen',
+  'anruf_link',
+  'chat_aussehen',
+  'chat_listen',
+  'chat_live_standort',
+  'chat_sperre',
+  'darstellung_waehlen',
+  'drimo_reagieren',
+  'erlebnis_album',
+  'erlebnis_sicherheit',
+  'erlebnis_umkreis',
+  'erlebnis_werkzeuge',
+  'erlebnisse',
+  'erwaehnungen_filter',
+  'freunde_karte',
+  'freundesprofil_mehr',
+  'gratis_chat',
+  'kanaele',
+  'kunden_raeume',
+  'kurzvideos',
+  'leiste_mehr',
+  'linsen_nativ',
+  'live_hintergrund',
+  'lust',
+  'partner',
+  'pimo_emojis',
+  'stories',
+  'telefon_findbar_vorgabe',
+  'web_app_neu',
+] as const
+
+export type Funktion = (typeof FUNKTIONEN)[number]
+
+/** GET "/profil/auswahl?lang=": display texts of option keys, among further choices. */
+export interface Auswahl {
+  texte: Record<string, string>
+}
+
+/** The effective appearance: the account's choices, resolved to values. */
+export interface Wirksam {
+  modus?: 'dunkel' | 'hell' | 'system' | ''
+  akzent_wert?: string
+  schrift_faktor?: number
+  blase_wert?: string
+  blase_schrift?: string
+  bild_url?: string
+  hintergrund_werte?: [string, string]
+  hintergrund_hell?: boolean
+}
+
+/** GET "/me/darstellung". */
+export interface Darstellung {
+  wirksam: Wirksam | null
+  einstellung: Record<'akzent' | 'hintergrund' | 'bild' | 'blase' | 'schrift', string>
+  optionen: Record<'modi' | 'akzente' | 'hintergruende' | 'farben' | 'schriften', { id: string }[]>
+  pruefung: 'review' | ''
+  hinweis: string
+}
+
+/** Option ids; the empty text sets a field back to the default. */
+export type DarstellungAenderung = Partial<
+  Record<'modus' | 'akzent' | 'hintergrund' | 'blase' | 'schrift', string>
+>

@@ -1,0 +1,76 @@
+import { useQuery } from '@tanstack/react-query'
+import { useFocusEffect } from 'expo-router'
+import { useCallback, useMemo } from 'react'
+import type { ApiFehler } from './ApiFehler'
+import { api } from './api'
+import { useKonto } from './KontoProvider'
+import { lager } from './lager'
+
+interface Optionen<T> {
+  /** Load again every so many milliseconds while mounted. */
+  alle?: number
+  /** Load in another way than by a plain GET; gets the record as it stands. */
+  laden?: (bisher: T | undefined) => Promise<T>
+}
+
+export interface Datensatz<T> {
+  daten: T | undefined
+  /** The first load still runs. */
+  laedt: boolean
+  /** The last load's message; the last good record stays. */
+  fehler: string
+  /** The last failed load's HTTP status, 0 when the back end was out of reach. */
+  status: number | undefined
+  /** Load now; the reply of a load begun earlier is dropped. */
+  neuLaden: () => Promise<unknown>
+  /** The record as it stands at this moment, newer than the last draw's. */
+  jetzt: () => T | undefined
+  /** Put a newer state in place, such as a change's reply. */
+  ersetzen: (neu: (bisher: T | undefined) => T | undefined) => Promise<void>
+}
+
+/**
+ * A record of the back end, loaded whenever the screen gains focus. It belongs to its path and to
+ * the account: a reply for another one never shows. Without a path nothing is loaded.
+ */
+export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {}): Datensatz<T> {
+  const { token } = useKonto()
+  const an = Boolean(token && weg)
+  const queryKey = useMemo(() => [token, weg], [token, weg])
+
+  const jetzt = useCallback(() => lager.getQueryData<T>(queryKey), [queryKey])
+
+  const { data, error, isLoading, refetch } = useQuery<T, ApiFehler>({
+    queryKey,
+    queryFn: () => (laden ? laden(jetzt()) : api<T>(weg ?? '')),
+    enabled: an,
+    refetchInterval: alle,
+  })
+
+  const neuLaden = useCallback(() => refetch(), [refetch])
+
+  const ersetzen = useCallback(
+    async (neu: (bisher: T | undefined) => T | undefined) => {
+      // A load that began before the change would bring the old state back.
+      await lager.cancelQueries({ queryKey })
+      lager.setQueryData<T>(queryKey, neu)
+    },
+    [queryKey],
+  )
+
+  useFocusEffect(
+    useCallback(() => {
+      if (an) refetch({ cancelRefetch: false })
+    }, [an, refetch]),
+  )
+
+  return {
+    daten: data,
+    laedt: isLoading,
+    fehler: error?.message ?? '',
+    status: error?.status,
+    neuLaden,
+    jetzt,
+    ersetzen,
+  }
+}

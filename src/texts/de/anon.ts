@@ -1,0 +1,28 @@
+import type { Tarnname } from '../kennungen/tarnnamen'
+
+export const anon = {
+  fuchs: 'Fuchs',
+  steinbock: 'Steinbock',
+  adler: 'Adler',
+  murmeli: 'Murmeli',
+  dachs: 'Dachs',
+  reh: 'Reh',
+  luchs: 'Luchs',
+  biber: 'Biber',
+  igel: 'Igel',
+  marder: 'Marder',
+  gams: 'Gams',
+  otter: 'Otter',
+  falke: 'Falke',
+  hase: 'Hase',
+  eule: 'Eule',
+  kranich: 'Kranich',
+  specht: 'Specht',
+  wiesel: 'Wiesel',
+  schwan: 'Schwan',
+  reiher: 'Reiher',
+  hirsch: 'Hirsch',
+  salamander: 'Salamander',
+  kolibri: 'Kolibri',
+  delfin: 'Delfin',
+} satisfies Record<Tarnname, string>

@@ -1,0 +1,4 @@
+export const cl = {
+  entdecken_text:
+    'Du chattest gratis mit deinen Freunden. Mit dem vollen VELUN-Profil lernst du dazu neue Leute kennen, die zu dir passen — mit Räumen, Events und PIMO.',
+}

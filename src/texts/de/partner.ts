@@ -1,0 +1,37 @@
+import type { Betriebskategorie, Hauptsparte } from '../kennungen/betriebe'
+
+export const partner = {
+  hs: {
+    gastro: 'Essen & Trinken',
+    sport: 'Sport & Bewegung',
+    erlebnis: 'Erlebnis & Ausflug',
+    kultur: 'Kultur & Events',
+    wellness: 'Wellness & Gesundheit',
+    unterkunft: 'Übernachten',
+    laden: 'Läden & Dienste',
+    dienstleistung: 'Dienstleistung',
+    tiere: 'Tiere',
+  },
+  kat: {
+    aktivitaet: 'Aktivität (z. B. River Rafting, Escape Room)',
+    andere: 'Andere',
+    ausflug: 'Ausflugsziel',
+    bar_cafe: 'Bar / Café',
+    kultur: 'Kultur / Veranstaltungsort',
+    laden: 'Laden',
+    restaurant: 'Restaurant',
+    sport: 'Sport',
+    unterkunft: 'Unterkunft',
+    wellness: 'Wellness',
+    camping: 'Camping / Stellplatz',
+    dienstleistung: 'Dienstleistung',
+    tierarzt: 'Tierarzt / Tierklinik',
+    hundeschule: 'Hundeschule / Training',
+    tierpension: 'Tierpension / Tiersitting',
+    tierpflege: 'Hundecoiffeur / Tierpflege',
+    reitstall: 'Reitstall / Reitschule',
+    tierbedarf: 'Zoohandlung / Tierbedarf',
+    tierpark: 'Tierpark / Zoo',
+    tierheim: 'Tierheim / Tierschutz',
+  },
+} satisfies { hs: Record<Hauptsparte, string>; kat: Record<Betriebskategorie, string> }

@@ -1,0 +1,5 @@
+import { wochentage } from './wochentage'
+
+export const planer = {
+  ...wochentage,
+}

@@ -1,0 +1,92 @@
+import type { TIEFERE_FRAGEN, TiefereFrage } from '../kennungen/tiefereFragen'
+
+export const tfo = {
+  gluecklich: {
+    natur: 'Die Natur',
+    menschen: 'Meine Menschen',
+    ruhe: 'Ruhe',
+    abenteuer: 'Abenteuer',
+    etwas_schaffen: 'Etwas schaffen',
+    bewegung: 'Bewegung',
+    gutes_essen: 'Gutes Essen',
+    musik_kultur: 'Musik und Kultur',
+  },
+  wert: {
+    ehrlichkeit: 'Ehrlichkeit',
+    verlaesslichkeit: 'Verlässlichkeit',
+    humor: 'Humor',
+    freiheit: 'Freiheit',
+    respekt: 'Respekt',
+    grosszuegigkeit: 'Grosszügigkeit',
+    loyalitaet: 'Loyalität',
+  },
+  perfekter_tag: {
+    draussen: 'Draussen in der Natur',
+    stadt: 'In der Stadt',
+    zuhause: 'Gemütlich zuhause',
+    mit_freunden: 'Mit Freunden',
+    spontan: 'Völlig ungeplant',
+  },
+  tempo: {
+    langsam: 'Langsam, Schritt für Schritt',
+    normal: 'Mal schauen, wie es sich anfühlt',
+    schnell: 'Lieber bald treffen',
+  },
+  zuneigung: {
+    worte: 'Mit lieben Worten',
+    zeit: 'Mit gemeinsamer Zeit',
+    beruehrung: 'Mit Berührungen',
+    hilfe: 'Indem ich helfe',
+    geschenke: 'Mit kleinen Aufmerksamkeiten',
+  },
+  liebe: {
+    geborgenheit: 'Geborgenheit',
+    abenteuer_zu_zweit: 'Abenteuer zu zweit',
+    augenhoehe: 'Partnerschaft auf Augenhöhe',
+    leidenschaft: 'Leidenschaft',
+    beste_freundschaft: 'Beste Freundschaft',
+  },
+  schlecht: {
+    reden: 'Jemanden zum Reden',
+    ruhe: 'Meine Ruhe',
+    naehe: 'Nähe',
+    ablenkung: 'Ablenkung',
+    praktische_hilfe: 'Praktische Hilfe',
+  },
+  gelernt: {
+    kommunikation: 'Offen reden lohnt sich',
+    grenzen: 'Grenzen tun beiden gut',
+    geduld: 'Geduld zahlt sich aus',
+    mich_selbst: 'Ich kenne mich jetzt besser',
+    noch_offen: 'Das finde ich noch heraus',
+  },
+  zeit_zweit: {
+    viel_zusammen: 'Viel Zeit zusammen',
+    ausgewogen: 'Von beidem etwas',
+    viel_fuer_mich: 'Viel Zeit für mich',
+  },
+  treue: {
+    absolut: 'Treue ist nicht verhandelbar',
+    emotional_wichtiger: 'Im Herzen treu sein zählt mehr',
+    offen_besprechen: 'Das besprechen wir offen',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'Ausschlafen und brunchen',
+    draussen_aktiv: 'Draussen unterwegs sein',
+    freunde_familie: 'Mit Freunden und Familie',
+    jeder_fuer_sich: 'Jeder macht auch sein Ding',
+    spontan: 'Spontan entscheiden',
+  },
+  fuenf_jahre: {
+    familie: 'Mit eigener Familie',
+    zusammen_wohnen: 'In einer gemeinsamen Wohnung',
+    reisen: 'Oft auf Reisen',
+    beruf: 'Beruflich weiter',
+    offen: 'Das lasse ich offen',
+  },
+  familie_freunde: {
+    sehr_eng: 'Sie gehören ganz eng dazu',
+    wichtig: 'Wichtig, aber nicht immer dabei',
+    eigenstaendig: 'Wir zwei zuerst',
+  },
+} satisfies { [F in TiefereFrage]: Record<(typeof TIEFERE_FRAGEN)[F]['optionen'][number], string> }

@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const anon: Uebersetzung['anon'] = {
+  fuchs: 'Renard',
+  steinbock: 'Bouquetin',
+  adler: 'Aigle',
+  murmeli: 'Marmotte',
+  dachs: 'Blaireau',
+  reh: 'Chevreuil',
+  luchs: 'Lynx',
+  biber: 'Castor',
+  igel: 'Hérisson',
+  marder: 'Martre',
+  gams: 'Chamois',
+  otter: 'Loutre',
+  falke: 'Faucon',
+  hase: 'Lièvre',
+  eule: 'Chouette',
+  kranich: 'Grue',
+  specht: 'Pic',
+  wiesel: 'Belette',
+  schwan: 'Cygne',
+  reiher: 'Héron',
+  hirsch: 'Cerf',
+  salamander: 'Salamandre',
+  kolibri: 'Colibri',
+  delfin: 'Dauphin',
+}

@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const app: Uebersetzung['app'] = {
+  tab_entdecken: 'Découvrir',
+  laedt: 'Chargement …',
+  gemeldet: 'Merci — une personne regarde ça dans les 24 heures.',
+  verstanden: 'Compris',
+  kamera: 'Appareil photo',
+  galerie: 'Depuis la galerie',
+  loeschen: 'Supprimer',
+  kein_zugriff: "Pas d'accès.",
+  suchen: 'Rechercher …',
+  fertig: 'Terminé',
+  waehlen: 'Choisir',
+  bis_zu_n: "Jusqu'à {n}",
+  n_gewaehlt: '{n} choisi(s)',
+  dunkel: 'Sombre',
+  hell: 'Clair',
+  wie_handy: 'Comme le téléphone',
+  ds: 'Protection des données',
+  du: 'Toi',
+  neue_version: 'Nouvelle version {v} — charger maintenant',
+  kein_mikro: "Pas d'accès au micro.",
+  keine_aufnahme: "Pas d'enregistrement.",
+  hinweis_titel: "Message de l'équipe VELUN",
+  hinweis_konto_normal: 'Ton compte continue normalement. Des questions ? {email}',
+  z_ki: 'Traitement par IA (PIMO)',
+}

@@ -1,0 +1,37 @@
+import type { Uebersetzung } from '../de'
+
+export const partner: Uebersetzung['partner'] = {
+  hs: {
+    gastro: 'Manger & boire',
+    sport: 'Sport & mouvement',
+    erlebnis: 'Activités & excursions',
+    kultur: 'Culture & événements',
+    wellness: 'Bien-être & santé',
+    unterkunft: 'Où dormir',
+    laden: 'Magasins & services',
+    dienstleistung: 'Services',
+    tiere: 'Animaux',
+  },
+  kat: {
+    aktivitaet: 'Activité (p. ex. rafting, escape room)',
+    andere: 'Autres',
+    ausflug: "But d'excursion",
+    bar_cafe: 'Bar / café',
+    kultur: 'Culture / salle',
+    laden: 'Magasin',
+    restaurant: 'Restaurant',
+    sport: 'Sport',
+    unterkunft: 'Hébergement',
+    wellness: 'Bien-être',
+    camping: 'Camping / emplacement',
+    dienstleistung: 'Services',
+    tierarzt: 'Vétérinaire / clinique',
+    hundeschule: 'École pour chiens / dressage',
+    tierpension: "Pension / garde d'animaux",
+    tierpflege: 'Toilettage / soins',
+    reitstall: "Écurie / école d'équitation",
+    tierbedarf: 'Animalerie / accessoires',
+    tierpark: 'Parc animalier / zoo',
+    tierheim: 'Refuge / protection des animaux',
+  },
+}

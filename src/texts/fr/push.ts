@@ -1,0 +1,25 @@
+import type { Uebersetzung } from '../de'
+
+export const push: Uebersetzung['push'] = {
+  k_match: 'Nouvelles connexions',
+  k_nachricht: 'Nouveaux messages',
+  k_nachricht2: 'Notifications pour les messages',
+  k_anruf: 'Appels (sonnent aussi la nuit)',
+  k_vorschau: "Nom et aperçu sur l'écran verrouillé",
+  k_vorschau2: "Afficher l'aperçu (nom et texte sur l'écran verrouillé)",
+  k_tagesauswahl: 'Nouvelles suggestions à 19:00',
+  k_raum_chat: 'Discussions de groupe dans tes espaces',
+  k_erlebnis: 'Expériences et rencontres',
+  k_story: 'Stories',
+  k_promoter: 'Nouvelles pour les promoteurs',
+  k_snap: 'Snaps et séries de snaps (rappel au plus 1× par jour)',
+  k_aktion: 'Actions et concours (seulement avec ton accord publicitaire)',
+  k_gruppe: "Groupes : nouveaux messages et quand quelqu'un t'ajoute",
+  k_anfrage: 'Demandes de message',
+  k_reaktion: 'Réactions à tes messages',
+  k_ton: 'Son',
+  k_vibration: 'Vibration',
+  k_meeting: 'VELUN Meeting',
+  k_buchung: 'Réservations',
+  k_pimo_monat: 'Bilan mensuel PIMO : ce que tu aurais gagné comme client & promoteur (une fois par mois)',
+}

@@ -1,0 +1,92 @@
+import type { Uebersetzung } from '../de'
+
+export const tfo: Uebersetzung['tfo'] = {
+  gluecklich: {
+    natur: 'La nature',
+    menschen: "Les gens que j'aime",
+    ruhe: 'Le calme',
+    abenteuer: "L'aventure",
+    etwas_schaffen: 'Créer quelque chose',
+    bewegung: 'Bouger',
+    gutes_essen: 'Bien manger',
+    musik_kultur: 'La musique et la culture',
+  },
+  wert: {
+    ehrlichkeit: "L'honnêteté",
+    verlaesslichkeit: 'La fiabilité',
+    humor: "L'humour",
+    freiheit: 'La liberté',
+    respekt: 'Le respect',
+    grosszuegigkeit: 'La générosité',
+    loyalitaet: 'La loyauté',
+  },
+  perfekter_tag: {
+    draussen: 'Dehors dans la nature',
+    stadt: 'En ville',
+    zuhause: 'Bien au chaud chez moi',
+    mit_freunden: 'Avec des amis',
+    spontan: 'Sans aucun plan',
+  },
+  tempo: {
+    langsam: 'Lentement, pas à pas',
+    normal: 'On verra comment ça se passe',
+    schnell: 'Plutôt se voir bientôt',
+  },
+  zuneigung: {
+    worte: 'Avec des mots doux',
+    zeit: 'Avec du temps partagé',
+    beruehrung: 'Avec des gestes tendres',
+    hilfe: 'En aidant',
+    geschenke: 'Avec de petites attentions',
+  },
+  liebe: {
+    geborgenheit: 'La sécurité',
+    abenteuer_zu_zweit: "L'aventure à deux",
+    augenhoehe: "Un partenariat d'égal à égal",
+    leidenschaft: 'La passion',
+    beste_freundschaft: 'La meilleure des amitiés',
+  },
+  schlecht: {
+    reden: "Quelqu'un à qui parler",
+    ruhe: 'Du calme',
+    naehe: 'De la proximité',
+    ablenkung: 'Me changer les idées',
+    praktische_hilfe: 'Une aide concrète',
+  },
+  gelernt: {
+    kommunikation: 'Parler ouvertement vaut la peine',
+    grenzen: 'Les limites font du bien aux deux',
+    geduld: 'La patience finit par payer',
+    mich_selbst: 'Je me connais mieux maintenant',
+    noch_offen: 'Je suis encore en train de le découvrir',
+  },
+  zeit_zweit: {
+    viel_zusammen: 'Beaucoup de temps ensemble',
+    ausgewogen: 'Un peu des deux',
+    viel_fuer_mich: 'Beaucoup de temps pour moi',
+  },
+  treue: {
+    absolut: "La fidélité n'est pas négociable",
+    emotional_wichtiger: 'Être fidèle de cœur compte plus',
+    offen_besprechen: 'On en parle ouvertement',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'Grasse matinée et brunch',
+    draussen_aktiv: 'Sortir au grand air',
+    freunde_familie: 'Avec les amis et la famille',
+    jeder_fuer_sich: 'Chacun fait aussi ses trucs',
+    spontan: 'Décider sur le moment',
+  },
+  fuenf_jahre: {
+    familie: 'Avec ma propre famille',
+    zusammen_wohnen: 'Dans un logement commun',
+    reisen: 'Souvent en voyage',
+    beruf: 'Plus loin dans mon métier',
+    offen: 'Je laisse la question ouverte',
+  },
+  familie_freunde: {
+    sehr_eng: 'Ils en font vraiment partie',
+    wichtig: 'Importants, mais pas toujours là',
+    eigenstaendig: "Nous deux d'abord",
+  },
+}

@@ -1,0 +1,10 @@
+// Written by scripts/texte-aus-intl.ts.
+export const wochentage = {
+  wt_0: 'lun.',
+  wt_1: 'mar.',
+  wt_2: 'mer.',
+  wt_3: 'jeu.',
+  wt_4: 'ven.',
+  wt_5: 'sam.',
+  wt_6: 'dim.',
+}

@@ -1,0 +1,4 @@
+/** How a friend on the map is moving. */
+export const BEWEGUNGEN = ['steht', 'zu_fuss', 'velo', 'auto', 'zug', 'flugzeug', 'fahrzeug'] as const
+
+export type Bewegung = (typeof BEWEGUNGEN)[number]

@@ -1,0 +1,5 @@
+/** Helplines shown in health rooms. */
+export const KRISENLINIEN = ['ambulanz', 'dargebotene_hand', 'jugend', 'notruf', 'telefonseelsorge'] as const
+
+/** What two members can share in private, beside their open rooms. */
+export const PRIVATES = ['erotik', 'gesundheit'] as const

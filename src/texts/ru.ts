@@ -1,0 +1,3 @@
+import type { Uebersetzung } from './de'
+
+export const ru: Uebersetzung = {}
