@@ -1,6 +1,7 @@
 import { cors } from 'hono/cors'
 import { Abweisung } from './Abweisung'
 import { auth } from './auth/auth'
+import { chats } from './chats/chats'
 import { dev } from './dev/dev'
 import type { Lager } from './lager'
 import { shell } from './shell/shell'
@@ -37,6 +38,7 @@ export function app(lager: Lager) {
 
   alles.route('/auth', auth)
   alles.route('/', shell)
+  alles.route('/', chats)
   alles.route('/dev', dev)
 
   alles.notFound((c) => c.json({ fehler: 'Das gibt es hier nicht.' }, 404))

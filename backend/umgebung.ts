@@ -10,7 +10,7 @@ export interface Umgebung {
   Variables: { lager: Lager; zustand: Zustand; ich: Mitglied }
 }
 
-export type Anfrage = Context<Umgebung>
+export type Anfrage<Weg extends string = string> = Context<Umgebung, Weg>
 
 export const modul = () => new Hono<Umgebung>()
 

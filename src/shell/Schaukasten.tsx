@@ -41,7 +41,7 @@ function Stuecke() {
   const { top, bottom } = useSafeAreaInsets()
   return (
     <View style={{ flex: 1, backgroundColor: F.nacht, paddingTop: top }}>
-      <Unterkopf titel="Schaukasten" unter="Alle Bausteine der Oberfläche" rechts={<Badge text="DEV" />} />
+      <Unterkopf titel="Schaukasten" unter="Alle Bausteine der Oberfläche" />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[stil.inhalt, { paddingBottom: bottom + 24 }]}

@@ -16,7 +16,7 @@ export function Chip({ text, an = false, onPress }: Props) {
       onPress={onPress}
       style={[stil.chip, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}
     >
-      {an && <Verlauf />}
+      {an && <Verlauf rand={1} />}
       <Text style={[stil.text, { color: an ? '#fff' : F.nebel }]}>{text}</Text>
     </Wahl>
   )
@@ -29,7 +29,6 @@ const stil = StyleSheet.create({
     borderRadius: R.pille,
     borderWidth: 1,
     borderColor: 'transparent',
-    overflow: 'hidden',
   },
   text: { fontSize: 14, fontWeight: '600' },
 })

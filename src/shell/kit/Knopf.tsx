@@ -26,8 +26,8 @@ export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, sty
   const gesperrt = disabled || laedt
   const farbe = leise ? F.milch : '#fff'
   const grund = leise
-    ? { borderWidth: 1, borderColor: F.linie, backgroundColor: F.pflaumeHell }
-    : { boxShadow: `0 6px 12px ${F.korall}59` }
+    ? { borderColor: F.linie, backgroundColor: F.pflaumeHell }
+    : { borderColor: 'transparent', boxShadow: `0 6px 12px ${F.korall}59` }
   return (
     <Pressable
       role="button"
@@ -44,7 +44,7 @@ export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, sty
         style,
       ]}
     >
-      {!leise && <Verlauf />}
+      {!leise && <Verlauf rand={1} />}
       {/* Hidden, not gone, while loading: the button keeps its width. */}
       <View style={[stil.inhalt, laedt && stil.unsichtbar]}>
         {icon && <Icon name={icon} size={klein ? 15 : 18} color={farbe} />}
@@ -61,7 +61,7 @@ const stil = StyleSheet.create({
     paddingVertical: 14,
     paddingHorizontal: 22,
     borderRadius: R.pille,
-    overflow: 'hidden',
+    borderWidth: 1,
     justifyContent: 'center',
   },
   knopfKlein: { minHeight: 44, paddingVertical: 8, paddingHorizontal: 14 },

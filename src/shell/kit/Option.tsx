@@ -26,7 +26,7 @@ export function Option({ k, l, an, mehrfach, onPress }: Props) {
       <Text style={[stil.label, an ? [stil.labelAn, { color: F.milch }] : { color: F.nebel }]}>{l}</Text>
       {an ? (
         <View style={[stil.marke, stil.kreis]}>
-          <Verlauf richtung="abwaerts" />
+          <Verlauf abwaerts />
           <Icon name="checkmark" size={16} color="#fff" />
         </View>
       ) : (
@@ -48,7 +48,7 @@ const stil = StyleSheet.create({
   },
   label: { flex: 1, fontSize: 16, fontWeight: '500' },
   labelAn: { fontWeight: '700' },
-  marke: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  marke: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   leer: { borderWidth: 1.5, borderRadius: 7 },
   kreis: { borderRadius: 12 },
 })

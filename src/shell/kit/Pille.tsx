@@ -16,7 +16,7 @@ export function Pille({ text, an = false, gross, ...wahl }: Props) {
       {...wahl}
       style={[stil.pille, gross && stil.gross, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}
     >
-      {an && <Verlauf />}
+      {an && <Verlauf rand={1} />}
       <Text style={[stil.text, gross && stil.textGross, an ? stil.textAn : { color: F.milch }]}>{text}</Text>
     </Wahl>
   )
@@ -29,7 +29,6 @@ const stil = StyleSheet.create({
     borderRadius: R.pille,
     borderWidth: 1,
     borderColor: 'transparent',
-    overflow: 'hidden',
   },
   gross: { paddingVertical: 14, paddingHorizontal: 22 },
   text: { fontSize: 15, fontWeight: '600' },

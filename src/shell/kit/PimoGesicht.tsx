@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '../texte'
+import { R } from '../thema'
 import { Verlauf } from './Verlauf'
 
 /** Every measure follows the diameter, so the face looks the same at any size. */
@@ -15,12 +16,12 @@ export function PimoGesicht({ groesse = 38 }: { groesse?: number }) {
       onPress={() => router.push('/pimo-nachrichten')}
       style={({ pressed }) => [
         stil.gesicht,
-        { width: groesse, height: groesse, borderRadius: groesse / 2 },
+        { width: groesse, height: groesse, paddingTop: groesse / 21 },
         pressed && stil.gedrueckt,
       ]}
     >
       <Verlauf />
-      <View style={{ flexDirection: 'row', gap: groesse / 7, marginTop: -groesse / 12 }}>
+      <View style={{ flexDirection: 'row', gap: groesse / 7 }}>
         <View style={[stil.auge, auge]} />
         <View style={[stil.auge, auge]} />
       </View>
@@ -41,7 +42,7 @@ export function PimoGesicht({ groesse = 38 }: { groesse?: number }) {
 }
 
 const stil = StyleSheet.create({
-  gesicht: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  gesicht: { borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
   gedrueckt: { transform: [{ scale: 0.92 }] },
   auge: { backgroundColor: '#fff' },
   mund: { borderColor: '#fff', borderWidth: 2, borderTopWidth: 0 },

@@ -34,7 +34,6 @@ const stil = StyleSheet.create({
     minHeight: 36,
     paddingHorizontal: 8,
     borderRadius: R.pille,
-    overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
   },

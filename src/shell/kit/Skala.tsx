@@ -49,7 +49,7 @@ function Stufe({
   const grund = { borderColor: F.linie, backgroundColor: zahl < wert ? F.pflaumeHell : F.nacht }
   return (
     <Wahl rolle="radio" an={an} onPress={onPress} style={[stil.stufe, !an && grund]}>
-      {an && <Verlauf richtung="abwaerts" />}
+      {an && <Verlauf rand={1} abwaerts />}
       <Text style={an ? stil.gewaehlt : [stil.zahl, { color: F.nebel }]}>{zahl}</Text>
     </Wahl>
   )
@@ -67,7 +67,6 @@ const stil = StyleSheet.create({
     borderRadius: 22,
     borderWidth: 1,
     borderColor: 'transparent',
-    overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
   },

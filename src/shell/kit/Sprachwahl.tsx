@@ -32,7 +32,7 @@ export function Sprachwahl({ wert, setzen }: Props) {
         onPress={() => setOffen(!offen)}
         style={[stil.knopf, { backgroundColor: F.pflaume, borderColor: offen ? F.nebel : F.linie }]}
       >
-        <Text style={stil.flagge}>{gewaehlt.flagge}</Text>
+        <Text style={[stil.flagge, { color: F.milch }]}>{gewaehlt.flagge}</Text>
         <Text style={[stil.name, { color: F.milch }]}>{gewaehlt.name}</Text>
         <Icon name={offen ? 'chevron-up' : 'chevron-down'} size={18} color={F.nebel} />
       </Pressable>
@@ -52,7 +52,7 @@ export function Sprachwahl({ wert, setzen }: Props) {
                 onPress={() => waehlen(code)}
                 style={({ pressed }) => [stil.zeile, (an || pressed) && { backgroundColor: F.pflaumeHell }]}
               >
-                <Text style={stil.flagge}>{flagge}</Text>
+                <Text style={[stil.flagge, { color: F.milch }]}>{flagge}</Text>
                 <Text style={[stil.name, an ? [stil.an, { color: F.korall }] : { color: F.milch }]}>
                   {name}
                 </Text>

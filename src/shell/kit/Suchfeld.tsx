@@ -6,8 +6,7 @@ import { Icon } from './Icon'
 export function Suchfeld({ wert, onChange }: { wert: string; onChange: (text: string) => void }) {
   const hinweis = t('app.suchen', 'Suchen …')
   return (
-    <View style={[stil.feld, { backgroundColor: F.nacht }]}>
-      <Icon name="search" size={18} color={F.nebel} />
+    <View style={stil.rahmen}>
       <TextInput
         aria-label={hinweis}
         placeholder={hinweis}
@@ -15,13 +14,18 @@ export function Suchfeld({ wert, onChange }: { wert: string; onChange: (text: st
         autoCorrect={false}
         value={wert}
         onChangeText={onChange}
-        style={[stil.text, { color: F.milch }]}
+        style={[stil.feld, { color: F.milch, backgroundColor: F.nacht }]}
       />
+      {/* On the field, not beside it: the focus ring follows the whole pill. */}
+      <View style={stil.lupe}>
+        <Icon name="search" size={18} color={F.nebel} />
+      </View>
     </View>
   )
 }
 
 const stil = StyleSheet.create({
-  feld: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 14, borderRadius: R.pille },
-  text: { flex: 1, minWidth: 0, paddingVertical: 11, fontSize: 16 },
+  rahmen: { justifyContent: 'center' },
+  feld: { paddingLeft: 40, paddingRight: 14, paddingVertical: 11, fontSize: 16, borderRadius: R.pille },
+  lupe: { position: 'absolute', left: 14, pointerEvents: 'none' },
 })

@@ -1,14 +1,24 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet } from 'react-native'
-import { VERLAUF } from '../thema'
+import { R, VERLAUF } from '../thema'
 
-const RICHTUNG = {
-  schraeg: { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } },
-  abwaerts: { start: { x: 0, y: 0 }, end: { x: 0, y: 1 } },
-  aufwaerts: { start: { x: 0, y: 1 }, end: { x: 0, y: 0 } },
+interface Props {
+  /** Width of the shape's own border, which the gradient covers too: on and off take the same room. */
+  rand?: number
+  abwaerts?: boolean
 }
 
-/** The brand gradient as the ground of the shape that holds it; the shape cuts it (`overflow: 'hidden'`). */
-export function Verlauf({ richtung = 'schraeg' }: { richtung?: keyof typeof RICHTUNG }) {
-  return <LinearGradient colors={VERLAUF()} {...RICHTUNG[richtung]} style={StyleSheet.absoluteFill} />
+/** The brand gradient as the ground of the pill or circle that holds it. */
+export function Verlauf({ rand = 0, abwaerts }: Props) {
+  const flaeche = { top: -rand, right: -rand, bottom: -rand, left: -rand }
+  return (
+    <LinearGradient
+      colors={VERLAUF()}
+      start={{ x: 0, y: 0 }}
+      end={{ x: abwaerts ? 0 : 1, y: 1 }}
+      style={[stil.verlauf, flaeche]}
+    />
+  )
 }
+
+const stil = StyleSheet.create({ verlauf: { position: 'absolute', borderRadius: R.pille } })

@@ -1,0 +1,63 @@
+import { Abweisung } from '../Abweisung'
+import { eintrag } from '../finden'
+import type { Mitglied } from '../mitglied'
+import type { Zustand } from '../zustand'
+import type { Chat, Gespeichert } from './typen'
+
+const NICHT_DA = 'Diesen Chat gibt es nicht (mehr).'
+
+/** The member's own chat by its id; anybody else's is as good as none. */
+export function meinChat({ chats }: Zustand, ich: Mitglied, id: unknown): Chat {
+  const chat = eintrag(chats.chats, id)
+  if (!chat?.leute.includes(ich.id)) throw new Abweisung(404, NICHT_DA)
+  return chat
+}
+
+/** A message of one of the member's chats, by an id from outside, with its chat. */
+export function meineNachricht(
+  zustand: Zustand,
+  ich: Mitglied,
+  id: unknown,
+): { chat: Chat; nachricht: Gespeichert } {
+  for (const chat of meineChats(zustand, ich)) {
+    const nachricht = nachrichtIn(chat, Number(id))
+    if (nachricht && !nachricht.entferntVon[ich.id]) return { chat, nachricht }
+  }
+  throw new Abweisung(404, 'Diese Nachricht gibt es nicht mehr.')
+}
+
+export const meineChats = ({ chats }: Zustand, { id }: Mitglied): Chat[] =>
+  Object.values(chats.chats).filter(({ leute }) => leute.includes(id))
+
+/** Messages stand in the order of their ids, so halving finds one among thousands. */
+export function nachrichtIn({ nachrichten }: Chat, id: number): Gespeichert | undefined {
+  const nachricht = nachrichten[ersteAb(nachrichten, id)]
+  return nachricht?.id === id ? nachricht : undefined
+}
+
+/** Where the messages from this id on begin. */
+export function ersteAb(nachrichten: readonly Gespeichert[], id: number): number {
+  let von = 0
+  let bis = nachrichten.length
+  while (von < bis) {
+    const mitte = (von + bis) >> 1
+    if ((nachrichten[mitte]?.id ?? id) < id) von = mitte + 1
+    else bis = mitte
+  }
+  return von
+}
+
+export function anderer({ mitglieder }: Zustand, { leute }: Chat, ich: Mitglied): Mitglied {
+  const mitglied = eintrag(mitglieder, leute[0] === ich.id ? leute[1] : leute[0])
+  if (!mitglied) throw new Abweisung(404, NICHT_DA)
+  return mitglied
+}
+
+/** What the member has set for this chat; made on first use. */
+export function eigenes(chat: Chat, { id }: Mitglied) {
+  chat.je[id] ??= {}
+  return chat.je[id]
+}
+
+export const blockiert = ({ chats }: Zustand, a: string, b: string): boolean =>
+  chats.blockiert.some(({ wer, wen }) => (wer === a && wen === b) || (wer === b && wen === a))

@@ -1,0 +1,68 @@
+import type { Nachricht, Reaktion, Zitiert, Zustellung } from '../../src/chats/typen'
+import type { Mitglied } from '../mitglied'
+import { serverZeit } from '../zeit'
+import type { Zustand } from '../zustand'
+import { nachrichtIn } from './chat'
+import type { Chat, Gespeichert } from './typen'
+
+interface Neu {
+  text?: string
+  antwortAuf?: number
+  beilage?: Gespeichert['beilage']
+  at?: number
+}
+
+/** Puts a message into the chat. */
+export function schreiben({ chats }: Zustand, chat: Chat, von: string, neu: Neu): Gespeichert {
+  const at = neu.at ?? Date.now()
+  const nachricht: Gespeichert = {
+    id: ++chats.letzteId,
+    von,
+    text: '',
+    ...neu,
+    at,
+    entferntVon: {},
+    markiertVon: [],
+    reaktionen: {},
+    geaendert: at,
+  }
+  chat.nachrichten.push(nachricht)
+  return nachricht
+}
+
+/** The message as one of the two sees it. */
+export function nachrichtFuer(chat: Chat, ich: Mitglied, nachricht: Gespeichert): Nachricht {
+  const { id, at, text, beilage, geloescht, bearbeitet, markiertVon } = nachricht
+  const vonMir = nachricht.von === ich.id
+  return {
+    id,
+    at: serverZeit(at),
+    von_mir: vonMir,
+    text,
+    ...(vonMir && { status: zustellung(nachricht), gelesen: Boolean(nachricht.gelesen) }),
+    ...(nachricht.antwortAuf && { antwort: zitiert(chat, ich, nachricht.antwortAuf) }),
+    ...(beilage && { beilage }),
+    ...(geloescht && { geloescht }),
+    ...(bearbeitet && { bearbeitet }),
+    ...(markiertVon.includes(ich.id) && { markiert: true }),
+    reaktionen_n: reaktionen(nachricht, ich),
+  }
+}
+
+export const zustellung = ({ gelesen, zugestellt }: Gespeichert): Zustellung =>
+  gelesen ? 'gelesen' : zugestellt ? 'zugestellt' : 'gesendet'
+
+export function reaktionen({ reaktionen }: Gespeichert, ich: Mitglied): Reaktion[] {
+  const je = new Map<string, Reaktion>()
+  for (const [wer, emoji] of Object.entries(reaktionen)) {
+    const bisher = je.get(emoji) ?? { emoji, n: 0, meine: false }
+    je.set(emoji, { emoji, n: bisher.n + 1, meine: bisher.meine || wer === ich.id })
+  }
+  return [...je.values()]
+}
+
+function zitiert(chat: Chat, ich: Mitglied, id: number): Zitiert {
+  const frage = nachrichtIn(chat, id)
+  const weg = !frage || frage.geloescht || Boolean(frage.entferntVon[ich.id])
+  return { von_mir: frage?.von === ich.id, text: weg ? '' : frage.text, ...(weg && { weg }) }
+}

@@ -1,0 +1,70 @@
+import type { Befinden, StickerBeilage } from '../../src/chats/typen'
+
+export interface ChatsZustand {
+  /** The last message id given; ids rise over all chats. */
+  letzteId: number
+  chats: Record<string, Chat>
+  anfragen: Record<string, Anfrage>
+  /** Who has blocked whom. */
+  blockiert: { wer: string; wen: string }[]
+  meldungen: { von: string; ueber: string; grund: string; text: string; wann: number }[]
+  befinden: Record<string, Befinden>
+}
+
+/** A chat between two members. */
+export interface Chat {
+  id: string
+  leute: [string, string]
+  art: 'match' | 'freund' | 'raum'
+  /** The topic room where a chat of that kind began. */
+  raum?: string
+  seit: number
+  /** In the order of their ids. */
+  nachrichten: Gespeichert[]
+  fixiert: number[]
+  /** What each of the two has set for themselves, and when they last typed. */
+  je: Record<string, Eigenes>
+}
+
+export interface Eigenes {
+  tippt?: number
+  stumm?: boolean
+  favorit?: boolean
+  markiert?: boolean
+}
+
+/** A message as it is kept; all times are milliseconds. */
+export interface Gespeichert {
+  id: number
+  von: string
+  at: number
+  text: string
+  antwortAuf?: number
+  beilage?: StickerBeilage
+  zugestellt?: number
+  gelesen?: number
+  bearbeitet?: boolean
+  /** Deleted for both. */
+  geloescht?: boolean
+  /** When which member deleted it for themselves. */
+  entferntVon: Record<string, number>
+  markiertVon: string[]
+  reaktionen: Record<string, string>
+  /** The last change that an open chat must hear of, ticks apart. */
+  geaendert: number
+}
+
+/** One member would like to write to another. */
+export interface Anfrage {
+  id: string
+  von: string
+  an: string
+  at: number
+  /** The room where they saw each other; without one it comes from outside the contacts. */
+  raum?: string
+  text?: string
+  stand: 'offen' | 'angenommen' | 'abgelehnt'
+  /** The chat it has become. */
+  chat?: string
+  gesehen?: boolean
+}

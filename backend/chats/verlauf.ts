@@ -1,0 +1,88 @@
+import type { Anwesenheit, ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
+import type { Mitglied } from '../mitglied'
+import { serverZeit } from '../zeit'
+import type { Zustand } from '../zustand'
+import { anderer, blockiert, eigenes, ersteAb } from './chat'
+import { nachrichtFuer, zustellung } from './nachricht'
+import type { Chat } from './typen'
+
+const TIPPT_MS = 6000
+const ONLINE_MS = 60_000
+
+/** What is new since the message `nach` and the time `stand` of the load before. */
+export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, nach = 0, stand = 0): VerlaufNeues {
+  lesen(chat, ich)
+  const wer = anderer(zustand, chat, ich)
+  const neu = chat.nachrichten.slice(ersteAb(chat.nachrichten, nach + 1))
+  const alte = nach ? chat.nachrichten.slice(0, -neu.length || undefined) : []
+  const sichtbar = (nachricht: Chat['nachrichten'][number]) => !nachricht.entferntVon[ich.id]
+  return {
+    nachrichten: neu.filter(sichtbar).map((nachricht) => nachrichtFuer(chat, ich, nachricht)),
+    haken: Object.fromEntries(
+      alte
+        .filter((n) => n.von === ich.id && Math.max(n.zugestellt ?? 0, n.gelesen ?? 0) >= stand)
+        .map((n) => [n.id, zustellung(n)]),
+    ),
+    bearbeitungen: [],
+    geaendert: alte
+      .filter((n) => sichtbar(n) && n.geaendert >= stand)
+      .map((n) => nachrichtFuer(chat, ich, n)),
+    entfernt: alte.filter((n) => (n.entferntVon[ich.id] ?? -1) >= stand).map(({ id }) => id),
+    stand: Date.now(),
+    tippt: Date.now() - (eigenes(chat, wer).tippt ?? 0) < TIPPT_MS,
+    online: anwesenheit(wer),
+    anrufe: [],
+    fixiert: chat.fixiert.flatMap((id) => {
+      const nachricht = chat.nachrichten[ersteAb(chat.nachrichten, id)]
+      return nachricht?.id === id && sichtbar(nachricht) ? [{ id, text: nachricht.text }] : []
+    }),
+    timer: 0,
+  }
+}
+
+/** The whole chat, as it opens. */
+export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied): ChatVerlauf {
+  const wer = anderer(zustand, chat, ich)
+  const beendet = blockiert(zustand, ich.id, wer.id)
+  return {
+    ...verlaufNeues(zustand, chat, ich),
+    anderer: {
+      verifiziert: wer.konto.selfie_verifiziert,
+      befinden: zustand.chats.befinden[wer.id] ?? null,
+      aktiv: true,
+    },
+    bildschutz: false,
+    herkunft: chat.art,
+    herkunft_raum: chat.raum,
+    herkunft_info: chat.raum ? { thema: chat.raum } : null,
+    team: false,
+    anfrage: null,
+    hinweise: [
+      'Trefft euch zuerst an einem belebten Ort.',
+      'Sag jemandem, wo du bist und wann du zurück bist.',
+      'Schick nie Geld an jemanden, den du noch nicht kennst.',
+    ],
+    kann_schreiben: !beendet,
+    nachfassen: false,
+    beendet,
+  }
+}
+
+export const anwesenheit = ({ zuletzt }: Mitglied): Anwesenheit => ({
+  online: Date.now() - zuletzt < ONLINE_MS,
+  zuletzt: serverZeit(zuletzt),
+})
+
+/** Whoever loads the chat has got its messages, and read them. */
+function lesen(chat: Chat, ich: Mitglied): void {
+  const jetzt = Date.now()
+  delete eigenes(chat, ich).markiert
+  // From the end: what lies before a read message was read with it.
+  for (let i = chat.nachrichten.length - 1; i >= 0; i--) {
+    const nachricht = chat.nachrichten[i]
+    if (!nachricht || nachricht.von === ich.id) continue
+    if (nachricht.gelesen) break
+    nachricht.zugestellt ??= jetzt
+    nachricht.gelesen = jetzt
+  }
+}

@@ -1,0 +1,230 @@
+/** A message's id; "anf_…" marks the one that travels with a request still open. */
+export type NachrichtId = number | `anf_${string}`
+
+export type Zustellung = 'gesendet' | 'zugestellt' | 'gelesen'
+
+/** What lies in a message beside its text. */
+export interface Medium {
+  art: 'foto' | 'video' | 'sprache'
+  /** Seconds of a voice message. */
+  dauer?: number
+}
+
+export interface Reaktion {
+  /** An emoji, or the id of one of Pimo's pictures ("pimo_…"). */
+  emoji: string
+  n: number
+  meine: boolean
+}
+
+/** An animated sticker, as sent with a message. */
+export interface StickerBeilage {
+  art: 'sticker'
+  id?: string
+  /** The strip of pictures, or the path of the sender's avatar. */
+  bild: string
+  bilder?: number
+  ms?: number
+  avatar?: boolean
+  bewegung?: string
+  /** No longer available. */
+  weg?: boolean
+}
+
+/** The message that another one answers. */
+export interface Zitiert {
+  von_mir: boolean
+  text: string
+  medium?: boolean
+  weg?: boolean
+}
+
+export interface Nachricht {
+  id: NachrichtId
+  /** When it was sent: "YYYY-MM-DD HH:MM:SS" in UTC. */
+  at: string
+  von_mir: boolean
+  text: string
+  status?: Zustellung
+  gelesen?: boolean
+  medium?: Medium | null
+  antwort?: Zitiert | null
+  geloescht?: boolean
+  bearbeitet?: boolean
+  /** By language code. */
+  uebersetzungen?: Record<string, string>
+  markiert?: boolean
+  weitergeleitet?: boolean
+  reaktionen_n?: Reaktion[]
+  beilage?: StickerBeilage | null
+  /** A warning of the back end, shown with the text. */
+  hinweis?: string
+}
+
+export interface ChatAnruf {
+  id: string
+  at: string
+  richtung: 'raus' | 'rein'
+  status: string
+  dauer_s: number
+  video: boolean
+  verpasst: boolean
+}
+
+export interface Fixiert {
+  id: NachrichtId
+  text: string
+  medium?: Medium['art'] | ''
+}
+
+export interface Befinden {
+  vorlage?: string
+  text?: string
+  emoji?: string
+}
+
+export interface Anwesenheit {
+  online: boolean
+  zuletzt: string | null
+}
+
+/** A run of days on which two people sent each other snaps. */
+export interface Serie {
+  tage: number
+  sanduhr?: boolean
+  rettbar?: boolean
+  rettbar_n?: number
+}
+
+export interface HerkunftInfo {
+  name?: string
+  thema?: string
+  art?: string
+  kunden_id?: string
+  geschuetzt?: boolean
+}
+
+/** What every load of a chat brings. */
+export interface VerlaufNeues {
+  nachrichten: Nachricht[]
+  haken: Record<string, Zustellung>
+  bearbeitungen: { id: NachrichtId; text: string }[]
+  /** Whole records changed since the last load, and the ids of those gone. */
+  geaendert?: Nachricht[]
+  entfernt?: NachrichtId[]
+  /** Sent back with the next load, so that it brings only what has changed since. */
+  stand?: number
+  tippt: boolean
+  online?: Anwesenheit
+  serie?: Serie | null
+  anrufe: ChatAnruf[]
+  fixiert: Fixiert[]
+  /** Seconds after which new messages delete themselves; 0 for never. */
+  timer: number
+  /** The chat that a request has become. */
+  match_id?: string
+}
+
+/** GET "/me/chats/{id}": the whole chat. */
+export interface ChatVerlauf extends VerlaufNeues {
+  anderer?: { verifiziert: boolean; befinden?: Befinden | null; aktiv: boolean }
+  bildschutz: boolean
+  herkunft: 'match' | 'freund' | 'raum'
+  herkunft_raum?: string
+  herkunft_info?: HerkunftInfo | null
+  team: boolean
+  anfrage?: { id: string; an_mich: boolean; erste_nachricht_frei: boolean } | null
+  hinweise: string[]
+  kann_schreiben: boolean
+  nachfassen: boolean
+  beendet: boolean
+}
+
+/** GET "/me/posteingang": every conversation of the member, in the back end's order. */
+export interface Posteingang {
+  chats: ChatZeile[]
+  anfragen: Direktanfrage[]
+  ungelesen: number
+  ungelesen_je: Record<string, number>
+  pimo?: { ungelesen: number; wann: string; text: string }
+  archiv?: { behalten: boolean; ungelesen: number }
+}
+
+export interface Herkunft {
+  raum?: string
+  name?: string
+  thema?: string
+  geschuetzt?: boolean
+}
+
+export interface ChatZeile {
+  id: string
+  chat_id?: string
+  art: 'direkt' | 'event' | 'gruppe' | 'raum'
+  typ: 'match' | 'freund' | 'anfrage' | 'gruppe' | 'raum' | 'kunde' | 'event'
+  name: string
+  user_id?: string
+  foto?: string | null
+  erlebnis_id?: string
+  kunden_id?: string
+  raum?: string
+  region?: string
+  herkunft?: Herkunft | null
+  /** A message request between people who are not contacts. */
+  kontakt?: boolean
+  team?: boolean
+  befinden?: Befinden | null
+  verifiziert?: boolean
+  aktiv?: boolean
+  serie?: Serie | null
+  start?: string
+  abgesagt?: boolean
+  at?: string
+  letzte?: LetzteNachricht | null
+  snaps_neu?: number
+  ungelesen: number
+  markiert?: boolean
+  erwaehnt?: number
+  stumm?: boolean
+  /** The row's key for every action on it; without it there is none. */
+  stumm_schluessel?: string
+  angepinnt?: boolean
+  favorit?: boolean
+  gesperrt?: boolean
+  im_archiv?: boolean
+  /** Not opened for a long time. */
+  versunken?: boolean
+  listen?: string[]
+}
+
+export interface LetzteNachricht {
+  at: string
+  von_mir: boolean
+  /** Absent where there are no read receipts. */
+  gelesen?: boolean | null
+  status?: Zustellung
+  text: string
+  medium?: Medium['art']
+  bild?: boolean
+  dauer?: number
+  /** The sender's name in groups and rooms. */
+  wer?: string
+  wer_anon_key?: string
+}
+
+/** Somebody who would like to write to the member. */
+export interface Direktanfrage {
+  id: string
+  anfrage_id: string
+  user_id: string
+  name: string
+  foto?: string | null
+  chat_id: string
+  kontakt?: boolean
+  gemeinsame?: number
+  herkunft?: Herkunft | null
+  text?: string
+  /** The text has patterns that are common in fraud. */
+  hinweis?: boolean
+  neu?: boolean
+}

@@ -1,0 +1,43 @@
+/** "f": a member's own friend code; "p": a promoter's code. */
+export type CodeArt = 'f' | 'p'
+
+/** Who invited the person that is about to create an account, as this device remembers it. */
+export interface Tippgeber {
+  art: CodeArt
+  code: string
+  /** When it was stored, in milliseconds. */
+  seit: number
+  /** The channel by which the invitation came. */
+  k?: string
+  /** Invited as a friend. */
+  fr?: boolean
+}
+
+/** What every call that creates an account tells about the invitation. */
+export interface Einladungsfelder {
+  promoter_code: string | null
+  freunde_code: string | null
+  einladung_kanal: string | null
+  einladung_freund: boolean
+  /** The person said that nobody invited them. */
+  einlader_niemand: boolean
+  /** The code of a link whose inviter the person replaced by another one. */
+  einlader_ueberstimmt: string | null
+}
+
+/** GET "/einladung/wer". */
+export interface Einlader {
+  vorname: string
+}
+
+/** GET "/einladung/suche". */
+export interface EinladerSuche {
+  treffer: EinladerTreffer[]
+}
+
+export interface EinladerTreffer {
+  art: CodeArt
+  code: string
+  vorname: string
+  benutzername?: string
+}

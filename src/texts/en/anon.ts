@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const anon: Uebersetzung['anon'] = {
+  fuchs: 'Fox',
+  steinbock: 'Ibex',
+  adler: 'Eagle',
+  murmeli: 'Marmot',
+  dachs: 'Badger',
+  reh: 'Roe deer',
+  luchs: 'Lynx',
+  biber: 'Beaver',
+  igel: 'Hedgehog',
+  marder: 'Marten',
+  gams: 'Chamois',
+  otter: 'Otter',
+  falke: 'Falcon',
+  hase: 'Hare',
+  eule: 'Owl',
+  kranich: 'Crane',
+  specht: 'Woodpecker',
+  wiesel: 'Weasel',
+  schwan: 'Swan',
+  reiher: 'Heron',
+  hirsch: 'Stag',
+  salamander: 'Salamander',
+  kolibri: 'Hummingbird',
+  delfin: 'Dolphin',
+}

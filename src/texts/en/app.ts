@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const app: Uebersetzung['app'] = {
+  tab_entdecken: 'Discover',
+  laedt: 'Loading …',
+  gemeldet: 'Thank you — a person will look at it within 24 hours.',
+  verstanden: 'Got it',
+  kamera: 'Camera',
+  galerie: 'From the gallery',
+  loeschen: 'Delete',
+  kein_zugriff: 'No access.',
+  suchen: 'Search …',
+  fertig: 'Done',
+  waehlen: 'Choose',
+  bis_zu_n: 'Up to {n}',
+  n_gewaehlt: '{n} chosen',
+  dunkel: 'Dark',
+  hell: 'Light',
+  wie_handy: 'Same as the phone',
+  ds: 'Privacy',
+  du: 'You',
+  neue_version: 'New version {v} — load it now',
+  kein_mikro: 'No access to the microphone.',
+  keine_aufnahme: 'No recording.',
+  hinweis_titel: 'A note from the VELUN team',
+  hinweis_konto_normal: 'Your account carries on as normal. Questions? {email}',
+  z_ki: 'AI processing (PIMO)',
+}

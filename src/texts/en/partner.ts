@@ -1,0 +1,37 @@
+import type { Uebersetzung } from '../de'
+
+export const partner: Uebersetzung['partner'] = {
+  hs: {
+    gastro: 'Food & drink',
+    sport: 'Sport & movement',
+    erlebnis: 'Activities & trips',
+    kultur: 'Culture & events',
+    wellness: 'Wellness & health',
+    unterkunft: 'Places to stay',
+    laden: 'Shops & services',
+    dienstleistung: 'Services',
+    tiere: 'Animals',
+  },
+  kat: {
+    aktivitaet: 'Activity (e.g. river rafting, escape room)',
+    andere: 'Other',
+    ausflug: 'Place to visit',
+    bar_cafe: 'Bar / café',
+    kultur: 'Culture / venue',
+    laden: 'Shop',
+    restaurant: 'Restaurant',
+    sport: 'Sport',
+    unterkunft: 'Accommodation',
+    wellness: 'Wellness',
+    camping: 'Camping / pitch',
+    dienstleistung: 'Services',
+    tierarzt: 'Vet / animal clinic',
+    hundeschule: 'Dog school / training',
+    tierpension: 'Pet boarding / pet sitting',
+    tierpflege: 'Dog grooming / pet care',
+    reitstall: 'Stables / riding school',
+    tierbedarf: 'Pet shop / supplies',
+    tierpark: 'Wildlife park / zoo',
+    tierheim: 'Animal shelter / welfare',
+  },
+}

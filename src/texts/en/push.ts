@@ -1,0 +1,25 @@
+import type { Uebersetzung } from '../de'
+
+export const push: Uebersetzung['push'] = {
+  k_match: 'New connections',
+  k_nachricht: 'New messages',
+  k_nachricht2: 'Notifications for messages',
+  k_anruf: 'Calls (ring at night too)',
+  k_vorschau: 'Name and preview on the lock screen',
+  k_vorschau2: 'Show preview (name and text on the lock screen)',
+  k_tagesauswahl: 'New suggestions at 19:00',
+  k_raum_chat: 'Group chats in your rooms',
+  k_erlebnis: 'Experiences and meet-ups',
+  k_story: 'Stories',
+  k_promoter: 'Promoter news',
+  k_snap: 'Snaps and snap streaks (reminder at most 1× a day)',
+  k_aktion: 'Offers and competitions (only if you agreed to advertising)',
+  k_gruppe: 'Groups: new messages and when someone adds you',
+  k_anfrage: 'Message requests',
+  k_reaktion: 'Reactions to your messages',
+  k_ton: 'Sound',
+  k_vibration: 'Vibration',
+  k_meeting: 'VELUN Meeting',
+  k_buchung: 'Reservations and bookings',
+  k_pimo_monat: 'PIMO monthly statement: what you would have earned as a customer & promoter (once a month)',
+}

@@ -1,0 +1,92 @@
+import type { Uebersetzung } from '../de'
+
+export const tfo: Uebersetzung['tfo'] = {
+  gluecklich: {
+    natur: 'Nature',
+    menschen: 'My people',
+    ruhe: 'Peace and quiet',
+    abenteuer: 'Adventure',
+    etwas_schaffen: 'Creating something',
+    bewegung: 'Being active',
+    gutes_essen: 'Good food',
+    musik_kultur: 'Music and culture',
+  },
+  wert: {
+    ehrlichkeit: 'Honesty',
+    verlaesslichkeit: 'Reliability',
+    humor: 'Humour',
+    freiheit: 'Freedom',
+    respekt: 'Respect',
+    grosszuegigkeit: 'Generosity',
+    loyalitaet: 'Loyalty',
+  },
+  perfekter_tag: {
+    draussen: 'Out in nature',
+    stadt: 'In town',
+    zuhause: 'Cosy at home',
+    mit_freunden: 'With friends',
+    spontan: 'Completely unplanned',
+  },
+  tempo: {
+    langsam: 'Slowly, step by step',
+    normal: "Let's see how it feels",
+    schnell: 'Rather meet soon',
+  },
+  zuneigung: {
+    worte: 'With kind words',
+    zeit: 'With time together',
+    beruehrung: 'With touch',
+    hilfe: 'By helping',
+    geschenke: 'With little kindnesses',
+  },
+  liebe: {
+    geborgenheit: 'Feeling safe',
+    abenteuer_zu_zweit: 'An adventure for two',
+    augenhoehe: 'A partnership of equals',
+    leidenschaft: 'Passion',
+    beste_freundschaft: 'The best of friendships',
+  },
+  schlecht: {
+    reden: 'Someone to talk to',
+    ruhe: 'Some peace',
+    naehe: 'Closeness',
+    ablenkung: 'Distraction',
+    praktische_hilfe: 'Practical help',
+  },
+  gelernt: {
+    kommunikation: 'Talking openly is worth it',
+    grenzen: 'Limits are good for both',
+    geduld: 'Patience pays off',
+    mich_selbst: 'I know myself better now',
+    noch_offen: "I'm still finding out",
+  },
+  zeit_zweit: {
+    viel_zusammen: 'A lot of time together',
+    ausgewogen: 'A bit of both',
+    viel_fuer_mich: 'A lot of time for myself',
+  },
+  treue: {
+    absolut: 'Being faithful is not up for debate',
+    emotional_wichtiger: 'Being true at heart counts more',
+    offen_besprechen: 'We talk about it openly',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'A lie-in and brunch',
+    draussen_aktiv: 'Being active outdoors',
+    freunde_familie: 'With friends and family',
+    jeder_fuer_sich: 'Each of us does our own thing too',
+    spontan: 'Deciding on the spot',
+  },
+  fuenf_jahre: {
+    familie: 'With a family of my own',
+    zusammen_wohnen: 'In a home together',
+    reisen: 'Often travelling',
+    beruf: 'Further on in my job',
+    offen: "I'll leave that open",
+  },
+  familie_freunde: {
+    sehr_eng: 'They are very much part of it',
+    wichtig: 'Important, but not always there',
+    eigenstaendig: 'The two of us first',
+  },
+}

@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const anon: Uebersetzung['anon'] = {
+  fuchs: 'Zorro',
+  steinbock: 'Íbice',
+  adler: 'Águila',
+  murmeli: 'Marmota',
+  dachs: 'Tejón',
+  reh: 'Corzo',
+  luchs: 'Lince',
+  biber: 'Castor',
+  igel: 'Erizo',
+  marder: 'Marta',
+  gams: 'Rebeco',
+  otter: 'Nutria',
+  falke: 'Halcón',
+  hase: 'Liebre',
+  eule: 'Búho',
+  kranich: 'Grulla',
+  specht: 'Pájaro carpintero',
+  wiesel: 'Comadreja',
+  schwan: 'Cisne',
+  reiher: 'Garza',
+  hirsch: 'Ciervo',
+  salamander: 'Salamandra',
+  kolibri: 'Colibrí',
+  delfin: 'Delfín',
+}

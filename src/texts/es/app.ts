@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const app: Uebersetzung['app'] = {
+  tab_entdecken: 'Descubrir',
+  laedt: 'Cargando …',
+  gemeldet: 'Gracias: una persona lo mira en 24 horas.',
+  verstanden: 'Entendido',
+  kamera: 'Cámara',
+  galerie: 'De la galería',
+  loeschen: 'Eliminar',
+  kein_zugriff: 'Sin acceso.',
+  suchen: 'Buscar …',
+  fertig: 'Listo',
+  waehlen: 'Elegir',
+  bis_zu_n: 'Hasta {n}',
+  n_gewaehlt: '{n} elegidos',
+  dunkel: 'Oscuro',
+  hell: 'Claro',
+  wie_handy: 'Como el móvil',
+  ds: 'Privacidad',
+  du: 'Tú',
+  neue_version: 'Nueva versión {v}: cargar ahora',
+  kein_mikro: 'Sin acceso al micrófono.',
+  keine_aufnahme: 'Sin grabación.',
+  hinweis_titel: 'Aviso del equipo de VELUN',
+  hinweis_konto_normal: 'Tu cuenta sigue con normalidad. ¿Preguntas? {email}',
+  z_ki: 'Tratamiento con IA (PIMO)',
+}

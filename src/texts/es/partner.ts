@@ -1,0 +1,37 @@
+import type { Uebersetzung } from '../de'
+
+export const partner: Uebersetzung['partner'] = {
+  hs: {
+    gastro: 'Comer y beber',
+    sport: 'Deporte y movimiento',
+    erlebnis: 'Experiencias y excursiones',
+    kultur: 'Cultura y eventos',
+    wellness: 'Bienestar y salud',
+    unterkunft: 'Alojamiento',
+    laden: 'Tiendas y servicios',
+    dienstleistung: 'Servicios',
+    tiere: 'Animales',
+  },
+  kat: {
+    aktivitaet: 'Actividad (p. ej. rafting, escape room)',
+    andere: 'Otros',
+    ausflug: 'Lugar de excursión',
+    bar_cafe: 'Bar / café',
+    kultur: 'Cultura / sala de eventos',
+    laden: 'Tienda',
+    restaurant: 'Restaurante',
+    sport: 'Deporte',
+    unterkunft: 'Alojamiento',
+    wellness: 'Bienestar',
+    camping: 'Camping / parcela',
+    dienstleistung: 'Servicios',
+    tierarzt: 'Veterinario / clínica',
+    hundeschule: 'Escuela canina / adiestramiento',
+    tierpension: 'Residencia / cuidado de animales',
+    tierpflege: 'Peluquería canina / cuidados',
+    reitstall: 'Cuadra / escuela de equitación',
+    tierbedarf: 'Tienda de animales / accesorios',
+    tierpark: 'Parque de animales / zoo',
+    tierheim: 'Refugio / protección animal',
+  },
+}

@@ -1,0 +1,25 @@
+import type { Uebersetzung } from '../de'
+
+export const push: Uebersetzung['push'] = {
+  k_match: 'Nuevas conexiones',
+  k_nachricht: 'Nuevos mensajes',
+  k_nachricht2: 'Notificaciones de mensajes',
+  k_anruf: 'Llamadas (suenan también de noche)',
+  k_vorschau: 'Nombre y vista previa en la pantalla de bloqueo',
+  k_vorschau2: 'Mostrar vista previa (nombre y texto en la pantalla de bloqueo)',
+  k_tagesauswahl: 'Nuevas sugerencias a las 19:00',
+  k_raum_chat: 'Chats de grupo en tus salas',
+  k_erlebnis: 'Experiencias y encuentros',
+  k_story: 'Historias',
+  k_promoter: 'Novedades para promotores',
+  k_snap: 'Snaps y series de snaps (recordatorio como máximo 1× al día)',
+  k_aktion: 'Promociones y sorteos (solo si aceptaste publicidad)',
+  k_gruppe: 'Grupos: mensajes nuevos y cuando alguien te añade',
+  k_anfrage: 'Solicitudes de mensaje',
+  k_reaktion: 'Reacciones a tus mensajes',
+  k_ton: 'Sonido',
+  k_vibration: 'Vibración',
+  k_meeting: 'VELUN Meeting',
+  k_buchung: 'Reservas',
+  k_pimo_monat: 'Resumen mensual de PIMO: lo que habrías ganado como cliente y promotor (una vez al mes)',
+}

@@ -1,0 +1,92 @@
+import type { Uebersetzung } from '../de'
+
+export const tfo: Uebersetzung['tfo'] = {
+  gluecklich: {
+    natur: 'La naturaleza',
+    menschen: 'Mi gente',
+    ruhe: 'La calma',
+    abenteuer: 'La aventura',
+    etwas_schaffen: 'Crear algo',
+    bewegung: 'Moverme',
+    gutes_essen: 'La buena comida',
+    musik_kultur: 'La música y la cultura',
+  },
+  wert: {
+    ehrlichkeit: 'Sinceridad',
+    verlaesslichkeit: 'Fiabilidad',
+    humor: 'Humor',
+    freiheit: 'Libertad',
+    respekt: 'Respeto',
+    grosszuegigkeit: 'Generosidad',
+    loyalitaet: 'Lealtad',
+  },
+  perfekter_tag: {
+    draussen: 'Fuera, en la naturaleza',
+    stadt: 'En la ciudad',
+    zuhause: 'A gusto en casa',
+    mit_freunden: 'Con amigos',
+    spontan: 'Sin ningún plan',
+  },
+  tempo: {
+    langsam: 'Despacio, paso a paso',
+    normal: 'A ver cómo nos sentimos',
+    schnell: 'Mejor quedar pronto',
+  },
+  zuneigung: {
+    worte: 'Con palabras bonitas',
+    zeit: 'Con tiempo juntos',
+    beruehrung: 'Con el contacto',
+    hilfe: 'Ayudando',
+    geschenke: 'Con pequeños detalles',
+  },
+  liebe: {
+    geborgenheit: 'Sentirse a salvo',
+    abenteuer_zu_zweit: 'Aventura en pareja',
+    augenhoehe: 'Una pareja de igual a igual',
+    leidenschaft: 'Pasión',
+    beste_freundschaft: 'La mejor amistad',
+  },
+  schlecht: {
+    reden: 'Alguien con quien hablar',
+    ruhe: 'Mi tranquilidad',
+    naehe: 'Cercanía',
+    ablenkung: 'Distracción',
+    praktische_hilfe: 'Ayuda práctica',
+  },
+  gelernt: {
+    kommunikation: 'Hablar con franqueza vale la pena',
+    grenzen: 'Los límites sientan bien a los dos',
+    geduld: 'La paciencia da sus frutos',
+    mich_selbst: 'Ahora me conozco mejor',
+    noch_offen: 'Aún lo estoy descubriendo',
+  },
+  zeit_zweit: {
+    viel_zusammen: 'Mucho tiempo juntos',
+    ausgewogen: 'Un poco de ambos',
+    viel_fuer_mich: 'Mucho tiempo para mí',
+  },
+  treue: {
+    absolut: 'La fidelidad no se negocia',
+    emotional_wichtiger: 'Cuenta más ser fiel de corazón',
+    offen_besprechen: 'Lo hablamos abiertamente',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'Dormir hasta tarde y desayunar con calma',
+    draussen_aktiv: 'Movernos al aire libre',
+    freunde_familie: 'Con amigos y familia',
+    jeder_fuer_sich: 'Cada uno hace también lo suyo',
+    spontan: 'Decidirlo sobre la marcha',
+  },
+  fuenf_jahre: {
+    familie: 'Con una familia propia',
+    zusammen_wohnen: 'En una casa juntos',
+    reisen: 'A menudo de viaje',
+    beruf: 'Más lejos en mi profesión',
+    offen: 'Lo dejo abierto',
+  },
+  familie_freunde: {
+    sehr_eng: 'Forman parte de todo',
+    wichtig: 'Importantes, pero no siempre presentes',
+    eigenstaendig: 'Nosotros dos primero',
+  },
+}

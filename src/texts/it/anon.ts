@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const anon: Uebersetzung['anon'] = {
+  fuchs: 'Volpe',
+  steinbock: 'Stambecco',
+  adler: 'Aquila',
+  murmeli: 'Marmotta',
+  dachs: 'Tasso',
+  reh: 'Capriolo',
+  luchs: 'Lince',
+  biber: 'Castoro',
+  igel: 'Riccio',
+  marder: 'Martora',
+  gams: 'Camoscio',
+  otter: 'Lontra',
+  falke: 'Falco',
+  hase: 'Lepre',
+  eule: 'Gufo',
+  kranich: 'Gru',
+  specht: 'Picchio',
+  wiesel: 'Donnola',
+  schwan: 'Cigno',
+  reiher: 'Airone',
+  hirsch: 'Cervo',
+  salamander: 'Salamandra',
+  kolibri: 'Colibrì',
+  delfin: 'Delfino',
+}

@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const app: Uebersetzung['app'] = {
+  tab_entdecken: 'Scopri',
+  laedt: 'Caricamento …',
+  gemeldet: 'Grazie — una persona guarda entro 24 ore.',
+  verstanden: 'Capito',
+  kamera: 'Fotocamera',
+  galerie: 'Dalla galleria',
+  loeschen: 'Elimina',
+  kein_zugriff: 'Nessun accesso.',
+  suchen: 'Cerca …',
+  fertig: 'Fatto',
+  waehlen: 'Scegli',
+  bis_zu_n: 'Fino a {n}',
+  n_gewaehlt: '{n} scelti',
+  dunkel: 'Scuro',
+  hell: 'Chiaro',
+  wie_handy: 'Come il telefono',
+  ds: 'Protezione dei dati',
+  du: 'Tu',
+  neue_version: 'Nuova versione {v} — carica ora',
+  kein_mikro: 'Nessun accesso al microfono.',
+  keine_aufnahme: 'Nessuna registrazione.',
+  hinweis_titel: 'Avviso del team VELUN',
+  hinweis_konto_normal: 'Il tuo account continua normalmente. Domande? {email}',
+  z_ki: 'Elaborazione IA (PIMO)',
+}

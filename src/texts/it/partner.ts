@@ -1,0 +1,37 @@
+import type { Uebersetzung } from '../de'
+
+export const partner: Uebersetzung['partner'] = {
+  hs: {
+    gastro: 'Mangiare & bere',
+    sport: 'Sport & movimento',
+    erlebnis: 'Esperienze & gite',
+    kultur: 'Cultura & eventi',
+    wellness: 'Benessere & salute',
+    unterkunft: 'Dove dormire',
+    laden: 'Negozi & servizi',
+    dienstleistung: 'Servizi',
+    tiere: 'Animali',
+  },
+  kat: {
+    aktivitaet: 'Attività (p. es. rafting, escape room)',
+    andere: 'Altro',
+    ausflug: 'Meta di gita',
+    bar_cafe: 'Bar / caffè',
+    kultur: 'Cultura / locale per eventi',
+    laden: 'Negozio',
+    restaurant: 'Ristorante',
+    sport: 'Sport',
+    unterkunft: 'Alloggio',
+    wellness: 'Benessere',
+    camping: 'Campeggio / piazzola',
+    dienstleistung: 'Servizi',
+    tierarzt: 'Veterinario / clinica',
+    hundeschule: 'Scuola per cani / addestramento',
+    tierpension: 'Pensione / pet sitting',
+    tierpflege: 'Toelettatura / cura',
+    reitstall: 'Scuderia / scuola di equitazione',
+    tierbedarf: 'Negozio per animali / accessori',
+    tierpark: 'Parco faunistico / zoo',
+    tierheim: 'Rifugio / protezione degli animali',
+  },
+}

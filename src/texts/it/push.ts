@@ -1,0 +1,25 @@
+import type { Uebersetzung } from '../de'
+
+export const push: Uebersetzung['push'] = {
+  k_match: 'Nuovi contatti',
+  k_nachricht: 'Nuovi messaggi',
+  k_nachricht2: 'Notifiche per i messaggi',
+  k_anruf: 'Chiamate (suonano anche di notte)',
+  k_vorschau: 'Nome e anteprima sulla schermata di blocco',
+  k_vorschau2: "Mostra l'anteprima (nome e testo sulla schermata di blocco)",
+  k_tagesauswahl: 'Nuovi suggerimenti alle 19:00',
+  k_raum_chat: 'Chat di gruppo nelle tue stanze',
+  k_erlebnis: 'Esperienze e incontri',
+  k_story: 'Storie',
+  k_promoter: 'Novità per i promoter',
+  k_snap: 'Snap e serie di snap (promemoria al massimo 1× al giorno)',
+  k_aktion: 'Promozioni e concorsi (solo con il tuo consenso pubblicitario)',
+  k_gruppe: 'Gruppi: nuovi messaggi e quando qualcuno ti aggiunge',
+  k_anfrage: 'Richieste di messaggio',
+  k_reaktion: 'Reazioni ai tuoi messaggi',
+  k_ton: 'Suono',
+  k_vibration: 'Vibrazione',
+  k_meeting: 'VELUN Meeting',
+  k_buchung: 'Prenotazioni',
+  k_pimo_monat: 'Conto mensile PIMO: quanto avresti guadagnato come cliente & promoter (una volta al mese)',
+}

@@ -1,0 +1,92 @@
+import type { Uebersetzung } from '../de'
+
+export const tfo: Uebersetzung['tfo'] = {
+  gluecklich: {
+    natur: 'La natura',
+    menschen: 'Le mie persone',
+    ruhe: 'La calma',
+    abenteuer: "L'avventura",
+    etwas_schaffen: 'Creare qualcosa',
+    bewegung: 'Il movimento',
+    gutes_essen: 'Mangiare bene',
+    musik_kultur: 'Musica e cultura',
+  },
+  wert: {
+    ehrlichkeit: 'Sincerità',
+    verlaesslichkeit: 'Affidabilità',
+    humor: 'Umorismo',
+    freiheit: 'Libertà',
+    respekt: 'Rispetto',
+    grosszuegigkeit: 'Generosità',
+    loyalitaet: 'Lealtà',
+  },
+  perfekter_tag: {
+    draussen: 'Fuori nella natura',
+    stadt: 'In città',
+    zuhause: 'Comodamente a casa',
+    mit_freunden: 'Con gli amici',
+    spontan: 'Senza alcun programma',
+  },
+  tempo: {
+    langsam: 'Piano, passo dopo passo',
+    normal: 'Vediamo come ci si sente',
+    schnell: 'Meglio vedersi presto',
+  },
+  zuneigung: {
+    worte: 'Con parole dolci',
+    zeit: 'Con tempo insieme',
+    beruehrung: 'Con il contatto',
+    hilfe: 'Dando una mano',
+    geschenke: 'Con piccole attenzioni',
+  },
+  liebe: {
+    geborgenheit: 'Sentirsi al sicuro',
+    abenteuer_zu_zweit: 'Avventura in due',
+    augenhoehe: 'Una relazione alla pari',
+    leidenschaft: 'Passione',
+    beste_freundschaft: 'La migliore delle amicizie',
+  },
+  schlecht: {
+    reden: 'Qualcuno con cui parlare',
+    ruhe: 'La mia pace',
+    naehe: 'Vicinanza',
+    ablenkung: 'Distrazione',
+    praktische_hilfe: 'Un aiuto pratico',
+  },
+  gelernt: {
+    kommunikation: 'Parlare apertamente conviene',
+    grenzen: 'I limiti fanno bene a tutti e due',
+    geduld: 'La pazienza ripaga',
+    mich_selbst: 'Ora mi conosco meglio',
+    noch_offen: 'Lo sto ancora scoprendo',
+  },
+  zeit_zweit: {
+    viel_zusammen: 'Molto tempo insieme',
+    ausgewogen: "Un po' di entrambi",
+    viel_fuer_mich: 'Molto tempo per me',
+  },
+  treue: {
+    absolut: 'La fedeltà non si discute',
+    emotional_wichtiger: 'Conta di più essere fedeli nel cuore',
+    offen_besprechen: 'Ne parliamo apertamente',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'Dormire a lungo e fare brunch',
+    draussen_aktiv: "Stare fuori all'aria aperta",
+    freunde_familie: 'Con amici e famiglia',
+    jeder_fuer_sich: 'Ognuno fa anche le sue cose',
+    spontan: 'Decidere al momento',
+  },
+  fuenf_jahre: {
+    familie: 'Con una famiglia mia',
+    zusammen_wohnen: 'In una casa insieme',
+    reisen: 'Spesso in viaggio',
+    beruf: 'Più avanti nel lavoro',
+    offen: 'Lo lascio aperto',
+  },
+  familie_freunde: {
+    sehr_eng: 'Ne fanno parte da vicino',
+    wichtig: 'Importanti, ma non sempre presenti',
+    eigenstaendig: 'Prima noi due',
+  },
+}

@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const anon: Uebersetzung['anon'] = {
+  fuchs: 'Vos',
+  steinbock: 'Steenbok',
+  adler: 'Adelaar',
+  murmeli: 'Marmot',
+  dachs: 'Das',
+  reh: 'Ree',
+  luchs: 'Lynx',
+  biber: 'Bever',
+  igel: 'Egel',
+  marder: 'Marter',
+  gams: 'Gems',
+  otter: 'Otter',
+  falke: 'Valk',
+  hase: 'Haas',
+  eule: 'Uil',
+  kranich: 'Kraanvogel',
+  specht: 'Specht',
+  wiesel: 'Wezel',
+  schwan: 'Zwaan',
+  reiher: 'Reiger',
+  hirsch: 'Hert',
+  salamander: 'Salamander',
+  kolibri: 'Kolibrie',
+  delfin: 'Dolfijn',
+}

@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const app: Uebersetzung['app'] = {
+  tab_entdecken: 'Ontdekken',
+  laedt: 'Laden …',
+  gemeldet: 'Dank je — een mens kijkt er binnen 24 uur naar.',
+  verstanden: 'Begrepen',
+  kamera: 'Camera',
+  galerie: 'Uit de galerij',
+  loeschen: 'Verwijderen',
+  kein_zugriff: 'Geen toegang.',
+  suchen: 'Zoeken …',
+  fertig: 'Klaar',
+  waehlen: 'Kiezen',
+  bis_zu_n: 'Tot {n}',
+  n_gewaehlt: '{n} gekozen',
+  dunkel: 'Donker',
+  hell: 'Licht',
+  wie_handy: 'Zoals de telefoon',
+  ds: 'Privacy',
+  du: 'Jij',
+  neue_version: 'Nieuwe versie {v} — nu laden',
+  kein_mikro: 'Geen toegang tot de microfoon.',
+  keine_aufnahme: 'Geen opname.',
+  hinweis_titel: 'Bericht van het VELUN-team',
+  hinweis_konto_normal: 'Je account loopt gewoon door. Vragen? {email}',
+  z_ki: 'AI-verwerking (PIMO)',
+}

@@ -1,0 +1,37 @@
+import type { Uebersetzung } from '../de'
+
+export const partner: Uebersetzung['partner'] = {
+  hs: {
+    gastro: 'Eten & drinken',
+    sport: 'Sport & beweging',
+    erlebnis: 'Beleven & uitstapjes',
+    kultur: 'Cultuur & events',
+    wellness: 'Wellness & gezondheid',
+    unterkunft: 'Overnachten',
+    laden: 'Winkels & diensten',
+    dienstleistung: 'Dienstverlening',
+    tiere: 'Dieren',
+  },
+  kat: {
+    aktivitaet: 'Activiteit (bijv. raften, escaperoom)',
+    andere: 'Overige',
+    ausflug: 'Uitstapje',
+    bar_cafe: 'Bar / café',
+    kultur: 'Cultuur / evenementenlocatie',
+    laden: 'Winkel',
+    restaurant: 'Restaurant',
+    sport: 'Sport',
+    unterkunft: 'Accommodatie',
+    wellness: 'Wellness',
+    camping: 'Camping / standplaats',
+    dienstleistung: 'Dienstverlening',
+    tierarzt: 'Dierenarts / dierenkliniek',
+    hundeschule: 'Hondenschool / training',
+    tierpension: 'Dierenpension / oppas',
+    tierpflege: 'Hondentrimsalon / verzorging',
+    reitstall: 'Stal / manege',
+    tierbedarf: 'Dierenwinkel / benodigdheden',
+    tierpark: 'Dierenpark / dierentuin',
+    tierheim: 'Dierenasiel / dierenbescherming',
+  },
+}

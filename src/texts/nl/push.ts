@@ -1,0 +1,25 @@
+import type { Uebersetzung } from '../de'
+
+export const push: Uebersetzung['push'] = {
+  k_match: 'Nieuwe connecties',
+  k_nachricht: 'Nieuwe berichten',
+  k_nachricht2: 'Meldingen voor berichten',
+  k_anruf: "Oproepen (gaan ook 's nachts over)",
+  k_vorschau: 'Naam en voorbeeld op het vergrendelscherm',
+  k_vorschau2: 'Voorbeeld tonen (naam en tekst op het vergrendelscherm)',
+  k_tagesauswahl: 'Nieuwe suggesties om 19:00',
+  k_raum_chat: 'Groepschats in jouw ruimtes',
+  k_erlebnis: 'Belevenissen en afspraken',
+  k_story: 'Stories',
+  k_promoter: 'Nieuws voor promoters',
+  k_snap: 'Snaps en snapreeksen (herinnering hoogstens 1× per dag)',
+  k_aktion: 'Acties en prijsvragen (alleen met jouw toestemming voor reclame)',
+  k_gruppe: 'Groepen: nieuwe berichten en wanneer iemand je toevoegt',
+  k_anfrage: 'Berichtverzoeken',
+  k_reaktion: 'Reacties op jouw berichten',
+  k_ton: 'Geluid',
+  k_vibration: 'Trillen',
+  k_meeting: 'VELUN Meeting',
+  k_buchung: 'Reserveringen en boekingen',
+  k_pimo_monat: 'PIMO-maandoverzicht: wat je als klant & promoter verdiend zou hebben (één keer per maand)',
+}

@@ -1,0 +1,92 @@
+import type { Uebersetzung } from '../de'
+
+export const tfo: Uebersetzung['tfo'] = {
+  gluecklich: {
+    natur: 'De natuur',
+    menschen: 'Mijn mensen',
+    ruhe: 'Rust',
+    abenteuer: 'Avontuur',
+    etwas_schaffen: 'Iets maken',
+    bewegung: 'Beweging',
+    gutes_essen: 'Lekker eten',
+    musik_kultur: 'Muziek en cultuur',
+  },
+  wert: {
+    ehrlichkeit: 'Eerlijkheid',
+    verlaesslichkeit: 'Betrouwbaarheid',
+    humor: 'Humor',
+    freiheit: 'Vrijheid',
+    respekt: 'Respect',
+    grosszuegigkeit: 'Gulheid',
+    loyalitaet: 'Loyaliteit',
+  },
+  perfekter_tag: {
+    draussen: 'Buiten in de natuur',
+    stadt: 'In de stad',
+    zuhause: 'Gezellig thuis',
+    mit_freunden: 'Met vrienden',
+    spontan: 'Helemaal ongepland',
+  },
+  tempo: {
+    langsam: 'Langzaam, stap voor stap',
+    normal: 'Even kijken hoe het voelt',
+    schnell: 'Liever snel afspreken',
+  },
+  zuneigung: {
+    worte: 'Met lieve woorden',
+    zeit: 'Met tijd samen',
+    beruehrung: 'Met aanraking',
+    hilfe: 'Door te helpen',
+    geschenke: 'Met kleine attenties',
+  },
+  liebe: {
+    geborgenheit: 'Geborgenheid',
+    abenteuer_zu_zweit: "Avontuur met z'n tweeën",
+    augenhoehe: 'Een gelijkwaardige relatie',
+    leidenschaft: 'Passie',
+    beste_freundschaft: 'De beste vriendschap',
+  },
+  schlecht: {
+    reden: 'Iemand om mee te praten',
+    ruhe: 'Mijn rust',
+    naehe: 'Nabijheid',
+    ablenkung: 'Afleiding',
+    praktische_hilfe: 'Praktische hulp',
+  },
+  gelernt: {
+    kommunikation: 'Open praten loont',
+    grenzen: 'Grenzen doen allebei goed',
+    geduld: 'Geduld loont',
+    mich_selbst: 'Ik ken mezelf nu beter',
+    noch_offen: 'Dat ben ik nog aan het ontdekken',
+  },
+  zeit_zweit: {
+    viel_zusammen: 'Veel tijd samen',
+    ausgewogen: 'Van allebei wat',
+    viel_fuer_mich: 'Veel tijd voor mezelf',
+  },
+  treue: {
+    absolut: 'Over trouw valt niet te onderhandelen',
+    emotional_wichtiger: 'Trouw zijn in je hart telt meer',
+    offen_besprechen: 'Dat bespreken we open',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'Uitslapen en brunchen',
+    draussen_aktiv: 'Buiten op pad zijn',
+    freunde_familie: 'Met vrienden en familie',
+    jeder_fuer_sich: 'Ieder doet ook zijn eigen ding',
+    spontan: 'Spontaan beslissen',
+  },
+  fuenf_jahre: {
+    familie: 'Met een eigen gezin',
+    zusammen_wohnen: 'In een huis samen',
+    reisen: 'Vaak op reis',
+    beruf: 'Verder in mijn werk',
+    offen: 'Dat laat ik open',
+  },
+  familie_freunde: {
+    sehr_eng: 'Ze horen er helemaal bij',
+    wichtig: 'Belangrijk, maar niet altijd erbij',
+    eigenstaendig: 'Eerst wij tweeën',
+  },
+}
