@@ -24,6 +24,8 @@ const config: ExpoConfig = {
     apiUrl: process.env.API_URL ?? '',
     appSchluessel: process.env.APP_SCHLUESSEL ?? 'entwicklung',
     vertrieb: process.env.VERTRIEB ?? 'apk',
+    // The service's WhatsApp account, to which people send the message that confirms their number.
+    whatsappNummer: process.env.WHATSAPP_NUMMER ?? '+41 79 111 00 00',
   },
 }
 

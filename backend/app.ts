@@ -4,6 +4,8 @@ import { auth } from './auth/auth'
 import { chats } from './chats/chats'
 import { dev } from './dev/dev'
 import type { Lager } from './lager'
+import { profile } from './profile/profile'
+import { einladung } from './promoter/einladung'
 import { shell } from './shell/shell'
 import { modul } from './umgebung'
 
@@ -39,6 +41,8 @@ export function app(lager: Lager) {
   alles.route('/auth', auth)
   alles.route('/', shell)
   alles.route('/', chats)
+  alles.route('/', profile)
+  alles.route('/', einladung)
   alles.route('/dev', dev)
 
   alles.notFound((c) => c.json({ fehler: 'Das gibt es hier nicht.' }, 404))

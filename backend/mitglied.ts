@@ -1,3 +1,4 @@
+import type { CodeArt } from '../src/promoter/typen'
 import type { Funktion, Me } from '../src/shell/typen'
 
 export interface Mitglied {
@@ -12,4 +13,48 @@ export interface Mitglied {
   zuletzt: number
   /** Features switched apart from everyone's for this member. */
   funktionen: Partial<Record<Funktion, boolean>>
+  /** The @name, without its "@". */
+  benutzername?: string
+  /** Friends who have the number find the member by it. */
+  findbar?: boolean
+  /** The version of the terms that the member accepted on joining. */
+  agb?: string | null
+  /** Who brought the member, where somebody did. */
+  einlader?: Einlader
+}
+
+export interface Einlader {
+  mitglied: string
+  /** By a friend's code or a promoter's. */
+  art: CodeArt
+  kanal: string | null
+  /** Invited as a friend. */
+  freund: boolean
+  /** The code of a link whose inviter the person replaced by this one. */
+  ueberstimmt: string | null
+}
+
+/** What an account begins with. */
+export const NEUES_KONTO: Omit<Me, 'id'> = {
+  display_name: '',
+  email: null,
+  language: 'de',
+  country: 'CH',
+  nur_chat: false,
+  nur_promoter: false,
+  promoter_aktiv: false,
+  promoter_pausiert: false,
+  promoter_offen: false,
+  einfache_ansicht: null,
+  handy_pflicht: false,
+  geburt_offen: true,
+  land_frage: null,
+  warnung: null,
+  selfie_verifiziert: false,
+  telefon_bestaetigt: false,
+  konto_gesichert: false,
+  loeschen_ohne_passwort: true,
+  deletion_at: null,
+  sichtbarkeit: 'oeffentlich',
+  is_test: false,
 }

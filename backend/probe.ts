@@ -25,5 +25,5 @@ export function probe() {
       }
     }
   }
-  return { als, zustand: lager.zustand }
+  return { als, zustand: lager.zustand, lager }
 }

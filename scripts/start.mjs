@@ -21,7 +21,13 @@ const node = (programm, ...args) =>
   })
 
 const teile = [
-  node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', 'backend/server.ts', ...process.argv.slice(2)),
+  node(
+    paket.resolve('tsx/cli'),
+    'watch',
+    '--clear-screen=false',
+    'backend/server.ts',
+    ...process.argv.slice(2),
+  ),
   node(paket.resolve('expo/bin/cli'), 'start', '--web', '--port', String(port)),
 ]
 
@@ -32,8 +38,15 @@ function beenden(code) {
 for (const teil of teile) teil.once('exit', (code) => beenden(code ?? 1))
 for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => beenden(0))
 
-const antwortet = (adresse) => fetch(adresse).then((antwort) => antwort.ok, () => false)
-while (!(await antwortet(`http://localhost:${port}`)) || !(await antwortet(`http://localhost:${port + 1}/dev`))) {
+const antwortet = (adresse) =>
+  fetch(adresse).then(
+    (antwort) => antwort.ok,
+    () => false,
+  )
+while (
+  !(await antwortet(`http://localhost:${port}`)) ||
+  !(await antwortet(`http://localhost:${port + 1}/dev`))
+) {
   await warten(300)
 }
 const mitglieder = await (await fetch(`http://localhost:${port + 1}/dev/mitglieder`)).json()

@@ -1,73 +1,86 @@
-/** Tells every missing, unused or misfit text: `npx tsx scripts/texte-pruefen.ts`. */
+/**
+ * Tells every missing, unused or misfit text: `npx tsx scripts/texte-pruefen.ts`. After texts were deleted for
+ * good, or written ahead of their screen, `--annehmen` takes the numbers as they now are.
+ */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { PAKETE, paketLaden } from '../src/texts/pakete'
-import { SPRACHEN } from '../src/texts/sprachen'
+import { CODES } from '../src/texts/sprachen'
 import { fundstellen } from './texte/aufrufe'
-import { aufrufFehler, benutzungsFehler } from './texte/benutzung'
-import { ERWARTET } from './texte/erwartet'
+import { aufrufFehler, ungelesen } from './texte/benutzung'
 import { deutschFehler, uebersetzungFehler } from './texte/textFehler'
 import { UNVERZICHTBAR } from './texte/unverzichtbar'
 import { zeilen } from './texte/zeilen'
 
 /**
- * How many texts each language has. The number may only rise, so that no translation gets lost; what is missing
- * is told but not held against anyone, or no screen could add a German text before its ten translations.
+ * What is unfinished and may only get better: how many German texts of a namespace still wait for their screen,
+ * and how many texts each language has. (Counting those that a language lacks would blame everyone who adds a
+ * German text, and miss a translation that gets lost meanwhile.) Each run notes what got better.
  */
+interface Stand {
+  ungelesen: Record<string, number>
+  uebersetzt: Record<string, number>
+}
+
 const STAND = 'scripts/texte/stand.json'
+const annehmen = process.argv.includes('--annehmen')
+
+const fehler: string[] = []
 
 const deutsch = zeilen(PAKETE.de ?? {})
 
-function codeFehler(): string[] {
-  const dateien = readdirSync('src', { recursive: true, encoding: 'utf8' })
+function quellen() {
+  return readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((pfad) => /\.tsx?$/.test(pfad) && !/^texts\b|\.test\.tsx?$/.test(pfad))
     .map((pfad) => ({ pfad: `src/${pfad}`, quelle: readFileSync(`src/${pfad}`, 'utf8') }))
-  const { aufrufe, liest } = fundstellen(dateien)
-  return [
-    ...aufrufe.flatMap((aufruf) =>
-      aufrufFehler(aufruf, deutsch).map((fehler) => `${aufruf.ort}: ${aufruf.schluessel} ${fehler}`),
-    ),
-    ...benutzungsFehler(deutsch, liest, ERWARTET),
-  ]
 }
 
-function sprachFehler(code: string, texte: Map<string, string>, vorher: number): string[] {
-  const fehlend = [...deutsch.keys()].filter((schluessel) => !texte.has(schluessel))
-  console.log(`${code}: ${texte.size} Texte, ${fehlend.length} fehlen`)
-  const fehler = [...texte].flatMap(([schluessel, text]) => {
-    const vorlage = deutsch.get(schluessel)
-    const was = vorlage === undefined ? ['hat keine deutsche Zeile'] : uebersetzungFehler(vorlage, text)
-    return was.map((eines) => `${code} ${schluessel}: ${eines}`)
-  })
-  for (const schluessel of fehlend) {
-    if (UNVERZICHTBAR.some((anfang) => schluessel.startsWith(anfang))) {
-      fehler.push(`${code} ${schluessel}: fehlt, ohne diesen Text darf die Sprache nicht angeboten werden`)
+function codePruefen(bisher: Stand['ungelesen']): Stand['ungelesen'] {
+  const { aufrufe, liest } = fundstellen(quellen())
+  for (const aufruf of aufrufe) {
+    fehler.push(...aufrufFehler(aufruf, deutsch).map((was) => `${aufruf.ort}: ${aufruf.schluessel} ${was}`))
+  }
+
+  const neu: Stand['ungelesen'] = {}
+  for (const [bereich, texte] of ungelesen(deutsch.keys(), liest)) {
+    const erwartet = annehmen ? texte.length : (bisher[bereich] ?? 0)
+    if (erwartet) neu[bereich] = Math.min(texte.length, erwartet)
+    if (texte.length > erwartet) {
+      fehler.push(`${bereich}: mehr als ${erwartet} Texte, die niemand liest: ${texte.join(', ')}`)
     }
   }
-  if (texte.size < vorher) {
-    fehler.push(
-      `${code}: ${vorher - texte.size} Übersetzungen verloren. Ging der deutsche Text mit, senke ${STAND}`,
-    )
+  return neu
+}
+
+function sprachePruefen(code: string, texte: Map<string, string>, bisher: number): number {
+  for (const [schluessel, text] of texte) {
+    const vorlage = deutsch.get(schluessel)
+    const falsch = vorlage === undefined ? ['fehlt auf Deutsch'] : uebersetzungFehler(vorlage, text)
+    fehler.push(...falsch.map((was) => `${code} ${schluessel}: ${was}`))
   }
-  return fehler
+
+  const fehlend = [...deutsch.keys()].filter((schluessel) => !texte.has(schluessel))
+  const unverzichtbar = fehlend.filter((einer) => UNVERZICHTBAR.some((anfang) => einer.startsWith(anfang)))
+  fehler.push(...unverzichtbar.map((schluessel) => `${code} ${schluessel}: fehlt und ist unverzichtbar`))
+  console.log(`${code}: ${texte.size} Texte, ${fehlend.length} fehlen`)
+
+  if (annehmen || texte.size >= bisher) return texte.size
+  fehler.push(`${code}: ${bisher - texte.size} Übersetzungen sind verloren gegangen`)
+  return bisher
 }
 
 async function pruefen() {
-  const fehler = [...deutsch].flatMap(([schluessel, text]) =>
-    deutschFehler(text).map((eines) => `de ${schluessel}: ${eines}`),
-  )
-  fehler.push(...codeFehler())
-
-  const vorher: Record<string, number> = JSON.parse(readFileSync(STAND, 'utf8'))
-  const stand = { ...vorher }
-  for (const { code } of SPRACHEN.filter((sprache) => sprache.code !== 'de')) {
-    await paketLaden(code)
-    const texte = zeilen(PAKETE[code] ?? {})
-    fehler.push(...sprachFehler(code, texte, vorher[code] ?? 0))
-    stand[code] = Math.max(texte.size, vorher[code] ?? 0)
+  const bisher: Stand = JSON.parse(readFileSync(STAND, 'utf8'))
+  for (const [schluessel, text] of deutsch) {
+    fehler.push(...deutschFehler(text).map((was) => `de ${schluessel}: ${was}`))
   }
-  writeFileSync(STAND, `${JSON.stringify(stand, null, 2)}\n`)
+  const neu: Stand = { ungelesen: codePruefen(bisher.ungelesen), uebersetzt: {} }
+  for (const code of CODES.filter((sprache) => sprache !== 'de')) {
+    await paketLaden(code)
+    neu.uebersetzt[code] = sprachePruefen(code, zeilen(PAKETE[code] ?? {}), bisher.uebersetzt[code] ?? 0)
+  }
+  writeFileSync(STAND, `${JSON.stringify(neu, null, 2)}\n`)
 
-  for (const eines of fehler) console.error(eines)
+  for (const einer of fehler) console.error(einer)
   console.log(fehler.length ? `${fehler.length} Fehler in den Texten` : 'Die Texte stimmen.')
   process.exitCode = fehler.length ? 1 : 0
 }

@@ -3,8 +3,8 @@ import { hash } from '../kennung'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
 
-/** Signs the member in on one more device. */
-export function anmelden({ auth }: Zustand, mitglied: Mitglied, geraet: unknown): { token: string } {
+/** Signs the member in on one more device, which not every road names. */
+export function anmelden({ auth }: Zustand, mitglied: Mitglied, geraet: unknown = ''): { token: string } {
   const token = randomBytes(32).toString('base64url')
   auth.sitzungen[hash(token)] = {
     mitglied: mitglied.id,

@@ -4,27 +4,41 @@ import type {
   CodeAnfrage,
   CodeBestaetigung,
   CodeGesendet,
+  Registrierung,
   TelefonOffen,
   Zweitschritt,
 } from '../../src/auth/typen'
 import { finden } from '../finden'
-import type { Mitglied } from '../mitglied'
 import { koerper, modul } from '../umgebung'
-import type { Zustand } from '../zustand'
 import { aufgabePruefen, aufgabeStellen } from './aufgaben'
+import { darfBeitreten, NUR_EINGELADENE } from './aufnahme'
 import { senden } from './ausgang'
+import { bestaetigt, zweitBeweis } from './bestaetigt'
 import { codeEinloesen, codeErstellen } from './codes'
-import { emailMaskiert, nummerLesen, nummerMaskiert } from './nummer'
+import { mitgliedAnlegen } from './mitgliedAnlegen'
+import { mitNummer } from './mitNummer'
+import { nummerLesen, nummerMaskiert } from './nummer'
 import { anmelden } from './sitzungen'
-import { zwischenschritt, zwischenschrittBeenden, zwischenschrittLesen } from './zwischenschritte'
+import { whatsapp } from './whatsapp'
+import { zwischenschrittBeenden, zwischenschrittLesen } from './zwischenschritte'
 
 const SMS_NACH_S = 20
-const LANGE_WEG_MS = 180 * 24 * 3600_000
 
-/** Signing in with a phone number and the code that proves it. */
+/** Signing in, and joining, with a phone number and the code that proves it. */
 export const telefon = modul()
 
-telefon.get('/stand', (c) => c.json<TelefonOffen>({ offen: true, wa_umgekehrt: false }))
+telefon.route('/whatsapp-auftrag', whatsapp)
+
+telefon.get('/stand', (c) => {
+  const zustand = c.get('zustand')
+  const { fuer, whatsapp } = zustand.anmeldung
+  const offen = darfBeitreten(zustand, c.req.query('f'))
+  return c.json<TelefonOffen>({
+    offen,
+    wa_umgekehrt: whatsapp,
+    ...(!offen && fuer === 'eingeladene' && { zu_text: NUR_EINGELADENE }),
+  })
+})
 
 telefon.get('/aufgabe', (c) => c.json(aufgabeStellen(c.get('zustand'))))
 
@@ -56,20 +70,7 @@ telefon.post('/bestaetigen', async (c) => {
   const { nummer, land, code, device_label } = await koerper<CodeBestaetigung>(c)
   const ziel = nummerLesen(nummer, land)
   codeEinloesen(zustand, ziel, code)
-
-  const mitglied = mitNummer(zustand, ziel)
-  if (!mitglied) {
-    return c.json<Bestaetigt>({
-      neu: true,
-      anmelde_token: zwischenschritt(zustand, { art: 'neu', nummer: ziel }),
-    })
-  }
-  // A number long unused may have passed to somebody else.
-  const { email } = mitglied.konto
-  if (email && Date.now() - mitglied.zuletzt > LANGE_WEG_MS) {
-    return c.json<Bestaetigt>(zweitCodeSenden(zustand, mitglied, email))
-  }
-  return c.json<Bestaetigt>(anmelden(zustand, mitglied, device_label))
+  return c.json<Bestaetigt>(bestaetigt(zustand, ziel, device_label))
 })
 
 telefon.post('/zweitschritt', async (c) => {
@@ -82,17 +83,11 @@ telefon.post('/zweitschritt', async (c) => {
   return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))
 })
 
-const zweitBeweis = ({ id }: Mitglied) => `zweit:${id}`
-
-function zweitCodeSenden(zustand: Zustand, mitglied: Mitglied, email: string): Bestaetigt {
-  const code = codeErstellen(zustand, zweitBeweis(mitglied))
-  senden(zustand, { an: email, kanal: 'email', text: `${code} ist dein zweiter Code für VELUN.`, code })
-  return {
-    email_noetig: true,
-    email_maskiert: emailMaskiert(email),
-    zweit_token: zwischenschritt(zustand, { art: 'zweit', nummer: mitglied.nummer, mitglied: mitglied.id }),
-  }
-}
-
-const mitNummer = ({ mitglieder }: Zustand, nummer: string) =>
-  Object.values(mitglieder).find((mitglied) => mitglied.nummer === nummer)
+telefon.post('/registrieren', async (c) => {
+  const zustand = c.get('zustand')
+  const angaben = await koerper<Registrierung>(c)
+  const { nummer } = zwischenschrittLesen(zustand, 'neu', angaben.anmelde_token)
+  // The account is there already when the person tries again after a lost reply.
+  const mitglied = mitNummer(zustand, nummer) ?? mitgliedAnlegen(zustand, nummer, angaben)
+  return c.json<Angemeldet>(anmelden(zustand, mitglied, angaben.device_label))
+})

@@ -49,3 +49,25 @@ export interface Sendung {
   code?: string
   wann: number
 }
+
+/** Joining by phone. */
+export interface AnmeldungZustand {
+  /** Who may make a new account. */
+  fuer: 'alle' | 'eingeladene' | 'niemand'
+  /** A WhatsApp message from the person's own phone may confirm the number. */
+  whatsapp: boolean
+  /** By the hash of the order's id. */
+  auftraege: Record<string, Auftrag>
+}
+
+export const neueAnmeldung = (): AnmeldungZustand => ({ fuer: 'alle', whatsapp: false, auftraege: {} })
+
+/** A number that is confirmed once `text` arrives from it by WhatsApp. */
+export interface Auftrag {
+  nummer: string
+  text: string
+  bis: number
+  angekommen?: boolean
+  /** The session that the last answer opened. */
+  sitzung?: string
+}

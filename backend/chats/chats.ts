@@ -1,12 +1,13 @@
-import { CHAT_MAX_ZEICHEN } from '../../src/chats/grenzen'
+import { BEARBEITEN_MS, CHAT_MAX_ZEICHEN } from '../../src/chats/grenzen'
 import type { Nachricht } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
 import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
 import { anderer, blockiert, eigenes, meinChat, meineNachricht, nachrichtIn } from './chat'
-import { nachrichtFuer, schreiben } from './nachricht'
+import { nachrichtFuer, reaktionen, schreiben } from './nachricht'
 import { verlauf, verlaufNeues } from './verlauf'
 
-const BEARBEITEN_MS = 15 * 60_000
+/** An emoji of several code points, or the name of a picture. */
+const REAKTION_MAX = 40
 
 /** The chats between two members. */
 export const chats = modul()
@@ -50,6 +51,20 @@ chats.patch('/me/nachrichten/:id', async (c) => {
   }
   Object.assign(nachricht, { text: textPruefen(text), bearbeitet: true, geaendert: Date.now() })
   return c.json({ text: nachricht.text, bearbeitet: true })
+})
+
+chats.post('/me/nachrichten/:id/reaktion', async (c) => {
+  const ich = c.get('ich')
+  const { nachricht } = meineNachricht(c.get('zustand'), ich, c.req.param('id'))
+  const { emoji } = await koerper<{ emoji: string }>(c)
+  if (typeof emoji !== 'string' || !emoji || emoji.length > REAKTION_MAX || nachricht.geloescht) {
+    throw new Abweisung(400, 'Darauf geht diese Reaktion nicht.')
+  }
+  // The same one again takes it back.
+  if (nachricht.reaktionen[ich.id] === emoji) delete nachricht.reaktionen[ich.id]
+  else nachricht.reaktionen[ich.id] = emoji
+  nachricht.geaendert = Date.now()
+  return c.json({ reaktionen_n: reaktionen(nachricht, ich) })
 })
 
 function hier(c: Anfrage<'/me/chats/:id'>) {

@@ -1,13 +1,20 @@
 import { csrf } from 'hono/csrf'
 import { html } from 'hono/html'
+import type { CodeArt } from '../../src/promoter/typen'
+import { codeVon } from '../promoter/codes'
 import { DEMO } from '../saat/demo'
 import { demoNummer } from '../saat/mitglieder'
 import { modul } from '../umgebung'
+import { funktionen } from './funktionen'
+import { zugang, zugangTeil } from './zugang'
 
 /** The page for whoever builds or tries the app: what was sent, and who is signed in. */
 export const dev = modul()
 
 dev.use(csrf())
+
+dev.route('/zugang', zugang)
+dev.route('/funktionen', funktionen)
 
 dev.get('/ausgang', (c) => {
   const an = c.req.query('an')?.replaceAll(' ', '+') // A plus sign in a query reads as a blank.
@@ -27,7 +34,13 @@ dev.post('/abmelden/:id', (c) => {
 })
 
 dev.get('/', (c) => {
-  const { auth } = c.get('zustand')
+  const { auth, anmeldung } = c.get('zustand')
+  const { hostname, port } = new URL(c.req.url)
+  /** Invites into the app, which listens one port below. */
+  const link = (art: CodeArt, id: string) => {
+    const code = codeVon(c.get('zustand'), art, id)
+    return code && html`<a href="http://${hostname}:${Number(port) - 1}/${art}/${code}">${art}/${code}</a> `
+  }
   const geraete = (id: string) =>
     Object.values(auth.sitzungen).filter(({ mitglied }) => mitglied === id).length
   return c.html(html`<!doctype html>
@@ -39,6 +52,7 @@ dev.get('/', (c) => {
       <style>
         body { font: 16px/1.5 system-ui; max-width: 60rem; margin: 2rem auto; padding: 0 1rem; color-scheme: light dark }
         td, th { text-align: left; padding: 0.3rem 1rem 0.3rem 0; vertical-align: top }
+        form { display: inline }
         .code { font: 700 1.3rem ui-monospace, monospace }
       </style>
       <h1>VELUN Entwicklung</h1>
@@ -51,11 +65,13 @@ dev.get('/', (c) => {
               html`<tr><td>${new Date(wann).toLocaleTimeString('de-CH')}</td><td>${kanal}</td><td>${an}</td><td class="code">${code}</td><td>${text}</td></tr>`,
           )}
       </table>
+      ${zugangTeil(anmeldung)}
       <h2>Demo-Mitglieder</h2>
+      <p><a href="/dev/funktionen">Funktionen ein- und ausschalten</a></p>
       <table>
         ${DEMO.map(
           ({ id, name, besonders }, i) =>
-            html`<tr><td>${name}</td><td>${demoNummer(i)}</td><td>${besonders}</td><td>${geraete(id)} Geräte</td><td><form method="post" action="/dev/abmelden/${id}"><button>Überall abmelden</button></form></td></tr>`,
+            html`<tr><td>${name}</td><td>${demoNummer(i)}</td><td>${besonders}</td><td>${link('f', id)}${link('p', id)}</td><td>${geraete(id)} Geräte</td><td><form method="post" action="/dev/abmelden/${id}"><button>Überall abmelden</button></form></td></tr>`,
         )}
       </table>
     </html>`)

@@ -58,5 +58,12 @@ export const DEMO: readonly Person[] = [
     besonders: 'lange nicht da: zweiter Code per E-Mail',
     tageWeg: 400,
   },
-  { id: 'samuel', name: 'Samuel', geschlecht: 'mann', geburtsdatum: '1985-03-14' },
+  {
+    id: 'samuel',
+    name: 'Samuel',
+    geschlecht: 'mann',
+    geburtsdatum: '1985-03-14',
+    besonders: 'noch nicht nach der einfachen Ansicht gefragt',
+    konto: { einfache_ansicht: null },
+  },
 ]

@@ -1,28 +1,14 @@
 import type { Me } from '../../src/shell/typen'
-import type { Mitglied } from '../mitglied'
+import { type Mitglied, NEUES_KONTO } from '../mitglied'
 import { DEMO } from './demo'
 
 const KONTO: Omit<Me, 'id'> = {
-  display_name: '',
-  email: null,
-  language: 'de',
-  country: 'CH',
-  nur_chat: false,
-  nur_promoter: false,
-  promoter_aktiv: false,
-  promoter_pausiert: false,
-  promoter_offen: false,
+  ...NEUES_KONTO,
   einfache_ansicht: false,
-  handy_pflicht: false,
   geburt_offen: false,
-  land_frage: null,
-  warnung: null,
-  selfie_verifiziert: false,
   telefon_bestaetigt: true,
   konto_gesichert: true,
   loeschen_ohne_passwort: false,
-  deletion_at: null,
-  sichtbarkeit: 'oeffentlich',
   is_test: true,
 }
 
@@ -42,6 +28,8 @@ function mitglied(
     geburtsdatum,
     zuletzt: Date.now() - tageWeg * 24 * 3600_000,
     funktionen: {},
+    benutzername: id,
+    findbar: true,
   }
 }
 

@@ -1,4 +1,8 @@
 import type { Funktion } from '../../src/shell/typen'
+import type { Mitglied } from '../mitglied'
 
 /** The features that every member has; the others join as their screens are built. */
-export const FUNKTIONEN_AN: readonly Funktion[] = ['gratis_chat', 'telefon_findbar_vorgabe']
+const FUNKTIONEN_AN: readonly Funktion[] = ['gratis_chat', 'telefon_findbar_vorgabe']
+
+export const funktionAn = (funktion: Funktion, mitglied?: Mitglied): boolean =>
+  mitglied?.funktionen[funktion] ?? FUNKTIONEN_AN.includes(funktion)

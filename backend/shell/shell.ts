@@ -1,6 +1,9 @@
-import { FUNKTIONEN, type Funktionen, type Me } from '../../src/shell/typen'
-import { angemeldet, mitgliedZu, modul } from '../umgebung'
-import { FUNKTIONEN_AN } from './funktionenAn'
+import { FUNKTIONEN, type Funktionen, type Me, type PosteingangZahl } from '../../src/shell/typen'
+import { istSprache } from '../../src/texts/sprachen'
+import { Abweisung } from '../Abweisung'
+import { ungeleseneChats } from '../chats/ungelesen'
+import { angemeldet, koerper, mitgliedZu, modul } from '../umgebung'
+import { funktionAn } from './funktionenAn'
 
 export const shell = modul()
 
@@ -9,11 +12,26 @@ shell.get('/me', angemeldet, (c) => {
   return c.json<Me>({ id, ...konto })
 })
 
+shell.put('/me/sprache', angemeldet, async (c) => {
+  const { language } = await koerper<{ language: string }>(c)
+  if (!istSprache(language)) throw new Abweisung(400, 'Diese Sprache kennen wir nicht.')
+  c.get('ich').konto.language = language
+  return c.json({ ok: true })
+})
+
+shell.get('/me/posteingang/zahl', angemeldet, (c) => {
+  const ungelesen = ungeleseneChats(c.get('zustand'), c.get('ich'))
+  return c.json<PosteingangZahl>({ ungelesen, status_neu: 0, badge: ungelesen, anrufe_verpasst: 0 })
+})
+
+/** The calls that ring for the member at this moment. */
+shell.get('/me/anrufe', angemeldet, (c) => c.json({ anrufe: [] }))
+
 shell.get('/funktionen', (c) => {
-  const eigene = mitgliedZu(c)?.funktionen ?? {}
-  const stand = (funktion: (typeof FUNKTIONEN)[number]) =>
-    eigene[funktion] ?? FUNKTIONEN_AN.includes(funktion)
+  const mitglied = mitgliedZu(c)
   return c.json<Funktionen>(
-    Object.fromEntries(FUNKTIONEN.map((funktion) => [funktion, { an: stand(funktion), vorschau: false }])),
+    Object.fromEntries(
+      FUNKTIONEN.map((funktion) => [funktion, { an: funktionAn(funktion, mitglied), vorschau: false }]),
+    ),
   )
 })

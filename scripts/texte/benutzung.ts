@@ -11,25 +11,13 @@ export function aufrufFehler({ schluessel, vorgabe, werte }: Aufruf, deutsch: Ma
   return offen.length ? [...fehler, `braucht noch Werte für ${offen.join(', ')}`] : fehler
 }
 
-/**
- * German rows that no code reads. `erwartet` names the beginnings of those whose screens are still to come;
- * an entry must go, or name less, as soon as the code reads one of its rows.
- */
-export function benutzungsFehler(
-  deutsch: Map<string, string>,
-  liest: Fundstellen['liest'],
-  erwartet: readonly string[],
-): string[] {
-  const schluessel = [...deutsch.keys()]
-  const unbenutzt = schluessel.filter(
-    (einer) => !liest(einer) && !erwartet.some((anfang) => einer.startsWith(anfang)),
-  )
-  const ueberholt = erwartet.filter((anfang) => {
-    const seine = schluessel.filter((einer) => einer.startsWith(anfang))
-    return !seine.length || seine.some(liest)
-  })
-  return [
-    ...unbenutzt.map((einer) => `${einer}: liest niemand`),
-    ...ueberholt.map((anfang) => `${anfang}: wird nun gelesen oder ist leer, gehört aus der Liste ERWARTET`),
-  ]
+/** The rows that no code reads, by namespace. */
+export function ungelesen(schluessel: Iterable<string>, liest: Fundstellen['liest']): Map<string, string[]> {
+  const gruppen = new Map<string, string[]>()
+  for (const einer of schluessel) {
+    if (liest(einer)) continue
+    const bereich = einer.slice(0, einer.indexOf('.'))
+    gruppen.set(bereich, [...(gruppen.get(bereich) ?? []), einer])
+  }
+  return gruppen
 }

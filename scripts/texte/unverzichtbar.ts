@@ -2,4 +2,15 @@
  * Beginnings of the keys of consents and safety warnings. Members must understand what they agree to,
  * so no language is offered without these texts.
  */
-export const UNVERZICHTBAR = ['ges.', 'intim.', 'launch.', 'raum.volljaehrig', 'raum.warn']
+export const UNVERZICHTBAR = [
+  'ef.ablage',
+  'ges.',
+  'hy.ab18',
+  'hy.agb',
+  'intim.',
+  'launch.',
+  'raum.volljaehrig',
+  'raum.warn',
+  'reg.agb',
+  'reg.datenschutz',
+]

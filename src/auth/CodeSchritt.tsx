@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
-import { Eingabe } from '@/shell/kit/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Titel } from '@/shell/kit/Titel'
 import { t } from '@/shell/texte'
-import { CODE_ZIFFERN, nurZiffern } from './codeFeld'
+import { CodeFeld } from './CodeFeld'
+import { CODE_ZIFFERN, nurZiffern } from './codeAusText'
 
 interface Props {
   unter: string
@@ -33,17 +32,7 @@ export function CodeSchritt({ unter, fehler, laeuft, bestaetigen, perSms, smsNac
   return (
     <>
       <Titel text={t('hy.code', '6-stelliger Code')} unter={unter} />
-      <Eingabe
-        aria-label={t('hy.code', '6-stelliger Code')}
-        value={code}
-        onChangeText={tippen}
-        inputMode="numeric"
-        autoComplete={perSms ? 'sms-otp' : 'one-time-code'}
-        textContentType="oneTimeCode"
-        placeholder="123456"
-        autoFocus
-        style={stil.code}
-      />
+      <CodeFeld wert={code} tippen={tippen} perSms={Boolean(perSms)} />
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       <Knopf
         titel={t('code.bestaetigen', 'Bestätigen')}
@@ -55,7 +44,13 @@ export function CodeSchritt({ unter, fehler, laeuft, bestaetigen, perSms, smsNac
         <Knopf leise titel={t('hy.per_sms', 'Code per SMS senden')} onPress={perSms} disabled={laeuft} />
       ) : null}
       {zurueck ? (
-        <Knopf leise klein titel={t('hy.nummer_aendern', 'Nummer ändern')} onPress={zurueck} />
+        <Knopf
+          leise
+          klein
+          titel={t('hy.nummer_aendern', 'Nummer ändern')}
+          onPress={zurueck}
+          disabled={laeuft}
+        />
       ) : null}
     </>
   )
@@ -71,7 +66,3 @@ function useNach(sekunden = 0): boolean {
   }, [sekunden])
   return vorbei
 }
-
-const stil = StyleSheet.create({
-  code: { fontSize: 28, fontWeight: '800', letterSpacing: 10, textAlign: 'center' },
-})

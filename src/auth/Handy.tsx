@@ -1,69 +1,80 @@
 import { router } from 'expo-router'
-import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
-import { ApiFehler } from '@/shell/ApiFehler'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { tippgeberVergessen } from '@/promoter/tippgeber'
 import { api } from '@/shell/api'
 import { useKonto } from '@/shell/KontoProvider'
+import { Rollraum } from '@/shell/kit/Rollraum'
 import { TastaturRaum } from '@/shell/kit/TastaturRaum'
 import { t } from '@/shell/texte'
 import { useTun } from '@/shell/useTun'
-import { felder, vorbereiten } from './aufgabe'
 import { CodeSchritt } from './CodeSchritt'
 import { codeUnterwegs } from './codeUnterwegs'
+import { codes } from './einladungsfelder'
+import { GERAET } from './geraet'
 import { Marke } from './Marke'
+import { mitNachweis } from './mitNachweis'
+import { NeuSchritt } from './NeuSchritt'
+import { NochZu } from './NochZu'
 import { NummerSchritt } from './NummerSchritt'
 import { Schein } from './Schein'
-import type { Angemeldet, Bestaetigt, CodeGesendet, Kanal } from './typen'
+import { SchonKontoFrage } from './SchonKontoFrage'
+import type { Angemeldet, Bestaetigt, CodeGesendet, Kanal, WhatsAppAuftrag } from './typen'
+import { useAufnahme } from './useAufnahme'
+import { WhatsAppSchritt } from './WhatsAppSchritt'
+import { whatsAppOeffnen } from './whatsAppOeffnen'
 import { zielNachCode } from './ziele'
-
-const GERAET = { device_label: 'Android' }
-const LAND = 'CH'
 
 type Schritt =
   | { art: 'nummer' }
-  | { art: 'code'; gesendet: CodeGesendet }
+  | { art: 'code'; gesendet: CodeGesendet; wann: number }
+  | { art: 'wa'; auftrag: WhatsAppAuftrag }
   | { art: 'zweit'; zweit_token: string; email: string }
+  | { art: 'schonkonto' | 'neu'; anmelde_token: string }
 
-/** The first screen of every signed-out start: a phone number, proved by a code. */
+/** The first screen of every signed-out start: a phone number, proved by a code or a message. */
 export function Handy() {
   const { anmelden } = useKonto()
   const { tu, laeuft, fehler, setFehler } = useTun()
+  const aufnahme = useAufnahme()
   const [schritt, setSchritt] = useState<Schritt>({ art: 'nummer' })
+  const [land, setLand] = useState('CH')
   const [nummer, setNummer] = useState('')
-  const meine = { nummer: nummer.trim(), land: LAND }
-
-  useEffect(() => {
-    vorbereiten()
-  }, [])
+  const meine = { nummer: nummer.trim(), land }
 
   const codeSenden = (kanal: Kanal) =>
     tu(async () => {
-      const anfordern = async () =>
-        api<CodeGesendet>('/auth/telefon/code', 'POST', { ...meine, kanal, ...(await felder()) })
-      const gesendet = await anfordern().catch((grund) => {
-        // The puzzle may have run out on its way: one more try with the next one.
-        if (grund instanceof ApiFehler && grund.status === 400) return anfordern()
-        throw grund
-      })
-      setSchritt({ art: 'code', gesendet })
+      const gesendet = await mitNachweis<CodeGesendet>('/auth/telefon/code', { ...meine, kanal })
+      setSchritt({ art: 'code', gesendet, wann: Date.now() })
     })
 
   const bestaetigen = (code: string) =>
-    tu(async () =>
-      ergebnis(await api<Bestaetigt>('/auth/telefon/bestaetigen', 'POST', { ...meine, code, ...GERAET })),
-    )
+    tu(async () => {
+      const beweis = { ...meine, code, ...GERAET, ...(await codes()) }
+      await ergebnis(await api<Bestaetigt>('/auth/telefon/bestaetigen', 'POST', beweis))
+    })
+
+  const perWhatsApp = () =>
+    tu(async () => {
+      const auftrag = await mitNachweis<WhatsAppAuftrag>('/auth/telefon/whatsapp-auftrag', meine)
+      setSchritt({ art: 'wa', auftrag })
+      await whatsAppOeffnen(auftrag)
+    })
 
   const zweitBestaetigen = (zweit_token: string, code: string) =>
     tu(async () =>
       fertig(await api<Angemeldet>('/auth/telefon/zweitschritt', 'POST', { zweit_token, code, ...GERAET })),
     )
 
-  async function ergebnis({ email_noetig, zweit_token = '', email_maskiert = '', token }: Bestaetigt) {
+  async function ergebnis({ email_noetig, zweit_token = '', email_maskiert = '', ...reply }: Bestaetigt) {
+    const { neu, token = '', anmelde_token = '' } = reply
     if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email: email_maskiert })
-    else if (token) await fertig({ token })
+    else if (neu) setSchritt({ art: 'schonkonto', anmelde_token })
+    else await fertig({ token })
   }
 
   async function fertig({ token }: Angemeldet) {
+    await tippgeberVergessen()
     await anmelden(token)
     router.replace(zielNachCode())
   }
@@ -76,16 +87,35 @@ export function Handy() {
   return (
     <TastaturRaum>
       <Schein />
-      <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">
+      <Rollraum contentContainerStyle={stil.inhalt}>
         <Marke />
-        {schritt.art === 'nummer' && <NummerSchritt {...{ nummer, setNummer, fehler, laeuft, codeSenden }} />}
+        {schritt.art === 'nummer' &&
+          (aufnahme.zu ? (
+            <NochZu land={land} eingeladen={aufnahme.eingeladen} oeffnen={aufnahme.oeffnen} />
+          ) : (
+            <NummerSchritt
+              {...{ land, setLand, nummer, setNummer, fehler, laeuft, codeSenden }}
+              perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
+            />
+          ))}
         {schritt.art === 'code' && (
           <CodeSchritt
-            key={schritt.gesendet.kanal}
+            key={schritt.wann}
             unter={codeUnterwegs(schritt.gesendet)}
             {...{ fehler, laeuft, bestaetigen }}
             perSms={() => codeSenden('sms')}
             smsNachS={schritt.gesendet.kanal === 'whatsapp' ? schritt.gesendet.sms_nach_s : 0}
+            zurueck={zurNummer}
+          />
+        )}
+        {schritt.art === 'wa' && (
+          <WhatsAppSchritt
+            auftrag={schritt.auftrag}
+            {...{ fehler, laeuft }}
+            oeffnen={() => tu(() => whatsAppOeffnen(schritt.auftrag))}
+            bestaetigt={ergebnis}
+            gescheitert={setFehler}
+            perSms={() => codeSenden('sms')}
             zurueck={zurNummer}
           />
         )}
@@ -101,7 +131,14 @@ export function Handy() {
             bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
           />
         )}
-      </ScrollView>
+        {schritt.art === 'schonkonto' && (
+          <SchonKontoFrage
+            telefonToken={schritt.anmelde_token}
+            onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
+          />
+        )}
+        {schritt.art === 'neu' && <NeuSchritt anmelde_token={schritt.anmelde_token} {...{ land, fertig }} />}
+      </Rollraum>
     </TastaturRaum>
   )
 }

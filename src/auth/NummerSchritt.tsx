@@ -1,7 +1,9 @@
+import { router } from 'expo-router'
 import { StyleSheet, Text } from 'react-native'
 import { Eingabe } from '@/shell/kit/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Landwahl } from '@/shell/kit/Landwahl'
 import { Titel } from '@/shell/kit/Titel'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -10,14 +12,18 @@ import type { Kanal } from './typen'
 const MIN_ZEICHEN = 6
 
 interface Props {
+  land: string
+  setLand: (land: string) => void
   nummer: string
   setNummer: (nummer: string) => void
   fehler: string
   laeuft: boolean
   codeSenden: (kanal: Kanal) => void
+  /** Confirms the number by a message from the person's own WhatsApp, where the back end allows it. */
+  perWhatsApp?: () => void
 }
 
-export function NummerSchritt({ nummer, setNummer, fehler, laeuft, codeSenden }: Props) {
+export function NummerSchritt({ nummer, fehler, laeuft, codeSenden, perWhatsApp, ...feld }: Props) {
   const zuKurz = nummer.trim().length < MIN_ZEICHEN
   return (
     <>
@@ -25,10 +31,11 @@ export function NummerSchritt({ nummer, setNummer, fehler, laeuft, codeSenden }:
         text={t('hy.titel', 'Mit deiner Handynummer')}
         unter={t('hy.unter', 'Chatte gratis mit deinen Freunden — ohne Passwort.')}
       />
+      <Landwahl wert={feld.land} setzen={feld.setLand} />
       <Eingabe
         label={t('hy.nummer', 'Handynummer')}
         value={nummer}
-        onChangeText={setNummer}
+        onChangeText={feld.setNummer}
         onSubmitEditing={() => codeSenden('whatsapp')}
         keyboardType="phone-pad"
         autoComplete="tel"
@@ -39,12 +46,22 @@ export function NummerSchritt({ nummer, setNummer, fehler, laeuft, codeSenden }:
         {t('hy.nie_gezeigt', 'Deine Nummer sieht niemand. Freunde finden dich nur, wenn du es erlaubst.')}
       </Text>
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-      <Knopf
-        titel={t('hy.code_senden', 'Code senden')}
-        onPress={() => codeSenden('whatsapp')}
-        laedt={laeuft}
-        disabled={zuKurz}
-      />
+      {perWhatsApp ? (
+        <Knopf
+          titel={t('wa.knopf', 'Per WhatsApp bestätigen')}
+          icon="logo-whatsapp"
+          onPress={perWhatsApp}
+          laedt={laeuft}
+          disabled={zuKurz}
+        />
+      ) : (
+        <Knopf
+          titel={t('hy.code_senden', 'Code senden')}
+          onPress={() => codeSenden('whatsapp')}
+          laedt={laeuft}
+          disabled={zuKurz}
+        />
+      )}
       <Knopf
         leise
         klein
@@ -52,10 +69,27 @@ export function NummerSchritt({ nummer, setNummer, fehler, laeuft, codeSenden }:
         onPress={() => codeSenden('email')}
         disabled={zuKurz || laeuft}
       />
+      {perWhatsApp ? (
+        <Knopf
+          leise
+          klein
+          titel={t('hy.per_sms', 'Code per SMS senden')}
+          onPress={() => codeSenden('sms')}
+          disabled={zuKurz || laeuft}
+        />
+      ) : null}
+      <Text
+        role="link"
+        onPress={() => router.push('/(auth)/register')}
+        style={[stil.voll, { color: F.korall }]}
+      >
+        {t('hy.voll', 'Volles VELUN-Profil erstellen')}
+      </Text>
     </>
   )
 }
 
 const stil = StyleSheet.create({
   klein: { fontSize: 13, lineHeight: 18 },
+  voll: { padding: 12, textAlign: 'center', fontSize: 15, fontWeight: '700' },
 })

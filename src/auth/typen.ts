@@ -1,3 +1,5 @@
+import type { Einladungsfelder } from '@/promoter/typen'
+
 export type Kanal = 'whatsapp' | 'sms' | 'email'
 
 /** GET "/auth/telefon/aufgabe": a puzzle that makes mass requests dear. */
@@ -14,10 +16,7 @@ export interface Arbeitsnachweis {
   loesung: string
 }
 
-export interface Einladungscodes {
-  promoter_code: string | null
-  freunde_code: string | null
-}
+export type Einladungscodes = Pick<Einladungsfelder, 'promoter_code' | 'freunde_code'>
 
 export interface Nummer {
   nummer: string
@@ -53,6 +52,22 @@ export interface Bestaetigt {
   anmelde_token?: string
 }
 
+/** POST "/auth/telefon/whatsapp-auftrag". */
+export type WhatsAppAnfrage = Nummer & Einladungscodes & Arbeitsnachweis
+
+/** The number is confirmed once `text` has come from it by WhatsApp. */
+export interface WhatsAppAuftrag {
+  auftrag: string
+  /** Opens WhatsApp with the text ready to be sent. */
+  wa_link: string
+  text: string
+}
+
+/** POST "/auth/telefon/whatsapp-auftrag/stand". */
+export type WhatsAppFrage = Einladungscodes & { auftrag: string; device_label: string }
+
+export type WhatsAppStand = Bestaetigt & { stand: 'offen' | 'bestaetigt' | 'abgelaufen' }
+
 /** POST "/auth/telefon/zweitschritt". */
 export interface Zweitschritt {
   zweit_token: string
@@ -62,4 +77,30 @@ export interface Zweitschritt {
 
 export interface Angemeldet {
   token: string
+}
+
+/** POST "/auth/telefon/registrieren": a new account for a confirmed number. */
+export interface Registrierung extends Einladungsfelder {
+  anmelde_token: string
+  vorname: string
+  volljaehrig: true
+  /** Friends who have the number may find the member by it. */
+  findbar: boolean
+  agb_version: string
+  sprache: string
+  land: string
+  device_label: string
+}
+
+/** POST "/auth/login-code" and "/auth/resend" answer with a refusal, or with nothing when a code is sent. */
+export interface EmailCodeGesendet {
+  hinweis?: string
+}
+
+/** POST "/auth/verify". */
+export interface EmailBestaetigung {
+  email: string
+  code: string
+  /** A phone number just confirmed, which joins the account. */
+  telefon_token?: string
 }

@@ -90,7 +90,8 @@ export interface Anwesenheit {
 
 /** A run of days on which two people sent each other snaps. */
 export interface Serie {
-  tage: number
+  /** Days it has lasted. */
+  n: number
   sanduhr?: boolean
   rettbar?: boolean
   rettbar_n?: number
@@ -106,21 +107,23 @@ export interface HerkunftInfo {
 
 /** What every load of a chat brings. */
 export interface VerlaufNeues {
+  /** Oldest first: the whole chat, or what came after the message that the load named. */
   nachrichten: Nachricht[]
-  haken: Record<string, Zustellung>
-  bearbeitungen: { id: NachrichtId; text: string }[]
+  /** How far the member's own messages have come, by their ids. */
+  haken?: Record<string, Zustellung>
+  bearbeitungen?: { id: NachrichtId; text: string }[]
   /** Whole records changed since the last load, and the ids of those gone. */
   geaendert?: Nachricht[]
   entfernt?: NachrichtId[]
   /** Sent back with the next load, so that it brings only what has changed since. */
   stand?: number
-  tippt: boolean
+  tippt?: boolean
   online?: Anwesenheit
   serie?: Serie | null
-  anrufe: ChatAnruf[]
-  fixiert: Fixiert[]
+  anrufe?: ChatAnruf[]
+  fixiert?: Fixiert[]
   /** Seconds after which new messages delete themselves; 0 for never. */
-  timer: number
+  timer?: number
   /** The chat that a request has become. */
   match_id?: string
 }

@@ -1,4 +1,4 @@
-import type { ProfilAngaben } from './typen'
+import type { ProfilAngaben, ProfilAuswahl } from './typen'
 
 /** One question of the profile: how it is asked, and where its choices come from. */
 export interface ProfilFeld {
@@ -10,7 +10,7 @@ export interface ProfilFeld {
   typ: 'einzel' | 'mehrfach' | 'zahl'
   abschnitt: Abschnitt
   /** The list of the choice catalogue that the field offers. */
-  quelle?: string
+  quelle?: Liste | `tiefer.${string}`
   /** The field's own choices, in place of a list. */
   optionen?: readonly (readonly [wert: string, text: string])[]
   /** Before the value, the key of a choice's text. */
@@ -25,6 +25,8 @@ export interface ProfilFeld {
   /** Only for members with a room for love and partnership. */
   dating?: boolean
 }
+
+export type Liste = Exclude<keyof ProfilAuswahl, 'texte' | 'tiefer'>
 
 export type Abschnitt = 'basis' | 'erleben' | 'leben' | 'interessen' | 'dating'
 

@@ -1,3 +1,6 @@
+import type { Auswahl } from '../shell/typen'
+import type { Einwilligung } from '../texts/kennungen/einwilligungen'
+
 /** GET "/me/profil": the member's own profile. A field that is absent was never set. */
 export interface ProfilDaten extends ProfilAngaben {
   vollstaendigkeit?: Vollstaendigkeit
@@ -72,6 +75,9 @@ export type Gruppen = string[] | string | null
 
 export interface TieferAntwort {
   w: string | string[]
+  /** Own words, and whether others see the answer on the profile. */
+  t?: string
+  s?: 'matching' | 'profil'
 }
 
 export interface Persoenlichkeit extends Partial<Record<SkalaKey, number>> {
@@ -96,4 +102,107 @@ export interface Profilsatz {
 }
 
 /** PUT "/me/profil": changes the fields it names and no other; a deeper answer set to null is removed. */
-export type ProfilAenderung = Omit<ProfilAngaben, 'tiefer'> & { tiefer?: Record<string, TieferAntwort | null> }
+export type ProfilAenderung = Omit<ProfilAngaben, 'tiefer'> & {
+  tiefer?: Record<string, TieferAntwort | null>
+}
+
+/** GET "/profil/auswahl?lang=": lists of values for the field catalogue, and their texts in that language. */
+export interface ProfilAuswahl extends Auswahl {
+  regionen: readonly string[]
+  sprachen: readonly string[]
+  erleben: readonly string[]
+  gruppengroesse: readonly string[]
+  zeiten: readonly string[]
+  haeufigkeit: readonly string[]
+  berufsfelder: readonly string[]
+  bildung: readonly string[]
+  haustiere: readonly string[]
+  religion: readonly string[]
+  interessen: readonly string[]
+  goals: readonly string[]
+  wuensche: readonly string[]
+  /** The choices of each deeper question. */
+  tiefer: Record<string, { optionen: readonly string[] }>
+}
+
+/** GET "/me/fotos": the own photos in their order; the first is the profile picture. */
+export interface ProfilFoto {
+  id: string
+  /** "approved", "rejected", or anything else while under review. */
+  status: string
+  /** Why the review turned the photo down, or what to change. */
+  reason?: string
+  /** Says that the photo looks like a logo, for which there is a better place. */
+  firmenlogo_tipp?: string
+  /** Changes with the picture, so that a new crop shows in place of the old one. */
+  stand?: string
+}
+
+/** What PIMO sees in a photo. */
+export interface FotoFeedback {
+  /** "gut", "mittel", or another word for a weaker photo. */
+  qualitaet?: string
+  gesicht_sichtbar?: boolean
+  zu_dunkel?: boolean
+  unscharf?: boolean
+  sonnenbrille_verdeckt?: boolean
+  text_oder_logo?: boolean
+  personen?: number
+  hinweis?: string
+}
+
+/** POST "/me/fotos": the new photo, or the company logo that the picture became instead. */
+export type FotoHochgeladen =
+  | (ProfilFoto & {
+      als_firmenlogo?: false
+      feedback?: FotoFeedback
+      /** The new photo was put in front as the best one. */
+      nach_vorn?: boolean
+      verifikation_text?: string
+    })
+  | { als_firmenlogo: true; firmenlogo: FirmenlogoStand; text: string; firmenlogo_tipp?: string }
+
+/** PUT "/me/fotos/{id}/ausschnitt". */
+export interface AusschnittErsetzt {
+  status: string
+  reason?: string
+  verifikation_text?: string
+}
+
+/** GET "/me/verifikation". */
+export interface VerifikationStand {
+  verifiziert: boolean
+  /** What a new profile picture means for the verification. */
+  wechsel_text?: string
+}
+
+/** GET "/me/firmenlogo". */
+export interface FirmenlogoStand {
+  /** The account may show a company logo. */
+  darf: boolean
+  logo: boolean
+  /** The logo's version. */
+  id: string | null
+}
+
+/** GET "/me/consents": a purpose that is missing or falsy is not granted. */
+export type Einwilligungen = Partial<Record<Einwilligung, unknown>>
+
+/** GET "/me/tiefer": the deeper questions on offer. */
+export interface TieferStand {
+  vorschlaege: TiefereFrage[]
+}
+
+export interface TiefereFrage {
+  id: string
+  /** "einzel" for one choice; anything else allows several. */
+  art: string
+  optionen: readonly string[]
+  /** Of several choices; none or 0 for no limit. */
+  max?: number
+}
+
+/** PUT "/me/tiefer": an answer, own words and who may see it; or that the question is skipped. */
+export type TieferAntworten =
+  | { id: string; w: string | string[]; t: string; s: 'matching' | 'profil' }
+  | { id: string; ueberspringen: true }

@@ -1,20 +1,17 @@
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
 import { nacheinander } from '@/shell/nacheinander'
-import type { Tippgeber } from './typen'
+import type { Einladung, Tippgeber } from './typen'
 
 const SCHLUESSEL = 'velun_tippgeber'
 const GILT_MS = 30 * 24 * 3600_000
-const KANAL = /^[a-z]{2,12}$/
 
-/** What a link carries of an invitation; each value comes from outside. */
+/** An invitation as links carry it; each value comes from outside. */
 interface Link {
   p?: unknown
   f?: unknown
   k?: unknown
   fr?: unknown
 }
-
-export const istKanal = (kanal: unknown): kanal is string => typeof kanal === 'string' && KANAL.test(kanal)
 
 /** The code in what was given as one. */
 export const sauber = (wert: unknown): string =>
@@ -25,6 +22,9 @@ export const sauber = (wert: unknown): string =>
         .slice(0, 12)
     : ''
 
+export const istKanal = (wert: unknown): wert is string =>
+  typeof wert === 'string' && /^[a-z]{2,12}$/.test(wert)
+
 /** Remembers who invited the person; without a code nothing changes. */
 export const tippgeberMerken = (link: Link): Promise<void> => inReihe(() => merken(link))
 
@@ -32,15 +32,24 @@ export const tippgeberLesen = (): Promise<Tippgeber | null> => inReihe(gueltiger
 
 export const tippgeberVergessen = (): Promise<void> => inReihe(vergessen)
 
-/** Remembers it unless a link's inviter is known already; tells whether it did. */
-export const merkenFallsLeer = (link: Link): Promise<boolean> =>
+/** Remembers the invitation unless there is one already; tells whether it did. */
+export const merkenFallsLeer = (einladung: Einladung): Promise<boolean> =>
   inReihe(async () => {
     if (await gueltiger()) return false
-    await merken(link)
+    await merken(alsLink(einladung))
     return true
   })
 
-/** The store answers late: one step after the other, a read sees what was written before it. */
+/** Forgets a code that turned out to be nobody's, not the one that may have replaced it. */
+export const tippgeberVerwerfen = ({ art, code }: Einladung): Promise<void> =>
+  inReihe(async () => {
+    const jetzt = await gueltiger()
+    if (jetzt?.art === art && jetzt.code === code) await vergessen()
+  })
+
+export const alsLink = ({ art, code, k, fr }: Einladung): Link => ({ [art]: code, k, fr: fr ? '1' : '' })
+
+/** The store answers late; one step after the other, a read sees what was begun before it. */
 const inReihe = <T>(schritt: () => Promise<T>) => nacheinander('tippgeber', schritt)
 
 async function merken({ p, f, k, fr }: Link): Promise<void> {

@@ -1,16 +1,19 @@
 /** "f": a member's own friend code; "p": a promoter's code. */
 export type CodeArt = 'f' | 'p'
 
-/** Who invited the person that is about to create an account, as this device remembers it. */
-export interface Tippgeber {
+export interface Einladung {
   art: CodeArt
   code: string
-  /** When it was stored, in milliseconds. */
-  seit: number
-  /** The channel by which the invitation came. */
+  /** The channel by which it came. */
   k?: string
   /** Invited as a friend. */
   fr?: boolean
+}
+
+/** Who invited the person that is about to create an account, as this device remembers it. */
+export interface Tippgeber extends Einladung {
+  /** When it was stored, in milliseconds. */
+  seit: number
 }
 
 /** What every call that creates an account tells about the invitation. */

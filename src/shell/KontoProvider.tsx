@@ -76,7 +76,8 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   }, [])
 
   useEffect(() => {
-    laden().finally(() => setBereit(true))
+    // The device's language first: signed out, no account brings its texts.
+    Promise.all([spracheSetzen(sprache), laden()]).finally(() => setBereit(true))
   }, [laden])
 
   const konto = useMemo(

@@ -1,12 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { Stack } from 'expo-router'
 import { StatusBar } from 'expo-status-bar'
-import { Fragment, useEffect, useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ausrichtungFestlegen } from '@/platform/ausrichtung'
 import { FrageHost } from './FrageHost'
 import { KontoProvider } from './KontoProvider'
 import { lager } from './lager'
+import { NeueFarben } from './NeueFarben'
 import { ThemaCtx } from './ThemaCtx'
 import { Tor } from './Tor'
 import { F } from './thema'
@@ -15,7 +16,7 @@ import { useThema } from './useThema'
 /** The frame around every screen. */
 export function Layout() {
   const { gelesen, thema, setzen, hell, akzent } = useThema()
-  const wahl = useMemo(() => ({ thema, setzen, hell }), [thema, setzen, hell])
+  const wahl = useMemo(() => ({ thema, setzen, hell, akzent }), [thema, setzen, hell, akzent])
 
   useEffect(ausrichtungFestlegen, [])
 
@@ -27,7 +28,7 @@ export function Layout() {
           <KontoProvider>
             <StatusBar style={hell ? 'dark' : 'light'} />
             <Tor>
-              <Stapel farben={`${hell}${akzent}`} />
+              <Stapel />
             </Tor>
             <FrageHost />
           </KontoProvider>
@@ -37,15 +38,14 @@ export function Layout() {
   )
 }
 
-/**
- * New colours mount every screen anew, so that none keeps an old one; the stack itself stays, and
- * with it the way back.
- */
-function Stapel({ farben }: { farben: string }) {
+function Stapel() {
   return (
     <Stack
       screenOptions={{ headerShown: false, contentStyle: { backgroundColor: F.nacht } }}
-      screenLayout={({ children }) => <Fragment key={farben}>{children}</Fragment>}
+      // A group holds a navigator of its own, which would forget its open screen.
+      screenLayout={({ route, children }) =>
+        route.name.startsWith('(') ? children : <NeueFarben>{children}</NeueFarben>
+      }
     >
       <Stack.Screen name="(auth)" />
       <Stack.Screen name="(tabs)" />

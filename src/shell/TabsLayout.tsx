@@ -1,5 +1,27 @@
-import { Slot } from 'expo-router'
+import { Tabs } from 'expo-router/js-tabs'
+import { use } from 'react'
+import { EinfachFrage } from './EinfachFrage'
+import { Leiste } from './Leiste'
+import { NeueFarben } from './NeueFarben'
+import { ThemaCtx } from './ThemaCtx'
+import { F } from './thema'
+import { useKameraZuerst } from './useKameraZuerst'
 
+/** The tab screens above their bar. Each has its route, whether or not the bar shows it to this member. */
 export function TabsLayout() {
-  return <Slot />
+  // Draws the bar anew with each change of colours.
+  use(ThemaCtx)
+  useKameraZuerst()
+
+  return (
+    <>
+      <EinfachFrage />
+      <Tabs
+        backBehavior="history"
+        screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: F.nacht } }}
+        screenLayout={({ children }) => <NeueFarben>{children}</NeueFarben>}
+        tabBar={(leiste) => <Leiste {...leiste} />}
+      />
+    </>
+  )
 }

@@ -6,6 +6,13 @@ interface ThemaWahl {
   setzen: (thema: Thema) => void
   /** The light palette is in force. */
   hell: boolean
+  /** The member's own accent colour, if any. */
+  akzent: string
 }
 
-export const ThemaCtx = createContext<ThemaWahl>({ thema: 'dunkel', setzen: () => undefined, hell: false })
+export const ThemaCtx = createContext<ThemaWahl>({
+  thema: 'dunkel',
+  setzen: () => undefined,
+  hell: false,
+  akzent: '',
+})

@@ -1,6 +1,7 @@
 import { router, useSegments } from 'expo-router'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { EinladungNachInstallation } from '@/promoter/EinladungNachInstallation'
 import { DarstellungSync } from './DarstellungSync'
 import { handyPflichtMelden } from './handyPflicht'
 import { useKonto } from './KontoProvider'
@@ -31,7 +32,7 @@ export function Tor({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      {token ? <DarstellungSync /> : null}
+      {token ? <DarstellungSync /> : <EinladungNachInstallation />}
     </>
   )
 }

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
 import { api, apiForm } from './api'
-import { dateiForm } from './dateiForm'
+import { bildName, dateiForm } from './dateiForm'
 import { pfad } from './pfad'
 import type { Thema } from './thema'
 import type { Darstellung, DarstellungAenderung, Wirksam } from './typen'
@@ -86,8 +86,7 @@ interface Bild {
 /** Uploads a chat background: of the account, or of one chat, whose own record is then the answer. */
 export async function fotoHoch(bild: Bild, chat = ''): Promise<Darstellung> {
   const typ = bild.mimeType || 'image/jpeg'
-  const endung = ['png', 'webp'].find((art) => typ.includes(art)) ?? 'jpg'
-  const form = await dateiForm({ uri: bild.uri, name: bild.fileName || `hintergrund.${endung}`, typ })
+  const form = await dateiForm({ uri: bild.uri, name: bild.fileName || bildName('hintergrund', typ), typ })
   const antwort = await apiForm<Darstellung>(bildPfad(chat), form)
   return chat ? antwort : uebernehmen(antwort)
 }

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
 import { api } from './api'
+import { nacheinander } from './nacheinander'
 
 export const EINFACH_SCHRIFT = 1.3
 /** The least height of a tap target in simple mode. */
@@ -12,6 +13,9 @@ const SCHLUESSEL = 'velun_einfach'
 let wert: boolean | null = null
 let gesetzt = false
 let geraetGelesen = false
+/** Changes that the back end has not answered yet, and the value that holds if it refuses them. */
+let unterwegs = 0
+let bestaetigt: boolean | null = null
 const hoerer = new Set<() => void>()
 
 function setzen(neu: boolean | null) {
@@ -34,21 +38,31 @@ async function vomGeraet() {
 /** Takes the account's `einfache_ansicht`: null where the member was never asked. */
 export function vomServer(neu: boolean | null | undefined): void {
   if (neu === undefined) return
+  bestaetigt = neu
+  // A load that began before the member's change must not undo it.
+  if (unterwegs) return
   setzen(neu)
   merken(neu)
 }
 
 /** Switches every screen at once, and back again when the back end refuses. */
 export async function einfachSetzen(neu: boolean): Promise<void> {
-  const alt = wert
+  if (!unterwegs) bestaetigt = wert
+  unterwegs += 1
   setzen(neu)
   await merken(neu)
   try {
-    await api('/me/profil', 'PUT', { einfache_ansicht: neu })
+    await nacheinander('einfach', () => api('/me/profil', 'PUT', { einfache_ansicht: neu }))
+    bestaetigt = neu
   } catch (fehler) {
-    setzen(alt)
-    await merken(alt)
+    // Another change may have followed: then its answer decides.
+    if (unterwegs === 1) {
+      setzen(bestaetigt)
+      await merken(bestaetigt)
+    }
     throw fehler
+  } finally {
+    unterwegs -= 1
   }
 }
 
@@ -61,6 +75,9 @@ function hoeren(melden: () => void) {
 }
 
 export const useEinfach = (): boolean => useSyncExternalStore(hoeren, () => wert === true)
+
+/** The member has not chosen yet. */
+export const useEinfachUnbekannt = (): boolean => useSyncExternalStore(hoeren, () => wert === null)
 
 /** A size as simple mode draws it. */
 export const sg = (groesse: number, einfach: boolean): number =>

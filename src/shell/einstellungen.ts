@@ -11,4 +11,7 @@ export const APP_SCHLUESSEL = extra.appSchluessel ?? ''
 
 export const VERTRIEB = vertriebBestimmen('android', extra.vertrieb ?? 'apk')
 
+/** The service's own WhatsApp account. */
+export const WHATSAPP_NUMMER = extra.whatsappNummer ?? ''
+
 export const IM_STORE = VERTRIEB !== 'apk'

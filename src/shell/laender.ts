@@ -1,4 +1,5 @@
 import { laender } from '@/texts/de/laender'
+import { falten } from './falten'
 import { t } from './texte'
 
 interface Land {
@@ -12,7 +13,7 @@ interface Land {
 export const KERN = ['CH', 'LI', 'DE', 'AT', 'FR', 'IT']
 
 /** Every country has a name, so the German package holds the list of them. */
-const CODES = [...Object.keys(laender), 'XX']
+export const CODES = [...Object.keys(laender), 'XX']
 
 export const landName = (code: string): string => t(`land.${code.toUpperCase()}`, code)
 
@@ -33,9 +34,3 @@ export function laenderSuchen(text: string, hoechstens = 12): Land[] {
     .filter(({ code, name }) => falten(name).includes(gesucht) || code.toLowerCase() === gesucht)
     .slice(0, hoechstens)
 }
-
-const falten = (text: string): string =>
-  text
-    .normalize('NFKD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()

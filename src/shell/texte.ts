@@ -48,7 +48,6 @@ export function name(option: string): string {
 }
 
 export function startSprache(geraet = geraeteLocale()): Sprache {
-  // "gsw" is Swiss German, yet no language of ours: only a whole first part counts.
   const code = geraet.slice(0, 2).toLowerCase()
   return istSprache(code) ? code : 'de'
 }

@@ -69,6 +69,17 @@ export const FUNKTIONEN = [
 
 export type Funktion = (typeof FUNKTIONEN)[number]
 
+/** GET "/me/posteingang/zahl". */
+export interface PosteingangZahl {
+  /** Chats with unread messages. */
+  ungelesen: number
+  /** New status posts of other members. */
+  status_neu: number
+  /** For the app's icon. */
+  badge: number
+  anrufe_verpasst: number
+}
+
 /** GET "/profil/auswahl?lang=": display texts of option keys, among further choices. */
 export interface Auswahl {
   texte: Record<string, string>

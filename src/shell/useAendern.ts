@@ -1,17 +1,31 @@
-import { useCallback, useState } from 'react'
+import { useFocusEffect } from 'expo-router'
+import { useCallback, useEffect, useState } from 'react'
 import { nacheinander } from './nacheinander'
 import type { Datensatz } from './useDaten'
 
 type Schritt<T> = (stand: T) => T
 
+const BESTAETIGT_MS = 1500
+
 /**
  * Changes to one record, each saved by itself. They go one after the other, each made from the state
  * after the one before. `sofort` is what the member sees until the back end has answered; what fails
- * is taken back and leaves its message until the next try. `aendern` answers whether it is saved.
+ * is taken back and leaves its message until the next try or visit. `aendern` answers whether it is saved, and
+ * `gespeichert` says so for a moment.
  */
 export function useAendern<T>(name: string, { daten, jetzt, ersetzen }: Datensatz<T>) {
   const [offen, setOffen] = useState<Schritt<T>[]>([])
   const [fehler, setFehler] = useState('')
+  const [gespeichert, setGespeichert] = useState(0)
+
+  useEffect(() => {
+    if (!gespeichert) return
+    const ende = setTimeout(() => setGespeichert(0), BESTAETIGT_MS)
+    return () => clearTimeout(ende)
+  }, [gespeichert])
+
+  // Whoever comes back finds the record as it is, and nothing of an old failure.
+  useFocusEffect(useCallback(() => () => setFehler(''), []))
 
   const aendern = useCallback(
     async (speichern: (stand: T) => Promise<T>, sofort?: Schritt<T>): Promise<boolean> => {
@@ -19,13 +33,16 @@ export function useAendern<T>(name: string, { daten, jetzt, ersetzen }: Datensat
       setOffen((andere) => [...andere, schritt])
       setFehler('')
       try {
-        await nacheinander(name, async () => {
+        return await nacheinander(name, async () => {
           const stand = jetzt()
-          if (stand === undefined) return
+          // Signed out meanwhile: there is nothing to change any more.
+          if (stand === undefined) return false
           const neu = await speichern(stand)
           await ersetzen(() => neu)
+          // Counted, so that each save lights the sign anew.
+          setGespeichert((bisher) => bisher + 1)
+          return true
         })
-        return true
       } catch (grund) {
         setFehler((grund as Error).message)
         return false
@@ -37,5 +54,5 @@ export function useAendern<T>(name: string, { daten, jetzt, ersetzen }: Datensat
   )
 
   const stand = daten === undefined ? undefined : offen.reduce<T>((bisher, schritt) => schritt(bisher), daten)
-  return { stand, aendern, speichert: offen.length > 0, fehler }
+  return { stand, aendern, speichert: offen.length > 0, gespeichert: gespeichert > 0, fehler }
 }

@@ -7,8 +7,8 @@ import { useKonto } from './KontoProvider'
 import { lager } from './lager'
 
 interface Optionen<T> {
-  /** Load again every so many milliseconds while mounted. */
-  alle?: number
+  /** Load again every so many milliseconds while mounted; a function tells it of the record, or undefined to stop. */
+  alle?: number | ((daten: T | undefined) => number | undefined)
   /** Load in another way than by a plain GET; gets the record as it stands. */
   laden?: (bisher: T | undefined) => Promise<T>
 }
@@ -44,7 +44,7 @@ export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {
     queryKey,
     queryFn: () => (laden ? laden(jetzt()) : api<T>(weg ?? '')),
     enabled: an,
-    refetchInterval: alle,
+    refetchInterval: typeof alle === 'function' ? ({ state }) => alle(state.data) ?? false : alle,
   })
 
   const neuLaden = useCallback(() => refetch(), [refetch])

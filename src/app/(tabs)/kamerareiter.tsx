@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { KameraReiter as default } from '@/shell/KameraReiter'

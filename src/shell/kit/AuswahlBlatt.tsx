@@ -134,7 +134,7 @@ function Optionen({ optionen, gewaehlt, mehrfach, suche, onPress }: OptionenProp
 }
 
 const stil = StyleSheet.create({
-  suche: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 8 },
+  suche: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 10 },
   liste: { flexShrink: 1, paddingHorizontal: 10 },
   pillen: { flexGrow: 0 },
   umbruch: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 20, paddingVertical: 8 },

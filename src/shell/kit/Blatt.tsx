@@ -9,7 +9,8 @@ import { TastaturRaum } from './TastaturRaum'
 
 interface Props {
   offen: boolean
-  titel: string
+  /** Without one the panel has no head: a tap beside it closes. */
+  titel?: string
   onClose: () => void
   children?: ReactNode
   unter?: string
@@ -46,20 +47,22 @@ export function Blatt({ offen, titel, unter, onClose, hoch, children }: Props) {
             style={[stil.blatt, masse, { backgroundColor: F.pflaume, transform: [{ translateY }] }]}
           >
             <View style={[stil.griff, { backgroundColor: F.linie }]} />
-            <View style={stil.kopf}>
-              <View style={stil.text}>
-                <Text role="heading" aria-level={2} style={[stil.titel, { color: F.milch }]}>
-                  {titel}
-                </Text>
-                {unter && <Text style={[stil.unter, { color: F.nebel }]}>{unter}</Text>}
+            {titel && (
+              <View style={stil.kopf}>
+                <View style={stil.text}>
+                  <Text role="heading" aria-level={2} style={[stil.titel, { color: F.milch }]}>
+                    {titel}
+                  </Text>
+                  {unter && <Text style={[stil.unter, { color: F.nebel }]}>{unter}</Text>}
+                </View>
+                <Rundknopf
+                  icon="close"
+                  label={t('g.schliessen', 'Schliessen')}
+                  groesse={34}
+                  onPress={onClose}
+                />
               </View>
-              <Rundknopf
-                icon="close"
-                label={t('g.schliessen', 'Schliessen')}
-                groesse={34}
-                onPress={onClose}
-              />
-            </View>
+            )}
             {offen && children}
             <View style={[stil.boden, { backgroundColor: F.pflaume }]} />
           </Animated.View>

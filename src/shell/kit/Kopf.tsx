@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { EineZeile } from '@/platform/EineZeile'
 import { sg, useEinfach } from '../einfach'
 import { F } from '../thema'
 import { Glocke } from './Glocke'
@@ -21,15 +22,9 @@ export function Kopf({ titel, unter, glocke, ungelesen, links, rechts }: Props) 
     <View style={stil.kopf}>
       {links}
       <View style={stil.text}>
-        <Text
-          role="heading"
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.75}
-          style={[stil.titel, { color: F.milch, fontSize: sg(24, einfach) }]}
-        >
+        <EineZeile role="heading" groesse={sg(24, einfach)} style={[stil.titel, { color: F.milch }]}>
           {titel}
-        </Text>
+        </EineZeile>
         {unter && (
           <Text numberOfLines={1} style={{ color: einfach ? F.milch : F.nebel, fontSize: sg(12, einfach) }}>
             {unter}

@@ -1,10 +1,11 @@
-import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { StyleSheet, Text, type TextInput, View } from 'react-native'
 import { KERN, laenderSuchen, landName } from '../laender'
 import { t } from '../texte'
 import { F } from '../thema'
 import { Eingabe } from './Eingabe'
 import { Pille } from './Pille'
+import { useZeigen } from './Rollraum'
 
 interface Props {
   /** The chosen country's code. */
@@ -15,31 +16,47 @@ interface Props {
 /** The countries most members live in, and a search for all others. */
 export function Landwahl({ wert, setzen }: Props) {
   const [suche, setSuche] = useState('')
+  const zeigen = useZeigen()
+  const wahl = useRef<View>(null)
+  const feld = useRef<TextInput>(null)
   const treffer = laenderSuchen(suche)
+
+  function suchen(text: string) {
+    setSuche(text)
+    zeigen(feld.current)
+  }
 
   function waehlen(code: string) {
     setzen(code)
     setSuche('')
+    zeigen(wahl.current)
   }
 
   return (
-    <View style={stil.wahl}>
+    <View ref={wahl} style={stil.wahl}>
       <View style={stil.reihe}>
         {(KERN.includes(wert) ? KERN : [...KERN, wert]).map((code) => (
-          <Pille key={code} text={landName(code)} an={code === wert} onPress={() => setzen(code)} />
+          <Pille
+            key={code}
+            text={landName(code)}
+            an={code === wert}
+            rolle="radio"
+            onPress={() => setzen(code)}
+          />
         ))}
       </View>
       <Eingabe
+        ref={feld}
         aria-label={t('land.suchen', 'Land suchen …')}
         placeholder={t('land.suchen', 'Land suchen …')}
         value={suche}
-        onChangeText={setSuche}
+        onChangeText={suchen}
         autoCorrect={false}
       />
       {treffer.length ? (
         <View style={stil.reihe}>
           {treffer.map(({ code, name }) => (
-            <Pille key={code} text={name} an={code === wert} onPress={() => waehlen(code)} />
+            <Pille key={code} text={name} an={code === wert} rolle="radio" onPress={() => waehlen(code)} />
           ))}
         </View>
       ) : null}

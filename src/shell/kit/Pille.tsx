@@ -24,6 +24,7 @@ export function Pille({ text, an = false, gross, ...wahl }: Props) {
 
 const stil = StyleSheet.create({
   pille: {
+    maxWidth: '100%',
     paddingVertical: 11,
     paddingHorizontal: 18,
     borderRadius: R.pille,

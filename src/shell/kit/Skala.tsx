@@ -21,37 +21,25 @@ export function Skala({ wert, onChange, min = 1, max = 5, links, rechts }: Props
         <Text style={[stil.ende, { color: F.nebel }]}>{rechts}</Text>
       </View>
       <View role="radiogroup" style={stil.reihe}>
-        {zahlen.map((zahl) => (
-          <Stufe
-            key={zahl}
-            zahl={zahl}
-            wert={wert ?? min}
-            an={zahl === wert}
-            onPress={() => onChange(zahl)}
-          />
-        ))}
+        {zahlen.map((zahl) => {
+          const an = zahl === wert
+          const vorher = wert != null && zahl < wert
+          const grund = { borderColor: F.linie, backgroundColor: vorher ? F.pflaumeHell : F.nacht }
+          return (
+            <Wahl
+              key={zahl}
+              rolle="radio"
+              an={an}
+              onPress={() => onChange(zahl)}
+              style={[stil.stufe, !an && grund]}
+            >
+              {an && <Verlauf rand={1} abwaerts />}
+              <Text style={an ? stil.gewaehlt : [stil.zahl, { color: F.nebel }]}>{zahl}</Text>
+            </Wahl>
+          )
+        })}
       </View>
     </View>
-  )
-}
-
-function Stufe({
-  zahl,
-  wert,
-  an,
-  onPress,
-}: {
-  zahl: number
-  wert: number
-  an: boolean
-  onPress: () => void
-}) {
-  const grund = { borderColor: F.linie, backgroundColor: zahl < wert ? F.pflaumeHell : F.nacht }
-  return (
-    <Wahl rolle="radio" an={an} onPress={onPress} style={[stil.stufe, !an && grund]}>
-      {an && <Verlauf rand={1} abwaerts />}
-      <Text style={an ? stil.gewaehlt : [stil.zahl, { color: F.nebel }]}>{zahl}</Text>
-    </Wahl>
   )
 }
 

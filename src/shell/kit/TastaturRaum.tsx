@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { tastaturHoeren } from '@/platform/tastatur'
@@ -17,21 +17,23 @@ interface Props {
 export function TastaturRaum({ children, style, onOffen, unten }: Props) {
   const rand = useSafeAreaInsets().bottom
   const [tastatur, setTastatur] = useState(0)
-  const [bewegungen, setBewegungen] = useState(0)
   const platz = tastaturPlatz(tastatur, rand, unten ?? rand)
-  const bewegt = () => setBewegungen((zahl) => zahl + 1)
+  const offen = platz > 0
+
+  // Counts what moves the content: the keyboard, and changes of the container's own size.
+  const [bewegungen, setBewegungen] = useState(0)
+  const bewegt = useCallback(() => setBewegungen((zahl) => zahl + 1), [])
 
   useEffect(
     () =>
       tastaturHoeren((hoehe) => {
         setTastatur(hoehe)
-        setBewegungen((zahl) => zahl + 1)
+        bewegt()
       }),
-    [],
+    [bewegt],
   )
 
   const melden = useEffectEvent(() => onOffen?.())
-  const offen = platz > 0
   useEffect(() => {
     if (!offen || !bewegungen) return
     const uhr = setTimeout(melden, 60)

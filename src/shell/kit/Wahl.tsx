@@ -4,7 +4,7 @@ import { leertaste } from '@/platform/leertaste'
 export interface WahlProps extends Omit<PressableProps, 'role' | 'onPress'> {
   an: boolean
   onPress?: () => void
-  rolle?: 'checkbox' | 'radio' | 'tab'
+  rolle?: 'checkbox' | 'radio' | 'switch' | 'tab'
 }
 
 /** Something to tap that is on or off, and says so to the screen reader. It never switches itself. */

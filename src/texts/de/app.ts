@@ -23,4 +23,13 @@ export const app = {
   hinweis_titel: 'Hinweis vom VELUN-Team',
   hinweis_konto_normal: 'Dein Konto läuft normal weiter. Fragen? {email}',
   z_ki: 'KI-Verarbeitung (PIMO)',
+  code_anmelden: 'Anmeldecode',
+  email_bestaetigen: 'E-Mail bestätigen',
+  code_geschickt: 'Wir haben einen 6-stelligen Code an {email} geschickt.',
+  code_unterwegs: 'Neuer Code ist unterwegs.',
+  code_nochmals: 'Code nochmals senden',
+  r_name_f: 'Wie dürfen dich andere nennen?',
+  weniger: 'Weniger',
+  mehr: 'Mehr',
+  schreib: 'Schreib {name} …',
 }

@@ -73,4 +73,5 @@ export const profil = {
   p_lernen: 'Das will ich noch lernen:',
   p_date: 'Ein gutes erstes Treffen ist …',
   p_samstag: 'Ein perfekter Samstag ist …',
+  uebernehmen: 'Übernehmen',
 } satisfies MitZeilen<`p_${(typeof PROFILSAETZE | typeof FRUEHERE_PROFILSAETZE)[number]}`>

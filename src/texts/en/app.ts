@@ -25,4 +25,12 @@ export const app: Uebersetzung['app'] = {
   hinweis_titel: 'A note from the VELUN team',
   hinweis_konto_normal: 'Your account carries on as normal. Questions? {email}',
   z_ki: 'AI processing (PIMO)',
+  code_anmelden: 'Sign-in code',
+  code_geschickt: 'We have sent a 6-digit code to {email}.',
+  code_nochmals: 'Send the code again',
+  code_unterwegs: 'A new code is on its way.',
+  email_bestaetigen: 'Confirm e-mail',
+  mehr: 'More',
+  r_name_f: 'What may others call you?',
+  weniger: 'Less',
 }

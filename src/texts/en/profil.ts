@@ -72,4 +72,5 @@ export const profil: Uebersetzung['profil'] = {
   p_lernen: 'What I still want to learn:',
   p_date: 'A good first date is …',
   p_samstag: 'A perfect Saturday is …',
+  uebernehmen: 'Apply',
 }

@@ -25,4 +25,12 @@ export const app: Uebersetzung['app'] = {
   hinweis_titel: 'Aviso del equipo de VELUN',
   hinweis_konto_normal: 'Tu cuenta sigue con normalidad. ¿Preguntas? {email}',
   z_ki: 'Tratamiento con IA (PIMO)',
+  code_anmelden: 'Código de acceso',
+  code_geschickt: 'Hemos enviado un código de 6 cifras a {email}.',
+  code_nochmals: 'Enviar el código otra vez',
+  code_unterwegs: 'Un nuevo código está en camino.',
+  email_bestaetigen: 'Confirmar el correo',
+  mehr: 'Más',
+  r_name_f: '¿Cómo pueden llamarte los demás?',
+  weniger: 'Menos',
 }

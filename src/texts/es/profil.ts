@@ -72,4 +72,5 @@ export const profil: Uebersetzung['profil'] = {
   p_lernen: 'Lo que aún quiero aprender:',
   p_date: 'Una buena primera cita es …',
   p_samstag: 'Un sábado perfecto es …',
+  uebernehmen: 'Aplicar',
 }

@@ -25,4 +25,12 @@ export const app: Uebersetzung['app'] = {
   hinweis_titel: "Message de l'équipe VELUN",
   hinweis_konto_normal: 'Ton compte continue normalement. Des questions ? {email}',
   z_ki: 'Traitement par IA (PIMO)',
+  code_anmelden: 'Code de connexion',
+  code_geschickt: 'Nous avons envoyé un code à 6 chiffres à {email}.',
+  code_nochmals: 'Renvoyer le code',
+  code_unterwegs: 'Un nouveau code est en route.',
+  email_bestaetigen: "Confirmer l'e-mail",
+  mehr: 'Plus',
+  r_name_f: "Comment les autres peuvent-ils t'appeler ?",
+  weniger: 'Moins',
 }

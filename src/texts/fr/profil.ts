@@ -72,4 +72,5 @@ export const profil: Uebersetzung['profil'] = {
   p_lernen: 'Ce que je veux encore apprendre :',
   p_date: "Un bon premier rendez-vous, c'est …",
   p_samstag: "Un samedi parfait, c'est …",
+  uebernehmen: 'Reprendre',
 }

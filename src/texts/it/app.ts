@@ -25,4 +25,12 @@ export const app: Uebersetzung['app'] = {
   hinweis_titel: 'Avviso del team VELUN',
   hinweis_konto_normal: 'Il tuo account continua normalmente. Domande? {email}',
   z_ki: 'Elaborazione IA (PIMO)',
+  code_anmelden: 'Codice di accesso',
+  code_geschickt: 'Abbiamo mandato un codice di 6 cifre a {email}.',
+  code_nochmals: 'Manda di nuovo il codice',
+  code_unterwegs: 'Il nuovo codice è in arrivo.',
+  email_bestaetigen: "Conferma l'e-mail",
+  mehr: 'Di più',
+  r_name_f: 'Come possono chiamarti gli altri?',
+  weniger: 'Di meno',
 }

@@ -72,4 +72,5 @@ export const profil: Uebersetzung['profil'] = {
   p_lernen: 'Che cosa voglio ancora imparare:',
   p_date: 'Un buon primo incontro è …',
   p_samstag: 'Un sabato perfetto è …',
+  uebernehmen: 'Conferma la scelta',
 }

@@ -25,4 +25,12 @@ export const app: Uebersetzung['app'] = {
   hinweis_titel: 'Bericht van het VELUN-team',
   hinweis_konto_normal: 'Je account loopt gewoon door. Vragen? {email}',
   z_ki: 'AI-verwerking (PIMO)',
+  code_anmelden: 'Inlogcode',
+  code_geschickt: 'We hebben een 6-cijferige code naar {email} gestuurd.',
+  code_nochmals: 'Code nog eens sturen',
+  code_unterwegs: 'Er is een nieuwe code onderweg.',
+  email_bestaetigen: 'E-mail bevestigen',
+  mehr: 'Meer',
+  r_name_f: 'Hoe mogen anderen je noemen?',
+  weniger: 'Minder',
 }

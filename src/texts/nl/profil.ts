@@ -72,4 +72,5 @@ export const profil: Uebersetzung['profil'] = {
   p_lernen: 'Dit wil ik nog leren:',
   p_date: 'Een goede eerste afspraak is …',
   p_samstag: 'Een perfecte zaterdag is …',
+  uebernehmen: 'Overnemen',
 }

@@ -1,0 +1,41 @@
+import { randomBytes, randomInt } from 'node:crypto'
+import einstellungen from '../../app.config'
+import type { WhatsAppAuftrag } from '../../src/auth/typen'
+import { eintrag } from '../finden'
+import { hash } from '../kennung'
+import type { Zustand } from '../zustand'
+import type { Auftrag } from './typen'
+
+/** The service's own WhatsApp account, as the app names it too. */
+const DIENST: string = einstellungen.extra?.whatsappNummer
+
+/** Longer than the app waits: a message on its last second still counts. */
+const GILT_MS = 15 * 60_000
+
+/** None that is mistaken for another when somebody copies the text by hand. */
+const ZEICHEN = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
+
+export function auftragErteilen({ anmeldung }: Zustand, nummer: string): WhatsAppAuftrag {
+  const jetzt = Date.now()
+  for (const [alter, { bis }] of Object.entries(anmeldung.auftraege)) {
+    if (bis < jetzt) delete anmeldung.auftraege[alter]
+  }
+  const auftrag = randomBytes(24).toString('base64url')
+  const text = `VELUN ${Array.from({ length: 6 }, () => ZEICHEN[randomInt(ZEICHEN.length)]).join('')}`
+  anmeldung.auftraege[hash(auftrag)] = { nummer, text, bis: jetzt + GILT_MS }
+  const wa_link = `https://wa.me/${DIENST.replace(/\D/g, '')}?text=${encodeURIComponent(text)}`
+  return { auftrag, wa_link, text }
+}
+
+/** Nothing once the order has run out. */
+export function auftragFinden({ anmeldung }: Zustand, auftrag: unknown): Auftrag | undefined {
+  const gefunden = eintrag(anmeldung.auftraege, hash(String(auftrag)))
+  return gefunden && Date.now() < gefunden.bis ? gefunden : undefined
+}
+
+/** A message has reached the service's account: it confirms the number that it came from, and no other. */
+export function nachrichtAnnehmen({ anmeldung }: Zustand, von: string, text: string): void {
+  for (const auftrag of Object.values(anmeldung.auftraege)) {
+    if (auftrag.nummer === von && auftrag.text === text.trim().toUpperCase()) auftrag.angekommen = true
+  }
+}

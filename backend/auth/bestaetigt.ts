@@ -1,0 +1,34 @@
+import type { Bestaetigt } from '../../src/auth/typen'
+import type { Mitglied } from '../mitglied'
+import type { Zustand } from '../zustand'
+import { senden } from './ausgang'
+import { codeErstellen } from './codes'
+import { mitNummer } from './mitNummer'
+import { emailMaskiert } from './nummer'
+import { anmelden } from './sitzungen'
+import { zwischenschritt } from './zwischenschritte'
+
+const LANGE_WEG_MS = 180 * 24 * 3600_000
+
+/** Where a person goes on who has just proved this number. */
+export function bestaetigt(zustand: Zustand, nummer: string, geraet: unknown): Bestaetigt {
+  const mitglied = mitNummer(zustand, nummer)
+  if (!mitglied) return { neu: true, anmelde_token: zwischenschritt(zustand, { art: 'neu', nummer }) }
+  // A number long unused may have passed to somebody else.
+  const { email } = mitglied.konto
+  if (email && Date.now() - mitglied.zuletzt > LANGE_WEG_MS) return zweitCodeSenden(zustand, mitglied, email)
+  return anmelden(zustand, mitglied, geraet)
+}
+
+/** What the second code of a sign-in proves. */
+export const zweitBeweis = ({ id }: Mitglied) => `zweit:${id}`
+
+function zweitCodeSenden(zustand: Zustand, mitglied: Mitglied, email: string): Bestaetigt {
+  const code = codeErstellen(zustand, zweitBeweis(mitglied))
+  senden(zustand, { an: email, kanal: 'email', text: `${code} ist dein zweiter Code für VELUN.`, code })
+  return {
+    email_noetig: true,
+    email_maskiert: emailMaskiert(email),
+    zweit_token: zwischenschritt(zustand, { art: 'zweit', nummer: mitglied.nummer, mitglied: mitglied.id }),
+  }
+}

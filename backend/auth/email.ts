@@ -1,0 +1,55 @@
+import type { Angemeldet, EmailBestaetigung, EmailCodeGesendet } from '../../src/auth/typen'
+import { Abweisung } from '../Abweisung'
+import type { Mitglied } from '../mitglied'
+import { type Anfrage, koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { senden } from './ausgang'
+import { codeEinloesen, codeErstellen } from './codes'
+import { mitNummer } from './mitNummer'
+import { anmelden } from './sitzungen'
+import { zwischenschrittLesen } from './zwischenschritte'
+
+/** Signing in with the code that went to the account's e-mail address. */
+export const email = modul()
+
+email.post('/login-code', codeSchicken)
+email.post('/resend', codeSchicken)
+
+email.post('/verify', async (c) => {
+  const zustand = c.get('zustand')
+  const { email, code, telefon_token } = await koerper<EmailBestaetigung>(c)
+  const adresse = adresseLesen(email)
+  // Looked at first: a code is used up only by a sign-in that works.
+  const telefon = telefon_token ? zwischenschrittLesen(zustand, 'neu', telefon_token) : undefined
+  codeEinloesen(zustand, beweis(adresse), code)
+  const mitglied = mitEmail(zustand, adresse)
+  if (!mitglied) throw new Abweisung(400, 'Dieser Code stimmt nicht.')
+  if (telefon) nummerDazu(zustand, mitglied, telefon.nummer)
+  return c.json<Angemeldet>(anmelden(zustand, mitglied))
+})
+
+async function codeSchicken(c: Anfrage) {
+  const zustand = c.get('zustand')
+  const adresse = adresseLesen((await koerper<{ email: string }>(c)).email)
+  const code = codeErstellen(zustand, beweis(adresse))
+  // Whether the address has an account is nobody else's business: the answer is the same.
+  if (mitEmail(zustand, adresse)) {
+    senden(zustand, { an: adresse, kanal: 'email', text: `${code} ist dein Code für VELUN.`, code })
+  }
+  return c.json<EmailCodeGesendet>({})
+}
+
+const beweis = (adresse: string) => `email:${adresse}`
+
+const adresseLesen = (email: unknown) => String(email).trim().toLowerCase()
+
+const mitEmail = ({ mitglieder }: Zustand, adresse: string) =>
+  Object.values(mitglieder).find(({ konto }) => konto.email?.toLowerCase() === adresse)
+
+/** The number joins the account, unless another one was made for it meanwhile. */
+function nummerDazu(zustand: Zustand, mitglied: Mitglied, nummer: string): void {
+  if (mitNummer(zustand, nummer)) return
+  mitglied.nummer = nummer
+  mitglied.konto.telefon_bestaetigt = true
+  mitglied.konto.handy_pflicht = false
+}

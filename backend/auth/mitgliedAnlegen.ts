@@ -1,0 +1,59 @@
+import type { Registrierung } from '../../src/auth/typen'
+import { istSprache } from '../../src/texts/sprachen'
+import { Abweisung } from '../Abweisung'
+import { neueId } from '../kennung'
+import { type Einlader, type Mitglied, NEUES_KONTO } from '../mitglied'
+import { codeInhaber, codeVergeben } from '../promoter/codes'
+import type { Zustand } from '../zustand'
+import { aufnahmePruefen } from './aufnahme'
+
+const MAX_VORNAME = 40
+
+type Angaben = Partial<Record<keyof Registrierung, unknown>>
+
+/** The account of a new person who has proved this number; it is for chatting until they complete it. */
+export function mitgliedAnlegen(zustand: Zustand, nummer: string, angaben: Angaben): Mitglied {
+  aufnahmePruefen(zustand, angaben.freunde_code)
+  const vorname = typeof angaben.vorname === 'string' ? angaben.vorname.trim().slice(0, MAX_VORNAME) : ''
+  if (!vorname) throw new Abweisung(400, 'Wie dürfen dich andere nennen?')
+  if (angaben.volljaehrig !== true) throw new Abweisung(400, 'VELUN ist ab 18 — bitte bestätigen.')
+
+  const id = neueId()
+  const mitglied: Mitglied = {
+    id,
+    konto: {
+      ...NEUES_KONTO,
+      display_name: vorname,
+      language: istSprache(angaben.sprache) ? angaben.sprache : 'de',
+      country: /^[A-Z]{2}$/.test(String(angaben.land)) ? String(angaben.land) : 'CH',
+      nur_chat: true,
+      telefon_bestaetigt: true,
+    },
+    nummer,
+    geschlecht: '',
+    geburtsdatum: '',
+    zuletzt: Date.now(),
+    funktionen: {},
+    findbar: angaben.findbar === true,
+    agb: text(angaben.agb_version),
+    einlader: einlader(zustand, angaben),
+  }
+  zustand.mitglieder[id] = mitglied
+  codeVergeben(zustand, 'f', id)
+  return mitglied
+}
+
+function einlader(zustand: Zustand, angaben: Angaben): Einlader | undefined {
+  const art = angaben.freunde_code ? 'f' : 'p'
+  const mitglied = codeInhaber(zustand, art, angaben.freunde_code ?? angaben.promoter_code)
+  if (!mitglied) return undefined
+  return {
+    mitglied: mitglied.id,
+    art,
+    kanal: text(angaben.einladung_kanal),
+    freund: angaben.einladung_freund === true,
+    ueberstimmt: text(angaben.einlader_ueberstimmt),
+  }
+}
+
+const text = (wert: unknown) => (typeof wert === 'string' ? wert.slice(0, 12) : null)

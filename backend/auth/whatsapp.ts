@@ -1,0 +1,32 @@
+import type { WhatsAppAnfrage, WhatsAppFrage, WhatsAppStand } from '../../src/auth/typen'
+import { hash } from '../kennung'
+import { koerper, modul } from '../umgebung'
+import { aufgabePruefen } from './aufgaben'
+import { auftragErteilen, auftragFinden } from './auftraege'
+import { bestaetigt } from './bestaetigt'
+import { nummerLesen } from './nummer'
+
+/** Signing in by a WhatsApp message from the person's own phone. */
+export const whatsapp = modul()
+
+whatsapp.post('/', async (c) => {
+  const zustand = c.get('zustand')
+  const { nummer, land, aufgabe, loesung } = await koerper<WhatsAppAnfrage>(c)
+  const ziel = nummerLesen(nummer, land)
+  aufgabePruefen(zustand, aufgabe, loesung)
+  return c.json(auftragErteilen(zustand, ziel))
+})
+
+whatsapp.post('/stand', async (c) => {
+  const zustand = c.get('zustand')
+  const { auftrag, device_label } = await koerper<WhatsAppFrage>(c)
+  const gefunden = auftragFinden(zustand, auftrag)
+  if (!gefunden) return c.json<WhatsAppStand>({ stand: 'abgelaufen' })
+  if (!gefunden.angekommen) return c.json<WhatsAppStand>({ stand: 'offen' })
+
+  // Whoever asks again never got the last answer: the session that it opened is nobody's.
+  if (gefunden.sitzung) delete zustand.auth.sitzungen[gefunden.sitzung]
+  const ergebnis = bestaetigt(zustand, gefunden.nummer, device_label)
+  gefunden.sitzung = ergebnis.token && hash(ergebnis.token)
+  return c.json<WhatsAppStand>({ stand: 'bestaetigt', ...ergebnis })
+})

@@ -1,0 +1,59 @@
+import { html } from 'hono/html'
+import { finden } from '../finden'
+import { bildAntwort } from '../profile/bildAntwort'
+import type { Foto } from '../profile/typen'
+import { modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+
+/** What the review can find, each with what the member then reads. */
+const BEFUNDE: Record<string, { knopf: string } & Partial<Foto>> = {
+  gut: { knopf: 'Freigeben', status: 'approved' },
+  niemand: {
+    knopf: 'Niemand zu sehen',
+    status: 'rejected',
+    reason: 'Auf diesem Foto bist du nicht zu erkennen. Zeig uns dein Gesicht.',
+  },
+  kind: { knopf: 'Kind im Bild', status: 'rejected', reason: 'Fotos mit Kindern zeigen wir nicht.' },
+  logo: {
+    knopf: 'Ist ein Logo',
+    status: 'rejected',
+    reason: 'Das ist ein Logo. Hier gehört ein Foto von dir hin.',
+    firmenlogo_tipp: 'Dieses Bild sieht nach einem Logo aus. Zeig es als Firmenlogo.',
+  },
+}
+
+/** Stands in for the people who look at new photos. */
+export const fotopruefung = modul()
+
+const offene = ({ profile }: Zustand) =>
+  Object.entries(profile).flatMap(([mitglied, { fotos }]) =>
+    fotos.filter(({ status }) => status === 'review').map((foto) => ({ mitglied, foto })),
+  )
+
+const offenes = (zustand: Zustand, datei: string) =>
+  finden(Object.fromEntries(offene(zustand).map(({ foto }) => [foto.datei, foto])), datei)
+
+fotopruefung.get('/:datei', (c) => bildAntwort(c, offenes(c.get('zustand'), c.req.param('datei')).datei))
+
+fotopruefung.post('/:datei/:befund', (c) => {
+  const { knopf, ...ergebnis } = finden(BEFUNDE, c.req.param('befund'))
+  Object.assign(offenes(c.get('zustand'), c.req.param('datei')), ergebnis)
+  return c.redirect('/dev')
+})
+
+export function fotopruefungTeil(zustand: Zustand) {
+  const fotos = offene(zustand)
+  if (!fotos.length) return ''
+  return html`<h2>Neue Fotos</h2>
+    <table>
+      ${fotos.map(
+        ({ mitglied, foto: { datei } }) =>
+          html`<tr><td><img src="/dev/fotos/${datei}" alt="" height="160" /></td><td>${mitglied}</td><td>${Object.entries(
+            BEFUNDE,
+          ).map(
+            ([befund, { knopf }]) =>
+              html`<form method="post" action="/dev/fotos/${datei}/${befund}"><button>${knopf}</button></form> `,
+          )}</td></tr>`,
+      )}
+    </table>`
+}

@@ -1,0 +1,53 @@
+import { html } from 'hono/html'
+import { nachrichtAnnehmen } from '../auth/auftraege'
+import type { AnmeldungZustand } from '../auth/typen'
+import { modul } from '../umgebung'
+
+const FUER: Record<AnmeldungZustand['fuer'], string> = {
+  alle: 'Alle',
+  eingeladene: 'Wer von Freunden eingeladen ist',
+  niemand: 'Niemand',
+}
+
+/** Who may join by phone, and the WhatsApp messages that would confirm a number. */
+export const zugang = modul()
+
+zugang.post('/fuer/:wer', (c) => {
+  const wer = c.req.param('wer')
+  if (Object.hasOwn(FUER, wer)) c.get('zustand').anmeldung.fuer = wer as AnmeldungZustand['fuer']
+  return c.redirect('/dev')
+})
+
+zugang.post('/whatsapp', (c) => {
+  const { anmeldung } = c.get('zustand')
+  anmeldung.whatsapp = !anmeldung.whatsapp
+  return c.redirect('/dev')
+})
+
+/** Plays the message that the person would send from their phone. */
+zugang.post('/nachricht', async (c) => {
+  const { von, text } = await c.req.parseBody()
+  nachrichtAnnehmen(c.get('zustand'), String(von), String(text))
+  return c.redirect('/dev')
+})
+
+export function zugangTeil({ fuer, whatsapp, auftraege }: AnmeldungZustand) {
+  const offen = Object.values(auftraege).filter(({ bis }) => bis > Date.now())
+  return html`<h2>Neu anmelden darf sich</h2>
+    ${Object.entries(FUER).map(
+      ([wer, name]) =>
+        html`<form method="post" action="/dev/zugang/fuer/${wer}"><button ${wer === fuer ? 'disabled' : ''}>${name}</button></form>`,
+    )}
+    <h2>Bestätigen per WhatsApp</h2>
+    <form method="post" action="/dev/zugang/whatsapp"><button>${whatsapp ? 'Ausschalten' : 'Einschalten'}</button></form>
+    <table>
+      ${offen.map(
+        ({ nummer, text, angekommen }) =>
+          html`<tr><td>${nummer}</td><td class="code">${text}</td><td>${
+            angekommen
+              ? 'angekommen'
+              : html`<form method="post" action="/dev/zugang/nachricht"><input type="hidden" name="von" value="${nummer}" /><input type="hidden" name="text" value="${text}" /><button>Von diesem Handy senden</button></form>`
+          }</td></tr>`,
+      )}
+    </table>`
+}

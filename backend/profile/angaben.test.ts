@@ -1,0 +1,94 @@
+import { probe } from '../probe'
+import { hauptfoto } from './hauptfoto'
+
+const anfang = () => {
+  const { als, zustand } = probe()
+  const ruf = als('lea')
+  zustand.profile.lea = { angaben: {}, dating_raum: false, praeferenzen: {}, fotos: [], einwilligungen: {} }
+  return { als, zustand, ruf, setzen: (felder: object) => ruf('PUT', '/me/profil', felder) }
+}
+
+test('a change touches the fields it names and no other', async () => {
+  const { setzen } = anfang()
+  await setzen({ region: 'Bern', personality: { humor: 4 }, interests: ['kochen', 'velo', 'lesen'] })
+  await setzen({
+    top_interests: ['velo', 'lesen'],
+    tiefer: { tempo: { w: 'langsam' }, wert: { w: 'humor' } },
+  })
+  const { daten } = await setzen({ interests: ['lesen'], tiefer: { wert: null }, nur_mit: [] })
+  expect(daten).toMatchObject({
+    region: 'Bern',
+    personality: { humor: 4 },
+    interests: ['lesen'],
+    top_interests: ['lesen'],
+    nur_mit: null,
+  })
+  expect(daten.tiefer).toEqual({ tempo: { w: 'langsam' } })
+})
+
+test.each([
+  ['a field that is not the member’s to write', { dating_raum: true }],
+  ['an option that no list holds', { region: 'Ruf mich an: 079 111 11 01' }],
+  ['more values than the field takes', { tiefer: { zuneigung: { w: ['worte', 'zeit', 'hilfe'] } } }],
+  ['a number out of range', { height_cm: 20 }],
+  ['the name of what every object has', { constructor: 'x' }],
+])('refuses %s and stores nothing of the call', async (_, felder) => {
+  const { setzen, zustand } = anfang()
+  expect((await setzen({ smoking: 'nein', ...felder })).status).toBe(400)
+  expect(zustand.profile.lea?.angaben).toEqual({})
+})
+
+test('an answer that its list has dropped may stay', async () => {
+  const { setzen, zustand } = anfang()
+  Object.assign(zustand.profile.lea?.angaben ?? {}, { languages: ['la'] })
+  expect((await setzen({ languages: ['la', 'de'] })).daten.languages).toEqual(['la', 'de'])
+})
+
+test('simple mode is one setting of account and profile', async () => {
+  const { ruf, setzen } = anfang()
+  expect((await setzen({ einfache_ansicht: true })).daten.einfache_ansicht).toBe(true)
+  expect((await ruf('GET', '/me')).daten.einfache_ansicht).toBe(true)
+})
+
+test('each answer raises the percentage, up to a full profile', async () => {
+  const { setzen, zustand } = anfang()
+  const vorher = (await setzen({})).daten.vollstaendigkeit
+  expect(vorher.fehlt).toEqual(expect.arrayContaining(['foto', 'bio', 'region']))
+  const nachher = (await setzen({ region: 'Zug', bio: 'Hallo' })).daten.vollstaendigkeit
+  expect(nachher.prozent).toBeGreaterThan(vorher.prozent)
+
+  zustand.profile.lea?.fotos.push({ id: 'a', datei: 'a', status: 'review' })
+  const rest = {
+    languages: ['de'],
+    erleben: ['sport'],
+    gruppengroesse: 'egal',
+    zeiten: ['spontan'],
+    haeufigkeit: 'woechentlich',
+    industry: 'informatik',
+    smoking: 'nein',
+    interests: ['velo'],
+    top_interests: ['velo'],
+  }
+  expect((await setzen(rest)).daten.vollstaendigkeit).toEqual({ prozent: 100, fehlt: [] })
+})
+
+test('others see the first approved photo, and none that waits for its review', async () => {
+  const { als, zustand } = probe()
+  const foto = hauptfoto(zustand, 'noah')
+  const ruf = als('lea')
+  expect((await ruf('GET', `/profile/noah/fotos/${foto}`)).status).toBe(200)
+  expect((await als()('GET', `/profile/noah/fotos/${foto}`)).status).toBe(403)
+  zustand.profile.noah?.fotos.forEach((eines) => {
+    eines.status = 'review'
+  })
+  expect(hauptfoto(zustand, 'noah')).toBeNull()
+  expect((await ruf('GET', `/profile/noah/fotos/${foto}`)).status).toBe(404)
+})
+
+test('every demo member could have entered their own profile', async () => {
+  const { als, zustand } = probe()
+  for (const [id, { angaben }] of Object.entries(zustand.profile)) {
+    const { status, daten } = await als(id)('PUT', '/me/profil', angaben)
+    expect([id, status, daten.details]).toEqual([id, 200, undefined])
+  }
+})

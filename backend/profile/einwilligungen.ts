@@ -1,0 +1,38 @@
+import type { Einwilligungen } from '../../src/profile/typen'
+import { EINWILLIGUNGEN, type Einwilligung } from '../../src/texts/kennungen/einwilligungen'
+import { Abweisung } from '../Abweisung'
+import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { meinProfil } from './meinProfil'
+
+/** What the member agrees to, purpose by purpose. */
+export const einwilligungen = modul()
+
+const meine = (c: Anfrage) => meinProfil(c.get('zustand'), c.get('ich').id).einwilligungen
+
+const stand = (c: Anfrage): Einwilligungen =>
+  Object.fromEntries(EINWILLIGUNGEN.map((zweck) => [zweck, meine(c)[zweck] !== undefined]))
+
+function zweckLesen(c: Anfrage): Einwilligung {
+  const zweck = EINWILLIGUNGEN.find((einer) => einer === c.req.param('zweck'))
+  if (!zweck) throw new Abweisung(404, 'Diese Einwilligung gibt es nicht.')
+  return zweck
+}
+
+einwilligungen.get('/me/consents', angemeldet, (c) => c.json(stand(c)))
+
+/** The rooms that the member leaves with each withdrawal; none while no room asks for a consent. */
+einwilligungen.get('/me/consents/folgen', angemeldet, (c) => c.json({}))
+
+einwilligungen.put('/me/consents/:zweck', angemeldet, async (c) => {
+  const { version } = await koerper<{ version: string }>(c)
+  if (typeof version !== 'string' || !/^[\w.-]{1,20}$/.test(version)) {
+    throw new Abweisung(400, 'Diese Fassung der Einwilligung gibt es nicht.')
+  }
+  meine(c)[zweckLesen(c)] = { version, seit: Date.now() }
+  return c.json(stand(c))
+})
+
+einwilligungen.delete('/me/consents/:zweck', angemeldet, (c) => {
+  delete meine(c)[zweckLesen(c)]
+  return c.json(stand(c))
+})

@@ -1,0 +1,63 @@
+import type { Sharp } from 'sharp'
+import type { FirmenlogoStand } from '../../src/profile/typen'
+import { Abweisung } from '../Abweisung'
+import { bildLesen } from '../bildLesen'
+import { hochgeladen, hoechstens } from '../hochgeladen'
+import { neueId } from '../kennung'
+import { type Anfrage, angemeldet, modul } from '../umgebung'
+import { bildAntwort } from './bildAntwort'
+import { meinProfil } from './meinProfil'
+
+/** The logo of a company, which stands as its profile picture. */
+export const firmenlogo = modul()
+
+const meins = (c: Anfrage) => meinProfil(c.get('zustand'), c.get('ich').id)
+
+export const darfFirmenlogo = (c: Anfrage): boolean => meins(c).firmenlogo !== undefined
+
+function stand(c: Anfrage): FirmenlogoStand {
+  const id = meins(c).firmenlogo ?? null
+  return { darf: darfFirmenlogo(c), logo: id !== null, id }
+}
+
+function ersetzen(c: Anfrage, neu: string | null): FirmenlogoStand {
+  const { firmenlogo: altes } = meins(c)
+  if (altes) c.get('lager').dateien.loeschen(altes)
+  meins(c).firmenlogo = neu
+  return stand(c)
+}
+
+/** Photos have no see-through parts. */
+export const istLogo = async (bild: Sharp): Promise<boolean> => !(await bild.clone().stats()).isOpaque
+
+export async function logoSetzen(c: Anfrage, bild: Sharp): Promise<FirmenlogoStand> {
+  const background = '#fff'
+  const logo = await bild
+    .resize(560, 560, { fit: 'contain', background })
+    .flatten({ background })
+    // Room around it, so that no circle cuts it off.
+    .extend({ top: 120, bottom: 120, left: 120, right: 120, background })
+    .jpeg()
+    .toBuffer()
+  const id = neueId()
+  c.get('lager').dateien.schreiben(id, logo)
+  return ersetzen(c, id)
+}
+
+firmenlogo.get('/me/firmenlogo', angemeldet, (c) => c.json(stand(c)))
+
+firmenlogo.get('/me/firmenlogo/bild', angemeldet, (c) => {
+  const { id } = stand(c)
+  if (!id) throw new Abweisung(404, 'Es ist kein Firmenlogo da.')
+  return bildAntwort(c, id)
+})
+
+firmenlogo.post('/me/firmenlogo', angemeldet, hoechstens(20), async (c) => {
+  if (!darfFirmenlogo(c)) throw new Abweisung(403, 'Ein Firmenlogo gibt es nur für Firmen.')
+  return c.json(await logoSetzen(c, await bildLesen(await hochgeladen(c))))
+})
+
+firmenlogo.delete('/me/firmenlogo', angemeldet, (c) => {
+  if (!darfFirmenlogo(c)) throw new Abweisung(403, 'Ein Firmenlogo gibt es nur für Firmen.')
+  return c.json(ersetzen(c, null))
+})

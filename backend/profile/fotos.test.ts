@@ -1,0 +1,126 @@
+import sharp, { type Sharp } from 'sharp'
+import { probe } from '../probe'
+import { demofotoMalen } from '../saat/demofotos'
+import { hauptfoto } from './hauptfoto'
+
+const farbe = { r: 240, g: 190, b: 160 }
+const bild = (breite = 800, hoehe = 1000) =>
+  sharp({ create: { width: breite, height: hoehe, channels: 3, background: farbe } })
+
+function form(inhalt: Uint8Array | string) {
+  const daten = new FormData()
+  daten.append('datei', new File([inhalt as BlobPart], 'foto.jpg', { type: 'image/jpeg' }))
+  return daten
+}
+
+function anfang(mitglied = 'noah') {
+  const { als, zustand, lager } = probe()
+  const ruf = als(mitglied)
+  const fotos = () => zustand.profile[mitglied]?.fotos ?? []
+  fotos().splice(0)
+  const hinzu = async (inhalt: Uint8Array | string) => ruf('POST', '/me/fotos', form(inhalt))
+  return { als, zustand, lager, ruf, fotos, hinzu }
+}
+
+test('a new photo waits for its review, keeps no place data and is shown to others once approved', async () => {
+  const { hinzu, als, zustand, lager, fotos } = anfang()
+  const mitOrt = await bild()
+    .withExif({ IFD0: { ImageDescription: 'Zuhause' }, IFD3: { GPSLatitude: '46/1 57/1 0/1' } })
+    .jpeg()
+    .toBuffer()
+  expect(mitOrt.includes('Zuhause')).toBe(true)
+
+  const { status, datei = '' } = { ...(await hinzu(mitOrt)).daten, ...fotos()[0] }
+  expect(status).toBe('review')
+  expect(hauptfoto(zustand, 'noah')).toBeNull()
+  expect((await sharp(lager.dateien.lesen(datei)).metadata()).exif).toBeUndefined()
+
+  Object.assign(fotos()[0] ?? {}, { status: 'approved' })
+  expect(hauptfoto(zustand, 'noah')).toBe(datei)
+  expect((await als('lea')('GET', `/profile/noah/fotos/${datei}`)).status).toBe(200)
+})
+
+test.each([
+  ['a text by the name of a picture', async () => 'Das ist kein Bild.'],
+  ['a picture that broke off', async () => (await bild().png().toBuffer()).subarray(0, 1500)],
+  [
+    'a drawing that could load other files',
+    async () => '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>',
+  ],
+])('refuses %s', async (_, inhalt) => {
+  const { hinzu, fotos } = anfang()
+  const { status, daten } = await hinzu(await inhalt())
+  expect([status, daten.fehler]).toEqual([415, expect.stringContaining('kein Bild')])
+  expect(fotos()).toEqual([])
+})
+
+test('the same picture sent twice is one photo, an eleventh is too many', async () => {
+  const { hinzu, fotos } = anfang()
+  for (let i = 0; i < 10; i++)
+    await hinzu(
+      await bild(80, 100 + i)
+        .png()
+        .toBuffer(),
+    )
+  const erstes = await bild(80, 100).png().toBuffer()
+  expect((await hinzu(erstes)).daten.id).toBe(fotos()[0]?.id)
+  expect((await hinzu(await bild(90, 100).png().toBuffer())).status).toBe(400)
+  expect(fotos()).toHaveLength(10)
+})
+
+test('an order must hold every photo once', async () => {
+  const { ruf, fotos } = anfang('lea')
+  fotos().push(...['a', 'b', 'c'].map((id) => ({ id, datei: id, status: 'approved' as const })))
+  const ordnen = (...ids: string[]) => ruf('PUT', '/me/fotos/reihenfolge', { ids })
+  expect((await ordnen('c', 'a', 'b')).status).toBe(200)
+  for (const falsch of [
+    ['a', 'b'],
+    ['a', 'a', 'b'],
+    ['a', 'b', 'x'],
+    ['a', 'b', 'c', 'c'],
+  ]) {
+    expect((await ordnen(...falsch)).status).toBe(409)
+  }
+  expect(fotos().map(({ id }) => id)).toEqual(['c', 'a', 'b'])
+})
+
+test('a new profile picture ends the selfie verification, another photo does not', async () => {
+  const { ruf, fotos, zustand } = anfang()
+  fotos().push(...['a', 'b'].map((id) => ({ id, datei: id, status: 'approved' as const })))
+  Object.assign(zustand.mitglieder.noah?.konto ?? {}, { selfie_verifiziert: true })
+  await ruf('DELETE', '/me/fotos/b')
+  expect((await ruf('GET', '/me/verifikation')).daten).toEqual({ verifiziert: true })
+  await ruf('PUT', '/me/fotos/a/ausschnitt', form(await bild().jpeg().toBuffer()))
+  expect((await ruf('GET', '/me/verifikation')).daten).toMatchObject({
+    verifiziert: false,
+    wechsel_text: expect.any(String),
+  })
+  expect(fotos()).toEqual([expect.objectContaining({ id: 'a', status: 'review' })])
+})
+
+test('a company’s logo stands as its profile picture; others may not have one', async () => {
+  const { ruf, als, zustand } = anfang('elif')
+  const logo = await bild().ensureAlpha(0.5).png().toBuffer()
+  expect((await als('lea')('POST', '/me/firmenlogo', form(logo))).status).toBe(403)
+  const { daten } = await ruf('POST', '/me/fotos', form(logo))
+  expect(daten).toMatchObject({ als_firmenlogo: true, firmenlogo: { darf: true, logo: true } })
+  expect(hauptfoto(zustand, 'elif')).toBe(daten.firmenlogo.id)
+  await ruf('DELETE', '/me/firmenlogo')
+  expect(hauptfoto(zustand, 'elif')).toBeNull()
+})
+
+test('PIMO looks at a photo only with consent, and tells a dark or blurred one', async () => {
+  const { hinzu, ruf, lager, fotos } = anfang()
+  await hinzu(await bild().jpeg().toBuffer())
+  const { id = '', datei = '' } = { ...fotos()[0] }
+  const befund = async (foto: Sharp) => {
+    lager.dateien.schreiben(datei, await foto.jpeg().toBuffer())
+    return (await ruf('POST', `/me/pimo/foto/${id}/feedback`)).daten
+  }
+  const klar = sharp(await demofotoMalen('demo-1-0'))
+  expect(await befund(klar.clone())).toMatchObject({ qualitaet: 'gut', zu_dunkel: false, unscharf: false })
+  expect(await befund(klar.clone().linear(0.2))).toMatchObject({ qualitaet: 'mittel', zu_dunkel: true })
+  expect(await befund(klar.clone().blur(6))).toMatchObject({ unscharf: true })
+  await ruf('DELETE', '/me/consents/ki')
+  expect((await ruf('POST', `/me/pimo/foto/${id}/feedback`)).status).toBe(403)
+})

@@ -1,0 +1,126 @@
+import { createHash } from 'node:crypto'
+import type { AusschnittErsetzt, FotoHochgeladen, ProfilFoto } from '../../src/profile/typen'
+import { Abweisung } from '../Abweisung'
+import { bildLesen } from '../bildLesen'
+import { hochgeladen, hoechstens } from '../hochgeladen'
+import { neueId } from '../kennung'
+import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { bildAntwort } from './bildAntwort'
+import { darfFirmenlogo, istLogo, logoSetzen } from './firmenlogo'
+import { fotoBefund } from './fotoBefund'
+import { meinProfil } from './meinProfil'
+import type { Foto } from './typen'
+import { profilbildGewechselt } from './verifikation'
+
+export const MAX_FOTOS = 10
+
+/** The member's own photos. Others see them once they are approved. */
+export const fotos = modul()
+
+const meins = (c: Anfrage) => meinProfil(c.get('zustand'), c.get('ich').id)
+
+function meinFoto(c: Anfrage): Foto {
+  const foto = meins(c).fotos.find(({ id }) => id === c.req.param('id'))
+  if (!foto) throw new Abweisung(404, 'Dieses Foto gibt es nicht mehr.')
+  return foto
+}
+
+const alsProfilFoto = ({ id, datei, status, reason, firmenlogo_tipp }: Foto): ProfilFoto => ({
+  id,
+  status,
+  reason,
+  firmenlogo_tipp,
+  stand: datei,
+})
+
+/** Puts the photos in place; a new profile picture ends what the selfie has proven. */
+function setzen(c: Anfrage, neu: Foto[]): void {
+  const vorher = meins(c).fotos[0]?.datei
+  meins(c).fotos = neu
+  if (neu[0]?.datei !== vorher) profilbildGewechselt(c)
+}
+
+/** The shape in which profiles show photos; a picture that comes in another is cut around what it shows. */
+const FORMAT = { width: 1200, height: 1500, fit: 'cover', position: 'attention' } as const
+
+fotos.get('/me/fotos', angemeldet, (c) => c.json(meins(c).fotos.map(alsProfilFoto)))
+
+fotos.get('/me/fotos/:id/bild', angemeldet, (c) => bildAntwort(c, meinFoto(c).datei))
+
+fotos.post('/me/fotos', angemeldet, hoechstens(20), async (c) => {
+  const datei = await hochgeladen(c)
+  const hash = await hashVon(datei)
+  // Whoever missed the reply sends the picture again, and wants it once.
+  const schonDa = meins(c).fotos.find((foto) => foto.hash === hash)
+  if (schonDa) return c.json<FotoHochgeladen>(alsProfilFoto(schonDa))
+
+  const bild = await bildLesen(datei)
+  if (darfFirmenlogo(c) && (await istLogo(bild))) {
+    return c.json<FotoHochgeladen>({
+      als_firmenlogo: true,
+      firmenlogo: await logoSetzen(c, bild),
+      text: 'Das ist euer Firmenlogo: Es steht jetzt als Profilbild.',
+    })
+  }
+  if (meins(c).fotos.length >= MAX_FOTOS) {
+    throw new Abweisung(400, `Mehr als ${MAX_FOTOS} Fotos gehen nicht. Lösche zuerst eines.`)
+  }
+  const inhalt = await bild.resize(FORMAT).jpeg({ quality: 85 }).toBuffer()
+  const id = neueId()
+  c.get('lager').dateien.schreiben(id, inhalt)
+  const foto: Foto = { id, datei: id, status: 'review', hash }
+  setzen(c, [...meins(c).fotos, foto])
+
+  const feedback = meins(c).einwilligungen.ki && (await fotoBefund(inhalt))
+  // Praise can wait until it is asked for, what can still be mended can't.
+  const maengel = feedback && feedback.qualitaet !== 'gut'
+  return c.json<FotoHochgeladen>({ ...alsProfilFoto(foto), ...(maengel && { feedback }) })
+})
+
+fotos.put('/me/fotos/reihenfolge', angemeldet, async (c) => {
+  const { ids } = await koerper<{ ids: string[] }>(c)
+  const bisher = meins(c).fotos
+  const neu = Array.isArray(ids) ? ids.flatMap((id) => bisher.find((foto) => foto.id === id) ?? []) : []
+  if (new Set(neu).size !== bisher.length || neu.length !== bisher.length) {
+    throw new Abweisung(409, 'Deine Fotos haben sich inzwischen geändert. Bitte versuche es noch einmal.')
+  }
+  setzen(c, neu)
+  return c.json(neu.map(alsProfilFoto))
+})
+
+fotos.put('/me/fotos/:id/ausschnitt', angemeldet, hoechstens(20), async (c) => {
+  const { id } = meinFoto(c)
+  const datei = await hochgeladen(c)
+  const inhalt = await (await bildLesen(datei)).resize(FORMAT).jpeg({ quality: 85 }).toBuffer()
+  const neu: Foto = { id, datei: neueId(), status: 'review', hash: await hashVon(datei) }
+  const { dateien } = c.get('lager')
+  dateien.schreiben(neu.datei, inhalt)
+  // Read anew: it may have been deleted or replaced while the picture was decoded.
+  dateien.loeschen(meinFoto(c).datei)
+  setzen(
+    c,
+    meins(c).fotos.map((foto) => (foto.id === id ? neu : foto)),
+  )
+  return c.json<AusschnittErsetzt>({ status: neu.status })
+})
+
+fotos.delete('/me/fotos/:id', angemeldet, (c) => {
+  const weg = meinFoto(c)
+  setzen(
+    c,
+    meins(c).fotos.filter((foto) => foto !== weg),
+  )
+  c.get('lager').dateien.loeschen(weg.datei)
+  return c.json({ ok: true })
+})
+
+fotos.post('/me/pimo/foto/:id/feedback', angemeldet, async (c) => {
+  if (!meins(c).einwilligungen.ki) throw new Abweisung(403, 'Dafür braucht es die KI-Einwilligung.')
+  const bild = await bildAntwort(c, meinFoto(c).datei)
+  return c.json(await fotoBefund(new Uint8Array(await bild.arrayBuffer())))
+})
+
+const hashVon = async (datei: File): Promise<string> =>
+  createHash('sha256')
+    .update(new Uint8Array(await datei.arrayBuffer()))
+    .digest('base64url')

@@ -1,0 +1,16 @@
+import { Abweisung } from '../Abweisung'
+import { finden } from '../finden'
+import { angemeldet, modul } from '../umgebung'
+import { bildAntwort } from './bildAntwort'
+import { gezeigteFotos } from './hauptfoto'
+
+export const fotosAnderer = modul()
+
+fotosAnderer.get('/profile/:user/fotos/:foto', angemeldet, (c) => {
+  const zustand = c.get('zustand')
+  const { id } = finden(zustand.mitglieder, c.req.param('user'))
+  const foto = c.req.param('foto')
+  if (!gezeigteFotos(zustand, id).includes(foto))
+    throw new Abweisung(404, 'Dieses Foto gibt es nicht (mehr).')
+  return bildAntwort(c, foto)
+})

@@ -1,0 +1,13 @@
+import type { Zustand } from '../zustand'
+import { meinProfil } from './meinProfil'
+
+/** What stands as `foto` beside a member's name: the company logo or the first approved photo, else null. */
+export const hauptfoto = (zustand: Zustand, mitglied: string): string | null =>
+  gezeigteFotos(zustand, mitglied)[0] ?? null
+
+/** The pictures that other members may see, the profile picture first. */
+export function gezeigteFotos(zustand: Zustand, mitglied: string): string[] {
+  const { firmenlogo, fotos } = meinProfil(zustand, mitglied)
+  const freigegeben = fotos.filter(({ status }) => status === 'approved').map(({ datei }) => datei)
+  return firmenlogo ? [firmenlogo, ...freigegeben] : freigegeben
+}

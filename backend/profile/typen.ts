@@ -1,0 +1,29 @@
+import type { ProfilAngaben, ProfilDaten } from '../../src/profile/typen'
+import type { Einwilligung } from '../../src/texts/kennungen/einwilligungen'
+
+export interface MeinProfil {
+  /** Simple mode stands in the account, which "/me" answers too. */
+  angaben: Omit<ProfilAngaben, 'einfache_ansicht'>
+  dating_raum: boolean
+  praeferenzen: NonNullable<ProfilDaten['praeferenzen']>
+  /** In the member's order; the first is the profile picture. */
+  fotos: Foto[]
+  /** Of those who may show one: the stored logo, or null while there is none. */
+  firmenlogo?: string | null
+  /** The profile picture has changed since the last selfie. */
+  selfie_abgelaufen?: boolean
+  einwilligungen: Partial<Record<Einwilligung, { version: string; seit: number }>>
+  /** Deeper questions that the member did not want to answer. */
+  uebersprungen?: string[]
+}
+
+export interface Foto {
+  id: string
+  /** The stored picture, under a new name with each new crop: so others may keep it by its name. */
+  datei: string
+  status: 'review' | 'approved' | 'rejected'
+  reason?: string
+  firmenlogo_tipp?: string
+  /** Of the file that it came as. */
+  hash?: string
+}

@@ -1,0 +1,18 @@
+import { sichtbareFelder, wertVon } from '../../src/profile/feldwert'
+import type { ProfilDaten, Vollstaendigkeit } from '../../src/profile/typen'
+
+/** What the set-up asks, a picture and a few words; the further fields are nobody's duty. */
+export function vollstaendigkeit(
+  profil: ProfilDaten,
+  { foto, alter }: { foto: boolean; alter: boolean },
+): Vollstaendigkeit {
+  const punkte: Record<string, boolean> = { foto, alter, bio: Boolean(profil.bio) }
+  for (const feld of sichtbareFelder(profil)) {
+    const wert = wertVon(feld, profil)
+    if (feld.einrichtung) punkte[feld.key] = Array.isArray(wert) ? wert.length > 0 : Boolean(wert)
+  }
+  if (profil.dating_raum) punkte.praeferenzen = Object.keys(profil.praeferenzen ?? {}).length > 0
+
+  const fehlt = Object.keys(punkte).filter((punkt) => !punkte[punkt])
+  return { prozent: Math.round(100 * (1 - fehlt.length / Object.keys(punkte).length)), fehlt }
+}

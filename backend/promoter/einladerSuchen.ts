@@ -1,0 +1,52 @@
+import type { CodeArt, EinladerTreffer } from '../../src/promoter/typen'
+import { falten } from '../../src/shell/falten'
+import { mitNummer } from '../auth/mitNummer'
+import { nummerLesen } from '../auth/nummer'
+import type { Mitglied } from '../mitglied'
+import type { Zustand } from '../zustand'
+import { codeInhaber, codeVon } from './codes'
+
+const MIN_ZEICHEN = 3
+const HOECHSTENS = 8
+
+/**
+ * The members whom a stranger may mean: by a whole code or a whole number, or by the beginning of the
+ * name or the @name, where the member lets others find them.
+ */
+export function einladerSuchen(zustand: Zustand, text: string, land?: string): EinladerTreffer[] {
+  const gesucht = falten(text.trim().replace(/^@/, ''))
+  if (gesucht.length < MIN_ZEICHEN) return []
+
+  const treffer = (mitglied: Mitglied, art: CodeArt = 'f'): EinladerTreffer[] => {
+    const code = codeVon(zustand, art, mitglied.id)
+    const { benutzername, konto } = mitglied
+    return code ? [{ art, code, vorname: konto.display_name, benutzername }] : []
+  }
+
+  const mitCode = (['f', 'p'] as const).flatMap((art) => {
+    const mitglied = codeInhaber(zustand, art, gesucht)
+    return mitglied ? treffer(mitglied, art) : []
+  })
+  if (mitCode.length) return mitCode
+
+  const nummer = nummerIn(text, land)
+  const mitglied = nummer && mitNummer(zustand, nummer)
+  if (mitglied) return mitglied.findbar ? treffer(mitglied) : []
+
+  return Object.values(zustand.mitglieder)
+    .filter(({ konto }) => konto.sichtbarkeit === 'oeffentlich' && (!land || konto.country === land))
+    .filter(({ konto, benutzername = '' }) =>
+      [konto.display_name, benutzername].some((name) => falten(name).startsWith(gesucht)),
+    )
+    .slice(0, HOECHSTENS)
+    .flatMap((einer) => treffer(einer))
+}
+
+/** The number, when the text is a whole one. */
+export function nummerIn(text: string, land?: string): string | undefined {
+  try {
+    return nummerLesen(text, land)
+  } catch {
+    return undefined
+  }
+}

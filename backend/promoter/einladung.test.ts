@@ -1,0 +1,37 @@
+import { probe } from '../probe'
+
+const suchen = async (ruf: ReturnType<ReturnType<typeof probe>['als']>, q: string, land = 'CH') =>
+  ruf('GET', `/einladung/suche?q=${encodeURIComponent(q)}&land=${land}`)
+
+test.each([
+  ['Chi', ['Chiara']],
+  ['@samuel', ['Samuel']],
+  ['ruth24', ['Ruth']],
+  ['ELIFPRO', ['Elif']],
+  ['079 111 11 02', ['Noah']],
+  ['079 111 11', []],
+  ['@ru', []],
+  ['constructor', []],
+])('a stranger who types "%s" finds %j', async (text, namen) => {
+  const { daten } = await suchen(probe().als(), text)
+  expect(daten.treffer.map(({ vorname }: { vorname: string }) => vorname)).toEqual(namen)
+})
+
+test('members who hide stay hidden, but their code works', async () => {
+  const { als, zustand } = probe()
+  const { lea } = zustand.mitglieder
+  if (lea) Object.assign(lea, { findbar: false, konto: { ...lea.konto, sichtbarkeit: 'verborgen' } })
+  for (const text of ['Lea', '+41791111101']) expect((await suchen(als(), text)).daten.treffer).toEqual([])
+  expect((await suchen(als(), 'LEA24')).daten.treffer).toHaveLength(1)
+  expect((await als()('GET', '/einladung/wer?art=f&code=LEA24')).daten).toEqual({ vorname: 'Lea' })
+  expect((await als()('GET', '/einladung/wer?art=p&code=LEA24')).status).toBe(404)
+})
+
+test('trying many numbers soon ends, other searches go on', async () => {
+  const ruf = probe().als()
+  const versuche = Array.from({ length: 11 }, (_, i) => `079 111 22 ${10 + i}`)
+  const stand = []
+  for (const nummer of versuche) stand.push((await suchen(ruf, nummer)).status)
+  expect(stand).toEqual([...Array(10).fill(200), 429])
+  expect((await suchen(ruf, 'Lea')).status).toBe(200)
+})

@@ -1,0 +1,24 @@
+import type { Einlader, EinladerSuche } from '../../src/promoter/typen'
+import { Abweisung } from '../Abweisung'
+import { modul } from '../umgebung'
+import { bremsen } from './bremse'
+import { codeInhaber } from './codes'
+import { einladerSuchen, nummerIn } from './einladerSuchen'
+
+/** Who invited me? Asked before there is an account, so anybody may call. */
+export const einladung = modul()
+
+einladung.get('/einladung/wer', (c) => {
+  bremsen(c, 'code', 60)
+  const mitglied = codeInhaber(c.get('zustand'), c.req.query('art'), c.req.query('code'))
+  if (!mitglied) throw new Abweisung(404, 'Diesen Code gibt es nicht.')
+  return c.json<Einlader>({ vorname: mitglied.konto.display_name })
+})
+
+einladung.get('/einladung/suche', (c) => {
+  const { q = '', land } = c.req.query()
+  bremsen(c, 'suche', 120)
+  // Nobody shall learn from us which of many numbers have an account.
+  if (nummerIn(q, land)) bremsen(c, 'nummer', 10)
+  return c.json<EinladerSuche>({ treffer: einladerSuchen(c.get('zustand'), q, land) })
+})

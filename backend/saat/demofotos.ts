@@ -1,0 +1,17 @@
+import type { Foto } from '../profile/typen'
+import { GESICHTER } from './gesichter'
+import { portraet } from './portraet'
+
+/** The photos of the demo member in this place; their pictures are drawn later. */
+export const demofotos = (mitglied: number): Foto[] =>
+  (GESICHTER[mitglied]?.fotos ?? []).map((_, i) => {
+    const name = `demo-${mitglied}-${i}`
+    return { id: name, datei: name, status: 'approved' }
+  })
+
+export function demofotoMalen(name: string): Promise<Buffer> {
+  const [mitglied = -1, nummer = 0] = name.split('-').slice(1).map(Number)
+  const merkmale = GESICHTER[mitglied]
+  if (!merkmale) throw new Error(`Das Bild ${name} fehlt.`)
+  return portraet(merkmale, nummer)
+}

@@ -1,0 +1,46 @@
+import { anmelden, expect, gesendet, test } from './velun'
+
+const LEA = '+41791111101'
+
+test('sign in, reload, still in; out when the session ends elsewhere', async ({ page, velun }) => {
+  await page.goto('/')
+  await anmelden(page, velun, LEA)
+  await page.reload()
+  await expect(page).toHaveURL(/matches/)
+
+  velun.lager.zustand.auth.sitzungen = {}
+  await page.reload()
+  await expect(page.getByLabel('Handynummer')).toBeVisible()
+})
+
+test('a wrong code stays on its step and says so; the right one then signs in', async ({ page, velun }) => {
+  await page.goto('/')
+  await page.getByLabel('Handynummer').fill(LEA)
+  await page.getByRole('button', { name: 'Code senden' }).click()
+  const richtig = await gesendet(velun, LEA)
+  const feld = page.getByLabel('6-stelliger Code')
+  await feld.fill(richtig === '000000' ? '111111' : '000000')
+  await expect(page.getByRole('alert')).toContainText('Dieser Code stimmt nicht.')
+  await feld.fill(richtig)
+  await expect(page).toHaveURL(/matches/)
+})
+
+test('without the back end the member stays in, and the account comes back with it', async ({
+  page,
+  velun,
+}) => {
+  await page.goto('/')
+  await anmelden(page, velun, LEA)
+  await velun.stoppen()
+  await page.goto('/konto')
+  await expect(page.getByLabel('Handynummer')).toBeHidden()
+  await expect(page).toHaveURL(/konto/)
+  await velun.starten()
+  await page.reload()
+  await expect(page.getByText('Lea')).toBeVisible()
+})
+
+test('signed out, a link into the app ends at the sign-in', async ({ page }) => {
+  await page.goto('/chat/lea-noah')
+  await expect(page.getByLabel('Handynummer')).toBeVisible()
+})

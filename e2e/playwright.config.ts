@@ -1,0 +1,22 @@
+import { defineConfig } from '@playwright/test'
+
+export default defineConfig({
+  testDir: '.',
+  // Each road has a back end of its own, so that none meets what another left behind.
+  workers: 4,
+  fullyParallel: true,
+  timeout: 60_000,
+  reporter: 'line',
+  outputDir: '../test-results',
+  use: {
+    viewport: { width: 360, height: 800 },
+    locale: 'de-CH',
+    timezoneId: 'Europe/Zurich',
+    colorScheme: 'dark',
+    screenshot: 'only-on-failure',
+    launchOptions: {
+      executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+      args: ['--disable-quic', '--disable-background-networking'],
+    },
+  },
+})

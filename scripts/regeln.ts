@@ -1,0 +1,67 @@
+// Rules of this code base that neither the compiler nor the linter knows.
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import ts from 'typescript'
+
+const dateien = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((name) => /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name))
+  .map((name) => join('src', name))
+const quellen = new Map(dateien.map((datei) => [datei, lesen(datei)]))
+const verstoesse = [...quellen].flatMap(([datei, quelle]) => verstoesseIn(datei, quelle))
+
+for (const [datei, quelle] of quellen) {
+  const web = quellen.get(datei.replace(/\.(tsx?)$/, '.web.$1'))
+  if (!web) continue
+  const fehlend = exporte(quelle).filter((name) => !exporte(web).includes(name))
+  if (fehlend.length) verstoesse.push(`${datei}: its browser side lacks ${fehlend.join(', ')}`)
+}
+
+for (const verstoss of verstoesse) console.error(verstoss)
+process.exit(verstoesse.length ? 1 : 0)
+
+function lesen(datei: string): ts.SourceFile {
+  return ts.createSourceFile(datei, readFileSync(datei, 'utf8'), ts.ScriptTarget.Latest, true)
+}
+
+function verstoesseIn(datei: string, quelle: ts.SourceFile): string[] {
+  const gefunden: string[] = []
+  const melden = (knoten: ts.Node, regel: string) => {
+    const { line } = quelle.getLineAndCharacterOfPosition(knoten.getStart())
+    gefunden.push(`${datei}:${line + 1}: ${regel}`)
+  }
+  const besuchen = (knoten: ts.Node, inFunktion: boolean) => {
+    if (ts.isPropertyAccessExpression(knoten)) {
+      const ausdruck = knoten.getText()
+      if (ausdruck === 'Platform.OS' && !datei.startsWith(join('src', 'platform'))) {
+        melden(knoten, 'Platform.OS stands in src/platform alone')
+      }
+      if (knoten.expression.getText() === 'F' && !inFunktion) {
+        melden(knoten, 'a colour of F read at module level misses the next theme')
+      }
+    }
+    if (ts.isCallExpression(knoten) && ['api', 'apiForm', 'useDaten'].includes(knoten.expression.getText())) {
+      const [weg] = knoten.arguments
+      if (weg && (ts.isTemplateExpression(weg) || istSumme(weg))) {
+        melden(weg, 'a REST path with values in it is built with `pfad`')
+      }
+    }
+    knoten.forEachChild((kind) => besuchen(kind, inFunktion || ts.isFunctionLike(knoten)))
+  }
+  besuchen(quelle, false)
+  return gefunden
+}
+
+function istSumme(knoten: ts.Node): boolean {
+  return ts.isBinaryExpression(knoten) && knoten.operatorToken.kind === ts.SyntaxKind.PlusToken
+}
+
+/** Names of values only: a type has no browser side. */
+function exporte(quelle: ts.SourceFile): string[] {
+  return quelle.statements.flatMap((satz) => {
+    const exportiert =
+      ts.canHaveModifiers(satz) && ts.getModifiers(satz)?.some((m) => m.kind === ts.SyntaxKind.ExportKeyword)
+    if (!exportiert) return []
+    if (ts.isVariableStatement(satz)) return satz.declarationList.declarations.map((d) => d.name.getText())
+    return ts.isFunctionDeclaration(satz) && satz.name ? [satz.name.text] : []
+  })
+}

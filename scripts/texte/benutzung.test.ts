@@ -1,0 +1,46 @@
+import { fundstellen } from './aufrufe'
+import { aufrufFehler, ungelesen } from './benutzung'
+
+const deutsch = new Map(
+  Object.entries({
+    'g.an': 'An',
+    'g.aus': 'Aus',
+    'g.n': '{n} von {max}',
+    'raum.hunde': 'Hunde',
+    'f.region_q': 'Wo?',
+    'f.region': 'Region',
+    'kat.sport': 'Sport',
+    'push.k_ton': 'Ton',
+  }),
+)
+
+const lies = (quelle: string) => fundstellen([{ pfad: 'a.tsx', quelle }])
+
+test.each([
+  ["t('g.an', 'An')", []],
+  ["t('g.an', 'Ein')", ['heisst im deutschen Paket «An»']],
+  ["t(an ? 'g.an' : 'g.aus', an ? 'An' : 'Aus')", []],
+  ["t(an ? 'g.an' : 'g.aus', an ? 'An' : 'Ab')", ['heisst im deutschen Paket «Aus»']],
+  ["t('g.ann', 'An')", ['steht nicht im deutschen Paket']],
+  ["t('g.n', '{n} von {max}', { n })", ['braucht noch Werte für max']],
+  ["t('g.n', '{n} von {max}', { n, max: 3 })", []],
+  ["t('g.n', '{n} von {max}', werte)", []],
+  ["t('g.n', '{n} von {max}')", ['braucht noch Werte für n, max']],
+  ["t('raum.' + id, id)", []],
+])('%s: %p', (quelle, fehler) => {
+  expect(lies(quelle).aufrufe.flatMap((aufruf) => aufrufFehler(aufruf, deutsch))).toEqual(fehler)
+})
+
+test('a text counts as read when its key is written out, kept in a table or put together', () => {
+  const { liest } = lies(`
+    const TABELLE = [{ text: 'g.an' }, { praefix: 'kat.' }, { praefix: 'push.k_' }]
+    t(\`f.\${feld}_q\`, frage)
+    t(\`raum.\${thema}\`, thema)
+  `)
+  expect(ungelesen(deutsch.keys(), liest)).toEqual(
+    new Map([
+      ['g', ['g.aus', 'g.n']],
+      ['f', ['f.region']],
+    ]),
+  )
+})

@@ -1,0 +1,1 @@
+export { SchaukastenChat as default } from '@/media/SchaukastenChat'

@@ -1,0 +1,106 @@
+import { router, useLocalSearchParams } from 'expo-router'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, Text } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ablageLesen } from '@/platform/ablage'
+import { api } from '@/shell/api'
+import { useKonto } from '@/shell/KontoProvider'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { TastaturRaum } from '@/shell/kit/TastaturRaum'
+import { Titel } from '@/shell/kit/Titel'
+import { Unterkopf } from '@/shell/kit/Unterkopf'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { useTun } from '@/shell/useTun'
+import { CodeFeld } from './CodeFeld'
+import { CODE_ZIFFERN, codeAusText } from './codeAusText'
+import type { Angemeldet, EmailCodeGesendet } from './typen'
+
+/** `login`: signs in to an account; without it the code confirms a new account's address. */
+type Parameter = { email?: string; login?: string; tt?: string }
+
+/** Asks for the code that went to an e-mail address. */
+export function Code() {
+  const { email = '', login, tt } = useLocalSearchParams<Parameter>()
+  const { top } = useSafeAreaInsets()
+  const { anmelden } = useKonto()
+  const { tu, laeuft, fehler, setFehler } = useTun()
+  const neuer = useTun()
+  const [code, setCode] = useState('')
+  const [unterwegs, setUnterwegs] = useState(false)
+
+  const senden = (ganzer: string) =>
+    tu(async () => {
+      neuer.setFehler('')
+      const beweis = { email, code: ganzer, ...(tt && { telefon_token: tt }) }
+      const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis)
+      await anmelden(token)
+      router.replace(login ? '/' : '/geburtsdatum')
+    })
+
+  const nochmal = () =>
+    neuer.tu(async () => {
+      setFehler('')
+      const weg = login ? '/auth/login-code' : '/auth/resend'
+      const antwort = await api<EmailCodeGesendet | null>(weg, 'POST', { email })
+      if (login && antwort?.hinweis) throw new Error(antwort.hinweis)
+      setUnterwegs(true)
+    })
+
+  function tippen(eingabe: string) {
+    const neu = codeAusText(eingabe)
+    setCode(neu)
+    if (neu !== code && neu.length === CODE_ZIFFERN) senden(neu)
+  }
+
+  const einfuegen = () =>
+    ablageLesen()
+      .then(tippen)
+      .catch((grund: Error) => setFehler(grund.message))
+
+  return (
+    <TastaturRaum style={{ paddingTop: top }}>
+      <Unterkopf titel="" zurueck={login ? '/(auth)/login' : '/(auth)/register'} />
+      <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">
+        <Titel
+          text={
+            login ? t('app.code_anmelden', 'Anmeldecode') : t('app.email_bestaetigen', 'E-Mail bestätigen')
+          }
+          unter={t('app.code_geschickt', 'Wir haben einen 6-stelligen Code an {email} geschickt.', { email })}
+        />
+        <CodeFeld wert={code} tippen={tippen} />
+        <Knopf
+          leise
+          klein
+          titel={t('af.einfuegen', 'Code einfügen')}
+          icon="clipboard-outline"
+          onPress={einfuegen}
+        />
+        {fehler || neuer.fehler ? <Hinweis art="fehler" text={fehler || neuer.fehler} /> : null}
+        {unterwegs ? <Hinweis art="ok" text={t('app.code_unterwegs', 'Neuer Code ist unterwegs.')} /> : null}
+        <Knopf titel={t('code.bestaetigen', 'Bestätigen')} onPress={() => senden(code)} laedt={laeuft} />
+        <Knopf leise titel={t('app.code_nochmals', 'Code nochmals senden')} onPress={nochmal} />
+        <Text style={[stil.klein, { color: F.nebel }]}>
+          {t(
+            'af.kein_passwort',
+            'Kein Passwort nötig — du meldest dich immer mit einem Code an, den wir dir per E-Mail schicken.',
+          )}
+        </Text>
+      </ScrollView>
+    </TastaturRaum>
+  )
+}
+
+const stil = StyleSheet.create({
+  inhalt: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 480,
+    padding: 24,
+    gap: 14,
+  },
+  klein: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
+})

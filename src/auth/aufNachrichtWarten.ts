@@ -1,0 +1,40 @@
+import { t } from '@/shell/texte'
+
+const FRIST_MS = 600_000
+
+interface Auftrag<T> {
+  /** Asks the back end whether the person's WhatsApp message has arrived. */
+  fragen: () => Promise<T>
+  /** Milliseconds between an answer and the next question. */
+  pause: number
+  bestaetigt: (antwort: T) => void
+  gescheitert: (grund: string) => void
+}
+
+/**
+ * Asks again and again, one question at a time, and tells once how it ended. After the returned
+ * function is called it tells nothing more, whatever answer is still on its way.
+ */
+export function aufNachrichtWarten<T extends { stand: string }>(auftrag: Auftrag<T>): () => void {
+  const { fragen, pause, bestaetigt, gescheitert } = auftrag
+  const frist = Date.now() + FRIST_MS
+  let vorbei = false
+  let uhr = setTimeout(runde, pause)
+
+  async function runde() {
+    try {
+      const antwort = await fragen()
+      if (vorbei) return
+      if (antwort.stand === 'bestaetigt') bestaetigt(antwort)
+      else if (antwort.stand === 'offen' && Date.now() < frist) uhr = setTimeout(runde, pause)
+      else gescheitert(t('wa.abgelaufen', 'Die Zeit ist abgelaufen — bitte nochmals beginnen.'))
+    } catch (grund) {
+      if (!vorbei) gescheitert((grund as Error).message)
+    }
+  }
+
+  return () => {
+    vorbei = true
+    clearTimeout(uhr)
+  }
+}

@@ -1,0 +1,2 @@
+/** Names the device in every call that can sign it in. */
+export const GERAET = { device_label: 'Android' }

@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query'
+import { useLocalSearchParams } from 'expo-router'
+import { useState } from 'react'
+import { tippgeberLesen, tippgeberMerken } from '@/promoter/tippgeber'
+import { vorbereiten } from './aufgabe'
+import { telefonStand } from './telefonStand'
+
+type Einladungslink = { p?: string; f?: string; k?: string; fr?: string }
+
+/** Whether new people may join by phone, asked with the invitation of the link or of this device. */
+export function useAufnahme() {
+  const { p, f, k, fr } = useLocalSearchParams<Einladungslink>()
+  const [geoeffnet, setGeoeffnet] = useState(false)
+
+  const { data } = useQuery({
+    queryKey: ['aufnahme', p, f, k, fr],
+    queryFn: async () => {
+      tippgeberMerken({ p, f, k, fr })
+      const tippgeber = await tippgeberLesen()
+      const stand = await telefonStand(tippgeber)
+      if (stand.offen) vorbereiten()
+      return { ...stand, eingeladen: tippgeber !== null }
+    },
+    refetchOnMount: 'always',
+  })
+
+  function oeffnen() {
+    setGeoeffnet(true)
+    vorbereiten()
+  }
+
+  return {
+    /** Only the invited may join. Members sign in all the same, so without this mark the number form stays. */
+    zu: !geoeffnet && data?.offen === false && Boolean(data.zu_text),
+    eingeladen: data?.eingeladen === true,
+    whatsapp: data?.wa_umgekehrt === true,
+    oeffnen,
+  }
+}

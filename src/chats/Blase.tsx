@@ -1,0 +1,88 @@
+import { memo } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { ChatStickerAnsicht } from '@/media/ChatStickerAnsicht'
+import { schrift, useDarstellung } from '@/shell/darstellung'
+import { sg, useEinfach } from '@/shell/einfach'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { uhr } from '@/shell/zeit'
+import { Haken } from './Haken'
+import type { Nachricht } from './typen'
+import { Zitat } from './Zitat'
+import { zustellung } from './zustellung'
+
+interface Props {
+  nachricht: Nachricht
+  /** The other person, as quotes name them. */
+  name: string
+}
+
+/** One message. */
+export const Blase = memo(function Blase({ nachricht, name }: Props) {
+  const { von_mir, text, geloescht, weitergeleitet, antwort, beilage, hinweis } = nachricht
+  const einfach = useEinfach()
+  const groesse = schrift(sg(16, einfach), useDarstellung())
+  const farbe = von_mir ? '#fff' : F.milch
+
+  return (
+    <View
+      style={[
+        stil.blase,
+        einfach && stil.einfach,
+        von_mir ? stil.meine : stil.deine,
+        { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
+      ]}
+    >
+      {weitergeleitet && !geloescht ? (
+        <Text style={[stil.kursiv, { color: farbe }]}>↪ {t('gc.weitergeleitet', 'Weitergeleitet')}</Text>
+      ) : null}
+      {antwort ? <Zitat a={antwort} vonMir={von_mir} name={name} /> : null}
+      {geloescht ? (
+        <Text style={[stil.kursiv, { color: farbe }]}>🚫 {t('gc.geloescht', 'Nachricht gelöscht')}</Text>
+      ) : null}
+      {beilage ? <ChatStickerAnsicht b={beilage} /> : null}
+      {text ? (
+        <Text
+          style={{ color: farbe, fontSize: groesse, lineHeight: einfach ? 28 : Math.round(groesse * 1.35) }}
+        >
+          {text}
+        </Text>
+      ) : null}
+      {hinweis ? (
+        <Text style={[stil.hinweis, { color: F.warnText, backgroundColor: F.warnBg }]}>⚠ {hinweis}</Text>
+      ) : null}
+      <Fuss nachricht={nachricht} />
+    </View>
+  )
+})
+
+function Fuss({ nachricht }: { nachricht: Nachricht }) {
+  const { von_mir, at, markiert, bearbeitet, geloescht } = nachricht
+  const status = zustellung(nachricht)
+  return (
+    <Text style={[stil.fuss, { color: von_mir ? 'rgba(255,255,255,.8)' : F.nebel }]}>
+      {markiert ? <Text style={stil.stern}>★ </Text> : null}
+      {bearbeitet && !geloescht ? `${t('gc.bearbeitet', 'bearbeitet')} ` : null}
+      {uhr(at)}
+      {status ? <Haken status={status} /> : null}
+    </Text>
+  )
+}
+
+const stil = StyleSheet.create({
+  blase: {
+    gap: 4,
+    maxWidth: '80%',
+    paddingHorizontal: 12,
+    paddingTop: 8,
+    paddingBottom: 6,
+    borderRadius: R.gross - 4,
+  },
+  einfach: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 10 },
+  meine: { alignSelf: 'flex-end', borderBottomRightRadius: 5 },
+  deine: { alignSelf: 'flex-start', borderBottomLeftRadius: 5 },
+  kursiv: { fontSize: 14, fontStyle: 'italic' },
+  hinweis: { padding: 8, fontSize: 13, lineHeight: 18, borderRadius: R.klein },
+  fuss: { alignSelf: 'flex-end', fontSize: 11 },
+  stern: { color: '#ffd75e' },
+})

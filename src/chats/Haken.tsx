@@ -1,0 +1,19 @@
+import { Text } from 'react-native'
+import { t } from '@/shell/texte'
+import type { Zustellung } from './typen'
+
+/** How far one's own message has come. */
+export function Haken({ status }: { status: Zustellung }) {
+  const gelesen = status === 'gelesen'
+  return (
+    <Text aria-label={hakenText(status)} style={{ color: gelesen ? '#b5ecff' : 'rgba(255,255,255,.7)' }}>
+      {status === 'gesendet' ? '  ✓' : '  ✓✓'}
+    </Text>
+  )
+}
+
+function hakenText(status: Zustellung): string {
+  if (status === 'gelesen') return t('pe.haken_gelesen', 'gelesen')
+  if (status === 'zugestellt') return t('pe.haken_zugestellt', 'zugestellt')
+  return t('pe.haken_gesendet', 'gesendet')
+}

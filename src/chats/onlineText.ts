@@ -1,0 +1,19 @@
+import { t } from '@/shell/texte'
+import { alsDatum, kurz, tag, uhr } from '@/shell/zeit'
+import type { Anwesenheit } from './typen'
+
+/** Whether somebody is there, or when they last were. */
+export function onlineText(online?: Anwesenheit): string {
+  if (!online) return ''
+  if (online.online) return t('gc.online', 'online')
+  const damals = alsDatum(online.zuletzt)
+  if (!damals) return ''
+  const zeit = uhr(online.zuletzt)
+  const heute = new Date()
+  const gestern = new Date(heute.getFullYear(), heute.getMonth(), heute.getDate() - 1, 12)
+  if (tag(damals) === tag(heute)) return t('gc.zuletzt_heute', 'zuletzt online heute um {zeit}', { zeit })
+  if (tag(damals) === tag(gestern)) {
+    return t('gc.zuletzt_gestern', 'zuletzt online gestern um {zeit}', { zeit })
+  }
+  return t('gc.zuletzt_am', 'zuletzt online am {datum} um {zeit}', { datum: kurz(online.zuletzt), zeit })
+}

@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react'
+import { api } from '@/shell/api'
+import { nacheinander } from '@/shell/nacheinander'
+import { pfad } from '@/shell/pfad'
+import { useFunktionen } from '@/shell/useFunktionen'
+import {
+  abgeschickt,
+  bearbeitung,
+  type Entwuerfe,
+  type Entwurf,
+  geaendert,
+  gescheitert,
+  imFeld,
+} from './entwurf'
+import type { Nachricht } from './typen'
+import type { useVerlauf } from './useVerlauf'
+import { mitWorten } from './verlaufMischen'
+
+/** So often at most the other side hears that the member is typing. */
+const TIPPT_MS = 4000
+
+interface Optionen extends Pick<ReturnType<typeof useVerlauf>, 'laden' | 'nachrichtAendern'> {
+  id: string
+  entwurf?: string
+  /** Shows a failure; the empty text takes the last one away. */
+  melden: (fehler: string) => void
+}
+
+/** What the member writes in a chat, and how it is sent. */
+export function useVerfassen({ id, entwurf = '', laden, nachrichtAendern, melden }: Optionen) {
+  const [entwuerfe, setEntwuerfe] = useState<Entwuerfe>(() => geaendert([], { text: entwurf }))
+  const unterwegs = useRef<Entwurf>(null)
+  const tippenMelden = useTippenMelden(id)
+  const aktuell = imFeld(entwuerfe)
+
+  async function senden() {
+    const text = aktuell.text.trim()
+    // A second tap can come before the emptied field is drawn.
+    if (!text || unterwegs.current === aktuell) return
+    unterwegs.current = aktuell
+    setEntwuerfe(abgeschickt)
+    melden('')
+    try {
+      await nacheinander(`senden ${id}`, () => abschicken(aktuell, text))
+    } catch (fehler) {
+      melden((fehler as Error).message)
+      setEntwuerfe((alle) => gescheitert(alle, aktuell))
+    }
+  }
+
+  async function abschicken({ antwortAuf, bearbeitet }: Entwurf, text: string) {
+    if (bearbeitet) {
+      const neu = await api<{ text: string }>(pfad`/me/nachrichten/${bearbeitet.id}`, 'PATCH', { text })
+      await nachrichtAendern(bearbeitet.id, (nachricht) => mitWorten(nachricht, neu.text))
+    } else {
+      await api(pfad`/me/chats/${id}`, 'POST', { text, antwort_auf: antwortAuf?.id })
+      laden()
+    }
+  }
+
+  return {
+    entwurf: aktuell,
+    senden,
+    textSetzen(text: string) {
+      setEntwuerfe((alle) => geaendert(alle, { text }))
+      if (text) tippenMelden()
+    },
+    antworten: (nachricht: Nachricht) => setEntwuerfe((alle) => geaendert(alle, { antwortAuf: nachricht })),
+    bearbeiten: (nachricht: Nachricht) => setEntwuerfe((alle) => bearbeitung(alle, nachricht)),
+    /** Ends an edit with its words, or drops the quote alone. */
+    loslassen: () =>
+      setEntwuerfe((alle) =>
+        imFeld(alle).bearbeitet ? abgeschickt(alle) : geaendert(alle, { antwortAuf: undefined }),
+      ),
+  }
+}
+
+function useTippenMelden(id: string) {
+  const { an } = useFunktionen()
+  const zuletzt = useRef(0)
+  return () => {
+    if (!an('gratis_chat') || id.startsWith('anf_') || Date.now() - zuletzt.current <= TIPPT_MS) return
+    zuletzt.current = Date.now()
+    api(pfad`/me/chats/${id}/tippt`, 'POST').catch(() => undefined)
+  }
+}

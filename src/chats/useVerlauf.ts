@@ -1,0 +1,62 @@
+import { useCallback, useRef } from 'react'
+import { api } from '@/shell/api'
+import { pfad } from '@/shell/pfad'
+import { useDaten } from '@/shell/useDaten'
+import type { ChatVerlauf, Nachricht, NachrichtId } from './typen'
+import { verlaufMischen } from './verlaufMischen'
+
+const TAKT_MS = 5000
+
+/** A chat as its screen keeps it, with the time of its last full load. */
+type Stand = ChatVerlauf & { ganzAm: number }
+
+/** The chat between two members, kept up to date while its screen lives. */
+export function useVerlauf(id: string) {
+  // A record from an earlier visit shows at once, but only a full load since then tells who may write.
+  const ganzAb = useRef(Date.now())
+
+  const stand = useDaten<Stand>(pfad`/me/chats/${id}`, {
+    alle: TAKT_MS,
+    laden: async (bisher) => {
+      const ganzAm = Date.now()
+      const weg = bisher && bisher.ganzAm >= ganzAb.current && wegNachNeuem(id, bisher)
+      if (!weg) return { ...(await api<ChatVerlauf>(pfad`/me/chats/${id}`)), ganzAm }
+      // A poll that fails is no news to the member: the next one tries again.
+      const neues = await api<ChatVerlauf>(weg).catch(() => null)
+      return neues ? verlaufMischen(bisher, neues) : bisher
+    },
+  })
+  const { daten, fehler, neuLaden, ersetzen } = stand
+
+  const laden = useCallback(
+    (ganz = false) => {
+      if (ganz) ganzAb.current = Date.now()
+      return neuLaden()
+    },
+    [neuLaden],
+  )
+
+  const nachrichtAendern = useCallback(
+    (welche: NachrichtId, neu: (nachricht: Nachricht) => Nachricht) =>
+      ersetzen(
+        (verlauf) =>
+          verlauf && {
+            ...verlauf,
+            nachrichten: verlauf.nachrichten.map((eine) => (eine.id === welche ? neu(eine) : eine)),
+          },
+      ),
+    [ersetzen],
+  )
+
+  // A request that was accepted is a chat of its own now; nothing else of its last reply counts.
+  const umzug = daten?.match_id && String(daten.match_id) !== id ? String(daten.match_id) : undefined
+  return { verlauf: umzug ? undefined : daten, umzug, fehler, laden, nachrichtAendern }
+}
+
+/** A request's few messages have no ids that one could go on from: it always comes whole. */
+function wegNachNeuem(id: string, { nachrichten, stand }: ChatVerlauf): string | undefined {
+  const nach = nachrichten.at(-1)?.id
+  if (typeof nach !== 'number') return undefined
+  const weg = pfad`/me/chats/${id}?nach=${nach}`
+  return stand === undefined ? weg : weg + pfad`&stand=${stand}`
+}

@@ -1,0 +1,91 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useKonto } from '@/shell/KontoProvider'
+import { Blatt } from '@/shell/kit/Blatt'
+import { Chip } from '@/shell/kit/Chip'
+import { t } from '@/shell/texte'
+import { EmojiFeld } from './EmojiFeld'
+import { STIMMUNG, type Stimmung } from './emojiGruppen'
+import { StandortKnopf } from './StandortKnopf'
+import { StickerFeld } from './StickerFeld'
+import { stickerKatalog } from './sticker'
+import type { StickerAuswahl } from './typen'
+
+interface Props {
+  sichtbar: boolean
+  /** Each pick; the board stays open until its user closes it. */
+  onWahl: (emoji: string) => void
+  onZu: () => void
+  /** What a chat offers beside the emojis. */
+  sticker?: {
+    onStandort?: () => void
+    onSticker?: (auswahl: StickerAuswahl) => void
+  }
+}
+
+/** The sheet of all emojis. */
+export function EmojiTafel({ sichtbar, ...tafel }: Props) {
+  return (
+    <Blatt offen={sichtbar} onClose={tafel.onZu}>
+      <Tafel {...tafel} />
+    </Blatt>
+  )
+}
+
+function Tafel({ onWahl, onZu, sticker }: Omit<Props, 'sichtbar'>) {
+  const { token } = useKonto()
+  const { onStandort, onSticker } = sticker ?? {}
+  const { data: katalog } = useQuery({ ...stickerKatalog(token), enabled: Boolean(onSticker) })
+  const [reiter, setReiter] = useState<'sticker' | Stimmung>()
+
+  const umschalten = (neuer: typeof reiter) => setReiter(neuer === reiter ? undefined : neuer)
+  /** Closes first: what follows may open a sheet of its own. */
+  const danach =
+    <T extends unknown[]>(tun: (...werte: T) => void) =>
+    (...werte: T) => {
+      onZu()
+      tun(...werte)
+    }
+
+  return (
+    <View style={[stil.tafel, { height: sticker ? 450 : 380 }]}>
+      {sticker && (
+        <>
+          <StandortKnopf onPress={onStandort && danach(onStandort)} />
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={stil.chips}>
+            {katalog?.an && (
+              <Chip
+                text={`✨ ${t('cst.titel', 'Sticker')}`}
+                an={reiter === 'sticker'}
+                onPress={() => umschalten('sticker')}
+              />
+            )}
+            {STIMMUNG.map((stimmung) => (
+              <Chip
+                key={stimmung.id}
+                text={t(stimmung.schluessel, stimmung.titel)}
+                an={reiter === stimmung}
+                onPress={() => umschalten(stimmung)}
+              />
+            ))}
+          </ScrollView>
+        </>
+      )}
+      {reiter === 'sticker' && onSticker ? (
+        <StickerFeld onWahl={danach(onSticker)} />
+      ) : (
+        <EmojiFeld
+          stimmung={reiter === 'sticker' ? undefined : reiter}
+          onGruppe={() => setReiter(undefined)}
+          onWahl={onWahl}
+        />
+      )}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  tafel: { flexShrink: 1, paddingHorizontal: 12 },
+  chips: { flexGrow: 0 },
+})

@@ -1,0 +1,99 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useKonto } from '@/shell/KontoProvider'
+import { Eingabe } from '@/shell/kit/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { pfad } from '@/shell/pfad'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { AvatarSticker } from './AvatarSticker'
+import { bewegungName } from './bewegungen'
+import { StreifenSticker } from './StreifenSticker'
+import { stickerKatalog, stickerName, stickerTreffer } from './sticker'
+import type { StickerAuswahl } from './typen'
+
+/** The stickers to choose from, and the member's own avatar. */
+export function StickerFeld({ onWahl }: { onWahl: (auswahl: StickerAuswahl) => void }) {
+  const { token, me } = useKonto()
+  // Always anew: the avatar may have changed meanwhile.
+  const { data: katalog, error } = useQuery({ ...stickerKatalog(token), refetchOnMount: 'always' })
+  const [suche, setSuche] = useState('')
+
+  if (error) return <Hinweis art="fehler" text={error.message} />
+  if (!katalog) return null
+
+  const { bilder = 12, ms = 90, avatar, bewegungen } = katalog
+  const treffer = stickerTreffer(katalog.sticker, suche, stickerName)
+  const hinweis = t('cst.suchen', 'Sticker suchen (z. B. Prost, Herz, Hallo)')
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" style={stil.feld} contentContainerStyle={stil.inhalt}>
+      <Eingabe
+        aria-label={hinweis}
+        placeholder={`🔍 ${hinweis}`}
+        value={suche}
+        onChangeText={setSuche}
+        autoCorrect={false}
+        style={stil.suche}
+      />
+      {treffer.length === 0 && (
+        <Text style={[stil.leer, { color: F.nebel }]}>{t('cst.nichts', 'Kein Sticker gefunden.')}</Text>
+      )}
+      <View style={stil.reihen}>
+        {treffer.map(({ id, bild }) => (
+          <Pressable
+            key={id}
+            role="button"
+            aria-label={stickerName(id)}
+            onPress={() => onWahl({ art: 'sticker', sticker: id })}
+            style={({ pressed }) => [stil.sticker, pressed && stil.gedrueckt]}
+          >
+            <StreifenSticker bild={bild} bilder={bilder} ms={ms} groesse={72} />
+          </Pressable>
+        ))}
+      </View>
+      {me && avatar && !suche.trim() && (
+        <>
+          <Text role="heading" aria-level={3} style={[stil.titel, { color: F.milch }]}>
+            🧍 {t('cst.avatar', 'Mein Avatar bewegt')}
+          </Text>
+          <View style={stil.reihen}>
+            {bewegungen.map((bewegung) => (
+              <Pressable
+                key={bewegung}
+                role="button"
+                onPress={() => onWahl({ art: 'sticker', sticker: 'avatar', bewegung })}
+                style={({ pressed }) => [stil.bewegung, pressed && stil.gedrueckt]}
+              >
+                <AvatarSticker
+                  pfad={pfad`/profile/${me.id}/avatar/${avatar}`}
+                  bewegung={bewegung}
+                  groesse={72}
+                />
+                <Text style={{ color: F.nebel, fontSize: 13 }}>{bewegungName(bewegung, bewegung)}</Text>
+              </Pressable>
+            ))}
+          </View>
+          <Text style={{ color: F.nebel, fontSize: 13 }}>
+            {t(
+              'cst.avatar_hinweis',
+              'Geht in Direktchats und deinen Gruppen. Löschst du deinen Avatar, verschwindet er auch hier.',
+            )}
+          </Text>
+        </>
+      )}
+    </ScrollView>
+  )
+}
+
+const stil = StyleSheet.create({
+  feld: { flex: 1 },
+  inhalt: { gap: 8, paddingBottom: 8 },
+  suche: { borderRadius: R.pille },
+  leer: { padding: 16, textAlign: 'center' },
+  reihen: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
+  sticker: { width: '25%', alignItems: 'center' },
+  bewegung: { width: `${100 / 3}%`, alignItems: 'center', gap: 2 },
+  gedrueckt: { opacity: 0.6 },
+  titel: { marginTop: 8, fontSize: 15, fontWeight: '700' },
+})

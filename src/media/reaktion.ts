@@ -1,0 +1,5 @@
+import type { Reaktion } from '@/chats/typen'
+
+/** The member's own reaction, "" without one. */
+export const meineReaktion = (liste?: readonly Reaktion[]): string =>
+  liste?.find(({ meine }) => meine)?.emoji ?? ''

@@ -1,0 +1,66 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native'
+
+/** One run of a movement that begins again at its end. Keep it: another object starts another run. */
+export interface Lauf {
+  ms: number
+  /** Eased in and out over the whole run. */
+  weich?: boolean
+  spuren: Partial<Record<Eigenschaft, Spur>>
+}
+
+/** The way of one property: its values at rising points of the run from 0 to 1, linear between them. */
+export interface Spur {
+  bei: number[]
+  wert: number[]
+}
+
+/** Lengths in points, turns in degrees. */
+export type Eigenschaft = 'translateX' | 'translateY' | 'rotate' | 'rotateY' | 'scale' | 'scaleY' | 'opacity'
+
+interface Props {
+  /** Without one the box stands still. */
+  lauf?: Lauf
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** Moves its content beside the app's own thread. */
+export function Bewegt({ lauf, style, children }: Props) {
+  const [zeit] = useState(() => new Animated.Value(0))
+
+  useEffect(() => {
+    if (!lauf) return
+    const schleife = Animated.loop(
+      Animated.timing(zeit, {
+        toValue: 1,
+        duration: lauf.ms,
+        easing: lauf.weich ? Easing.inOut(Easing.ease) : Easing.linear,
+        useNativeDriver: true,
+      }),
+    )
+    schleife.start()
+    return () => {
+      schleife.stop()
+      zeit.setValue(0)
+    }
+  }, [lauf, zeit])
+
+  return <Animated.View style={[style, lauf && gestalt(lauf, zeit)]}>{children}</Animated.View>
+}
+
+function gestalt({ spuren }: Lauf, zeit: Animated.Value) {
+  const { opacity, ...bewegung } = spuren
+  const stand = ({ bei, wert }: Spur, einheit = '') =>
+    zeit.interpolate({
+      inputRange: bei,
+      outputRange: einheit ? wert.map((zahl) => zahl + einheit) : wert,
+    })
+  const transform = Object.entries(bewegung).map(([name, spur]) => ({
+    [name]: stand(spur, name.startsWith('rotate') ? 'deg' : ''),
+  }))
+  return {
+    transform: [{ perspective: 400 }, ...transform] as unknown as ViewStyle['transform'],
+    ...(opacity && { opacity: stand(opacity) }),
+  }
+}

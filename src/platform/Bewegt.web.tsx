@@ -1,0 +1,51 @@
+import { type ReactNode, type Ref, useEffect, useRef } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { Eigenschaft, Lauf, Spur } from './Bewegt'
+
+interface Props {
+  lauf?: Lauf
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** A browser moves by itself what its own animations describe; ours would draw each step anew. */
+export function Bewegt({ lauf, style, children }: Props) {
+  const kasten = useRef<HTMLElement>(null)
+
+  useEffect(() => {
+    if (!lauf) return
+    const bewegung = kasten.current?.animate(schritte(lauf), {
+      duration: lauf.ms,
+      easing: lauf.weich ? 'ease-in-out' : 'linear',
+      iterations: Number.POSITIVE_INFINITY,
+    })
+    return () => bewegung?.cancel()
+  }, [lauf])
+
+  return (
+    <View style={stil.raum}>
+      <View ref={kasten as unknown as Ref<View>} style={style}>
+        {children}
+      </View>
+    </View>
+  )
+}
+
+function schritte({ spuren }: Lauf): Keyframe[] {
+  const punkte = (Object.entries(spuren) as [Eigenschaft, Spur][]).flatMap(([name, { bei, wert }]) =>
+    wert.map((zahl, i) => ({ ...CSS[name](zahl), offset: bei[i] ?? 1 })),
+  )
+  return punkte.sort((a, b) => a.offset - b.offset)
+}
+
+const CSS: Record<Eigenschaft, (wert: number) => Keyframe> = {
+  translateX: (wert) => ({ translate: `${wert}px` }),
+  translateY: (wert) => ({ translate: `0 ${wert}px` }),
+  rotate: (wert) => ({ rotate: `${wert}deg` }),
+  rotateY: (wert) => ({ rotate: `y ${wert}deg` }),
+  scale: (wert) => ({ scale: wert }),
+  scaleY: (wert) => ({ scale: `1 ${wert}` }),
+  opacity: (opacity) => ({ opacity }),
+}
+
+const stil = StyleSheet.create({ raum: { perspective: 400 } as object })

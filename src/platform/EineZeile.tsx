@@ -1,0 +1,18 @@
+import { Text, type TextProps } from 'react-native'
+
+export interface EineZeileProps extends TextProps {
+  groesse: number
+  /** The share of its size down to which the text shrinks before it is cut. */
+  bis?: number
+}
+
+/** A text in one line, which shrinks to fit its room. */
+export const EineZeile = ({ groesse, bis = 0.75, style, ...text }: EineZeileProps) => (
+  <Text
+    numberOfLines={1}
+    adjustsFontSizeToFit
+    minimumFontScale={bis}
+    style={[style, { fontSize: groesse }]}
+    {...text}
+  />
+)

@@ -1,0 +1,12 @@
+import { TextInput, type TextInputProps } from 'react-native'
+
+export interface SchreibfeldProps extends TextInputProps {
+  value: string
+  /** Enter alone, on a keyboard that also has Shift to break the line. */
+  onEnter: () => void
+}
+
+/** A text field of several lines that grows with its content. */
+export function Schreibfeld({ onEnter: _, ...feld }: SchreibfeldProps) {
+  return <TextInput multiline {...feld} />
+}

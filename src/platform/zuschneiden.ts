@@ -1,0 +1,8 @@
+import type { Datei } from '@/shell/dateiForm'
+
+/** A phone's own picker has let the member crop already. */
+export const zuschneiden = async (
+  datei: Datei,
+  _aspect: [breite: number, hoehe: number],
+  _quality: number,
+): Promise<Datei | null> => datei

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Icon, type IconName } from '@/shell/kit/Icon'
+import { F, R } from '@/shell/thema'
+
+interface Props {
+  titel: string
+  icon: IconName
+  children: ReactNode
+}
+
+/** Rows of settings that belong together. */
+export function Abschnitt({ titel, icon, children }: Props) {
+  return (
+    <View style={stil.abschnitt}>
+      <View style={stil.kopf}>
+        <Icon name={icon} size={16} color={F.korall} />
+        <Text role="heading" aria-level={2} style={[stil.titel, { color: F.nebel }]}>
+          {titel}
+        </Text>
+      </View>
+      <View style={[stil.zeilen, { backgroundColor: F.pflaume }]}>{children}</View>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  abschnitt: { gap: 8 },
+  kopf: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
+  titel: { fontSize: 13, fontWeight: '700' },
+  zeilen: { paddingHorizontal: 12, borderRadius: R.gross, overflow: 'hidden' },
+})

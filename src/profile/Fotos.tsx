@@ -1,0 +1,137 @@
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { bildQuelle } from '@/shell/bildQuelle'
+import { useKonto } from '@/shell/KontoProvider'
+import { Badge } from '@/shell/kit/Badge'
+import { BildUnterwegs } from '@/shell/kit/BildUnterwegs'
+import { Icon } from '@/shell/kit/Icon'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { ausschnittWeg, fotoWeg, statusWort } from './fotos'
+import type { ProfilFoto } from './typen'
+import type { useFotos } from './useFotos'
+
+interface Props {
+  stand: ReturnType<typeof useFotos>
+  max?: number
+}
+
+/** The own photos in their order, and room for the next. */
+export function Fotos({ stand, max = 10 }: Props) {
+  const { fotos, upload, hinzufuegen, nachVorne, loeschen } = stand
+  const weg = upload.unterwegs?.weg
+  return (
+    <View style={stil.block}>
+      <View style={stil.raster}>
+        {fotos.map((foto, i) =>
+          weg === ausschnittWeg(foto.id) ? (
+            <BildUnterwegs key={foto.id} upload={upload} style={stil.kachel} />
+          ) : (
+            <Kachel
+              key={foto.id}
+              foto={foto}
+              nummer={i + 1}
+              onPress={i ? () => nachVorne(foto.id) : undefined}
+              onLongPress={() => loeschen(foto.id)}
+            />
+          ),
+        )}
+        {weg === '/me/fotos' && <BildUnterwegs upload={upload} style={stil.kachel} />}
+        {fotos.length < max && !weg && <NeueKachel erste={!fotos.length} onPress={hinzufuegen} />}
+      </View>
+      {fotos.map(({ id, reason }) =>
+        reason ? (
+          <Text key={id} style={{ color: F.warnText, fontSize: 13 }}>
+            • {reason}
+          </Text>
+        ) : null,
+      )}
+      <Text style={{ color: F.nebel, fontSize: 12, lineHeight: 17 }}>
+        {t(
+          'app.fotos_hinweis',
+          'Antippen = nach vorne · lange drücken = löschen · bis zu 10, jedes wird geprüft',
+        )}
+      </Text>
+    </View>
+  )
+}
+
+interface KachelProps {
+  foto: ProfilFoto
+  nummer: number
+  onPress?: () => void
+  onLongPress: () => void
+}
+
+function Kachel({ foto, nummer, onPress, onLongPress }: KachelProps) {
+  const { token } = useKonto()
+  const erste = nummer === 1
+  const frei = foto.status === 'approved'
+  const name = erste ? t('app.profilbild', 'Profilbild') : t('ui.foto_n', 'Foto {n}', { n: nummer })
+  return (
+    <Pressable
+      role="button"
+      aria-label={frei ? name : `${name}, ${statusWort(foto.status)}`}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={({ pressed }) => [
+        stil.kachel,
+        { backgroundColor: F.pflaumeHell },
+        erste && { borderWidth: 2, borderColor: F.korall },
+        pressed && stil.gedrueckt,
+      ]}
+    >
+      <Image source={bildQuelle(fotoWeg(foto), token)} style={[stil.bild, !frei && stil.blass]} />
+      {erste && <Text style={stil.profilbild}>{name}</Text>}
+      {!frei && (
+        <View style={stil.stand}>
+          <Badge text={statusWort(foto.status)} farbe={foto.status === 'rejected' ? F.rot : '#ffc857'} />
+        </View>
+      )}
+    </Pressable>
+  )
+}
+
+function NeueKachel({ erste, onPress }: { erste: boolean; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('app.foto_hinzu', 'Foto hinzufügen')}
+      onPress={onPress}
+      style={({ pressed }) => [
+        stil.kachel,
+        stil.neu,
+        { borderColor: F.linie },
+        pressed && { backgroundColor: F.pflaume },
+      ]}
+    >
+      <Icon name="add" size={30} color={F.korall} />
+      <Text style={{ color: F.nebel, fontSize: 12 }}>
+        {erste ? t('app.profilbild', 'Profilbild') : t('app.foto', 'Foto')}
+      </Text>
+    </Pressable>
+  )
+}
+
+const stil = StyleSheet.create({
+  block: { gap: 10 },
+  raster: { flexDirection: 'row', flexWrap: 'wrap', gap: '2.75%' },
+  kachel: { width: '31.5%', aspectRatio: 4 / 5, borderRadius: R.mittel, overflow: 'hidden' },
+  gedrueckt: { opacity: 0.8 },
+  bild: { flex: 1 },
+  blass: { opacity: 0.5 },
+  profilbild: {
+    position: 'absolute',
+    left: 6,
+    bottom: 6,
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: R.pille,
+    backgroundColor: 'rgba(10,4,14,.6)',
+    color: '#fff',
+    fontSize: 11,
+    fontWeight: '700',
+  },
+  stand: { position: 'absolute', top: 6, right: 6 },
+  neu: { borderWidth: 1.5, borderStyle: 'dashed', alignItems: 'center', justifyContent: 'center', gap: 2 },
+})

@@ -1,0 +1,28 @@
+import { gruppenListe } from './feldwert'
+import type { Gruppen, ProfilAenderung, ProfilAngaben, TieferAntwort } from './typen'
+
+/** The profile after a change. The back end stores by this rule, and the app shows by it at once. */
+export function geaendert<P extends ProfilAngaben>(profil: P, { tiefer, ...felder }: ProfilAenderung): P {
+  const neu: P = { ...profil, ...felder }
+  if (tiefer) neu.tiefer = mitAntworten(profil.tiefer, tiefer)
+  if (felder.seeking !== undefined) neu.seeking = eingeschraenkt(felder.seeking)
+  if (felder.nur_mit !== undefined) neu.nur_mit = eingeschraenkt(felder.nur_mit)
+  if (neu.top_interests) neu.top_interests = neu.top_interests.filter((eine) => neu.interests?.includes(eine))
+  return neu
+}
+
+/** Nobody wants to meet nobody: without a group, as with all of them, the member has made no choice. */
+const eingeschraenkt = (gruppen: Gruppen): Gruppen =>
+  gruppen?.length && gruppenListe(gruppen).length < 3 ? gruppen : null
+
+function mitAntworten(
+  bisher: ProfilAngaben['tiefer'] = {},
+  neue: Record<string, TieferAntwort | null>,
+): Record<string, TieferAntwort> {
+  const antworten = { ...bisher }
+  for (const [frage, antwort] of Object.entries(neue)) {
+    if (antwort) antworten[frage] = { ...antworten[frage], ...antwort }
+    else delete antworten[frage]
+  }
+  return antworten
+}

@@ -1,0 +1,69 @@
+import { type ReactNode, useState } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Eingabe } from '@/shell/kit/Eingabe'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import type { EinladerTreffer } from './typen'
+import { useEinladerSuche } from './useEinladerSuche'
+
+interface Props {
+  land?: string
+  waehlen: (treffer: EinladerTreffer) => void
+  /** The way out for who finds nobody. */
+  children: ReactNode
+}
+
+export function EinladerSuche({ land, waehlen, children }: Props) {
+  const [text, setText] = useState('')
+  const ergebnis = useEinladerSuche(text, land, waehlen)
+
+  return (
+    <View style={stil.suche}>
+      <Eingabe
+        label={t('ef.frage', 'Wer hat dich eingeladen?')}
+        placeholder={t('ef.platz', 'Name, @Name, Code oder Handynummer')}
+        value={text}
+        onChangeText={setText}
+        autoCapitalize="none"
+        autoCorrect={false}
+        maxLength={24}
+      />
+      {ergebnis?.treffer.map((einer) => (
+        <Treffer key={einer.art + einer.code} treffer={einer} onPress={() => waehlen(einer)} />
+      ))}
+      {ergebnis && !ergebnis.treffer.length ? (
+        <Text aria-live="polite" style={[stil.klein, { color: F.nebel }]}>
+          {ergebnis.fehler ?? t('ef.nichts', 'Niemanden gefunden. Prüfe Name, @Name, Code oder Nummer.')}
+        </Text>
+      ) : null}
+      {children}
+    </View>
+  )
+}
+
+function Treffer({ treffer, onPress }: { treffer: EinladerTreffer; onPress: () => void }) {
+  const { vorname, benutzername, code } = treffer
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [
+        stil.treffer,
+        { borderColor: F.linie, backgroundColor: pressed ? F.pflaumeHell : F.pflaume },
+      ]}
+    >
+      <Text style={[stil.name, { color: F.milch }]}>{vorname}</Text>
+      <Text style={[stil.klein, { color: F.nebel }]}>
+        {benutzername ? `@${benutzername} · ` : ''}
+        {t('reg.code_kurz', 'Code')} {code}
+      </Text>
+    </Pressable>
+  )
+}
+
+const stil = StyleSheet.create({
+  suche: { gap: 8 },
+  treffer: { gap: 2, paddingVertical: 10, paddingHorizontal: 14, borderRadius: R.mittel, borderWidth: 1 },
+  name: { fontSize: 16, fontWeight: '700' },
+  klein: { fontSize: 13, lineHeight: 18 },
+})

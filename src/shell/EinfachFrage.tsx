@@ -1,0 +1,67 @@
+import { router } from 'expo-router'
+import { Modal, StyleSheet, Text, View } from 'react-native'
+import { einfachSetzen, useEinfachUnbekannt } from './einfach'
+import { useKonto } from './KontoProvider'
+import { GrossKnopf } from './kit/GrossKnopf'
+import { Hinweis } from './kit/Hinweis'
+import { Karte } from './kit/Karte'
+import { t } from './texte'
+import { F } from './thema'
+import { useTun } from './useTun'
+
+/** Asks each member once whether they would like simple mode. */
+export function EinfachFrage() {
+  const { me } = useKonto()
+  const unbekannt = useEinfachUnbekannt()
+  const { tu, laeuft, fehler } = useTun()
+
+  const antworten = (einfach: boolean) =>
+    tu(async () => {
+      await einfachSetzen(einfach)
+      if (einfach) router.navigate('/(tabs)/matches')
+    })
+
+  // The choice shows at once; the question stays until the back end has taken it.
+  const offen = me?.einfache_ansicht === null && !me.nur_promoter && (unbekannt || laeuft)
+  if (!offen) return null
+  return (
+    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={() => antworten(false)}>
+      <View style={stil.grund}>
+        <Karte
+          titel={t('ea.frage', 'Möchtest du VELUN in der einfachen Ansicht?')}
+          icon="text"
+          style={stil.karte}
+        >
+          <Text style={[stil.text, { color: F.milch }]}>
+            {t('ea.frage_text', 'Grössere Schrift, weniger Knöpfe.')}
+          </Text>
+          <Text style={[stil.klein, { color: F.nebel }]}>
+            {t('ea.frage_spaeter', 'Du kannst das jederzeit im Konto ändern.')}
+          </Text>
+          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+          <GrossKnopf
+            voll
+            icon="checkmark"
+            titel={t('ea.ja', 'Ja, einfache Ansicht')}
+            laedt={laeuft}
+            onPress={() => antworten(true)}
+          />
+          <GrossKnopf
+            voll
+            leise
+            icon="grid"
+            titel={t('ea.nein', 'Nein, alle Funktionen')}
+            onPress={() => antworten(false)}
+          />
+        </Karte>
+      </View>
+    </Modal>
+  )
+}
+
+const stil = StyleSheet.create({
+  grund: { flex: 1, justifyContent: 'center', padding: 20, backgroundColor: 'rgba(10,4,14,.82)' },
+  karte: { alignSelf: 'center', width: '100%', maxWidth: 460, gap: 14 },
+  text: { fontSize: 18, lineHeight: 26 },
+  klein: { fontSize: 15, lineHeight: 21 },
+})

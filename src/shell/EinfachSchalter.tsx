@@ -1,0 +1,37 @@
+import { EINFACH_TIPP, einfachSetzen, useEinfach } from './einfach'
+import { GrossKnopf } from './kit/GrossKnopf'
+import { Hinweis } from './kit/Hinweis'
+import { Karte } from './kit/Karte'
+import { SchalterZeile } from './kit/SchalterZeile'
+import { t } from './texte'
+import { useTun } from './useTun'
+
+/** Simple mode in the account's settings. */
+export function EinfachSchalter() {
+  const einfach = useEinfach()
+  const { tu, fehler } = useTun()
+  const titel = t('ea.titel', 'Einfache Ansicht')
+  const setzen = (neu: boolean) => tu(() => einfachSetzen(neu))
+
+  return (
+    <Karte titel={titel} icon="text">
+      <SchalterZeile
+        name={titel}
+        label={t('ea.schalter_text', 'Grössere Schrift, weniger Knöpfe: unten nur Chats, Anrufen und Hilfe.')}
+        wert={einfach}
+        setzen={setzen}
+        style={{ minHeight: EINFACH_TIPP }}
+      />
+      {einfach && (
+        <GrossKnopf
+          voll
+          leise
+          icon="grid"
+          titel={t('ea.alle', 'Alle Funktionen zeigen')}
+          onPress={() => setzen(false)}
+        />
+      )}
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+    </Karte>
+  )
+}

@@ -1,0 +1,64 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { ApiFehler } from './ApiFehler'
+import { api } from './api'
+import { KontoProvider, useKonto } from './KontoProvider'
+
+const mockSpeicher = new Map<string, string>()
+jest.mock('@/platform/speicher', () => ({
+  lesen: async (schluessel: string) => mockSpeicher.get(schluessel) ?? null,
+  schreiben: async (schluessel: string, wert: string) => void mockSpeicher.set(schluessel, wert),
+  loeschen: async (schluessel: string) => void mockSpeicher.delete(schluessel),
+}))
+jest.mock('./api', () => ({ api: jest.fn() }))
+
+/** The account's replies wait until the test gives them; every other call answers at once. */
+function konten() {
+  const offen: { antworten: (id: string) => Promise<void>; abweisen: (status: number) => Promise<void> }[] =
+    []
+  jest.mocked(api).mockImplementation((weg) => {
+    if (weg !== '/me') return Promise.resolve({})
+    return new Promise((fertig, gescheitert) => {
+      offen.push({
+        antworten: (id) => act(async () => fertig({ id, language: 'de' })),
+        abweisen: (status) => act(async () => gescheitert(new ApiFehler(status, 'Nein'))),
+      })
+    })
+  })
+  return offen
+}
+
+const start = async () => (await renderHook(useKonto, { wrapper: KontoProvider })).result
+
+test('signing in, out of reach at the next start, and refused by the back end', async () => {
+  const offen = konten()
+  const konto = await start()
+  expect(konto.current).toMatchObject({ bereit: true, token: '', me: null })
+
+  await act(async () => void konto.current.anmelden('t1'))
+  await offen[0]?.antworten('lea')
+  expect(konto.current).toMatchObject({ token: 't1', me: { id: 'lea' } })
+
+  await act(async () => void konto.current.laden())
+  await offen[1]?.abweisen(0)
+  expect(konto.current).toMatchObject({ token: 't1', me: { id: 'lea' } })
+
+  await act(async () => void konto.current.laden())
+  await offen[2]?.abweisen(403)
+  expect(konto.current).toMatchObject({ token: '', me: null })
+  expect(mockSpeicher.size).toBe(0)
+})
+
+test('what belongs to an earlier sign-in is dropped, its refusal too', async () => {
+  const offen = konten()
+  const konto = await start()
+  await act(async () => void konto.current.anmelden('alt'))
+  await act(async () => void konto.current.anmelden('neu'))
+  await offen[1]?.antworten('noah')
+  await offen[0]?.abweisen(403)
+  expect(konto.current).toMatchObject({ token: 'neu', me: { id: 'noah' } })
+
+  await act(async () => void konto.current.laden())
+  await act(() => konto.current.abmelden())
+  await offen[2]?.antworten('noah')
+  expect(konto.current).toMatchObject({ token: '', me: null })
+})

@@ -1,0 +1,6 @@
+/** The text as searches and sorting compare it: without accents and in lower case. */
+export const falten = (text: string): string =>
+  text
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()

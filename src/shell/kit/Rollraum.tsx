@@ -1,0 +1,41 @@
+import { createContext, useCallback, useContext, useRef } from 'react'
+import { ScrollView, type ScrollViewProps, type View } from 'react-native'
+
+const LUFT = 12
+
+type Zeigen = (stueck: Pick<View, 'measureInWindow'> | null) => void
+
+const ZeigenCtx = createContext<Zeigen>(() => undefined)
+
+/** Moves a piece of the page up, so that what belongs under it has room above the keyboard. */
+export const useZeigen = () => useContext(ZeigenCtx)
+
+/** A page of fields that scrolls. */
+export function Rollraum(props: ScrollViewProps) {
+  const raum = useRef<ScrollView>(null)
+  const gerollt = useRef(0)
+
+  const zeigen = useCallback<Zeigen>((stueck) => {
+    raum.current?.getNativeScrollRef()?.measureInWindow((_x, oben, _breite, hoehe) =>
+      stueck?.measureInWindow((_x, y) => {
+        // High enough already: a page that moves without need is hard to read.
+        if (y >= oben && y < oben + hoehe / 3) return
+        raum.current?.scrollTo({ y: gerollt.current + y - oben - LUFT })
+      }),
+    )
+  }, [])
+
+  return (
+    <ZeigenCtx value={zeigen}>
+      <ScrollView
+        ref={raum}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        {...props}
+        onScroll={({ nativeEvent }) => {
+          gerollt.current = nativeEvent.contentOffset.y
+        }}
+      />
+    </ZeigenCtx>
+  )
+}

@@ -1,0 +1,57 @@
+import { PAKETE } from '@/texts/pakete'
+import { name, spracheSetzen, startSprache, t, texteSetzen } from './texte'
+
+jest.mock('@/texts/pakete', () => ({
+  PAKETE: {
+    de: { g: { ja: 'Ja', n: '{n} von {n}, {wer}', leer: '' }, k: { reisen: 'Unterwegs sein' } },
+    fr: { g: {} },
+  },
+  paketLaden: async () => undefined,
+}))
+
+beforeEach(() => spracheSetzen('de'))
+
+test.each([
+  ['g.ja', 'Ja'],
+  ['g.leer', ''],
+  ['g', '?'],
+  ['g.ja.laut', '?'],
+  ['g.constructor', '?'],
+  ['toString', '?'],
+  ['__proto__.ja', '?'],
+])('the key %s gives %p', (schluessel, text) => {
+  expect(t(schluessel, '?')).toBe(text)
+})
+
+test('a value is written as it is, even when it looks like a placeholder', () => {
+  expect(t('g.n', '', { n: '{wer}', wer: '$&' })).toBe('{wer} von {wer}, $&')
+  expect(t('x.y', 'Bis zu {n}, {rest}', { n: 5 })).toBe('Bis zu 5, {rest}')
+})
+
+test('a package that lacks a text shows the German of the call, never of another package', async () => {
+  await spracheSetzen('fr')
+  expect(t('g.ja', 'Jawohl')).toBe('Jawohl')
+  await spracheSetzen('FR')
+  expect(PAKETE.fr).toBeDefined()
+})
+
+test.each([
+  ['de-AT', 'de'],
+  ['pt-BR', 'pt'],
+  ['en-US', 'en'],
+  ['zh-CN', 'de'],
+  ['gsw-CH', 'de'],
+])('a device set to %s starts in %s', (geraet, sprache) => {
+  expect(startSprache(geraet)).toBe(sprache)
+})
+
+test('an option is named by the package, then by us, then by the server, then by the member', () => {
+  texteSetzen({ reisen: 'x', sport: 'x', jodeln: 'Jodeln' })
+  expect(['reisen', 'sport', 'jodeln', 'eigene:Alphorn', 'constructor'].map(name)).toEqual([
+    'Unterwegs sein',
+    'Sport',
+    'Jodeln',
+    'Alphorn',
+    'constructor',
+  ])
+})

@@ -1,0 +1,18 @@
+import { promoterReiter } from './ansicht'
+import { useEinfach } from './einfach'
+import { useKonto } from './KontoProvider'
+import { type Plan, reiterPlan } from './reiterPlan'
+import { useFunktionen } from './useFunktionen'
+
+export function useReiterPlan(): Plan {
+  const { me } = useKonto()
+  const { an } = useFunktionen()
+  return reiterPlan({
+    einfach: useEinfach(),
+    chatKonto: me?.nur_chat === true,
+    plusAn: an('stories') || an('erlebnisse') || an('kunden_raeume'),
+    statusAn: an('gratis_chat') && an('stories'),
+    promoterAn: promoterReiter(me),
+    mehrAn: an('leiste_mehr'),
+  })
+}

@@ -1,0 +1,3 @@
+export const cb = {
+  mehr: 'Mehr senden',
+}

@@ -1,0 +1,5 @@
+export const chat = {
+  beendet: 'Diese Verbindung ist beendet.',
+  erst_verif: 'Schreiben geht erst nach deiner Foto-Verifikation.',
+  inaktiv: 'Dieses Konto ist nicht mehr aktiv.',
+}

@@ -1,0 +1,3 @@
+export const cm = {
+  mehr_emojis: 'Mehr Emojis',
+}

@@ -1,0 +1,15 @@
+export const emoji = {
+  waehlen: 'Emoji auswählen',
+  zuletzt: 'Zuletzt',
+  nichts: 'Kein Emoji gefunden.',
+  suchen: 'Emoji suchen',
+  zuletzt_leer: 'Hier erscheinen die Emojis, die du zuletzt benutzt hast.',
+  g_smileys: 'Smileys & Personen',
+  g_tiere: 'Tiere & Natur',
+  g_essen: 'Essen & Trinken',
+  g_aktivitaeten: 'Aktivitäten',
+  g_reisen: 'Reisen & Orte',
+  g_objekte: 'Objekte',
+  g_symbole: 'Symbole',
+  g_flaggen: 'Flaggen',
+}

@@ -1,0 +1,4 @@
+export const ent = {
+  zurueck: 'Zurück',
+  senden: 'Senden',
+}

@@ -1,0 +1,15 @@
+export const gc = {
+  weitergeleitet: 'Weitergeleitet',
+  geloescht: 'Nachricht gelöscht',
+  bearbeitet: 'bearbeitet',
+  echt: 'Echtheit bestätigt',
+  du: 'Du',
+  videoanruf: 'Videoanruf',
+  tippt_kurz: 'tippt …',
+  online: 'online',
+  zuletzt_heute: 'zuletzt online heute um {zeit}',
+  zuletzt_gestern: 'zuletzt online gestern um {zeit}',
+  zuletzt_am: 'zuletzt online am {datum} um {zeit}',
+  sprache_aufnehmen: 'Sprachnachricht aufnehmen',
+  sprache_senden: 'Sprachnachricht senden',
+}

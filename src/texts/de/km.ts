@@ -1,0 +1,3 @@
+export const km = {
+  ansehen: 'Kontakt ansehen',
+}

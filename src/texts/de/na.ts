@@ -1,0 +1,3 @@
+export const na = {
+  anfrage_text: '{name} möchte dir schreiben',
+}

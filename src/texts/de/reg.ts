@@ -1,0 +1,5 @@
+export const reg = {
+  agb_name: 'AGB',
+  agb_und: 'und',
+  datenschutz: 'Datenschutzerklärung',
+}

@@ -1,0 +1,3 @@
+export const rolle = {
+  promoter: 'Promoter',
+}

@@ -1,0 +1,3 @@
+export const tfb = {
+  zeile: 'Freunde, die deine Nummer haben, finden dich auf VELUN — jederzeit im Konto änderbar',
+}

@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const login: Uebersetzung['login'] = {
+  knopf: 'Sign in',
+}

@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const rolle: Uebersetzung['rolle'] = {
+  promoter: 'Promoter',
+}

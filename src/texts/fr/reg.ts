@@ -1,0 +1,7 @@
+import type { Uebersetzung } from '../de'
+
+export const reg: Uebersetzung['reg'] = {
+  agb_name: 'conditions générales',
+  agb_und: 'et la',
+  datenschutz: 'déclaration de protection des données',
+}

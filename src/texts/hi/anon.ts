@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const anon: Uebersetzung['anon'] = {
+  fuchs: 'लोमड़ी',
+  steinbock: 'जंगली बकरा',
+  adler: 'गरुड़',
+  murmeli: 'मार्मोट',
+  dachs: 'बिज्जू',
+  reh: 'हिरनी',
+  luchs: 'वनबिलाव',
+  biber: 'ऊदबिलाव',
+  igel: 'साही',
+  marder: 'मार्टन',
+  gams: 'पहाड़ी बकरी',
+  otter: 'जलबिलाव',
+  falke: 'बाज़',
+  hase: 'खरगोश',
+  eule: 'उल्लू',
+  kranich: 'सारस',
+  specht: 'कठफोड़वा',
+  wiesel: 'नेवला',
+  schwan: 'हंस',
+  reiher: 'बगुला',
+  hirsch: 'बारहसिंगा',
+  salamander: 'सैलामैंडर',
+  kolibri: 'हमिंगबर्ड',
+  delfin: 'डॉल्फ़िन',
+}

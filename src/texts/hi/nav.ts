@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const nav: Uebersetzung['nav'] = {
+  abmelden: 'साइन आउट करें',
+}

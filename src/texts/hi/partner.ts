@@ -1,0 +1,37 @@
+import type { Uebersetzung } from '../de'
+
+export const partner: Uebersetzung['partner'] = {
+  hs: {
+    gastro: 'खाना और पीना',
+    sport: 'खेल और व्यायाम',
+    erlebnis: 'अनुभव और सैर',
+    kultur: 'संस्कृति और इवेंट',
+    wellness: 'वेलनेस और स्वास्थ्य',
+    unterkunft: 'ठहरना',
+    laden: 'दुकानें और सेवाएँ',
+    dienstleistung: 'सेवा',
+    tiere: 'जानवर',
+  },
+  kat: {
+    aktivitaet: 'गतिविधि (जैसे रिवर राफ़्टिंग, एस्केप रूम)',
+    andere: 'अन्य',
+    ausflug: 'घूमने की जगह',
+    bar_cafe: 'बार / कैफ़े',
+    kultur: 'संस्कृति / आयोजन स्थल',
+    laden: 'दुकान',
+    restaurant: 'रेस्टोरेंट',
+    sport: 'खेल',
+    unterkunft: 'ठहरने की जगह',
+    wellness: 'वेलनेस',
+    camping: 'कैंपिंग / पार्किंग',
+    dienstleistung: 'सेवा',
+    tierarzt: 'पशु चिकित्सक / क्लिनिक',
+    hundeschule: 'डॉग स्कूल / प्रशिक्षण',
+    tierpension: 'पशु आवास / देखभाल',
+    tierpflege: 'डॉग ग्रूमिंग / देखभाल',
+    reitstall: 'अस्तबल / घुड़सवारी स्कूल',
+    tierbedarf: 'पालतू दुकान / सामान',
+    tierpark: 'पशु उद्यान / चिड़ियाघर',
+    tierheim: 'पशु आश्रय / पशु सुरक्षा',
+  },
+}

@@ -1,0 +1,92 @@
+import type { Uebersetzung } from '../de'
+
+export const tfo: Uebersetzung['tfo'] = {
+  gluecklich: {
+    natur: 'प्रकृति',
+    menschen: 'मेरे लोग',
+    ruhe: 'शांति',
+    abenteuer: 'रोमांच',
+    etwas_schaffen: 'कुछ बनाना',
+    bewegung: 'चलना-फिरना',
+    gutes_essen: 'अच्छा खाना',
+    musik_kultur: 'संगीत और संस्कृति',
+  },
+  wert: {
+    ehrlichkeit: 'ईमानदारी',
+    verlaesslichkeit: 'भरोसा',
+    humor: 'हास्य',
+    freiheit: 'आज़ादी',
+    respekt: 'सम्मान',
+    grosszuegigkeit: 'उदारता',
+    loyalitaet: 'निष्ठा',
+  },
+  perfekter_tag: {
+    draussen: 'बाहर प्रकृति में',
+    stadt: 'शहर में',
+    zuhause: 'घर पर आराम से',
+    mit_freunden: 'दोस्तों के साथ',
+    spontan: 'बिल्कुल बिना योजना',
+  },
+  tempo: {
+    langsam: 'धीरे-धीरे, कदम दर कदम',
+    normal: 'देखते हैं कैसा लगता है',
+    schnell: 'बेहतर है जल्दी मिलें',
+  },
+  zuneigung: {
+    worte: 'प्यारे शब्दों से',
+    zeit: 'साथ समय बिताकर',
+    beruehrung: 'स्पर्श से',
+    hilfe: 'मदद करके',
+    geschenke: 'छोटी-छोटी बातों से',
+  },
+  liebe: {
+    geborgenheit: 'सुरक्षा का एहसास',
+    abenteuer_zu_zweit: 'दो लोगों का रोमांच',
+    augenhoehe: 'बराबरी का रिश्ता',
+    leidenschaft: 'जुनून',
+    beste_freundschaft: 'सबसे अच्छी दोस्ती',
+  },
+  schlecht: {
+    reden: 'कोई बात करने वाला',
+    ruhe: 'थोड़ी शांति',
+    naehe: 'नज़दीकी',
+    ablenkung: 'ध्यान बँटाना',
+    praktische_hilfe: 'व्यावहारिक मदद',
+  },
+  gelernt: {
+    kommunikation: 'खुलकर बात करना अच्छा है',
+    grenzen: 'सीमाएँ दोनों के लिए अच्छी हैं',
+    geduld: 'धैर्य का फल मिलता है',
+    mich_selbst: 'अब मैं खुद को बेहतर जानता/जानती हूँ',
+    noch_offen: 'यह मैं अभी जान रहा/रही हूँ',
+  },
+  zeit_zweit: {
+    viel_zusammen: 'साथ बहुत समय',
+    ausgewogen: 'दोनों थोड़ा-थोड़ा',
+    viel_fuer_mich: 'अपने लिए बहुत समय',
+  },
+  treue: {
+    absolut: 'वफ़ादारी पर कोई समझौता नहीं',
+    emotional_wichtiger: 'दिल से वफ़ादार होना ज़्यादा मायने रखता है',
+    offen_besprechen: 'हम इस पर खुलकर बात करते हैं',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'देर तक सोना और ब्रंच',
+    draussen_aktiv: 'बाहर सक्रिय रहना',
+    freunde_familie: 'दोस्तों और परिवार के साथ',
+    jeder_fuer_sich: 'हर कोई अपना काम भी करता है',
+    spontan: 'उसी समय तय करना',
+  },
+  fuenf_jahre: {
+    familie: 'अपने परिवार के साथ',
+    zusammen_wohnen: 'साझे घर में',
+    reisen: 'अक्सर यात्रा पर',
+    beruf: 'काम में आगे',
+    offen: 'यह मैं खुला छोड़ता/छोड़ती हूँ',
+  },
+  familie_freunde: {
+    sehr_eng: 'वे बहुत क़रीब हैं',
+    wichtig: 'ज़रूरी, पर हमेशा साथ नहीं',
+    eigenstaendig: 'पहले हम दोनों',
+  },
+}

@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const lm: Uebersetzung['lm'] = {
+  titel: 'Altro',
+}

@@ -1,0 +1,7 @@
+import type { Uebersetzung } from '../de'
+
+export const reg: Uebersetzung['reg'] = {
+  agb_name: 'condizioni generali',
+  agb_und: 'e la',
+  datenschutz: 'dichiarazione sulla protezione dei dati',
+}

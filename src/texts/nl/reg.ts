@@ -1,0 +1,7 @@
+import type { Uebersetzung } from '../de'
+
+export const reg: Uebersetzung['reg'] = {
+  agb_name: 'voorwaarden',
+  agb_und: 'en de',
+  datenschutz: 'privacyverklaring',
+}

@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const anon: Uebersetzung['anon'] = {
+  fuchs: 'Lis',
+  steinbock: 'Koziorożec',
+  adler: 'Orzeł',
+  murmeli: 'Świstak',
+  dachs: 'Borsuk',
+  reh: 'Sarna',
+  luchs: 'Ryś',
+  biber: 'Bóbr',
+  igel: 'Jeż',
+  marder: 'Kuna',
+  gams: 'Kozica',
+  otter: 'Wydra',
+  falke: 'Sokół',
+  hase: 'Zając',
+  eule: 'Sowa',
+  kranich: 'Żuraw',
+  specht: 'Dzięcioł',
+  wiesel: 'Łasica',
+  schwan: 'Łabędź',
+  reiher: 'Czapla',
+  hirsch: 'Jeleń',
+  salamander: 'Salamandra',
+  kolibri: 'Koliber',
+  delfin: 'Delfin',
+}

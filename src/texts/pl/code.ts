@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const code: Uebersetzung['code'] = {
+  bestaetigen: 'Potwierdź',
+}

@@ -1,0 +1,7 @@
+import type { Uebersetzung } from '../de'
+
+export const launch: Uebersetzung['launch'] = {
+  vertraulich_text:
+    'Co tu widzisz, zostaje tutaj: żadnego przekazywania pomysłów, liczb ani nazwisk osobom trzecim. Szczegóły innych widzisz dopiero po tym potwierdzeniu — niektóre dopiero po połączeniu. To nie jest doradztwo inwestycyjne ani oferta publiczna.',
+  vertraulich_ok: 'Potwierdzam poufność.',
+}

@@ -1,0 +1,37 @@
+import type { Uebersetzung } from '../de'
+
+export const partner: Uebersetzung['partner'] = {
+  hs: {
+    gastro: 'Jedzenie i picie',
+    sport: 'Sport i ruch',
+    erlebnis: 'Przeżycia i wycieczki',
+    kultur: 'Kultura i wydarzenia',
+    wellness: 'Wellness i zdrowie',
+    unterkunft: 'Noclegi',
+    laden: 'Sklepy i usługi',
+    dienstleistung: 'Usługi',
+    tiere: 'Zwierzęta',
+  },
+  kat: {
+    aktivitaet: 'Aktywność (np. rafting, escape room)',
+    andere: 'Inne',
+    ausflug: 'Cel wycieczki',
+    bar_cafe: 'Bar / kawiarnia',
+    kultur: 'Kultura / miejsce wydarzeń',
+    laden: 'Sklep',
+    restaurant: 'Restauracja',
+    sport: 'Sport',
+    unterkunft: 'Nocleg',
+    wellness: 'Wellness',
+    camping: 'Kemping / miejsce postojowe',
+    dienstleistung: 'Usługi',
+    tierarzt: 'Weterynarz / klinika dla zwierząt',
+    hundeschule: 'Szkoła dla psów / szkolenie',
+    tierpension: 'Hotel dla zwierząt / opieka',
+    tierpflege: 'Psi fryzjer / pielęgnacja',
+    reitstall: 'Stajnia / szkoła jazdy konnej',
+    tierbedarf: 'Sklep zoologiczny / akcesoria',
+    tierpark: 'Park zwierząt / zoo',
+    tierheim: 'Schronisko / ochrona zwierząt',
+  },
+}

@@ -1,0 +1,6 @@
+import type { Uebersetzung } from '../de'
+
+export const rk: Uebersetzung['rk'] = {
+  abenteuer: '🔒 Przygoda',
+  neigungen: '🔒 Skłonności',
+}

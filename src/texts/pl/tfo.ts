@@ -1,0 +1,92 @@
+import type { Uebersetzung } from '../de'
+
+export const tfo: Uebersetzung['tfo'] = {
+  gluecklich: {
+    natur: 'Natura',
+    menschen: 'Moi ludzie',
+    ruhe: 'Spokój',
+    abenteuer: 'Przygoda',
+    etwas_schaffen: 'Tworzenie czegoś',
+    bewegung: 'Ruch',
+    gutes_essen: 'Dobre jedzenie',
+    musik_kultur: 'Muzyka i kultura',
+  },
+  wert: {
+    ehrlichkeit: 'Szczerość',
+    verlaesslichkeit: 'Niezawodność',
+    humor: 'Humor',
+    freiheit: 'Wolność',
+    respekt: 'Szacunek',
+    grosszuegigkeit: 'Hojność',
+    loyalitaet: 'Lojalność',
+  },
+  perfekter_tag: {
+    draussen: 'Na zewnątrz, w naturze',
+    stadt: 'W mieście',
+    zuhause: 'Przytulnie w domu',
+    mit_freunden: 'Z przyjaciółmi',
+    spontan: 'Zupełnie bez planu',
+  },
+  tempo: {
+    langsam: 'Powoli, krok po kroku',
+    normal: 'Zobaczymy, jak się poczujemy',
+    schnell: 'Lepiej szybko się spotkać',
+  },
+  zuneigung: {
+    worte: 'Miłymi słowami',
+    zeit: 'Wspólnym czasem',
+    beruehrung: 'Dotykiem',
+    hilfe: 'Pomagając',
+    geschenke: 'Drobnymi gestami',
+  },
+  liebe: {
+    geborgenheit: 'Poczucie bezpieczeństwa',
+    abenteuer_zu_zweit: 'Przygoda we dwoje',
+    augenhoehe: 'Partnerstwo na równych prawach',
+    leidenschaft: 'Namiętność',
+    beste_freundschaft: 'Najlepsza przyjaźń',
+  },
+  schlecht: {
+    reden: 'Kogoś do rozmowy',
+    ruhe: 'Spokoju',
+    naehe: 'Bliskości',
+    ablenkung: 'Oderwania myśli',
+    praktische_hilfe: 'Konkretnej pomocy',
+  },
+  gelernt: {
+    kommunikation: 'Warto rozmawiać otwarcie',
+    grenzen: 'Granice służą obojgu',
+    geduld: 'Cierpliwość się opłaca',
+    mich_selbst: 'Teraz lepiej znam siebie',
+    noch_offen: 'Wciąż to odkrywam',
+  },
+  zeit_zweit: {
+    viel_zusammen: 'Dużo czasu razem',
+    ausgewogen: 'Po trochu jednego i drugiego',
+    viel_fuer_mich: 'Dużo czasu dla mnie',
+  },
+  treue: {
+    absolut: 'Wierność nie podlega negocjacji',
+    emotional_wichtiger: 'Wierność w sercu liczy się bardziej',
+    offen_besprechen: 'Mówimy o tym otwarcie',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'Długie spanie i brunch',
+    draussen_aktiv: 'Ruch na świeżym powietrzu',
+    freunde_familie: 'Z przyjaciółmi i rodziną',
+    jeder_fuer_sich: 'Każde robi też swoje',
+    spontan: 'Decyzja pod wpływem chwili',
+  },
+  fuenf_jahre: {
+    familie: 'Z własną rodziną',
+    zusammen_wohnen: 'We wspólnym mieszkaniu',
+    reisen: 'Często w podróży',
+    beruf: 'Dalej w pracy',
+    offen: 'Zostawiam to otwarte',
+  },
+  familie_freunde: {
+    sehr_eng: 'Są naprawdę blisko nas',
+    wichtig: 'Ważni, ale nie zawsze obecni',
+    eigenstaendig: 'Najpierw my dwoje',
+  },
+}

@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const anon: Uebersetzung['anon'] = {
+  fuchs: 'Raposa',
+  steinbock: 'Íbex',
+  adler: 'Águia',
+  murmeli: 'Marmota',
+  dachs: 'Texugo',
+  reh: 'Corça',
+  luchs: 'Lince',
+  biber: 'Castor',
+  igel: 'Ouriço',
+  marder: 'Marta',
+  gams: 'Camurça',
+  otter: 'Lontra',
+  falke: 'Falcão',
+  hase: 'Lebre',
+  eule: 'Coruja',
+  kranich: 'Grou',
+  specht: 'Pica-pau',
+  wiesel: 'Doninha',
+  schwan: 'Cisne',
+  reiher: 'Garça',
+  hirsch: 'Veado',
+  salamander: 'Salamandra',
+  kolibri: 'Colibri',
+  delfin: 'Golfinho',
+}

@@ -1,0 +1,37 @@
+import type { Uebersetzung } from '../de'
+
+export const partner: Uebersetzung['partner'] = {
+  hs: {
+    gastro: 'Comer e beber',
+    sport: 'Desporto e movimento',
+    erlebnis: 'Experiências e passeios',
+    kultur: 'Cultura e eventos',
+    wellness: 'Bem-estar e saúde',
+    unterkunft: 'Onde dormir',
+    laden: 'Lojas e serviços',
+    dienstleistung: 'Serviços',
+    tiere: 'Animais',
+  },
+  kat: {
+    aktivitaet: 'Atividade (p. ex. rafting, escape room)',
+    andere: 'Outros',
+    ausflug: 'Local de passeio',
+    bar_cafe: 'Bar / café',
+    kultur: 'Cultura / sala de eventos',
+    laden: 'Loja',
+    restaurant: 'Restaurante',
+    sport: 'Desporto',
+    unterkunft: 'Alojamento',
+    wellness: 'Bem-estar',
+    camping: 'Campismo / lugar',
+    dienstleistung: 'Serviços',
+    tierarzt: 'Veterinário / clínica',
+    hundeschule: 'Escola de cães / treino',
+    tierpension: 'Hotel / cuidado de animais',
+    tierpflege: 'Tosquia / cuidados',
+    reitstall: 'Cavalariça / escola de equitação',
+    tierbedarf: 'Loja de animais / acessórios',
+    tierpark: 'Parque de animais / zoo',
+    tierheim: 'Abrigo / proteção animal',
+  },
+}

@@ -1,0 +1,25 @@
+import type { Uebersetzung } from '../de'
+
+export const push: Uebersetzung['push'] = {
+  k_match: 'Novas ligações',
+  k_nachricht: 'Novas mensagens',
+  k_nachricht2: 'Notificações de mensagens',
+  k_anruf: 'Chamadas (tocam também à noite)',
+  k_vorschau: 'Nome e pré-visualização no ecrã bloqueado',
+  k_vorschau2: 'Mostrar pré-visualização (nome e texto no ecrã bloqueado)',
+  k_tagesauswahl: 'Novas sugestões às 19:00',
+  k_raum_chat: 'Chats de grupo nas tuas salas',
+  k_erlebnis: 'Experiências e encontros',
+  k_story: 'Stories',
+  k_promoter: 'Novidades para promotores',
+  k_snap: 'Snaps e séries de snaps (lembrete no máximo 1× por dia)',
+  k_aktion: 'Campanhas e passatempos (só com o teu consentimento para publicidade)',
+  k_gruppe: 'Grupos: novas mensagens e quando alguém te adiciona',
+  k_anfrage: 'Pedidos de mensagem',
+  k_reaktion: 'Reações às tuas mensagens',
+  k_ton: 'Som',
+  k_vibration: 'Vibração',
+  k_meeting: 'VELUN Meeting',
+  k_buchung: 'Reservas e marcações',
+  k_pimo_monat: 'Resumo mensal da PIMO: o que terias ganhado como cliente e promotor (uma vez por mês)',
+}

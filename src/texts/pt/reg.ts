@@ -1,0 +1,7 @@
+import type { Uebersetzung } from '../de'
+
+export const reg: Uebersetzung['reg'] = {
+  agb_name: 'condições gerais',
+  agb_und: 'e a',
+  datenschutz: 'política de privacidade',
+}

@@ -1,0 +1,92 @@
+import type { Uebersetzung } from '../de'
+
+export const tfo: Uebersetzung['tfo'] = {
+  gluecklich: {
+    natur: 'A natureza',
+    menschen: 'As minhas pessoas',
+    ruhe: 'O sossego',
+    abenteuer: 'A aventura',
+    etwas_schaffen: 'Criar alguma coisa',
+    bewegung: 'O movimento',
+    gutes_essen: 'Boa comida',
+    musik_kultur: 'Música e cultura',
+  },
+  wert: {
+    ehrlichkeit: 'Sinceridade',
+    verlaesslichkeit: 'Fiabilidade',
+    humor: 'Humor',
+    freiheit: 'Liberdade',
+    respekt: 'Respeito',
+    grosszuegigkeit: 'Generosidade',
+    loyalitaet: 'Lealdade',
+  },
+  perfekter_tag: {
+    draussen: 'Lá fora, na natureza',
+    stadt: 'Na cidade',
+    zuhause: 'No conforto de casa',
+    mit_freunden: 'Com amigos',
+    spontan: 'Sem plano nenhum',
+  },
+  tempo: {
+    langsam: 'Devagar, passo a passo',
+    normal: 'Ver como nos sentimos',
+    schnell: 'Melhor encontrar em breve',
+  },
+  zuneigung: {
+    worte: 'Com palavras carinhosas',
+    zeit: 'Com tempo juntos',
+    beruehrung: 'Com o toque',
+    hilfe: 'A ajudar',
+    geschenke: 'Com pequenas atenções',
+  },
+  liebe: {
+    geborgenheit: 'Sentir-me em segurança',
+    abenteuer_zu_zweit: 'Aventura a dois',
+    augenhoehe: 'Uma relação de igual para igual',
+    leidenschaft: 'Paixão',
+    beste_freundschaft: 'A melhor das amizades',
+  },
+  schlecht: {
+    reden: 'Alguém com quem falar',
+    ruhe: 'O meu sossego',
+    naehe: 'Proximidade',
+    ablenkung: 'Distração',
+    praktische_hilfe: 'Ajuda prática',
+  },
+  gelernt: {
+    kommunikation: 'Falar abertamente compensa',
+    grenzen: 'Os limites fazem bem aos dois',
+    geduld: 'A paciência compensa',
+    mich_selbst: 'Agora conheço-me melhor',
+    noch_offen: 'Ainda estou a descobrir',
+  },
+  zeit_zweit: {
+    viel_zusammen: 'Muito tempo juntos',
+    ausgewogen: 'Um pouco de ambos',
+    viel_fuer_mich: 'Muito tempo para mim',
+  },
+  treue: {
+    absolut: 'A fidelidade não se negoceia',
+    emotional_wichtiger: 'Ser fiel no coração conta mais',
+    offen_besprechen: 'Falamos disso abertamente',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'Dormir até tarde e um brunch',
+    draussen_aktiv: 'Andar ao ar livre',
+    freunde_familie: 'Com amigos e família',
+    jeder_fuer_sich: 'Cada um faz também as suas coisas',
+    spontan: 'Decidir na hora',
+  },
+  fuenf_jahre: {
+    familie: 'Com uma família minha',
+    zusammen_wohnen: 'Numa casa a dois',
+    reisen: 'Muitas vezes em viagem',
+    beruf: 'Mais longe no trabalho',
+    offen: 'Deixo isso em aberto',
+  },
+  familie_freunde: {
+    sehr_eng: 'Fazem mesmo parte',
+    wichtig: 'Importantes, mas nem sempre presentes',
+    eigenstaendig: 'Primeiro nós dois',
+  },
+}

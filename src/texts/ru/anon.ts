@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const anon: Uebersetzung['anon'] = {
+  fuchs: 'Лиса',
+  steinbock: 'Горный козёл',
+  adler: 'Орёл',
+  murmeli: 'Сурок',
+  dachs: 'Барсук',
+  reh: 'Косуля',
+  luchs: 'Рысь',
+  biber: 'Бобр',
+  igel: 'Ёж',
+  marder: 'Куница',
+  gams: 'Серна',
+  otter: 'Выдра',
+  falke: 'Сокол',
+  hase: 'Заяц',
+  eule: 'Сова',
+  kranich: 'Журавль',
+  specht: 'Дятел',
+  wiesel: 'Ласка',
+  schwan: 'Лебедь',
+  reiher: 'Цапля',
+  hirsch: 'Олень',
+  salamander: 'Саламандра',
+  kolibri: 'Колибри',
+  delfin: 'Дельфин',
+}

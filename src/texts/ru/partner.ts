@@ -1,0 +1,37 @@
+import type { Uebersetzung } from '../de'
+
+export const partner: Uebersetzung['partner'] = {
+  hs: {
+    gastro: 'Еда и напитки',
+    sport: 'Спорт и движение',
+    erlebnis: 'Впечатления и поездки',
+    kultur: 'Культура и события',
+    wellness: 'Велнес и здоровье',
+    unterkunft: 'Ночлег',
+    laden: 'Магазины и услуги',
+    dienstleistung: 'Услуги',
+    tiere: 'Животные',
+  },
+  kat: {
+    aktivitaet: 'Занятие (напр. рафтинг, квест)',
+    andere: 'Другое',
+    ausflug: 'Место для поездки',
+    bar_cafe: 'Бар / кафе',
+    kultur: 'Культура / площадка',
+    laden: 'Магазин',
+    restaurant: 'Ресторан',
+    sport: 'Спорт',
+    unterkunft: 'Жильё',
+    wellness: 'Велнес',
+    camping: 'Кемпинг / стоянка',
+    dienstleistung: 'Услуги',
+    tierarzt: 'Ветеринар / клиника',
+    hundeschule: 'Школа для собак / дрессировка',
+    tierpension: 'Гостиница для животных / присмотр',
+    tierpflege: 'Груминг / уход',
+    reitstall: 'Конюшня / школа верховой езды',
+    tierbedarf: 'Зоомагазин / товары для животных',
+    tierpark: 'Парк животных / зоопарк',
+    tierheim: 'Приют / защита животных',
+  },
+}

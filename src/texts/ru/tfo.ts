@@ -1,0 +1,92 @@
+import type { Uebersetzung } from '../de'
+
+export const tfo: Uebersetzung['tfo'] = {
+  gluecklich: {
+    natur: 'Природа',
+    menschen: 'Мои люди',
+    ruhe: 'Покой',
+    abenteuer: 'Приключения',
+    etwas_schaffen: 'Создавать что-то',
+    bewegung: 'Движение',
+    gutes_essen: 'Вкусная еда',
+    musik_kultur: 'Музыка и культура',
+  },
+  wert: {
+    ehrlichkeit: 'Честность',
+    verlaesslichkeit: 'Надёжность',
+    humor: 'Юмор',
+    freiheit: 'Свобода',
+    respekt: 'Уважение',
+    grosszuegigkeit: 'Щедрость',
+    loyalitaet: 'Преданность',
+  },
+  perfekter_tag: {
+    draussen: 'На природе',
+    stadt: 'В городе',
+    zuhause: 'Уютно дома',
+    mit_freunden: 'С друзьями',
+    spontan: 'Совсем без планов',
+  },
+  tempo: {
+    langsam: 'Медленно, шаг за шагом',
+    normal: 'Посмотрим, как пойдёт',
+    schnell: 'Лучше скорее встретиться',
+  },
+  zuneigung: {
+    worte: 'Добрыми словами',
+    zeit: 'Временем вместе',
+    beruehrung: 'Прикосновениями',
+    hilfe: 'Помощью',
+    geschenke: 'Маленькими знаками внимания',
+  },
+  liebe: {
+    geborgenheit: 'Чувство защищённости',
+    abenteuer_zu_zweit: 'Приключение вдвоём',
+    augenhoehe: 'Отношения на равных',
+    leidenschaft: 'Страсть',
+    beste_freundschaft: 'Лучшая дружба',
+  },
+  schlecht: {
+    reden: 'С кем поговорить',
+    ruhe: 'Покой',
+    naehe: 'Близость',
+    ablenkung: 'Отвлечься',
+    praktische_hilfe: 'Практическая помощь',
+  },
+  gelernt: {
+    kommunikation: 'Говорить открыто стоит того',
+    grenzen: 'Границы полезны обоим',
+    geduld: 'Терпение вознаграждается',
+    mich_selbst: 'Теперь я лучше знаю себя',
+    noch_offen: 'Я ещё это выясняю',
+  },
+  zeit_zweit: {
+    viel_zusammen: 'Много времени вместе',
+    ausgewogen: 'Понемногу того и другого',
+    viel_fuer_mich: 'Много времени для себя',
+  },
+  treue: {
+    absolut: 'Верность не обсуждается',
+    emotional_wichtiger: 'Важнее быть верным в душе',
+    offen_besprechen: 'Мы говорим об этом открыто',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'Выспаться и поздно позавтракать',
+    draussen_aktiv: 'Активно на свежем воздухе',
+    freunde_familie: 'С друзьями и семьёй',
+    jeder_fuer_sich: 'Каждый занят и своим',
+    spontan: 'Решить спонтанно',
+  },
+  fuenf_jahre: {
+    familie: 'Со своей семьёй',
+    zusammen_wohnen: 'В общем доме',
+    reisen: 'Часто в поездках',
+    beruf: 'Дальше в профессии',
+    offen: 'Оставлю это открытым',
+  },
+  familie_freunde: {
+    sehr_eng: 'Они очень близко с нами',
+    wichtig: 'Важны, но не всегда рядом',
+    eigenstaendig: 'Сначала мы вдвоём',
+  },
+}

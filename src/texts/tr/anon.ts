@@ -1,0 +1,28 @@
+import type { Uebersetzung } from '../de'
+
+export const anon: Uebersetzung['anon'] = {
+  fuchs: 'Tilki',
+  steinbock: 'Dağ keçisi',
+  adler: 'Kartal',
+  murmeli: 'Dağ sıçanı',
+  dachs: 'Porsuk',
+  reh: 'Karaca',
+  luchs: 'Vaşak',
+  biber: 'Kunduz',
+  igel: 'Kirpi',
+  marder: 'Sansar',
+  gams: 'Çengel boynuzlu dağ keçisi',
+  otter: 'Su samuru',
+  falke: 'Şahin',
+  hase: 'Tavşan',
+  eule: 'Baykuş',
+  kranich: 'Turna',
+  specht: 'Ağaçkakan',
+  wiesel: 'Gelincik',
+  schwan: 'Kuğu',
+  reiher: 'Balıkçıl',
+  hirsch: 'Geyik',
+  salamander: 'Semender',
+  kolibri: 'Sinek kuşu',
+  delfin: 'Yunus',
+}

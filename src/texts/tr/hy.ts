@@ -1,0 +1,26 @@
+import type { Uebersetzung } from '../de'
+
+export const hy: Uebersetzung['hy'] = {
+  ab18: '18 yaşında ya da daha büyüğüm',
+  ab18_fehlt: 'VELUN 18 yaşından itibaren — lütfen onayla.',
+  agb_hinweis: '«Haydi başla» ile şunları kabul edersin:',
+  code: '6 haneli kod',
+  code_email: 'Bu numara e-postası onaylı bir hesaba aitse kod şimdi e-postayla yolda.',
+  code_senden: 'Kodu gönder',
+  code_sms: 'Kodu SMS ile {n} numarasına gönderdik.',
+  code_whatsapp: 'Kodu WhatsApp ile {n} numarasına gönderdik.',
+  los: 'Haydi başla',
+  nie_gezeigt: 'Numaranı kimse görmez. Arkadaşların seni yalnızca izin verirsen bulur.',
+  nummer: 'Cep numarası',
+  nummer_aendern: 'Numarayı değiştir',
+  per_email: 'E-postalı hesabın var mı? Kod e-postayla',
+  per_sms: 'Kodu SMS ile gönder',
+  titel: 'Cep numaranla',
+  unter: 'Arkadaşlarınla ücretsiz sohbet et — şifresiz.',
+  voll: 'Tam VELUN profili oluştur',
+  vorname: 'Adın',
+  willkommen: "VELUN'a hoş geldin",
+  zu_einladung: 'VELUN Chat yakında başlıyor — seni davet eden kişiden bağlantısını iste.',
+  zu_mit_einlader: 'VELUN Chat yakında başlıyor. Şimdi e-postayla kaydol — davet edenin {name} olarak kalır.',
+  zweit_info: 'Hesabın uzun süredir kullanılmadı. Güvenlik için {email} adresine bir kod daha gönderdik.',
+}

@@ -1,0 +1,37 @@
+import type { Uebersetzung } from '../de'
+
+export const partner: Uebersetzung['partner'] = {
+  hs: {
+    gastro: 'Yeme ve içme',
+    sport: 'Spor ve hareket',
+    erlebnis: 'Deneyim ve gezi',
+    kultur: 'Kültür ve etkinlikler',
+    wellness: 'Sağlıklı yaşam ve sağlık',
+    unterkunft: 'Konaklama',
+    laden: 'Dükkânlar ve hizmetler',
+    dienstleistung: 'Hizmet',
+    tiere: 'Hayvanlar',
+  },
+  kat: {
+    aktivitaet: 'Aktivite (örn. rafting, kaçış oyunu)',
+    andere: 'Diğer',
+    ausflug: 'Gezi yeri',
+    bar_cafe: 'Bar / kafe',
+    kultur: 'Kültür / etkinlik mekânı',
+    laden: 'Dükkân',
+    restaurant: 'Restoran',
+    sport: 'Spor',
+    unterkunft: 'Konaklama',
+    wellness: 'Sağlıklı yaşam',
+    camping: 'Kamp / park yeri',
+    dienstleistung: 'Hizmet',
+    tierarzt: 'Veteriner / hayvan kliniği',
+    hundeschule: 'Köpek okulu / eğitim',
+    tierpension: 'Hayvan oteli / bakıcılık',
+    tierpflege: 'Köpek kuaförü / bakım',
+    reitstall: 'At çiftliği / binicilik okulu',
+    tierbedarf: 'Evcil hayvan dükkânı / malzeme',
+    tierpark: 'Hayvan parkı / hayvanat bahçesi',
+    tierheim: 'Barınak / hayvan koruma',
+  },
+}

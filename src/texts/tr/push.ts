@@ -1,0 +1,25 @@
+import type { Uebersetzung } from '../de'
+
+export const push: Uebersetzung['push'] = {
+  k_match: 'Yeni bağlantılar',
+  k_nachricht: 'Yeni mesajlar',
+  k_nachricht2: 'Mesaj bildirimleri',
+  k_anruf: 'Aramalar (gece de çalar)',
+  k_vorschau: 'Kilit ekranında ad ve önizleme',
+  k_vorschau2: 'Önizlemeyi göster (kilit ekranında ad ve metin)',
+  k_tagesauswahl: "Saat 19:00'da yeni öneriler",
+  k_raum_chat: 'Odalarındaki grup sohbetleri',
+  k_erlebnis: 'Deneyimler ve buluşmalar',
+  k_story: 'Hikâyeler',
+  k_promoter: 'Promoter haberleri',
+  k_snap: "Snap'ler ve snap serileri (günde en fazla 1× hatırlatma)",
+  k_aktion: 'Kampanyalar ve çekilişler (yalnızca reklam onayınla)',
+  k_gruppe: 'Gruplar: yeni mesajlar ve biri seni eklediğinde',
+  k_anfrage: 'Mesaj istekleri',
+  k_reaktion: 'Mesajlarına tepkiler',
+  k_ton: 'Ses',
+  k_vibration: 'Titreşim',
+  k_meeting: 'VELUN Meeting',
+  k_buchung: 'Rezervasyonlar',
+  k_pimo_monat: 'PIMO aylık özeti: müşteri ve promoter olarak ne kazanırdın (ayda bir kez)',
+}

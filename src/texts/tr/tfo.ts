@@ -1,0 +1,92 @@
+import type { Uebersetzung } from '../de'
+
+export const tfo: Uebersetzung['tfo'] = {
+  gluecklich: {
+    natur: 'Doğa',
+    menschen: 'Sevdiğim insanlar',
+    ruhe: 'Huzur',
+    abenteuer: 'Macera',
+    etwas_schaffen: 'Bir şeyler yaratmak',
+    bewegung: 'Hareket',
+    gutes_essen: 'İyi yemek',
+    musik_kultur: 'Müzik ve kültür',
+  },
+  wert: {
+    ehrlichkeit: 'Dürüstlük',
+    verlaesslichkeit: 'Güvenilirlik',
+    humor: 'Mizah',
+    freiheit: 'Özgürlük',
+    respekt: 'Saygı',
+    grosszuegigkeit: 'Cömertlik',
+    loyalitaet: 'Sadakat',
+  },
+  perfekter_tag: {
+    draussen: 'Dışarıda, doğada',
+    stadt: 'Şehirde',
+    zuhause: 'Evde keyifle',
+    mit_freunden: 'Arkadaşlarla',
+    spontan: 'Tamamen plansız',
+  },
+  tempo: {
+    langsam: 'Yavaş, adım adım',
+    normal: 'Nasıl hissettirdiğine bakalım',
+    schnell: 'Bir an önce buluşmak',
+  },
+  zuneigung: {
+    worte: 'Güzel sözlerle',
+    zeit: 'Birlikte zaman geçirerek',
+    beruehrung: 'Dokunarak',
+    hilfe: 'Yardım ederek',
+    geschenke: 'Küçük inceliklerle',
+  },
+  liebe: {
+    geborgenheit: 'Güvende hissetmek',
+    abenteuer_zu_zweit: 'İki kişilik macera',
+    augenhoehe: 'Eşit bir birliktelik',
+    leidenschaft: 'Tutku',
+    beste_freundschaft: 'En iyi arkadaşlık',
+  },
+  schlecht: {
+    reden: 'Konuşacak birine',
+    ruhe: 'Biraz sessizliğe',
+    naehe: 'Yakınlığa',
+    ablenkung: 'Kafamı dağıtmaya',
+    praktische_hilfe: 'Somut yardıma',
+  },
+  gelernt: {
+    kommunikation: 'Açık konuşmaya değer',
+    grenzen: 'Sınırlar ikisine de iyi gelir',
+    geduld: 'Sabır karşılığını verir',
+    mich_selbst: 'Artık kendimi daha iyi tanıyorum',
+    noch_offen: 'Hâlâ keşfediyorum',
+  },
+  zeit_zweit: {
+    viel_zusammen: 'Birlikte çok zaman',
+    ausgewogen: 'İkisinden de biraz',
+    viel_fuer_mich: 'Kendime çok zaman',
+  },
+  treue: {
+    absolut: 'Sadakat pazarlık konusu değil',
+    emotional_wichtiger: 'Yürekten sadık olmak daha önemli',
+    offen_besprechen: 'Bunu açıkça konuşuruz',
+  },
+  sonntag_zweit: {
+    ausschlafen_brunch: 'Geç kalkıp brunch yapmak',
+    draussen_aktiv: 'Dışarıda hareket etmek',
+    freunde_familie: 'Arkadaşlar ve aileyle',
+    jeder_fuer_sich: 'Herkes kendi işini de yapar',
+    spontan: 'Spontane karar vermek',
+  },
+  fuenf_jahre: {
+    familie: 'Kendi ailemle',
+    zusammen_wohnen: 'Ortak bir evde',
+    reisen: 'Sık sık yolculukta',
+    beruf: 'İşimde daha ileride',
+    offen: 'Bunu açık bırakıyorum',
+  },
+  familie_freunde: {
+    sehr_eng: 'Hayatımızın tam içindeler',
+    wichtig: 'Önemliler, ama hep yanımızda değil',
+    eigenstaendig: 'Önce ikimiz',
+  },
+}
