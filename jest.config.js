@@ -1,3 +1,6 @@
+// Days and times are the device's: here they are Switzerland's on every machine.
+process.env.TZ = 'Europe/Zurich'
+
 const gemeinsam = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],

@@ -1,12 +1,18 @@
 import { cors } from 'hono/cors'
 import { Abweisung } from './Abweisung'
 import { auth } from './auth/auth'
+import { anfragen } from './chats/anfragen'
 import { chats } from './chats/chats'
+import { posteingang } from './chats/posteingang'
+import { schutz } from './chats/schutz'
 import { dev } from './dev/dev'
 import type { Lager } from './lager'
+import { avatare } from './media/avatare'
+import { sticker } from './media/sticker'
 import { profile } from './profile/profile'
 import { einladung } from './promoter/einladung'
 import { shell } from './shell/shell'
+import { website } from './shell/website'
 import { modul } from './umgebung'
 
 const LOKAL = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/
@@ -40,9 +46,16 @@ export function app(lager: Lager) {
 
   alles.route('/auth', auth)
   alles.route('/', shell)
+  // Before the chats: a request answers under an address of theirs.
+  alles.route('/', anfragen)
   alles.route('/', chats)
+  alles.route('/', posteingang)
+  alles.route('/', schutz)
+  alles.route('/', sticker)
+  alles.route('/', avatare)
   alles.route('/', profile)
   alles.route('/', einladung)
+  alles.route('/', website)
   alles.route('/dev', dev)
 
   alles.notFound((c) => c.json({ fehler: 'Das gibt es hier nicht.' }, 404))

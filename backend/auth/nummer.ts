@@ -10,6 +10,11 @@ export function nummerLesen(nummer: unknown, land: unknown): string {
   return gelesen.number
 }
 
-export const nummerMaskiert = (nummer: string): string => `${nummer.slice(0, 5)} ••• •• ${nummer.slice(-2)}`
+/** "+41 79 ••• •• 01": enough for its owner to see a slip of the finger. */
+export function nummerMaskiert(nummer: string): string {
+  const lesbar = parsePhoneNumberFromString(nummer)?.formatInternational() ?? nummer
+  const [land, netz, ...rest] = lesbar.split(' ')
+  return [land, netz, rest.join(' ').replace(/\d(?=.*\d.*\d)/g, '•')].join(' ')
+}
 
 export const emailMaskiert = (email: string): string => email.replace(/^(.).*@/, '$1•••@')

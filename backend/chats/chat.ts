@@ -61,3 +61,9 @@ export function eigenes(chat: Chat, { id }: Mitglied) {
 
 export const blockiert = ({ chats }: Zustand, a: string, b: string): boolean =>
   chats.blockiert.some(({ wer, wen }) => (wer === a && wen === b) || (wer === b && wen === a))
+
+export function schreibenPruefen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
+  if (blockiert(zustand, ich.id, anderer(zustand, chat, ich).id)) {
+    throw new Abweisung(403, 'Diese Verbindung ist beendet.')
+  }
+}

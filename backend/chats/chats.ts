@@ -1,9 +1,10 @@
-import { BEARBEITEN_MS, CHAT_MAX_ZEICHEN } from '../../src/chats/grenzen'
+import { BEARBEITEN_MS } from '../../src/chats/grenzen'
 import type { Nachricht } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
 import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
-import { anderer, blockiert, eigenes, meinChat, meineNachricht, nachrichtIn } from './chat'
+import { eigenes, meinChat, meineNachricht, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, reaktionen, schreiben } from './nachricht'
+import { textPruefen } from './textPruefen'
 import { verlauf, verlaufNeues } from './verlauf'
 
 /** An emoji of several code points, or the name of a picture. */
@@ -24,9 +25,7 @@ chats.get('/me/chats/:id', (c) => {
 chats.post('/me/chats/:id', async (c) => {
   const { chat, zustand, ich } = hier(c)
   const { text, antwort_auf } = await koerper<{ text: string; antwort_auf: number }>(c)
-  if (blockiert(zustand, ich.id, anderer(zustand, chat, ich).id)) {
-    throw new Abweisung(403, 'Diese Verbindung ist beendet.')
-  }
+  schreibenPruefen(zustand, chat, ich)
   const antwortAuf = nachrichtIn(chat, Number(antwort_auf))?.id
   const neu = schreiben(zustand, chat, ich.id, { text: textPruefen(text), antwortAuf })
   delete eigenes(chat, ich).tippt
@@ -71,11 +70,4 @@ function hier(c: Anfrage<'/me/chats/:id'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   return { zustand, ich, chat: meinChat(zustand, ich, c.req.param('id')) }
-}
-
-function textPruefen(text: unknown): string {
-  const inhalt = typeof text === 'string' ? text.trim() : ''
-  if (!inhalt) throw new Abweisung(400, 'Die Nachricht ist leer.')
-  if (inhalt.length > CHAT_MAX_ZEICHEN) throw new Abweisung(400, 'Die Nachricht ist zu lang.')
-  return inhalt
 }

@@ -1,4 +1,4 @@
-import type { Befinden, StickerBeilage } from '../../src/chats/typen'
+import type { Befinden, ChatZeile, StickerBeilage } from '../../src/chats/typen'
 
 export interface ChatsZustand {
   /** The last message id given; ids rise over all chats. */
@@ -28,7 +28,8 @@ export interface Chat {
 
 export interface Eigenes {
   tippt?: number
-  stumm?: boolean
+  /** Until when the member wants no notifications. */
+  stummBis?: number
   favorit?: boolean
   markiert?: boolean
 }
@@ -52,6 +53,16 @@ export interface Gespeichert {
   reaktionen: Record<string, string>
   /** The last change that an open chat must hear of, ticks apart. */
   geaendert: number
+}
+
+/** A talk of several: of a room, a group or an experience. */
+export interface Runde {
+  leute: string[]
+  /** What the inbox says of it besides its last word. */
+  zeile: Pick<ChatZeile, 'art' | 'typ' | 'name'> & Partial<ChatZeile>
+  seit: number
+  letzte?: { von: string; at: number; text: string }
+  je: Record<string, Eigenes & { ungelesen?: number }>
 }
 
 /** One member would like to write to another. */

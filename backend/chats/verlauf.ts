@@ -5,6 +5,7 @@ import type { Zustand } from '../zustand'
 import { anderer, blockiert, eigenes, ersteAb } from './chat'
 import { nachrichtFuer, zustellung } from './nachricht'
 import type { Chat } from './typen'
+import { ausstehend } from './ungelesen'
 
 const TIPPT_MS = 6000
 const ONLINE_MS = 60_000
@@ -77,11 +78,7 @@ export const anwesenheit = ({ zuletzt }: Mitglied): Anwesenheit => ({
 function lesen(chat: Chat, ich: Mitglied): void {
   const jetzt = Date.now()
   delete eigenes(chat, ich).markiert
-  // From the end: what lies before a read message was read with it.
-  for (let i = chat.nachrichten.length - 1; i >= 0; i--) {
-    const nachricht = chat.nachrichten[i]
-    if (!nachricht || nachricht.von === ich.id) continue
-    if (nachricht.gelesen) break
+  for (const nachricht of ausstehend(chat, ich, 'gelesen')) {
     nachricht.zugestellt ??= jetzt
     nachricht.gelesen = jetzt
   }

@@ -5,6 +5,7 @@ import { codeVon } from '../promoter/codes'
 import { DEMO } from '../saat/demo'
 import { demoNummer } from '../saat/mitglieder'
 import { modul } from '../umgebung'
+import { fotopruefung, fotopruefungTeil } from './fotopruefung'
 import { funktionen } from './funktionen'
 import { zugang, zugangTeil } from './zugang'
 
@@ -14,6 +15,7 @@ export const dev = modul()
 dev.use(csrf())
 
 dev.route('/zugang', zugang)
+dev.route('/fotos', fotopruefung)
 dev.route('/funktionen', funktionen)
 
 dev.get('/ausgang', (c) => {
@@ -65,6 +67,7 @@ dev.get('/', (c) => {
               html`<tr><td>${new Date(wann).toLocaleTimeString('de-CH')}</td><td>${kanal}</td><td>${an}</td><td class="code">${code}</td><td>${text}</td></tr>`,
           )}
       </table>
+      ${fotopruefungTeil(c.get('zustand'))}
       ${zugangTeil(anmeldung)}
       <h2>Demo-Mitglieder</h2>
       <p><a href="/dev/funktionen">Funktionen ein- und ausschalten</a></p>

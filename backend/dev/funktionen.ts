@@ -34,10 +34,11 @@ funktionen.get('/', (c) => {
         <table>
           <tr><th></th>${DEMO.map(({ name }) => html`<th>${name}</th>`)}</tr>
           ${FUNKTIONEN.map(
-            (funktion) => html`<tr><th>${funktion}</th>${DEMO.map(({ id }) => {
-              const an = funktionAn(funktion, mitglieder[id])
-              return html`<td><button class="${an ? 'an' : ''}" formaction="/dev/funktionen/${id}/${funktion}">${an ? 'an' : 'aus'}</button></td>`
-            })}</tr>`,
+            (funktion) =>
+              html`<tr><th>${funktion}</th>${DEMO.map(({ id }) => {
+                const an = funktionAn(funktion, mitglieder[id])
+                return html`<td><button class="${an ? 'an' : ''}" formaction="/dev/funktionen/${id}/${funktion}">${an ? 'an' : 'aus'}</button></td>`
+              })}</tr>`,
           )}
         </table>
       </form>

@@ -35,3 +35,17 @@ test('trying many numbers soon ends, other searches go on', async () => {
   expect(stand).toEqual([...Array(10).fill(200), 429])
   expect((await suchen(ruf, 'Lea')).status).toBe(200)
 })
+
+test('a member names their inviter once, and never themselves', async () => {
+  const { als, zustand } = probe()
+  const ruf = als('mia')
+  const nennen = async (art: string, code: string) =>
+    (await ruf('POST', '/me/einlader', { art, code })).status
+  expect((await ruf('GET', '/me/einlader')).daten).toEqual({ offen: true })
+  expect([await nennen('f', 'MIA24'), await nennen('p', 'LEA24'), await nennen('p', 'BEATPRO')]).toEqual([
+    400, 404, 200,
+  ])
+  expect(await nennen('f', 'LEA24')).toBe(409)
+  expect((await ruf('GET', '/me/einlader')).daten).toEqual({ offen: false })
+  expect(zustand.mitglieder.mia?.einlader).toMatchObject({ mitglied: 'beat', art: 'p' })
+})

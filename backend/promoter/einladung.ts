@@ -1,6 +1,6 @@
-import type { Einlader, EinladerSuche } from '../../src/promoter/typen'
+import type { Einlader, EinladerStand, EinladerSuche, EinladerTreffer } from '../../src/promoter/typen'
 import { Abweisung } from '../Abweisung'
-import { modul } from '../umgebung'
+import { angemeldet, koerper, modul } from '../umgebung'
 import { bremsen } from './bremse'
 import { codeInhaber } from './codes'
 import { einladerSuchen, nummerIn } from './einladerSuchen'
@@ -21,4 +21,23 @@ einladung.get('/einladung/suche', (c) => {
   // Nobody shall learn from us which of many numbers have an account.
   if (nummerIn(q, land)) bremsen(c, 'nummer', 10)
   return c.json<EinladerSuche>({ treffer: einladerSuchen(c.get('zustand'), q, land) })
+})
+
+einladung.get('/me/einlader', angemeldet, (c) => c.json<EinladerStand>({ offen: !c.get('ich').einlader }))
+
+einladung.post('/me/einlader', angemeldet, async (c) => {
+  const ich = c.get('ich')
+  const { art, code } = await koerper<EinladerTreffer>(c)
+  const einlader = codeInhaber(c.get('zustand'), art, code)
+  if (!einlader) throw new Abweisung(404, 'Diesen Code gibt es nicht.')
+  if (einlader === ich) throw new Abweisung(400, 'Das ist dein eigener Code.')
+  if (ich.einlader) throw new Abweisung(409, 'Deine Einladung ist schon eingetragen.')
+  ich.einlader = {
+    mitglied: einlader.id,
+    art: art === 'p' ? 'p' : 'f',
+    kanal: 'suche',
+    freund: false,
+    ueberstimmt: null,
+  }
+  return c.json<Einlader>({ vorname: einlader.konto.display_name })
 })

@@ -1,6 +1,7 @@
 import { schreiben } from '../chats/nachricht'
 import type { Chat, ChatsZustand } from '../chats/typen'
 import type { Zustand } from '../zustand'
+import { demoAnfragen } from './anfragen'
 
 const MINUTE = 60_000
 const TAG = 24 * 60 * MINUTE
@@ -10,7 +11,7 @@ export function demoChats(): ChatsZustand {
   const chats: ChatsZustand = {
     letzteId: 0,
     chats: {},
-    anfragen: {},
+    anfragen: demoAnfragen(),
     blockiert: [],
     meldungen: [],
     befinden: { noah: { vorlage: 'unterwegs', emoji: '🚆' }, mia: { text: 'Am See bis spät', emoji: '🌊' } },

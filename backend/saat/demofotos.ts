@@ -1,6 +1,6 @@
 import type { Foto } from '../profile/typen'
 import { GESICHTER } from './gesichter'
-import { portraet } from './portraet'
+import { figur, portraet } from './portraet'
 
 /** The photos of the demo member in this place; their pictures are drawn later. */
 export const demofotos = (mitglied: number): Foto[] =>
@@ -14,4 +14,13 @@ export function demofotoMalen(name: string): Promise<Buffer> {
   const merkmale = GESICHTER[mitglied]
   if (!merkmale) throw new Error(`Das Bild ${name} fehlt.`)
   return portraet(merkmale, nummer)
+}
+
+/** The avatars of the first demo members; the others have none. */
+export const demoavatare = (): Record<string, string> => ({ lea: 'avatar-0', noah: 'avatar-1' })
+
+export function demoavatarMalen(name: string): Promise<Buffer> {
+  const merkmale = GESICHTER[Number(name.split('-')[1])]
+  if (!merkmale) throw new Error(`Der Avatar ${name} fehlt.`)
+  return figur(merkmale)
 }

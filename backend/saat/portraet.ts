@@ -306,6 +306,30 @@ const POSEN = [
   { lage: 'translate(470 500) scale(-1.16 1.16)', neigung: 7, blick: 10, lacht: true },
 ] as const
 
+interface Pose {
+  lage: string
+  neigung: number
+  blick: number
+  lacht: boolean
+}
+
+function person(m: Merkmale, kleidung: Kleidung, farbe: string, pose: Pose) {
+  const drehung = `rotate(${pose.neigung} 0 200)`
+  return gruppe(
+    pose.lage,
+    gruppe(drehung, haarHinten(m)),
+    gruppe('translate(0 -46)', oberkoerper(m, kleidung, farbe)),
+    gruppe(drehung, kopf(m, pose.lacht, pose.blick)),
+  )
+}
+
+/** The person alone on a transparent ground, as WebP. */
+export function figur(merkmale: Merkmale): Promise<Buffer> {
+  const inhalt = person(merkmale, 'kapuze', '#8b3dff', { ...POSEN[0], lage: 'translate(360 300)' })
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 720 720" width="360" height="360">${inhalt}</svg>`
+  return sharp(Buffer.from(svg)).webp().toBuffer()
+}
+
 /** A JPEG of 900×1200; each number shows the person in another pose and place. */
 export async function portraet(merkmale: Merkmale, nummer: number): Promise<Buffer> {
   const foto = merkmale.fotos[nummer % merkmale.fotos.length]
@@ -313,13 +337,6 @@ export async function portraet(merkmale: Merkmale, nummer: number): Promise<Buff
   if (!foto || !pose) throw new RangeError(`Kein Foto ${nummer}`)
   const { hinten, vorn = '' } = SZENEN[foto.szene]
   const spiegel = nummer % 2 ? 'translate(900 0) scale(-1 1)' : ''
-  const drehung = `rotate(${pose.neigung} 0 200)`
-  const person = gruppe(
-    pose.lage,
-    gruppe(drehung, haarHinten(merkmale)),
-    gruppe('translate(0 -46)', oberkoerper(merkmale, foto.kleidung, foto.farbe)),
-    gruppe(drehung, kopf(merkmale, pose.lacht, pose.blick)),
-  )
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="1200">${gruppe(spiegel, hinten)}${person}${vorn}</svg>`
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="1200">${gruppe(spiegel, hinten)}${person(merkmale, foto.kleidung, foto.farbe, pose)}${vorn}</svg>`
   return sharp(Buffer.from(svg)).jpeg({ quality: 86 }).toBuffer()
 }

@@ -1,7 +1,7 @@
 import { FUNKTIONEN, type Funktionen, type Me, type PosteingangZahl } from '../../src/shell/typen'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
-import { ungeleseneChats } from '../chats/ungelesen'
+import { ungeleseneChats } from '../chats/zeilen'
 import { angemeldet, koerper, mitgliedZu, modul } from '../umgebung'
 import { funktionAn } from './funktionenAn'
 

@@ -21,7 +21,8 @@ const BILDER: Record<string, string> = {
   lachen: pimo({ augen: 'froh', mund: 'lachen' }) + an(-88, 2, traene, 40, 1.2) + an(88, 2, traene, -40, 1.2),
   frech: pimo({ augen: 'zwinkern', mund: 'zunge' }),
   liebe: an(0, -8, pimo({ augen: 'froh', mund: 'laecheln', y: -26 })) + an(0, 80, grossesHerz, 0, 1.25),
-  muede: an(-6, 8, pimo({ augen: 'zu', mund: 'gaehnen' })) + an(78, -78, z, 0, 1.4) + an(108, -106, z, 0, 0.9),
+  muede:
+    an(-6, 8, pimo({ augen: 'zu', mund: 'gaehnen' })) + an(78, -78, z, 0, 1.4) + an(108, -106, z, 0, 0.9),
   daumen: an(-8, -6, pimo({ augen: 'zwinkern', mund: 'laecheln' })) + an(72, 62, daumen, 0, 1.15),
   wow: pimo({ augen: 'gross', mund: 'o' }) + an(90, -82, stern(), 0, 1.3) + an(-96, -74, stern(), 0, 1),
   traurig: pimo({ augen: 'traurig', mund: 'traurig' }) + an(-52, 40, traene, 0, 1.3),

@@ -10,6 +10,11 @@ export const DEFS = `<defs>
     <stop offset="0.45" stop-color="${KORALL}"/>
     <stop offset="1" stop-color="${VIOLETT}"/>
   </linearGradient>
+  <linearGradient id="haut2" x1="0.1" y1="0" x2="0.9" y2="1">
+    <stop offset="0" stop-color="#b58cff"/>
+    <stop offset="0.5" stop-color="${VIOLETT}"/>
+    <stop offset="1" stop-color="#4f6bff"/>
+  </linearGradient>
   <radialGradient id="licht" cx="0.32" cy="0.22" r="0.55">
     <stop offset="0" stop-color="#fff" stop-opacity="0.5"/>
     <stop offset="1" stop-color="#fff" stop-opacity="0"/>
@@ -64,13 +69,15 @@ export interface Gesicht {
   /** Where the face looks, in points. */
   x?: number
   y?: number
+  /** Pimo's friend. */
+  freund?: boolean
 }
 
-export function pimo({ augen, mund, x = 0, y = 0 }: Gesicht): string {
+export function pimo({ augen, mund, x = 0, y = 0, freund }: Gesicht): string {
   const [links, rechts] = AUGEN[augen]
   const wange = '<ellipse rx="13" ry="8" fill="#ffd0dc" opacity="0.55"/>'
   return `
-    <circle r="100" fill="url(#haut)"/>
+    <circle r="100" fill="url(#${freund ? 'haut2' : 'haut'})"/>
     <circle r="100" fill="url(#licht)"/>
     ${an(
       x,

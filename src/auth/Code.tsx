@@ -1,6 +1,6 @@
 import { router, useLocalSearchParams } from 'expo-router'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ablageLesen } from '@/platform/ablage'
 import { api } from '@/shell/api'
@@ -15,6 +15,7 @@ import { F } from '@/shell/thema'
 import { useTun } from '@/shell/useTun'
 import { CodeFeld } from './CodeFeld'
 import { CODE_ZIFFERN, codeAusText } from './codeAusText'
+import { Mitte } from './Mitte'
 import type { Angemeldet, EmailCodeGesendet } from './typen'
 
 /** `login`: signs in to an account; without it the code confirms a new account's address. */
@@ -62,7 +63,7 @@ export function Code() {
   return (
     <TastaturRaum style={{ paddingTop: top }}>
       <Unterkopf titel="" zurueck={login ? '/(auth)/login' : '/(auth)/register'} />
-      <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">
+      <Mitte>
         <Titel
           text={
             login ? t('app.code_anmelden', 'Anmeldecode') : t('app.email_bestaetigen', 'E-Mail bestätigen')
@@ -87,20 +88,11 @@ export function Code() {
             'Kein Passwort nötig — du meldest dich immer mit einem Code an, den wir dir per E-Mail schicken.',
           )}
         </Text>
-      </ScrollView>
+      </Mitte>
     </TastaturRaum>
   )
 }
 
 const stil = StyleSheet.create({
-  inhalt: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 480,
-    padding: 24,
-    gap: 14,
-  },
   klein: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
 })

@@ -1,18 +1,18 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { tippgeberVergessen } from '@/promoter/tippgeber'
 import { api } from '@/shell/api'
 import { useKonto } from '@/shell/KontoProvider'
-import { Rollraum } from '@/shell/kit/Rollraum'
 import { TastaturRaum } from '@/shell/kit/TastaturRaum'
-import { t } from '@/shell/texte'
+import { useFunktionen } from '@/shell/useFunktionen'
 import { useTun } from '@/shell/useTun'
 import { CodeSchritt } from './CodeSchritt'
-import { codeUnterwegs } from './codeUnterwegs'
+import { codeUnterwegs, zweitcodeUnterwegs } from './codeUnterwegs'
 import { codes } from './einladungsfelder'
 import { GERAET } from './geraet'
 import { Marke } from './Marke'
+import { Mitte } from './Mitte'
 import { mitNachweis } from './mitNachweis'
 import { NeuSchritt } from './NeuSchritt'
 import { NochZu } from './NochZu'
@@ -34,7 +34,9 @@ type Schritt =
 
 /** The first screen of every signed-out start: a phone number, proved by a code or a message. */
 export function Handy() {
+  const { top } = useSafeAreaInsets()
   const { anmelden } = useKonto()
+  const { an } = useFunktionen()
   const { tu, laeuft, fehler, setFehler } = useTun()
   const aufnahme = useAufnahme()
   const [schritt, setSchritt] = useState<Schritt>({ art: 'nummer' })
@@ -66,9 +68,10 @@ export function Handy() {
       fertig(await api<Angemeldet>('/auth/telefon/zweitschritt', 'POST', { zweit_token, code, ...GERAET })),
     )
 
-  async function ergebnis({ email_noetig, zweit_token = '', email_maskiert = '', ...reply }: Bestaetigt) {
-    const { neu, token = '', anmelde_token = '' } = reply
-    if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email: email_maskiert })
+  async function ergebnis(antwort: Bestaetigt) {
+    const { email_noetig, neu, token = '', anmelde_token = '', zweit_token = '' } = antwort
+    setFehler('')
+    if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email: antwort.email_maskiert ?? '' })
     else if (neu) setSchritt({ art: 'schonkonto', anmelde_token })
     else await fertig({ token })
   }
@@ -87,7 +90,7 @@ export function Handy() {
   return (
     <TastaturRaum>
       <Schein />
-      <Rollraum contentContainerStyle={stil.inhalt}>
+      <Mitte oben={top}>
         <Marke />
         {schritt.art === 'nummer' &&
           (aufnahme.zu ? (
@@ -122,11 +125,7 @@ export function Handy() {
         {schritt.art === 'zweit' && (
           <CodeSchritt
             key="zweit"
-            unter={t(
-              'hy.zweit_info',
-              'Dein Konto wurde länger nicht benutzt. Zur Sicherheit haben wir dir noch einen Code an {email} geschickt.',
-              { email: schritt.email },
-            )}
+            unter={zweitcodeUnterwegs(schritt.email)}
             {...{ fehler, laeuft }}
             bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
           />
@@ -137,20 +136,14 @@ export function Handy() {
             onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
           />
         )}
-        {schritt.art === 'neu' && <NeuSchritt anmelde_token={schritt.anmelde_token} {...{ land, fertig }} />}
-      </Rollraum>
+        {schritt.art === 'neu' && (
+          <NeuSchritt
+            anmelde_token={schritt.anmelde_token}
+            findbarVorgabe={an('telefon_findbar_vorgabe')}
+            {...{ land, fertig }}
+          />
+        )}
+      </Mitte>
     </TastaturRaum>
   )
 }
-
-const stil = StyleSheet.create({
-  inhalt: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 480,
-    padding: 24,
-    gap: 14,
-  },
-})

@@ -3,8 +3,8 @@ import { Linking, StyleSheet, Text } from 'react-native'
 import { EinladerFrage } from '@/promoter/EinladerFrage'
 import { tippgeberLesen } from '@/promoter/tippgeber'
 import { einladerUeberstimmt } from '@/promoter/ueberstimmt'
+import { adresse } from '@/shell/adresse'
 import { api } from '@/shell/api'
-import { API_URL } from '@/shell/einstellungen'
 import { Eingabe } from '@/shell/kit/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -12,7 +12,6 @@ import { SchalterZeile } from '@/shell/kit/SchalterZeile'
 import { Titel } from '@/shell/kit/Titel'
 import { sprache, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { useFunktionen } from '@/shell/useFunktionen'
 import { useTun } from '@/shell/useTun'
 import { AGB_VERSION } from './aufgabe'
 import { einladungsfelder } from './einladungsfelder'
@@ -24,16 +23,16 @@ interface Props {
   /** Proves the number that the new account is for. */
   anmelde_token: string
   land: string
+  findbarVorgabe: boolean
   fertig: (angemeldet: Angemeldet) => Promise<void>
 }
 
 /** The few questions before a new person is a member. */
-export function NeuSchritt({ anmelde_token, land, fertig }: Props) {
-  const { an } = useFunktionen()
+export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const [vorname, setVorname] = useState('')
   const [volljaehrig, setVolljaehrig] = useState(false)
-  const [findbar = an('telefon_findbar_vorgabe'), setFindbar] = useState<boolean>()
+  const [findbar, setFindbar] = useState(findbarVorgabe)
   const [einladerOffen, setEinladerOffen] = useState(false)
   const [niemand, setNiemand] = useState(false)
 
@@ -94,7 +93,7 @@ export function NeuSchritt({ anmelde_token, land, fertig }: Props) {
 
 /** Links to a page of the website. */
 const Seite = ({ weg, text }: { weg: string; text: string }) => (
-  <Text role="link" style={stil.link} onPress={() => Linking.openURL(API_URL + weg)}>
+  <Text role="link" style={stil.link} onPress={() => Linking.openURL(adresse(weg))}>
     {text}
   </Text>
 )

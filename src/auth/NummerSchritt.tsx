@@ -4,6 +4,7 @@ import { Eingabe } from '@/shell/kit/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Landwahl } from '@/shell/kit/Landwahl'
+import { Textknopf } from '@/shell/kit/Textknopf'
 import { Titel } from '@/shell/kit/Titel'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -78,18 +79,16 @@ export function NummerSchritt({ nummer, fehler, laeuft, codeSenden, perWhatsApp,
           disabled={zuKurz || laeuft}
         />
       ) : null}
-      <Text
-        role="link"
+      <Textknopf
+        titel={t('hy.voll', 'Volles VELUN-Profil erstellen')}
         onPress={() => router.push('/(auth)/register')}
-        style={[stil.voll, { color: F.korall }]}
-      >
-        {t('hy.voll', 'Volles VELUN-Profil erstellen')}
-      </Text>
+        style={stil.voll}
+      />
     </>
   )
 }
 
 const stil = StyleSheet.create({
   klein: { fontSize: 13, lineHeight: 18 },
-  voll: { padding: 12, textAlign: 'center', fontSize: 15, fontWeight: '700' },
+  voll: { alignSelf: 'center' },
 })

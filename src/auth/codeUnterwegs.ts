@@ -14,3 +14,11 @@ export function codeUnterwegs({ kanal, nummer_maskiert: n }: CodeGesendet): stri
   }
   return t('hy.code_sms', 'Wir haben dir den Code per SMS an {n} geschickt.', { n })
 }
+
+/** A number long unused is proved by the account's e-mail address too. */
+export const zweitcodeUnterwegs = (email: string): string =>
+  t(
+    'hy.zweit_info',
+    'Dein Konto wurde länger nicht benutzt. Zur Sicherheit haben wir dir noch einen Code an {email} geschickt.',
+    { email },
+  )

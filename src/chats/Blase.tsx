@@ -37,21 +37,24 @@ export const Blase = memo(function Blase({ nachricht, name }: Props) {
         <Text style={[stil.kursiv, { color: farbe }]}>↪ {t('gc.weitergeleitet', 'Weitergeleitet')}</Text>
       ) : null}
       {antwort ? <Zitat a={antwort} vonMir={von_mir} name={name} /> : null}
-      {geloescht ? (
-        <Text style={[stil.kursiv, { color: farbe }]}>🚫 {t('gc.geloescht', 'Nachricht gelöscht')}</Text>
-      ) : null}
       {beilage ? <ChatStickerAnsicht b={beilage} /> : null}
-      {text ? (
-        <Text
-          style={{ color: farbe, fontSize: groesse, lineHeight: einfach ? 28 : Math.round(groesse * 1.35) }}
-        >
-          {text}
-        </Text>
-      ) : null}
-      {hinweis ? (
-        <Text style={[stil.hinweis, { color: F.warnText, backgroundColor: F.warnBg }]}>⚠ {hinweis}</Text>
-      ) : null}
-      <Fuss nachricht={nachricht} />
+      {/* The foot stands beside the last words where there is room. */}
+      <View style={stil.zeilen}>
+        {geloescht ? (
+          <Text style={[stil.kursiv, { color: farbe }]}>🚫 {t('gc.geloescht', 'Nachricht gelöscht')}</Text>
+        ) : null}
+        {text ? (
+          <Text
+            style={{ color: farbe, fontSize: groesse, lineHeight: einfach ? 28 : Math.round(groesse * 1.35) }}
+          >
+            {text}
+          </Text>
+        ) : null}
+        {hinweis ? (
+          <Text style={[stil.hinweis, { color: F.warnText, backgroundColor: F.warnBg }]}>⚠ {hinweis}</Text>
+        ) : null}
+        <Fuss nachricht={nachricht} />
+      </View>
     </View>
   )
 })
@@ -72,17 +75,17 @@ function Fuss({ nachricht }: { nachricht: Nachricht }) {
 const stil = StyleSheet.create({
   blase: {
     gap: 4,
-    maxWidth: '80%',
     paddingHorizontal: 12,
     paddingTop: 8,
     paddingBottom: 6,
     borderRadius: R.gross - 4,
   },
   einfach: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 10 },
-  meine: { alignSelf: 'flex-end', borderBottomRightRadius: 5 },
-  deine: { alignSelf: 'flex-start', borderBottomLeftRadius: 5 },
+  meine: { borderBottomRightRadius: 5 },
+  deine: { borderBottomLeftRadius: 5 },
+  zeilen: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 10, rowGap: 2 },
   kursiv: { fontSize: 14, fontStyle: 'italic' },
   hinweis: { padding: 8, fontSize: 13, lineHeight: 18, borderRadius: R.klein },
-  fuss: { alignSelf: 'flex-end', fontSize: 11 },
+  fuss: { marginLeft: 'auto', fontSize: 11 },
   stern: { color: '#ffd75e' },
 })

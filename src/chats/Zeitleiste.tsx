@@ -56,7 +56,8 @@ export const Zeitleiste = memo(function Zeitleiste({ reihen, zeichnen, oben, ref
   )
 })
 
-const AM_ENDE = { startRenderingFromBottom: true }
+/** Opens at the last row, and stays there when the composer or the keyboard takes room from it. */
+const AM_ENDE = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 }
 
 function reihe(eine: Reihe, zeichnen: Props['zeichnen']): ReactElement {
   if ('tag' in eine) return <TagTrenner at={eine.tag} />

@@ -8,7 +8,7 @@ import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { EmojiReihe } from './EmojiReihe'
 import { EMOJI_GRUPPEN, type Stimmung, ZULETZT } from './emojiGruppen'
-import { type Emoji, emojiKatalog } from './emojiKatalog'
+import { emojiKatalog } from './emojiKatalog'
 import { zuletztLesen, zuletztMerken } from './emojiSpeicher'
 import { gezeigt, mitTon, reihen } from './emojiWahl'
 import { HautWahl } from './HautWahl'
@@ -103,7 +103,7 @@ export function EmojiFeld({ stimmung, onGruppe, onWahl }: Props) {
           )}
         />
       )}
-      {ohneTon && <HautWahl emoji={ohneTon} onWahl={tonWaehlen} onZu={() => setOhneTon('')} />}
+      {ohneTon !== '' && <HautWahl emoji={ohneTon} onWahl={tonWaehlen} onZu={() => setOhneTon('')} />}
     </View>
   )
 }

@@ -49,11 +49,17 @@ function Tafel({ onWahl, onZu, sticker }: Omit<Props, 'sichtbar'>) {
     }
 
   return (
-    <View style={[stil.tafel, { height: sticker ? 450 : 380 }]}>
+    // Takes the focus that a browser would give to the search, whose keyboard then covered the emojis.
+    <View tabIndex={-1} style={[stil.tafel, { height: sticker ? 450 : 380 }]}>
       {sticker && (
         <>
           <StandortKnopf onPress={onStandort && danach(onStandort)} />
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={stil.chips}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={stil.chips}
+            contentContainerStyle={stil.chipReihe}
+          >
             {katalog?.an && (
               <Chip
                 text={`✨ ${t('cst.titel', 'Sticker')}`}
@@ -86,6 +92,7 @@ function Tafel({ onWahl, onZu, sticker }: Omit<Props, 'sichtbar'>) {
 }
 
 const stil = StyleSheet.create({
-  tafel: { flexShrink: 1, paddingHorizontal: 12 },
+  tafel: { flexShrink: 1, gap: 8, paddingTop: 10, paddingHorizontal: 12 },
   chips: { flexGrow: 0 },
+  chipReihe: { gap: 6 },
 })

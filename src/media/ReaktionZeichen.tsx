@@ -1,6 +1,13 @@
+import { Image } from 'expo-image'
 import { Text } from 'react-native'
+import { istUnbekanntePimo, pimoBild, pimoName } from './pimoEmojis'
 
 /** One reaction: an emoji, or one of Pimo's pictures. */
 export function ReaktionZeichen({ e, groesse }: { e: string; groesse: number }) {
-  return <Text style={{ fontSize: groesse }}>{e.startsWith('pimo_') ? '🙂' : e}</Text>
+  const bild = pimoBild(e)
+  if (bild) {
+    const kante = groesse * 1.25
+    return <Image source={bild} alt={pimoName(e)} style={{ width: kante, height: kante }} />
+  }
+  return <Text style={{ fontSize: groesse }}>{istUnbekanntePimo(e) ? '🙂' : e}</Text>
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Text } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { Knopf } from '@/shell/kit/Knopf'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -8,7 +8,7 @@ import { F } from '@/shell/thema'
 export function StandortKnopf({ onPress }: { onPress?: () => void }) {
   const [hinweis, setHinweis] = useState(false)
   return (
-    <>
+    <View style={stil.block}>
       <Knopf
         klein
         leise
@@ -23,6 +23,8 @@ export function StandortKnopf({ onPress }: { onPress?: () => void }) {
           )}
         </Text>
       )}
-    </>
+    </View>
   )
 }
+
+const stil = StyleSheet.create({ block: { alignItems: 'flex-start', gap: 6 } })

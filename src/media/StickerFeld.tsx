@@ -27,7 +27,7 @@ export function StickerFeld({ onWahl }: { onWahl: (auswahl: StickerAuswahl) => v
   const treffer = stickerTreffer(katalog.sticker, suche, stickerName)
   const hinweis = t('cst.suchen', 'Sticker suchen (z. B. Prost, Herz, Hallo)')
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={stil.feld} contentContainerStyle={stil.inhalt}>
+    <>
       <Eingabe
         aria-label={hinweis}
         placeholder={`🔍 ${hinweis}`}
@@ -36,53 +36,55 @@ export function StickerFeld({ onWahl }: { onWahl: (auswahl: StickerAuswahl) => v
         autoCorrect={false}
         style={stil.suche}
       />
-      {treffer.length === 0 && (
-        <Text style={[stil.leer, { color: F.nebel }]}>{t('cst.nichts', 'Kein Sticker gefunden.')}</Text>
-      )}
-      <View style={stil.reihen}>
-        {treffer.map(({ id, bild }) => (
-          <Pressable
-            key={id}
-            role="button"
-            aria-label={stickerName(id)}
-            onPress={() => onWahl({ art: 'sticker', sticker: id })}
-            style={({ pressed }) => [stil.sticker, pressed && stil.gedrueckt]}
-          >
-            <StreifenSticker bild={bild} bilder={bilder} ms={ms} groesse={72} />
-          </Pressable>
-        ))}
-      </View>
-      {me && avatar && !suche.trim() && (
-        <>
-          <Text role="heading" aria-level={3} style={[stil.titel, { color: F.milch }]}>
-            🧍 {t('cst.avatar', 'Mein Avatar bewegt')}
-          </Text>
-          <View style={stil.reihen}>
-            {bewegungen.map((bewegung) => (
-              <Pressable
-                key={bewegung}
-                role="button"
-                onPress={() => onWahl({ art: 'sticker', sticker: 'avatar', bewegung })}
-                style={({ pressed }) => [stil.bewegung, pressed && stil.gedrueckt]}
-              >
-                <AvatarSticker
-                  pfad={pfad`/profile/${me.id}/avatar/${avatar}`}
-                  bewegung={bewegung}
-                  groesse={72}
-                />
-                <Text style={{ color: F.nebel, fontSize: 13 }}>{bewegungName(bewegung, bewegung)}</Text>
-              </Pressable>
-            ))}
-          </View>
-          <Text style={{ color: F.nebel, fontSize: 13 }}>
-            {t(
-              'cst.avatar_hinweis',
-              'Geht in Direktchats und deinen Gruppen. Löschst du deinen Avatar, verschwindet er auch hier.',
-            )}
-          </Text>
-        </>
-      )}
-    </ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled" style={stil.feld} contentContainerStyle={stil.inhalt}>
+        {treffer.length === 0 && (
+          <Text style={[stil.leer, { color: F.nebel }]}>{t('cst.nichts', 'Kein Sticker gefunden.')}</Text>
+        )}
+        <View style={stil.reihen}>
+          {treffer.map(({ id, bild }) => (
+            <Pressable
+              key={id}
+              role="button"
+              aria-label={stickerName(id)}
+              onPress={() => onWahl({ art: 'sticker', sticker: id })}
+              style={({ pressed }) => [stil.sticker, pressed && stil.gedrueckt]}
+            >
+              <StreifenSticker bild={bild} bilder={bilder} ms={ms} groesse={72} />
+            </Pressable>
+          ))}
+        </View>
+        {me && avatar && !suche.trim() && (
+          <>
+            <Text role="heading" aria-level={3} style={[stil.titel, { color: F.milch }]}>
+              🧍 {t('cst.avatar', 'Mein Avatar bewegt')}
+            </Text>
+            <View style={stil.reihen}>
+              {bewegungen.map((bewegung) => (
+                <Pressable
+                  key={bewegung}
+                  role="button"
+                  onPress={() => onWahl({ art: 'sticker', sticker: 'avatar', bewegung })}
+                  style={({ pressed }) => [stil.bewegung, pressed && stil.gedrueckt]}
+                >
+                  <AvatarSticker
+                    pfad={pfad`/profile/${me.id}/avatar/${avatar}`}
+                    bewegung={bewegung}
+                    groesse={72}
+                  />
+                  <Text style={{ color: F.nebel, fontSize: 13 }}>{bewegungName(bewegung, bewegung)}</Text>
+                </Pressable>
+              ))}
+            </View>
+            <Text style={{ color: F.nebel, fontSize: 13 }}>
+              {t(
+                'cst.avatar_hinweis',
+                'Geht in Direktchats und deinen Gruppen. Löschst du deinen Avatar, verschwindet er auch hier.',
+              )}
+            </Text>
+          </>
+        )}
+      </ScrollView>
+    </>
   )
 }
 

@@ -64,13 +64,19 @@ function Zeile({ foto, nummer, befund, schaut, onFragen, onAusschnitt }: ZeilePr
   const status = befund?.status ?? foto.status
   return (
     <View style={stil.zeile}>
-      <Image source={bildQuelle(fotoWeg(foto), token)} style={[stil.bild, { backgroundColor: F.pflaumeHell }]} />
+      <Image
+        source={bildQuelle(fotoWeg(foto), token)}
+        style={[stil.bild, { backgroundColor: F.pflaumeHell }]}
+      />
       <View style={stil.text}>
         <Text style={[stil.titel, { color: F.milch }]}>
-          {name} · <Text style={{ color: status === 'approved' ? F.minze : F.warnText }}>{statusWort(status)}</Text>
+          {name} ·{' '}
+          <Text style={{ color: status === 'approved' ? F.minze : F.warnText }}>{statusWort(status)}</Text>
         </Text>
         {befund?.fehler && <Text style={{ color: F.rot }}>{befund.fehler}</Text>}
-        {befund && !befund.fehler && befundZeilen(befund).map((zeile) => <Satz key={zeile.text} {...zeile} />)}
+        {befund &&
+          !befund.fehler &&
+          befundZeilen(befund).map((zeile) => <Satz key={zeile.text} {...zeile} />)}
         {!befund && foto.reason && <Text style={{ color: F.nebel }}>{foto.reason}</Text>}
         <View style={stil.chips}>
           {!befund && (

@@ -1,12 +1,15 @@
 import { useFocusEffect } from 'expo-router'
 import { useCallback } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
 import { api } from '@/shell/api'
 import { EinfachSchalter } from '@/shell/EinfachSchalter'
 import { useKonto } from '@/shell/KontoProvider'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
+import { Rollraum } from '@/shell/kit/Rollraum'
+import { TastaturRaum } from '@/shell/kit/TastaturRaum'
 import { Unterkopf } from '@/shell/kit/Unterkopf'
 import { spracheSetzen, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -35,26 +38,27 @@ export function Konto() {
     })
 
   return (
-    <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: top }]}>
+    <TastaturRaum style={[stil.seite, { backgroundColor: F.nacht, paddingTop: top }]}>
       <Unterkopf
         titel={t('konto.titel', 'Mein Konto')}
         unter={me ? kontoZeile(me) : t('app.laedt', 'Lädt …')}
-        rechts={<Abmelden onPress={abmelden} />}
+        rechts={<AbmeldeKnopf onPress={abmelden} />}
         zurueck="/"
       />
       {me && (
-        <ScrollView contentContainerStyle={[stil.karten, { paddingBottom: bottom + 40 }]}>
+        <Rollraum contentContainerStyle={[stil.karten, { paddingBottom: bottom + 40 }]}>
           {me.nur_promoter ? null : <EinfachSchalter />}
           {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+          <EinladerNachtrag />
           <ErscheinungKarte />
           <SprachKarte setzen={spracheAendern} />
-        </ScrollView>
+        </Rollraum>
       )}
-    </View>
+    </TastaturRaum>
   )
 }
 
-function Abmelden({ onPress }: { onPress: () => void }) {
+function AbmeldeKnopf({ onPress }: { onPress: () => void }) {
   return (
     <Pressable role="button" onPress={onPress} style={stil.abmelden}>
       <Icon name="log-out-outline" size={22} color={F.milch} />

@@ -7,7 +7,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { useTun } from '@/shell/useTun'
-import type { TieferAntworten, TiefereFrage as Frage } from './typen'
+import type { TiefereFrage as Frage, TieferAntworten } from './typen'
 
 interface Props {
   frage: Frage
@@ -21,7 +21,8 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
   const [sicht, setSicht] = useState<'matching' | 'profil'>('matching')
   const einzel = art === 'einzel'
 
-  const waehlen = (wert: string) => setGewaehlt(einzel ? [wert] : umgeschaltet(gewaehlt, wert, max || undefined))
+  const waehlen = (wert: string) =>
+    setGewaehlt(einzel ? [wert] : umgeschaltet(gewaehlt, wert, max || undefined))
 
   const speichern = () => {
     const w = einzel ? (gewaehlt[0] ?? '') : [...gewaehlt]

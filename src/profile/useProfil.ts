@@ -21,5 +21,11 @@ export function useProfil() {
     [aendern],
   )
 
-  return { profil: stand, speichern, gespeichert, fehler: fehler || datensatz.fehler, neuLaden: datensatz.neuLaden }
+  return {
+    profil: stand,
+    speichern,
+    gespeichert,
+    fehler: fehler || datensatz.fehler,
+    neuLaden: datensatz.neuLaden,
+  }
 }

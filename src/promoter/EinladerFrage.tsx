@@ -64,7 +64,7 @@ export function EinladerFrage({ onFertig, onOffen, land, angemeldet = false }: P
   if (!bereit) return null
   if (perLink) {
     return (
-      <View style={[stil.karte, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
+      <View style={[stil.karte, stil.link, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
         <View style={stil.zeile}>
           <Text style={[stil.text, { color: F.milch }]}>
             {t('ef.link_stimmt', 'Eingeladen von {name} — stimmt das?', { name: link.name })}
@@ -90,7 +90,7 @@ export function EinladerFrage({ onFertig, onOffen, land, angemeldet = false }: P
     )
   }
   return (
-    <EinladerSuche land={land} waehlen={waehlen}>
+    <EinladerSuche land={land} gefragt={angemeldet} waehlen={waehlen}>
       {link ? (
         <Textknopf titel={t('ef.doch', 'Doch {name}', { name: link.name })} onPress={() => doch(link)} />
       ) : (
@@ -107,7 +107,8 @@ function linkGilt(einlader: Tippgeber) {
 }
 
 const stil = StyleSheet.create({
-  karte: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: R.mittel, borderWidth: 1 },
+  karte: { paddingVertical: 4, paddingHorizontal: 14, borderRadius: R.mittel, borderWidth: 1 },
+  link: { paddingTop: 14 },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { flex: 1, fontSize: 15, lineHeight: 21 },
   marke: {

@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { Eingabe } from '@/shell/kit/Eingabe'
+import { useZeigen } from '@/shell/kit/Rollraum'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { EinladerTreffer } from './typen'
@@ -8,25 +9,37 @@ import { useEinladerSuche } from './useEinladerSuche'
 
 interface Props {
   land?: string
+  /** The question stands above already. */
+  gefragt: boolean
   waehlen: (treffer: EinladerTreffer) => void
   /** The way out for who finds nobody. */
   children: ReactNode
 }
 
-export function EinladerSuche({ land, waehlen, children }: Props) {
+export function EinladerSuche({ land, gefragt, waehlen, children }: Props) {
   const [text, setText] = useState('')
   const ergebnis = useEinladerSuche(text, land, waehlen)
+  const zeigen = useZeigen()
+  const suche = useRef<View>(null)
+  const frage = t('ef.frage', 'Wer hat dich eingeladen?')
+
+  function tippen(neu: string) {
+    setText(neu)
+    zeigen(suche.current)
+  }
 
   return (
-    <View style={stil.suche}>
+    <View ref={suche} style={stil.suche}>
       <Eingabe
-        label={t('ef.frage', 'Wer hat dich eingeladen?')}
+        label={gefragt ? undefined : frage}
+        aria-label={frage}
         placeholder={t('ef.platz', 'Name, @Name, Code oder Handynummer')}
         value={text}
-        onChangeText={setText}
+        onChangeText={tippen}
         autoCapitalize="none"
         autoCorrect={false}
         maxLength={24}
+        style={!text && stil.leer}
       />
       {ergebnis?.treffer.map((einer) => (
         <Treffer key={einer.art + einer.code} treffer={einer} onPress={() => waehlen(einer)} />
@@ -63,6 +76,8 @@ function Treffer({ treffer, onPress }: { treffer: EinladerTreffer; onPress: () =
 
 const stil = StyleSheet.create({
   suche: { gap: 8 },
+  /** The hint is a touch too wide for a small phone. */
+  leer: { letterSpacing: -0.6 },
   treffer: { gap: 2, paddingVertical: 10, paddingHorizontal: 14, borderRadius: R.mittel, borderWidth: 1 },
   name: { fontSize: 16, fontWeight: '700' },
   klein: { fontSize: 13, lineHeight: 18 },

@@ -28,7 +28,7 @@ export interface Einladungsfelder {
   einlader_ueberstimmt: string | null
 }
 
-/** GET "/einladung/wer". */
+/** GET "/einladung/wer"; POST "/me/einlader" answers so too. */
 export interface Einlader {
   vorname: string
 }
@@ -43,4 +43,10 @@ export interface EinladerTreffer {
   code: string
   vorname: string
   benutzername?: string
+}
+
+/** GET "/me/einlader". */
+export interface EinladerStand {
+  /** The member may still name who invited them. */
+  offen: boolean
 }

@@ -1,17 +1,22 @@
+import { useState } from 'react'
 import { EINFACH_TIPP, einfachSetzen, useEinfach } from './einfach'
 import { GrossKnopf } from './kit/GrossKnopf'
 import { Hinweis } from './kit/Hinweis'
 import { Karte } from './kit/Karte'
 import { SchalterZeile } from './kit/SchalterZeile'
 import { t } from './texte'
-import { useTun } from './useTun'
 
 /** Simple mode in the account's settings. */
 export function EinfachSchalter() {
   const einfach = useEinfach()
-  const { tu, fehler } = useTun()
+  const [fehler, setFehler] = useState('')
   const titel = t('ea.titel', 'Einfache Ansicht')
-  const setzen = (neu: boolean) => tu(() => einfachSetzen(neu))
+
+  // Every tap counts, also one that takes back the tap before.
+  function setzen(neu: boolean) {
+    setFehler('')
+    einfachSetzen(neu).catch((grund: Error) => setFehler(grund.message))
+  }
 
   return (
     <Karte titel={titel} icon="text">

@@ -12,7 +12,7 @@ export function KontoKnopf() {
   return (
     <Pressable
       role="button"
-      onPress={() => router.push('/konto')}
+      onPress={() => router.navigate('/konto')}
       style={({ pressed }) => [
         stil.knopf,
         { backgroundColor: F.pflaume, borderColor: F.milch },

@@ -7,6 +7,7 @@ import { ausrichtungFestlegen } from '@/platform/ausrichtung'
 import { FrageHost } from './FrageHost'
 import { KontoProvider } from './KontoProvider'
 import { lager } from './lager'
+import { MeldenHost } from './MeldenHost'
 import { NeueFarben } from './NeueFarben'
 import { ThemaCtx } from './ThemaCtx'
 import { Tor } from './Tor'
@@ -30,6 +31,7 @@ export function Layout() {
             <Tor>
               <Stapel />
             </Tor>
+            <MeldenHost />
             <FrageHost />
           </KontoProvider>
         </QueryClientProvider>

@@ -17,6 +17,7 @@ export function Leiste({ state, navigation }: BottomTabBarProps) {
   const { sichtbar, mehr } = useReiterPlan()
   const einfach = useEinfach()
   const schilder = useSchilder()
+  const tastatur = useTastaturOffen()
   const fenster = useWindowDimensions().width
   const rand = Math.max(useSafeAreaInsets().bottom, 10)
 
@@ -31,7 +32,7 @@ export function Leiste({ state, navigation }: BottomTabBarProps) {
     else navigation.navigate(reiter)
   }
 
-  if (useTastaturOffen()) return null
+  if (tastatur) return null
   return (
     <View
       role="tablist"
@@ -59,7 +60,6 @@ export function Leiste({ state, navigation }: BottomTabBarProps) {
 function useSchilder(): Partial<Record<Reiter | 'mehr', Schild>> {
   const chats = useChatsZahl()
   const status = useStatusZahl()
-  const neu = t('wa.status_neu_zahl', '{n} neue Status', { n: status })
   return {
     matches: chats ? { text: hoechstens(99, chats), grund: F.korall, farbe: '#fff' } : undefined,
     statusreiter: status
@@ -67,7 +67,7 @@ function useSchilder(): Partial<Record<Reiter | 'mehr', Schild>> {
           text: hoechstens(9, status),
           grund: F.minze,
           farbe: '#0b2a1b',
-          label: `${t('wa.status', 'Status')}, ${neu}`,
+          label: `${t('wa.status', 'Status')}, ${t('wa.status_neu_zahl', '{n} neue Status', { n: status })}`,
         }
       : undefined,
   }

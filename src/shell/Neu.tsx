@@ -1,4 +1,4 @@
-import { router } from 'expo-router'
+import { type Href, router, useNavigation } from 'expo-router'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { Blatt } from './kit/Blatt'
 import { Hinweis } from './kit/Hinweis'
@@ -10,18 +10,25 @@ import { t } from './texte'
 import { F, R } from './thema'
 import { useFunktionen } from './useFunktionen'
 
-const schliessen = () => zurueckOder(router, '/')
-
 /** The create sheet: a route of its own, which lies see-through over the screen that opened it. */
 export function Neu() {
   const { an, geladen } = useFunktionen()
   const wahlen = NEU_WAHLEN.filter(({ funktion }) => an(funktion))
+  const navigation = useNavigation()
+
+  function schliessen(danach?: Href) {
+    // While the sheet fades a second tap still reaches it, and would go back once more.
+    if (!navigation.isFocused()) return
+    zurueckOder(router, '/')
+    // A moment later, or the new screen would open inside the sheet.
+    if (danach) setTimeout(() => router.push(danach), 30)
+  }
 
   return (
-    <Blatt offen hoch titel={t('ui.neu_titel', 'Was möchtest du starten?')} onClose={schliessen}>
+    <Blatt offen hoch titel={t('ui.neu_titel', 'Was möchtest du starten?')} onClose={() => schliessen()}>
       <ScrollView contentContainerStyle={stil.liste}>
         {wahlen.map((wahl) => (
-          <Zeile key={String(wahl.ziel)} wahl={wahl} />
+          <Zeile key={String(wahl.ziel)} wahl={wahl} onPress={() => schliessen(wahl.ziel)} />
         ))}
         {geladen && wahlen.length === 0 && (
           <Hinweis
@@ -33,16 +40,11 @@ export function Neu() {
   )
 }
 
-function Zeile({ wahl: { ziel, titel, text, icon } }: { wahl: NeuWahl }) {
-  function starten() {
-    schliessen()
-    // Once the sheet is gone: else the new screen would open inside it.
-    setTimeout(() => router.push(ziel), 30)
-  }
+function Zeile({ wahl: { titel, text, icon }, onPress }: { wahl: NeuWahl; onPress: () => void }) {
   return (
     <Pressable
       role="button"
-      onPress={starten}
+      onPress={onPress}
       style={({ pressed }) => [stil.zeile, { backgroundColor: pressed ? F.pflaumeHell : F.nacht }]}
     >
       <View style={stil.kreis}>

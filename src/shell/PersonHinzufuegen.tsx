@@ -19,7 +19,7 @@ export function PersonHinzufuegen({ onNummer }: { onNummer: () => void }) {
         leise
         icon="book"
         titel={t('ea.adressbuch', 'Aus meinem Adressbuch')}
-        onPress={() => router.push('/freunde-finden')}
+        onPress={() => router.navigate('/freunde-finden')}
       />
     </View>
   )

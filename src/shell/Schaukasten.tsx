@@ -15,6 +15,7 @@ import { Pille } from './kit/Pille'
 import { PimoGesicht } from './kit/PimoGesicht'
 import { Reiter } from './kit/Reiter'
 import { Ring } from './kit/Ring'
+import { SchalterZeile } from './kit/SchalterZeile'
 import { Skala } from './kit/Skala'
 import { Sprachwahl } from './kit/Sprachwahl'
 import { TestSchild } from './kit/TestSchild'
@@ -121,6 +122,7 @@ function Auswahl() {
         <Pille text="Wandern" an={an.includes('Wandern')} onPress={() => wechseln('Wandern')} />
         <Pille gross text="Kino" an={an.includes('Kino')} onPress={() => wechseln('Kino')} />
       </Reihe>
+      <SchalterZeile label="Kochen" wert={an.includes('Kochen')} setzen={() => wechseln('Kochen')} />
       <Skala wert={stufe} onChange={setStufe} links="Frühaufsteher" rechts="Nachteule" />
       <Skala wert={7} max={10} onChange={nichts} />
     </Karte>

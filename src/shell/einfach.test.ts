@@ -68,6 +68,24 @@ test('a change shows at once and is taken back when the back end refuses it', as
   expect([result.current, geraet.text]).toEqual([false, '0'])
 })
 
+test('changes in a row, all refused, end where they began; a load from before undoes none', async () => {
+  const { useEinfach, einfachSetzen, vomServer } = start('0')
+  const { result } = await renderHook(useEinfach)
+  const ablehnen: ((grund: Error) => void)[] = []
+  api.mockImplementation(() => new Promise((_, nein) => void ablehnen.push(nein)))
+
+  let enden: Promise<unknown> = Promise.resolve()
+  await act(async () => {
+    enden = Promise.allSettled([einfachSetzen(true), einfachSetzen(false), einfachSetzen(true)])
+  })
+  await act(() => vomServer(false))
+  expect(result.current).toBe(true)
+
+  for (let i = 0; i < 3; i++) await act(async () => ablehnen[i]?.(new Error('offline')))
+  await act(() => enden)
+  expect([result.current, geraet.text]).toEqual([false, '0'])
+})
+
 test.each([
   [15, true, 20],
   [21, true, 27],

@@ -1,10 +1,12 @@
 import { laender } from '@/texts/de/laender'
 import { falten } from './falten'
-import { t } from './texte'
+import { locale, t } from './texte'
 
 interface Land {
   code: string
   name: string
+  /** The name as searching and sorting compare it. */
+  gefaltet: string
   /** One of those that the picker shows first. */
   kern: boolean
 }
@@ -19,11 +21,15 @@ export const landName = (code: string): string => t(`land.${code.toUpperCase()}`
 
 /** All countries by their name in the current language, those of `KERN` before the others. */
 export function laenderListe(): Land[] {
-  const land = (code: string): Land => ({ code, name: landName(code), kern: KERN.includes(code) })
-  const andere = CODES.filter((code) => !KERN.includes(code))
-    .map((code) => ({ ...land(code), gefaltet: falten(landName(code)) }))
-    .sort((a, b) => a.gefaltet.localeCompare(b.gefaltet))
-  return [...KERN.map(land), ...andere.map(({ gefaltet, ...eines }) => eines)]
+  // One for the whole list: a phone takes its time to make a collator.
+  const { compare } = new Intl.Collator(locale())
+  const andere = CODES.filter((code) => !KERN.includes(code)).map(land)
+  return [...KERN.map(land), ...andere.sort((a, b) => compare(a.gefaltet, b.gefaltet))]
+}
+
+function land(code: string): Land {
+  const name = landName(code)
+  return { code, name, gefaltet: falten(name), kern: KERN.includes(code) }
 }
 
 /** The countries whose name contains the text, accents and case aside, or whose code it is. */
@@ -31,6 +37,6 @@ export function laenderSuchen(text: string, hoechstens = 12): Land[] {
   const gesucht = falten(text.trim())
   if (!gesucht) return []
   return laenderListe()
-    .filter(({ code, name }) => falten(name).includes(gesucht) || code.toLowerCase() === gesucht)
+    .filter(({ code, gefaltet }) => gefaltet.includes(gesucht) || code.toLowerCase() === gesucht)
     .slice(0, hoechstens)
 }

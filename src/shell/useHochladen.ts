@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { ApiFehler } from './ApiFehler'
 import { apiForm } from './api'
 import { type Datei, dateiForm } from './dateiForm'
 import { useTun } from './useTun'
@@ -11,9 +12,13 @@ interface Auftrag<T> {
   fertig: (antwort: T) => unknown
 }
 
+/** The back end has looked at the file and said no, as it would again. */
+const abgelehnt = (grund: unknown): boolean =>
+  grund instanceof ApiFehler && grund.status >= 400 && grund.status < 500
+
 /**
  * Uploads, one at a time. `unterwegs` is the file on its way and `anteil` how much of it has left, from 0 to
- * 1. After a failure the file stays there: `nochmal` sends it again, `verwerfen` gives it up.
+ * 1. When it does not get through it stays there: `nochmal` sends it again, `verwerfen` gives it up.
  */
 export function useHochladen() {
   const { tu, laeuft, fehler, setFehler } = useTun()
@@ -25,8 +30,13 @@ export function useHochladen() {
       setUnterwegs(auftrag)
       setAnteil(0)
       const { weg, datei, method, fertig } = auftrag
-      await fertig(await apiForm<T>(weg, await dateiForm(datei), method, setAnteil))
-      setUnterwegs(null)
+      try {
+        await fertig(await apiForm<T>(weg, await dateiForm(datei), method, setAnteil))
+        setUnterwegs(null)
+      } catch (grund) {
+        if (abgelehnt(grund)) setUnterwegs(null)
+        throw grund
+      }
     })
 
   const nochmal = () => {

@@ -7,6 +7,7 @@ const me = (felder: Partial<Me>) => felder as Me
 test.each([
   ['', null, '(auth)', null],
   ['', null, 'chat', '/(auth)/handy'],
+  ['', null, '+not-found', null],
   ['t', null, '(auth)', '/'],
   ['t', null, 'chat', null],
   ['t', me({ nur_promoter: true }), '(auth)', '/promoter'],

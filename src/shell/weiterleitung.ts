@@ -4,6 +4,8 @@ import type { Me } from './typen'
 /** Where the account's state sends a member who is on this route; null when they may stay. */
 export function weiterleitung(token: string, me: Me | null, segmente: readonly string[]): Href | null {
   const erstes = segmente[0]
+  // An unknown address may be a link of the website, which first finds its own screen.
+  if (erstes === '+not-found') return null
   if (!token) return erstes === '(auth)' ? null : '/(auth)/handy'
   if (erstes === '(auth)') return me?.nur_promoter ? '/promoter' : '/'
   if (me?.handy_pflicht === true) {

@@ -1,6 +1,8 @@
+import { abu } from './de/abu'
 import { af } from './de/af'
 import { anon } from './de/anon'
 import { app } from './de/app'
+import { ar } from './de/ar'
 import { arolle } from './de/arolle'
 import { bf } from './de/bf'
 import { cb } from './de/cb'
@@ -14,7 +16,9 @@ import { ea } from './de/ea'
 import { ef } from './de/ef'
 import { emoji } from './de/emoji'
 import { ent } from './de/ent'
+import { ew } from './de/ew'
 import { f } from './de/f'
+import { fs } from './de/fs'
 import { g } from './de/g'
 import { gc } from './de/gc'
 import { ges } from './de/ges'
@@ -22,10 +26,13 @@ import { gruppe } from './de/gruppe'
 import { hy } from './de/hy'
 import { ii } from './de/ii'
 import { intim } from './de/intim'
+import { js } from './de/js'
 import { k } from './de/k'
 import { ka } from './de/ka'
 import { kat } from './de/kat'
+import { kh } from './de/kh'
 import { km } from './de/km'
+import { ko } from './de/ko'
 import { konto } from './de/konto'
 import { land } from './de/land'
 import { launch } from './de/launch'
@@ -33,6 +40,7 @@ import { lf } from './de/lf'
 import { lm } from './de/lm'
 import { login } from './de/login'
 import { lust } from './de/lust'
+import { mf } from './de/mf'
 import { na } from './de/na'
 import { nav } from './de/nav'
 import { oft } from './de/oft'
@@ -54,6 +62,7 @@ import { rolle } from './de/rolle'
 import { rs } from './de/rs'
 import { sg } from './de/sg'
 import { sk } from './de/sk'
+import { snap } from './de/snap'
 import { sz } from './de/sz'
 import { tf } from './de/tf'
 import { tfb } from './de/tfb'
@@ -64,9 +73,11 @@ import { wa } from './de/wa'
 import { zeit } from './de/zeit'
 
 export const de = {
+  abu,
   af,
   anon,
   app,
+  ar,
   arolle,
   bf,
   cb,
@@ -80,7 +91,9 @@ export const de = {
   ef,
   emoji,
   ent,
+  ew,
   f,
+  fs,
   g,
   gc,
   ges,
@@ -88,10 +101,13 @@ export const de = {
   hy,
   ii,
   intim,
+  js,
   k,
   ka,
   kat,
+  kh,
   km,
+  ko,
   konto,
   land,
   launch,
@@ -99,6 +115,7 @@ export const de = {
   lm,
   login,
   lust,
+  mf,
   na,
   nav,
   oft,
@@ -120,6 +137,7 @@ export const de = {
   rs,
   sg,
   sk,
+  snap,
   sz,
   tf,
   tfb,

@@ -1,10 +1,17 @@
-import { StyleSheet, TextInput, View } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native'
 import { t } from '../texte'
 import { F, R } from '../thema'
 import { Icon } from './Icon'
 
-export function Suchfeld({ wert, onChange }: { wert: string; onChange: (text: string) => void }) {
-  const hinweis = t('app.suchen', 'Suchen …')
+interface Props {
+  wert: string
+  onChange: (text: string) => void
+  hinweis?: string
+  /** Of the field itself, which stands out from a sheet by default. */
+  style?: StyleProp<TextStyle>
+}
+
+export function Suchfeld({ wert, onChange, hinweis = t('app.suchen', 'Suchen …'), style }: Props) {
   return (
     <View style={stil.rahmen}>
       <TextInput
@@ -12,20 +19,39 @@ export function Suchfeld({ wert, onChange }: { wert: string; onChange: (text: st
         placeholder={hinweis}
         placeholderTextColor={F.nebel}
         autoCorrect={false}
+        returnKeyType="search"
         value={wert}
         onChangeText={onChange}
-        style={[stil.feld, { color: F.milch, backgroundColor: F.nacht }]}
+        style={[stil.feld, { color: F.milch, backgroundColor: F.nacht }, style]}
       />
       {/* On the field, not beside it: the focus ring follows the whole pill. */}
       <View style={stil.lupe}>
         <Icon name="search" size={18} color={F.nebel} />
       </View>
+      {wert ? (
+        <Pressable
+          role="button"
+          aria-label={t('g.abbrechen', 'Abbrechen')}
+          onPress={() => onChange('')}
+          style={stil.leeren}
+        >
+          <Icon name="close-circle" size={20} color={F.nebel} />
+        </Pressable>
+      ) : null}
     </View>
   )
 }
 
 const stil = StyleSheet.create({
   rahmen: { justifyContent: 'center' },
-  feld: { paddingLeft: 40, paddingRight: 14, paddingVertical: 11, fontSize: 16, borderRadius: R.pille },
+  feld: { paddingLeft: 40, paddingRight: 44, paddingVertical: 11, fontSize: 16, borderRadius: R.pille },
   lupe: { position: 'absolute', left: 14, pointerEvents: 'none' },
+  leeren: {
+    position: 'absolute',
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 })

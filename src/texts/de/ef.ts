@@ -15,4 +15,6 @@ export const ef = {
   nachsehen: 'Nachsehen',
   nein_danke: 'Nein danke',
   von: 'Wurdest du von {name} eingeladen?',
+  nachtrag_t: 'Hat dich jemand zu VELUN eingeladen? Gib die Person hier an — dann gehörst du zu ihrem Team.',
+  nachtrag_ok: 'Danke — {name} ist jetzt als deine Einladung eingetragen.',
 }

@@ -1,4 +1,6 @@
 export const ent = {
   zurueck: 'Zurück',
   senden: 'Senden',
+  blockieren: 'Blockieren',
+  melden: 'Melden',
 }

@@ -12,4 +12,6 @@ export const gc = {
   zuletzt_am: 'zuletzt online am {datum} um {zeit}',
   sprache_aufnehmen: 'Sprachnachricht aufnehmen',
   sprache_senden: 'Sprachnachricht senden',
+  gruppe_neu: 'Neue Gruppe',
+  nichts_gefunden: 'Nichts gefunden.',
 }

@@ -7,4 +7,6 @@ export const konto = {
   z_kontakte: 'Kontakt-Abgleich (App)',
   z_gesundheit: 'Gesundheitsangaben (Raum Gesundheit)',
   z_geschuetzt_bilder: 'KI-Bildprüfung im geschützten Bereich',
+  logout: 'Abmelden',
+  titel: 'Mein Konto',
 }

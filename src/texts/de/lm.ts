@@ -1,3 +1,4 @@
 export const lm = {
   titel: 'Mehr',
+  leer: 'Alles hat in der Leiste Platz.',
 }

@@ -74,4 +74,22 @@ export const profil = {
   p_date: 'Ein gutes erstes Treffen ist …',
   p_samstag: 'Ein perfekter Samstag ist …',
   uebernehmen: 'Übernehmen',
+  firmenlogo_titel: 'Euer Firmenlogo = Profilbild',
+  firmenlogo_aktiv: 'Steht als Profilbild',
+  firmenlogo_kurz: 'Ladet euer Logo hoch — es steht dann überall als Profilbild. Wir prüfen es kurz.',
+  firmenlogo_pruefung: 'Wird kurz geprüft …',
+  firmenlogo_ersetzen: 'Logo ändern',
+  firmenlogo_hochladen: 'Firmenlogo hochladen',
+  firmenlogo_entfernen: 'Logo entfernen',
+  firmenlogo_person:
+    'Hinter dem Logo steht eine Person: Ein Foto von dir und das Selfie bleiben nötig (unten bei «Fotos»).',
+  firmenlogo_zum: 'Zum Firmenlogo',
+  so_bist_du: 'So bist du',
+  titel: 'Dein Profil',
+  ueber_dich: 'Über dich',
+  am_liebsten: 'Am liebsten',
+  konflikte: 'Bei Konflikten',
+  firmenlogo_ok: 'Dein Firmenlogo ist geprüft und steht jetzt als Profilbild.',
+  firmenlogo_entfernen_frage:
+    'Firmenlogo entfernen? Dann steht wieder dein erstes Profilfoto als Profilbild.',
 } satisfies MitZeilen<`p_${(typeof PROFILSAETZE | typeof FRUEHERE_PROFILSAETZE)[number]}`>

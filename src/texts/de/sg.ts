@@ -7,4 +7,12 @@ export const sg = {
   st_danke: 'Danke',
   ort_kommt: 'Standort senden geht in diesem Gespräch nicht. In Chats und Gruppen: ＋ → 📍 Standort.',
   st_ort: '📍 Standort',
+  jetzt: 'jetzt',
+  vor_min: '{n} Min.',
+  vor_std: '{n} Std.',
+  vor_tage: '{n} T.',
+  vor_wo: '{n} Wo.',
+  angepinnt: 'Angepinnt',
+  z_neu: 'Neu',
+  z_empfangen: 'Empfangen',
 }

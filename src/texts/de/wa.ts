@@ -8,4 +8,5 @@ export const wa = {
   abgelaufen: 'Die Zeit ist abgelaufen — bitte nochmals beginnen.',
   kein_whatsapp: 'WhatsApp liess sich nicht öffnen. Schick «{text}» an {nummer} — oder nimm «Code per SMS».',
   besetzt: 'Besetzt',
+  status_neu_zahl: '{n} neue Status',
 }

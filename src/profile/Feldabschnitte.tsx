@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** The answers of the field catalogue, section by section. */
-export function Felder({ profil, auswahl, onOeffnen }: Props) {
+export function Feldabschnitte({ profil, auswahl, onOeffnen }: Props) {
   const felder = sichtbareFelder(profil).map(uebersetzt)
   return abschnitte(profil.dating_raum).map(({ key, titel, icon }) => {
     const zeilen = felder.filter(({ abschnitt }) => abschnitt === key)

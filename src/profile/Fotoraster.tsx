@@ -4,7 +4,9 @@ import { bildQuelle } from '@/shell/bildQuelle'
 import { useKonto } from '@/shell/KontoProvider'
 import { Badge } from '@/shell/kit/Badge'
 import { BildUnterwegs } from '@/shell/kit/BildUnterwegs'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
+import { Knopf } from '@/shell/kit/Knopf'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { ausschnittWeg, fotoWeg, statusWort } from './fotos'
@@ -14,12 +16,16 @@ import type { useFotos } from './useFotos'
 interface Props {
   stand: ReturnType<typeof useFotos>
   max?: number
+  onFeedback: () => void
+  /** Leads to the company logo, where the account may have one. */
+  onLogo?: () => void
 }
 
 /** The own photos in their order, and room for the next. */
-export function Fotos({ stand, max = 10 }: Props) {
+export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
   const { fotos, upload, hinzufuegen, nachVorne, loeschen } = stand
   const weg = upload.unterwegs?.weg
+  const logoTipp = onLogo && fotos.find(({ firmenlogo_tipp }) => firmenlogo_tipp)?.firmenlogo_tipp
   return (
     <View style={stil.block}>
       <View style={stil.raster}>
@@ -52,7 +58,37 @@ export function Fotos({ stand, max = 10 }: Props) {
           'Antippen = nach vorne · lange drücken = löschen · bis zu 10, jedes wird geprüft',
         )}
       </Text>
+      {logoTipp && (
+        <>
+          <Hinweis art="warn" text={logoTipp} />
+          <Knopf
+            klein
+            leise
+            icon="business"
+            titel={t('profil.firmenlogo_zum', 'Zum Firmenlogo')}
+            onPress={onLogo}
+          />
+        </>
+      )}
+      {fotos.length > 0 && <PimoZeile onPress={onFeedback} />}
     </View>
+  )
+}
+
+function PimoZeile({ onPress }: { onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [stil.pimo, pressed && stil.gedrueckt]}
+    >
+      <View aria-hidden style={[stil.scheibe, { backgroundColor: F.violett }]}>
+        <Text style={stil.anfang}>P</Text>
+      </View>
+      <Text style={[stil.link, { color: F.korall }]}>
+        {t('ui.foto_fb', 'Foto-Feedback von PIMO · Ausschnitt ändern')}
+      </Text>
+    </Pressable>
   )
 }
 
@@ -115,7 +151,7 @@ function NeueKachel({ erste, onPress }: { erste: boolean; onPress: () => void })
 
 const stil = StyleSheet.create({
   block: { gap: 10 },
-  raster: { flexDirection: 'row', flexWrap: 'wrap', gap: '2.75%' },
+  raster: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '2.75%', rowGap: 10 },
   kachel: { width: '31.5%', aspectRatio: 4 / 5, borderRadius: R.mittel, overflow: 'hidden' },
   gedrueckt: { opacity: 0.8 },
   bild: { flex: 1 },
@@ -133,5 +169,9 @@ const stil = StyleSheet.create({
     fontWeight: '700',
   },
   stand: { position: 'absolute', top: 6, right: 6 },
+  pimo: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  scheibe: { width: 22, height: 22, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
+  anfang: { color: '#fff', fontSize: 12, fontWeight: '800' },
+  link: { flex: 1, fontSize: 14, fontWeight: '600' },
   neu: { borderWidth: 1.5, borderStyle: 'dashed', alignItems: 'center', justifyContent: 'center', gap: 2 },
 })

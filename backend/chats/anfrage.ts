@@ -1,0 +1,93 @@
+import type { ChatVerlauf, Herkunft, Nachricht } from '../../src/chats/typen'
+import { DISKRET } from '../../src/texts/kennungen/themen'
+import { Abweisung } from '../Abweisung'
+import { eintrag } from '../finden'
+import { neueId } from '../kennung'
+import type { Mitglied } from '../mitglied'
+import { serverZeit } from '../zeit'
+import type { Zustand } from '../zustand'
+import { betrugsmuster } from './betrugsmuster'
+import { blockiert } from './chat'
+import { schreiben } from './nachricht'
+import type { Anfrage, Chat } from './typen'
+
+/** The id under which a request is a chat of its own until it is accepted. */
+export const chatId = ({ id }: Anfrage) => `anf_${id}` as const
+
+/** Whoever asked never learns of a refusal: to them the request goes on waiting. */
+const sieht = (zustand: Zustand, ich: Mitglied, { von, an, stand }: Anfrage): boolean =>
+  (von === ich.id || (an === ich.id && stand !== 'abgelehnt')) && !blockiert(zustand, von, an)
+
+/** A request that the member sent or got, by its id from outside. */
+export function meineAnfrage(zustand: Zustand, ich: Mitglied, id: unknown): Anfrage {
+  const anfrage = eintrag(zustand.chats.anfragen, id)
+  if (anfrage && sieht(zustand, ich, anfrage)) return anfrage
+  throw new Abweisung(404, 'Diese Anfrage gibt es nicht (mehr).')
+}
+
+/** All that still wait, to one side's knowledge. */
+export const offeneAnfragen = (zustand: Zustand, ich: Mitglied): Anfrage[] =>
+  Object.values(zustand.chats.anfragen).filter((eine) => !eine.chat && sieht(zustand, ich, eine))
+
+/** Makes the two a chat, which begins with what was written along with the request. */
+export function annehmen(zustand: Zustand, { von, an, raum }: Anfrage): Chat {
+  const { chats, anfragen } = zustand.chats
+  const zwischen = (a: string, b: string) => [von, an].includes(a) && [von, an].includes(b)
+  const chat = Object.values(chats).find(({ leute }) => zwischen(...leute)) ?? {
+    id: neueId(),
+    leute: [von, an],
+    art: raum ? 'raum' : 'freund',
+    raum,
+    seit: Date.now(),
+    nachrichten: [],
+    fixiert: [],
+    je: {},
+  }
+  chats[chat.id] = chat
+  // Each may have asked the other: one yes answers both.
+  for (const anfrage of Object.values(anfragen)) {
+    if (anfrage.chat || !zwischen(anfrage.von, anfrage.an)) continue
+    Object.assign(anfrage, { stand: 'angenommen', chat: chat.id })
+    const at = Math.max(anfrage.at, chat.nachrichten.at(-1)?.at ?? 0)
+    if (anfrage.text) schreiben(zustand, chat, anfrage.von, { text: anfrage.text, at })
+  }
+  return chat
+}
+
+/** The room where two people saw each other. */
+export const raumHerkunft = (raum?: string): Herkunft | null =>
+  raum ? { raum, thema: raum, geschuetzt: DISKRET.some((thema) => thema === raum) } : null
+
+/** A waiting request as a chat: until it is accepted, the two know no more of each other than name and picture. */
+export function anfrageVerlauf(anfrage: Anfrage, ich: Mitglied): ChatVerlauf {
+  const { id, an, raum, text } = anfrage
+  const anMich = an === ich.id
+  const frei = !anMich && !text
+  return {
+    nachrichten: text ? [ersteNachricht(anfrage, ich)] : [],
+    anderer: { verifiziert: false, aktiv: true },
+    bildschutz: false,
+    herkunft: raum ? 'raum' : 'freund',
+    herkunft_raum: raum,
+    herkunft_info: raumHerkunft(raum),
+    team: false,
+    anfrage: { id, an_mich: anMich, erste_nachricht_frei: frei },
+    hinweise: [],
+    kann_schreiben: anMich || frei,
+    nachfassen: false,
+    beendet: false,
+  }
+}
+
+export function ersteNachricht(anfrage: Anfrage, ich: Mitglied): Nachricht {
+  const { von, at, text = '' } = anfrage
+  const vonMir = von === ich.id
+  return {
+    id: chatId(anfrage),
+    at: serverZeit(at),
+    von_mir: vonMir,
+    text,
+    ...(!vonMir &&
+      betrugsmuster(text) && { hinweis: 'Vorsicht: Schick nie Geld an jemanden, den du nicht kennst.' }),
+  }
+}

@@ -1,0 +1,60 @@
+import type { ChatVerlauf, Nachricht } from '../../src/chats/typen'
+import { Abweisung } from '../Abweisung'
+import { finden } from '../finden'
+import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { anfrageVerlauf, annehmen, ersteNachricht, meineAnfrage } from './anfrage'
+import { nachrichtFuer, schreiben } from './nachricht'
+import { textPruefen } from './textPruefen'
+import { verlauf } from './verlauf'
+
+/** Requests to write. To the two each is a chat already, with an id of its own until it is accepted. */
+export const anfragen = modul()
+
+anfragen.use('/me/*', angemeldet)
+
+anfragen.get('/me/chats/:id{anf_.+}', (c) => {
+  const { zustand, ich, anfrage } = hier(c, c.req.param('id').slice('anf_'.length))
+  if (anfrage.chat) {
+    const chat = finden(zustand.chats.chats, anfrage.chat)
+    return c.json<ChatVerlauf>({ ...verlauf(zustand, chat, ich), match_id: chat.id })
+  }
+  if (anfrage.an === ich.id) anfrage.gesehen = true
+  return c.json(anfrageVerlauf(anfrage, ich))
+})
+
+/** Whoever was asked accepts by answering; whoever asked has one message, which travels with the request. */
+anfragen.post('/me/chats/:id{anf_.+}', async (c) => {
+  const { zustand, ich, anfrage } = hier(c, c.req.param('id').slice('anf_'.length))
+  const text = textPruefen((await koerper<{ text: string }>(c)).text)
+  if (anfrage.chat || anfrage.an === ich.id) {
+    const chat = anfrage.chat ? finden(zustand.chats.chats, anfrage.chat) : annehmen(zustand, anfrage)
+    return c.json<Nachricht>(nachrichtFuer(chat, ich, schreiben(zustand, chat, ich.id, { text })))
+  }
+  if (anfrage.text) throw new Abweisung(403, 'Mehr geht erst, wenn deine Anfrage angenommen ist.')
+  Object.assign(anfrage, { text, at: Date.now() })
+  return c.json(ersteNachricht(anfrage, ich))
+})
+
+anfragen.post('/me/direkt-anfrage/:id/annehmen', (c) => {
+  const { zustand, anfrage } = anMich(c)
+  return c.json({ match_id: anfrage.chat ?? annehmen(zustand, anfrage).id })
+})
+
+anfragen.post('/me/direkt-anfrage/:id/ablehnen', (c) => {
+  const { anfrage } = anMich(c)
+  if (anfrage.chat) throw new Abweisung(409, 'Diese Anfrage hast du schon angenommen.')
+  anfrage.stand = 'abgelehnt'
+  return c.json({ ok: true })
+})
+
+function hier(c: Anfrage, id: string) {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  return { zustand, ich, anfrage: meineAnfrage(zustand, ich, id) }
+}
+
+function anMich(c: Anfrage<'/me/direkt-anfrage/:id/annehmen'>) {
+  const { zustand, ich, anfrage } = hier(c, c.req.param('id'))
+  if (anfrage.an !== ich.id) throw new Abweisung(403, 'Das entscheidet, wer gefragt wurde.')
+  return { zustand, anfrage }
+}

@@ -1,0 +1,105 @@
+import type { Direktanfrage, Posteingang } from '../../src/chats/typen'
+import { Abweisung } from '../Abweisung'
+import { finden } from '../finden'
+import type { Mitglied } from '../mitglied'
+import { hauptfoto } from '../profile/hauptfoto'
+import { type Anfrage as Aufruf, angemeldet, koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
+import { betrugsmuster } from './betrugsmuster'
+import { eigenes, meinChat, meineChats } from './chat'
+import type { Anfrage, Eigenes } from './typen'
+import { ausstehend } from './ungelesen'
+import { chatZeilen, wartet } from './zeilen'
+
+/** All conversations of a member in one list, and what the member has set for each. */
+export const posteingang = modul()
+
+posteingang.use('/me/*', angemeldet)
+
+posteingang.get('/me/posteingang', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  zustellen(zustand, ich)
+  const chats = chatZeilen(zustand, ich)
+  const wartende = chats.filter(wartet)
+  return c.json<Posteingang>({
+    chats,
+    anfragen: offeneAnfragen(zustand, ich)
+      .filter(({ an }) => an === ich.id)
+      .sort((a, b) => b.at - a.at)
+      .map((anfrage) => anMich(zustand, ich, anfrage)),
+    ungelesen: wartende.length,
+    ungelesen_je: {
+      direkt: wartende.filter(({ art }) => art === 'direkt').length,
+      event: wartende.filter(({ art }) => art === 'event').length,
+    },
+  })
+})
+
+posteingang.post('/me/posteingang/favorit', async (c) => {
+  const { schluessel, favorit } = await koerper<{ schluessel: string; favorit: boolean }>(c)
+  eingestellt(c, schluessel).favorit = favorit === true
+  return c.json({ ok: true })
+})
+
+const STUMM_MS: Record<string, number> = {
+  '8h': 8 * 3600_000,
+  '1w': 7 * 24 * 3600_000,
+  immer: Number.MAX_SAFE_INTEGER,
+}
+
+posteingang.post('/me/posteingang/stumm', async (c) => {
+  const { schluessel, stumm, dauer } = await koerper<{ schluessel: string; stumm: boolean; dauer: string }>(c)
+  const eines = eingestellt(c, schluessel)
+  if (stumm) eines.stummBis = Date.now() + finden(STUMM_MS, dauer, 'So lange geht das nicht.')
+  else delete eines.stummBis
+  return c.json({ ok: true })
+})
+
+/** What the member has set for a row, found by the row's key. */
+function eingestellt(c: Aufruf, schluessel: unknown): Eigenes {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const [, art, id] = /^([dr]):(.+)$/.exec(String(schluessel)) ?? []
+  if (art === 'd') return eigenes(meinChat(zustand, ich, id), ich)
+  const runde = finden(zustand.runden, id)
+  if (!runde.leute.includes(ich.id)) throw new Abweisung(404, 'Das gibt es nicht (mehr).')
+  runde.je[ich.id] ??= {}
+  return runde.je[ich.id] as Eigenes
+}
+
+/** Whoever loads the inbox has got the messages, though not read them. */
+function zustellen(zustand: Zustand, ich: Mitglied): void {
+  for (const chat of meineChats(zustand, ich)) {
+    for (const nachricht of ausstehend(chat, ich, 'zugestellt')) nachricht.zugestellt = Date.now()
+  }
+}
+
+function anMich(zustand: Zustand, ich: Mitglied, anfrage: Anfrage): Direktanfrage {
+  const { id, von, raum, text, gesehen } = anfrage
+  return {
+    id,
+    anfrage_id: id,
+    user_id: von,
+    name: zustand.mitglieder[von]?.konto.display_name ?? '',
+    foto: hauptfoto(zustand, von),
+    chat_id: chatId(anfrage),
+    kontakt: !raum,
+    gemeinsame: raum ? undefined : gemeinsame(zustand, ich.id, von),
+    herkunft: raumHerkunft(raum),
+    text,
+    hinweis: betrugsmuster(text),
+    neu: !gesehen,
+  }
+}
+
+/** How many people are contacts of both. */
+function gemeinsame({ chats }: Zustand, a: string, b: string): number {
+  const kontakte = (wer: string) =>
+    Object.values(chats.chats)
+      .filter(({ art, leute }) => art === 'freund' && leute.includes(wer))
+      .map(({ leute }) => leute.find((einer) => einer !== wer))
+  const meine = kontakte(a)
+  return kontakte(b).filter((einer) => meine.includes(einer)).length
+}

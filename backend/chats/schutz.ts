@@ -1,0 +1,41 @@
+import { MELDEGRUENDE, type Meldegrund } from '../../src/shell/meldegruende'
+import { Abweisung } from '../Abweisung'
+import { finden } from '../finden'
+import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+
+const TEXT_MAX = 1000
+
+/** What members do against somebody who troubles them. */
+export const schutz = modul()
+
+schutz.use('/me/*', angemeldet)
+
+/** From then on neither sees the other: chats and requests between them are gone on both sides. */
+schutz.post('/me/blockieren/:user', (c) => {
+  const wer = c.get('ich').id
+  const wen = jemand(c, c.req.param('user'))
+  const { blockiert } = c.get('zustand').chats
+  if (!blockiert.some((paar) => paar.wer === wer && paar.wen === wen)) blockiert.push({ wer, wen })
+  return c.json({ ok: true })
+})
+
+schutz.post('/me/melden', async (c) => {
+  const { user_id, grund, text } = await koerper<{ user_id: string; grund: string; text: string }>(c)
+  const ueber = jemand(c, user_id)
+  if (!MELDEGRUENDE.includes(grund as Meldegrund)) throw new Abweisung(400, 'Bitte wähle einen Grund.')
+  c.get('zustand').chats.meldungen.push({
+    von: c.get('ich').id,
+    ueber,
+    grund: String(grund),
+    text: typeof text === 'string' ? text.slice(0, TEXT_MAX) : '',
+    wann: Date.now(),
+  })
+  return c.json({ ok: true })
+})
+
+/** Another member, by an id from outside. */
+function jemand(c: Anfrage, id: unknown): string {
+  const mitglied = finden(c.get('zustand').mitglieder, id)
+  if (mitglied.id === c.get('ich').id) throw new Abweisung(400, 'Das geht nur bei anderen.')
+  return mitglied.id
+}

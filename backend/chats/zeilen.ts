@@ -1,0 +1,112 @@
+import type { ChatZeile, LetzteNachricht } from '../../src/chats/typen'
+import type { Mitglied } from '../mitglied'
+import { hauptfoto } from '../profile/hauptfoto'
+import { serverZeit } from '../zeit'
+import type { Zustand } from '../zustand'
+import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
+import { anderer, blockiert, meineChats } from './chat'
+import { zustellung } from './nachricht'
+import type { Anfrage, Chat, Eigenes, Gespeichert, Runde } from './typen'
+import { ungelesen } from './ungelesen'
+
+/** After so long without a word a chat sinks below the others. */
+const VERSUNKEN_MS = 30 * 24 * 3600_000
+
+/** Every conversation of the member: newest first, those long silent last. */
+export function chatZeilen(zustand: Zustand, ich: Mitglied): ChatZeile[] {
+  const zeilen = [
+    ...meineChats(zustand, ich)
+      .filter(({ leute }) => !blockiert(zustand, ...leute))
+      .map((chat) => direkt(zustand, ich, chat)),
+    ...Object.entries(zustand.runden)
+      .filter(([, { leute }]) => leute.includes(ich.id))
+      .map(([id, runde]) => mehrere(zustand, ich, id, runde)),
+    ...offeneAnfragen(zustand, ich)
+      .filter(({ von }) => von === ich.id)
+      .map((anfrage) => gefragt(zustand, anfrage)),
+  ]
+  const grenze = serverZeit(Date.now() - VERSUNKEN_MS)
+  const neueste = zeilen.sort((a, b) => (wann(a) < wann(b) ? 1 : -1))
+  const versunken = neueste.filter((zeile) => !zeile.ungelesen && wann(zeile) < grenze)
+  return [
+    ...neueste.filter((zeile) => !versunken.includes(zeile)),
+    ...versunken.map((zeile) => ({ ...zeile, versunken: true })),
+  ]
+}
+
+const wann = ({ letzte, at = '' }: ChatZeile): string => letzte?.at ?? at
+
+/** Whether the row counts as unread; a muted one waits in silence. */
+export const wartet = ({ stumm, ungelesen, markiert }: ChatZeile): boolean =>
+  !stumm && (ungelesen > 0 || markiert === true)
+
+export const ungeleseneChats = (zustand: Zustand, ich: Mitglied): number =>
+  chatZeilen(zustand, ich).filter(wartet).length
+
+function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
+  const wer = anderer(zustand, chat, ich)
+  const letzte = chat.nachrichten.findLast((eine) => !eine.geloescht && !eine.entferntVon[ich.id])
+  return {
+    ...mitSchluessel(`d:${chat.id}`, chat.je[ich.id]),
+    ...person(zustand, wer.id),
+    chat_id: chat.id,
+    typ: chat.art === 'freund' ? 'freund' : 'match',
+    at: serverZeit(chat.seit),
+    herkunft: raumHerkunft(chat.raum),
+    befinden: zustand.chats.befinden[wer.id],
+    verifiziert: wer.konto.selfie_verifiziert,
+    aktiv: true,
+    letzte: letzte && letzteVon(letzte, ich),
+    ungelesen: ungelesen(chat, ich),
+  }
+}
+
+function letzteVon(nachricht: Gespeichert, ich: Mitglied): LetzteNachricht {
+  const vonMir = nachricht.von === ich.id
+  return {
+    at: serverZeit(nachricht.at),
+    von_mir: vonMir,
+    text: nachricht.text || (nachricht.beilage ? 'Sticker' : ''),
+    ...(vonMir && { gelesen: Boolean(nachricht.gelesen), status: zustellung(nachricht) }),
+  }
+}
+
+const mehrere = (zustand: Zustand, ich: Mitglied, id: string, runde: Runde): ChatZeile => ({
+  ...mitSchluessel(`r:${id}`, runde.je[ich.id]),
+  ...runde.zeile,
+  at: serverZeit(runde.seit),
+  letzte: runde.letzte && {
+    at: serverZeit(runde.letzte.at),
+    von_mir: runde.letzte.von === ich.id,
+    text: runde.letzte.text,
+    wer: zustand.mitglieder[runde.letzte.von]?.konto.display_name,
+  },
+  ungelesen: runde.je[ich.id]?.ungelesen ?? 0,
+})
+
+/** A request that the member sent. It has no key: there is nothing to set for it yet. */
+const gefragt = (zustand: Zustand, anfrage: Anfrage): ChatZeile => ({
+  id: chatId(anfrage),
+  ...person(zustand, anfrage.an),
+  chat_id: chatId(anfrage),
+  typ: 'anfrage',
+  kontakt: !anfrage.raum,
+  herkunft: raumHerkunft(anfrage.raum),
+  at: serverZeit(anfrage.at),
+  ungelesen: 0,
+})
+
+const person = (zustand: Zustand, id: string) => ({
+  art: 'direkt' as const,
+  user_id: id,
+  name: zustand.mitglieder[id]?.konto.display_name ?? '',
+  foto: hauptfoto(zustand, id),
+})
+
+const mitSchluessel = (schluessel: string, { stummBis = 0, favorit, markiert }: Eigenes = {}) => ({
+  id: schluessel,
+  stumm_schluessel: schluessel,
+  stumm: stummBis > Date.now(),
+  favorit,
+  markiert,
+})

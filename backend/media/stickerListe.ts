@@ -1,0 +1,20 @@
+/** The stickers in the order in which they are offered, with the words that find them. */
+export const STICKER: Readonly<Record<string, string>> = {
+  hallo: 'hoi grüezi salü hi guten morgen winken willkommen',
+  herz: 'liebe love hab dich lieb hdl danke',
+  lachen: 'haha lustig witzig lol tränen',
+  daumen: 'gut super top ok einverstanden like klasse',
+  prost: 'bier feierabend anstossen apéro feiern santé',
+  kuss: 'küsschen liebe bussi schmatz',
+  danke: 'merci bitte dankbar vielen dank',
+  ja: 'gern klar genau stimmt dabei einverstanden',
+  nein: 'leider nicht geht nicht absage stopp',
+  wow: 'staunen überrascht krass toll unglaublich',
+  umarmung: 'drücken trost freunde zusammen knuddeln',
+  traurig: 'weinen schade tränen vermissen leid',
+  kaffee: 'tee pause guten morgen café treffen',
+  berge: 'wandern ausflug alpen draussen natur',
+  party: 'feiern fest tanzen juhu konfetti',
+  geburtstag: 'gratuliere alles gute kuchen torte kerzen',
+  gute_nacht: 'schlafen müde schlaf gut bett mond',
+}

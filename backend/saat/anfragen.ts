@@ -1,0 +1,30 @@
+import type { Anfrage } from '../chats/typen'
+
+const MINUTE = 60_000
+
+/** Who would like to write to whom; `vor` is how many minutes ago they asked. */
+const ANFRAGEN: (Pick<Anfrage, 'von' | 'an' | 'raum' | 'text'> & { vor: number })[] = [
+  { von: 'samuel', an: 'lea', raum: 'wandern', vor: 25 },
+  {
+    von: 'chiara',
+    an: 'lea',
+    vor: 90,
+    text: 'Hoi Lea, Mia hat mir von eurem Schwimmtreff erzählt. Darf ich am Donnerstag mitkommen?',
+  },
+  {
+    von: 'beat',
+    an: 'lea',
+    vor: 200,
+    text: 'Hallo schöne Frau! Mit Bitcoin verdiene ich 900 Franken am Tag. Schreib mir auf Telegram, ich zeige dir wie.',
+  },
+  { von: 'lea', an: 'ruth', vor: 300, text: 'Grüezi Ruth, suchen Sie noch jemanden zum Jassen?' },
+  { von: 'jonas', an: 'noah', vor: 60, text: 'Bist du der Noah aus dem Interrail-Vortrag?' },
+]
+
+export const demoAnfragen = (): Record<string, Anfrage> =>
+  Object.fromEntries(
+    ANFRAGEN.map(({ vor, ...anfrage }) => {
+      const id = `${anfrage.von}-${anfrage.an}`
+      return [id, { id, ...anfrage, at: Date.now() - vor * MINUTE, stand: 'offen' }]
+    }),
+  )

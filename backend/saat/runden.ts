@@ -1,0 +1,42 @@
+import type { Runde } from '../chats/typen'
+import { serverZeit } from '../zeit'
+
+const STUNDE = 3600_000
+
+/** What the demo members talk about in larger company. */
+export function demoRunden(): Record<string, Runde> {
+  const jetzt = Date.now()
+  return {
+    wandern: {
+      leute: ['lea', 'luca', 'samuel', 'ruth'],
+      seit: jetzt - 20 * 24 * STUNDE,
+      zeile: { art: 'raum', typ: 'raum', name: 'Wandern', raum: 'wandern', region: 'Bern' },
+      letzte: {
+        von: 'luca',
+        at: jetzt - 2 * STUNDE,
+        text: 'Am Niesen liegt oben noch Schnee, nehmt Stöcke mit.',
+      },
+      je: { lea: { ungelesen: 3 } },
+    },
+    spielabend: {
+      leute: ['lea', 'mia', 'noah', 'elif'],
+      seit: jetzt - 20 * 24 * STUNDE,
+      zeile: { art: 'gruppe', typ: 'gruppe', name: 'Spielabend am Mittwoch', kunden_id: 'spielabend' },
+      letzte: { von: 'mia', at: jetzt - 7 * STUNDE, text: 'Wer bringt das Popcorn?' },
+      je: { lea: { ungelesen: 12, stummBis: Number.MAX_SAFE_INTEGER } },
+    },
+    aareschwumm: {
+      leute: ['lea', 'noah', 'chiara'],
+      seit: jetzt - 20 * 24 * STUNDE,
+      zeile: {
+        art: 'event',
+        typ: 'event',
+        name: 'Aareschwumm ab Eichholz',
+        erlebnis_id: 'aareschwumm',
+        start: serverZeit(jetzt + 50 * STUNDE),
+      },
+      letzte: { von: 'lea', at: jetzt - 26 * STUNDE, text: 'Treffpunkt ist beim grossen Baum.' },
+      je: {},
+    },
+  }
+}

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test'
+import sharp from 'sharp'
+import { anmelden, expect, test } from './velun'
+
+const MIA = '+41791111103'
+const FOTO = { name: 'see.jpg', mimeType: 'image/jpeg' }
+
+const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+
+async function fotoWaehlen(page: Page, buffer: Buffer) {
+  await knopf(page, 'Foto hinzufügen').click()
+  const dialog = page.waitForEvent('filechooser')
+  await knopf(page, 'Aus der Galerie').click()
+  await (await dialog).setFiles({ ...FOTO, buffer })
+}
+
+test('each answer is saved by itself, and quick taps all last', async ({ page, velun }) => {
+  const { angaben } = velun.lager.zustand.profile.mia ?? {}
+  delete angaben?.industry
+  await page.goto('/')
+  await anmelden(page, velun, MIA)
+  await page.goto('/profil')
+  await expect(page.getByText('92%')).toBeVisible()
+
+  await knopf(page, 'Berufsfeld').click()
+  await page.getByText('Informatik').click()
+  await expect(page.getByText('100%')).toBeVisible()
+
+  await knopf(page, 'Persönlichkeit').click()
+  const stufen = page.getByRole('radio', { name: '4', exact: true })
+  // Faster than any reply.
+  await stufen.evaluateAll((alle) => {
+    for (const eine of alle.slice(0, 3)) (eine as HTMLElement).click()
+  })
+  await expect(page.getByText('Gespeichert.')).toBeVisible()
+  await page.reload()
+  await knopf(page, 'Persönlichkeit').click()
+  for (const i of [0, 1, 2]) await expect(stufen.nth(i)).toBeChecked()
+})
+
+test('a photo that got lost on its way arrives on the second try, and shows once approved', async ({
+  page,
+  velun,
+}) => {
+  const fotos = () => velun.lager.zustand.profile.mia?.fotos ?? []
+  const bild = await sharp({ create: { width: 900, height: 600, channels: 3, background: '#48a' } })
+    .jpeg()
+    .toBuffer()
+  await page.goto('/')
+  await anmelden(page, velun, MIA)
+  await page.goto('/profil')
+
+  await fotoWaehlen(page, Buffer.from('Ein Text, der wie ein Bild heisst.'))
+  await expect(page.getByRole('alert')).toContainText('kein Bild')
+
+  await fotoWaehlen(page, bild)
+  await velun.stoppen()
+  await knopf(page, 'Übernehmen').click()
+  await expect(page.getByRole('alert').first()).toContainText('Keine Verbindung')
+  await velun.starten()
+  await knopf(page, 'Erneut versuchen').click()
+  await expect(page.getByRole('alert')).toContainText('Foto wird geprüft.')
+
+  expect(fotos()).toHaveLength(4)
+  Object.assign(fotos()[3] ?? {}, { status: 'approved' })
+  await expect(page.getByText('Foto ist drin.')).toBeVisible({ timeout: 15_000 })
+  await knopf(page, 'Foto 4').click()
+  await expect.poll(() => fotos()[0]?.hash).toBeTruthy()
+})

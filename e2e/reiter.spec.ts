@@ -1,0 +1,50 @@
+import { anmelden, expect, test } from './velun'
+
+const LEA = '+41791111101'
+const SAMUEL = '+41791111110'
+
+test('the create sheet lies over its tab, and new colours leave tab and way back alone', async ({
+  page,
+  velun,
+}) => {
+  Object.assign(velun.lager.zustand.mitglieder.lea?.funktionen ?? {}, { stories: true })
+  await page.goto('/')
+  await page.evaluate(() => localStorage.setItem('velun_thema', 'system'))
+  await page.reload()
+  await anmelden(page, velun, LEA)
+  const offen = page.getByRole('tab', { selected: true })
+
+  await page.getByRole('tab', { name: 'Räume' }).click()
+  await page.getByRole('tab', { name: 'Neu erstellen' }).click()
+  await expect(page.getByText('Was möchtest du starten?')).toBeVisible()
+  await page.goBack()
+  await expect(offen).toHaveText(/Räume/)
+
+  await page.getByRole('tab', { name: 'Neu erstellen' }).click()
+  await page.getByRole('button', { name: 'Neuer Chat' }).click()
+  await expect(page).toHaveURL(/freunde/)
+  await page.emulateMedia({ colorScheme: 'light' })
+  await expect(page).toHaveURL(/freunde/)
+  await page.goBack()
+  await expect(offen).toHaveText(/Räume/)
+  await page.goBack()
+  await expect(offen).toHaveText(/Chats/)
+})
+
+test('simple mode is asked for once; refused by the back end, it goes and the question stays', async ({
+  page,
+  velun,
+}) => {
+  await page.goto('/')
+  await anmelden(page, velun, SAMUEL)
+  const ja = page.getByRole('button', { name: 'Ja, einfache Ansicht' })
+  await velun.stoppen()
+  await ja.click()
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Keine Verbindung')
+  await velun.starten()
+  await ja.click()
+  await expect(page.getByRole('tab')).toHaveText([/Chats/, /Anrufen/, /Hilfe/])
+  await page.reload()
+  await expect(page.getByRole('tab')).toHaveText([/Chats/, /Anrufen/, /Hilfe/])
+  await expect(ja).toBeHidden()
+})

@@ -1,0 +1,51 @@
+import type { Browser } from '@playwright/test'
+import { schreiben } from '../../backend/chats/nachricht'
+import { finden } from '../../backend/finden'
+import type { Velun } from '../../e2e/starten'
+import { fensterOeffnen } from './fenster'
+import { type Messung, messungen } from './messung'
+
+/** Talks of Lea's, and how much is said in them. */
+const CHATS = [
+  { fall: 'empty', id: 'elif-lea', anzahl: 0 },
+  { fall: '50 messages', id: 'lea-mia', anzahl: 50 },
+  { fall: '5,000 messages', id: 'lea-noah', anzahl: 5000 },
+]
+const SATZ = 'Am Samstag gehen wir zuerst auf den Markt und danach hinunter an den See. '
+const TASTEN = 'Das tippe ich, waehrend oben sehr viel steht. '.repeat(2)
+
+/** How a chat opens, takes keys, takes a message and scrolls. */
+export const chatMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =>
+  messungen(CHATS, async ({ id, anzahl }) => {
+    const { chats } = velun.lager.zustand
+    const chat = finden(chats.chats, id)
+    const [lea, wer] = chat.leute[0] === 'lea' ? chat.leute : chat.leute.toReversed()
+    const sagen = (von = '', text = '') => schreiben(velun.lager.zustand, chat, von, { text })
+    chat.nachrichten = []
+    for (let i = 1; i <= anzahl; i++) sagen(i % 2 ? lea : wer, `${i}. ${SATZ.repeat(i % 3)}`)
+
+    const { page, oeffnen, arbeit, stillstand } = await fensterOeffnen(browser, velun, 'lea')
+    // The screen's script is loaded once a run, not with every chat.
+    await oeffnen('/chat/luca-lea', 'Stirnlampen')
+    await oeffnen('/support', 'Kommt noch')
+
+    const werte = {
+      'opening, ms': await oeffnen(`/chat/${id}`, anzahl ? `${anzahl}. ` : 'Bevor ihr euch trefft'),
+      'work for a key, ms':
+        (await arbeit(() => page.locator('textarea').first().pressSequentially(TASTEN))) / TASTEN.length,
+      'work for a new message, ms': await arbeit(async () => {
+        sagen(wer, 'Eben gekommen')
+        await page.getByText('Eben gekommen').waitFor()
+        await page.waitForTimeout(1000)
+      }),
+      'longest frame while scrolling, ms': await stillstand(async () => {
+        await page.mouse.move(180, 400)
+        for (let i = 0; i < 60; i++) {
+          await page.mouse.wheel(0, -300)
+          await page.waitForTimeout(16)
+        }
+      }),
+    }
+    await page.close()
+    return werte
+  })

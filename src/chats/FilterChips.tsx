@@ -1,0 +1,33 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { Chip } from '@/shell/kit/Chip'
+import { FILTER, type Filter } from './filter'
+import type { ChatZeile, Posteingang } from './typen'
+
+interface Props {
+  eingang: Posteingang
+  /** The rows before filter and search. */
+  zeilen: readonly ChatZeile[]
+  filter: Filter
+  onWahl: (filter: Filter) => void
+}
+
+export function FilterChips({ eingang, zeilen, filter, onWahl }: Props) {
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
+      {(Object.keys(FILTER) as Filter[]).map((einer) => {
+        const { titel, zahl } = FILTER[einer]
+        const n = zahl?.(eingang, zeilen)
+        return (
+          <Chip
+            key={einer}
+            text={n ? `${titel()} · ${n}` : titel()}
+            an={einer === filter}
+            onPress={() => onWahl(einer)}
+          />
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+const stil = StyleSheet.create({ reihe: { gap: 8, paddingHorizontal: 16 } })

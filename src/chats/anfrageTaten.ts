@@ -1,0 +1,61 @@
+import { router } from 'expo-router'
+import { api } from '@/shell/api'
+import { fragen } from '@/shell/frage'
+import { meldenWaehlen } from '@/shell/melden'
+import { pfad } from '@/shell/pfad'
+import { t } from '@/shell/texte'
+import type { Direktanfrage } from './typen'
+import { ziel } from './ziel'
+
+/** So much of a reported text goes with the report. */
+const MELDUNG_MAX = 900
+
+/** What a member does about a request; each answers with thanks to show, or undefined when they let it be. */
+type Tat = (anfrage: Direktanfrage) => Promise<string | undefined>
+
+export const annehmen: Tat = async (anfrage) => {
+  const weg = pfad`/me/direkt-anfrage/${anfrage.anfrage_id}/annehmen`
+  const { match_id } = await api<{ match_id: string }>(weg, 'POST')
+  router.push(ziel({ ...anfrage, chat_id: match_id }))
+  return ''
+}
+
+export const ablehnen: Tat = async ({ anfrage_id }) => {
+  await api(pfad`/me/direkt-anfrage/${anfrage_id}/ablehnen`, 'POST')
+  return ''
+}
+
+/** Simple mode asks first: a large button is soon pressed by mistake. */
+export const nachFrageAblehnen: Tat = async (anfrage) => {
+  const titel = t('ea.ablehnen_frage', 'Anfrage von {name} wirklich ablehnen?', { name: anfrage.name })
+  return (await sicher(titel, t('pe.ablehnen', 'Ablehnen'))) ? ablehnen(anfrage) : undefined
+}
+
+export const blockieren: Tat = async ({ user_id, name }) => {
+  const knopf = t('ent.blockieren', 'Blockieren')
+  if (!(await sicher(`${knopf}: ${name}`, knopf))) return undefined
+  await api(pfad`/me/blockieren/${user_id}`, 'POST')
+  return t('na.blockiert_ok', 'Blockiert. {name} kann dir nicht mehr schreiben.', { name })
+}
+
+export const melden: Tat = async (anfrage) => {
+  const { user_id, name, text = '' } = anfrage
+  const grund = await meldenWaehlen(`${t('ent.melden', 'Melden')}: ${name}`)
+  if (!grund) return undefined
+  const worte = `[Nachrichtenanfrage] ${text}`.slice(0, MELDUNG_MAX)
+  await api('/me/melden', 'POST', { user_id, grund, text: worte })
+  // The report stands, even if the request should stay.
+  await ablehnen(anfrage).catch(() => undefined)
+  return t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
+}
+
+async function sicher(titel: string, knopf: string): Promise<boolean> {
+  const antwort = await fragen({
+    titel,
+    knoepfe: [
+      { wahl: 'ja', titel: knopf, art: 'gefahr' },
+      { wahl: '', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
+    ],
+  })
+  return antwort?.wahl === 'ja'
+}

@@ -1,0 +1,57 @@
+import { createElement } from 'react'
+import { createRoot } from 'react-dom/client'
+import type { ausschnitt } from '@/media/ausschnitt'
+import { Zuschnitt } from '@/media/Zuschnitt'
+import type { Datei } from '@/shell/dateiForm'
+
+type Teil = ReturnType<typeof ausschnitt>
+
+const MAX_BREITE = 1600
+
+/** A browser's file dialog can't crop, so the member does it here; null when they cancel. */
+export async function zuschneiden(
+  datei: Datei,
+  aspect: [breite: number, hoehe: number],
+  quality: number,
+): Promise<Datei | null> {
+  const bild = new Image()
+  bild.src = datei.uri
+  // What no browser can show the back end refuses, with its reason.
+  if (
+    !(await bild.decode().then(
+      () => true,
+      () => false,
+    ))
+  )
+    return datei
+
+  const teil = await fragen(bild, aspect)
+  return teil && { ...datei, typ: 'image/jpeg', uri: await schneiden(bild, teil, quality) }
+}
+
+function fragen(bild: HTMLImageElement, aspect: [number, number]): Promise<Teil | null> {
+  const ort = document.body.appendChild(document.createElement('div'))
+  const wurzel = createRoot(ort)
+  return new Promise<Teil | null>((onFertig) => {
+    const flaeche = { breite: bild.naturalWidth, hoehe: bild.naturalHeight }
+    wurzel.render(createElement(Zuschnitt, { uri: bild.src, bild: flaeche, aspect, onFertig }))
+  }).finally(() => {
+    wurzel.unmount()
+    ort.remove()
+  })
+}
+
+async function schneiden(
+  bild: HTMLImageElement,
+  { x, y, breite, hoehe }: Teil,
+  quality: number,
+): Promise<string> {
+  const leinwand = document.createElement('canvas')
+  leinwand.width = Math.min(MAX_BREITE, Math.round(breite))
+  leinwand.height = Math.round((leinwand.width * hoehe) / breite)
+  const stift = leinwand.getContext('2d')
+  stift?.drawImage(bild, x, y, breite, hoehe, 0, 0, leinwand.width, leinwand.height)
+  const inhalt = await new Promise<Blob | null>((fertig) => leinwand.toBlob(fertig, 'image/jpeg', quality))
+  if (!inhalt) throw new Error('Dieses Bild ist zu gross für den Browser.')
+  return URL.createObjectURL(inhalt)
+}

@@ -1,0 +1,4 @@
+export const abu = {
+  titel: 'Meine Buchungen & Anfragen',
+  hinweis: 'Reservierungen bei VELUN-Partnern — Stand, Stornieren, Vorschläge',
+}

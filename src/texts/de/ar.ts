@@ -1,0 +1,4 @@
+export const ar = {
+  archiviert: 'Archiviert',
+  markiert: 'Als ungelesen markiert',
+}

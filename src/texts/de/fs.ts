@@ -1,0 +1,3 @@
+export const fs = {
+  einladen: 'Einladen',
+}

@@ -1,0 +1,3 @@
+export const kh = {
+  titel: 'Kontakt hinzufügen',
+}

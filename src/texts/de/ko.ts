@@ -1,0 +1,3 @@
+export const ko = {
+  schnell_titel: 'Profilbild ansehen',
+}

@@ -1,0 +1,3 @@
+export const mf = {
+  leer_kurz: 'Deine Begleiterin bei VELUN',
+}

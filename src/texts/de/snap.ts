@@ -1,0 +1,5 @@
+export const snap = {
+  z_geoeffnet: 'Geöffnet',
+  z_zugestellt: 'Zugestellt',
+  z_gesendet: 'Gesendet',
+}
