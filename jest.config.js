@@ -4,11 +4,20 @@ process.env.TZ = 'Europe/Zurich'
 const gemeinsam = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
+  testRunner: '<rootDir>/scripts/jest/lauf.js',
 }
 
 module.exports = {
+  // The first run on a machine compiles React Native within the tests.
+  testTimeout: 60_000,
   projects: [
-    { ...gemeinsam, displayName: 'app', preset: 'jest-expo/android', roots: ['<rootDir>/src'] },
+    {
+      ...gemeinsam,
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      roots: ['<rootDir>/src'],
+      setupFiles: ['<rootDir>/scripts/jest/app.js'],
+    },
     {
       ...gemeinsam,
       displayName: 'backend',

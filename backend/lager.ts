@@ -32,10 +32,9 @@ export function lagerImSpeicher(zustand = neuerZustand()): Lager {
 }
 
 /** Keeps the state in a folder, so that a restart goes on where the last run stopped. */
-export function lagerImOrdner(ordner: string, neu = false): Lager {
+export function lagerImOrdner(ordner: string): Lager {
   const datei = join(ordner, 'zustand.json')
   const ablage = join(ordner, 'dateien')
-  if (neu) rmSync(ordner, { recursive: true, force: true })
   mkdirSync(ablage, { recursive: true })
 
   const zustand = zustandLesen(datei)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import sharp from 'sharp'
+import { demofotoMalen } from '../backend/saat/demofotos'
 import { anmelden, expect, test } from './velun'
 
 const MIA = '+41791111103'
@@ -43,9 +43,6 @@ test('a photo that got lost on its way arrives on the second try, and shows once
   velun,
 }) => {
   const fotos = () => velun.lager.zustand.profile.mia?.fotos ?? []
-  const bild = await sharp({ create: { width: 900, height: 600, channels: 3, background: '#48a' } })
-    .jpeg()
-    .toBuffer()
   await page.goto('/')
   await anmelden(page, velun, MIA)
   await page.goto('/profil')
@@ -53,7 +50,7 @@ test('a photo that got lost on its way arrives on the second try, and shows once
   await fotoWaehlen(page, Buffer.from('Ein Text, der wie ein Bild heisst.'))
   await expect(page.getByRole('alert')).toContainText('kein Bild')
 
-  await fotoWaehlen(page, bild)
+  await fotoWaehlen(page, await demofotoMalen('demo-0-1'))
   await velun.stoppen()
   await knopf(page, 'Übernehmen').click()
   await expect(page.getByRole('alert').first()).toContainText('Keine Verbindung')

@@ -15,6 +15,10 @@ test('the create sheet lies over its tab, and new colours leave tab and way back
   const offen = page.getByRole('tab', { selected: true })
 
   await page.getByRole('tab', { name: 'Räume' }).click()
+  await page.getByRole('tab', { name: 'Chats' }).click()
+  await page.goBack()
+  await expect(offen).toHaveText(/Räume/)
+
   await page.getByRole('tab', { name: 'Neu erstellen' }).click()
   await expect(page.getByText('Was möchtest du starten?')).toBeVisible()
   await page.goBack()

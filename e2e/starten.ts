@@ -6,8 +6,6 @@ import { Hono } from 'hono'
 import { app } from '../backend/app'
 import { type Lager, lagerImSpeicher } from '../backend/lager'
 
-const DIST = 'dist/web'
-
 /** The built app and a back end of its own, which may be stopped and started. */
 export interface Velun {
   lager: Lager
@@ -17,11 +15,11 @@ export interface Velun {
   beenden: () => Promise<void>
 }
 
-/** Serves the app on this port and its back end on the next. */
-export async function velunStarten(port: number): Promise<Velun> {
+/** Serves the app, as built into `ordner`, on this port and its back end on the next. */
+export async function velunStarten(port: number, ordner = 'dist/web'): Promise<Velun> {
   const seiten = new Hono()
-  seiten.use('*', serveStatic({ root: DIST }))
-  seiten.get('*', (c) => c.html(readFileSync(join(DIST, 'index.html'), 'utf8')))
+  seiten.use('*', serveStatic({ root: ordner }))
+  seiten.get('*', (c) => c.html(readFileSync(join(ordner, 'index.html'), 'utf8')))
   const web = await hoeren(seiten.fetch, port)
 
   const lager = lagerImSpeicher()

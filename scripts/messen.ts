@@ -8,16 +8,18 @@ import { velunStarten } from '../e2e/starten'
 import { chromiumFinden } from './chromium.mjs'
 import { chatMessen } from './messen/chat'
 
+/** Apart from the tests' own build, which may run beside this. */
+const ORDNER = 'dist/messen'
 const PORT = Number(process.env.PORT ?? 8300)
 
 async function messen() {
-  const bauen = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web']
+  const bauen = ['expo', 'export', '-p', 'web', '--output-dir', ORDNER]
   const expo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
   console.log('Building the app …')
   const { status } = spawnSync('npx', bauen, { env: { ...process.env, ...expo }, stdio: 'pipe' })
   if (status !== 0) throw new Error(`The app does not build: npx ${bauen.join(' ')}`)
 
-  const velun = await velunStarten(PORT)
+  const velun = await velunStarten(PORT, ORDNER)
   const browser = await chromium.launch({
     executablePath: chromiumFinden(),
     args: ['--disable-quic', '--disable-background-networking'],

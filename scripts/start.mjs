@@ -1,12 +1,29 @@
 // `npm start [-- --neu]`: the back end and the app, ready to be tried in a browser.
 import { spawn } from 'node:child_process'
+import { rmSync } from 'node:fs'
 import { createRequire } from 'node:module'
+import { createServer } from 'node:net'
 import { setTimeout as warten } from 'node:timers/promises'
 import { einrichten } from './einrichten.mjs'
 
 einrichten()
 
 const port = Number(process.env.PORT ?? 8080)
+const frei = (port) =>
+  new Promise((fertig) => {
+    const probe = createServer()
+    probe.once('error', () => fertig(false))
+    probe.listen(port, () => probe.close(() => fertig(true)))
+  })
+for (const noetig of [port, port + 1]) {
+  if (await frei(noetig)) continue
+  console.error(`Port ${noetig} is in use. Start with two others: PORT=${port + 10} npm start`)
+  process.exit(1)
+}
+
+// Here, as the back end starts again with every change of its code.
+if (process.argv.includes('--neu')) rmSync(process.env.DATEN ?? 'daten', { recursive: true, force: true })
+
 const paket = createRequire(import.meta.url)
 const node = (programm, ...args) =>
   spawn(process.execPath, [programm, ...args], {
@@ -21,13 +38,7 @@ const node = (programm, ...args) =>
   })
 
 const teile = [
-  node(
-    paket.resolve('tsx/cli'),
-    'watch',
-    '--clear-screen=false',
-    'backend/server.ts',
-    ...process.argv.slice(2),
-  ),
+  node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', 'backend/server.ts'),
   node(paket.resolve('expo/bin/cli'), 'start', '--web', '--port', String(port)),
 ]
 

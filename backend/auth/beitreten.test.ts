@@ -46,7 +46,7 @@ test.each([
 })
 
 test('the number joins the account that signs in by e-mail', async () => {
-  const { zustand, ruf, code, anmelde_token: telefon_token } = await bestaetigt()
+  const { zustand, ruf, code, beitreten, anmelde_token: telefon_token } = await bestaetigt()
   const email = 'noah@velun.example'
   expect((await ruf('POST', '/auth/login-code', { email: 'niemand@velun.example' })).daten).toEqual({})
   expect(zustand.auth.ausgang).toHaveLength(1)
@@ -57,6 +57,8 @@ test('the number joins the account that signs in by e-mail', async () => {
   expect((await anmelden('geraten')).status).toBe(400)
   expect((await anmelden(telefon_token)).daten.token).toBeTruthy()
   expect(mitNummer(zustand, NEU)?.id).toBe('noah')
+  // What proved the number is no key to the account.
+  expect((await beitreten({})).status).toBe(409)
 })
 
 test('a WhatsApp message confirms the number that it comes from; a lost answer is given again', async () => {

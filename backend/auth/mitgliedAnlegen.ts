@@ -6,6 +6,7 @@ import { type Einlader, type Mitglied, NEUES_KONTO } from '../mitglied'
 import { codeInhaber, codeVergeben } from '../promoter/codes'
 import type { Zustand } from '../zustand'
 import { aufnahmePruefen } from './aufnahme'
+import { mitNummer } from './mitNummer'
 
 const MAX_VORNAME = 40
 
@@ -13,6 +14,9 @@ type Angaben = Partial<Record<keyof Registrierung, unknown>>
 
 /** The account of a new person who has proved this number; it is for chatting until they complete it. */
 export function mitgliedAnlegen(zustand: Zustand, nummer: string, angaben: Angaben): Mitglied {
+  if (mitNummer(zustand, nummer)) {
+    throw new Abweisung(409, 'Diese Nummer gehört schon zu einem Konto. Bitte melde dich damit an.')
+  }
   aufnahmePruefen(zustand, angaben.freunde_code)
   const vorname = typeof angaben.vorname === 'string' ? angaben.vorname.trim().slice(0, MAX_VORNAME) : ''
   if (!vorname) throw new Abweisung(400, 'Wie dürfen dich andere nennen?')
@@ -35,7 +39,7 @@ export function mitgliedAnlegen(zustand: Zustand, nummer: string, angaben: Angab
     zuletzt: Date.now(),
     funktionen: {},
     findbar: angaben.findbar === true,
-    agb: text(angaben.agb_version),
+    agb: kurz(angaben.agb_version),
     einlader: einlader(zustand, angaben),
   }
   zustand.mitglieder[id] = mitglied
@@ -50,10 +54,10 @@ function einlader(zustand: Zustand, angaben: Angaben): Einlader | undefined {
   return {
     mitglied: mitglied.id,
     art,
-    kanal: text(angaben.einladung_kanal),
+    kanal: kurz(angaben.einladung_kanal),
     freund: angaben.einladung_freund === true,
-    ueberstimmt: text(angaben.einlader_ueberstimmt),
+    ueberstimmt: kurz(angaben.einlader_ueberstimmt),
   }
 }
 
-const text = (wert: unknown) => (typeof wert === 'string' ? wert.slice(0, 12) : null)
+const kurz = (wert: unknown) => (typeof wert === 'string' ? wert.slice(0, 12) : null)

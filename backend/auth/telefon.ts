@@ -86,8 +86,9 @@ telefon.post('/zweitschritt', async (c) => {
 telefon.post('/registrieren', async (c) => {
   const zustand = c.get('zustand')
   const angaben = await koerper<Registrierung>(c)
-  const { nummer } = zwischenschrittLesen(zustand, 'neu', angaben.anmelde_token)
+  const schritt = zwischenschrittLesen(zustand, 'neu', angaben.anmelde_token)
   // The account is there already when the person tries again after a lost reply.
-  const mitglied = mitNummer(zustand, nummer) ?? mitgliedAnlegen(zustand, nummer, angaben)
+  schritt.mitglied ??= mitgliedAnlegen(zustand, schritt.nummer, angaben).id
+  const mitglied = finden(zustand.mitglieder, schritt.mitglied)
   return c.json<Angemeldet>(anmelden(zustand, mitglied, angaben.device_label))
 })

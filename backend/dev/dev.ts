@@ -58,6 +58,7 @@ dev.get('/', (c) => {
         .code { font: 700 1.3rem ui-monospace, monospace }
       </style>
       <h1>VELUN Entwicklung</h1>
+      ${zugangTeil(anmeldung)}
       <h2>Gesendet</h2>
       <table>
         ${auth.ausgang
@@ -68,7 +69,6 @@ dev.get('/', (c) => {
           )}
       </table>
       ${fotopruefungTeil(c.get('zustand'))}
-      ${zugangTeil(anmeldung)}
       <h2>Demo-Mitglieder</h2>
       <p><a href="/dev/funktionen">Funktionen ein- und ausschalten</a></p>
       <table>

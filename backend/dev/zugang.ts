@@ -31,23 +31,22 @@ zugang.post('/nachricht', async (c) => {
   return c.redirect('/dev')
 })
 
+/** Newest first: whoever tries the app looks for the order just placed. */
 export function zugangTeil({ fuer, whatsapp, auftraege }: AnmeldungZustand) {
-  const offen = Object.values(auftraege).filter(({ bis }) => bis > Date.now())
+  const offen = Object.values(auftraege)
+    .filter(({ bis, angekommen }) => !angekommen && bis > Date.now())
+    .reverse()
   return html`<h2>Neu anmelden darf sich</h2>
     ${Object.entries(FUER).map(
       ([wer, name]) =>
-        html`<form method="post" action="/dev/zugang/fuer/${wer}"><button ${wer === fuer ? 'disabled' : ''}>${name}</button></form>`,
+        html`<form method="post" action="/dev/zugang/fuer/${wer}"><button ${wer === fuer ? 'disabled' : ''}>${name}</button></form> `,
     )}
     <h2>Bestätigen per WhatsApp</h2>
     <form method="post" action="/dev/zugang/whatsapp"><button>${whatsapp ? 'Ausschalten' : 'Einschalten'}</button></form>
     <table>
       ${offen.map(
-        ({ nummer, text, angekommen }) =>
-          html`<tr><td>${nummer}</td><td class="code">${text}</td><td>${
-            angekommen
-              ? 'angekommen'
-              : html`<form method="post" action="/dev/zugang/nachricht"><input type="hidden" name="von" value="${nummer}" /><input type="hidden" name="text" value="${text}" /><button>Von diesem Handy senden</button></form>`
-          }</td></tr>`,
+        ({ nummer, text }) =>
+          html`<tr><td>${nummer}</td><td class="code">${text}</td><td><form method="post" action="/dev/zugang/nachricht"><input type="hidden" name="von" value="${nummer}" /><input type="hidden" name="text" value="${text}" /><button>Von diesem Handy senden</button></form></td></tr>`,
       )}
     </table>`
 }

@@ -30,6 +30,6 @@ function profilDaten(zustand: Zustand, { id, konto, geburtsdatum }: Mitglied): P
     praeferenzen,
     max_fotos: MAX_FOTOS,
   }
-  const mit = { foto: fotos.length > 0, alter: Boolean(geburtsdatum) }
+  const mit = { foto: fotos.some(({ status }) => status !== 'rejected'), alter: Boolean(geburtsdatum) }
   return { ...daten, vollstaendigkeit: vollstaendigkeit(daten, mit) }
 }

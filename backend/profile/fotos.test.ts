@@ -42,7 +42,7 @@ test('a new photo waits for its review, keeps no place data and is shown to othe
 
 test.each([
   ['a text by the name of a picture', async () => 'Das ist kein Bild.'],
-  ['a picture that broke off', async () => (await bild().png().toBuffer()).subarray(0, 1500)],
+  ['a picture that broke off', async () => (await demofotoMalen('demo-1-0')).subarray(0, 30_000)],
   [
     'a drawing that could load other files',
     async () => '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>',

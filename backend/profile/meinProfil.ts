@@ -2,7 +2,16 @@ import type { Zustand } from '../zustand'
 import type { MeinProfil } from './typen'
 
 /** A member's profile, which begins empty. */
-export function meinProfil({ profile }: Zustand, mitglied: string): MeinProfil {
-  profile[mitglied] ??= { angaben: {}, dating_raum: false, praeferenzen: {}, fotos: [], einwilligungen: {} }
+export function meinProfil({ profile, mitglieder }: Zustand, mitglied: string): MeinProfil {
+  profile[mitglied] ??= leeresProfil(mitglieder[mitglied]?.agb)
   return profile[mitglied]
 }
+
+/** Who joins has accepted the terms in this version. */
+const leeresProfil = (agb?: string | null): MeinProfil => ({
+  angaben: {},
+  dating_raum: false,
+  praeferenzen: {},
+  fotos: [],
+  einwilligungen: agb ? { agb_datenschutz: { version: agb, seit: Date.now() } } : {},
+})

@@ -10,10 +10,10 @@ export const demofotos = (mitglied: number): Foto[] =>
   })
 
 export function demofotoMalen(name: string): Promise<Buffer> {
-  const [mitglied = -1, nummer = 0] = name.split('-').slice(1).map(Number)
-  const merkmale = GESICHTER[mitglied]
+  const [, mitglied, nummer] = name.match(/^demo-(\d+)-(\d+)$/) ?? []
+  const merkmale = GESICHTER[Number(mitglied)]
   if (!merkmale) throw new Error(`Das Bild ${name} fehlt.`)
-  return portraet(merkmale, nummer)
+  return portraet(merkmale, Number(nummer))
 }
 
 /** The avatars of the first demo members; the others have none. */

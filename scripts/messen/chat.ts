@@ -7,16 +7,16 @@ import { type Messung, messungen } from './messung'
 
 /** Talks of Lea's, and how much is said in them. */
 const CHATS = [
-  { fall: 'empty', id: 'elif-lea', anzahl: 0 },
-  { fall: '50 messages', id: 'lea-mia', anzahl: 50 },
-  { fall: '5,000 messages', id: 'lea-noah', anzahl: 5000 },
+  { fall: 'empty', id: 'elif-lea', name: 'Elif', anzahl: 0 },
+  { fall: '50 messages', id: 'lea-mia', name: 'Mia', anzahl: 50 },
+  { fall: '5,000 messages', id: 'lea-noah', name: 'Noah', anzahl: 5000 },
 ]
 const SATZ = 'Am Samstag gehen wir zuerst auf den Markt und danach hinunter an den See. '
 const TASTEN = 'Das tippe ich, waehrend oben sehr viel steht. '.repeat(2)
 
 /** How a chat opens, takes keys, takes a message and scrolls. */
 export const chatMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =>
-  messungen(CHATS, async ({ id, anzahl }) => {
+  messungen(CHATS, async ({ id, name, anzahl }) => {
     const { chats } = velun.lager.zustand
     const chat = finden(chats.chats, id)
     const [lea, wer] = chat.leute[0] === 'lea' ? chat.leute : chat.leute.toReversed()
@@ -24,13 +24,16 @@ export const chatMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =
     chat.nachrichten = []
     for (let i = 1; i <= anzahl; i++) sagen(i % 2 ? lea : wer, `${i}. ${SATZ.repeat(i % 3)}`)
 
-    const { page, oeffnen, arbeit, stillstand } = await fensterOeffnen(browser, velun, 'lea')
-    // The screen's script is loaded once a run, not with every chat.
-    await oeffnen('/chat/luca-lea', 'Stirnlampen')
-    await oeffnen('/support', 'Kommt noch')
+    const { page, bis, arbeit, stillstand } = await fensterOeffnen(browser, velun, 'lea')
+    // The second tap opens at once. The screen's script is loaded with the first chat, not with every one.
+    const oeffnen = (wen: string) => () =>
+      page.getByRole('button', { name: new RegExp(`^${wen},`) }).dblclick()
+    await page.goto(velun.adresse)
+    await bis('Stirnlampen', oeffnen('Luca'))
+    await page.goBack()
 
     const werte = {
-      'opening, ms': await oeffnen(`/chat/${id}`, anzahl ? `${anzahl}. ` : 'Bevor ihr euch trefft'),
+      'opening, ms': await bis(anzahl ? `${anzahl}. ` : 'Bevor ihr euch trefft', oeffnen(name)),
       'work for a key, ms':
         (await arbeit(() => page.locator('textarea').first().pressSequentially(TASTEN))) / TASTEN.length,
       'work for a new message, ms': await arbeit(async () => {

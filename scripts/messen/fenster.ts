@@ -6,8 +6,10 @@ import type { Velun } from '../../e2e/starten'
 /** A window of the app with a member signed in, and what can be measured in it. */
 export interface Fenster {
   page: Page
-  /** Milliseconds from a tap that leads to `weg` until `text` stands on the screen. */
+  /** Milliseconds from a step to `weg` until `text` stands on the screen. */
   oeffnen: (weg: string, text: string) => Promise<number>
+  /** Milliseconds from the last tap of `tun` until `text` stands on the screen. */
+  bis: (text: string, tun: () => Promise<unknown>) => Promise<number>
   /** Milliseconds that the page works while `tun` runs. */
   arbeit: (tun: () => Promise<unknown>) => Promise<number>
   /** The longest that one frame stood still while `tun` ran, in milliseconds. */
@@ -31,9 +33,16 @@ export async function fensterOeffnen(browser: Browser, velun: Velun, mitglied: s
     return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000
   }
 
+  async function bis(text: string, tun: () => Promise<unknown>): Promise<number> {
+    const gesehen = await page.evaluateHandle(ausschauen, text)
+    await tun()
+    return page.evaluate(({ dauer }) => dauer, gesehen)
+  }
+
   return {
     page,
-    oeffnen: (weg, text) => page.evaluate(gehen, { weg, text }),
+    bis,
+    oeffnen: (weg, text) => bis(text, () => page.evaluate(gehen, weg)),
     async arbeit(tun) {
       const vorher = await beschaeftigt()
       await tun()
@@ -47,18 +56,30 @@ export async function fensterOeffnen(browser: Browser, velun: Velun, mitglied: s
   }
 }
 
-// These run in the page. The router takes an address from the browser's history as it takes a tap.
-function gehen({ weg, text }: { weg: string; text: string }): Promise<number> {
-  const beginn = performance.now()
+// These run in the page.
+
+/** The router takes an address from the browser's history as it takes a tap. */
+function gehen(weg: string): void {
   history.pushState(null, '', weg)
   dispatchEvent(new PopStateEvent('popstate'))
-  return new Promise((fertig) => {
-    const sehen = () =>
-      document.body.textContent?.includes(text)
-        ? requestAnimationFrame(() => fertig(performance.now() - beginn))
-        : requestAnimationFrame(sehen)
-    sehen()
+}
+
+/** In an object, as a promise by itself would be waited for at once. */
+function ausschauen(text: string): { dauer: Promise<number> } {
+  let getippt = performance.now()
+  const tippen = () => {
+    getippt = performance.now()
+  }
+  addEventListener('click', tippen, true)
+  const dauer = new Promise<number>((fertig, gescheitert) => {
+    const sehen = (jetzt: number) => {
+      if (document.body.textContent?.includes(text)) fertig(jetzt - getippt)
+      else if (jetzt - getippt > 20_000) gescheitert(new Error(`"${text}" never came`))
+      else requestAnimationFrame(sehen)
+    }
+    requestAnimationFrame(sehen)
   })
+  return { dauer: dauer.finally(() => removeEventListener('click', tippen, true)) }
 }
 
 function stillstandMessen(): () => number {

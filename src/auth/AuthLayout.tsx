@@ -1,14 +1,10 @@
 import { Stack } from 'expo-router'
-import { use } from 'react'
 import { NeueFarben } from '@/shell/NeueFarben'
-import { ThemaCtx } from '@/shell/ThemaCtx'
-import { F } from '@/shell/thema'
 
 export function AuthLayout() {
-  use(ThemaCtx)
   return (
     <Stack
-      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: F.nacht } }}
+      screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => <NeueFarben>{children}</NeueFarben>}
     />
   )

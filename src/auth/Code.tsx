@@ -62,7 +62,7 @@ export function Code() {
 
   return (
     <TastaturRaum style={{ paddingTop: top }}>
-      <Unterkopf titel="" zurueck={login ? '/(auth)/login' : '/(auth)/register'} />
+      <Unterkopf titel="" zurueck={login ? '/(auth)/handy' : '/(auth)/register'} />
       <Mitte>
         <Titel
           text={

@@ -48,7 +48,16 @@ export function NochZu({ land, eingeladen, oeffnen }: Props) {
               )
         }
       />
-      {eingeladen ? null : <EinladerFrage land={land} onFertig={beantwortet} />}
+      {eingeladen ? null : (
+        <EinladerFrage
+          land={land}
+          onFertig={beantwortet}
+          onOffen={(offen) => {
+            // Open again, the question has taken its answer back.
+            if (offen) beantwortet(false)
+          }}
+        />
+      )}
       {einlader ? (
         <Knopf
           titel={t('hy.voll', 'Volles VELUN-Profil erstellen')}

@@ -30,7 +30,7 @@ export function useAufnahme() {
   }
 
   return {
-    /** Only the invited may join. Members sign in all the same, so without this mark the number form stays. */
+    /** Only the invited may join, so a notice takes the form's place. Closed to all, it stays: members need it. */
     zu: !geoeffnet && data?.offen === false && Boolean(data.zu_text),
     eingeladen: data?.eingeladen === true,
     whatsapp: data?.wa_umgekehrt === true,

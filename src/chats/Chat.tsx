@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Verfasser } from '@/media/Verfasser'
+import type { ListeVonUntenRef } from '@/platform/ListeVonUnten'
 import { api } from '@/shell/api'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { TastaturRaum } from '@/shell/kit/TastaturRaum'
@@ -21,7 +22,6 @@ import type { Nachricht } from './typen'
 import { useAuswahl } from './useAuswahl'
 import { useVerfassen } from './useVerfassen'
 import { useVerlauf } from './useVerlauf'
-import type { ZeitleisteRef } from './Zeitleiste'
 
 type Parameter = { id: string } & Partial<Record<'name' | 'user' | 'foto' | 'entwurf' | 'antwort', string>>
 
@@ -35,7 +35,7 @@ export function Chat() {
   const { verlauf, umzug, laden, nachrichtAendern, fehler: ladefehler } = useVerlauf(id)
   const verfassen = useVerfassen({ id, entwurf, laden, nachrichtAendern, melden: setFehler })
   const auswahl = useAuswahl(verlauf?.nachrichten)
-  const liste = useRef<ZeitleisteRef>(null)
+  const liste = useRef<ListeVonUntenRef>(null)
 
   // The screen stays as it is, with all that the member is just typing.
   const umziehen = useCallback((chat: string) => navigation.setParams({ id: chat }), [navigation])

@@ -56,7 +56,7 @@ export function Chats() {
   }
 
   const kopf = (
-    <View style={[stil.breite, { paddingTop: rand.top }]}>
+    <View style={[stil.breite, stil.kopf, { paddingTop: rand.top + 8 }]}>
       <Kopf
         titel={t('ui.tab_chats', 'Chats')}
         unter={
@@ -76,16 +76,18 @@ export function Chats() {
           }}
         />
       </View>
-      {eingang && sicht && !einfach ? (
-        <FilterChips eingang={eingang} zeilen={sicht.ordner} filter={filter} onWahl={setFilter} />
-      ) : null}
-      {fehler ? <Meldung art="fehler" text={fehler} /> : null}
-      {dank ? <Meldung art="ok" text={dank} /> : null}
-      {sicht ? <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} /> : null}
-      {sicht ? <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} /> : null}
-      {sicht?.pimo ? <PimoZeile pimo={sicht.pimo} /> : null}
-      {sicht && istLeer(sicht) ? (
-        <ChatsLeer gesucht={suche.trim() !== ''} gefiltert={filter !== 'alle'} />
+      {eingang && sicht ? (
+        <>
+          {einfach ? null : (
+            <FilterChips eingang={eingang} zeilen={sicht.ordner} filter={filter} onWahl={setFilter} />
+          )}
+          {fehler ? <Meldung art="fehler" text={fehler} /> : null}
+          {dank ? <Meldung art="ok" text={dank} /> : null}
+          <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
+          <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
+          {sicht.pimo ? <PimoZeile pimo={sicht.pimo} /> : null}
+          {istLeer(sicht) ? <ChatsLeer gesucht={suche.trim() !== ''} gefiltert={filter !== 'alle'} /> : null}
+        </>
       ) : null}
     </View>
   )
@@ -123,6 +125,7 @@ const Meldung = (meldung: { art: string; text: string }) => (
 const stil = StyleSheet.create({
   // On a wide screen a row stays within one glance.
   breite: { width: '100%', maxWidth: 760, alignSelf: 'center' },
+  kopf: { paddingBottom: 6 },
   inhalt: { paddingBottom: 90 },
   suche: { paddingHorizontal: 16, paddingVertical: 8 },
   meldung: { paddingHorizontal: 16, paddingTop: 10 },

@@ -1,9 +1,10 @@
 import { memo, type Ref, useCallback, useMemo } from 'react'
+import type { ListeVonUntenRef } from '@/platform/ListeVonUnten'
 import { Hinweise } from './Hinweise'
 import { NachrichtZeile } from './NachrichtZeile'
 import { reihen } from './reihen'
 import type { ChatVerlauf, Nachricht, NachrichtId } from './typen'
-import { Zeitleiste, type ZeitleisteRef } from './Zeitleiste'
+import { Zeitleiste } from './Zeitleiste'
 import { zustellung } from './zustellung'
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
   auswahl: readonly NachrichtId[]
   onWaehlen: (nachricht: Nachricht) => void
   onReagieren: (nachricht: Nachricht, emoji: string) => void
-  ref: Ref<ZeitleisteRef>
+  ref: Ref<ListeVonUntenRef>
 }
 
 /** All that two members have told each other. Memoised: typing draws the screen around it at every key. */

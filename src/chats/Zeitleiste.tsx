@@ -1,14 +1,10 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { memo, type ReactElement, type Ref, useCallback, useEffect, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ListeVonUnten, type ListeVonUntenRef } from '@/platform/ListeVonUnten'
 import { AnrufZeile } from './AnrufZeile'
 import type { Reihe } from './reihen'
 import { TagTrenner } from './TagTrenner'
 import type { Nachricht } from './typen'
-
-export interface ZeitleisteRef {
-  zumEnde: () => void
-}
 
 interface Props {
   reihen: readonly Reihe[]
@@ -16,16 +12,16 @@ interface Props {
   zeichnen: (nachricht: Nachricht) => ReactElement
   /** Stands above the first row. */
   oben?: ReactElement
-  ref?: Ref<ZeitleisteRef>
+  ref?: Ref<ListeVonUntenRef>
 }
 
 /** A new row needs a moment to take its place. */
 const PAUSE_MS = 100
 
-/** A talk, open at its last word. Only the rows near the window are built, and reused for others. */
+/** A talk from its first day to its last word, where it opens. */
 export const Zeitleiste = memo(function Zeitleiste({ reihen, zeichnen, oben, ref }: Props) {
-  const liste = useRef<FlashListRef<Reihe>>(null)
-  const zumEnde = useCallback(() => void liste.current?.scrollToEnd({ animated: true }), [])
+  const liste = useRef<ListeVonUntenRef>(null)
+  const zumEnde = useCallback(() => liste.current?.zumEnde(), [])
   useImperativeHandle(ref, () => ({ zumEnde }), [zumEnde])
 
   const gezeigt = useRef(reihen.length)
@@ -41,23 +37,17 @@ export const Zeitleiste = memo(function Zeitleiste({ reihen, zeichnen, oben, ref
     ({ item }: { item: Reihe }) => <View style={stil.reihe}>{reihe(item, zeichnen)}</View>,
     [zeichnen],
   )
-
   return (
-    <FlashList
+    <ListeVonUnten
       ref={liste}
       data={reihen}
       keyExtractor={schluessel}
       getItemType={art}
       renderItem={renderItem}
-      ListHeaderComponent={oben}
-      maintainVisibleContentPosition={AM_ENDE}
-      keyboardShouldPersistTaps="handled"
+      kopf={oben}
     />
   )
 })
-
-/** Opens at the last row, and stays there when the composer or the keyboard takes room from it. */
-const AM_ENDE = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 }
 
 function reihe(eine: Reihe, zeichnen: Props['zeichnen']): ReactElement {
   if ('tag' in eine) return <TagTrenner at={eine.tag} />

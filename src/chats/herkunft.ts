@@ -1,5 +1,5 @@
-import { locale, t } from '@/shell/texte'
-import { alsDatum } from '@/shell/zeit'
+import { t } from '@/shell/texte'
+import { geschrieben } from '@/shell/zeit'
 import { befindenText } from './befinden'
 import type { ChatZeile, Herkunft } from './typen'
 
@@ -41,8 +41,7 @@ export function herkunft(zeile: ChatZeile): string {
 }
 
 function eventTag({ start, abgesagt }: ChatZeile): string {
-  const felder = { weekday: 'short', day: 'numeric', month: 'short' } as const
-  const tag = alsDatum(start)?.toLocaleDateString(locale(), felder) ?? ''
-  const event = t('pe.event_am', 'Event {tag}', { tag })
+  const tag = geschrieben(start, { weekday: 'short', day: 'numeric', month: 'short' })
+  const event = t('pe.event_am', 'Event {tag}', { tag }).trim()
   return abgesagt ? `${event} · ${t('pe.abgesagt', 'abgesagt')}` : event
 }

@@ -1,5 +1,5 @@
-import { locale, t } from '@/shell/texte'
-import { alsDatum, kurz, tag } from '@/shell/zeit'
+import { t } from '@/shell/texte'
+import { alsDatum, geschrieben, kurz, tag } from '@/shell/zeit'
 
 const TAG_MS = 24 * 3600_000
 
@@ -10,7 +10,7 @@ export function listenzeit(text?: string | null): string {
   const jetzt = new Date()
   const her = Math.abs(jetzt.getTime() - datum.getTime())
   if (tag(datum) === tag(jetzt) || her >= 6 * TAG_MS) return kurz(text)
-  return datum.toLocaleDateString(locale(), { weekday: 'short' })
+  return geschrieben(text, { weekday: 'short' })
 }
 
 /** How long ago: "jetzt", "59 Min.", "1 Std.", "6 T.", "1 Wo." */

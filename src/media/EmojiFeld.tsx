@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list'
 import { useQuery } from '@tanstack/react-query'
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -6,11 +5,11 @@ import { Eingabe } from '@/shell/kit/Eingabe'
 import { Wahl } from '@/shell/kit/Wahl'
 import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { EmojiReihe } from './EmojiReihe'
+import { EmojiRaster } from './EmojiRaster'
 import { EMOJI_GRUPPEN, type Stimmung, ZULETZT } from './emojiGruppen'
 import { emojiKatalog } from './emojiKatalog'
 import { zuletztLesen, zuletztMerken } from './emojiSpeicher'
-import { gezeigt, mitTon, reihen } from './emojiWahl'
+import { gezeigt, mitTon } from './emojiWahl'
 import { HautWahl } from './HautWahl'
 import { useHauttoene } from './useHauttoene'
 
@@ -34,8 +33,8 @@ export function EmojiFeld({ stimmung, onGruppe, onWahl }: Props) {
   const sucht = Boolean(suche.trim())
   const gruppe = gewaehlt ?? (zuletzt?.length ? 'zuletzt' : 'smileys')
   const titel = stimmung ?? GRUPPEN.find(({ id }) => id === gruppe)
-  const raster = useMemo(
-    () => katalog && zuletzt && reihen(gezeigt({ katalog, zuletzt, gruppe, stimmung, suche })),
+  const emojis = useMemo(
+    () => katalog && zuletzt && gezeigt({ katalog, zuletzt, gruppe, stimmung, suche }),
     [katalog, zuletzt, gruppe, stimmung, suche],
   )
 
@@ -85,22 +84,21 @@ export function EmojiFeld({ stimmung, onGruppe, onWahl }: Props) {
       <Text role="heading" aria-level={3} style={[stil.titel, { color: F.nebel }]}>
         {!sucht && titel && t(titel.schluessel, titel.titel)}
       </Text>
-      {raster?.length === 0 ? (
+      {emojis?.length === 0 && (
         <Text style={[stil.leer, { color: F.nebel }]}>
           {sucht
             ? t('emoji.nichts', 'Kein Emoji gefunden.')
             : t('emoji.zuletzt_leer', 'Hier erscheinen die Emojis, die du zuletzt benutzt hast.')}
         </Text>
-      ) : (
-        <FlashList
+      )}
+      {emojis && (
+        // Another group begins at its top.
+        <EmojiRaster
           key={sucht ? 'suche' : titel?.id}
-          data={raster}
-          extraData={toene}
-          maintainVisibleContentPosition={{ disabled: true }}
-          keyboardShouldPersistTaps="handled"
-          renderItem={({ item }) => (
-            <EmojiReihe emojis={item} toene={toene} onWahl={nehmen} onTon={setOhneTon} />
-          )}
+          emojis={emojis}
+          toene={toene}
+          onWahl={nehmen}
+          onTon={setOhneTon}
         />
       )}
       {ohneTon !== '' && <HautWahl emoji={ohneTon} onWahl={tonWaehlen} onZu={() => setOhneTon('')} />}

@@ -20,24 +20,55 @@ export function SchaukastenChat() {
   ]
   return (
     <View style={{ flex: 1, backgroundColor: F.nacht, padding: 8, gap: 14 }}>
-      <Text testID="sagt" style={{ color: F.milch }}>{sagt}</Text>
+      <Text testID="sagt" style={{ color: F.milch }}>
+        {sagt}
+      </Text>
       <View style={{ alignSelf: 'flex-end' }}>
-        <Text style={{ color: F.milch, backgroundColor: F.pflaumeHell, padding: 12, borderRadius: 16 }}>Eine Nachricht mit vielen Reaktionen darunter</Text>
+        <Text style={{ color: F.milch, backgroundColor: F.pflaumeHell, padding: 12, borderRadius: 16 }}>
+          Eine Nachricht mit vielen Reaktionen darunter
+        </Text>
         <Reaktionen liste={liste} rechts onTipp={setSagt} />
       </View>
       <ReaktionLeiste aktuell="❤️" onWahl={setSagt} onMehr={() => setSagt('mehr')} seite="rechts" kompakt />
-      <Text role="button" onPress={() => setWahl('pimo_wow')} style={{ color: F.milch }}>Reagieren</Text>
-      <ReaktionWahl aktuell={wahl} onWahl={(e) => { setWahl(null); setSagt(e) }} onZu={() => setWahl(null)} />
+      <Text role="button" onPress={() => setWahl('pimo_wow')} style={{ color: F.milch }}>
+        Reagieren
+      </Text>
+      <ReaktionWahl
+        aktuell={wahl}
+        onWahl={(e) => {
+          setWahl(null)
+          setSagt(e)
+        }}
+        onZu={() => setWahl(null)}
+      />
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 10 }}>
         <ChatStickerAnsicht b={{ art: 'sticker', bild: '/sticker/wow.webp', id: 'wow' }} />
         {['huepfen', 'herz', 'jubeln', 'drehen', 'neu'].map((bewegung) => (
-          <ChatStickerAnsicht key={bewegung} b={{ art: 'sticker', avatar: true, bild: '/profile/lea/avatar/avatar-0', bewegung }} />
+          <ChatStickerAnsicht
+            key={bewegung}
+            b={{ art: 'sticker', avatar: true, bild: '/profile/lea/avatar/avatar-0', bewegung }}
+          />
         ))}
         <ChatStickerAnsicht b={{ art: 'sticker', bild: '', weg: true }} />
         <ChatStickerAnsicht b={{ art: 'sticker', bild: '', avatar: true, weg: true }} />
       </View>
-      <Verfasser wert={wert} setWert={setWert} onSenden={() => setWert('')} onFehler={setSagt} platz="Schreib" plus={() => setSagt('plus')}
-        mikro={{ laeuft, sekunden: 75, starten: () => setLaeuft(true), stoppen: (s) => { setLaeuft(false); setSagt(String(s)) } }} />
+      <Verfasser
+        wert={wert}
+        setWert={setWert}
+        onSenden={() => setWert('')}
+        onFehler={setSagt}
+        platz="Schreib"
+        plus={() => setSagt('plus')}
+        mikro={{
+          laeuft,
+          sekunden: 75,
+          starten: () => setLaeuft(true),
+          stoppen: (s) => {
+            setLaeuft(false)
+            setSagt(String(s))
+          },
+        }}
+      />
     </View>
   )
 }

@@ -18,7 +18,7 @@ export function SendeKnopf({ icon, label, onPress, disabled }: Props) {
       aria-label={label}
       disabled={disabled}
       hitSlop={5}
-      onPress={onPress}
+      onPress={() => onPress()}
       style={({ pressed }) => [stil.knopf, disabled && stil.blass, pressed && stil.gedrueckt]}
     >
       <Verlauf />

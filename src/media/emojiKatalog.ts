@@ -24,13 +24,13 @@ const LADER: Record<Sprache, () => Promise<{ emojis: Record<EmojiGruppe, string>
 /** The emojis with the words by which the board finds them. */
 export const emojiKatalog = (sprache: Sprache) => ({
   queryKey: ['emojis', sprache],
-  queryFn: async (): Promise<EmojiKatalog> => {
-    const { emojis } = await LADER[sprache]()
-    return new Map(Object.entries(emojis).map(([gruppe, text]) => [gruppe, text.split('\n').map(zeile)]))
-  },
+  queryFn: async () => katalogAus((await LADER[sprache]()).emojis),
   staleTime: Number.POSITIVE_INFINITY,
   gcTime: Number.POSITIVE_INFINITY,
 })
+
+export const katalogAus = (emojis: Record<EmojiGruppe, string>): EmojiKatalog =>
+  new Map(Object.entries(emojis).map(([gruppe, text]) => [gruppe, text.split('\n').map(zeile)]))
 
 /** "👋+ winkende hand": the emoji, a plus where tones apply, its words. */
 function zeile(text: string): Emoji {

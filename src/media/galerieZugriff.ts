@@ -4,9 +4,9 @@ import { getMediaLibraryPermissionsAsync, requestMediaLibraryPermissionsAsync } 
 export async function galerieZugriff(): Promise<{ granted: boolean }> {
   try {
     const bisher = await getMediaLibraryPermissionsAsync()
-    const stand = bisher.granted || !bisher.canAskAgain ? bisher : await requestMediaLibraryPermissionsAsync()
-    // A selection of photos is enough to pick from.
-    return { granted: stand.granted || stand.accessPrivileges === 'limited' }
+    const fragen = !bisher.granted && bisher.canAskAgain
+    const { granted } = fragen ? await requestMediaLibraryPermissionsAsync() : bisher
+    return { granted }
   } catch {
     return { granted: false }
   }

@@ -1,2 +1,4 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list'
+
 /** A long list that scrolls: only the rows near the window are built, and reused for others. */
-export { FlashList as Liste } from '@shopify/flash-list'
+export const Liste = <T,>(props: FlashListProps<T>) => <FlashList {...props} />

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { Zeile } from '@/shell/kit/Zeile'
 import { Abschnitt } from './Abschnitt'
 import { abschnitte } from './abschnitte'
@@ -12,8 +13,8 @@ interface Props {
   onOeffnen: (key: string) => void
 }
 
-/** The answers of the field catalogue, section by section. */
-export function Feldabschnitte({ profil, auswahl, onOeffnen }: Props) {
+/** The answers of the field catalogue, section by section; not drawn anew for each step of an upload. */
+export const Feldabschnitte = memo(function Feldabschnitte({ profil, auswahl, onOeffnen }: Props) {
   const felder = sichtbareFelder(profil).map(uebersetzt)
   return abschnitte(profil.dating_raum).map(({ key, titel, icon }) => {
     const zeilen = felder.filter(({ abschnitt }) => abschnitt === key)
@@ -31,4 +32,4 @@ export function Feldabschnitte({ profil, auswahl, onOeffnen }: Props) {
       </Abschnitt>
     )
   })
-}
+})

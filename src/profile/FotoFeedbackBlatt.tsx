@@ -61,7 +61,7 @@ interface ZeileProps {
 function Zeile({ foto, nummer, befund, schaut, onFragen, onAusschnitt }: ZeileProps) {
   const { token } = useKonto()
   const name = nummer === 1 ? t('app.profilbild', 'Profilbild') : t('ui.foto_n', 'Foto {n}', { n: nummer })
-  const status = befund?.status ?? foto.status
+  const { status } = foto
   return (
     <View style={stil.zeile}>
       <Image
@@ -76,7 +76,7 @@ function Zeile({ foto, nummer, befund, schaut, onFragen, onAusschnitt }: ZeilePr
         {befund?.fehler && <Text style={{ color: F.rot }}>{befund.fehler}</Text>}
         {befund &&
           !befund.fehler &&
-          befundZeilen(befund).map((zeile) => <Satz key={zeile.text} {...zeile} />)}
+          befundZeilen(befund, foto).map((zeile) => <Satz key={zeile.text} {...zeile} />)}
         {!befund && foto.reason && <Text style={{ color: F.nebel }}>{foto.reason}</Text>}
         <View style={stil.chips}>
           {!befund && (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -31,20 +31,19 @@ export function ProfilVoll() {
   const { profil, speichern, gespeichert, fehler, neuLaden } = useProfil()
   const { daten: auswahl, fehler: ohneAuswahl } = useAuswahl()
   const logo = useFirmenlogo()
-  const fotos = useFotos(fotoAngekommen)
+  const fotos = useFotos({ geaendert: neuLaden, angekommen: fotoAngekommen })
   // A closing sheet still shows what it was opened with.
   const [blatt, setBlatt] = useState({ name: '', offen: false })
   const rolle = useRef<ScrollView>(null)
   const logoOben = useRef(0)
   const { top } = useSafeAreaInsets()
 
-  const oeffnen = (name: string) => setBlatt({ name, offen: true })
+  const oeffnen = useCallback((name: string) => setBlatt({ name, offen: true }), [])
   const schliessen = () => setBlatt(({ name }) => ({ name, offen: false }))
   const istOffen = (name: string) => blatt.offen && blatt.name === name
   const zumLogo = () => rolle.current?.scrollTo({ y: Math.max(0, logoOben.current - 12), animated: true })
 
   function fotoAngekommen(antwort: FotoHochgeladen) {
-    neuLaden()
     if (antwort.als_firmenlogo) logo.uebernehmen(antwort.firmenlogo, antwort.text).then(zumLogo)
     else if (antwort.feedback || antwort.nach_vorn) oeffnen('fotofeedback')
   }

@@ -21,7 +21,8 @@ test('a photo moved to the front leaves the others in their order', () => {
 })
 
 test('PIMO tells only what it knows, worst news after the verdict', () => {
-  const texte = (befund: Parameters<typeof befundZeilen>[0]) => befundZeilen(befund).map(({ text }) => text)
+  const texte = (befund: Parameters<typeof befundZeilen>[0], zu = foto('a')) =>
+    befundZeilen(befund, zu).map(({ text }) => text)
   expect(texte({ qualitaet: 'gut', personen: 1 })).toEqual(['Starkes Foto.'])
   expect(
     texte({ qualitaet: 'kaum', gesicht_sichtbar: false, personen: 3, hinweis: 'Geh ans Fenster.' }),
@@ -31,5 +32,6 @@ test('PIMO tells only what it knows, worst news after the verdict', () => {
     '• Mehrere Personen — zeig dich allein auf dem Profilbild.',
     'PIMO: Geh ans Fenster.',
   ])
-  expect(texte({ status: 'approved', reason: 'Alt' })).toEqual([])
+  expect(texte({}, foto('a', 'rejected', 'Ein Kind im Bild.'))).toEqual(['Ein Kind im Bild.'])
+  expect(texte({}, foto('a', 'approved', 'Ein Kind im Bild.'))).toEqual([])
 })

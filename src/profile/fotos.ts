@@ -38,10 +38,8 @@ export function meldungZu(fotos: readonly ProfilFoto[], { neu, text }: Zuletzt):
   return { art: 'fehler', text: foto.reason || t('app.foto_geprueft', 'Foto wird geprüft.') }
 }
 
-/** What is known of a photo beyond the list: PIMO's view, the reply to an upload, or why there is none. */
+/** What is known of a photo beyond the list: PIMO's view, or why there is none. */
 export interface Befund extends FotoFeedback {
-  status?: string
-  reason?: string
   nach_vorn?: boolean
   fehler?: string
 }
@@ -51,8 +49,8 @@ export interface BefundZeile {
   text: string
 }
 
-export function befundZeilen(befund: Befund): BefundZeile[] {
-  const { qualitaet, hinweis, nach_vorn, reason, status } = befund
+export function befundZeilen(befund: Befund, { status, reason }: ProfilFoto): BefundZeile[] {
+  const { qualitaet, hinweis, nach_vorn } = befund
   const zeilen: (BefundZeile | false)[] = [
     Boolean(qualitaet) && { art: 'urteil', text: urteil(qualitaet) },
     ...maengel(befund).map((text) => ({ art: 'mangel', text: `• ${text}` }) as const),

@@ -14,8 +14,15 @@ import { useBefunde } from './useBefunde'
 
 const PRUEFUNG_MS = 5000
 
-/** The own photos and what a tap does to them. `angekommen` hears the reply to each new one. */
-export function useFotos(angekommen: (antwort: FotoHochgeladen) => void) {
+interface Hoerer {
+  /** Hears that there are other photos than before. */
+  geaendert: () => void
+  /** Hears the reply to each new photo. */
+  angekommen: (antwort: FotoHochgeladen) => void
+}
+
+/** The own photos and what a tap does to them. */
+export function useFotos({ geaendert, angekommen }: Hoerer) {
   const datensatz = useDaten<ProfilFoto[]>('/me/fotos', {
     alle: (fotos) => (fotos?.some(inPruefung) ? PRUEFUNG_MS : undefined),
   })
@@ -27,6 +34,7 @@ export function useFotos(angekommen: (antwort: FotoHochgeladen) => void) {
   useFocusEffect(useCallback(() => () => setZuletzt({}), []))
 
   async function waehlen(kamera: boolean) {
+    upload.setFehler('')
     try {
       const bild = await bildWaehlen({ kamera, aspect: [4, 5], quality: 0.85 })
       return bild && { ...bild, name: 'foto.jpg', typ: 'image/jpeg' }
@@ -52,10 +60,11 @@ export function useFotos(angekommen: (antwort: FotoHochgeladen) => void) {
   async function neuesFoto(antwort: FotoHochgeladen) {
     await datensatz.neuLaden()
     if (!antwort.als_firmenlogo) {
-      const { id, status, reason, feedback, nach_vorn, verifikation_text } = antwort
-      if (feedback || nach_vorn) befunde.merken(id, { ...feedback, status, reason, nach_vorn })
+      const { id, feedback, nach_vorn, verifikation_text } = antwort
+      if (feedback || nach_vorn) befunde.merken(id, { ...feedback, nach_vorn })
       setZuletzt({ neu: id, text: verifikation_text })
     }
+    geaendert()
     angekommen(antwort)
   }
 
@@ -66,8 +75,9 @@ export function useFotos(angekommen: (antwort: FotoHochgeladen) => void) {
       weg: ausschnittWeg(id),
       method: 'PUT',
       datei,
-      fertig: async ({ status, reason, verifikation_text }) => {
-        befunde.merken(id, { status, reason })
+      fertig: async ({ verifikation_text }) => {
+        // What PIMO said was on the old picture.
+        befunde.merken(id, {})
         await datensatz.neuLaden()
         setZuletzt({ text: verifikation_text })
       },
@@ -97,13 +107,14 @@ export function useFotos(angekommen: (antwort: FotoHochgeladen) => void) {
       ],
     })
     if (!antwort?.wahl) return
-    await aendern(
+    const geloescht = await aendern(
       async () => {
         await api(pfad`/me/fotos/${id}`, 'DELETE')
         return api<ProfilFoto[]>('/me/fotos')
       },
       (stand) => stand.filter((foto) => foto.id !== id),
     )
+    if (geloescht) geaendert()
   }
 
   return {

@@ -35,7 +35,9 @@ export function EinladerFrage({ onFertig, onOffen, land, angemeldet = false }: P
   useEffect(() => ueberstimmen(null), [])
 
   const melden = useEffectEvent((wert: boolean) => onOffen?.(wert))
-  useEffect(() => melden(offen), [offen])
+  useEffect(() => {
+    melden(offen)
+  }, [offen])
 
   function waehlen(treffer: EinladerTreffer) {
     if (!angemeldet) tippgeberMerken(alsLink({ ...treffer, k: 'suche' }))

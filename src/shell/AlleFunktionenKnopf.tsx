@@ -1,13 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { einfachSetzen } from './einfach'
 import { GrossKnopf } from './kit/GrossKnopf'
 import { Hinweis } from './kit/Hinweis'
 import { t } from './texte'
-import { useTun } from './useTun'
+import { useEinfachSetzen } from './useEinfachSetzen'
 
 /** The way out of simple mode. */
 export function AlleFunktionenKnopf({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { tu, fehler } = useTun()
+  const { setzen, fehler } = useEinfachSetzen()
   return (
     <View style={[{ gap: 10 }, style]}>
       <GrossKnopf
@@ -15,7 +14,7 @@ export function AlleFunktionenKnopf({ style }: { style?: StyleProp<ViewStyle> })
         leise
         icon="grid"
         titel={t('ea.alle', 'Alle Funktionen zeigen')}
-        onPress={() => tu(() => einfachSetzen(false))}
+        onPress={() => setzen(false)}
       />
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
     </View>

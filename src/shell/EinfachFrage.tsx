@@ -1,32 +1,37 @@
 import { router } from 'expo-router'
-import { Modal, StyleSheet, Text, View } from 'react-native'
-import { einfachSetzen, useEinfachUnbekannt } from './einfach'
+import { Modal, ScrollView, StyleSheet, Text } from 'react-native'
+import { useEinfachUnbekannt } from './einfach'
 import { useKonto } from './KontoProvider'
 import { GrossKnopf } from './kit/GrossKnopf'
 import { Hinweis } from './kit/Hinweis'
 import { Karte } from './kit/Karte'
 import { t } from './texte'
 import { F } from './thema'
-import { useTun } from './useTun'
+import { useEinfachSetzen } from './useEinfachSetzen'
 
 /** Asks each member once whether they would like simple mode. */
 export function EinfachFrage() {
   const { me } = useKonto()
   const unbekannt = useEinfachUnbekannt()
-  const { tu, laeuft, fehler } = useTun()
+  const { setzen, laeuft, fehler } = useEinfachSetzen()
 
-  const antworten = (einfach: boolean) =>
-    tu(async () => {
-      await einfachSetzen(einfach)
-      if (einfach) router.navigate('/(tabs)/matches')
-    })
+  async function ja() {
+    if (await setzen(true)) router.navigate('/(tabs)/matches')
+  }
+  const nein = () => setzen(false)
 
   // The choice shows at once; the question stays until the back end has taken it.
   const offen = me?.einfache_ansicht === null && !me.nur_promoter && (unbekannt || laeuft)
   if (!offen) return null
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={() => antworten(false)}>
-      <View style={stil.grund}>
+    <Modal
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={nein}
+    >
+      <ScrollView style={stil.grund} contentContainerStyle={stil.inhalt}>
         <Karte
           titel={t('ea.frage', 'Möchtest du VELUN in der einfachen Ansicht?')}
           icon="text"
@@ -44,23 +49,19 @@ export function EinfachFrage() {
             icon="checkmark"
             titel={t('ea.ja', 'Ja, einfache Ansicht')}
             laedt={laeuft}
-            onPress={() => antworten(true)}
+            onPress={ja}
           />
-          <GrossKnopf
-            voll
-            leise
-            icon="grid"
-            titel={t('ea.nein', 'Nein, alle Funktionen')}
-            onPress={() => antworten(false)}
-          />
+          <GrossKnopf voll leise icon="grid" titel={t('ea.nein', 'Nein, alle Funktionen')} onPress={nein} />
         </Karte>
-      </View>
+      </ScrollView>
     </Modal>
   )
 }
 
 const stil = StyleSheet.create({
-  grund: { flex: 1, justifyContent: 'center', padding: 20, backgroundColor: 'rgba(10,4,14,.82)' },
+  grund: { backgroundColor: 'rgba(10,4,14,.82)' },
+  // Large type may need more room than the screen has.
+  inhalt: { flexGrow: 1, justifyContent: 'center', padding: 20 },
   karte: { alignSelf: 'center', width: '100%', maxWidth: 460, gap: 14 },
   text: { fontSize: 18, lineHeight: 26 },
   klein: { fontSize: 15, lineHeight: 21 },

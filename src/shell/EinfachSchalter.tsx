@@ -1,22 +1,16 @@
-import { useState } from 'react'
-import { EINFACH_TIPP, einfachSetzen, useEinfach } from './einfach'
+import { EINFACH_TIPP, useEinfach } from './einfach'
 import { GrossKnopf } from './kit/GrossKnopf'
 import { Hinweis } from './kit/Hinweis'
 import { Karte } from './kit/Karte'
 import { SchalterZeile } from './kit/SchalterZeile'
 import { t } from './texte'
+import { useEinfachSetzen } from './useEinfachSetzen'
 
 /** Simple mode in the account's settings. */
 export function EinfachSchalter() {
   const einfach = useEinfach()
-  const [fehler, setFehler] = useState('')
+  const { setzen, fehler } = useEinfachSetzen()
   const titel = t('ea.titel', 'Einfache Ansicht')
-
-  // Every tap counts, also one that takes back the tap before.
-  function setzen(neu: boolean) {
-    setFehler('')
-    einfachSetzen(neu).catch((grund: Error) => setFehler(grund.message))
-  }
 
   return (
     <Karte titel={titel} icon="text">

@@ -1,10 +1,9 @@
 import { useState, useSyncExternalStore } from 'react'
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { type Antwort, type Frage, fragenHoeren, offeneFragen } from './frage'
 import { Eingabe } from './kit/Eingabe'
 import { Knopf } from './kit/Knopf'
 import { TastaturRaum } from './kit/TastaturRaum'
-import { t } from './texte'
 import { F, R } from './thema'
 
 /** Shows what `fragen` asks, above every sheet and screen. */
@@ -25,17 +24,26 @@ function Dialog({ frage: { titel, text, knoepfe, feld }, antworten }: Props) {
   const waehlen = (wahl = knoepfe[0]?.wahl ?? '') => antworten({ wahl, text: eingabe })
 
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={abbrechen}>
+    <Modal
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={abbrechen}
+    >
       <TastaturRaum unten={0} style={stil.grund}>
-        <Pressable
+        {/* No button: who can't tap beside the dialog has the back key or Escape. */}
+        <View
           style={StyleSheet.absoluteFill}
-          onPress={abbrechen}
-          accessibilityLabel={t('g.abbrechen', 'Abbrechen')}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={abbrechen}
         />
+        {/* It takes the focus itself, so that a further Enter answers nothing by mistake. */}
         <View
           role="alertdialog"
           aria-modal
           aria-label={titel}
+          tabIndex={-1}
           style={[stil.dialog, { backgroundColor: F.pflaume, borderColor: F.linie }]}
         >
           <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">

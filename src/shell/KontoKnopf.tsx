@@ -30,6 +30,7 @@ const stil = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
+    flexShrink: 1,
     gap: 10,
     minHeight: EINFACH_TIPP,
     paddingVertical: 4,
@@ -39,5 +40,5 @@ const stil = StyleSheet.create({
     borderRadius: R.pille,
   },
   gedrueckt: { opacity: 0.8 },
-  text: { fontSize: 19, fontWeight: '800' },
+  text: { flexShrink: 1, fontSize: 19, fontWeight: '800' },
 })

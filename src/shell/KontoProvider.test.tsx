@@ -11,6 +11,9 @@ jest.mock('@/platform/speicher', () => ({
 }))
 jest.mock('./api', () => ({ api: jest.fn() }))
 
+let mockPaket = Promise.resolve()
+jest.mock('@/texts/pakete', () => ({ PAKETE: {}, paketLaden: () => mockPaket }))
+
 /** The account's replies wait until the test gives them; every other call answers at once. */
 function konten() {
   const offen: { antworten: (id: string) => Promise<void>; abweisen: (status: number) => Promise<void> }[] =
@@ -61,4 +64,35 @@ test('what belongs to an earlier sign-in is dropped, its refusal too', async () 
   await act(() => konto.current.abmelden())
   await offen[2]?.antworten('noah')
   expect(konto.current).toMatchObject({ token: '', me: null })
+})
+
+test('signing out waits for no one, and an account whose texts still load does not come back', async () => {
+  const offen = konten()
+  const konto = await start()
+  let texteDa = () => {}
+  mockPaket = new Promise((fertig) => {
+    texteDa = fertig
+  })
+  await act(async () => void konto.current.anmelden('t1'))
+  await offen[0]?.antworten('lea')
+  jest.mocked(api).mockReturnValue(new Promise(() => undefined))
+  await act(() => konto.current.abmelden())
+  expect(jest.mocked(api)).toHaveBeenLastCalledWith('/auth/logout', 'POST')
+  await act(async () => texteDa())
+  expect(konto.current).toMatchObject({ token: '', me: null })
+})
+
+test('an account that was out of reach comes by itself', async () => {
+  jest.useFakeTimers()
+  const offen = konten()
+  const konto = await start()
+  await act(async () => void konto.current.anmelden('t1'))
+  await offen[0]?.abweisen(0)
+  expect(konto.current).toMatchObject({ token: 't1', me: null })
+
+  await act(() => jest.advanceTimersByTimeAsync(20_000))
+  await offen[1]?.antworten('lea')
+  await act(() => jest.advanceTimersByTimeAsync(60_000))
+  expect(konto.current.me).toMatchObject({ id: 'lea' })
+  expect(offen).toHaveLength(2)
 })

@@ -8,6 +8,8 @@ import { sprache, spracheSetzen, texteSetzen } from './texte'
 import { tokenLesen, tokenLoeschen, tokenSetzen } from './token'
 import type { Auswahl, Me } from './typen'
 
+const NOCHMAL_MS = 20_000
+
 interface Konto {
   /** The first load is over, well or not. */
   bereit: boolean
@@ -38,47 +40,61 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   const [token, setToken] = useState('')
   const [me, setMe] = useState<Me | null>(null)
 
-  const laden = useCallback(async () => {
-    const meins = await tokenLesen()
-    setToken(meins)
-    if (!meins) return setMe(null)
-    try {
-      const konto = await api<Me>('/me')
-      // Signed out, or in as someone else, while the reply was on its way.
-      if ((await tokenLesen()) !== meins) return
-      await spracheSetzen(konto.language)
-      vomServer(konto.einfache_ansicht)
-      setMe(konto)
-      serverTexteLaden()
-    } catch (fehler) {
-      if ((await tokenLesen()) !== meins) return
-      if (!(fehler instanceof ApiFehler) || fehler.status !== 403) return
-      await tokenLoeschen()
-      setToken('')
-      setMe(null)
-    }
-  }, [])
-
-  const anmelden = useCallback(
-    async (neu: string) => {
-      await tokenSetzen(neu)
-      await laden()
-    },
-    [laden],
-  )
-
-  const abmelden = useCallback(async () => {
-    await api('/auth/logout', 'POST').catch(() => undefined)
+  const vergessen = useCallback(async () => {
     await tokenLoeschen()
     setToken('')
     setMe(null)
     lager.clear()
   }, [])
 
+  const laden = useCallback(async () => {
+    const meins = await tokenLesen()
+    // Signed out, or in as someone else, while this load was under way.
+    const ueberholt = async () => (await tokenLesen()) !== meins
+    setToken(meins)
+    if (!meins) return setMe(null)
+    try {
+      const konto = await api<Me>('/me')
+      if (await ueberholt()) return
+      await spracheSetzen(konto.language)
+      if (await ueberholt()) return
+      vomServer(konto.einfache_ansicht)
+      setMe(konto)
+      serverTexteLaden()
+    } catch (fehler) {
+      const abgewiesen = fehler instanceof ApiFehler && fehler.status === 403
+      if (abgewiesen && !(await ueberholt())) await vergessen()
+    }
+  }, [vergessen])
+
+  const anmelden = useCallback(
+    async (neu: string) => {
+      await tokenSetzen(neu)
+      // Another account's record must not stand for this one if the load fails.
+      setMe(null)
+      await laden()
+    },
+    [laden],
+  )
+
+  const abmelden = useCallback(async () => {
+    // Not awaited, as a bad connection would keep the member in. The call has taken the token along.
+    api('/auth/logout', 'POST').catch(() => undefined)
+    await vergessen()
+  }, [vergessen])
+
   useEffect(() => {
     // The device's language first: signed out, no account brings its texts.
     Promise.all([spracheSetzen(sprache), laden()]).finally(() => setBereit(true))
   }, [laden])
+
+  // Started without a connection: tabs and settings wait for the account.
+  const fehlt = bereit && token !== '' && !me
+  useEffect(() => {
+    if (!fehlt) return
+    const takt = setInterval(laden, NOCHMAL_MS)
+    return () => clearInterval(takt)
+  }, [fehlt, laden])
 
   const konto = useMemo(
     () => ({ bereit, token, me, laden, anmelden, abmelden }),

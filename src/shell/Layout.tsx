@@ -1,9 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query'
-import { Stack } from 'expo-router'
+import { DefaultTheme, Stack, ThemeProvider } from 'expo-router'
 import { StatusBar } from 'expo-status-bar'
 import { useEffect, useMemo } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ausrichtungFestlegen } from '@/platform/ausrichtung'
+import { fensterFaerben } from '@/platform/fenster'
 import { FrageHost } from './FrageHost'
 import { KontoProvider } from './KontoProvider'
 import { lager } from './lager'
@@ -20,6 +21,9 @@ export function Layout() {
   const wahl = useMemo(() => ({ thema, setzen, hell, akzent }), [thema, setzen, hell, akzent])
 
   useEffect(ausrichtungFestlegen, [])
+  useEffect(() => {
+    if (gelesen) fensterFaerben(F.nacht, hell)
+  }, [gelesen, hell])
 
   if (!gelesen) return null
   return (
@@ -41,35 +45,32 @@ export function Layout() {
 }
 
 function Stapel() {
+  // The ground of every screen, also seen while one takes another's place.
+  const colors = { ...DefaultTheme.colors, background: F.nacht }
   return (
-    <Stack
-      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: F.nacht } }}
-      // A group holds a navigator of its own, which would forget its open screen.
-      screenLayout={({ route, children }) =>
-        route.name.startsWith('(') ? children : <NeueFarben>{children}</NeueFarben>
-      }
-    >
-      <Stack.Screen name="(auth)" />
-      <Stack.Screen name="(tabs)" />
-      <Stack.Screen name="chat/[id]" />
-      <Stack.Screen name="support" />
-      <Stack.Screen name="pimo-nachrichten" />
-      <Stack.Screen name="konto" />
-      <Stack.Screen name="einrichten" />
-      <Stack.Screen name="gespraech" />
-      <Stack.Screen name="anruf" options={{ gestureEnabled: false, animation: 'fade' }} />
-      <Stack.Screen name="gruppenanruf" options={{ animation: 'fade' }} />
-      <Stack.Screen
-        name="neu"
-        options={{
-          presentation: 'transparentModal',
-          animation: 'fade',
-          contentStyle: { backgroundColor: 'transparent' },
-        }}
-      />
-      <Stack.Screen name="story/[user]" options={AUF_SCHWARZ} />
-      <Stack.Screen name="videos" options={AUF_SCHWARZ} />
-    </Stack>
+    <ThemeProvider value={{ ...DefaultTheme, colors }}>
+      <Stack
+        screenOptions={{ headerShown: false }}
+        // A group holds a navigator of its own, which would forget its open screen.
+        screenLayout={({ route, children }) =>
+          route.name.startsWith('(') ? children : <NeueFarben>{children}</NeueFarben>
+        }
+      >
+        <Stack.Screen name="(auth)" />
+        <Stack.Screen name="(tabs)" />
+        <Stack.Screen name="chat/[id]" />
+        <Stack.Screen name="support" />
+        <Stack.Screen name="pimo-nachrichten" />
+        <Stack.Screen name="konto" />
+        <Stack.Screen name="einrichten" />
+        <Stack.Screen name="gespraech" />
+        <Stack.Screen name="anruf" options={{ gestureEnabled: false, animation: 'fade' }} />
+        <Stack.Screen name="gruppenanruf" options={{ animation: 'fade' }} />
+        <Stack.Screen name="neu" options={{ presentation: 'transparentModal', animation: 'fade' }} />
+        <Stack.Screen name="story/[user]" options={AUF_SCHWARZ} />
+        <Stack.Screen name="videos" options={AUF_SCHWARZ} />
+      </Stack>
+    </ThemeProvider>
   )
 }
 

@@ -22,8 +22,8 @@ export function Leiste({ state, navigation }: BottomTabBarProps) {
   const rand = Math.max(useSafeAreaInsets().bottom, 10)
 
   const alle: (Reiter | 'mehr')[] = mehr.length ? [...sichtbar, 'mehr'] : [...sichtbar]
-  const name = state.routes[state.index]?.name as Reiter
-  const offen = mehr.includes(name) ? 'mehr' : name
+  const name = state.routes[state.index]?.name
+  const offen = mehr.some((reiter) => reiter === name) ? 'mehr' : name
 
   function oeffnen(reiter: Reiter | 'mehr') {
     // These two lie over the open tab and never become it.
@@ -61,13 +61,20 @@ function useSchilder(): Partial<Record<Reiter | 'mehr', Schild>> {
   const chats = useChatsZahl()
   const status = useStatusZahl()
   return {
-    matches: chats ? { text: hoechstens(99, chats), grund: F.korall, farbe: '#fff' } : undefined,
+    matches: chats
+      ? {
+          text: hoechstens(99, chats),
+          gesprochen: t('pe.ungelesen_n', '{n} ungelesen', { n: chats }),
+          grund: F.korall,
+          farbe: '#fff',
+        }
+      : undefined,
     statusreiter: status
       ? {
           text: hoechstens(9, status),
+          gesprochen: t('wa.status_neu_zahl', '{n} neue Status', { n: status }),
           grund: F.minze,
           farbe: '#0b2a1b',
-          label: `${t('wa.status', 'Status')}, ${t('wa.status_neu_zahl', '{n} neue Status', { n: status })}`,
         }
       : undefined,
   }

@@ -21,10 +21,10 @@ interface Props {
 /** A count on the corner of the picture. */
 export interface Schild {
   text: string
+  /** What a screen reader says of it, after the tab's name. */
+  gesprochen: string
   grund: string
   farbe: string
-  /** What a screen reader says in place of count and label. */
-  label?: string
 }
 
 export function LeistenKnopf({ reiter, offen, breite, onPress, schild }: Props) {
@@ -41,7 +41,13 @@ export function LeistenKnopf({ reiter, offen, breite, onPress, schild }: Props) 
     )
   }
   return (
-    <Wahl rolle="tab" an={offen} aria-label={schild?.label} onPress={onPress} style={stil.knopf}>
+    <Wahl
+      rolle="tab"
+      an={offen}
+      aria-label={schild && `${titel()}, ${schild.gesprochen}`}
+      onPress={onPress}
+      style={stil.knopf}
+    >
       <View style={{ height: einfach ? 32 : 26, justifyContent: 'center' }}>
         <Icon name={icon[offen ? 0 : 1]} size={einfach ? 30 : groesse} color={farbe} />
         {schild && (

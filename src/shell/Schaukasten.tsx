@@ -11,6 +11,7 @@ import { Hinweis } from './kit/Hinweis'
 import { Karte } from './kit/Karte'
 import { Knopf } from './kit/Knopf'
 import { Kopf } from './kit/Kopf'
+import { Landwahl } from './kit/Landwahl'
 import { Pille } from './kit/Pille'
 import { PimoGesicht } from './kit/PimoGesicht'
 import { Reiter } from './kit/Reiter'
@@ -19,6 +20,7 @@ import { SchalterZeile } from './kit/SchalterZeile'
 import { Skala } from './kit/Skala'
 import { Sprachwahl } from './kit/Sprachwahl'
 import { TestSchild } from './kit/TestSchild'
+import { Textknopf } from './kit/Textknopf'
 import { Titel } from './kit/Titel'
 import { Unterkopf } from './kit/Unterkopf'
 import { ZahlBlatt } from './kit/ZahlBlatt'
@@ -96,6 +98,7 @@ function Knoepfe() {
     <Karte titel="Knöpfe" icon="radio-button-on">
       <Knopf titel="Los geht’s" onPress={nichts} />
       <Knopf titel="Später" icon="time-outline" leise onPress={nichts} />
+      <Textknopf titel="Jemand anderes" onPress={nichts} />
       <Reihe>
         <Knopf klein titel="Folgen" icon="add" onPress={nichts} />
         <Knopf klein leise titel="Laden" laedt={laedt} onPress={() => setLaedt(true)} />
@@ -131,11 +134,13 @@ function Auswahl() {
 
 function Felder() {
   const [sprache, setSprache] = useState('de')
+  const [land, setLand] = useState('CH')
   return (
     <Karte titel="Felder">
       <Eingabe label="Vorname" placeholder="So nennen dich andere" />
       <Eingabe label="Über mich" defaultValue="Am liebsten draussen." multiline numberOfLines={3} />
       <Sprachwahl wert={sprache} setzen={setSprache} />
+      <Landwahl wert={land} setzen={setLand} />
     </Karte>
   )
 }

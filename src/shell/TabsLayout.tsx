@@ -1,5 +1,6 @@
 import { Tabs } from 'expo-router/js-tabs'
 import { use } from 'react'
+import { REITER_ZURUECK } from '@/platform/reiterZurueck'
 import { EinfachFrage } from './EinfachFrage'
 import { Leiste } from './Leiste'
 import { NeueFarben } from './NeueFarben'
@@ -17,7 +18,7 @@ export function TabsLayout() {
     <>
       <EinfachFrage />
       <Tabs
-        backBehavior="history"
+        backBehavior={REITER_ZURUECK}
         screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: F.nacht } }}
         screenLayout={({ children }) => <NeueFarben>{children}</NeueFarben>}
         tabBar={(leiste) => <Leiste {...leiste} />}

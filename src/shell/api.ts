@@ -86,6 +86,8 @@ function hochladen(
       }
     }
     anfrage.onerror = () => gescheitert(keineVerbindung(fortschritt ? '' : ' (Netzwerk)'))
+    // Android tells of some lost connections in this way, although we set no limit.
+    anfrage.ontimeout = anfrage.onerror
     anfrage.onload = () =>
       fertig({
         status: anfrage.status,

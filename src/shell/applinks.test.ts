@@ -23,7 +23,8 @@ test.each([
   ['/chat/abc', '/chat/abc'],
   ['mailto:a@b.example', 'mailto:a@b.example'],
   ['velun:///anruf?id=7&annehmen=1&daten=%7B%7D', '/anruf?id=7'],
-  ['velun://', '/'],
+  ['velun://anruf?id=7&%61nnehmen=1', '/anruf?id=7'],
+  ['velun://anruf?id=7%2526annehmen%253D1', '/anruf?id=7%2526annehmen%253D1'],
   ['', ''],
 ])('%s opens %s', (link, route) => {
   expect(appPfad(link)).toBe(route)

@@ -26,7 +26,8 @@ export function redirectSystemPath({ path }: { path: string }): string {
 export function appPfad(link: string): string {
   const vomWeb = webTeil(link)
   if (vomWeb !== null) return webRoute(vomWeb) ?? '/'
-  const innen = link.replace(/^velun:\/{0,2}$/i, '/').replace(/^velun:\/{3,}/i, '/')
+  // With any number of slashes: a link left to the router is decoded twice there, so a value could add parameters.
+  const innen = link.replace(/^velun:\/*/i, '/')
   return innen.startsWith('/') ? (linkRoute(innen) ?? ohneInnere(innen)) : link
 }
 
@@ -76,11 +77,13 @@ function einladungRoute(art: 'p' | 'f', code: string, frage: Werte): string {
   })
 }
 
+/** Read and written as the router reads it, so that no other spelling of a name slips through. */
 function ohneInnere(adresse: string): string {
-  const { teile, frage } = zerlegen(adresse)
-  if (!NUR_INNEN.some((name) => name in frage)) return adresse
-  for (const name of NUR_INNEN) delete frage[name]
-  return mit(`/${teile.join('/')}`, frage)
+  const [, weg = adresse, frage = ''] = adresse.match(/^([^?#]*)\?([^#]*)/) ?? []
+  const werte = new URLSearchParams(frage)
+  for (const name of NUR_INNEN) werte.delete(name)
+  const rest = String(werte)
+  return rest ? `${weg}?${rest}` : weg
 }
 
 function zerlegen(adresse: string): { teile: string[]; frage: Werte } {

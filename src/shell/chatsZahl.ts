@@ -32,5 +32,5 @@ export const chatsZahlLaden = (): Promise<void> =>
 /** Puts the count that came with the inbox into the tab bar. */
 export async function chatsZahlSetzen(ungelesen = 0): Promise<void> {
   const queryKey = [await tokenLesen(), WEG]
-  lager.setQueryData<PosteingangZahl>(queryKey, (bisher) => bisher && { ...bisher, ungelesen })
+  lager.setQueryData<Partial<PosteingangZahl>>(queryKey, (bisher) => ({ ...bisher, ungelesen }))
 }

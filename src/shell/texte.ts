@@ -1,3 +1,4 @@
+import { seitenspracheSetzen } from '@/platform/seitensprache'
 import { PAKETE, paketLaden, type Texte } from '@/texts/pakete'
 import { istSprache, LOCALE, type Sprache } from '@/texts/sprachen'
 import { NAMEN } from './namen'
@@ -11,6 +12,7 @@ export const locale = (): string => LOCALE[sprache]
 export async function spracheSetzen(code: unknown): Promise<void> {
   if (!istSprache(code)) return
   sprache = code
+  seitenspracheSetzen(code)
   await paketLaden(code)
 }
 

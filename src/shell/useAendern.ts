@@ -11,7 +11,7 @@ const BESTAETIGT_MS = 1500
  * Changes to one record, each saved by itself. They go one after the other, each made from the state
  * after the one before. `sofort` is what the member sees until the back end has answered; what fails
  * is taken back and leaves its message until the next try or visit. `aendern` answers whether it is saved, and
- * `gespeichert` says so for a moment.
+ * `gespeichert` says so for a moment once nothing is on its way any more.
  */
 export function useAendern<T>(name: string, { daten, jetzt, ersetzen }: Datensatz<T>) {
   const [offen, setOffen] = useState<Schritt<T>[]>([])
@@ -54,5 +54,6 @@ export function useAendern<T>(name: string, { daten, jetzt, ersetzen }: Datensat
   )
 
   const stand = daten === undefined ? undefined : offen.reduce<T>((bisher, schritt) => schritt(bisher), daten)
-  return { stand, aendern, speichert: offen.length > 0, gespeichert: gespeichert > 0, fehler }
+  const speichert = offen.length > 0
+  return { stand, aendern, speichert, gespeichert: gespeichert > 0 && !speichert, fehler }
 }

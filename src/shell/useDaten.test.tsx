@@ -112,5 +112,5 @@ test('quick changes to one record all last; one that fails is taken back alone',
   expect(result.current).toMatchObject({ stand: 'xz', fehler: 'Kaputt' })
   expect(offen.map(({ weg }) => weg)).toEqual(['/a', 'x', 'xy', 'xz'])
   await offen[3]?.antworten('xz')
-  expect(result.current).toMatchObject({ stand: 'xz', speichert: false })
+  expect(result.current).toMatchObject({ stand: 'xz', speichert: false, gespeichert: true })
 })

@@ -4,6 +4,7 @@ import { START_KAMERA, startMitKamera } from '@/media/startKamera'
 import { lesen } from '@/platform/speicher'
 import { useEinfach } from './einfach'
 import { useKonto } from './KontoProvider'
+import { KAMERA_STEHT } from './kameraSteht'
 import { useFunktionen } from './useFunktionen'
 
 /** Once a run, and not again after another sign-in: whoever came back from the camera has seen it. */
@@ -14,7 +15,7 @@ export function useKameraZuerst(): void {
   const { me } = useKonto()
   const { an } = useFunktionen()
   const einfach = useEinfach()
-  const moeglich = me !== null && an('gratis_chat') && !einfach
+  const moeglich = KAMERA_STEHT && me !== null && an('gratis_chat') && !einfach
   const chatKonto = me?.nur_chat === true
 
   useEffect(() => {

@@ -1,13 +1,14 @@
 import { promoterReiter } from './ansicht'
 import { useEinfach } from './einfach'
 import { useKonto } from './KontoProvider'
+import { KAMERA_STEHT } from './kameraSteht'
 import { type Plan, reiterPlan } from './reiterPlan'
 import { useFunktionen } from './useFunktionen'
 
 export function useReiterPlan(): Plan {
   const { me } = useKonto()
   const { an } = useFunktionen()
-  return reiterPlan({
+  const plan = reiterPlan({
     einfach: useEinfach(),
     chatKonto: me?.nur_chat === true,
     plusAn: an('stories') || an('erlebnisse') || an('kunden_raeume'),
@@ -15,4 +16,5 @@ export function useReiterPlan(): Plan {
     promoterAn: promoterReiter(me),
     mehrAn: an('leiste_mehr'),
   })
+  return { ...plan, sichtbar: plan.sichtbar.filter((reiter) => KAMERA_STEHT || reiter !== 'kamerareiter') }
 }

@@ -9,8 +9,23 @@ export function alsDatum(text: string | null | undefined): Date | null {
   return Number.isNaN(datum.getTime()) ? null : datum
 }
 
-const geschrieben = (text: string | null | undefined, felder: Intl.DateTimeFormatOptions): string =>
-  alsDatum(text)?.toLocaleString(locale(), felder) ?? ''
+// Kept, as a phone takes far longer to make one than to use it.
+const formate = new Map<string, Intl.DateTimeFormat>()
+
+function formatFuer(felder: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
+  const name = locale() + JSON.stringify(felder)
+  const format = formate.get(name) ?? new Intl.DateTimeFormat(locale(), { ...felder, timeZone: 'UTC' })
+  formate.set(name, format)
+  return format
+}
+
+/** These fields of a moment, as the interface language writes them; empty without a moment. */
+export function geschrieben(text: string | null | undefined, felder: Intl.DateTimeFormatOptions): string {
+  const datum = alsDatum(text)
+  if (!datum) return ''
+  // The device's own time, written as if it were UTC: a kept format would miss a journey to another zone.
+  return formatFuer(felder).format(datum.getTime() - datum.getTimezoneOffset() * 60_000)
+}
 
 /** "14:05" */
 export const uhr = (text?: string | null): string => geschrieben(text, { hour: '2-digit', minute: '2-digit' })

@@ -2,8 +2,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { AuswahlBlatt } from './AuswahlBlatt'
 
-jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
-
 const SPORT: [string, string][] = [
   ['w', 'Wandern'],
   ['t', 'Tennis'],

@@ -1,8 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { ZahlBlatt } from './ZahlBlatt'
 
-jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
-
 const onChange = jest.fn()
 const onClose = jest.fn()
 

@@ -1,0 +1,5 @@
+// Jest gives a worker half a second to end. Node frees its large memory piece by piece and needs longer on a
+// busy machine, which reads as a leak; ended here, the system frees it at once.
+process.once('exit', () => process.exit())
+
+module.exports = require('jest-circus/runner')

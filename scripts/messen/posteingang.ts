@@ -1,0 +1,58 @@
+import type { Browser } from '@playwright/test'
+import { schreiben } from '../../backend/chats/nachricht'
+import { finden } from '../../backend/finden'
+import type { Velun } from '../../e2e/starten'
+import { fensterOeffnen } from './fenster'
+import { type Messung, messungen } from './messung'
+
+const FAELLE = [
+  { fall: '8 conversations', anzahl: 8 },
+  { fall: '1,000', anzahl: 1000 },
+]
+const TAKT_MS = 20_000
+
+/** How the inbox opens, scrolls, searches, and what a poll costs that brings nothing new. */
+export const posteingangMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =>
+  messungen(FAELLE, async ({ anzahl }) => {
+    bevoelkern(velun, anzahl)
+    const { page, oeffnen, arbeit, stillstand } = await fensterOeffnen(browser, velun, 'lea')
+    const suche = page.getByLabel('Suchen')
+    const werte = {
+      'opening, ms': await oeffnen('/matches', 'Freund 1'),
+      'work for a poll without news, ms': await arbeit(() => page.waitForTimeout(TAKT_MS)),
+      'longest frame while scrolling, ms': await stillstand(async () => {
+        await page.mouse.move(180, 400)
+        for (let i = 0; i < 60; i++) {
+          await page.mouse.wheel(0, 300)
+          await page.waitForTimeout(16)
+        }
+      }),
+      'work for a key in the search, ms':
+        (await arbeit(() => suche.pressSequentially('samstag'))) / 'samstag'.length,
+    }
+    await page.close()
+    return werte
+  })
+
+/** Gives Lea so many friends, each with a word for her. */
+function bevoelkern({ lager: { zustand } }: Velun, anzahl: number): void {
+  zustand.chats.chats = {}
+  const noah = finden(zustand.mitglieder, 'noah')
+  for (let i = anzahl; i > 0; i--) {
+    const id = `freund${i}`
+    const konto = { ...noah.konto, display_name: `Freund ${i}` }
+    zustand.mitglieder[id] = { ...noah, id, konto }
+    const chat = {
+      id: `lea-${id}`,
+      leute: ['lea', id] as [string, string],
+      art: 'freund' as const,
+      seit: 0,
+      nachrichten: [],
+      fixiert: [],
+      je: {},
+    }
+    zustand.chats.chats[chat.id] = chat
+    const at = Date.now() - i * 60_000
+    schreiben(zustand, chat, id, { text: `Bis Samstag, ich bringe Kuchen Nummer ${i} mit.`, at })
+  }
+}

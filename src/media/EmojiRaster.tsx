@@ -1,0 +1,27 @@
+import { useMemo } from 'react'
+import { Liste } from '@/platform/Liste'
+import { EmojiReihe } from './EmojiReihe'
+import type { Emoji } from './emojiKatalog'
+import type { Hauttoene } from './emojiSpeicher'
+import { reihen } from './emojiWahl'
+
+interface Props {
+  emojis: readonly Emoji[]
+  toene: Hauttoene
+  onWahl: (emoji: string) => void
+  /** A long press on an emoji that has skin tones. */
+  onTon: (emoji: string) => void
+}
+
+/** The grid of the board. */
+export function EmojiRaster({ emojis, ...reihe }: Props) {
+  return (
+    <Liste
+      data={useMemo(() => reihen(emojis), [emojis])}
+      extraData={reihe.toene}
+      keyExtractor={(_, nummer) => String(nummer)}
+      keyboardShouldPersistTaps="handled"
+      renderItem={({ item }) => <EmojiReihe emojis={item} {...reihe} />}
+    />
+  )
+}

@@ -1,0 +1,44 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+
+export interface ListeVonUntenRef {
+  zumEnde: () => void
+}
+
+export interface ListeVonUntenProps<T> {
+  data: readonly T[]
+  keyExtractor: (eintrag: T) => string
+  /** Rows of one kind may take each other's place. */
+  getItemType: (eintrag: T) => string
+  renderItem: (info: { item: T }) => ReactElement
+  /** Stands above the first row. */
+  kopf?: ReactElement
+  ref?: Ref<ListeVonUntenRef>
+}
+
+const VON_UNTEN = { startRenderingFromBottom: true }
+
+/** A long list that opens at its last row. Only the rows near the window are built, and reused for others. */
+export function ListeVonUnten<T>({ kopf, ref, ...rest }: ListeVonUntenProps<T>) {
+  const liste = useRef<FlashListRef<T>>(null)
+  const amEnde = useRef(true)
+  useImperativeHandle(ref, () => ({ zumEnde: () => void liste.current?.scrollToEnd({ animated: true }) }), [])
+
+  const merken = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    amEnde.current = contentOffset.y + layoutMeasurement.height > contentSize.height - 40
+  }
+  return (
+    <FlashList
+      {...rest}
+      ref={liste}
+      ListHeaderComponent={kopf}
+      maintainVisibleContentPosition={VON_UNTEN}
+      keyboardShouldPersistTaps="handled"
+      onScroll={merken}
+      // Less room, as for a longer text below: the last row must not slip out of sight.
+      onLayout={() => amEnde.current && liste.current?.scrollToEnd({ animated: false })}
+    />
+  )
+}

@@ -1,0 +1,46 @@
+import { Fragment, useImperativeHandle, useRef, useState } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
+import type { ListeVonUntenProps } from './ListeVonUnten'
+
+/** Rows that are built at the opening, and again whenever the member nears the first of them. */
+const SCHRITT = 40
+
+/**
+ * A long list that opens at its last row. Earlier rows are built as the member scrolls up to them, and stay:
+ * so they stand in the page in the order in which the Tab key, a screen reader and a copied passage take them.
+ */
+export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
+  const { data, keyExtractor, renderItem, kopf, ref } = props
+  const [gebaut, setGebaut] = useState(SCHRITT)
+  const rolle = useRef<ScrollView>(null)
+  useImperativeHandle(ref, () => ({ zumEnde: () => rolle.current?.scrollTo({ y: 0 }) }), [])
+
+  // The page counts the way from the end, upwards below zero.
+  const nachladen = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    const darueber = contentSize.height - layoutMeasurement.height + contentOffset.y
+    if (darueber < 2 * layoutMeasurement.height && gebaut < data.length) setGebaut(gebaut + SCHRITT)
+  }
+  return (
+    <ScrollView
+      ref={rolle}
+      onScroll={nachladen}
+      scrollEventThrottle={16}
+      style={stil.vonUnten}
+      contentContainerStyle={stil.inhalt}
+    >
+      {kopf}
+      <View style={stil.luft} />
+      {data.slice(-gebaut).map((item) => (
+        <Fragment key={keyExtractor(item)}>{renderItem({ item })}</Fragment>
+      ))}
+    </ScrollView>
+  )
+}
+
+const stil = StyleSheet.create({
+  // Whatever comes or goes above, and whatever room the list is given: its end stays where it is.
+  vonUnten: { flexDirection: 'column-reverse' },
+  inhalt: { flexGrow: 1 },
+  luft: { flexGrow: 1 },
+})
