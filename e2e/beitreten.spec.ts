@@ -48,6 +48,8 @@ test('who has an account by e-mail finds back into it, and the number comes alon
   await page.getByLabel('Deine E-Mail-Adresse').fill('noah@velun.example')
   await knopf(page, 'Anmeldecode senden').click()
   const code = await gesendet(velun, 'noah@velun.example')
+  // What proves the number must not stand in an address, which a browser keeps and anybody can write.
+  await expect(page).toHaveURL(/\/code\?email=noah%40velun\.example&login=1$/)
   await page
     .getByLabel('6-stelliger Code')
     .last()

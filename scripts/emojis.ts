@@ -141,6 +141,6 @@ for (const { code, locale } of SPRACHEN) {
   })
   writeFileSync(
     `src/media/emojis/${code}.ts`,
-    `// Written by scripts/emojis.ts.\nexport const emojis = {\n${zeilen.join('')}}\n`,
+    `// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.\nexport const emojis = {\n${zeilen.join('')}}\n`,
   )
 }

@@ -4,15 +4,15 @@ import { Abweisung } from '../Abweisung'
 import { eintrag } from '../finden'
 import { neueId } from '../kennung'
 import type { Zustand } from '../zustand'
+import { aufraeumen } from './aufraeumen'
 
 const BITS = 12
 const GUELTIG_S = 300
 
 export function aufgabeStellen({ auth }: Zustand): Aufgabe {
-  const jetzt = Date.now()
-  for (const [alte, { bis }] of Object.entries(auth.aufgaben)) if (bis < jetzt) delete auth.aufgaben[alte]
+  aufraeumen(auth.aufgaben)
   const aufgabe = neueId()
-  auth.aufgaben[aufgabe] = { bits: BITS, bis: jetzt + GUELTIG_S * 1000 }
+  auth.aufgaben[aufgabe] = { bits: BITS, bis: Date.now() + GUELTIG_S * 1000 }
   return { aufgabe, bits: BITS, min_s: 0, gueltig_s: GUELTIG_S }
 }
 

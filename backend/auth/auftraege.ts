@@ -4,6 +4,7 @@ import type { WhatsAppAuftrag } from '../../src/auth/typen'
 import { eintrag } from '../finden'
 import { hash } from '../kennung'
 import type { Zustand } from '../zustand'
+import { aufraeumen } from './aufraeumen'
 import type { Auftrag } from './typen'
 
 /** The service's own WhatsApp account, as the app names it too. */
@@ -16,13 +17,10 @@ const GILT_MS = 15 * 60_000
 const ZEICHEN = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
 
 export function auftragErteilen({ anmeldung }: Zustand, nummer: string): WhatsAppAuftrag {
-  const jetzt = Date.now()
-  for (const [alter, { bis }] of Object.entries(anmeldung.auftraege)) {
-    if (bis < jetzt) delete anmeldung.auftraege[alter]
-  }
+  aufraeumen(anmeldung.auftraege)
   const auftrag = randomBytes(24).toString('base64url')
   const text = `VELUN ${Array.from({ length: 6 }, () => ZEICHEN[randomInt(ZEICHEN.length)]).join('')}`
-  anmeldung.auftraege[hash(auftrag)] = { nummer, text, bis: jetzt + GILT_MS }
+  anmeldung.auftraege[hash(auftrag)] = { nummer, text, bis: Date.now() + GILT_MS }
   const wa_link = `https://wa.me/${DIENST.replace(/\D/g, '')}?text=${encodeURIComponent(text)}`
   return { auftrag, wa_link, text }
 }

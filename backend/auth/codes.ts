@@ -3,6 +3,7 @@ import { Abweisung } from '../Abweisung'
 import { eintrag } from '../finden'
 import { hash } from '../kennung'
 import type { Zustand } from '../zustand'
+import { aufraeumen } from './aufraeumen'
 
 const GUELTIG_MS = 10 * 60_000
 const VERSUCHE = 5
@@ -10,6 +11,7 @@ const JE_FRIST = 5
 
 /** A fresh code that proves `was`; the one before it ends. */
 export function codeErstellen({ auth }: Zustand, was: string): string {
+  aufraeumen(auth.codes)
   const jetzt = Date.now()
   const gesendet = (eintrag(auth.codes, was)?.gesendet ?? []).filter((wann) => wann > jetzt - GUELTIG_MS)
   if (gesendet.length >= JE_FRIST) {

@@ -3,12 +3,14 @@ import { Abweisung } from '../Abweisung'
 import { eintrag } from '../finden'
 import { hash } from '../kennung'
 import type { Zustand } from '../zustand'
+import { aufraeumen } from './aufraeumen'
 import type { Zwischenschritt } from './typen'
 
 const GUELTIG_MS = 30 * 60_000
 
 /** A token with which a confirmed number goes on to its next step. */
 export function zwischenschritt({ auth }: Zustand, schritt: Omit<Zwischenschritt, 'bis'>): string {
+  aufraeumen(auth.zwischen)
   const token = randomBytes(24).toString('base64url')
   auth.zwischen[hash(token)] = { ...schritt, bis: Date.now() + GUELTIG_MS }
   return token

@@ -45,7 +45,7 @@ export function nachrichtFuer(chat: Chat, ich: Mitglied, nachricht: Gespeichert)
     ...(geloescht && { geloescht }),
     ...(bearbeitet && { bearbeitet }),
     ...(markiertVon.includes(ich.id) && { markiert: true }),
-    reaktionen_n: reaktionen(nachricht, ich),
+    ...(Object.keys(nachricht.reaktionen).length > 0 && { reaktionen_n: reaktionen(nachricht, ich) }),
   }
 }
 

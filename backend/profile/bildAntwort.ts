@@ -2,14 +2,17 @@ import { demofotoMalen } from '../saat/demofotos'
 import type { Anfrage } from '../umgebung'
 
 /** A stored picture; those of the demo members are drawn when first asked for. */
-export async function bildAntwort(c: Anfrage, name: string) {
+export async function bildHolen(c: Anfrage, name: string): Promise<Buffer> {
   const { dateien } = c.get('lager')
-  let bild = dateien.lesen(name)
-  if (!bild) {
-    bild = await demofotoMalen(name)
-    dateien.schreiben(name, bild)
-  }
-  return c.body(new Uint8Array(bild), 200, {
+  const gespeichert = dateien.lesen(name)
+  if (gespeichert) return gespeichert
+  const gemalt = await demofotoMalen(name)
+  dateien.schreiben(name, gemalt)
+  return gemalt
+}
+
+export async function bildAntwort(c: Anfrage, name: string) {
+  return c.body(new Uint8Array(await bildHolen(c, name)), 200, {
     'Content-Type': 'image/jpeg',
     // A changed picture has a new name.
     'Cache-Control': 'private, max-age=86400',

@@ -2,7 +2,7 @@ import type { Sharp } from 'sharp'
 import type { FirmenlogoStand } from '../../src/profile/typen'
 import { Abweisung } from '../Abweisung'
 import { bildLesen } from '../bildLesen'
-import { hochgeladen, hoechstens } from '../hochgeladen'
+import { hochgeladen } from '../hochgeladen'
 import { neueId } from '../kennung'
 import { type Anfrage, angemeldet, modul } from '../umgebung'
 import { bildAntwort } from './bildAntwort'
@@ -52,7 +52,7 @@ firmenlogo.get('/me/firmenlogo/bild', angemeldet, (c) => {
   return bildAntwort(c, id)
 })
 
-firmenlogo.post('/me/firmenlogo', angemeldet, hoechstens(20), async (c) => {
+firmenlogo.post('/me/firmenlogo', angemeldet, async (c) => {
   if (!darfFirmenlogo(c)) throw new Abweisung(403, 'Ein Firmenlogo gibt es nur für Firmen.')
   return c.json(await logoSetzen(c, await bildLesen(await hochgeladen(c))))
 })

@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto'
+import type { Sharp } from 'sharp'
 import type { AusschnittErsetzt, FotoHochgeladen, ProfilFoto } from '../../src/profile/typen'
 import { Abweisung } from '../Abweisung'
 import { bildLesen } from '../bildLesen'
-import { hochgeladen, hoechstens } from '../hochgeladen'
+import { hochgeladen } from '../hochgeladen'
 import { neueId } from '../kennung'
 import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
-import { bildAntwort } from './bildAntwort'
+import { bildAntwort, bildHolen } from './bildAntwort'
 import { darfFirmenlogo, istLogo, logoSetzen } from './firmenlogo'
 import { fotoBefund } from './fotoBefund'
 import { meinProfil } from './meinProfil'
@@ -40,20 +41,17 @@ function setzen(c: Anfrage, neu: Foto[]): void {
   if (neu[0]?.datei !== vorher) profilbildGewechselt(c)
 }
 
-/** The shape in which profiles show photos; a picture that comes in another is cut around what it shows. */
-const FORMAT = { width: 1200, height: 1500, fit: 'cover', position: 'attention' } as const
+/** The shape in which profiles show photos. Members crop to it themselves; what comes in another loses its edges. */
+const alsFoto = (bild: Sharp): Promise<Buffer> =>
+  bild.resize(1200, 1500).flatten({ background: '#fff' }).jpeg({ quality: 85 }).toBuffer()
 
 fotos.get('/me/fotos', angemeldet, (c) => c.json(meins(c).fotos.map(alsProfilFoto)))
 
 fotos.get('/me/fotos/:id/bild', angemeldet, (c) => bildAntwort(c, meinFoto(c).datei))
 
-fotos.post('/me/fotos', angemeldet, hoechstens(20), async (c) => {
+fotos.post('/me/fotos', angemeldet, async (c) => {
   const datei = await hochgeladen(c)
   const hash = await hashVon(datei)
-  // Whoever missed the reply sends the picture again, and wants it once.
-  const schonDa = meins(c).fotos.find((foto) => foto.hash === hash)
-  if (schonDa) return c.json<FotoHochgeladen>(alsProfilFoto(schonDa))
-
   const bild = await bildLesen(datei)
   if (darfFirmenlogo(c) && (await istLogo(bild))) {
     return c.json<FotoHochgeladen>({
@@ -62,14 +60,20 @@ fotos.post('/me/fotos', angemeldet, hoechstens(20), async (c) => {
       text: 'Das ist euer Firmenlogo: Es steht jetzt als Profilbild.',
     })
   }
-  if (meins(c).fotos.length >= MAX_FOTOS) {
+  const inhalt = await alsFoto(bild)
+
+  // Only now, as another upload may have ended while this one was decoded.
+  const bisher = meins(c).fotos
+  // Whoever missed the reply sends the picture again, and wants it once.
+  const schonDa = bisher.find((foto) => foto.hash === hash)
+  if (schonDa) return c.json<FotoHochgeladen>(alsProfilFoto(schonDa))
+  if (bisher.length >= MAX_FOTOS) {
     throw new Abweisung(400, `Mehr als ${MAX_FOTOS} Fotos gehen nicht. Lösche zuerst eines.`)
   }
-  const inhalt = await bild.resize(FORMAT).jpeg({ quality: 85 }).toBuffer()
   const id = neueId()
   c.get('lager').dateien.schreiben(id, inhalt)
   const foto: Foto = { id, datei: id, status: 'review', hash }
-  setzen(c, [...meins(c).fotos, foto])
+  setzen(c, [...bisher, foto])
 
   const feedback = meins(c).einwilligungen.ki && (await fotoBefund(inhalt))
   // Praise can wait until it is asked for, what can still be mended can't.
@@ -88,20 +92,21 @@ fotos.put('/me/fotos/reihenfolge', angemeldet, async (c) => {
   return c.json(neu.map(alsProfilFoto))
 })
 
-fotos.put('/me/fotos/:id/ausschnitt', angemeldet, hoechstens(20), async (c) => {
-  const { id } = meinFoto(c)
+fotos.put('/me/fotos/:id/ausschnitt', angemeldet, async (c) => {
   const datei = await hochgeladen(c)
-  const inhalt = await (await bildLesen(datei)).resize(FORMAT).jpeg({ quality: 85 }).toBuffer()
-  const neu: Foto = { id, datei: neueId(), status: 'review', hash: await hashVon(datei) }
+  const hash = await hashVon(datei)
+  const inhalt = await alsFoto(await bildLesen(datei))
+
+  const altes = meinFoto(c)
+  const neues: Foto = { id: altes.id, datei: neueId(), status: 'review', hash }
   const { dateien } = c.get('lager')
-  dateien.schreiben(neu.datei, inhalt)
-  // Read anew: it may have been deleted or replaced while the picture was decoded.
-  dateien.loeschen(meinFoto(c).datei)
+  dateien.schreiben(neues.datei, inhalt)
+  dateien.loeschen(altes.datei)
   setzen(
     c,
-    meins(c).fotos.map((foto) => (foto.id === id ? neu : foto)),
+    meins(c).fotos.map((foto) => (foto === altes ? neues : foto)),
   )
-  return c.json<AusschnittErsetzt>({ status: neu.status })
+  return c.json<AusschnittErsetzt>({ status: neues.status })
 })
 
 fotos.delete('/me/fotos/:id', angemeldet, (c) => {
@@ -116,8 +121,7 @@ fotos.delete('/me/fotos/:id', angemeldet, (c) => {
 
 fotos.post('/me/pimo/foto/:id/feedback', angemeldet, async (c) => {
   if (!meins(c).einwilligungen.ki) throw new Abweisung(403, 'Dafür braucht es die KI-Einwilligung.')
-  const bild = await bildAntwort(c, meinFoto(c).datei)
-  return c.json(await fotoBefund(new Uint8Array(await bild.arrayBuffer())))
+  return c.json(await fotoBefund(await bildHolen(c, meinFoto(c).datei)))
 })
 
 const hashVon = async (datei: File): Promise<string> =>

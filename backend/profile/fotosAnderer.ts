@@ -1,4 +1,5 @@
 import { Abweisung } from '../Abweisung'
+import { blockiert } from '../chats/chat'
 import { finden } from '../finden'
 import { angemeldet, modul } from '../umgebung'
 import { bildAntwort } from './bildAntwort'
@@ -10,7 +11,8 @@ fotosAnderer.get('/profile/:user/fotos/:foto', angemeldet, (c) => {
   const zustand = c.get('zustand')
   const { id } = finden(zustand.mitglieder, c.req.param('user'))
   const foto = c.req.param('foto')
-  if (!gezeigteFotos(zustand, id).includes(foto))
+  if (!gezeigteFotos(zustand, id).includes(foto) || blockiert(zustand, c.get('ich').id, id)) {
     throw new Abweisung(404, 'Dieses Foto gibt es nicht (mehr).')
+  }
   return bildAntwort(c, foto)
 })

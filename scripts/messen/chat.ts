@@ -25,21 +25,23 @@ export const chatMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =
     for (let i = 1; i <= anzahl; i++) sagen(i % 2 ? lea : wer, `${i}. ${SATZ.repeat(i % 3)}`)
 
     const { page, bis, arbeit, stillstand } = await fensterOeffnen(browser, velun, 'lea')
-    // The second tap opens at once. The screen's script is loaded with the first chat, not with every one.
-    const oeffnen = (wen: string) => () =>
-      page.getByRole('button', { name: new RegExp(`^${wen},`) }).dblclick()
+    const zeile = (wen: string) => page.getByRole('button', { name: new RegExp(`^${wen}\\b`) })
     await page.goto(velun.adresse)
-    await bis('Stirnlampen', oeffnen('Luca'))
+    // The screen's script is loaded with the first chat, not with every one.
+    await bis('Danke für den Tipp', () => zeile('Luca').click())
     await page.goBack()
 
     const werte = {
-      'opening, ms': await bis(anzahl ? `${anzahl}. ` : 'Bevor ihr euch trefft', oeffnen(name)),
+      'opening, ms': anzahl
+        ? // A second tap opens at once. The last message stands in the inbox too.
+          await bis(`${anzahl - 1}. `, () => zeile(name).dblclick())
+        : await bis('Bevor ihr euch trefft', () => zeile(name).click()),
       'work for a key, ms':
         (await arbeit(() => page.locator('textarea').first().pressSequentially(TASTEN))) / TASTEN.length,
-      'work for a new message, ms': await arbeit(async () => {
+      'longest frame as a message comes, ms': await stillstand(async () => {
         sagen(wer, 'Eben gekommen')
-        await page.getByText('Eben gekommen').waitFor()
-        await page.waitForTimeout(1000)
+        await page.getByText('Eben gekommen').last().waitFor()
+        await page.waitForTimeout(500)
       }),
       'longest frame while scrolling, ms': await stillstand(async () => {
         await page.mouse.move(180, 400)

@@ -35,7 +35,7 @@ export const posteingangMessen = (browser: Browser, velun: Velun): Promise<Messu
   })
 
 /** Gives Lea so many friends, each with a word for her. */
-function bevoelkern({ lager: { zustand } }: Velun, anzahl: number): void {
+export function bevoelkern({ lager: { zustand } }: Velun, anzahl: number): void {
   zustand.chats.chats = {}
   const noah = finden(zustand.mitglieder, 'noah')
   for (let i = anzahl; i > 0; i--) {

@@ -16,14 +16,15 @@ import { useTun } from '@/shell/useTun'
 import { CodeFeld } from './CodeFeld'
 import { CODE_ZIFFERN, codeAusText } from './codeAusText'
 import { Mitte } from './Mitte'
+import { nummerDazu } from './nummerDazu'
 import type { Angemeldet, EmailCodeGesendet } from './typen'
 
 /** `login`: signs in to an account; without it the code confirms a new account's address. */
-type Parameter = { email?: string; login?: string; tt?: string }
+type Parameter = { email?: string; login?: string }
 
 /** Asks for the code that went to an e-mail address. */
 export function Code() {
-  const { email = '', login, tt } = useLocalSearchParams<Parameter>()
+  const { email = '', login } = useLocalSearchParams<Parameter>()
   const { top } = useSafeAreaInsets()
   const { anmelden } = useKonto()
   const { tu, laeuft, fehler, setFehler } = useTun()
@@ -34,8 +35,9 @@ export function Code() {
   const senden = (ganzer: string) =>
     tu(async () => {
       neuer.setFehler('')
-      const beweis = { email, code: ganzer, ...(tt && { telefon_token: tt }) }
-      const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis)
+      const telefon_token = nummerDazu.get(email)
+      const { token } = await api<Angemeldet>('/auth/verify', 'POST', { email, code: ganzer, telefon_token })
+      nummerDazu.delete(email)
       await anmelden(token)
       router.replace(login ? '/' : '/geburtsdatum')
     })

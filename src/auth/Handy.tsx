@@ -1,5 +1,6 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
+import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { tippgeberVergessen } from '@/promoter/tippgeber'
 import { api } from '@/shell/api'
@@ -19,7 +20,7 @@ import { NochZu } from './NochZu'
 import { NummerSchritt } from './NummerSchritt'
 import { Schein } from './Schein'
 import { SchonKontoFrage } from './SchonKontoFrage'
-import type { Angemeldet, Bestaetigt, CodeGesendet, Kanal, WhatsAppAuftrag } from './typen'
+import type { Angemeldet, Bestaetigt, CodeGesendet, Kanal, Nummer, WhatsAppAuftrag } from './typen'
 import { useAufnahme } from './useAufnahme'
 import { WhatsAppSchritt } from './WhatsAppSchritt'
 import { whatsAppOeffnen } from './whatsAppOeffnen'
@@ -27,8 +28,9 @@ import { zielNachCode } from './ziele'
 
 type Schritt =
   | { art: 'nummer' }
-  | { art: 'code'; gesendet: CodeGesendet; wann: number }
-  | { art: 'wa'; auftrag: WhatsAppAuftrag }
+  // With the number it is about: the field may have changed while the request was under way.
+  | { art: 'code'; an: Nummer; gesendet: CodeGesendet; wann: number }
+  | { art: 'wa'; an: Nummer; auftrag: WhatsAppAuftrag }
   | { art: 'zweit'; zweit_token: string; email: string }
   | { art: 'schonkonto' | 'neu'; anmelde_token: string }
 
@@ -42,24 +44,24 @@ export function Handy() {
   const [schritt, setSchritt] = useState<Schritt>({ art: 'nummer' })
   const [land, setLand] = useState('CH')
   const [nummer, setNummer] = useState('')
-  const meine = { nummer: nummer.trim(), land }
+  const getippt = { nummer: nummer.trim(), land }
 
-  const codeSenden = (kanal: Kanal) =>
+  const codeSenden = (kanal: Kanal, an: Nummer) =>
     tu(async () => {
-      const gesendet = await mitNachweis<CodeGesendet>('/auth/telefon/code', { ...meine, kanal })
-      setSchritt({ art: 'code', gesendet, wann: Date.now() })
+      const gesendet = await mitNachweis<CodeGesendet>('/auth/telefon/code', { ...an, kanal })
+      setSchritt({ art: 'code', an, gesendet, wann: Date.now() })
     })
 
-  const bestaetigen = (code: string) =>
+  const bestaetigen = (an: Nummer, code: string) =>
     tu(async () => {
-      const beweis = { ...meine, code, ...GERAET, ...(await codes()) }
+      const beweis = { ...an, code, ...GERAET, ...(await codes()) }
       await ergebnis(await api<Bestaetigt>('/auth/telefon/bestaetigen', 'POST', beweis))
     })
 
   const perWhatsApp = () =>
     tu(async () => {
-      const auftrag = await mitNachweis<WhatsAppAuftrag>('/auth/telefon/whatsapp-auftrag', meine)
-      setSchritt({ art: 'wa', auftrag })
+      const auftrag = await mitNachweis<WhatsAppAuftrag>('/auth/telefon/whatsapp-auftrag', getippt)
+      setSchritt({ art: 'wa', an: getippt, auftrag })
       await whatsAppOeffnen(auftrag)
     })
 
@@ -97,7 +99,8 @@ export function Handy() {
             <NochZu land={land} eingeladen={aufnahme.eingeladen} oeffnen={aufnahme.oeffnen} />
           ) : (
             <NummerSchritt
-              {...{ land, setLand, nummer, setNummer, fehler, laeuft, codeSenden }}
+              {...{ land, setLand, nummer, setNummer, fehler, laeuft }}
+              codeSenden={(kanal) => codeSenden(kanal, getippt)}
               perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
             />
           ))}
@@ -105,8 +108,9 @@ export function Handy() {
           <CodeSchritt
             key={schritt.wann}
             unter={codeUnterwegs(schritt.gesendet)}
-            {...{ fehler, laeuft, bestaetigen }}
-            perSms={() => codeSenden('sms')}
+            {...{ fehler, laeuft }}
+            bestaetigen={(code) => bestaetigen(schritt.an, code)}
+            perSms={() => codeSenden('sms', schritt.an)}
             smsNachS={schritt.gesendet.kanal === 'whatsapp' ? schritt.gesendet.sms_nach_s : 0}
             zurueck={zurNummer}
           />
@@ -118,7 +122,7 @@ export function Handy() {
             oeffnen={() => tu(() => whatsAppOeffnen(schritt.auftrag))}
             bestaetigt={ergebnis}
             gescheitert={setFehler}
-            perSms={() => codeSenden('sms')}
+            perSms={() => codeSenden('sms', schritt.an)}
             zurueck={zurNummer}
           />
         )}
@@ -130,12 +134,6 @@ export function Handy() {
             bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
           />
         )}
-        {schritt.art === 'schonkonto' && (
-          <SchonKontoFrage
-            telefonToken={schritt.anmelde_token}
-            onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
-          />
-        )}
         {schritt.art === 'neu' && (
           <NeuSchritt
             anmelde_token={schritt.anmelde_token}
@@ -143,6 +141,15 @@ export function Handy() {
             {...{ land, fertig }}
           />
         )}
+        {/* The one step without a field to focus: a screen reader must be told that it has come. */}
+        <View aria-live="polite">
+          {schritt.art === 'schonkonto' && (
+            <SchonKontoFrage
+              telefonToken={schritt.anmelde_token}
+              onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
+            />
+          )}
+        </View>
       </Mitte>
     </TastaturRaum>
   )

@@ -13,7 +13,7 @@ export function Marke() {
 }
 
 const stil = StyleSheet.create({
-  marke: { alignItems: 'center', gap: 12, marginBottom: 12 },
+  marke: { alignItems: 'center', gap: 8, marginBottom: 6 },
   icon: { width: 84, height: 84, borderRadius: 20 },
   name: { fontSize: 30, fontWeight: '800', letterSpacing: 8, marginRight: -8 },
 })

@@ -2,9 +2,11 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Rollraum } from '@/shell/kit/Rollraum'
 
+const LUFT = 16
+
 /** A form in the middle of the screen; `oben` keeps it clear of what lies over the top. */
 export const Mitte = ({ children, oben = 0 }: { children: ReactNode; oben?: number }) => (
-  <Rollraum contentContainerStyle={[stil.mitte, { paddingTop: oben + 24 }]}>{children}</Rollraum>
+  <Rollraum contentContainerStyle={[stil.mitte, { paddingTop: oben + LUFT }]}>{children}</Rollraum>
 )
 
 const stil = StyleSheet.create({
@@ -14,7 +16,7 @@ const stil = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: 480,
-    padding: 24,
+    padding: LUFT,
     gap: 14,
   },
 })

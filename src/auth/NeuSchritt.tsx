@@ -1,5 +1,6 @@
+import { type ExternalPathString, Link } from 'expo-router'
 import { useState } from 'react'
-import { Linking, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { EinladerFrage } from '@/promoter/EinladerFrage'
 import { tippgeberLesen } from '@/promoter/tippgeber'
 import { einladerUeberstimmt } from '@/promoter/ueberstimmt'
@@ -93,9 +94,9 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig }: Prop
 
 /** Links to a page of the website. */
 const Seite = ({ weg, text }: { weg: string; text: string }) => (
-  <Text role="link" style={stil.link} onPress={() => Linking.openURL(adresse(weg))}>
+  <Link href={adresse(weg) as ExternalPathString} target="_blank" style={stil.link}>
     {text}
-  </Text>
+  </Link>
 )
 
 const stil = StyleSheet.create({

@@ -1,5 +1,4 @@
-import { router } from 'expo-router'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { EinladerFrage } from '@/promoter/EinladerFrage'
 import type { EinladerTreffer } from '@/promoter/typen'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -16,54 +15,32 @@ interface Props {
 
 /** In place of the number form while only the invited may join. */
 export function NochZu({ land, eingeladen, oeffnen }: Props) {
-  const [einlader, setEinlader] = useState<EinladerTreffer>()
   const zuletzt = useRef<EinladerTreffer>(undefined)
 
-  async function beantwortet(_gewaehlt: boolean, person?: EinladerTreffer) {
-    zuletzt.current = person
-    setEinlader(undefined)
-    if (!person) return
-    const offen = await telefonStand(person).then(
-      (stand) => stand.offen,
-      () => false,
-    )
-    if (zuletzt.current !== person) return
-    if (offen) oeffnen()
-    else setEinlader(person)
+  async function pruefen(einlader?: EinladerTreffer) {
+    zuletzt.current = einlader
+    const stand = einlader && (await telefonStand(einlader).catch(() => undefined))
+    if (stand?.offen && zuletzt.current === einlader) oeffnen()
   }
 
   return (
     <>
       <Hinweis
-        text={
-          einlader
-            ? t(
-                'hy.zu_mit_einlader',
-                'VELUN Chat startet bald. Registriere dich jetzt mit E-Mail — {name} bleibt dein Einlader.',
-                { name: einlader.vorname },
-              )
-            : t(
-                'hy.zu_einladung',
-                'VELUN Chat startet bald – frag die Person, die dich eingeladen hat, nach ihrem Link.',
-              )
-        }
+        text={t(
+          'hy.zu_einladung',
+          'VELUN Chat startet bald – frag die Person, die dich eingeladen hat, nach ihrem Link.',
+        )}
       />
       {eingeladen ? null : (
         <EinladerFrage
           land={land}
-          onFertig={beantwortet}
+          onFertig={(_gewaehlt, einlader) => pruefen(einlader)}
           onOffen={(offen) => {
             // Open again, the question has taken its answer back.
-            if (offen) beantwortet(false)
+            if (offen) pruefen()
           }}
         />
       )}
-      {einlader ? (
-        <Knopf
-          titel={t('hy.voll', 'Volles VELUN-Profil erstellen')}
-          onPress={() => router.push('/(auth)/register')}
-        />
-      ) : null}
       <Knopf leise titel={t('login.knopf', 'Anmelden')} onPress={oeffnen} />
     </>
   )

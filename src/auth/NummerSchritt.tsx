@@ -1,10 +1,8 @@
-import { router } from 'expo-router'
 import { StyleSheet, Text } from 'react-native'
 import { Eingabe } from '@/shell/kit/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Landwahl } from '@/shell/kit/Landwahl'
-import { Textknopf } from '@/shell/kit/Textknopf'
 import { Titel } from '@/shell/kit/Titel'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -24,7 +22,16 @@ interface Props {
   perWhatsApp?: () => void
 }
 
-export function NummerSchritt({ nummer, fehler, laeuft, codeSenden, perWhatsApp, ...feld }: Props) {
+export function NummerSchritt({
+  land,
+  setLand,
+  nummer,
+  setNummer,
+  fehler,
+  laeuft,
+  codeSenden,
+  perWhatsApp,
+}: Props) {
   const zuKurz = nummer.trim().length < MIN_ZEICHEN
   return (
     <>
@@ -32,11 +39,11 @@ export function NummerSchritt({ nummer, fehler, laeuft, codeSenden, perWhatsApp,
         text={t('hy.titel', 'Mit deiner Handynummer')}
         unter={t('hy.unter', 'Chatte gratis mit deinen Freunden — ohne Passwort.')}
       />
-      <Landwahl wert={feld.land} setzen={feld.setLand} />
+      <Landwahl wert={land} setzen={setLand} />
       <Eingabe
         label={t('hy.nummer', 'Handynummer')}
         value={nummer}
-        onChangeText={feld.setNummer}
+        onChangeText={setNummer}
         onSubmitEditing={() => codeSenden('whatsapp')}
         keyboardType="phone-pad"
         autoComplete="tel"
@@ -79,16 +86,10 @@ export function NummerSchritt({ nummer, fehler, laeuft, codeSenden, perWhatsApp,
           disabled={zuKurz || laeuft}
         />
       ) : null}
-      <Textknopf
-        titel={t('hy.voll', 'Volles VELUN-Profil erstellen')}
-        onPress={() => router.push('/(auth)/register')}
-        style={stil.voll}
-      />
     </>
   )
 }
 
 const stil = StyleSheet.create({
   klein: { fontSize: 13, lineHeight: 18 },
-  voll: { alignSelf: 'center' },
 })

@@ -10,6 +10,7 @@ import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useTun } from '@/shell/useTun'
 import { istEmail } from './istEmail'
+import { nummerDazu } from './nummerDazu'
 import type { EmailCodeGesendet } from './typen'
 
 interface Props {
@@ -31,7 +32,8 @@ export function SchonKontoFrage({ onNeu, telefonToken }: Props) {
       if (!istEmail(email)) throw new Error(t('sk.f_mail', 'Bitte deine E-Mail-Adresse eingeben.'))
       const { hinweis } = await api<EmailCodeGesendet>('/auth/login-code', 'POST', { email })
       if (hinweis) throw new Error(hinweis)
-      router.push({ pathname: '/(auth)/code', params: { email, login: '1', tt: telefonToken } })
+      if (telefonToken) nummerDazu.set(email, telefonToken)
+      router.push({ pathname: '/(auth)/code', params: { email, login: '1' } })
     })
 
   return (
@@ -63,7 +65,13 @@ export function SchonKontoFrage({ onNeu, telefonToken }: Props) {
             autoFocus
           />
           <Knopf titel={t('sk.code', 'Anmeldecode senden')} onPress={senden} laedt={laeuft} />
-          <Knopf leise klein titel={t('sk.doch_neu', 'Doch neu anmelden')} onPress={onNeu} />
+          <Knopf
+            leise
+            klein
+            titel={t('sk.doch_neu', 'Doch neu anmelden')}
+            onPress={onNeu}
+            disabled={laeuft}
+          />
         </>
       ) : (
         <>

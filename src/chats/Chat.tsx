@@ -80,7 +80,11 @@ export function Chat() {
         ) : (
           <ChatKopf name={name} user={user} foto={foto} offen={offen} verlauf={verlauf} />
         )}
-        {meldung ? <Hinweis art="fehler" text={meldung} /> : null}
+        {meldung ? (
+          <View style={stil.meldung}>
+            <Hinweis art="fehler" text={meldung} />
+          </View>
+        ) : null}
         {verlauf?.anfrage ? (
           <AnfrageKarte
             text={anfrageText(verlauf, name)}
@@ -126,6 +130,7 @@ export function Chat() {
 
 const stil = StyleSheet.create({
   seite: { flex: 1 },
+  meldung: { paddingHorizontal: 12, paddingTop: 10 },
   gespraech: { flex: 1 },
   // As wide as the rows of the talk above.
   fuss: { width: '100%', maxWidth: 760, alignSelf: 'center' },

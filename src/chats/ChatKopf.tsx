@@ -5,8 +5,9 @@ import { sg, useEinfach } from '@/shell/einfach'
 import { zurueckOder } from '@/shell/kit/zurueckOder'
 import { t } from '@/shell/texte'
 import { F, VERLAUF } from '@/shell/thema'
+import { raumName } from './herkunft'
 import { KopfKnopf } from './KopfKnopf'
-import { lage, raumName } from './lage'
+import { lage } from './lage'
 import { Rund } from './Rund'
 import type { ChatVerlauf } from './typen'
 
@@ -62,9 +63,9 @@ export function ChatKopf({ name, user, foto, offen, verlauf }: Props) {
 function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
   const router = useRouter()
   const fontSize = sg(13, useEinfach())
-  const { herkunft, herkunft_raum: thema, herkunft_info: raum } = verlauf
-  if (herkunft === 'raum' && thema) {
-    const id = raum?.art === 'kunde' ? `k_${raum.kunden_id}` : thema
+  const { herkunft, herkunft_raum: raum, herkunft_info: info } = verlauf
+  if (herkunft === 'raum' && raum) {
+    const id = info?.art === 'kunde' ? `k_${info.kunden_id}` : raum
     return (
       <Text
         role="link"
@@ -72,8 +73,8 @@ function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
         onPress={() => router.push({ pathname: '/raum/[id]', params: { id } })}
         style={[stil.raum, { color: F.nebel, fontSize }]}
       >
-        {raum?.geschuetzt ? '🔒 ' : ''}
-        {t('pe.aus_raum', 'aus Raum {raum}', { raum: raumName(verlauf) })} ›
+        {info?.geschuetzt ? '🔒 ' : ''}
+        {t('pe.aus_raum', 'aus Raum {raum}', { raum: raumName({ ...info, raum }) })} ›
       </Text>
     )
   }

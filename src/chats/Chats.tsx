@@ -1,5 +1,5 @@
 import { router } from 'expo-router'
-import { type ReactElement, useCallback, useMemo, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Liste } from '@/platform/Liste'
@@ -96,14 +96,14 @@ export function Chats() {
     <Liste
       // The rows are drawn once for each state of theirs: another language needs new ones.
       key={sprache}
-      data={sicht?.zeilen}
+      data={sicht?.zeilen ?? []}
       extraData={versunken}
       keyExtractor={({ id }) => id}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={kopf}
       refreshControl={<RefreshControl refreshing={zieht} onRefresh={ziehen} tintColor={F.korall} />}
       contentContainerStyle={stil.inhalt}
-      renderItem={({ item }): ReactElement => (
+      renderItem={({ item }) => (
         <View style={stil.breite}>
           {item === versunken ? <Zwischentitel text={t('pe.versunken', 'Länger nicht geöffnet')} /> : null}
           <ChatsZeile zeile={item} onTippen={onTippen} onPerson={personZeigen} onMenue={onMenue} />

@@ -1,13 +1,8 @@
 import { t } from '@/shell/texte'
 import { befindenText } from './befinden'
+import { raumName } from './herkunft'
 import { onlineText } from './onlineText'
 import type { ChatVerlauf } from './typen'
-
-/** The topic or own room in which the chat began. */
-export const raumName = ({ herkunft_info, herkunft_raum = '' }: ChatVerlauf): string => {
-  const thema = herkunft_info?.thema || herkunft_raum
-  return herkunft_info?.name || t(`raum.${thema}`, thema)
-}
 
 /** The line under the other person's name, and whether they are there right now. */
 export function lage(verlauf: ChatVerlauf): { text: string; da: boolean } {
@@ -34,7 +29,7 @@ export function schreibsperre(verlauf: ChatVerlauf | undefined, name: string): s
 /** What an open request asks of the member. */
 export function anfrageText(verlauf: ChatVerlauf, name: string): string {
   if (verlauf.anfrage?.an_mich) {
-    const raum = raumName(verlauf)
+    const raum = raumName({ ...verlauf.herkunft_info, raum: verlauf.herkunft_raum })
     return raum
       ? t('pe.chat_an_mich', '{name} aus {raum} möchte dir schreiben. Antwortest du, nimmst du an.', {
           name,

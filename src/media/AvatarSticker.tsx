@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Bewegt } from '@/platform/Bewegt'
 import { bildQuelle } from '@/shell/bildQuelle'
 import { useKonto } from '@/shell/KontoProvider'
-import { laufVon, ZEICHEN, ZEICHEN_LAUF } from './bewegungen'
+import { laufVon, ZEICHEN_LAUF, zeichenVon } from './bewegungen'
 import { useStill } from './useStill'
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 export function AvatarSticker({ pfad, bewegung = '', groesse = 120 }: Props) {
   const { token } = useKonto()
   const still = useStill()
-  const zeichen = still ? undefined : ZEICHEN[bewegung]
+  const zeichen = still ? undefined : zeichenVon(bewegung)
   const bild = { width: groesse * 0.92, height: groesse * 0.92 }
   return (
     <View style={[stil.mitte, { width: groesse, height: groesse }]}>

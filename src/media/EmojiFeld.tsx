@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { useCallback, useMemo, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Eingabe } from '@/shell/kit/Eingabe'
 import { Wahl } from '@/shell/kit/Wahl'
@@ -38,13 +38,15 @@ export function EmojiFeld({ stimmung, onGruppe, onWahl }: Props) {
     [katalog, zuletzt, gruppe, stimmung, suche],
   )
 
-  const nehmen = useCallback(
-    (emoji: string) => {
-      zuletztMerken(emoji)
-      onWahl(emoji)
-    },
-    [onWahl],
-  )
+  // Each pick changes the text behind the board and so `onWahl`, which must not draw every row anew.
+  const neuste = useRef(onWahl)
+  useEffect(() => {
+    neuste.current = onWahl
+  })
+  const nehmen = useCallback((emoji: string) => {
+    zuletztMerken(emoji)
+    neuste.current(emoji)
+  }, [])
 
   function tonWaehlen(ton: string) {
     tonSetzen(ohneTon, ton)

@@ -19,7 +19,7 @@ export function EmojiRaster({ emojis, ...reihe }: Props) {
     <Liste
       data={useMemo(() => reihen(emojis), [emojis])}
       extraData={reihe.toene}
-      keyExtractor={(_, nummer) => String(nummer)}
+      keyExtractor={([erstes]) => erstes?.[0] ?? ''}
       keyboardShouldPersistTaps="handled"
       renderItem={({ item }) => <EmojiReihe emojis={item} {...reihe} />}
     />

@@ -50,7 +50,7 @@ function Tafel({ onWahl, onZu, sticker }: Omit<Props, 'sichtbar'>) {
 
   return (
     // Takes the focus that a browser would give to the search, whose keyboard then covered the emojis.
-    <View tabIndex={-1} style={[stil.tafel, { height: sticker ? 450 : 380 }]}>
+    <View tabIndex={-1} style={[stil.tafel, { height: sticker ? 410 : 340, outlineWidth: 0 }]}>
       {sticker && (
         <>
           <StandortKnopf onPress={onStandort && danach(onStandort)} />

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native'
+import { fokusBleibt } from '@/platform/fokusBleibt'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Verlauf } from '@/shell/kit/Verlauf'
 import { R } from '@/shell/thema'
@@ -19,6 +20,7 @@ export function SendeKnopf({ icon, label, onPress, disabled }: Props) {
       disabled={disabled}
       hitSlop={5}
       onPress={() => onPress()}
+      {...fokusBleibt}
       style={({ pressed }) => [stil.knopf, disabled && stil.blass, pressed && stil.gedrueckt]}
     >
       <Verlauf />

@@ -7,8 +7,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { pfad } from '@/shell/pfad'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { AvatarSticker } from './AvatarSticker'
-import { bewegungName } from './bewegungen'
+import { AvatarWahl } from './AvatarWahl'
 import { StreifenSticker } from './StreifenSticker'
 import { stickerKatalog, stickerName, stickerTreffer } from './sticker'
 import type { StickerAuswahl } from './typen'
@@ -54,34 +53,11 @@ export function StickerFeld({ onWahl }: { onWahl: (auswahl: StickerAuswahl) => v
           ))}
         </View>
         {me && avatar && !suche.trim() && (
-          <>
-            <Text role="heading" aria-level={3} style={[stil.titel, { color: F.milch }]}>
-              🧍 {t('cst.avatar', 'Mein Avatar bewegt')}
-            </Text>
-            <View style={stil.reihen}>
-              {bewegungen.map((bewegung) => (
-                <Pressable
-                  key={bewegung}
-                  role="button"
-                  onPress={() => onWahl({ art: 'sticker', sticker: 'avatar', bewegung })}
-                  style={({ pressed }) => [stil.bewegung, pressed && stil.gedrueckt]}
-                >
-                  <AvatarSticker
-                    pfad={pfad`/profile/${me.id}/avatar/${avatar}`}
-                    bewegung={bewegung}
-                    groesse={72}
-                  />
-                  <Text style={{ color: F.nebel, fontSize: 13 }}>{bewegungName(bewegung, bewegung)}</Text>
-                </Pressable>
-              ))}
-            </View>
-            <Text style={{ color: F.nebel, fontSize: 13 }}>
-              {t(
-                'cst.avatar_hinweis',
-                'Geht in Direktchats und deinen Gruppen. Löschst du deinen Avatar, verschwindet er auch hier.',
-              )}
-            </Text>
-          </>
+          <AvatarWahl
+            pfad={pfad`/profile/${me.id}/avatar/${avatar}`}
+            bewegungen={bewegungen}
+            onWahl={(bewegung) => onWahl({ art: 'sticker', sticker: 'avatar', bewegung })}
+          />
         )}
       </ScrollView>
     </>
@@ -95,7 +71,5 @@ const stil = StyleSheet.create({
   leer: { padding: 16, textAlign: 'center' },
   reihen: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
   sticker: { width: '25%', alignItems: 'center' },
-  bewegung: { width: `${100 / 3}%`, alignItems: 'center', gap: 2 },
   gedrueckt: { opacity: 0.6 },
-  titel: { marginTop: 8, fontSize: 15, fontWeight: '700' },
 })

@@ -30,11 +30,11 @@ export function StreifenSticker({ bild, bilder, ms, groesse = 120 }: Props) {
   )
 }
 
-/** Two points for each picture hold it still for its time. */
+/** Each picture stands from its own point to the next one's, where two values make the strip jump. */
 function daumenkino(bilder: number, ms: number, groesse: number): Lauf {
   const nummern = Array.from({ length: bilder }, (_, nummer) => nummer)
   const translateX = {
-    bei: nummern.flatMap((nummer) => [nummer / bilder, (nummer + 0.999) / bilder]),
+    bei: nummern.flatMap((nummer) => [nummer / bilder, (nummer + 1) / bilder]),
     wert: nummern.flatMap((nummer) => [-nummer * groesse, -nummer * groesse]),
   }
   return { ms: bilder * ms, spuren: { translateX } }

@@ -4,12 +4,16 @@ import { type ComponentProps, useState } from 'react'
 import { ApiFehler } from '@/shell/ApiFehler'
 import { api } from '@/shell/api'
 import { lager } from '@/shell/lager'
+import { sprache } from '@/shell/texte'
 import { emojiKatalog } from './emojiKatalog'
 import type { ChatStickerKatalog } from './typen'
 import { Verfasser } from './Verfasser'
 
 jest.mock('@/shell/api', () => ({ api: jest.fn() }))
 jest.mock('@/shell/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim', me: { id: 'lea' } }) }))
+
+// Without a layout the phones' list builds no row.
+jest.mock('@/platform/Liste', () => ({ Liste: jest.requireActual('react-native').FlatList }))
 
 notifyManager.setScheduler(queueMicrotask)
 
@@ -48,10 +52,11 @@ const feld = () => screen.getByPlaceholderText('Schreib Noah …')
 
 beforeEach(() => {
   rufe.length = 0
-  lager.clear()
-  lager.setQueryData(emojiKatalog('de').queryKey, new Map([['smileys', [['🦆', 'ente', false]]]]))
+  lager.setQueryData(emojiKatalog(sprache).queryKey, new Map([['smileys', [['🦆', 'ente', false]]]]))
   jest.mocked(api).mockImplementation(async (_, method) => (method ? { id: 7 } : KATALOG) as never)
 })
+
+afterEach(() => lager.clear())
 
 test('a text of blanks is none: it is not sent, and the microphone stays', async () => {
   const mikro = { laeuft: false, sekunden: 0, starten: ruf('starten'), stoppen: ruf('stoppen') }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { CHAT_MAX_ZEICHEN } from '@/chats/grenzen'
+import { fokusBleibt } from '@/platform/fokusBleibt'
 import { Schreibfeld } from '@/platform/Schreibfeld'
 import { api } from '@/shell/api'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
@@ -63,6 +64,7 @@ export function Verfasser(props: Props) {
             role="button"
             aria-label={t('emoji.waehlen', 'Emoji auswählen')}
             onPress={() => setTafel(true)}
+            {...fokusBleibt}
             style={({ pressed }) => [stil.emoji, pressed && stil.gedrueckt]}
           >
             <Text style={stil.emojiText}>🙂</Text>

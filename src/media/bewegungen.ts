@@ -2,7 +2,7 @@ import type { Lauf } from '@/platform/Bewegt'
 import { t } from '@/shell/texte'
 
 /** The avatar's movements: text key and label. */
-export const BEWEGUNG_TEXT: Readonly<Record<string, readonly [schluessel: string, text: string]>> = {
+const BEWEGUNG_TEXT: Readonly<Record<string, readonly [schluessel: string, text: string]>> = {
   huepfen: ['cst.b_huepfen', 'Hüpfen'],
   winken: ['cst.b_winken', 'Winken'],
   herz: ['cst.b_herz', 'Herz'],
@@ -30,8 +30,7 @@ const LAEUFE: Readonly<Record<string, Lauf>> = {
   jubeln: JUBELN,
 }
 
-/** What rises beside the avatar while it moves. */
-export const ZEICHEN: Readonly<Record<string, string>> = { herz: '❤️', jubeln: '✨' }
+const ZEICHEN: Readonly<Record<string, string>> = { herz: '❤️', jubeln: '✨' }
 
 export const ZEICHEN_LAUF = lauf({
   translateY: { bei: [0, 1], wert: [10, -20] },
@@ -39,7 +38,10 @@ export const ZEICHEN_LAUF = lauf({
 })
 
 /** A movement that this version doesn't know yet cheers. */
-export const laufVon = (bewegung = ''): Lauf => eigen(LAEUFE, bewegung) ?? JUBELN
+export const laufVon = (bewegung: string): Lauf => eigen(LAEUFE, bewegung) ?? JUBELN
+
+/** What rises beside the avatar while it moves so. */
+export const zeichenVon = (bewegung: string): string | undefined => eigen(ZEICHEN, bewegung)
 
 /** The movement's label; `sonst` for one that this version doesn't know yet. */
 export function bewegungName(bewegung: string, sonst: string): string {

@@ -9,7 +9,10 @@ export interface Lauf {
   spuren: Partial<Record<Eigenschaft, Spur>>
 }
 
-/** The way of one property: its values at rising points of the run from 0 to 1, linear between them. */
+/**
+ * The way of one property: its values at rising points of the run from 0 to 1, linear between them. It jumps at a
+ * point named twice.
+ */
 export interface Spur {
   bei: number[]
   wert: number[]

@@ -1,4 +1,16 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list'
+import type { ReactElement } from 'react'
 
-/** A long list that scrolls: only the rows near the window are built, and reused for others. */
-export const Liste = <T,>(props: FlashListProps<T>) => <FlashList {...props} />
+export interface ListeProps<T>
+  extends Pick<
+    FlashListProps<T>,
+    'contentContainerStyle' | 'extraData' | 'keyboardShouldPersistTaps' | 'refreshControl'
+  > {
+  data: readonly T[]
+  keyExtractor: (eintrag: T, nummer: number) => string
+  renderItem: (info: { item: T }) => ReactElement
+  ListHeaderComponent?: ReactElement
+}
+
+/** A long list that scrolls. Only the rows near the window are built, and reused for others. */
+export const Liste = <T,>(props: ListeProps<T>) => <FlashList {...props} />

@@ -1,7 +1,40 @@
-import { FlatList, type FlatListProps } from 'react-native'
+import { Fragment, startTransition, useEffect, useRef, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import type { ListeProps } from './Liste'
+
+/** Rows that are built at the opening, and again whenever the member nears the last of them. */
+const SCHRITT = 20
 
 /**
- * Only the rows near the window are built. They stand in the page in their order, as in a browser the Tab key
- * and screen readers go by the page, not by what is seen: a list that reuses its rows would mix them up.
+ * A long list that scrolls. Later rows are built as the member scrolls down to them, and stay: so they stand
+ * in the page in the order in which the Tab key and a screen reader take them.
  */
-export const Liste = <T,>(props: FlatListProps<T>) => <FlatList windowSize={7} {...props} />
+export function Liste<T>(props: ListeProps<T>) {
+  const { data, keyExtractor, renderItem, ListHeaderComponent, extraData: _, ...rolle } = props
+  const [gebaut, setGebaut] = useState(SCHRITT)
+  const ende = useRef<View>(null)
+  const fehltNoch = gebaut < data.length
+
+  // Anew after each step, as an observer speaks up only once while the end stays near.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `gebaut` is the step.
+  useEffect(() => {
+    const marke = ende.current as unknown as HTMLElement | null
+    if (!marke || !fehltNoch) return
+    const waechter = new IntersectionObserver(
+      ([stand]) => stand?.isIntersecting && startTransition(() => setGebaut((bisher) => bisher + SCHRITT)),
+      { root: marke.parentElement?.parentElement, rootMargin: '300%' },
+    )
+    waechter.observe(marke)
+    return () => waechter.disconnect()
+  }, [gebaut, fehltNoch])
+
+  return (
+    <ScrollView {...rolle}>
+      {ListHeaderComponent}
+      {data.slice(0, gebaut).map((item, i) => (
+        <Fragment key={keyExtractor(item, i)}>{renderItem({ item })}</Fragment>
+      ))}
+      <View ref={ende} />
+    </ScrollView>
+  )
+}

@@ -1,9 +1,9 @@
-import { Fragment, useImperativeHandle, useRef, useState } from 'react'
+import { Fragment, startTransition, useImperativeHandle, useRef, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
 import type { ListeVonUntenProps } from './ListeVonUnten'
 
 /** Rows that are built at the opening, and again whenever the member nears the first of them. */
-const SCHRITT = 40
+const SCHRITT = 20
 
 /**
  * A long list that opens at its last row. Earlier rows are built as the member scrolls up to them, and stay:
@@ -19,7 +19,8 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
   const nachladen = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
     const darueber = contentSize.height - layoutMeasurement.height + contentOffset.y
-    if (darueber < 2 * layoutMeasurement.height && gebaut < data.length) setGebaut(gebaut + SCHRITT)
+    if (darueber > 3 * layoutMeasurement.height || gebaut >= data.length) return
+    startTransition(() => setGebaut(gebaut + SCHRITT))
   }
   return (
     <ScrollView

@@ -16,6 +16,7 @@ export function Schreibfeld({ onEnter, style, ...feld }: SchreibfeldProps) {
         multiline
         {...feld}
         style={[style, stil.feld]}
+        onFocus={({ target }) => ansEnde(target as unknown as HTMLTextAreaElement)}
         onKeyPress={(ereignis) => {
           if (!sendet(ereignis.nativeEvent as unknown as KeyboardEvent)) return
           ereignis.preventDefault()
@@ -26,9 +27,14 @@ export function Schreibfeld({ onEnter, style, ...feld }: SchreibfeldProps) {
   )
 }
 
-/** Not while an input method still composes (229 in Safari), nor on a touch keyboard, which lacks Shift and Enter. */
+/** Not while an input method still composes (229 in Safari), nor on a touch keyboard, which has no other Enter. */
 const sendet = ({ key, shiftKey, isComposing, keyCode }: KeyboardEvent): boolean =>
   key === 'Enter' && !shiftKey && !isComposing && keyCode !== 229 && !matchMedia('(pointer: coarse)').matches
+
+/** A text that came from elsewhere, such as a draft or an emoji, leaves the caret at its start. */
+function ansEnde(feld: HTMLTextAreaElement): void {
+  if (feld.selectionEnd === 0) feld.setSelectionRange(feld.value.length, feld.value.length)
+}
 
 const stil = StyleSheet.create({
   raum: { flex: 1, overflow: 'hidden' },

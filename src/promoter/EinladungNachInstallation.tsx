@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { fragen } from '@/shell/frage'
+import { lager } from '@/shell/lager'
 import { t } from '@/shell/texte'
 import { einladerName } from './einladerName'
 import { tippgeberNachInstallation } from './tippgeberNachInstallation'
@@ -40,6 +41,8 @@ async function pruefen() {
     'android',
   )
   if (ergebnis !== 'schon') console.info('[einladung] erster Start:', ergebnis)
+  // The screen asked the back end without this code, which may open a sign-up closed to others.
+  if (ergebnis === 'referrer' || ergebnis === 'ablage') lager.invalidateQueries()
 }
 
 async function frage(titel: string, text: string, ja: string, nein: string): Promise<boolean> {

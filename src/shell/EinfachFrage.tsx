@@ -1,5 +1,6 @@
 import { router } from 'expo-router'
 import { Modal, ScrollView, StyleSheet, Text } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useEinfachUnbekannt } from './einfach'
 import { useKonto } from './KontoProvider'
 import { GrossKnopf } from './kit/GrossKnopf'
@@ -14,6 +15,7 @@ export function EinfachFrage() {
   const { me } = useKonto()
   const unbekannt = useEinfachUnbekannt()
   const { setzen, laeuft, fehler } = useEinfachSetzen()
+  const { top, bottom } = useSafeAreaInsets()
 
   async function ja() {
     if (await setzen(true)) router.navigate('/(tabs)/matches')
@@ -31,7 +33,10 @@ export function EinfachFrage() {
       navigationBarTranslucent
       onRequestClose={nein}
     >
-      <ScrollView style={stil.grund} contentContainerStyle={stil.inhalt}>
+      <ScrollView
+        style={stil.grund}
+        contentContainerStyle={[stil.inhalt, { paddingTop: top + 20, paddingBottom: bottom + 20 }]}
+      >
         <Karte
           titel={t('ea.frage', 'Möchtest du VELUN in der einfachen Ansicht?')}
           icon="text"
@@ -61,7 +66,7 @@ export function EinfachFrage() {
 const stil = StyleSheet.create({
   grund: { backgroundColor: 'rgba(10,4,14,.82)' },
   // Large type may need more room than the screen has.
-  inhalt: { flexGrow: 1, justifyContent: 'center', padding: 20 },
+  inhalt: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 20 },
   karte: { alignSelf: 'center', width: '100%', maxWidth: 460, gap: 14 },
   text: { fontSize: 18, lineHeight: 26 },
   klein: { fontSize: 15, lineHeight: 21 },

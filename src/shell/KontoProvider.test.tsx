@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { ApiFehler } from './ApiFehler'
 import { api } from './api'
 import { KontoProvider, useKonto } from './KontoProvider'
+import { lager } from './lager'
 
 const mockSpeicher = new Map<string, string>()
 jest.mock('@/platform/speicher', () => ({
@@ -63,6 +64,17 @@ test('what belongs to an earlier sign-in is dropped, its refusal too', async () 
   await act(async () => void konto.current.laden())
   await act(() => konto.current.abmelden())
   await offen[2]?.antworten('noah')
+  expect(konto.current).toMatchObject({ token: '', me: null })
+})
+
+test('a session ended on another device ends here with the next record that is refused', async () => {
+  const offen = konten()
+  const konto = await start()
+  await act(async () => void konto.current.anmelden('t1'))
+  await offen[0]?.antworten('lea')
+  const abgewiesen = { queryKey: ['chats'], queryFn: () => Promise.reject(new ApiFehler(403, 'Nein')) }
+  await act(() => lager.fetchQuery(abgewiesen).catch(() => undefined))
+  await offen[1]?.abweisen(403)
   expect(konto.current).toMatchObject({ token: '', me: null })
 })
 

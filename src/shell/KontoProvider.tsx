@@ -7,6 +7,7 @@ import { pfad } from './pfad'
 import { sprache, spracheSetzen, texteSetzen } from './texte'
 import { tokenLesen, tokenLoeschen, tokenSetzen } from './token'
 import type { Auswahl, Me } from './typen'
+import { useAbgewiesen } from './useAbgewiesen'
 
 const NOCHMAL_MS = 20_000
 
@@ -87,6 +88,8 @@ export function KontoProvider({ children }: { children: ReactNode }) {
     // The device's language first: signed out, no account brings its texts.
     Promise.all([spracheSetzen(sprache), laden()]).finally(() => setBereit(true))
   }, [laden])
+
+  useAbgewiesen(laden)
 
   // Started without a connection: tabs and settings wait for the account.
   const fehlt = bereit && token !== '' && !me

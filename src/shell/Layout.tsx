@@ -5,6 +5,7 @@ import { useEffect, useMemo } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ausrichtungFestlegen } from '@/platform/ausrichtung'
 import { fensterFaerben } from '@/platform/fenster'
+import { geduldigNachladen } from '@/platform/nachladen'
 import { FrageHost } from './FrageHost'
 import { KontoProvider } from './KontoProvider'
 import { lager } from './lager'
@@ -14,6 +15,8 @@ import { ThemaCtx } from './ThemaCtx'
 import { Tor } from './Tor'
 import { F } from './thema'
 import { useThema } from './useThema'
+
+geduldigNachladen()
 
 /** The frame around every screen. */
 export function Layout() {

@@ -69,11 +69,11 @@ function linkRoute(adresse: string): string | null {
 }
 
 function einladungRoute(art: 'p' | 'f', code: string, frage: Werte): string {
-  const alsFreund = frage.fr === '1'
-  return mit(art === 'f' || alsFreund ? '/handy' : '/register', {
+  // A promoter's link belongs to '/register', unless it invites a friend, as soon as one can sign up by e-mail.
+  return mit('/handy', {
     [art]: code.toUpperCase(),
     k: /^[a-z]{2,12}$/.test(frage.k ?? '') ? frage.k : '',
-    fr: alsFreund ? '1' : '',
+    fr: frage.fr === '1' ? '1' : '',
   })
 }
 

@@ -71,6 +71,16 @@ test('a load asked for later wins; a failed one keeps the record and tells why',
   expect(result.current).toMatchObject({ daten: 'neu', fehler: 'Kaputt', status: 500 })
 })
 
+test('a message stays while the load is tried again, and not for another record', async () => {
+  const offen = backend()
+  const { result, rerender } = await lesen('/a')
+  await offen[0]?.scheitern()
+  await act(async () => void result.current.neuLaden())
+  expect(result.current).toMatchObject({ laedt: false, fehler: 'Kaputt' })
+  await rerender({ weg: '/b' })
+  expect(result.current).toMatchObject({ laedt: true, fehler: '' })
+})
+
 test('a poll waits for the one before it, and never undoes a change made meanwhile', async () => {
   jest.useFakeTimers()
   const offen = backend()

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useFocusEffect } from 'expo-router'
-import { useCallback, useMemo } from 'react'
+import { useCallback, useMemo, useRef } from 'react'
 import type { ApiFehler } from './ApiFehler'
 import { api } from './api'
 import { useKonto } from './KontoProvider'
@@ -47,6 +47,11 @@ export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {
     refetchInterval: typeof alle === 'function' ? ({ state }) => alle(state.data) ?? false : alle,
   })
 
+  // Without a record each new try begins as if none had failed: the message would come and go with every poll.
+  const zuletzt = useRef({ queryKey, error })
+  if (!isLoading || zuletzt.current.queryKey !== queryKey) zuletzt.current = { queryKey, error }
+  const grund = zuletzt.current.error
+
   const neuLaden = useCallback(() => refetch(), [refetch])
 
   const ersetzen = useCallback(
@@ -66,9 +71,9 @@ export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {
 
   return {
     daten: data,
-    laedt: isLoading,
-    fehler: error?.message ?? '',
-    status: error?.status,
+    laedt: isLoading && !grund,
+    fehler: grund?.message ?? '',
+    status: grund?.status,
     neuLaden,
     jetzt,
     ersetzen,

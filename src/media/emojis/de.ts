@@ -1,4 +1,4 @@
-// Written by scripts/emojis.ts.
+// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.
 export const emojis = {
   smileys: `😀 grinsendes gesicht froh fröhlich haha lachen lol lustig smiley
 😃 grinsendes gesicht mit grossen augen grinsendes gesicht mit großen augen fröhlich glücklich lächeln lachen lol lustig mund offen smiley

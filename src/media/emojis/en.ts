@@ -1,4 +1,4 @@
-// Written by scripts/emojis.ts.
+// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.
 export const emojis = {
   smileys: `😀 grinning face cheerful cheery happy laugh nice smile smiling teeth
 😃 grinning face with big eyes awesome happy mouth open smile smiling teeth yay

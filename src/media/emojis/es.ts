@@ -1,4 +1,4 @@
-// Written by scripts/emojis.ts.
+// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.
 export const emojis = {
   smileys: `😀 cara sonriendo divertido feliz sonrisa
 😃 cara sonriendo con ojos grandes divertido risa

@@ -1,4 +1,4 @@
-// Written by scripts/emojis.ts.
+// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.
 export const emojis = {
   smileys: `😀 visage rieur content dents émoticône grand sourire heureux joyeux super visage très souriant
 😃 visage souriant avec de grands yeux content dents émoticône formidable grand sourire heureux super visage très souriant avec la bouche ouverte

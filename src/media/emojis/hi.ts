@@ -1,4 +1,4 @@
-// Written by scripts/emojis.ts.
+// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.
 export const emojis = {
   smileys: `😀 दाँत दिखाता चेहरा खीस खुश मजाकिया
 😃 बड़ी आँखों वाला दाँत दिखाता चेहरा खुले मुंह वाली मुस्कान खुश मुस्काना स्माइली हंसी

@@ -1,4 +1,4 @@
-// Written by scripts/emojis.ts.
+// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.
 export const emojis = {
   smileys: `😀 faccina con un gran sorriso allegria allegro denti molto felice risata sogghignare sogghigno
 😃 faccina con sorriso e occhi spalancati che bello contento denti evvai faccina con un gran sorriso e occhi spalancati felice felicità ottimo risata sorridente sorridere sorriso a bocca aperta urrà

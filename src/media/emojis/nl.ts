@@ -1,4 +1,4 @@
-// Written by scripts/emojis.ts.
+// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.
 export const emojis = {
   smileys: `😀 grijnzend gezicht blij fijn glimlachen grijns leuk tanden vrolijk
 😃 grijnzend gezicht met grote ogen blij gaaf glimlachen grijns groot joepie mond open tanden

@@ -1,4 +1,4 @@
-// Written by scripts/emojis.ts.
+// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.
 export const emojis = {
   smileys: `😀 szeroko uśmiechnięta twarz haha hehe roześmiana buźka
 😃 uśmiechnięta twarz z otwartymi ustami buźka haha hehe radosny szczęśliwy wesoły

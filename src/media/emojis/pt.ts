@@ -1,4 +1,4 @@
-// Written by scripts/emojis.ts.
+// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.
 export const emojis = {
   smileys: `😀 rosto risonho engraçado feliz lol rindo risada sorridente
 😃 rosto risonho com olhos bem abertos feliz olhos arregalados risada rosto sorrindo com boca aberta sorridente sorriso

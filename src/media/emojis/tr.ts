@@ -1,4 +1,4 @@
-// Written by scripts/emojis.ts.
+// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.
 export const emojis = {
   smileys: `😀 sırıtan yüz gülen yüz gülme keyifli lol mutlu neşeli sırıtma
 😃 ağzı açık sırıtma ağzı açık gülen yüz ağzı açık gülümseme gülme lol neşeli

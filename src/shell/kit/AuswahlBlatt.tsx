@@ -1,6 +1,6 @@
-import { FlashList } from '@shopify/flash-list'
 import { useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { Liste } from '@/platform/Liste'
 import { t } from '../texte'
 import { alsListe, gefunden, umgeschaltet, type Wahlpaar, type Wahlwert } from './auswahl'
 import { Blatt } from './Blatt'
@@ -98,7 +98,7 @@ function Optionen({ optionen, gewaehlt, mehrfach, suche, onPress }: OptionenProp
           role={mehrfach ? 'group' : 'radiogroup'}
           style={[stil.liste, { height: optionen.length * OPTION_HOEHE }]}
         >
-          <FlashList
+          <Liste
             data={sichtbar}
             extraData={gewaehlt}
             keyExtractor={([schluessel]) => schluessel}

@@ -34,7 +34,7 @@ export function Landwahl({ wert, setzen }: Props) {
 
   return (
     <View ref={wahl} style={stil.wahl}>
-      <View style={stil.reihe}>
+      <View role="radiogroup" aria-label={t('g.land', 'Land')} style={stil.reihe}>
         {(KERN.includes(wert) ? KERN : [...KERN, wert]).map((code) => (
           <Pille
             key={code}
@@ -54,14 +54,16 @@ export function Landwahl({ wert, setzen }: Props) {
         autoCorrect={false}
       />
       {treffer.length ? (
-        <View style={stil.reihe}>
+        <View role="radiogroup" style={stil.reihe}>
           {treffer.map(({ code, name }) => (
             <Pille key={code} text={name} an={code === wert} rolle="radio" onPress={() => waehlen(code)} />
           ))}
         </View>
       ) : null}
       {suche.trim() && !treffer.length ? (
-        <Text style={{ color: F.nebel }}>{t('land.keiner', 'Kein Land gefunden')}</Text>
+        <Text aria-live="polite" style={{ color: F.nebel }}>
+          {t('land.keiner', 'Kein Land gefunden')}
+        </Text>
       ) : null}
     </View>
   )

@@ -1,1 +1,0 @@
-export { SchaukastenChat as default } from '@/media/SchaukastenChat'

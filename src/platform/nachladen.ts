@@ -1,0 +1,2 @@
+/** A phone has every screen's code from the start. */
+export const geduldigNachladen = (): void => undefined

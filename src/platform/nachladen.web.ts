@@ -1,0 +1,32 @@
+type Lader = (weg: string) => Promise<void>
+
+const VERSUCHE = 5
+const PAUSE_MS = 2000
+
+/**
+ * A screen's code comes with its first visit. React remembers a failure for good, so without this a tap during
+ * a gap in the connection would end the whole app.
+ */
+export function geduldigNachladen(): void {
+  const ort = globalThis as unknown as { __loadBundleAsync: Lader }
+  const laden = ort.__loadBundleAsync
+  // In development the bundler's own messages come this way, and must show at once.
+  if (__DEV__) return
+  ort.__loadBundleAsync = async (weg) => {
+    for (let versuch = 1; versuch < VERSUCHE; versuch++) {
+      try {
+        return await laden(weg)
+      } catch {
+        await pause()
+      }
+    }
+    return laden(weg)
+  }
+}
+
+/** A moment, or as long as the browser is offline. */
+const pause = () =>
+  new Promise<unknown>((weiter) => {
+    if (navigator.onLine) setTimeout(weiter, PAUSE_MS)
+    else window.addEventListener('online', weiter, { once: true })
+  })
