@@ -3,6 +3,8 @@ import { Abweisung } from './Abweisung'
 import { auth } from './auth/auth'
 import { anfragen } from './chats/anfragen'
 import { chats } from './chats/chats'
+import { linkVorschau } from './chats/linkVorschau'
+import { nachrichten } from './chats/nachrichten'
 import { posteingang } from './chats/posteingang'
 import { schutz } from './chats/schutz'
 import { dev } from './dev/dev'
@@ -49,7 +51,9 @@ export function app(lager: Lager) {
   // Before the chats: a request answers under an address of theirs.
   alles.route('/', anfragen)
   alles.route('/', chats)
+  alles.route('/', nachrichten)
   alles.route('/', posteingang)
+  alles.route('/', linkVorschau)
   alles.route('/', schutz)
   alles.route('/', sticker)
   alles.route('/', avatare)

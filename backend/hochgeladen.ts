@@ -4,7 +4,7 @@ import type { Anfrage } from './umgebung'
 
 const MEGABYTE = 1024 * 1024
 
-/** The file that a call carries in the part `datei`. One that is too large is refused before it is read. */
+/** The file that a call carries in the part `datei`; with more than `hoechstens` megabytes it is refused unread. */
 export async function hochgeladen(c: Anfrage, hoechstens = 20): Promise<File> {
   const onError = () => {
     throw new Abweisung(413, `Diese Datei ist zu gross. Möglich sind bis zu ${hoechstens} MB.`)

@@ -7,6 +7,7 @@ import { chromium } from '@playwright/test'
 import { velunStarten } from '../e2e/starten'
 import { chromiumFinden } from './chromium.mjs'
 import { chatMessen } from './messen/chat'
+import { posteingangMessen } from './messen/posteingang'
 
 /** Apart from the tests' own build, which may run beside this. */
 const ORDNER = 'dist/messen'
@@ -24,7 +25,8 @@ async function messen() {
     executablePath: chromiumFinden(),
     args: ['--disable-quic', '--disable-background-networking'],
   })
-  for (const { was, faelle } of await chatMessen(browser, velun)) {
+  const alle = [...(await chatMessen(browser, velun)), ...(await posteingangMessen(browser, velun))]
+  for (const { was, faelle } of alle) {
     const leer = faelle[0]?.wert ?? 0
     console.log(`\n${was}`)
     for (const { fall, wert } of faelle) {

@@ -12,8 +12,8 @@ export const anfragen = modul()
 
 anfragen.use('/me/*', angemeldet)
 
-anfragen.get('/me/chats/:id{anf_.+}', (c) => {
-  const { zustand, ich, anfrage } = hier(c, c.req.param('id').slice('anf_'.length))
+anfragen.get('/me/chats/:id{anf_[^/]+}', (c) => {
+  const { zustand, ich, anfrage } = hier(c)
   if (anfrage.chat) {
     const chat = finden(zustand.chats.chats, anfrage.chat)
     return c.json<ChatVerlauf>({ ...verlauf(zustand, chat, ich), match_id: chat.id })
@@ -23,8 +23,8 @@ anfragen.get('/me/chats/:id{anf_.+}', (c) => {
 })
 
 /** Whoever was asked accepts by answering; whoever asked has one message, which travels with the request. */
-anfragen.post('/me/chats/:id{anf_.+}', async (c) => {
-  const { zustand, ich, anfrage } = hier(c, c.req.param('id').slice('anf_'.length))
+anfragen.post('/me/chats/:id{anf_[^/]+}', async (c) => {
+  const { zustand, ich, anfrage } = hier(c)
   const text = textPruefen((await koerper<{ text: string }>(c)).text)
   if (anfrage.chat || anfrage.an === ich.id) {
     const chat = anfrage.chat ? finden(zustand.chats.chats, anfrage.chat) : annehmen(zustand, anfrage)
@@ -47,14 +47,15 @@ anfragen.post('/me/direkt-anfrage/:id/ablehnen', (c) => {
   return c.json({ ok: true })
 })
 
-function hier(c: Anfrage, id: string) {
+/** The call's request, named by its own id or by that of its chat. */
+function hier(c: Anfrage<'/:id'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
-  return { zustand, ich, anfrage: meineAnfrage(zustand, ich, id) }
+  return { zustand, ich, anfrage: meineAnfrage(zustand, ich, c.req.param('id').replace(/^anf_/, '')) }
 }
 
-function anMich(c: Anfrage<'/me/direkt-anfrage/:id/annehmen'>) {
-  const { zustand, ich, anfrage } = hier(c, c.req.param('id'))
+function anMich(c: Anfrage<'/:id'>) {
+  const { zustand, ich, anfrage } = hier(c)
   if (anfrage.an !== ich.id) throw new Abweisung(403, 'Das entscheidet, wer gefragt wurde.')
   return { zustand, anfrage }
 }

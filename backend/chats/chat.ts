@@ -1,6 +1,7 @@
 import { Abweisung } from '../Abweisung'
 import { eintrag } from '../finden'
 import type { Mitglied } from '../mitglied'
+import { meinProfil } from '../profile/meinProfil'
 import type { Zustand } from '../zustand'
 import type { Chat, Gespeichert } from './typen'
 
@@ -58,6 +59,10 @@ export function eigenes(chat: Chat, { id }: Mitglied) {
   chat.je[id] ??= {}
   return chat.je[id]
 }
+
+/** Whether each learns that the other has read a message: only while both want it. */
+export const lesebestaetigung = (zustand: Zustand, { leute }: Chat): boolean =>
+  leute.every((wer) => meinProfil(zustand, wer).angaben.read_receipts)
 
 export const blockiert = ({ chats }: Zustand, a: string, b: string): boolean =>
   chats.blockiert.some(({ wer, wen }) => (wer === a && wen === b) || (wer === b && wen === a))

@@ -35,6 +35,44 @@ test('an edit reaches the open chat; only its author may make it, and only for a
   expect((await lea('PATCH', `/me/nachrichten/${id}`, { text: 'Sonntag?' })).status).toBe(403)
 })
 
+test('an answer whose question is edited changes along; a reaction given twice is taken back', async () => {
+  const { lea, noah, weg, neues } = zweiReden()
+  const { id } = (await lea('POST', weg, { text: 'Samstg?' })).daten
+  const antwort = (await noah('POST', weg, { text: 'Gern', antwort_auf: id })).daten
+  const { stand } = await neues(noah, antwort.id)
+  await lea('PATCH', `/me/nachrichten/${id}`, { text: 'Samstag?' })
+  const { geaendert } = await neues(noah, antwort.id, stand)
+  expect(geaendert?.find((eine) => eine.id === antwort.id)?.antwort?.text).toBe('Samstag?')
+
+  const reagieren = async () => (await noah('POST', `/me/nachrichten/${id}/reaktion`, { emoji: '❤️' })).daten
+  expect(await reagieren()).toEqual({ reaktionen_n: [{ emoji: '❤️', n: 1, meine: true }] })
+  expect(await reagieren()).toEqual({ reaktionen_n: [] })
+})
+
+test('after a block nothing reaches the other side, nor does it see who is there', async () => {
+  const { lea, noah, weg, neues } = zweiReden()
+  const { id } = (await noah('POST', weg, { text: 'Hoi' })).daten
+  await lea('POST', '/me/blockieren/noah')
+  await lea('POST', `${weg}/tippt`)
+  expect((await noah('PATCH', `/me/nachrichten/${id}`, { text: 'Du …' })).status).toBe(403)
+  expect((await noah('POST', `/me/nachrichten/${id}/reaktion`, { emoji: '😡' })).status).toBe(403)
+  expect((await noah('POST', weg, { text: 'Hallo?' })).status).toBe(403)
+  expect(await neues(noah, id)).not.toHaveProperty('online')
+  expect((await noah('GET', weg)).daten).toMatchObject({ beendet: true, kann_schreiben: false })
+})
+
+test('a search finds words whatever their accents, newest first, and only in this chat', async () => {
+  const { lea, weg } = zweiReden()
+  await lea('POST', weg, { text: 'Im Café am See?' })
+  await lea('POST', weg, { text: 'Das CAFE ist zu.' })
+  const finden = async (q: string) =>
+    (await lea('GET', `${weg}/suche?q=${encodeURIComponent(q)}`)).daten.treffer.map(
+      ({ text }: Nachricht) => text,
+    )
+  expect(await finden('cafe')).toEqual(['Das CAFE ist zu.', 'Im Café am See?'])
+  expect(await finden('Markt')).toEqual([])
+})
+
 test('a stranger neither reads a chat nor writes into it', async () => {
   const { mia, weg } = zweiReden()
   expect((await mia('GET', weg)).status).toBe(404)

@@ -1,14 +1,12 @@
-import { BEARBEITEN_MS } from '../../src/chats/grenzen'
-import type { Nachricht } from '../../src/chats/typen'
-import { Abweisung } from '../Abweisung'
+import type { ChatTreffer, Nachricht } from '../../src/chats/typen'
+import { falten } from '../../src/shell/falten'
 import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
-import { eigenes, meinChat, meineNachricht, nachrichtIn, schreibenPruefen } from './chat'
-import { nachrichtFuer, reaktionen, schreiben } from './nachricht'
+import { eigenes, meinChat, nachrichtIn, schreibenPruefen } from './chat'
+import { nachrichtFuer, schreiben } from './nachricht'
 import { textPruefen } from './textPruefen'
 import { verlauf, verlaufNeues } from './verlauf'
 
-/** An emoji of several code points, or the name of a picture. */
-const REAKTION_MAX = 40
+const TREFFER_MAX = 100
 
 /** The chats between two members. */
 export const chats = modul()
@@ -32,38 +30,27 @@ chats.post('/me/chats/:id', async (c) => {
   return c.json<Nachricht>(nachrichtFuer(chat, ich, neu))
 })
 
+chats.get('/me/chats/:id/suche', (c) => {
+  const { chat, ich } = hier(c)
+  const worte = falten(c.req.query('q')?.trim() ?? '')
+  const treffer = worte
+    ? chat.nachrichten.filter(
+        ({ text, geloescht, entferntVon }) =>
+          !geloescht && !entferntVon[ich.id] && falten(text).includes(worte),
+      )
+    : []
+  return c.json<ChatTreffer>({
+    treffer: treffer
+      .slice(-TREFFER_MAX)
+      .reverse()
+      .map((nachricht) => nachrichtFuer(chat, ich, nachricht)),
+  })
+})
+
 chats.post('/me/chats/:id/tippt', (c) => {
   const { chat, ich } = hier(c)
   eigenes(chat, ich).tippt = Date.now()
   return c.json({ ok: true })
-})
-
-chats.patch('/me/nachrichten/:id', async (c) => {
-  const ich = c.get('ich')
-  const { nachricht } = meineNachricht(c.get('zustand'), ich, c.req.param('id'))
-  const { text } = await koerper<{ text: string }>(c)
-  if (nachricht.von !== ich.id || nachricht.geloescht) {
-    throw new Abweisung(403, 'Du kannst nur deine eigenen Nachrichten bearbeiten.')
-  }
-  if (Date.now() - nachricht.at > BEARBEITEN_MS) {
-    throw new Abweisung(403, 'Bearbeiten geht nur in den ersten 15 Minuten.')
-  }
-  Object.assign(nachricht, { text: textPruefen(text), bearbeitet: true, geaendert: Date.now() })
-  return c.json({ text: nachricht.text, bearbeitet: true })
-})
-
-chats.post('/me/nachrichten/:id/reaktion', async (c) => {
-  const ich = c.get('ich')
-  const { nachricht } = meineNachricht(c.get('zustand'), ich, c.req.param('id'))
-  const { emoji } = await koerper<{ emoji: string }>(c)
-  if (typeof emoji !== 'string' || !emoji || emoji.length > REAKTION_MAX || nachricht.geloescht) {
-    throw new Abweisung(400, 'Darauf geht diese Reaktion nicht.')
-  }
-  // The same one again takes it back.
-  if (nachricht.reaktionen[ich.id] === emoji) delete nachricht.reaktionen[ich.id]
-  else nachricht.reaktionen[ich.id] = emoji
-  nachricht.geaendert = Date.now()
-  return c.json({ reaktionen_n: reaktionen(nachricht, ich) })
 })
 
 function hier(c: Anfrage<'/me/chats/:id'>) {

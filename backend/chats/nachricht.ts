@@ -32,25 +32,48 @@ export function schreiben({ chats }: Zustand, chat: Chat, von: string, neu: Neu)
 
 /** The message as one of the two sees it. */
 export function nachrichtFuer(chat: Chat, ich: Mitglied, nachricht: Gespeichert): Nachricht {
-  const { id, at, text, beilage, geloescht, bearbeitet, markiertVon } = nachricht
+  const { id, at, text, beilage, geloescht, bearbeitet, markiertVon, uebersetztFuer } = nachricht
   const vonMir = nachricht.von === ich.id
+  const status = zustellung(nachricht)
   return {
     id,
     at: serverZeit(at),
     von_mir: vonMir,
     text,
-    ...(vonMir && { status: zustellung(nachricht), gelesen: Boolean(nachricht.gelesen) }),
+    ...(vonMir && { status, gelesen: status === 'gelesen' }),
     ...(nachricht.antwortAuf && { antwort: zitiert(chat, ich, nachricht.antwortAuf) }),
     ...(beilage && { beilage }),
     ...(geloescht && { geloescht }),
     ...(bearbeitet && { bearbeitet }),
+    ...(uebersetztFuer?.[ich.id] && { uebersetzungen: uebersetztFuer[ich.id] }),
     ...(markiertVon.includes(ich.id) && { markiert: true }),
     ...(Object.keys(nachricht.reaktionen).length > 0 && { reaktionen_n: reaktionen(nachricht, ich) }),
   }
 }
 
-export const zustellung = ({ gelesen, zugestellt }: Gespeichert): Zustellung =>
-  gelesen ? 'gelesen' : zugestellt ? 'zugestellt' : 'gesendet'
+/** Deletes it for both: that there was a message is all that stays. */
+export function leeren(chat: Chat, nachricht: Gespeichert): void {
+  delete nachricht.beilage
+  delete nachricht.uebersetztFuer
+  Object.assign(nachricht, {
+    text: '',
+    geloescht: true,
+    bearbeitet: false,
+    markiertVon: [],
+    reaktionen: {},
+    geaendert: Date.now(),
+  })
+  chat.fixiert = chat.fixiert.filter((id) => id !== nachricht.id)
+}
+
+/** How far the message has come, as its author may know. */
+export function zustellung({ gelesen, lesenGezeigt, zugestellt }: Gespeichert): Zustellung {
+  if (gelesen && lesenGezeigt) return 'gelesen'
+  return zugestellt ? 'zugestellt' : 'gesendet'
+}
+
+/** The message in one line, as lists show it. */
+export const inWorten = ({ text, beilage }: Gespeichert): string => text || (beilage ? 'Sticker' : '')
 
 export function reaktionen({ reaktionen }: Gespeichert, ich: Mitglied): Reaktion[] {
   const je = new Map<string, Reaktion>()

@@ -1,4 +1,5 @@
 import type { Befinden, ChatZeile, StickerBeilage } from '../../src/chats/typen'
+import type { Sprache } from '../../src/texts/sprachen'
 
 export interface ChatsZustand {
   /** The last message id given; ids rise over all chats. */
@@ -44,12 +45,16 @@ export interface Gespeichert {
   beilage?: StickerBeilage
   zugestellt?: number
   gelesen?: number
+  /** Both had read receipts on when it was read: its author may know. */
+  lesenGezeigt?: boolean
   bearbeitet?: boolean
   /** Deleted for both. */
   geloescht?: boolean
   /** When which member deleted it for themselves. */
   entferntVon: Record<string, number>
   markiertVon: string[]
+  /** The translations that a member has asked for, by language. */
+  uebersetztFuer?: Record<string, Partial<Record<Sprache, string>>>
   reaktionen: Record<string, string>
   /** The last change that an open chat must hear of, ticks apart. */
   geaendert: number

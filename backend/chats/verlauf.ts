@@ -2,9 +2,10 @@ import type { Anwesenheit, ChatVerlauf, VerlaufNeues } from '../../src/chats/typ
 import type { Mitglied } from '../mitglied'
 import { serverZeit } from '../zeit'
 import type { Zustand } from '../zustand'
-import { anderer, blockiert, eigenes, ersteAb } from './chat'
+import { anderer, blockiert, eigenes, ersteAb, lesebestaetigung, nachrichtIn } from './chat'
+import { fixierte } from './fixierte'
 import { nachrichtFuer, zustellung } from './nachricht'
-import type { Chat } from './typen'
+import type { Chat, Gespeichert } from './typen'
 import { ausstehend } from './ungelesen'
 
 const TIPPT_MS = 6000
@@ -12,11 +13,13 @@ const ONLINE_MS = 60_000
 
 /** What is new since the message `nach` and the time `stand` of the load before. */
 export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, nach = 0, stand = 0): VerlaufNeues {
-  lesen(chat, ich)
+  lesen(zustand, chat, ich)
   const wer = anderer(zustand, chat, ich)
   const neu = chat.nachrichten.slice(ersteAb(chat.nachrichten, nach + 1))
   const alte = nach ? chat.nachrichten.slice(0, -neu.length || undefined) : []
-  const sichtbar = (nachricht: Chat['nachrichten'][number]) => !nachricht.entferntVon[ich.id]
+  const sichtbar = (nachricht: Gespeichert) => !nachricht.entferntVon[ich.id]
+  const neuer = (nachricht?: Gespeichert) =>
+    Math.max(nachricht?.geaendert ?? -1, nachricht?.entferntVon[ich.id] ?? -1) >= stand
   return {
     nachrichten: neu.filter(sichtbar).map((nachricht) => nachrichtFuer(chat, ich, nachricht)),
     haken: Object.fromEntries(
@@ -25,18 +28,19 @@ export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, nach =
         .map((n) => [n.id, zustellung(n)]),
     ),
     bearbeitungen: [],
+    // An answer quotes its question, so it changes along.
     geaendert: alte
-      .filter((n) => sichtbar(n) && n.geaendert >= stand)
+      .filter((n) => sichtbar(n) && (neuer(n) || (n.antwortAuf && neuer(nachrichtIn(chat, n.antwortAuf)))))
       .map((n) => nachrichtFuer(chat, ich, n)),
     entfernt: alte.filter((n) => (n.entferntVon[ich.id] ?? -1) >= stand).map(({ id }) => id),
     stand: Date.now(),
-    tippt: Date.now() - (eigenes(chat, wer).tippt ?? 0) < TIPPT_MS,
-    online: anwesenheit(wer),
-    anrufe: [],
-    fixiert: chat.fixiert.flatMap((id) => {
-      const nachricht = chat.nachrichten[ersteAb(chat.nachrichten, id)]
-      return nachricht?.id === id && sichtbar(nachricht) ? [{ id, text: nachricht.text }] : []
+    // Neither side of an ended connection learns any more of the other.
+    ...(!blockiert(zustand, ich.id, wer.id) && {
+      tippt: Date.now() - (eigenes(chat, wer).tippt ?? 0) < TIPPT_MS,
+      online: anwesenheit(wer),
     }),
+    anrufe: [],
+    fixiert: fixierte(chat, ich),
     timer: 0,
   }
 }
@@ -75,11 +79,12 @@ export const anwesenheit = ({ zuletzt }: Mitglied): Anwesenheit => ({
 })
 
 /** Whoever loads the chat has got its messages, and read them. */
-function lesen(chat: Chat, ich: Mitglied): void {
+function lesen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
   const jetzt = Date.now()
+  const lesenGezeigt = lesebestaetigung(zustand, chat)
   delete eigenes(chat, ich).markiert
   for (const nachricht of ausstehend(chat, ich, 'gelesen')) {
     nachricht.zugestellt ??= jetzt
-    nachricht.gelesen = jetzt
+    Object.assign(nachricht, { gelesen: jetzt, lesenGezeigt })
   }
 }

@@ -5,7 +5,7 @@ import { serverZeit } from '../zeit'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
 import { anderer, blockiert, meineChats } from './chat'
-import { zustellung } from './nachricht'
+import { inWorten, zustellung } from './nachricht'
 import type { Anfrage, Chat, Eigenes, Gespeichert, Runde } from './typen'
 import { ungelesen } from './ungelesen'
 
@@ -63,11 +63,12 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
 
 function letzteVon(nachricht: Gespeichert, ich: Mitglied): LetzteNachricht {
   const vonMir = nachricht.von === ich.id
+  const status = zustellung(nachricht)
   return {
     at: serverZeit(nachricht.at),
     von_mir: vonMir,
-    text: nachricht.text || (nachricht.beilage ? 'Sticker' : ''),
-    ...(vonMir && { gelesen: Boolean(nachricht.gelesen), status: zustellung(nachricht) }),
+    text: inWorten(nachricht),
+    ...(vonMir && { status, gelesen: status === 'gelesen' }),
   }
 }
 

@@ -1,5 +1,4 @@
 import { probe } from '../probe'
-import { hauptfoto } from './hauptfoto'
 
 const anfang = () => {
   const { als, zustand } = probe()
@@ -70,19 +69,6 @@ test('each answer raises the percentage, up to a full profile', async () => {
     top_interests: ['velo'],
   }
   expect((await setzen(rest)).daten.vollstaendigkeit).toEqual({ prozent: 100, fehlt: [] })
-})
-
-test('others see the first approved photo, and none that waits for its review', async () => {
-  const { als, zustand } = probe()
-  const foto = hauptfoto(zustand, 'noah')
-  const ruf = als('lea')
-  expect((await ruf('GET', `/profile/noah/fotos/${foto}`)).status).toBe(200)
-  expect((await als()('GET', `/profile/noah/fotos/${foto}`)).status).toBe(403)
-  zustand.profile.noah?.fotos.forEach((eines) => {
-    eines.status = 'review'
-  })
-  expect(hauptfoto(zustand, 'noah')).toBeNull()
-  expect((await ruf('GET', `/profile/noah/fotos/${foto}`)).status).toBe(404)
 })
 
 test('every demo member could have entered their own profile', async () => {

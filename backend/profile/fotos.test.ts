@@ -7,6 +7,10 @@ const farbe = { r: 240, g: 190, b: 160 }
 const bild = (breite = 800, hoehe = 1000) =>
   sharp({ create: { width: breite, height: hoehe, channels: 3, background: farbe } })
 
+/** Approved photos by the ids "a", "b" and so on. */
+const gespeichert = (anzahl: number) =>
+  [...'abcdefghi'].slice(0, anzahl).map((id) => ({ id, datei: id, status: 'approved' as const }))
+
 function form(inhalt: Uint8Array | string) {
   const daten = new FormData()
   daten.append('datei', new File([inhalt as BlobPart], 'foto.jpg', { type: 'image/jpeg' }))
@@ -42,7 +46,7 @@ test('a new photo waits for its review, keeps no place data and is shown to othe
 
 test.each([
   ['a text by the name of a picture', async () => 'Das ist kein Bild.'],
-  ['a picture that broke off', async () => (await demofotoMalen('demo-1-0')).subarray(0, 30_000)],
+  ['a picture that broke off', async () => (await bild().jpeg().toBuffer()).subarray(0, 3000)],
   [
     'a drawing that could load other files',
     async () => '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>',
@@ -54,23 +58,45 @@ test.each([
   expect(fotos()).toEqual([])
 })
 
+test.each([
+  ['a strip that scaling would blow up', () => bild(20_000, 10)],
+  ['a see-through picture', () => bild().ensureAlpha(0)],
+])('shows %s in the shape of a photo', async (_, inhalt) => {
+  const { hinzu, lager, fotos } = anfang()
+  await hinzu(await inhalt().png().toBuffer())
+  const foto = sharp(lager.dateien.lesen(fotos()[0]?.datei ?? ''))
+  expect(await foto.metadata()).toMatchObject({ format: 'jpeg', width: 1200, height: 1500 })
+  expect((await foto.stats()).channels[0]?.mean).toBeGreaterThan(230)
+})
+
 test('the same picture sent twice is one photo, an eleventh is too many', async () => {
   const { hinzu, fotos } = anfang()
-  for (let i = 0; i < 10; i++)
-    await hinzu(
-      await bild(80, 100 + i)
-        .png()
-        .toBuffer(),
-    )
-  const erstes = await bild(80, 100).png().toBuffer()
-  expect((await hinzu(erstes)).daten.id).toBe(fotos()[0]?.id)
+  fotos().push(...gespeichert(9))
+  const zehntes = await bild(80, 100).png().toBuffer()
+  // Sent again before the first reply.
+  const [eines, nochmal] = await Promise.all([hinzu(zehntes), hinzu(zehntes)])
+  expect([eines.daten.id, nochmal.daten.id]).toEqual([fotos()[9]?.id, fotos()[9]?.id])
   expect((await hinzu(await bild(90, 100).png().toBuffer())).status).toBe(400)
   expect(fotos()).toHaveLength(10)
 })
 
+test('others see approved photos, unless they are signed out or one has blocked the other', async () => {
+  const { als, zustand, lager, fotos } = anfang()
+  fotos().push(...gespeichert(2))
+  lager.dateien.schreiben('b', Buffer.from('Bild'))
+  const sehen = async (wer?: string) => (await als(wer)('GET', '/profile/noah/fotos/b')).status
+  expect([await sehen('lea'), await sehen()]).toEqual([200, 403])
+
+  zustand.chats.blockiert.push({ wer: 'noah', wen: 'lea' })
+  expect([await sehen('lea'), await sehen('mia')]).toEqual([404, 200])
+
+  Object.assign(fotos()[1] ?? {}, { status: 'review' })
+  expect(await sehen('mia')).toBe(404)
+})
+
 test('an order must hold every photo once', async () => {
   const { ruf, fotos } = anfang('lea')
-  fotos().push(...['a', 'b', 'c'].map((id) => ({ id, datei: id, status: 'approved' as const })))
+  fotos().push(...gespeichert(3))
   const ordnen = (...ids: string[]) => ruf('PUT', '/me/fotos/reihenfolge', { ids })
   expect((await ordnen('c', 'a', 'b')).status).toBe(200)
   for (const falsch of [
@@ -86,7 +112,7 @@ test('an order must hold every photo once', async () => {
 
 test('a new profile picture ends the selfie verification, another photo does not', async () => {
   const { ruf, fotos, zustand } = anfang()
-  fotos().push(...['a', 'b'].map((id) => ({ id, datei: id, status: 'approved' as const })))
+  fotos().push(...gespeichert(2))
   Object.assign(zustand.mitglieder.noah?.konto ?? {}, { selfie_verifiziert: true })
   await ruf('DELETE', '/me/fotos/b')
   expect((await ruf('GET', '/me/verifikation')).daten).toEqual({ verifiziert: true })

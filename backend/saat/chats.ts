@@ -33,7 +33,8 @@ export function demoChats(): ChatsZustand {
       const at = jetzt - vor + i * 3 * MINUTE
       const nachricht = schreiben({ chats } as Zustand, chat, von, { text, at })
       // The last word of each talk is still to be read.
-      if (i < worte.length - 1) Object.assign(nachricht, { zugestellt: at + MINUTE, gelesen: at + MINUTE })
+      const gelesen = at + MINUTE
+      if (i < worte.length - 1) Object.assign(nachricht, { zugestellt: gelesen, gelesen, lesenGezeigt: true })
     })
   }
   return chats
@@ -75,6 +76,7 @@ const GESPRAECHE: {
     raum: 'wandern',
     vor: 3 * TAG,
     worte: [
+      ['luca', 'Buongiorno! Come stai?'],
       ['luca', 'Danke für den Tipp mit der Hütte!'],
       ['lea', 'Sehr gern. Nehmt die Stirnlampen mit.'],
     ],

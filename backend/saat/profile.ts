@@ -11,10 +11,10 @@ export function demoProfile(): Record<string, MeinProfil> {
     DEMO.map(({ id }, i) => [
       id,
       {
-        angaben: {},
         dating_raum: false,
         praeferenzen: {},
         ...ERZAEHLT[id],
+        angaben: { read_receipts: true, ...ERZAEHLT[id]?.angaben },
         fotos: demofotos(i),
         einwilligungen: { agb_datenschutz: zugestimmt, ki: zugestimmt },
       },

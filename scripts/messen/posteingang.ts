@@ -18,12 +18,12 @@ export const posteingangMessen = (browser: Browser, velun: Velun): Promise<Messu
     const { page, oeffnen, arbeit, stillstand } = await fensterOeffnen(browser, velun, 'lea')
     const suche = page.getByLabel('Suchen')
     const werte = {
-      'opening, ms': await oeffnen('/matches', 'Freund 1'),
-      'work for a poll without news, ms': await arbeit(() => page.waitForTimeout(TAKT_MS)),
-      'longest frame while scrolling, ms': await stillstand(async () => {
+      'inbox opening, ms': await oeffnen('/matches', 'Freund 1'),
+      'work for 20 s without news, ms': await arbeit(() => page.waitForTimeout(TAKT_MS)),
+      'longest frame while scrolling the inbox, ms': await stillstand(async () => {
         await page.mouse.move(180, 400)
         for (let i = 0; i < 60; i++) {
-          await page.mouse.wheel(0, 300)
+          await page.mouse.wheel(0, 100)
           await page.waitForTimeout(16)
         }
       }),
@@ -35,7 +35,7 @@ export const posteingangMessen = (browser: Browser, velun: Velun): Promise<Messu
   })
 
 /** Gives Lea so many friends, each with a word for her. */
-export function bevoelkern({ lager: { zustand } }: Velun, anzahl: number): void {
+function bevoelkern({ lager: { zustand } }: Velun, anzahl: number): void {
   zustand.chats.chats = {}
   const noah = finden(zustand.mitglieder, 'noah')
   for (let i = anzahl; i > 0; i--) {

@@ -7,6 +7,8 @@ import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { uhr } from '@/shell/zeit'
 import { Haken } from './Haken'
+import { LinkVorschau } from './LinkVorschau'
+import { TextMitErwaehnung } from './TextMitErwaehnung'
 import type { Nachricht } from './typen'
 import { Zitat } from './Zitat'
 import { zustellung } from './zustellung'
@@ -15,14 +17,16 @@ interface Props {
   nachricht: Nachricht
   /** The other person, as quotes name them. */
   name: string
+  onWaehlen: (nachricht: Nachricht) => void
 }
 
 /** One message. */
-export const Blase = memo(function Blase({ nachricht, name }: Props) {
+export const Blase = memo(function Blase({ nachricht, name, onWaehlen }: Props) {
   const { von_mir, text, geloescht, weitergeleitet, antwort, beilage, hinweis } = nachricht
   const einfach = useEinfach()
   const groesse = schrift(sg(16, einfach), useDarstellung())
   const farbe = von_mir ? '#fff' : F.milch
+  const waehlen = () => onWaehlen(nachricht)
 
   return (
     <View
@@ -33,6 +37,8 @@ export const Blase = memo(function Blase({ nachricht, name }: Props) {
         { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
       ]}
     >
+      {/* Side and colour tell only the eye who speaks. */}
+      <Text style={stil.wer}>{von_mir ? t('gc.du', 'Du') : name}</Text>
       {weitergeleitet && !geloescht ? (
         <Text style={[stil.kursiv, { color: farbe }]}>↪ {t('gc.weitergeleitet', 'Weitergeleitet')}</Text>
       ) : null}
@@ -44,12 +50,15 @@ export const Blase = memo(function Blase({ nachricht, name }: Props) {
           <Text style={[stil.kursiv, { color: farbe }]}>🚫 {t('gc.geloescht', 'Nachricht gelöscht')}</Text>
         ) : null}
         {text ? (
-          <Text
+          <TextMitErwaehnung
+            // A list may use this row for another message, which begins folded.
+            key={nachricht.id}
+            text={text}
             style={{ color: farbe, fontSize: groesse, lineHeight: einfach ? 28 : Math.round(groesse * 1.35) }}
-          >
-            {text}
-          </Text>
+            onLongPress={waehlen}
+          />
         ) : null}
+        {text && !geloescht ? <LinkVorschau text={text} vonMir={von_mir} onLongPress={waehlen} /> : null}
         {hinweis ? (
           <Text style={[stil.hinweis, { color: F.warnText, backgroundColor: F.warnBg }]}>⚠ {hinweis}</Text>
         ) : null}
@@ -83,6 +92,7 @@ const stil = StyleSheet.create({
   einfach: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 10 },
   meine: { borderBottomRightRadius: 5 },
   deine: { borderBottomLeftRadius: 5 },
+  wer: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
   zeilen: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 10, rowGap: 2 },
   kursiv: { fontSize: 14, fontStyle: 'italic' },
   hinweis: { padding: 8, fontSize: 13, lineHeight: 18, borderRadius: R.klein },

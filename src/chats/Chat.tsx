@@ -2,6 +2,7 @@ import { useLocalSearchParams, useNavigation, useRouter } from 'expo-router'
 import { useCallback, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useBildschutz } from '@/media/useBildschutz'
 import { Verfasser } from '@/media/Verfasser'
 import type { ListeVonUntenRef } from '@/platform/ListeVonUnten'
 import { api } from '@/shell/api'
@@ -17,6 +18,7 @@ import { AuswahlLeiste } from './AuswahlLeiste'
 import { Bezug } from './Bezug'
 import { ChatKopf } from './ChatKopf'
 import { Gespraech } from './Gespraech'
+import { istAnfrage } from './istAnfrage'
 import { anfrageText, schreibsperre } from './lage'
 import type { Nachricht } from './typen'
 import { useAuswahl } from './useAuswahl'
@@ -36,6 +38,7 @@ export function Chat() {
   const verfassen = useVerfassen({ id, entwurf, laden, nachrichtAendern, melden: setFehler })
   const auswahl = useAuswahl(verlauf?.nachrichten)
   const liste = useRef<ListeVonUntenRef>(null)
+  useBildschutz(verlauf?.bildschutz === true)
 
   // The screen stays as it is, with all that the member is just typing.
   const umziehen = useCallback((chat: string) => navigation.setParams({ id: chat }), [navigation])
@@ -62,7 +65,6 @@ export function Chat() {
 
   const meldung = fehler || ladefehler
   const sperre = schreibsperre(verlauf, name)
-  const offen = id.startsWith('anf_')
 
   return (
     <View
@@ -78,7 +80,7 @@ export function Chat() {
             onBearbeiten={verfassen.bearbeiten}
           />
         ) : (
-          <ChatKopf name={name} user={user} foto={foto} offen={offen} verlauf={verlauf} />
+          <ChatKopf id={id} name={name} user={user} foto={foto} verlauf={verlauf} />
         )}
         {meldung ? (
           <View style={stil.meldung}>
@@ -108,16 +110,19 @@ export function Chat() {
         </View>
         <View style={stil.fuss}>
           {sperre ? (
-            <Hinweis text={sperre} />
+            <View style={stil.meldung}>
+              <Hinweis text={sperre} />
+            </View>
           ) : (
             <Verfasser
+              key={verfassen.begonnen}
               wert={verfassen.entwurf.text}
               setWert={verfassen.textSetzen}
               onSenden={verfassen.senden}
               onFehler={setFehler}
               platz={t('app.schreib', 'Schreib {name} …', { name })}
-              fokus={antwort === '1'}
-              mediumPfad={offen ? undefined : pfad`/me/chats/${id}/medium`}
+              fokus={antwort === '1' || verfassen.begonnen > 0}
+              mediumPfad={istAnfrage(id) ? undefined : pfad`/me/chats/${id}/medium`}
               onMedium={() => laden()}
               oben={<Bezug entwurf={verfassen.entwurf} name={name} onZu={verfassen.loslassen} />}
             />
@@ -130,7 +135,7 @@ export function Chat() {
 
 const stil = StyleSheet.create({
   seite: { flex: 1 },
-  meldung: { paddingHorizontal: 12, paddingTop: 10 },
+  meldung: { paddingHorizontal: 12, paddingVertical: 8 },
   gespraech: { flex: 1 },
   // As wide as the rows of the talk above.
   fuss: { width: '100%', maxWidth: 760, alignSelf: 'center' },

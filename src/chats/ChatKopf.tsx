@@ -5,25 +5,29 @@ import { sg, useEinfach } from '@/shell/einfach'
 import { zurueckOder } from '@/shell/kit/zurueckOder'
 import { t } from '@/shell/texte'
 import { F, VERLAUF } from '@/shell/thema'
+import { ChatMenue } from './ChatMenue'
 import { raumName } from './herkunft'
+import { istAnfrage } from './istAnfrage'
 import { KopfKnopf } from './KopfKnopf'
 import { lage } from './lage'
 import { Rund } from './Rund'
 import type { ChatVerlauf } from './typen'
 
 interface Props {
+  id: string
   name: string
   user?: string
   foto?: string
-  /** Still a request: the other person is no contact yet. */
-  offen: boolean
   verlauf?: ChatVerlauf
 }
 
 /** Whom the member talks with, and whether they are there. */
-export function ChatKopf({ name, user, foto, offen, verlauf }: Props) {
+export function ChatKopf({ id, name, user, foto, verlauf }: Props) {
   const router = useRouter()
   const einfach = useEinfach()
+  const anfrage = istAnfrage(id)
+  const kontaktAnsehen =
+    user && !anfrage ? () => router.push({ pathname: '/kontakt/[id]', params: { id: user } }) : undefined
   return (
     <View style={[stil.kopf, { borderBottomColor: F.linie }]}>
       <KopfKnopf
@@ -37,8 +41,8 @@ export function ChatKopf({ name, user, foto, offen, verlauf }: Props) {
         <Pressable
           role="button"
           aria-label={t('km.ansehen', 'Kontakt ansehen')}
-          disabled={!user || offen}
-          onPress={() => user && router.push({ pathname: '/kontakt/[id]', params: { id: user } })}
+          disabled={!kontaktAnsehen}
+          onPress={kontaktAnsehen}
           style={StyleSheet.absoluteFill}
         />
         <LinearGradient colors={VERLAUF()} style={stil.ring}>
@@ -56,6 +60,7 @@ export function ChatKopf({ name, user, foto, offen, verlauf }: Props) {
           {verlauf ? <Lage verlauf={verlauf} /> : null}
         </View>
       </View>
+      {anfrage ? null : <ChatMenue id={id} name={name} onKontakt={kontaktAnsehen} />}
     </View>
   )
 }

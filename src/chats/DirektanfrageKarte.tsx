@@ -35,36 +35,42 @@ export function DirektanfrageKarte({ anfrage, laeuft, onOeffnen, onTun }: Props)
         onPress={onOeffnen}
         style={StyleSheet.absoluteFill}
       />
-      <View style={stil.kopf}>
-        <Rund name={name} uid={user_id} foto={foto} groesse={46} />
-        <View style={stil.worte}>
-          <Text aria-hidden style={[stil.titel, { color: F.milch, fontSize: sg(15, einfach) }]}>
-            {anfrageText(anfrage)}
-          </Text>
-          {kontakt ? <Text style={klein}>{bekanntheit(anfrage)}</Text> : null}
+      <View style={stil.worte}>
+        <View style={stil.kopf}>
+          <Rund name={name} uid={user_id} foto={foto} groesse={46} />
+          <View style={stil.wer}>
+            <Text aria-hidden style={[stil.titel, { color: F.milch, fontSize: sg(15, einfach) }]}>
+              {anfrageText(anfrage)}
+            </Text>
+            {kontakt ? <Text style={klein}>{bekanntheit(anfrage)}</Text> : null}
+          </View>
         </View>
+        {text ? (
+          <View style={[stil.zitat, { borderLeftColor: F.linie }]}>
+            {/* All of a long one stands in the chat that the card opens. */}
+            <Text
+              numberOfLines={6}
+              style={{ color: F.milch, fontSize: sg(14, einfach), lineHeight: sg(20, einfach) }}
+            >
+              {text}
+            </Text>
+          </View>
+        ) : null}
+        {hinweis ? (
+          <Hinweis
+            art="warn"
+            text={t(
+              'pe.vorsicht',
+              'Vorsicht: Diese Nachricht enthält Muster, die bei Betrug häufig sind. Schick nie Geld.',
+            )}
+          />
+        ) : null}
+        {kontakt ? (
+          <Text style={klein}>
+            {t('na.nur_name', 'Bis du annimmst, seht ihr voneinander nur Name und Bild.')}
+          </Text>
+        ) : null}
       </View>
-      {text ? (
-        <View style={[stil.zitat, { borderLeftColor: F.linie }]}>
-          <Text style={{ color: F.milch, fontSize: sg(14, einfach), lineHeight: sg(20, einfach) }}>
-            {text}
-          </Text>
-        </View>
-      ) : null}
-      {hinweis ? (
-        <Hinweis
-          art="warn"
-          text={t(
-            'pe.vorsicht',
-            'Vorsicht: Diese Nachricht enthält Muster, die bei Betrug häufig sind. Schick nie Geld.',
-          )}
-        />
-      ) : null}
-      {kontakt ? (
-        <Text style={klein}>
-          {t('na.nur_name', 'Bis du annimmst, seht ihr voneinander nur Name und Bild.')}
-        </Text>
-      ) : null}
       <View style={stil.knoepfe}>
         <Knopf
           {...knopf}
@@ -121,10 +127,11 @@ const stil = StyleSheet.create({
     borderRadius: R.gross,
     borderWidth: 1,
   },
-  kopf: { flexDirection: 'row', alignItems: 'center', gap: 12, pointerEvents: 'none' },
-  worte: { flex: 1, gap: 2 },
+  worte: { gap: 10, pointerEvents: 'none' },
+  kopf: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  wer: { flex: 1, gap: 2 },
   titel: { fontWeight: '700' },
-  zitat: { paddingLeft: 10, borderLeftWidth: 3, pointerEvents: 'none' },
+  zitat: { paddingLeft: 10, borderLeftWidth: 3 },
   // They share the width, so that the rows end alike.
   knopf: { flexGrow: 1 },
   knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, maxWidth: 420 },

@@ -16,11 +16,6 @@ export function Menue({ offen, onZu, children }: Props) {
   const { top } = useSafeAreaInsets()
   return (
     <Modal visible={offen} transparent statusBarTranslucent animationType="fade" onRequestClose={onZu}>
-      <Pressable
-        aria-label={t('g.schliessen', 'Schliessen')}
-        onPress={onZu}
-        style={[StyleSheet.absoluteFill, stil.grund]}
-      />
       <ScrollView
         role="menu"
         style={[
@@ -30,6 +25,12 @@ export function Menue({ offen, onZu, children }: Props) {
       >
         {children}
       </ScrollView>
+      {/* Last, so that keyboard focus starts in the list. */}
+      <Pressable
+        aria-label={t('g.schliessen', 'Schliessen')}
+        onPress={onZu}
+        style={[StyleSheet.absoluteFill, stil.grund]}
+      />
     </Modal>
   )
 }
@@ -58,6 +59,7 @@ const stil = StyleSheet.create({
   grund: { backgroundColor: 'rgba(10,4,14,.5)' },
   liste: {
     position: 'absolute',
+    zIndex: 1,
     right: 8,
     width: 280,
     maxWidth: '90%',

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Reaktionen } from '@/media/Reaktionen'
+import { leertaste } from '@/platform/leertaste'
 import { useEinfach } from '@/shell/einfach'
 import { Wahl } from '@/shell/kit/Wahl'
 import { t } from '@/shell/texte'
@@ -34,9 +35,10 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
         delayLongPress={300}
         onLongPress={waehlen}
         onPress={einfach && !medium ? waehlen : undefined}
+        {...leertaste(waehlen)}
         style={[stil.seite, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}
       >
-        <Blase nachricht={nachricht} name={name} />
+        <Blase nachricht={nachricht} name={name} onWaehlen={onWaehlen} />
       </Pressable>
       <Reaktionen liste={reaktionen_n} rechts={von_mir} onTipp={(emoji) => onReagieren(nachricht, emoji)} />
       {einfach && letzte && status ? <LeseInWorten status={status} /> : null}

@@ -1,6 +1,6 @@
 import { router } from 'expo-router'
 import { api } from '@/shell/api'
-import { fragen } from '@/shell/frage'
+import { bestaetigen } from '@/shell/bestaetigen'
 import { meldenWaehlen } from '@/shell/melden'
 import { pfad } from '@/shell/pfad'
 import { t } from '@/shell/texte'
@@ -28,12 +28,12 @@ export const ablehnen: Tat = async ({ anfrage_id }) => {
 /** Simple mode asks first: a large button is soon pressed by mistake. */
 export const nachFrageAblehnen: Tat = async (anfrage) => {
   const titel = t('ea.ablehnen_frage', 'Anfrage von {name} wirklich ablehnen?', { name: anfrage.name })
-  return (await sicher(titel, t('pe.ablehnen', 'Ablehnen'))) ? ablehnen(anfrage) : undefined
+  return (await bestaetigen(titel, t('pe.ablehnen', 'Ablehnen'))) ? ablehnen(anfrage) : undefined
 }
 
 export const blockieren: Tat = async ({ user_id, name }) => {
   const knopf = t('ent.blockieren', 'Blockieren')
-  if (!(await sicher(`${knopf}: ${name}`, knopf))) return undefined
+  if (!(await bestaetigen(`${knopf}: ${name}`, knopf))) return undefined
   await api(pfad`/me/blockieren/${user_id}`, 'POST')
   return t('na.blockiert_ok', 'Blockiert. {name} kann dir nicht mehr schreiben.', { name })
 }
@@ -47,15 +47,4 @@ export const melden: Tat = async (anfrage) => {
   // The report stands, even if the request should stay.
   await ablehnen(anfrage).catch(() => undefined)
   return t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
-}
-
-async function sicher(titel: string, knopf: string): Promise<boolean> {
-  const antwort = await fragen({
-    titel,
-    knoepfe: [
-      { wahl: 'ja', titel: knopf, art: 'gefahr' },
-      { wahl: '', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
-    ],
-  })
-  return antwort?.wahl === 'ja'
 }

@@ -19,7 +19,7 @@ const LEER: Entwurf = { text: '' }
 
 export const imFeld = ([erster = LEER]: Entwuerfe): Entwurf => erster
 
-const geordnet = (alle: Entwurf[]): Entwuerfe =>
+export const geordnet = (alle: Entwurf[]): Entwuerfe =>
   alle.filter(({ text, antwortAuf, bearbeitet }) => text || antwortAuf || bearbeitet)
 
 export const geaendert = (alle: Entwuerfe, neu: Partial<Entwurf>): Entwuerfe =>

@@ -41,6 +41,7 @@ test.each([
   ],
   ['VELUN Team', { herkunft: 'freund', team: true }],
   ['Kontakt', { herkunft: 'freund' }],
+  ['Nachrichtenanfrage', { herkunft: 'freund', anfrage: anfrage(true) }],
   ['Verbindung', {}],
 ] as const)('under the name stands "%s"', (text, mehr) => {
   expect(lage(verlauf(mehr)).text).toBe(text)

@@ -6,9 +6,10 @@ import type { ChatVerlauf } from './typen'
 
 /** The line under the other person's name, and whether they are there right now. */
 export function lage(verlauf: ChatVerlauf): { text: string; da: boolean } {
-  const { tippt, online, herkunft, anderer, team } = verlauf
+  const { tippt, online, herkunft, anderer, team, anfrage } = verlauf
   if (tippt) return { text: t('gc.tippt_kurz', 'tippt …'), da: true }
   if (online) return { text: onlineText(online), da: online.online }
+  if (anfrage) return { text: t('na.label', 'Nachrichtenanfrage'), da: false }
   if (herkunft !== 'freund') return { text: t('pe.match', 'Verbindung'), da: false }
   const kontakt = team ? 'VELUN Team' : t('pe.kontakt', 'Kontakt')
   return { text: befindenText(anderer?.befinden) || kontakt, da: false }

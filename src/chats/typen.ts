@@ -143,6 +143,21 @@ export interface ChatVerlauf extends VerlaufNeues {
   beendet: boolean
 }
 
+/** GET "/me/chats/{id}/suche?q=": the messages that hold these words, newest first. */
+export interface ChatTreffer {
+  treffer: Pick<Nachricht, 'id' | 'von_mir' | 'at' | 'text'>[]
+}
+
+/** GET "/me/nachrichten/{id}/info": how far the member's own message came, and when. */
+export interface NachrichtInfo {
+  gesendet: string
+  /** Empty until then. */
+  zugestellt: string
+  gelesen: string
+  /** Both have read receipts on. */
+  lesebestaetigung: boolean
+}
+
 /** GET "/me/posteingang": every conversation of the member, in the back end's order. */
 export interface Posteingang {
   chats: ChatZeile[]
@@ -230,4 +245,17 @@ export interface Direktanfrage {
   /** The text has patterns that are common in fraud. */
   hinweis?: boolean
   neu?: boolean
+}
+
+/** GET "/me/link-vorschau?url=": what a link in a message leads to. */
+export interface Linkvorschau {
+  /** The member has switched previews off. */
+  aus?: boolean
+  /** There is nothing to show of it. */
+  leer?: boolean
+  titel?: string
+  /** The site's host, as it is shown. */
+  domain?: string
+  /** A picture as a data address. */
+  bild?: string
 }

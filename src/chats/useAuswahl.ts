@@ -29,5 +29,6 @@ export function useAuswahl(nachrichten: readonly Nachricht[] = []) {
     return () => zurueck.remove()
   }, [waehlend, leeren])
 
-  return { ids, gewaehlt, umschalten, leeren }
+  // One that is gone meanwhile is no longer selected.
+  return { ids: waehlend ? ids : KEINE, gewaehlt, umschalten, leeren }
 }

@@ -1,23 +1,20 @@
 import { useRef, useState } from 'react'
 import { api } from '@/shell/api'
-import { nacheinander } from '@/shell/nacheinander'
 import { pfad } from '@/shell/pfad'
 import { useFunktionen } from '@/shell/useFunktionen'
-import {
-  abgeschickt,
-  bearbeitung,
-  type Entwuerfe,
-  type Entwurf,
-  geaendert,
-  gescheitert,
-  imFeld,
-} from './entwurf'
+import { binnen } from './binnen'
+import { abgeschickt, bearbeitung, type Entwurf, geaendert, gescheitert, imFeld } from './entwurf'
+import { istAnfrage } from './istAnfrage'
 import type { Nachricht } from './typen'
+import { useEntwuerfe } from './useEntwuerfe'
 import type { useVerlauf } from './useVerlauf'
 import { mitWorten } from './verlaufMischen'
 
 /** So often at most the other side hears that the member is typing. */
 const TIPPT_MS = 4000
+
+/** So long a message waits for the one before it to be sent. */
+const GEDULD_MS = 10_000
 
 interface Optionen extends Pick<ReturnType<typeof useVerlauf>, 'laden' | 'nachrichtAendern'> {
   id: string
@@ -28,9 +25,11 @@ interface Optionen extends Pick<ReturnType<typeof useVerlauf>, 'laden' | 'nachri
 
 /** What the member writes in a chat, and how it is sent. */
 export function useVerfassen({ id, entwurf = '', laden, nachrichtAendern, melden }: Optionen) {
-  const [entwuerfe, setEntwuerfe] = useState<Entwuerfe>(() => geaendert([], { text: entwurf }))
+  const [entwuerfe, setEntwuerfe] = useEntwuerfe(id, entwurf)
   const unterwegs = useRef<Entwurf>(null)
+  const davor = useRef<Promise<unknown>>(Promise.resolve())
   const tippenMelden = useTippenMelden(id)
+  const [begonnen, setBegonnen] = useState(0)
   const aktuell = imFeld(entwuerfe)
 
   async function senden() {
@@ -40,8 +39,10 @@ export function useVerfassen({ id, entwurf = '', laden, nachrichtAendern, melden
     unterwegs.current = aktuell
     setEntwuerfe(abgeschickt)
     melden('')
+    const dieses = binnen(GEDULD_MS, davor.current).then(() => abschicken(aktuell, text))
+    davor.current = dieses.catch(() => undefined)
     try {
-      await nacheinander(`senden ${id}`, () => abschicken(aktuell, text))
+      await dieses
     } catch (fehler) {
       melden((fehler as Error).message)
       setEntwuerfe((alle) => gescheitert(alle, aktuell))
@@ -65,8 +66,16 @@ export function useVerfassen({ id, entwurf = '', laden, nachrichtAendern, melden
       setEntwuerfe((alle) => geaendert(alle, { text }))
       if (text) tippenMelden()
     },
-    antworten: (nachricht: Nachricht) => setEntwuerfe((alle) => geaendert(alle, { antwortAuf: nachricht })),
-    bearbeiten: (nachricht: Nachricht) => setEntwuerfe((alle) => bearbeitung(alle, nachricht)),
+    /** Rises with each answer or edit that begins: time for the composer to take the focus anew. */
+    begonnen,
+    antworten(nachricht: Nachricht) {
+      setEntwuerfe((alle) => geaendert(alle, { antwortAuf: nachricht }))
+      setBegonnen(begonnen + 1)
+    },
+    bearbeiten(nachricht: Nachricht) {
+      setEntwuerfe((alle) => bearbeitung(alle, nachricht))
+      setBegonnen(begonnen + 1)
+    },
     /** Ends an edit with its words, or drops the quote alone. */
     loslassen: () =>
       setEntwuerfe((alle) =>
@@ -79,7 +88,7 @@ function useTippenMelden(id: string) {
   const { an } = useFunktionen()
   const zuletzt = useRef(0)
   return () => {
-    if (!an('gratis_chat') || id.startsWith('anf_') || Date.now() - zuletzt.current <= TIPPT_MS) return
+    if (!an('gratis_chat') || istAnfrage(id) || Date.now() - zuletzt.current <= TIPPT_MS) return
     zuletzt.current = Date.now()
     api(pfad`/me/chats/${id}/tippt`, 'POST').catch(() => undefined)
   }

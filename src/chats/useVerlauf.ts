@@ -1,11 +1,15 @@
-import { useCallback, useRef } from 'react'
+import { useCallback, useState } from 'react'
 import { api } from '@/shell/api'
 import { pfad } from '@/shell/pfad'
 import { useDaten } from '@/shell/useDaten'
+import { binnen } from './binnen'
 import type { ChatVerlauf, Nachricht, NachrichtId } from './typen'
 import { verlaufMischen } from './verlaufMischen'
 
 const TAKT_MS = 5000
+
+/** So long a poll may hold back the next. */
+const GEDULD_MS = 20_000
 
 /** A chat as its screen keeps it, with the time of its last full load. */
 type Stand = ChatVerlauf & { ganzAm: number }
@@ -13,28 +17,19 @@ type Stand = ChatVerlauf & { ganzAm: number }
 /** The chat between two members, kept up to date while its screen lives. */
 export function useVerlauf(id: string) {
   // A record from an earlier visit shows at once, but only a full load since then tells who may write.
-  const ganzAb = useRef(Date.now())
+  const [geoeffnet] = useState(Date.now)
 
-  const stand = useDaten<Stand>(pfad`/me/chats/${id}`, {
+  const { daten, fehler, neuLaden, ersetzen } = useDaten<Stand>(pfad`/me/chats/${id}`, {
     alle: TAKT_MS,
     laden: async (bisher) => {
       const ganzAm = Date.now()
-      const weg = bisher && bisher.ganzAm >= ganzAb.current && wegNachNeuem(id, bisher)
+      const weg = bisher && bisher.ganzAm >= geoeffnet && wegNachNeuem(id, bisher)
       if (!weg) return { ...(await api<ChatVerlauf>(pfad`/me/chats/${id}`)), ganzAm }
       // A poll that fails is no news to the member: the next one tries again.
-      const neues = await api<ChatVerlauf>(weg).catch(() => null)
+      const neues = await binnen(GEDULD_MS, api<ChatVerlauf>(weg)).catch(() => undefined)
       return neues ? verlaufMischen(bisher, neues) : bisher
     },
   })
-  const { daten, fehler, neuLaden, ersetzen } = stand
-
-  const laden = useCallback(
-    (ganz = false) => {
-      if (ganz) ganzAb.current = Date.now()
-      return neuLaden()
-    },
-    [neuLaden],
-  )
 
   const nachrichtAendern = useCallback(
     (welche: NachrichtId, neu: (nachricht: Nachricht) => Nachricht) =>
@@ -50,7 +45,7 @@ export function useVerlauf(id: string) {
 
   // A request that was accepted is a chat of its own now; nothing else of its last reply counts.
   const umzug = daten?.match_id && String(daten.match_id) !== id ? String(daten.match_id) : undefined
-  return { verlauf: umzug ? undefined : daten, umzug, fehler, laden, nachrichtAendern }
+  return { verlauf: umzug ? undefined : daten, umzug, fehler, laden: neuLaden, nachrichtAendern }
 }
 
 /** A request's few messages have no ids that one could go on from: it always comes whole. */

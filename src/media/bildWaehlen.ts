@@ -29,6 +29,9 @@ export async function bildWaehlen({ kamera, aspect, quality }: Wunsch): Promise<
     allowsEditing: Boolean(aspect),
     aspect,
     quality,
+  }).catch(() => {
+    // The picker's own words are English, and for developers.
+    throw new Error(t('app.bild_unlesbar', 'Dieses Bild lässt sich nicht öffnen.'))
   })
   const bild = assets?.[0]
   if (!bild) return null

@@ -2,8 +2,11 @@ import { Fragment, startTransition, useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import type { ListeProps } from './Liste'
 
-/** Rows that are built at the opening, and again whenever the member nears the last of them. */
-const SCHRITT = 20
+/**
+ * Rows that are built at the opening, and again whenever the member nears the last of them: so few that no
+ * frame has to wait for them.
+ */
+const SCHRITT = 10
 
 /**
  * A long list that scrolls. Later rows are built as the member scrolls down to them, and stay: so they stand

@@ -18,8 +18,12 @@ export interface ListeVonUntenProps<T> {
 }
 
 const VON_UNTEN = { startRenderingFromBottom: true }
+const UNTEN_LUFT = { paddingBottom: 4 }
 
-/** A long list that opens at its last row. Only the rows near the window are built, and reused for others. */
+/**
+ * A long list that opens at its last row. Only the rows near the window are built, and then reused for others:
+ * what a row keeps in a state of its own would show in another.
+ */
 export function ListeVonUnten<T>({ kopf, ref, ...rest }: ListeVonUntenProps<T>) {
   const liste = useRef<FlashListRef<T>>(null)
   const amEnde = useRef(true)
@@ -36,6 +40,7 @@ export function ListeVonUnten<T>({ kopf, ref, ...rest }: ListeVonUntenProps<T>) 
       ListHeaderComponent={kopf}
       maintainVisibleContentPosition={VON_UNTEN}
       keyboardShouldPersistTaps="handled"
+      contentContainerStyle={UNTEN_LUFT}
       onScroll={merken}
       // Less room, as for a longer text below: the last row must not slip out of sight.
       onLayout={() => amEnde.current && liste.current?.scrollToEnd({ animated: false })}

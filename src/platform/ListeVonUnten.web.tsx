@@ -42,6 +42,6 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
 const stil = StyleSheet.create({
   // Whatever comes or goes above, and whatever room the list is given: its end stays where it is.
   vonUnten: { flexDirection: 'column-reverse' },
-  inhalt: { flexGrow: 1 },
+  inhalt: { flexGrow: 1, paddingBottom: 4 },
   luft: { flexGrow: 1 },
 })

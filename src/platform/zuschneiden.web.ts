@@ -3,6 +3,7 @@ import { createRoot } from 'react-dom/client'
 import type { ausschnitt } from '@/media/ausschnitt'
 import { Zuschnitt } from '@/media/Zuschnitt'
 import type { Datei } from '@/shell/dateiForm'
+import { t } from '@/shell/texte'
 
 type Teil = ReturnType<typeof ausschnitt>
 
@@ -50,8 +51,13 @@ async function schneiden(
   leinwand.width = Math.min(MAX_BREITE, Math.round(breite))
   leinwand.height = Math.round((leinwand.width * hoehe) / breite)
   const stift = leinwand.getContext('2d')
-  stift?.drawImage(bild, x, y, breite, hoehe, 0, 0, leinwand.width, leinwand.height)
+  if (stift) {
+    // What is see-through would turn black in a JPEG.
+    stift.fillStyle = '#fff'
+    stift.fillRect(0, 0, leinwand.width, leinwand.height)
+    stift.drawImage(bild, x, y, breite, hoehe, 0, 0, leinwand.width, leinwand.height)
+  }
   const inhalt = await new Promise<Blob | null>((fertig) => leinwand.toBlob(fertig, 'image/jpeg', quality))
-  if (!inhalt) throw new Error('Dieses Bild ist zu gross für den Browser.')
+  if (!inhalt) throw new Error(t('app.bild_unlesbar', 'Dieses Bild lässt sich nicht öffnen.'))
   return URL.createObjectURL(inhalt)
 }

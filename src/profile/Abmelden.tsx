@@ -1,4 +1,4 @@
-import { fragen } from '@/shell/frage'
+import { bestaetigen } from '@/shell/bestaetigen'
 import { useKonto } from '@/shell/KontoProvider'
 import { Knopf } from '@/shell/kit/Knopf'
 import { t } from '@/shell/texte'
@@ -7,15 +7,12 @@ export function Abmelden() {
   const { abmelden } = useKonto()
 
   async function nachfragen() {
-    const antwort = await fragen({
-      titel: t('app.abmelden_frage', 'Abmelden?'),
-      text: t('app.abmelden_t', 'Dein Profil und deine Chats bleiben. Du meldest dich einfach wieder an.'),
-      knoepfe: [
-        { wahl: 'ja', titel: t('konto.logout', 'Abmelden'), art: 'gefahr' },
-        { wahl: '', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
-      ],
-    })
-    if (antwort?.wahl) abmelden()
+    const sicher = await bestaetigen(
+      t('app.abmelden_frage', 'Abmelden?'),
+      t('konto.logout', 'Abmelden'),
+      t('app.abmelden_t', 'Dein Profil und deine Chats bleiben. Du meldest dich einfach wieder an.'),
+    )
+    if (sicher) abmelden()
   }
 
   return <Knopf leise icon="log-out" titel={t('konto.logout', 'Abmelden')} onPress={nachfragen} />

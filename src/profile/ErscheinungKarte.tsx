@@ -15,9 +15,9 @@ export function ErscheinungKarte() {
   ]
   return (
     <Karte titel={t('app.erscheinung', 'Erscheinungsbild')} icon="contrast">
-      <View style={stil.chips}>
+      <View role="radiogroup" style={stil.chips}>
         {wahl.map(([wert, text]) => (
-          <Chip key={wert} text={text} an={wert === thema} onPress={() => setzen(wert)} />
+          <Chip key={wert} rolle="radio" text={text} an={wert === thema} onPress={() => setzen(wert)} />
         ))}
       </View>
     </Karte>

@@ -1,12 +1,14 @@
 import { Image } from 'expo-image'
+import { useRef } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { bildQuelle } from '@/shell/bildQuelle'
 import { useKonto } from '@/shell/KontoProvider'
+import { BildUnterwegs } from '@/shell/kit/BildUnterwegs'
 import { Blatt } from '@/shell/kit/Blatt'
-import { Chip } from '@/shell/kit/Chip'
+import { Knopf } from '@/shell/kit/Knopf'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { type Befund, type BefundZeile, befundZeilen, fotoWeg, statusWort } from './fotos'
+import { ausschnittWeg, type BefundZeile, befundZeilen, fotoName, fotoWeg, statusWort } from './fotos'
 import type { ProfilFoto } from './typen'
 import type { useFotos } from './useFotos'
 
@@ -17,7 +19,16 @@ interface Props {
 }
 
 export function FotoFeedbackBlatt({ stand, offen, onClose }: Props) {
-  const { fotos, befunde, gefragt, pimoFragen, ausschnittErsetzen } = stand
+  const rolle = useRef<ScrollView>(null)
+  const gezeigt = useRef<string>(undefined)
+
+  /** The new photo is why the sheet has opened by itself; later the member scrolls. */
+  function zeigen({ id }: ProfilFoto, y: number) {
+    if (id !== stand.neu || id === gezeigt.current) return
+    gezeigt.current = id
+    rolle.current?.scrollTo({ y, animated: false })
+  }
+
   return (
     <Blatt
       hoch
@@ -26,17 +37,11 @@ export function FotoFeedbackBlatt({ stand, offen, onClose }: Props) {
       unter={t('ui.foto_fb_unter', 'Was PIMO an deinen Fotos sieht — damit du die besten zeigst.')}
       onClose={onClose}
     >
-      <ScrollView contentContainerStyle={stil.inhalt}>
-        {fotos.map((foto, i) => (
-          <Zeile
-            key={foto.id}
-            foto={foto}
-            nummer={i + 1}
-            befund={befunde[foto.id]}
-            schaut={gefragt === foto.id}
-            onFragen={() => pimoFragen(foto.id)}
-            onAusschnitt={() => ausschnittErsetzen(foto.id)}
-          />
+      <ScrollView ref={rolle} contentContainerStyle={stil.inhalt}>
+        {stand.fotos.map((foto, i) => (
+          <View key={foto.id} onLayout={({ nativeEvent }) => zeigen(foto, nativeEvent.layout.y)}>
+            <Zeile stand={stand} foto={foto} nummer={i + 1} />
+          </View>
         ))}
         <Text style={[stil.klein, { color: F.nebel }]}>
           {t(
@@ -50,42 +55,53 @@ export function FotoFeedbackBlatt({ stand, offen, onClose }: Props) {
 }
 
 interface ZeileProps {
+  stand: ReturnType<typeof useFotos>
   foto: ProfilFoto
   nummer: number
-  befund?: Befund
-  schaut: boolean
-  onFragen: () => void
-  onAusschnitt: () => void
 }
 
-function Zeile({ foto, nummer, befund, schaut, onFragen, onAusschnitt }: ZeileProps) {
+function Zeile({ stand, foto, nummer }: ZeileProps) {
   const { token } = useKonto()
-  const name = nummer === 1 ? t('app.profilbild', 'Profilbild') : t('ui.foto_n', 'Foto {n}', { n: nummer })
-  const { status } = foto
+  const { upload, befunde, pimoFragen, ausschnittErsetzen } = stand
+  const { id, status, reason } = foto
+  const befund = befunde[id]
   return (
     <View style={stil.zeile}>
-      <Image
-        source={bildQuelle(fotoWeg(foto), token)}
-        style={[stil.bild, { backgroundColor: F.pflaumeHell }]}
-      />
+      {upload.unterwegs?.weg === ausschnittWeg(id) ? (
+        <BildUnterwegs upload={upload} style={stil.bild} />
+      ) : (
+        <Image
+          source={bildQuelle(fotoWeg(foto), token)}
+          style={[stil.bild, { backgroundColor: F.pflaumeHell }]}
+        />
+      )}
       <View style={stil.text}>
         <Text style={[stil.titel, { color: F.milch }]}>
-          {name} ·{' '}
+          {fotoName(nummer)} ·{' '}
           <Text style={{ color: status === 'approved' ? F.minze : F.warnText }}>{statusWort(status)}</Text>
         </Text>
         {befund?.fehler && <Text style={{ color: F.rot }}>{befund.fehler}</Text>}
         {befund &&
           !befund.fehler &&
           befundZeilen(befund, foto).map((zeile) => <Satz key={zeile.text} {...zeile} />)}
-        {!befund && foto.reason && <Text style={{ color: F.nebel }}>{foto.reason}</Text>}
-        <View style={stil.chips}>
-          {!befund && (
-            <Chip
-              text={schaut ? t('app.pimo_schaut', 'PIMO schaut …') : t('ui.foto_fb_holen', 'PIMO fragen')}
-              onPress={schaut ? undefined : onFragen}
+        {!befund && reason && <Text style={{ color: F.nebel }}>{reason}</Text>}
+        <View style={stil.knoepfe}>
+          {(!befund || befund.schaut) && (
+            <Knopf
+              klein
+              leise
+              titel={befund ? t('app.pimo_schaut', 'PIMO schaut …') : t('ui.foto_fb_holen', 'PIMO fragen')}
+              disabled={befund?.schaut}
+              onPress={() => pimoFragen(id)}
             />
           )}
-          <Chip text={t('ui.foto_ausschnitt', 'Ausschnitt neu')} onPress={onAusschnitt} />
+          <Knopf
+            klein
+            leise
+            titel={t('ui.foto_ausschnitt', 'Ausschnitt neu')}
+            disabled={upload.unterwegs !== null}
+            onPress={() => ausschnittErsetzen(id)}
+          />
         </View>
       </View>
     </View>
@@ -105,10 +121,10 @@ function Satz({ art, text }: BefundZeile) {
 
 const stil = StyleSheet.create({
   inhalt: { gap: 18, paddingHorizontal: 20, paddingVertical: 8 },
-  zeile: { flexDirection: 'row', gap: 12 },
+  zeile: { flexDirection: 'row', gap: 10 },
   bild: { width: 72, height: 90, borderRadius: R.klein },
   text: { flex: 1, gap: 4 },
   titel: { fontSize: 15, fontWeight: '700' },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },
+  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 4 },
   klein: { fontSize: 12, lineHeight: 17 },
 })

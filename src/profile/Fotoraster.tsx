@@ -1,5 +1,6 @@
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { langdruck } from '@/platform/langdruck'
 import { bildQuelle } from '@/shell/bildQuelle'
 import { useKonto } from '@/shell/KontoProvider'
 import { Badge } from '@/shell/kit/Badge'
@@ -9,7 +10,7 @@ import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { ausschnittWeg, fotoWeg, statusWort } from './fotos'
+import { ausschnittWeg, fotoName, fotoWeg, statusWort } from './fotos'
 import type { ProfilFoto } from './typen'
 import type { useFotos } from './useFotos'
 
@@ -25,12 +26,13 @@ interface Props {
 export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
   const { fotos, upload, hinzufuegen, nachVorne, loeschen } = stand
   const weg = upload.unterwegs?.weg
+  const ersetzt = fotos.find(({ id }) => ausschnittWeg(id) === weg)
   const logoTipp = onLogo && fotos.find(({ firmenlogo_tipp }) => firmenlogo_tipp)?.firmenlogo_tipp
   return (
     <View style={stil.block}>
       <View style={stil.raster}>
         {fotos.map((foto, i) =>
-          weg === ausschnittWeg(foto.id) ? (
+          foto === ersetzt ? (
             <BildUnterwegs key={foto.id} upload={upload} style={stil.kachel} />
           ) : (
             <Kachel
@@ -38,11 +40,11 @@ export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
               foto={foto}
               nummer={i + 1}
               onPress={i ? () => nachVorne(foto.id) : undefined}
-              onLongPress={() => loeschen(foto.id)}
+              onLoeschen={() => loeschen(foto.id)}
             />
           ),
         )}
-        {weg === '/me/fotos' && <BildUnterwegs upload={upload} style={stil.kachel} />}
+        {weg && !ersetzt && <BildUnterwegs upload={upload} style={stil.kachel} />}
         {fotos.length < max && !weg && <NeueKachel erste={!fotos.length} onPress={hinzufuegen} />}
       </View>
       {fotos.map(({ id, reason }) =>
@@ -96,20 +98,20 @@ interface KachelProps {
   foto: ProfilFoto
   nummer: number
   onPress?: () => void
-  onLongPress: () => void
+  onLoeschen: () => void
 }
 
-function Kachel({ foto, nummer, onPress, onLongPress }: KachelProps) {
+function Kachel({ foto, nummer, onPress, onLoeschen }: KachelProps) {
   const { token } = useKonto()
   const erste = nummer === 1
   const frei = foto.status === 'approved'
-  const name = erste ? t('app.profilbild', 'Profilbild') : t('ui.foto_n', 'Foto {n}', { n: nummer })
+  const name = fotoName(nummer)
   return (
     <Pressable
       role="button"
       aria-label={frei ? name : `${name}, ${statusWort(foto.status)}`}
       onPress={onPress}
-      onLongPress={onLongPress}
+      {...langdruck(t('app.loeschen', 'Löschen'), onLoeschen)}
       style={({ pressed }) => [
         stil.kachel,
         { backgroundColor: F.pflaumeHell },

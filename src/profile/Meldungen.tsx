@@ -2,7 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import type { Meldung } from './fotos'
+
+export interface Meldung {
+  art: 'ok' | 'fehler'
+  text: string
+}
 
 interface Props {
   /** Of everything on the screen that can fail; empty where all is well. */

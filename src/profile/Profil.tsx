@@ -1,8 +1,8 @@
 import { useKonto } from '@/shell/KontoProvider'
-import { NochNicht } from '@/shell/NochNicht'
+import { IchChat } from './IchChat'
 import { ProfilVoll } from './ProfilVoll'
 
 export function Profil() {
   const { me } = useKonto()
-  return me?.nur_chat ? <NochNicht /> : <ProfilVoll />
+  return me?.nur_chat ? <IchChat /> : <ProfilVoll />
 }

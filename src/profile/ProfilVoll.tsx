@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router'
 import { useCallback, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -34,13 +35,15 @@ export function ProfilVoll() {
   const fotos = useFotos({ geaendert: neuLaden, angekommen: fotoAngekommen })
   // A closing sheet still shows what it was opened with.
   const [blatt, setBlatt] = useState({ name: '', offen: false })
+  const zuSehen = useIsFocused()
   const rolle = useRef<ScrollView>(null)
   const logoOben = useRef(0)
   const { top } = useSafeAreaInsets()
 
   const oeffnen = useCallback((name: string) => setBlatt({ name, offen: true }), [])
   const schliessen = () => setBlatt(({ name }) => ({ name, offen: false }))
-  const istOffen = (name: string) => blatt.offen && blatt.name === name
+  // What arrives after the member has left must not cover another screen.
+  const istOffen = (name: string) => zuSehen && blatt.offen && blatt.name === name
   const zumLogo = () => rolle.current?.scrollTo({ y: Math.max(0, logoOben.current - 12), animated: true })
 
   function fotoAngekommen(antwort: FotoHochgeladen) {
@@ -48,7 +51,9 @@ export function ProfilVoll() {
     else if (antwort.feedback || antwort.nach_vorn) oeffnen('fotofeedback')
   }
 
-  if (!profil || !auswahl) return <Laedt fehler={fehler || ohneAuswahl} />
+  if (!profil || !auswahl || !fotos.geladen) {
+    return <Laedt fehler={[fehler, ohneAuswahl, ...fotos.fehler].find(Boolean)} />
+  }
   const feld = FELDER.find(({ key }) => key === blatt.name)
   return (
     <View style={[stil.schirm, { paddingTop: top }]}>
@@ -106,7 +111,7 @@ export function ProfilVoll() {
           feld={feld}
           profil={profil}
           auswahl={auswahl}
-          offen={blatt.offen}
+          offen={istOffen(feld.key)}
           onChange={(wert) => speichern((stand) => nutzlast(feld, wert, stand))}
           onClose={schliessen}
         />
@@ -115,7 +120,7 @@ export function ProfilVoll() {
   )
 }
 
-function Laedt({ fehler }: { fehler: string }) {
+function Laedt({ fehler }: { fehler?: string }) {
   const { top } = useSafeAreaInsets()
   return (
     <View style={[stil.seite, { paddingTop: top + 12 }]}>

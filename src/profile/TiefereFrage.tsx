@@ -5,7 +5,7 @@ import { Chip } from '@/shell/kit/Chip'
 import { Eingabe } from '@/shell/kit/Eingabe'
 import { Knopf } from '@/shell/kit/Knopf'
 import { t } from '@/shell/texte'
-import { F, R } from '@/shell/thema'
+import { F } from '@/shell/thema'
 import { useTun } from '@/shell/useTun'
 import type { TiefereFrage as Frage, TieferAntworten } from './typen'
 
@@ -34,10 +34,11 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
       <Text role="heading" aria-level={3} style={[stil.titel, { color: F.milch }]}>
         {t(`tf.${id}`, id)}
       </Text>
-      <View style={stil.chips}>
+      <View role={einzel ? 'radiogroup' : 'group'} style={stil.chips}>
         {optionen.map((wert) => (
           <Chip
             key={wert}
+            rolle={einzel ? 'radio' : 'checkbox'}
             text={t(`tfo.${id}.${wert}`, wert)}
             an={gewaehlt.includes(wert)}
             onPress={() => waehlen(wert)}
@@ -50,13 +51,15 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
         maxLength={160}
         placeholder={t('tf.frei_platz', 'In eigenen Worten (freiwillig, kurz)')}
       />
-      <View style={stil.chips}>
+      <View role="radiogroup" style={stil.chips}>
         <Chip
+          rolle="radio"
           text={t('tf.sicht_matching', 'Nur für die Vorschläge')}
           an={sicht === 'matching'}
           onPress={() => setSicht('matching')}
         />
         <Chip
+          rolle="radio"
           text={t('tf.sicht_profil', 'Auf meinem Profil zeigen')}
           an={sicht === 'profil'}
           onPress={() => setSicht('profil')}
@@ -83,7 +86,7 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
 }
 
 const stil = StyleSheet.create({
-  frage: { gap: 12, padding: 14, borderWidth: 1, borderRadius: R.mittel },
+  frage: { gap: 12, paddingTop: 16, marginTop: 4, borderTopWidth: 1 },
   titel: { fontSize: 16, fontWeight: '700', lineHeight: 22 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 })

@@ -1,5 +1,6 @@
 import { pfad } from '@/shell/pfad'
 import { t } from '@/shell/texte'
+import type { Meldung } from './Meldungen'
 import type { FotoFeedback, ProfilFoto } from './typen'
 
 export const fotoWeg = ({ id, stand = '' }: ProfilFoto): string => pfad`/me/fotos/${id}/bild?v=${stand}`
@@ -13,16 +14,14 @@ export function statusWort(status: string): string {
   return status === 'rejected' ? t('app.abgelehnt', 'abgelehnt') : t('app.wird_geprueft', 'wird geprüft')
 }
 
+export const fotoName = (nummer: number): string =>
+  nummer === 1 ? t('app.profilbild', 'Profilbild') : t('ui.foto_n', 'Foto {n}', { n: nummer })
+
 /** The photos with this one as the profile picture. */
 export const mitVorn = (fotos: readonly ProfilFoto[], id: string): ProfilFoto[] => [
   ...fotos.filter((foto) => foto.id === id),
   ...fotos.filter((foto) => foto.id !== id),
 ]
-
-export interface Meldung {
-  art: 'ok' | 'fehler'
-  text: string
-}
 
 /** The last thing done to the photos: which one is new, or what to say. */
 export interface Zuletzt {
@@ -42,6 +41,8 @@ export function meldungZu(fotos: readonly ProfilFoto[], { neu, text }: Zuletzt):
 export interface Befund extends FotoFeedback {
   nach_vorn?: boolean
   fehler?: string
+  /** PIMO is still looking. */
+  schaut?: boolean
 }
 
 export interface BefundZeile {

@@ -8,7 +8,6 @@ import type { Befund } from './fotos'
 /** What is known of each photo beyond the list, gathered while the screen lives. */
 export function useBefunde() {
   const [befunde, setBefunde] = useState<Record<string, Befund>>({})
-  const [gefragt, setGefragt] = useState('')
 
   const merken = useCallback(
     (id: string, befund: Befund) => setBefunde((bisher) => ({ ...bisher, [id]: befund })),
@@ -16,12 +15,13 @@ export function useBefunde() {
   )
 
   async function pimoFragen(id: string) {
-    setGefragt(id)
-    merken(id, await api<Befund>(pfad`/me/pimo/foto/${id}/feedback`, 'POST').catch(alsBefund))
-    setGefragt('')
+    merken(id, { schaut: true })
+    const befund = await api<Befund>(pfad`/me/pimo/foto/${id}/feedback`, 'POST').catch(alsBefund)
+    // By now there may be another picture in its place.
+    setBefunde((bisher) => (bisher[id]?.schaut ? { ...bisher, [id]: befund } : bisher))
   }
 
-  return { befunde, merken, gefragt, pimoFragen }
+  return { befunde, merken, pimoFragen }
 }
 
 const alsBefund = ({ status, message }: ApiFehler): Befund => ({

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { bildWaehlen } from '@/media/bildWaehlen'
 import { api } from '@/shell/api'
-import { bildName } from '@/shell/dateiForm'
-import { fragen } from '@/shell/frage'
+import { bestaetigen } from '@/shell/bestaetigen'
+import { bildName, type Datei } from '@/shell/dateiForm'
 import { t } from '@/shell/texte'
 import { useDaten } from '@/shell/useDaten'
 import { useHochladen } from '@/shell/useHochladen'
@@ -16,16 +16,15 @@ export function useFirmenlogo() {
 
   async function uebernehmen(neu: FirmenlogoStand, bestaetigung: string) {
     await ersetzen(() => neu)
+    setFehler('')
     setText(bestaetigung)
   }
 
-  async function waehlen() {
+  function waehlen() {
     setText('')
-    const bild = await bildWaehlen({ quality: 0.9 }).catch(({ message }: Error) => setFehler(message))
-    if (!bild) return
     hochladen<FirmenlogoStand>({
       weg: '/me/firmenlogo',
-      datei: { ...bild, name: bild.name || bildName('logo', bild.typ) },
+      datei: logoWaehlen(),
       fertig: (neu) =>
         uebernehmen(
           neu,
@@ -35,18 +34,15 @@ export function useFirmenlogo() {
   }
 
   async function entfernen() {
-    const antwort = await fragen({
-      titel: t('profil.firmenlogo_entfernen', 'Logo entfernen'),
-      text: t(
+    const sicher = await bestaetigen(
+      t('profil.firmenlogo_entfernen', 'Logo entfernen'),
+      t('app.loeschen', 'Löschen'),
+      t(
         'profil.firmenlogo_entfernen_frage',
         'Firmenlogo entfernen? Dann steht wieder dein erstes Profilfoto als Profilbild.',
       ),
-      knoepfe: [
-        { wahl: 'weg', titel: t('app.loeschen', 'Löschen'), art: 'gefahr' },
-        { wahl: '', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
-      ],
-    })
-    if (!antwort?.wahl) return
+    )
+    if (!sicher) return
     await api<FirmenlogoStand>('/me/firmenlogo', 'DELETE')
       .then((neu) => uebernehmen(neu, ''))
       .catch(({ message }: Error) => setFehler(message))
@@ -61,4 +57,9 @@ export function useFirmenlogo() {
     waehlen,
     entfernen,
   }
+}
+
+async function logoWaehlen(): Promise<Datei | null> {
+  const bild = await bildWaehlen({ quality: 0.9 })
+  return bild && { ...bild, name: bild.name || bildName('logo', bild.typ) }
 }

@@ -1,7 +1,9 @@
-import { useFocusEffect } from 'expo-router'
+import { useFocusEffect, useIsFocused } from 'expo-router'
 import { useCallback, useState } from 'react'
 import { bildWaehlen } from '@/media/bildWaehlen'
 import { api } from '@/shell/api'
+import { bestaetigen } from '@/shell/bestaetigen'
+import type { Datei } from '@/shell/dateiForm'
 import { fragen } from '@/shell/frage'
 import { pfad } from '@/shell/pfad'
 import { t } from '@/shell/texte'
@@ -23,26 +25,16 @@ interface Hoerer {
 
 /** The own photos and what a tap does to them. */
 export function useFotos({ geaendert, angekommen }: Hoerer) {
+  const zuSehen = useIsFocused()
   const datensatz = useDaten<ProfilFoto[]>('/me/fotos', {
-    alle: (fotos) => (fotos?.some(inPruefung) ? PRUEFUNG_MS : undefined),
+    alle: (fotos) => (zuSehen && fotos?.some(inPruefung) ? PRUEFUNG_MS : undefined),
   })
-  const { stand: fotos = [], aendern, fehler } = useAendern('fotos', datensatz)
+  const { stand: fotos = [], aendern, fehler } = useAendern(datensatz)
   const upload = useHochladen()
   const befunde = useBefunde()
   const [zuletzt, setZuletzt] = useState<Zuletzt>({})
 
   useFocusEffect(useCallback(() => () => setZuletzt({}), []))
-
-  async function waehlen(kamera: boolean) {
-    upload.setFehler('')
-    try {
-      const bild = await bildWaehlen({ kamera, aspect: [4, 5], quality: 0.85 })
-      return bild && { ...bild, name: 'foto.jpg', typ: 'image/jpeg' }
-    } catch (grund) {
-      upload.setFehler((grund as Error).message)
-      return null
-    }
-  }
 
   async function hinzufuegen() {
     const wo = await fragen({
@@ -53,8 +45,9 @@ export function useFotos({ geaendert, angekommen }: Hoerer) {
         { wahl: '', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
       ],
     })
-    const datei = wo?.wahl ? await waehlen(wo.wahl === 'kamera') : null
-    if (datei) upload.hochladen<FotoHochgeladen>({ weg: '/me/fotos', datei, fertig: neuesFoto })
+    if (!wo?.wahl) return
+    const datei = fotoWaehlen(wo.wahl === 'kamera')
+    upload.hochladen<FotoHochgeladen>({ weg: '/me/fotos', datei, fertig: neuesFoto })
   }
 
   async function neuesFoto(antwort: FotoHochgeladen) {
@@ -68,57 +61,60 @@ export function useFotos({ geaendert, angekommen }: Hoerer) {
     angekommen(antwort)
   }
 
-  async function ausschnittErsetzen(id: string) {
-    const datei = await waehlen(false)
-    if (!datei) return
+  function ausschnittErsetzen(id: string) {
     upload.hochladen<AusschnittErsetzt>({
       weg: ausschnittWeg(id),
       method: 'PUT',
-      datei,
+      datei: fotoWaehlen(),
       fertig: async ({ verifikation_text }) => {
         // What PIMO said was on the old picture.
         befunde.merken(id, {})
         await datensatz.neuLaden()
         setZuletzt({ text: verifikation_text })
+        geaendert()
       },
     })
   }
 
+  /** The list becomes what `wie` makes of it, as soon as the back end has done the same. */
+  async function umstellen(
+    wie: (stand: ProfilFoto[]) => ProfilFoto[],
+    tun: (neu: ProfilFoto[]) => Promise<unknown>,
+  ): Promise<boolean> {
+    const getan = await aendern(async (stand) => {
+      const neu = wie(stand)
+      await tun(neu)
+      return neu
+    }, wie)
+    // Another device may have changed the photos: from the old list no second try would succeed.
+    if (!getan) datensatz.neuLaden()
+    return getan
+  }
+
   async function nachVorne(id: string) {
-    const geordnet = await aendern(
-      async (stand) => {
-        const ids = mitVorn(stand, id).map((foto) => foto.id)
-        await api('/me/fotos/reihenfolge', 'PUT', { ids })
-        return api<ProfilFoto[]>('/me/fotos')
-      },
+    const vorn = await umstellen(
       (stand) => mitVorn(stand, id),
+      (neu) => api('/me/fotos/reihenfolge', 'PUT', { ids: neu.map((foto) => foto.id) }),
     )
-    if (!geordnet) return
+    if (!vorn) return
     const verifikation = await api<VerifikationStand>('/me/verifikation').catch(() => undefined)
     setZuletzt({ text: verifikation?.wechsel_text })
   }
 
   async function loeschen(id: string) {
-    const antwort = await fragen({
-      titel: t('app.foto_loeschen', 'Foto löschen?'),
-      knoepfe: [
-        { wahl: 'weg', titel: t('app.loeschen', 'Löschen'), art: 'gefahr' },
-        { wahl: '', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
-      ],
-    })
-    if (!antwort?.wahl) return
-    const geloescht = await aendern(
-      async () => {
-        await api(pfad`/me/fotos/${id}`, 'DELETE')
-        return api<ProfilFoto[]>('/me/fotos')
-      },
+    if (!(await bestaetigen(t('app.foto_loeschen', 'Foto löschen?'), t('app.loeschen', 'Löschen')))) return
+    const weg = await umstellen(
       (stand) => stand.filter((foto) => foto.id !== id),
+      () => api(pfad`/me/fotos/${id}`, 'DELETE'),
     )
-    if (geloescht) geaendert()
+    if (weg) geaendert()
   }
 
   return {
+    geladen: datensatz.daten !== undefined,
     fotos,
+    /** The photo that came last in this visit. */
+    neu: zuletzt.neu,
     meldung: meldungZu(fotos, zuletzt),
     fehler: [datensatz.fehler, fehler, upload.fehler],
     upload,
@@ -128,4 +124,9 @@ export function useFotos({ geaendert, angekommen }: Hoerer) {
     nachVorne,
     loeschen,
   }
+}
+
+async function fotoWaehlen(kamera = false): Promise<Datei | null> {
+  const bild = await bildWaehlen({ kamera, aspect: [4, 5], quality: 0.85 })
+  return bild && { ...bild, name: 'foto.jpg', typ: 'image/jpeg' }
 }

@@ -10,7 +10,7 @@ type Neu = (stand: ProfilDaten) => ProfilAenderung
 /** The own profile. `speichern` saves what `neu` makes of the profile as it stands when its turn comes. */
 export function useProfil() {
   const datensatz = useDaten<ProfilDaten>('/me/profil')
-  const { stand, aendern, gespeichert, fehler } = useAendern('profil', datensatz)
+  const { stand, aendern, gespeichert, fehler } = useAendern(datensatz)
 
   const speichern = useCallback(
     (neu: Neu) =>

@@ -13,7 +13,7 @@ const BESTAETIGT_MS = 1500
  * is taken back and leaves its message until the next try or visit. `aendern` answers whether it is saved, and
  * `gespeichert` says so for a moment once nothing is on its way any more.
  */
-export function useAendern<T>(name: string, { daten, jetzt, ersetzen }: Datensatz<T>) {
+export function useAendern<T>({ weg, daten, jetzt, ersetzen }: Datensatz<T>) {
   const [offen, setOffen] = useState<Schritt<T>[]>([])
   const [fehler, setFehler] = useState('')
   const [gespeichert, setGespeichert] = useState(0)
@@ -33,7 +33,7 @@ export function useAendern<T>(name: string, { daten, jetzt, ersetzen }: Datensat
       setOffen((andere) => [...andere, schritt])
       setFehler('')
       try {
-        return await nacheinander(name, async () => {
+        return await nacheinander(`${weg}`, async () => {
           const stand = jetzt()
           // Signed out meanwhile: there is nothing to change any more.
           if (stand === undefined) return false
@@ -50,7 +50,7 @@ export function useAendern<T>(name: string, { daten, jetzt, ersetzen }: Datensat
         setOffen((andere) => andere.filter((einer) => einer !== schritt))
       }
     },
-    [name, jetzt, ersetzen],
+    [weg, jetzt, ersetzen],
   )
 
   const stand = daten === undefined ? undefined : offen.reduce<T>((bisher, schritt) => schritt(bisher), daten)

@@ -97,13 +97,7 @@ test('a poll waits for the one before it, and never undoes a change made meanwhi
 
 test('quick changes to one record all last; one that fails is taken back alone', async () => {
   const offen = backend()
-  const { result } = await renderHook(
-    () => {
-      const datensatz = useDaten<string>('/a')
-      return useAendern('a', datensatz)
-    },
-    { wrapper },
-  )
+  const { result } = await renderHook(() => useAendern(useDaten<string>('/a')), { wrapper })
   await offen[0]?.antworten('')
   const anhaengen = (zeichen: string) =>
     act(async () => {

@@ -14,6 +14,8 @@ interface Optionen<T> {
 }
 
 export interface Datensatz<T> {
+  /** Its path on the back end. */
+  weg: string | null
   daten: T | undefined
   /** The first load still runs. */
   laedt: boolean
@@ -70,6 +72,7 @@ export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {
   )
 
   return {
+    weg,
     daten: data,
     laedt: isLoading && !grund,
     fehler: grund?.message ?? '',

@@ -26,6 +26,19 @@ test('a file that did not get through waits for another try, and then arrives', 
   expect(result.current).toMatchObject({ unterwegs: null, fehler: '' })
 })
 
+test('a choice that fails tells why, a cancelled one sends nothing', async () => {
+  const { result, fertig } = await anfang()
+  jest.mocked(apiForm).mockClear()
+  for (const [datei, fehler] of [
+    [Promise.reject(new Error('Kein Zugriff.')), 'Kein Zugriff.'],
+    [Promise.resolve(null), ''],
+  ] as const) {
+    await act(() => result.current.hochladen({ weg: '/a', datei, fertig }))
+    expect(result.current).toMatchObject({ unterwegs: null, fehler })
+  }
+  expect(apiForm).not.toHaveBeenCalled()
+})
+
 test('a file that the back end refuses is not offered again', async () => {
   const { result, fertig, laden } = await anfang()
   jest.mocked(apiForm).mockRejectedValueOnce(new ApiFehler(415, 'Kein Bild'))

@@ -12,20 +12,26 @@ interface Auftrag<T> {
   fertig: (antwort: T) => unknown
 }
 
+interface Wunsch<T> extends Omit<Auftrag<T>, 'datei'> {
+  /** The file, or the member's choice of one: null when they cancel. */
+  datei: Datei | Promise<Datei | null>
+}
+
 /** The back end has looked at the file and said no, as it would again. */
 const abgelehnt = (grund: unknown): boolean =>
   grund instanceof ApiFehler && grund.status >= 400 && grund.status < 500
 
 /**
- * Uploads, one at a time. `unterwegs` is the file on its way and `anteil` how much of it has left, from 0 to
- * 1. When it does not get through it stays there: `nochmal` sends it again, `verwerfen` gives it up.
+ * Uploads, one at a time: none may be started while there is one `unterwegs`. `anteil` is how much of it has
+ * left, from 0 to 1. When it does not get through it stays there: `nochmal` sends it again, `verwerfen` gives
+ * it up.
  */
 export function useHochladen() {
   const { tu, laeuft, fehler, setFehler } = useTun()
   const [unterwegs, setUnterwegs] = useState<Auftrag<never> | null>(null)
   const [anteil, setAnteil] = useState(0)
 
-  const hochladen = <T>(auftrag: Auftrag<T>) =>
+  const senden = <T>(auftrag: Auftrag<T>) =>
     tu(async () => {
       setUnterwegs(auftrag)
       setAnteil(0)
@@ -39,8 +45,18 @@ export function useHochladen() {
       }
     })
 
+  async function hochladen<T>({ datei, ...auftrag }: Wunsch<T>) {
+    setFehler('')
+    try {
+      const gewaehlt = await datei
+      if (gewaehlt) await senden({ ...auftrag, datei: gewaehlt })
+    } catch (grund) {
+      setFehler((grund as Error).message)
+    }
+  }
+
   const nochmal = () => {
-    if (unterwegs) hochladen(unterwegs)
+    if (unterwegs) senden(unterwegs)
   }
 
   const verwerfen = () => {

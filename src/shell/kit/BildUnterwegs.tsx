@@ -33,7 +33,7 @@ export function BildUnterwegs({ upload, style }: Props) {
       ) : (
         <View style={stil.schleier}>
           <Pressable role="button" onPress={nochmal} style={stil.nochmal}>
-            <Icon name="refresh" size={26} color="#fff" />
+            <Icon name="refresh" size={22} color="#fff" />
             <Text style={stil.text}>{t('g.nochmal', 'Erneut versuchen')}</Text>
           </Pressable>
           <Rundknopf
@@ -55,7 +55,8 @@ const stil = StyleSheet.create({
   schleier: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(10,4,14,.55)' },
   bahn: { height: 4, marginHorizontal: 14, borderRadius: 2, backgroundColor: 'rgba(255,255,255,.3)' },
   balken: { height: 4, borderRadius: 2, backgroundColor: '#fff' },
-  nochmal: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 6 },
+  // Below the other button, however small the picture.
+  nochmal: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, padding: 4, paddingTop: 32 },
   text: { color: '#fff', fontSize: 12, fontWeight: '700', textAlign: 'center' },
   weg: { position: 'absolute', top: 6, right: 6 },
 })

@@ -1,21 +1,16 @@
 import { StyleSheet, Text } from 'react-native'
 import { F, R } from '../thema'
 import { Verlauf } from './Verlauf'
-import { Wahl } from './Wahl'
+import { Wahl, type WahlProps } from './Wahl'
 
-interface Props {
+interface Props extends Pick<WahlProps, 'onPress' | 'rolle'> {
   text: string
   an?: boolean
-  onPress?: () => void
 }
 
-export function Chip({ text, an = false, onPress }: Props) {
+export function Chip({ text, an = false, ...wahl }: Props) {
   return (
-    <Wahl
-      an={an}
-      onPress={onPress}
-      style={[stil.chip, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}
-    >
+    <Wahl an={an} {...wahl} style={[stil.chip, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}>
       {an && <Verlauf rand={1} />}
       <Text style={[stil.text, { color: an ? '#fff' : F.nebel }]}>{text}</Text>
     </Wahl>

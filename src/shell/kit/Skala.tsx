@@ -20,7 +20,7 @@ export function Skala({ wert, onChange, min = 1, max = 5, links, rechts }: Props
         <Text style={[stil.ende, { color: F.nebel }]}>{links}</Text>
         <Text style={[stil.ende, { color: F.nebel }]}>{rechts}</Text>
       </View>
-      <View role="radiogroup" style={stil.reihe}>
+      <View role="radiogroup" aria-label={`${links} – ${rechts}`} style={stil.reihe}>
         {zahlen.map((zahl) => {
           const an = zahl === wert
           const vorher = wert != null && zahl < wert

@@ -7,11 +7,13 @@ interface Props {
   wert: string
   onChange: (text: string) => void
   hinweis?: string
+  /** Takes the focus as it appears. */
+  fokus?: boolean
   /** Of the field itself, which stands out from a sheet by default. */
   style?: StyleProp<TextStyle>
 }
 
-export function Suchfeld({ wert, onChange, hinweis = t('app.suchen', 'Suchen …'), style }: Props) {
+export function Suchfeld({ wert, onChange, hinweis = t('app.suchen', 'Suchen …'), fokus, style }: Props) {
   return (
     <View style={stil.rahmen}>
       <TextInput
@@ -19,6 +21,7 @@ export function Suchfeld({ wert, onChange, hinweis = t('app.suchen', 'Suchen …
         placeholder={hinweis}
         placeholderTextColor={F.nebel}
         autoCorrect={false}
+        autoFocus={fokus}
         returnKeyType="search"
         value={wert}
         onChangeText={onChange}

@@ -63,6 +63,7 @@ export const app = {
   noch_nicht: 'Kommt noch',
   noch_nicht_t: 'Diesen Teil von VELUN bauen wir gerade ({weg}).',
   zuschneiden: 'Ausschnitt wählen',
+  bild_unlesbar: 'Dieses Bild lässt sich nicht öffnen.',
   kleiner: 'Kleiner',
   groesser: 'Grösser',
   neu_kein_wort: 'Neu — noch kein Wort gewechselt',

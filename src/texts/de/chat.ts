@@ -4,4 +4,5 @@ export const chat = {
   inaktiv: 'Dieses Konto ist nicht mehr aktiv.',
   heute: 'Heute',
   gestern: 'Gestern',
+  bevor: 'Bevor ihr euch trefft',
 }

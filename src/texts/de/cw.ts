@@ -7,4 +7,5 @@ export const cw = {
   sek: '{n} Sek.',
   min: '{n} Min.',
   std: '{h} Std. {m} Min.',
+  nachricht: 'Nachricht',
 }

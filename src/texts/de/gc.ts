@@ -4,6 +4,7 @@ export const gc = {
   bearbeitet: 'bearbeitet',
   echt: 'Echtheit bestätigt',
   du: 'Du',
+  weiterlesen: 'Weiterlesen',
   videoanruf: 'Videoanruf',
   tippt_kurz: 'tippt …',
   online: 'online',
@@ -14,4 +15,9 @@ export const gc = {
   sprache_senden: 'Sprachnachricht senden',
   gruppe_neu: 'Neue Gruppe',
   nichts_gefunden: 'Nichts gefunden.',
+  antworten: 'Antworten',
+  bearbeiten: 'Bearbeiten',
+  suchen: '🔍 Im Chat suchen',
+  suchen_platz: 'Im Chat suchen …',
+  suchen_nichts: 'Nichts gefunden.',
 }

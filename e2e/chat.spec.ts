@@ -1,0 +1,58 @@
+import type { Browser, Page } from '@playwright/test'
+import type { Velun } from './starten'
+import { anmelden, expect as sofort, test } from './velun'
+
+/** The other side's news comes with its next poll. */
+const expect = sofort.configure({ timeout: 12_000 })
+
+const [LEA, NOAH, SAMUEL] = ['+41791111101', '+41791111102', '+41791111110']
+
+/** A window of its own for a member, at this address. */
+async function fenster(browser: Browser, velun: Velun, nummer: string, weg: string): Promise<Page> {
+  const page = await (await browser.newContext()).newPage()
+  await page.goto(velun.adresse)
+  await anmelden(page, velun, nummer)
+  await page.goto(velun.adresse + weg)
+  return page
+}
+
+const feld = (page: Page) => page.getByLabel(/^Schreib /)
+
+test('two members talk, and nothing typed is lost while the back end is away', async ({ browser, velun }) => {
+  const lea = await fenster(browser, velun, LEA, '/chat/lea-noah?name=Noah')
+  const noah = await fenster(browser, velun, NOAH, '/chat/lea-noah?name=Lea')
+
+  await feld(noah).pressSequentially('Am Samstag?')
+  await expect(lea.getByText('tippt …')).toBeVisible()
+  await noah.keyboard.press('Enter')
+  await expect(lea.getByText('Am Samstag?')).toBeVisible()
+  await expect(noah.getByLabel('gelesen').last()).toBeVisible()
+
+  await velun.stoppen()
+  await feld(lea).fill('Gern!')
+  await lea.keyboard.press('Enter')
+  await expect(lea.getByRole('alert')).toContainText('Keine Verbindung')
+  await expect(feld(lea)).toHaveValue('Gern!')
+  await velun.starten()
+  await lea.keyboard.press('Enter')
+  await expect(lea.getByRole('alert')).toBeHidden()
+  await expect(noah.getByText('Gern!')).toBeVisible()
+
+  await lea.getByText('Gern!').click({ delay: 400 })
+  await lea.getByRole('button', { name: 'Mehr' }).click()
+  await lea.getByRole('menuitem', { name: 'Bearbeiten' }).click()
+  await lea.keyboard.type(' Um acht?')
+  await lea.keyboard.press('Enter')
+  await expect(noah.getByText('Gern! Um acht?')).toBeVisible()
+})
+
+test('a request is accepted while the one who asked still types', async ({ browser, velun }) => {
+  const samuel = await fenster(browser, velun, SAMUEL, '/chat/anf_samuel-lea?name=Lea')
+  const lea = await fenster(browser, velun, LEA, '/chat/anf_samuel-lea?name=Samuel')
+  await feld(samuel).pressSequentially('Hoi Lea, ')
+  await lea.getByRole('button', { name: 'Annehmen' }).click()
+  await expect(samuel).not.toHaveURL(/anf_/)
+  await samuel.keyboard.type('kommst du mit?')
+  await samuel.keyboard.press('Enter')
+  await expect(lea.getByText('Hoi Lea, kommst du mit?')).toBeVisible()
+})

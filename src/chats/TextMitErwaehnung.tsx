@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { knopfImText, linkImText } from '@/platform/link'
+import { t } from '@/shell/texte'
+import { bisZumSchnitt, textteile } from './textteile'
+import { wlSchnitt } from './wlSchnitt'
+
+interface Props {
+  text: string
+  /** The members whom it mentions. */
+  namen?: readonly string[]
+  style?: StyleProp<TextStyle>
+  /** A phone gives a long press on a link to the link alone, not to the message around. */
+  onLongPress?: () => void
+}
+
+/** The text of a message: its links lead on, and a long one shows its beginning until the member reads on. */
+export function TextMitErwaehnung({ text, namen, style, onLongPress }: Props) {
+  const [ganz, setGanz] = useState(false)
+  const schnitt = ganz ? 0 : wlSchnitt(text)
+  const teile = textteile(text, namen)
+  return (
+    <Text style={style}>
+      {(schnitt ? bisZumSchnitt(teile, schnitt) : teile).map(({ schluessel, text, ziel, erwaehnt }) => {
+        if (!ziel && !erwaehnt) return text
+        const link = ziel ? { ...linkImText(ziel), onLongPress } : undefined
+        return (
+          <Text key={schluessel} {...link} style={ziel ? stil.link : stil.fett}>
+            {text}
+          </Text>
+        )
+      })}
+      {schnitt ? '… ' : null}
+      {schnitt ? (
+        <Text {...knopfImText} onPress={() => setGanz(true)} onLongPress={onLongPress} style={stil.fett}>
+          {t('gc.weiterlesen', 'Weiterlesen')}
+        </Text>
+      ) : null}
+    </Text>
+  )
+}
+
+const stil = StyleSheet.create({
+  link: { textDecorationLine: 'underline' },
+  fett: { fontWeight: '800', textDecorationLine: 'underline' },
+})

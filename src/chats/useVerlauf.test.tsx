@@ -1,0 +1,101 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { ApiFehler } from '@/shell/ApiFehler'
+import { api } from '@/shell/api'
+import { lager } from '@/shell/lager'
+import type { ChatVerlauf, Nachricht } from './typen'
+import { useVerlauf } from './useVerlauf'
+
+jest.mock('@/shell/api', () => ({ api: jest.fn() }))
+jest.mock('@/shell/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
+jest.mock('expo-router', () => ({
+  useFocusEffect: (wirkung: () => void) => jest.requireActual('react').useEffect(wirkung, [wirkung]),
+}))
+
+notifyManager.setScheduler(queueMicrotask)
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={lager}>{children}</QueryClientProvider>
+)
+const nachricht = (id: Nachricht['id']): Nachricht => ({
+  id,
+  at: '2027-01-01 10:00:00',
+  von_mir: false,
+  text: `${id}`,
+})
+const antwort = (ids: Nachricht['id'][], mehr: Partial<ChatVerlauf> = {}) => ({
+  nachrichten: ids.map(nachricht),
+  kann_schreiben: true,
+  ...mehr,
+})
+const kaputt = new ApiFehler(0, 'Keine Verbindung')
+
+/** An open chat whose loads are answered in turn; `takt` lets the next one come. */
+async function chat(id: string, ...antworten: unknown[]) {
+  jest.useFakeTimers()
+  const wege: string[] = []
+  jest.mocked(api).mockImplementation(async (weg) => {
+    wege.push(weg)
+    const diese = antworten.shift()
+    if (diese instanceof Error) throw diese
+    return diese
+  })
+  const { result } = await renderHook(() => useVerlauf(id), { wrapper })
+  const takt = () => act(async () => jest.advanceTimersByTimeAsync(5000))
+  await act(async () => jest.advanceTimersByTimeAsync(0))
+  const ids = () => result.current.verlauf?.nachrichten.map(({ id }) => id)
+  return { result, takt, wege, ids }
+}
+
+afterEach(() => {
+  lager.clear()
+  jest.useRealTimers()
+})
+
+test('until one full load has succeeded each tick is one; then only what is new travels', async () => {
+  const { result, takt, wege, ids } = await chat(
+    'a',
+    kaputt,
+    antwort([1, 2], { stand: 7 }),
+    antwort([3], { kann_schreiben: false }),
+    antwort([]),
+  )
+  expect(result.current.fehler).toBe('Keine Verbindung')
+  await takt()
+  expect(result.current.fehler).toBe('')
+  await takt()
+  await takt()
+  expect(wege).toEqual(['/me/chats/a', '/me/chats/a', '/me/chats/a?nach=2&stand=7', '/me/chats/a?nach=3'])
+  expect(ids()).toEqual([1, 2, 3])
+  expect(result.current.verlauf?.kann_schreiben).toBe(true)
+})
+
+test('a poll that fails says nothing, and the next one goes on', async () => {
+  const { result, takt, ids } = await chat('a', antwort([1]), kaputt, antwort([2]))
+  await takt()
+  expect([result.current.fehler, ids()]).toEqual(['', [1]])
+  await takt()
+  expect(ids()).toEqual([1, 2])
+})
+
+test('a chat visited before shows at once, yet loads whole again', async () => {
+  const erster = await chat('a', antwort([1]))
+  await erster.takt()
+  const zweiter = await chat('a', antwort([1, 2]))
+  expect(zweiter.wege[0]).toBe('/me/chats/a')
+})
+
+test('a request always loads whole, and tells when it has become a chat', async () => {
+  const { result, takt, wege } = await chat(
+    'anf_1',
+    antwort(['anf_1']),
+    antwort(['anf_1'], { match_id: 'anf_1' }),
+    { match_id: 'neu' },
+  )
+  await takt()
+  expect(result.current.umzug).toBeUndefined()
+  await takt()
+  expect(new Set(wege)).toEqual(new Set(['/me/chats/anf_1']))
+  expect(result.current).toMatchObject({ umzug: 'neu', verlauf: undefined })
+})

@@ -1,0 +1,2 @@
+/** No browser lets a page forbid screenshots. */
+export const bildschutz = (_an: boolean): void => undefined
