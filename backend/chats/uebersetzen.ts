@@ -6,7 +6,10 @@ import { SAETZE } from './saetze'
 /** From its first letter to its end; what stands between two sentences, such as an emoji, stays as it is. */
 const SATZ = /\p{L}[^.!?…\n\p{Extended_Pictographic}]*[.!?…]*/gu
 
-const nurWorte = (satz: string): string => falten(satz).replace(/[^\p{L}\p{N}]+/gu, ' ').trim()
+const nurWorte = (satz: string): string =>
+  falten(satz)
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .trim()
 
 /** Every known sentence, in all its languages. */
 const BEKANNT = new Map(SAETZE.flatMap((satz) => Object.values(satz).map((worte) => [nurWorte(worte), satz])))

@@ -4,7 +4,7 @@ import { hauptfoto } from '../profile/hauptfoto'
 import { serverZeit } from '../zeit'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
-import { anderer, blockiert, meineChats } from './chat'
+import { blockiert, meineChats } from './chat'
 import { inWorten, zustellung } from './nachricht'
 import type { Anfrage, Chat, Eigenes, Gespeichert, Runde } from './typen'
 import { ungelesen } from './ungelesen'
@@ -26,11 +26,11 @@ export function chatZeilen(zustand: Zustand, ich: Mitglied): ChatZeile[] {
       .map((anfrage) => gefragt(zustand, anfrage)),
   ]
   const grenze = serverZeit(Date.now() - VERSUNKEN_MS)
-  const neueste = zeilen.sort((a, b) => (wann(a) < wann(b) ? 1 : -1))
-  const versunken = neueste.filter((zeile) => !zeile.ungelesen && wann(zeile) < grenze)
+  const istVersunken = (zeile: ChatZeile) => !zeile.ungelesen && wann(zeile) < grenze
+  const neueste = zeilen.sort((a, b) => wann(b).localeCompare(wann(a)))
   return [
-    ...neueste.filter((zeile) => !versunken.includes(zeile)),
-    ...versunken.map((zeile) => ({ ...zeile, versunken: true })),
+    ...neueste.filter((zeile) => !istVersunken(zeile)),
+    ...neueste.filter(istVersunken).map((zeile) => ({ ...zeile, versunken: true })),
   ]
 }
 
@@ -44,18 +44,19 @@ export const ungeleseneChats = (zustand: Zustand, ich: Mitglied): number =>
   chatZeilen(zustand, ich).filter(wartet).length
 
 function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
-  const wer = anderer(zustand, chat, ich)
+  const wer = chat.leute.find((einer) => einer !== ich.id) ?? ''
+  const mitglied = zustand.mitglieder[wer]
   const letzte = chat.nachrichten.findLast((eine) => !eine.geloescht && !eine.entferntVon[ich.id])
   return {
     ...mitSchluessel(`d:${chat.id}`, chat.je[ich.id]),
-    ...person(zustand, wer.id),
+    ...person(zustand, wer),
     chat_id: chat.id,
     typ: chat.art === 'freund' ? 'freund' : 'match',
     at: serverZeit(chat.seit),
     herkunft: raumHerkunft(chat.raum),
-    befinden: zustand.chats.befinden[wer.id],
-    verifiziert: wer.konto.selfie_verifiziert,
-    aktiv: true,
+    befinden: zustand.chats.befinden[wer],
+    verifiziert: mitglied?.konto.selfie_verifiziert,
+    aktiv: mitglied !== undefined,
     letzte: letzte && letzteVon(letzte, ich),
     ungelesen: ungelesen(chat, ich),
   }

@@ -1,61 +1,101 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { useFokusHierher } from '@/platform/fokusHierher'
 import { useEinfach } from '@/shell/einfach'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { bearbeitbar } from './bearbeitbar'
 import { KopfKnopf } from './KopfKnopf'
 import { Menue, MenueZeile } from './Menue'
+import { alleMarkiert, moeglich, type Tat } from './moeglich'
 import type { Nachricht } from './typen'
 
 interface Props {
   gewaehlt: readonly Nachricht[]
   darfSchreiben: boolean
+  /** The only one selected is pinned. */
+  fixiert: boolean
   onZu: () => void
-  onAntworten: (nachricht: Nachricht) => void
-  onBearbeiten: (nachricht: Nachricht) => void
+  onTat: (tat: Tat) => void
 }
 
 /** In the header's place while messages are selected: what can be done with them. */
-export function AuswahlLeiste({ gewaehlt, darfSchreiben, onZu, onAntworten, onBearbeiten }: Props) {
+export function AuswahlLeiste({ gewaehlt, darfSchreiben, fixiert, onZu, onTat }: Props) {
   const gross = useEinfach()
   const [menue, setMenue] = useState(false)
-  const eine = gewaehlt.length === 1 && !gewaehlt[0]?.geloescht && darfSchreiben ? gewaehlt[0] : undefined
-  const dann = (tun: (nachricht: Nachricht) => void) => () => {
-    setMenue(false)
-    onZu()
-    if (eine) tun(eine)
-  }
+  const leiste = useRef<View>(null)
+  useFokusHierher(leiste)
+
+  const taten = moeglich(gewaehlt, darfSchreiben)
+  const zeilen = menueTexte(fixiert).filter(({ tat }) => taten.includes(tat))
+  const alle = alleMarkiert(gewaehlt)
+
   return (
-    <View style={[stil.leiste, { borderBottomColor: F.linie }]}>
+    <View
+      ref={leiste}
+      role="toolbar"
+      tabIndex={-1}
+      style={[stil.leiste, { borderBottomColor: F.linie, outlineWidth: 0 }]}
+    >
       <KopfKnopf name="close" label={t('g.abbrechen', 'Abbrechen')} gross={gross} onPress={onZu} />
       <Text aria-live="polite" style={[stil.zahl, { color: F.milch }]}>
         {gewaehlt.length}
       </Text>
-      {eine ? (
+      {taten.includes('antworten') ? (
         <KopfKnopf
           name="arrow-undo"
           label={t('gc.antworten', 'Antworten')}
           gross={gross}
-          onPress={dann(onAntworten)}
+          onPress={() => onTat('antworten')}
         />
       ) : null}
-      {eine && bearbeitbar(eine) ? (
-        <>
-          <KopfKnopf
-            name="ellipsis-vertical"
-            label={t('ea.mehr', 'Mehr')}
-            gross={gross}
-            onPress={() => setMenue(true)}
-          />
-          <Menue offen={menue} onZu={() => setMenue(false)}>
-            <MenueZeile text={`✎ ${t('gc.bearbeiten', 'Bearbeiten')}`} onPress={dann(onBearbeiten)} />
-          </Menue>
-        </>
+      {taten.includes('markieren') ? (
+        <KopfKnopf
+          name={alle ? 'star' : 'star-outline'}
+          label={alle ? t('gc.markierung_weg', 'Markierung entfernen') : t('gc.markieren', 'Markieren')}
+          gross={gross}
+          onPress={() => onTat('markieren')}
+        />
       ) : null}
+      <KopfKnopf
+        name="trash-outline"
+        label={t('cw.loeschen', 'Löschen')}
+        gross={gross}
+        onPress={() => onTat('loeschen')}
+      />
+      {zeilen.length ? (
+        <KopfKnopf
+          name="ellipsis-vertical"
+          label={t('ea.mehr', 'Mehr')}
+          gross={gross}
+          onPress={() => setMenue(true)}
+        />
+      ) : null}
+      <Menue offen={menue} onZu={() => setMenue(false)}>
+        {zeilen.map(({ tat, text }) => (
+          <MenueZeile
+            key={tat}
+            text={text}
+            onPress={() => {
+              setMenue(false)
+              onTat(tat)
+            }}
+          />
+        ))}
+      </Menue>
     </View>
   )
 }
+
+const menueTexte = (fixiert: boolean): { tat: Tat; text: string }[] => [
+  { tat: 'info', text: `ℹ ${t('cw.info', 'Info')}` },
+  { tat: 'kopieren', text: `⧉ ${t('gc.kopieren', 'Kopieren')}` },
+  {
+    tat: 'fixieren',
+    text: `📌 ${fixiert ? t('cw.fix_loesen', 'Fixierung lösen') : t('cw.fixieren', 'Fixieren')}`,
+  },
+  { tat: 'uebersetzen', text: `🌐 ${t('chat.uebersetzen', 'Übersetzen')}` },
+  { tat: 'bearbeiten', text: `✎ ${t('gc.bearbeiten', 'Bearbeiten')}` },
+]
 
 const stil = StyleSheet.create({
   leiste: {

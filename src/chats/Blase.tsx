@@ -10,6 +10,7 @@ import { Haken } from './Haken'
 import { LinkVorschau } from './LinkVorschau'
 import { TextMitErwaehnung } from './TextMitErwaehnung'
 import type { Nachricht } from './typen'
+import { Uebersetzung } from './Uebersetzung'
 import { Zitat } from './Zitat'
 import { zustellung } from './zustellung'
 
@@ -18,10 +19,12 @@ interface Props {
   /** The other person, as quotes name them. */
   name: string
   onWaehlen: (nachricht: Nachricht) => void
+  onUebersetzen: (nachricht: Nachricht) => void
 }
 
 /** One message. */
-export const Blase = memo(function Blase({ nachricht, name, onWaehlen }: Props) {
+export const Blase = memo(function Blase(props: Props) {
+  const { nachricht, name, onWaehlen, onUebersetzen } = props
   const { von_mir, text, geloescht, weitergeleitet, antwort, beilage, hinweis } = nachricht
   const einfach = useEinfach()
   const groesse = schrift(sg(16, einfach), useDarstellung())
@@ -59,6 +62,7 @@ export const Blase = memo(function Blase({ nachricht, name, onWaehlen }: Props) 
           />
         ) : null}
         {text && !geloescht ? <LinkVorschau text={text} vonMir={von_mir} onLongPress={waehlen} /> : null}
+        <Uebersetzung nachricht={nachricht} fontSize={groesse} onUebersetzen={onUebersetzen} />
         {hinweis ? (
           <Text style={[stil.hinweis, { color: F.warnText, backgroundColor: F.warnBg }]}>⚠ {hinweis}</Text>
         ) : null}

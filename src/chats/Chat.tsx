@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBildschutz } from '@/media/useBildschutz'
 import { Verfasser } from '@/media/Verfasser'
-import type { ListeVonUntenRef } from '@/platform/ListeVonUnten'
 import { api } from '@/shell/api'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { TastaturRaum } from '@/shell/kit/TastaturRaum'
@@ -17,13 +16,15 @@ import { AnfrageKarte } from './AnfrageKarte'
 import { AuswahlLeiste } from './AuswahlLeiste'
 import { Bezug } from './Bezug'
 import { ChatKopf } from './ChatKopf'
+import { FixiertLeiste } from './FixiertLeiste'
 import { Gespraech } from './Gespraech'
 import { istAnfrage } from './istAnfrage'
 import { anfrageText, schreibsperre } from './lage'
-import type { Nachricht } from './typen'
-import { useAuswahl } from './useAuswahl'
+import { NachrichtBlatt } from './NachrichtBlatt'
+import { useTaten } from './useTaten'
 import { useVerfassen } from './useVerfassen'
 import { useVerlauf } from './useVerlauf'
+import type { ZeitleisteRef } from './Zeitleiste'
 
 type Parameter = { id: string } & Partial<Record<'name' | 'user' | 'foto' | 'entwurf' | 'antwort', string>>
 
@@ -34,10 +35,11 @@ export function Chat() {
   const navigation = useNavigation<{ setParams: (neu: Partial<Parameter>) => void }>()
   const rand = useSafeAreaInsets()
   const { tu, laeuft, fehler, setFehler } = useTun()
-  const { verlauf, umzug, laden, nachrichtAendern, fehler: ladefehler } = useVerlauf(id)
-  const verfassen = useVerfassen({ id, entwurf, laden, nachrichtAendern, melden: setFehler })
-  const auswahl = useAuswahl(verlauf?.nachrichten)
-  const liste = useRef<ListeVonUntenRef>(null)
+  const stand = useVerlauf(id)
+  const { verlauf, umzug, laden, fehler: ladefehler } = stand
+  const verfassen = useVerfassen({ ...stand, id, entwurf, melden: setFehler })
+  const taten = useTaten({ name, stand, verfassen, melden: setFehler })
+  const liste = useRef<ZeitleisteRef>(null)
   useBildschutz(verlauf?.bildschutz === true)
 
   // The screen stays as it is, with all that the member is just typing.
@@ -54,33 +56,36 @@ export function Chat() {
       else zurueckOder(router, '/(tabs)/matches')
     })
 
-  const reagieren = useCallback(
-    (zu: Nachricht, emoji: string) =>
-      tu(async () => {
-        const neu = await api<Partial<Nachricht>>(pfad`/me/nachrichten/${zu.id}/reaktion`, 'POST', { emoji })
-        await nachrichtAendern(zu.id, (nachricht) => ({ ...nachricht, ...neu }))
-      }),
-    [tu, nachrichtAendern],
-  )
-
   const meldung = fehler || ladefehler
   const sperre = schreibsperre(verlauf, name)
+  const { fixierte } = taten
 
   return (
     <View
       style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top, paddingBottom: rand.bottom }]}
     >
       <TastaturRaum onOffen={() => liste.current?.zumEnde()}>
-        {auswahl.gewaehlt.length ? (
+        {taten.gewaehlt.length ? (
           <AuswahlLeiste
-            gewaehlt={auswahl.gewaehlt}
+            gewaehlt={taten.gewaehlt}
             darfSchreiben={!sperre}
-            onZu={auswahl.leeren}
-            onAntworten={verfassen.antworten}
-            onBearbeiten={verfassen.bearbeiten}
+            fixiert={fixierte.istFixiert(taten.gewaehlt[0])}
+            onZu={taten.auswahlZu}
+            onTat={taten.tun}
           />
         ) : (
-          <ChatKopf id={id} name={name} user={user} foto={foto} verlauf={verlauf} />
+          <>
+            <ChatKopf id={id} name={name} user={user} foto={foto} verlauf={verlauf} />
+            <FixiertLeiste
+              fixiert={fixierte.liste}
+              nummer={fixierte.nummer}
+              onTipp={(eintrag) => {
+                liste.current?.hinScrollen(eintrag.id)
+                fixierte.weiter()
+              }}
+              onLoesen={sperre ? undefined : (eintrag) => fixierte.fixieren(eintrag, false)}
+            />
+          </>
         )}
         {meldung ? (
           <View style={stil.meldung}>
@@ -102,9 +107,8 @@ export function Chat() {
               ref={liste}
               verlauf={verlauf}
               name={name}
-              auswahl={auswahl.ids}
-              onWaehlen={auswahl.umschalten}
-              onReagieren={reagieren}
+              auswahl={taten.ids}
+              taten={taten.zeile}
             />
           ) : null}
         </View>
@@ -129,6 +133,7 @@ export function Chat() {
           )}
         </View>
       </TastaturRaum>
+      <NachrichtBlatt blatt={taten.blatt} onReagieren={taten.zeile.reagieren} onZu={taten.blattZu} />
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Chip } from '@/shell/kit/Chip'
 import { FILTER, type Filter } from './filter'
 import type { ChatZeile, Posteingang } from './typen'
@@ -13,21 +13,24 @@ interface Props {
 
 export function FilterChips({ eingang, zeilen, filter, onWahl }: Props) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
-      {(Object.keys(FILTER) as Filter[]).map((einer) => {
-        const { titel, zahl } = FILTER[einer]
-        const n = zahl?.(eingang, zeilen)
-        return (
-          <Chip
-            key={einer}
-            text={n ? `${titel()} · ${n}` : titel()}
-            an={einer === filter}
-            onPress={() => onWahl(einer)}
-          />
-        )
-      })}
+    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <View role="radiogroup" style={stil.reihe}>
+        {(Object.keys(FILTER) as Filter[]).map((einer) => {
+          const { titel, zahl } = FILTER[einer]
+          const n = zahl?.(eingang, zeilen)
+          return (
+            <Chip
+              key={einer}
+              text={n ? `${titel()} · ${n}` : titel()}
+              rolle="radio"
+              an={einer === filter}
+              onPress={() => onWahl(einer)}
+            />
+          )
+        })}
+      </View>
     </ScrollView>
   )
 }
 
-const stil = StyleSheet.create({ reihe: { gap: 8, paddingHorizontal: 16 } })
+const stil = StyleSheet.create({ reihe: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 } })

@@ -3,6 +3,7 @@ import { Fragment } from 'react'
 import type { ListeVonUntenProps } from '@/platform/ListeVonUnten'
 import { Blase } from './Blase'
 import { Gespraech } from './Gespraech'
+import type { ZeilenTaten } from './NachrichtZeile'
 import type { ChatVerlauf, Nachricht } from './typen'
 import { verlaufMischen } from './verlaufMischen'
 
@@ -15,7 +16,7 @@ function mockListe({ data, keyExtractor, renderItem }: ListeVonUntenProps<Nachri
 }
 
 const nachricht = (id: number): Nachricht => ({ id, at: '2027-01-01 10:00:00', von_mir: id < 4, text: '' })
-const nichts = () => undefined
+const taten = {} as ZeilenTaten
 const keine: never[] = []
 
 test('a message that comes, and a tick that moves, draw their own row alone', async () => {
@@ -25,7 +26,7 @@ test('a message that comes, and a tick that moves, draw their own row alone', as
       .mock.calls.splice(0)
       .map(([{ nachricht }]) => nachricht.id)
   const bild = (verlauf: ChatVerlauf) => (
-    <Gespraech verlauf={verlauf} name="" auswahl={keine} onWaehlen={nichts} onReagieren={nichts} ref={null} />
+    <Gespraech verlauf={verlauf} name="" auswahl={keine} taten={taten} ref={null} />
   )
   const vorher = { nachrichten: [1, 2, 3].map(nachricht), hinweise: keine as string[] } as ChatVerlauf
   const { rerender } = await render(bild(vorher))

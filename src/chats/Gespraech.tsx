@@ -1,10 +1,9 @@
 import { memo, type Ref, useCallback, useMemo } from 'react'
-import type { ListeVonUntenRef } from '@/platform/ListeVonUnten'
 import { Hinweise } from './Hinweise'
-import { NachrichtZeile } from './NachrichtZeile'
+import { NachrichtZeile, type ZeilenTaten } from './NachrichtZeile'
 import { reihen } from './reihen'
 import type { ChatVerlauf, Nachricht, NachrichtId } from './typen'
-import { Zeitleiste } from './Zeitleiste'
+import { Zeitleiste, type ZeitleisteRef } from './Zeitleiste'
 import { zustellung } from './zustellung'
 
 interface Props {
@@ -12,14 +11,13 @@ interface Props {
   name: string
   /** The messages selected. */
   auswahl: readonly NachrichtId[]
-  onWaehlen: (nachricht: Nachricht) => void
-  onReagieren: (nachricht: Nachricht, emoji: string) => void
-  ref: Ref<ListeVonUntenRef>
+  taten: ZeilenTaten
+  ref: Ref<ZeitleisteRef>
 }
 
 /** All that two members have told each other. Memoised: typing draws the screen around it at every key. */
 export const Gespraech = memo(function Gespraech(props: Props) {
-  const { verlauf, name, auswahl, onWaehlen, onReagieren, ref } = props
+  const { verlauf, name, auswahl, taten, ref } = props
   const { nachrichten, anrufe, hinweise } = verlauf
   const zeilen = useMemo(() => reihen(nachrichten, anrufe), [nachrichten, anrufe])
   const letzte = useMemo(() => nachrichten.findLast(zustellung)?.id, [nachrichten])
@@ -31,11 +29,11 @@ export const Gespraech = memo(function Gespraech(props: Props) {
         name={name}
         letzte={nachricht.id === letzte}
         gewaehlt={auswahl.length ? auswahl.includes(nachricht.id) : undefined}
-        onWaehlen={onWaehlen}
-        onReagieren={onReagieren}
+        allein={auswahl.length === 1 && auswahl[0] === nachricht.id}
+        taten={taten}
       />
     ),
-    [name, letzte, auswahl, onWaehlen, onReagieren],
+    [name, letzte, auswahl, taten],
   )
 
   const oben = useMemo(

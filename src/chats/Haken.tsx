@@ -12,7 +12,7 @@ export function Haken({ status }: { status: Zustellung }) {
   )
 }
 
-function hakenText(status: Zustellung): string {
+export function hakenText(status: Zustellung): string {
   if (status === 'gelesen') return t('pe.haken_gelesen', 'gelesen')
   if (status === 'zugestellt') return t('pe.haken_zugestellt', 'zugestellt')
   return t('pe.haken_gesendet', 'gesendet')

@@ -1,7 +1,11 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Reaktionen } from '@/media/Reaktionen'
+import { ReaktionLeiste } from '@/media/ReaktionLeiste'
+import { meineReaktion } from '@/media/reaktion'
+import { langdruck } from '@/platform/langdruck'
 import { leertaste } from '@/platform/leertaste'
+import { unterSchicht } from '@/platform/unterSchicht'
 import { useEinfach } from '@/shell/einfach'
 import { Wahl } from '@/shell/kit/Wahl'
 import { t } from '@/shell/texte'
@@ -11,6 +15,14 @@ import { LeseInWorten } from './LeseInWorten'
 import type { Nachricht } from './typen'
 import { zustellung } from './zustellung'
 
+/** What a press on a message does, and on what belongs to it. */
+export interface ZeilenTaten {
+  druecken: (nachricht: Nachricht) => void
+  reagieren: (nachricht: Nachricht, emoji: string) => void
+  alleEmojis: (nachricht: Nachricht) => void
+  uebersetzen: (nachricht: Nachricht) => void
+}
+
 interface Props {
   nachricht: Nachricht
   name: string
@@ -18,40 +30,68 @@ interface Props {
   letzte: boolean
   /** Whether it is selected; undefined while none is. */
   gewaehlt?: boolean
-  onWaehlen: (nachricht: Nachricht) => void
-  onReagieren: (nachricht: Nachricht, emoji: string) => void
+  /** No other is selected. */
+  allein?: boolean
+  taten: ZeilenTaten
 }
 
 /** A message, what belongs under it, and what a press on it does. */
 export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
-  const { nachricht, name, letzte, gewaehlt, onWaehlen, onReagieren } = props
-  const { von_mir, text, medium, reaktionen_n } = nachricht
+  const { nachricht, name, letzte, gewaehlt, allein, taten } = props
+  const { von_mir, text, medium, geloescht, reaktionen_n } = nachricht
   const einfach = useEinfach()
   const status = zustellung(nachricht)
-  const waehlen = () => onWaehlen(nachricht)
+  const druecken = () => taten.druecken(nachricht)
+  const reagieren = (emoji: string) => taten.reagieren(nachricht, emoji)
   return (
-    <View style={gewaehlt && { backgroundColor: `${F.violett}40` }}>
-      <Pressable
-        delayLongPress={300}
-        onLongPress={waehlen}
-        onPress={einfach && !medium ? waehlen : undefined}
-        {...leertaste(waehlen)}
-        style={[stil.seite, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}
-      >
-        <Blase nachricht={nachricht} name={name} onWaehlen={onWaehlen} />
-      </Pressable>
-      <Reaktionen liste={reaktionen_n} rechts={von_mir} onTipp={(emoji) => onReagieren(nachricht, emoji)} />
-      {einfach && letzte && status ? <LeseInWorten status={status} /> : null}
-      {gewaehlt === undefined ? null : (
-        <Wahl
-          an={gewaehlt}
-          aria-label={text || t('cw.nachricht', 'Nachricht')}
-          onPress={waehlen}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
-    </View>
+    <>
+      {allein && !geloescht ? (
+        <View style={[stil.leiste, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}>
+          <ReaktionLeiste
+            kompakt
+            seite={von_mir ? 'rechts' : 'links'}
+            aktuell={meineReaktion(reaktionen_n)}
+            onWahl={reagieren}
+            onMehr={() => taten.alleEmojis(nachricht)}
+          />
+        </View>
+      ) : null}
+      <View>
+        <View {...unterSchicht(gewaehlt !== undefined)}>
+          <Pressable
+            delayLongPress={300}
+            onPress={einfach && !medium ? druecken : undefined}
+            {...langdruck(t('cw.auswaehlen', 'Nachricht auswählen'), druecken)}
+            {...leertaste(druecken)}
+            style={[stil.seite, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}
+          >
+            <Blase
+              nachricht={nachricht}
+              name={name}
+              onWaehlen={taten.druecken}
+              onUebersetzen={taten.uebersetzen}
+            />
+          </Pressable>
+          <Reaktionen liste={reaktionen_n} rechts={von_mir} onTipp={reagieren} />
+          {einfach && letzte && status ? <LeseInWorten status={status} /> : null}
+        </View>
+        {gewaehlt === undefined ? null : (
+          <Wahl
+            an={gewaehlt}
+            aria-label={text || t('cw.nachricht', 'Nachricht')}
+            onPress={druecken}
+            style={[stil.schicht, gewaehlt && { backgroundColor: `${F.violett}40` }]}
+          />
+        )}
+      </View>
+    </>
   )
 })
 
-const stil = StyleSheet.create({ seite: { maxWidth: '80%', cursor: 'auto' } })
+const stil = StyleSheet.create({
+  // The bar may be wider than the row.
+  leiste: { marginTop: 4, marginBottom: 8, marginHorizontal: -4 },
+  seite: { maxWidth: '80%', cursor: 'auto' },
+  // As wide as the talk, up to the rows above and below.
+  schicht: { position: 'absolute', top: -3, right: -12, bottom: -3, left: -12 },
+})

@@ -21,6 +21,9 @@ export function Rund({ name = '', uid, foto, groesse = 56 }: Props) {
     return (
       <Image
         source={bildQuelle(pfad`/profile/${uid}/fotos/${foto}`, token)}
+        // In a list that reuses its rows, the photo before must not show until this one is there.
+        recyclingKey={foto}
+        accessibilityLabel=""
         style={[kreis, { backgroundColor: F.pflaume }]}
       />
     )

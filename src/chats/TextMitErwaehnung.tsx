@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { aufklappen } from '@/platform/aufklappen'
 import { knopfImText, linkImText } from '@/platform/link'
 import { t } from '@/shell/texte'
 import { bisZumSchnitt, textteile } from './textteile'
@@ -17,22 +18,40 @@ interface Props {
 /** The text of a message: its links lead on, and a long one shows its beginning until the member reads on. */
 export function TextMitErwaehnung({ text, namen, style, onLongPress }: Props) {
   const [ganz, setGanz] = useState(false)
+  const block = useRef<Text>(null)
   const schnitt = ganz ? 0 : wlSchnitt(text)
   const teile = textteile(text, namen)
   return (
-    <Text style={style}>
-      {(schnitt ? bisZumSchnitt(teile, schnitt) : teile).map(({ schluessel, text, ziel, erwaehnt }) => {
-        if (!ziel && !erwaehnt) return text
-        const link = ziel ? { ...linkImText(ziel), onLongPress } : undefined
-        return (
-          <Text key={schluessel} {...link} style={ziel ? stil.link : stil.fett}>
-            {text}
+    <Text ref={block} style={style}>
+      {(schnitt ? bisZumSchnitt(teile, schnitt) : teile).map((teil) => {
+        if (teil.ziel) {
+          return (
+            <Text
+              key={teil.schluessel}
+              {...linkImText(teil.ziel)}
+              onLongPress={onLongPress}
+              style={stil.link}
+            >
+              {teil.text}
+            </Text>
+          )
+        }
+        return teil.erwaehnt ? (
+          <Text key={teil.schluessel} style={stil.fett}>
+            {teil.text}
           </Text>
+        ) : (
+          teil.text
         )
       })}
       {schnitt ? '… ' : null}
       {schnitt ? (
-        <Text {...knopfImText} onPress={() => setGanz(true)} onLongPress={onLongPress} style={stil.fett}>
+        <Text
+          {...knopfImText}
+          onPress={() => aufklappen(block, () => setGanz(true))}
+          onLongPress={onLongPress}
+          style={stil.fett}
+        >
           {t('gc.weiterlesen', 'Weiterlesen')}
         </Text>
       ) : null}

@@ -4,7 +4,12 @@ import { ListeVonUnten, type ListeVonUntenRef } from '@/platform/ListeVonUnten'
 import { AnrufZeile } from './AnrufZeile'
 import type { Reihe } from './reihen'
 import { TagTrenner } from './TagTrenner'
-import type { Nachricht } from './typen'
+import type { Nachricht, NachrichtId } from './typen'
+
+export interface ZeitleisteRef extends Pick<ListeVonUntenRef, 'zumEnde'> {
+  /** Scrolls to a message; to none that is not there. */
+  hinScrollen: (id: NachrichtId) => void
+}
 
 interface Props {
   reihen: readonly Reihe[]
@@ -12,8 +17,11 @@ interface Props {
   zeichnen: (nachricht: Nachricht) => ReactElement
   /** Stands above the first row. */
   oben?: ReactElement
-  ref?: Ref<ListeVonUntenRef>
+  ref?: Ref<ZeitleisteRef>
 }
+
+/** So much of the talk before a message shows above it. */
+const DARUEBER = 80
 
 /** A new row needs a moment to take its place. */
 const PAUSE_MS = 100
@@ -22,7 +30,17 @@ const PAUSE_MS = 100
 export const Zeitleiste = memo(function Zeitleiste({ reihen, zeichnen, oben, ref }: Props) {
   const liste = useRef<ListeVonUntenRef>(null)
   const zumEnde = useCallback(() => liste.current?.zumEnde(), [])
-  useImperativeHandle(ref, () => ({ zumEnde }), [zumEnde])
+  useImperativeHandle(
+    ref,
+    () => ({
+      zumEnde,
+      hinScrollen(id) {
+        const nummer = reihen.findIndex((eine) => art(eine) === 'nachricht' && 'id' in eine && eine.id === id)
+        if (nummer >= 0) liste.current?.hinScrollen(nummer, DARUEBER)
+      },
+    }),
+    [zumEnde, reihen],
+  )
 
   const gezeigt = useRef(reihen.length)
   useEffect(() => {

@@ -259,3 +259,12 @@ export interface Linkvorschau {
   /** A picture as a data address. */
   bild?: string
 }
+
+/** GET a chat's path + "/erwaehnbar": whom a message may mention. */
+export interface Erwaehnbare {
+  leute?: {
+    name: string
+    /** The person's number in this chat. */
+    nr: number
+  }[]
+}

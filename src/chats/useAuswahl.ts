@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react'
-import { BackHandler } from 'react-native'
+import { zurueckTaste } from '@/platform/zurueckTaste'
 import type { Nachricht, NachrichtId } from './typen'
 
 const KEINE: readonly NachrichtId[] = []
@@ -13,22 +13,15 @@ export function useAuswahl(nachrichten: readonly Nachricht[] = []) {
   )
   const waehlend = gewaehlt.length > 0
 
-  const leeren = useCallback(() => setIds(KEINE), [])
-  const umschalten = useCallback(({ id }: Nachricht) => {
+  const auswahlZu = useCallback(() => setIds(KEINE), [])
+  const auswaehlen = useCallback(({ id }: Nachricht) => {
     // What travels with a request can't be acted on.
     if (typeof id === 'string') return
     setIds((alle) => (alle.includes(id) ? alle.filter((eine) => eine !== id) : [...alle, id]))
   }, [])
 
-  useEffect(() => {
-    if (!waehlend) return
-    const zurueck = BackHandler.addEventListener('hardwareBackPress', () => {
-      leeren()
-      return true
-    })
-    return () => zurueck.remove()
-  }, [waehlend, leeren])
+  useEffect(() => (waehlend ? zurueckTaste(auswahlZu) : undefined), [waehlend, auswahlZu])
 
   // One that is gone meanwhile is no longer selected.
-  return { ids: waehlend ? ids : KEINE, gewaehlt, umschalten, leeren }
+  return { ids: waehlend ? ids : KEINE, gewaehlt, auswaehlen, auswahlZu }
 }

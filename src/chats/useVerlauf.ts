@@ -31,21 +31,30 @@ export function useVerlauf(id: string) {
     },
   })
 
+  const verlaufAendern = useCallback(
+    (neu: (verlauf: ChatVerlauf) => Partial<ChatVerlauf>) =>
+      ersetzen((verlauf) => verlauf && { ...verlauf, ...neu(verlauf) }),
+    [ersetzen],
+  )
+
   const nachrichtAendern = useCallback(
     (welche: NachrichtId, neu: (nachricht: Nachricht) => Nachricht) =>
-      ersetzen(
-        (verlauf) =>
-          verlauf && {
-            ...verlauf,
-            nachrichten: verlauf.nachrichten.map((eine) => (eine.id === welche ? neu(eine) : eine)),
-          },
-      ),
-    [ersetzen],
+      verlaufAendern(({ nachrichten }) => ({
+        nachrichten: nachrichten.map((eine) => (eine.id === welche ? neu(eine) : eine)),
+      })),
+    [verlaufAendern],
   )
 
   // A request that was accepted is a chat of its own now; nothing else of its last reply counts.
   const umzug = daten?.match_id && String(daten.match_id) !== id ? String(daten.match_id) : undefined
-  return { verlauf: umzug ? undefined : daten, umzug, fehler, laden: neuLaden, nachrichtAendern }
+  return {
+    verlauf: umzug ? undefined : daten,
+    umzug,
+    fehler,
+    laden: neuLaden,
+    verlaufAendern,
+    nachrichtAendern,
+  }
 }
 
 /** A request's few messages have no ids that one could go on from: it always comes whole. */

@@ -13,4 +13,9 @@ export interface ListeProps<T>
 }
 
 /** A long list that scrolls. Only the rows near the window are built, and reused for others. */
-export const Liste = <T,>(props: ListeProps<T>) => <FlashList {...props} />
+export const Liste = <T,>(props: ListeProps<T>) => (
+  <FlashList {...props} maintainVisibleContentPosition={OHNE_HALT} />
+)
+
+/** The list would follow its first row down, and hide the one that has just risen above it. */
+const OHNE_HALT = { disabled: true }

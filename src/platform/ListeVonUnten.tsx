@@ -4,6 +4,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
 export interface ListeVonUntenRef {
   zumEnde: () => void
+  /** Scrolls to the row with this number, so that it stands so far below the top. */
+  hinScrollen: (nummer: number, darueber: number) => void
 }
 
 export interface ListeVonUntenProps<T> {
@@ -27,7 +29,15 @@ const UNTEN_LUFT = { paddingBottom: 4 }
 export function ListeVonUnten<T>({ kopf, ref, ...rest }: ListeVonUntenProps<T>) {
   const liste = useRef<FlashListRef<T>>(null)
   const amEnde = useRef(true)
-  useImperativeHandle(ref, () => ({ zumEnde: () => void liste.current?.scrollToEnd({ animated: true }) }), [])
+  useImperativeHandle(
+    ref,
+    () => ({
+      zumEnde: () => void liste.current?.scrollToEnd({ animated: true }),
+      hinScrollen: (index, darueber) =>
+        void liste.current?.scrollToIndex({ index, animated: true, viewOffset: -darueber }),
+    }),
+    [],
+  )
 
   const merken = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent

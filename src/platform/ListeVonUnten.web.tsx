@@ -1,4 +1,4 @@
-import { Fragment, startTransition, useImperativeHandle, useRef, useState } from 'react'
+import { Fragment, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
 import type { ListeVonUntenProps } from './ListeVonUnten'
 
@@ -13,7 +13,30 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
   const { data, keyExtractor, renderItem, kopf, ref } = props
   const [gebaut, setGebaut] = useState(SCHRITT)
   const rolle = useRef<ScrollView>(null)
-  useImperativeHandle(ref, () => ({ zumEnde: () => rolle.current?.scrollTo({ y: 0 }) }), [])
+  const luft = useRef<View>(null)
+  const [ziel, setZiel] = useState<{ vomEnde: number; darueber: number }>()
+  useImperativeHandle(
+    ref,
+    () => ({
+      zumEnde: () => rolle.current?.scrollTo({ y: 0 }),
+      hinScrollen: (nummer, darueber) =>
+        startTransition(() => {
+          const vomEnde = data.length - nummer
+          setGebaut((bisher) => Math.max(bisher, vomEnde + SCHRITT))
+          setZiel({ vomEnde, darueber })
+        }),
+    }),
+    [data.length],
+  )
+
+  // Only now the row is built.
+  useEffect(() => {
+    const inhalt = (luft.current as unknown as HTMLElement | null)?.parentElement?.children
+    const zeile = ziel && (inhalt?.[inhalt.length - ziel.vomEnde] as HTMLElement | undefined)
+    if (!zeile) return
+    zeile.style.scrollMarginTop = `${ziel.darueber}px`
+    zeile.scrollIntoView({ behavior: 'smooth' })
+  }, [ziel])
 
   // The page counts the way from the end, upwards below zero.
   const nachladen = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -31,7 +54,7 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
       contentContainerStyle={stil.inhalt}
     >
       {kopf}
-      <View style={stil.luft} />
+      <View ref={luft} style={stil.luft} />
       {data.slice(-gebaut).map((item) => (
         <Fragment key={keyExtractor(item)}>{renderItem({ item })}</Fragment>
       ))}

@@ -5,4 +5,5 @@ export const chat = {
   heute: 'Heute',
   gestern: 'Gestern',
   bevor: 'Bevor ihr euch trefft',
+  uebersetzen: 'Übersetzen',
 }

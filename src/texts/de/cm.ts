@@ -1,3 +1,5 @@
 export const cm = {
   mehr_emojis: 'Mehr Emojis',
+  foto: 'Foto',
+  video: 'Video',
 }

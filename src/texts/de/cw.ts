@@ -8,4 +8,13 @@ export const cw = {
   min: '{n} Min.',
   std: '{h} Std. {m} Min.',
   nachricht: 'Nachricht',
+  auswaehlen: 'Nachricht auswählen',
+  loeschen: 'Löschen',
+  loeschen_n: '{n} Nachrichten löschen?',
+  info: 'Info',
+  info_titel: 'Nachrichteninfo',
+  info_ohne_lesen: 'Gelesen wird nur angezeigt, wenn ihr beide die Lesebestätigung eingeschaltet habt.',
+  fixieren: 'Fixieren',
+  fix_loesen: 'Fixierung lösen',
+  fixiert: 'Fixierte Nachricht',
 }

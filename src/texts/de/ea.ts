@@ -18,4 +18,5 @@ export const ea = {
   adressbuch: 'Aus meinem Adressbuch',
   mehr: 'Mehr',
   ablehnen_frage: 'Anfrage von {name} wirklich ablehnen?',
+  loeschen_frage: 'Diese Nachricht wirklich löschen?',
 }

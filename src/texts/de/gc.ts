@@ -20,4 +20,12 @@ export const gc = {
   suchen: '🔍 Im Chat suchen',
   suchen_platz: 'Im Chat suchen …',
   suchen_nichts: 'Nichts gefunden.',
+  markieren: 'Markieren',
+  markierung_weg: 'Markierung entfernen',
+  kopieren: 'Kopieren',
+  kopieren_app_nicht: 'Kopieren hat nicht geklappt.',
+  loeschen_mich: 'Für mich löschen',
+  loeschen_alle: 'Für alle löschen',
+  loeschen_alle_t: 'Die Nachricht verschwindet bei euch beiden.',
+  sprache: 'Sprachnachricht',
 }

@@ -1,0 +1,10 @@
+import { BackHandler } from 'react-native'
+
+/** The system's back key does this instead of leaving the screen, until the answer is called. */
+export function zurueckTaste(tun: () => void): () => void {
+  const hoerer = BackHandler.addEventListener('hardwareBackPress', () => {
+    tun()
+    return true
+  })
+  return () => hoerer.remove()
+}
