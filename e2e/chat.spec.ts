@@ -1,20 +1,10 @@
-import type { Browser, Page } from '@playwright/test'
-import type { Velun } from './starten'
-import { anmelden, expect as sofort, test } from './velun'
+import type { Page } from '@playwright/test'
+import { fenster, expect as sofort, test } from './velun'
 
 /** The other side's news comes with its next poll. */
 const expect = sofort.configure({ timeout: 12_000 })
 
 const [LEA, NOAH, SAMUEL] = ['+41791111101', '+41791111102', '+41791111110']
-
-/** A window of its own for a member, at this address. */
-async function fenster(browser: Browser, velun: Velun, nummer: string, weg: string): Promise<Page> {
-  const page = await (await browser.newContext()).newPage()
-  await page.goto(velun.adresse)
-  await anmelden(page, velun, nummer)
-  await page.goto(velun.adresse + weg)
-  return page
-}
 
 const feld = (page: Page) => page.getByLabel(/^Schreib /)
 
@@ -39,7 +29,7 @@ test('two members talk, and nothing typed is lost while the back end is away', a
   await expect(noah.getByText('Gern!')).toBeVisible()
 
   await lea.getByText('Gern!').click({ delay: 400 })
-  await lea.getByRole('button', { name: 'Mehr' }).click()
+  await lea.getByRole('button', { name: 'Mehr', exact: true }).click()
   await lea.getByRole('menuitem', { name: 'Bearbeiten' }).click()
   await lea.keyboard.type(' Um acht?')
   await lea.keyboard.press('Enter')

@@ -17,7 +17,7 @@ test('what somebody writes in another window raises their row and the count of t
   await page.getByRole('button', { name: /^Mia,/ }).click()
   await expect(page.getByText('Neun Uhr beim Brunnen?')).toBeVisible()
   await page.goBack()
-  await expect(page.getByRole('tab', { name: /Chats/ })).toHaveText(/2/)
+  await expect(page.getByRole('tab', { name: /Chats/ })).toHaveText(/1/)
 
   const andere = await (await browser.newContext()).newPage()
   await andere.goto(velun.adresse)
@@ -29,7 +29,22 @@ test('what somebody writes in another window raises their row and the count of t
 
   await page.clock.fastForward(TAKT_MS)
   await expect(gespraeche.first()).toHaveAccessibleName(/^Mia, 1 ungelesen, Bist du schon beim Brunnen\?/)
-  await expect(page.getByRole('tab', { name: /Chats/ })).toHaveText(/3/)
+  await expect(page.getByRole('tab', { name: /Chats/ })).toHaveText(/2/)
+})
+
+test('taps that come while a chat opens do not open it again, and back there the keyboard goes on', async ({
+  page,
+  velun,
+}) => {
+  await page.goto('/')
+  await anmelden(page, velun, LEA)
+  // Hidden too: such a tap hits what the new screen is just covering.
+  const elif = page.getByRole('button', { name: 'Elif', exact: true, includeHidden: true })
+  await elif.press('Enter')
+  await elif.dispatchEvent('click')
+  await expect(page.getByLabel('Schreib Elif …')).toHaveCount(1)
+  await page.goBack()
+  await expect(elif).toBeFocused()
 })
 
 test('one stranger is reported and gone, another accepted and a chat', async ({ page, velun }) => {
@@ -40,7 +55,7 @@ test('one stranger is reported and gone, another accepted and a chat', async ({ 
   await page.getByRole('button', { name: 'Melden' }).last().click()
   await page.getByRole('radio', { name: 'Betrug' }).click()
   await expect(page.getByText('Anfragen · 2')).toBeVisible()
-  await expect(page.getByText('Danke — ein Mensch')).toBeVisible()
+  await expect(page.getByText('Danke — ein Mensch')).toBeInViewport()
   expect(velun.lager.zustand.chats.meldungen).toMatchObject([{ von: 'lea', ueber: 'beat', grund: 'betrug' }])
 
   await page.getByRole('button', { name: 'Annehmen · zu Kontakten' }).click()

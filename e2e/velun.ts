@@ -1,4 +1,4 @@
-import { test as basis, expect, type Page } from '@playwright/test'
+import { type Browser, test as basis, expect, type Page } from '@playwright/test'
 import { type Velun, velunStarten } from './starten'
 
 export const test = basis.extend<{ velun: Velun }>({
@@ -21,6 +21,15 @@ export async function anmelden(page: Page, velun: Velun, nummer: string): Promis
   await page.getByRole('button', { name: 'Code senden' }).click()
   await page.getByLabel('6-stelliger Code').fill(await gesendet(velun, nummer))
   await expect(page).toHaveURL(/matches/)
+}
+
+/** A window of its own for a member, at this address. */
+export async function fenster(browser: Browser, velun: Velun, nummer: string, weg: string): Promise<Page> {
+  const page = await (await browser.newContext()).newPage()
+  await page.goto(velun.adresse)
+  await anmelden(page, velun, nummer)
+  await page.goto(velun.adresse + weg)
+  return page
 }
 
 export async function gesendet(velun: Velun, nummer: string): Promise<string> {

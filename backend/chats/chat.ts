@@ -3,7 +3,7 @@ import { eintrag } from '../finden'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
 import type { Zustand } from '../zustand'
-import type { Chat, Gespeichert } from './typen'
+import type { Chat, Eigenes, Gespeichert } from './typen'
 
 const NICHT_DA = 'Diesen Chat gibt es nicht (mehr).'
 
@@ -30,6 +30,10 @@ export function meineNachricht(
 export const meineChats = ({ chats }: Zustand, { id }: Mitglied): Chat[] =>
   Object.values(chats.chats).filter(({ leute }) => leute.includes(id))
 
+/** The member's chats without those that a block has ended. */
+export const offeneChats = (zustand: Zustand, ich: Mitglied): Chat[] =>
+  meineChats(zustand, ich).filter(({ leute }) => !blockiert(zustand, ...leute))
+
 /** Messages stand in the order of their ids, so halving finds one among thousands. */
 export function nachrichtIn({ nachrichten }: Chat, id: number): Gespeichert | undefined {
   const nachricht = nachrichten[ersteAb(nachrichten, id)]
@@ -55,9 +59,9 @@ export function anderer({ mitglieder }: Zustand, { leute }: Chat, ich: Mitglied)
 }
 
 /** What the member has set for this chat; made on first use. */
-export function eigenes(chat: Chat, { id }: Mitglied) {
-  chat.je[id] ??= {}
-  return chat.je[id]
+export function eigenes({ je }: Pick<Chat, 'je'>, { id }: Mitglied): Eigenes {
+  je[id] ??= {}
+  return je[id]
 }
 
 /** Whether each learns that the other has read a message: only while both want it. */

@@ -58,7 +58,12 @@ test('after a block nothing reaches the other side, nor does it see who is there
   expect((await noah('POST', `/me/nachrichten/${id}/reaktion`, { emoji: '😡' })).status).toBe(403)
   expect((await noah('POST', weg, { text: 'Hallo?' })).status).toBe(403)
   expect(await neues(noah, id)).not.toHaveProperty('online')
-  expect((await noah('GET', weg)).daten).toMatchObject({ beendet: true, kann_schreiben: false })
+
+  expect((await lea('GET', weg)).daten.anderer.befinden).toBeNull()
+  await lea('GET', '/me/posteingang')
+  const { nachrichten, ...verlauf } = (await noah('GET', weg)).daten
+  expect(verlauf).toMatchObject({ beendet: true, kann_schreiben: false })
+  expect(nachrichten.at(-1)).toMatchObject({ id, status: 'gesendet' })
 })
 
 test('a search finds words whatever their accents, newest first, and only in this chat', async () => {

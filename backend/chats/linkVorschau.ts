@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import type { Linkvorschau } from '../../src/chats/typen'
 import { meinProfil } from '../profile/meinProfil'
 import { angemeldet, modul } from '../umgebung'
@@ -10,7 +11,7 @@ const TITEL = new Map([
   ['www.meteoschweiz.admin.ch', 'Wetter und Prognosen'],
 ])
 
-const ICON = `data:image/png;base64,${readFileSync('assets/icon-klein.png', 'base64')}`
+const ICON = `data:image/png;base64,${readFileSync(join(__dirname, '../../assets/icon-klein.png'), 'base64')}`
 
 /** What a link in a chat leads to. No address that a member typed is ever fetched. */
 export const linkVorschau = modul()

@@ -47,6 +47,13 @@ test('what the member deleted is no last word, and what a block parts shows on n
   expect(await namen(noah)).not.toContain('Lea')
 })
 
+test('a message deleted for both stays the last word, without its words', async () => {
+  const { lea, laden } = eingang()
+  const { id } = (await lea('POST', '/me/chats/lea-noah', { text: 'Samstg?' })).daten
+  await lea('DELETE', `/me/nachrichten/${id}?fuer=alle`)
+  expect((await laden(lea)).chats[0]).toMatchObject({ name: 'Noah', letzte: { geloescht: true, text: '' } })
+})
+
 test('a request is a card to one and a waiting row to the other; accepted, a chat to both', async () => {
   const { lea, chiara, laden } = eingang()
   const { anfragen } = await laden(lea)

@@ -7,7 +7,7 @@ import { type Anfrage as Aufruf, angemeldet, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
 import { betrugsmuster } from './betrugsmuster'
-import { eigenes, meinChat, meineChats } from './chat'
+import { eigenes, meinChat, offeneChats } from './chat'
 import type { Anfrage, Eigenes } from './typen'
 import { ausstehend } from './ungelesen'
 import { chatZeilen, wartet } from './zeilen'
@@ -65,13 +65,12 @@ function eingestellt(c: Aufruf, schluessel: unknown): Eigenes {
   if (art === 'd') return eigenes(meinChat(zustand, ich, id), ich)
   const runde = finden(zustand.runden, id)
   if (!runde.leute.includes(ich.id)) throw new Abweisung(404, 'Das gibt es nicht (mehr).')
-  runde.je[ich.id] ??= {}
-  return runde.je[ich.id] as Eigenes
+  return eigenes(runde, ich)
 }
 
 /** Whoever loads the inbox has got the messages, though not read them. */
 function zustellen(zustand: Zustand, ich: Mitglied): void {
-  for (const chat of meineChats(zustand, ich)) {
+  for (const chat of offeneChats(zustand, ich)) {
     for (const nachricht of ausstehend(chat, ich, 'zugestellt')) nachricht.zugestellt = Date.now()
   }
 }

@@ -67,7 +67,7 @@ export interface Runde {
   zeile: Pick<ChatZeile, 'art' | 'typ' | 'name'> & Partial<ChatZeile>
   seit: number
   letzte?: { von: string; at: number; text: string }
-  je: Record<string, Eigenes & { ungelesen?: number }>
+  je: Record<string, Eigenes>
 }
 
 /** One member would like to write to another. */

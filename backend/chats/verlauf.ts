@@ -13,8 +13,10 @@ const ONLINE_MS = 60_000
 
 /** What is new since the message `nach` and the time `stand` of the load before. */
 export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, nach = 0, stand = 0): VerlaufNeues {
-  lesen(zustand, chat, ich)
   const wer = anderer(zustand, chat, ich)
+  // Neither side of an ended connection learns any more of the other.
+  const beendet = blockiert(zustand, ich.id, wer.id)
+  if (!beendet) lesen(zustand, chat, ich)
   const neu = chat.nachrichten.slice(ersteAb(chat.nachrichten, nach + 1))
   const alte = nach ? chat.nachrichten.slice(0, -neu.length || undefined) : []
   const sichtbar = (nachricht: Gespeichert) => !nachricht.entferntVon[ich.id]
@@ -34,8 +36,7 @@ export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, nach =
       .map((n) => nachrichtFuer(chat, ich, n)),
     entfernt: alte.filter((n) => (n.entferntVon[ich.id] ?? -1) >= stand).map(({ id }) => id),
     stand: Date.now(),
-    // Neither side of an ended connection learns any more of the other.
-    ...(!blockiert(zustand, ich.id, wer.id) && {
+    ...(!beendet && {
       tippt: Date.now() - (eigenes(chat, wer).tippt ?? 0) < TIPPT_MS,
       online: anwesenheit(wer),
     }),
@@ -53,7 +54,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied): ChatVerlau
     ...verlaufNeues(zustand, chat, ich),
     anderer: {
       verifiziert: wer.konto.selfie_verifiziert,
-      befinden: zustand.chats.befinden[wer.id] ?? null,
+      befinden: (!beendet && zustand.chats.befinden[wer.id]) || null,
       aktiv: true,
     },
     bildschutz: false,

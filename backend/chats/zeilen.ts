@@ -4,7 +4,7 @@ import { hauptfoto } from '../profile/hauptfoto'
 import { serverZeit } from '../zeit'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
-import { blockiert, meineChats } from './chat'
+import { offeneChats } from './chat'
 import { inWorten, zustellung } from './nachricht'
 import type { Anfrage, Chat, Eigenes, Gespeichert, Runde } from './typen'
 import { ungelesen } from './ungelesen'
@@ -15,9 +15,7 @@ const VERSUNKEN_MS = 30 * 24 * 3600_000
 /** Every conversation of the member: newest first, those long silent last. */
 export function chatZeilen(zustand: Zustand, ich: Mitglied): ChatZeile[] {
   const zeilen = [
-    ...meineChats(zustand, ich)
-      .filter(({ leute }) => !blockiert(zustand, ...leute))
-      .map((chat) => direkt(zustand, ich, chat)),
+    ...offeneChats(zustand, ich).map((chat) => direkt(zustand, ich, chat)),
     ...Object.entries(zustand.runden)
       .filter(([, { leute }]) => leute.includes(ich.id))
       .map(([id, runde]) => mehrere(zustand, ich, id, runde)),
@@ -46,7 +44,7 @@ export const ungeleseneChats = (zustand: Zustand, ich: Mitglied): number =>
 function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
   const wer = chat.leute.find((einer) => einer !== ich.id) ?? ''
   const mitglied = zustand.mitglieder[wer]
-  const letzte = chat.nachrichten.findLast((eine) => !eine.geloescht && !eine.entferntVon[ich.id])
+  const letzte = chat.nachrichten.findLast((eine) => !eine.entferntVon[ich.id])
   return {
     ...mitSchluessel(`d:${chat.id}`, chat.je[ich.id]),
     ...person(zustand, wer),
@@ -63,14 +61,14 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
 }
 
 function letzteVon(nachricht: Gespeichert, ich: Mitglied): LetzteNachricht {
-  const vonMir = nachricht.von === ich.id
-  const status = zustellung(nachricht)
-  return {
+  const letzte = {
     at: serverZeit(nachricht.at),
-    von_mir: vonMir,
+    von_mir: nachricht.von === ich.id,
     text: inWorten(nachricht),
-    ...(vonMir && { status, gelesen: status === 'gelesen' }),
   }
+  if (nachricht.geloescht) return { ...letzte, geloescht: true }
+  const status = zustellung(nachricht)
+  return letzte.von_mir ? { ...letzte, status, gelesen: status === 'gelesen' } : letzte
 }
 
 const mehrere = (zustand: Zustand, ich: Mitglied, id: string, runde: Runde): ChatZeile => ({
@@ -83,7 +81,8 @@ const mehrere = (zustand: Zustand, ich: Mitglied, id: string, runde: Runde): Cha
     text: runde.letzte.text,
     wer: zustand.mitglieder[runde.letzte.von]?.konto.display_name,
   },
-  ungelesen: runde.je[ich.id]?.ungelesen ?? 0,
+  // Nobody can read these yet: what counted as unread would stay so.
+  ungelesen: 0,
 })
 
 /** A request that the member sent. It has no key: there is nothing to set for it yet. */

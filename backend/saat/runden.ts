@@ -16,14 +16,14 @@ export function demoRunden(): Record<string, Runde> {
         at: jetzt - 2 * STUNDE,
         text: 'Am Niesen liegt oben noch Schnee, nehmt Stöcke mit.',
       },
-      je: { lea: { ungelesen: 3 } },
+      je: {},
     },
     spielabend: {
       leute: ['lea', 'mia', 'noah', 'elif'],
       seit: jetzt - 20 * 24 * STUNDE,
       zeile: { art: 'gruppe', typ: 'gruppe', name: 'Spielabend am Mittwoch', kunden_id: 'spielabend' },
       letzte: { von: 'mia', at: jetzt - 7 * STUNDE, text: 'Wer bringt das Popcorn?' },
-      je: { lea: { ungelesen: 12, stummBis: Number.MAX_SAFE_INTEGER } },
+      je: { lea: { stummBis: Number.MAX_SAFE_INTEGER } },
     },
     aareschwumm: {
       leute: ['lea', 'noah', 'chiara'],

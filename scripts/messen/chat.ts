@@ -14,7 +14,7 @@ const CHATS = [
 const SATZ = 'Am Samstag gehen wir zuerst auf den Markt und danach hinunter an den See. '
 const TASTEN = 'Das tippe ich, waehrend oben sehr viel steht. '.repeat(2)
 
-/** How a chat opens, takes keys, takes a message and scrolls. */
+/** How a chat opens, takes keys, takes a message, scrolls and selects. */
 export const chatMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =>
   messungen(CHATS, async ({ id, name, anzahl }) => {
     const { chats } = velun.lager.zustand
@@ -49,6 +49,11 @@ export const chatMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =
           await page.mouse.wheel(0, -300)
           await page.waitForTimeout(16)
         }
+      }),
+      'longest frame as a message is selected, ms': await stillstand(async () => {
+        await page.mouse.down()
+        await page.waitForTimeout(800)
+        await page.mouse.up()
       }),
     }
     await page.close()

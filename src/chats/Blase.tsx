@@ -25,7 +25,7 @@ interface Props {
 /** One message. */
 export const Blase = memo(function Blase(props: Props) {
   const { nachricht, name, onWaehlen, onUebersetzen } = props
-  const { von_mir, text, geloescht, weitergeleitet, antwort, beilage, hinweis } = nachricht
+  const { von_mir, text, geloescht, weitergeleitet, antwort, beilage, hinweis, reaktionen_n } = nachricht
   const einfach = useEinfach()
   const groesse = schrift(sg(16, einfach), useDarstellung())
   const farbe = von_mir ? '#fff' : F.milch
@@ -36,8 +36,9 @@ export const Blase = memo(function Blase(props: Props) {
       style={[
         stil.blase,
         einfach && stil.einfach,
+        Boolean(reaktionen_n?.length) && stil.mitReaktionen,
         von_mir ? stil.meine : stil.deine,
-        { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
+        beilage ? stil.ohneGrund : { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
       ]}
     >
       {/* Side and colour tell only the eye who speaks. */}
@@ -57,7 +58,10 @@ export const Blase = memo(function Blase(props: Props) {
             // A list may use this row for another message, which begins folded.
             key={nachricht.id}
             text={text}
-            style={{ color: farbe, fontSize: groesse, lineHeight: einfach ? 28 : Math.round(groesse * 1.35) }}
+            style={[
+              stil.text,
+              { color: farbe, fontSize: groesse, lineHeight: einfach ? 28 : Math.round(groesse * 1.35) },
+            ]}
             onLongPress={waehlen}
           />
         ) : null}
@@ -73,10 +77,11 @@ export const Blase = memo(function Blase(props: Props) {
 })
 
 function Fuss({ nachricht }: { nachricht: Nachricht }) {
-  const { von_mir, at, markiert, bearbeitet, geloescht } = nachricht
+  const { von_mir, at, markiert, bearbeitet, geloescht, beilage } = nachricht
   const status = zustellung(nachricht)
+  const hell = von_mir || beilage
   return (
-    <Text style={[stil.fuss, { color: von_mir ? 'rgba(255,255,255,.8)' : F.nebel }]}>
+    <Text style={[stil.fuss, { color: hell ? 'rgba(255,255,255,.8)' : F.nebel }, beilage && stil.schild]}>
       {markiert ? <Text style={stil.stern}>★ </Text> : null}
       {bearbeitet && !geloescht ? `${t('gc.bearbeitet', 'bearbeitet')} ` : null}
       {uhr(at)}
@@ -94,12 +99,24 @@ const stil = StyleSheet.create({
     borderRadius: R.gross - 4,
   },
   einfach: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 10 },
+  // The chips lap over its lower edge.
+  mitReaktionen: { paddingBottom: 13 },
   meine: { borderBottomRightRadius: 5 },
   deine: { borderBottomLeftRadius: 5 },
   wer: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
   zeilen: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 10, rowGap: 2 },
+  // A browser would let a long word widen the row.
+  text: { maxWidth: '100%' },
   kursiv: { fontSize: 14, fontStyle: 'italic' },
   hinweis: { padding: 8, fontSize: 13, lineHeight: 18, borderRadius: R.klein },
   fuss: { marginLeft: 'auto', fontSize: 11 },
+  // A sticker stands on the chat's own ground, whatever that is: its foot brings one along.
+  ohneGrund: { paddingHorizontal: 0, paddingTop: 0 },
+  schild: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: R.pille,
+    backgroundColor: 'rgba(22,10,28,.6)',
+  },
   stern: { color: '#ffd75e' },
 })

@@ -1,5 +1,5 @@
-import { useLocalSearchParams, useNavigation, useRouter } from 'expo-router'
-import { useCallback, useEffect, useRef } from 'react'
+import { useFocusEffect, useLocalSearchParams, useNavigation, useRouter } from 'expo-router'
+import { useCallback, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBildschutz } from '@/media/useBildschutz'
@@ -42,11 +42,20 @@ export function Chat() {
   const liste = useRef<ZeitleisteRef>(null)
   useBildschutz(verlauf?.bildschutz === true)
 
+  // The composer has the text now: a reload must not bring it back once it is sent.
+  useFocusEffect(
+    useCallback(() => {
+      if (entwurf) navigation.setParams({ entwurf: undefined })
+    }, [entwurf, navigation]),
+  )
+
   // The screen stays as it is, with all that the member is just typing.
   const umziehen = useCallback((chat: string) => navigation.setParams({ id: chat }), [navigation])
-  useEffect(() => {
-    if (umzug) umziehen(umzug)
-  }, [umzug, umziehen])
+  useFocusEffect(
+    useCallback(() => {
+      if (umzug) umziehen(umzug)
+    }, [umzug, umziehen]),
+  )
 
   const entscheiden = (anfrage: string, annehmen: boolean) =>
     tu(async () => {

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useRouter } from 'expo-router'
+import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { sg, useEinfach } from '@/shell/einfach'
 import { zurueckOder } from '@/shell/kit/zurueckOder'
@@ -21,8 +22,8 @@ interface Props {
   verlauf?: ChatVerlauf
 }
 
-/** Whom the member talks with, and whether they are there. */
-export function ChatKopf({ id, name, user, foto, verlauf }: Props) {
+/** Whom the member talks with, and whether they are there. Memoised: typing draws the screen around it at every key. */
+export const ChatKopf = memo(function ChatKopf({ id, name, user, foto, verlauf }: Props) {
   const router = useRouter()
   const einfach = useEinfach()
   const anfrage = istAnfrage(id)
@@ -63,7 +64,7 @@ export function ChatKopf({ id, name, user, foto, verlauf }: Props) {
       {anfrage ? null : <ChatMenue id={id} name={name} onKontakt={kontaktAnsehen} />}
     </View>
   )
-}
+})
 
 function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
   const router = useRouter()

@@ -1,8 +1,7 @@
-import { router } from 'expo-router'
-import { useCallback, useMemo, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Liste } from '@/platform/Liste'
+import { Liste, type ListeRef } from '@/platform/Liste'
 import { sg, useEinfach } from '@/shell/einfach'
 import { KontoKnopf } from '@/shell/KontoKnopf'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -10,6 +9,7 @@ import { Kopf } from '@/shell/kit/Kopf'
 import { Suchfeld } from '@/shell/kit/Suchfeld'
 import { sprache, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { useGehen } from '@/shell/useGehen'
 import { Anfragen } from './Anfragen'
 import { ChatsLeer } from './ChatsLeer'
 import { ChatsZeile } from './ChatsZeile'
@@ -25,29 +25,39 @@ import { Zwischentitel } from './Zwischentitel'
 import { zeilenMenue } from './zeilenMenue'
 import { ziel } from './ziel'
 
-const oeffnen = (zeile: Parameters<typeof ziel>[0], antworten?: boolean) =>
-  router.push(ziel(zeile, antworten))
-
-const personZeigen = ({ user_id: id = '' }: ChatZeile) =>
-  router.push({ pathname: '/kontakt/[id]', params: { id } })
-
 /** Every conversation of the member, and who would like to begin one. */
 export function Chats() {
-  const { eingang, neuLaden, tun, laeuft, fehler, dank } = usePosteingang()
-  const [filter, setFilter] = useState<Filter>('alle')
+  const { eingang, neuLaden, ladefehler, tun, laeuft, fehler, dank } = usePosteingang()
+  const einfach = useEinfach()
+  const [gewaehlt, setFilter] = useState<Filter>('alle')
+  // Simple mode has no chips, so none that would end a choice made before.
+  const filter = einfach ? 'alle' : gewaehlt
   const [suche, setSuche] = useState('')
   const [zieht, setZieht] = useState(false)
-  const [antippen] = useState(() => tippen(oeffnen))
-  const einfach = useEinfach()
   const rand = useSafeAreaInsets()
+  const liste = useRef<ListeRef>(null)
+
+  const gehen = useGehen()
+  const oeffnen = (...wohin: Parameters<typeof ziel>) => gehen(ziel(...wohin))
+  const [antippen] = useState(() => tippen(oeffnen))
 
   const sicht = useMemo(
     () => eingang && gezeigt(eingang, { filter, suche, einfach }),
     [eingang, filter, suche, einfach],
   )
+  const meldung = fehler || ladefehler || dank
   const versunken = sicht?.zeilen.find((zeile) => zeile.versunken)
   const onTippen = useCallback((zeile: ChatZeile) => antippen(zeile, einfach), [antippen, einfach])
+  const onPerson = useCallback(
+    ({ user_id: id = '' }: ChatZeile) => gehen({ pathname: '/kontakt/[id]', params: { id } }),
+    [gehen],
+  )
   const onMenue = useCallback((zeile: ChatZeile) => void tun(() => zeilenMenue(zeile)), [tun])
+
+  // What came of a deed stands above the list, and the member may be far below.
+  useEffect(() => {
+    if (fehler || dank) liste.current?.nachOben()
+  }, [fehler, dank])
 
   async function ziehen() {
     setZieht(true)
@@ -81,8 +91,7 @@ export function Chats() {
           {einfach ? null : (
             <FilterChips eingang={eingang} zeilen={sicht.ordner} filter={filter} onWahl={setFilter} />
           )}
-          {fehler ? <Meldung art="fehler" text={fehler} /> : null}
-          {dank ? <Meldung art="ok" text={dank} /> : null}
+          {meldung ? <Meldung art={meldung === dank ? 'ok' : 'fehler'} text={meldung} /> : null}
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
           {sicht.pimo ? <PimoZeile pimo={sicht.pimo} /> : null}
@@ -96,17 +105,26 @@ export function Chats() {
     <Liste
       // The rows are drawn once for each state of theirs: another language needs new ones.
       key={sprache}
+      ref={liste}
       data={sicht?.zeilen ?? []}
       extraData={versunken}
       keyExtractor={({ id }) => id}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={kopf}
-      refreshControl={<RefreshControl refreshing={zieht} onRefresh={ziehen} tintColor={F.korall} />}
+      refreshControl={
+        <RefreshControl
+          refreshing={zieht}
+          onRefresh={ziehen}
+          progressViewOffset={rand.top}
+          colors={[F.korall]}
+          progressBackgroundColor={F.pflaumeHell}
+        />
+      }
       contentContainerStyle={stil.inhalt}
       renderItem={({ item }) => (
         <View style={stil.breite}>
           {item === versunken ? <Zwischentitel text={t('pe.versunken', 'Länger nicht geöffnet')} /> : null}
-          <ChatsZeile zeile={item} onTippen={onTippen} onPerson={personZeigen} onMenue={onMenue} />
+          <ChatsZeile zeile={item} onTippen={onTippen} onPerson={onPerson} onMenue={onMenue} />
         </View>
       )}
     />

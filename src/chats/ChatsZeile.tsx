@@ -60,7 +60,7 @@ export const ChatsZeile = memo(function ChatsZeile({ zeile, onTippen, onPerson, 
         </View>
         {einfach ? null : (
           <View style={stil.linie}>
-            <Text numberOfLines={1} style={[stil.herkunft, { color: F.violett }]}>
+            <Text numberOfLines={1} style={[stil.herkunft, { color: F.violettText }]}>
               {zeile.im_archiv ? `${t('ar.archiviert', 'Archiviert')} · ` : ''}
               {herkunft(zeile)}
             </Text>
@@ -131,7 +131,7 @@ function Stand({ zeile }: { zeile: ChatZeile }) {
   const seit = useZeittext(() => wieLange(zeile.letzte?.at))
   const stand = zustand(zeile)
   if (!stand) return null
-  const farbe = { neu: F.korall, voll: F.violett, leer: F.nebel }[stand.art]
+  const farbe = { neu: F.korall, voll: F.violettText, leer: F.nebel }[stand.art]
   return (
     <Text numberOfLines={1} style={[stil.stand, stand.art === 'neu' && stil.titelBetont, { color: farbe }]}>
       {stand.zeichen} {seit}

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { langdruck } from '@/platform/langdruck'
 import { bestaetigen } from '@/shell/bestaetigen'
-import { Icon } from '@/shell/kit/Icon'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { fixText } from './fixText'
@@ -46,9 +45,8 @@ export function FixiertLeiste({ fixiert, nummer, onTipp, onLoesen }: Props) {
           ))}
         </View>
       ) : null}
-      <Icon name="pin" size={16} color={F.korall} />
       <Text numberOfLines={1} style={[stil.text, { color: F.milch }]}>
-        {text}
+        📌 {text}
       </Text>
     </Pressable>
   )

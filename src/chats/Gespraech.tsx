@@ -1,4 +1,4 @@
-import { memo, type Ref, useCallback, useMemo } from 'react'
+import { memo, type Ref, useCallback, useDeferredValue, useMemo } from 'react'
 import { Hinweise } from './Hinweise'
 import { NachrichtZeile, type ZeilenTaten } from './NachrichtZeile'
 import { reihen } from './reihen'
@@ -22,18 +22,21 @@ export const Gespraech = memo(function Gespraech(props: Props) {
   const zeilen = useMemo(() => reihen(nachrichten, anrufe), [nachrichten, anrufe])
   const letzte = useMemo(() => nachrichten.findLast(zustellung)?.id, [nachrichten])
 
+  // The message pressed answers at once; all the others follow without holding it up.
+  const waehlend = useDeferredValue(auswahl.length > 0) && auswahl.length > 0
+
   const zeichnen = useCallback(
     (nachricht: Nachricht) => (
       <NachrichtZeile
         nachricht={nachricht}
         name={name}
         letzte={nachricht.id === letzte}
-        gewaehlt={auswahl.length ? auswahl.includes(nachricht.id) : undefined}
+        gewaehlt={auswahl.includes(nachricht.id) || (waehlend ? false : undefined)}
         allein={auswahl.length === 1 && auswahl[0] === nachricht.id}
         taten={taten}
       />
     ),
-    [name, letzte, auswahl, taten],
+    [name, letzte, auswahl, waehlend, taten],
   )
 
   const oben = useMemo(

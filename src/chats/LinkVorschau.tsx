@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { Image } from 'expo-image'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { linkKarte } from '@/platform/link'
+import { StyleSheet, Text, View } from 'react-native'
+import { Linkkarte } from '@/platform/Linkkarte'
 import { api } from '@/shell/api'
 import { useKonto } from '@/shell/KontoProvider'
 import { pfad } from '@/shell/pfad'
@@ -37,29 +37,32 @@ function Karte({ url, vonMir, onLongPress }: Omit<Props, 'text'> & { url: string
   const { titel, domain, bild } = data
   if (!titel && !domain) return null
   return (
-    <Pressable {...linkKarte(url)} delayLongPress={300} onLongPress={onLongPress} style={stil.karte}>
-      {/* A picture from elsewhere would tell the site who reads the message. */}
-      {bild?.startsWith('data:image/') ? <Image source={bild} style={stil.bild} /> : null}
-      <View style={stil.worte}>
-        {titel ? (
-          <Text numberOfLines={2} style={[stil.titel, { color: vonMir ? '#fff' : F.milch }]}>
-            {titel}
-          </Text>
-        ) : null}
-        {domain ? (
-          <Text
-            numberOfLines={1}
-            style={[stil.domain, { color: vonMir ? 'rgba(255,255,255,.75)' : F.nebel }]}
-          >
-            🔗 {domain}
-          </Text>
-        ) : null}
-      </View>
-    </Pressable>
+    <View style={stil.reihe}>
+      <Linkkarte ziel={url} onLongPress={onLongPress} style={stil.karte}>
+        {/* A picture from elsewhere would tell the site who reads the message. */}
+        {bild?.startsWith('data:image/') ? <Image source={bild} style={stil.bild} /> : null}
+        <View style={stil.worte}>
+          {titel ? (
+            <Text numberOfLines={2} style={[stil.titel, { color: vonMir ? '#fff' : F.milch }]}>
+              {titel}
+            </Text>
+          ) : null}
+          {domain ? (
+            <Text
+              numberOfLines={1}
+              style={[stil.domain, { color: vonMir ? 'rgba(255,255,255,.75)' : F.nebel }]}
+            >
+              🔗 {domain}
+            </Text>
+          ) : null}
+        </View>
+      </Linkkarte>
+    </View>
   )
 }
 
 const stil = StyleSheet.create({
+  reihe: { width: '100%', alignItems: 'flex-start' },
   karte: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -95,7 +95,7 @@ const stil = StyleSheet.create({
     lineHeight: 21,
   },
   schritt: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  haken: { width: 24, fontSize: 15 },
+  haken: { width: 30, fontSize: 15 },
   status: { flex: 1, fontSize: 15 },
   zeit: { fontSize: 14 },
   hinweis: { fontSize: 13, lineHeight: 18 },

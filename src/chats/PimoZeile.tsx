@@ -1,9 +1,9 @@
-import { router } from 'expo-router'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { sg, useEinfach } from '@/shell/einfach'
 import { Icon } from '@/shell/kit/Icon'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { useGehen } from '@/shell/useGehen'
 import { useZeittext } from '@/shell/useZeittext'
 import { listenzeit } from './listenzeit'
 import { Rund } from './Rund'
@@ -12,6 +12,7 @@ import { Ungelesen } from './Ungelesen'
 
 /** The companion's thread, above the conversations with people. */
 export function PimoZeile({ pimo }: { pimo: NonNullable<Posteingang['pimo']> }) {
+  const gehen = useGehen()
   const einfach = useEinfach()
   const zeit = useZeittext(() => listenzeit(pimo.wann))
   const neues = pimo.ungelesen > 0
@@ -20,7 +21,7 @@ export function PimoZeile({ pimo }: { pimo: NonNullable<Posteingang['pimo']> }) 
     <Pressable
       role="button"
       aria-label={['PIMO', stand].filter(Boolean).join(', ')}
-      onPress={() => router.push('/pimo-nachrichten')}
+      onPress={() => gehen('/pimo-nachrichten')}
       style={({ pressed }) => [stil.zeile, pressed && { backgroundColor: F.pflaume }]}
     >
       <Rund name="PIMO" groesse={einfach ? 64 : 56} />

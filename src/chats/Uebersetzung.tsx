@@ -23,12 +23,21 @@ export function Uebersetzung({ nachricht, fontSize, onUebersetzen }: Props) {
   if (von_mir || !text) return null
   return (
     <Pressable role="button" hitSlop={14} onPress={() => onUebersetzen(nachricht)}>
-      <Text style={[stil.link, { color: F.nebel }]}>{t('chat.uebersetzen', 'Übersetzen')}</Text>
+      <Text style={[stil.link, { color: F.nebel, fontSize: fontSize * 0.7 }]}>
+        {t('chat.uebersetzen', 'Übersetzen')}
+      </Text>
     </Pressable>
   )
 }
 
 const stil = StyleSheet.create({
-  worte: { flexBasis: '100%', marginTop: 4, paddingTop: 6, borderTopWidth: 1, fontStyle: 'italic' },
-  link: { fontSize: 11, textDecorationLine: 'underline' },
+  worte: {
+    flexBasis: '100%',
+    maxWidth: '100%',
+    marginTop: 4,
+    paddingTop: 6,
+    borderTopWidth: 1,
+    fontStyle: 'italic',
+  },
+  link: { textDecorationLine: 'underline' },
 })

@@ -19,18 +19,27 @@ const LEER: Entwurf = { text: '' }
 
 export const imFeld = ([erster = LEER]: Entwuerfe): Entwurf => erster
 
-export const geordnet = (alle: Entwurf[]): Entwuerfe =>
+const geordnet = (alle: Entwurf[]): Entwuerfe =>
   alle.filter(({ text, antwortAuf, bearbeitet }) => text || antwortAuf || bearbeitet)
 
 export const geaendert = (alle: Entwuerfe, neu: Partial<Entwurf>): Entwuerfe =>
   geordnet([{ ...imFeld(alle), ...neu }, ...alle.slice(1)])
 
+/** The same text may be brought along again before it was sent. */
+export const mitVorschlag = (alle: Entwuerfe, text: string): Entwuerfe =>
+  alle.some((einer) => einer.text === text) ? alle : geordnet([{ text }, ...alle])
+
 export const abgeschickt = (alle: Entwuerfe): Entwuerfe => alle.slice(1)
 
 export const gescheitert = (alle: Entwuerfe, entwurf: Entwurf): Entwuerfe =>
-  geordnet([...alle.slice(0, 1), { ...entwurf }, ...alle.slice(1)])
+  geordnet([...alle.slice(0, 1), entwurf, ...alle.slice(1)])
 
+/** Whoever answers in the middle of an edit comes back to it afterwards. */
+export const antwort = (alle: Entwuerfe, antwortAuf: Nachricht): Entwuerfe =>
+  imFeld(alle).bearbeitet ? [{ text: '', antwortAuf }, ...alle] : geaendert(alle, { antwortAuf })
+
+/** An edit pushes aside what is being written, but takes the place of another edit. */
 export const bearbeitung = (alle: Entwuerfe, nachricht: Nachricht): Entwuerfe => [
   { text: nachricht.text, bearbeitet: nachricht },
-  ...alle,
+  ...(imFeld(alle).bearbeitet ? alle.slice(1) : alle),
 ]

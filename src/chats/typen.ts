@@ -225,6 +225,8 @@ export interface LetzteNachricht {
   medium?: Medium['art']
   bild?: boolean
   dauer?: number
+  /** Deleted for both: there is nothing left to read. */
+  geloescht?: boolean
   /** The sender's name in groups and rooms. */
   wer?: string
   wer_anon_key?: string

@@ -1,27 +1,41 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState, useSyncExternalStore } from 'react'
 import { useKonto } from '@/shell/KontoProvider'
-import { type Entwuerfe, geordnet } from './entwurf'
+import { type Entwuerfe, mitVorschlag } from './entwurf'
 
-/** Words that came back unsent after their chat had been left. */
-const liegengeblieben = new Map<string, Entwuerfe>()
+/**
+ * By account and chat. They outlive the chat's screen: a member comes back to what they had begun, and a send
+ * may fail only after they have left.
+ */
+const ablagen = new Map<string, { alle: Entwuerfe }>()
+const hoerer = new Set<() => void>()
 
-/** The drafts of a chat. A change that comes after the screen has closed is there when it opens again. */
-export function useEntwuerfe(chat: string, text: string) {
-  const wo = `${useKonto().token} ${chat}`
-  const [entwuerfe, setEntwuerfe] = useState(() => geordnet([{ text }, ...(liegengeblieben.get(wo) ?? [])]))
-  const offen = useRef(false)
-
-  useEffect(() => {
-    offen.current = true
-    liegengeblieben.delete(wo)
-    return () => {
-      offen.current = false
-    }
-  }, [wo])
-
-  const aendern = (neu: (alle: Entwuerfe) => Entwuerfe) => {
-    if (offen.current) setEntwuerfe(neu)
-    else liegengeblieben.set(wo, neu(liegengeblieben.get(wo) ?? []))
+function hoeren(melden: () => void) {
+  hoerer.add(melden)
+  return () => {
+    hoerer.delete(melden)
   }
-  return [entwuerfe, aendern] as const
+}
+
+/** The drafts of a chat; `vorschlag`, a text that the way there brought along, becomes one of them. */
+export function useEntwuerfe(chat: string, vorschlag: string) {
+  const wo = `${useKonto().token} ${chat}`
+  const [ablage] = useState(() => {
+    const bisher = ablagen.get(wo) ?? { alle: [] }
+    bisher.alle = mitVorschlag(bisher.alle, vorschlag)
+    return bisher
+  })
+  // A request that becomes a chat takes its drafts along.
+  useEffect(() => {
+    ablagen.set(wo, ablage)
+  }, [wo, ablage])
+
+  return {
+    entwuerfe: useSyncExternalStore(hoeren, () => ablage.alle),
+    /** Newer than the last draw's. */
+    jetzt: () => ablage.alle,
+    aendern(neu: (alle: Entwuerfe) => Entwuerfe) {
+      ablage.alle = neu(ablage.alle)
+      for (const melden of hoerer) melden()
+    },
+  }
 }

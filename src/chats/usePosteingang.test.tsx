@@ -61,10 +61,19 @@ test('a poll that brings nothing new draws nothing', async () => {
 test('a first load that fails shows an empty inbox and why; the next one mends both', async () => {
   jest.mocked(api).mockRejectedValue(new ApiFehler(0, 'Keine Verbindung'))
   const { result, takt } = await schirm()
-  expect(result.current).toMatchObject({ fehler: 'Keine Verbindung', eingang: { ungelesen: 0 } })
+  expect(result.current).toMatchObject({ ladefehler: 'Keine Verbindung', eingang: { ungelesen: 0 } })
   jest.mocked(api).mockImplementation(async () => eingang(2))
   await takt()
-  expect(result.current).toMatchObject({ fehler: '', eingang: { ungelesen: 2 } })
+  expect(result.current).toMatchObject({ ladefehler: '', eingang: { ungelesen: 2 } })
+})
+
+test('a connection that never answers holds no later load back', async () => {
+  jest.mocked(api).mockImplementationOnce(() => new Promise(() => {}))
+  jest.mocked(api).mockImplementation(async () => eingang(1))
+  const { result, takt } = await schirm()
+  expect(result.current.eingang).toBeUndefined()
+  await takt()
+  expect(result.current.eingang?.ungelesen).toBe(1)
 })
 
 test('thanks outlive the load that follows the deed, and go with the next', async () => {

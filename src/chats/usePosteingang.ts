@@ -4,6 +4,7 @@ import { api } from '@/shell/api'
 import { chatsZahlSetzen } from '@/shell/chatsZahl'
 import { useDaten } from '@/shell/useDaten'
 import { useTun } from '@/shell/useTun'
+import { binnen } from './binnen'
 import type { Posteingang } from './typen'
 
 const WEG = '/me/posteingang'
@@ -16,26 +17,21 @@ export function usePosteingang() {
   const [dank, setDank] = useState('')
   const letzter = useRef(0)
 
-  const { daten, neuLaden } = useDaten<Posteingang>(WEG, {
+  const stand = useDaten<Posteingang>(WEG, {
     alle: useIsFocused() ? TAKT_MS : undefined,
-    laden: async (bisher) => {
+    laden: async () => {
       const lauf = ++letzter.current
+      const neu = await abrufen()
       // Only the load begun last may speak.
-      const gilt = () => lauf === letzter.current
-      try {
-        const neu = await api<Posteingang>(WEG)
-        if (gilt()) {
-          chatsZahlSetzen(neu.ungelesen)
-          setFehler('')
-          setDank('')
-        }
-        return neu
-      } catch (grund) {
-        if (gilt()) setFehler((grund as Error).message)
-        return bisher ?? LEER
+      if (lauf === letzter.current) {
+        chatsZahlSetzen(neu.ungelesen)
+        setFehler('')
+        setDank('')
       }
+      return neu
     },
   })
+  const { daten, neuLaden, fehler: ladefehler } = stand
 
   /**
    * Something that the member does to the inbox, which then loads. It answers with thanks to show, which come
@@ -52,5 +48,12 @@ export function usePosteingang() {
     [tu, neuLaden],
   )
 
-  return { eingang: daten, neuLaden, tun, laeuft, fehler, dank }
+  const eingang = daten ?? (ladefehler ? LEER : undefined)
+  return { eingang, neuLaden, ladefehler, tun, laeuft, fehler, dank }
+}
+
+/** Asks again when nothing comes: a connection that has died may never answer. */
+async function abrufen(): Promise<Posteingang> {
+  const antwort = await binnen(TAKT_MS, api<Posteingang>(WEG))
+  return antwort === undefined ? abrufen() : antwort
 }

@@ -4,13 +4,18 @@ import type { Nachricht } from './typen'
 import { useVerfassen } from './useVerfassen'
 
 jest.mock('@/shell/api', () => ({ api: jest.fn() }))
-jest.mock('@/shell/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
+// Each test has an account of its own, without the drafts of the ones before.
+let mockKonto = 0
+jest.mock('@/shell/KontoProvider', () => ({ useKonto: () => ({ token: `geheim ${mockKonto}` }) }))
+beforeEach(() => {
+  mockKonto++
+})
 jest.mock('@/shell/useFunktionen', () => ({ useFunktionen: () => ({ an: () => true }) }))
 
 const frage: Nachricht = { id: 7, at: '2027-01-01 10:00:00', von_mir: true, text: 'Samstg?' }
 
 /** A composer whose calls wait until the test answers them; signals of typing are only counted. */
-async function verfasser(id = 'a') {
+async function verfasser(id = 'a', entwurf?: string) {
   const gesendet: unknown[] = []
   const offen: { gut: (mit?: unknown) => void; schlecht: (fehler: Error) => void }[] = []
   const signale: string[] = []
@@ -24,11 +29,14 @@ async function verfasser(id = 'a') {
   })
   const melden = jest.fn()
   const aendern = jest.fn()
-  const { result, unmount } = await renderHook(() =>
-    useVerfassen({ id, melden, nachrichtAendern: aendern, laden: async () => undefined }),
+  const { result, unmount, rerender } = await renderHook(
+    (chat: string) =>
+      useVerfassen({ id: chat, entwurf, melden, nachrichtAendern: aendern, laden: async () => undefined }),
+    { initialProps: id },
   )
   return {
     unmount,
+    umziehen: rerender,
     gesendet,
     signale,
     melden,
@@ -68,15 +76,39 @@ test('words typed meanwhile stay; those that failed wait until the composer is f
   expect(entwurf().text).toBe('eins')
 })
 
-test('words that fail after the chat was left are there when it opens again', async () => {
+test('words stay with their chat: begun ones, and those that fail after it was left', async () => {
   const { tun, scheitern, unmount } = await verfasser()
   await tun(({ textSetzen }) => textSetzen('unterwegs'))
   await tun(({ senden }) => senden())
+  await tun(({ textSetzen }) => textSetzen('angefan'))
   await unmount()
-  await scheitern()
   expect((await verfasser('b')).entwurf().text).toBe('')
-  expect((await verfasser()).entwurf().text).toBe('unterwegs')
-  expect((await verfasser()).entwurf().text).toBe('')
+  const wieder = await verfasser()
+  expect(wieder.entwurf().text).toBe('angefan')
+  await wieder.tun(({ textSetzen }) => textSetzen(''))
+  await scheitern()
+  expect(wieder.entwurf().text).toBe('unterwegs')
+})
+
+test('a request that becomes a chat takes its words along', async () => {
+  const { tun, umziehen, entwurf, unmount } = await verfasser('anf_1')
+  await tun(({ textSetzen }) => textSetzen('Gern, wann'))
+  await umziehen('c')
+  expect(entwurf().text).toBe('Gern, wann')
+  await unmount()
+  expect((await verfasser('c')).entwurf().text).toBe('Gern, wann')
+})
+
+test('a text brought along comes before what was begun, and only once', async () => {
+  const { tun, unmount } = await verfasser()
+  await tun(({ textSetzen }) => textSetzen('angefangen'))
+  await unmount()
+  const erster = await verfasser('a', 'Alles Gute!')
+  await erster.unmount()
+  const zweiter = await verfasser('a', 'Alles Gute!')
+  expect(zweiter.entwurf().text).toBe('Alles Gute!')
+  await zweiter.tun(({ senden }) => senden())
+  expect(zweiter.entwurf().text).toBe('angefangen')
 })
 
 test('an edit sets aside what was being written, and gives it back', async () => {
@@ -86,6 +118,8 @@ test('an edit sets aside what was being written, and gives it back', async () =>
   await tun(({ textSetzen }) => textSetzen('Samstag?'))
   await tun(({ senden }) => senden())
   expect(entwurf().text).toBe('angefangen')
+  // A second tap was meant for the edit.
+  await tun(({ senden }) => senden())
   await antworten({ text: 'Samstag?' })
   expect(gesendet).toEqual([['PATCH', '/me/nachrichten/7', { text: 'Samstag?' }]])
   expect(aendern.mock.calls[0][1](frage)).toMatchObject({ text: 'Samstag?', bearbeitet: true })

@@ -3,7 +3,7 @@ import { api } from '@/shell/api'
 import { pfad } from '@/shell/pfad'
 import { useFunktionen } from '@/shell/useFunktionen'
 import { binnen } from './binnen'
-import { abgeschickt, bearbeitung, type Entwurf, geaendert, gescheitert, imFeld } from './entwurf'
+import { abgeschickt, antwort, bearbeitung, type Entwurf, geaendert, gescheitert, imFeld } from './entwurf'
 import { istAnfrage } from './istAnfrage'
 import type { Nachricht } from './typen'
 import { useEntwuerfe } from './useEntwuerfe'
@@ -16,6 +16,9 @@ const TIPPT_MS = 4000
 /** So long a message waits for the one before it to be sent. */
 const GEDULD_MS = 10_000
 
+/** So long a draft that has just come forward is not sent: a second tap was meant for the one before it. */
+const DOPPELT_MS = 500
+
 interface Optionen extends Pick<ReturnType<typeof useVerlauf>, 'laden' | 'nachrichtAendern'> {
   id: string
   entwurf?: string
@@ -25,27 +28,27 @@ interface Optionen extends Pick<ReturnType<typeof useVerlauf>, 'laden' | 'nachri
 
 /** What the member writes in a chat, and how it is sent. */
 export function useVerfassen({ id, entwurf = '', laden, nachrichtAendern, melden }: Optionen) {
-  const [entwuerfe, setEntwuerfe] = useEntwuerfe(id, entwurf)
-  const unterwegs = useRef<Entwurf>(null)
+  const { entwuerfe, jetzt, aendern } = useEntwuerfe(id, entwurf)
+  const vorgerueckt = useRef(0)
   const davor = useRef<Promise<unknown>>(Promise.resolve())
   const tippenMelden = useTippenMelden(id)
   const [begonnen, setBegonnen] = useState(0)
-  const aktuell = imFeld(entwuerfe)
 
   async function senden() {
-    const text = aktuell.text.trim()
     // A second tap can come before the emptied field is drawn.
-    if (!text || unterwegs.current === aktuell) return
-    unterwegs.current = aktuell
-    setEntwuerfe(abgeschickt)
+    const dieser = imFeld(jetzt())
+    const text = dieser.text.trim()
+    if (!text || Date.now() - vorgerueckt.current < DOPPELT_MS) return
+    aendern(abgeschickt)
+    if (jetzt().length) vorgerueckt.current = Date.now()
     melden('')
-    const dieses = binnen(GEDULD_MS, davor.current).then(() => abschicken(aktuell, text))
+    const dieses = binnen(GEDULD_MS, davor.current).then(() => abschicken(dieser, text))
     davor.current = dieses.catch(() => undefined)
     try {
       await dieses
     } catch (fehler) {
       melden((fehler as Error).message)
-      setEntwuerfe((alle) => gescheitert(alle, aktuell))
+      aendern((alle) => gescheitert(alle, dieser))
     }
   }
 
@@ -60,25 +63,25 @@ export function useVerfassen({ id, entwurf = '', laden, nachrichtAendern, melden
   }
 
   return {
-    entwurf: aktuell,
+    entwurf: imFeld(entwuerfe),
     senden,
     textSetzen(text: string) {
-      setEntwuerfe((alle) => geaendert(alle, { text }))
+      aendern((alle) => geaendert(alle, { text }))
       if (text) tippenMelden()
     },
     /** Rises with each answer or edit that begins: time for the composer to take the focus anew. */
     begonnen,
     antworten(nachricht: Nachricht) {
-      setEntwuerfe((alle) => geaendert(alle, { antwortAuf: nachricht }))
+      aendern((alle) => antwort(alle, nachricht))
       setBegonnen(begonnen + 1)
     },
     bearbeiten(nachricht: Nachricht) {
-      setEntwuerfe((alle) => bearbeitung(alle, nachricht))
+      aendern((alle) => bearbeitung(alle, nachricht))
       setBegonnen(begonnen + 1)
     },
     /** Ends an edit with its words, or drops the quote alone. */
     loslassen: () =>
-      setEntwuerfe((alle) =>
+      aendern((alle) =>
         imFeld(alle).bearbeitet ? abgeschickt(alle) : geaendert(alle, { antwortAuf: undefined }),
       ),
   }

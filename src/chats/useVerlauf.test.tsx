@@ -99,3 +99,17 @@ test('a request always loads whole, and tells when it has become a chat', async 
   expect(new Set(wege)).toEqual(new Set(['/me/chats/anf_1']))
   expect(result.current).toMatchObject({ umzug: 'neu', verlauf: undefined })
 })
+
+test('a poll under way does not bring back what was just deleted', async () => {
+  let ankommen = (_: unknown) => undefined as unknown
+  const unterwegs = new Promise((fertig) => {
+    ankommen = fertig
+  })
+  const { result, takt, ids } = await chat('a', antwort([1, 2]), unterwegs, antwort([3]))
+  await takt()
+  await act(() => result.current.verlaufAendern(() => ({ nachrichten: [nachricht(1)] })))
+  await act(async () => ankommen(antwort([])))
+  expect(ids()).toEqual([1])
+  await takt()
+  expect(ids()).toEqual([1, 3])
+})

@@ -1,5 +1,6 @@
 import { t } from '@/shell/texte'
 import type { ChatZeile, LetzteNachricht, Zustellung } from './typen'
+import { wieWeit } from './zustellung'
 
 export const titel = ({ typ, raum, name }: ChatZeile): string =>
   typ === 'raum' && raum ? t(`raum.${raum}`, raum) : name || '?'
@@ -19,6 +20,7 @@ export function vorschau(zeile: ChatZeile): string {
 }
 
 function inhaltText(letzte: LetzteNachricht): string {
+  if (letzte.geloescht) return `🚫 ${t('gc.geloescht', 'Nachricht gelöscht')}`
   const medium = mediumText(letzte)
   if (!letzte.text) return medium
   return medium && letzte.medium !== 'sprache' ? `${medium} · ${letzte.text}` : letzte.text
@@ -42,5 +44,5 @@ function sprachlaenge(dauer: number): string {
 /** How far the member's own last word in a direct chat has come, where receipts tell. */
 export function haken({ art, letzte }: ChatZeile): Zustellung | undefined {
   if (art !== 'direkt' || !letzte?.von_mir || typeof letzte.gelesen !== 'boolean') return undefined
-  return letzte.status ?? (letzte.gelesen ? 'gelesen' : 'gesendet')
+  return wieWeit(letzte)
 }

@@ -53,6 +53,7 @@ test.each<[Partial<ChatZeile>, string]>([
   [wort({ medium: 'sprache', dauer: 65 }), 'Hoi'],
   [wort({ medium: 'video' }), '🎬 Video · Hoi'],
   [wort({ bild: true, text: '' }), '🖼 Foto'],
+  [wort({ geloescht: true, text: '' }), '🚫 Nachricht gelöscht'],
   [wort({ von_mir: true, gelesen: false }), 'Hoi'],
   [wort({ von_mir: true, gelesen: null }), 'Du: Hoi'],
   [{ art: 'gruppe', ...wort({ von_mir: true, gelesen: true }) }, 'Du: Hoi'],
@@ -68,6 +69,7 @@ test.each<[Partial<ChatZeile>, string | undefined, string | undefined]>([
   [wort({ von_mir: true, gelesen: false, status: 'zugestellt' }), 'zugestellt', 'Zugestellt'],
   [wort({ von_mir: true, gelesen: true }), 'gelesen', 'Geöffnet'],
   [wort({ von_mir: true }), undefined, 'Gesendet'],
+  [wort({ von_mir: true, status: 'zugestellt' }), undefined, 'Zugestellt'],
   [{ typ: 'anfrage', ...wort({}) }, undefined, undefined],
   [{ art: 'gruppe', ...wort({ von_mir: true, gelesen: true }) }, undefined, undefined],
 ])('%j has the ticks %s and the state %s', (teil, ticks, stand) => {

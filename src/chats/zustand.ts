@@ -1,6 +1,6 @@
 import { t } from '@/shell/texte'
 import type { ChatZeile } from './typen'
-import { haken } from './vorschau'
+import { wieWeit } from './zustellung'
 
 interface Zustand {
   zeichen: string
@@ -17,7 +17,8 @@ export function zustand(zeile: ChatZeile): Zustand | undefined {
       ? { zeichen: '■', text: t('sg.z_neu', 'Neu'), art: 'neu' }
       : { zeichen: '□', text: t('sg.z_empfangen', 'Empfangen'), art: 'leer' }
   }
-  const status = haken(zeile)
+  if (letzte.geloescht) return undefined
+  const status = wieWeit(letzte)
   if (status === 'gelesen') return { zeichen: '▷', text: t('snap.z_geoeffnet', 'Geöffnet'), art: 'leer' }
   const zugestellt = status === 'zugestellt'
   return {

@@ -1,7 +1,12 @@
-import type { Nachricht, Zustellung } from './typen'
+import type { LetzteNachricht, Nachricht, Zustellung } from './typen'
 
-/** How far the member's own message has come; others' messages, deleted ones and those of a request tell nothing. */
-export function zustellung({ id, von_mir, geloescht, status, gelesen }: Nachricht): Zustellung | undefined {
+/** How far a message of the member's own has come. */
+export const wieWeit = ({ status, gelesen }: Nachricht | LetzteNachricht): Zustellung =>
+  status ?? (gelesen ? 'gelesen' : 'gesendet')
+
+/** The same of any message; others' messages, deleted ones and those of a request tell nothing. */
+export function zustellung(nachricht: Nachricht): Zustellung | undefined {
+  const { id, von_mir, geloescht } = nachricht
   if (!von_mir || geloescht || typeof id === 'string') return undefined
-  return status ?? (gelesen ? 'gelesen' : 'gesendet')
+  return wieWeit(nachricht)
 }

@@ -1,5 +1,7 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { langdruck } from '@/platform/langdruck'
+import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Emoji } from './emojiKatalog'
 import type { Hauttoene } from './emojiSpeicher'
@@ -24,7 +26,7 @@ export const EmojiReihe = memo(function EmojiReihe({ emojis, toene, onWahl, onTo
             key={emoji}
             role="button"
             delayLongPress={350}
-            onLongPress={ton ? () => onTon(emoji) : undefined}
+            {...(ton && langdruck(t('emoji.hautfarbe', 'Hautfarbe'), () => onTon(emoji)))}
             onPress={() => onWahl(gezeigt)}
             style={({ pressed }) => [stil.zelle, pressed && { backgroundColor: F.pflaumeHell }]}
           >

@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useKonto } from '@/shell/KontoProvider'
 import { Blatt } from '@/shell/kit/Blatt'
 import { Chip } from '@/shell/kit/Chip'
+import { Knopf } from '@/shell/kit/Knopf'
 import { t } from '@/shell/texte'
 import { EmojiFeld } from './EmojiFeld'
 import { STIMMUNG, type Stimmung } from './emojiGruppen'
-import { StandortKnopf } from './StandortKnopf'
 import { StickerFeld } from './StickerFeld'
 import { stickerKatalog } from './sticker'
 import type { StickerAuswahl } from './typen'
@@ -53,7 +53,15 @@ function Tafel({ onWahl, onZu, sticker }: Omit<Props, 'sichtbar'>) {
     <View tabIndex={-1} style={[stil.tafel, { height: sticker ? 410 : 340, outlineWidth: 0 }]}>
       {sticker && (
         <>
-          <StandortKnopf onPress={onStandort && danach(onStandort)} />
+          {onStandort && (
+            <Knopf
+              klein
+              leise
+              titel={t('sg.st_ort', '📍 Standort')}
+              onPress={danach(onStandort)}
+              style={stil.standort}
+            />
+          )}
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={false}
@@ -93,6 +101,7 @@ function Tafel({ onWahl, onZu, sticker }: Omit<Props, 'sichtbar'>) {
 
 const stil = StyleSheet.create({
   tafel: { flexShrink: 1, gap: 8, paddingTop: 10, paddingHorizontal: 12 },
+  standort: { alignSelf: 'flex-start' },
   chips: { flexGrow: 0 },
   chipReihe: { gap: 6 },
 })

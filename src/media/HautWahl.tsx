@@ -1,4 +1,7 @@
+import { useRef } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useFokusHierher } from '@/platform/fokusHierher'
+import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { HAUTTOENE, mitTon } from './emojiWahl'
 
@@ -10,6 +13,8 @@ interface Props {
 
 /** The skin tones of one emoji, over the board; a tap beside them closes. */
 export function HautWahl({ emoji, onWahl, onZu }: Props) {
+  const reihe = useRef<View>(null)
+  useFokusHierher(reihe)
   return (
     <>
       <View
@@ -17,7 +22,13 @@ export function HautWahl({ emoji, onWahl, onZu }: Props) {
         onStartShouldSetResponder={() => true}
         onResponderRelease={onZu}
       />
-      <View role="toolbar" style={[stil.reihe, { backgroundColor: F.pflaumeHell, borderColor: F.linie }]}>
+      <View
+        ref={reihe}
+        role="toolbar"
+        aria-label={t('emoji.hautfarbe', 'Hautfarbe')}
+        tabIndex={-1}
+        style={[stil.reihe, { backgroundColor: F.pflaumeHell, borderColor: F.linie }]}
+      >
         {HAUTTOENE.map((ton) => (
           <Pressable key={ton} role="button" onPress={() => onWahl(ton)} style={stil.zelle}>
             <Text style={stil.emoji}>{mitTon(emoji, ton)}</Text>
@@ -38,6 +49,7 @@ const stil = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 16,
     boxShadow: '0 8px 24px rgba(0,0,0,.35)',
+    outlineWidth: 0,
   },
   zelle: { width: 46, height: 48, alignItems: 'center', justifyContent: 'center' },
   emoji: { fontSize: 30, lineHeight: 40 },

@@ -9,6 +9,7 @@ import { emojiKatalog } from './emojiKatalog'
 import type { ChatStickerKatalog } from './typen'
 import { Verfasser } from './Verfasser'
 
+jest.mock('expo-router', () => ({ useFocusEffect: jest.requireActual('react').useEffect }))
 jest.mock('@/shell/api', () => ({ api: jest.fn() }))
 jest.mock('@/shell/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim', me: { id: 'lea' } }) }))
 

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { useFocusEffect } from 'expo-router'
+import { type ReactNode, useCallback, useState } from 'react'
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native'
 
 /** One run of a movement that begins again at its end. Keep it: another object starts another run. */
@@ -28,26 +29,28 @@ interface Props {
   children: ReactNode
 }
 
-/** Moves its content beside the app's own thread. */
+/** Moves its content beside the app's own thread, while no other screen lies over its own. */
 export function Bewegt({ lauf, style, children }: Props) {
   const [zeit] = useState(() => new Animated.Value(0))
 
-  useEffect(() => {
-    if (!lauf) return
-    const schleife = Animated.loop(
-      Animated.timing(zeit, {
-        toValue: 1,
-        duration: lauf.ms,
-        easing: lauf.weich ? Easing.inOut(Easing.ease) : Easing.linear,
-        useNativeDriver: true,
-      }),
-    )
-    schleife.start()
-    return () => {
-      schleife.stop()
-      zeit.setValue(0)
-    }
-  }, [lauf, zeit])
+  useFocusEffect(
+    useCallback(() => {
+      if (!lauf) return
+      const schleife = Animated.loop(
+        Animated.timing(zeit, {
+          toValue: 1,
+          duration: lauf.ms,
+          easing: lauf.weich ? Easing.inOut(Easing.ease) : Easing.linear,
+          useNativeDriver: true,
+        }),
+      )
+      schleife.start()
+      return () => {
+        schleife.stop()
+        zeit.setValue(0)
+      }
+    }, [lauf, zeit]),
+  )
 
   return <Animated.View style={[style, lauf && gestalt(lauf, zeit)]}>{children}</Animated.View>
 }

@@ -13,13 +13,22 @@ export function Bewegt({ lauf, style, children }: Props) {
   const kasten = useRef<HTMLElement>(null)
 
   useEffect(() => {
-    if (!lauf) return
-    const bewegung = kasten.current?.animate(schritte(lauf), {
+    const bewegt = kasten.current
+    if (!lauf || !bewegt?.parentElement) return
+    const bewegung = bewegt.animate(schritte(lauf), {
       duration: lauf.ms,
       easing: lauf.weich ? 'ease-in-out' : 'linear',
       iterations: Number.POSITIVE_INFINITY,
     })
-    return () => bewegung?.cancel()
+    // It would go on out of sight, and with it the work.
+    const waechter = new IntersectionObserver((staende) =>
+      staende.at(-1)?.isIntersecting ? bewegung.play() : bewegung.pause(),
+    )
+    waechter.observe(bewegt.parentElement)
+    return () => {
+      waechter.disconnect()
+      bewegung.cancel()
+    }
   }, [lauf])
 
   return (

@@ -1,5 +1,9 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list'
-import type { ReactElement } from 'react'
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
+
+export interface ListeRef {
+  nachOben: () => void
+}
 
 export interface ListeProps<T>
   extends Pick<
@@ -10,12 +14,23 @@ export interface ListeProps<T>
   keyExtractor: (eintrag: T, nummer: number) => string
   renderItem: (info: { item: T }) => ReactElement
   ListHeaderComponent?: ReactElement
+  ref?: Ref<ListeRef>
 }
 
 /** A long list that scrolls. Only the rows near the window are built, and reused for others. */
-export const Liste = <T,>(props: ListeProps<T>) => (
-  <FlashList {...props} maintainVisibleContentPosition={OHNE_HALT} />
-)
+export function Liste<T>({ ref, ...rest }: ListeProps<T>) {
+  const liste = useRef<FlashListRef<T>>(null)
+  useImperativeHandle(ref, () => ({ nachOben: () => liste.current?.scrollToTop({ animated: true }) }), [])
+  return (
+    <FlashList
+      {...rest}
+      ref={liste}
+      maintainVisibleContentPosition={OHNE_HALT}
+      // The keyboard of a search would cover the last rows it has found.
+      keyboardDismissMode="on-drag"
+    />
+  )
+}
 
 /** The list would follow its first row down, and hide the one that has just risen above it. */
 const OHNE_HALT = { disabled: true }

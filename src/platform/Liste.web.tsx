@@ -1,4 +1,4 @@
-import { Fragment, startTransition, useEffect, useRef, useState } from 'react'
+import { Fragment, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import type { ListeProps } from './Liste'
 
@@ -13,10 +13,13 @@ const SCHRITT = 10
  * in the page in the order in which the Tab key and a screen reader take them.
  */
 export function Liste<T>(props: ListeProps<T>) {
-  const { data, keyExtractor, renderItem, ListHeaderComponent, extraData: _, ...rolle } = props
+  const { data, keyExtractor, renderItem, ListHeaderComponent, extraData: _, ref, ...rest } = props
   const [gebaut, setGebaut] = useState(SCHRITT)
+  const rolle = useRef<ScrollView>(null)
   const ende = useRef<View>(null)
   const fehltNoch = gebaut < data.length
+
+  useImperativeHandle(ref, () => ({ nachOben: () => rolle.current?.scrollTo({ y: 0 }) }), [])
 
   // Anew after each step, as an observer speaks up only once while the end stays near.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `gebaut` is the step.
@@ -32,7 +35,7 @@ export function Liste<T>(props: ListeProps<T>) {
   }, [gebaut, fehltNoch])
 
   return (
-    <ScrollView {...rolle}>
+    <ScrollView {...rest} ref={rolle}>
       {ListHeaderComponent}
       {data.slice(0, gebaut).map((item, i) => (
         <Fragment key={keyExtractor(item, i)}>{renderItem({ item })}</Fragment>

@@ -1,4 +1,4 @@
-import { Fragment, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
 import type { ListeVonUntenProps } from './ListeVonUnten'
 
@@ -35,7 +35,7 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
     const zeile = ziel && (inhalt?.[inhalt.length - ziel.vomEnde] as HTMLElement | undefined)
     if (!zeile) return
     zeile.style.scrollMarginTop = `${ziel.darueber}px`
-    zeile.scrollIntoView({ behavior: 'smooth' })
+    hinrollen(zeile)
   }, [ziel])
 
   // The page counts the way from the end, upwards below zero.
@@ -56,10 +56,19 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
       {kopf}
       <View ref={luft} style={stil.luft} />
       {data.slice(-gebaut).map((item) => (
-        <Fragment key={keyExtractor(item)}>{renderItem({ item })}</Fragment>
+        <View key={keyExtractor(item)} style={stil.zeile}>
+          {renderItem({ item })}
+        </View>
       ))}
     </ScrollView>
   )
+}
+
+/** The eye follows a short way alone. After a long one the rows around get their true heights, and shift the place. */
+function hinrollen(zeile: HTMLElement): void {
+  const weit = Math.abs(zeile.getBoundingClientRect().top) > 3 * window.innerHeight
+  zeile.scrollIntoView({ behavior: weit ? 'instant' : 'smooth' })
+  if (weit) requestAnimationFrame(() => zeile.scrollIntoView())
 }
 
 const stil = StyleSheet.create({
@@ -67,4 +76,6 @@ const stil = StyleSheet.create({
   vonUnten: { flexDirection: 'column-reverse' },
   inhalt: { flexGrow: 1, paddingBottom: 4 },
   luft: { flexGrow: 1 },
+  // The browser lays out those near the window alone; the others count with a height guessed or remembered.
+  zeile: { contentVisibility: 'auto', containIntrinsicSize: 'auto 80px' } as object,
 })

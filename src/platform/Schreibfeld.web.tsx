@@ -39,5 +39,6 @@ function ansEnde(feld: HTMLTextAreaElement): void {
 const stil = StyleSheet.create({
   raum: { flex: 1, overflow: 'hidden' },
   spiegel: { visibility: 'hidden' } as object,
-  feld: { position: 'absolute', inset: 0, maxHeight: 'none' } as object,
+  // Each line of the text would look for a direction of its own: in a long one that is most of the work for a key.
+  feld: { position: 'absolute', inset: 0, maxHeight: 'none', unicodeBidi: 'isolate' } as object,
 })

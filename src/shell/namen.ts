@@ -1,5 +1,5 @@
 /** German labels of the option keys for interests, goals, wishes and question topics. */
-export const NAMEN: Record<string, string> = {
+export const NAMEN = {
   reisen: 'Reisen',
   sport: 'Sport',
   wandern: 'Wandern',

@@ -1,19 +1,19 @@
-import { useRouter } from 'expo-router'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '../texte'
 import { R } from '../thema'
+import { useGehen } from '../useGehen'
 import { Verlauf } from './Verlauf'
 
 /** Every measure follows the diameter, so the face looks the same at any size. */
 export function PimoGesicht({ groesse = 38 }: { groesse?: number }) {
-  const router = useRouter()
+  const gehen = useGehen()
   const auge = { width: groesse / 9, height: groesse / 7, borderRadius: groesse / 14 }
   return (
     <Pressable
       role="button"
       aria-label={t('ui.pimo_oeffnen', 'Mit PIMO reden')}
       hitSlop={8}
-      onPress={() => router.push('/pimo-nachrichten')}
+      onPress={() => gehen('/pimo-nachrichten')}
       style={({ pressed }) => [
         stil.gesicht,
         { width: groesse, height: groesse, paddingTop: groesse / 21 },

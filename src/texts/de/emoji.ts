@@ -12,4 +12,5 @@ export const emoji = {
   g_objekte: 'Objekte',
   g_symbole: 'Symbole',
   g_flaggen: 'Flaggen',
+  hautfarbe: 'Hautfarbe',
 }

@@ -5,7 +5,6 @@ export const sg = {
   st_traurig: 'Traurig',
   st_wow: 'Wow',
   st_danke: 'Danke',
-  ort_kommt: 'Standort senden geht in diesem Gespräch nicht. In Chats und Gruppen: ＋ → 📍 Standort.',
   st_ort: '📍 Standort',
   jetzt: 'jetzt',
   vor_min: '{n} Min.',

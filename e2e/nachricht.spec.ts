@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test'
+import { fenster, expect as sofort, test } from './velun'
+
+/** The other side's news comes with its next poll. */
+const expect = sofort.configure({ timeout: 12_000 })
+
+const [LEA, NOAH] = ['+41791111101', '+41791111102']
+
+const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const halten = (page: Page, text: string) => page.getByText(text).click({ delay: 400 })
+
+async function menue(page: Page, name: string) {
+  await knopf(page, 'Mehr').click()
+  await page.getByRole('menuitem', { name }).click()
+}
+
+test('what one does with a message shows in the open chat of the other', async ({ browser, velun }) => {
+  const lea = await fenster(browser, velun, LEA, '/chat/lea-noah?name=Noah')
+  const noah = await fenster(browser, velun, NOAH, '/chat/lea-noah?name=Lea')
+
+  await halten(lea, 'Respekt.')
+  await lea.getByRole('checkbox', { name: '😮' }).click()
+  const reaktion = (page: Page) => page.getByRole('checkbox', { name: '😮' })
+  await expect(reaktion(noah)).toBeVisible()
+  await reaktion(lea).click()
+  await expect(reaktion(noah)).toBeHidden()
+
+  await halten(lea, 'Respekt.')
+  await menue(lea, 'Fixieren')
+  await knopf(noah, /^Fixierte Nachricht: Respekt/).click({ button: 'right' })
+  await knopf(noah, 'Fixierung lösen').click()
+  await expect(knopf(lea, /^Fixierte Nachricht/)).toBeHidden()
+
+  await halten(noah, 'Respekt.')
+  await knopf(noah, 'Löschen').click()
+  await knopf(noah, 'Für alle löschen').click()
+  await expect(noah.getByText('Respekt.')).toBeHidden()
+  await expect(lea.getByText('Respekt.')).toBeHidden()
+  await expect(lea.getByText('Nachricht gelöscht')).toBeVisible()
+})
+
+test('without a mouse: two are starred and copied, one goes for the member alone', async ({
+  browser,
+  velun,
+}) => {
+  const lea = await fenster(browser, velun, LEA, '/chat/lea-noah?name=Noah')
+  await lea.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  const druecken = async (...tasten: string[]) => {
+    for (const taste of tasten) await lea.keyboard.press(taste)
+  }
+  const blase = lea.locator('[tabindex]', { hasText: 'Respekt.' }).last()
+
+  await blase.focus()
+  await druecken('Shift+F10')
+  await lea.getByRole('checkbox', { name: 'See. Am liebsten' }).focus()
+  await druecken('Space')
+  await knopf(lea, 'Markieren').focus()
+  await druecken('Enter')
+  await expect(lea.getByText('★')).toHaveCount(2)
+
+  await blase.focus()
+  await druecken('Space')
+  await lea.getByRole('checkbox', { name: 'See. Am liebsten' }).focus()
+  await druecken('Space')
+  await knopf(lea, 'Mehr').focus()
+  await druecken('Enter')
+  await lea.getByRole('menuitem', { name: 'Kopieren' }).focus()
+  await druecken('Enter')
+  const kopie = () => lea.evaluate(() => navigator.clipboard.readText())
+  await expect.poll(kopie).toMatch(/^\[\d\d:\d\d\] Noah: Respekt\..*\n\[\d\d:\d\d\] Noah: See\./)
+
+  // The selection leads to its bar, and back to the message.
+  await blase.focus()
+  await druecken('Space', 'Escape', 'Space', 'Tab', 'Tab', 'Tab', 'Tab', 'Enter')
+  await knopf(lea, 'Für mich löschen').focus()
+  await druecken('Enter')
+  await expect(lea.getByText('Respekt.')).toBeHidden()
+})
