@@ -136,7 +136,10 @@ export function Chat() {
               platz={t('app.schreib', 'Schreib {name} …', { name })}
               fokus={antwort === '1' || verfassen.begonnen > 0}
               mediumPfad={istAnfrage(id) ? undefined : pfad`/me/chats/${id}/medium`}
-              onMedium={() => laden()}
+              onMedium={() => {
+                setFehler('')
+                laden()
+              }}
               oben={<Bezug entwurf={verfassen.entwurf} name={name} onZu={verfassen.loslassen} />}
             />
           )}

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** A member's avatar, moving. */
-export function AvatarSticker({ pfad, bewegung = '', groesse = 120 }: Props) {
+export function AvatarSticker({ pfad, bewegung = 'huepfen', groesse = 120 }: Props) {
   const { token } = useKonto()
   const still = useStill()
   const zeichen = still ? undefined : zeichenVon(bewegung)
