@@ -1,6 +1,7 @@
 import { anmelden, expect, test } from './velun'
 
 const LEA = '+41791111101'
+const NOAH = '+41791111102'
 const MIA = '+41791111103'
 const TAKT_MS = 20_000
 
@@ -49,14 +50,14 @@ test('taps that come while a chat opens do not open it again, and back there the
 
 test('one stranger is reported and gone, another accepted and a chat', async ({ page, velun }) => {
   await page.goto('/')
-  await anmelden(page, velun, LEA)
-  await expect(page.getByText('Anfragen · 3')).toBeVisible()
+  await anmelden(page, velun, NOAH)
+  await expect(page.getByText('Anfragen · 2')).toBeVisible()
 
   await page.getByRole('button', { name: 'Melden' }).last().click()
   await page.getByRole('radio', { name: 'Betrug' }).click()
-  await expect(page.getByText('Anfragen · 2')).toBeVisible()
+  await expect(page.getByText('Anfragen · 1')).toBeVisible()
   await expect(page.getByText('Danke — ein Mensch')).toBeInViewport()
-  expect(velun.lager.zustand.chats.meldungen).toMatchObject([{ von: 'lea', ueber: 'beat', grund: 'betrug' }])
+  expect(velun.lager.zustand.chats.meldungen).toMatchObject([{ von: 'noah', ueber: 'beat', grund: 'betrug' }])
 
   await page.getByRole('button', { name: 'Annehmen · zu Kontakten' }).click()
   await expect(page.getByLabel('Schreib Chiara …')).toBeVisible()

@@ -64,9 +64,11 @@ export function eigenes({ je }: Pick<Chat, 'je'>, { id }: Mitglied): Eigenes {
   return je[id]
 }
 
-/** Whether each learns that the other has read a message: only while both want it. */
-export const lesebestaetigung = (zustand: Zustand, { leute }: Chat): boolean =>
-  leute.every((wer) => meinProfil(zustand, wer).angaben.read_receipts)
+/** What each learns of the other only while both want it, and whether they do before they have said so. */
+const BEIDSEITIG = { read_receipts: false, tippt_zeigen: true, online_zeigen: true }
+
+export const beideWollen = (zustand: Zustand, { leute }: Chat, was: keyof typeof BEIDSEITIG): boolean =>
+  leute.every((wer) => meinProfil(zustand, wer).angaben[was] ?? BEIDSEITIG[was])
 
 export const blockiert = ({ chats }: Zustand, a: string, b: string): boolean =>
   chats.blockiert.some(({ wer, wen }) => (wer === a && wen === b) || (wer === b && wen === a))

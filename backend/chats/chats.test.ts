@@ -66,6 +66,19 @@ test('after a block nothing reaches the other side, nor does it see who is there
   expect(nachrichten.at(-1)).toMatchObject({ id, status: 'gesendet' })
 })
 
+test.each(['tippt_zeigen', 'online_zeigen'])(
+  '%s: whoever switches it off sees it of nobody',
+  async (schalter) => {
+    const { lea, noah, weg, neues } = zweiReden()
+    const feld = schalter.replace('_zeigen', '')
+    await Promise.all([lea, noah].map((wer) => wer('POST', `${weg}/tippt`)))
+    expect(await neues(lea, 1)).toHaveProperty(feld)
+    expect((await lea('PUT', '/me/profil', { [schalter]: false })).status).toBe(200)
+    expect(await neues(lea, 1)).not.toHaveProperty(feld)
+    expect(await neues(noah, 1)).not.toHaveProperty(feld)
+  },
+)
+
 test('a search finds words whatever their accents, newest first, and only in this chat', async () => {
   const { lea, weg } = zweiReden()
   await lea('POST', weg, { text: 'Im Café am See?' })

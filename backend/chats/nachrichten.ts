@@ -5,7 +5,7 @@ import { Abweisung } from '../Abweisung'
 import { meinProfil } from '../profile/meinProfil'
 import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
 import { serverZeit } from '../zeit'
-import { lesebestaetigung, meineNachricht, schreibenPruefen } from './chat'
+import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
 import { fixierte } from './fixierte'
 import { leeren, reaktionen } from './nachricht'
 import { textPruefen } from './textPruefen'
@@ -96,7 +96,7 @@ nachrichten.get('/me/nachrichten/:id/info', (c) => {
     gesendet: serverZeit(at),
     zugestellt: zugestellt ? serverZeit(zugestellt) : '',
     gelesen: gelesen && lesenGezeigt ? serverZeit(gelesen) : '',
-    lesebestaetigung: lesebestaetigung(c.get('zustand'), chat),
+    lesebestaetigung: beideWollen(c.get('zustand'), chat, 'read_receipts'),
   })
 })
 

@@ -55,19 +55,19 @@ test('a message deleted for both stays the last word, without its words', async 
 })
 
 test('a request is a card to one and a waiting row to the other; accepted, a chat to both', async () => {
-  const { lea, chiara, laden } = eingang()
-  const { anfragen } = await laden(lea)
+  const { lea, noah, chiara, laden } = eingang()
+  const anfragen = [...(await laden(lea)).anfragen, ...(await laden(noah)).anfragen]
   expect(anfragen.map(({ name, kontakt, hinweis }) => [name, kontakt, hinweis])).toEqual([
     ['Samuel', false, false],
     ['Chiara', true, false],
     ['Beat', true, true],
   ])
-  const zeile = async () => (await laden(chiara)).chats.find(({ name }) => name === 'Lea')
+  const zeile = async () => (await laden(chiara)).chats.find(({ name }) => name === 'Noah')
   expect(await zeile()).toMatchObject({ typ: 'anfrage' })
 
-  const { match_id } = (await lea('POST', '/me/direkt-anfrage/chiara-lea/annehmen')).daten
+  const { match_id } = (await noah('POST', '/me/direkt-anfrage/chiara-noah/annehmen')).daten
   expect(await zeile()).toMatchObject({ typ: 'freund', chat_id: match_id })
-  expect((await laden(lea)).anfragen).toHaveLength(2)
+  expect((await laden(noah)).anfragen).toHaveLength(1)
 })
 
 test('a muted chat does not count, until its time is over', async () => {

@@ -1,8 +1,8 @@
-import type { Anwesenheit, ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
+import type { ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
 import type { Mitglied } from '../mitglied'
 import { serverZeit } from '../zeit'
 import type { Zustand } from '../zustand'
-import { anderer, blockiert, eigenes, ersteAb, lesebestaetigung, nachrichtIn } from './chat'
+import { anderer, beideWollen, blockiert, eigenes, ersteAb, nachrichtIn } from './chat'
 import { fixierte } from './fixierte'
 import { nachrichtFuer, zustellung } from './nachricht'
 import type { Chat, Gespeichert } from './typen'
@@ -36,10 +36,7 @@ export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, nach =
       .map((n) => nachrichtFuer(chat, ich, n)),
     entfernt: alte.filter((n) => (n.entferntVon[ich.id] ?? -1) >= stand).map(({ id }) => id),
     stand: Date.now(),
-    ...(!beendet && {
-      tippt: Date.now() - (eigenes(chat, wer).tippt ?? 0) < TIPPT_MS,
-      online: anwesenheit(wer),
-    }),
+    ...(!beendet && regung(zustand, chat, wer)),
     anrufe: [],
     fixiert: fixierte(chat, ich),
     timer: 0,
@@ -74,15 +71,20 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied): ChatVerlau
   }
 }
 
-export const anwesenheit = ({ zuletzt }: Mitglied): Anwesenheit => ({
-  online: Date.now() - zuletzt < ONLINE_MS,
-  zuletzt: serverZeit(zuletzt),
+/** Whether the other is typing, and there at all. */
+const regung = (zustand: Zustand, chat: Chat, wer: Mitglied): Pick<VerlaufNeues, 'tippt' | 'online'> => ({
+  ...(beideWollen(zustand, chat, 'tippt_zeigen') && {
+    tippt: Date.now() - (eigenes(chat, wer).tippt ?? 0) < TIPPT_MS,
+  }),
+  ...(beideWollen(zustand, chat, 'online_zeigen') && {
+    online: { online: Date.now() - wer.zuletzt < ONLINE_MS, zuletzt: serverZeit(wer.zuletzt) },
+  }),
 })
 
 /** Whoever loads the chat has got its messages, and read them. */
 function lesen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
   const jetzt = Date.now()
-  const lesenGezeigt = lesebestaetigung(zustand, chat)
+  const lesenGezeigt = beideWollen(zustand, chat, 'read_receipts')
   delete eigenes(chat, ich).markiert
   for (const nachricht of ausstehend(chat, ich, 'gelesen')) {
     nachricht.zugestellt ??= jetzt

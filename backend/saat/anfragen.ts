@@ -7,18 +7,18 @@ const ANFRAGEN: (Pick<Anfrage, 'von' | 'an' | 'raum' | 'text'> & { vor: number }
   { von: 'samuel', an: 'lea', raum: 'wandern', vor: 25 },
   {
     von: 'chiara',
-    an: 'lea',
+    an: 'noah',
     vor: 90,
-    text: 'Hoi Lea, Mia hat mir von eurem Schwimmtreff erzählt. Darf ich am Donnerstag mitkommen?',
+    text: 'Hoi Noah, Mia hat mir von eurem Schwimmtreff erzählt. Darf ich am Donnerstag mitkommen?',
   },
   {
     von: 'beat',
-    an: 'lea',
+    an: 'noah',
     vor: 200,
-    text: 'Hallo schöne Frau! Mit Bitcoin verdiene ich 900 Franken am Tag. Schreib mir auf Telegram, ich zeige dir wie.',
+    text: 'Hallo, schöner Mann! Mit Bitcoin verdiene ich 900 Franken am Tag. Schreib mir auf Telegram, ich zeige dir wie.',
   },
   { von: 'lea', an: 'ruth', vor: 300, text: 'Grüezi Ruth, suchen Sie noch jemanden zum Jassen?' },
-  { von: 'jonas', an: 'noah', vor: 60, text: 'Bist du der Noah aus dem Interrail-Vortrag?' },
+  { von: 'jonas', an: 'mia', vor: 60, text: 'Bist du die Mia aus dem Interrail-Vortrag?' },
 ]
 
 export const demoAnfragen = (): Record<string, Anfrage> =>

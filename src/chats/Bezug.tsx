@@ -3,17 +3,21 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Entwurf } from './entwurf'
+import type { Nachricht } from './typen'
 import { Zitat } from './Zitat'
 
 interface Props {
   entwurf: Entwurf
+  nachrichten?: readonly Nachricht[]
   name: string
   onZu: () => void
 }
 
 /** Above the composer: the message that is being changed or answered. */
-export function Bezug({ entwurf: { bearbeitet, antwortAuf }, name, onZu }: Props) {
+export function Bezug({ entwurf: { bearbeitet, antwortAuf }, nachrichten, name, onZu }: Props) {
   if (!bearbeitet && !antwortAuf) return null
+  // Its author may have changed or deleted it since.
+  const frage = nachrichten?.find(({ id }) => id === antwortAuf?.id) ?? antwortAuf
   return (
     <View style={stil.leiste}>
       <View style={stil.inhalt}>
@@ -21,8 +25,12 @@ export function Bezug({ entwurf: { bearbeitet, antwortAuf }, name, onZu }: Props
           <Text numberOfLines={1} style={[stil.text, { color: F.milch }]}>
             ✎ {t('gc.bearbeiten', 'Bearbeiten')}: {bearbeitet.text}
           </Text>
-        ) : antwortAuf ? (
-          <Zitat a={{ ...antwortAuf, medium: Boolean(antwortAuf.medium) }} vonMir={false} name={name} />
+        ) : frage ? (
+          <Zitat
+            a={{ ...frage, medium: Boolean(frage.medium), weg: frage.geloescht }}
+            vonMir={false}
+            name={name}
+          />
         ) : null}
       </View>
       <Rundknopf icon="close" label={t('g.abbrechen', 'Abbrechen')} groesse={34} onPress={onZu} />

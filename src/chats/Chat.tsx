@@ -140,7 +140,14 @@ export function Chat() {
                 setFehler('')
                 laden()
               }}
-              oben={<Bezug entwurf={verfassen.entwurf} name={name} onZu={verfassen.loslassen} />}
+              oben={
+                <Bezug
+                  entwurf={verfassen.entwurf}
+                  nachrichten={verlauf?.nachrichten}
+                  name={name}
+                  onZu={verfassen.loslassen}
+                />
+              }
             />
           )}
         </View>

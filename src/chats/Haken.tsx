@@ -6,7 +6,11 @@ import type { Zustellung } from './typen'
 export function Haken({ status }: { status: Zustellung }) {
   const gelesen = status === 'gelesen'
   return (
-    <Text aria-label={hakenText(status)} style={{ color: gelesen ? '#b5ecff' : 'rgba(255,255,255,.7)' }}>
+    <Text
+      role="img"
+      aria-label={hakenText(status)}
+      style={{ fontSize: 11, color: gelesen ? '#b5ecff' : 'rgba(255,255,255,.7)' }}
+    >
       {status === 'gesendet' ? '  ✓' : '  ✓✓'}
     </Text>
   )

@@ -34,7 +34,7 @@ export function Zitat({ a, vonMir, name }: Props) {
   )
 }
 
-export function zitatText({ weg, text, medium }: Zitiert): string {
+function zitatText({ weg, text, medium }: Zitiert): string {
   if (weg) return t('gc.geloescht', 'Nachricht gelöscht')
   return text || (medium ? t('pe.foto', '📷 Foto') : '')
 }

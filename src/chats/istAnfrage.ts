@@ -1,2 +1,5 @@
-/** A chat that is a request still open: only once accepted it has an id of its own. */
-export const istAnfrage = (id: string): boolean => id.startsWith('anf_')
+/**
+ * A chat that is a request still open, or the message that travels with it: nothing can be done with either until
+ * it is accepted, and has an id of its own.
+ */
+export const istAnfrage = (id: string | number): id is `anf_${string}` => String(id).startsWith('anf_')

@@ -1,5 +1,6 @@
 import { sprache } from '@/shell/texte'
-import { bearbeitbar } from './bearbeitbar'
+import { alsDatum } from '@/shell/zeit'
+import { BEARBEITEN_MS } from './grenzen'
 import type { Nachricht } from './typen'
 
 interface Wahl {
@@ -27,6 +28,11 @@ export function moeglich(gewaehlt: readonly Nachricht[], darfSchreiben: boolean)
   const eine = gewaehlt.length === 1 && !gewaehlt[0]?.geloescht ? gewaehlt[0] : undefined
   const wahl = { gewaehlt, eine, darfSchreiben }
   return (Object.keys(REGELN) as Tat[]).filter((tat) => REGELN[tat](wahl))
+}
+
+function bearbeitbar({ at, von_mir, text, medium }: Nachricht): boolean {
+  const alter = Date.now() - (alsDatum(at)?.getTime() ?? 0)
+  return von_mir && Boolean(text) && !medium && alter < BEARBEITEN_MS
 }
 
 export const hatWorte = ({ text, geloescht }: Nachricht): boolean => Boolean(text) && !geloescht

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react'
 import { zurueckTaste } from '@/platform/zurueckTaste'
+import { istAnfrage } from './istAnfrage'
 import type { Nachricht, NachrichtId } from './typen'
 
 const KEINE: readonly NachrichtId[] = []
@@ -15,8 +16,7 @@ export function useAuswahl(nachrichten: readonly Nachricht[] = []) {
 
   const auswahlZu = useCallback(() => setIds(KEINE), [])
   const auswaehlen = useCallback(({ id }: Nachricht) => {
-    // What travels with a request can't be acted on.
-    if (typeof id === 'string') return
+    if (istAnfrage(id)) return
     setIds((alle) => (alle.includes(id) ? alle.filter((eine) => eine !== id) : [...alle, id]))
   }, [])
 

@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useFunktionen } from '@/shell/useFunktionen'
+import { istAnfrage } from './istAnfrage'
 import { loeschenFragen } from './loeschenFragen'
 import type { Tat } from './moeglich'
 import type { Blatt } from './NachrichtBlatt'
@@ -36,8 +37,7 @@ export function useTaten({ name, stand, verfassen, melden }: Optionen) {
     () => ({
       druecken(nachricht) {
         if (mehrere) auswaehlen(nachricht)
-        else if (typeof nachricht.id === 'number' && !nachricht.geloescht)
-          setBlatt({ art: 'reaktion', nachricht })
+        else if (!istAnfrage(nachricht.id) && !nachricht.geloescht) setBlatt({ art: 'reaktion', nachricht })
       },
       reagieren(nachricht, emoji) {
         auswahlZu()

@@ -1,3 +1,4 @@
+import { istAnfrage } from './istAnfrage'
 import type { LetzteNachricht, Nachricht, Zustellung } from './typen'
 
 /** How far a message of the member's own has come. */
@@ -7,6 +8,6 @@ export const wieWeit = ({ status, gelesen }: Nachricht | LetzteNachricht): Zuste
 /** The same of any message; others' messages, deleted ones and those of a request tell nothing. */
 export function zustellung(nachricht: Nachricht): Zustellung | undefined {
   const { id, von_mir, geloescht } = nachricht
-  if (!von_mir || geloescht || typeof id === 'string') return undefined
+  if (!von_mir || geloescht || istAnfrage(id)) return undefined
   return wieWeit(nachricht)
 }

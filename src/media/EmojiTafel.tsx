@@ -40,13 +40,6 @@ function Tafel({ onWahl, onZu, sticker }: Omit<Props, 'sichtbar'>) {
   const [reiter, setReiter] = useState<'sticker' | Stimmung>()
 
   const umschalten = (neuer: typeof reiter) => setReiter(neuer === reiter ? undefined : neuer)
-  /** Closes first: what follows may open a sheet of its own. */
-  const danach =
-    <T extends unknown[]>(tun: (...werte: T) => void) =>
-    (...werte: T) => {
-      onZu()
-      tun(...werte)
-    }
 
   return (
     // Takes the focus that a browser would give to the search, whose keyboard then covered the emojis.
@@ -58,7 +51,11 @@ function Tafel({ onWahl, onZu, sticker }: Omit<Props, 'sichtbar'>) {
               klein
               leise
               titel={t('sg.st_ort', '📍 Standort')}
-              onPress={danach(onStandort)}
+              onPress={() => {
+                // First, as a sheet of its own follows.
+                onZu()
+                onStandort()
+              }}
               style={stil.standort}
             />
           )}
@@ -87,7 +84,12 @@ function Tafel({ onWahl, onZu, sticker }: Omit<Props, 'sichtbar'>) {
         </>
       )}
       {reiter === 'sticker' && onSticker ? (
-        <StickerFeld onWahl={danach(onSticker)} />
+        <StickerFeld
+          onWahl={(auswahl) => {
+            onZu()
+            onSticker(auswahl)
+          }}
+        />
       ) : (
         <EmojiFeld
           stimmung={reiter === 'sticker' ? undefined : reiter}

@@ -9,4 +9,6 @@ export const konto: Uebersetzung['konto'] = {
   z_kontakte: 'Contact matching (app)',
   z_gesundheit: 'Health details (Health room)',
   z_geschuetzt_bilder: 'AI picture check in the protected area',
+  logout: 'Sign out',
+  titel: 'My account',
 }

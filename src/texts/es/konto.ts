@@ -9,4 +9,6 @@ export const konto: Uebersetzung['konto'] = {
   z_kontakte: 'Comparación de contactos (app)',
   z_gesundheit: 'Datos de salud (sala Salud)',
   z_geschuetzt_bilder: 'Revisión de imágenes con IA en la zona protegida',
+  logout: 'Cerrar sesión',
+  titel: 'Mi cuenta',
 }

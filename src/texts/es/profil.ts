@@ -73,4 +73,23 @@ export const profil: Uebersetzung['profil'] = {
   p_date: 'Una buena primera cita es …',
   p_samstag: 'Un sábado perfecto es …',
   uebernehmen: 'Aplicar',
+  firmenlogo_titel: 'El logo de vuestra empresa = foto de perfil',
+  firmenlogo_aktiv: 'Es la foto de perfil',
+  firmenlogo_kurz:
+    'Subid vuestro logo: se verá en todas partes como foto de perfil. Lo revisamos en un momento.',
+  firmenlogo_pruefung: 'Revisión rápida …',
+  firmenlogo_ersetzen: 'Cambiar el logo',
+  firmenlogo_hochladen: 'Subir el logo',
+  firmenlogo_entfernen: 'Quitar el logo',
+  firmenlogo_person:
+    'Detrás del logo hay una persona: siguen haciendo falta una foto tuya y el selfie (más abajo, en «Fotos»).',
+  firmenlogo_zum: 'Ir al logo de la empresa',
+  so_bist_du: 'Así eres',
+  titel: 'Tu perfil',
+  ueber_dich: 'Sobre ti',
+  am_liebsten: 'Preferiblemente',
+  konflikte: 'En un conflicto',
+  firmenlogo_ok: 'El logo de tu empresa está revisado y ahora es la foto de perfil.',
+  firmenlogo_entfernen_frage:
+    '¿Quitar el logo de la empresa? Tu primera foto volverá a ser la foto de perfil.',
 }

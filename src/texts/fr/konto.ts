@@ -9,4 +9,6 @@ export const konto: Uebersetzung['konto'] = {
   z_kontakte: 'Comparaison des contacts (app)',
   z_gesundheit: 'Données de santé (espace Santé)',
   z_geschuetzt_bilder: "Contrôle des images par IA dans l'espace protégé",
+  logout: 'Se déconnecter',
+  titel: 'Mon compte',
 }

@@ -73,4 +73,23 @@ export const profil: Uebersetzung['profil'] = {
   p_date: "Un bon premier rendez-vous, c'est …",
   p_samstag: "Un samedi parfait, c'est …",
   uebernehmen: 'Reprendre',
+  firmenlogo_titel: 'Le logo de votre entreprise = photo de profil',
+  firmenlogo_aktiv: 'Sert de photo de profil',
+  firmenlogo_kurz:
+    "Ajoutez votre logo — il s'affiche alors partout comme photo de profil. Nous le vérifions rapidement.",
+  firmenlogo_pruefung: 'Vérification rapide …',
+  firmenlogo_ersetzen: 'Changer le logo',
+  firmenlogo_hochladen: 'Ajouter le logo',
+  firmenlogo_entfernen: 'Retirer le logo',
+  firmenlogo_person:
+    'Derrière le logo, il y a une personne : une photo de toi et le selfie restent nécessaires (plus bas, sous «Photos»).',
+  firmenlogo_zum: "Vers le logo de l'entreprise",
+  so_bist_du: 'Tu es comme ça',
+  titel: 'Ton profil',
+  ueber_dich: 'À propos de toi',
+  am_liebsten: 'De préférence',
+  konflikte: 'En cas de conflit',
+  firmenlogo_ok: 'Le logo de ton entreprise est vérifié et sert maintenant de photo de profil.',
+  firmenlogo_entfernen_frage:
+    "Retirer le logo de l'entreprise ? Ta première photo redevient alors ta photo de profil.",
 }

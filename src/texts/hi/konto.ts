@@ -9,4 +9,6 @@ export const konto: Uebersetzung['konto'] = {
   z_kontakte: 'संपर्क मिलान (ऐप)',
   z_gesundheit: 'स्वास्थ्य जानकारी (रूम स्वास्थ्य)',
   z_geschuetzt_bilder: 'सुरक्षित क्षेत्र में AI से तस्वीर की जाँच',
+  logout: 'साइन आउट करें',
+  titel: 'मेरा अकाउंट',
 }

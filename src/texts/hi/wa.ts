@@ -8,4 +8,6 @@ export const wa: Uebersetzung['wa'] = {
   warten: 'WhatsApp में «{text}» तैयार है — «भेजें» पर टैप करो और वापस आओ। हम यहीं इंतज़ार करते हैं।',
   wartet: 'तुम्हारे WhatsApp संदेश का इंतज़ार …',
   status: 'स्टेटस',
+  besetzt: 'व्यस्त',
+  status_neu_zahl: '{n} नए स्टेटस',
 }

@@ -7,7 +7,7 @@ export const hy: Uebersetzung['hy'] = {
   code: 'Codice di 6 cifre',
   code_email:
     'Se questo numero appartiene a un account con e-mail confermata, il codice è ora in arrivo per e-mail.',
-  code_senden: 'Manda il codice',
+  code_senden: 'Invia il codice',
   code_sms: 'Ti abbiamo mandato il codice per SMS al {n}.',
   code_whatsapp: 'Ti abbiamo mandato il codice per WhatsApp al {n}.',
   los: 'Si parte',
@@ -15,7 +15,7 @@ export const hy: Uebersetzung['hy'] = {
   nummer: 'Numero di cellulare',
   nummer_aendern: 'Cambia numero',
   per_email: 'Hai già un account con e-mail? Codice per e-mail',
-  per_sms: 'Manda il codice per SMS',
+  per_sms: 'Invia il codice per SMS',
   titel: 'Con il tuo numero di cellulare',
   unter: 'Chatta gratis con i tuoi amici — senza password.',
   voll: 'Crea il profilo VELUN completo',

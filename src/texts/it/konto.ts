@@ -9,4 +9,6 @@ export const konto: Uebersetzung['konto'] = {
   z_kontakte: 'Confronto dei contatti (app)',
   z_gesundheit: 'Dati sulla salute (stanza Salute)',
   z_geschuetzt_bilder: "Controllo IA delle immagini nell'area protetta",
+  logout: 'Esci',
+  titel: 'Il mio account',
 }

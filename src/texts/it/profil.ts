@@ -73,4 +73,23 @@ export const profil: Uebersetzung['profil'] = {
   p_date: 'Un buon primo incontro è …',
   p_samstag: 'Un sabato perfetto è …',
   uebernehmen: 'Conferma la scelta',
+  firmenlogo_titel: 'Il logo della vostra azienda = foto profilo',
+  firmenlogo_aktiv: 'È la foto profilo',
+  firmenlogo_kurz:
+    'Caricate il vostro logo — si vedrà ovunque come foto profilo. Lo controlliamo in un attimo.',
+  firmenlogo_pruefung: 'Controllo rapido …',
+  firmenlogo_ersetzen: 'Cambia logo',
+  firmenlogo_hochladen: 'Carica il logo',
+  firmenlogo_entfernen: 'Rimuovi logo',
+  firmenlogo_person:
+    "Dietro il logo c'è una persona: una tua foto e il selfie restano necessari (più sotto, in «Foto»).",
+  firmenlogo_zum: 'Vai al logo aziendale',
+  so_bist_du: 'Tu sei così',
+  titel: 'Il tuo profilo',
+  ueber_dich: 'Su di te',
+  am_liebsten: 'Di preferenza',
+  konflikte: 'In caso di conflitto',
+  firmenlogo_ok: 'Il logo della tua azienda è verificato e ora è la foto profilo.',
+  firmenlogo_entfernen_frage:
+    'Rimuovere il logo aziendale? La tua prima foto torna a essere la foto profilo.',
 }

@@ -1,7 +1,7 @@
 import type { Uebersetzung } from '../de'
 
 export const push: Uebersetzung['push'] = {
-  k_match: 'Nuovi contatti',
+  k_match: 'Nuove connessioni',
   k_nachricht: 'Nuovi messaggi',
   k_nachricht2: 'Notifiche per i messaggi',
   k_anruf: 'Chiamate (suonano anche di notte)',

@@ -347,7 +347,7 @@ export const rfo: Uebersetzung['rfo'] = {
     presse_marketing: 'Stampa & marketing',
   },
   launch_vertraulich: {
-    nach_match: 'Dopo un contatto',
+    nach_match: 'Dopo una connessione',
     nach_bestaetigung: 'Dopo la conferma di riservatezza',
   },
   launch_zeitrahmen: {

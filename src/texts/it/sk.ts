@@ -1,7 +1,7 @@
 import type { Uebersetzung } from '../de'
 
 export const sk: Uebersetzung['sk'] = {
-  code: 'Manda il codice di accesso',
+  code: 'Invia il codice di accesso',
   doch_neu: 'Iscrivimi comunque',
   email: 'Il tuo indirizzo e-mail',
   f_mail: 'Inserisci il tuo indirizzo e-mail, per favore.',

@@ -17,4 +17,6 @@ export const ef: Uebersetzung['ef'] = {
   pflicht: 'Vertel ons alsjeblieft wie je heeft uitgenodigd — of tik op «Niemand / weet ik niet».',
   platz: 'Naam, @naam, code of mobiel nummer',
   von: 'Ben je door {name} uitgenodigd?',
+  nachtrag_t: 'Heeft iemand je voor VELUN uitgenodigd? Geef die persoon hier op — dan hoor je bij dat team.',
+  nachtrag_ok: 'Dank je — {name} staat nu genoteerd als degene die je heeft uitgenodigd.',
 }

@@ -9,4 +9,6 @@ export const konto: Uebersetzung['konto'] = {
   z_kontakte: 'Contacten vergelijken (app)',
   z_gesundheit: 'Gezondheidsgegevens (ruimte Gezondheid)',
   z_geschuetzt_bilder: 'AI-beeldcontrole in het beschermde gedeelte',
+  logout: 'Uitloggen',
+  titel: 'Mijn account',
 }

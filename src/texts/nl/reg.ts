@@ -4,4 +4,5 @@ export const reg: Uebersetzung['reg'] = {
   agb_name: 'voorwaarden',
   agb_und: 'en de',
   datenschutz: 'privacyverklaring',
+  code_kurz: 'Code',
 }

@@ -8,4 +8,6 @@ export const wa: Uebersetzung['wa'] = {
   warten: 'In WhatsApp staat «{text}» al klaar — tik op «Verzenden» en kom terug. We wachten hier op je.',
   wartet: 'Wacht op je WhatsApp-bericht …',
   status: 'Status',
+  besetzt: 'In gesprek',
+  status_neu_zahl: '{n} nieuwe statussen',
 }

@@ -17,4 +17,6 @@ export const ef: Uebersetzung['ef'] = {
   pflicht: 'Powiedz nam, kto cię zaprosił — albo dotknij «Nikt / nie wiem».',
   platz: 'Imię, @nazwa, kod lub numer komórki',
   von: 'Czy zaprosił(a) cię {name}?',
+  nachtrag_t: 'Ktoś zaprosił cię do VELUN? Podaj tu tę osobę — wtedy należysz do jej zespołu.',
+  nachtrag_ok: 'Dziękujemy — {name} to teraz osoba, która cię zaprosiła.',
 }

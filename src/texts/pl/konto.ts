@@ -9,4 +9,6 @@ export const konto: Uebersetzung['konto'] = {
   z_kontakte: 'Porównanie kontaktów (aplikacja)',
   z_gesundheit: 'Dane o zdrowiu (pokój Zdrowie)',
   z_geschuetzt_bilder: 'Kontrola zdjęć przez AI w strefie chronionej',
+  logout: 'Wyloguj się',
+  titel: 'Moje konto',
 }

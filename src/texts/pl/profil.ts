@@ -73,4 +73,22 @@ export const profil: Uebersetzung['profil'] = {
   p_date: 'Dobre pierwsze spotkanie to …',
   p_samstag: 'Idealna sobota to …',
   uebernehmen: 'Zastosuj',
+  firmenlogo_titel: 'Logo waszej firmy = zdjęcie profilowe',
+  firmenlogo_aktiv: 'Jest zdjęciem profilowym',
+  firmenlogo_kurz: 'Wgrajcie swoje logo — będzie wszędzie zdjęciem profilowym. Szybko je sprawdzimy.',
+  firmenlogo_pruefung: 'Szybko sprawdzamy …',
+  firmenlogo_ersetzen: 'Zmień logo',
+  firmenlogo_hochladen: 'Wgraj logo firmy',
+  firmenlogo_entfernen: 'Usuń logo',
+  firmenlogo_person:
+    'Za logo stoi człowiek: twoje zdjęcie i selfie nadal są potrzebne (niżej, w części «Zdjęcia»).',
+  firmenlogo_zum: 'Do logo firmy',
+  so_bist_du: 'Oto ty',
+  titel: 'Twój profil',
+  ueber_dich: 'O tobie',
+  am_liebsten: 'Najchętniej',
+  konflikte: 'W konfliktach',
+  firmenlogo_ok: 'Logo twojej firmy jest sprawdzone i jest teraz zdjęciem profilowym.',
+  firmenlogo_entfernen_frage:
+    'Usunąć logo firmy? Wtedy zdjęciem profilowym będzie znów twoje pierwsze zdjęcie.',
 }

@@ -1,7 +1,7 @@
 import type { Uebersetzung } from '../de'
 
 export const push: Uebersetzung['push'] = {
-  k_match: 'Nowe połączenia',
+  k_match: 'Nowe znajomości',
   k_nachricht: 'Nowe wiadomości',
   k_nachricht2: 'Powiadomienia o wiadomościach',
   k_anruf: 'Połączenia (dzwonią też w nocy)',

@@ -8,4 +8,6 @@ export const wa: Uebersetzung['wa'] = {
   warten: 'W WhatsAppie czeka już «{text}» — dotknij «Wyślij» i wróć. Czekamy tu na ciebie.',
   wartet: 'Czekamy na twoją wiadomość w WhatsAppie …',
   status: 'Status',
+  besetzt: 'Zajęte',
+  status_neu_zahl: 'Nowe statusy: {n}',
 }

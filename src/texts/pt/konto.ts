@@ -9,4 +9,6 @@ export const konto: Uebersetzung['konto'] = {
   z_kontakte: 'Comparação de contactos (app)',
   z_gesundheit: 'Dados de saúde (sala Saúde)',
   z_geschuetzt_bilder: 'Verificação de imagens por IA na área protegida',
+  logout: 'Terminar sessão',
+  titel: 'A minha conta',
 }

@@ -73,4 +73,23 @@ export const profil: Uebersetzung['profil'] = {
   p_date: 'Um bom primeiro encontro é …',
   p_samstag: 'Um sábado perfeito é …',
   uebernehmen: 'Aplicar',
+  firmenlogo_titel: 'O logótipo da vossa empresa = foto de perfil',
+  firmenlogo_aktiv: 'É a foto de perfil',
+  firmenlogo_kurz:
+    'Carreguem o vosso logótipo — aparece em todo o lado como foto de perfil. Verificamo-lo num instante.',
+  firmenlogo_pruefung: 'Verificação rápida …',
+  firmenlogo_ersetzen: 'Alterar o logótipo',
+  firmenlogo_hochladen: 'Carregar o logótipo',
+  firmenlogo_entfernen: 'Remover o logótipo',
+  firmenlogo_person:
+    'Por trás do logótipo há uma pessoa: uma foto tua e a selfie continuam a ser necessárias (mais abaixo, em «Fotos»).',
+  firmenlogo_zum: 'Ir para o logótipo da empresa',
+  so_bist_du: 'Tu és assim',
+  titel: 'O teu perfil',
+  ueber_dich: 'Sobre ti',
+  am_liebsten: 'De preferência',
+  konflikte: 'Num conflito',
+  firmenlogo_ok: 'O logótipo da tua empresa foi verificado e é agora a foto de perfil.',
+  firmenlogo_entfernen_frage:
+    'Remover o logótipo da empresa? A tua primeira foto volta a ser a foto de perfil.',
 }

@@ -21,5 +21,5 @@ export const push: Uebersetzung['push'] = {
   k_vibration: 'Vibração',
   k_meeting: 'VELUN Meeting',
   k_buchung: 'Reservas e marcações',
-  k_pimo_monat: 'Resumo mensal da PIMO: o que terias ganhado como cliente e promotor (uma vez por mês)',
+  k_pimo_monat: 'Resumo mensal de PIMO: o que terias ganhado como cliente e promotor (uma vez por mês)',
 }

@@ -9,4 +9,6 @@ export const konto: Uebersetzung['konto'] = {
   z_kontakte: 'Сверка контактов (приложение)',
   z_gesundheit: 'Данные о здоровье (комната «Здоровье»)',
   z_geschuetzt_bilder: 'Проверка изображений ИИ в защищённом разделе',
+  logout: 'Выйти',
+  titel: 'Мой аккаунт',
 }

@@ -1,7 +1,7 @@
 import type { Uebersetzung } from '../de'
 
 export const push: Uebersetzung['push'] = {
-  k_match: 'Новые контакты',
+  k_match: 'Новые знакомства',
   k_nachricht: 'Новые сообщения',
   k_nachricht2: 'Уведомления о сообщениях',
   k_anruf: 'Звонки (звонят и ночью)',

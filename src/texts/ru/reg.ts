@@ -4,4 +4,5 @@ export const reg: Uebersetzung['reg'] = {
   agb_name: 'условия',
   agb_und: 'и',
   datenschutz: 'политику конфиденциальности',
+  code_kurz: 'Код',
 }

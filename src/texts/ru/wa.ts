@@ -8,4 +8,6 @@ export const wa: Uebersetzung['wa'] = {
   warten: 'В WhatsApp уже готово «{text}» — нажми «Отправить» и вернись. Мы ждём тебя здесь.',
   wartet: 'Ждём твоё сообщение в WhatsApp …',
   status: 'Статус',
+  besetzt: 'Занято',
+  status_neu_zahl: 'Новые статусы: {n}',
 }

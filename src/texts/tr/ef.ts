@@ -17,4 +17,6 @@ export const ef: Uebersetzung['ef'] = {
   pflicht: 'Lütfen seni kimin davet ettiğini söyle — ya da «Hiç kimse / bilmiyorum» seçeneğine dokun.',
   platz: 'Ad, @ad, kod ya da cep numarası',
   von: 'Seni {name} mi davet etti?',
+  nachtrag_t: "Seni VELUN'a biri mi davet etti? O kişiyi burada belirt — böylece onun ekibinde olursun.",
+  nachtrag_ok: 'Teşekkürler — davet edenin artık {name} olarak kayıtlı.',
 }

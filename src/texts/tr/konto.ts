@@ -9,4 +9,6 @@ export const konto: Uebersetzung['konto'] = {
   z_kontakte: 'Kişi eşleştirme (uygulama)',
   z_gesundheit: 'Sağlık bilgileri (Sağlık odası)',
   z_geschuetzt_bilder: 'Korumalı alanda yapay zekâ ile görsel kontrolü',
+  logout: 'Çıkış yap',
+  titel: 'Hesabım',
 }

@@ -73,4 +73,22 @@ export const profil: Uebersetzung['profil'] = {
   p_date: 'İyi bir ilk buluşma …',
   p_samstag: 'Mükemmel bir cumartesi …',
   uebernehmen: 'Uygula',
+  firmenlogo_titel: 'Firma logonuz = profil fotoğrafı',
+  firmenlogo_aktiv: 'Şu an profil fotoğrafı',
+  firmenlogo_kurz: 'Logonuzu yükleyin — her yerde profil fotoğrafı olarak görünür. Kısaca kontrol ederiz.',
+  firmenlogo_pruefung: 'Kısaca kontrol ediliyor …',
+  firmenlogo_ersetzen: 'Logoyu değiştir',
+  firmenlogo_hochladen: 'Firma logosu yükle',
+  firmenlogo_entfernen: 'Logoyu kaldır',
+  firmenlogo_person:
+    'Logonun arkasında bir insan var: senin bir fotoğrafın ve selfie yine gerekli (aşağıda «Fotoğraflar» bölümünde).',
+  firmenlogo_zum: 'Firma logosuna git',
+  so_bist_du: 'Sen böylesin',
+  titel: 'Profilin',
+  ueber_dich: 'Senin hakkında',
+  am_liebsten: 'Tercihin',
+  konflikte: 'Anlaşmazlıkta',
+  firmenlogo_ok: 'Firma logon kontrol edildi ve artık profil fotoğrafın.',
+  firmenlogo_entfernen_frage:
+    'Firma logosu kaldırılsın mı? O zaman profil fotoğrafın yine ilk fotoğrafın olur.',
 }

@@ -4,4 +4,5 @@ export const reg: Uebersetzung['reg'] = {
   agb_name: 'koşullar',
   agb_und: 've',
   datenschutz: 'gizlilik bildirimi',
+  code_kurz: 'Kod',
 }

@@ -9,4 +9,6 @@ export const wa: Uebersetzung['wa'] = {
   warten: "WhatsApp'ta «{text}» hazır — «Gönder» düğmesine dokun ve geri gel. Seni burada bekliyoruz.",
   wartet: 'WhatsApp mesajın bekleniyor …',
   status: 'Durum',
+  besetzt: 'Meşgul',
+  status_neu_zahl: '{n} yeni durum',
 }

@@ -1,0 +1,6 @@
+import type { Uebersetzung } from '../de'
+
+export const ar: Uebersetzung['ar'] = {
+  archiviert: 'Archived',
+  markiert: 'Marked as unread',
+}

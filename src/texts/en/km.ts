@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const km: Uebersetzung['km'] = {
+  ansehen: 'View contact',
+}

@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const ko: Uebersetzung['ko'] = {
+  schnell_titel: 'View profile photo',
+}

@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const cb: Uebersetzung['cb'] = {
+  mehr: 'और भेजें',
+}

@@ -1,0 +1,7 @@
+import type { Uebersetzung } from '../de'
+
+export const snap: Uebersetzung['snap'] = {
+  z_geoeffnet: 'Aperto',
+  z_zugestellt: 'Consegnato',
+  z_gesendet: 'Inviato',
+}

@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const fs: Uebersetzung['fs'] = {
+  einladen: 'Uitnodigen',
+}

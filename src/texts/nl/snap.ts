@@ -1,0 +1,7 @@
+import type { Uebersetzung } from '../de'
+
+export const snap: Uebersetzung['snap'] = {
+  z_geoeffnet: 'Geopend',
+  z_zugestellt: 'Aangekomen',
+  z_gesendet: 'Verstuurd',
+}

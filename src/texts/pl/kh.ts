@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const kh: Uebersetzung['kh'] = {
+  titel: 'Dodaj kontakt',
+}

@@ -1,0 +1,5 @@
+import type { Uebersetzung } from '../de'
+
+export const mf: Uebersetzung['mf'] = {
+  leer_kurz: "VELUN'daki yol arkadaşın",
+}

@@ -1,0 +1,7 @@
+import type { Uebersetzung } from '../de'
+
+export const snap: Uebersetzung['snap'] = {
+  z_geoeffnet: 'Açıldı',
+  z_zugestellt: 'Ulaştı',
+  z_gesendet: 'Gönderildi',
+}
