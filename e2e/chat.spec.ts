@@ -45,4 +45,13 @@ test('a request is accepted while the one who asked still types', async ({ brows
   await samuel.keyboard.type('kommst du mit?')
   await samuel.keyboard.press('Enter')
   await expect(lea.getByText('Hoi Lea, kommst du mit?')).toBeVisible()
+
+  // The request's address leads on to the chat, the second time as well.
+  for (let besuch = 1; besuch <= 2; besuch++) {
+    await lea.evaluate(() => {
+      history.pushState(null, '', '/chat/anf_samuel-lea?name=Samuel')
+      dispatchEvent(new PopStateEvent('popstate'))
+    })
+    await expect(lea).not.toHaveURL(/anf_/)
+  }
 })

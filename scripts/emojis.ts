@@ -1,5 +1,5 @@
 /** Writes the emoji board's catalogue in every language: `npx tsx scripts/emojis.ts`. */
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import type { EmojiGruppe } from '../src/media/emojiGruppen'
 import { SPRACHEN } from '../src/texts/sprachen'
@@ -129,18 +129,18 @@ function schreibweisen(wort: string): string[] {
 const ohneDoppelte = (worte: string[]) =>
   [...new Set(worte)].filter((wort, i, alle) => !alle.some((anderes, j) => i !== j && anderes.includes(wort)))
 
-mkdirSync('src/media/emojis', { recursive: true })
+const ORDNER = 'src/media/emojis'
+mkdirSync(ORDNER, { recursive: true })
 for (const { code, locale } of SPRACHEN) {
   const worte = woerter(code, locale)
-  const zeilen = GRUPPEN.map(([id, slugs]) => {
+  const gruppen = GRUPPEN.map(([id, slugs]) => {
     const emojis = alle.filter(({ slug }) => slugs.includes(slug)).flatMap((gruppe) => gruppe.emojis)
-    const text = emojis
+    const zeilen = emojis
       .filter((emoji) => Number(emoji.emoji_version) <= NEUSTE)
       .map((emoji) => `${emoji.emoji}${mitTon(emoji) ? '+' : ''} ${worte(emoji.emoji)}`)
-    return `  ${id}: \`${text.join('\n')}\`,\n`
+    return [id, zeilen]
   })
-  writeFileSync(
-    `src/media/emojis/${code}.ts`,
-    `// Written by scripts/emojis.ts; words from Unicode CLDR, © Unicode, Inc., Unicode License v3.\nexport const emojis = {\n${zeilen.join('')}}\n`,
-  )
+  writeFileSync(`${ORDNER}/${code}.json`, `${JSON.stringify(Object.fromEntries(gruppen), null, 2)}\n`)
 }
+// The words are Unicode's, whose licence goes with them.
+copyFileSync(paket.resolve('cldr-annotations-full/LICENSE'), `${ORDNER}/LICENSE`)

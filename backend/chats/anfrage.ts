@@ -49,7 +49,8 @@ export function annehmen(zustand: Zustand, { von, an, raum }: Anfrage): Chat {
     if (anfrage.chat || !zwischen(anfrage.von, anfrage.an)) continue
     Object.assign(anfrage, { stand: 'angenommen', chat: chat.id })
     const at = Math.max(anfrage.at, chat.nachrichten.at(-1)?.at ?? 0)
-    if (anfrage.text) schreiben(zustand, chat, anfrage.von, { text: anfrage.text, at })
+    if (anfrage.text)
+      schreiben(zustand, chat, anfrage.von, { text: anfrage.text, versand: anfrage.versand, at })
   }
   return chat
 }
@@ -80,13 +81,14 @@ export function anfrageVerlauf(anfrage: Anfrage, ich: Mitglied): ChatVerlauf {
 }
 
 export function ersteNachricht(anfrage: Anfrage, ich: Mitglied): Nachricht {
-  const { von, at, text = '' } = anfrage
+  const { von, at, text = '', versand } = anfrage
   const vonMir = von === ich.id
   return {
     id: chatId(anfrage),
     at: serverZeit(at),
     von_mir: vonMir,
     text,
+    ...(vonMir && { versand }),
     ...(!vonMir &&
       betrugsmuster(text) && { hinweis: 'Vorsicht: Schick nie Geld an jemanden, den du nicht kennst.' }),
   }

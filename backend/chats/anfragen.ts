@@ -3,8 +3,8 @@ import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
 import { anfrageVerlauf, annehmen, ersteNachricht, meineAnfrage } from './anfrage'
-import { nachrichtFuer, schreiben } from './nachricht'
-import { textPruefen } from './textPruefen'
+import { nachrichtFuer, schreibenEinmal } from './nachricht'
+import { sendungPruefen } from './textPruefen'
 import { verlauf } from './verlauf'
 
 /** Requests to write. To the two each is a chat already, with an id of its own until it is accepted. */
@@ -25,13 +25,14 @@ anfragen.get('/me/chats/:id{anf_[^/]+}', (c) => {
 /** Whoever was asked accepts by answering; whoever asked has one message, which travels with the request. */
 anfragen.post('/me/chats/:id{anf_[^/]+}', async (c) => {
   const { zustand, ich, anfrage } = hier(c)
-  const text = textPruefen((await koerper<{ text: string }>(c)).text)
+  const neu = sendungPruefen(await koerper(c))
   if (anfrage.chat || anfrage.an === ich.id) {
     const chat = anfrage.chat ? finden(zustand.chats.chats, anfrage.chat) : annehmen(zustand, anfrage)
-    return c.json<Nachricht>(nachrichtFuer(chat, ich, schreiben(zustand, chat, ich.id, { text })))
+    return c.json<Nachricht>(nachrichtFuer(chat, ich, schreibenEinmal(zustand, chat, ich.id, neu)))
   }
-  if (anfrage.text) throw new Abweisung(403, 'Mehr geht erst, wenn deine Anfrage angenommen ist.')
-  Object.assign(anfrage, { text, at: Date.now() })
+  const nochmal = neu.versand && neu.versand === anfrage.versand
+  if (anfrage.text && !nochmal) throw new Abweisung(403, 'Mehr geht erst, wenn deine Anfrage angenommen ist.')
+  Object.assign(anfrage, { ...neu, at: Date.now() })
   return c.json(ersteNachricht(anfrage, ich))
 })
 

@@ -22,6 +22,23 @@ test('ticks move as the other side loads, and a poll brings only what is new', a
   expect((await neues(lea, Number(gesendet.id), beiLea.stand)).haken).toEqual({ [gesendet.id]: 'gelesen' })
 })
 
+test('a second try to send a message finds it stored, in a chat as in a request', async () => {
+  const { lea, noah, weg, zustand } = zweiReden()
+  const hoi = { text: 'Hoi', versand: 'a' }
+  const erste = (await lea('POST', weg, hoi)).daten
+  expect((await lea('POST', weg, hoi)).daten).toEqual(erste)
+  expect((await noah('POST', weg, hoi)).daten.id).not.toBe(erste.id)
+
+  zustand.chats.anfragen = { x: { id: 'x', von: 'noah', an: 'mia', at: 1, stand: 'offen' } }
+  for (const { text, versand, status } of [
+    { ...hoi, status: 200 },
+    { ...hoi, status: 200 },
+    { ...hoi, versand: 'b', status: 403 },
+  ]) {
+    expect((await noah('POST', '/me/chats/anf_x', { text, versand })).status).toBe(status)
+  }
+})
+
 test('an edit reaches the open chat; only its author may make it, and only for a while', async () => {
   const { lea, noah, weg, neues, zustand } = zweiReden()
   const { id } = (await lea('POST', weg, { text: 'Samstg?' })).daten

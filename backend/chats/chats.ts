@@ -2,8 +2,8 @@ import type { ChatTreffer, Nachricht } from '../../src/chats/typen'
 import { falten } from '../../src/shell/falten'
 import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
 import { eigenes, meinChat, nachrichtIn, schreibenPruefen } from './chat'
-import { nachrichtFuer, schreiben } from './nachricht'
-import { textPruefen } from './textPruefen'
+import { nachrichtFuer, schreibenEinmal } from './nachricht'
+import { sendungPruefen } from './textPruefen'
 import { verlauf, verlaufNeues } from './verlauf'
 
 const TREFFER_MAX = 100
@@ -22,10 +22,10 @@ chats.get('/me/chats/:id', (c) => {
 
 chats.post('/me/chats/:id', async (c) => {
   const { chat, zustand, ich } = hier(c)
-  const { text, antwort_auf } = await koerper<{ text: string; antwort_auf: number }>(c)
+  const { antwort_auf, ...rest } = await koerper<{ text: string; versand: string; antwort_auf: number }>(c)
   schreibenPruefen(zustand, chat, ich)
   const antwortAuf = nachrichtIn(chat, Number(antwort_auf))?.id
-  const neu = schreiben(zustand, chat, ich.id, { text: textPruefen(text), antwortAuf })
+  const neu = schreibenEinmal(zustand, chat, ich.id, { ...sendungPruefen(rest), antwortAuf })
   delete eigenes(chat, ich).tippt
   return c.json<Nachricht>(nachrichtFuer(chat, ich, neu))
 })

@@ -7,6 +7,7 @@ import type { Chat, Gespeichert } from './typen'
 
 interface Neu {
   text?: string
+  versand?: string
   antwortAuf?: number
   beilage?: Gespeichert['beilage']
   at?: number
@@ -30,9 +31,15 @@ export function schreiben({ chats }: Zustand, chat: Chat, von: string, neu: Neu)
   return nachricht
 }
 
+/** Puts it there unless it is there already: its author may not have heard so, and tries again. */
+export function schreibenEinmal(zustand: Zustand, chat: Chat, von: string, neu: Neu): Gespeichert {
+  const schon = neu.versand && chat.nachrichten.findLast((n) => n.von === von && n.versand === neu.versand)
+  return schon || schreiben(zustand, chat, von, neu)
+}
+
 /** The message as one of the two sees it. */
 export function nachrichtFuer(chat: Chat, ich: Mitglied, nachricht: Gespeichert): Nachricht {
-  const { id, at, text, beilage, geloescht, bearbeitet, markiertVon, uebersetztFuer } = nachricht
+  const { id, at, text, versand, beilage, geloescht, bearbeitet, markiertVon, uebersetztFuer } = nachricht
   const vonMir = nachricht.von === ich.id
   const status = zustellung(nachricht)
   return {
@@ -40,7 +47,7 @@ export function nachrichtFuer(chat: Chat, ich: Mitglied, nachricht: Gespeichert)
     at: serverZeit(at),
     von_mir: vonMir,
     text,
-    ...(vonMir && { status, gelesen: status === 'gelesen' }),
+    ...(vonMir && { status, gelesen: status === 'gelesen', versand }),
     ...(nachricht.antwortAuf && { antwort: zitiert(chat, ich, nachricht.antwortAuf) }),
     ...(beilage && { beilage }),
     ...(geloescht && { geloescht }),

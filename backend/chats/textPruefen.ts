@@ -1,6 +1,8 @@
 import { CHAT_MAX_ZEICHEN } from '../../src/chats/grenzen'
 import { Abweisung } from '../Abweisung'
 
+const VERSAND_MAX = 60
+
 /** The text of a message from outside, as it will be kept. */
 export function textPruefen(text: unknown): string {
   const inhalt = typeof text === 'string' ? text.trim() : ''
@@ -8,3 +10,9 @@ export function textPruefen(text: unknown): string {
   if (inhalt.length > CHAT_MAX_ZEICHEN) throw new Abweisung(400, 'Die Nachricht ist zu lang.')
   return inhalt
 }
+
+/** A new message from outside, with the name that its author's app gave it. */
+export const sendungPruefen = ({ text, versand }: { text?: unknown; versand?: unknown }) => ({
+  text: textPruefen(text),
+  versand: typeof versand === 'string' ? versand.slice(0, VERSAND_MAX) : undefined,
+})

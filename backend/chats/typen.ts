@@ -41,6 +41,8 @@ export interface Gespeichert {
   von: string
   at: number
   text: string
+  /** What its author's app named it. */
+  versand?: string
   antwortAuf?: number
   beilage?: StickerBeilage
   zugestellt?: number
@@ -79,6 +81,7 @@ export interface Anfrage {
   /** The room where they saw each other; without one it comes from outside the contacts. */
   raum?: string
   text?: string
+  versand?: string
   stand: 'offen' | 'angenommen' | 'abgelehnt'
   /** The chat it has become. */
   chat?: string

@@ -3,16 +3,13 @@ import { StyleSheet, Text, View } from 'react-native'
 import { ChatStickerAnsicht } from '@/media/ChatStickerAnsicht'
 import { schrift, useDarstellung } from '@/shell/darstellung'
 import { sg, useEinfach } from '@/shell/einfach'
-import { t } from '@/shell/texte'
+import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { uhr } from '@/shell/zeit'
-import { Haken } from './Haken'
+import { Fuss } from './Fuss'
 import { LinkVorschau } from './LinkVorschau'
 import { TextMitErwaehnung } from './TextMitErwaehnung'
 import type { Nachricht } from './typen'
-import { Uebersetzung } from './Uebersetzung'
 import { Zitat } from './Zitat'
-import { zustellung } from './zustellung'
 
 interface Props {
   nachricht: Nachricht
@@ -29,6 +26,7 @@ export const Blase = memo(function Blase(props: Props) {
   const einfach = useEinfach()
   const groesse = schrift(sg(16, einfach), useDarstellung())
   const farbe = von_mir ? '#fff' : F.milch
+  const uebersetzt = nachricht.uebersetzungen?.[sprache]
   const waehlen = () => onWaehlen(nachricht)
 
   return (
@@ -66,29 +64,24 @@ export const Blase = memo(function Blase(props: Props) {
           />
         ) : null}
         {text && !geloescht ? <LinkVorschau text={text} vonMir={von_mir} onLongPress={waehlen} /> : null}
-        <Uebersetzung nachricht={nachricht} fontSize={groesse} onUebersetzen={onUebersetzen} />
+        {uebersetzt && !geloescht ? (
+          <Text
+            style={[
+              stil.uebersetzt,
+              { color: farbe, fontSize: groesse, borderTopColor: von_mir ? 'rgba(255,255,255,.4)' : F.linie },
+            ]}
+          >
+            {uebersetzt}
+          </Text>
+        ) : null}
         {hinweis ? (
           <Text style={[stil.hinweis, { color: F.warnText, backgroundColor: F.warnBg }]}>⚠ {hinweis}</Text>
         ) : null}
-        <Fuss nachricht={nachricht} />
+        <Fuss nachricht={nachricht} onUebersetzen={onUebersetzen} />
       </View>
     </View>
   )
 })
-
-function Fuss({ nachricht }: { nachricht: Nachricht }) {
-  const { von_mir, at, markiert, bearbeitet, geloescht, beilage } = nachricht
-  const status = zustellung(nachricht)
-  const hell = von_mir || beilage
-  return (
-    <Text style={[stil.fuss, { color: hell ? 'rgba(255,255,255,.8)' : F.nebel }, beilage && stil.schild]}>
-      {markiert ? <Text style={stil.stern}>★ </Text> : null}
-      {bearbeitet && !geloescht ? `${t('gc.bearbeitet', 'bearbeitet')} ` : null}
-      {uhr(at)}
-      {status ? <Haken status={status} /> : null}
-    </Text>
-  )
-}
 
 const stil = StyleSheet.create({
   blase: {
@@ -107,16 +100,15 @@ const stil = StyleSheet.create({
   zeilen: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 10, rowGap: 2 },
   // A browser would let a long word widen the row.
   text: { maxWidth: '100%' },
+  uebersetzt: {
+    flexBasis: '100%',
+    maxWidth: '100%',
+    marginTop: 4,
+    paddingTop: 6,
+    borderTopWidth: 1,
+    fontStyle: 'italic',
+  },
   kursiv: { fontSize: 14, fontStyle: 'italic' },
   hinweis: { padding: 8, fontSize: 13, lineHeight: 18, borderRadius: R.klein },
-  fuss: { marginLeft: 'auto', fontSize: 11 },
-  // A sticker stands on the chat's own ground, whatever that is: its foot brings one along.
   ohneGrund: { paddingHorizontal: 0, paddingTop: 0 },
-  schild: {
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: R.pille,
-    backgroundColor: 'rgba(22,10,28,.6)',
-  },
-  stern: { color: '#ffd75e' },
 })

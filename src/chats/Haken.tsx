@@ -3,13 +3,13 @@ import { t } from '@/shell/texte'
 import type { Zustellung } from './typen'
 
 /** How far one's own message has come. */
-export function Haken({ status }: { status: Zustellung }) {
+export function Haken({ status, fontSize }: { status: Zustellung; fontSize: number }) {
   const gelesen = status === 'gelesen'
   return (
     <Text
       role="img"
       aria-label={hakenText(status)}
-      style={{ fontSize: 11, color: gelesen ? '#b5ecff' : 'rgba(255,255,255,.7)' }}
+      style={{ fontSize, color: gelesen ? '#b5ecff' : 'rgba(255,255,255,.7)' }}
     >
       {status === 'gesendet' ? '  ✓' : '  ✓✓'}
     </Text>

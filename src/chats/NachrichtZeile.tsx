@@ -1,8 +1,9 @@
-import { memo } from 'react'
+import { memo, useId } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Reaktionen } from '@/media/Reaktionen'
 import { ReaktionLeiste } from '@/media/ReaktionLeiste'
 import { meineReaktion } from '@/media/reaktion'
+import { alsGanzes } from '@/platform/alsGanzes'
 import { langdruck } from '@/platform/langdruck'
 import { leertaste } from '@/platform/leertaste'
 import { unterSchicht } from '@/platform/unterSchicht'
@@ -40,6 +41,7 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
   const { nachricht, name, letzte, gewaehlt, allein, taten } = props
   const { von_mir, text, medium, geloescht, reaktionen_n } = nachricht
   const einfach = useEinfach()
+  const kennung = useId()
   const status = zustellung(nachricht)
   const druecken = () => taten.druecken(nachricht)
   const reagieren = (emoji: string) => taten.reagieren(nachricht, emoji)
@@ -63,6 +65,7 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
             onPress={einfach && !medium ? druecken : undefined}
             {...langdruck(t('cw.auswaehlen', 'Nachricht auswählen'), druecken)}
             {...leertaste(druecken)}
+            {...alsGanzes(kennung)}
             style={[stil.seite, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}
           >
             <Blase

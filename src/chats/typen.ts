@@ -59,6 +59,8 @@ export interface Nachricht {
   beilage?: StickerBeilage | null
   /** A warning of the back end, shown with the text. */
   hinweis?: string
+  /** What its author's app named it as it was sent: a second try after a lost reply is no second message. */
+  versand?: string
 }
 
 export interface ChatAnruf {

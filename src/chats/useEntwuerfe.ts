@@ -1,6 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { useKonto } from '@/shell/KontoProvider'
-import { type Entwuerfe, mitVorschlag } from './entwurf'
+import { type Entwuerfe, mitVorschlag, nichtAngekommen } from './entwurf'
+import type { Nachricht } from './typen'
 
 /**
  * By account and chat. They outlive the chat's screen: a member comes back to what they had begun, and a send
@@ -17,7 +18,7 @@ function hoeren(melden: () => void) {
 }
 
 /** The drafts of a chat; `vorschlag`, a text that the way there brought along, becomes one of them. */
-export function useEntwuerfe(chat: string, vorschlag: string) {
+export function useEntwuerfe(chat: string, vorschlag: string, nachrichten?: readonly Nachricht[]) {
   const wo = `${useKonto().token} ${chat}`
   const [ablage] = useState(() => {
     const bisher = ablagen.get(wo) ?? { alle: [] }
@@ -29,12 +30,16 @@ export function useEntwuerfe(chat: string, vorschlag: string) {
     ablagen.set(wo, ablage)
   }, [wo, ablage])
 
+  const jetzt = () => nichtAngekommen(ablage.alle, nachrichten)
   return {
-    entwuerfe: useSyncExternalStore(hoeren, () => ablage.alle),
+    entwuerfe: nichtAngekommen(
+      useSyncExternalStore(hoeren, () => ablage.alle),
+      nachrichten,
+    ),
     /** Newer than the last draw's. */
-    jetzt: () => ablage.alle,
+    jetzt,
     aendern(neu: (alle: Entwuerfe) => Entwuerfe) {
-      ablage.alle = neu(ablage.alle)
+      ablage.alle = neu(jetzt())
       for (const melden of hoerer) melden()
     },
   }

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { api } from '@/shell/api'
-import type { Nachricht } from './typen'
+import type { ChatVerlauf, Nachricht } from './typen'
 import { useVerfassen } from './useVerfassen'
 
 jest.mock('@/shell/api', () => ({ api: jest.fn() }))
@@ -29,14 +29,26 @@ async function verfasser(id = 'a', entwurf?: string) {
   })
   const melden = jest.fn()
   const aendern = jest.fn()
+  const verlauf = { nachrichten: [] as Nachricht[] } as ChatVerlauf
   const { result, unmount, rerender } = await renderHook(
     (chat: string) =>
-      useVerfassen({ id: chat, entwurf, melden, nachrichtAendern: aendern, laden: async () => undefined }),
+      useVerfassen({
+        id: chat,
+        entwurf,
+        verlauf,
+        melden,
+        nachrichtAendern: aendern,
+        laden: async () => undefined,
+      }),
     { initialProps: id },
   )
   return {
     unmount,
     umziehen: rerender,
+    laden: (...nachrichten: Nachricht[]) => {
+      verlauf.nachrichten = nachrichten
+      return rerender(id)
+    },
     gesendet,
     signale,
     melden,
@@ -58,10 +70,27 @@ test('a failed send puts words and quote back, and they can be sent again', asyn
   })
   expect(entwurf()).toEqual({ text: '' })
   await scheitern()
-  expect(entwurf()).toEqual({ text: ' Gern ', antwortAuf: frage })
+  expect(entwurf()).toMatchObject({ text: ' Gern ', antwortAuf: frage })
   expect(melden).toHaveBeenLastCalledWith('Keine Verbindung')
   await tun(({ senden }) => senden())
-  expect(gesendet).toEqual(Array(2).fill(['POST', '/me/chats/a', { text: 'Gern', antwort_auf: 7 }]))
+  const nachricht = { text: 'Gern', antwort_auf: 7, versand: expect.any(String) }
+  expect(gesendet).toEqual(Array(2).fill(['POST', '/me/chats/a', nachricht]))
+})
+
+test('words whose send lost only its reply go as their message shows; changed ones are new', async () => {
+  const { tun, scheitern, entwurf, gesendet, laden } = await verfasser()
+  const senden = async (text: string) => {
+    await tun(({ textSetzen }) => textSetzen(text))
+    await tun(({ senden }) => senden())
+    await scheitern()
+    return gesendet.at(-1) as [string, string, { versand: string }]
+  }
+  const [, , { versand }] = await senden('Gern')
+  await laden({ ...frage, id: 8, versand })
+  expect(entwurf()).toEqual({ text: '' })
+  await senden('Gern')
+  expect(entwurf().text).toBe('Gern')
+  expect((await senden('Gern!'))[2].versand).not.toBe(versand)
 })
 
 test('words typed meanwhile stay; those that failed wait until the composer is free', async () => {
@@ -128,7 +157,7 @@ test('an edit sets aside what was being written, and gives it back', async () =>
   await tun(({ bearbeiten }) => bearbeiten(frage))
   await tun(({ senden }) => senden())
   await scheitern()
-  expect(entwurf()).toEqual({ text: 'Samstg?', bearbeitet: frage })
+  expect(entwurf()).toMatchObject({ text: 'Samstg?', bearbeitet: frage })
   await tun(({ loslassen }) => loslassen())
   expect(entwurf()).toEqual({ text: '' })
 })

@@ -5,7 +5,7 @@ import { useFunktionen } from '@/shell/useFunktionen'
 import { binnen } from './binnen'
 import { abgeschickt, antwort, bearbeitung, type Entwurf, geaendert, gescheitert, imFeld } from './entwurf'
 import { istAnfrage } from './istAnfrage'
-import type { Nachricht } from './typen'
+import type { ChatVerlauf, Nachricht } from './typen'
 import { useEntwuerfe } from './useEntwuerfe'
 import type { useVerlauf } from './useVerlauf'
 import { mitWorten } from './verlaufMischen'
@@ -21,14 +21,15 @@ const DOPPELT_MS = 500
 
 interface Optionen extends Pick<ReturnType<typeof useVerlauf>, 'laden' | 'nachrichtAendern'> {
   id: string
+  verlauf?: ChatVerlauf
   entwurf?: string
   /** Shows a failure; the empty text takes the last one away. */
   melden: (fehler: string) => void
 }
 
 /** What the member writes in a chat, and how it is sent. */
-export function useVerfassen({ id, entwurf = '', laden, nachrichtAendern, melden }: Optionen) {
-  const { entwuerfe, jetzt, aendern } = useEntwuerfe(id, entwurf)
+export function useVerfassen({ id, entwurf = '', verlauf, laden, nachrichtAendern, melden }: Optionen) {
+  const { entwuerfe, jetzt, aendern } = useEntwuerfe(id, entwurf, verlauf?.nachrichten)
   const vorgerueckt = useRef(0)
   const davor = useRef<Promise<unknown>>(Promise.resolve())
   const tippenMelden = useTippenMelden(id)
@@ -36,7 +37,8 @@ export function useVerfassen({ id, entwurf = '', laden, nachrichtAendern, melden
 
   async function senden() {
     // A second tap can come before the emptied field is drawn.
-    const dieser = imFeld(jetzt())
+    const feld = imFeld(jetzt())
+    const dieser = { ...feld, versand: feld.versand ?? neuerName() }
     const text = dieser.text.trim()
     if (!text || Date.now() - vorgerueckt.current < DOPPELT_MS) return
     aendern(abgeschickt)
@@ -52,12 +54,12 @@ export function useVerfassen({ id, entwurf = '', laden, nachrichtAendern, melden
     }
   }
 
-  async function abschicken({ antwortAuf, bearbeitet }: Entwurf, text: string) {
+  async function abschicken({ antwortAuf, bearbeitet, versand }: Entwurf, text: string) {
     if (bearbeitet) {
       const neu = await api<{ text: string }>(pfad`/me/nachrichten/${bearbeitet.id}`, 'PATCH', { text })
       await nachrichtAendern(bearbeitet.id, (nachricht) => mitWorten(nachricht, neu.text))
     } else {
-      await api(pfad`/me/chats/${id}`, 'POST', { text, antwort_auf: antwortAuf?.id })
+      await api(pfad`/me/chats/${id}`, 'POST', { text, antwort_auf: antwortAuf?.id, versand })
       laden()
     }
   }
@@ -86,6 +88,9 @@ export function useVerfassen({ id, entwurf = '', laden, nachrichtAendern, melden
       ),
   }
 }
+
+/** No other message of this member's has it. */
+const neuerName = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`
 
 function useTippenMelden(id: string) {
   const { an } = useFunktionen()

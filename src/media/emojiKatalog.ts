@@ -7,30 +7,30 @@ export type Emoji = readonly [emoji: string, woerter: string, ton: boolean]
 export type EmojiKatalog = ReadonlyMap<string, readonly Emoji[]>
 
 /** Big, and needed by nobody who only reads: each language comes when its board first opens. */
-const LADER: Record<Sprache, () => Promise<{ emojis: Record<EmojiGruppe, string> }>> = {
-  de: () => import('./emojis/de'),
-  fr: () => import('./emojis/fr'),
-  it: () => import('./emojis/it'),
-  en: () => import('./emojis/en'),
-  tr: () => import('./emojis/tr'),
-  es: () => import('./emojis/es'),
-  pt: () => import('./emojis/pt'),
-  nl: () => import('./emojis/nl'),
-  pl: () => import('./emojis/pl'),
-  hi: () => import('./emojis/hi'),
-  ru: () => import('./emojis/ru'),
+const LADER: Record<Sprache, () => Promise<{ default: Record<EmojiGruppe, string[]> }>> = {
+  de: () => import('./emojis/de.json'),
+  fr: () => import('./emojis/fr.json'),
+  it: () => import('./emojis/it.json'),
+  en: () => import('./emojis/en.json'),
+  tr: () => import('./emojis/tr.json'),
+  es: () => import('./emojis/es.json'),
+  pt: () => import('./emojis/pt.json'),
+  nl: () => import('./emojis/nl.json'),
+  pl: () => import('./emojis/pl.json'),
+  hi: () => import('./emojis/hi.json'),
+  ru: () => import('./emojis/ru.json'),
 }
 
 /** The emojis with the words by which the board finds them. */
 export const emojiKatalog = (sprache: Sprache) => ({
   queryKey: ['emojis', sprache],
-  queryFn: async () => katalogAus((await LADER[sprache]()).emojis),
+  queryFn: async () => katalogAus((await LADER[sprache]()).default),
   staleTime: Number.POSITIVE_INFINITY,
   gcTime: Number.POSITIVE_INFINITY,
 })
 
-export const katalogAus = (emojis: Record<EmojiGruppe, string>): EmojiKatalog =>
-  new Map(Object.entries(emojis).map(([gruppe, text]) => [gruppe, text.split('\n').map(zeile)]))
+export const katalogAus = (emojis: Record<EmojiGruppe, string[]>): EmojiKatalog =>
+  new Map(Object.entries(emojis).map(([gruppe, zeilen]) => [gruppe, zeilen.map(zeile)]))
 
 /** "👋+ winkende hand": the emoji, a plus where tones apply, its words. */
 function zeile(text: string): Emoji {

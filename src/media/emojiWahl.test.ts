@@ -1,7 +1,7 @@
 import { SPRACHEN } from '@/texts/sprachen'
 import { STIMMUNG } from './emojiGruppen'
 import { type EmojiKatalog, katalogAus } from './emojiKatalog'
-import { emojis } from './emojis/de'
+import emojis from './emojis/de.json'
 import { gezeigt, HAUTTOENE, mitTon } from './emojiWahl'
 
 const katalog = katalogAus(emojis)
@@ -20,7 +20,7 @@ test.each([
 test('every emoji of every language is one that phones draw whole, in each tone', () => {
   const ganz = /^\p{RGI_Emoji}$/v
   for (const { code } of SPRACHEN) {
-    const alle = [...katalogAus(require(`./emojis/${code}`).emojis).values()].flat()
+    const alle = [...katalogAus(require(`./emojis/${code}.json`)).values()].flat()
     expect(alle.length).toBeGreaterThan(1800)
     expect(alle.filter(([, woerter]) => !woerter.trim())).toEqual([])
     const bilder = alle.flatMap(([emoji, , ton]) => (ton ? HAUTTOENE.map((t) => mitTon(emoji, t)) : [emoji]))

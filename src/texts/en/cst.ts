@@ -2,7 +2,7 @@ import type { Uebersetzung } from '../de'
 
 export const cst: Uebersetzung['cst'] = {
   titel: 'Stickers',
-  suchen: 'Search stickers (e.g. cheers, heart, hello)',
+  suchen: 'Search stickers (e.g. heart, hello)',
   nichts: 'No sticker found.',
   weg: 'Sticker no longer available',
   avatar: 'My animated avatar',

@@ -2,7 +2,7 @@ import type { Uebersetzung } from '../de'
 
 export const ef: Uebersetzung['ef'] = {
   frage: 'Who invited you?',
-  platz: 'Name, @name, code or mobile number',
+  platz: 'Name, @name, code or mobile',
   nichts: 'Nobody found. Check the name, @name, code or number.',
   niemand: "Nobody / don't know",
   pflicht: "Please tell us who invited you — or tap «Nobody / don't know».",

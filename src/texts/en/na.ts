@@ -1,7 +1,7 @@
 import type { Uebersetzung } from '../de'
 
 export const na: Uebersetzung['na'] = {
-  anfrage_text: '{name} would like to message you',
+  anfrage_text: '{name} wants to message you',
   nur_name: "Until you accept, you only see each other's name and photo.",
   annehmen: 'Accept · add to contacts',
   ignorieren: 'Ignore',

@@ -11,7 +11,7 @@ export const pe: Uebersetzung['pe'] = {
   match: 'Connection',
   kontakt: 'Contact',
   chat_warten: 'Waiting for {name} to accept.',
-  chat_an_mich: '{name} from {raum} would like to message you. If you reply, you accept.',
+  chat_an_mich: '{name} from {raum} wants to message you. If you reply, you accept.',
   chat_frei:
     'Write {name} a first message — it goes with your request. You can write more once {name} accepts.',
   chat_von_mir: 'Request sent. As soon as {name} accepts, you can write to each other.',
@@ -26,7 +26,7 @@ export const pe: Uebersetzung['pe'] = {
   erster_chat_text: 'Message the VELUN team, find someone by mobile number or invite your friends.',
   leer: 'No chats yet. Say hello in a room or message a connection — it all ends up here.',
   vorsicht: 'Careful: this message shows signs that are common in scams. Never send money.',
-  anfrage_text: '{name} from {raum} would like to message you',
+  anfrage_text: '{name} from {raum} wants to message you',
   alle: 'All',
   ungelesen: 'Unread',
   favoriten: 'Favourites',

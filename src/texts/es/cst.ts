@@ -2,7 +2,7 @@ import type { Uebersetzung } from '../de'
 
 export const cst: Uebersetzung['cst'] = {
   titel: 'Stickers',
-  suchen: 'Buscar stickers (p. ej. salud, corazón, hola)',
+  suchen: 'Buscar stickers (p. ej. salud, hola)',
   nichts: 'No se ha encontrado ningún sticker.',
   weg: 'Este sticker ya no está disponible',
   avatar: 'Mi avatar animado',

@@ -2,7 +2,7 @@ import type { Uebersetzung } from '../de'
 
 export const ef: Uebersetzung['ef'] = {
   frage: '¿Quién te ha invitado?',
-  platz: 'Nombre, @nombre, código o número de móvil',
+  platz: 'Nombre, @nombre, código o móvil',
   nichts: 'No se ha encontrado a nadie. Revisa el nombre, el @nombre, el código o el número.',
   niemand: 'Nadie / no lo sé',
   pflicht: 'Dinos quién te ha invitado, por favor, o toca «Nadie / no lo sé».',

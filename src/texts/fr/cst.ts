@@ -2,7 +2,7 @@ import type { Uebersetzung } from '../de'
 
 export const cst: Uebersetzung['cst'] = {
   titel: 'Stickers',
-  suchen: 'Rechercher un sticker (p. ex. santé, cœur, salut)',
+  suchen: 'Rechercher un sticker (p. ex. cœur)',
   nichts: 'Aucun sticker trouvé.',
   weg: 'Sticker plus disponible',
   avatar: 'Mon avatar animé',

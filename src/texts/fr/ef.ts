@@ -2,7 +2,7 @@ import type { Uebersetzung } from '../de'
 
 export const ef: Uebersetzung['ef'] = {
   frage: "Qui t'a invité(e) ?",
-  platz: 'Nom, @nom, code ou numéro de mobile',
+  platz: 'Nom, @nom, code ou mobile',
   nichts: 'Personne trouvé. Vérifie le nom, le @nom, le code ou le numéro.',
   niemand: 'Personne / je ne sais pas',
   pflicht: "Dis-nous s'il te plaît qui t'a invité(e) — ou touche «Personne / je ne sais pas».",

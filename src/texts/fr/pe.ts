@@ -16,7 +16,7 @@ export const pe: Uebersetzung['pe'] = {
     'Écris un premier message à {name} — il part avec ta demande. Tu pourras écrire plus dès que {name} accepte.',
   chat_von_mir: 'Demande envoyée. Dès que {name} accepte, vous pouvez vous écrire.',
   neuer_chat: 'Nouvelle discussion',
-  ungelesen_n: '{n} non lus',
+  ungelesen_n: '{n} à lire',
   suchen: 'Rechercher',
   anfragen: 'Demandes',
   versunken: 'Pas ouvertes depuis longtemps',

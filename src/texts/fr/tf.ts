@@ -4,7 +4,7 @@ export const tf: Uebersetzung['tf'] = {
   titel: 'Aller plus loin',
   text: "Une question, si tu veux — passer est tout à fait permis. Il n'y en a jamais plus de deux par visite.",
   ueberspringen: 'Passer',
-  frei_platz: 'Avec tes propres mots (facultatif, bref)',
+  frei_platz: 'Avec tes mots (facultatif, bref)',
   sicht_matching: 'Seulement pour les suggestions',
   sicht_profil: 'Montrer sur mon profil',
   fertig: "Assez de profondeur pour aujourd'hui — merci !",

@@ -2,7 +2,7 @@ import type { Uebersetzung } from '../de'
 
 export const cst: Uebersetzung['cst'] = {
   titel: 'Sticker',
-  suchen: 'Cerca sticker (p. es. cin cin, cuore, ciao)',
+  suchen: 'Cerca sticker (p. es. cuore, ciao)',
   nichts: 'Nessuno sticker trovato.',
   weg: 'Sticker non più disponibile',
   avatar: 'Il mio avatar animato',

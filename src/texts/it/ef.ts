@@ -2,7 +2,7 @@ import type { Uebersetzung } from '../de'
 
 export const ef: Uebersetzung['ef'] = {
   frage: 'Chi ti ha invitato?',
-  platz: 'Nome, @nome, codice o numero di cellulare',
+  platz: 'Nome, @nome, codice o cellulare',
   nichts: 'Nessuno trovato. Controlla nome, @nome, codice o numero.',
   niemand: 'Nessuno / non so',
   pflicht: 'Dicci per favore chi ti ha invitato — oppure tocca «Nessuno / non so».',

@@ -16,7 +16,7 @@ export const pe: Uebersetzung['pe'] = {
     'Scrivi un primo messaggio a {name} — parte con la tua richiesta. Potrai scrivere altro quando {name} accetta.',
   chat_von_mir: 'Richiesta inviata. Appena {name} accetta, potete scrivervi.',
   neuer_chat: 'Nuova chat',
-  ungelesen_n: '{n} non letti',
+  ungelesen_n: '{n} da leggere',
   suchen: 'Cerca',
   anfragen: 'Richieste',
   versunken: 'Non aperte da tempo',

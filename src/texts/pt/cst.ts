@@ -2,7 +2,7 @@ import type { Uebersetzung } from '../de'
 
 export const cst: Uebersetzung['cst'] = {
   titel: 'Autocolantes',
-  suchen: 'Procurar autocolantes (p. ex. saúde, coração, olá)',
+  suchen: 'Procurar autocolantes (p. ex. olá)',
   nichts: 'Nenhum autocolante encontrado.',
   weg: 'Autocolante já não disponível',
   avatar: 'O meu avatar animado',

@@ -2,7 +2,7 @@ import type { Uebersetzung } from '../de'
 
 export const ef: Uebersetzung['ef'] = {
   frage: 'Quem te convidou?',
-  platz: 'Nome, @nome, código ou número de telemóvel',
+  platz: 'Nome, @nome, código ou telemóvel',
   nichts: 'Ninguém encontrado. Verifica o nome, o @nome, o código ou o número.',
   niemand: 'Ninguém / não sei',
   pflicht: 'Diz-nos por favor quem te convidou — ou toca em «Ninguém / não sei».',
