@@ -13,6 +13,7 @@ import { avatare } from './media/avatare'
 import { sticker } from './media/sticker'
 import { profile } from './profile/profile'
 import { einladung } from './promoter/einladung'
+import { hallo } from './promoter/hallo'
 import { shell } from './shell/shell'
 import { website } from './shell/website'
 import { modul } from './umgebung'
@@ -59,6 +60,7 @@ export function app(lager: Lager) {
   alles.route('/', avatare)
   alles.route('/', profile)
   alles.route('/', einladung)
+  alles.route('/', hallo)
   alles.route('/', website)
   alles.route('/dev', dev)
 

@@ -40,6 +40,21 @@ test('without the back end the member stays in, and the account comes back with 
   await expect(page.getByText('Lea')).toBeVisible()
 })
 
+test('two windows of a browser are signed in and out together', async ({ page, context, velun }) => {
+  const zweites = await context.newPage()
+  await page.goto('/')
+  await zweites.goto('/')
+  await anmelden(page, velun, LEA)
+  await expect(zweites).toHaveURL(/matches/)
+
+  await zweites.goto('/chat/lea-noah?name=Noah')
+  await expect(zweites.getByText('Respekt.')).toBeVisible()
+  await page.goto('/konto')
+  await page.getByRole('button', { name: 'Abmelden' }).click()
+  await expect(zweites.getByLabel('Handynummer')).toBeVisible()
+  await expect(zweites.getByText('Respekt.')).toBeHidden()
+})
+
 test('signed out, a link into the app ends at the sign-in', async ({ page }) => {
   await page.goto('/chat/lea-noah')
   await expect(page.getByLabel('Handynummer')).toBeVisible()

@@ -27,6 +27,15 @@ test("a friend's link makes a member who keeps the friend as inviter", async ({ 
   await nummerBestaetigen(page, velun)
   await beitreten(page)
   expect(mitNummer(velun.lager.zustand, NEU)?.einlader).toMatchObject({ mitglied: 'lea', kanal: 'wa' })
+
+  await knopf(page, 'Nein, alle Funktionen').click()
+  await knopf(page, 'Lea hat dich eingeladen').click()
+  await page.getByPlaceholder('Schreib Lea …').fill('Hoi Lea, ich bin da!')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('article')).toContainText('ich bin da')
+  await knopf(page, 'Zurück').click()
+  await expect(knopf(page, 'Lea, ')).toBeVisible()
+  await expect(knopf(page, 'Lea hat dich eingeladen')).toBeHidden()
 })
 
 test('while only the invited may join, naming a friend opens the door', async ({ page, velun }) => {

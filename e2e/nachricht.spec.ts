@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { schreiben } from '../backend/chats/nachricht'
+import { finden } from '../backend/finden'
 import { fenster, expect as sofort, test } from './velun'
 
 /** The other side's news comes with its next poll. */
@@ -75,4 +77,23 @@ test('without a mouse: two are starred and copied, one goes for the member alone
   await knopf(lea, 'Für mich löschen').focus()
   await druecken('Enter')
   await expect(lea.getByText('Respekt.')).toBeHidden()
+})
+
+test('a pin far back leads to its message, and the talk goes on from there', async ({ browser, velun }) => {
+  const { zustand } = velun.lager
+  const chat = finden(zustand.chats.chats, 'lea-noah')
+  const ids = Array.from(
+    { length: 800 },
+    (_, i) => schreiben(zustand, chat, 'noah', { text: `Nummer ${i}` }).id,
+  )
+  chat.fixiert = ids.slice(5, 6)
+  const lea = await fenster(browser, velun, LEA, '/chat/lea-noah?name=Noah')
+  const nummer = (n: number) => lea.getByText(`Nummer ${n}`, { exact: true })
+
+  await expect(nummer(799)).toBeInViewport()
+  await knopf(lea, /^Fixierte Nachricht/).click()
+  await expect(nummer(5)).toBeInViewport()
+  await lea.mouse.move(180, 400)
+  await lea.mouse.wheel(0, 2000)
+  await expect(nummer(58)).toBeInViewport()
 })

@@ -30,7 +30,7 @@ export const offeneAnfragen = (zustand: Zustand, ich: Mitglied): Anfrage[] =>
   Object.values(zustand.chats.anfragen).filter((eine) => !eine.chat && sieht(zustand, ich, eine))
 
 /** Makes the two a chat, which begins with what was written along with the request. */
-export function annehmen(zustand: Zustand, { von, an, raum }: Anfrage): Chat {
+export function annehmen(zustand: Zustand, { von, an, raum }: Pick<Anfrage, 'von' | 'an' | 'raum'>): Chat {
   const { chats, anfragen } = zustand.chats
   const zwischen = (a: string, b: string) => [von, an].includes(a) && [von, an].includes(b)
   const chat = Object.values(chats).find(({ leute }) => zwischen(...leute)) ?? {

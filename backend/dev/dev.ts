@@ -52,7 +52,8 @@ dev.get('/', (c) => {
       <meta http-equiv="refresh" content="4" />
       <title>VELUN Entwicklung</title>
       <style>
-        body { font: 16px/1.5 system-ui; max-width: 60rem; margin: 2rem auto; padding: 0 1rem; color-scheme: light dark }
+        html { color-scheme: light dark }
+        body { font: 16px/1.5 system-ui; max-width: 60rem; margin: 2rem auto; padding: 0 1rem }
         td, th { text-align: left; padding: 0.3rem 1rem 0.3rem 0; vertical-align: top }
         form { display: inline }
         .code { font: 700 1.3rem ui-monospace, monospace }
@@ -65,7 +66,7 @@ dev.get('/', (c) => {
           .slice(0, 30)
           .map(
             ({ an, kanal, text, code, wann }) =>
-              html`<tr><td>${new Date(wann).toLocaleTimeString('de-CH')}</td><td>${kanal}</td><td>${an}</td><td class="code">${code}</td><td>${text}</td></tr>`,
+              html`<tr><td class="code">${code}</td><td>${an}</td><td>${kanal}</td><td>${new Date(wann).toLocaleTimeString('de-CH')}</td><td>${text}</td></tr>`,
           )}
       </table>
       ${fotopruefungTeil(c.get('zustand'))}
@@ -74,7 +75,7 @@ dev.get('/', (c) => {
       <table>
         ${DEMO.map(
           ({ id, name, besonders }, i) =>
-            html`<tr><td>${name}</td><td>${demoNummer(i)}</td><td>${besonders}</td><td>${link('f', id)}${link('p', id)}</td><td>${geraete(id)} Geräte</td><td><form method="post" action="/dev/abmelden/${id}"><button>Überall abmelden</button></form></td></tr>`,
+            html`<tr><td>${name}</td><td>${demoNummer(i)}</td><td>${besonders}</td><td>${link('f', id)}${link('p', id)}</td><td><form method="post" action="/dev/abmelden/${id}"><button>Überall abmelden (${geraete(id)})</button></form></td></tr>`,
         )}
       </table>
     </html>`)

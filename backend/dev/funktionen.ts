@@ -1,5 +1,6 @@
 import { html } from 'hono/html'
 import { FUNKTIONEN, type Funktion } from '../../src/shell/typen'
+import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { DEMO } from '../saat/demo'
 import { funktionAn } from '../shell/funktionenAn'
@@ -11,8 +12,9 @@ export const funktionen = modul()
 funktionen.post('/:id/:funktion', (c) => {
   const mitglied = finden(c.get('zustand').mitglieder, c.req.param('id'))
   const funktion = c.req.param('funktion') as Funktion
-  if (FUNKTIONEN.includes(funktion)) mitglied.funktionen[funktion] = !funktionAn(funktion, mitglied)
-  return c.redirect('/dev/funktionen')
+  if (!FUNKTIONEN.includes(funktion)) throw new Abweisung(404, 'Diese Funktion gibt es nicht.')
+  mitglied.funktionen[funktion] = !funktionAn(funktion, mitglied)
+  return c.redirect(`/dev/funktionen#${funktion}`)
 })
 
 funktionen.get('/', (c) => {
@@ -23,7 +25,8 @@ funktionen.get('/', (c) => {
       <meta name="viewport" content="width=device-width" />
       <title>VELUN Funktionen</title>
       <style>
-        body { font: 15px/1.4 system-ui; margin: 2rem; color-scheme: light dark }
+        html { color-scheme: light dark }
+        body { font: 15px/1.4 system-ui; margin: 2rem }
         th { text-align: left; padding-right: 1rem }
         button { width: 4.5rem; opacity: 0.45 }
         .an { opacity: 1; font-weight: 700 }
@@ -35,7 +38,7 @@ funktionen.get('/', (c) => {
           <tr><th></th>${DEMO.map(({ name }) => html`<th>${name}</th>`)}</tr>
           ${FUNKTIONEN.map(
             (funktion) =>
-              html`<tr><th>${funktion}</th>${DEMO.map(({ id }) => {
+              html`<tr id="${funktion}"><th>${funktion}</th>${DEMO.map(({ id }) => {
                 const an = funktionAn(funktion, mitglieder[id])
                 return html`<td><button class="${an ? 'an' : ''}" formaction="/dev/funktionen/${id}/${funktion}">${an ? 'an' : 'aus'}</button></td>`
               })}</tr>`,

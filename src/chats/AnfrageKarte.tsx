@@ -8,7 +8,7 @@ interface Props {
   text: string
   anfrage: NonNullable<ChatVerlauf['anfrage']>
   laeuft: boolean
-  onEntscheiden: (anfrage: string, annehmen: boolean) => void
+  onEntscheiden: (anfrage: string, wie: 'annehmen' | 'ablehnen') => void
 }
 
 /** A request that is still open, above the few words that came with it. */
@@ -22,14 +22,14 @@ export function AnfrageKarte({ text, anfrage: { id, an_mich }, laeuft, onEntsche
             klein
             titel={t('pe.annehmen', 'Annehmen')}
             disabled={laeuft}
-            onPress={() => onEntscheiden(id, true)}
+            onPress={() => onEntscheiden(id, 'annehmen')}
           />
           <Knopf
             klein
             leise
             titel={t('pe.ablehnen', 'Ablehnen')}
             disabled={laeuft}
-            onPress={() => onEntscheiden(id, false)}
+            onPress={() => onEntscheiden(id, 'ablehnen')}
           />
         </View>
       ) : null}

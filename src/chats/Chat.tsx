@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBildschutz } from '@/media/useBildschutz'
 import { Verfasser } from '@/media/Verfasser'
-import { api } from '@/shell/api'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { TastaturRaum } from '@/shell/kit/TastaturRaum'
 import { zurueckOder } from '@/shell/kit/zurueckOder'
@@ -14,6 +13,7 @@ import { F } from '@/shell/thema'
 import { useTun } from '@/shell/useTun'
 import { AnfrageKarte } from './AnfrageKarte'
 import { AuswahlLeiste } from './AuswahlLeiste'
+import { entscheiden } from './anfrageTaten'
 import { Bezug } from './Bezug'
 import { ChatKopf } from './ChatKopf'
 import { FixiertLeiste } from './FixiertLeiste'
@@ -42,26 +42,19 @@ export function Chat() {
   const liste = useRef<ZeitleisteRef>(null)
   useBildschutz(verlauf?.bildschutz === true)
 
-  // The composer has the text now: a reload must not bring it back once it is sent.
   useFocusEffect(
     useCallback(() => {
+      // The composer has the text now: a reload must not bring it back once it is sent.
       if (entwurf) navigation.setParams({ entwurf: undefined })
-    }, [entwurf, navigation]),
+      // The screen stays as it is, with all that the member is just typing.
+      if (umzug) navigation.setParams({ id: umzug })
+    }, [entwurf, umzug, navigation]),
   )
 
-  // The screen stays as it is, with all that the member is just typing.
-  const umziehen = useCallback((chat: string) => navigation.setParams({ id: chat }), [navigation])
-  useFocusEffect(
-    useCallback(() => {
-      if (umzug) umziehen(umzug)
-    }, [umzug, umziehen]),
-  )
-
-  const entscheiden = (anfrage: string, annehmen: boolean) =>
+  const anfrageEntscheiden = (anfrage: string, wie: 'annehmen' | 'ablehnen') =>
     tu(async () => {
-      const weg = pfad`/me/direkt-anfrage/${anfrage}/${annehmen ? 'annehmen' : 'ablehnen'}`
-      const { match_id } = await api<{ match_id: string }>(weg, 'POST')
-      if (annehmen) umziehen(match_id)
+      const { match_id } = await entscheiden(anfrage, wie)
+      if (match_id) navigation.setParams({ id: match_id })
       else zurueckOder(router, '/(tabs)/matches')
     })
 
@@ -106,7 +99,7 @@ export function Chat() {
             text={anfrageText(verlauf, name)}
             anfrage={verlauf.anfrage}
             laeuft={laeuft}
-            onEntscheiden={entscheiden}
+            onEntscheiden={anfrageEntscheiden}
           />
         ) : null}
         <View style={stil.gespraech}>

@@ -53,7 +53,7 @@ export const ChatKopf = memo(function ChatKopf({ id, name, user, foto, verlauf }
           <Text numberOfLines={1} style={[stil.name, { color: F.milch, fontSize: sg(16, einfach) }]}>
             {name}
             {verlauf?.anderer?.verifiziert ? (
-              <Text aria-label={t('gc.echt', 'Echtheit bestätigt')} style={{ color: F.minze }}>
+              <Text role="img" aria-label={t('gc.echt', 'Echtheit bestätigt')} style={{ color: F.minze }}>
                 {' ✓'}
               </Text>
             ) : null}

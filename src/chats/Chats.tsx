@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Liste, type ListeRef } from '@/platform/Liste'
+import { HalloEinlader } from '@/promoter/HalloEinlader'
 import { sg, useEinfach } from '@/shell/einfach'
 import { KontoKnopf } from '@/shell/KontoKnopf'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -92,6 +93,7 @@ export function Chats() {
             <FilterChips eingang={eingang} zeilen={sicht.ordner} filter={filter} onWahl={setFilter} />
           )}
           {meldung ? <Meldung art={meldung === dank ? 'ok' : 'fehler'} text={meldung} /> : null}
+          <HalloEinlader />
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
           {sicht.pimo ? <PimoZeile pimo={sicht.pimo} /> : null}

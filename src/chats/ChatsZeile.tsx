@@ -54,7 +54,7 @@ export const ChatsZeile = memo(function ChatsZeile({ zeile, onTippen, onPerson, 
         <View style={stil.still}>{bild}</View>
       )}
       <View aria-hidden style={[stil.worte, stil.still]}>
-        <View style={stil.linie}>
+        <View style={[stil.linie, einfach && stil.umbruch]}>
           <Name zeile={zeile} />
           <Text style={{ color: betont ? F.korall : ruhig, fontSize: sg(12, einfach) }}>{zeit}</Text>
         </View>
@@ -158,6 +158,8 @@ const stil = StyleSheet.create({
   still: { pointerEvents: 'none' },
   worte: { flex: 1, gap: 2 },
   linie: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  // In large type a name would be cut to a letter to keep the time beside it.
+  umbruch: { flexWrap: 'wrap', rowGap: 0 },
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline', gap: 5 },
   titel: { flexShrink: 1, fontWeight: '500' },
   titelBetont: { fontWeight: '800' },

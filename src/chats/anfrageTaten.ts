@@ -10,18 +10,21 @@ import { ziel } from './ziel'
 /** So much of a reported text goes with the report. */
 const MELDUNG_MAX = 900
 
+/** Answers with the chat that an accepted request has become. */
+export const entscheiden = (anfrage: string, wie: 'annehmen' | 'ablehnen') =>
+  api<{ match_id?: string }>(pfad`/me/direkt-anfrage/${anfrage}/${wie}`, 'POST')
+
 /** What a member does about a request; each answers with thanks to show, or undefined when they let it be. */
 type Tat = (anfrage: Direktanfrage) => Promise<string | undefined>
 
 export const annehmen: Tat = async (anfrage) => {
-  const weg = pfad`/me/direkt-anfrage/${anfrage.anfrage_id}/annehmen`
-  const { match_id } = await api<{ match_id: string }>(weg, 'POST')
+  const { match_id } = await entscheiden(anfrage.anfrage_id, 'annehmen')
   router.push(ziel({ ...anfrage, chat_id: match_id }))
   return ''
 }
 
 export const ablehnen: Tat = async ({ anfrage_id }) => {
-  await api(pfad`/me/direkt-anfrage/${anfrage_id}/ablehnen`, 'POST')
+  await entscheiden(anfrage_id, 'ablehnen')
   return ''
 }
 

@@ -12,6 +12,11 @@ export function useAuswahl(nachrichten: readonly Nachricht[] = []) {
     () => (ids.length ? nachrichten.filter(({ id }) => ids.includes(id)) : []),
     [ids, nachrichten],
   )
+  // One that is gone meanwhile is no longer selected.
+  const uebrig = useMemo(
+    () => (gewaehlt.length === ids.length ? ids : gewaehlt.map(({ id }) => id)),
+    [ids, gewaehlt],
+  )
   const waehlend = gewaehlt.length > 0
 
   const auswahlZu = useCallback(() => setIds(KEINE), [])
@@ -22,6 +27,5 @@ export function useAuswahl(nachrichten: readonly Nachricht[] = []) {
 
   useEffect(() => (waehlend ? zurueckTaste(auswahlZu) : undefined), [waehlend, auswahlZu])
 
-  // One that is gone meanwhile is no longer selected.
-  return { ids: waehlend ? ids : KEINE, gewaehlt, auswaehlen, auswahlZu }
+  return { ids: uebrig, gewaehlt, auswaehlen, auswahlZu }
 }

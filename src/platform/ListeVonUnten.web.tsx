@@ -1,4 +1,12 @@
-import { startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import {
+  memo,
+  type ReactElement,
+  startTransition,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
 import type { ListeVonUntenProps } from './ListeVonUnten'
 
@@ -8,23 +16,27 @@ const SCHRITT = 20
 /**
  * A long list that opens at its last row. Earlier rows are built as the member scrolls up to them, and stay:
  * so they stand in the page in the order in which the Tab key, a screen reader and a copied passage take them.
+ * On a long way up, those passed over keep their place empty until the member comes near them.
  */
 export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
   const { data, keyExtractor, renderItem, kopf, ref } = props
   const [gebaut, setGebaut] = useState(SCHRITT)
   const rolle = useRef<ScrollView>(null)
   const luft = useRef<View>(null)
+  const [naehe] = useState(naeheMelden)
   const [ziel, setZiel] = useState<{ vomEnde: number; darueber: number }>()
   useImperativeHandle(
     ref,
     () => ({
       zumEnde: () => rolle.current?.scrollTo({ y: 0 }),
-      hinScrollen: (nummer, darueber) =>
+      hinScrollen(nummer, darueber) {
+        hoeheSchaetzen(luft.current)
         startTransition(() => {
           const vomEnde = data.length - nummer
           setGebaut((bisher) => Math.max(bisher, vomEnde + SCHRITT))
           setZiel({ vomEnde, darueber })
-        }),
+        })
+      },
     }),
     [data.length],
   )
@@ -55,20 +67,87 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
     >
       {kopf}
       <View ref={luft} style={stil.luft} />
-      {data.slice(-gebaut).map((item) => (
-        <View key={keyExtractor(item)} style={stil.zeile}>
-          {renderItem({ item })}
-        </View>
+      {data.slice(-gebaut).map((item, i, { length }) => (
+        <Zeile
+          key={keyExtractor(item)}
+          item={item}
+          renderItem={renderItem}
+          sofort={!ziel || Math.abs(length - i - ziel.vomEnde) < SCHRITT}
+          naehe={naehe}
+        />
       ))}
     </ScrollView>
   )
 }
 
-/** The eye follows a short way alone. After a long one the rows around get their true heights, and shift the place. */
+interface ZeileProps<T> extends Pick<ListeVonUntenProps<T>, 'renderItem'> {
+  item: T
+  /** Not only once the member is near. */
+  sofort: boolean
+  naehe: ReturnType<typeof naeheMelden>
+}
+
+const Zeile = memo(function Zeile<T>({ item, renderItem, sofort, naehe }: ZeileProps<T>) {
+  const hier = useRef<View>(null)
+  const [da, setDa] = useState(sofort)
+  if (sofort && !da) setDa(true)
+  useEffect(() => (da ? undefined : naehe(hier.current, () => setDa(true))), [da, naehe])
+  return (
+    <View ref={hier} style={stil.zeile}>
+      {da ? renderItem({ item }) : null}
+    </View>
+  )
+}) as <T>(props: ZeileProps<T>) => ReactElement
+
+/** Tells each row as it comes within two screens of the window; one observer serves them all. */
+function naeheMelden() {
+  const wartende = new Map<Element, () => void>()
+  let waechter: IntersectionObserver | undefined
+  const melden = (zeilen: IntersectionObserverEntry[]) => {
+    for (const { isIntersecting, target } of zeilen) if (isIntersecting) wartende.get(target)?.()
+  }
+  return (zeile: View | null, tun: () => void) => {
+    const element = zeile as unknown as HTMLElement
+    const root = element.parentElement?.parentElement
+    waechter ??= new IntersectionObserver(melden, { root, rootMargin: '200% 0px' })
+    wartende.set(element, tun)
+    waechter.observe(element)
+    return () => {
+      wartende.delete(element)
+      waechter?.unobserve(element)
+    }
+  }
+}
+
+/** Rows never seen count as high as those here are in the middle: a way past them then shifts little. */
+function hoeheSchaetzen(zeile: View | null): void {
+  const inhalt = (zeile as unknown as HTMLElement | null)?.parentElement
+  inhalt?.style.setProperty('--zeile', `${Math.round(inhalt.scrollHeight / inhalt.childElementCount)}px`)
+}
+
+/** In so many frames the rows around a place get their true heights, which shift it. */
+const RUHE = 12
+
+/** The eye follows a short way alone. */
 function hinrollen(zeile: HTMLElement): void {
   const weit = Math.abs(zeile.getBoundingClientRect().top) > 3 * window.innerHeight
-  zeile.scrollIntoView({ behavior: weit ? 'instant' : 'smooth' })
-  if (weit) requestAnimationFrame(() => zeile.scrollIntoView())
+  if (weit) festhalten(zeile)
+  else zeile.scrollIntoView({ behavior: 'smooth' })
+}
+
+/** Keeps the row in its place until all is quiet around it, or the member goes on by themselves. */
+function festhalten(zeile: HTMLElement): void {
+  const ende = new AbortController()
+  for (const weiter of ['wheel', 'touchstart', 'keydown']) {
+    window.addEventListener(weiter, () => ende.abort(), { signal: ende.signal, passive: true })
+  }
+  const bild = (noch: number) => {
+    if (ende.signal.aborted) return
+    zeile.scrollIntoView()
+    if (noch) requestAnimationFrame(() => bild(noch - 1))
+    else ende.abort()
+  }
+  bild(RUHE)
 }
 
 const stil = StyleSheet.create({
@@ -77,5 +156,5 @@ const stil = StyleSheet.create({
   inhalt: { flexGrow: 1, paddingBottom: 4 },
   luft: { flexGrow: 1 },
   // The browser lays out those near the window alone; the others count with a height guessed or remembered.
-  zeile: { contentVisibility: 'auto', containIntrinsicSize: 'auto 80px' } as object,
+  zeile: { contentVisibility: 'auto', containIntrinsicSize: 'auto var(--zeile, 80px)' } as object,
 })

@@ -50,3 +50,18 @@ export interface EinladerStand {
   /** The member may still name who invited them. */
   offen: boolean
 }
+
+/** GET "/me/freundschaften/hallo": whom the member could greet, as one has invited the other. */
+export interface Hallo {
+  hallo: Begruessung[]
+}
+
+export interface Begruessung {
+  user_id: string
+  name: string
+  foto?: string
+  /** What the other person is to the member. */
+  rolle: 'einlader' | 'eingeladen'
+  /** The other person's friend request still waits. */
+  anfrage: boolean
+}

@@ -5,7 +5,7 @@ import { vomServer } from './einfach'
 import { lager } from './lager'
 import { pfad } from './pfad'
 import { sprache, spracheSetzen, texteSetzen } from './texte'
-import { tokenLesen, tokenLoeschen, tokenSetzen } from './token'
+import { tokenAnderswo, tokenLesen, tokenLoeschen, tokenSetzen } from './token'
 import type { Auswahl, Me } from './typen'
 import { useAbgewiesen } from './useAbgewiesen'
 
@@ -90,6 +90,17 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   }, [laden])
 
   useAbgewiesen(laden)
+
+  // A window left behind would go on showing the chats, and its late sign-out would end the next member's session.
+  useEffect(
+    () =>
+      tokenAnderswo(() => {
+        setMe(null)
+        lager.clear()
+        laden()
+      }),
+    [laden],
+  )
 
   // Started without a connection: tabs and settings wait for the account.
   const fehlt = bereit && token !== '' && !me

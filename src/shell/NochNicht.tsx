@@ -1,6 +1,7 @@
 import { router, usePathname } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useKonto } from './KontoProvider'
 import { Knopf } from './kit/Knopf'
 import { Titel } from './kit/Titel'
 import { zurueckOder } from './kit/zurueckOder'
@@ -9,15 +10,22 @@ import { F } from './thema'
 
 /** Stands in for every screen that is still to be built. */
 export function NochNicht() {
+  const { me } = useKonto()
   const { top } = useSafeAreaInsets()
   const weg = usePathname()
+  // A promoter's first screen: nothing lies behind it, and no tabs lead on.
+  const istStart = me?.nur_promoter && weg === '/promoter'
   return (
     <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: top + 24 }]}>
       <Titel
         text={t('app.noch_nicht', 'Kommt noch')}
         unter={t('app.noch_nicht_t', 'Diesen Teil von VELUN bauen wir gerade ({weg}).', { weg })}
       />
-      <Knopf leise titel={t('g.zurueck', 'Zurück')} onPress={() => zurueckOder(router, '/')} />
+      {istStart ? (
+        <Knopf leise titel={t('konto.titel', 'Mein Konto')} onPress={() => router.push('/konto')} />
+      ) : (
+        <Knopf leise titel={t('g.zurueck', 'Zurück')} onPress={() => zurueckOder(router, '/')} />
+      )}
     </View>
   )
 }

@@ -19,7 +19,10 @@ export function Tor({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     const ziel = bereit ? weiterleitung(token, me, segmente) : null
-    if (ziel) router.replace(ziel)
+    if (!ziel) return
+    // Whoever signs in next must not find the screens of the one before behind theirs.
+    if (!token && router.canDismiss()) router.dismissAll()
+    router.replace(ziel)
   }, [bereit, token, me, segmente])
 
   if (!bereit) {

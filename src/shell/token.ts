@@ -1,3 +1,4 @@
+import { anderswoGeaendert } from '@/platform/andereFenster'
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
 
 const SCHLUESSEL = 'velun_token'
@@ -23,3 +24,10 @@ export async function tokenLoeschen(): Promise<void> {
   token = ''
   await loeschen(SCHLUESSEL).catch(() => undefined)
 }
+
+/** Follows a sign-in or sign-out in another window of the browser, and tells of it. */
+export const tokenAnderswo = (melden: () => void): (() => void) =>
+  anderswoGeaendert(SCHLUESSEL, () => {
+    token = undefined
+    melden()
+  })

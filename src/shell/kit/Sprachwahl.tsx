@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { fokusMerken } from '@/platform/fokusMerken'
 import { SPRACHEN, type Sprache } from '@/texts/sprachen'
 import { t } from '../texte'
 import { F, R } from '../thema'
@@ -16,6 +17,9 @@ export function Sprachwahl({ wert, setzen }: Props) {
   const [offen, setOffen] = useState(false)
   const gewaehlt = SPRACHEN.find(({ code }) => code === wert) ?? SPRACHEN[0]
   const titel = t('g.sprache', 'Sprache')
+
+  // The language chosen goes with the list, and the keyboard would go with it.
+  useEffect(() => (offen ? fokusMerken() : undefined), [offen])
 
   function waehlen(code: Sprache) {
     setOffen(false)

@@ -46,7 +46,7 @@ export const app: Uebersetzung['app'] = {
   ci_hinweis: 'Escanea el QR en un socio de VELUN: tu ventaja en un vale',
   antippen_1_5: 'Toca: de 1 a 5',
   profil_hilfe: 'Toca, elige y listo: PIMO te ayuda en la pestaña PIMO.',
-  profil_voll: 'Completo. Tiene muy buena pinta.',
+  profil_voll: 'Completo. ¡Muy bien!',
   persoenlichkeit: 'Personalidad',
   aus_gespraech: 'De tu conversación con PIMO: puedes ajustarla',
   erleben_abschnitt: 'Actividades',

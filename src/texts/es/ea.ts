@@ -11,7 +11,7 @@ export const ea: Uebersetzung['ea'] = {
   frage_text: 'Letra más grande, menos botones.',
   frage_spaeter: 'Puedes cambiarlo cuando quieras en la cuenta.',
   ja: 'Sí, vista sencilla',
-  nein: 'No, todas las funciones',
+  nein: 'No, vista completa',
   titel: 'Vista sencilla',
   schalter_text: 'Letra más grande, menos botones: abajo solo Chats, Llamar y Ayuda.',
   konto: 'Mi cuenta',

@@ -15,7 +15,7 @@ export const ui: Uebersetzung['ui'] = {
   foto_n: 'Foto {n}',
   foto_fb_holen: 'Preguntar a PIMO',
   foto_ausschnitt: 'Recortar',
-  foto_fb: 'La opinión de PIMO sobre tus fotos · Recortar',
+  foto_fb: 'La opinión de PIMO · Recortar',
   mehr: 'Más',
   absicht_titel: '¿Qué te gustaría hacer?',
   absicht_hinweis: 'Citas, conocer gente, rutas, juegos de cartas, negocios',

@@ -46,7 +46,7 @@ export const app: Uebersetzung['app'] = {
   ci_hinweis: 'Scansiona il QR dal partner VELUN — il tuo vantaggio in un buono',
   antippen_1_5: 'Tocca — da 1 a 5',
   profil_hilfe: 'Tocca, scegli, fatto — PIMO ti aiuta nella sezione PIMO.',
-  profil_voll: "Completo. Fa un'ottima figura.",
+  profil_voll: 'Completo. Ottimo così.',
   persoenlichkeit: 'Personalità',
   aus_gespraech: 'Dalla tua conversazione con PIMO — puoi modificare',
   erleben_abschnitt: 'Attività',

@@ -46,7 +46,7 @@ export const app: Uebersetzung['app'] = {
   ci_hinweis: 'Lê o QR num parceiro da VELUN — a tua vantagem num vale',
   antippen_1_5: 'Toca — de 1 a 5',
   profil_hilfe: 'Toca, escolhe e já está — PIMO ajuda no separador PIMO.',
-  profil_voll: 'Completo. Está com ótimo aspeto.',
+  profil_voll: 'Completo. Está ótimo.',
   persoenlichkeit: 'Personalidade',
   aus_gespraech: 'Da tua conversa com PIMO — podes ajustar',
   erleben_abschnitt: 'Atividades',

@@ -15,7 +15,7 @@ export const ui: Uebersetzung['ui'] = {
   foto_n: 'Foto {n}',
   foto_fb_holen: 'Perguntar a PIMO',
   foto_ausschnitt: 'Recortar',
-  foto_fb: 'A opinião de PIMO sobre as fotos · Recortar',
+  foto_fb: 'A opinião de PIMO · Recortar',
   mehr: 'Mais',
   absicht_titel: 'O que gostavas de fazer?',
   absicht_hinweis: 'Namoro, conhecer pessoas, passeios, jogos de cartas, negócios',

@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Rund } from '@/chats/Rund'
+import { api } from '@/shell/api'
+import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach'
+import { Verlauf } from '@/shell/kit/Verlauf'
+import { pfad } from '@/shell/pfad'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { useDaten } from '@/shell/useDaten'
+import { useFunktionen } from '@/shell/useFunktionen'
+import { useGehen } from '@/shell/useGehen'
+import { useTun } from '@/shell/useTun'
+import type { Begruessung, Hallo } from './typen'
+
+/** Brings a new member and whoever invited them into their first chat. */
+export function HalloEinlader() {
+  const an = useFunktionen().an('gratis_chat')
+  const { daten, neuLaden } = useDaten<Hallo>(an ? '/me/freundschaften/hallo' : null)
+  const einfach = useEinfach()
+  const gehen = useGehen()
+  const { tu } = useTun()
+
+  const gruessen = ({ user_id: user, name, foto = '', anfrage }: Begruessung) =>
+    tu(async () => {
+      if (anfrage) await api(pfad`/me/freundschaften/${user}/annehmen`, 'POST')
+      const { match_id: id } = await api<{ match_id: string }>(pfad`/me/freundschaften/${user}/chat`, 'POST')
+      // On the way back the greeting is gone already.
+      neuLaden()
+      gehen({ pathname: '/chat/[id]', params: { id, name, user, foto } })
+    })
+
+  return daten?.hallo.map((wer) => (
+    <Pressable
+      key={wer.user_id}
+      role="button"
+      onPress={() => gruessen(wer)}
+      style={({ pressed }) => [
+        stil.karte,
+        { minHeight: EINFACH_TIPP, backgroundColor: pressed ? F.pflaumeHell : F.pflaume },
+      ]}
+    >
+      <Rund name={wer.name} uid={wer.user_id} foto={wer.foto} groesse={46} />
+      <Text style={[stil.text, { color: F.milch, fontSize: sg(15, einfach) }]}>{worte(wer)}</Text>
+      <View style={stil.pille}>
+        <Verlauf />
+        <Text style={[stil.gruss, { fontSize: sg(13, einfach) }]}>{t('fs.hallo_sagen', 'Hallo sagen')}</Text>
+      </View>
+    </Pressable>
+  ))
+}
+
+const worte = ({ rolle, name }: Begruessung): string =>
+  rolle === 'einlader'
+    ? t('fs.hallo_einlader', '👋 {name} hat dich eingeladen', { name })
+    : t('fs.hallo_eingeladen', 'Neu: {name} ist über dich gekommen', { name })
+
+const stil = StyleSheet.create({
+  karte: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    marginTop: 10,
+    padding: 14,
+    borderRadius: R.gross,
+  },
+  // In large type the button goes below rather than squeeze a name.
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 120, fontWeight: '600' },
+  pille: { marginLeft: 'auto', paddingVertical: 8, paddingHorizontal: 14 },
+  gruss: { color: '#fff', fontWeight: '700' },
+})
