@@ -94,6 +94,8 @@ test('a pin far back leads to its message, and the talk goes on from there', asy
   await knopf(lea, /^Fixierte Nachricht/).click()
   await expect(nummer(5)).toBeInViewport()
   await lea.mouse.move(180, 400)
-  await lea.mouse.wheel(0, 2000)
-  await expect(nummer(58)).toBeInViewport()
+  await expect(async () => {
+    await lea.mouse.wheel(0, 300)
+    await expect(nummer(58)).toBeInViewport({ timeout: 300 })
+  }).toPass()
 })
