@@ -1,1 +1,1 @@
-export { Neu as default } from '@/shell/Neu'
+export { Neu as default } from '@/shell/leiste/Neu'

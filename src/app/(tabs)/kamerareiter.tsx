@@ -1,1 +1,1 @@
-export { KameraReiter as default } from '@/shell/KameraReiter'
+export { KameraReiter as default } from '@/shell/leiste/KameraReiter'

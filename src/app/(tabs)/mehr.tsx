@@ -1,1 +1,1 @@
-export { Mehr as default } from '@/shell/Mehr'
+export { Mehr as default } from '@/shell/leiste/Mehr'

@@ -1,1 +1,1 @@
-export { Plus as default } from '@/shell/Plus'
+export { Plus as default } from '@/shell/leiste/Plus'

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '@/shell/texte'
+import type { Direktanfrage } from '../typen'
+import { DirektanfrageKarte } from './DirektanfrageKarte'
+import { Zwischentitel } from './Zwischentitel'
+
+interface Props {
+  anfragen: readonly Direktanfrage[]
+  laeuft: boolean
+  onOeffnen: (anfrage: Direktanfrage) => void
+  onTun: (tat: () => Promise<string | undefined>) => void
+}
+
+/** Who would like to write to the member. */
+export function Anfragen({ anfragen, laeuft, onOeffnen, onTun }: Props) {
+  if (!anfragen.length) return null
+  return (
+    <>
+      <Zwischentitel text={`${t('pe.anfragen', 'Anfragen')} · ${anfragen.length}`} />
+      <View style={stil.karten}>
+        {anfragen.map((anfrage) => (
+          <DirektanfrageKarte
+            key={anfrage.id}
+            anfrage={anfrage}
+            laeuft={laeuft}
+            onOeffnen={() => onOeffnen(anfrage)}
+            onTun={onTun}
+          />
+        ))}
+      </View>
+    </>
+  )
+}
+
+const stil = StyleSheet.create({ karten: { gap: 10, paddingHorizontal: 16, paddingBottom: 8 } })

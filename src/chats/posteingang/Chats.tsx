@@ -1,0 +1,152 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { RefreshControl, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Liste, type ListeRef } from '@/platform/Liste'
+import { HalloEinlader } from '@/promoter/HalloEinlader'
+import { sg, useEinfach } from '@/shell/einfach'
+import { KontoKnopf } from '@/shell/KontoKnopf'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Kopf } from '@/shell/kit/Kopf'
+import { Suchfeld } from '@/shell/kit/Suchfeld'
+import { sprache, t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { useGehen } from '@/shell/useGehen'
+import type { ChatZeile } from '../typen'
+import { ziel } from '../ziel'
+import { Anfragen } from './Anfragen'
+import { ChatsLeer } from './ChatsLeer'
+import { ChatsZeile } from './ChatsZeile'
+import { FilterChips } from './FilterChips'
+import type { Filter } from './filter'
+import { gezeigt } from './gezeigt'
+import { NeueStreifen } from './NeueStreifen'
+import { PimoZeile } from './PimoZeile'
+import { tippen } from './tippen'
+import { usePosteingang } from './usePosteingang'
+import { Zwischentitel } from './Zwischentitel'
+import { zeilenMenue } from './zeilenMenue'
+
+/** Every conversation of the member, and who would like to begin one. */
+export function Chats() {
+  const { eingang, neuLaden, ladefehler, tun, laeuft, fehler, dank } = usePosteingang()
+  const einfach = useEinfach()
+  const [gewaehlt, setFilter] = useState<Filter>('alle')
+  // Simple mode has no chips, so none that would end a choice made before.
+  const filter = einfach ? 'alle' : gewaehlt
+  const [suche, setSuche] = useState('')
+  const [zieht, setZieht] = useState(false)
+  const rand = useSafeAreaInsets()
+  const liste = useRef<ListeRef>(null)
+
+  const gehen = useGehen()
+  const oeffnen = (...wohin: Parameters<typeof ziel>) => gehen(ziel(...wohin))
+  const [antippen] = useState(() => tippen(oeffnen))
+
+  const sicht = useMemo(
+    () => eingang && gezeigt(eingang, { filter, suche, einfach }),
+    [eingang, filter, suche, einfach],
+  )
+  const meldung = fehler || ladefehler || dank
+  const versunken = sicht?.zeilen.find((zeile) => zeile.versunken)
+  const onTippen = useCallback((zeile: ChatZeile) => antippen(zeile, einfach), [antippen, einfach])
+  const onPerson = useCallback(
+    ({ user_id: id = '' }: ChatZeile) => gehen({ pathname: '/kontakt/[id]', params: { id } }),
+    [gehen],
+  )
+  const onMenue = useCallback((zeile: ChatZeile) => void tun(() => zeilenMenue(zeile)), [tun])
+
+  // What came of a deed stands above the list, and the member may be far below.
+  useEffect(() => {
+    if (fehler || dank) liste.current?.nachOben()
+  }, [fehler, dank])
+
+  async function ziehen() {
+    setZieht(true)
+    await neuLaden()
+    setZieht(false)
+  }
+
+  const kopf = (
+    <View style={[stil.breite, stil.kopf, { paddingTop: rand.top + 8 }]}>
+      <Kopf
+        titel={t('ui.tab_chats', 'Chats')}
+        unter={
+          eingang?.ungelesen ? t('pe.ungelesen_n', '{n} ungelesen', { n: eingang.ungelesen }) : undefined
+        }
+        rechts={einfach ? <KontoKnopf /> : null}
+      />
+      <View style={stil.suche}>
+        <Suchfeld
+          wert={suche}
+          onChange={setSuche}
+          hinweis={t('pe.suchen', 'Suchen')}
+          style={{
+            backgroundColor: F.pflaume,
+            fontSize: sg(15, einfach),
+            paddingVertical: einfach ? 16 : 11,
+          }}
+        />
+      </View>
+      {eingang && sicht ? (
+        <>
+          {einfach ? null : (
+            <FilterChips eingang={eingang} zeilen={sicht.ordner} filter={filter} onWahl={setFilter} />
+          )}
+          {meldung ? <Meldung art={meldung === dank ? 'ok' : 'fehler'} text={meldung} /> : null}
+          <HalloEinlader />
+          <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
+          <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
+          {sicht.pimo ? <PimoZeile pimo={sicht.pimo} /> : null}
+          {istLeer(sicht) ? <ChatsLeer gesucht={suche.trim() !== ''} gefiltert={filter !== 'alle'} /> : null}
+        </>
+      ) : null}
+    </View>
+  )
+
+  return (
+    <Liste
+      // The rows are drawn once for each state of theirs: another language needs new ones.
+      key={sprache}
+      ref={liste}
+      data={sicht?.zeilen ?? []}
+      extraData={versunken}
+      keyExtractor={({ id }) => id}
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={kopf}
+      refreshControl={
+        <RefreshControl
+          refreshing={zieht}
+          onRefresh={ziehen}
+          progressViewOffset={rand.top}
+          colors={[F.korall]}
+          progressBackgroundColor={F.pflaumeHell}
+        />
+      }
+      contentContainerStyle={stil.inhalt}
+      renderItem={({ item }) => (
+        <View style={stil.breite}>
+          {item === versunken ? <Zwischentitel text={t('pe.versunken', 'Länger nicht geöffnet')} /> : null}
+          <ChatsZeile zeile={item} onTippen={onTippen} onPerson={onPerson} onMenue={onMenue} />
+        </View>
+      )}
+    />
+  )
+}
+
+const istLeer = ({ anfragen, neue, zeilen, pimo }: ReturnType<typeof gezeigt>) =>
+  !anfragen.length && !neue.length && !zeilen.length && !pimo
+
+const Meldung = (meldung: { art: string; text: string }) => (
+  <View style={stil.meldung}>
+    <Hinweis {...meldung} />
+  </View>
+)
+
+const stil = StyleSheet.create({
+  // On a wide screen a row stays within one glance.
+  breite: { width: '100%', maxWidth: 760, alignSelf: 'center' },
+  kopf: { paddingBottom: 6 },
+  inhalt: { paddingBottom: 90 },
+  suche: { paddingHorizontal: 16, paddingVertical: 8 },
+  meldung: { paddingHorizontal: 16, paddingTop: 10 },
+})

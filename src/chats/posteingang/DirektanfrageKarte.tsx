@@ -1,0 +1,138 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { ablehnen, annehmen, blockieren, melden, nachFrageAblehnen } from '../anfrageTaten'
+import { raumMitSchloss } from '../herkunft'
+import { Rund } from '../Rund'
+import type { Direktanfrage } from '../typen'
+
+interface Props {
+  anfrage: Direktanfrage
+  laeuft: boolean
+  onOeffnen: () => void
+  onTun: (tat: () => Promise<string | undefined>) => void
+}
+
+/** Somebody would like to write to the member. */
+export function DirektanfrageKarte({ anfrage, laeuft, onOeffnen, onTun }: Props) {
+  const { name, user_id, foto, kontakt, text, hinweis, neu } = anfrage
+  const einfach = useEinfach()
+  const klein = { color: F.nebel, fontSize: sg(12, einfach) }
+  const knopf = {
+    klein: !einfach,
+    disabled: laeuft,
+    style: [stil.knopf, einfach && { minHeight: EINFACH_TIPP }],
+  }
+  return (
+    <View style={[stil.karte, { backgroundColor: F.pflaume, borderColor: neu ? F.korall : F.linie }]}>
+      {/* Behind the rest, which has buttons of its own. */}
+      <Pressable
+        role="button"
+        aria-label={anfrageText(anfrage)}
+        onPress={onOeffnen}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={stil.worte}>
+        <View style={stil.kopf}>
+          <Rund name={name} uid={user_id} foto={foto} groesse={46} />
+          <View style={stil.wer}>
+            <Text aria-hidden style={[stil.titel, { color: F.milch, fontSize: sg(15, einfach) }]}>
+              {anfrageText(anfrage)}
+            </Text>
+            {kontakt ? <Text style={klein}>{bekanntheit(anfrage)}</Text> : null}
+          </View>
+        </View>
+        {text ? (
+          <View style={[stil.zitat, { borderLeftColor: F.linie }]}>
+            {/* All of a long one stands in the chat that the card opens. */}
+            <Text
+              numberOfLines={6}
+              style={{ color: F.milch, fontSize: sg(14, einfach), lineHeight: sg(20, einfach) }}
+            >
+              {text}
+            </Text>
+          </View>
+        ) : null}
+        {hinweis ? (
+          <Hinweis
+            art="warn"
+            text={t(
+              'pe.vorsicht',
+              'Vorsicht: Diese Nachricht enthält Muster, die bei Betrug häufig sind. Schick nie Geld.',
+            )}
+          />
+        ) : null}
+        {kontakt ? (
+          <Text style={klein}>
+            {t('na.nur_name', 'Bis du annimmst, seht ihr voneinander nur Name und Bild.')}
+          </Text>
+        ) : null}
+      </View>
+      <View style={stil.knoepfe}>
+        <Knopf
+          {...knopf}
+          titel={kontakt ? t('na.annehmen', 'Annehmen · zu Kontakten') : t('pe.annehmen', 'Annehmen')}
+          onPress={() => onTun(() => annehmen(anfrage))}
+        />
+        <Knopf
+          {...knopf}
+          leise
+          titel={kontakt ? t('na.ignorieren', 'Ignorieren') : t('pe.ablehnen', 'Ablehnen')}
+          onPress={() => onTun(() => (einfach ? nachFrageAblehnen : ablehnen)(anfrage))}
+        />
+      </View>
+      {kontakt ? (
+        <View style={stil.knoepfe}>
+          <Knopf
+            {...knopf}
+            leise
+            titel={t('ent.blockieren', 'Blockieren')}
+            onPress={() => onTun(() => blockieren(anfrage))}
+          />
+          <Knopf
+            {...knopf}
+            leise
+            titel={t('ent.melden', 'Melden')}
+            onPress={() => onTun(() => melden(anfrage))}
+          />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+function anfrageText({ name, kontakt, herkunft }: Direktanfrage): string {
+  return kontakt
+    ? t('na.anfrage_text', '{name} möchte dir schreiben', { name })
+    : t('pe.anfrage_text', '{name} aus {raum} möchte dir schreiben', { name, raum: raumMitSchloss(herkunft) })
+}
+
+function bekanntheit({ gemeinsame: n = 0 }: Direktanfrage): string {
+  const fremd = `👤 ${t('na.nicht_kontakt', 'Nicht in deinen Kontakten')}`
+  if (!n) return fremd
+  const gemeinsam =
+    n === 1
+      ? t('na.gemeinsam_1', '1 gemeinsamer Kontakt')
+      : t('na.gemeinsam_n', '{n} gemeinsame Kontakte', { n })
+  return `${fremd} · ${gemeinsam}`
+}
+
+const stil = StyleSheet.create({
+  karte: {
+    gap: 10,
+    padding: 14,
+    borderRadius: R.gross,
+    borderWidth: 1,
+  },
+  worte: { gap: 10, pointerEvents: 'none' },
+  kopf: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  wer: { flex: 1, gap: 2 },
+  titel: { fontWeight: '700' },
+  zitat: { paddingLeft: 10, borderLeftWidth: 3 },
+  // They share the width, so that the rows end alike.
+  knopf: { flexGrow: 1 },
+  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, maxWidth: 420 },
+})

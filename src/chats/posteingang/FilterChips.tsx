@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Chip } from '@/shell/kit/Chip'
+import type { ChatZeile, Posteingang } from '../typen'
+import { FILTER, type Filter } from './filter'
+
+interface Props {
+  eingang: Posteingang
+  /** The rows before filter and search. */
+  zeilen: readonly ChatZeile[]
+  filter: Filter
+  onWahl: (filter: Filter) => void
+}
+
+export function FilterChips({ eingang, zeilen, filter, onWahl }: Props) {
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <View role="radiogroup" style={stil.reihe}>
+        {(Object.keys(FILTER) as Filter[]).map((einer) => {
+          const { titel, zahl } = FILTER[einer]
+          const n = zahl?.(eingang, zeilen)
+          return (
+            <Chip
+              key={einer}
+              text={n ? `${titel()} · ${n}` : titel()}
+              rolle="radio"
+              an={einer === filter}
+              onPress={() => onWahl(einer)}
+            />
+          )
+        })}
+      </View>
+    </ScrollView>
+  )
+}
+
+const stil = StyleSheet.create({ reihe: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 } })

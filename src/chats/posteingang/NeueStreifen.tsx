@@ -1,0 +1,41 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native'
+import { t } from '@/shell/texte'
+import { F, VERLAUF } from '@/shell/thema'
+import type { ChatZeile } from '../typen'
+import { ZeilenBild } from './ZeilenBild'
+import { Zwischentitel } from './Zwischentitel'
+
+interface Props {
+  neue: readonly ChatZeile[]
+  onOeffnen: (zeile: ChatZeile) => void
+}
+
+/** New connections that still wait for a first word. */
+export function NeueStreifen({ neue, onOeffnen }: Props) {
+  if (!neue.length) return null
+  return (
+    <>
+      <Zwischentitel text={t('app.neu_kein_wort', 'Neu — noch kein Wort gewechselt')} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
+        {neue.map((zeile) => (
+          <Pressable key={zeile.id} role="button" onPress={() => onOeffnen(zeile)} style={stil.person}>
+            <LinearGradient colors={VERLAUF()} style={stil.ring}>
+              <ZeilenBild zeile={zeile} groesse={66} />
+            </LinearGradient>
+            <Text numberOfLines={1} style={[stil.name, { color: F.milch }]}>
+              {zeile.name}
+            </Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  reihe: { gap: 10, paddingHorizontal: 13, paddingBottom: 8 },
+  person: { width: 78, alignItems: 'center', gap: 5 },
+  ring: { padding: 3, borderRadius: 36 },
+  name: { maxWidth: '100%', fontSize: 13 },
+})

@@ -1,0 +1,26 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { F } from '@/shell/thema'
+import type { ChatZeile } from '../typen'
+
+/** How much waits in a conversation, or that the member marked it; grey while it is muted. */
+export function Ungelesen({
+  ungelesen,
+  markiert,
+  stumm,
+}: Pick<ChatZeile, 'ungelesen' | 'markiert' | 'stumm'>) {
+  const backgroundColor = stumm ? F.pflaumeHell : F.korall
+  if (!ungelesen) return markiert ? <View style={[stil.punkt, { backgroundColor }]} /> : null
+  return (
+    <View style={[stil.schild, { backgroundColor }]}>
+      <Text style={[stil.zahl, { color: stumm ? F.nebel : '#fff' }]}>
+        {ungelesen > 99 ? '99+' : ungelesen}
+      </Text>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  schild: { minWidth: 22, height: 22, paddingHorizontal: 6, borderRadius: 11, justifyContent: 'center' },
+  zahl: { textAlign: 'center', fontSize: 12, fontWeight: '800' },
+  punkt: { width: 14, height: 14, borderRadius: 7 },
+})

@@ -1,0 +1,48 @@
+import { t } from '@/shell/texte'
+import type { ChatZeile, LetzteNachricht, Zustellung } from '../typen'
+import { wieWeit } from '../zustellung'
+
+export const titel = ({ typ, raum, name }: ChatZeile): string =>
+  typ === 'raum' && raum ? t(`raum.${raum}`, raum) : name || '?'
+
+/** The last word of a conversation in one line: the first rule that fits. */
+export function vorschau(zeile: ChatZeile): string {
+  const { art, typ, letzte } = zeile
+  if (typ === 'anfrage') return t('pe.wartet', 'Anfrage gesendet — wartet auf Antwort')
+  if (!letzte) {
+    return art === 'direkt' ? t('pe.sag_hallo', 'Sag hallo!') : t('pe.still', 'Noch still hier')
+  }
+  const inhalt = inhaltText(letzte)
+  if (letzte.von_mir) return haken(zeile) ? inhalt : `${t('app.du_dp', 'Du: ')}${inhalt}`
+  if (art === 'direkt' || !letzte.wer) return inhalt
+  const { wer, wer_anon_key } = letzte
+  return `${wer_anon_key ? t(`anon.${wer_anon_key}`, wer) : wer}: ${inhalt}`
+}
+
+function inhaltText(letzte: LetzteNachricht): string {
+  if (letzte.geloescht) return `🚫 ${t('gc.geloescht', 'Nachricht gelöscht')}`
+  const medium = mediumText(letzte)
+  if (!letzte.text) return medium
+  return medium && letzte.medium !== 'sprache' ? `${medium} · ${letzte.text}` : letzte.text
+}
+
+function mediumText({ medium, dauer, bild }: LetzteNachricht): string {
+  if (medium === 'sprache') {
+    const laenge = dauer === undefined ? '' : ` (${sprachlaenge(dauer)})`
+    return `🎤 ${t('pe.sprache', 'Sprachnachricht')}${laenge}`
+  }
+  if (medium === 'video') return `🎬 ${t('pe.video', 'Video')}`
+  return bild ? `🖼 ${t('pe.foto_kurz', 'Foto')}` : ''
+}
+
+/** "1:05" */
+function sprachlaenge(dauer: number): string {
+  const sekunden = Math.round(dauer)
+  return `${Math.floor(sekunden / 60)}:${String(sekunden % 60).padStart(2, '0')}`
+}
+
+/** How far the member's own last word in a direct chat has come, where receipts tell. */
+export function haken({ art, letzte }: ChatZeile): Zustellung | undefined {
+  if (art !== 'direkt' || !letzte?.von_mir || typeof letzte.gelesen !== 'boolean') return undefined
+  return wieWeit(letzte)
+}

@@ -1,0 +1,70 @@
+import { type Href, router, useNavigation } from 'expo-router'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Blatt } from '../kit/Blatt'
+import { Hinweis } from '../kit/Hinweis'
+import { Icon } from '../kit/Icon'
+import { Verlauf } from '../kit/Verlauf'
+import { zurueckOder } from '../kit/zurueckOder'
+import { t } from '../texte'
+import { F, R } from '../thema'
+import { useFunktionen } from '../useFunktionen'
+import { NEU_WAHLEN, type NeuWahl } from './neuWahlen'
+
+/** The create sheet: a route of its own, which lies see-through over the screen that opened it. */
+export function Neu() {
+  const { an, geladen } = useFunktionen()
+  const wahlen = NEU_WAHLEN.filter(({ funktion }) => an(funktion))
+  const navigation = useNavigation()
+
+  function schliessen(danach?: Href) {
+    // While the sheet fades a second tap still reaches it, and would go back once more.
+    if (!navigation.isFocused()) return
+    zurueckOder(router, '/')
+    // A moment later, or the new screen would open inside the sheet.
+    if (danach) setTimeout(() => router.push(danach), 30)
+  }
+
+  return (
+    <Blatt offen hoch titel={t('ui.neu_titel', 'Was möchtest du starten?')} onClose={() => schliessen()}>
+      <ScrollView contentContainerStyle={stil.liste}>
+        {wahlen.map((wahl) => (
+          <Zeile key={String(wahl.ziel)} wahl={wahl} onPress={() => schliessen(wahl.ziel)} />
+        ))}
+        {geladen && wahlen.length === 0 && (
+          <Hinweis
+            text={t('ui.neu_nichts', 'Stories, Events und eigene Räume sind noch im Test — bald für alle.')}
+          />
+        )}
+      </ScrollView>
+    </Blatt>
+  )
+}
+
+function Zeile({ wahl: { titel, text, icon }, onPress }: { wahl: NeuWahl; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [stil.zeile, { backgroundColor: pressed ? F.pflaumeHell : F.nacht }]}
+    >
+      <View style={stil.kreis}>
+        <Verlauf />
+        <Icon name={icon} size={22} color="#fff" />
+      </View>
+      <View style={stil.text}>
+        <Text style={[stil.titel, { color: F.milch }]}>{titel()}</Text>
+        <Text style={[stil.unter, { color: F.nebel }]}>{text()}</Text>
+      </View>
+      <Icon name="chevron-forward" size={20} color={F.nebel} />
+    </Pressable>
+  )
+}
+
+const stil = StyleSheet.create({
+  liste: { paddingHorizontal: 16, paddingTop: 6, gap: 10 },
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: R.mittel },
+  kreis: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  text: { flex: 1, gap: 2 },
+  titel: { fontSize: 16, fontWeight: '800' },
+  unter: { fontSize: 13, lineHeight: 18 },
+})

@@ -1,0 +1,28 @@
+import { Tabs } from 'expo-router/js-tabs'
+import { use } from 'react'
+import { REITER_ZURUECK } from '@/platform/reiterZurueck'
+import { EinfachFrage } from '../EinfachFrage'
+import { NeueFarben } from '../NeueFarben'
+import { ThemaCtx } from '../ThemaCtx'
+import { F } from '../thema'
+import { Leiste } from './Leiste'
+import { useKameraZuerst } from './useKameraZuerst'
+
+/** The tab screens above their bar. Each has its route, whether or not the bar shows it to this member. */
+export function TabsLayout() {
+  // Draws the bar anew with each change of colours.
+  use(ThemaCtx)
+  useKameraZuerst()
+
+  return (
+    <>
+      <EinfachFrage />
+      <Tabs
+        backBehavior={REITER_ZURUECK}
+        screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: F.nacht } }}
+        screenLayout={({ children }) => <NeueFarben>{children}</NeueFarben>}
+        tabBar={(leiste) => <Leiste {...leiste} />}
+      />
+    </>
+  )
+}

@@ -1,0 +1,54 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { AppState } from 'react-native'
+import { api } from '../api'
+import { lager } from '../lager'
+import { chatsZahlSetzen, useChatsZahl, useStatusZahl } from './chatsZahl'
+
+jest.mock('../api', () => ({ api: jest.fn() }))
+jest.mock('../token', () => ({ tokenLesen: async () => 'geheim' }))
+jest.mock('../KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
+jest.mock('expo-router', () => ({
+  useFocusEffect: (wirkung: () => void) => jest.requireActual('react').useEffect(wirkung, [wirkung]),
+}))
+
+notifyManager.setScheduler(queueMicrotask)
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={lager}>{children}</QueryClientProvider>
+)
+
+test('both counts come with one call: every half minute and whenever the app comes to the front', async () => {
+  jest.useFakeTimers()
+  const nachVorn: ((stand: 'active') => void)[] = []
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, melden) => {
+    nachVorn.push(melden)
+    return { remove: () => nachVorn.splice(0) } as never
+  })
+  jest.mocked(api).mockResolvedValue({ ungelesen: 3, status_neu: 2 })
+
+  const { result, unmount } = await renderHook(() => [useChatsZahl(), useStatusZahl()], { wrapper })
+  await act(() => jest.advanceTimersByTimeAsync(0))
+  expect(result.current).toEqual([3, 2])
+  expect(api).toHaveBeenCalledTimes(1)
+
+  await act(() => chatsZahlSetzen(1))
+  expect(result.current).toEqual([1, 2])
+
+  jest.mocked(api).mockRejectedValueOnce(new Error('offline'))
+  await act(() => jest.advanceTimersByTimeAsync(30_000))
+  expect(api).toHaveBeenCalledTimes(2)
+  expect(result.current).toEqual([1, 2])
+
+  jest.mocked(api).mockResolvedValue({})
+  await act(async () => nachVorn[0]?.('active'))
+  await act(() => jest.advanceTimersByTimeAsync(0))
+  expect(api).toHaveBeenCalledTimes(3)
+  expect(result.current).toEqual([0, 0])
+
+  await unmount()
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(api).toHaveBeenCalledTimes(3)
+  expect(nachVorn).toEqual([])
+})

@@ -1,0 +1,36 @@
+import { useEffect } from 'react'
+import { AppState } from 'react-native'
+import { lager } from '../lager'
+import { tokenLesen } from '../token'
+import type { PosteingangZahl } from '../typen'
+import { useDaten } from '../useDaten'
+
+const WEG = '/me/posteingang/zahl'
+const ALLE_MS = 30_000
+
+/** How many chats hold unread messages. Polls while mounted, so the tab bar alone may use it. */
+export function useChatsZahl(): number {
+  const { daten } = useDaten<PosteingangZahl>(WEG, { alle: ALLE_MS })
+
+  useEffect(() => {
+    const hoerer = AppState.addEventListener('change', (stand) => {
+      if (stand === 'active') chatsZahlLaden()
+    })
+    return () => hoerer.remove()
+  }, [])
+
+  return daten?.ungelesen ?? 0
+}
+
+/** How many status posts of others are new; of the same record. */
+export const useStatusZahl = (): number => useDaten<PosteingangZahl>(WEG).daten?.status_neu ?? 0
+
+/** Loads both counts now, where the tab bar shows them. */
+export const chatsZahlLaden = (): Promise<void> =>
+  lager.refetchQueries({ type: 'active', predicate: ({ queryKey }) => queryKey[1] === WEG })
+
+/** Puts the count that came with the inbox into the tab bar. */
+export async function chatsZahlSetzen(ungelesen = 0): Promise<void> {
+  const queryKey = [await tokenLesen(), WEG]
+  lager.setQueryData<Partial<PosteingangZahl>>(queryKey, (bisher) => ({ ...bisher, ungelesen }))
+}

@@ -1,0 +1,30 @@
+import { router } from 'expo-router'
+import { useEffect } from 'react'
+import { START_KAMERA, startMitKamera } from '@/media/startKamera'
+import { lesen } from '@/platform/speicher'
+import { useEinfach } from '../einfach'
+import { useKonto } from '../KontoProvider'
+import { useFunktionen } from '../useFunktionen'
+import { KAMERA_STEHT } from './kameraSteht'
+
+/** Once a run, and not again after another sign-in: whoever came back from the camera has seen it. */
+let gefragt = false
+
+/** Opens the camera at the start for members who want to begin there. */
+export function useKameraZuerst(): void {
+  const { me } = useKonto()
+  const { an } = useFunktionen()
+  const einfach = useEinfach()
+  const moeglich = KAMERA_STEHT && me !== null && an('gratis_chat') && !einfach
+  const chatKonto = me?.nur_chat === true
+
+  useEffect(() => {
+    if (!moeglich || gefragt) return
+    gefragt = true
+    lesen(START_KAMERA)
+      .then((gespeichert) => {
+        if (startMitKamera(gespeichert, chatKonto)) router.push('/kamera')
+      })
+      .catch(() => undefined)
+  }, [moeglich, chatKonto])
+}
