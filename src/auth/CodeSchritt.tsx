@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Titel } from '@/shell/kit/Titel'
 import { t } from '@/shell/texte'
+import { useNach } from '@/shell/useNach'
 import { CodeFeld } from './CodeFeld'
 import { CODE_ZIFFERN, nurZiffern } from './codeAusText'
 
@@ -54,15 +55,4 @@ export function CodeSchritt({ unter, fehler, laeuft, bestaetigen, perSms, smsNac
       ) : null}
     </>
   )
-}
-
-/** True once so many seconds have passed; never without a number above 0. */
-function useNach(sekunden = 0): boolean {
-  const [vorbei, setVorbei] = useState(false)
-  useEffect(() => {
-    if (sekunden <= 0) return
-    const uhr = setTimeout(() => setVorbei(true), sekunden * 1000)
-    return () => clearTimeout(uhr)
-  }, [sekunden])
-  return vorbei
 }

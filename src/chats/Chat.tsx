@@ -21,6 +21,7 @@ import { Gespraech } from './Gespraech'
 import { istAnfrage } from './istAnfrage'
 import { anfrageText, schreibsperre } from './lage'
 import { NachrichtBlatt } from './NachrichtBlatt'
+import { Unterwegs } from './Unterwegs'
 import { useTaten } from './useTaten'
 import { useVerfassen } from './useVerfassen'
 import { useVerlauf } from './useVerlauf'
@@ -115,6 +116,7 @@ export function Chat() {
           ) : null}
         </View>
         <View style={stil.fuss}>
+          {verfassen.unterwegs ? <Unterwegs /> : null}
           {sperre ? (
             <View style={stil.meldung}>
               <Hinweis text={sperre} />

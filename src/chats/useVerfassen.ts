@@ -34,6 +34,7 @@ export function useVerfassen({ id, entwurf = '', verlauf, laden, nachrichtAender
   const davor = useRef<Promise<unknown>>(Promise.resolve())
   const tippenMelden = useTippenMelden(id)
   const [begonnen, setBegonnen] = useState(0)
+  const [unterwegs, setUnterwegs] = useState(0)
 
   async function senden() {
     // A second tap can come before the emptied field is drawn.
@@ -46,11 +47,14 @@ export function useVerfassen({ id, entwurf = '', verlauf, laden, nachrichtAender
     melden('')
     const dieses = binnen(GEDULD_MS, davor.current).then(() => abschicken(dieser, text))
     davor.current = dieses.catch(() => undefined)
+    setUnterwegs((andere) => andere + 1)
     try {
       await dieses
     } catch (fehler) {
       melden((fehler as Error).message)
       aendern((alle) => gescheitert(alle, dieser))
+    } finally {
+      setUnterwegs((andere) => andere - 1)
     }
   }
 
@@ -67,6 +71,8 @@ export function useVerfassen({ id, entwurf = '', verlauf, laden, nachrichtAender
   return {
     entwurf: imFeld(entwuerfe),
     senden,
+    /** Something sent has not arrived yet. */
+    unterwegs: unterwegs > 0,
     textSetzen(text: string) {
       aendern((alle) => geaendert(alle, { text }))
       if (text) tippenMelden()

@@ -19,6 +19,7 @@ export const gc = {
   bearbeiten: 'Bearbeiten',
   suchen: '🔍 Im Chat suchen',
   suchen_platz: 'Im Chat suchen …',
+  unterwegs: 'Wird gesendet …',
   suchen_nichts: 'Nichts gefunden.',
   markieren: 'Markieren',
   markierung_weg: 'Markierung entfernen',

@@ -21,6 +21,7 @@ export const gc: Uebersetzung['gc'] = {
   bearbeiten: 'Edit',
   suchen: '🔍 Search in chat',
   suchen_platz: 'Search in chat …',
+  unterwegs: 'Sending …',
   suchen_nichts: 'Nothing found.',
   markieren: 'Star',
   markierung_weg: 'Remove star',

@@ -21,6 +21,7 @@ export const gc: Uebersetzung['gc'] = {
   bearbeiten: 'Editar',
   suchen: '🔍 Buscar en el chat',
   suchen_platz: 'Buscar en el chat …',
+  unterwegs: 'Enviando …',
   suchen_nichts: 'No se ha encontrado nada.',
   markieren: 'Destacar',
   markierung_weg: 'Dejar de destacar',

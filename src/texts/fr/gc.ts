@@ -21,6 +21,7 @@ export const gc: Uebersetzung['gc'] = {
   bearbeiten: 'Modifier',
   suchen: '🔍 Rechercher dans la discussion',
   suchen_platz: 'Rechercher dans la discussion …',
+  unterwegs: 'Envoi en cours …',
   suchen_nichts: 'Rien trouvé.',
   markieren: 'Ajouter une étoile',
   markierung_weg: "Retirer l'étoile",

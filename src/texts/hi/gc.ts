@@ -21,6 +21,7 @@ export const gc: Uebersetzung['gc'] = {
   bearbeiten: 'बदलें',
   suchen: '🔍 चैट में खोजें',
   suchen_platz: 'चैट में खोजें …',
+  unterwegs: 'भेजा जा रहा है …',
   suchen_nichts: 'कुछ नहीं मिला।',
   markieren: 'निशान लगाएँ',
   markierung_weg: 'निशान हटाएँ',

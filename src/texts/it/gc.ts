@@ -21,6 +21,7 @@ export const gc: Uebersetzung['gc'] = {
   bearbeiten: 'Modifica',
   suchen: '🔍 Cerca nella chat',
   suchen_platz: 'Cerca nella chat …',
+  unterwegs: 'Invio in corso …',
   suchen_nichts: 'Nessun risultato.',
   markieren: 'Aggiungi stella',
   markierung_weg: 'Rimuovi stella',

@@ -21,6 +21,7 @@ export const gc: Uebersetzung['gc'] = {
   bearbeiten: 'Bewerken',
   suchen: '🔍 Zoeken in chat',
   suchen_platz: 'Zoeken in chat …',
+  unterwegs: 'Wordt verzonden …',
   suchen_nichts: 'Niets gevonden.',
   markieren: 'Markeren',
   markierung_weg: 'Markering verwijderen',

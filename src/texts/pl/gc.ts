@@ -21,6 +21,7 @@ export const gc: Uebersetzung['gc'] = {
   bearbeiten: 'Edytuj',
   suchen: '🔍 Szukaj w czacie',
   suchen_platz: 'Szukaj w czacie …',
+  unterwegs: 'Wysyłanie …',
   suchen_nichts: 'Nic nie znaleziono.',
   markieren: 'Oznacz',
   markierung_weg: 'Usuń oznaczenie',

@@ -21,6 +21,7 @@ export const gc: Uebersetzung['gc'] = {
   bearbeiten: 'Editar',
   suchen: '🔍 Procurar no chat',
   suchen_platz: 'Procurar no chat …',
+  unterwegs: 'A enviar …',
   suchen_nichts: 'Nada encontrado.',
   markieren: 'Marcar com estrela',
   markierung_weg: 'Remover estrela',

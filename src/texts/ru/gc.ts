@@ -21,6 +21,7 @@ export const gc: Uebersetzung['gc'] = {
   bearbeiten: 'Изменить',
   suchen: '🔍 Поиск в чате',
   suchen_platz: 'Поиск в чате …',
+  unterwegs: 'Отправляется …',
   suchen_nichts: 'Ничего не найдено.',
   markieren: 'Отметить',
   markierung_weg: 'Снять отметку',

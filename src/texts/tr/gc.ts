@@ -21,6 +21,7 @@ export const gc: Uebersetzung['gc'] = {
   bearbeiten: 'Düzenle',
   suchen: '🔍 Sohbette ara',
   suchen_platz: 'Sohbette ara …',
+  unterwegs: 'Gönderiliyor …',
   suchen_nichts: 'Hiçbir şey bulunamadı.',
   markieren: 'İşaretle',
   markierung_weg: 'İşareti kaldır',

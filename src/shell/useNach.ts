@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react'
+
+/** True once so many seconds have passed; never without a number above 0. */
+export function useNach(sekunden = 0): boolean {
+  const [vorbei, setVorbei] = useState(false)
+  useEffect(() => {
+    if (sekunden <= 0) return
+    const uhr = setTimeout(() => setVorbei(true), sekunden * 1000)
+    return () => clearTimeout(uhr)
+  }, [sekunden])
+  return vorbei
+}
