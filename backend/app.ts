@@ -16,7 +16,7 @@ import { einladung } from './promoter/einladung'
 import { hallo } from './promoter/hallo'
 import { shell } from './shell/shell'
 import { website } from './shell/website'
-import { modul } from './umgebung'
+import { angemeldet, modul } from './umgebung'
 
 const LOKAL = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/
 
@@ -46,6 +46,7 @@ export function app(lager: Lager) {
     await next()
     lager.sichern()
   })
+  alles.use('/me/*', angemeldet)
 
   alles.route('/auth', auth)
   alles.route('/', shell)

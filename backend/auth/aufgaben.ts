@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import type { Aufgabe } from '../../src/auth/typen'
+import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
-import { eintrag } from '../finden'
 import { neueId } from '../kennung'
 import type { Zustand } from '../zustand'
 import { aufraeumen } from './aufraeumen'

@@ -1,8 +1,8 @@
-import { randomBytes, randomInt } from 'node:crypto'
+import { randomBytes } from 'node:crypto'
 import einstellungen from '../../app.config'
 import type { WhatsAppAuftrag } from '../../src/auth/typen'
-import { eintrag } from '../finden'
-import { hash } from '../kennung'
+import { eintrag } from '../../src/shell/eintrag'
+import { hash, lesbarerCode } from '../kennung'
 import type { Zustand } from '../zustand'
 import { aufraeumen } from './aufraeumen'
 import type { Auftrag } from './typen'
@@ -13,13 +13,10 @@ const DIENST: string = einstellungen.extra?.whatsappNummer
 /** Longer than the app waits: a message on its last second still counts. */
 const GILT_MS = 15 * 60_000
 
-/** None that is mistaken for another when somebody copies the text by hand. */
-const ZEICHEN = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
-
 export function auftragErteilen({ anmeldung }: Zustand, nummer: string): WhatsAppAuftrag {
   aufraeumen(anmeldung.auftraege)
   const auftrag = randomBytes(24).toString('base64url')
-  const text = `VELUN ${Array.from({ length: 6 }, () => ZEICHEN[randomInt(ZEICHEN.length)]).join('')}`
+  const text = `VELUN ${lesbarerCode(6)}`
   anmeldung.auftraege[hash(auftrag)] = { nummer, text, bis: Date.now() + GILT_MS }
   const wa_link = `https://wa.me/${DIENST.replace(/\D/g, '')}?text=${encodeURIComponent(text)}`
   return { auftrag, wa_link, text }

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto'
+import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
-import { eintrag } from '../finden'
 import { hash } from '../kennung'
 import type { Zustand } from '../zustand'
 import { aufraeumen } from './aufraeumen'

@@ -1,7 +1,7 @@
 import type { ChatVerlauf, Nachricht } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
-import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { type Anfrage, koerper, modul } from '../umgebung'
 import { anfrageVerlauf, annehmen, ersteNachricht, meineAnfrage } from './anfrage'
 import { nachrichtFuer, schreibenEinmal } from './nachricht'
 import { sendungPruefen } from './textPruefen'
@@ -9,8 +9,6 @@ import { verlauf } from './verlauf'
 
 /** Requests to write. To the two each is a chat already, with an id of its own until it is accepted. */
 export const anfragen = modul()
-
-anfragen.use('/me/*', angemeldet)
 
 anfragen.get('/me/chats/:id{anf_[^/]+}', (c) => {
   const { zustand, ich, anfrage } = hier(c)

@@ -1,5 +1,5 @@
+import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
-import { eintrag } from '../finden'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
 import type { Zustand } from '../zustand'

@@ -1,6 +1,6 @@
 import type { ChatTreffer, Nachricht } from '../../src/chats/typen'
 import { falten } from '../../src/shell/falten'
-import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { type Anfrage, koerper, modul } from '../umgebung'
 import { eigenes, meinChat, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, schreibenEinmal } from './nachricht'
 import { sendungPruefen } from './textPruefen'
@@ -10,8 +10,6 @@ const TREFFER_MAX = 100
 
 /** The chats between two members. */
 export const chats = modul()
-
-chats.use('/me/*', angemeldet)
 
 chats.get('/me/chats/:id', (c) => {
   const { chat, zustand, ich } = hier(c)

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Linkvorschau } from '../../src/chats/typen'
-import { meinProfil } from '../profile/meinProfil'
-import { angemeldet, modul } from '../umgebung'
+import { meins } from '../profile/meinProfil'
+import { modul } from '../umgebung'
 
 /** Sites whose titles are known here. */
 const TITEL = new Map([
@@ -16,8 +16,8 @@ const ICON = `data:image/png;base64,${readFileSync(join(__dirname, '../../assets
 /** What a link in a chat leads to. No address that a member typed is ever fetched. */
 export const linkVorschau = modul()
 
-linkVorschau.get('/me/link-vorschau', angemeldet, (c) => {
-  const { angaben } = meinProfil(c.get('zustand'), c.get('ich').id)
+linkVorschau.get('/me/link-vorschau', (c) => {
+  const { angaben } = meins(c)
   // Stored as false or 0 by whoever switched it off.
   if (!(angaben.link_vorschau ?? true)) return c.json<Linkvorschau>({ aus: true })
   return c.json(vorschau(c.req.query('url') ?? '', c.req.header('Host')))

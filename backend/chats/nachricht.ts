@@ -1,6 +1,6 @@
 import type { Nachricht, Reaktion, Zitiert, Zustellung } from '../../src/chats/typen'
+import { serverZeit } from '../../src/shell/serverZeit'
 import type { Mitglied } from '../mitglied'
-import { serverZeit } from '../zeit'
 import type { Zustand } from '../zustand'
 import { nachrichtIn } from './chat'
 import type { Chat, Gespeichert } from './typen'

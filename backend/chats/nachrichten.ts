@@ -1,10 +1,10 @@
 import { BEARBEITEN_MS } from '../../src/chats/grenzen'
 import type { NachrichtInfo } from '../../src/chats/typen'
+import { serverZeit } from '../../src/shell/serverZeit'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
-import { meinProfil } from '../profile/meinProfil'
-import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
-import { serverZeit } from '../zeit'
+import { meins } from '../profile/meinProfil'
+import { type Anfrage, koerper, modul } from '../umgebung'
 import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
 import { fixierte } from './fixierte'
 import { leeren, reaktionen } from './nachricht'
@@ -16,8 +16,6 @@ const REAKTION_MAX = 40
 
 /** What members do with the messages of their chats. */
 export const nachrichten = modul()
-
-nachrichten.use('/me/*', angemeldet)
 
 nachrichten.patch('/me/nachrichten/:id', async (c) => {
   const { nachricht } = eigene(c, 'Du kannst nur deine eigenen Nachrichten bearbeiten.')
@@ -78,7 +76,7 @@ nachrichten.post('/me/nachrichten/:id/markieren', async (c) => {
 nachrichten.post('/me/nachrichten/:id/uebersetzen', async (c) => {
   const { ich, nachricht } = diese(c)
   const { ziel } = await koerper<{ ziel: string }>(c)
-  if (!meinProfil(c.get('zustand'), ich.id).einwilligungen.ki) {
+  if (!meins(c).einwilligungen.ki) {
     throw new Abweisung(403, 'Übersetzen braucht die KI-Einwilligung.')
   }
   if (!istSprache(ziel)) throw new Abweisung(400, 'Diese Sprache kennen wir nicht.')

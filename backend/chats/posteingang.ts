@@ -3,7 +3,7 @@ import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
-import { type Anfrage as Aufruf, angemeldet, koerper, modul } from '../umgebung'
+import { type Anfrage as Aufruf, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
 import { betrugsmuster } from './betrugsmuster'
@@ -14,8 +14,6 @@ import { chatZeilen, wartet } from './zeilen'
 
 /** All conversations of a member in one list, and what the member has set for each. */
 export const posteingang = modul()
-
-posteingang.use('/me/*', angemeldet)
 
 posteingang.get('/me/posteingang', (c) => {
   const zustand = c.get('zustand')

@@ -1,14 +1,12 @@
 import { MELDEGRUENDE, type Meldegrund } from '../../src/shell/meldegruende'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
-import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { type Anfrage, koerper, modul } from '../umgebung'
 
 const TEXT_MAX = 1000
 
 /** What members do against somebody who troubles them. */
 export const schutz = modul()
-
-schutz.use('/me/*', angemeldet)
 
 /** From then on neither sees the other: chats and requests between them are gone on both sides. */
 schutz.post('/me/blockieren/:user', (c) => {

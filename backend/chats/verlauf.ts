@@ -1,6 +1,6 @@
 import type { ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
+import { serverZeit } from '../../src/shell/serverZeit'
 import type { Mitglied } from '../mitglied'
-import { serverZeit } from '../zeit'
 import type { Zustand } from '../zustand'
 import { anderer, beideWollen, blockiert, eigenes, ersteAb, nachrichtIn } from './chat'
 import { fixierte } from './fixierte'

@@ -1,7 +1,7 @@
 import type { ChatZeile, LetzteNachricht } from '../../src/chats/typen'
+import { serverZeit } from '../../src/shell/serverZeit'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
-import { serverZeit } from '../zeit'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
 import { offeneChats } from './chat'

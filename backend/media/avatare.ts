@@ -1,5 +1,5 @@
+import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
-import { eintrag } from '../finden'
 import { demoavatarMalen } from '../saat/demofotos'
 import { angemeldet, modul } from '../umgebung'
 

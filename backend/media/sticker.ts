@@ -2,12 +2,13 @@ import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Nachricht, StickerBeilage } from '../../src/chats/typen'
 import type { ChatStickerKatalog, StickerAuswahl } from '../../src/media/typen'
+import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { meinChat, schreibenPruefen } from '../chats/chat'
 import { nachrichtFuer, schreiben } from '../chats/nachricht'
-import { eintrag, finden } from '../finden'
+import { finden } from '../finden'
 import type { Mitglied } from '../mitglied'
-import { angemeldet, koerper, modul } from '../umgebung'
+import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { avatarWeg } from './avatare'
 import { STICKER } from './stickerListe'
@@ -19,7 +20,7 @@ type Auswahl = Partial<Record<keyof StickerAuswahl, unknown>>
 
 export const sticker = modul()
 
-sticker.get('/me/chat-sticker', angemeldet, (c) =>
+sticker.get('/me/chat-sticker', (c) =>
   c.json<ChatStickerKatalog>({
     an: true,
     sticker: Object.entries(STICKER).map(([id, woerter]) => ({
@@ -33,7 +34,7 @@ sticker.get('/me/chat-sticker', angemeldet, (c) =>
   }),
 )
 
-sticker.post('/me/chats/:id/beilage', angemeldet, async (c) => {
+sticker.post('/me/chats/:id/beilage', async (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const chat = meinChat(zustand, ich, c.req.param('id'))

@@ -1,10 +1,10 @@
 import { FELDER } from '../../src/profile/felder'
 import { wertVon } from '../../src/profile/feldwert'
 import type { ProfilAenderung, ProfilAngaben } from '../../src/profile/typen'
+import { eintrag } from '../../src/shell/eintrag'
 import { FRUEHERE_PROFILSAETZE, PROFILSAETZE } from '../../src/texts/kennungen/profilsaetze'
 import { TIEFERE_FRAGEN } from '../../src/texts/kennungen/tiefereFragen'
 import { Abweisung } from '../Abweisung'
-import { eintrag } from '../finden'
 import { LISTEN } from './listen'
 
 type Pruefung = (wert: unknown) => boolean

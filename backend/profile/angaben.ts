@@ -1,30 +1,30 @@
 import { geaendert } from '../../src/profile/geaendert'
 import type { ProfilDaten } from '../../src/profile/typen'
 import type { Mitglied } from '../mitglied'
-import { angemeldet, koerper, modul } from '../umgebung'
+import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { aenderungLesen } from './aenderungLesen'
 import { MAX_FOTOS } from './fotos'
-import { meinProfil } from './meinProfil'
+import { meinProfil, meins } from './meinProfil'
 import { vollstaendigkeit } from './vollstaendigkeit'
 
 export const angaben = modul()
 
-angaben.get('/me/profil', angemeldet, (c) => c.json(profilDaten(c.get('zustand'), c.get('ich'))))
+angaben.get('/me/profil', (c) => c.json(profilDaten(c.get('zustand'), c.get('ich'))))
 
-angaben.put('/me/profil', angemeldet, async (c) => {
+angaben.put('/me/profil', async (c) => {
   const ich = c.get('ich')
-  const meins = meinProfil(c.get('zustand'), ich.id)
-  const { einfache_ansicht, ...aenderung } = aenderungLesen(await koerper(c), meins.angaben)
-  meins.angaben = geaendert(meins.angaben, aenderung)
+  const profil = meins(c)
+  const { einfache_ansicht, ...aenderung } = aenderungLesen(await koerper(c), profil.angaben)
+  profil.angaben = geaendert(profil.angaben, aenderung)
   if (einfache_ansicht !== undefined) ich.konto.einfache_ansicht = einfache_ansicht
   return c.json(profilDaten(c.get('zustand'), ich))
 })
 
 function profilDaten(zustand: Zustand, { id, konto, geburtsdatum }: Mitglied): ProfilDaten {
-  const { dating_raum, praeferenzen, fotos, ...meins } = meinProfil(zustand, id)
+  const { dating_raum, praeferenzen, fotos, ...profil } = meinProfil(zustand, id)
   const daten: ProfilDaten = {
-    ...meins.angaben,
+    ...profil.angaben,
     einfache_ansicht: konto.einfache_ansicht,
     dating_raum,
     praeferenzen,

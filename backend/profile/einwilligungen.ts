@@ -1,16 +1,14 @@
 import type { Einwilligungen } from '../../src/profile/typen'
 import { EINWILLIGUNGEN, type Einwilligung } from '../../src/texts/kennungen/einwilligungen'
 import { Abweisung } from '../Abweisung'
-import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
-import { meinProfil } from './meinProfil'
+import { type Anfrage, koerper, modul } from '../umgebung'
+import { meins } from './meinProfil'
 
 /** What the member agrees to, purpose by purpose. */
 export const einwilligungen = modul()
 
-const meine = (c: Anfrage) => meinProfil(c.get('zustand'), c.get('ich').id).einwilligungen
-
 const stand = (c: Anfrage): Einwilligungen =>
-  Object.fromEntries(EINWILLIGUNGEN.map((zweck) => [zweck, meine(c)[zweck] !== undefined]))
+  Object.fromEntries(EINWILLIGUNGEN.map((zweck) => [zweck, meins(c).einwilligungen[zweck] !== undefined]))
 
 function zweckLesen(c: Anfrage): Einwilligung {
   const zweck = EINWILLIGUNGEN.find((einer) => einer === c.req.param('zweck'))
@@ -18,21 +16,21 @@ function zweckLesen(c: Anfrage): Einwilligung {
   return zweck
 }
 
-einwilligungen.get('/me/consents', angemeldet, (c) => c.json(stand(c)))
+einwilligungen.get('/me/consents', (c) => c.json(stand(c)))
 
 /** The rooms that the member leaves with each withdrawal; none while no room asks for a consent. */
-einwilligungen.get('/me/consents/folgen', angemeldet, (c) => c.json({}))
+einwilligungen.get('/me/consents/folgen', (c) => c.json({}))
 
-einwilligungen.put('/me/consents/:zweck', angemeldet, async (c) => {
+einwilligungen.put('/me/consents/:zweck', async (c) => {
   const { version } = await koerper<{ version: string }>(c)
   if (typeof version !== 'string' || !/^[\w.-]{1,20}$/.test(version)) {
     throw new Abweisung(400, 'Diese Fassung der Einwilligung gibt es nicht.')
   }
-  meine(c)[zweckLesen(c)] = { version, seit: Date.now() }
+  meins(c).einwilligungen[zweckLesen(c)] = { version, seit: Date.now() }
   return c.json(stand(c))
 })
 
-einwilligungen.delete('/me/consents/:zweck', angemeldet, (c) => {
-  delete meine(c)[zweckLesen(c)]
+einwilligungen.delete('/me/consents/:zweck', (c) => {
+  delete meins(c).einwilligungen[zweckLesen(c)]
   return c.json(stand(c))
 })

@@ -4,14 +4,12 @@ import { Abweisung } from '../Abweisung'
 import { bildLesen } from '../bildLesen'
 import { hochgeladen } from '../hochgeladen'
 import { neueId } from '../kennung'
-import { type Anfrage, angemeldet, modul } from '../umgebung'
+import { type Anfrage, modul } from '../umgebung'
 import { bildAntwort } from './bildAntwort'
-import { meinProfil } from './meinProfil'
+import { meins } from './meinProfil'
 
 /** The logo of a company, which stands as its profile picture. */
 export const firmenlogo = modul()
-
-const meins = (c: Anfrage) => meinProfil(c.get('zustand'), c.get('ich').id)
 
 export const darfFirmenlogo = (c: Anfrage): boolean => meins(c).firmenlogo !== undefined
 
@@ -44,20 +42,20 @@ export async function logoSetzen(c: Anfrage, bild: Sharp): Promise<FirmenlogoSta
   return ersetzen(c, id)
 }
 
-firmenlogo.get('/me/firmenlogo', angemeldet, (c) => c.json(stand(c)))
+firmenlogo.get('/me/firmenlogo', (c) => c.json(stand(c)))
 
-firmenlogo.get('/me/firmenlogo/bild', angemeldet, (c) => {
+firmenlogo.get('/me/firmenlogo/bild', (c) => {
   const { id } = stand(c)
   if (!id) throw new Abweisung(404, 'Es ist kein Firmenlogo da.')
   return bildAntwort(c, id)
 })
 
-firmenlogo.post('/me/firmenlogo', angemeldet, async (c) => {
+firmenlogo.post('/me/firmenlogo', async (c) => {
   if (!darfFirmenlogo(c)) throw new Abweisung(403, 'Ein Firmenlogo gibt es nur für Firmen.')
   return c.json(await logoSetzen(c, await bildLesen(await hochgeladen(c))))
 })
 
-firmenlogo.delete('/me/firmenlogo', angemeldet, (c) => {
+firmenlogo.delete('/me/firmenlogo', (c) => {
   if (!darfFirmenlogo(c)) throw new Abweisung(403, 'Ein Firmenlogo gibt es nur für Firmen.')
   return c.json(ersetzen(c, null))
 })

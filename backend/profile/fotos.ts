@@ -5,11 +5,11 @@ import { Abweisung } from '../Abweisung'
 import { bildLesen } from '../bildLesen'
 import { hochgeladen } from '../hochgeladen'
 import { neueId } from '../kennung'
-import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { type Anfrage, koerper, modul } from '../umgebung'
 import { bildAntwort, bildHolen } from './bildAntwort'
 import { darfFirmenlogo, istLogo, logoSetzen } from './firmenlogo'
 import { fotoBefund } from './fotoBefund'
-import { meinProfil } from './meinProfil'
+import { meins } from './meinProfil'
 import type { Foto } from './typen'
 import { profilbildGewechselt } from './verifikation'
 
@@ -17,8 +17,6 @@ export const MAX_FOTOS = 10
 
 /** The member's own photos. Others see them once they are approved. */
 export const fotos = modul()
-
-const meins = (c: Anfrage) => meinProfil(c.get('zustand'), c.get('ich').id)
 
 function meinFoto(c: Anfrage): Foto {
   const foto = meins(c).fotos.find(({ id }) => id === c.req.param('id'))
@@ -45,11 +43,11 @@ function setzen(c: Anfrage, neu: Foto[]): void {
 const alsFoto = (bild: Sharp): Promise<Buffer> =>
   bild.resize(1200, 1500).flatten({ background: '#fff' }).jpeg({ quality: 85 }).toBuffer()
 
-fotos.get('/me/fotos', angemeldet, (c) => c.json(meins(c).fotos.map(alsProfilFoto)))
+fotos.get('/me/fotos', (c) => c.json(meins(c).fotos.map(alsProfilFoto)))
 
-fotos.get('/me/fotos/:id/bild', angemeldet, (c) => bildAntwort(c, meinFoto(c).datei))
+fotos.get('/me/fotos/:id/bild', (c) => bildAntwort(c, meinFoto(c).datei))
 
-fotos.post('/me/fotos', angemeldet, async (c) => {
+fotos.post('/me/fotos', async (c) => {
   const datei = await hochgeladen(c)
   const hash = await hashVon(datei)
   const bild = await bildLesen(datei)
@@ -81,7 +79,7 @@ fotos.post('/me/fotos', angemeldet, async (c) => {
   return c.json<FotoHochgeladen>({ ...alsProfilFoto(foto), ...(maengel && { feedback }) })
 })
 
-fotos.put('/me/fotos/reihenfolge', angemeldet, async (c) => {
+fotos.put('/me/fotos/reihenfolge', async (c) => {
   const { ids } = await koerper<{ ids: string[] }>(c)
   const bisher = meins(c).fotos
   const neu = Array.isArray(ids) ? ids.flatMap((id) => bisher.find((foto) => foto.id === id) ?? []) : []
@@ -92,7 +90,7 @@ fotos.put('/me/fotos/reihenfolge', angemeldet, async (c) => {
   return c.json(neu.map(alsProfilFoto))
 })
 
-fotos.put('/me/fotos/:id/ausschnitt', angemeldet, async (c) => {
+fotos.put('/me/fotos/:id/ausschnitt', async (c) => {
   const datei = await hochgeladen(c)
   const hash = await hashVon(datei)
   const inhalt = await alsFoto(await bildLesen(datei))
@@ -109,7 +107,7 @@ fotos.put('/me/fotos/:id/ausschnitt', angemeldet, async (c) => {
   return c.json<AusschnittErsetzt>({ status: neues.status })
 })
 
-fotos.delete('/me/fotos/:id', angemeldet, (c) => {
+fotos.delete('/me/fotos/:id', (c) => {
   const weg = meinFoto(c)
   setzen(
     c,
@@ -119,7 +117,7 @@ fotos.delete('/me/fotos/:id', angemeldet, (c) => {
   return c.json({ ok: true })
 })
 
-fotos.post('/me/pimo/foto/:id/feedback', angemeldet, async (c) => {
+fotos.post('/me/pimo/foto/:id/feedback', async (c) => {
   if (!meins(c).einwilligungen.ki) throw new Abweisung(403, 'Dafür braucht es die KI-Einwilligung.')
   return c.json(await fotoBefund(await bildHolen(c, meinFoto(c).datei)))
 })

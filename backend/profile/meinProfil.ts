@@ -1,3 +1,4 @@
+import type { Anfrage } from '../umgebung'
 import type { Zustand } from '../zustand'
 import type { MeinProfil } from './typen'
 
@@ -6,6 +7,9 @@ export function meinProfil({ profile, mitglieder }: Zustand, mitglied: string): 
   profile[mitglied] ??= leeresProfil(mitglieder[mitglied]?.agb)
   return profile[mitglied]
 }
+
+/** The profile of who calls. */
+export const meins = (c: Anfrage): MeinProfil => meinProfil(c.get('zustand'), c.get('ich').id)
 
 /** Who joins has accepted the terms in this version. */
 const leeresProfil = (agb?: string | null): MeinProfil => ({

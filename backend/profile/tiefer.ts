@@ -1,11 +1,11 @@
 import { geaendert } from '../../src/profile/geaendert'
 import type { TieferStand } from '../../src/profile/typen'
+import { eintrag } from '../../src/shell/eintrag'
 import { TIEFERE_FRAGEN, type TiefereFrage } from '../../src/texts/kennungen/tiefereFragen'
 import { Abweisung } from '../Abweisung'
-import { eintrag } from '../finden'
-import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { type Anfrage, koerper, modul } from '../umgebung'
 import { aenderungLesen } from './aenderungLesen'
-import { meinProfil } from './meinProfil'
+import { meins } from './meinProfil'
 
 /** A few personal questions, offered until they are answered or skipped. */
 export const tiefer = modul()
@@ -22,7 +22,7 @@ const LIEBE: readonly TiefereFrage[] = [
 ]
 
 function stand(c: Anfrage): TieferStand {
-  const { angaben, dating_raum, uebersprungen = [] } = meinProfil(c.get('zustand'), c.get('ich').id)
+  const { angaben, dating_raum, uebersprungen = [] } = meins(c)
   const offen = (Object.keys(TIEFERE_FRAGEN) as TiefereFrage[])
     .filter((id) => dating_raum || !LIEBE.includes(id))
     .filter((id) => !angaben.tiefer?.[id] && !uebersprungen.includes(id))
@@ -34,18 +34,21 @@ function stand(c: Anfrage): TieferStand {
   }
 }
 
-tiefer.get('/me/tiefer', angemeldet, (c) => c.json(stand(c)))
+tiefer.get('/me/tiefer', (c) => c.json(stand(c)))
 
-tiefer.put('/me/tiefer', angemeldet, async (c) => {
-  const meins = meinProfil(c.get('zustand'), c.get('ich').id)
+tiefer.put('/me/tiefer', async (c) => {
+  const profil = meins(c)
   const { id, ueberspringen, w, t, s } =
     await koerper<Record<'id' | 'ueberspringen' | 'w' | 't' | 's', unknown>>(c)
   if (typeof id !== 'string' || !eintrag(TIEFERE_FRAGEN, id))
     throw new Abweisung(404, 'Diese Frage gibt es nicht.')
   if (ueberspringen === true) {
-    meins.uebersprungen = [...(meins.uebersprungen ?? []), id]
+    profil.uebersprungen = [...(profil.uebersprungen ?? []), id]
   } else {
-    meins.angaben = geaendert(meins.angaben, aenderungLesen({ tiefer: { [id]: { w, t, s } } }, meins.angaben))
+    profil.angaben = geaendert(
+      profil.angaben,
+      aenderungLesen({ tiefer: { [id]: { w, t, s } } }, profil.angaben),
+    )
   }
   return c.json(stand(c))
 })

@@ -1,13 +1,13 @@
 import type { VerifikationStand } from '../../src/profile/typen'
-import { type Anfrage, angemeldet, modul } from '../umgebung'
-import { meinProfil } from './meinProfil'
+import { type Anfrage, modul } from '../umgebung'
+import { meins } from './meinProfil'
 
 /** Whether a selfie has proven that the member is who the profile picture shows. */
 export const verifikation = modul()
 
-verifikation.get('/me/verifikation', angemeldet, (c) => {
-  const { konto, id } = c.get('ich')
-  const gewechselt = meinProfil(c.get('zustand'), id).selfie_abgelaufen && !konto.selfie_verifiziert
+verifikation.get('/me/verifikation', (c) => {
+  const { konto } = c.get('ich')
+  const gewechselt = meins(c).selfie_abgelaufen && !konto.selfie_verifiziert
   return c.json<VerifikationStand>({
     verifiziert: konto.selfie_verifiziert,
     ...(gewechselt && { wechsel_text: 'Neues Profilbild: Mach bitte die Selfie-Verifikation noch einmal.' }),
@@ -15,8 +15,8 @@ verifikation.get('/me/verifikation', angemeldet, (c) => {
 })
 
 export function profilbildGewechselt(c: Anfrage): void {
-  const { konto, id } = c.get('ich')
+  const { konto } = c.get('ich')
   if (!konto.selfie_verifiziert) return
   konto.selfie_verifiziert = false
-  meinProfil(c.get('zustand'), id).selfie_abgelaufen = true
+  meins(c).selfie_abgelaufen = true
 }

@@ -1,12 +1,8 @@
-import { randomInt } from 'node:crypto'
 import type { CodeArt } from '../../src/promoter/typen'
-import { eintrag } from '../finden'
+import { eintrag } from '../../src/shell/eintrag'
+import { lesbarerCode } from '../kennung'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
-
-/** Without the signs that are easily mistaken for another when told aloud or written down. */
-const ZEICHEN = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
-const LAENGE = 7
 
 /** The member whose friend code ("f") or promoter code ("p") it is. */
 export function codeInhaber(
@@ -23,7 +19,7 @@ export const codeVon = ({ promoter }: Zustand, art: CodeArt, id: string): string
 
 /** Gives the member a code of their own; every account has a friend code. */
 export function codeVergeben({ promoter }: Zustand, art: CodeArt, id: string): string {
-  const code = Array.from({ length: LAENGE }, () => ZEICHEN[randomInt(ZEICHEN.length)]).join('')
+  const code = lesbarerCode(7)
   promoter.codes[art][code] = id
   return code
 }

@@ -1,6 +1,6 @@
 import type { Einlader, EinladerStand, EinladerSuche, EinladerTreffer } from '../../src/promoter/typen'
 import { Abweisung } from '../Abweisung'
-import { angemeldet, koerper, modul } from '../umgebung'
+import { koerper, modul } from '../umgebung'
 import { bremsen } from './bremse'
 import { codeInhaber } from './codes'
 import { einladerSuchen, nummerIn } from './einladerSuchen'
@@ -23,9 +23,9 @@ einladung.get('/einladung/suche', (c) => {
   return c.json<EinladerSuche>({ treffer: einladerSuchen(c.get('zustand'), q, land) })
 })
 
-einladung.get('/me/einlader', angemeldet, (c) => c.json<EinladerStand>({ offen: !c.get('ich').einlader }))
+einladung.get('/me/einlader', (c) => c.json<EinladerStand>({ offen: !c.get('ich').einlader }))
 
-einladung.post('/me/einlader', angemeldet, async (c) => {
+einladung.post('/me/einlader', async (c) => {
   const ich = c.get('ich')
   const { art, code } = await koerper<EinladerTreffer>(c)
   const einlader = codeInhaber(c.get('zustand'), art, code)

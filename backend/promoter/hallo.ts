@@ -4,13 +4,11 @@ import { annehmen } from '../chats/anfrage'
 import { blockiert, meineChats } from '../chats/chat'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
-import { angemeldet, modul } from '../umgebung'
+import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 
 /** Whoever came by a friend's link and that friend may write to each other at once. */
 export const hallo = modul()
-
-hallo.use('/me/freundschaften/*', angemeldet)
 
 hallo.get('/me/freundschaften/hallo', (c) => {
   const zustand = c.get('zustand')

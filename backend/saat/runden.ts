@@ -1,5 +1,5 @@
+import { serverZeit } from '../../src/shell/serverZeit'
 import type { Runde } from '../chats/typen'
-import { serverZeit } from '../zeit'
 
 const STUNDE = 3600_000
 

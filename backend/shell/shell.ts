@@ -2,30 +2,30 @@ import { FUNKTIONEN, type Funktionen, type Me, type PosteingangZahl } from '../.
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
 import { ungeleseneChats } from '../chats/zeilen'
-import { angemeldet, koerper, mitgliedZu, modul } from '../umgebung'
+import { koerper, mitgliedZu, modul } from '../umgebung'
 import { funktionAn } from './funktionenAn'
 
 export const shell = modul()
 
-shell.get('/me', angemeldet, (c) => {
+shell.get('/me', (c) => {
   const { id, konto } = c.get('ich')
   return c.json<Me>({ id, ...konto })
 })
 
-shell.put('/me/sprache', angemeldet, async (c) => {
+shell.put('/me/sprache', async (c) => {
   const { language } = await koerper<{ language: string }>(c)
   if (!istSprache(language)) throw new Abweisung(400, 'Diese Sprache kennen wir nicht.')
   c.get('ich').konto.language = language
   return c.json({ ok: true })
 })
 
-shell.get('/me/posteingang/zahl', angemeldet, (c) => {
+shell.get('/me/posteingang/zahl', (c) => {
   const ungelesen = ungeleseneChats(c.get('zustand'), c.get('ich'))
   return c.json<PosteingangZahl>({ ungelesen, status_neu: 0, badge: ungelesen, anrufe_verpasst: 0 })
 })
 
 /** The calls that ring for the member at this moment. */
-shell.get('/me/anrufe', angemeldet, (c) => c.json({ anrufe: [] }))
+shell.get('/me/anrufe', (c) => c.json({ anrufe: [] }))
 
 shell.get('/funktionen', (c) => {
   const mitglied = mitgliedZu(c)

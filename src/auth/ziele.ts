@@ -1,4 +1,5 @@
 import type { Href } from 'expo-router'
+import { eintrag } from '@/shell/eintrag'
 
 /** Where the phone sign-in ends, for new members too. */
 export const NACH_CODE = '/(tabs)/matches' satisfies Href
@@ -26,7 +27,7 @@ export function esNaechstesZiel(
 ): Href | 'blatt' | null {
   if (!schritt) return stand?.wahl && stand.pimo ? ES_ZIEL.willkommen : null
   if (schritt.schritt === 'promoter' || schritt.schritt === 'link') return 'blatt'
-  return Object.hasOwn(ES_ZIEL, schritt.schritt) ? ES_ZIEL[schritt.schritt as keyof typeof ES_ZIEL] : null
+  return eintrag<Href>(ES_ZIEL, schritt.schritt) ?? null
 }
 
 /** The route after a step was reported, whose reply is the new state. */

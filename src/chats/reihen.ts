@@ -1,3 +1,4 @@
+import { serverZeit } from '@/shell/serverZeit'
 import { alsDatum } from '@/shell/zeit'
 import type { ChatAnruf, Nachricht } from './typen'
 
@@ -38,7 +39,6 @@ export function reihen(nachrichten: readonly Nachricht[], anrufe: readonly ChatA
 function ortstag(at: string): { von: string; bis: string } {
   const datum = alsDatum(at) ?? new Date(0)
   const mitternacht = (spaeter: number) =>
-    new Date(datum.getFullYear(), datum.getMonth(), datum.getDate() + spaeter)
-  const serverZeit = (zeit: Date) => zeit.toISOString().slice(0, 19).replace('T', ' ')
-  return { von: serverZeit(mitternacht(0)), bis: serverZeit(mitternacht(1)) }
+    serverZeit(new Date(datum.getFullYear(), datum.getMonth(), datum.getDate() + spaeter).getTime())
+  return { von: mitternacht(0), bis: mitternacht(1) }
 }

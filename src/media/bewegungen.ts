@@ -1,4 +1,5 @@
 import type { Lauf } from '@/platform/Bewegt'
+import { eintrag } from '@/shell/eintrag'
 import { t } from '@/shell/texte'
 
 /** The avatar's movements: text key and label. */
@@ -38,17 +39,13 @@ export const ZEICHEN_LAUF = lauf({
 })
 
 /** A movement that this version doesn't know yet cheers. */
-export const laufVon = (bewegung: string): Lauf => eigen(LAEUFE, bewegung) ?? JUBELN
+export const laufVon = (bewegung: string): Lauf => eintrag(LAEUFE, bewegung) ?? JUBELN
 
 /** What rises beside the avatar while it moves so. */
-export const zeichenVon = (bewegung: string): string | undefined => eigen(ZEICHEN, bewegung)
+export const zeichenVon = (bewegung: string): string | undefined => eintrag(ZEICHEN, bewegung)
 
 /** The movement's label; `sonst` for one that this version doesn't know yet. */
 export function bewegungName(bewegung: string, sonst: string): string {
-  const text = eigen(BEWEGUNG_TEXT, bewegung)
+  const text = eintrag(BEWEGUNG_TEXT, bewegung)
   return text ? t(...text) : sonst
 }
-
-/** Keys come from outside: "constructor" is no movement. */
-const eigen = <T>(tabelle: Readonly<Record<string, T>>, name: string): T | undefined =>
-  Object.hasOwn(tabelle, name) ? tabelle[name] : undefined

@@ -1,4 +1,5 @@
 import type { ImageSource } from 'expo-image'
+import { eintrag } from '@/shell/eintrag'
 import { t } from '@/shell/texte'
 
 interface PimoEmoji {
@@ -22,16 +23,13 @@ export const PIMO_EMOJIS: Readonly<Record<string, PimoEmoji>> = {
   pimo_danke: { name: 'Danke', bild: require('../../assets/pimo/danke.png') },
 }
 
-const pimo = (id: string): PimoEmoji | undefined =>
-  Object.hasOwn(PIMO_EMOJIS, id) ? PIMO_EMOJIS[id] : undefined
-
-export const pimoBild = (id: string): ImageSource | undefined => pimo(id)?.bild
+export const pimoBild = (id: string): ImageSource | undefined => eintrag(PIMO_EMOJIS, id)?.bild
 
 /** The picture's name, "" for any other text. */
 export function pimoName(id: string): string {
-  const eines = pimo(id)
+  const eines = eintrag(PIMO_EMOJIS, id)
   return eines ? t(`pimo_emoji.${id.replace('pimo_', '')}`, eines.name) : ''
 }
 
 /** A picture that only a newer version has. */
-export const istUnbekanntePimo = (id: string): boolean => id.startsWith('pimo_') && !pimo(id)
+export const istUnbekanntePimo = (id: string): boolean => id.startsWith('pimo_') && !eintrag(PIMO_EMOJIS, id)

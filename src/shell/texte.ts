@@ -1,6 +1,7 @@
 import { seitenspracheSetzen } from '@/platform/seitensprache'
 import { PAKETE, paketLaden, type Texte } from '@/texts/pakete'
 import { istSprache, LOCALE, type Sprache } from '@/texts/sprachen'
+import { eintrag } from './eintrag'
 import { NAMEN } from './namen'
 
 /** The language of this moment: a live value, changed only by `spracheSetzen`. */
@@ -22,7 +23,7 @@ type Werte = Readonly<Record<string, string | number>>
 export function t(schluessel: string, vorgabe: string, werte?: Werte): string {
   let ort: string | Texte | undefined = PAKETE[sprache]
   for (const name of schluessel.split('.')) {
-    ort = typeof ort === 'object' && Object.hasOwn(ort, name) ? ort[name] : undefined
+    ort = typeof ort === 'object' ? eintrag(ort, name) : undefined
   }
   const text = typeof ort === 'string' ? ort : vorgabe
   if (!werte) return text
@@ -40,12 +41,9 @@ export function texteSetzen(texte?: Record<string, string>): void {
   Object.assign(TEXTE, texte)
 }
 
-const eigener = (texte: Record<string, string>, schluessel: string) =>
-  Object.hasOwn(texte, schluessel) ? texte[schluessel] : undefined
-
 /** The label of an option key; a member's own option shows the member's words. */
 export function name(option: string): string {
-  const vorgabe = eigener(NAMEN, option) || eigener(TEXTE, option) || option.replace('eigene:', '')
+  const vorgabe = eintrag(NAMEN, option) || eintrag(TEXTE, option) || option.replace('eigene:', '')
   return t(`k.${option}`, vorgabe)
 }
 
