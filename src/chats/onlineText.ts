@@ -1,5 +1,5 @@
 import { t } from '@/shell/texte'
-import { alsDatum, kurz, tag, uhr } from '@/shell/zeit'
+import { alsDatum, kurz, letzterTag, uhr } from '@/shell/zeit'
 import type { Anwesenheit } from './typen'
 
 /** Whether somebody is there, or when they last were. */
@@ -9,10 +9,9 @@ export function onlineText(online?: Anwesenheit): string {
   const damals = alsDatum(online.zuletzt)
   if (!damals) return ''
   const zeit = uhr(online.zuletzt)
-  const heute = new Date()
-  const gestern = new Date(heute.getFullYear(), heute.getMonth(), heute.getDate() - 1, 12)
-  if (tag(damals) === tag(heute)) return t('gc.zuletzt_heute', 'zuletzt online heute um {zeit}', { zeit })
-  if (tag(damals) === tag(gestern)) {
+  const letzter = letzterTag(damals)
+  if (letzter === 'heute') return t('gc.zuletzt_heute', 'zuletzt online heute um {zeit}', { zeit })
+  if (letzter === 'gestern') {
     return t('gc.zuletzt_gestern', 'zuletzt online gestern um {zeit}', { zeit })
   }
   return t('gc.zuletzt_am', 'zuletzt online am {datum} um {zeit}', { datum: kurz(online.zuletzt), zeit })

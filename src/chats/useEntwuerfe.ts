@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
+import { hoererkreis } from '@/shell/hoererkreis'
 import { useKonto } from '@/shell/KontoProvider'
 import { type Entwuerfe, mitVorschlag, nichtAngekommen } from './entwurf'
 import type { Nachricht } from './typen'
@@ -8,14 +9,7 @@ import type { Nachricht } from './typen'
  * may fail only after they have left.
  */
 const ablagen = new Map<string, { alle: Entwuerfe }>()
-const hoerer = new Set<() => void>()
-
-function hoeren(melden: () => void) {
-  hoerer.add(melden)
-  return () => {
-    hoerer.delete(melden)
-  }
-}
+const { hoeren, melden } = hoererkreis()
 
 /** The drafts of a chat; `vorschlag`, a text that the way there brought along, becomes one of them. */
 export function useEntwuerfe(chat: string, vorschlag: string, nachrichten?: readonly Nachricht[]) {
@@ -40,7 +34,7 @@ export function useEntwuerfe(chat: string, vorschlag: string, nachrichten?: read
     jetzt,
     aendern(neu: (alle: Entwuerfe) => Entwuerfe) {
       ablage.alle = neu(jetzt())
-      for (const melden of hoerer) melden()
+      melden()
     },
   }
 }

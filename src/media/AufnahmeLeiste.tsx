@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { laufzeit } from '@/shell/zeit'
 import { SendeKnopf } from './SendeKnopf'
 import type { Mikro } from './typen'
 
@@ -25,9 +26,6 @@ export function AufnahmeLeiste({ mikro }: { mikro: Mikro }) {
     </View>
   )
 }
-
-const laufzeit = (sekunden: number): string =>
-  `${Math.floor(sekunden / 60)}:${String(sekunden % 60).padStart(2, '0')}`
 
 const stil = StyleSheet.create({
   leiste: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 8, paddingVertical: 6 },

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react'
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
 import { api, apiForm } from './api'
 import { bildName, dateiForm } from './dateiForm'
+import { hoererkreis } from './hoererkreis'
 import { pfad } from './pfad'
 import type { Thema } from './thema'
 import type { Darstellung, DarstellungAenderung, Wirksam } from './typen'
@@ -11,21 +12,12 @@ const SCHLUESSEL = 'velun_darstellung'
 let wirksam: Wirksam | null = null
 let stand: Darstellung | null = null
 let geraetGelesen = false
-const hoerer = new Set<(wirksam: Wirksam | null) => void>()
+const { hoeren, melden } = hoererkreis()
 
 export const aktuellerStand = (): Darstellung | null => stand
 
 /** Tells of every change of the effective appearance until the returned function is called. */
-export function darstellungHoeren(neuer: (wirksam: Wirksam | null) => void): () => void {
-  hoerer.add(neuer)
-  return () => {
-    hoerer.delete(neuer)
-  }
-}
-
-function melden(): void {
-  for (const einer of hoerer) einer(wirksam)
-}
+export const darstellungHoeren = (neuer: (wirksam: Wirksam | null) => void) => hoeren(() => neuer(wirksam))
 
 function behalten(neu: Wirksam | null): void {
   wirksam = neu
@@ -96,7 +88,7 @@ export async function fotoWeg(chat = ''): Promise<Darstellung> {
   return chat ? antwort : uebernehmen(antwort)
 }
 
-export const useDarstellung = (): Wirksam | null => useSyncExternalStore(darstellungHoeren, () => wirksam)
+export const useDarstellung = (): Wirksam | null => useSyncExternalStore(hoeren, () => wirksam)
 
 /** A chat text's size in the member's chosen scale. */
 export const schrift = (groesse: number, mit: Wirksam | null): number =>

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
 import { api } from './api'
+import { hoererkreis } from './hoererkreis'
 import { nacheinander } from './nacheinander'
 
 export const EINFACH_SCHRIFT = 1.3
@@ -16,12 +17,12 @@ let geraetGelesen = false
 /** Changes that the back end has not answered yet, and the value that holds if it refuses them. */
 let unterwegs = 0
 let bestaetigt: boolean | null = null
-const hoerer = new Set<() => void>()
+const kreis = hoererkreis()
 
 function setzen(neu: boolean | null) {
   wert = neu
   gesetzt = true
-  for (const melden of hoerer) melden()
+  kreis.melden()
 }
 
 const merken = (neu: boolean | null) =>
@@ -67,11 +68,8 @@ export async function einfachSetzen(neu: boolean): Promise<void> {
 }
 
 function hoeren(melden: () => void) {
-  hoerer.add(melden)
   vomGeraet()
-  return () => {
-    hoerer.delete(melden)
-  }
+  return kreis.hoeren(melden)
 }
 
 export const useEinfach = (): boolean => useSyncExternalStore(hoeren, () => wert === true)

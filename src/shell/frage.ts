@@ -1,3 +1,5 @@
+import { hoererkreis } from './hoererkreis'
+
 export interface Antwort<W extends string = string> {
   wahl: W
   /** What was typed, where the question has a text field. */
@@ -19,11 +21,11 @@ interface Offen {
 
 let offen: readonly Offen[] = []
 let nummer = 0
-const hoerer = new Set<() => void>()
+const { hoeren, melden } = hoererkreis()
 
 function setzen(neu: readonly Offen[]): void {
   offen = neu
-  for (const einer of hoerer) einer()
+  melden()
 }
 
 /** Shows a dialog and resolves with the member's answer; null when they cancel. */
@@ -44,9 +46,4 @@ export function fragen<W extends string>(frage: Frage<W>): Promise<Antwort<W> | 
 /** The questions still open, in the order they were asked. */
 export const offeneFragen = () => offen
 
-export function fragenHoeren(neuer: () => void): () => void {
-  hoerer.add(neuer)
-  return () => {
-    hoerer.delete(neuer)
-  }
-}
+export const fragenHoeren = hoeren

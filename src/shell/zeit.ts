@@ -42,16 +42,23 @@ export function tag(zeit?: string | Date | null): string {
   return `${datum.getFullYear()}-${zweistellig(datum.getMonth() + 1)}-${zweistellig(datum.getDate())}`
 }
 
+/** Which of the two last days a moment lies on, if either. */
+export function letzterTag(datum: Date): 'heute' | 'gestern' | undefined {
+  const jetzt = new Date()
+  if (tag(datum) === tag(jetzt)) return 'heute'
+  // At noon: no change of clocks moves that into another day.
+  const gestern = new Date(jetzt.getFullYear(), jetzt.getMonth(), jetzt.getDate() - 1, 12)
+  return tag(datum) === tag(gestern) ? 'gestern' : undefined
+}
+
 /** A day as a heading: "Heute", "Gestern", "5. März", "5. März 2023". */
 export function tagText(text?: string | null): string {
   const datum = alsDatum(text)
   if (!datum) return ''
-  const jetzt = new Date()
-  // At noon: no change of clocks moves that into another day.
-  const gestern = new Date(jetzt.getFullYear(), jetzt.getMonth(), jetzt.getDate() - 1, 12)
-  if (tag(datum) === tag(jetzt)) return t('chat.heute', 'Heute')
-  if (tag(datum) === tag(gestern)) return t('chat.gestern', 'Gestern')
-  const jahr = datum.getFullYear() === jetzt.getFullYear() ? undefined : 'numeric'
+  const letzter = letzterTag(datum)
+  if (letzter === 'heute') return t('chat.heute', 'Heute')
+  if (letzter === 'gestern') return t('chat.gestern', 'Gestern')
+  const jahr = datum.getFullYear() === new Date().getFullYear() ? undefined : 'numeric'
   return geschrieben(text, { day: 'numeric', month: 'long', year: jahr })
 }
 
@@ -67,4 +74,10 @@ export function vor(text?: string | null): string {
   if (minuten < 1) return t('ew.gerade', 'gerade eben')
   if (minuten < 60) return t('ew.vor_min', 'vor {n} Min.', { n: minuten })
   return t('ew.vor_std', 'vor {n} Std.', { n: Math.round(minuten / 60) })
+}
+
+/** How long a recording runs: "1:05" */
+export function laufzeit(dauer: number): string {
+  const sekunden = Math.round(dauer)
+  return `${Math.floor(sekunden / 60)}:${String(sekunden % 60).padStart(2, '0')}`
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { hoechstens } from '@/shell/hoechstens'
 import { F } from '@/shell/thema'
 import type { ChatZeile } from '../typen'
 
@@ -12,9 +13,7 @@ export function Ungelesen({
   if (!ungelesen) return markiert ? <View style={[stil.punkt, { backgroundColor }]} /> : null
   return (
     <View style={[stil.schild, { backgroundColor }]}>
-      <Text style={[stil.zahl, { color: stumm ? F.nebel : '#fff' }]}>
-        {ungelesen > 99 ? '99+' : ungelesen}
-      </Text>
+      <Text style={[stil.zahl, { color: stumm ? F.nebel : '#fff' }]}>{hoechstens(99, ungelesen)}</Text>
     </View>
   )
 }

@@ -1,4 +1,5 @@
 import { t } from '@/shell/texte'
+import { laufzeit } from '@/shell/zeit'
 import type { ChatZeile, LetzteNachricht, Zustellung } from '../typen'
 import { wieWeit } from '../zustellung'
 
@@ -28,17 +29,11 @@ function inhaltText(letzte: LetzteNachricht): string {
 
 function mediumText({ medium, dauer, bild }: LetzteNachricht): string {
   if (medium === 'sprache') {
-    const laenge = dauer === undefined ? '' : ` (${sprachlaenge(dauer)})`
+    const laenge = dauer === undefined ? '' : ` (${laufzeit(dauer)})`
     return `🎤 ${t('pe.sprache', 'Sprachnachricht')}${laenge}`
   }
   if (medium === 'video') return `🎬 ${t('pe.video', 'Video')}`
   return bild ? `🖼 ${t('pe.foto_kurz', 'Foto')}` : ''
-}
-
-/** "1:05" */
-function sprachlaenge(dauer: number): string {
-  const sekunden = Math.round(dauer)
-  return `${Math.floor(sekunden / 60)}:${String(sekunden % 60).padStart(2, '0')}`
 }
 
 /** How far the member's own last word in a direct chat has come, where receipts tell. */

@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router'
 import { StyleSheet, Text, View } from 'react-native'
+import { hoechstens } from '../hoechstens'
 import { t } from '../texte'
 import { F } from '../thema'
 import { Rundknopf } from './Rundknopf'
@@ -15,7 +16,7 @@ export function Glocke({ ungelesen = 0 }: { ungelesen?: number }) {
     >
       {ungelesen !== 0 && (
         <View style={[stil.zahl, { backgroundColor: F.korall }]}>
-          <Text style={stil.text}>{ungelesen > 9 ? '9+' : ungelesen}</Text>
+          <Text style={stil.text}>{hoechstens(9, ungelesen)}</Text>
         </View>
       )}
     </Rundknopf>

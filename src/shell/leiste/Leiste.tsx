@@ -5,6 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { tastaturHoeren } from '@/platform/tastatur'
 import { useEinfach } from '../einfach'
+import { hoechstens } from '../hoechstens'
 import { t } from '../texte'
 import { F } from '../thema'
 import { useChatsZahl, useStatusZahl } from './chatsZahl'
@@ -79,8 +80,6 @@ function useSchilder(): Partial<Record<Reiter | 'mehr', Schild>> {
       : undefined,
   }
 }
-
-const hoechstens = (grenze: number, zahl: number) => (zahl > grenze ? `${grenze}+` : String(zahl))
 
 function useTastaturOffen(): boolean {
   const [offen, setOffen] = useState(false)
