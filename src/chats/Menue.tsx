@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Schicht } from '@/shell/kit/Schicht'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 
@@ -15,7 +16,7 @@ export function Menue({ offen, onZu, children }: Props) {
   const { height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
   return (
-    <Modal visible={offen} transparent statusBarTranslucent animationType="fade" onRequestClose={onZu}>
+    <Schicht offen={offen} onZu={onZu}>
       <ScrollView
         role="menu"
         style={[
@@ -31,7 +32,7 @@ export function Menue({ offen, onZu, children }: Props) {
         onPress={onZu}
         style={[StyleSheet.absoluteFill, stil.grund]}
       />
-    </Modal>
+    </Schicht>
   )
 }
 

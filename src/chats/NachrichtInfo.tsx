@@ -1,5 +1,7 @@
-import { Modal, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
+import { Daneben } from '@/shell/kit/Daneben'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schicht } from '@/shell/kit/Schicht'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { wann } from '@/shell/zeit'
@@ -15,21 +17,9 @@ interface Props {
 /** When the member's message was sent, delivered and read. */
 export function NachrichtInfo({ von, onZu }: Props) {
   return (
-    <Modal
-      visible={von !== undefined}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onZu}
-    >
+    <Schicht offen={von !== undefined} onZu={onZu}>
       <View style={stil.grund}>
-        <View
-          testID="hintergrund"
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onZu}
-        />
+        <Daneben onZu={onZu} />
         {von ? (
           <View style={[stil.karte, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
             <Text role="heading" style={[stil.titel, { color: F.milch }]}>
@@ -53,7 +43,7 @@ export function NachrichtInfo({ von, onZu }: Props) {
           </View>
         ) : null}
       </View>
-    </Modal>
+    </Schicht>
   )
 }
 

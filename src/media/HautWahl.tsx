@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useFokusHierher } from '@/platform/fokusHierher'
+import { Daneben } from '@/shell/kit/Daneben'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { HAUTTOENE, mitTon } from './emojiWahl'
@@ -17,11 +18,7 @@ export function HautWahl({ emoji, onWahl, onZu }: Props) {
   useFokusHierher(reihe)
   return (
     <>
-      <View
-        style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={onZu}
-      />
+      <Daneben onZu={onZu} />
       <View
         ref={reihe}
         role="toolbar"

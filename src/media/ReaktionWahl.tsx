@@ -1,5 +1,7 @@
 import { useState } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Daneben } from '@/shell/kit/Daneben'
+import { Schicht } from '@/shell/kit/Schicht'
 import { EmojiTafel } from './EmojiTafel'
 import { ReaktionLeiste } from './ReaktionLeiste'
 
@@ -18,24 +20,12 @@ export function ReaktionWahl({ aktuell, onWahl, onZu }: Props) {
 
   return (
     <>
-      <Modal
-        visible={offen && !alle}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        animationType="fade"
-        onRequestClose={onZu}
-      >
+      <Schicht offen={offen && !alle} onZu={onZu}>
         <View style={stil.schicht}>
-          <View
-            testID="hintergrund"
-            style={StyleSheet.absoluteFill}
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={onZu}
-          />
+          <Daneben onZu={onZu} />
           <ReaktionLeiste aktuell={aktuell ?? ''} onWahl={onWahl} onMehr={() => setAlle(true)} />
         </View>
-      </Modal>
+      </Schicht>
       <EmojiTafel
         sichtbar={offen && alle}
         onWahl={(emoji) => {

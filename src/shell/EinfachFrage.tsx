@@ -1,11 +1,12 @@
 import { router } from 'expo-router'
-import { Modal, ScrollView, StyleSheet, Text } from 'react-native'
+import { ScrollView, StyleSheet, Text } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useEinfachUnbekannt } from './einfach'
 import { useKonto } from './KontoProvider'
 import { GrossKnopf } from './kit/GrossKnopf'
 import { Hinweis } from './kit/Hinweis'
 import { Karte } from './kit/Karte'
+import { Schicht } from './kit/Schicht'
 import { t } from './texte'
 import { F } from './thema'
 import { useEinfachSetzen } from './useEinfachSetzen'
@@ -26,13 +27,7 @@ export function EinfachFrage() {
   const offen = me?.einfache_ansicht === null && !me.nur_promoter && (unbekannt || laeuft)
   if (!offen) return null
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={nein}
-    >
+    <Schicht onZu={nein}>
       <ScrollView
         style={stil.grund}
         contentContainerStyle={[stil.inhalt, { paddingTop: top + 20, paddingBottom: bottom + 20 }]}
@@ -59,7 +54,7 @@ export function EinfachFrage() {
           <GrossKnopf voll leise icon="grid" titel={t('ea.nein', 'Nein, alle Funktionen')} onPress={nein} />
         </Karte>
       </ScrollView>
-    </Modal>
+    </Schicht>
   )
 }
 

@@ -1,8 +1,10 @@
 import { useState, useSyncExternalStore } from 'react'
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { type Antwort, type Frage, fragenHoeren, offeneFragen } from './frage'
+import { Daneben } from './kit/Daneben'
 import { Eingabe } from './kit/Eingabe'
 import { Knopf } from './kit/Knopf'
+import { Schicht } from './kit/Schicht'
 import { TastaturRaum } from './kit/TastaturRaum'
 import { F, R } from './thema'
 
@@ -24,20 +26,9 @@ function Dialog({ frage: { titel, text, knoepfe, feld }, antworten }: Props) {
   const waehlen = (wahl = knoepfe[0]?.wahl ?? '') => antworten({ wahl, text: eingabe })
 
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={abbrechen}
-    >
+    <Schicht onZu={abbrechen}>
       <TastaturRaum unten={0} style={stil.grund}>
-        {/* No button: who can't tap beside the dialog has the back key or Escape. */}
-        <View
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={abbrechen}
-        />
+        <Daneben onZu={abbrechen} />
         {/* It takes the focus itself, so that a further Enter answers nothing by mistake. */}
         <View
           role="alertdialog"
@@ -77,7 +68,7 @@ function Dialog({ frage: { titel, text, knoepfe, feld }, antworten }: Props) {
           </ScrollView>
         </View>
       </TastaturRaum>
-    </Modal>
+    </Schicht>
   )
 }
 

@@ -1,10 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { Animated, Modal, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NATIVER_TREIBER } from '@/platform/nativerTreiber'
 import { t } from '../texte'
 import { F } from '../thema'
+import { Daneben } from './Daneben'
 import { Rundknopf } from './Rundknopf'
+import { Schicht } from './Schicht'
 import { TastaturRaum } from './TastaturRaum'
 
 interface Props {
@@ -33,14 +35,7 @@ export function Blatt({ offen, titel, unter, onClose, hoch, children }: Props) {
     paddingBottom: Math.max(24, useSafeAreaInsets().bottom + 8),
   }
   return (
-    <Modal
-      visible={offen}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-    >
+    <Schicht offen={offen} onZu={onClose}>
       <View style={stil.schicht}>
         <TastaturRaum unten={0} style={stil.raum}>
           <Animated.View
@@ -67,15 +62,10 @@ export function Blatt({ offen, titel, unter, onClose, hoch, children }: Props) {
             <View style={[stil.boden, { backgroundColor: F.pflaume }]} />
           </Animated.View>
         </TastaturRaum>
-        {/* Last, so that keyboard focus starts in the panel; no button, as the panel has one for closing. */}
-        <View
-          testID="hintergrund"
-          style={stil.hintergrund}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onClose}
-        />
+        {/* Last, so that keyboard focus starts in the panel. */}
+        <Daneben onZu={onClose} style={stil.hintergrund} />
       </View>
-    </Modal>
+    </Schicht>
   )
 }
 
