@@ -1,6 +1,8 @@
 // Days and times are the device's: here they are Switzerland's on every machine.
 process.env.TZ = 'Europe/Zurich'
 
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset')
+
 const gemeinsam = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
@@ -17,6 +19,10 @@ module.exports = {
       preset: 'jest-expo/android',
       roots: ['<rootDir>/src'],
       setupFiles: ['<rootDir>/scripts/jest/app.js'],
+      // The list of the chats comes as modules, which Node's loader for tests can't read.
+      transformIgnorePatterns: transformIgnorePatterns.map((muster) =>
+        muster.replace('(?!(', '(?!(@shopify/flash-list|'),
+      ),
     },
     {
       ...gemeinsam,

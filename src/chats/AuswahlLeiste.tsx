@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View, type ViewInstance } from 'react-native'
 import { useFokusHierher } from '@/platform/fokusHierher'
 import { useEinfach } from '@/shell/einfach'
 import { t } from '@/shell/texte'
@@ -22,7 +22,7 @@ interface Props {
 export function AuswahlLeiste({ gewaehlt, darfSchreiben, fixiert, onZu, onTat }: Props) {
   const gross = useEinfach()
   const [menue, setMenue] = useState(false)
-  const leiste = useRef<View>(null)
+  const leiste = useRef<ViewInstance>(null)
   useFokusHierher(leiste)
 
   const taten = moeglich(gewaehlt, darfSchreiben)

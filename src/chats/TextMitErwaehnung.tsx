@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { type StyleProp, StyleSheet, Text, type TextInstance, type TextStyle } from 'react-native'
 import { aufklappen } from '@/platform/aufklappen'
 import { knopfImText, linkImText } from '@/platform/link'
 import { t } from '@/shell/texte'
@@ -18,7 +18,7 @@ interface Props {
 /** The text of a message: its links lead on, and a long one shows its beginning until the member reads on. */
 export function TextMitErwaehnung({ text, namen, style, onLongPress }: Props) {
   const [ganz, setGanz] = useState(false)
-  const block = useRef<Text>(null)
+  const block = useRef<TextInstance>(null)
   const schnitt = ganz ? 0 : wlSchnitt(text)
   const teile = textteile(text, namen)
   return (

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native'
 import { useFokusHierher } from '@/platform/fokusHierher'
 import { Daneben } from '@/shell/kit/Daneben'
 import { t } from '@/shell/texte'
@@ -14,7 +14,7 @@ interface Props {
 
 /** The skin tones of one emoji, over the board; a tap beside them closes. */
 export function HautWahl({ emoji, onWahl, onZu }: Props) {
-  const reihe = useRef<View>(null)
+  const reihe = useRef<ViewInstance>(null)
   useFokusHierher(reihe)
   return (
     <>

@@ -58,10 +58,9 @@ export function Bewegt({ lauf, style, children }: Props) {
 function gestalt({ spuren }: Lauf, zeit: Animated.Value) {
   const { opacity, ...bewegung } = spuren
   const stand = ({ bei, wert }: Spur, einheit = '') =>
-    zeit.interpolate({
-      inputRange: bei,
-      outputRange: einheit ? wert.map((zahl) => zahl + einheit) : wert,
-    })
+    einheit
+      ? zeit.interpolate({ inputRange: bei, outputRange: wert.map((zahl) => zahl + einheit) })
+      : zeit.interpolate({ inputRange: bei, outputRange: wert })
   const transform = Object.entries(bewegung).map(([name, spur]) => ({
     [name]: stand(spur, name.startsWith('rotate') ? 'deg' : ''),
   }))

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useRef } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import type { Eigenschaft, Lauf, Spur } from './Bewegt'
 
 interface Props {
@@ -33,7 +33,7 @@ export function Bewegt({ lauf, style, children }: Props) {
 
   return (
     <View style={stil.raum}>
-      <View ref={kasten as unknown as Ref<View>} style={style}>
+      <View ref={kasten as unknown as Ref<ViewInstance>} style={style}>
         {children}
       </View>
     </View>

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from 'react'
-import { Text } from 'react-native'
+import { Text, type TextInstance } from 'react-native'
 import type { EineZeileProps } from './EineZeile'
 
 export function EineZeile({ groesse, bis = 0.75, style, ...text }: EineZeileProps) {
-  const zeile = useRef<Text>(null)
+  const zeile = useRef<TextInstance>(null)
 
   // Browsers fit no text to its room: how far it overflows tells how much it has to shrink.
   function einpassen() {

@@ -1,5 +1,5 @@
 import { Fragment, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, View, type ViewInstance } from 'react-native'
 import type { ListeProps } from './Liste'
 
 /**
@@ -15,8 +15,8 @@ const SCHRITT = 10
 export function Liste<T>(props: ListeProps<T>) {
   const { data, keyExtractor, renderItem, ListHeaderComponent, extraData: _, ref, ...rest } = props
   const [gebaut, setGebaut] = useState(SCHRITT)
-  const rolle = useRef<ScrollView>(null)
-  const ende = useRef<View>(null)
+  const rolle = useRef<ScrollViewInstance>(null)
+  const ende = useRef<ViewInstance>(null)
   const fehltNoch = gebaut < data.length
 
   useImperativeHandle(ref, () => ({ nachOben: () => rolle.current?.scrollTo({ y: 0 }) }), [])

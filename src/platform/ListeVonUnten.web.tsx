@@ -7,7 +7,15 @@ import {
   useRef,
   useState,
 } from 'react'
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native'
 import type { ListeVonUntenProps } from './ListeVonUnten'
 
 /** Rows that are built at the opening, and again whenever the member nears the first of them. */
@@ -21,8 +29,8 @@ const SCHRITT = 20
 export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
   const { data, keyExtractor, renderItem, kopf, ref } = props
   const [gebaut, setGebaut] = useState(SCHRITT)
-  const rolle = useRef<ScrollView>(null)
-  const luft = useRef<View>(null)
+  const rolle = useRef<ScrollViewInstance>(null)
+  const luft = useRef<ViewInstance>(null)
   const [naehe] = useState(naeheMelden)
   const [ziel, setZiel] = useState<{ vomEnde: number; darueber: number }>()
   useImperativeHandle(
@@ -88,7 +96,7 @@ interface ZeileProps<T> extends Pick<ListeVonUntenProps<T>, 'renderItem'> {
 }
 
 const Zeile = memo(function Zeile<T>({ item, renderItem, sofort, naehe }: ZeileProps<T>) {
-  const hier = useRef<View>(null)
+  const hier = useRef<ViewInstance>(null)
   const [da, setDa] = useState(sofort)
   if (sofort && !da) setDa(true)
   useEffect(() => (da ? undefined : naehe(hier.current, () => setDa(true))), [da, naehe])
@@ -106,7 +114,7 @@ function naeheMelden() {
   const melden = (zeilen: IntersectionObserverEntry[]) => {
     for (const { isIntersecting, target } of zeilen) if (isIntersecting) wartende.get(target)?.()
   }
-  return (zeile: View | null, tun: () => void) => {
+  return (zeile: ViewInstance | null, tun: () => void) => {
     const element = zeile as unknown as HTMLElement
     const root = element.parentElement?.parentElement
     waechter ??= new IntersectionObserver(melden, { root, rootMargin: '200% 0px' })
@@ -120,7 +128,7 @@ function naeheMelden() {
 }
 
 /** Rows never seen count as high as those here are in the middle: a way past them then shifts little. */
-function hoeheSchaetzen(zeile: View | null): void {
+function hoeheSchaetzen(zeile: ViewInstance | null): void {
   const inhalt = (zeile as unknown as HTMLElement | null)?.parentElement
   inhalt?.style.setProperty('--zeile', `${Math.round(inhalt.scrollHeight / inhalt.childElementCount)}px`)
 }

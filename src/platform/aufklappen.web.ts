@@ -1,9 +1,9 @@
 import type { RefObject } from 'react'
 import { flushSync } from 'react-dom'
-import type { Text } from 'react-native'
+import type { TextInstance } from 'react-native'
 
 /** Makes a text longer. A list that hangs at its end would grow upwards, away from the words just read. */
-export function aufklappen(text: RefObject<Text | null>, tun: () => void): void {
+export function aufklappen(text: RefObject<TextInstance | null>, tun: () => void): void {
   const element = text.current as unknown as HTMLElement
   const oben = () => element.getBoundingClientRect().top
   const vorher = oben()

@@ -1,11 +1,11 @@
 import { type RefObject, useEffect } from 'react'
-import type { View } from 'react-native'
+import type { ViewInstance } from 'react-native'
 
 /**
  * Brings the keyboard to what appears far from where it was, and back when that goes: with the Tab key alone
  * it would be a long way. A mouse or finger finds it without.
  */
-export function useFokusHierher(hier: RefObject<View | null>): void {
+export function useFokusHierher(hier: RefObject<ViewInstance | null>): void {
   useEffect(() => {
     const vorher = document.activeElement as HTMLElement | null
     if (!vorher?.matches(':focus-visible:not(textarea)')) return

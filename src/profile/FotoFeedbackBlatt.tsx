@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { useRef } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
 import { bildQuelle } from '@/shell/bildQuelle'
 import { useKonto } from '@/shell/KontoProvider'
 import { BildUnterwegs } from '@/shell/kit/BildUnterwegs'
@@ -19,7 +19,7 @@ interface Props {
 }
 
 export function FotoFeedbackBlatt({ stand, offen, onClose }: Props) {
-  const rolle = useRef<ScrollView>(null)
+  const rolle = useRef<ScrollViewInstance>(null)
   const gezeigt = useRef<string>(undefined)
 
   /** The new photo is why the sheet has opened by itself; later the member scrolls. */

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router'
 import { useCallback, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Zeile } from '@/shell/kit/Zeile'
@@ -36,7 +36,7 @@ export function ProfilVoll() {
   // A closing sheet still shows what it was opened with.
   const [blatt, setBlatt] = useState({ name: '', offen: false })
   const zuSehen = useIsFocused()
-  const rolle = useRef<ScrollView>(null)
+  const rolle = useRef<ScrollViewInstance>(null)
   const logoOben = useRef(0)
   const { top } = useSafeAreaInsets()
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native'
 import { Eingabe } from '@/shell/kit/Eingabe'
 import { useZeigen } from '@/shell/kit/Rollraum'
 import { t } from '@/shell/texte'
@@ -20,7 +20,7 @@ export function EinladerSuche({ land, gefragt, waehlen, children }: Props) {
   const [text, setText] = useState('')
   const ergebnis = useEinladerSuche(text, land, waehlen)
   const zeigen = useZeigen()
-  const suche = useRef<View>(null)
+  const suche = useRef<ViewInstance>(null)
   const frage = t('ef.frage', 'Wer hat dich eingeladen?')
 
   function tippen(neu: string) {

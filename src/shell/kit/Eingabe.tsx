@@ -1,10 +1,10 @@
 import type { Ref } from 'react'
-import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native'
+import { StyleSheet, Text, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native'
 import { F } from '../thema'
 
 interface Props extends TextInputProps {
   label?: string
-  ref?: Ref<TextInput>
+  ref?: Ref<TextInputInstance>
 }
 
 /** A text field; whatever a plain one takes, `style` included, reaches the field. */

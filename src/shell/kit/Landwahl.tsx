@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, Text, type TextInput, View } from 'react-native'
+import { StyleSheet, Text, type TextInputInstance, View, type ViewInstance } from 'react-native'
 import { KERN, laenderSuchen, landName } from '../laender'
 import { t } from '../texte'
 import { F } from '../thema'
@@ -17,8 +17,8 @@ interface Props {
 export function Landwahl({ wert, setzen }: Props) {
   const [suche, setSuche] = useState('')
   const zeigen = useZeigen()
-  const wahl = useRef<View>(null)
-  const feld = useRef<TextInput>(null)
+  const wahl = useRef<ViewInstance>(null)
+  const feld = useRef<TextInputInstance>(null)
   const treffer = laenderSuchen(suche)
 
   function suchen(text: string) {

@@ -1,9 +1,9 @@
 import { createContext, useCallback, useContext, useRef } from 'react'
-import { ScrollView, type ScrollViewProps, type View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native'
 
 const LUFT = 12
 
-type Zeigen = (stueck: Pick<View, 'measureInWindow'> | null) => void
+type Zeigen = (stueck: Pick<ViewInstance, 'measureInWindow'> | null) => void
 
 const ZeigenCtx = createContext<Zeigen>(() => undefined)
 
@@ -12,7 +12,7 @@ export const useZeigen = () => useContext(ZeigenCtx)
 
 /** A page of fields that scrolls. */
 export function Rollraum(props: ScrollViewProps) {
-  const raum = useRef<ScrollView>(null)
+  const raum = useRef<ScrollViewInstance>(null)
   const gerollt = useRef(0)
 
   const zeigen = useCallback<Zeigen>((stueck) => {

@@ -14,7 +14,7 @@ import type { Reiter } from './reiterPlan'
 import { useReiterPlan } from './useReiterPlan'
 
 /** The member's tabs, at the bottom of the screen. */
-export function Leiste({ state, navigation }: BottomTabBarProps) {
+export function Leiste({ state, navigateToTab }: BottomTabBarProps) {
   const { sichtbar, mehr } = useReiterPlan()
   const einfach = useEinfach()
   const schilder = useSchilder()
@@ -30,7 +30,7 @@ export function Leiste({ state, navigation }: BottomTabBarProps) {
     // These two lie over the open tab and never become it.
     if (reiter === 'plus') router.navigate('/neu')
     else if (reiter === 'kamerareiter') router.navigate('/kamera')
-    else navigation.navigate(reiter)
+    else navigateToTab(state.routes.find(({ name }) => name === reiter)?.key ?? reiter)
   }
 
   if (tastatur) return null

@@ -6,6 +6,7 @@ import { NeueFarben } from '../NeueFarben'
 import { ThemaCtx } from '../ThemaCtx'
 import { F } from '../thema'
 import { Leiste } from './Leiste'
+import { ALLE_REITER } from './reiterPlan'
 import { useKameraZuerst } from './useKameraZuerst'
 
 /** The tab screens above their bar. Each has its route, whether or not the bar shows it to this member. */
@@ -22,7 +23,11 @@ export function TabsLayout() {
         screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: F.nacht } }}
         screenLayout={({ children }) => <NeueFarben>{children}</NeueFarben>}
         tabBar={(leiste) => <Leiste {...leiste} />}
-      />
+      >
+        {ALLE_REITER.map((name) => (
+          <Tabs.Screen key={name} name={name} />
+        ))}
+      </Tabs>
     </>
   )
 }

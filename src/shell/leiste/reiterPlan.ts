@@ -13,6 +13,9 @@ const DEKLARATION = [
   'promoterbereich',
 ] as const
 
+/** Every tab that has a route: the navigator shows none that it isn't told of. */
+export const ALLE_REITER = [...DEKLARATION, 'mehr', 'pimo'] as const
+
 /** Which of them stay in a crowded bar, the most needed first. */
 const REIHENFOLGE_WICHTIG = [
   'matches',
