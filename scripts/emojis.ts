@@ -1,7 +1,7 @@
 /** Writes the emoji board's catalogue in every language: `npx tsx scripts/emojis.ts`. */
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
-import type { EmojiGruppe } from '../src/media/emojiGruppen'
+import type { EmojiGruppe } from '../src/media/emoji/emojiGruppen'
 import { SPRACHEN } from '../src/texts/sprachen'
 
 interface Emoji {
@@ -129,7 +129,7 @@ function schreibweisen(wort: string): string[] {
 const ohneDoppelte = (worte: string[]) =>
   [...new Set(worte)].filter((wort, i, alle) => !alle.some((anderes, j) => i !== j && anderes.includes(wort)))
 
-const ORDNER = 'src/media/emojis'
+const ORDNER = 'src/media/emoji/kataloge'
 mkdirSync(ORDNER, { recursive: true })
 for (const { code, locale } of SPRACHEN) {
   const worte = woerter(code, locale)

@@ -1,6 +1,6 @@
 import type { ChatVerlauf, Herkunft, Nachricht } from '../../src/chats/typen'
 import { eintrag } from '../../src/shell/eintrag'
-import { serverZeit } from '../../src/shell/serverZeit'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { DISKRET } from '../../src/texts/kennungen/themen'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'

@@ -1,5 +1,5 @@
 import type { ChatTreffer, Nachricht } from '../../src/chats/typen'
-import { falten } from '../../src/shell/falten'
+import { falten } from '../../src/shell/schreibweise/falten'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { eigenes, meinChat, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, schreibenEinmal } from './nachricht'

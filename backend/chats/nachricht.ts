@@ -1,5 +1,5 @@
 import type { Nachricht, Reaktion, Zitiert, Zustellung } from '../../src/chats/typen'
-import { serverZeit } from '../../src/shell/serverZeit'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
 import { nachrichtIn } from './chat'

@@ -1,6 +1,6 @@
 import { BEARBEITEN_MS } from '../../src/chats/grenzen'
 import type { NachrichtInfo } from '../../src/chats/typen'
-import { serverZeit } from '../../src/shell/serverZeit'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
 import { meins } from '../profile/meinProfil'

@@ -1,4 +1,4 @@
-import { MELDEGRUENDE, type Meldegrund } from '../../src/shell/meldegruende'
+import { MELDEGRUENDE, type Meldegrund } from '../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { type Anfrage, koerper, modul } from '../umgebung'

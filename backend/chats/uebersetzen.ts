@@ -1,4 +1,4 @@
-import { falten } from '../../src/shell/falten'
+import { falten } from '../../src/shell/schreibweise/falten'
 import type { Sprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
 import { SAETZE } from './saetze'

@@ -1,5 +1,5 @@
 import type { ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
-import { serverZeit } from '../../src/shell/serverZeit'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
 import { anderer, beideWollen, blockiert, eigenes, ersteAb, nachrichtIn } from './chat'

@@ -1,5 +1,5 @@
 import type { ChatZeile, LetzteNachricht } from '../../src/chats/typen'
-import { serverZeit } from '../../src/shell/serverZeit'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
 import type { Zustand } from '../zustand'

@@ -1,5 +1,5 @@
-import { FELDER } from '../../src/profile/felder'
-import { wertVon } from '../../src/profile/feldwert'
+import { FELDER } from '../../src/profile/felder/felder'
+import { wertVon } from '../../src/profile/felder/feldwert'
 import type { ProfilAenderung, ProfilAngaben } from '../../src/profile/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { FRUEHERE_PROFILSAETZE, PROFILSAETZE } from '../../src/texts/kennungen/profilsaetze'

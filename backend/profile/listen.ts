@@ -1,4 +1,4 @@
-import type { Liste } from '../../src/profile/felder'
+import type { Liste } from '../../src/profile/felder/felder'
 import {
   BEZIEHUNGSZIELE,
   GRUPPENGROESSEN,

@@ -1,4 +1,4 @@
-import { sichtbareFelder, wertVon } from '../../src/profile/feldwert'
+import { sichtbareFelder, wertVon } from '../../src/profile/felder/feldwert'
 import type { ProfilDaten, Vollstaendigkeit } from '../../src/profile/typen'
 
 /** What the set-up asks, a picture and a few words; the further fields are nobody's duty. */

@@ -1,5 +1,5 @@
 import type { CodeArt, EinladerTreffer } from '../../src/promoter/typen'
-import { falten } from '../../src/shell/falten'
+import { falten } from '../../src/shell/schreibweise/falten'
 import { mitNummer } from '../auth/mitNummer'
 import { nummerLesen } from '../auth/nummer'
 import type { Mitglied } from '../mitglied'

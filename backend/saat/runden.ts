@@ -1,4 +1,4 @@
-import { serverZeit } from '../../src/shell/serverZeit'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Runde } from '../chats/typen'
 
 const STUNDE = 3600_000

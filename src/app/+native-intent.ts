@@ -1,1 +1,1 @@
-export { redirectSystemPath } from '@/shell/applinks'
+export { redirectSystemPath } from '@/start/applinks'

@@ -1,1 +1,1 @@
-export { NichtGefunden as default } from '@/shell/NichtGefunden'
+export { NichtGefunden as default } from '@/start/NichtGefunden'

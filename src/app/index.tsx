@@ -1,1 +1,1 @@
-export { Start as default } from '@/shell/Start'
+export { Start as default } from '@/start/Start'

@@ -1,1 +1,1 @@
-export { Konto as default } from '@/profile/Konto'
+export { Konto as default } from '@/profile/konto/Konto'

@@ -1,5 +1,5 @@
 import { Stack } from 'expo-router'
-import { NeueFarben } from '@/shell/NeueFarben'
+import { NeueFarben } from '@/shell/aussehen/NeueFarben'
 
 export function AuthLayout() {
   return (

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { Eingabe } from '@/shell/kit/Eingabe'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { t } from '@/shell/texte'
 
 interface Props {

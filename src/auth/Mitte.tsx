@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { Rollraum } from '@/shell/kit/Rollraum'
+import { Rollraum } from '@/shell/kit/seite/Rollraum'
 
 const LUFT = 16
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Schicht } from '@/shell/kit/Schicht'
+import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 

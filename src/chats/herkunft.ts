@@ -1,5 +1,5 @@
+import { geschrieben } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
-import { geschrieben } from '@/shell/zeit'
 import { befindenText } from './befinden'
 import type { ChatZeile, Herkunft } from './typen'
 

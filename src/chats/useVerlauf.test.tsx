@@ -1,14 +1,14 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { ApiFehler } from '@/shell/ApiFehler'
-import { api } from '@/shell/api'
-import { lager } from '@/shell/lager'
+import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { api } from '@/shell/daten/api'
+import { lager } from '@/shell/daten/lager'
 import type { ChatVerlauf, Nachricht } from './typen'
 import { useVerlauf } from './useVerlauf'
 
-jest.mock('@/shell/api', () => ({ api: jest.fn() }))
-jest.mock('@/shell/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
+jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
+jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
 jest.mock('expo-router', () => ({
   useFocusEffect: (wirkung: () => void) => jest.requireActual('react').useEffect(wirkung, [wirkung]),
 }))

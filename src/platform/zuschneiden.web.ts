@@ -1,8 +1,8 @@
 import { createElement } from 'react'
 import { createRoot } from 'react-dom/client'
-import type { ausschnitt } from '@/media/ausschnitt'
-import { Zuschnitt } from '@/media/Zuschnitt'
-import type { Datei } from '@/shell/dateiForm'
+import type { ausschnitt } from '@/media/bild/ausschnitt'
+import { Zuschnitt } from '@/media/bild/Zuschnitt'
+import type { Datei } from '@/shell/daten/dateiForm'
 import { t } from '@/shell/texte'
 
 type Teil = ReturnType<typeof ausschnitt>

@@ -1,4 +1,4 @@
-import { gruppenListe } from './feldwert'
+import { gruppenListe } from './felder/feldwert'
 import type { Gruppen, ProfilAenderung, ProfilAngaben, TieferAntwort } from './typen'
 
 /** The profile after a change. The back end stores by this rule, and the app shows by it at once. */

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
-import { api } from '@/shell/api'
+import { api } from '@/shell/daten/api'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
 import { Karte } from '@/shell/kit/Karte'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { useDaten } from '@/shell/useDaten'
-import { useTun } from '@/shell/useTun'
-import { EinladerFrage } from './EinladerFrage'
+import { EinladerFrage } from './einladerfrage/EinladerFrage'
 import type { Einlader, EinladerStand, EinladerTreffer } from './typen'
 
 /** Lets a member name their inviter later, as long as nobody is noted. */

@@ -1,5 +1,5 @@
-import { api } from '@/shell/api'
-import { pfad } from '@/shell/pfad'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
 import type { Einlader, Einladung } from './typen'
 
 /** The first name of whoever has the code; empty when they gave none. */

@@ -1,5 +1,5 @@
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
-import { nacheinander } from '@/shell/nacheinander'
+import { nacheinander } from '@/shell/daten/nacheinander'
 import type { Einladung, Tippgeber } from './typen'
 
 const SCHLUESSEL = 'velun_tippgeber'

@@ -1,10 +1,10 @@
 import { router, usePathname } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useKonto } from './KontoProvider'
 import { Knopf } from './kit/Knopf'
-import { Titel } from './kit/Titel'
-import { zurueckOder } from './kit/zurueckOder'
+import { Titel } from './kit/seite/Titel'
+import { zurueckOder } from './kit/seite/zurueckOder'
+import { useKonto } from './konto/KontoProvider'
 import { t } from './texte'
 import { F } from './thema'
 

@@ -1,7 +1,7 @@
-import { schrift } from './darstellung'
+import { schrift } from './aussehen/darstellung'
+import { themaWahl } from './aussehen/useThema'
 import { DUNKEL, F, HELL, type Thema, themaAnwenden } from './thema'
 import type { Wirksam } from './typen'
-import { themaWahl } from './useThema'
 
 test.each([
   ['hell', false, HELL],

@@ -1,1 +1,1 @@
-export { Handy as default } from '@/auth/Handy'
+export { Handy as default } from '@/auth/handy/Handy'

@@ -1,1 +1,1 @@
-export { Profil as default } from '@/profile/Profil'
+export { Profil as default } from '@/profile/profil/Profil'

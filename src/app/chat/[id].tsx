@@ -1,1 +1,1 @@
-export { Chat as default } from '@/chats/Chat'
+export { Chat as default } from '@/chats/direkt/Chat'

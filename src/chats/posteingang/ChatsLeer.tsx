@@ -1,12 +1,12 @@
 import { router } from 'expo-router'
 import { StyleSheet, Text, View } from 'react-native'
-import { useKonto } from '@/shell/KontoProvider'
+import { Verlauf } from '@/shell/kit/bild/Verlauf'
 import { Icon } from '@/shell/kit/Icon'
 import { Textknopf } from '@/shell/kit/Textknopf'
-import { Verlauf } from '@/shell/kit/Verlauf'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { useFunktionen } from '@/shell/useFunktionen'
 
 interface Props {
   gesucht: boolean

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach'
+import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach/einfach'
+import { Rund } from '@/shell/kit/bild/Rund'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { ablehnen, annehmen, blockieren, melden, nachFrageAblehnen } from '../anfrageTaten'
 import { raumMitSchloss } from '../herkunft'
-import { Rund } from '../Rund'
 import type { Direktanfrage } from '../typen'
 
 interface Props {

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Chip } from '@/shell/kit/Chip'
+import { Chip } from '@/shell/kit/feld/Chip'
 import type { ChatZeile, Posteingang } from '../typen'
 import { FILTER, type Filter } from './filter'
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { hoechstens } from '@/shell/hoechstens'
+import { hoechstens } from '@/shell/schreibweise/hoechstens'
 import { F } from '@/shell/thema'
 import type { ChatZeile } from '../typen'
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import { Rund } from '@/shell/kit/bild/Rund'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { F } from '@/shell/thema'
-import { Rund } from '../Rund'
 import type { ChatZeile } from '../typen'
 
 const ICONS: Partial<Record<ChatZeile['typ'], IconName>> = {

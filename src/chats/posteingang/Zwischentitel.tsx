@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native'
-import { sg, useEinfach } from '@/shell/einfach'
+import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { F } from '@/shell/thema'
 
 /** Names a stretch of the list. */

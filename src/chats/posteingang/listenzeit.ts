@@ -1,5 +1,5 @@
+import { alsDatum, geschrieben, kurz, tag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
-import { alsDatum, geschrieben, kurz, tag } from '@/shell/zeit'
 
 const TAG_MS = 24 * 3600_000
 

@@ -1,5 +1,5 @@
-import { api } from '@/shell/api'
-import { fragen } from '@/shell/frage'
+import { api } from '@/shell/daten/api'
+import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 
 /** Mutes a conversation for as long as the member chooses, or ends that. Answers whether it is muted now. */

@@ -1,15 +1,15 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { ApiFehler } from '@/shell/ApiFehler'
-import { api } from '@/shell/api'
-import { lager } from '@/shell/lager'
+import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { api } from '@/shell/daten/api'
+import { lager } from '@/shell/daten/lager'
 import type { Posteingang } from '../typen'
 import { usePosteingang } from './usePosteingang'
 
-jest.mock('@/shell/api', () => ({ api: jest.fn() }))
-jest.mock('@/shell/token', () => ({ tokenLesen: async () => 'geheim' }))
-jest.mock('@/shell/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
+jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
+jest.mock('@/shell/konto/token', () => ({ tokenLesen: async () => 'geheim' }))
+jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
 jest.mock('expo-router', () => ({
   useIsFocused: () => true,
   useFocusEffect: (wirkung: () => void) => jest.requireActual('react').useEffect(wirkung, [wirkung]),

@@ -1,9 +1,9 @@
 import { useIsFocused } from 'expo-router'
 import { useCallback, useRef, useState } from 'react'
-import { api } from '@/shell/api'
+import { api } from '@/shell/daten/api'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
 import { chatsZahlSetzen } from '@/shell/leiste/chatsZahl'
-import { useDaten } from '@/shell/useDaten'
-import { useTun } from '@/shell/useTun'
 import { binnen } from '../binnen'
 import type { Posteingang } from '../typen'
 

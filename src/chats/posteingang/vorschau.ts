@@ -1,5 +1,5 @@
+import { laufzeit } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
-import { laufzeit } from '@/shell/zeit'
 import type { ChatZeile, LetzteNachricht, Zustellung } from '../typen'
 import { wieWeit } from '../zustellung'
 

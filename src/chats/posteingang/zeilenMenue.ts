@@ -1,5 +1,5 @@
-import { api } from '@/shell/api'
-import { fragen } from '@/shell/frage'
+import { api } from '@/shell/daten/api'
+import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 import { herkunft } from '../herkunft'
 import type { ChatZeile } from '../typen'

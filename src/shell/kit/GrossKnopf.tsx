@@ -1,5 +1,5 @@
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native'
-import { EINFACH_TIPP } from '../einfach'
+import { EINFACH_TIPP } from '../einfach/einfach'
 import { F } from '../thema'
 import { Icon, type IconName } from './Icon'
 

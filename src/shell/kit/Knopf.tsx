@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { F, R } from '../thema'
+import { Verlauf } from './bild/Verlauf'
 import { Icon, type IconName } from './Icon'
-import { Verlauf } from './Verlauf'
 
 interface Props {
   titel: string

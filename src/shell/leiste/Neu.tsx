@@ -1,13 +1,13 @@
 import { type Href, router, useNavigation } from 'expo-router'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
-import { Blatt } from '../kit/Blatt'
+import { Verlauf } from '../kit/bild/Verlauf'
+import { Blatt } from '../kit/blatt/Blatt'
 import { Hinweis } from '../kit/Hinweis'
 import { Icon } from '../kit/Icon'
-import { Verlauf } from '../kit/Verlauf'
-import { zurueckOder } from '../kit/zurueckOder'
+import { zurueckOder } from '../kit/seite/zurueckOder'
+import { useFunktionen } from '../konto/useFunktionen'
 import { t } from '../texte'
 import { F, R } from '../thema'
-import { useFunktionen } from '../useFunktionen'
 import { NEU_WAHLEN, type NeuWahl } from './neuWahlen'
 
 /** The create sheet: a route of its own, which lies see-through over the screen that opened it. */

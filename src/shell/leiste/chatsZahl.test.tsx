@@ -2,13 +2,13 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { AppState } from 'react-native'
-import { api } from '../api'
-import { lager } from '../lager'
+import { api } from '../daten/api'
+import { lager } from '../daten/lager'
 import { chatsZahlSetzen, useChatsZahl, useStatusZahl } from './chatsZahl'
 
-jest.mock('../api', () => ({ api: jest.fn() }))
-jest.mock('../token', () => ({ tokenLesen: async () => 'geheim' }))
-jest.mock('../KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
+jest.mock('../daten/api', () => ({ api: jest.fn() }))
+jest.mock('../konto/token', () => ({ tokenLesen: async () => 'geheim' }))
+jest.mock('../konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
 jest.mock('expo-router', () => ({
   useFocusEffect: (wirkung: () => void) => jest.requireActual('react').useEffect(wirkung, [wirkung]),
 }))

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { AppState } from 'react-native'
-import { lager } from '../lager'
-import { tokenLesen } from '../token'
+import { lager } from '../daten/lager'
+import { useDaten } from '../daten/useDaten'
+import { tokenLesen } from '../konto/token'
 import type { PosteingangZahl } from '../typen'
-import { useDaten } from '../useDaten'
 
 const WEG = '/me/posteingang/zahl'
 const ALLE_MS = 30_000

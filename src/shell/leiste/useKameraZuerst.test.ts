@@ -1,14 +1,14 @@
 import { renderHook } from '@testing-library/react-native'
 import { router } from 'expo-router'
 import { lesen } from '@/platform/speicher'
-import { useKonto } from '../KontoProvider'
+import { useKonto } from '../konto/KontoProvider'
 import { useKameraZuerst } from './useKameraZuerst'
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }))
 jest.mock('@/platform/speicher', () => ({ lesen: jest.fn() }))
 jest.mock('./kameraSteht', () => ({ KAMERA_STEHT: true }))
-jest.mock('../KontoProvider', () => ({ useKonto: jest.fn() }))
-jest.mock('../useFunktionen', () => ({ useFunktionen: () => ({ an: () => true }) }))
+jest.mock('../konto/KontoProvider', () => ({ useKonto: jest.fn() }))
+jest.mock('../konto/useFunktionen', () => ({ useFunktionen: () => ({ an: () => true }) }))
 
 const konto = (me: object | null) => jest.mocked(useKonto).mockReturnValue({ me } as never)
 

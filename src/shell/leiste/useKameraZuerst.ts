@@ -1,11 +1,11 @@
 import { router } from 'expo-router'
 import { useEffect } from 'react'
-import { START_KAMERA, startMitKamera } from '@/media/startKamera'
 import { lesen } from '@/platform/speicher'
-import { useEinfach } from '../einfach'
-import { useKonto } from '../KontoProvider'
-import { useFunktionen } from '../useFunktionen'
+import { useEinfach } from '../einfach/einfach'
+import { useKonto } from '../konto/KontoProvider'
+import { useFunktionen } from '../konto/useFunktionen'
 import { KAMERA_STEHT } from './kameraSteht'
+import { START_KAMERA, startMitKamera } from './startKamera'
 
 /** Once a run, and not again after another sign-in: whoever came back from the camera has seen it. */
 let gefragt = false

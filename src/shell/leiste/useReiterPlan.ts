@@ -1,7 +1,7 @@
-import { promoterReiter } from '../ansicht'
-import { useEinfach } from '../einfach'
-import { useKonto } from '../KontoProvider'
-import { useFunktionen } from '../useFunktionen'
+import { useEinfach } from '../einfach/einfach'
+import { promoterReiter } from '../konto/ansicht'
+import { useKonto } from '../konto/KontoProvider'
+import { useFunktionen } from '../konto/useFunktionen'
 import { KAMERA_STEHT } from './kameraSteht'
 import { type Plan, reiterPlan } from './reiterPlan'
 

@@ -1,0 +1,156 @@
+import { router } from 'expo-router'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { tippgeberVergessen } from '@/promoter/tippgeber'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { Mitte } from '../Mitte'
+import type { Angemeldet, Bestaetigt, CodeGesendet, Kanal, Nummer, WhatsAppAuftrag } from '../typen'
+import { CodeSchritt } from './CodeSchritt'
+import { codeUnterwegs, zweitcodeUnterwegs } from './codeUnterwegs'
+import { codes } from './einladungsfelder'
+import { GERAET } from './geraet'
+import { Marke } from './Marke'
+import { mitNachweis } from './mitNachweis'
+import { NeuSchritt } from './NeuSchritt'
+import { NochZu } from './NochZu'
+import { NummerSchritt } from './NummerSchritt'
+import { Schein } from './Schein'
+import { SchonKontoFrage } from './SchonKontoFrage'
+import { useAufnahme } from './useAufnahme'
+import { WhatsAppSchritt } from './WhatsAppSchritt'
+import { whatsAppOeffnen } from './whatsAppOeffnen'
+import { zielNachCode } from './ziele'
+
+type Schritt =
+  | { art: 'nummer' }
+  // With the number it is about: the field may have changed while the request was under way.
+  | { art: 'code'; an: Nummer; gesendet: CodeGesendet; wann: number }
+  | { art: 'wa'; an: Nummer; auftrag: WhatsAppAuftrag }
+  | { art: 'zweit'; zweit_token: string; email: string }
+  | { art: 'schonkonto' | 'neu'; anmelde_token: string }
+
+/** The first screen of every signed-out start: a phone number, proved by a code or a message. */
+export function Handy() {
+  const { top } = useSafeAreaInsets()
+  const { anmelden } = useKonto()
+  const { an } = useFunktionen()
+  const { tu, laeuft, fehler, setFehler } = useTun()
+  const aufnahme = useAufnahme()
+  const [schritt, setSchritt] = useState<Schritt>({ art: 'nummer' })
+  const [land, setLand] = useState('CH')
+  const [nummer, setNummer] = useState('')
+  const getippt = { nummer: nummer.trim(), land }
+
+  const codeSenden = (kanal: Kanal, an: Nummer) =>
+    tu(async () => {
+      const gesendet = await mitNachweis<CodeGesendet>('/auth/telefon/code', { ...an, kanal })
+      setSchritt({ art: 'code', an, gesendet, wann: Date.now() })
+    })
+
+  const bestaetigen = (an: Nummer, code: string) =>
+    tu(async () => {
+      const beweis = { ...an, code, ...GERAET, ...(await codes()) }
+      await ergebnis(await api<Bestaetigt>('/auth/telefon/bestaetigen', 'POST', beweis))
+    })
+
+  const perWhatsApp = () =>
+    tu(async () => {
+      const auftrag = await mitNachweis<WhatsAppAuftrag>('/auth/telefon/whatsapp-auftrag', getippt)
+      setSchritt({ art: 'wa', an: getippt, auftrag })
+      await whatsAppOeffnen(auftrag)
+    })
+
+  const zweitBestaetigen = (zweit_token: string, code: string) =>
+    tu(async () =>
+      fertig(await api<Angemeldet>('/auth/telefon/zweitschritt', 'POST', { zweit_token, code, ...GERAET })),
+    )
+
+  async function ergebnis(antwort: Bestaetigt) {
+    const { email_noetig, neu, token = '', anmelde_token = '', zweit_token = '' } = antwort
+    setFehler('')
+    if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email: antwort.email_maskiert ?? '' })
+    else if (neu) setSchritt({ art: 'schonkonto', anmelde_token })
+    else await fertig({ token })
+  }
+
+  async function fertig({ token }: Angemeldet) {
+    await tippgeberVergessen()
+    await anmelden(token)
+    router.replace(zielNachCode())
+  }
+
+  function zurNummer() {
+    setFehler('')
+    setSchritt({ art: 'nummer' })
+  }
+
+  return (
+    <TastaturRaum>
+      <Schein />
+      <Mitte oben={top}>
+        <Marke />
+        {schritt.art === 'nummer' &&
+          (aufnahme.zu ? (
+            <NochZu land={land} eingeladen={aufnahme.eingeladen} oeffnen={aufnahme.oeffnen} />
+          ) : (
+            <NummerSchritt
+              {...{ land, setLand, nummer, setNummer, fehler, laeuft }}
+              codeSenden={(kanal) => codeSenden(kanal, getippt)}
+              perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
+            />
+          ))}
+        {schritt.art === 'code' && (
+          <CodeSchritt
+            key={schritt.wann}
+            unter={codeUnterwegs(schritt.gesendet)}
+            {...{ fehler, laeuft }}
+            bestaetigen={(code) => bestaetigen(schritt.an, code)}
+            perSms={() => codeSenden('sms', schritt.an)}
+            smsNachS={schritt.gesendet.kanal === 'whatsapp' ? schritt.gesendet.sms_nach_s : 0}
+            zurueck={zurNummer}
+          />
+        )}
+        {schritt.art === 'wa' && (
+          <WhatsAppSchritt
+            auftrag={schritt.auftrag}
+            {...{ fehler, laeuft }}
+            oeffnen={() => tu(() => whatsAppOeffnen(schritt.auftrag))}
+            bestaetigt={ergebnis}
+            gescheitert={setFehler}
+            perSms={() => codeSenden('sms', schritt.an)}
+            zurueck={zurNummer}
+          />
+        )}
+        {schritt.art === 'zweit' && (
+          <CodeSchritt
+            key="zweit"
+            unter={zweitcodeUnterwegs(schritt.email)}
+            {...{ fehler, laeuft }}
+            bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
+          />
+        )}
+        {schritt.art === 'neu' && (
+          <NeuSchritt
+            anmelde_token={schritt.anmelde_token}
+            findbarVorgabe={an('telefon_findbar_vorgabe')}
+            {...{ land, fertig }}
+          />
+        )}
+        {/* The one step without a field to focus: a screen reader must be told that it has come. */}
+        <View aria-live="polite">
+          {schritt.art === 'schonkonto' && (
+            <SchonKontoFrage
+              telefonToken={schritt.anmelde_token}
+              onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
+            />
+          )}
+        </View>
+      </Mitte>
+    </TastaturRaum>
+  )
+}

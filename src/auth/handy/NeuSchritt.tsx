@@ -1,0 +1,105 @@
+import { type ExternalPathString, Link } from 'expo-router'
+import { useState } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { EinladerFrage } from '@/promoter/einladerfrage/EinladerFrage'
+import { tippgeberLesen } from '@/promoter/tippgeber'
+import { einladerUeberstimmt } from '@/promoter/ueberstimmt'
+import { adresse } from '@/shell/daten/adresse'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Titel } from '@/shell/kit/seite/Titel'
+import { sprache, t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import type { Angemeldet } from '../typen'
+import { AGB_VERSION } from './aufgabe'
+import { einladungsfelder } from './einladungsfelder'
+import { GERAET } from './geraet'
+import { neuFehler } from './neuFehler'
+
+interface Props {
+  /** Proves the number that the new account is for. */
+  anmelde_token: string
+  land: string
+  findbarVorgabe: boolean
+  fertig: (angemeldet: Angemeldet) => Promise<void>
+}
+
+/** The few questions before a new person is a member. */
+export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig }: Props) {
+  const { tu, laeuft, fehler } = useTun()
+  const [vorname, setVorname] = useState('')
+  const [volljaehrig, setVolljaehrig] = useState(false)
+  const [findbar, setFindbar] = useState(findbarVorgabe)
+  const [einladerOffen, setEinladerOffen] = useState(false)
+  const [niemand, setNiemand] = useState(false)
+
+  const registrieren = () =>
+    tu(async () => {
+      const fehlt = neuFehler({ einladerOffen, vorname, volljaehrig })
+      if (fehlt) throw new Error(fehlt)
+      const angemeldet = await api<Angemeldet>('/auth/telefon/registrieren', 'POST', {
+        anmelde_token,
+        vorname: vorname.trim(),
+        volljaehrig,
+        findbar,
+        agb_version: AGB_VERSION,
+        sprache,
+        land,
+        ...GERAET,
+        ...einladungsfelder(await tippgeberLesen(), niemand, einladerUeberstimmt()),
+      })
+      await fertig(angemeldet)
+    })
+
+  return (
+    <>
+      <Titel text={t('hy.willkommen', 'Willkommen bei VELUN')} />
+      <Eingabe
+        label={t('hy.vorname', 'Dein Vorname')}
+        value={vorname}
+        onChangeText={setVorname}
+        autoComplete="given-name"
+        textContentType="givenName"
+        maxLength={40}
+        autoFocus
+      />
+      <SchalterZeile
+        label={t('hy.ab18', 'Ich bin 18 oder älter')}
+        wert={volljaehrig}
+        setzen={setVolljaehrig}
+      />
+      <SchalterZeile
+        label={t(
+          'tfb.zeile',
+          'Freunde, die deine Nummer haben, finden dich auf VELUN — jederzeit im Konto änderbar',
+        )}
+        wert={findbar}
+        setzen={setFindbar}
+      />
+      <EinladerFrage land={land} onOffen={setEinladerOffen} onFertig={(gewaehlt) => setNiemand(!gewaehlt)} />
+      <Text style={[stil.klein, { color: F.nebel }]}>
+        {t('hy.agb_hinweis', "Mit «Los geht's» akzeptierst du die")}{' '}
+        <Seite weg="/agb" text={t('reg.agb_name', 'AGB')} /> {t('reg.agb_und', 'und')}{' '}
+        <Seite weg="/datenschutz" text={t('reg.datenschutz', 'Datenschutzerklärung')} />.
+      </Text>
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Knopf titel={t('hy.los', "Los geht's")} onPress={registrieren} laedt={laeuft} />
+    </>
+  )
+}
+
+/** Links to a page of the website. */
+const Seite = ({ weg, text }: { weg: string; text: string }) => (
+  <Link href={adresse(weg) as ExternalPathString} target="_blank" style={stil.link}>
+    {text}
+  </Link>
+)
+
+const stil = StyleSheet.create({
+  klein: { fontSize: 13, lineHeight: 18 },
+  link: { textDecorationLine: 'underline' },
+})

@@ -1,0 +1,95 @@
+import { StyleSheet, Text } from 'react-native'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Landwahl } from '@/shell/kit/feld/Landwahl'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Titel } from '@/shell/kit/seite/Titel'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import type { Kanal } from '../typen'
+
+const MIN_ZEICHEN = 6
+
+interface Props {
+  land: string
+  setLand: (land: string) => void
+  nummer: string
+  setNummer: (nummer: string) => void
+  fehler: string
+  laeuft: boolean
+  codeSenden: (kanal: Kanal) => void
+  /** Confirms the number by a message from the person's own WhatsApp, where the back end allows it. */
+  perWhatsApp?: () => void
+}
+
+export function NummerSchritt({
+  land,
+  setLand,
+  nummer,
+  setNummer,
+  fehler,
+  laeuft,
+  codeSenden,
+  perWhatsApp,
+}: Props) {
+  const zuKurz = nummer.trim().length < MIN_ZEICHEN
+  return (
+    <>
+      <Titel
+        text={t('hy.titel', 'Mit deiner Handynummer')}
+        unter={t('hy.unter', 'Chatte gratis mit deinen Freunden — ohne Passwort.')}
+      />
+      <Landwahl wert={land} setzen={setLand} />
+      <Eingabe
+        label={t('hy.nummer', 'Handynummer')}
+        value={nummer}
+        onChangeText={setNummer}
+        onSubmitEditing={() => codeSenden('whatsapp')}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+        placeholder="079 555 01 23"
+      />
+      <Text style={[stil.klein, { color: F.nebel }]}>
+        {t('hy.nie_gezeigt', 'Deine Nummer sieht niemand. Freunde finden dich nur, wenn du es erlaubst.')}
+      </Text>
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      {perWhatsApp ? (
+        <Knopf
+          titel={t('wa.knopf', 'Per WhatsApp bestätigen')}
+          icon="logo-whatsapp"
+          onPress={perWhatsApp}
+          laedt={laeuft}
+          disabled={zuKurz}
+        />
+      ) : (
+        <Knopf
+          titel={t('hy.code_senden', 'Code senden')}
+          onPress={() => codeSenden('whatsapp')}
+          laedt={laeuft}
+          disabled={zuKurz}
+        />
+      )}
+      <Knopf
+        leise
+        klein
+        titel={t('hy.per_email', 'Schon ein Konto mit E-Mail? Code per E-Mail')}
+        onPress={() => codeSenden('email')}
+        disabled={zuKurz || laeuft}
+      />
+      {perWhatsApp ? (
+        <Knopf
+          leise
+          klein
+          titel={t('hy.per_sms', 'Code per SMS senden')}
+          onPress={() => codeSenden('sms')}
+          disabled={zuKurz || laeuft}
+        />
+      ) : null}
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  klein: { fontSize: 13, lineHeight: 18 },
+})

@@ -1,0 +1,11 @@
+import { uhr } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import type { Nachricht } from '../typen'
+import { hatWorte } from './moeglich'
+
+/** Messages as they go to the clipboard: one alone with its words only, several as a talk. */
+export function kopie(nachrichten: readonly Nachricht[], name: string): string {
+  const zeile = ({ at, von_mir, text }: Nachricht) =>
+    nachrichten.length > 1 ? `[${uhr(at)}] ${von_mir ? t('gc.du', 'Du') : name}: ${text}` : text
+  return nachrichten.filter(hatWorte).map(zeile).join('\n')
+}

@@ -1,0 +1,42 @@
+import { alsDatum } from '@/shell/schreibweise/zeit'
+import { sprache } from '@/shell/texte'
+import { BEARBEITEN_MS } from '../grenzen'
+import type { Nachricht } from '../typen'
+
+interface Wahl {
+  gewaehlt: readonly Nachricht[]
+  /** The only one selected, unless it is deleted. */
+  eine?: Nachricht
+  darfSchreiben: boolean
+}
+
+/** What can be done with the messages selected, and when. */
+const REGELN = {
+  antworten: ({ eine, darfSchreiben }: Wahl) => eine && darfSchreiben,
+  markieren: ({ gewaehlt }: Wahl) => gewaehlt.some(({ geloescht }) => !geloescht),
+  loeschen: ({ gewaehlt }: Wahl) => gewaehlt.length > 0,
+  info: ({ eine }: Wahl) => eine?.von_mir,
+  kopieren: ({ gewaehlt }: Wahl) => gewaehlt.some(hatWorte),
+  fixieren: ({ eine, darfSchreiben }: Wahl) => eine && darfSchreiben,
+  uebersetzen: ({ eine }: Wahl) => eine?.text && !eine.uebersetzungen?.[sprache],
+  bearbeiten: ({ eine, darfSchreiben }: Wahl) => eine && darfSchreiben && bearbeitbar(eine),
+}
+
+export type Tat = keyof typeof REGELN
+
+export function moeglich(gewaehlt: readonly Nachricht[], darfSchreiben: boolean): Tat[] {
+  const eine = gewaehlt.length === 1 && !gewaehlt[0]?.geloescht ? gewaehlt[0] : undefined
+  const wahl = { gewaehlt, eine, darfSchreiben }
+  return (Object.keys(REGELN) as Tat[]).filter((tat) => REGELN[tat](wahl))
+}
+
+function bearbeitbar({ at, von_mir, text, medium }: Nachricht): boolean {
+  const alter = Date.now() - (alsDatum(at)?.getTime() ?? 0)
+  return von_mir && Boolean(text) && !medium && alter < BEARBEITEN_MS
+}
+
+export const hatWorte = ({ text, geloescht }: Nachricht): boolean => Boolean(text) && !geloescht
+
+/** Then a tap on the star takes them all away. */
+export const alleMarkiert = (gewaehlt: readonly Nachricht[]): boolean =>
+  gewaehlt.every(({ markiert, geloescht }) => markiert || geloescht)

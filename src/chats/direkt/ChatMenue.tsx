@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import { useEinfach } from '@/shell/einfach/einfach'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { t } from '@/shell/texte'
+import { KopfKnopf } from '../KopfKnopf'
+import { Menue, MenueZeile } from '../Menue'
+import { ChatSuche } from './ChatSuche'
+
+interface Props {
+  id: string
+  name: string
+  /** Leads to the other person; none when they are not known. */
+  onKontakt?: () => void
+}
+
+/** What can be done with a chat as a whole. */
+export function ChatMenue({ id, name, onKontakt }: Props) {
+  const [offen, setOffen] = useState<'menue' | 'suche'>()
+  const { an } = useFunktionen()
+  const einfach = useEinfach()
+  const zu = () => setOffen(undefined)
+  return (
+    <>
+      <KopfKnopf
+        name="ellipsis-vertical"
+        label={t('ea.mehr', 'Mehr')}
+        gross={einfach}
+        onPress={() => setOffen('menue')}
+      />
+      <Menue offen={offen === 'menue'} onZu={zu}>
+        {onKontakt ? (
+          <MenueZeile
+            text={`👤 ${t('km.ansehen', 'Kontakt ansehen')}`}
+            onPress={() => {
+              zu()
+              onKontakt()
+            }}
+          />
+        ) : null}
+        {an('gratis_chat') ? (
+          <MenueZeile text={t('gc.suchen', '🔍 Im Chat suchen')} onPress={() => setOffen('suche')} />
+        ) : null}
+      </Menue>
+      <ChatSuche id={id} name={name} offen={offen === 'suche'} onZu={zu} />
+    </>
+  )
+}

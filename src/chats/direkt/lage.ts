@@ -1,0 +1,49 @@
+import { t } from '@/shell/texte'
+import { befindenText } from '../befinden'
+import { raumName } from '../herkunft'
+import type { ChatVerlauf } from '../typen'
+import { onlineText } from './onlineText'
+
+/** The line under the other person's name, and whether they are there right now. */
+export function lage(verlauf: ChatVerlauf): { text: string; da: boolean } {
+  const { tippt, online, herkunft, anderer, team, anfrage } = verlauf
+  if (tippt) return { text: t('gc.tippt_kurz', 'tippt …'), da: true }
+  if (online) return { text: onlineText(online), da: online.online }
+  if (anfrage) return { text: t('na.label', 'Nachrichtenanfrage'), da: false }
+  if (herkunft !== 'freund') return { text: t('pe.match', 'Verbindung'), da: false }
+  const kontakt = team ? 'VELUN Team' : t('pe.kontakt', 'Kontakt')
+  return { text: befindenText(anderer?.befinden) || kontakt, da: false }
+}
+
+/** Why the member can't write here; empty when they can, and until the back end has said so. */
+export function schreibsperre(verlauf: ChatVerlauf | undefined, name: string): string {
+  if (!verlauf || verlauf.kann_schreiben) return ''
+  if (verlauf.beendet) return t('chat.beendet', 'Diese Verbindung ist beendet.')
+  if (verlauf.anfrage && !verlauf.anfrage.an_mich) {
+    return t('pe.chat_warten', 'Wartet, bis {name} annimmt.', { name })
+  }
+  return verlauf.anderer?.aktiv
+    ? t('chat.erst_verif', 'Schreiben geht erst nach deiner Foto-Verifikation.')
+    : t('chat.inaktiv', 'Dieses Konto ist nicht mehr aktiv.')
+}
+
+/** What an open request asks of the member. */
+export function anfrageText(verlauf: ChatVerlauf, name: string): string {
+  if (verlauf.anfrage?.an_mich) {
+    const raum = raumName({ ...verlauf.herkunft_info, raum: verlauf.herkunft_raum })
+    return raum
+      ? t('pe.chat_an_mich', '{name} aus {raum} möchte dir schreiben. Antwortest du, nimmst du an.', {
+          name,
+          raum,
+        })
+      : t('na.anfrage_text', '{name} möchte dir schreiben', { name })
+  }
+  if (verlauf.anfrage?.erste_nachricht_frei) {
+    return t(
+      'pe.chat_frei',
+      'Schreib {name} eine erste Nachricht — sie geht mit deiner Anfrage mit. Mehr geht erst, wenn {name} annimmt.',
+      { name },
+    )
+  }
+  return t('pe.chat_von_mir', 'Anfrage gesendet. Sobald {name} annimmt, könnt ihr schreiben.', { name })
+}

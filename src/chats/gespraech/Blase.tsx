@@ -1,0 +1,114 @@
+import { memo } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { ChatStickerAnsicht } from '@/media/sticker/ChatStickerAnsicht'
+import { schrift, useDarstellung } from '@/shell/aussehen/darstellung'
+import { sg, useEinfach } from '@/shell/einfach/einfach'
+import { sprache, t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import type { Nachricht } from '../typen'
+import { Zitat } from '../Zitat'
+import { Fuss } from './Fuss'
+import { LinkVorschau } from './LinkVorschau'
+import { TextMitErwaehnung } from './TextMitErwaehnung'
+
+interface Props {
+  nachricht: Nachricht
+  /** The other person, as quotes name them. */
+  name: string
+  onWaehlen: (nachricht: Nachricht) => void
+  onUebersetzen: (nachricht: Nachricht) => void
+}
+
+/** One message. */
+export const Blase = memo(function Blase(props: Props) {
+  const { nachricht, name, onWaehlen, onUebersetzen } = props
+  const { von_mir, text, geloescht, weitergeleitet, antwort, beilage, hinweis, reaktionen_n } = nachricht
+  const einfach = useEinfach()
+  const groesse = schrift(sg(16, einfach), useDarstellung())
+  const farbe = von_mir ? '#fff' : F.milch
+  const uebersetzt = nachricht.uebersetzungen?.[sprache]
+  const waehlen = () => onWaehlen(nachricht)
+
+  return (
+    <View
+      style={[
+        stil.blase,
+        einfach && stil.einfach,
+        Boolean(reaktionen_n?.length) && stil.mitReaktionen,
+        von_mir ? stil.meine : stil.deine,
+        beilage ? stil.ohneGrund : { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
+      ]}
+    >
+      {/* Side and colour tell only the eye who speaks. */}
+      <Text style={stil.wer}>{von_mir ? t('gc.du', 'Du') : name}</Text>
+      {weitergeleitet && !geloescht ? (
+        <Text style={[stil.kursiv, { color: farbe }]}>↪ {t('gc.weitergeleitet', 'Weitergeleitet')}</Text>
+      ) : null}
+      {antwort ? <Zitat a={antwort} vonMir={von_mir} name={name} /> : null}
+      {beilage ? <ChatStickerAnsicht b={beilage} /> : null}
+      {/* The foot stands beside the last words where there is room. */}
+      <View style={stil.zeilen}>
+        {geloescht ? (
+          <Text style={[stil.kursiv, { color: farbe }]}>🚫 {t('gc.geloescht', 'Nachricht gelöscht')}</Text>
+        ) : null}
+        {text ? (
+          <TextMitErwaehnung
+            // A list may use this row for another message, which begins folded.
+            key={nachricht.id}
+            text={text}
+            style={[
+              stil.text,
+              { color: farbe, fontSize: groesse, lineHeight: einfach ? 28 : Math.round(groesse * 1.35) },
+            ]}
+            onLongPress={waehlen}
+          />
+        ) : null}
+        {text && !geloescht ? <LinkVorschau text={text} vonMir={von_mir} onLongPress={waehlen} /> : null}
+        {uebersetzt && !geloescht ? (
+          <Text
+            style={[
+              stil.uebersetzt,
+              { color: farbe, fontSize: groesse, borderTopColor: von_mir ? 'rgba(255,255,255,.4)' : F.linie },
+            ]}
+          >
+            {uebersetzt}
+          </Text>
+        ) : null}
+        {hinweis ? (
+          <Text style={[stil.hinweis, { color: F.warnText, backgroundColor: F.warnBg }]}>⚠ {hinweis}</Text>
+        ) : null}
+        <Fuss nachricht={nachricht} onUebersetzen={onUebersetzen} />
+      </View>
+    </View>
+  )
+})
+
+const stil = StyleSheet.create({
+  blase: {
+    gap: 4,
+    paddingHorizontal: 12,
+    paddingTop: 8,
+    paddingBottom: 6,
+    borderRadius: R.gross - 4,
+  },
+  einfach: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 10 },
+  // The chips lap over its lower edge.
+  mitReaktionen: { paddingBottom: 13 },
+  meine: { borderBottomRightRadius: 5 },
+  deine: { borderBottomLeftRadius: 5 },
+  wer: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
+  zeilen: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 10, rowGap: 2 },
+  // A browser would let a long word widen the row.
+  text: { maxWidth: '100%' },
+  uebersetzt: {
+    flexBasis: '100%',
+    maxWidth: '100%',
+    marginTop: 4,
+    paddingTop: 6,
+    borderTopWidth: 1,
+    fontStyle: 'italic',
+  },
+  kursiv: { fontSize: 14, fontStyle: 'italic' },
+  hinweis: { padding: 8, fontSize: 13, lineHeight: 18, borderRadius: R.klein },
+  ohneGrund: { paddingHorizontal: 0, paddingTop: 0 },
+})

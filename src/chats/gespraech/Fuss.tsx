@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { sg, useEinfach } from '@/shell/einfach/einfach'
+import { uhr } from '@/shell/schreibweise/zeit'
+import { sprache, t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { hatWorte } from '../auswahl/moeglich'
+import { Haken } from '../Haken'
+import { istAnfrage } from '../istAnfrage'
+import type { Nachricht } from '../typen'
+import { zustellung } from '../zustellung'
+
+interface Props {
+  nachricht: Nachricht
+  onUebersetzen: (nachricht: Nachricht) => void
+}
+
+/** The small print of a message: the way to its translation, its time, and how far it has come. */
+export function Fuss({ nachricht, onUebersetzen }: Props) {
+  const { id, von_mir, at, markiert, bearbeitet, geloescht, beilage, uebersetzungen } = nachricht
+  const uebersetzbar = !von_mir && hatWorte(nachricht) && !istAnfrage(id) && !uebersetzungen?.[sprache]
+  const status = zustellung(nachricht)
+  const fontSize = sg(11, useEinfach())
+  return (
+    <View style={[stil.fuss, beilage && stil.schild]}>
+      {uebersetzbar ? (
+        <Pressable role="button" hitSlop={14} onPress={() => onUebersetzen(nachricht)}>
+          <Text style={[stil.link, { color: F.nebel, fontSize }]}>{t('chat.uebersetzen', 'Übersetzen')}</Text>
+        </Pressable>
+      ) : null}
+      <Text style={[stil.zeit, { color: von_mir || beilage ? 'rgba(255,255,255,.8)' : F.nebel, fontSize }]}>
+        {markiert ? <Text style={stil.stern}>★ </Text> : null}
+        {bearbeitet && !geloescht ? `${t('gc.bearbeitet', 'bearbeitet')} ` : null}
+        {uhr(at)}
+      </Text>
+      {status ? <Haken status={status} fontSize={fontSize} /> : null}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  fuss: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end' },
+  link: { marginRight: 10, textDecorationLine: 'underline' },
+  zeit: { marginLeft: 'auto' },
+  stern: { color: '#ffd75e' },
+  // A sticker stands on the chat's own ground, whatever that is: its foot brings one along.
+  schild: {
+    flexGrow: 0,
+    marginLeft: 'auto',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: R.pille,
+    backgroundColor: 'rgba(22,10,28,.6)',
+  },
+})

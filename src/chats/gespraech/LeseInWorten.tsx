@@ -1,0 +1,19 @@
+import { StyleSheet, Text } from 'react-native'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import type { Zustellung } from '../typen'
+
+/** The ticks in words, for simple mode. */
+export function LeseInWorten({ status }: { status: Zustellung }) {
+  return <Text style={[stil.zeile, { color: F.milch }]}>{text(status)}</Text>
+}
+
+function text(status: Zustellung): string {
+  if (status === 'gelesen') {
+    return `✓✓ ${t('ea.gelesen', 'Gelesen — die Person hat deine Nachricht gesehen.')}`
+  }
+  if (status === 'zugestellt') return `✓✓ ${t('ea.zugestellt', 'Angekommen — noch nicht gelesen.')}`
+  return `✓ ${t('ea.gesendet', 'Gesendet — noch nicht angekommen.')}`
+}
+
+const stil = StyleSheet.create({ zeile: { fontSize: 15, lineHeight: 21, textAlign: 'right' } })

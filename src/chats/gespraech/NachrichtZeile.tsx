@@ -1,0 +1,100 @@
+import { memo, useId } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Reaktionen } from '@/media/reaktion/Reaktionen'
+import { ReaktionLeiste } from '@/media/reaktion/ReaktionLeiste'
+import { meineReaktion } from '@/media/reaktion/reaktion'
+import { alsGanzes } from '@/platform/alsGanzes'
+import { langdruck } from '@/platform/langdruck'
+import { leertaste } from '@/platform/leertaste'
+import { unterSchicht } from '@/platform/unterSchicht'
+import { useEinfach } from '@/shell/einfach/einfach'
+import { Wahl } from '@/shell/kit/feld/Wahl'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import type { Nachricht } from '../typen'
+import { zustellung } from '../zustellung'
+import { Blase } from './Blase'
+import { LeseInWorten } from './LeseInWorten'
+
+/** What a press on a message does, and on what belongs to it. */
+export interface ZeilenTaten {
+  druecken: (nachricht: Nachricht) => void
+  reagieren: (nachricht: Nachricht, emoji: string) => void
+  alleEmojis: (nachricht: Nachricht) => void
+  uebersetzen: (nachricht: Nachricht) => void
+}
+
+interface Props {
+  nachricht: Nachricht
+  name: string
+  /** The member's last message: simple mode tells in words how far it has come. */
+  letzte: boolean
+  /** Whether it is selected; undefined while none is. */
+  gewaehlt?: boolean
+  /** No other is selected. */
+  allein?: boolean
+  taten: ZeilenTaten
+}
+
+/** A message, what belongs under it, and what a press on it does. */
+export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
+  const { nachricht, name, letzte, gewaehlt, allein, taten } = props
+  const { von_mir, text, medium, geloescht, reaktionen_n } = nachricht
+  const einfach = useEinfach()
+  const kennung = useId()
+  const status = zustellung(nachricht)
+  const druecken = () => taten.druecken(nachricht)
+  const reagieren = (emoji: string) => taten.reagieren(nachricht, emoji)
+  return (
+    <>
+      {allein && !geloescht ? (
+        <View style={[stil.leiste, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}>
+          <ReaktionLeiste
+            kompakt
+            seite={von_mir ? 'rechts' : 'links'}
+            aktuell={meineReaktion(reaktionen_n)}
+            onWahl={reagieren}
+            onMehr={() => taten.alleEmojis(nachricht)}
+          />
+        </View>
+      ) : null}
+      <View>
+        <View {...unterSchicht(gewaehlt !== undefined)}>
+          <Pressable
+            delayLongPress={300}
+            onPress={einfach && !medium ? druecken : undefined}
+            {...langdruck(t('cw.auswaehlen', 'Nachricht auswählen'), druecken)}
+            {...leertaste(druecken)}
+            {...alsGanzes(kennung)}
+            style={[stil.seite, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}
+          >
+            <Blase
+              nachricht={nachricht}
+              name={name}
+              onWaehlen={taten.druecken}
+              onUebersetzen={taten.uebersetzen}
+            />
+          </Pressable>
+          <Reaktionen liste={reaktionen_n} rechts={von_mir} onTipp={reagieren} />
+          {einfach && letzte && status ? <LeseInWorten status={status} /> : null}
+        </View>
+        {gewaehlt === undefined ? null : (
+          <Wahl
+            an={gewaehlt}
+            aria-label={text || t('cw.nachricht', 'Nachricht')}
+            onPress={druecken}
+            style={[stil.schicht, gewaehlt && { backgroundColor: `${F.violett}40` }]}
+          />
+        )}
+      </View>
+    </>
+  )
+})
+
+const stil = StyleSheet.create({
+  // The bar may be wider than the row.
+  leiste: { marginTop: 4, marginBottom: 8, marginHorizontal: -4 },
+  seite: { maxWidth: '80%', cursor: 'auto' },
+  // As wide as the talk, up to the rows above and below.
+  schicht: { position: 'absolute', top: -3, right: -12, bottom: -3, left: -12 },
+})

@@ -1,0 +1,44 @@
+import { serverZeit } from '@/shell/schreibweise/serverZeit'
+import { alsDatum } from '@/shell/schreibweise/zeit'
+import type { ChatAnruf, Nachricht } from '../typen'
+
+/** Where a new day begins; it holds the time of the first entry on it. */
+export interface Tagesbeginn {
+  tag: string
+}
+
+/** What a timeline shows, one below the other. */
+export type Reihe = Tagesbeginn | Nachricht | ChatAnruf
+
+/** The rows of a chat, oldest first. Messages keep their order; a call stands before what was written after it. */
+export function reihen(nachrichten: readonly Nachricht[], anrufe: readonly ChatAnruf[] = []): Reihe[] {
+  const alle: Reihe[] = []
+  const offen = anrufe.values()
+  let anruf = offen.next().value
+  let tag = { von: '', bis: '' }
+
+  const anreihen = (eintrag: Nachricht | ChatAnruf) => {
+    // Server times compare as text: thousands of messages cost one calendar date a day.
+    if (eintrag.at < tag.von || eintrag.at >= tag.bis) {
+      const neuer = ortstag(eintrag.at)
+      if (neuer.von !== tag.von) alle.push({ tag: eintrag.at })
+      tag = neuer
+    }
+    alle.push(eintrag)
+  }
+
+  for (const nachricht of nachrichten) {
+    for (; anruf && anruf.at <= nachricht.at; anruf = offen.next().value) anreihen(anruf)
+    anreihen(nachricht)
+  }
+  for (; anruf; anruf = offen.next().value) anreihen(anruf)
+  return alle
+}
+
+/** The bounds of a moment's day on this device's calendar, as server times. */
+function ortstag(at: string): { von: string; bis: string } {
+  const datum = alsDatum(at) ?? new Date(0)
+  const mitternacht = (spaeter: number) =>
+    serverZeit(new Date(datum.getFullYear(), datum.getMonth(), datum.getDate() + spaeter).getTime())
+  return { von: mitternacht(0), bis: mitternacht(1) }
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native'
+import type { Mikro } from '@/media/typen'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { laufzeit } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { SendeKnopf } from './SendeKnopf'
+
+/** Stands in the composer's place while a voice message is recorded. */
+export function AufnahmeLeiste({ mikro }: { mikro: Mikro }) {
+  return (
+    <View style={stil.leiste}>
+      <Rundknopf
+        icon="trash-outline"
+        label={t('g.abbrechen', 'Abbrechen')}
+        groesse={44}
+        onPress={() => mikro.stoppen(false)}
+      />
+      <View style={[stil.punkt, { backgroundColor: F.korall }]} />
+      <Text style={[stil.zeit, { color: F.milch }]}>{laufzeit(mikro.sekunden)}</Text>
+      <SendeKnopf
+        icon="arrow-up"
+        label={t('gc.sprache_senden', 'Sprachnachricht senden')}
+        onPress={() => mikro.stoppen(true)}
+      />
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  leiste: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 8, paddingVertical: 6 },
+  punkt: { width: 10, height: 10, borderRadius: 5 },
+  zeit: { flex: 1, fontSize: 16, fontVariant: ['tabular-nums'] },
+})

@@ -1,0 +1,113 @@
+import { type ReactNode, useState } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { EmojiTafel } from '@/media/emoji/EmojiTafel'
+import type { Mikro, StickerAuswahl } from '@/media/typen'
+import { fokusBleibt } from '@/platform/fokusBleibt'
+import { Schreibfeld } from '@/platform/Schreibfeld'
+import { api } from '@/shell/daten/api'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { CHAT_MAX_ZEICHEN } from '../grenzen'
+import { AufnahmeLeiste } from './AufnahmeLeiste'
+import { SendeKnopf } from './SendeKnopf'
+
+interface Props {
+  wert: string
+  setWert: (text: string) => void
+  /** Reads `wert`, clears it and posts it. */
+  onSenden: () => void
+  onFehler: (text: string) => void
+  /** What stands in the empty field. */
+  platz: string
+  max?: number
+  /** The chat's path for media, ending in "/medium"; without it the chat takes text alone. */
+  mediumPfad?: string
+  /** Gets the back end's reply to whatever the composer has posted by itself. */
+  onMedium?: (antwort: unknown) => void
+  mikro?: Mikro
+  /** Above the row: the message that is edited or answered. */
+  oben?: ReactNode
+  plus?: () => void
+  /** Ready for typing as soon as it shows. */
+  fokus?: boolean
+  onStandort?: () => void
+}
+
+/** The row at the foot of a chat in which a member writes. */
+export function Verfasser(props: Props) {
+  const { wert, setWert, onSenden, onFehler, platz, max = CHAT_MAX_ZEICHEN } = props
+  const { mediumPfad, onMedium, mikro, oben, plus, fokus, onStandort } = props
+  const [tafel, setTafel] = useState(false)
+  const leer = !wert.trim()
+
+  function emojiDazu(emoji: string) {
+    if (wert.length + emoji.length <= max) setWert(wert + emoji)
+  }
+
+  async function stickerSenden(weg: string, auswahl: StickerAuswahl) {
+    try {
+      onMedium?.(await api(weg.replace(/medium$/, 'beilage'), 'POST', auswahl))
+    } catch (fehler) {
+      onFehler((fehler as Error).message)
+    }
+  }
+
+  if (mikro?.laeuft) return <AufnahmeLeiste mikro={mikro} />
+  return (
+    <View>
+      {oben}
+      <View style={stil.zeile}>
+        {plus && <Rundknopf icon="add" label={t('cb.mehr', 'Mehr senden')} groesse={44} onPress={plus} />}
+        <View style={[stil.rahmen, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
+          <Pressable
+            role="button"
+            aria-label={t('emoji.waehlen', 'Emoji auswählen')}
+            onPress={() => setTafel(true)}
+            {...fokusBleibt}
+            style={({ pressed }) => [stil.emoji, pressed && stil.gedrueckt]}
+          >
+            <Text style={stil.emojiText}>🙂</Text>
+          </Pressable>
+          <Schreibfeld
+            aria-label={platz}
+            placeholder={platz}
+            placeholderTextColor={F.nebel}
+            value={wert}
+            onChangeText={setWert}
+            onEnter={() => !leer && onSenden()}
+            maxLength={max}
+            autoFocus={fokus}
+            style={[stil.text, { color: F.milch }]}
+          />
+        </View>
+        {leer && mikro ? (
+          <SendeKnopf
+            icon="mic"
+            label={t('gc.sprache_aufnehmen', 'Sprachnachricht aufnehmen')}
+            onPress={mikro.starten}
+          />
+        ) : (
+          <SendeKnopf icon="arrow-up" label={t('ent.senden', 'Senden')} disabled={leer} onPress={onSenden} />
+        )}
+      </View>
+      <EmojiTafel
+        sichtbar={tafel}
+        onWahl={emojiDazu}
+        onZu={() => setTafel(false)}
+        sticker={
+          mediumPfad ? { onStandort, onSticker: (auswahl) => stickerSenden(mediumPfad, auswahl) } : undefined
+        }
+      />
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  zeile: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 8, paddingVertical: 6 },
+  rahmen: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', borderRadius: 22, borderWidth: 1 },
+  emoji: { width: 42, height: 42, alignItems: 'center', justifyContent: 'center' },
+  emojiText: { fontSize: 22, lineHeight: 28 },
+  gedrueckt: { opacity: 0.6 },
+  text: { flex: 1, maxHeight: 120, paddingRight: 14, paddingVertical: 10, fontSize: 16, lineHeight: 22 },
+})

@@ -1,0 +1,64 @@
+import { useQuery } from '@tanstack/react-query'
+import { useRef } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { fokusBleibt } from '@/platform/fokusBleibt'
+import { api } from '@/shell/daten/api'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { F } from '@/shell/thema'
+import type { Erwaehnbare } from '../typen'
+
+const VORSCHLAEGE = 6
+
+/** Offers names while the text ends in "@" and their beginning, and tells whom the message then mentions. */
+export function useErwaehnen(pfad: string, text: string, setText: (text: string) => void) {
+  const { token } = useKonto()
+  const gewaehlt = useRef(new Map<string, number>())
+  const anfang = /(?:^|\s)@([^\s@]{0,30})$/.exec(text)?.[1]?.toLowerCase()
+  const weg = `${pfad}/erwaehnbar`
+  const { data } = useQuery({
+    queryKey: [token, weg],
+    queryFn: () => api<Erwaehnbare>(weg),
+    enabled: anfang !== undefined,
+    // Once for as long as the member writes here.
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: 0,
+  })
+  const treffer =
+    anfang === undefined
+      ? []
+      : (data?.leute ?? []).filter(({ name }) => name.toLowerCase().startsWith(anfang)).slice(0, VORSCHLAEGE)
+
+  function nehmen(name: string, nr: number) {
+    gewaehlt.current.set(name, nr)
+    setText(`${text.slice(0, text.lastIndexOf('@') + 1)}${name} `)
+  }
+
+  return {
+    liste: treffer.length ? (
+      <View style={stil.liste}>
+        {treffer.map(({ name, nr }) => (
+          <Pressable
+            key={nr}
+            role="button"
+            onPress={() => nehmen(name, nr)}
+            {...fokusBleibt}
+            style={({ pressed }) => [stil.person, pressed && stil.gedrueckt]}
+          >
+            <Text style={[stil.name, { color: F.korall }]}>@{name}</Text>
+          </Pressable>
+        ))}
+      </View>
+    ) : null,
+    /** The numbers of those picked whose names still stand in the text. */
+    erwaehnt: (text: string): number[] =>
+      [...gewaehlt.current].filter(([name]) => text.includes(`@${name}`)).map(([, nr]) => nr),
+    leeren: () => gewaehlt.current.clear(),
+  }
+}
+
+const stil = StyleSheet.create({
+  liste: { paddingHorizontal: 16 },
+  person: { justifyContent: 'center', minHeight: 44 },
+  name: { fontSize: 16, fontWeight: '700' },
+  gedrueckt: { opacity: 0.6 },
+})

@@ -1,0 +1,45 @@
+import { Image } from 'expo-image'
+import { StyleSheet, Text, View } from 'react-native'
+import { Bewegt } from '@/platform/Bewegt'
+import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { laufVon, ZEICHEN_LAUF, zeichenVon } from './bewegungen'
+import { useStill } from './useStill'
+
+interface Props {
+  /** The avatar picture's path on the back end. */
+  pfad: string
+  bewegung?: string
+  groesse?: number
+}
+
+/** A member's avatar, moving. */
+export function AvatarSticker({ pfad, bewegung = 'huepfen', groesse = 120 }: Props) {
+  const { token } = useKonto()
+  const still = useStill()
+  const zeichen = still ? undefined : zeichenVon(bewegung)
+  const bild = { width: groesse * 0.92, height: groesse * 0.92 }
+  return (
+    <View style={[stil.mitte, { width: groesse, height: groesse }]}>
+      {token ? (
+        <Bewegt lauf={still ? undefined : laufVon(bewegung)}>
+          <Image source={bildQuelle(pfad, token)} contentFit="contain" style={bild} />
+        </Bewegt>
+      ) : (
+        <Text style={{ fontSize: groesse / 2 }}>🧍</Text>
+      )}
+      {zeichen && (
+        <View style={stil.ecke}>
+          <Bewegt lauf={ZEICHEN_LAUF}>
+            <Text style={{ fontSize: groesse * 0.2 }}>{zeichen}</Text>
+          </Bewegt>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  mitte: { alignItems: 'center', justifyContent: 'center' },
+  ecke: { position: 'absolute', top: 0, right: 0 },
+})

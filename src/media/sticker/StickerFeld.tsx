@@ -1,0 +1,75 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { pfad } from '@/shell/daten/pfad'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import type { StickerAuswahl } from '../typen'
+import { AvatarWahl } from './AvatarWahl'
+import { StreifenSticker } from './StreifenSticker'
+import { stickerKatalog, stickerName, stickerTreffer } from './sticker'
+
+/** The stickers to choose from, and the member's own avatar. */
+export function StickerFeld({ onWahl }: { onWahl: (auswahl: StickerAuswahl) => void }) {
+  const { token, me } = useKonto()
+  // Always anew: the avatar may have changed meanwhile.
+  const { data: katalog, error } = useQuery({ ...stickerKatalog(token), refetchOnMount: 'always' })
+  const [suche, setSuche] = useState('')
+
+  if (error) return <Hinweis art="fehler" text={error.message} />
+  if (!katalog) return null
+
+  const { bilder = 12, ms = 90, avatar, bewegungen } = katalog
+  const treffer = stickerTreffer(katalog.sticker, suche, stickerName)
+  const hinweis = t('cst.suchen', 'Sticker suchen (z. B. Prost, Herz, Hallo)')
+  return (
+    <>
+      <Eingabe
+        aria-label={hinweis}
+        placeholder={`🔍 ${hinweis}`}
+        value={suche}
+        onChangeText={setSuche}
+        autoCorrect={false}
+        style={stil.suche}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" style={stil.feld} contentContainerStyle={stil.inhalt}>
+        {treffer.length === 0 && (
+          <Text style={[stil.leer, { color: F.nebel }]}>{t('cst.nichts', 'Kein Sticker gefunden.')}</Text>
+        )}
+        <View style={stil.reihen}>
+          {treffer.map(({ id, bild }) => (
+            <Pressable
+              key={id}
+              role="button"
+              aria-label={stickerName(id)}
+              onPress={() => onWahl({ art: 'sticker', sticker: id })}
+              style={({ pressed }) => [stil.sticker, pressed && stil.gedrueckt]}
+            >
+              <StreifenSticker bild={bild} bilder={bilder} ms={ms} groesse={72} />
+            </Pressable>
+          ))}
+        </View>
+        {me && avatar && !suche.trim() && (
+          <AvatarWahl
+            pfad={pfad`/profile/${me.id}/avatar/${avatar}`}
+            bewegungen={bewegungen}
+            onWahl={(bewegung) => onWahl({ art: 'sticker', sticker: 'avatar', bewegung })}
+          />
+        )}
+      </ScrollView>
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  feld: { flex: 1 },
+  inhalt: { gap: 8, paddingBottom: 8 },
+  suche: { borderRadius: R.pille },
+  leer: { padding: 16, textAlign: 'center' },
+  reihen: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
+  sticker: { width: '25%', alignItems: 'center' },
+  gedrueckt: { opacity: 0.6 },
+})

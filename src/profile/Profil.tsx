@@ -1,8 +1,0 @@
-import { useKonto } from '@/shell/KontoProvider'
-import { IchChat } from './IchChat'
-import { ProfilVoll } from './ProfilVoll'
-
-export function Profil() {
-  const { me } = useKonto()
-  return me?.nur_chat ? <IchChat /> : <ProfilVoll />
-}

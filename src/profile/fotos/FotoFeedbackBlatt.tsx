@@ -1,0 +1,130 @@
+import { Image } from 'expo-image'
+import { useRef } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
+import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { BildUnterwegs } from '@/shell/kit/bild/BildUnterwegs'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Knopf } from '@/shell/kit/Knopf'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import type { ProfilFoto } from '../typen'
+import { ausschnittWeg, type BefundZeile, befundZeilen, fotoName, fotoWeg, statusWort } from './fotos'
+import type { useFotos } from './useFotos'
+
+interface Props {
+  stand: ReturnType<typeof useFotos>
+  offen: boolean
+  onClose: () => void
+}
+
+export function FotoFeedbackBlatt({ stand, offen, onClose }: Props) {
+  const rolle = useRef<ScrollViewInstance>(null)
+  const gezeigt = useRef<string>(undefined)
+
+  /** The new photo is why the sheet has opened by itself; later the member scrolls. */
+  function zeigen({ id }: ProfilFoto, y: number) {
+    if (id !== stand.neu || id === gezeigt.current) return
+    gezeigt.current = id
+    rolle.current?.scrollTo({ y, animated: false })
+  }
+
+  return (
+    <Blatt
+      hoch
+      offen={offen}
+      titel={t('ui.foto_fb_titel', 'Foto-Feedback von PIMO')}
+      unter={t('ui.foto_fb_unter', 'Was PIMO an deinen Fotos sieht — damit du die besten zeigst.')}
+      onClose={onClose}
+    >
+      <ScrollView ref={rolle} contentContainerStyle={stil.inhalt}>
+        {stand.fotos.map((foto, i) => (
+          <View key={foto.id} onLayout={({ nativeEvent }) => zeigen(foto, nativeEvent.layout.y)}>
+            <Zeile stand={stand} foto={foto} nummer={i + 1} />
+          </View>
+        ))}
+        <Text style={[stil.klein, { color: F.nebel }]}>
+          {t(
+            'ui.foto_fb_hinweis',
+            'Profilfotos bleiben echt: keine Filter. Wechselst du das Profilbild, wird die Selfie-Verifikation neu gemacht.',
+          )}
+        </Text>
+      </ScrollView>
+    </Blatt>
+  )
+}
+
+interface ZeileProps {
+  stand: ReturnType<typeof useFotos>
+  foto: ProfilFoto
+  nummer: number
+}
+
+function Zeile({ stand, foto, nummer }: ZeileProps) {
+  const { token } = useKonto()
+  const { upload, befunde, pimoFragen, ausschnittErsetzen } = stand
+  const { id, status, reason } = foto
+  const befund = befunde[id]
+  return (
+    <View style={stil.zeile}>
+      {upload.unterwegs?.weg === ausschnittWeg(id) ? (
+        <BildUnterwegs upload={upload} style={stil.bild} />
+      ) : (
+        <Image
+          source={bildQuelle(fotoWeg(foto), token)}
+          style={[stil.bild, { backgroundColor: F.pflaumeHell }]}
+        />
+      )}
+      <View style={stil.text}>
+        <Text style={[stil.titel, { color: F.milch }]}>
+          {fotoName(nummer)} ·{' '}
+          <Text style={{ color: status === 'approved' ? F.minze : F.warnText }}>{statusWort(status)}</Text>
+        </Text>
+        {befund?.fehler && <Text style={{ color: F.rot }}>{befund.fehler}</Text>}
+        {befund &&
+          !befund.fehler &&
+          befundZeilen(befund, foto).map((zeile) => <Satz key={zeile.text} {...zeile} />)}
+        {!befund && reason && <Text style={{ color: F.nebel }}>{reason}</Text>}
+        <View style={stil.knoepfe}>
+          {(!befund || befund.schaut) && (
+            <Knopf
+              klein
+              leise
+              titel={befund ? t('app.pimo_schaut', 'PIMO schaut …') : t('ui.foto_fb_holen', 'PIMO fragen')}
+              disabled={befund?.schaut}
+              onPress={() => pimoFragen(id)}
+            />
+          )}
+          <Knopf
+            klein
+            leise
+            titel={t('ui.foto_ausschnitt', 'Ausschnitt neu')}
+            disabled={upload.unterwegs !== null}
+            onPress={() => ausschnittErsetzen(id)}
+          />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+function Satz({ art, text }: BefundZeile) {
+  const aussehen = {
+    urteil: { color: F.milch, fontWeight: '700' },
+    mangel: { color: F.warnText },
+    hinweis: { color: F.nebel },
+    gut: { color: F.minze },
+    grund: { color: F.nebel, fontSize: 12 },
+  } as const
+  return <Text style={aussehen[art]}>{text}</Text>
+}
+
+const stil = StyleSheet.create({
+  inhalt: { gap: 18, paddingHorizontal: 20, paddingVertical: 8 },
+  zeile: { flexDirection: 'row', gap: 10 },
+  bild: { width: 72, height: 90, borderRadius: R.klein },
+  text: { flex: 1, gap: 4 },
+  titel: { fontSize: 15, fontWeight: '700' },
+  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 4 },
+  klein: { fontSize: 12, lineHeight: 17 },
+})

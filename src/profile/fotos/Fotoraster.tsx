@@ -1,0 +1,179 @@
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { langdruck } from '@/platform/langdruck'
+import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { Badge } from '@/shell/kit/Badge'
+import { BildUnterwegs } from '@/shell/kit/bild/BildUnterwegs'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Icon } from '@/shell/kit/Icon'
+import { Knopf } from '@/shell/kit/Knopf'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import type { ProfilFoto } from '../typen'
+import { ausschnittWeg, fotoName, fotoWeg, statusWort } from './fotos'
+import type { useFotos } from './useFotos'
+
+interface Props {
+  stand: ReturnType<typeof useFotos>
+  max?: number
+  onFeedback: () => void
+  /** Leads to the company logo, where the account may have one. */
+  onLogo?: () => void
+}
+
+/** The own photos in their order, and room for the next. */
+export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
+  const { fotos, upload, hinzufuegen, nachVorne, loeschen } = stand
+  const weg = upload.unterwegs?.weg
+  const ersetzt = fotos.find(({ id }) => ausschnittWeg(id) === weg)
+  const logoTipp = onLogo && fotos.find(({ firmenlogo_tipp }) => firmenlogo_tipp)?.firmenlogo_tipp
+  return (
+    <View style={stil.block}>
+      <View style={stil.raster}>
+        {fotos.map((foto, i) =>
+          foto === ersetzt ? (
+            <BildUnterwegs key={foto.id} upload={upload} style={stil.kachel} />
+          ) : (
+            <Kachel
+              key={foto.id}
+              foto={foto}
+              nummer={i + 1}
+              onPress={i ? () => nachVorne(foto.id) : undefined}
+              onLoeschen={() => loeschen(foto.id)}
+            />
+          ),
+        )}
+        {weg && !ersetzt && <BildUnterwegs upload={upload} style={stil.kachel} />}
+        {fotos.length < max && !weg && <NeueKachel erste={!fotos.length} onPress={hinzufuegen} />}
+      </View>
+      {fotos.map(({ id, reason }) =>
+        reason ? (
+          <Text key={id} style={{ color: F.warnText, fontSize: 13 }}>
+            • {reason}
+          </Text>
+        ) : null,
+      )}
+      <Text style={{ color: F.nebel, fontSize: 12, lineHeight: 17 }}>
+        {t(
+          'app.fotos_hinweis',
+          'Antippen = nach vorne · lange drücken = löschen · bis zu 10, jedes wird geprüft',
+        )}
+      </Text>
+      {logoTipp && (
+        <>
+          <Hinweis art="warn" text={logoTipp} />
+          <Knopf
+            klein
+            leise
+            icon="business"
+            titel={t('profil.firmenlogo_zum', 'Zum Firmenlogo')}
+            onPress={onLogo}
+          />
+        </>
+      )}
+      {fotos.length > 0 && <PimoZeile onPress={onFeedback} />}
+    </View>
+  )
+}
+
+function PimoZeile({ onPress }: { onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [stil.pimo, pressed && stil.gedrueckt]}
+    >
+      <View aria-hidden style={[stil.scheibe, { backgroundColor: F.violett }]}>
+        <Text style={stil.anfang}>P</Text>
+      </View>
+      <Text style={[stil.link, { color: F.korall }]}>
+        {t('ui.foto_fb', 'Foto-Feedback von PIMO · Ausschnitt ändern')}
+      </Text>
+    </Pressable>
+  )
+}
+
+interface KachelProps {
+  foto: ProfilFoto
+  nummer: number
+  onPress?: () => void
+  onLoeschen: () => void
+}
+
+function Kachel({ foto, nummer, onPress, onLoeschen }: KachelProps) {
+  const { token } = useKonto()
+  const erste = nummer === 1
+  const frei = foto.status === 'approved'
+  const name = fotoName(nummer)
+  return (
+    <Pressable
+      role="button"
+      aria-label={frei ? name : `${name}, ${statusWort(foto.status)}`}
+      onPress={onPress}
+      {...langdruck(t('app.loeschen', 'Löschen'), onLoeschen)}
+      style={({ pressed }) => [
+        stil.kachel,
+        { backgroundColor: F.pflaumeHell },
+        erste && { borderWidth: 2, borderColor: F.korall },
+        pressed && stil.gedrueckt,
+      ]}
+    >
+      <Image source={bildQuelle(fotoWeg(foto), token)} style={[stil.bild, !frei && stil.blass]} />
+      {erste && <Text style={stil.profilbild}>{name}</Text>}
+      {!frei && (
+        <View style={stil.stand}>
+          <Badge text={statusWort(foto.status)} farbe={foto.status === 'rejected' ? F.rot : '#ffc857'} />
+        </View>
+      )}
+    </Pressable>
+  )
+}
+
+function NeueKachel({ erste, onPress }: { erste: boolean; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('app.foto_hinzu', 'Foto hinzufügen')}
+      onPress={onPress}
+      style={({ pressed }) => [
+        stil.kachel,
+        stil.neu,
+        { borderColor: F.linie },
+        pressed && { backgroundColor: F.pflaume },
+      ]}
+    >
+      <Icon name="add" size={30} color={F.korall} />
+      <Text style={{ color: F.nebel, fontSize: 12 }}>
+        {erste ? t('app.profilbild', 'Profilbild') : t('app.foto', 'Foto')}
+      </Text>
+    </Pressable>
+  )
+}
+
+const stil = StyleSheet.create({
+  block: { gap: 10 },
+  raster: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '2.75%', rowGap: 10 },
+  kachel: { width: '31.5%', aspectRatio: 4 / 5, borderRadius: R.mittel, overflow: 'hidden' },
+  gedrueckt: { opacity: 0.8 },
+  bild: { flex: 1 },
+  blass: { opacity: 0.5 },
+  profilbild: {
+    position: 'absolute',
+    left: 6,
+    bottom: 6,
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: R.pille,
+    backgroundColor: 'rgba(10,4,14,.6)',
+    color: '#fff',
+    fontSize: 11,
+    fontWeight: '700',
+  },
+  stand: { position: 'absolute', top: 6, right: 6 },
+  pimo: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  scheibe: { width: 22, height: 22, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
+  anfang: { color: '#fff', fontSize: 12, fontWeight: '800' },
+  link: { flex: 1, fontSize: 14, fontWeight: '600' },
+  neu: { borderWidth: 1.5, borderStyle: 'dashed', alignItems: 'center', justifyContent: 'center', gap: 2 },
+})

@@ -1,0 +1,104 @@
+import { Image } from 'expo-image'
+import { StyleSheet, Text, View } from 'react-native'
+import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { pfad } from '@/shell/daten/pfad'
+import { Badge } from '@/shell/kit/Badge'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Icon } from '@/shell/kit/Icon'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import type { FirmenlogoStand } from '../typen'
+import type { useFirmenlogo } from './useFirmenlogo'
+
+type Props = Omit<ReturnType<typeof useFirmenlogo>, 'stand' | 'uebernehmen'> & { stand: FirmenlogoStand }
+
+export function FirmenlogoKarte({ stand: { logo, id }, laeuft, fehler, text, waehlen, entfernen }: Props) {
+  return (
+    <Karte style={{ borderColor: F.korall }}>
+      <View style={stil.reihe}>
+        <Logo id={logo ? id : null} />
+        <View style={stil.text}>
+          <Text role="heading" aria-level={2} style={[stil.titel, { color: F.milch }]}>
+            {t('profil.firmenlogo_titel', 'Euer Firmenlogo = Profilbild')}
+          </Text>
+          {logo ? (
+            <Badge text={t('profil.firmenlogo_aktiv', 'Steht als Profilbild')} />
+          ) : (
+            <Text style={[stil.satz, { color: F.nebel }]}>
+              {t(
+                'profil.firmenlogo_kurz',
+                'Ladet euer Logo hoch — es steht dann überall als Profilbild. Wir prüfen es kurz.',
+              )}
+            </Text>
+          )}
+        </View>
+      </View>
+      {laeuft && <Hinweis text={t('profil.firmenlogo_pruefung', 'Wird kurz geprüft …')} />}
+      {!laeuft && fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      {!laeuft && !fehler && text ? <Hinweis art="ok" text={text} /> : null}
+      <Knopf
+        icon="image"
+        titel={
+          logo
+            ? t('profil.firmenlogo_ersetzen', 'Logo ändern')
+            : t('profil.firmenlogo_hochladen', 'Firmenlogo hochladen')
+        }
+        laedt={laeuft}
+        onPress={waehlen}
+      />
+      {logo && !laeuft && (
+        <Knopf
+          klein
+          leise
+          icon="trash"
+          titel={t('profil.firmenlogo_entfernen', 'Logo entfernen')}
+          onPress={entfernen}
+        />
+      )}
+      <Text style={[stil.klein, { color: F.nebel }]}>
+        {t(
+          'profil.firmenlogo_person',
+          'Hinter dem Logo steht eine Person: Ein Foto von dir und das Selfie bleiben nötig (unten bei «Fotos»).',
+        )}
+      </Text>
+    </Karte>
+  )
+}
+
+function Logo({ id }: { id: string | null }) {
+  const { token } = useKonto()
+  return (
+    <View style={stil.kreis}>
+      {id ? (
+        <Image
+          source={bildQuelle(pfad`/me/firmenlogo/bild?v=${id}`, token)}
+          contentFit="contain"
+          style={stil.logo}
+        />
+      ) : (
+        <Icon name="business" size={34} color={F.violett} />
+      )}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  reihe: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  text: { flex: 1, gap: 6 },
+  titel: { fontSize: 16, fontWeight: '800' },
+  satz: { fontSize: 14, lineHeight: 20 },
+  klein: { fontSize: 12, lineHeight: 17 },
+  kreis: {
+    width: 84,
+    height: 84,
+    borderRadius: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  logo: { width: 84, height: 84 },
+})

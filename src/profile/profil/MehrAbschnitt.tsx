@@ -1,0 +1,71 @@
+import { type Href, useRouter } from 'expo-router'
+import { Zeile } from '@/shell/kit/Zeile'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { t } from '@/shell/texte'
+import type { Funktion } from '@/shell/typen'
+import { Abschnitt } from '../Abschnitt'
+
+interface Ziel {
+  label: string
+  hinweis?: string
+  weg: Href
+  /** The feature switch that shows it. */
+  funktion?: Funktion
+}
+
+/** The ways on from the profile. */
+export function MehrAbschnitt() {
+  const router = useRouter()
+  const { an } = useFunktionen()
+  const gezeigt = ziele().filter(({ funktion }) => !funktion || an(funktion))
+  return (
+    <Abschnitt titel={t('ui.mehr', 'Mehr')} icon="apps">
+      {gezeigt.map(({ label, hinweis, weg }) => (
+        <Zeile
+          key={label}
+          label={label}
+          hinweis={hinweis}
+          onPress={() => router.push(weg)}
+          letzte={label === gezeigt.at(-1)?.label}
+        />
+      ))}
+    </Abschnitt>
+  )
+}
+
+const ziele = (): Ziel[] => [
+  {
+    label: t('ui.absicht_titel', 'Was möchtest du?'),
+    hinweis: t('ui.absicht_hinweis', 'Daten, Leute treffen, Touren, Kartenspielen, Business'),
+    weg: '/absicht',
+    funktion: 'absicht',
+  },
+  {
+    label: t('ui.meine_stories', 'Meine Stories'),
+    hinweis: t('ui.meine_stories_t', '24 h sichtbar · Erlebnis-Album'),
+    weg: '/story/ich',
+    funktion: 'stories',
+  },
+  {
+    label: t('ui.benachrichtigungen', 'Benachrichtigungen'),
+    weg: '/benachrichtigungen',
+    funktion: 'erlebnisse',
+  },
+  {
+    label: t('app.ci_titel', 'Partner-Check-in'),
+    hinweis: t('app.ci_hinweis', 'QR beim VELUN-Partner scannen — dein Vorteil als Gutschein'),
+    weg: '/checkin',
+    funktion: 'partner',
+  },
+  {
+    label: t('abu.titel', 'Meine Buchungen & Anfragen'),
+    hinweis: t('abu.hinweis', 'Reservierungen bei VELUN-Partnern — Stand, Stornieren, Vorschläge'),
+    weg: '/buchungen',
+    funktion: 'partner',
+  },
+  {
+    label: t('konto.titel', 'Mein Konto'),
+    hinweis: t('ui.konto_t', 'Einstellungen, Passwort, Daten, Benachrichtigungen'),
+    weg: '/konto',
+  },
+]

@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Pille } from '@/shell/kit/feld/Pille'
+import { Skala } from '@/shell/kit/feld/Skala'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import type { Persoenlichkeit, ProfilDaten } from '../typen'
+import { skalen, stile } from './persoenlichkeit'
+
+interface Props {
+  profil: ProfilDaten
+  offen: boolean
+  /** Hears the one answer that a tap gave. */
+  onChange: (antwort: Persoenlichkeit) => void
+  onClose: () => void
+}
+
+export function PersoenlichkeitBlatt({ profil, offen, onChange, onClose }: Props) {
+  const { personality = {}, dating_raum } = profil
+  return (
+    <Blatt
+      hoch
+      offen={offen}
+      titel={t('profil.so_bist_du', 'So bist du')}
+      unter={t('app.antippen_1_5', 'Antippen — 1 bis 5')}
+      onClose={onClose}
+    >
+      <ScrollView contentContainerStyle={stil.inhalt}>
+        {skalen(dating_raum).map(({ key, links, rechts }) => (
+          <Skala
+            key={key}
+            links={links}
+            rechts={rechts}
+            wert={personality[key]}
+            onChange={(punkt) => onChange({ [key]: punkt })}
+          />
+        ))}
+        {stile().map(({ key, titel, wahl }) => (
+          <View key={key} style={stil.wahl}>
+            <Text role="heading" aria-level={3} style={[stil.titel, { color: F.milch }]}>
+              {titel}
+            </Text>
+            <View role="radiogroup" aria-label={titel} style={stil.pillen}>
+              {wahl.map(([wert, text]) => (
+                <Pille
+                  key={wert}
+                  text={text}
+                  an={personality[key] === wert}
+                  rolle="radio"
+                  onPress={() => onChange({ [key]: wert })}
+                />
+              ))}
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+    </Blatt>
+  )
+}
+
+const stil = StyleSheet.create({
+  inhalt: { gap: 20, paddingHorizontal: 20, paddingVertical: 8 },
+  wahl: { gap: 10 },
+  titel: { fontSize: 15, fontWeight: '700' },
+  pillen: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+})

@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import type { TieferAntworten, TieferStand } from '../typen'
+import { TiefereFrage } from './TiefereFrage'
+
+const PRO_BESUCH = 2
+
+/** A personal question or two, if the member likes. */
+export function TieferGehen({ onAntwort }: { onAntwort: () => void }) {
+  const { daten, fehler: nichtGeladen, ersetzen } = useDaten<TieferStand>('/me/tiefer')
+  const [fehler, setFehler] = useState('')
+  const [beantwortet, setBeantwortet] = useState(0)
+
+  async function antworten(antwort: TieferAntworten) {
+    try {
+      const neu = await api<TieferStand>('/me/tiefer', 'PUT', antwort)
+      setFehler('')
+      setBeantwortet((bisher) => bisher + 1)
+      await ersetzen(() => neu)
+      onAntwort()
+    } catch (grund) {
+      setFehler((grund as Error).message)
+    }
+  }
+
+  if (!daten) return nichtGeladen ? <Hinweis art="fehler" text={nichtGeladen} /> : null
+  const fragen = daten.vorschlaege.slice(0, Math.max(0, PRO_BESUCH - beantwortet))
+  if (!fragen.length) {
+    if (!beantwortet) return null
+    return <Hinweis art="ok" text={t('tf.fertig', 'Für heute genug Tiefgang — danke!')} />
+  }
+  return (
+    <Karte titel={t('tf.titel', 'Tiefer gehen')} icon="water">
+      <Text style={{ color: F.nebel, lineHeight: 20 }}>
+        {t(
+          'tf.text',
+          'Eine Frage, wenn du magst — überspringen ist völlig in Ordnung. Mehr als zwei gibt es pro Besuch nicht.',
+        )}
+      </Text>
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      {fragen.map((frage) => (
+        <TiefereFrage key={frage.id} frage={frage} antworten={antworten} />
+      ))}
+    </Karte>
+  )
+}

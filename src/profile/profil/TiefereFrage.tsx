@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useTun } from '@/shell/daten/useTun'
+import { umgeschaltet } from '@/shell/kit/blatt/auswahl'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Knopf } from '@/shell/kit/Knopf'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import type { TiefereFrage as Frage, TieferAntworten } from '../typen'
+
+interface Props {
+  frage: Frage
+  antworten: (antwort: TieferAntworten) => Promise<void>
+}
+
+export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: Props) {
+  const { tu, laeuft } = useTun()
+  const [gewaehlt, setGewaehlt] = useState<readonly string[]>([])
+  const [worte, setWorte] = useState('')
+  const [sicht, setSicht] = useState<'matching' | 'profil'>('matching')
+  const einzel = art === 'einzel'
+
+  const waehlen = (wert: string) =>
+    setGewaehlt(einzel ? [wert] : umgeschaltet(gewaehlt, wert, max || undefined))
+
+  const speichern = () => {
+    const w = einzel ? (gewaehlt[0] ?? '') : [...gewaehlt]
+    tu(() => antworten({ id, w, t: worte.trim(), s: sicht }))
+  }
+
+  return (
+    <View style={[stil.frage, { borderColor: F.linie }]}>
+      <Text role="heading" aria-level={3} style={[stil.titel, { color: F.milch }]}>
+        {t(`tf.${id}`, id)}
+      </Text>
+      <View role={einzel ? 'radiogroup' : 'group'} style={stil.chips}>
+        {optionen.map((wert) => (
+          <Chip
+            key={wert}
+            rolle={einzel ? 'radio' : 'checkbox'}
+            text={t(`tfo.${id}.${wert}`, wert)}
+            an={gewaehlt.includes(wert)}
+            onPress={() => waehlen(wert)}
+          />
+        ))}
+      </View>
+      <Eingabe
+        value={worte}
+        onChangeText={setWorte}
+        maxLength={160}
+        placeholder={t('tf.frei_platz', 'In eigenen Worten (freiwillig, kurz)')}
+      />
+      <View role="radiogroup" style={stil.chips}>
+        <Chip
+          rolle="radio"
+          text={t('tf.sicht_matching', 'Nur für die Vorschläge')}
+          an={sicht === 'matching'}
+          onPress={() => setSicht('matching')}
+        />
+        <Chip
+          rolle="radio"
+          text={t('tf.sicht_profil', 'Auf meinem Profil zeigen')}
+          an={sicht === 'profil'}
+          onPress={() => setSicht('profil')}
+        />
+      </View>
+      <View style={stil.chips}>
+        <Knopf
+          klein
+          titel={t('g.speichern', 'Speichern')}
+          disabled={!gewaehlt.length}
+          laedt={laeuft}
+          onPress={speichern}
+        />
+        <Knopf
+          klein
+          leise
+          titel={t('tf.ueberspringen', 'Überspringen')}
+          disabled={laeuft}
+          onPress={() => tu(() => antworten({ id, ueberspringen: true }))}
+        />
+      </View>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  frage: { gap: 12, paddingTop: 16, marginTop: 4, borderTopWidth: 1 },
+  titel: { fontSize: 16, fontWeight: '700', lineHeight: 22 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+})

@@ -1,0 +1,17 @@
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { sprache, texteSetzen } from '@/shell/texte'
+import type { ProfilAuswahl } from '../typen'
+
+/** The choice catalogue in the interface language. */
+export function useAuswahl() {
+  const weg = pfad`/profil/auswahl?lang=${sprache}`
+  return useDaten<ProfilAuswahl>(weg, {
+    laden: async () => {
+      const auswahl = await api<ProfilAuswahl>(weg)
+      texteSetzen(auswahl.texte)
+      return auswahl
+    },
+  })
+}

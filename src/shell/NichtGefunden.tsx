@@ -1,9 +1,0 @@
-import { type Href, Redirect, useUnstableGlobalHref } from 'expo-router'
-import { appPfad } from './applinks'
-import { API_URL } from './einstellungen'
-
-/** A browser opens the website's links without asking us first, so they are read here. */
-export function NichtGefunden() {
-  const adresse = useUnstableGlobalHref()
-  return <Redirect href={appPfad(API_URL + adresse) as Href} />
-}

@@ -1,0 +1,87 @@
+import { ApiFehler } from './ApiFehler'
+import { api, apiForm } from './api'
+import { bildQuelle } from './bildQuelle'
+import { handyPflichtMelden } from '../konto/handyPflicht'
+
+jest.mock('./einstellungen', () => ({
+  API_URL: 'https://velun.example',
+  APP_SCHLUESSEL: 'app',
+  VERTRIEB: 'apk',
+}))
+jest.mock('../konto/token', () => ({ tokenLesen: async () => 'geheim' }))
+
+function antwortet(status: number, body: string, kopf = {}) {
+  const anfrage = jest.fn(async () => new Response(status === 204 ? null : body, { status, headers: kopf }))
+  global.fetch = anfrage as unknown as typeof fetch
+  return anfrage
+}
+
+test.each([
+  [204, '', null],
+  [200, '<html>', null],
+  [200, '{"a":1}', { a: 1 }],
+])('a reply of %i with %p gives %j', async (status, body, ergebnis) => {
+  antwortet(status, body)
+  expect(await api('/me')).toEqual(ergebnis)
+})
+
+test.each([
+  ['{"fehler":"Voll.","details":{"n":3}}', 'Voll.', { n: 3 }],
+  ['{"detail":"Not found"}', 'Not found', undefined],
+  ['oops', 'Fehler 500', undefined],
+])('a failure that says %p reads %p', async (body, message, details) => {
+  antwortet(500, body)
+  await expect(api('/me')).rejects.toMatchObject({ status: 500, message, details })
+})
+
+test('out of reach is status 0 and names the host', async () => {
+  global.fetch = async () => Promise.reject(new TypeError('Zeit'))
+  await expect(api('/me')).rejects.toEqual(
+    new ApiFehler(0, 'Keine Verbindung zu velun.example — Internet prüfen (Zeit)'),
+  )
+})
+
+test('only a 403 with the header asks for the phone, and the call still fails', async () => {
+  const melden = jest.fn()
+  handyPflichtMelden(melden)
+  antwortet(403, '{}')
+  await expect(api('/me')).rejects.toThrow()
+  expect(melden).not.toHaveBeenCalled()
+  antwortet(403, '{}', { 'X-Velun-Handy': '1' })
+  await expect(api('/me')).rejects.toThrow()
+  expect(melden).toHaveBeenCalledTimes(1)
+})
+
+test.each(['@boese.example/x', '.boese.example/x', 'https://boese.example/x', '/profile/a'])(
+  'the token leaves for our own host alone, whatever path a record holds: %s',
+  (weg) => {
+    expect(new URL(bildQuelle(weg, 'geheim').uri).host).toBe('velun.example')
+  },
+)
+
+test('an upload tells its progress, and the end of it only once stored', async () => {
+  const anfragen: Upload[] = []
+  class Upload {
+    upload: { onprogress?: (ereignis: object) => void } = {}
+    onload = () => undefined
+    status = 200
+    responseText = '{"ok":true}'
+    koepfe: string[] = []
+    open = jest.fn()
+    setRequestHeader = (name: string) => this.koepfe.push(name)
+    getResponseHeader = () => null
+    send = () => anfragen.push(this)
+  }
+  global.XMLHttpRequest = Upload as never
+  const anteile: number[] = []
+  const fertig = apiForm('/datei', new FormData(), 'POST', (anteil) => anteile.push(anteil))
+  await new Promise(process.nextTick)
+  const [anfrage] = anfragen
+  anfrage?.upload.onprogress?.({ loaded: 5, total: 10 })
+  anfrage?.upload.onprogress?.({ loaded: 5, total: 0 })
+  expect(anteile).toEqual([0.5])
+  anfrage?.onload()
+  expect(await fertig).toEqual({ ok: true })
+  expect(anteile).toEqual([0.5, 1])
+  expect(anfrage?.koepfe).not.toContain('Content-Type')
+})

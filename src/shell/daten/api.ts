@@ -1,0 +1,119 @@
+import { ApiFehler } from './ApiFehler'
+import { adresse } from './adresse'
+import { API_URL, APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
+import { handyPflicht } from '../konto/handyPflicht'
+import { tokenLesen } from '../konto/token'
+
+const KANN = 'zusammen,einlader,vertrag,whatsapp,heute'
+
+/** Without `json` the platform sets the content type, as multipart needs its boundary in it. */
+export async function kopfzeilen(json = true): Promise<Record<string, string>> {
+  const token = await tokenLesen()
+  const zone = zeitzone()
+  return {
+    'X-Velun-App': APP_SCHLUESSEL,
+    'X-Velun-Vertrieb': VERTRIEB,
+    'X-Velun-Kann': KANN,
+    Accept: 'application/json',
+    ...(json && { 'Content-Type': 'application/json' }),
+    ...(zone && { 'X-Velun-Zeitzone': zone }),
+    ...(token && { Authorization: `Bearer ${token}` }),
+  }
+}
+
+function zeitzone(): string {
+  try {
+    return new Intl.DateTimeFormat().resolvedOptions().timeZone
+  } catch {
+    return ''
+  }
+}
+
+/** The reply's JSON, or null where it has none. Build `weg` with `pfad` when it holds a value. */
+export async function api<T>(weg: string, method = 'GET', body?: unknown): Promise<T> {
+  const text = body === undefined ? undefined : JSON.stringify(body)
+  const antwort = await senden(weg, { method, headers: await kopfzeilen(), body: text })
+  return auswerten<T>(antwort, true)
+}
+
+/** A multipart upload; `fortschritt` hears the sent fraction from 0 to 1. */
+export async function apiForm<T>(
+  weg: string,
+  form: FormData,
+  method = 'POST',
+  fortschritt?: (anteil: number) => void,
+): Promise<T> {
+  const antwort = await hochladen(weg, form, method, await kopfzeilen(false), fortschritt)
+  const inhalt = auswerten<T>(antwort, false)
+  fortschritt?.(1)
+  return inhalt
+}
+
+interface Antwort {
+  status: number
+  text: string
+  kopf: (name: string) => string | null
+}
+
+const keineVerbindung = (grund = '') =>
+  new ApiFehler(0, `Keine Verbindung zu ${API_URL.replace(/^https?:\/\//, '')} — Internet prüfen${grund}`)
+
+async function senden(weg: string, anfrage: RequestInit): Promise<Antwort> {
+  try {
+    const antwort = await fetch(adresse(weg), anfrage)
+    const text = await antwort.text()
+    return { status: antwort.status, text, kopf: (name) => antwort.headers.get(name) }
+  } catch (fehler) {
+    throw keineVerbindung(` (${(fehler as Error).message || 'Netzwerk'})`)
+  }
+}
+
+// Not by fetch: on a phone it can't send a file by its address, and nowhere does it tell of progress.
+function hochladen(
+  weg: string,
+  form: FormData,
+  method: string,
+  headers: Record<string, string>,
+  fortschritt?: (anteil: number) => void,
+): Promise<Antwort> {
+  return new Promise((fertig, gescheitert) => {
+    const anfrage = new XMLHttpRequest()
+    anfrage.open(method, adresse(weg))
+    for (const [name, wert] of Object.entries(headers)) anfrage.setRequestHeader(name, wert)
+    if (fortschritt) {
+      anfrage.upload.onprogress = ({ total, loaded }) => {
+        if (total > 0) fortschritt(Math.min(1, loaded / total))
+      }
+    }
+    anfrage.onerror = () => gescheitert(keineVerbindung(fortschritt ? '' : ' (Netzwerk)'))
+    // Android tells of some lost connections in this way, although we set no limit.
+    anfrage.ontimeout = anfrage.onerror
+    anfrage.onload = () =>
+      fertig({
+        status: anfrage.status,
+        text: anfrage.responseText,
+        kopf: (name) => anfrage.getResponseHeader(name),
+      })
+    anfrage.send(form)
+  })
+}
+
+function auswerten<T>({ status, text, kopf }: Antwort, mitDetails: boolean): T {
+  const inhalt = alsJson(text)
+  if (status === 403 && kopf('x-velun-handy') === '1') handyPflicht()
+  if (status >= 200 && status < 300) return inhalt as T
+  const { fehler, detail, details } = (inhalt ?? {}) as Record<string, unknown>
+  throw new ApiFehler(
+    status,
+    String(fehler || detail || `Fehler ${status}`),
+    mitDetails ? details : undefined,
+  )
+}
+
+function alsJson(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return null
+  }
+}

@@ -1,0 +1,84 @@
+import { useQuery } from '@tanstack/react-query'
+import { useFocusEffect } from 'expo-router'
+import { useCallback, useMemo, useRef } from 'react'
+import type { ApiFehler } from './ApiFehler'
+import { api } from './api'
+import { useKonto } from '../konto/KontoProvider'
+import { lager } from './lager'
+
+interface Optionen<T> {
+  /** Load again every so many milliseconds while mounted; a function tells it of the record, or undefined to stop. */
+  alle?: number | ((daten: T | undefined) => number | undefined)
+  /** Load in another way than by a plain GET; gets the record as it stands. */
+  laden?: (bisher: T | undefined) => Promise<T>
+}
+
+export interface Datensatz<T> {
+  /** Its path on the back end. */
+  weg: string | null
+  daten: T | undefined
+  /** The first load still runs. */
+  laedt: boolean
+  /** The last load's message; the last good record stays. */
+  fehler: string
+  /** The last failed load's HTTP status, 0 when the back end was out of reach. */
+  status: number | undefined
+  /** Load now; the reply of a load begun earlier is dropped. */
+  neuLaden: () => Promise<unknown>
+  /** The record as it stands at this moment, newer than the last draw's. */
+  jetzt: () => T | undefined
+  /** Put a newer state in place, such as a change's reply. */
+  ersetzen: (neu: (bisher: T | undefined) => T | undefined) => Promise<void>
+}
+
+/**
+ * A record of the back end, loaded whenever the screen gains focus. It belongs to its path and to
+ * the account: a reply for another one never shows. Without a path nothing is loaded.
+ */
+export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {}): Datensatz<T> {
+  const { token } = useKonto()
+  const an = Boolean(token && weg)
+  const queryKey = useMemo(() => [token, weg], [token, weg])
+
+  const jetzt = useCallback(() => lager.getQueryData<T>(queryKey), [queryKey])
+
+  const { data, error, isLoading, refetch } = useQuery<T, ApiFehler>({
+    queryKey,
+    queryFn: () => (laden ? laden(jetzt()) : api<T>(weg ?? '')),
+    enabled: an,
+    refetchInterval: typeof alle === 'function' ? ({ state }) => alle(state.data) ?? false : alle,
+  })
+
+  // Without a record each new try begins as if none had failed: the message would come and go with every poll.
+  const zuletzt = useRef({ queryKey, error })
+  if (!isLoading || zuletzt.current.queryKey !== queryKey) zuletzt.current = { queryKey, error }
+  const grund = zuletzt.current.error
+
+  const neuLaden = useCallback(() => refetch(), [refetch])
+
+  const ersetzen = useCallback(
+    async (neu: (bisher: T | undefined) => T | undefined) => {
+      // A load that began before the change would bring the old state back.
+      await lager.cancelQueries({ queryKey })
+      lager.setQueryData<T>(queryKey, neu)
+    },
+    [queryKey],
+  )
+
+  useFocusEffect(
+    useCallback(() => {
+      if (an) refetch({ cancelRefetch: false })
+    }, [an, refetch]),
+  )
+
+  return {
+    weg,
+    daten: data,
+    laedt: isLoading && !grund,
+    fehler: grund?.message ?? '',
+    status: grund?.status,
+    neuLaden,
+    jetzt,
+    ersetzen,
+  }
+}

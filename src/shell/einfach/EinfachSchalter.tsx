@@ -1,0 +1,36 @@
+import { SchalterZeile } from '../kit/feld/SchalterZeile'
+import { GrossKnopf } from '../kit/GrossKnopf'
+import { Hinweis } from '../kit/Hinweis'
+import { Karte } from '../kit/Karte'
+import { t } from '../texte'
+import { EINFACH_TIPP, useEinfach } from './einfach'
+import { useEinfachSetzen } from './useEinfachSetzen'
+
+/** Simple mode in the account's settings. */
+export function EinfachSchalter() {
+  const einfach = useEinfach()
+  const { setzen, fehler } = useEinfachSetzen()
+  const titel = t('ea.titel', 'Einfache Ansicht')
+
+  return (
+    <Karte titel={titel} icon="text">
+      <SchalterZeile
+        name={titel}
+        label={t('ea.schalter_text', 'Grössere Schrift, weniger Knöpfe: unten nur Chats, Anrufen und Hilfe.')}
+        wert={einfach}
+        setzen={setzen}
+        style={{ minHeight: EINFACH_TIPP }}
+      />
+      {einfach && (
+        <GrossKnopf
+          voll
+          leise
+          icon="grid"
+          titel={t('ea.alle', 'Alle Funktionen zeigen')}
+          onPress={() => setzen(false)}
+        />
+      )}
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+    </Karte>
+  )
+}

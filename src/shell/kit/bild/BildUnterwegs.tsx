@@ -1,0 +1,62 @@
+import { Image } from 'expo-image'
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import type { useHochladen } from '../../daten/useHochladen'
+import { t } from '../../texte'
+import { Icon } from '../Icon'
+import { Rundknopf } from '../Rundknopf'
+
+interface Props {
+  upload: ReturnType<typeof useHochladen>
+  style?: StyleProp<ViewStyle>
+}
+
+/** The picture that is being uploaded, and after a failure the ways on. */
+export function BildUnterwegs({ upload, style }: Props) {
+  const { unterwegs, laeuft, anteil, nochmal, verwerfen } = upload
+  const prozent = Math.round(anteil * 100)
+  return (
+    <View style={[stil.bild, style]}>
+      <Image source={unterwegs?.datei.uri} style={StyleSheet.absoluteFill} />
+      {laeuft ? (
+        <View
+          role="progressbar"
+          aria-label={t('app.wird_gesendet', 'Wird gesendet')}
+          aria-valuenow={prozent}
+          aria-valuemin={0}
+          aria-valuemax={100}
+          style={stil.schleier}
+        >
+          <View style={stil.bahn}>
+            <View style={[stil.balken, { width: `${prozent}%` }]} />
+          </View>
+        </View>
+      ) : (
+        <View style={stil.schleier}>
+          <Pressable role="button" onPress={nochmal} style={stil.nochmal}>
+            <Icon name="refresh" size={22} color="#fff" />
+            <Text style={stil.text}>{t('g.nochmal', 'Erneut versuchen')}</Text>
+          </Pressable>
+          <Rundknopf
+            icon="close"
+            label={t('app.verwerfen', 'Verwerfen')}
+            groesse={28}
+            iconGroesse={16}
+            onPress={verwerfen}
+            style={stil.weg}
+          />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  bild: { overflow: 'hidden' },
+  schleier: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(10,4,14,.55)' },
+  bahn: { height: 4, marginHorizontal: 14, borderRadius: 2, backgroundColor: 'rgba(255,255,255,.3)' },
+  balken: { height: 4, borderRadius: 2, backgroundColor: '#fff' },
+  // Below the other button, however small the picture.
+  nochmal: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, padding: 4, paddingTop: 32 },
+  text: { color: '#fff', fontSize: 12, fontWeight: '700', textAlign: 'center' },
+  weg: { position: 'absolute', top: 6, right: 6 },
+})

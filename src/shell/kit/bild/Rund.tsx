@@ -1,0 +1,49 @@
+import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, Text } from 'react-native'
+import { bildQuelle } from '../../daten/bildQuelle'
+import { pfad } from '../../daten/pfad'
+import { useKonto } from '../../konto/KontoProvider'
+import { F, VERLAUF } from '../../thema'
+
+interface Props {
+  name?: string
+  uid?: string
+  foto?: string | null
+  groesse?: number
+}
+
+/** A person in a circle: their photo, or their name's first letter. */
+export function Rund({ name = '', uid, foto, groesse = 56 }: Props) {
+  const { token } = useKonto()
+  const kreis = { width: groesse, height: groesse, borderRadius: groesse / 2 }
+  if (uid && foto) {
+    return (
+      <Image
+        source={bildQuelle(pfad`/profile/${uid}/fotos/${foto}`, token)}
+        // In a list that reuses its rows, the photo before must not show until this one is there.
+        recyclingKey={foto}
+        accessibilityLabel=""
+        style={[kreis, { backgroundColor: F.pflaume }]}
+      />
+    )
+  }
+  const [anfang = '?'] = name.trim()
+  return (
+    <LinearGradient
+      colors={VERLAUF()}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={[stil.mitte, kreis]}
+    >
+      <Text aria-hidden style={[stil.buchstabe, { fontSize: groesse * 0.36 }]}>
+        {anfang.toUpperCase()}
+      </Text>
+    </LinearGradient>
+  )
+}
+
+const stil = StyleSheet.create({
+  mitte: { alignItems: 'center', justifyContent: 'center' },
+  buchstabe: { color: '#fff', fontWeight: '800' },
+})

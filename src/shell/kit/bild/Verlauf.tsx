@@ -1,0 +1,24 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
+import { R, VERLAUF } from '../../thema'
+
+interface Props {
+  /** Width of the shape's own border, which the gradient covers too: on and off take the same room. */
+  rand?: number
+  abwaerts?: boolean
+}
+
+/** The brand gradient as the ground of the pill or circle that holds it. */
+export function Verlauf({ rand = 0, abwaerts }: Props) {
+  const flaeche = { top: -rand, right: -rand, bottom: -rand, left: -rand }
+  return (
+    <LinearGradient
+      colors={VERLAUF()}
+      start={{ x: 0, y: 0 }}
+      end={{ x: abwaerts ? 0 : 1, y: 1 }}
+      style={[stil.verlauf, flaeche]}
+    />
+  )
+}
+
+const stil = StyleSheet.create({ verlauf: { position: 'absolute', borderRadius: R.pille } })

@@ -1,0 +1,142 @@
+import { useMemo, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Liste } from '@/platform/Liste'
+import { t } from '../../texte'
+import { Pille } from '../feld/Pille'
+import { Suchfeld } from '../feld/Suchfeld'
+import { Knopf } from '../Knopf'
+import { alsListe, gefunden, umgeschaltet, type Wahlpaar, type Wahlwert } from './auswahl'
+import { Blatt } from './Blatt'
+import { OPTION_HOEHE, Option } from './Option'
+
+type Props = {
+  offen: boolean
+  titel: string
+  unter?: string
+  optionen: readonly Wahlpaar[]
+  wert?: Wahlwert
+  suche?: boolean
+  onClose: () => void
+} & (
+  | { mehrfach?: false; max?: undefined; onChange: (schluessel: string) => void }
+  | { mehrfach: true; max?: number; onChange: (schluessel: string[]) => void }
+)
+
+/** Up to this many options show as pills, more as a scrolling list. */
+const PILLEN = 14
+
+/** One tap chooses and closes; with `mehrfach` every way of closing applies the choice. */
+export function AuswahlBlatt(props: Props) {
+  const { offen, titel, optionen, wert, max, onClose } = props
+
+  // The choice starts from `wert` at each opening and with each new value. Values are told apart by
+  // content, as callers often build the same list anew for every draw.
+  const anfang = offen && JSON.stringify(wert ?? null)
+  const [stand, setStand] = useState({ anfang, gewaehlt: alsListe(wert) })
+  if (stand.anfang !== anfang) setStand({ anfang, gewaehlt: alsListe(wert) })
+  const { gewaehlt } = stand
+
+  function tippen(schluessel: string) {
+    if (props.mehrfach) return setStand({ anfang, gewaehlt: umgeschaltet(gewaehlt, schluessel, max) })
+    props.onChange(schluessel)
+    onClose()
+  }
+
+  function schliessen() {
+    if (props.mehrfach) props.onChange([...gewaehlt])
+    onClose()
+  }
+
+  return (
+    <Blatt
+      offen={offen}
+      titel={titel}
+      unter={props.unter ?? unterzeile(gewaehlt.length, max)}
+      hoch={optionen.length > PILLEN}
+      onClose={schliessen}
+    >
+      <Optionen
+        key={String(anfang)}
+        optionen={optionen}
+        gewaehlt={gewaehlt}
+        mehrfach={props.mehrfach}
+        suche={props.suche}
+        onPress={tippen}
+      />
+      {props.mehrfach && <Knopf titel={t('app.fertig', 'Fertig')} onPress={schliessen} style={stil.fertig} />}
+    </Blatt>
+  )
+}
+
+function unterzeile(anzahl: number, max?: number): string | undefined {
+  if (!max) return
+  const grenze = t('app.bis_zu_n', 'Bis zu {n}', { n: max })
+  return anzahl ? `${grenze} · ${t('app.n_gewaehlt', '{n} gewählt', { n: anzahl })}` : grenze
+}
+
+interface OptionenProps {
+  optionen: readonly Wahlpaar[]
+  gewaehlt: readonly string[]
+  mehrfach?: boolean
+  suche?: boolean
+  onPress: (schluessel: string) => void
+}
+
+function Optionen({ optionen, gewaehlt, mehrfach, suche, onPress }: OptionenProps) {
+  const [text, setText] = useState('')
+  const sichtbar = useMemo(() => gefunden(optionen, text), [optionen, text])
+  return (
+    <>
+      {suche && (
+        <View style={stil.suche}>
+          <Suchfeld wert={text} onChange={setText} />
+        </View>
+      )}
+      {optionen.length > PILLEN ? (
+        // The list needs a height of its own; it keeps the one of all options while a search shortens it.
+        <View
+          role={mehrfach ? 'group' : 'radiogroup'}
+          style={[stil.liste, { height: optionen.length * OPTION_HOEHE }]}
+        >
+          <Liste
+            data={sichtbar}
+            extraData={gewaehlt}
+            keyExtractor={([schluessel]) => schluessel}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item: [schluessel, label] }) => (
+              <Option
+                k={schluessel}
+                l={label}
+                an={gewaehlt.includes(schluessel)}
+                mehrfach={mehrfach}
+                onPress={onPress}
+              />
+            )}
+          />
+        </View>
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled" style={stil.pillen}>
+          <View role={mehrfach ? 'group' : 'radiogroup'} style={stil.umbruch}>
+            {sichtbar.map(([schluessel, label]) => (
+              <Pille
+                key={schluessel}
+                text={label}
+                an={gewaehlt.includes(schluessel)}
+                rolle={mehrfach ? 'checkbox' : 'radio'}
+                onPress={() => onPress(schluessel)}
+              />
+            ))}
+          </View>
+        </ScrollView>
+      )}
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  suche: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 10 },
+  liste: { flexShrink: 1, paddingHorizontal: 10 },
+  pillen: { flexGrow: 0 },
+  umbruch: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 20, paddingVertical: 8 },
+  fertig: { marginHorizontal: 20, marginTop: 12 },
+})

@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { F } from '../../thema'
+import { Verlauf } from '../bild/Verlauf'
+import { Wahl } from '../feld/Wahl'
+import { Icon } from '../Icon'
+
+interface Props {
+  k: string
+  l: string
+  an: boolean
+  mehrfach?: boolean
+  onPress: (k: string) => void
+}
+
+export const OPTION_HOEHE = 50
+
+/** A row of a long choice. */
+export function Option({ k, l, an, mehrfach, onPress }: Props) {
+  return (
+    <Wahl
+      rolle={mehrfach ? 'checkbox' : 'radio'}
+      an={an}
+      onPress={() => onPress(k)}
+      style={({ pressed }) => [stil.option, pressed && { backgroundColor: F.pflaumeHell }]}
+    >
+      <Text style={[stil.label, an ? [stil.labelAn, { color: F.milch }] : { color: F.nebel }]}>{l}</Text>
+      {an ? (
+        <View style={[stil.marke, stil.kreis]}>
+          <Verlauf abwaerts />
+          <Icon name="checkmark" size={16} color="#fff" />
+        </View>
+      ) : (
+        <View style={[stil.marke, stil.leer, { borderColor: F.linie }, !mehrfach && stil.kreis]} />
+      )}
+    </Wahl>
+  )
+}
+
+const stil = StyleSheet.create({
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: OPTION_HOEHE,
+    paddingVertical: 13,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+  },
+  label: { flex: 1, fontSize: 16, fontWeight: '500' },
+  labelAn: { fontWeight: '700' },
+  marke: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  leer: { borderWidth: 1.5, borderRadius: 7 },
+  kreis: { borderRadius: 12 },
+})

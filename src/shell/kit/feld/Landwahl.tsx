@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, Text, type TextInputInstance, View, type ViewInstance } from 'react-native'
+import { KERN, laenderSuchen, landName } from '../../schreibweise/laender'
+import { t } from '../../texte'
+import { F } from '../../thema'
+import { useZeigen } from '../seite/Rollraum'
+import { Eingabe } from './Eingabe'
+import { Pille } from './Pille'
+
+interface Props {
+  /** The chosen country's code. */
+  wert: string
+  setzen: (code: string) => void
+}
+
+/** The countries most members live in, and a search for all others. */
+export function Landwahl({ wert, setzen }: Props) {
+  const [suche, setSuche] = useState('')
+  const zeigen = useZeigen()
+  const wahl = useRef<ViewInstance>(null)
+  const feld = useRef<TextInputInstance>(null)
+  const treffer = laenderSuchen(suche)
+
+  function suchen(text: string) {
+    setSuche(text)
+    zeigen(feld.current)
+  }
+
+  function waehlen(code: string) {
+    setzen(code)
+    setSuche('')
+    zeigen(wahl.current)
+  }
+
+  return (
+    <View ref={wahl} style={stil.wahl}>
+      <View role="radiogroup" aria-label={t('g.land', 'Land')} style={stil.reihe}>
+        {(KERN.includes(wert) ? KERN : [...KERN, wert]).map((code) => (
+          <Pille
+            key={code}
+            text={landName(code)}
+            an={code === wert}
+            rolle="radio"
+            onPress={() => setzen(code)}
+          />
+        ))}
+      </View>
+      <Eingabe
+        ref={feld}
+        aria-label={t('land.suchen', 'Land suchen …')}
+        placeholder={t('land.suchen', 'Land suchen …')}
+        value={suche}
+        onChangeText={suchen}
+        autoCorrect={false}
+      />
+      {treffer.length ? (
+        <View role="radiogroup" style={stil.reihe}>
+          {treffer.map(({ code, name }) => (
+            <Pille key={code} text={name} an={code === wert} rolle="radio" onPress={() => waehlen(code)} />
+          ))}
+        </View>
+      ) : null}
+      {suche.trim() && !treffer.length ? (
+        <Text aria-live="polite" style={{ color: F.nebel }}>
+          {t('land.keiner', 'Kein Land gefunden')}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  wahl: { gap: 10 },
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+})

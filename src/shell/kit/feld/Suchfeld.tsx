@@ -1,0 +1,60 @@
+import { Pressable, type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native'
+import { t } from '../../texte'
+import { F, R } from '../../thema'
+import { Icon } from '../Icon'
+
+interface Props {
+  wert: string
+  onChange: (text: string) => void
+  hinweis?: string
+  /** Takes the focus as it appears. */
+  fokus?: boolean
+  /** Of the field itself, which stands out from a sheet by default. */
+  style?: StyleProp<TextStyle>
+}
+
+export function Suchfeld({ wert, onChange, hinweis = t('app.suchen', 'Suchen …'), fokus, style }: Props) {
+  return (
+    <View style={stil.rahmen}>
+      <TextInput
+        aria-label={hinweis}
+        placeholder={hinweis}
+        placeholderTextColor={F.nebel}
+        autoCorrect={false}
+        autoFocus={fokus}
+        returnKeyType="search"
+        value={wert}
+        onChangeText={onChange}
+        style={[stil.feld, { color: F.milch, backgroundColor: F.nacht }, style]}
+      />
+      {/* On the field, not beside it: the focus ring follows the whole pill. */}
+      <View style={stil.lupe}>
+        <Icon name="search" size={18} color={F.nebel} />
+      </View>
+      {wert ? (
+        <Pressable
+          role="button"
+          aria-label={t('g.abbrechen', 'Abbrechen')}
+          onPress={() => onChange('')}
+          style={stil.leeren}
+        >
+          <Icon name="close-circle" size={20} color={F.nebel} />
+        </Pressable>
+      ) : null}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  rahmen: { justifyContent: 'center' },
+  feld: { paddingLeft: 40, paddingRight: 44, paddingVertical: 11, fontSize: 16, borderRadius: R.pille },
+  lupe: { position: 'absolute', left: 14, pointerEvents: 'none' },
+  leeren: {
+    position: 'absolute',
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

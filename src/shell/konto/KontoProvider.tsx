@@ -1,0 +1,123 @@
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react'
+import { ApiFehler } from '../daten/ApiFehler'
+import { api } from '../daten/api'
+import { lager } from '../daten/lager'
+import { pfad } from '../daten/pfad'
+import { vomServer } from '../einfach/einfach'
+import { sprache, spracheSetzen, texteSetzen } from '../texte'
+import type { Auswahl, Me } from '../typen'
+import { tokenAnderswo, tokenLesen, tokenLoeschen, tokenSetzen } from './token'
+import { useAbgewiesen } from './useAbgewiesen'
+
+const NOCHMAL_MS = 20_000
+
+interface Konto {
+  /** The first load is over, well or not. */
+  bereit: boolean
+  /** The sign-in token; empty when signed out. */
+  token: string
+  /** The account; null when signed out or not loaded yet. */
+  me: Me | null
+  laden: () => Promise<void>
+  anmelden: (token: string) => Promise<void>
+  abmelden: () => Promise<void>
+}
+
+const nichts = async () => undefined
+
+const KontoCtx = createContext<Konto>({
+  bereit: false,
+  token: '',
+  me: null,
+  laden: nichts,
+  anmelden: nichts,
+  abmelden: nichts,
+})
+
+export const useKonto = () => useContext(KontoCtx)
+
+export function KontoProvider({ children }: { children: ReactNode }) {
+  const [bereit, setBereit] = useState(false)
+  const [token, setToken] = useState('')
+  const [me, setMe] = useState<Me | null>(null)
+
+  const vergessen = useCallback(async () => {
+    await tokenLoeschen()
+    setToken('')
+    setMe(null)
+    lager.clear()
+  }, [])
+
+  const laden = useCallback(async () => {
+    const meins = await tokenLesen()
+    // Signed out, or in as someone else, while this load was under way.
+    const ueberholt = async () => (await tokenLesen()) !== meins
+    setToken(meins)
+    if (!meins) return setMe(null)
+    try {
+      const konto = await api<Me>('/me')
+      if (await ueberholt()) return
+      await spracheSetzen(konto.language)
+      if (await ueberholt()) return
+      vomServer(konto.einfache_ansicht)
+      setMe(konto)
+      serverTexteLaden()
+    } catch (fehler) {
+      const abgewiesen = fehler instanceof ApiFehler && fehler.status === 403
+      if (abgewiesen && !(await ueberholt())) await vergessen()
+    }
+  }, [vergessen])
+
+  const anmelden = useCallback(
+    async (neu: string) => {
+      await tokenSetzen(neu)
+      // Another account's record must not stand for this one if the load fails.
+      setMe(null)
+      await laden()
+    },
+    [laden],
+  )
+
+  const abmelden = useCallback(async () => {
+    // Not awaited, as a bad connection would keep the member in. The call has taken the token along.
+    api('/auth/logout', 'POST').catch(() => undefined)
+    await vergessen()
+  }, [vergessen])
+
+  useEffect(() => {
+    // The device's language first: signed out, no account brings its texts.
+    Promise.all([spracheSetzen(sprache), laden()]).finally(() => setBereit(true))
+  }, [laden])
+
+  useAbgewiesen(laden)
+
+  // A window left behind would go on showing the chats, and its late sign-out would end the next member's session.
+  useEffect(
+    () =>
+      tokenAnderswo(() => {
+        setMe(null)
+        lager.clear()
+        laden()
+      }),
+    [laden],
+  )
+
+  // Started without a connection: tabs and settings wait for the account.
+  const fehlt = bereit && token !== '' && !me
+  useEffect(() => {
+    if (!fehlt) return
+    const takt = setInterval(laden, NOCHMAL_MS)
+    return () => clearInterval(takt)
+  }, [fehlt, laden])
+
+  const konto = useMemo(
+    () => ({ bereit, token, me, laden, anmelden, abmelden }),
+    [bereit, token, me, laden, anmelden, abmelden],
+  )
+  return <KontoCtx value={konto}>{children}</KontoCtx>
+}
+
+const serverTexteLaden = () =>
+  api<Auswahl>(pfad`/profil/auswahl?lang=${sprache}`)
+    .then(({ texte }) => texteSetzen(texte))
+    .catch(() => undefined)

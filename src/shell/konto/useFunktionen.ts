@@ -1,0 +1,26 @@
+import { useQuery } from '@tanstack/react-query'
+import { useFocusEffect } from 'expo-router'
+import { useCallback } from 'react'
+import type { Funktion, Funktionen } from '../typen'
+import { funktionenAbfrage, funktionenLaden } from './funktionen'
+import { useKonto } from './KontoProvider'
+
+const KEINE: Funktionen = {}
+
+/** What this account may see. A key that the back end does not name is off. */
+export function useFunktionen() {
+  const { token } = useKonto()
+  const { data = KEINE } = useQuery(funktionenAbfrage(token))
+
+  useFocusEffect(
+    useCallback(() => {
+      funktionenLaden()
+    }, []),
+  )
+
+  return {
+    an: (funktion: Funktion) => data[funktion]?.an === true,
+    vorschau: (funktion: Funktion) => data[funktion]?.vorschau === true,
+    geladen: Object.keys(data).length > 0,
+  }
+}

@@ -1,0 +1,83 @@
+import { locale, t } from '../texte'
+
+const ZEIT = /^(\d{4}-\d\d-\d\d)[T ](\d\d:\d\d(?::\d\d(?:\.\d{1,3})?)?)\d*(Z|[+-]\d\d:\d\d)?$/i
+
+/** The moment that a time text of the back end names: UTC, unless the text says otherwise. */
+export function alsDatum(text: string | null | undefined): Date | null {
+  const [, tag, uhr, zone = 'Z'] = text?.match(ZEIT) ?? []
+  const datum = new Date(`${tag}T${uhr}${zone.toUpperCase()}`)
+  return Number.isNaN(datum.getTime()) ? null : datum
+}
+
+// Kept, as a phone takes far longer to make one than to use it.
+const formate = new Map<string, Intl.DateTimeFormat>()
+
+function formatFuer(felder: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
+  const name = locale() + JSON.stringify(felder)
+  const format = formate.get(name) ?? new Intl.DateTimeFormat(locale(), { ...felder, timeZone: 'UTC' })
+  formate.set(name, format)
+  return format
+}
+
+/** These fields of a moment, as the interface language writes them; empty without a moment. */
+export function geschrieben(text: string | null | undefined, felder: Intl.DateTimeFormatOptions): string {
+  const datum = alsDatum(text)
+  if (!datum) return ''
+  // The device's own time, written as if it were UTC: a kept format would miss a journey to another zone.
+  return formatFuer(felder).format(datum.getTime() - datum.getTimezoneOffset() * 60_000)
+}
+
+/** "14:05" */
+export const uhr = (text?: string | null): string => geschrieben(text, { hour: '2-digit', minute: '2-digit' })
+
+/** "Mo., 05.03. 14:05" */
+export const wann = (text?: string | null): string =>
+  `${geschrieben(text, { weekday: 'short', day: '2-digit', month: '2-digit' })} ${uhr(text)}`.trim()
+
+/** The day on this device's calendar: "2024-03-05". */
+export function tag(zeit?: string | Date | null): string {
+  const datum = zeit instanceof Date ? zeit : alsDatum(zeit)
+  if (!datum) return ''
+  const zweistellig = (zahl: number) => String(zahl).padStart(2, '0')
+  return `${datum.getFullYear()}-${zweistellig(datum.getMonth() + 1)}-${zweistellig(datum.getDate())}`
+}
+
+/** Which of the two last days a moment lies on, if either. */
+export function letzterTag(datum: Date): 'heute' | 'gestern' | undefined {
+  const jetzt = new Date()
+  if (tag(datum) === tag(jetzt)) return 'heute'
+  // At noon: no change of clocks moves that into another day.
+  const gestern = new Date(jetzt.getFullYear(), jetzt.getMonth(), jetzt.getDate() - 1, 12)
+  return tag(datum) === tag(gestern) ? 'gestern' : undefined
+}
+
+/** A day as a heading: "Heute", "Gestern", "5. März", "5. März 2023". */
+export function tagText(text?: string | null): string {
+  const datum = alsDatum(text)
+  if (!datum) return ''
+  const letzter = letzterTag(datum)
+  if (letzter === 'heute') return t('chat.heute', 'Heute')
+  if (letzter === 'gestern') return t('chat.gestern', 'Gestern')
+  const jahr = datum.getFullYear() === new Date().getFullYear() ? undefined : 'numeric'
+  return geschrieben(text, { day: 'numeric', month: 'long', year: jahr })
+}
+
+/** For lists: the time of day today, else the date. */
+export const kurz = (text?: string | null): string =>
+  tag(text) === tag(new Date()) ? uhr(text) : geschrieben(text, { day: '2-digit', month: '2-digit' })
+
+/** How long ago: "gerade eben", "vor 5 Min.", "vor 48 Std." */
+export function vor(text?: string | null): string {
+  const datum = alsDatum(text)
+  if (!datum) return ''
+  const minuten = Math.round((Date.now() - datum.getTime()) / 60_000)
+  if (minuten < 1) return t('ew.gerade', 'gerade eben')
+  if (minuten < 60) return t('ew.vor_min', 'vor {n} Min.', { n: minuten })
+  return t('ew.vor_std', 'vor {n} Std.', { n: Math.round(minuten / 60) })
+}
+
+/** How long a recording runs: "1:05" */
+export function laufzeit(dauer: number): string {
+  const sekunden = Math.round(dauer)
+  return `${Math.floor(sekunden / 60)}:${String(sekunden % 60).padStart(2, '0')}`
+}

@@ -1,0 +1,80 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { DefaultTheme, Stack, ThemeProvider } from 'expo-router'
+import { StatusBar } from 'expo-status-bar'
+import { useEffect, useMemo } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { ausrichtungFestlegen } from '@/platform/ausrichtung'
+import { fensterFaerben } from '@/platform/fenster'
+import { geduldigNachladen } from '@/platform/nachladen'
+import { NeueFarben } from '@/shell/aussehen/NeueFarben'
+import { ThemaCtx } from '@/shell/aussehen/ThemaCtx'
+import { useThema } from '@/shell/aussehen/useThema'
+import { lager } from '@/shell/daten/lager'
+import { FrageHost } from '@/shell/fragen/FrageHost'
+import { MeldenHost } from '@/shell/fragen/MeldenHost'
+import { KontoProvider } from '@/shell/konto/KontoProvider'
+import { F } from '@/shell/thema'
+import { Tor } from './Tor'
+
+geduldigNachladen()
+
+/** The frame around every screen. */
+export function Layout() {
+  const { gelesen, thema, setzen, hell, akzent } = useThema()
+  const wahl = useMemo(() => ({ thema, setzen, hell, akzent }), [thema, setzen, hell, akzent])
+
+  useEffect(ausrichtungFestlegen, [])
+  useEffect(() => {
+    if (gelesen) fensterFaerben(F.nacht, hell)
+  }, [gelesen, hell])
+
+  if (!gelesen) return null
+  return (
+    <ThemaCtx value={wahl}>
+      <SafeAreaProvider>
+        <QueryClientProvider client={lager}>
+          <KontoProvider>
+            <StatusBar style={hell ? 'dark' : 'light'} />
+            <Tor>
+              <Stapel />
+            </Tor>
+            <MeldenHost />
+            <FrageHost />
+          </KontoProvider>
+        </QueryClientProvider>
+      </SafeAreaProvider>
+    </ThemaCtx>
+  )
+}
+
+function Stapel() {
+  // The ground of every screen, also seen while one takes another's place.
+  const colors = { ...DefaultTheme.colors, background: F.nacht }
+  return (
+    <ThemeProvider value={{ ...DefaultTheme, colors }}>
+      <Stack
+        screenOptions={{ headerShown: false }}
+        // A group holds a navigator of its own, which would forget its open screen.
+        screenLayout={({ route, children }) =>
+          route.name.startsWith('(') ? children : <NeueFarben>{children}</NeueFarben>
+        }
+      >
+        <Stack.Screen name="(auth)" />
+        <Stack.Screen name="(tabs)" />
+        <Stack.Screen name="chat/[id]" />
+        <Stack.Screen name="support" />
+        <Stack.Screen name="pimo-nachrichten" />
+        <Stack.Screen name="konto" />
+        <Stack.Screen name="einrichten" />
+        <Stack.Screen name="gespraech" />
+        <Stack.Screen name="anruf" options={{ gestureEnabled: false, animation: 'fade' }} />
+        <Stack.Screen name="gruppenanruf" options={{ animation: 'fade' }} />
+        <Stack.Screen name="neu" options={{ presentation: 'transparentModal', animation: 'fade' }} />
+        <Stack.Screen name="story/[user]" options={AUF_SCHWARZ} />
+        <Stack.Screen name="videos" options={AUF_SCHWARZ} />
+      </Stack>
+    </ThemeProvider>
+  )
+}
+
+const AUF_SCHWARZ = { animation: 'fade', contentStyle: { backgroundColor: '#000' } } as const

@@ -1,0 +1,20 @@
+import { Redirect } from 'expo-router'
+import { useEffect, useState } from 'react'
+import { type Ansicht, ansichtLesen } from '@/shell/konto/ansicht'
+import { funktionenLaden } from '@/shell/konto/funktionen'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { startZiel } from './startZiel'
+
+export function Start() {
+  const { me } = useKonto()
+  const [wahl, setWahl] = useState<{ gratisChat: boolean; ansicht: Ansicht }>()
+
+  useEffect(() => {
+    Promise.all([funktionenLaden(), ansichtLesen()]).then(([funktionen, ansicht]) =>
+      setWahl({ gratisChat: funktionen.gratis_chat?.an === true, ansicht }),
+    )
+  }, [])
+
+  if (me?.nur_promoter) return <Redirect href="/promoter" />
+  return wahl ? <Redirect href={startZiel(me, wahl.gratisChat, wahl.ansicht)} /> : null
+}

@@ -1,0 +1,35 @@
+import { appPfad, redirectSystemPath } from './applinks'
+
+jest.mock('@/shell/daten/einstellungen', () => ({ API_URL: 'https://velun.example' }))
+
+test.each([
+  ['velun:///chat/abc?entwurf=Hoi', '/chat/abc?entwurf=Hoi'],
+  ['VELUN://', '/'],
+  ['velun:////raum/einladung/t-1', '/raum/einladung/t-1'],
+  ['https://velun.example', '/'],
+  ['https://www.Velun.example/', '/'],
+  ['https://velun.example.boese.example/f/AB', 'https://velun.example.boese.example/f/AB'],
+  ['https://velun.example/partner/b_1/karte/', '/betrieb/b_1'],
+  ['https://velun.example/checkin/t-9#unten', '/checkin?token=t-9'],
+  ['https://velun.example/f/ab12?k=whatsapp', '/handy?f=AB12&k=whatsapp'],
+  ['https://velun.example/p/ab12?k=SMS', '/handy?p=AB12'],
+  ['https://velun.example/p/ab12?fr=1', '/handy?p=AB12&fr=1'],
+  ['https://velun.example/raum?r=sport&k=7', '/raum/k_7'],
+  ['https://velun.example/raum', '/raeume'],
+  ['https://velun.example/erlebnis?id=9&einladung=a%2Fb', '/erlebnis/9'],
+  ['https://velun.example/erlebnis?id=..%2Fkonto', '/'],
+  ['https://velun.example/impressum', '/'],
+  ['/raum', '/raum'],
+  ['/chat/abc', '/chat/abc'],
+  ['mailto:a@b.example', 'mailto:a@b.example'],
+  ['velun:///anruf?id=7&annehmen=1&daten=%7B%7D', '/anruf?id=7'],
+  ['velun://anruf?id=7&%61nnehmen=1', '/anruf?id=7'],
+  ['velun://anruf?id=7%2526annehmen%253D1', '/anruf?id=7%2526annehmen%253D1'],
+  ['', ''],
+])('%s opens %s', (link, route) => {
+  expect(appPfad(link)).toBe(route)
+})
+
+test('content shared into the app opens the share screen, whatever else the link holds', () => {
+  expect(redirectSystemPath({ path: 'velun:///konto?dataUrl=velunShareKey' })).toBe('/teilen')
+})
