@@ -3,7 +3,6 @@ import { spawn } from 'node:child_process'
 import { rmSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { createServer } from 'node:net'
-import { join } from 'node:path'
 import { setTimeout as warten } from 'node:timers/promises'
 import { einrichten } from './einrichten.mjs'
 
@@ -26,10 +25,8 @@ for (const noetig of [port, port + 1]) {
 if (process.argv.includes('--neu')) rmSync(process.env.DATEN ?? 'daten', { recursive: true, force: true })
 
 const paket = createRequire(import.meta.url)
-// The project's own Node, whichever one has started this script.
-const NODE = join('node_modules', '.bin', 'node')
 const node = (programm, ...args) =>
-  spawn(NODE, [programm, ...args], {
+  spawn('node', [programm, ...args], {
     stdio: ['ignore', 'inherit', 'inherit'],
     env: {
       ...process.env,

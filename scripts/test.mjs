@@ -5,43 +5,48 @@ import { einrichten } from './einrichten.mjs'
 
 einrichten()
 
-const chromium = chromiumFinden()
-const expo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
-const npx = (...args) => ['npx', ['--no-install', ...args]]
-
-// The route types must be there before the compiler looks, the web bundle before the browser does.
-const runden = [
-  [['route types', npx('expo', 'customize', 'tsconfig.json')]],
-  [
-    ['types', npx('tsc', '--noEmit')],
-    ['style', npx('biome', 'check')],
-    ['rules', npx('tsx', 'scripts/regeln.ts')],
-    ['texts', npx('tsx', 'scripts/texte-pruefen.ts')],
-    ['unit tests', npx('jest')],
-    ['web bundle', npx('expo', 'export', '-p', 'web', '--output-dir', 'dist/web')],
-  ],
-  [
-    ['android bundle', npx('expo', 'export', '-p', 'android', '--output-dir', 'dist/android')],
-    ['roads in a browser', npx('playwright', 'test', '--config', 'e2e/playwright.config.ts')],
-  ],
-]
-
-function laufen([name, [befehl, args]]) {
-  return new Promise((fertig) => {
-    const beginn = Date.now()
-    let ausgabe = ''
-    const teil = spawn(befehl, args, { env: { ...process.env, ...expo, CHROMIUM: chromium } })
-    for (const strom of [teil.stdout, teil.stderr]) strom.on('data', (stueck) => (ausgabe += stueck))
-    teil.on('close', (code) => {
-      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${Math.round((Date.now() - beginn) / 1000)} s)`)
-      if (code !== 0) console.log(ausgabe)
-      fertig(code === 0)
-    })
-  })
+const env = {
+  ...process.env,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  CI: '1',
+  CHROMIUM: chromiumFinden(),
 }
 
-const ergebnisse = []
-for (const runde of runden) ergebnisse.push(...(await Promise.all(runde.map(laufen))))
+/** Runs a command as soon as the step before it has passed; resolves to whether it passed itself. */
+async function schritt(name, befehl, davor) {
+  if (davor && !(await davor)) {
+    console.log(`✗ ${name} (not run)`)
+    return false
+  }
+  const beginn = Date.now()
+  const [programm, ...args] = befehl.split(' ')
+  const teil = spawn(programm, args, { env, shell: process.platform === 'win32' })
+  let ausgabe = ''
+  for (const strom of [teil.stdout, teil.stderr]) strom.on('data', (stueck) => (ausgabe += stueck))
+  const code = await new Promise((fertig) => {
+    teil.once('error', (fehler) => fertig(fehler.message))
+    teil.once('close', fertig)
+  })
+  console.log(`${code === 0 ? '✓' : '✗'} ${name} (${Math.round((Date.now() - beginn) / 1000)} s)`)
+  if (code !== 0) console.log(ausgabe, code)
+  return code === 0
+}
+
+const routen = schritt('route types', 'expo customize tsconfig.json')
+// The roads take longest, so what they need comes first, and nothing else holds them up.
+const web = schritt('web bundle', 'expo export -p web --output-dir dist/web', routen)
+const ergebnisse = await Promise.all([
+  routen,
+  web,
+  schritt('roads in a browser', 'playwright test --config e2e/playwright.config.ts', web),
+  schritt('types', 'tsc --noEmit', routen),
+  schritt('style', 'biome check', routen),
+  schritt('rules', 'tsx scripts/regeln.ts', routen),
+  schritt('texts', 'tsx scripts/texte-pruefen.ts', routen),
+  schritt('unit tests', 'jest', routen),
+  schritt('android bundle', 'expo export -p android --output-dir dist/android', web),
+])
 const gut = ergebnisse.filter(Boolean).length
 console.log(`${gut} passed, ${ergebnisse.length - gut} failed`)
 process.exit(gut === ergebnisse.length ? 0 : 1)
