@@ -2,8 +2,8 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
-import { lager } from '@/shell/daten/lager'
 import type { ChatVerlauf, Nachricht } from './typen'
 import { useVerlauf } from './useVerlauf'
 
@@ -16,7 +16,7 @@ jest.mock('expo-router', () => ({
 notifyManager.setScheduler(queueMicrotask)
 
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={lager}>{children}</QueryClientProvider>
+  <QueryClientProvider client={abfragen}>{children}</QueryClientProvider>
 )
 const nachricht = (id: Nachricht['id']): Nachricht => ({
   id,
@@ -49,7 +49,7 @@ async function chat(id: string, ...antworten: unknown[]) {
 }
 
 afterEach(() => {
-  lager.clear()
+  abfragen.clear()
   jest.useRealTimers()
 })
 

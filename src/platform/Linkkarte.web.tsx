@@ -1,6 +1,6 @@
 import { View } from 'react-native'
+import { linkImText } from './bedienung'
 import type { LinkkarteProps } from './Linkkarte'
-import { linkImText } from './link'
 
 export const Linkkarte = ({ ziel, onLongPress: _, ...rest }: LinkkarteProps) => (
   <View {...linkImText(ziel)} {...rest} />

@@ -1,7 +1,7 @@
 import { DeviceType, getDeviceTypeAsync } from 'expo-device'
 import * as Ausrichtung from 'expo-screen-orientation'
 import { Dimensions } from 'react-native'
-import { istTablet } from '@/shell/istTablet'
+import { istTablet } from './istTablet'
 
 const ARTEN = { [DeviceType.TABLET]: 'tablet', [DeviceType.DESKTOP]: 'desktop' } as const
 

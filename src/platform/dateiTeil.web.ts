@@ -1,4 +1,4 @@
-import type { Datei } from '@/shell/daten/dateiForm'
+import type { Datei } from './dateiTeil'
 
 export async function dateiTeil({ uri, name, typ }: Datei): Promise<Blob> {
   const inhalt = await (await fetch(uri)).blob()

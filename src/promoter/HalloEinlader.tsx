@@ -4,8 +4,8 @@ import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach/einfach'
+import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Rund } from '@/shell/kit/bild/Rund'
-import { Verlauf } from '@/shell/kit/bild/Verlauf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
@@ -42,7 +42,7 @@ export function HalloEinlader() {
       <Rund name={wer.name} uid={wer.user_id} foto={wer.foto} groesse={46} />
       <Text style={[stil.text, { color: F.milch, fontSize: sg(15, einfach) }]}>{worte(wer)}</Text>
       <View style={stil.pille}>
-        <Verlauf />
+        <Farbverlauf />
         <Text style={[stil.gruss, { fontSize: sg(13, einfach) }]}>{t('fs.hallo_sagen', 'Hallo sagen')}</Text>
       </View>
     </Pressable>

@@ -1,6 +1,6 @@
 import { type Href, router, useFocusEffect, useNavigation } from 'expo-router'
 import { useCallback, useRef } from 'react'
-import { fokusMerken } from '@/platform/fokusMerken'
+import { fokusMerken } from '@/platform/bedienung'
 
 /**
  * Opens another screen, and only one: while it comes, a second tap still reaches the screen being left.

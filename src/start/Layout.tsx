@@ -4,12 +4,11 @@ import { StatusBar } from 'expo-status-bar'
 import { useEffect, useMemo } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ausrichtungFestlegen } from '@/platform/ausrichtung'
-import { fensterFaerben } from '@/platform/fenster'
-import { geduldigNachladen } from '@/platform/nachladen'
+import { fensterFaerben, geduldigNachladen } from '@/platform/seite'
 import { NeueFarben } from '@/shell/aussehen/NeueFarben'
 import { ThemaCtx } from '@/shell/aussehen/ThemaCtx'
 import { useThema } from '@/shell/aussehen/useThema'
-import { lager } from '@/shell/daten/lager'
+import { abfragen } from '@/shell/daten/abfragen'
 import { FrageHost } from '@/shell/fragen/FrageHost'
 import { MeldenHost } from '@/shell/fragen/MeldenHost'
 import { KontoProvider } from '@/shell/konto/KontoProvider'
@@ -32,7 +31,7 @@ export function Layout() {
   return (
     <ThemaCtx value={wahl}>
       <SafeAreaProvider>
-        <QueryClientProvider client={lager}>
+        <QueryClientProvider client={abfragen}>
           <KontoProvider>
             <StatusBar style={hell ? 'dark' : 'light'} />
             <Tor>

@@ -3,8 +3,8 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { referrer } from '@/platform/installation'
 import { EinladungNachInstallation } from '@/promoter/installation/EinladungNachInstallation'
+import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
-import { lager } from '@/shell/daten/lager'
 import { useAufnahme } from './useAufnahme'
 
 jest.mock('@/platform/speicher')
@@ -23,7 +23,7 @@ test('an invitation that the first start finds opens a sign-up closed to others'
     return weg.endsWith('?f=LEA24') ? { offen: true } : { offen: false, zu_text: 'Bald' }
   })
   await render(
-    <QueryClientProvider client={lager}>
+    <QueryClientProvider client={abfragen}>
       <Aufnahme />
       <EinladungNachInstallation />
     </QueryClientProvider>,

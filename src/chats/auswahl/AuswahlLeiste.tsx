@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, Text, View, type ViewInstance } from 'react-native'
-import { useFokusHierher } from '@/platform/fokusHierher'
+import { useFokusHierher } from '@/platform/bedienung'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { langdruck } from '@/platform/langdruck'
+import { langdruck } from '@/platform/bedienung'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'

@@ -1,7 +1,7 @@
 import { uhr } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
+import { hatWorte } from '../hatWorte'
 import type { Nachricht } from '../typen'
-import { hatWorte } from './moeglich'
 
 /** Messages as they go to the clipboard: one alone with its words only, several as a talk. */
 export function kopie(nachrichten: readonly Nachricht[], name: string): string {

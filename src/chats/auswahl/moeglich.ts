@@ -1,6 +1,7 @@
 import { alsDatum } from '@/shell/schreibweise/zeit'
 import { sprache } from '@/shell/texte'
 import { BEARBEITEN_MS } from '../grenzen'
+import { hatWorte } from '../hatWorte'
 import type { Nachricht } from '../typen'
 
 interface Wahl {
@@ -34,8 +35,6 @@ function bearbeitbar({ at, von_mir, text, medium }: Nachricht): boolean {
   const alter = Date.now() - (alsDatum(at)?.getTime() ?? 0)
   return von_mir && Boolean(text) && !medium && alter < BEARBEITEN_MS
 }
-
-export const hatWorte = ({ text, geloescht }: Nachricht): boolean => Boolean(text) && !geloescht
 
 /** Then a tap on the star takes them all away. */
 export const alleMarkiert = (gewaehlt: readonly Nachricht[]): boolean =>

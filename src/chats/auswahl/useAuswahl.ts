@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react'
-import { zurueckTaste } from '@/platform/zurueckTaste'
+import { zurueckTaste } from '@/platform/bedienung'
 import { istAnfrage } from '../istAnfrage'
 import type { Nachricht, NachrichtId } from '../typen'
 

@@ -1,8 +1,8 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { render, screen } from '@testing-library/react-native'
 import { Image } from 'expo-image'
+import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
-import { lager } from '@/shell/daten/lager'
 import type { Linkvorschau } from '../typen'
 import { LinkVorschau } from './LinkVorschau'
 
@@ -12,13 +12,13 @@ jest.mock('expo-image', () => ({ Image: jest.fn(() => null) }))
 
 notifyManager.setScheduler(queueMicrotask)
 afterEach(() => {
-  lager.clear()
+  abfragen.clear()
   jest.clearAllMocks()
 })
 
 const zeichnen = (...texte: string[]) =>
   render(
-    <QueryClientProvider client={lager}>
+    <QueryClientProvider client={abfragen}>
       {texte.map((text) => (
         <LinkVorschau key={text} text={text} vonMir={false} />
       ))}

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextInstance, type TextStyle } from 'react-native'
 import { aufklappen } from '@/platform/aufklappen'
-import { knopfImText, linkImText } from '@/platform/link'
+import { knopfImText, linkImText } from '@/platform/bedienung'
 import { t } from '@/shell/texte'
 import { bisZumSchnitt, textteile } from './textteile'
-import { wlSchnitt } from './wlSchnitt'
+import { weiterlesenAb } from './weiterlesenAb'
 
 interface Props {
   text: string
@@ -19,7 +19,7 @@ interface Props {
 export function TextMitErwaehnung({ text, namen, style, onLongPress }: Props) {
   const [ganz, setGanz] = useState(false)
   const block = useRef<TextInstance>(null)
-  const schnitt = ganz ? 0 : wlSchnitt(text)
+  const schnitt = ganz ? 0 : weiterlesenAb(text)
   const teile = textteile(text, namen)
   return (
     <Text ref={block} style={style}>

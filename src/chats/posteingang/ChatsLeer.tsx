@@ -1,6 +1,6 @@
 import { router } from 'expo-router'
 import { StyleSheet, Text, View } from 'react-native'
-import { Verlauf } from '@/shell/kit/bild/Verlauf'
+import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon } from '@/shell/kit/Icon'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -22,7 +22,7 @@ export function ChatsLeer({ gesucht, gefiltert }: Props) {
   return (
     <View style={stil.seite}>
       <View style={stil.kreis}>
-        <Verlauf />
+        <Farbverlauf />
         <Icon name="chatbubbles" size={44} color="#fff" />
       </View>
       <Text role="heading" aria-level={2} style={[stil.titel, { color: F.milch }]}>

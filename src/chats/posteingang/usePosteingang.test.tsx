@@ -2,8 +2,8 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
-import { lager } from '@/shell/daten/lager'
 import type { Posteingang } from '../typen'
 import { usePosteingang } from './usePosteingang'
 
@@ -18,7 +18,7 @@ jest.mock('expo-router', () => ({
 notifyManager.setScheduler(queueMicrotask)
 
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={lager}>{children}</QueryClientProvider>
+  <QueryClientProvider client={abfragen}>{children}</QueryClientProvider>
 )
 const eingang = (ungelesen: number): Posteingang => ({
   chats: [],
@@ -44,7 +44,7 @@ async function schirm() {
 }
 
 afterEach(() => {
-  lager.clear()
+  abfragen.clear()
   jest.useRealTimers()
 })
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
-import { fokusBleibt } from '@/platform/fokusBleibt'
-import { Verlauf } from '@/shell/kit/bild/Verlauf'
+import { fokusBleibt } from '@/platform/bedienung'
+import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { R } from '@/shell/thema'
 
@@ -23,7 +23,7 @@ export function SendeKnopf({ icon, label, onPress, disabled }: Props) {
       {...fokusBleibt}
       style={({ pressed }) => [stil.knopf, disabled && stil.blass, pressed && stil.gedrueckt]}
     >
-      <Verlauf />
+      <Farbverlauf />
       <Icon name={icon} size={22} color="#fff" />
     </Pressable>
   )

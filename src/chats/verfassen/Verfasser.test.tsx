@@ -4,8 +4,8 @@ import { type ComponentProps, useState } from 'react'
 import { emojiKatalog } from '@/media/emoji/emojiKatalog'
 import type { ChatStickerKatalog } from '@/media/typen'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
-import { lager } from '@/shell/daten/lager'
 import { sprache } from '@/shell/texte'
 import { Verfasser } from './Verfasser'
 
@@ -34,7 +34,7 @@ const ruf =
 function Probe(eigenes: Partial<ComponentProps<typeof Verfasser>>) {
   const [wert, setWert] = useState(eigenes.wert ?? '')
   return (
-    <QueryClientProvider client={lager}>
+    <QueryClientProvider client={abfragen}>
       <Verfasser
         platz="Schreib Noah …"
         onSenden={ruf('senden')}
@@ -53,11 +53,11 @@ const feld = () => screen.getByPlaceholderText('Schreib Noah …')
 
 beforeEach(() => {
   rufe.length = 0
-  lager.setQueryData(emojiKatalog(sprache).queryKey, new Map([['smileys', [['🦆', 'ente', false]]]]))
+  abfragen.setQueryData(emojiKatalog(sprache).queryKey, new Map([['smileys', [['🦆', 'ente', false]]]]))
   jest.mocked(api).mockImplementation(async (_, method) => (method ? { id: 7 } : KATALOG) as never)
 })
 
-afterEach(() => lager.clear())
+afterEach(() => abfragen.clear())
 
 test('a text of blanks is none: it is not sent, and the microphone stays', async () => {
   const mikro = { laeuft: false, sekunden: 0, starten: ruf('starten'), stoppen: ruf('stoppen') }

@@ -2,8 +2,8 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { TextInput } from 'react-native'
+import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
-import { lager } from '@/shell/daten/lager'
 import { useErwaehnen } from './useErwaehnen'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
@@ -36,13 +36,13 @@ const geschrieben = () => screen.getByLabelText('Text').props.value
 beforeEach(async () => {
   jest.mocked(api).mockResolvedValue({ leute: NAMEN.map((name, i) => ({ name, nr: i + 1 })) })
   await render(
-    <QueryClientProvider client={lager}>
+    <QueryClientProvider client={abfragen}>
       <Feld />
     </QueryClientProvider>,
   )
 })
 afterEach(() => {
-  lager.clear()
+  abfragen.clear()
   jest.clearAllMocks()
 })
 

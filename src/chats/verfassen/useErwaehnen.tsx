@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useRef } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { fokusBleibt } from '@/platform/fokusBleibt'
+import { fokusBleibt } from '@/platform/bedienung'
 import { api } from '@/shell/daten/api'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { F } from '@/shell/thema'

@@ -4,10 +4,10 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker'
-import { zuschneiden } from '@/platform/zuschneiden'
-import type { Datei } from '@/shell/daten/dateiForm'
+import type { Datei } from '@/platform/dateiTeil'
 import { t } from '@/shell/texte'
 import { galerieZugriff } from './galerieZugriff'
+import { zuschneiden } from './zuschneiden'
 
 interface Wunsch {
   /** Take a new picture, with the lens towards the member, instead of one from the library. */

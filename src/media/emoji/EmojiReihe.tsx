@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { langdruck } from '@/platform/langdruck'
+import { langdruck } from '@/platform/bedienung'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Emoji } from './emojiKatalog'

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native'
-import { useFokusHierher } from '@/platform/fokusHierher'
+import { useFokusHierher } from '@/platform/bedienung'
 import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'

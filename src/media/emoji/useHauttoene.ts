@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useCallback } from 'react'
-import { lager } from '@/shell/daten/lager'
+import { abfragen } from '@/shell/daten/abfragen'
 import { type Hauttoene, toeneLesen, toeneMerken } from './emojiSpeicher'
 
 const ABFRAGE = {
@@ -20,7 +20,7 @@ export function useHauttoene() {
     (emoji: string, ton: string) => {
       const { [emoji]: _, ...andere } = toene
       const neu = ton ? { ...andere, [emoji]: ton } : andere
-      lager.setQueryData(ABFRAGE.queryKey, neu)
+      abfragen.setQueryData(ABFRAGE.queryKey, neu)
       toeneMerken(neu)
     },
     [toene],

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { langdruck } from '@/platform/langdruck'
+import { langdruck } from '@/platform/bedienung'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { Badge } from '@/shell/kit/Badge'
 import { BildUnterwegs } from '@/shell/kit/bild/BildUnterwegs'

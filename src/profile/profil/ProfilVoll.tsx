@@ -23,14 +23,14 @@ import { PersoenlichkeitBlatt } from './PersoenlichkeitBlatt'
 import { ProfilKopf } from './ProfilKopf'
 import { persoenlichkeitText } from './persoenlichkeit'
 import { TieferGehen } from './TieferGehen'
-import { useAuswahl } from './useAuswahl'
 import { useFirmenlogo } from './useFirmenlogo'
+import { useKatalog } from './useKatalog'
 import { useProfil } from './useProfil'
 
 /** The own profile, to be filled field by field; each change is saved by itself. */
 export function ProfilVoll() {
   const { profil, speichern, gespeichert, fehler, neuLaden } = useProfil()
-  const { daten: auswahl, fehler: ohneAuswahl } = useAuswahl()
+  const { daten: auswahl, fehler: ohneAuswahl } = useKatalog()
   const logo = useFirmenlogo()
   const fotos = useFotos({ geaendert: neuLaden, angekommen: fotoAngekommen })
   // A closing sheet still shows what it was opened with.

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { lager } from '@/shell/daten/lager'
+import { abfragen } from '@/shell/daten/abfragen'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 import { einladerName } from '../einladerName'
@@ -42,7 +42,7 @@ async function pruefen() {
   )
   if (ergebnis !== 'schon') console.info('[einladung] erster Start:', ergebnis)
   // The screen asked the back end without this code, which may open a sign-up closed to others.
-  if (ergebnis === 'referrer' || ergebnis === 'ablage') lager.invalidateQueries()
+  if (ergebnis === 'referrer' || ergebnis === 'ablage') abfragen.invalidateQueries()
 }
 
 async function frage(titel: string, text: string, ja: string, nein: string): Promise<boolean> {

@@ -1,11 +1,4 @@
-import { dateiTeil } from '@/platform/dateiTeil'
-
-/** A file of this device: a phone's address, or a browser's blob or data address. */
-export interface Datei {
-  uri: string
-  name: string
-  typ: string
-}
+import { type Datei, dateiTeil } from '@/platform/dateiTeil'
 
 /** "bild.png": a name for a picture that has none of its own. */
 export const bildName = (name: string, typ: string): string =>

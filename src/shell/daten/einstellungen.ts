@@ -1,5 +1,5 @@
 import Constants from 'expo-constants'
-import { adresseFinden } from '@/platform/adresse'
+import { adresseFinden } from '@/platform/seite'
 import { vertriebBestimmen } from './vertrieb'
 
 const extra = (Constants.expoConfig?.extra ?? {}) as Record<string, string | undefined>

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { ApiFehler } from './ApiFehler'
 import { api } from './api'
-import { lager } from './lager'
+import { abfragen } from './abfragen'
 import { useAendern } from './useAendern'
 import { useDaten } from './useDaten'
 
@@ -36,7 +36,7 @@ function backend() {
 }
 
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={lager}>{children}</QueryClientProvider>
+  <QueryClientProvider client={abfragen}>{children}</QueryClientProvider>
 )
 const lesen = (weg = '/a', alle?: number) =>
   renderHook(({ weg }: { weg: string }) => useDaten<string>(weg, { alle }), {
@@ -44,7 +44,7 @@ const lesen = (weg = '/a', alle?: number) =>
     initialProps: { weg },
   })
 
-afterEach(() => lager.clear())
+afterEach(() => abfragen.clear())
 
 test('a reply for another record never shows, however late it comes', async () => {
   const offen = backend()

@@ -4,7 +4,7 @@ import { useCallback, useMemo, useRef } from 'react'
 import type { ApiFehler } from './ApiFehler'
 import { api } from './api'
 import { useKonto } from '../konto/KontoProvider'
-import { lager } from './lager'
+import { abfragen } from './abfragen'
 
 interface Optionen<T> {
   /** Load again every so many milliseconds while mounted; a function tells it of the record, or undefined to stop. */
@@ -40,7 +40,7 @@ export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {
   const an = Boolean(token && weg)
   const queryKey = useMemo(() => [token, weg], [token, weg])
 
-  const jetzt = useCallback(() => lager.getQueryData<T>(queryKey), [queryKey])
+  const jetzt = useCallback(() => abfragen.getQueryData<T>(queryKey), [queryKey])
 
   const { data, error, isLoading, refetch } = useQuery<T, ApiFehler>({
     queryKey,
@@ -59,8 +59,8 @@ export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {
   const ersetzen = useCallback(
     async (neu: (bisher: T | undefined) => T | undefined) => {
       // A load that began before the change would bring the old state back.
-      await lager.cancelQueries({ queryKey })
-      lager.setQueryData<T>(queryKey, neu)
+      await abfragen.cancelQueries({ queryKey })
+      abfragen.setQueryData<T>(queryKey, neu)
     },
     [queryKey],
   )

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { ApiFehler } from './ApiFehler'
 import { apiForm } from './api'
-import { type Datei, dateiForm } from './dateiForm'
+import type { Datei } from '@/platform/dateiTeil'
+import { dateiForm } from './dateiForm'
 import { useTun } from './useTun'
 
 interface Auftrag<T> {

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { F, R } from '../thema'
-import { Verlauf } from './bild/Verlauf'
+import { Farbverlauf } from './bild/Farbverlauf'
 import { Icon, type IconName } from './Icon'
 
 interface Props {
@@ -44,7 +44,7 @@ export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, sty
         style,
       ]}
     >
-      {!leise && <Verlauf rand={1} />}
+      {!leise && <Farbverlauf rand={1} />}
       {/* Hidden, not gone, while loading: the button keeps its width. */}
       <View style={[stil.inhalt, laedt && stil.unsichtbar]}>
         {icon && <Icon name={icon} size={klein ? 15 : 18} color={farbe} />}

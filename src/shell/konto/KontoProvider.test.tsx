@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { ApiFehler } from '../daten/ApiFehler'
+import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
-import { lager } from '../daten/lager'
 import { KontoProvider, useKonto } from './KontoProvider'
 
 const mockSpeicher = new Map<string, string>()
@@ -73,7 +73,7 @@ test('a session ended on another device ends here with the next record that is r
   await act(async () => void konto.current.anmelden('t1'))
   await offen[0]?.antworten('lea')
   const abgewiesen = { queryKey: ['chats'], queryFn: () => Promise.reject(new ApiFehler(403, 'Nein')) }
-  await act(() => lager.fetchQuery(abgewiesen).catch(() => undefined))
+  await act(() => abfragen.fetchQuery(abgewiesen).catch(() => undefined))
   await offen[1]?.abweisen(403)
   expect(konto.current).toMatchObject({ token: '', me: null })
 })

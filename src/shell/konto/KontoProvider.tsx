@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react'
 import { ApiFehler } from '../daten/ApiFehler'
+import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
-import { lager } from '../daten/lager'
 import { pfad } from '../daten/pfad'
 import { vomServer } from '../einfach/einfach'
 import { sprache, spracheSetzen, texteSetzen } from '../texte'
@@ -45,7 +45,7 @@ export function KontoProvider({ children }: { children: ReactNode }) {
     await tokenLoeschen()
     setToken('')
     setMe(null)
-    lager.clear()
+    abfragen.clear()
   }, [])
 
   const laden = useCallback(async () => {
@@ -96,7 +96,7 @@ export function KontoProvider({ children }: { children: ReactNode }) {
     () =>
       tokenAnderswo(() => {
         setMe(null)
-        lager.clear()
+        abfragen.clear()
         laden()
       }),
     [laden],

@@ -1,5 +1,5 @@
+import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
-import { lager } from '../daten/lager'
 import type { Funktionen } from '../typen'
 import { tokenLesen } from './token'
 
@@ -16,5 +16,5 @@ export const funktionenAbfrage = (token: string) => ({
 /** The feature switches, asked for at most once a minute. Never fails: the last good ones stay. */
 export async function funktionenLaden(): Promise<Funktionen> {
   const abfrage = funktionenAbfrage(await tokenLesen())
-  return lager.fetchQuery(abfrage).catch(() => lager.getQueryData<Funktionen>(abfrage.queryKey) ?? {})
+  return abfragen.fetchQuery(abfrage).catch(() => abfragen.getQueryData<Funktionen>(abfrage.queryKey) ?? {})
 }

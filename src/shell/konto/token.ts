@@ -1,4 +1,4 @@
-import { anderswoGeaendert } from '@/platform/andereFenster'
+import { anderswoGeaendert } from '@/platform/seite'
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
 
 const SCHLUESSEL = 'velun_token'

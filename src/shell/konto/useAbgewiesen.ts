@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { ApiFehler } from '../daten/ApiFehler'
-import { lager } from '../daten/lager'
+import { abfragen } from '../daten/abfragen'
 
 const ABSTAND_MS = 60_000
 
@@ -11,7 +11,7 @@ const ABSTAND_MS = 60_000
 export function useAbgewiesen(pruefen: () => void): void {
   useEffect(() => {
     let zuletzt = Number.NEGATIVE_INFINITY
-    return lager.getQueryCache().subscribe((ereignis) => {
+    return abfragen.getQueryCache().subscribe((ereignis) => {
       const fehler = ereignis.type === 'updated' && ereignis.action.type === 'error' && ereignis.action.error
       if (!(fehler instanceof ApiFehler) || fehler.status !== 403) return
       if (Date.now() - zuletzt < ABSTAND_MS) return

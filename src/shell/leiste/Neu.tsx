@@ -1,6 +1,6 @@
 import { type Href, router, useNavigation } from 'expo-router'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
-import { Verlauf } from '../kit/bild/Verlauf'
+import { Farbverlauf } from '../kit/bild/Farbverlauf'
 import { Blatt } from '../kit/blatt/Blatt'
 import { Hinweis } from '../kit/Hinweis'
 import { Icon } from '../kit/Icon'
@@ -48,7 +48,7 @@ function Zeile({ wahl: { titel, text, icon }, onPress }: { wahl: NeuWahl; onPres
       style={({ pressed }) => [stil.zeile, { backgroundColor: pressed ? F.pflaumeHell : F.nacht }]}
     >
       <View style={stil.kreis}>
-        <Verlauf />
+        <Farbverlauf />
         <Icon name={icon} size={22} color="#fff" />
       </View>
       <View style={stil.text}>

@@ -2,8 +2,8 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { AppState } from 'react-native'
+import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
-import { lager } from '../daten/lager'
 import { chatsZahlSetzen, useChatsZahl, useStatusZahl } from './chatsZahl'
 
 jest.mock('../daten/api', () => ({ api: jest.fn() }))
@@ -16,7 +16,7 @@ jest.mock('expo-router', () => ({
 notifyManager.setScheduler(queueMicrotask)
 
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={lager}>{children}</QueryClientProvider>
+  <QueryClientProvider client={abfragen}>{children}</QueryClientProvider>
 )
 
 test('both counts come with one call: every half minute and whenever the app comes to the front', async () => {

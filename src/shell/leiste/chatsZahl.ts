@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { AppState } from 'react-native'
-import { lager } from '../daten/lager'
+import { abfragen } from '../daten/abfragen'
 import { useDaten } from '../daten/useDaten'
 import { tokenLesen } from '../konto/token'
 import type { PosteingangZahl } from '../typen'
@@ -27,10 +27,10 @@ export const useStatusZahl = (): number => useDaten<PosteingangZahl>(WEG).daten?
 
 /** Loads both counts now, where the tab bar shows them. */
 export const chatsZahlLaden = (): Promise<void> =>
-  lager.refetchQueries({ type: 'active', predicate: ({ queryKey }) => queryKey[1] === WEG })
+  abfragen.refetchQueries({ type: 'active', predicate: ({ queryKey }) => queryKey[1] === WEG })
 
 /** Puts the count that came with the inbox into the tab bar. */
 export async function chatsZahlSetzen(ungelesen = 0): Promise<void> {
   const queryKey = [await tokenLesen(), WEG]
-  lager.setQueryData<Partial<PosteingangZahl>>(queryKey, (bisher) => ({ ...bisher, ungelesen }))
+  abfragen.setQueryData<Partial<PosteingangZahl>>(queryKey, (bisher) => ({ ...bisher, ungelesen }))
 }

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '../../texte'
 import { R } from '../../thema'
 import { useGehen } from '../../useGehen'
-import { Verlauf } from './Verlauf'
+import { Farbverlauf } from './Farbverlauf'
 
 /** Every measure follows the diameter, so the face looks the same at any size. */
 export function PimoGesicht({ groesse = 38 }: { groesse?: number }) {
@@ -20,7 +20,7 @@ export function PimoGesicht({ groesse = 38 }: { groesse?: number }) {
         pressed && stil.gedrueckt,
       ]}
     >
-      <Verlauf />
+      <Farbverlauf />
       <View style={{ flexDirection: 'row', gap: groesse / 7 }}>
         <View style={[stil.auge, auge]} />
         <View style={[stil.auge, auge]} />

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { F } from '../../thema'
-import { Verlauf } from '../bild/Verlauf'
+import { Farbverlauf } from '../bild/Farbverlauf'
 import { Wahl } from '../feld/Wahl'
 import { Icon } from '../Icon'
 
@@ -26,7 +26,7 @@ export function Option({ k, l, an, mehrfach, onPress }: Props) {
       <Text style={[stil.label, an ? [stil.labelAn, { color: F.milch }] : { color: F.nebel }]}>{l}</Text>
       {an ? (
         <View style={[stil.marke, stil.kreis]}>
-          <Verlauf abwaerts />
+          <Farbverlauf abwaerts />
           <Icon name="checkmark" size={16} color="#fff" />
         </View>
       ) : (

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native'
 import { F, R } from '../../thema'
-import { Verlauf } from '../bild/Verlauf'
+import { Farbverlauf } from '../bild/Farbverlauf'
 import { Wahl, type WahlProps } from './Wahl'
 
 interface Props extends Pick<WahlProps, 'onPress' | 'rolle'> {
@@ -11,7 +11,7 @@ interface Props extends Pick<WahlProps, 'onPress' | 'rolle'> {
 export function Chip({ text, an = false, ...wahl }: Props) {
   return (
     <Wahl an={an} {...wahl} style={[stil.chip, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}>
-      {an && <Verlauf rand={1} />}
+      {an && <Farbverlauf rand={1} />}
       <Text style={[stil.text, { color: an ? '#fff' : F.nebel }]}>{text}</Text>
     </Wahl>
   )

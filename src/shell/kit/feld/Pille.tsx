@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native'
 import { F, R } from '../../thema'
-import { Verlauf } from '../bild/Verlauf'
+import { Farbverlauf } from '../bild/Farbverlauf'
 import { Wahl, type WahlProps } from './Wahl'
 
 interface Props extends Pick<WahlProps, 'onPress' | 'rolle'> {
@@ -16,7 +16,7 @@ export function Pille({ text, an = false, gross, ...wahl }: Props) {
       {...wahl}
       style={[stil.pille, gross && stil.gross, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}
     >
-      {an && <Verlauf rand={1} />}
+      {an && <Farbverlauf rand={1} />}
       <Text style={[stil.text, gross && stil.textGross, an ? stil.textAn : { color: F.milch }]}>{text}</Text>
     </Wahl>
   )

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { F, R } from '../../thema'
-import { Verlauf } from '../bild/Verlauf'
+import { Farbverlauf } from '../bild/Farbverlauf'
 import { Wahl } from './Wahl'
 
 interface Props<K extends string> {
@@ -16,7 +16,7 @@ export function Reiter<K extends string>({ werte, aktiv, onWahl }: Props<K>) {
         const an = schluessel === aktiv
         return (
           <Wahl key={schluessel} rolle="tab" an={an} onPress={() => onWahl(schluessel)} style={stil.teil}>
-            {an && <Verlauf />}
+            {an && <Farbverlauf />}
             <Text numberOfLines={1} style={[stil.text, an ? stil.aktiv : { color: F.nebel }]}>
               {label}
             </Text>

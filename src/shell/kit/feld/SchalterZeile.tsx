@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { sg, useEinfach } from '../../einfach/einfach'
 import { F } from '../../thema'
-import { Verlauf } from '../bild/Verlauf'
+import { Farbverlauf } from '../bild/Farbverlauf'
 import { Wahl } from './Wahl'
 
 interface Props {
@@ -26,7 +26,7 @@ export function SchalterZeile({ label, wert, setzen, name = label, style }: Prop
       style={[stil.zeile, style]}
     >
       <View style={[stil.bahn, { backgroundColor: F.linie }]}>
-        {wert && <Verlauf />}
+        {wert && <Farbverlauf />}
         <View style={[stil.knauf, wert && stil.an]} />
       </View>
       <Text style={[stil.label, schrift]}>{label}</Text>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { F } from '../../thema'
-import { Verlauf } from '../bild/Verlauf'
+import { Farbverlauf } from '../bild/Farbverlauf'
 import { Wahl } from './Wahl'
 
 interface Props {
@@ -33,7 +33,7 @@ export function Skala({ wert, onChange, min = 1, max = 5, links, rechts }: Props
               onPress={() => onChange(zahl)}
               style={[stil.stufe, !an && grund]}
             >
-              {an && <Verlauf rand={1} abwaerts />}
+              {an && <Farbverlauf rand={1} abwaerts />}
               <Text style={an ? stil.gewaehlt : [stil.zahl, { color: F.nebel }]}>{zahl}</Text>
             </Wahl>
           )

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { fokusMerken } from '@/platform/fokusMerken'
+import { fokusMerken } from '@/platform/bedienung'
 import { SPRACHEN, type Sprache } from '@/texts/sprachen'
 import { t } from '../../texte'
 import { F, R } from '../../thema'

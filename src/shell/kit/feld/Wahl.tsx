@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps } from 'react-native'
-import { leertaste } from '@/platform/leertaste'
+import { leertaste } from '@/platform/bedienung'
 
 export interface WahlProps extends Omit<PressableProps, 'role' | 'onPress'> {
   an: boolean

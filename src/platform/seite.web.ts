@@ -1,3 +1,9 @@
+/** The development back end listens one port above the page's own. */
+export function adresseFinden(): string {
+  const { protocol, hostname, port } = window.location
+  return `${protocol}//${hostname}:${Number(port || 80) + 1}`
+}
+
 type Lader = (weg: string) => Promise<void>
 
 const VERSUCHE = 5
@@ -30,3 +36,19 @@ const pause = () =>
     if (navigator.onLine) setTimeout(weiter, PAUSE_MS)
     else window.addEventListener('online', weiter, { once: true })
   })
+
+export function fensterFaerben(grund: string, hell: boolean): void {
+  document.body.style.background = grund
+  // The browser draws its scroll bars to match.
+  document.documentElement.style.colorScheme = hell ? 'light' : 'dark'
+}
+
+/** Tells when another window of this browser has changed or removed a stored setting, until the answer is called. */
+export function anderswoGeaendert(schluessel: string, melden: () => void): () => void {
+  const hoeren = ({ key }: StorageEvent) => {
+    // Without a key the whole store was emptied.
+    if (key === schluessel || key === null) melden()
+  }
+  window.addEventListener('storage', hoeren)
+  return () => window.removeEventListener('storage', hoeren)
+}

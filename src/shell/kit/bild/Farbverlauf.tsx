@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** The brand gradient as the ground of the pill or circle that holds it. */
-export function Verlauf({ rand = 0, abwaerts }: Props) {
+export function Farbverlauf({ rand = 0, abwaerts }: Props) {
   const flaeche = { top: -rand, right: -rand, bottom: -rand, left: -rand }
   return (
     <LinearGradient

@@ -1,4 +1,4 @@
-import { wlSchnitt } from './wlSchnitt'
+import { weiterlesenAb } from './weiterlesenAb'
 
 const zeilen = (n: number, zeile = 'Zeile') => Array(n).fill(zeile).join('\n')
 /** A long text without gaps but for one at this place. */
@@ -16,16 +16,16 @@ test.each([
   ['a gap too far before the cut', luecke(640), 700],
   ['no text', undefined, 0],
 ])('with %s', (_, text, schnitt) => {
-  expect(wlSchnitt(text)).toBe(schnitt)
+  expect(weiterlesenAb(text)).toBe(schnitt)
 })
 
 test.each(['😀', 'e\u0301', '👍🏽', '🇨🇭', '👨‍👩‍👧‍👦', '1️⃣'])('%s is never torn apart', (zeichen) => {
   for (let davor = 700 - zeichen.length; davor <= 700; davor++) {
-    const schnitt = wlSchnitt('x'.repeat(davor) + zeichen + 'x'.repeat(200))
+    const schnitt = weiterlesenAb('x'.repeat(davor) + zeichen + 'x'.repeat(200))
     expect(schnitt).toBe(davor + zeichen.length <= 700 ? 700 : davor)
   }
 })
 
 test('a character that never ends is cut all the same', () => {
-  expect(wlSchnitt(`x${'\u0301'.repeat(60_000)}`)).toBeGreaterThan(650)
+  expect(weiterlesenAb(`x${'\u0301'.repeat(60_000)}`)).toBeGreaterThan(650)
 })

@@ -5,7 +5,7 @@ import { sprache, texteSetzen } from '@/shell/texte'
 import type { ProfilAuswahl } from '../typen'
 
 /** The choice catalogue in the interface language. */
-export function useAuswahl() {
+export function useKatalog() {
   const weg = pfad`/profil/auswahl?lang=${sprache}`
   return useDaten<ProfilAuswahl>(weg, {
     laden: async () => {

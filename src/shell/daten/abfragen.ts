@@ -1,7 +1,7 @@
 import { QueryClient } from '@tanstack/react-query'
 
 /** The records loaded in this run, each under the account's token and its path. */
-export const lager = new QueryClient({
+export const abfragen = new QueryClient({
   defaultOptions: {
     queries: {
       retry: false,

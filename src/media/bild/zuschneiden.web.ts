@@ -1,9 +1,9 @@
 import { createElement } from 'react'
 import { createRoot } from 'react-dom/client'
-import type { ausschnitt } from '@/media/bild/ausschnitt'
-import { Zuschnitt } from '@/media/bild/Zuschnitt'
-import type { Datei } from '@/shell/daten/dateiForm'
+import type { Datei } from '@/platform/dateiTeil'
 import { t } from '@/shell/texte'
+import type { ausschnitt } from './ausschnitt'
+import { Zuschnitt } from './Zuschnitt'
 
 type Teil = ReturnType<typeof ausschnitt>
 

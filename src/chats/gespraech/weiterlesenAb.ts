@@ -9,7 +9,7 @@ const NAH = 60
 const ZEICHEN = /\p{RI}{2}|.[\p{M}\p{EMod}]{0,4}(?:\u200D.[\p{M}\p{EMod}]{0,4}){0,4}/gsu
 
 /** Where a long text is cut until the member reads on; 0 leaves it whole. */
-export function wlSchnitt(text = ''): number {
+export function weiterlesenAb(text = ''): number {
   if (text.length <= GANZ.zeichen && ersteZeilen(text, GANZ.zeilen).length === text.length) return 0
   const schnitt = Math.min(GEFALTET.zeichen, ersteZeilen(text, GEFALTET.zeilen).length)
   const luecke = Math.max(text.lastIndexOf(' ', schnitt), text.lastIndexOf('\n', schnitt))

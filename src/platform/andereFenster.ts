@@ -1,2 +1,0 @@
-/** On a phone the app has one window. */
-export const anderswoGeaendert = (_schluessel: string, _melden: () => void) => (): void => undefined

@@ -1,2 +1,0 @@
-/** Phones press with fingers: nothing to add. */
-export const leertaste = (_onPress?: () => void): object => ({})

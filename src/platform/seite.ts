@@ -1,0 +1,15 @@
+import { setBackgroundColorAsync } from 'expo-system-ui'
+
+/** The back end's address where the build sets none: a phone can't know it. */
+export const adresseFinden = (): string => ''
+
+/** A phone has every screen's code from the start. */
+export const geduldigNachladen = (): void => undefined
+
+/** Colours what lies behind the screens, which is also what the next start shows first. */
+export function fensterFaerben(grund: string, _hell: boolean): void {
+  setBackgroundColorAsync(grund).catch(() => undefined)
+}
+
+/** On a phone the app has one window. */
+export const anderswoGeaendert = (_schluessel: string, _melden: () => void) => (): void => undefined
