@@ -1,11 +1,18 @@
 // Rules of this code base that neither the compiler nor the linter knows.
 import { readdirSync, readFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import ts from 'typescript'
 
 const dateien = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((name) => /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name))
   .map((name) => join('src', name))
+
+/** More than this and nobody finds a file by looking. */
+const MAX_DATEIEN = 25
+
+/** What these parts of the app may stand on; everything else stands on them. */
+const GRUND: Record<string, string[]> = { platform: ['platform'], shell: ['shell', 'platform', 'texts'] }
+
 const quellen = new Map(dateien.map((datei) => [datei, lesen(datei)]))
 const verstoesse = [...quellen].flatMap(([datei, quelle]) => verstoesseIn(datei, quelle))
 
@@ -16,6 +23,10 @@ for (const [datei, quelle] of quellen) {
   if (fehlend.length) verstoesse.push(`${datei}: its browser side lacks ${fehlend.join(', ')}`)
 }
 
+for (const [ordner, drin] of Map.groupBy(dateien.filter(zaehlt), dirname)) {
+  if (drin.length > MAX_DATEIEN) verstoesse.push(`${ordner}: ${drin.length} files, to be divided`)
+}
+
 for (const verstoss of verstoesse) console.error(verstoss)
 process.exit(verstoesse.length ? 1 : 0)
 
@@ -23,11 +34,30 @@ function lesen(datei: string): ts.SourceFile {
   return ts.createSourceFile(datei, readFileSync(datei, 'utf8'), ts.ScriptTarget.Latest, true)
 }
 
+/** A route's place is its address, a text's its namespace; a browser's side belongs to the file beside it. */
+function zaehlt(datei: string): boolean {
+  return !/^src.(app|texts)\b/.test(datei) && !/\.web\.tsx?$/.test(datei)
+}
+
+/** The part of the app that an import reaches into; none for a package. */
+function teil(datei: string, ort: string): string | undefined {
+  const weg = ort.startsWith('.') ? join(dirname(datei), ort) : ort.replace(/^@\//, 'src/')
+  return /^src[\\/]([^\\/]+)/.exec(weg)?.[1]
+}
+
 function verstoesseIn(datei: string, quelle: ts.SourceFile): string[] {
   const gefunden: string[] = []
   const melden = (knoten: ts.Node, regel: string) => {
     const { line } = quelle.getLineAndCharacterOfPosition(knoten.getStart())
     gefunden.push(`${datei}:${line + 1}: ${regel}`)
+  }
+  const eigener = teil(datei, './') ?? ''
+  const grund = GRUND[eigener]
+  for (const { fileName: ort } of ts.preProcessFile(quelle.text).importedFiles) {
+    const fremder = teil(datei, ort)
+    if (grund && fremder && !grund.includes(fremder)) {
+      gefunden.push(`${datei}: src/${eigener} stands below src/${fremder}, and imports nothing of it`)
+    }
   }
   const besuchen = (knoten: ts.Node, inFunktion: boolean) => {
     if (ts.isPropertyAccessExpression(knoten)) {
