@@ -1,21 +1,8 @@
 import { cors } from 'hono/cors'
 import { Abweisung } from './Abweisung'
-import { auth } from './auth/auth'
-import { anfragen } from './chats/anfragen'
-import { chats } from './chats/chats'
-import { linkVorschau } from './chats/linkVorschau'
-import { nachrichten } from './chats/nachrichten'
-import { posteingang } from './chats/posteingang'
-import { schutz } from './chats/schutz'
 import { dev } from './dev/dev'
-import type { Lager } from './lager'
-import { avatare } from './media/avatare'
-import { sticker } from './media/sticker'
-import { profile } from './profile/profile'
-import { einladung } from './promoter/einladung'
-import { hallo } from './promoter/hallo'
-import { shell } from './shell/shell'
-import { website } from './shell/website'
+import { faelligesTun } from './faellig'
+import { type Lager, teile } from './lager'
 import { angemeldet, modul } from './umgebung'
 
 const LOKAL = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/
@@ -43,26 +30,15 @@ export function app(lager: Lager) {
   alles.use(async (c, next) => {
     c.set('lager', lager)
     c.set('zustand', lager.zustand)
+    const sichern = lager.beginnen()
+    faelligesTun(lager.zustand)
     await next()
-    lager.sichern()
+    // What the reply confirms must not be lost with the process.
+    sichern()
   })
   alles.use('/me/*', angemeldet)
 
-  alles.route('/auth', auth)
-  alles.route('/', shell)
-  // Before the chats: a request answers under an address of theirs.
-  alles.route('/', anfragen)
-  alles.route('/', chats)
-  alles.route('/', nachrichten)
-  alles.route('/', posteingang)
-  alles.route('/', linkVorschau)
-  alles.route('/', schutz)
-  alles.route('/', sticker)
-  alles.route('/', avatare)
-  alles.route('/', profile)
-  alles.route('/', einladung)
-  alles.route('/', hallo)
-  alles.route('/', website)
+  for (const [, { routen = [] }] of teile) for (const eine of routen) alles.route('/', eine)
   alles.route('/dev', dev)
 
   alles.notFound((c) => c.json({ fehler: 'Das gibt es hier nicht.' }, 404))

@@ -1,88 +1,121 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { neuerZustand, type Zustand } from './zustand'
+import { Abweisung } from './Abweisung'
+import { alterZustand } from './alterZustand'
+import { type Speicher, speicherOeffnen } from './speicher'
+import type { Teil } from './Teil'
+import * as TEILE from './teile'
+import { uhrStellen } from './uhr'
+import type { Zustand } from './zustand'
 
-const PAUSE_MS = 200
+/** Sorted, as loaders hand them out in orders of their own; the others' demo data speaks of the members. */
+export const teile: readonly [string, Teil][] = Object.entries<Teil>(TEILE).sort(
+  ([a], [b]) => Number(b === 'mitglieder') - Number(a === 'mitglieder') || a.localeCompare(b),
+)
+
+const gruppen = Object.fromEntries(teile.map(([name, { tabellen = {} }]) => [name, tabellen as object]))
+
+/** Files by their names, which the back end gives them. */
+interface Dateien {
+  lesen: (name: string) => Buffer | undefined
+  schreiben: (name: string, inhalt: Buffer) => void
+  loeschen: (name: string) => void
+}
 
 /** The state and where it lasts. */
 export interface Lager {
   zustand: Zustand
-  /** Writes the state soon, if it has changed. */
-  sichern: () => void
-  /** Files of members, by a name that the back end gave them. */
-  dateien: {
-    lesen: (name: string) => Buffer | undefined
-    schreiben: (name: string, inhalt: Buffer) => void
-    loeschen: (name: string) => void
-  }
+  /**
+   * Called as a call begins; the function it returns saves what has changed, before the member hears of it.
+   * When it can't be saved it is undone, and that function throws.
+   */
+  beginnen: () => () => void
+  /** A file is written before the record that names it, and deleted once the record is saved without it. */
+  dateien: Dateien
 }
 
 /** For tests: nothing outlives the run. */
-export function lagerImSpeicher(zustand = neuerZustand()): Lager {
+export function lagerImSpeicher(): Lager {
   const dateien = new Map<string, Buffer>()
-  return {
-    zustand,
-    sichern: () => undefined,
-    dateien: {
-      lesen: (name) => dateien.get(name),
-      schreiben: (name, inhalt) => void dateien.set(name, inhalt),
-      loeschen: (name) => void dateien.delete(name),
-    },
-  }
+  return lager(speicherOeffnen(gruppen, ':memory:'), {
+    lesen: (name) => dateien.get(name),
+    schreiben: (name, inhalt) => void dateien.set(name, inhalt),
+    loeschen: (name) => void dateien.delete(name),
+  })
 }
 
 /** Keeps the state in a folder, so that a restart goes on where the last run stopped. */
 export function lagerImOrdner(ordner: string): Lager {
-  const datei = join(ordner, 'zustand.json')
   const ablage = join(ordner, 'dateien')
-  mkdirSync(ablage, { recursive: true })
+  mkdirSync(ablage, { recursive: true, mode: 0o700 })
+  return lager(speicherImOrdner(ordner), {
+    lesen: (name) => (existsSync(pfadIn(ablage, name)) ? readFileSync(pfadIn(ablage, name)) : undefined),
+    schreiben: (name, inhalt) => ganzSchreiben(pfadIn(ablage, name), inhalt),
+    loeschen: (name) => rmSync(pfadIn(ablage, name), { force: true }),
+  })
+}
 
-  const zustand = zustandLesen(datei)
-  let geschrieben = ''
-  let geplant = false
-
-  function schreiben() {
-    geplant = false
-    const text = JSON.stringify(zustand)
-    if (text === geschrieben) return
-    // Renaming is atomic: a stop half-way leaves the old file whole.
-    writeFileSync(`${datei}.neu`, text)
-    renameSync(`${datei}.neu`, datei)
-    geschrieben = text
+function lager(speicher: Speicher<Zustand>, dateien: Dateien): Lager {
+  const { zustand } = speicher
+  uhrStellen(zustand.betrieb.vor)
+  for (const [name, { demo }] of teile) {
+    if (zustand.betrieb.begonnen.includes(name)) continue
+    demo?.(zustand)
+    zustand.betrieb.begonnen.push(name)
   }
-  process.once('exit', schreiben)
+  speicher.sichern()
 
+  const ueberfluessig = new Set<string>()
+  let verworfen = 0
   return {
     zustand,
-    sichern: () => {
-      if (geplant) return
-      geplant = true
-      setTimeout(schreiben, PAUSE_MS)
+    beginnen: () => {
+      const vorher = verworfen
+      return () => {
+        try {
+          // Another call may have failed to save, and with its changes this one's first half is undone.
+          if (verworfen !== vorher) speicher.verwerfen()
+          else speicher.sichern()
+        } catch (fehler) {
+          console.error(fehler)
+          verworfen++
+        }
+        if (verworfen !== vorher) {
+          ueberfluessig.clear()
+          throw new Abweisung(503, 'Das konnten wir gerade nicht speichern. Bitte versuche es noch einmal.')
+        }
+        for (const name of ueberfluessig) dateien.loeschen(name)
+        ueberfluessig.clear()
+      }
     },
-    dateien: {
-      lesen: (name) => (existsSync(pfadIn(ablage, name)) ? readFileSync(pfadIn(ablage, name)) : undefined),
-      schreiben: (name, inhalt) => writeFileSync(pfadIn(ablage, name), inhalt),
-      loeschen: (name) => rmSync(pfadIn(ablage, name), { force: true }),
-    },
+    dateien: { ...dateien, loeschen: (name) => void ueberfluessig.add(name) },
   }
+}
+
+function speicherImOrdner(ordner: string): Speicher<Zustand> {
+  const datei = join(ordner, 'velun.db')
+  const alt = join(ordner, 'zustand.json')
+  if (!existsSync(datei) && existsSync(alt)) {
+    // Under another name until it is whole: a stop half-way begins anew.
+    const neu = `${datei}.neu`
+    rmSync(neu, { force: true })
+    const speicher = speicherOeffnen<Zustand>(gruppen, neu)
+    alterZustand(speicher.zustand, JSON.parse(readFileSync(alt, 'utf8')))
+    speicher.sichern()
+    speicher.schliessen()
+    renameSync(neu, datei)
+  }
+  return speicherOeffnen<Zustand>(gruppen, datei)
+}
+
+/** Renaming is atomic: a stop half-way leaves no half file under the name. */
+function ganzSchreiben(pfad: string, inhalt: Buffer): void {
+  writeFileSync(`${pfad}.neu`, inhalt)
+  renameSync(`${pfad}.neu`, pfad)
 }
 
 /** File names are our own ids; anything else could lead out of the folder. */
 function pfadIn(ablage: string, name: string): string {
   if (!/^[\w-]+(\.\w+)?$/.test(name)) throw new Error(`Kein Dateiname: ${JSON.stringify(name)}`)
   return join(ablage, name)
-}
-
-function zustandLesen(datei: string): Zustand {
-  if (!existsSync(datei)) return neuerZustand()
-  try {
-    // A part that an older run did not know yet begins as in a new state.
-    return { ...neuerZustand(), ...JSON.parse(readFileSync(datei, 'utf8')) }
-  } catch (fehler) {
-    const kopie = `${datei}.defekt-${Date.now()}`
-    renameSync(datei, kopie)
-    console.error(`Der gespeicherte Zustand ist unlesbar (${(fehler as Error).message}).`)
-    console.error(`Er liegt nun in ${kopie}; das Backend beginnt neu.`)
-    return neuerZustand()
-  }
 }

@@ -1,5 +1,6 @@
 import { serve } from '@hono/node-server'
 import { app } from './app'
+import { faelligesTun } from './faellig'
 import { lagerImOrdner } from './lager'
 
 const port = Number(process.env.PORT ?? 8080) + 1
@@ -9,5 +10,13 @@ serve({ fetch: app(lager).fetch, port, hostname: '127.0.0.1' }, () => {
   console.log(`Backend: http://localhost:${port}`)
 })
 
-// Exiting in order lets the last change be written.
-for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(0))
+// Some things fall due while nobody calls.
+setInterval(() => {
+  const sichern = lager.beginnen()
+  faelligesTun(lager.zustand)
+  try {
+    sichern()
+  } catch {
+    // Already logged; it is due again a second later.
+  }
+}, 1000)

@@ -4,6 +4,7 @@ import { Abweisung } from './Abweisung'
 import { hash } from './kennung'
 import type { Lager } from './lager'
 import type { Mitglied } from './mitglied'
+import { gesehen } from './mitglieder/gesehen'
 import type { Zustand } from './zustand'
 
 export interface Umgebung {
@@ -18,7 +19,7 @@ export const modul = () => new Hono<Umgebung>()
 export const angemeldet = createMiddleware<Umgebung>(async (c, next) => {
   const ich = mitgliedZu(c)
   if (!ich) throw new Abweisung(403, 'Bitte melde dich neu an.')
-  ich.zuletzt = Date.now()
+  gesehen(c.get('zustand'), ich)
   c.set('ich', ich)
   await next()
 })

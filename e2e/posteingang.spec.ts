@@ -57,7 +57,9 @@ test('one stranger is reported and gone, another accepted and a chat', async ({ 
   await page.getByRole('radio', { name: 'Betrug' }).click()
   await expect(page.getByText('Anfragen · 1')).toBeVisible()
   await expect(page.getByText('Danke — ein Mensch')).toBeInViewport()
-  expect(velun.lager.zustand.chats.meldungen).toMatchObject([{ von: 'noah', ueber: 'beat', grund: 'betrug' }])
+  expect(Object.values(velun.lager.zustand.chats.meldungen)).toMatchObject([
+    { von: 'noah', ueber: 'beat', grund: 'betrug' },
+  ])
 
   await page.getByRole('button', { name: 'Annehmen · zu Kontakten' }).click()
   await expect(page.getByLabel('Schreib Chiara …')).toBeVisible()

@@ -1,5 +1,7 @@
-/** Drops what has run out: numbers and addresses of strangers are no longer ours to keep. */
+import { jetzt } from '../uhr'
+
+/** Drops what has run out. */
 export function aufraeumen(tabelle: Record<string, { bis: number }>): void {
-  const jetzt = Date.now()
-  for (const [schluessel, { bis }] of Object.entries(tabelle)) if (bis < jetzt) delete tabelle[schluessel]
+  const nun = jetzt()
+  for (const [schluessel, { bis }] of Object.entries(tabelle)) if (bis < nun) delete tabelle[schluessel]
 }

@@ -3,8 +3,8 @@ import einstellungen from '../../app.config'
 import type { WhatsAppAuftrag } from '../../src/auth/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { hash, lesbarerCode } from '../kennung'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { aufraeumen } from './aufraeumen'
 import type { Auftrag } from './typen'
 
 /** The service's own WhatsApp account, as the app names it too. */
@@ -14,10 +14,9 @@ const DIENST: string = einstellungen.extra?.whatsappNummer
 const GILT_MS = 15 * 60_000
 
 export function auftragErteilen({ anmeldung }: Zustand, nummer: string): WhatsAppAuftrag {
-  aufraeumen(anmeldung.auftraege)
   const auftrag = randomBytes(24).toString('base64url')
   const text = `VELUN ${lesbarerCode(6)}`
-  anmeldung.auftraege[hash(auftrag)] = { nummer, text, bis: Date.now() + GILT_MS }
+  anmeldung.auftraege[hash(auftrag)] = { nummer, text, bis: jetzt() + GILT_MS }
   const wa_link = `https://wa.me/${DIENST.replace(/\D/g, '')}?text=${encodeURIComponent(text)}`
   return { auftrag, wa_link, text }
 }
@@ -25,7 +24,7 @@ export function auftragErteilen({ anmeldung }: Zustand, nummer: string): WhatsAp
 /** Nothing once the order has run out. */
 export function auftragFinden({ anmeldung }: Zustand, auftrag: unknown): Auftrag | undefined {
   const gefunden = eintrag(anmeldung.auftraege, hash(String(auftrag)))
-  return gefunden && Date.now() < gefunden.bis ? gefunden : undefined
+  return gefunden && jetzt() < gefunden.bis ? gefunden : undefined
 }
 
 /** A message has reached the service's account: it confirms the number that it came from, and no other. */

@@ -4,10 +4,10 @@ import { telefon } from './telefon'
 
 export const auth = modul()
 
-auth.route('/telefon', telefon)
-auth.route('/', email)
+auth.route('/auth/telefon', telefon)
+auth.route('/auth', email)
 
-auth.post('/logout', (c) => {
+auth.post('/auth/logout', (c) => {
   delete c.get('zustand').auth.sitzungen[tokenHash(c)]
   return c.json({ ok: true })
 })

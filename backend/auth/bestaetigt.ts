@@ -1,5 +1,6 @@
 import type { Bestaetigt } from '../../src/auth/typen'
 import type { Mitglied } from '../mitglied'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { senden } from './ausgang'
 import { codeErstellen } from './codes'
@@ -16,7 +17,7 @@ export function bestaetigt(zustand: Zustand, nummer: string, geraet: unknown): B
   if (!mitglied) return { neu: true, anmelde_token: zwischenschritt(zustand, { art: 'neu', nummer }) }
   // A number long unused may have passed to somebody else.
   const { email } = mitglied.konto
-  if (email && Date.now() - mitglied.zuletzt > LANGE_WEG_MS) return zweitCodeSenden(zustand, mitglied, email)
+  if (email && jetzt() - mitglied.zuletzt > LANGE_WEG_MS) return zweitCodeSenden(zustand, mitglied, email)
   return anmelden(zustand, mitglied, geraet)
 }
 

@@ -4,6 +4,7 @@ import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
 import { type Einlader, type Mitglied, NEUES_KONTO } from '../mitglied'
 import { codeInhaber, codeVergeben } from '../promoter/codes'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { aufnahmePruefen } from './aufnahme'
 import { mitNummer } from './mitNummer'
@@ -36,7 +37,7 @@ export function mitgliedAnlegen(zustand: Zustand, nummer: string, angaben: Angab
     nummer,
     geschlecht: '',
     geburtsdatum: '',
-    zuletzt: Date.now(),
+    zuletzt: jetzt(),
     funktionen: {},
     findbar: angaben.findbar === true,
     agb: kurz(angaben.agb_version),

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import { hash } from '../kennung'
 import type { Mitglied } from '../mitglied'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
 /** Signs the member in on one more device, which not every road names. */
@@ -9,8 +10,8 @@ export function anmelden({ auth }: Zustand, mitglied: Mitglied, geraet: unknown 
   auth.sitzungen[hash(token)] = {
     mitglied: mitglied.id,
     geraet: String(geraet).slice(0, 60),
-    seit: Date.now(),
+    seit: jetzt(),
   }
-  mitglied.zuletzt = Date.now()
+  mitglied.zuletzt = jetzt()
   return { token }
 }

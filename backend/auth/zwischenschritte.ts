@@ -2,17 +2,16 @@ import { randomBytes } from 'node:crypto'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { hash } from '../kennung'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { aufraeumen } from './aufraeumen'
 import type { Zwischenschritt } from './typen'
 
 const GUELTIG_MS = 30 * 60_000
 
 /** A token with which a confirmed number goes on to its next step. */
 export function zwischenschritt({ auth }: Zustand, schritt: Omit<Zwischenschritt, 'bis'>): string {
-  aufraeumen(auth.zwischen)
   const token = randomBytes(24).toString('base64url')
-  auth.zwischen[hash(token)] = { ...schritt, bis: Date.now() + GUELTIG_MS }
+  auth.zwischen[hash(token)] = { ...schritt, bis: jetzt() + GUELTIG_MS }
   return token
 }
 
@@ -22,7 +21,7 @@ export function zwischenschrittLesen(
   token: unknown,
 ): Zwischenschritt {
   const schritt = eintrag(auth.zwischen, hash(String(token)))
-  if (schritt?.art !== art || Date.now() > schritt.bis) {
+  if (schritt?.art !== art || jetzt() > schritt.bis) {
     throw new Abweisung(400, 'Das ist zu lange her. Bitte bestätige deine Nummer noch einmal.')
   }
   return schritt

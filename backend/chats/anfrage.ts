@@ -5,6 +5,7 @@ import { DISKRET } from '../../src/texts/kennungen/themen'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
 import type { Mitglied } from '../mitglied'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { betrugsmuster } from './betrugsmuster'
 import { blockiert } from './chat'
@@ -38,7 +39,7 @@ export function annehmen(zustand: Zustand, { von, an, raum }: Pick<Anfrage, 'von
     leute: [von, an],
     art: raum ? 'raum' : 'freund',
     raum,
-    seit: Date.now(),
+    seit: jetzt(),
     nachrichten: [],
     fixiert: [],
     je: {},

@@ -1,6 +1,7 @@
 import type { ChatVerlauf, Nachricht } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
+import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { anfrageVerlauf, annehmen, ersteNachricht, meineAnfrage } from './anfrage'
 import { nachrichtFuer, schreibenEinmal } from './nachricht'
@@ -30,7 +31,7 @@ anfragen.post('/me/chats/:id{anf_[^/]+}', async (c) => {
   }
   const nochmal = neu.versand && neu.versand === anfrage.versand
   if (anfrage.text && !nochmal) throw new Abweisung(403, 'Mehr geht erst, wenn deine Anfrage angenommen ist.')
-  Object.assign(anfrage, { ...neu, at: Date.now() })
+  Object.assign(anfrage, { ...neu, at: jetzt() })
   return c.json(ersteNachricht(anfrage, ich))
 })
 

@@ -71,7 +71,7 @@ export const beideWollen = (zustand: Zustand, { leute }: Chat, was: keyof typeof
   leute.every((wer) => meinProfil(zustand, wer).angaben[was] ?? BEIDSEITIG[was])
 
 export const blockiert = ({ chats }: Zustand, a: string, b: string): boolean =>
-  chats.blockiert.some(({ wer, wen }) => (wer === a && wen === b) || (wer === b && wen === a))
+  eintrag(chats.blockiert[a] ?? {}, b) !== undefined || eintrag(chats.blockiert[b] ?? {}, a) !== undefined
 
 export function schreibenPruefen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
   if (blockiert(zustand, ich.id, anderer(zustand, chat, ich).id)) {

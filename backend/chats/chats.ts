@@ -1,7 +1,8 @@
 import type { ChatTreffer, Nachricht } from '../../src/chats/typen'
 import { falten } from '../../src/shell/schreibweise/falten'
+import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
-import { eigenes, meinChat, nachrichtIn, schreibenPruefen } from './chat'
+import { meinChat, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, schreibenEinmal } from './nachricht'
 import { sendungPruefen } from './textPruefen'
 import { verlauf, verlaufNeues } from './verlauf'
@@ -24,7 +25,7 @@ chats.post('/me/chats/:id', async (c) => {
   schreibenPruefen(zustand, chat, ich)
   const antwortAuf = nachrichtIn(chat, Number(antwort_auf))?.id
   const neu = schreibenEinmal(zustand, chat, ich.id, { ...sendungPruefen(rest), antwortAuf })
-  delete eigenes(chat, ich).tippt
+  delete zustand.chats.tippt[chat.id]?.[ich.id]
   return c.json<Nachricht>(nachrichtFuer(chat, ich, neu))
 })
 
@@ -46,8 +47,8 @@ chats.get('/me/chats/:id/suche', (c) => {
 })
 
 chats.post('/me/chats/:id/tippt', (c) => {
-  const { chat, ich } = hier(c)
-  eigenes(chat, ich).tippt = Date.now()
+  const { chat, zustand, ich } = hier(c)
+  zustand.chats.tippt[chat.id] = { ...zustand.chats.tippt[chat.id], [ich.id]: jetzt() }
   return c.json({ ok: true })
 })
 

@@ -1,6 +1,7 @@
 import type { Nachricht, Reaktion, Zitiert, Zustellung } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../mitglied'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { nachrichtIn } from './chat'
 import type { Chat, Gespeichert } from './typen'
@@ -15,7 +16,7 @@ interface Neu {
 
 /** Puts a message into the chat. */
 export function schreiben({ chats }: Zustand, chat: Chat, von: string, neu: Neu): Gespeichert {
-  const at = neu.at ?? Date.now()
+  const at = neu.at ?? jetzt()
   const nachricht: Gespeichert = {
     id: ++chats.letzteId,
     von,
@@ -31,9 +32,14 @@ export function schreiben({ chats }: Zustand, chat: Chat, von: string, neu: Neu)
   return nachricht
 }
 
+/** Among so many latest messages a second try finds the first. */
+const NOCHMAL = 500
+
 /** Puts it there unless it is there already: its author may not have heard so, and tries again. */
 export function schreibenEinmal(zustand: Zustand, chat: Chat, von: string, neu: Neu): Gespeichert {
-  const schon = neu.versand && chat.nachrichten.findLast((n) => n.von === von && n.versand === neu.versand)
+  const schon =
+    neu.versand &&
+    chat.nachrichten.slice(-NOCHMAL).findLast((n) => n.von === von && n.versand === neu.versand)
   return schon || schreiben(zustand, chat, von, neu)
 }
 
@@ -68,7 +74,7 @@ export function leeren(chat: Chat, nachricht: Gespeichert): void {
     bearbeitet: false,
     markiertVon: [],
     reaktionen: {},
-    geaendert: Date.now(),
+    geaendert: jetzt(),
   })
   chat.fixiert = chat.fixiert.filter((id) => id !== nachricht.id)
 }

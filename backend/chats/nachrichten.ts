@@ -4,6 +4,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
 import { meins } from '../profile/meinProfil'
+import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
 import { fixierte } from './fixierte'
@@ -20,10 +21,10 @@ export const nachrichten = modul()
 nachrichten.patch('/me/nachrichten/:id', async (c) => {
   const { nachricht } = eigene(c, 'Du kannst nur deine eigenen Nachrichten bearbeiten.')
   const { text } = await koerper<{ text: string }>(c)
-  if (Date.now() - nachricht.at > BEARBEITEN_MS) {
+  if (jetzt() - nachricht.at > BEARBEITEN_MS) {
     throw new Abweisung(403, 'Bearbeiten geht nur in den ersten 15 Minuten.')
   }
-  Object.assign(nachricht, { text: textPruefen(text), bearbeitet: true, geaendert: Date.now() })
+  Object.assign(nachricht, { text: textPruefen(text), bearbeitet: true, geaendert: jetzt() })
   delete nachricht.uebersetztFuer
   return c.json({ text: nachricht.text, bearbeitet: true })
 })
@@ -32,7 +33,7 @@ nachrichten.delete('/me/nachrichten/:id', (c) => {
   const fuer = c.req.query('fuer')
   if (fuer === 'mich') {
     const { ich, nachricht } = diese(c)
-    nachricht.entferntVon[ich.id] = Date.now()
+    nachricht.entferntVon[ich.id] = jetzt()
   } else if (fuer === 'alle') {
     const { chat, nachricht } = eigene(c, 'Für alle löschen kannst du nur deine eigenen Nachrichten.')
     leeren(chat, nachricht)
@@ -51,7 +52,7 @@ nachrichten.post('/me/nachrichten/:id/reaktion', async (c) => {
   // The same one again takes it back.
   if (nachricht.reaktionen[ich.id] === emoji) delete nachricht.reaktionen[ich.id]
   else nachricht.reaktionen[ich.id] = emoji
-  nachricht.geaendert = Date.now()
+  nachricht.geaendert = jetzt()
   return c.json({ reaktionen_n: reaktionen(nachricht, ich) })
 })
 

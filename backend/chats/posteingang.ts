@@ -3,6 +3,7 @@ import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
+import { jetzt } from '../uhr'
 import { type Anfrage as Aufruf, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
@@ -50,7 +51,7 @@ const STUMM_MS: Record<string, number> = {
 posteingang.post('/me/posteingang/stumm', async (c) => {
   const { schluessel, stumm, dauer } = await koerper<{ schluessel: string; stumm: boolean; dauer: string }>(c)
   const eines = eingestellt(c, schluessel)
-  if (stumm) eines.stummBis = Date.now() + finden(STUMM_MS, dauer, 'So lange geht das nicht.')
+  if (stumm) eines.stummBis = jetzt() + finden(STUMM_MS, dauer, 'So lange geht das nicht.')
   else delete eines.stummBis
   return c.json({ ok: true })
 })
@@ -69,7 +70,7 @@ function eingestellt(c: Aufruf, schluessel: unknown): Eigenes {
 /** Whoever loads the inbox has got the messages, though not read them. */
 function zustellen(zustand: Zustand, ich: Mitglied): void {
   for (const chat of offeneChats(zustand, ich)) {
-    for (const nachricht of ausstehend(chat, ich, 'zugestellt')) nachricht.zugestellt = Date.now()
+    for (const nachricht of ausstehend(chat, ich, 'zugestellt')) nachricht.zugestellt = jetzt()
   }
 }
 

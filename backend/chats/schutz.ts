@@ -1,6 +1,8 @@
 import { MELDEGRUENDE, type Meldegrund } from '../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
+import { neueId } from '../kennung'
+import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 
 const TEXT_MAX = 1000
@@ -13,7 +15,7 @@ schutz.post('/me/blockieren/:user', (c) => {
   const wer = c.get('ich').id
   const wen = jemand(c, c.req.param('user'))
   const { blockiert } = c.get('zustand').chats
-  if (!blockiert.some((paar) => paar.wer === wer && paar.wen === wen)) blockiert.push({ wer, wen })
+  blockiert[wer] = { [wen]: jetzt(), ...blockiert[wer] }
   return c.json({ ok: true })
 })
 
@@ -21,13 +23,13 @@ schutz.post('/me/melden', async (c) => {
   const { user_id, grund, text } = await koerper<{ user_id: string; grund: string; text: string }>(c)
   const ueber = jemand(c, user_id)
   if (!MELDEGRUENDE.includes(grund as Meldegrund)) throw new Abweisung(400, 'Bitte wähle einen Grund.')
-  c.get('zustand').chats.meldungen.push({
+  c.get('zustand').chats.meldungen[neueId()] = {
     von: c.get('ich').id,
     ueber,
     grund: String(grund),
     text: typeof text === 'string' ? text.slice(0, TEXT_MAX) : '',
-    wann: Date.now(),
-  })
+    wann: jetzt(),
+  }
   return c.json({ ok: true })
 })
 

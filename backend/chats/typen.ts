@@ -1,15 +1,12 @@
-import type { Befinden, ChatZeile, StickerBeilage } from '../../src/chats/typen'
+import type { ChatZeile, StickerBeilage } from '../../src/chats/typen'
 import type { Sprache } from '../../src/texts/sprachen'
 
-export interface ChatsZustand {
-  /** The last message id given; ids rise over all chats. */
-  letzteId: number
-  chats: Record<string, Chat>
-  anfragen: Record<string, Anfrage>
-  /** Who has blocked whom. */
-  blockiert: { wer: string; wen: string }[]
-  meldungen: { von: string; ueber: string; grund: string; text: string; wann: number }[]
-  befinden: Record<string, Befinden>
+export interface Meldung {
+  von: string
+  ueber: string
+  grund: string
+  text: string
+  wann: number
 }
 
 /** A chat between two members. */
@@ -23,12 +20,11 @@ export interface Chat {
   /** In the order of their ids. */
   nachrichten: Gespeichert[]
   fixiert: number[]
-  /** What each of the two has set for themselves, and when they last typed. */
+  /** What each of the two has set for themselves. */
   je: Record<string, Eigenes>
 }
 
 export interface Eigenes {
-  tippt?: number
   /** Until when the member wants no notifications. */
   stummBis?: number
   favorit?: boolean

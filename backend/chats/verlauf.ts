@@ -1,6 +1,8 @@
 import type { ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../mitglied'
+import { zuletztGesehen } from '../mitglieder/gesehen'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { anderer, beideWollen, blockiert, eigenes, ersteAb, nachrichtIn } from './chat'
 import { fixierte } from './fixierte'
@@ -35,7 +37,7 @@ export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, nach =
       .filter((n) => sichtbar(n) && (neuer(n) || (n.antwortAuf && neuer(nachrichtIn(chat, n.antwortAuf)))))
       .map((n) => nachrichtFuer(chat, ich, n)),
     entfernt: alte.filter((n) => (n.entferntVon[ich.id] ?? -1) >= stand).map(({ id }) => id),
-    stand: Date.now(),
+    stand: jetzt(),
     ...(!beendet && regung(zustand, chat, wer)),
     anrufe: [],
     fixiert: fixierte(chat, ich),
@@ -74,20 +76,25 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied): ChatVerlau
 /** Whether the other is typing, and there at all. */
 const regung = (zustand: Zustand, chat: Chat, wer: Mitglied): Pick<VerlaufNeues, 'tippt' | 'online'> => ({
   ...(beideWollen(zustand, chat, 'tippt_zeigen') && {
-    tippt: Date.now() - (eigenes(chat, wer).tippt ?? 0) < TIPPT_MS,
+    tippt: jetzt() - (zustand.chats.tippt[chat.id]?.[wer.id] ?? 0) < TIPPT_MS,
   }),
   ...(beideWollen(zustand, chat, 'online_zeigen') && {
-    online: { online: Date.now() - wer.zuletzt < ONLINE_MS, zuletzt: serverZeit(wer.zuletzt) },
+    online: online(zuletztGesehen(zustand, wer)),
   }),
+})
+
+const online = (zuletzt: number) => ({
+  online: jetzt() - zuletzt < ONLINE_MS,
+  zuletzt: serverZeit(zuletzt),
 })
 
 /** Whoever loads the chat has got its messages, and read them. */
 function lesen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
-  const jetzt = Date.now()
+  const nun = jetzt()
   const lesenGezeigt = beideWollen(zustand, chat, 'read_receipts')
   delete eigenes(chat, ich).markiert
   for (const nachricht of ausstehend(chat, ich, 'gelesen')) {
-    nachricht.zugestellt ??= jetzt
-    Object.assign(nachricht, { gelesen: jetzt, lesenGezeigt })
+    nachricht.zugestellt ??= nun
+    Object.assign(nachricht, { gelesen: nun, lesenGezeigt })
   }
 }

@@ -2,6 +2,7 @@ import type { ChatZeile, LetzteNachricht } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
 import { offeneChats } from './chat'
@@ -23,7 +24,7 @@ export function chatZeilen(zustand: Zustand, ich: Mitglied): ChatZeile[] {
       .filter(({ von }) => von === ich.id)
       .map((anfrage) => gefragt(zustand, anfrage)),
   ]
-  const grenze = serverZeit(Date.now() - VERSUNKEN_MS)
+  const grenze = serverZeit(jetzt() - VERSUNKEN_MS)
   const istVersunken = (zeile: ChatZeile) => !zeile.ungelesen && wann(zeile) < grenze
   const neueste = zeilen.sort((a, b) => wann(b).localeCompare(wann(a)))
   return [
@@ -107,7 +108,7 @@ const person = (zustand: Zustand, id: string) => ({
 const mitSchluessel = (schluessel: string, { stummBis = 0, favorit, markiert }: Eigenes = {}) => ({
   id: schluessel,
   stumm_schluessel: schluessel,
-  stumm: stummBis > Date.now(),
+  stumm: stummBis > jetzt(),
   favorit,
   markiert,
 })

@@ -38,7 +38,7 @@ test.each([
 })
 
 test('nobody sends stickers over a connection that is over', async () => {
-  const { als, zustand } = probe()
-  zustand.chats.blockiert.push({ wer: 'noah', wen: 'lea' })
+  const { als } = probe()
+  await als('noah')('POST', '/me/blockieren/lea')
   expect((await als('lea')('POST', WEG, { art: 'sticker', sticker: 'prost' })).status).toBe(403)
 })

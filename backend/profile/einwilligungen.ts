@@ -1,6 +1,7 @@
 import type { Einwilligungen } from '../../src/profile/typen'
 import { EINWILLIGUNGEN, type Einwilligung } from '../../src/texts/kennungen/einwilligungen'
 import { Abweisung } from '../Abweisung'
+import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { meins } from './meinProfil'
 
@@ -26,7 +27,7 @@ einwilligungen.put('/me/consents/:zweck', async (c) => {
   if (typeof version !== 'string' || !/^[\w.-]{1,20}$/.test(version)) {
     throw new Abweisung(400, 'Diese Fassung der Einwilligung gibt es nicht.')
   }
-  meins(c).einwilligungen[zweckLesen(c)] = { version, seit: Date.now() }
+  meins(c).einwilligungen[zweckLesen(c)] = { version, seit: jetzt() }
   return c.json(stand(c))
 })
 

@@ -81,13 +81,13 @@ test('the same picture sent twice is one photo, an eleventh is too many', async 
 })
 
 test('others see approved photos, unless they are signed out or one has blocked the other', async () => {
-  const { als, zustand, lager, fotos } = anfang()
+  const { als, lager, fotos } = anfang()
   fotos().push(...gespeichert(2))
   lager.dateien.schreiben('b', Buffer.from('Bild'))
   const sehen = async (wer?: string) => (await als(wer)('GET', '/profile/noah/fotos/b')).status
   expect([await sehen('lea'), await sehen()]).toEqual([200, 403])
 
-  zustand.chats.blockiert.push({ wer: 'noah', wen: 'lea' })
+  await als('noah')('POST', '/me/blockieren/lea')
   expect([await sehen('lea'), await sehen('mia')]).toEqual([404, 200])
 
   Object.assign(fotos()[1] ?? {}, { status: 'review' })

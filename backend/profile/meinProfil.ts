@@ -1,3 +1,4 @@
+import { jetzt } from '../uhr'
 import type { Anfrage } from '../umgebung'
 import type { Zustand } from '../zustand'
 import type { MeinProfil } from './typen'
@@ -17,5 +18,5 @@ const leeresProfil = (agb?: string | null): MeinProfil => ({
   dating_raum: false,
   praeferenzen: {},
   fotos: [],
-  einwilligungen: agb ? { agb_datenschutz: { version: agb, seit: Date.now() } } : {},
+  einwilligungen: agb ? { agb_datenschutz: { version: agb, seit: jetzt() } } : {},
 })

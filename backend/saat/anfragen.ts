@@ -1,4 +1,5 @@
 import type { Anfrage } from '../chats/typen'
+import { jetzt } from '../uhr'
 
 const MINUTE = 60_000
 
@@ -25,6 +26,6 @@ export const demoAnfragen = (): Record<string, Anfrage> =>
   Object.fromEntries(
     ANFRAGEN.map(({ vor, ...anfrage }) => {
       const id = `${anfrage.von}-${anfrage.an}`
-      return [id, { id, ...anfrage, at: Date.now() - vor * MINUTE, stand: 'offen' }]
+      return [id, { id, ...anfrage, at: jetzt() - vor * MINUTE, stand: 'offen' }]
     }),
   )

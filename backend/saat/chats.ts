@@ -1,5 +1,6 @@
 import { schreiben } from '../chats/nachricht'
-import type { Chat, ChatsZustand } from '../chats/typen'
+import type { Chat } from '../chats/typen'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { demoAnfragen } from './anfragen'
 
@@ -7,37 +8,34 @@ const MINUTE = 60_000
 const TAG = 24 * 60 * MINUTE
 
 /** What the demo members have told each other so far. */
-export function demoChats(): ChatsZustand {
-  const chats: ChatsZustand = {
-    letzteId: 0,
-    chats: {},
-    anfragen: demoAnfragen(),
-    blockiert: [],
-    meldungen: [],
-    befinden: { noah: { vorlage: 'unterwegs', emoji: '🚆' }, mia: { text: 'Am See bis spät', emoji: '🌊' } },
+export function demoChats(zustand: Zustand): void {
+  const { chats } = zustand
+  chats.anfragen = demoAnfragen()
+  chats.befinden = {
+    noah: { vorlage: 'unterwegs', emoji: '🚆' },
+    mia: { text: 'Am See bis spät', emoji: '🌊' },
   }
-  const jetzt = Date.now()
+  const nun = jetzt()
   for (const { id, art, raum, vor, worte } of GESPRAECHE) {
     const chat: Chat = {
       id,
       leute: id.split('-') as [string, string],
       art,
       raum,
-      seit: jetzt - vor - TAG,
+      seit: nun - vor - TAG,
       nachrichten: [],
       fixiert: [],
       je: {},
     }
     chats.chats[id] = chat
     worte.forEach(([von, text], i) => {
-      const at = jetzt - vor + i * 3 * MINUTE
-      const nachricht = schreiben({ chats } as Zustand, chat, von, { text, at })
+      const at = nun - vor + i * 3 * MINUTE
+      const nachricht = schreiben(zustand, chat, von, { text, at })
       // The last word of each talk is still to be read.
       const gelesen = at + MINUTE
       if (i < worte.length - 1) Object.assign(nachricht, { zugestellt: gelesen, gelesen, lesenGezeigt: true })
     })
   }
-  return chats
 }
 
 /** Each is named after the two who talk; `vor` is how long ago it began. */

@@ -1,13 +1,9 @@
-import type { PromoterZustand } from '../promoter/typen'
 import { DEMO } from './demo'
 
 /** Easy to remember for whoever tries the app: "LEA24", and "ELIFPRO" for a promoter. */
-export const demoCodes = (): PromoterZustand => ({
-  codes: {
-    f: Object.fromEntries(DEMO.map(({ id }) => [`${id.toUpperCase()}24`, id])),
-    p: Object.fromEntries(
-      DEMO.filter(({ konto }) => konto?.promoter_aktiv).map(({ id }) => [`${id.toUpperCase()}PRO`, id]),
-    ),
-  },
-  suchen: {},
+export const demoCodes = () => ({
+  f: Object.fromEntries(DEMO.map(({ id }) => [`${id.toUpperCase()}24`, id])),
+  p: Object.fromEntries(
+    DEMO.filter(({ konto }) => konto?.promoter_aktiv).map(({ id }) => [`${id.toUpperCase()}PRO`, id]),
+  ),
 })

@@ -1,5 +1,6 @@
 import type { Me } from '../../src/shell/typen'
 import { type Mitglied, NEUES_KONTO } from '../mitglied'
+import { jetzt } from '../uhr'
 import { DEMO } from './demo'
 
 const KONTO: Omit<Me, 'id'> = {
@@ -26,7 +27,7 @@ function mitglied(
     nummer: demoNummer(i),
     geschlecht,
     geburtsdatum,
-    zuletzt: Date.now() - tageWeg * 24 * 3600_000,
+    zuletzt: jetzt() - tageWeg * 24 * 3600_000,
     funktionen: {},
     benutzername: id,
     findbar: true,

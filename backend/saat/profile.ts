@@ -1,4 +1,5 @@
 import type { MeinProfil } from '../profile/typen'
+import { jetzt } from '../uhr'
 import { DEMO } from './demo'
 import { demofotos } from './demofotos'
 
@@ -6,7 +7,7 @@ type Erzaehlt = Partial<Pick<MeinProfil, 'angaben' | 'dating_raum' | 'praeferenz
 
 /** What the demo members tell of themselves. */
 export function demoProfile(): Record<string, MeinProfil> {
-  const zugestimmt = { version: 'v1', seit: Date.now() }
+  const zugestimmt = { version: 'v1', seit: jetzt() }
   return Object.fromEntries(
     DEMO.map(({ id }, i) => [
       id,

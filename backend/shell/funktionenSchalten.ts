@@ -3,13 +3,13 @@ import { FUNKTIONEN, type Funktion } from '../../src/shell/typen'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { DEMO } from '../saat/demo'
-import { funktionAn } from '../shell/funktionenAn'
 import { modul } from '../umgebung'
+import { funktionAn } from './funktionenAn'
 
 /** Switches features on and off for single demo members. */
 export const funktionen = modul()
 
-funktionen.post('/:id/:funktion', (c) => {
+funktionen.post('/funktionen/:id/:funktion', (c) => {
   const mitglied = finden(c.get('zustand').mitglieder, c.req.param('id'))
   const funktion = c.req.param('funktion') as Funktion
   if (!FUNKTIONEN.includes(funktion)) throw new Abweisung(404, 'Diese Funktion gibt es nicht.')
@@ -17,7 +17,7 @@ funktionen.post('/:id/:funktion', (c) => {
   return c.redirect(`/dev/funktionen#${funktion}`)
 })
 
-funktionen.get('/', (c) => {
+funktionen.get('/funktionen', (c) => {
   const { mitglieder } = c.get('zustand')
   return c.html(html`<!doctype html>
     <html lang="de">

@@ -1,9 +1,11 @@
 import { html } from 'hono/html'
-import { nachrichtAnnehmen } from '../auth/auftraege'
-import type { AnmeldungZustand } from '../auth/typen'
+import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { nachrichtAnnehmen } from './auftraege'
+import type { Beitritt } from './typen'
 
-const FUER: Record<AnmeldungZustand['fuer'], string> = {
+const FUER: Record<Beitritt, string> = {
   alle: 'Alle',
   eingeladene: 'Wer von Freunden eingeladen ist',
   niemand: 'Niemand',
@@ -12,29 +14,29 @@ const FUER: Record<AnmeldungZustand['fuer'], string> = {
 /** Who may join by phone, and the WhatsApp messages that would confirm a number. */
 export const zugang = modul()
 
-zugang.post('/fuer/:wer', (c) => {
+zugang.post('/zugang/fuer/:wer', (c) => {
   const wer = c.req.param('wer')
-  if (Object.hasOwn(FUER, wer)) c.get('zustand').anmeldung.fuer = wer as AnmeldungZustand['fuer']
+  if (Object.hasOwn(FUER, wer)) c.get('zustand').anmeldung.fuer = wer as Beitritt
   return c.redirect('/dev')
 })
 
-zugang.post('/whatsapp', (c) => {
+zugang.post('/zugang/whatsapp', (c) => {
   const { anmeldung } = c.get('zustand')
   anmeldung.whatsapp = !anmeldung.whatsapp
   return c.redirect('/dev')
 })
 
 /** Plays the message that the person would send from their phone. */
-zugang.post('/nachricht', async (c) => {
+zugang.post('/zugang/nachricht', async (c) => {
   const { von, text } = await c.req.parseBody()
   nachrichtAnnehmen(c.get('zustand'), String(von), String(text))
   return c.redirect('/dev')
 })
 
 /** Newest first: whoever tries the app looks for the order just placed. */
-export function zugangTeil({ fuer, whatsapp, auftraege }: AnmeldungZustand) {
+export function zugangTeil({ anmeldung: { fuer, whatsapp, auftraege } }: Zustand) {
   const offen = Object.values(auftraege)
-    .filter(({ bis, angekommen }) => !angekommen && bis > Date.now())
+    .filter(({ bis, angekommen }) => !angekommen && bis > jetzt())
     .reverse()
   return html`<h2>Neu anmelden darf sich</h2>
     ${Object.entries(FUER).map(

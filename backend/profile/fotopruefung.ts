@@ -1,9 +1,9 @@
 import { html } from 'hono/html'
 import { finden } from '../finden'
-import { bildAntwort } from '../profile/bildAntwort'
-import type { Foto } from '../profile/typen'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { bildAntwort } from './bildAntwort'
+import type { Foto } from './typen'
 
 /** What the review can find, each with what the member then reads. */
 const BEFUNDE: Record<string, { knopf: string } & Partial<Foto>> = {
@@ -33,9 +33,11 @@ const offene = ({ profile }: Zustand) =>
 const offenes = (zustand: Zustand, datei: string) =>
   finden(Object.fromEntries(offene(zustand).map(({ foto }) => [foto.datei, foto])), datei)
 
-fotopruefung.get('/:datei', (c) => bildAntwort(c, offenes(c.get('zustand'), c.req.param('datei')).datei))
+fotopruefung.get('/fotos/:datei', (c) =>
+  bildAntwort(c, offenes(c.get('zustand'), c.req.param('datei')).datei),
+)
 
-fotopruefung.post('/:datei/:befund', (c) => {
+fotopruefung.post('/fotos/:datei/:befund', (c) => {
   const { knopf, ...ergebnis } = finden(BEFUNDE, c.req.param('befund'))
   Object.assign(offenes(c.get('zustand'), c.req.param('datei')), ergebnis)
   return c.redirect('/dev')

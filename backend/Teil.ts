@@ -1,0 +1,20 @@
+import type { Hono } from 'hono'
+import type { html } from 'hono/html'
+import type { Anfrage, Umgebung } from './umgebung'
+import type { Zustand } from './zustand'
+
+/** A subsystem, as it enters itself into the back end. */
+export interface Teil<T = unknown> {
+  /** They stand in the state under the name that `teile.ts` gives the subsystem. */
+  tabellen?: T
+  routen?: readonly Hono<Umgebung>[]
+  /** What the demo members have done here. Runs once, in a back end that does not know the subsystem yet. */
+  demo?: (zustand: Zustand) => void
+  /** Does what the clock has made due. Runs before each call and every second, so it must be quick. */
+  faellig?: (zustand: Zustand) => void
+  /** Its piece of the page for whoever builds or tries the app, with the calls of its forms below `/dev`. */
+  entwicklung?: {
+    zeigen?: (c: Anfrage) => ReturnType<typeof html> | '' | false
+    routen?: Hono<Umgebung>
+  }
+}

@@ -1,0 +1,51 @@
+import { html } from 'hono/html'
+import type { Teil } from '../Teil'
+import { tabelle, wert } from '../tabelle'
+import { modul } from '../umgebung'
+import { aufraeumen } from './aufraeumen'
+import { auth as routen } from './auth'
+import type { Code, Sendung, Sitzung, Zwischenschritt } from './typen'
+
+const tabellen = {
+  /** By the hash of the sign-in token. */
+  sitzungen: tabelle<Sitzung>({ mitglied: '', geraet: '', seit: 0 }, { wessen: { mitglied: 'intern' } }),
+  /** Puzzles handed out and not used yet, each with its end. */
+  aufgaben: tabelle({ bits: 0, bis: 0 }, { wessen: {} }),
+  /** Codes on their way, by what they prove: a number or an address, and for what. */
+  codes: tabelle<Code>({ hash: '', versuche: 0, bis: 0, gesendet: [] }, { wessen: {} }),
+  /** Confirmed numbers whose sign-in goes on: by the hash of the token that proves them. */
+  zwischen: tabelle<Zwischenschritt>({ art: 'neu', nummer: '', bis: 0 }, { wessen: { mitglied: 'intern' } }),
+  /** When each member last used the app. */
+  gesehen: tabelle<number>(0, { wessen: { $: 'intern' }, fluechtig: true }),
+  /** What would leave by SMS, WhatsApp or e-mail, newest first. Not saved: it holds codes in clear. */
+  ausgang: wert<Sendung[]>([], { wessen: {}, fluechtig: true }),
+}
+
+const entwicklung = modul()
+
+entwicklung.get('/ausgang', (c) => {
+  const an = c.req.query('an')?.replaceAll(' ', '+') // A plus sign in a query reads as a blank.
+  return c.json(c.get('zustand').auth.ausgang.filter((sendung) => !an || sendung.an === an))
+})
+
+export const auth: Teil<typeof tabellen> = {
+  tabellen,
+  routen: [routen],
+  /** Numbers and addresses of strangers are no longer ours to keep. */
+  faellig: ({ auth: { aufgaben, codes, zwischen } }) => {
+    for (const eine of [aufgaben, codes, zwischen]) aufraeumen(eine)
+  },
+  entwicklung: {
+    routen: entwicklung,
+    zeigen: (c) => html`<h2>Gesendet</h2>
+      <table>
+        ${c
+          .get('zustand')
+          .auth.ausgang.slice(0, 30)
+          .map(
+            ({ an, kanal, text, code, wann }) =>
+              html`<tr><td class="code">${code}</td><td>${an}</td><td>${kanal}</td><td>${new Date(wann).toLocaleTimeString('de-CH')}</td><td>${text}</td></tr>`,
+          )}
+      </table>`,
+  },
+}

@@ -1,0 +1,64 @@
+import type { Befinden } from '../../src/chats/typen'
+import { demoChats } from '../saat/chats'
+import type { Teil } from '../Teil'
+import { tabelle, wert } from '../tabelle'
+import { anfragen } from './anfragen'
+import { chats as routen } from './chats'
+import { linkVorschau } from './linkVorschau'
+import { nachrichten } from './nachrichten'
+import { posteingang } from './posteingang'
+import { schutz } from './schutz'
+import type { Anfrage, Chat, Gespeichert, Meldung } from './typen'
+
+const leereNachricht: Gespeichert = {
+  id: 0,
+  von: '',
+  at: 0,
+  text: '',
+  entferntVon: {},
+  markiertVon: [],
+  reaktionen: {},
+  geaendert: 0,
+}
+
+const tabellen = {
+  /** The last message id given; ids rise over all chats. */
+  letzteId: wert(0, { wessen: {} }),
+  chats: tabelle<Chat>(
+    { id: '', leute: ['', ''], art: 'freund', seit: 0, nachrichten: [], fixiert: [], je: {} },
+    {
+      einzeln: { nachrichten: leereNachricht },
+      zwischen: true,
+      wessen: {
+        'leute.*': 'geteilt',
+        'je.#': 'eigen',
+        'nachrichten.*.von': 'geteilt',
+        'nachrichten.*.entferntVon.#': 'intern',
+        'nachrichten.*.markiertVon.*': 'intern',
+        'nachrichten.*.uebersetztFuer.#': 'intern',
+        'nachrichten.*.reaktionen.#': 'intern',
+      },
+    },
+  ),
+  anfragen: tabelle<Anfrage>(
+    { id: '', von: '', an: '', at: 0, stand: 'offen' },
+    { wessen: { von: 'eigen', an: 'intern' }, zwischen: true },
+  ),
+  /** Whom a member has blocked, and when. */
+  blockiert: tabelle<Record<string, number>>({}, { wessen: { $: 'eigen', '#': 'intern' } }),
+  /** They outlive the accounts: whoever is reported must not get rid of it by leaving. */
+  meldungen: tabelle<Meldung>(
+    { von: '', ueber: '', grund: '', text: '', wann: 0 },
+    { wessen: { von: 'geteilt', ueber: 'fremd' } },
+  ),
+  befinden: tabelle<Befinden>({}, { wessen: { $: 'eigen' } }),
+  /** When who last typed, by chat. */
+  tippt: tabelle<Record<string, number>>({}, { wessen: { '#': 'intern' }, fluechtig: true }),
+}
+
+export const chats: Teil<typeof tabellen> = {
+  tabellen,
+  // The requests first: they answer under an address of the chats.
+  routen: [anfragen, routen, nachrichten, posteingang, linkVorschau, schutz],
+  demo: demoChats,
+}

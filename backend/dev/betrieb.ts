@@ -1,0 +1,45 @@
+import { html } from 'hono/html'
+import type { Teil } from '../Teil'
+import { wert } from '../tabelle'
+import { jetzt, uhrStellen } from '../uhr'
+import { modul } from '../umgebung'
+
+const tabellen = {
+  /** How far the clock has been moved forward, in milliseconds. */
+  vor: wert(0, { wessen: {} }),
+  /** The subsystems whose demo data is there. */
+  begonnen: wert<string[]>([], { wessen: {} }),
+}
+
+const SPRUENGE: Record<string, number> = {
+  '1 Minute': 60_000,
+  '10 Minuten': 600_000,
+  '1 Stunde': 3600_000,
+  '1 Tag': 24 * 3600_000,
+  '1 Woche': 7 * 24 * 3600_000,
+}
+
+const routen = modul()
+
+routen.post('/uhr', async (c) => {
+  const { betrieb } = c.get('zustand')
+  const { um } = await c.req.parseBody()
+  // Anything else leads back to the present.
+  betrieb.vor = Object.hasOwn(SPRUENGE, String(um)) ? betrieb.vor + (SPRUENGE[String(um)] ?? 0) : 0
+  uhrStellen(betrieb.vor)
+  return c.redirect('/dev')
+})
+
+/** What the back end keeps about itself. */
+export const betrieb: Teil<typeof tabellen> = {
+  tabellen,
+  entwicklung: {
+    routen,
+    zeigen: (c) => html`<h2>Uhr</h2>
+      <form method="post" action="/dev/uhr">
+        ${new Date(jetzt()).toLocaleString('de-CH')}
+        ${Object.keys(SPRUENGE).map((um) => html`<button name="um" value="${um}">+ ${um}</button> `)}
+        <button name="um" value="" ${c.get('zustand').betrieb.vor ? '' : 'disabled'}>Zurück in die Gegenwart</button>
+      </form>`,
+  },
+}

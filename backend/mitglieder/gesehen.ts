@@ -1,0 +1,17 @@
+import type { Mitglied } from '../mitglied'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+
+const SPEICHERN_MS = 10 * 60_000
+
+/** The member is using the app. Each call says so, which is not worth saving each time. */
+export function gesehen({ auth }: Zustand, ich: Mitglied): void {
+  const nun = jetzt()
+  auth.gesehen[ich.id] = nun
+  // The clock may have been moved back too.
+  if (Math.abs(nun - ich.zuletzt) > SPEICHERN_MS) ich.zuletzt = nun
+}
+
+/** When the member last used the app, in milliseconds. */
+export const zuletztGesehen = ({ auth }: Zustand, { id, zuletzt }: Mitglied): number =>
+  auth.gesehen[id] ?? zuletzt

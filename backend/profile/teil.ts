@@ -1,0 +1,21 @@
+import { demoProfile } from '../saat/profile'
+import type { Teil } from '../Teil'
+import { tabelle } from '../tabelle'
+import { fotopruefung, fotopruefungTeil } from './fotopruefung'
+import { profile as routen } from './profile'
+import type { MeinProfil } from './typen'
+
+const tabellen = tabelle<MeinProfil>(
+  { angaben: {}, dating_raum: false, praeferenzen: {}, fotos: [], einwilligungen: {} },
+  { wessen: { $: 'eigen' }, dateien: ['firmenlogo', 'fotos.*.datei'] },
+)
+
+/** A member's profile: what it says, its photos, and what the member has agreed to. */
+export const profile: Teil<typeof tabellen> = {
+  tabellen,
+  routen: [routen],
+  demo: (zustand) => {
+    zustand.profile = demoProfile()
+  },
+  entwicklung: { routen: fotopruefung, zeigen: (c) => fotopruefungTeil(c.get('zustand')) },
+}

@@ -1,0 +1,21 @@
+import { demoCodes } from '../saat/codes'
+import type { Teil } from '../Teil'
+import { tabelle } from '../tabelle'
+import { einladung } from './einladung'
+import { hallo } from './hallo'
+
+const tabellen = {
+  /** The member that each code belongs to: friends' codes, and promoters'. */
+  codes: {
+    f: tabelle<string>('', { wessen: { '': 'eigen' } }),
+    p: tabelle<string>('', { wessen: { '': 'eigen' } }),
+  },
+  /** When strangers looked for an inviter: by the hash of their address. */
+  suchen: tabelle<number[]>([], { wessen: {} }),
+}
+
+export const promoter: Teil<typeof tabellen> = {
+  tabellen,
+  routen: [einladung, hallo],
+  demo: ({ promoter }) => Object.assign(promoter.codes, demoCodes()),
+}

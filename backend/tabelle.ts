@@ -1,0 +1,77 @@
+/**
+ * What a record is to a member whom it names:
+ *
+ * |           | given out with the account's data | deleted with the account |
+ * | --------- | --------------------------------- | ------------------------ |
+ * | `eigen`   | yes                               | yes                      |
+ * | `geteilt` | yes                               | no                       |
+ * | `intern`  | no                                | yes                      |
+ * | `fremd`   | no                                | no                       |
+ *
+ * As two accounts become one, each of them follows.
+ */
+export type Rolle = 'eigen' | 'geteilt' | 'intern' | 'fremd'
+
+/**
+ * Where records name members: `von` is a field, `leute.*` each value in a list or an object, `je.#` each key
+ * of an object, `$` the key of the record
+ * itself, and an empty place the record, when it is no more than a name. The role holds for the smallest entry around that
+ * place: for `je.#` it is what stands under the key, for `von` the whole record.
+ */
+export type Wessen = Readonly<Record<string, Rolle>>
+
+interface Angaben<T> {
+  /** Empty when its records name nobody. */
+  wessen: Wessen
+  /** For what lasts seconds: it is in memory alone. */
+  fluechtig?: boolean
+  /** Where it names stored files, in the same way: they go with the record. */
+  dateien?: readonly string[]
+  /** The record is about several people, and over when they turn out to be one. */
+  zwischen?: boolean
+  /** Both accounts have a record under their own key, and become one. Without it the first stays as it is. */
+  vereinen?(bleibt: T, geht: T): void
+}
+
+export interface Tabelle<T> extends Angaben<T> {
+  art: 'tabelle'
+  /** Lies under each saved record, so that one saved before a field existed has it too. */
+  leer: T
+  /** Lists that grow, each with its empty entry: every entry of theirs is saved by itself. */
+  einzeln: Readonly<Record<string, unknown>>
+}
+
+export interface Wert<T> extends Angaben<T> {
+  art: 'wert'
+  leer: T
+}
+
+/** Records by their key. */
+export const tabelle = <T>(
+  leer: T,
+  angaben: Angaben<T> & { einzeln?: { [F in keyof T]?: T[F] extends (infer E)[] ? E : never } },
+): Tabelle<T> => ({ art: 'tabelle', leer, einzeln: {}, ...angaben })
+
+/** A single value; whatever changes in it, it is saved whole. */
+export const wert = <T>(leer: T, angaben: Angaben<T>): Wert<T> => ({ art: 'wert', leer, ...angaben })
+
+/** What stands in the state for these tables. */
+export type Inhalt<S> =
+  S extends Tabelle<infer T>
+    ? Record<string, T>
+    : S extends Wert<infer T>
+      ? T
+      : { [K in keyof S]: Inhalt<S[K]> }
+
+export type Blatt = Tabelle<unknown> | Wert<unknown>
+
+export const istBlatt = (was: object): was is Blatt => 'art' in was && 'leer' in was
+
+/** All tables below, each with its way through the state. */
+export function blaetter(
+  gruppe: object,
+  weg: readonly string[] = [],
+): { weg: readonly string[]; blatt: Blatt }[] {
+  if (istBlatt(gruppe)) return [{ weg, blatt: gruppe }]
+  return Object.entries(gruppe).flatMap(([name, was]) => blaetter(was, [...weg, name]))
+}
