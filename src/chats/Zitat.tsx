@@ -1,20 +1,20 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import type { Traeger } from './inhalt/Inhalt'
+import { inWorten } from './inhalt/inhalte'
 import type { Zitiert } from './typen'
 
 interface Props {
-  a: Zitiert
+  a: Pick<Zitiert, 'von_mir' | 'name' | 'text' | 'weg'> & Traeger
   /** It stands in the member's own bubble. */
   vonMir: boolean
-  /** Who wrote it, unless the member did. */
-  name: string
 }
 
 /** The message that another one answers. */
-export function Zitat({ a, vonMir, name }: Props) {
+export function Zitat({ a, vonMir }: Props) {
   const balken = vonMir ? '#fff' : F.korall
-  const inhalt = zitatText(a)
+  const inhalt = a.weg ? t('gc.geloescht', 'Nachricht gelöscht') : inWorten(a)
   return (
     <View
       style={[
@@ -23,7 +23,7 @@ export function Zitat({ a, vonMir, name }: Props) {
       ]}
     >
       <Text numberOfLines={1} style={[stil.name, { color: balken }]}>
-        {a.von_mir ? t('gc.du', 'Du') : name}
+        {a.von_mir ? t('gc.du', 'Du') : a.name}
       </Text>
       {inhalt ? (
         <Text numberOfLines={2} style={[stil.text, { color: vonMir ? '#fff' : F.nebel }]}>
@@ -32,11 +32,6 @@ export function Zitat({ a, vonMir, name }: Props) {
       ) : null}
     </View>
   )
-}
-
-function zitatText({ weg, text, medium }: Zitiert): string {
-  if (weg) return t('gc.geloescht', 'Nachricht gelöscht')
-  return text || (medium ? t('pe.foto', '📷 Foto') : '')
 }
 
 const stil = StyleSheet.create({

@@ -1,5 +1,5 @@
-/** A message's id; "anf_…" marks the one that travels with a request still open. */
-export type NachrichtId = number | `anf_${string}`
+/** A message's id; "anf_…" marks the one that travels with a request still open, "anruf_…" a call. */
+export type NachrichtId = number | `anf_${string}` | `anruf_${string}`
 
 export type Zustellung = 'gesendet' | 'zugestellt' | 'gelesen'
 
@@ -31,11 +31,19 @@ export interface StickerBeilage {
   weg?: boolean
 }
 
+/** What a message carries beside its text, by the field `art`. */
+export type Beilage = StickerBeilage
+
 /** The message that another one answers. */
 export interface Zitiert {
+  /** Given where a tap on the quote leads to its message. */
+  id?: NachrichtId
   von_mir: boolean
+  /** Who wrote it, unless the member did. */
+  name?: string
   text: string
   medium?: boolean
+  beilage?: Beilage | null
   weg?: boolean
 }
 
@@ -44,7 +52,17 @@ export interface Nachricht {
   /** When it was sent: "YYYY-MM-DD HH:MM:SS" in UTC. */
   at: string
   von_mir: boolean
+  /** Who wrote it, unless the member did. */
+  name?: string
+  /** They go by that name in this chat alone. */
+  anonym?: boolean
+  /** Their id, unless they are anonymous. */
+  wer?: string
   text: string
+  /** The names that it mentions, and whether the member's is among them. */
+  erwaehnt?: string[]
+  erwaehnt_mich?: boolean
+  /** Of one's own, where the chat tells. */
   status?: Zustellung
   gelesen?: boolean
   medium?: Medium | null
@@ -56,7 +74,9 @@ export interface Nachricht {
   markiert?: boolean
   weitergeleitet?: boolean
   reaktionen_n?: Reaktion[]
-  beilage?: StickerBeilage | null
+  beilage?: Beilage | null
+  /** It is no message but a call that stands among them. */
+  anruf?: ChatAnruf
   /** A warning of the back end, shown with the text. */
   hinweis?: string
   /** What its author's app named it as it was sent: a second try after a lost reply is no second message. */
@@ -77,6 +97,7 @@ export interface Fixiert {
   id: NachrichtId
   text: string
   medium?: Medium['art'] | ''
+  beilage?: Beilage | null
 }
 
 export interface Befinden {
@@ -227,6 +248,7 @@ export interface LetzteNachricht {
   medium?: Medium['art']
   bild?: boolean
   dauer?: number
+  beilage?: Beilage | null
   /** Deleted for both: there is nothing left to read. */
   geloescht?: boolean
   /** The sender's name in groups and rooms. */

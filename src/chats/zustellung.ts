@@ -6,8 +6,5 @@ export const wieWeit = ({ status, gelesen }: Nachricht | LetzteNachricht): Zuste
   status ?? (gelesen ? 'gelesen' : 'gesendet')
 
 /** The same of any message; others' messages, deleted ones and those of a request tell nothing. */
-export function zustellung(nachricht: Nachricht): Zustellung | undefined {
-  const { id, von_mir, geloescht } = nachricht
-  if (!von_mir || geloescht || istAnfrage(id)) return undefined
-  return wieWeit(nachricht)
-}
+export const zustellung = ({ id, von_mir, geloescht, status }: Nachricht): Zustellung | undefined =>
+  von_mir && !geloescht && !istAnfrage(id) ? status : undefined

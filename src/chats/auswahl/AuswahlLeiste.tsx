@@ -4,12 +4,14 @@ import { useFokusHierher } from '@/platform/bedienung'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import type { Chatart } from '../chatart'
 import { KopfKnopf } from '../KopfKnopf'
 import { Menue, MenueZeile } from '../Menue'
 import type { Nachricht } from '../typen'
-import { alleMarkiert, moeglich, type Tat } from './moeglich'
+import { alleMarkiert, bietet, moeglich, type Tat } from './moeglich'
 
 interface Props {
+  art: Chatart
   gewaehlt: readonly Nachricht[]
   darfSchreiben: boolean
   /** The only one selected is pinned. */
@@ -19,13 +21,13 @@ interface Props {
 }
 
 /** In the header's place while messages are selected: what can be done with them. */
-export function AuswahlLeiste({ gewaehlt, darfSchreiben, fixiert, onZu, onTat }: Props) {
+export function AuswahlLeiste({ art, gewaehlt, darfSchreiben, fixiert, onZu, onTat }: Props) {
   const gross = useEinfach()
   const [menue, setMenue] = useState(false)
   const leiste = useRef<ViewInstance>(null)
   useFokusHierher(leiste)
 
-  const taten = moeglich(gewaehlt, darfSchreiben)
+  const taten = moeglich(gewaehlt, darfSchreiben).filter((tat) => bietet(art, tat))
   const zeilen = menueTexte(fixiert).filter(({ tat }) => taten.includes(tat))
   const alle = alleMarkiert(gewaehlt)
 
@@ -56,12 +58,14 @@ export function AuswahlLeiste({ gewaehlt, darfSchreiben, fixiert, onZu, onTat }:
           onPress={() => onTat('markieren')}
         />
       ) : null}
-      <KopfKnopf
-        name="trash-outline"
-        label={t('cw.loeschen', 'Löschen')}
-        gross={gross}
-        onPress={() => onTat('loeschen')}
-      />
+      {taten.includes('loeschen') ? (
+        <KopfKnopf
+          name="trash-outline"
+          label={t('cw.loeschen', 'Löschen')}
+          gross={gross}
+          onPress={() => onTat('loeschen')}
+        />
+      ) : null}
       {zeilen.length ? (
         <KopfKnopf
           name="ellipsis-vertical"

@@ -3,8 +3,8 @@ import { langdruck } from '@/platform/bedienung'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { inWorten } from '../inhalt/inhalte'
 import type { Fixiert } from '../typen'
-import { fixText } from './fixText'
 
 interface Props {
   fixiert: readonly Fixiert[]
@@ -19,7 +19,7 @@ interface Props {
 export function FixiertLeiste({ fixiert, nummer, onTipp, onLoesen }: Props) {
   const eintrag = fixiert[nummer % fixiert.length]
   if (!eintrag) return null
-  const text = fixText(eintrag)
+  const text = inWorten(eintrag)
   const loesen = t('cw.fix_loesen', 'Fixierung lösen')
   const fragen = async () => {
     if (await bestaetigen(loesen, loesen, text)) onLoesen?.(eintrag)

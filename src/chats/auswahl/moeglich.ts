@@ -1,7 +1,9 @@
 import { alsDatum } from '@/shell/schreibweise/zeit'
 import { sprache } from '@/shell/texte'
+import type { Chatart } from '../chatart'
 import { BEARBEITEN_MS } from '../grenzen'
 import { hatWorte } from '../hatWorte'
+import { inhaltVon } from '../inhalt/inhalte'
 import type { Nachricht } from '../typen'
 
 interface Wahl {
@@ -23,17 +25,22 @@ const REGELN = {
   bearbeiten: ({ eine, darfSchreiben }: Wahl) => eine && darfSchreiben && bearbeitbar(eine),
 }
 
-export type Tat = keyof typeof REGELN
+export type Tat = keyof typeof REGELN | 'melden'
 
 export function moeglich(gewaehlt: readonly Nachricht[], darfSchreiben: boolean): Tat[] {
   const eine = gewaehlt.length === 1 && !gewaehlt[0]?.geloescht ? gewaehlt[0] : undefined
   const wahl = { gewaehlt, eine, darfSchreiben }
-  return (Object.keys(REGELN) as Tat[]).filter((tat) => REGELN[tat](wahl))
+  return (Object.keys(REGELN) as (keyof typeof REGELN)[]).filter((tat) => REGELN[tat](wahl))
 }
 
-function bearbeitbar({ at, von_mir, text, medium }: Nachricht): boolean {
+/** Whether this kind of chat knows it at all; words alone need no call. */
+export const bietet = (art: Chatart, tat: Tat): boolean =>
+  tat === 'antworten' || tat === 'kopieren' || art[tat] !== undefined
+
+function bearbeitbar(nachricht: Nachricht): boolean {
+  const { at, von_mir, text } = nachricht
   const alter = Date.now() - (alsDatum(at)?.getTime() ?? 0)
-  return von_mir && Boolean(text) && !medium && alter < BEARBEITEN_MS
+  return von_mir && Boolean(text) && !inhaltVon(nachricht) && alter < BEARBEITEN_MS
 }
 
 /** Then a tap on the star takes them all away. */

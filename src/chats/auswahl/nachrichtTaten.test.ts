@@ -2,6 +2,7 @@ import { ablageSchreiben } from '@/platform/ablage'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { spracheSetzen } from '@/shell/texte'
+import { direktart } from '../direkt/direktart'
 import type { ChatVerlauf, Nachricht } from '../typen'
 import { nachrichtTaten } from './nachrichtTaten'
 
@@ -19,9 +20,11 @@ const nachricht = (id: number, mehr: Partial<Nachricht> = {}): Nachricht => ({
 function chat(...nachrichten: Nachricht[]) {
   let verlauf = { nachrichten, fixiert: [{ id: 1, text: '' }] } as Partial<ChatVerlauf> as ChatVerlauf
   const fehler: string[] = []
-  const taten = nachrichtTaten({
-    name: 'Noah',
-    melden: (text) => void (text && fehler.push(text)),
+  const art = direktart({
+    id: 'a',
+    gratis: true,
+    einfach: false,
+    laden: async () => undefined,
     verlaufAendern: async (neu) => {
       verlauf = { ...verlauf, ...neu(verlauf) }
     },
@@ -30,6 +33,7 @@ function chat(...nachrichten: Nachricht[]) {
       verlauf = { ...verlauf, nachrichten: alle }
     },
   })
+  const taten = nachrichtTaten(art, (text) => void (text && fehler.push(text)))
   return { taten, fehler, jetzt: () => verlauf }
 }
 
@@ -100,14 +104,16 @@ test('without the consent a translation says where to give it', async () => {
   expect(fehler).toEqual([expect.stringContaining('KI-Einwilligung — im Profil')])
 })
 
+const vonNoah = (id: number, text?: string) => nachricht(id, { name: 'Noah', ...(text === '' && { text }) })
+
 test.each<[string, Nachricht[], string]>([
   ['one alone', [nachricht(1)], 'Nummer 1'],
   [
     'two as a talk',
-    [nachricht(1), nachricht(2, { von_mir: true })],
+    [vonNoah(1), nachricht(2, { von_mir: true })],
     '[11:00] Noah: Nummer 1\n[11:00] Du: Nummer 2',
   ],
-  ['two of which one has words', [nachricht(1), nachricht(2, { text: '' })], '[11:00] Noah: Nummer 1'],
+  ['two of which one has words', [vonNoah(1), vonNoah(2, '')], '[11:00] Noah: Nummer 1'],
 ])('copies %s', async (_, nachrichten, text) => {
   await chat().taten.kopieren(nachrichten)
   expect(ablageSchreiben).toHaveBeenLastCalledWith(text)

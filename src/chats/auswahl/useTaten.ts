@@ -1,11 +1,8 @@
-import { useCallback, useMemo, useState } from 'react'
-import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { useCallback, useMemo, useRef, useState } from 'react'
+import type { Chatart, Griffe } from '../chatart'
 import type { ZeilenTaten } from '../gespraech/NachrichtZeile'
-import { istAnfrage } from '../istAnfrage'
-import type { Nachricht } from '../typen'
-import type { useVerlauf } from '../useVerlauf'
-import type { useVerfassen } from '../verfassen/useVerfassen'
-import { loeschenFragen } from './loeschenFragen'
+import type { Fixiert, Nachricht } from '../typen'
+import type { Verfassen } from '../verfassen/useVerfassen'
 import type { Tat } from './moeglich'
 import type { Blatt } from './NachrichtBlatt'
 import { nachrichtTaten } from './nachrichtTaten'
@@ -13,32 +10,68 @@ import { useAuswahl } from './useAuswahl'
 import { useFixierte } from './useFixierte'
 
 interface Optionen {
-  name: string
-  stand: ReturnType<typeof useVerlauf>
-  verfassen: ReturnType<typeof useVerfassen>
+  art: Chatart
+  nachrichten?: readonly Nachricht[]
+  fixiert?: readonly Fixiert[]
+  verfassen: Pick<Verfassen, 'antworten' | 'bearbeiten'>
   melden: (fehler: string) => void
+  danken: (dank: string) => void
 }
 
 /** What a member does with the messages of a chat: by a press on one, or with several selected. */
-export function useTaten({ name, stand, verfassen, melden }: Optionen) {
-  const { verlauf, verlaufAendern, nachrichtAendern } = stand
-  const taten = useMemo(
-    () => nachrichtTaten({ name, verlaufAendern, nachrichtAendern, melden }),
-    [name, verlaufAendern, nachrichtAendern, melden],
-  )
-  const { ids, gewaehlt, auswaehlen, auswahlZu } = useAuswahl(verlauf?.nachrichten)
-  const fixierte = useFixierte(verlauf?.fixiert, taten)
+export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken }: Optionen) {
+  const taten = useMemo(() => nachrichtTaten(art, melden), [art, melden])
+  const { ids, gewaehlt, auswaehlen, auswahlZu } = useAuswahl(nachrichten)
+  const fixierte = useFixierte(fixiert, taten)
   const [blatt, setBlatt] = useState<Blatt>()
   const blattZu = useCallback(() => setBlatt(undefined), [])
-  const mehrere = useFunktionen().an('gratis_chat')
+
+  async function infoOeffnen(nachricht: Nachricht) {
+    const info = await taten.info(nachricht)
+    if (info) setBlatt({ art: 'info', nachricht, info })
+  }
+
+  async function loeschen(diese: readonly Nachricht[]) {
+    const fuer = await art.loeschen?.fragen(diese)
+    if (!fuer) return
+    auswahlZu()
+    for (const nachricht of diese) taten.loeschen(nachricht, fuer)
+  }
+
+  function tun(tat: Tat, diese: readonly Nachricht[] = gewaehlt) {
+    const [erste] = diese
+    if (!erste) return
+    if (tat === 'loeschen') return loeschen(diese)
+    auswahlZu()
+    const los: Record<typeof tat, () => unknown> = {
+      antworten: () => verfassen.antworten(erste),
+      markieren: () => taten.markieren(diese),
+      info: () => infoOeffnen(erste),
+      kopieren: () => taten.kopieren(diese),
+      fixieren: () => fixierte.fixieren(erste, !fixierte.istFixiert(erste)),
+      uebersetzen: () => taten.uebersetzen(erste),
+      bearbeiten: () => verfassen.bearbeiten(erste),
+      melden: async () => danken((await taten.melden(erste)) || ''),
+    }
+    los[tat]()
+  }
+
+  const jetzt = useRef(tun)
+  jetzt.current = tun
 
   /** Each keeps its identity: a new one would draw every row again. */
-  const zeile: ZeilenTaten = useMemo(
-    () => ({
-      druecken(nachricht) {
-        if (mehrere) auswaehlen(nachricht)
-        else if (!istAnfrage(nachricht.id) && !nachricht.geloescht) setBlatt({ art: 'reaktion', nachricht })
-      },
+  const zeile: ZeilenTaten = useMemo(() => {
+    const griffe: Griffe = {
+      auswaehlen,
+      reaktionWaehlen: (nachricht) => setBlatt({ art: 'reaktion', nachricht }),
+      tun: (tat, nachricht) => jetzt.current(tat, [nachricht]),
+    }
+    const { antippen, halten, uebersetzen } = art
+    return {
+      auswaehlen,
+      antippen: antippen && ((nachricht) => antippen(nachricht, griffe)),
+      halten: (nachricht) => halten.tun(nachricht, griffe),
+      haltenName: halten.name,
       reagieren(nachricht, emoji) {
         auswahlZu()
         taten.reagieren(nachricht, emoji)
@@ -47,39 +80,9 @@ export function useTaten({ name, stand, verfassen, melden }: Optionen) {
         auswahlZu()
         setBlatt({ art: 'emojis', nachricht })
       },
-      uebersetzen: taten.uebersetzen,
-    }),
-    [mehrere, auswaehlen, auswahlZu, taten],
-  )
-
-  async function infoOeffnen(nachricht: Nachricht) {
-    const info = await taten.info(nachricht)
-    if (info) setBlatt({ art: 'info', nachricht, info })
-  }
-
-  async function loeschenAuswahl() {
-    const fuer = await loeschenFragen(gewaehlt)
-    if (!fuer) return
-    auswahlZu()
-    for (const nachricht of gewaehlt) taten.loeschen(nachricht, fuer)
-  }
-
-  function tun(tat: Tat) {
-    const [erste] = gewaehlt
-    if (!erste) return
-    if (tat === 'loeschen') return loeschenAuswahl()
-    auswahlZu()
-    const los: Record<typeof tat, () => unknown> = {
-      antworten: () => verfassen.antworten(erste),
-      markieren: () => taten.markieren(gewaehlt),
-      info: () => infoOeffnen(erste),
-      kopieren: () => taten.kopieren(gewaehlt),
-      fixieren: () => fixierte.fixieren(erste, !fixierte.istFixiert(erste)),
-      uebersetzen: () => taten.uebersetzen(erste),
-      bearbeiten: () => verfassen.bearbeiten(erste),
+      uebersetzen: uebersetzen && taten.uebersetzen,
     }
-    los[tat]()
-  }
+  }, [art, auswaehlen, auswahlZu, taten])
 
   return { ids, gewaehlt, auswahlZu, fixierte, blatt, blattZu, zeile, tun }
 }

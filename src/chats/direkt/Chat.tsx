@@ -1,31 +1,22 @@
 import { useFocusEffect, useLocalSearchParams, useNavigation, useRouter } from 'expo-router'
-import { useCallback, useRef } from 'react'
+import { useCallback, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBildschutz } from '@/media/useBildschutz'
-import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
-import { Hinweis } from '@/shell/kit/Hinweis'
-import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { entscheiden } from '../anfrageTaten'
-import { AuswahlLeiste } from '../auswahl/AuswahlLeiste'
-import { FixiertLeiste } from '../auswahl/FixiertLeiste'
-import { NachrichtBlatt } from '../auswahl/NachrichtBlatt'
-import { useTaten } from '../auswahl/useTaten'
 import { Gespraech } from '../gespraech/Gespraech'
-import type { ZeitleisteRef } from '../gespraech/Zeitleiste'
-import { istAnfrage } from '../istAnfrage'
-import { useVerlauf } from '../useVerlauf'
-import { Bezug } from '../verfassen/Bezug'
-import { Unterwegs } from '../verfassen/Unterwegs'
-import { useVerfassen } from '../verfassen/useVerfassen'
-import { Verfasser } from '../verfassen/Verfasser'
 import { AnfrageKarte } from './AnfrageKarte'
 import { ChatKopf } from './ChatKopf'
+import { direktart } from './direktart'
+import { Hinweise } from './Hinweise'
 import { anfrageText, schreibsperre } from './lage'
+import { useVerlauf } from './useVerlauf'
 
 type Parameter = { id: string } & Partial<Record<'name' | 'user' | 'foto' | 'entwurf' | 'antwort', string>>
 
@@ -36,11 +27,13 @@ export function Chat() {
   const navigation = useNavigation<{ setParams: (neu: Partial<Parameter>) => void }>()
   const rand = useSafeAreaInsets()
   const { tu, laeuft, fehler, setFehler } = useTun()
-  const stand = useVerlauf(id)
-  const { verlauf, umzug, laden, fehler: ladefehler } = stand
-  const verfassen = useVerfassen({ ...stand, id, entwurf, melden: setFehler })
-  const taten = useTaten({ name, stand, verfassen, melden: setFehler })
-  const liste = useRef<ZeitleisteRef>(null)
+  const { verlauf, umzug, fehler: ladefehler, laden, verlaufAendern, nachrichtAendern } = useVerlauf(id, name)
+  const gratis = useFunktionen().an('gratis_chat')
+  const einfach = useEinfach()
+  const art = useMemo(
+    () => direktart({ id, laden, verlaufAendern, nachrichtAendern, gratis, einfach }),
+    [id, laden, verlaufAendern, nachrichtAendern, gratis, einfach],
+  )
   useBildschutz(verlauf?.bildschutz === true)
 
   useFocusEffect(
@@ -59,103 +52,37 @@ export function Chat() {
       else zurueckOder(router, '/(tabs)/matches')
     })
 
-  const meldung = fehler || ladefehler
-  const sperre = schreibsperre(verlauf, name)
-  const { fixierte } = taten
-
   return (
     <View
       style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top, paddingBottom: rand.bottom }]}
     >
-      <TastaturRaum onOffen={() => liste.current?.zumEnde()}>
-        {taten.gewaehlt.length ? (
-          <AuswahlLeiste
-            gewaehlt={taten.gewaehlt}
-            darfSchreiben={!sperre}
-            fixiert={fixierte.istFixiert(taten.gewaehlt[0])}
-            onZu={taten.auswahlZu}
-            onTat={taten.tun}
-          />
-        ) : (
-          <>
-            <ChatKopf id={id} name={name} user={user} foto={foto} verlauf={verlauf} />
-            <FixiertLeiste
-              fixiert={fixierte.liste}
-              nummer={fixierte.nummer}
-              onTipp={(eintrag) => {
-                liste.current?.hinScrollen(eintrag.id)
-                fixierte.weiter()
-              }}
-              onLoesen={sperre ? undefined : (eintrag) => fixierte.fixieren(eintrag, false)}
+      <Gespraech
+        id={id}
+        art={art}
+        nachrichten={verlauf?.nachrichten}
+        anrufe={verlauf?.anrufe}
+        fixiert={verlauf?.fixiert}
+        kopf={<ChatKopf id={id} name={name} user={user} foto={foto} verlauf={verlauf} />}
+        karte={
+          verlauf?.anfrage ? (
+            <AnfrageKarte
+              text={anfrageText(verlauf, name)}
+              anfrage={verlauf.anfrage}
+              laeuft={laeuft}
+              onEntscheiden={anfrageEntscheiden}
             />
-          </>
-        )}
-        {meldung ? (
-          <View style={stil.meldung}>
-            <Hinweis art="fehler" text={meldung} />
-          </View>
-        ) : null}
-        {verlauf?.anfrage ? (
-          <AnfrageKarte
-            text={anfrageText(verlauf, name)}
-            anfrage={verlauf.anfrage}
-            laeuft={laeuft}
-            onEntscheiden={anfrageEntscheiden}
-          />
-        ) : null}
-        <View style={stil.gespraech}>
-          {verlauf ? (
-            <Gespraech
-              key={id}
-              ref={liste}
-              verlauf={verlauf}
-              name={name}
-              auswahl={taten.ids}
-              taten={taten.zeile}
-            />
-          ) : null}
-        </View>
-        <View style={stil.fuss}>
-          {verfassen.unterwegs ? <Unterwegs /> : null}
-          {sperre ? (
-            <View style={stil.meldung}>
-              <Hinweis text={sperre} />
-            </View>
-          ) : (
-            <Verfasser
-              key={verfassen.begonnen}
-              wert={verfassen.entwurf.text}
-              setWert={verfassen.textSetzen}
-              onSenden={verfassen.senden}
-              onFehler={setFehler}
-              platz={t('app.schreib', 'Schreib {name} …', { name })}
-              fokus={antwort === '1' || verfassen.begonnen > 0}
-              mediumPfad={istAnfrage(id) ? undefined : pfad`/me/chats/${id}/medium`}
-              onMedium={() => {
-                setFehler('')
-                laden()
-              }}
-              oben={
-                <Bezug
-                  entwurf={verfassen.entwurf}
-                  nachrichten={verlauf?.nachrichten}
-                  name={name}
-                  onZu={verfassen.loslassen}
-                />
-              }
-            />
-          )}
-        </View>
-      </TastaturRaum>
-      <NachrichtBlatt blatt={taten.blatt} onReagieren={taten.zeile.reagieren} onZu={taten.blattZu} />
+          ) : undefined
+        }
+        leer={verlauf?.hinweise.length ? <Hinweise hinweise={verlauf.hinweise} /> : undefined}
+        platz={t('app.schreib', 'Schreib {name} …', { name })}
+        sperre={schreibsperre(verlauf, name)}
+        entwurf={entwurf}
+        fokus={antwort === '1'}
+        fehler={fehler || ladefehler}
+        onFehler={setFehler}
+      />
     </View>
   )
 }
 
-const stil = StyleSheet.create({
-  seite: { flex: 1 },
-  meldung: { paddingHorizontal: 12, paddingVertical: 8 },
-  gespraech: { flex: 1 },
-  // As wide as the rows of the talk above.
-  fuss: { width: '100%', maxWidth: 760, alignSelf: 'center' },
-})
+const stil = StyleSheet.create({ seite: { flex: 1 } })

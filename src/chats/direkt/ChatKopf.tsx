@@ -1,6 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useRouter } from 'expo-router'
-import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
@@ -22,8 +21,8 @@ interface Props {
   verlauf?: ChatVerlauf
 }
 
-/** Whom the member talks with, and whether they are there. Memoised: typing draws the screen around it at every key. */
-export const ChatKopf = memo(function ChatKopf({ id, name, user, foto, verlauf }: Props) {
+/** Whom the member talks with, and whether they are there. */
+export function ChatKopf({ id, name, user, foto, verlauf }: Props) {
   const router = useRouter()
   const einfach = useEinfach()
   const anfrage = istAnfrage(id)
@@ -64,7 +63,7 @@ export const ChatKopf = memo(function ChatKopf({ id, name, user, foto, verlauf }
       {anfrage ? null : <ChatMenue id={id} name={name} onKontakt={kontaktAnsehen} />}
     </View>
   )
-})
+}
 
 function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
   const router = useRouter()

@@ -1,33 +1,42 @@
 import { memo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { ChatStickerAnsicht } from '@/media/sticker/ChatStickerAnsicht'
 import { schrift, useDarstellung } from '@/shell/aussehen/darstellung'
 import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { inhaltVon } from '../inhalt/inhalte'
 import type { Nachricht } from '../typen'
-import { Zitat } from '../Zitat'
 import { Fuss } from './Fuss'
 import { LinkVorschau } from './LinkVorschau'
 import { TextMitErwaehnung } from './TextMitErwaehnung'
+import { ZitatMitWeg } from './ZitatMitWeg'
 
 interface Props {
   nachricht: Nachricht
-  /** The other person, as quotes name them. */
-  name: string
-  onWaehlen: (nachricht: Nachricht) => void
-  onUebersetzen: (nachricht: Nachricht) => void
+  onHalten: (nachricht: Nachricht) => void
+  onUebersetzen?: (nachricht: Nachricht) => void
 }
 
 /** One message. */
 export const Blase = memo(function Blase(props: Props) {
-  const { nachricht, name, onWaehlen, onUebersetzen } = props
-  const { von_mir, text, geloescht, weitergeleitet, antwort, beilage, hinweis, reaktionen_n } = nachricht
+  const { nachricht, onHalten, onUebersetzen } = props
+  const {
+    von_mir,
+    text,
+    geloescht,
+    weitergeleitet,
+    antwort,
+    erwaehnt,
+    erwaehnt_mich,
+    hinweis,
+    reaktionen_n,
+  } = nachricht
   const einfach = useEinfach()
   const groesse = schrift(sg(16, einfach), useDarstellung())
   const farbe = von_mir ? '#fff' : F.milch
   const uebersetzt = nachricht.uebersetzungen?.[sprache]
-  const waehlen = () => onWaehlen(nachricht)
+  const halten = () => onHalten(nachricht)
+  const inhalt = geloescht ? undefined : inhaltVon(nachricht)
 
   return (
     <View
@@ -36,16 +45,18 @@ export const Blase = memo(function Blase(props: Props) {
         einfach && stil.einfach,
         Boolean(reaktionen_n?.length) && stil.mitReaktionen,
         von_mir ? stil.meine : stil.deine,
-        beilage ? stil.ohneGrund : { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
+        inhalt?.ohneGrund ? stil.ohneGrund : { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
+        erwaehnt_mich && { borderLeftWidth: 4, borderLeftColor: F.korall },
       ]}
     >
-      {/* Side and colour tell only the eye who speaks. */}
-      <Text style={stil.wer}>{von_mir ? t('gc.du', 'Du') : name}</Text>
       {weitergeleitet && !geloescht ? (
         <Text style={[stil.kursiv, { color: farbe }]}>↪ {t('gc.weitergeleitet', 'Weitergeleitet')}</Text>
       ) : null}
-      {antwort ? <Zitat a={antwort} vonMir={von_mir} name={name} /> : null}
-      {beilage ? <ChatStickerAnsicht b={beilage} /> : null}
+      {antwort ? <ZitatMitWeg a={antwort} vonMir={von_mir} /> : null}
+      {inhalt?.Bild ? <inhalt.Bild nachricht={nachricht} /> : null}
+      {inhalt && !inhalt.Bild ? (
+        <Text style={[stil.text, { color: farbe, fontSize: groesse }]}>{inhalt.worte(nachricht)}</Text>
+      ) : null}
       {/* The foot stands beside the last words where there is room. */}
       <View style={stil.zeilen}>
         {geloescht ? (
@@ -56,14 +67,15 @@ export const Blase = memo(function Blase(props: Props) {
             // A list may use this row for another message, which begins folded.
             key={nachricht.id}
             text={text}
+            namen={erwaehnt}
             style={[
               stil.text,
               { color: farbe, fontSize: groesse, lineHeight: einfach ? 28 : Math.round(groesse * 1.35) },
             ]}
-            onLongPress={waehlen}
+            onLongPress={halten}
           />
         ) : null}
-        {text && !geloescht ? <LinkVorschau text={text} vonMir={von_mir} onLongPress={waehlen} /> : null}
+        {text && !geloescht ? <LinkVorschau text={text} vonMir={von_mir} onLongPress={halten} /> : null}
         {uebersetzt && !geloescht ? (
           <Text
             style={[
@@ -77,7 +89,7 @@ export const Blase = memo(function Blase(props: Props) {
         {hinweis ? (
           <Text style={[stil.hinweis, { color: F.warnText, backgroundColor: F.warnBg }]}>⚠ {hinweis}</Text>
         ) : null}
-        <Fuss nachricht={nachricht} onUebersetzen={onUebersetzen} />
+        <Fuss nachricht={nachricht} ohneGrund={inhalt?.ohneGrund} onUebersetzen={onUebersetzen} />
       </View>
     </View>
   )
@@ -96,7 +108,6 @@ const stil = StyleSheet.create({
   mitReaktionen: { paddingBottom: 13 },
   meine: { borderBottomRightRadius: 5 },
   deine: { borderBottomLeftRadius: 5 },
-  wer: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
   zeilen: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 10, rowGap: 2 },
   // A browser would let a long word widen the row.
   text: { maxWidth: '100%' },

@@ -11,23 +11,26 @@ import { zustellung } from '../zustellung'
 
 interface Props {
   nachricht: Nachricht
-  onUebersetzen: (nachricht: Nachricht) => void
+  /** It stands on the chat's own ground, whatever that is, and brings one along. */
+  ohneGrund?: boolean
+  onUebersetzen?: (nachricht: Nachricht) => void
 }
 
 /** The small print of a message: the way to its translation, its time, and how far it has come. */
-export function Fuss({ nachricht, onUebersetzen }: Props) {
-  const { id, von_mir, at, markiert, bearbeitet, geloescht, beilage, uebersetzungen } = nachricht
-  const uebersetzbar = !von_mir && hatWorte(nachricht) && !istAnfrage(id) && !uebersetzungen?.[sprache]
+export function Fuss({ nachricht, ohneGrund, onUebersetzen }: Props) {
+  const { id, von_mir, at, markiert, bearbeitet, geloescht, uebersetzungen } = nachricht
+  const uebersetzbar =
+    onUebersetzen && !von_mir && hatWorte(nachricht) && !istAnfrage(id) && !uebersetzungen?.[sprache]
   const status = zustellung(nachricht)
   const fontSize = sg(11, useEinfach())
   return (
-    <View style={[stil.fuss, beilage && stil.schild]}>
+    <View style={[stil.fuss, ohneGrund && stil.schild]}>
       {uebersetzbar ? (
         <Pressable role="button" hitSlop={14} onPress={() => onUebersetzen(nachricht)}>
           <Text style={[stil.link, { color: F.nebel, fontSize }]}>{t('chat.uebersetzen', 'Übersetzen')}</Text>
         </Pressable>
       ) : null}
-      <Text style={[stil.zeit, { color: von_mir || beilage ? 'rgba(255,255,255,.8)' : F.nebel, fontSize }]}>
+      <Text style={[stil.zeit, { color: von_mir || ohneGrund ? 'rgba(255,255,255,.8)' : F.nebel, fontSize }]}>
         {markiert ? <Text style={stil.stern}>★ </Text> : null}
         {bearbeitet && !geloescht ? `${t('gc.bearbeitet', 'bearbeitet')} ` : null}
         {uhr(at)}
@@ -42,7 +45,6 @@ const stil = StyleSheet.create({
   link: { marginRight: 10, textDecorationLine: 'underline' },
   zeit: { marginLeft: 'auto' },
   stern: { color: '#ffd75e' },
-  // A sticker stands on the chat's own ground, whatever that is: its foot brings one along.
   schild: {
     flexGrow: 0,
     marginLeft: 'auto',

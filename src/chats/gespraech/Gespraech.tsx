@@ -1,47 +1,164 @@
-import { memo, type Ref, useCallback, useDeferredValue, useMemo } from 'react'
-import type { ChatVerlauf, Nachricht, NachrichtId } from '../typen'
-import { zustellung } from '../zustellung'
-import { Hinweise } from './Hinweise'
-import { NachrichtZeile, type ZeilenTaten } from './NachrichtZeile'
-import { reihen } from './reihen'
-import { Zeitleiste, type ZeitleisteRef } from './Zeitleiste'
+import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { AuswahlLeiste } from '../auswahl/AuswahlLeiste'
+import { FixiertLeiste } from '../auswahl/FixiertLeiste'
+import { NachrichtBlatt } from '../auswahl/NachrichtBlatt'
+import { useTaten } from '../auswahl/useTaten'
+import type { Chatart } from '../chatart'
+import { type Hier, HierCtx } from '../hier'
+import type { ChatAnruf, Fixiert, Nachricht } from '../typen'
+import { Bezug } from '../verfassen/Bezug'
+import { Unterwegs } from '../verfassen/Unterwegs'
+import { useErwaehnen } from '../verfassen/useErwaehnen'
+import { useVerfassen } from '../verfassen/useVerfassen'
+import { Verfasser } from '../verfassen/Verfasser'
+import { Nachrichten } from './Nachrichten'
+import type { ZeitleisteRef } from './Zeitleiste'
 
 interface Props {
-  verlauf: ChatVerlauf
-  name: string
-  /** The messages selected. */
-  auswahl: readonly NachrichtId[]
-  taten: ZeilenTaten
-  ref: Ref<ZeitleisteRef>
+  /** The chat's: what is begun here belongs to it. */
+  id: string
+  art: Chatart
+  /** None until they are loaded. */
+  nachrichten?: readonly Nachricht[]
+  anrufe?: readonly ChatAnruf[]
+  fixiert?: readonly Fixiert[]
+  /** Above the talk; gives way to what can be done with the messages selected. */
+  kopf?: ReactElement
+  /** Between the header and the talk. */
+  karte?: ReactElement
+  /** Stands in the talk until its first message. */
+  leer?: ReactElement
+  /** Stands in the empty composer. */
+  platz: string
+  /** Why the member can't write: stands in the composer's place. */
+  sperre?: string
+  /** A text that the way here brought along. */
+  entwurf?: string
+  /** Ready for typing at once. */
+  fokus?: boolean
+  fehler: string
+  /** The empty text takes the last failure away. */
+  onFehler: (fehler: string) => void
 }
 
-/** All that two members have told each other. Memoised: typing draws the screen around it at every key. */
-export const Gespraech = memo(function Gespraech(props: Props) {
-  const { verlauf, name, auswahl, taten, ref } = props
-  const { nachrichten, anrufe, hinweise } = verlauf
-  const zeilen = useMemo(() => reihen(nachrichten, anrufe), [nachrichten, anrufe])
-  const letzte = useMemo(() => nachrichten.findLast(zustellung)?.id, [nachrichten])
+/** The talk of a chat, of whatever kind: what has been said, and what one does with it and adds to it. */
+export function Gespraech(props: Props) {
+  const { id, art, nachrichten, anrufe, fixiert, kopf, karte, leer } = props
+  const { platz, sperre, entwurf, fokus = false, fehler, onFehler } = props
+  const liste = useRef<ZeitleisteRef>(null)
+  const [dank, setDank] = useState('')
+  const melden = useCallback(
+    (text: string) => {
+      setDank('')
+      onFehler(text)
+    },
+    [onFehler],
+  )
+  const verfassen = useVerfassen({ id, art, nachrichten, entwurf, melden })
+  const taten = useTaten({ art, nachrichten, fixiert, verfassen, melden, danken: setDank })
+  const erwaehnen = useErwaehnen(art.erwaehnenIn, verfassen.entwurf.text, verfassen.textSetzen)
+  const { fixierte } = taten
 
-  // The message pressed answers at once; all the others follow without holding it up.
-  const waehlend = useDeferredValue(auswahl.length > 0) && auswahl.length > 0
-
-  const zeichnen = useCallback(
-    (nachricht: Nachricht) => (
-      <NachrichtZeile
-        nachricht={nachricht}
-        name={name}
-        letzte={nachricht.id === letzte}
-        gewaehlt={auswahl.includes(nachricht.id) || (waehlend ? false : undefined)}
-        allein={auswahl.length === 1 && auswahl[0] === nachricht.id}
-        taten={taten}
-      />
-    ),
-    [name, letzte, auswahl, waehlend, taten],
+  const hier: Hier = useMemo(
+    () => ({
+      melden,
+      angekommen: art.angekommen,
+      hinScrollen: (welche) => liste.current?.hinScrollen(welche),
+    }),
+    [melden, art],
   )
 
-  const oben = useMemo(
-    () => (hinweise.length && !nachrichten.length ? <Hinweise hinweise={hinweise} /> : undefined),
-    [hinweise, nachrichten],
+  async function senden() {
+    if (await verfassen.senden(erwaehnen.erwaehnt(verfassen.entwurf.text))) erwaehnen.leeren()
+  }
+
+  return (
+    <HierCtx value={hier}>
+      <TastaturRaum onOffen={() => liste.current?.zumEnde()}>
+        {taten.gewaehlt.length ? (
+          <AuswahlLeiste
+            art={art}
+            gewaehlt={taten.gewaehlt}
+            darfSchreiben={!sperre}
+            fixiert={fixierte.istFixiert(taten.gewaehlt[0])}
+            onZu={taten.auswahlZu}
+            onTat={taten.tun}
+          />
+        ) : (
+          <>
+            {kopf}
+            <FixiertLeiste
+              fixiert={fixierte.liste}
+              nummer={fixierte.nummer}
+              onTipp={(eintrag) => {
+                liste.current?.hinScrollen(eintrag.id)
+                fixierte.weiter()
+              }}
+              onLoesen={sperre ? undefined : (eintrag) => fixierte.fixieren(eintrag, false)}
+            />
+          </>
+        )}
+        {fehler || dank ? (
+          <View style={stil.meldung}>
+            <Hinweis art={fehler ? 'fehler' : 'ok'} text={fehler || dank} />
+          </View>
+        ) : null}
+        {karte}
+        <View style={stil.gespraech}>
+          {nachrichten ? (
+            <Nachrichten
+              key={id}
+              ref={liste}
+              nachrichten={nachrichten}
+              anrufe={anrufe}
+              benannt={art.benannt}
+              leer={leer}
+              auswahl={taten.ids}
+              taten={taten.zeile}
+            />
+          ) : null}
+        </View>
+        <View style={stil.fuss}>
+          {verfassen.unterwegs ? <Unterwegs /> : null}
+          {sperre ? (
+            <View style={stil.meldung}>
+              <Hinweis text={sperre} />
+            </View>
+          ) : (
+            <Verfasser
+              key={verfassen.begonnen}
+              wert={verfassen.entwurf.text}
+              setWert={verfassen.textSetzen}
+              onSenden={senden}
+              onFehler={melden}
+              platz={platz}
+              fokus={fokus || verfassen.begonnen > 0}
+              mediumPfad={art.mediumPfad}
+              onMedium={(antwort) => {
+                melden('')
+                art.angekommen(antwort)
+              }}
+              oben={
+                <>
+                  <Bezug entwurf={verfassen.entwurf} nachrichten={nachrichten} onZu={verfassen.loslassen} />
+                  {erwaehnen.liste}
+                </>
+              }
+            />
+          )}
+        </View>
+      </TastaturRaum>
+      <NachrichtBlatt blatt={taten.blatt} onReagieren={taten.zeile.reagieren} onZu={taten.blattZu} />
+    </HierCtx>
   )
-  return <Zeitleiste ref={ref} reihen={zeilen} zeichnen={zeichnen} oben={oben} />
+}
+
+const stil = StyleSheet.create({
+  meldung: { paddingHorizontal: 12, paddingVertical: 8 },
+  gespraech: { flex: 1 },
+  // As wide as the rows of the talk above.
+  fuss: { width: '100%', maxWidth: 760, alignSelf: 'center' },
 })

@@ -10,20 +10,26 @@ import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Nachricht } from '../typen'
 import { zustellung } from '../zustellung'
+import { Absender } from './Absender'
 import { Blase } from './Blase'
 import { LeseInWorten } from './LeseInWorten'
 
 /** What a press on a message does, and on what belongs to it. */
 export interface ZeilenTaten {
-  druecken: (nachricht: Nachricht) => void
+  auswaehlen: (nachricht: Nachricht) => void
+  antippen?: (nachricht: Nachricht) => void
+  halten: (nachricht: Nachricht) => void
+  /** What a long press does, for the screen reader. */
+  haltenName: () => string
   reagieren: (nachricht: Nachricht, emoji: string) => void
   alleEmojis: (nachricht: Nachricht) => void
-  uebersetzen: (nachricht: Nachricht) => void
+  uebersetzen?: (nachricht: Nachricht) => void
 }
 
 interface Props {
   nachricht: Nachricht
-  name: string
+  /** Above it stands who wrote it. */
+  benannt: boolean
   /** The member's last message: simple mode tells in words how far it has come. */
   letzte: boolean
   /** Whether it is selected; undefined while none is. */
@@ -35,12 +41,13 @@ interface Props {
 
 /** A message, what belongs under it, and what a press on it does. */
 export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
-  const { nachricht, name, letzte, gewaehlt, allein, taten } = props
-  const { von_mir, text, medium, geloescht, reaktionen_n } = nachricht
+  const { nachricht, benannt, letzte, gewaehlt, allein, taten } = props
+  const { von_mir, text, geloescht, reaktionen_n } = nachricht
   const einfach = useEinfach()
   const kennung = useId()
   const status = zustellung(nachricht)
-  const druecken = () => taten.druecken(nachricht)
+  const antippen = taten.antippen && (() => taten.antippen?.(nachricht))
+  const halten = () => taten.halten(nachricht)
   const reagieren = (emoji: string) => taten.reagieren(nachricht, emoji)
   return (
     <>
@@ -59,18 +66,14 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
         <View {...unterSchicht(gewaehlt !== undefined)}>
           <Pressable
             delayLongPress={300}
-            onPress={einfach && !medium ? druecken : undefined}
-            {...langdruck(t('cw.auswaehlen', 'Nachricht auswählen'), druecken)}
-            {...leertaste(druecken)}
+            onPress={antippen}
+            {...langdruck(taten.haltenName(), halten)}
+            {...leertaste(halten)}
             {...alsGanzes(kennung)}
             style={[stil.seite, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}
           >
-            <Blase
-              nachricht={nachricht}
-              name={name}
-              onWaehlen={taten.druecken}
-              onUebersetzen={taten.uebersetzen}
-            />
+            <Absender von={nachricht} sichtbar={benannt && !von_mir} />
+            <Blase nachricht={nachricht} onHalten={taten.halten} onUebersetzen={taten.uebersetzen} />
           </Pressable>
           <Reaktionen liste={reaktionen_n} rechts={von_mir} onTipp={reagieren} />
           {einfach && letzte && status ? <LeseInWorten status={status} /> : null}
@@ -79,7 +82,7 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
           <Wahl
             an={gewaehlt}
             aria-label={text || t('cw.nachricht', 'Nachricht')}
-            onPress={druecken}
+            onPress={() => taten.auswaehlen(nachricht)}
             style={[stil.schicht, gewaehlt && { backgroundColor: `${F.violett}40` }]}
           />
         )}

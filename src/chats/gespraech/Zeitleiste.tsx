@@ -2,7 +2,6 @@ import { memo, type ReactElement, type Ref, useCallback, useEffect, useImperativ
 import { StyleSheet, View } from 'react-native'
 import { ListeVonUnten, type ListeVonUntenRef } from '@/platform/ListeVonUnten'
 import type { Nachricht, NachrichtId } from '../typen'
-import { AnrufZeile } from './AnrufZeile'
 import type { Reihe } from './reihen'
 import { TagTrenner } from './TagTrenner'
 
@@ -35,7 +34,7 @@ export const Zeitleiste = memo(function Zeitleiste({ reihen, zeichnen, oben, ref
     () => ({
       zumEnde,
       hinScrollen(id) {
-        const nummer = reihen.findIndex((eine) => art(eine) === 'nachricht' && 'id' in eine && eine.id === id)
+        const nummer = reihen.findIndex((eine) => 'id' in eine && eine.id === id)
         if (nummer >= 0) liste.current?.hinScrollen(nummer, DARUEBER)
       },
     }),
@@ -67,14 +66,12 @@ export const Zeitleiste = memo(function Zeitleiste({ reihen, zeichnen, oben, ref
   )
 })
 
-function reihe(eine: Reihe, zeichnen: Props['zeichnen']): ReactElement {
-  if ('tag' in eine) return <TagTrenner at={eine.tag} />
-  return 'richtung' in eine ? <AnrufZeile anruf={eine} /> : zeichnen(eine)
-}
+const reihe = (eine: Reihe, zeichnen: Props['zeichnen']): ReactElement =>
+  'tag' in eine ? <TagTrenner at={eine.tag} /> : zeichnen(eine)
 
-const art = (eine: Reihe): string => ('tag' in eine ? 'tag' : 'richtung' in eine ? 'anruf' : 'nachricht')
+const art = (eine: Reihe): string => ('tag' in eine ? 'tag' : eine.anruf ? 'anruf' : 'nachricht')
 
-const schluessel = (eine: Reihe): string => `${art(eine)} ${'tag' in eine ? eine.tag : eine.id}`
+const schluessel = (eine: Reihe): string => ('tag' in eine ? `tag ${eine.tag}` : `${eine.id}`)
 
 const stil = StyleSheet.create({
   // On a wide screen the two sides stay within one glance.

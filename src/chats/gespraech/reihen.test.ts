@@ -17,7 +17,7 @@ const anruf = (at: string, id: string): ChatAnruf => ({
 })
 
 const kurz = (alle: ReturnType<typeof reihen>) =>
-  alle.map((eine) => ('tag' in eine ? '—' : 'richtung' in eine ? eine.id : eine.text))
+  alle.map((eine) => ('tag' in eine ? '—' : (eine.anruf?.id ?? eine.text)))
 
 test('a day begins at midnight on the device, with a call too', () => {
   const nachrichten = [

@@ -8,16 +8,16 @@ export interface Tagesbeginn {
 }
 
 /** What a timeline shows, one below the other. */
-export type Reihe = Tagesbeginn | Nachricht | ChatAnruf
+export type Reihe = Tagesbeginn | Nachricht
 
 /** The rows of a chat, oldest first. Messages keep their order; a call stands before what was written after it. */
 export function reihen(nachrichten: readonly Nachricht[], anrufe: readonly ChatAnruf[] = []): Reihe[] {
   const alle: Reihe[] = []
-  const offen = anrufe.values()
+  const offen = anrufe.map(alsNachricht).values()
   let anruf = offen.next().value
   let tag = { von: '', bis: '' }
 
-  const anreihen = (eintrag: Nachricht | ChatAnruf) => {
+  const anreihen = (eintrag: Nachricht) => {
     // Server times compare as text: thousands of messages cost one calendar date a day.
     if (eintrag.at < tag.von || eintrag.at >= tag.bis) {
       const neuer = ortstag(eintrag.at)
@@ -34,6 +34,14 @@ export function reihen(nachrichten: readonly Nachricht[], anrufe: readonly ChatA
   for (; anruf; anruf = offen.next().value) anreihen(anruf)
   return alle
 }
+
+const alsNachricht = (anruf: ChatAnruf): Nachricht => ({
+  id: `anruf_${anruf.id}`,
+  at: anruf.at,
+  von_mir: anruf.richtung === 'raus',
+  text: '',
+  anruf,
+})
 
 /** The bounds of a moment's day on this device's calendar, as server times. */
 function ortstag(at: string): { von: string; bis: string } {

@@ -1,5 +1,5 @@
-import { laufzeit } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
+import { inhaltVon } from '../inhalt/inhalte'
 import type { ChatZeile, LetzteNachricht, Zustellung } from '../typen'
 import { wieWeit } from '../zustellung'
 
@@ -21,19 +21,12 @@ export function vorschau(zeile: ChatZeile): string {
 }
 
 function inhaltText(letzte: LetzteNachricht): string {
-  if (letzte.geloescht) return `🚫 ${t('gc.geloescht', 'Nachricht gelöscht')}`
-  const medium = mediumText(letzte)
-  if (!letzte.text) return medium
-  return medium && letzte.medium !== 'sprache' ? `${medium} · ${letzte.text}` : letzte.text
-}
-
-function mediumText({ medium, dauer, bild }: LetzteNachricht): string {
-  if (medium === 'sprache') {
-    const laenge = dauer === undefined ? '' : ` (${laufzeit(dauer)})`
-    return `🎤 ${t('pe.sprache', 'Sprachnachricht')}${laenge}`
-  }
-  if (medium === 'video') return `🎬 ${t('pe.video', 'Video')}`
-  return bild ? `🖼 ${t('pe.foto_kurz', 'Foto')}` : ''
+  const { geloescht, text, medium } = letzte
+  if (geloescht) return `🚫 ${t('gc.geloescht', 'Nachricht gelöscht')}`
+  const inhalt = inhaltVon(letzte)
+  const worte = (inhalt?.zeile ?? inhalt?.worte)?.(letzte) ?? ''
+  if (!text) return worte
+  return worte && medium !== 'sprache' ? `${worte} · ${text}` : text
 }
 
 /** How far the member's own last word in a direct chat has come, where receipts tell. */

@@ -9,12 +9,11 @@ import type { Entwurf } from './entwurf'
 interface Props {
   entwurf: Entwurf
   nachrichten?: readonly Nachricht[]
-  name: string
   onZu: () => void
 }
 
 /** Above the composer: the message that is being changed or answered. */
-export function Bezug({ entwurf: { bearbeitet, antwortAuf }, nachrichten, name, onZu }: Props) {
+export function Bezug({ entwurf: { bearbeitet, antwortAuf }, nachrichten, onZu }: Props) {
   if (!bearbeitet && !antwortAuf) return null
   // Its author may have changed or deleted it since.
   const frage = nachrichten?.find(({ id }) => id === antwortAuf?.id) ?? antwortAuf
@@ -26,11 +25,7 @@ export function Bezug({ entwurf: { bearbeitet, antwortAuf }, nachrichten, name, 
             ✎ {t('gc.bearbeiten', 'Bearbeiten')}: {bearbeitet.text}
           </Text>
         ) : frage ? (
-          <Zitat
-            a={{ ...frage, medium: Boolean(frage.medium), weg: frage.geloescht }}
-            vonMir={false}
-            name={name}
-          />
+          <Zitat a={{ ...frage, weg: frage.geloescht }} vonMir={false} />
         ) : null}
       </View>
       <Rundknopf icon="close" label={t('g.abbrechen', 'Abbrechen')} groesse={34} onPress={onZu} />

@@ -9,8 +9,11 @@ import type { Erwaehnbare } from '../typen'
 
 const VORSCHLAEGE = 6
 
-/** Offers names while the text ends in "@" and their beginning, and tells whom the message then mentions. */
-export function useErwaehnen(pfad: string, text: string, setText: (text: string) => void) {
+/**
+ * Offers names while the text ends in "@" and their beginning, and tells whom the message then mentions. Without a
+ * path nobody can be.
+ */
+export function useErwaehnen(pfad: string | undefined, text: string, setText: (text: string) => void) {
   const { token } = useKonto()
   const gewaehlt = useRef(new Map<string, number>())
   const anfang = /(?:^|\s)@([^\s@]{0,30})$/.exec(text)?.[1]?.toLowerCase()
@@ -18,7 +21,7 @@ export function useErwaehnen(pfad: string, text: string, setText: (text: string)
   const { data } = useQuery({
     queryKey: [token, weg],
     queryFn: () => api<Erwaehnbare>(weg),
-    enabled: anfang !== undefined,
+    enabled: pfad !== undefined && anfang !== undefined,
     // Once for as long as the member writes here.
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,

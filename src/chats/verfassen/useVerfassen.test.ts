@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { api } from '@/shell/daten/api'
-import type { ChatVerlauf, Nachricht } from '../typen'
+import { direktart } from '../direkt/direktart'
+import type { Nachricht } from '../typen'
 import { useVerfassen } from './useVerfassen'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
@@ -10,7 +11,6 @@ jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: `geh
 beforeEach(() => {
   mockKonto++
 })
-jest.mock('@/shell/konto/useFunktionen', () => ({ useFunktionen: () => ({ an: () => true }) }))
 
 const frage: Nachricht = { id: 7, at: '2027-01-01 10:00:00', von_mir: true, text: 'Samstg?' }
 
@@ -29,24 +29,30 @@ async function verfasser(id = 'a', entwurf?: string) {
   })
   const melden = jest.fn()
   const aendern = jest.fn()
-  const verlauf = { nachrichten: [] as Nachricht[] } as ChatVerlauf
+  let nachrichten: Nachricht[] = []
   const { result, unmount, rerender } = await renderHook(
     (chat: string) =>
       useVerfassen({
         id: chat,
         entwurf,
-        verlauf,
+        nachrichten,
         melden,
-        nachrichtAendern: aendern,
-        laden: async () => undefined,
+        art: direktart({
+          id: chat,
+          gratis: true,
+          einfach: false,
+          laden: async () => undefined,
+          verlaufAendern: aendern,
+          nachrichtAendern: aendern,
+        }),
       }),
     { initialProps: id },
   )
   return {
     unmount,
     umziehen: rerender,
-    laden: (...nachrichten: Nachricht[]) => {
-      verlauf.nachrichten = nachrichten
+    laden: (...neue: Nachricht[]) => {
+      nachrichten = neue
       return rerender(id)
     },
     gesendet,

@@ -1,10 +1,10 @@
 import { render } from '@testing-library/react-native'
 import { Fragment } from 'react'
 import type { ListeVonUntenProps } from '@/platform/ListeVonUnten'
+import { verlaufMischen } from '../direkt/verlaufMischen'
 import type { ChatVerlauf, Nachricht } from '../typen'
-import { verlaufMischen } from '../verlaufMischen'
 import { Blase } from './Blase'
-import { Gespraech } from './Gespraech'
+import { Nachrichten } from './Nachrichten'
 import type { ZeilenTaten } from './NachrichtZeile'
 
 jest.mock('./Blase', () => ({ Blase: jest.fn(() => null) }))
@@ -16,7 +16,7 @@ function mockListe({ data, keyExtractor, renderItem }: ListeVonUntenProps<Nachri
 }
 
 const nachricht = (id: number): Nachricht => ({ id, at: '2027-01-01 10:00:00', von_mir: id < 4, text: '' })
-const taten = {} as ZeilenTaten
+const taten = { haltenName: () => '' } as ZeilenTaten
 const keine: never[] = []
 
 test('a message that comes, and a tick that moves, draw their own row alone', async () => {
@@ -25,10 +25,10 @@ test('a message that comes, and a tick that moves, draw their own row alone', as
       .mocked(Blase)
       .mock.calls.splice(0)
       .map(([{ nachricht }]) => nachricht.id)
-  const bild = (verlauf: ChatVerlauf) => (
-    <Gespraech verlauf={verlauf} name="" auswahl={keine} taten={taten} ref={null} />
+  const bild = ({ nachrichten }: ChatVerlauf) => (
+    <Nachrichten nachrichten={nachrichten} benannt={false} auswahl={keine} taten={taten} ref={null} />
   )
-  const vorher = { nachrichten: [1, 2, 3].map(nachricht), hinweise: keine as string[] } as ChatVerlauf
+  const vorher = { nachrichten: [1, 2, 3].map(nachricht) } as ChatVerlauf
   const { rerender } = await render(bild(vorher))
   expect(gezeichnet()).toEqual([1, 2, 3])
 

@@ -1,4 +1,4 @@
-import type { ChatVerlauf, Nachricht, VerlaufNeues, Zustellung } from './typen'
+import type { ChatVerlauf, Nachricht, VerlaufNeues, Zustellung } from '../typen'
 
 /**
  * The chat after a load that brought only what is new. A message that the load doesn't touch stays the

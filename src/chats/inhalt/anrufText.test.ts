@@ -1,5 +1,5 @@
 import type { ChatAnruf } from '../typen'
-import { anrufUnter, dauerText } from './anruf'
+import { anrufUnter, dauerText } from './anrufText'
 
 test.each([
   [59, '59 Sek.'],

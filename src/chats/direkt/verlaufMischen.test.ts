@@ -1,4 +1,4 @@
-import type { ChatVerlauf, Nachricht } from './typen'
+import type { ChatVerlauf, Nachricht } from '../typen'
 import { verlaufMischen } from './verlaufMischen'
 
 const nachricht = (id: number, mehr: Partial<Nachricht> = {}): Nachricht => ({

@@ -5,7 +5,7 @@ import { uhr } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { ChatAnruf } from '../typen'
-import { anrufTitel, anrufUnter } from './anruf'
+import { anrufTitel, anrufUnter } from './anrufText'
 
 /** A call between the two, where it happened in their talk. */
 export function AnrufZeile({ anruf }: { anruf: ChatAnruf }) {

@@ -2,9 +2,10 @@ import { useCallback, useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
-import { binnen } from './binnen'
-import type { ChatVerlauf, Nachricht, NachrichtId } from './typen'
+import { binnen } from '../binnen'
+import type { ChatVerlauf, Nachricht, NachrichtId } from '../typen'
 import { verlaufMischen } from './verlaufMischen'
+import { vonZweien } from './vonZweien'
 
 const TAKT_MS = 5000
 
@@ -14,8 +15,8 @@ const GEDULD_MS = 20_000
 /** A chat as its screen keeps it, with the time of its last full load. */
 type Stand = ChatVerlauf & { ganzAm: number }
 
-/** The chat between two members, kept up to date while its screen lives. */
-export function useVerlauf(id: string) {
+/** The chat between the member and one of this name, kept up to date while its screen lives. */
+export function useVerlauf(id: string, name = '') {
   // A record from an earlier visit shows at once, but only a full load since then tells who may write.
   const [geoeffnet] = useState(Date.now)
 
@@ -24,10 +25,10 @@ export function useVerlauf(id: string) {
     laden: async (bisher) => {
       const ganzAm = Date.now()
       const weg = bisher && bisher.ganzAm >= geoeffnet && wegNachNeuem(id, bisher)
-      if (!weg) return { ...(await api<ChatVerlauf>(pfad`/me/chats/${id}`)), ganzAm }
+      if (!weg) return { ...vonZweien(await api<ChatVerlauf>(pfad`/me/chats/${id}`), name), ganzAm }
       // A poll that fails is no news to the member: the next one tries again.
       const neues = await binnen(GEDULD_MS, api<ChatVerlauf>(weg)).catch(() => undefined)
-      return neues ? verlaufMischen(bisher, neues) : bisher
+      return neues ? verlaufMischen(bisher, vonZweien(neues, name)) : bisher
     },
   })
 

@@ -1,15 +1,14 @@
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
+import type { Fuer } from '../chatart'
 import type { Nachricht } from '../typen'
 
 /** Asks for whom the messages shall go; only one's own goes for both, and only by itself. */
-export async function loeschenFragen(
-  nachrichten: readonly Nachricht[],
-): Promise<'mich' | 'alle' | undefined> {
+export async function loeschenFragen(nachrichten: readonly Nachricht[]): Promise<Fuer | undefined> {
   const [erste] = nachrichten
   const n = nachrichten.length
   const fuerAlle = n === 1 && erste?.von_mir && !erste.geloescht
-  const antwort = await fragen<'mich' | 'alle' | 'nein'>({
+  const antwort = await fragen<Fuer | 'nein'>({
     titel:
       n > 1
         ? t('cw.loeschen_n', '{n} Nachrichten löschen?', { n })

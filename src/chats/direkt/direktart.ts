@@ -1,0 +1,116 @@
+import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { sprache, t } from '@/shell/texte'
+import type { Chatart, Griffe } from '../chatart'
+import { istAnfrage } from '../istAnfrage'
+import type { ChatVerlauf, Fixiert, Nachricht, NachrichtId } from '../typen'
+import { loeschenFragen } from './loeschenFragen'
+import { mitWorten } from './verlaufMischen'
+
+interface Chat {
+  id: string
+  laden: () => Promise<unknown>
+  verlaufAendern: (neu: (verlauf: ChatVerlauf) => Partial<ChatVerlauf>) => Promise<void>
+  nachrichtAendern: (welche: NachrichtId, neu: (nachricht: Nachricht) => Nachricht) => Promise<void>
+  /** The free chat is switched on: with selections, and signs of typing. */
+  gratis: boolean
+  einfach: boolean
+}
+
+/** The talk between two members. */
+export function direktart(chat: Chat): Chatart {
+  const { id, laden, verlaufAendern, nachrichtAendern, gratis, einfach } = chat
+
+  /** Changes a message on the back end, which answers with what is new in it. */
+  async function aendern({ id }: Nachricht, was: string, wie: object): Promise<void> {
+    const neu = await api<Partial<Nachricht>>(pfad`/me/nachrichten/${id}/${was}`, 'POST', wie)
+    await nachrichtAendern(id, (nachricht) => ({ ...nachricht, ...neu }))
+  }
+
+  function halten(nachricht: Nachricht, { auswaehlen, reaktionWaehlen }: Griffe) {
+    if (gratis) auswaehlen(nachricht)
+    else if (!istAnfrage(nachricht.id) && !nachricht.geloescht) reaktionWaehlen(nachricht)
+  }
+
+  return {
+    benannt: false,
+
+    async senden({ text, antwort_auf, versand }) {
+      await api(pfad`/me/chats/${id}`, 'POST', { text, antwort_auf, versand })
+      laden()
+    },
+
+    async bearbeiten(nachricht, text) {
+      const neu = await api<{ text: string }>(pfad`/me/nachrichten/${nachricht.id}`, 'PATCH', { text })
+      await nachrichtAendern(nachricht.id, (jetzt) => mitWorten(jetzt, neu.text))
+    },
+
+    reagieren: (nachricht, emoji) => aendern(nachricht, 'reaktion', { emoji }),
+    markieren: (nachricht, an) => aendern(nachricht, 'markieren', { an }),
+
+    loeschen: {
+      fragen: loeschenFragen,
+      async tun({ id }, fuer) {
+        await api(pfad`/me/nachrichten/${id}?fuer=${fuer}`, 'DELETE')
+        await verlaufAendern(({ nachrichten, fixiert }) => ({
+          nachrichten: nachrichten.flatMap((eine) => {
+            if (eine.id !== id) return eine
+            return fuer === 'alle' ? geloescht(eine) : []
+          }),
+          fixiert: fixiert?.filter((einer) => einer.id !== id),
+        }))
+      },
+    },
+
+    async fixieren({ id }, an) {
+      const weg = pfad`/me/nachrichten/${id}/fixieren`
+      const { fixiert_liste: fixiert = [] } = await api<{ fixiert_liste?: Fixiert[] }>(weg, 'POST', { an })
+      await verlaufAendern(() => ({ fixiert }))
+    },
+
+    async uebersetzen({ id, text: worte }) {
+      const ziel = sprache
+      const weg = pfad`/me/nachrichten/${id}/uebersetzen`
+      const { text } = await api<{ text: string }>(weg, 'POST', { ziel }).catch(ohneEinwilligung)
+      await nachrichtAendern(id, (jetzt) =>
+        // Its author may have changed the words meanwhile.
+        jetzt.text === worte
+          ? { ...jetzt, uebersetzungen: { ...jetzt.uebersetzungen, [ziel]: text } }
+          : jetzt,
+      )
+    },
+
+    info: ({ id }) => api(pfad`/me/nachrichten/${id}/info`),
+
+    tippt:
+      gratis && !istAnfrage(id)
+        ? () => void api(pfad`/me/chats/${id}/tippt`, 'POST').catch(() => undefined)
+        : undefined,
+
+    mediumPfad: istAnfrage(id) ? undefined : pfad`/me/chats/${id}/medium`,
+    angekommen: laden,
+
+    // A medium has a tap of its own.
+    antippen: einfach ? (nachricht, griffe) => nachricht.medium || halten(nachricht, griffe) : undefined,
+    halten: { name: () => t('cw.auswaehlen', 'Nachricht auswählen'), tun: halten },
+  }
+}
+
+/** What stays of a message that is deleted for both. */
+const geloescht = ({ id, at, von_mir, name, antwort }: Nachricht): Nachricht => ({
+  id,
+  at,
+  von_mir,
+  name,
+  antwort,
+  text: '',
+  geloescht: true,
+})
+
+function ohneEinwilligung(fehler: Error): never {
+  if (!(fehler instanceof ApiFehler) || fehler.status !== 403) throw fehler
+  throw new Error(
+    t('js.uebersetzen_ki', 'Übersetzen braucht die KI-Einwilligung — im Profil bei „Gespräch mit PIMO“.'),
+  )
+}

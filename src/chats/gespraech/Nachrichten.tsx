@@ -1,0 +1,52 @@
+import { memo, type ReactElement, type Ref, useCallback, useDeferredValue, useMemo } from 'react'
+import { inhaltVon } from '../inhalt/inhalte'
+import type { ChatAnruf, Nachricht, NachrichtId } from '../typen'
+import { zustellung } from '../zustellung'
+import { NachrichtZeile, type ZeilenTaten } from './NachrichtZeile'
+import { reihen } from './reihen'
+import { Zeitleiste, type ZeitleisteRef } from './Zeitleiste'
+
+interface Props {
+  nachrichten: readonly Nachricht[]
+  anrufe?: readonly ChatAnruf[]
+  /** Above a message stands who wrote it. */
+  benannt: boolean
+  /** Stands there until the first message. */
+  leer?: ReactElement
+  /** The messages selected. */
+  auswahl: readonly NachrichtId[]
+  taten: ZeilenTaten
+  ref: Ref<ZeitleisteRef>
+}
+
+/** All that the members have told each other. Memoised: typing draws the talk around it at every key. */
+export const Nachrichten = memo(function Nachrichten(props: Props) {
+  const { nachrichten, anrufe, benannt, leer, auswahl, taten, ref } = props
+  const zeilen = useMemo(() => reihen(nachrichten, anrufe), [nachrichten, anrufe])
+  const letzte = useMemo(() => nachrichten.findLast(zustellung)?.id, [nachrichten])
+
+  // The message pressed answers at once; all the others follow without holding it up.
+  const waehlend = useDeferredValue(auswahl.length > 0) && auswahl.length > 0
+
+  const zeichnen = useCallback(
+    (nachricht: Nachricht) => {
+      const inhalt = inhaltVon(nachricht)
+      if (inhalt?.allein && inhalt.Bild) return <inhalt.Bild nachricht={nachricht} />
+      return (
+        <NachrichtZeile
+          nachricht={nachricht}
+          benannt={benannt}
+          letzte={nachricht.id === letzte}
+          gewaehlt={auswahl.includes(nachricht.id) || (waehlend ? false : undefined)}
+          allein={auswahl.length === 1 && auswahl[0] === nachricht.id}
+          taten={taten}
+        />
+      )
+    },
+    [benannt, letzte, auswahl, waehlend, taten],
+  )
+
+  return (
+    <Zeitleiste ref={ref} reihen={zeilen} zeichnen={zeichnen} oben={nachrichten.length ? undefined : leer} />
+  )
+})

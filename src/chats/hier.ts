@@ -1,0 +1,19 @@
+import { createContext, useContext } from 'react'
+import type { NachrichtId } from './typen'
+
+/** The talk around a message, for what its bubble holds. */
+export interface Hier {
+  /** Shows a failure; the empty text takes the last one away. */
+  melden: (fehler: string) => void
+  /** Something has changed on the back end: takes its reply, or loads. */
+  angekommen: (antwort?: unknown) => void
+  hinScrollen: (id: NachrichtId) => void
+}
+
+export const HierCtx = createContext<Hier>({
+  melden: () => undefined,
+  angekommen: () => undefined,
+  hinScrollen: () => undefined,
+})
+
+export const useHier = () => useContext(HierCtx)

@@ -1,0 +1,15 @@
+import { anruf } from './anruf'
+import { foto } from './foto'
+import type { Inhalt, Traeger } from './Inhalt'
+import { sprache } from './sprache'
+import { sticker } from './sticker'
+import { video } from './video'
+
+/** All that a message can hold besides its text. A new kind is a file beside these, and its line here. */
+const INHALTE: readonly Inhalt[] = [foto, video, sprache, sticker, anruf]
+
+export const inhaltVon = (traeger: Traeger): Inhalt | undefined => INHALTE.find((einer) => einer.in(traeger))
+
+/** A message in one line, as a quote or a pin shows it. */
+export const inWorten = (traeger: Traeger & { text: string }): string =>
+  traeger.text || inhaltVon(traeger)?.worte(traeger) || ''
