@@ -3,6 +3,8 @@ import { Abweisung } from './Abweisung'
 import { dev } from './dev/dev'
 import { faelligesTun } from './faellig'
 import { type Lager, teile } from './lager'
+import { mitSprache } from './mitSprache'
+import { t } from './texte'
 import { angemeldet, modul } from './umgebung'
 
 const LOKAL = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/
@@ -36,18 +38,20 @@ export function app(lager: Lager) {
     // What the reply confirms must not be lost with the process.
     sichern()
   })
+  alles.use(mitSprache)
   alles.use('/me/*', angemeldet)
 
   for (const [, { routen = [] }] of teile) for (const eine of routen) alles.route('/', eine)
   alles.route('/dev', dev)
 
-  alles.notFound((c) => c.json({ fehler: 'Das gibt es hier nicht.' }, 404))
+  alles.notFound((c) => c.json({ fehler: t('abw.weg', 'Das gibt es hier nicht.') }, 404))
   alles.onError((fehler, c) => {
     if (fehler instanceof Abweisung) {
       return c.json({ fehler: fehler.message, details: fehler.details }, fehler.status)
     }
     console.error(fehler)
-    return c.json({ fehler: 'Da ist bei uns etwas schiefgegangen. Bitte versuche es noch einmal.' }, 500)
+    const fehlerText = t('abw.panne', 'Da ist bei uns etwas schiefgegangen. Bitte versuche es noch einmal.')
+    return c.json({ fehler: fehlerText }, 500)
   })
   return alles
 }

@@ -5,6 +5,7 @@ import { hash } from './kennung'
 import type { Lager } from './lager'
 import type { Mitglied } from './mitglied'
 import { gesehen } from './mitglieder/gesehen'
+import { t } from './texte'
 import type { Zustand } from './zustand'
 
 export interface Umgebung {
@@ -18,7 +19,7 @@ export const modul = () => new Hono<Umgebung>()
 /** Lets signed-in members through alone; the call then finds them as `ich`. */
 export const angemeldet = createMiddleware<Umgebung>(async (c, next) => {
   const ich = mitgliedZu(c)
-  if (!ich) throw new Abweisung(403, 'Bitte melde dich neu an.')
+  if (!ich) throw new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
   gesehen(c.get('zustand'), ich)
   c.set('ich', ich)
   await next()

@@ -5,6 +5,7 @@ import { createRequire } from 'node:module'
 import { createServer } from 'node:net'
 import { setTimeout as warten } from 'node:timers/promises'
 import { einrichten } from './einrichten.mjs'
+import texteMachen from './texte-machen.js'
 
 einrichten()
 
@@ -37,7 +38,17 @@ const node = (programm, ...args) =>
     },
   })
 
+const textquellen = ['src/**/*.{ts,tsx}', 'src/texts/*.json', 'backend/**/*.ts'].flatMap((eine) => [
+  '--include',
+  eine,
+])
+
+// The back end can't begin without them.
+texteMachen()
+
 const teile = [
+  // Each change of a text makes the packages anew.
+  node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', ...textquellen, 'scripts/texte.ts'),
   node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', 'backend/server.ts'),
   node(paket.resolve('expo/bin/cli'), 'start', '--web', '--port', String(port)),
 ]

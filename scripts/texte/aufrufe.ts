@@ -16,39 +16,39 @@ export interface Fundstellen {
   liest: (schluessel: string) => boolean
 }
 
-export function fundstellen(dateien: { pfad: string; quelle: string }[]): Fundstellen {
+/** With `nurAufrufe` a key counts as read in a call of `t` alone, not wherever its letters stand. */
+export function fundstellen(dateien: { pfad: string; quelle: string }[], nurAufrufe = false): Fundstellen {
   const aufrufe: Aufruf[] = []
   const woertlich = new Set<string>()
   const muster = new Set<string>()
 
   for (const { pfad, quelle } of dateien) {
     const datei = ts.createSourceFile(pfad, quelle, ts.ScriptTarget.Latest, true)
-    const besuche = (knoten: ts.Node): void => {
-      if (
-        ts.isCallExpression(knoten) &&
-        ts.isIdentifier(knoten.expression) &&
-        knoten.expression.text === 't'
-      ) {
+    const besuche = (knoten: ts.Node, zaehlt: boolean): void => {
+      if (istAufruf(knoten)) {
         const zeile = datei.getLineAndCharacterOfPosition(knoten.getStart()).line + 1
         aufrufe.push(...gelesen(knoten, `${pfad}:${zeile}`))
       }
-      if (ts.isStringLiteralLike(knoten)) {
+      if (zaehlt && ts.isStringLiteralLike(knoten)) {
         woertlich.add(knoten.text)
         // The fixed part of a key, kept in a table: 'kat.' or 'ka.av_k_'.
         if (/^[a-z]\w*\.(.*[._])?$/.test(knoten.text)) muster.add(`${ausdruck(knoten.text)}\\w+`)
       }
-      if (ts.isTemplateExpression(knoten) && /^[a-z]\w*\./.test(knoten.head.text)) {
+      if (zaehlt && ts.isTemplateExpression(knoten) && /^[a-z]\w*\./.test(knoten.head.text)) {
         const rest = knoten.templateSpans.map((teil) => `\\w+${ausdruck(teil.literal.text)}`)
         muster.add(ausdruck(knoten.head.text) + rest.join(''))
       }
-      ts.forEachChild(knoten, besuche)
+      ts.forEachChild(knoten, (kind) => besuche(kind, zaehlt || istAufruf(knoten)))
     }
-    besuche(datei)
+    besuche(datei, !nurAufrufe)
   }
 
   const berechnet = new RegExp(`^(${[...muster].join('|')})$`)
   return { aufrufe, liest: (schluessel) => woertlich.has(schluessel) || berechnet.test(schluessel) }
 }
+
+const istAufruf = (knoten: ts.Node): knoten is ts.CallExpression =>
+  ts.isCallExpression(knoten) && ts.isIdentifier(knoten.expression) && knoten.expression.text === 't'
 
 const ausdruck = (text: string) => text.replace(/[^\w\s]/g, '\\$&')
 

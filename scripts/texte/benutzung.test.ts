@@ -18,10 +18,10 @@ const lies = (quelle: string) => fundstellen([{ pfad: 'a.tsx', quelle }])
 
 test.each([
   ["t('g.an', 'An')", []],
-  ["t('g.an', 'Ein')", ['heisst im deutschen Paket «An»']],
+  ["t('g.an', 'Ein')", ['heisst anderswo «An»']],
   ["t(an ? 'g.an' : 'g.aus', an ? 'An' : 'Aus')", []],
-  ["t(an ? 'g.an' : 'g.aus', an ? 'An' : 'Ab')", ['heisst im deutschen Paket «Aus»']],
-  ["t('g.ann', 'An')", ['steht nicht im deutschen Paket']],
+  ["t(an ? 'g.an' : 'g.aus', an ? 'An' : 'Ab')", ['heisst anderswo «Aus»']],
+  ["t('g.ann', 'An')", ['hat keinen deutschen Text']],
   ["t('g.n', '{n} von {max}', { n })", ['braucht noch Werte für max']],
   ["t('g.n', '{n} von {max}', { n, max: 3 })", []],
   ["t('g.n', '{n} von {max}', werte)", []],
@@ -43,4 +43,15 @@ test('a text counts as read when its key is written out, kept in a table or put 
       ['f', ['f.region']],
     ]),
   )
+})
+
+test('in the back end only the calls count, not every word that looks like a key', () => {
+  const quelle = `
+    const ART = 'g.an'
+    const weg = \`f.\${feld}\`
+    t('g.aus', 'Aus')
+    t(\`raum.\${thema}\`, thema)
+  `
+  const { liest } = fundstellen([{ pfad: 'a.ts', quelle }], true)
+  expect([...deutsch.keys()].filter(liest)).toEqual(['g.aus', 'raum.hunde'])
 })

@@ -2,7 +2,7 @@
  * Beginnings of the keys of consents and safety warnings. Members must understand what they agree to,
  * so no language is offered without these texts.
  */
-export const UNVERZICHTBAR = [
+const UNVERZICHTBAR = [
   'ef.ablage',
   'ges.',
   'hy.ab18',
@@ -14,3 +14,6 @@ export const UNVERZICHTBAR = [
   'reg.agb',
   'reg.datenschutz',
 ]
+
+export const istUnverzichtbar = (schluessel: string) =>
+  UNVERZICHTBAR.some((anfang) => schluessel.startsWith(anfang))

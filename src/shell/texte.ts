@@ -1,4 +1,5 @@
 import { seitenspracheSetzen } from '@/platform/seitensprache'
+import { einsetzen, type Werte } from '@/texts/einsetzen'
 import { PAKETE, paketLaden, type Texte } from '@/texts/pakete'
 import { istSprache, LOCALE, type Sprache } from '@/texts/sprachen'
 import { eintrag } from './eintrag'
@@ -17,8 +18,6 @@ export async function spracheSetzen(code: unknown): Promise<void> {
   await paketLaden(code)
 }
 
-type Werte = Readonly<Record<string, string | number>>
-
 /** The text of a key in the current language, else the German text of the call site. */
 export function t(schluessel: string, vorgabe: string, werte?: Werte): string {
   let ort: string | Texte | undefined = PAKETE[sprache]
@@ -26,11 +25,7 @@ export function t(schluessel: string, vorgabe: string, werte?: Werte): string {
     ort = typeof ort === 'object' ? eintrag(ort, name) : undefined
   }
   const text = typeof ort === 'string' ? ort : vorgabe
-  if (!werte) return text
-  // One pass: a value that itself looks like a placeholder stays as the member wrote it.
-  return text.replace(/\{(\w+)\}/g, (platz, name) =>
-    Object.hasOwn(werte, name) ? String(werte[name]) : platz,
-  )
+  return werte ? einsetzen(text, werte) : text
 }
 
 /** Display texts of option keys as the back end sends them; refilled in place. */

@@ -1,4 +1,4 @@
-import { de } from './de'
+import de from '@/texts/gemacht/de.json'
 import type { Sprache } from './sprachen'
 
 /** A language package: texts by key, at most namespace, group and key deep. */
@@ -9,22 +9,22 @@ export interface Texte {
 /** German is always there; the others join when their language is chosen. */
 export const PAKETE: Partial<Record<Sprache, Texte>> = { de }
 
-const LADER: Partial<Record<Sprache, () => Promise<Texte>>> = {
-  fr: () => import('./fr').then((paket) => paket.fr),
-  it: () => import('./it').then((paket) => paket.it),
-  en: () => import('./en').then((paket) => paket.en),
-  tr: () => import('./tr').then((paket) => paket.tr),
-  es: () => import('./es').then((paket) => paket.es),
-  pt: () => import('./pt').then((paket) => paket.pt),
-  nl: () => import('./nl').then((paket) => paket.nl),
-  pl: () => import('./pl').then((paket) => paket.pl),
-  hi: () => import('./hi').then((paket) => paket.hi),
-  ru: () => import('./ru').then((paket) => paket.ru),
+const LADER: Partial<Record<Sprache, () => Promise<{ default: Texte }>>> = {
+  fr: () => import('@/texts/gemacht/fr.json'),
+  it: () => import('@/texts/gemacht/it.json'),
+  en: () => import('@/texts/gemacht/en.json'),
+  tr: () => import('@/texts/gemacht/tr.json'),
+  es: () => import('@/texts/gemacht/es.json'),
+  pt: () => import('@/texts/gemacht/pt.json'),
+  nl: () => import('@/texts/gemacht/nl.json'),
+  pl: () => import('@/texts/gemacht/pl.json'),
+  hi: () => import('@/texts/gemacht/hi.json'),
+  ru: () => import('@/texts/gemacht/ru.json'),
 }
 
 /** Never fails: without its package a language shows the German texts of the call sites. */
 export async function paketLaden(code: Sprache): Promise<void> {
   if (PAKETE[code]) return
   const paket = await LADER[code]?.().catch(() => undefined)
-  if (paket) PAKETE[code] = paket
+  if (paket) PAKETE[code] = paket.default
 }

@@ -3,6 +3,7 @@ import { adresse } from './adresse'
 import { API_URL, APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
 import { handyPflicht } from '../konto/handyPflicht'
 import { tokenLesen } from '../konto/token'
+import { sprache } from '../texte'
 
 const KANN = 'zusammen,einlader,vertrag,whatsapp,heute'
 
@@ -15,6 +16,7 @@ export async function kopfzeilen(json = true): Promise<Record<string, string>> {
     'X-Velun-Vertrieb': VERTRIEB,
     'X-Velun-Kann': KANN,
     Accept: 'application/json',
+    'Accept-Language': sprache,
     ...(json && { 'Content-Type': 'application/json' }),
     ...(zone && { 'X-Velun-Zeitzone': zone }),
     ...(token && { Authorization: `Bearer ${token}` }),

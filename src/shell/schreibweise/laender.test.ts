@@ -1,4 +1,4 @@
-import { fr } from '@/texts/fr'
+import fr from '@/texts/gemacht/fr.json'
 import { PAKETE } from '@/texts/pakete'
 import { spracheSetzen } from '../texte'
 import { laenderListe, laenderSuchen, landName } from './laender'
@@ -27,4 +27,15 @@ test('the order follows the names of the language, after the neighbours', async 
   await spracheSetzen('fr')
   expect(erste().map(({ name }) => name)).toEqual(['Italie', 'Afghanistan', 'Afrique du Sud'])
   expect([landName('ch'), landName('zz')]).toEqual(['Suisse', 'zz'])
+})
+
+test.each([
+  ['CD', 'Kongo-Kinshasa'],
+  ['CI', 'Côte d’Ivoire'],
+  ['MD', 'Republik Moldau'],
+  ['SB', 'Salomon-Inseln'],
+  ['XK', 'Kosovo'],
+  ['ZW', 'Zimbabwe'],
+])('%s is called %s, the Swiss way', (code, name) => {
+  expect(landName(code)).toBe(name)
 })

@@ -1,4 +1,4 @@
-import { laender } from '@/texts/de/laender'
+import { LAENDER } from '@/texts/kennungen/laender'
 import { locale, t } from '../texte'
 import { falten } from './falten'
 
@@ -14,8 +14,7 @@ interface Land {
 /** The country codes that the picker shows first, in this order. */
 export const KERN = ['CH', 'LI', 'DE', 'AT', 'FR', 'IT']
 
-/** Every country has a name, so the German package holds the list of them. */
-export const CODES = [...Object.keys(laender), 'XX']
+export const CODES = [...LAENDER, 'XX']
 
 export const landName = (code: string): string => t(`land.${code.toUpperCase()}`, code)
 

@@ -1,15 +1,13 @@
-/** Ready-made moods that a member's contacts see under the name. */
-export const BEFINDEN = [
-  'verfuegbar',
-  'beschaeftigt',
-  'unterwegs',
-  'meeting',
-  'arbeit',
-  'sport',
-  'akku',
-  'schlafe',
-  'ferien',
-  'krank',
-] as const
-
-export type Befinden = (typeof BEFINDEN)[number]
+/** Ready-made moods that a member's contacts see under the name, with their German texts. */
+export const BEFINDEN_VORGABE = {
+  verfuegbar: 'Verfügbar',
+  beschaeftigt: 'Beschäftigt',
+  unterwegs: 'Unterwegs',
+  meeting: 'Im Meeting',
+  arbeit: 'Bei der Arbeit',
+  sport: 'Beim Sport',
+  akku: 'Akku fast leer',
+  schlafe: 'Schlafe',
+  ferien: 'Im Urlaub',
+  krank: 'Krank',
+}

@@ -1,0 +1,20 @@
+import { AsyncLocalStorage } from 'node:async_hooks'
+import gemacht from '@/texts/gemacht/backend.json'
+import { einsetzen, type Werte } from '../src/texts/einsetzen'
+import { istSprache, type Sprache } from '../src/texts/sprachen'
+
+const pakete: Record<Sprache, Readonly<Record<string, string>>> = gemacht
+
+const sprache = new AsyncLocalStorage<Sprache>()
+
+/**
+ * Every `t` within speaks this language. A call speaks its member's by itself; this is for what someone else reads.
+ */
+export const inSprache = <T>(code: unknown, tun: () => T): T =>
+  sprache.run(istSprache(code) ? code : 'de', tun)
+
+/** The text of a key in the language of whoever reads it, else the German text of the call site. */
+export function t(schluessel: string, vorgabe: string, werte: Werte = {}): string {
+  const text = pakete[sprache.getStore() ?? 'de'][schluessel] ?? vorgabe
+  return einsetzen(text, werte)
+}

@@ -1,0 +1,53 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import type { Texte } from '../../src/texts/pakete'
+import { CODES } from '../../src/texts/sprachen'
+import { gezeigt, type Katalog } from './katalog'
+
+const ORDNER = 'src/texts/gemacht'
+
+/** Writes a package for each language, and one with all languages for the back end. */
+export function paketeSchreiben(katalog: Katalog): void {
+  mkdirSync(ORDNER, { recursive: true })
+  const schluessel = [...katalog.deutsch.keys()].sort()
+  const { app, backend } = katalog
+  const fuerApp = schluessel.filter((einer) => app.liest(einer) || !backend.liest(einer))
+  const fuerBackend = schluessel.filter(backend.liest)
+
+  const alle: Record<string, Record<string, string>> = {}
+  for (const code of CODES) {
+    const texte = (auswahl: string[]) =>
+      auswahl.map((einer) => [einer, gezeigt(katalog, einer, code)] as const)
+    schreiben(code, baum(texte(fuerApp)))
+    alle[code] = Object.fromEntries(texte(fuerBackend))
+  }
+  schreiben('backend', alle)
+}
+
+function schreiben(name: string, inhalt: object): void {
+  const datei = `${ORDNER}/${name}.json`
+  const text = `${JSON.stringify(inhalt)}\n`
+  // An unchanged file keeps its time: whoever watches it has nothing to do.
+  if (existsSync(datei) && readFileSync(datei, 'utf8') === text) return
+  // In one step, as bundles and tests may begin at the same time.
+  writeFileSync(`${datei}.${process.pid}`, text)
+  renameSync(`${datei}.${process.pid}`, datei)
+}
+
+/** Dotted keys as nested groups. */
+export function baum(texte: Iterable<readonly [string, string]>): Texte {
+  type Ast = { [name: string]: string | Ast }
+  const wurzel: Ast = {}
+  for (const [schluessel, text] of texte) {
+    const namen = schluessel.split('.')
+    const letzter = namen.pop() ?? ''
+    let ort = wurzel
+    for (const name of namen) {
+      ort[name] ??= {}
+      const naechster = ort[name]
+      if (typeof naechster === 'string') throw new Error(`${schluessel}: ${name} ist schon ein Text`)
+      ort = naechster
+    }
+    ort[letzter] = text
+  }
+  return wurzel
+}

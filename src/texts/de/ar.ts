@@ -1,4 +1,0 @@
-export const ar = {
-  archiviert: 'Archiviert',
-  markiert: 'Als ungelesen markiert',
-}

@@ -1,3 +1,0 @@
-export const cb = {
-  mehr: 'Mehr senden',
-}

@@ -1,5 +1,0 @@
-export const cm = {
-  mehr_emojis: 'Mehr Emojis',
-  foto: 'Foto',
-  video: 'Video',
-}

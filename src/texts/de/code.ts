@@ -1,3 +1,0 @@
-export const code = {
-  bestaetigen: 'Bestätigen',
-}

@@ -1,6 +1,0 @@
-export const ent = {
-  zurueck: 'Zurück',
-  senden: 'Senden',
-  blockieren: 'Blockieren',
-  melden: 'Melden',
-}

@@ -1,3 +1,0 @@
-export const kh = {
-  titel: 'Kontakt hinzufügen',
-}

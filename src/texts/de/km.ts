@@ -1,3 +1,0 @@
-export const km = {
-  ansehen: 'Kontakt ansehen',
-}

@@ -1,3 +1,0 @@
-export const ko = {
-  schnell_titel: 'Profilbild ansehen',
-}

@@ -1,4 +1,0 @@
-export const lm = {
-  titel: 'Mehr',
-  leer: 'Alles hat in der Leiste Platz.',
-}

@@ -1,3 +1,0 @@
-export const login = {
-  knopf: 'Anmelden',
-}

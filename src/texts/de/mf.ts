@@ -1,3 +1,0 @@
-export const mf = {
-  leer_kurz: 'Deine Begleiterin bei VELUN',
-}

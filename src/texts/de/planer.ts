@@ -1,5 +1,0 @@
-import { wochentage } from './wochentage'
-
-export const planer = {
-  ...wochentage,
-}

@@ -1,3 +1,0 @@
-export const rolle = {
-  promoter: 'Promoter',
-}

@@ -1,8 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const ii: Uebersetzung['ii'] = {
-  d_1h: '1 hora',
-  d_4h: '4 horas',
-  d_heute: 'Hoy',
-  d_nie: 'No borrar',
-}

@@ -1,5 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const login: Uebersetzung['login'] = {
-  knopf: 'Se connecter',
-}

@@ -1,5 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const nav: Uebersetzung['nav'] = {
-  abmelden: 'Se déconnecter',
-}

@@ -1,6 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const rk: Uebersetzung['rk'] = {
-  abenteuer: '🔒 Aventure',
-  neigungen: '🔒 Penchants',
-}

@@ -1,5 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const kh: Uebersetzung['kh'] = {
-  titel: 'Contact toevoegen',
-}

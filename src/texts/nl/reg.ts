@@ -1,8 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const reg: Uebersetzung['reg'] = {
-  agb_name: 'voorwaarden',
-  agb_und: 'en de',
-  datenschutz: 'privacyverklaring',
-  code_kurz: 'Code',
-}

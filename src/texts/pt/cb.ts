@@ -1,5 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const cb: Uebersetzung['cb'] = {
-  mehr: 'Enviar outra coisa',
-}

@@ -1,5 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const code: Uebersetzung['code'] = {
-  bestaetigen: 'Confirmar',
-}

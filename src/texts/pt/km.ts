@@ -1,5 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const km: Uebersetzung['km'] = {
-  ansehen: 'Ver contacto',
-}

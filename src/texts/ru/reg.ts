@@ -1,8 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const reg: Uebersetzung['reg'] = {
-  agb_name: 'условия',
-  agb_und: 'и',
-  datenschutz: 'политику конфиденциальности',
-  code_kurz: 'Код',
-}

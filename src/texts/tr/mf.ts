@@ -1,5 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const mf: Uebersetzung['mf'] = {
-  leer_kurz: "VELUN'daki yol arkadaşın",
-}

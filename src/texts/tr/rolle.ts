@@ -1,5 +1,0 @@
-import type { Uebersetzung } from '../de'
-
-export const rolle: Uebersetzung['rolle'] = {
-  promoter: 'Promoter',
-}
