@@ -1,4 +1,5 @@
-import { PAKETE } from '@/texts/pakete'
+import { PAKETE, paketLaden } from '@/texts/pakete'
+import * as texte from './texte'
 import { name, spracheSetzen, startSprache, t, texteSetzen } from './texte'
 
 jest.mock('@/texts/pakete', () => ({
@@ -6,7 +7,7 @@ jest.mock('@/texts/pakete', () => ({
     de: { g: { ja: 'Ja', n: '{n} von {n}, {wer}', leer: '' }, k: { reisen: 'Unterwegs sein' } },
     fr: { g: {} },
   },
-  paketLaden: async () => undefined,
+  paketLaden: jest.fn(async () => undefined),
 }))
 
 beforeEach(() => spracheSetzen('de'))
@@ -54,4 +55,47 @@ test('an option is named by the package, then by us, then by the server, then by
     'Alphorn',
     'constructor',
   ])
+})
+
+/** Lets the next package arrive when the test says so. */
+function spaetesPaket(code: 'it' | 'en') {
+  let ankommen = () => {}
+  const unterwegs = new Promise<void>((fertig) => {
+    ankommen = fertig
+  })
+  jest.mocked(paketLaden).mockReturnValueOnce(unterwegs)
+  return async () => {
+    PAKETE[code] = { g: { ja: code } }
+    ankommen()
+    await unterwegs
+  }
+}
+
+test('a language counts from the moment its texts are there', async () => {
+  const ankommen = spaetesPaket('it')
+  const gesetzt = spracheSetzen('it')
+  expect([texte.sprache, texte.sprachwunsch(), t('g.ja', '')]).toEqual(['de', 'it', 'Ja'])
+  await ankommen()
+  await gesetzt
+  expect([texte.sprache, t('g.ja', '')]).toEqual(['it', 'it'])
+})
+
+test('whoever goes back at once stays, whenever the texts come', async () => {
+  const ankommen = spaetesPaket('en')
+  const gesetzt = spracheSetzen('en')
+  await spracheSetzen('de')
+  await ankommen()
+  await gesetzt
+  expect([texte.sprache, t('g.ja', '')]).toEqual(['de', 'Ja'])
+})
+
+test('without its texts a language is not switched to', async () => {
+  await spracheSetzen('pl')
+  expect([texte.sprache, texte.sprachwunsch()]).toEqual(['de', 'de'])
+})
+
+test('server texts in the language before come too late', () => {
+  texteSetzen({ jodeln: 'Jodeln' })
+  texteSetzen({ jodeln: 'Yodel' }, 'fr')
+  expect(name('jodeln')).toBe('Jodeln')
 })

@@ -1,7 +1,9 @@
+import { useSyncExternalStore } from 'react'
 import { seitenspracheSetzen } from '@/platform/seitensprache'
 import { einsetzen, type Werte } from '@/texts/einsetzen'
 import { PAKETE, paketLaden, type Texte } from '@/texts/pakete'
 import { istSprache, LOCALE, type Sprache } from '@/texts/sprachen'
+import { hoererkreis } from './daten/hoererkreis'
 import { eintrag } from './eintrag'
 import { NAMEN } from './namen'
 
@@ -10,12 +12,31 @@ export let sprache: Sprache = startSprache()
 
 export const locale = (): string => LOCALE[sprache]
 
-/** Any other code leaves the language as it is. Resolves once its texts are there. */
+let gewuenscht = sprache
+const { hoeren, melden } = hoererkreis()
+
+/** The language chosen last, whose texts may still be on their way. */
+export const sprachwunsch = (): Sprache => gewuenscht
+
+/** The language of this moment, for what is drawn anew with it. */
+export const useSprache = (): Sprache => useSyncExternalStore(hoeren, () => sprache)
+
+/**
+ * Takes effect, and resolves, once the texts are there; of two quick choices the later one counts. Any other code
+ * leaves the language as it is, and so does a package that can't be loaded.
+ */
 export async function spracheSetzen(code: unknown): Promise<void> {
   if (!istSprache(code)) return
+  gewuenscht = code
+  await paketLaden(code)
+  if (gewuenscht !== code) return
+  if (!PAKETE[code]) {
+    gewuenscht = sprache
+    return
+  }
   sprache = code
   seitenspracheSetzen(code)
-  await paketLaden(code)
+  melden()
 }
 
 /** The text of a key in the current language, else the German text of the call site. */
@@ -31,7 +52,9 @@ export function t(schluessel: string, vorgabe: string, werte?: Werte): string {
 /** Display texts of option keys as the back end sends them; refilled in place. */
 export const TEXTE: Record<string, string> = {}
 
-export function texteSetzen(texte?: Record<string, string>): void {
+/** A late reply in a language that is no longer the member's changes nothing. */
+export function texteSetzen(texte?: Record<string, string>, fuer = sprache): void {
+  if (fuer !== sprache) return
   for (const schluessel of Object.keys(TEXTE)) delete TEXTE[schluessel]
   Object.assign(TEXTE, texte)
 }

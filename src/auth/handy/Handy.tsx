@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { tippgeberVergessen } from '@/promoter/tippgeber'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
@@ -44,6 +45,7 @@ export function Handy() {
   const [schritt, setSchritt] = useState<Schritt>({ art: 'nummer' })
   const [land, setLand] = useState('CH')
   const [nummer, setNummer] = useState('')
+  useLaeuft(nummer !== '' || schritt.art !== 'nummer')
   const getippt = { nummer: nummer.trim(), land }
 
   const codeSenden = (kanal: Kanal, an: Nummer) =>

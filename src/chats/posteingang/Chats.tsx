@@ -8,7 +8,7 @@ import { KontoKnopf } from '@/shell/einfach/KontoKnopf'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Kopf } from '@/shell/kit/seite/Kopf'
-import { sprache, t } from '@/shell/texte'
+import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import type { ChatZeile } from '../typen'
@@ -105,8 +105,6 @@ export function Chats() {
 
   return (
     <Liste
-      // The rows are drawn once for each state of theirs: another language needs new ones.
-      key={sprache}
       ref={liste}
       data={sicht?.zeilen ?? []}
       extraData={versunken}

@@ -3,25 +3,20 @@ import { useCallback } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
-import { api } from '@/shell/daten/api'
-import { useTun } from '@/shell/daten/useTun'
 import { EinfachSchalter } from '@/shell/einfach/EinfachSchalter'
-import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Rollraum } from '@/shell/kit/seite/Rollraum'
 import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
-import { spracheSetzen, t } from '@/shell/texte'
+import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import type { Sprache } from '@/texts/sprachen'
 import { ErscheinungKarte } from './ErscheinungKarte'
 import { kontoZeile } from './kontoZeile'
 import { SprachKarte } from './SprachKarte'
 
 export function Konto() {
   const { me, laden, abmelden } = useKonto()
-  const { tu, fehler } = useTun()
   const { top, bottom } = useSafeAreaInsets()
 
   useFocusEffect(
@@ -29,13 +24,6 @@ export function Konto() {
       laden()
     }, [laden]),
   )
-
-  const spracheAendern = (language: Sprache) =>
-    tu(async () => {
-      await api('/me/sprache', 'PUT', { language })
-      await spracheSetzen(language)
-      await laden()
-    })
 
   return (
     <TastaturRaum style={[stil.seite, { backgroundColor: F.nacht, paddingTop: top }]}>
@@ -48,10 +36,9 @@ export function Konto() {
       {me && (
         <Rollraum contentContainerStyle={[stil.karten, { paddingBottom: bottom + 40 }]}>
           {me.nur_promoter ? null : <EinfachSchalter />}
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
           <EinladerNachtrag />
           <ErscheinungKarte />
-          <SprachKarte setzen={spracheAendern} />
+          <SprachKarte />
         </Rollraum>
       )}
     </TastaturRaum>

@@ -1,12 +1,15 @@
 import { Sprachwahl } from '@/shell/kit/feld/Sprachwahl'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
-import { sprache, t } from '@/shell/texte'
-import type { Sprache } from '@/texts/sprachen'
+import { t } from '@/shell/texte'
+import { useSprachwechsel } from './useSprachwechsel'
 
-export function SprachKarte({ setzen }: { setzen: (sprache: Sprache) => void }) {
+export function SprachKarte() {
+  const { gewaehlt, waehlen, fehler } = useSprachwechsel()
   return (
     <Karte titel={t('g.sprache', 'Sprache')} icon="language">
-      <Sprachwahl wert={sprache} setzen={setzen} />
+      <Sprachwahl wert={gewaehlt} setzen={waehlen} />
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
     </Karte>
   )
 }

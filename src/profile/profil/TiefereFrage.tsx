@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { useTun } from '@/shell/daten/useTun'
 import { umgeschaltet } from '@/shell/kit/blatt/auswahl'
 import { Chip } from '@/shell/kit/feld/Chip'
@@ -20,6 +21,7 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
   const [worte, setWorte] = useState('')
   const [sicht, setSicht] = useState<'matching' | 'profil'>('matching')
   const einzel = art === 'einzel'
+  useLaeuft(worte !== '' || gewaehlt.length > 0)
 
   const waehlen = (wert: string) =>
     setGewaehlt(einzel ? [wert] : umgeschaltet(gewaehlt, wert, max || undefined))

@@ -6,11 +6,12 @@ import type { ProfilAuswahl } from '../typen'
 
 /** The choice catalogue in the interface language. */
 export function useKatalog() {
-  const weg = pfad`/profil/auswahl?lang=${sprache}`
+  const fuer = sprache
+  const weg = pfad`/profil/auswahl?lang=${fuer}`
   return useDaten<ProfilAuswahl>(weg, {
     laden: async () => {
       const auswahl = await api<ProfilAuswahl>(weg)
-      texteSetzen(auswahl.texte)
+      texteSetzen(auswahl.texte, fuer)
       return auswahl
     },
   })

@@ -1,11 +1,29 @@
-import { Fragment, type ReactNode, use } from 'react'
+import { useIsFocused } from 'expo-router'
+import { createContext, Fragment, type ReactNode, use, useState } from 'react'
+import { useSprache } from '../texte'
 import { ThemaCtx } from './ThemaCtx'
 
+/** What runs on the screen around; see `useLaeuft`. */
+export const LaufendesCtx = createContext<Set<string>>(new Set())
+
 /**
- * Around each screen of a navigator: new colours mount the screen anew, so that it keeps no old one, while
- * the navigator stays and with it the way back.
+ * Around each screen of a navigator: new colours and a new language mount the screen anew, so that no part keeps the
+ * old ones, while the navigator stays and with it the way back. What runs on a screen goes on; the screen then takes
+ * them as the member leaves it or comes back.
  */
 export function NeueFarben({ children }: { children: ReactNode }) {
   const { hell, akzent } = use(ThemaCtx)
-  return <Fragment key={`${hell}${akzent}`}>{children}</Fragment>
+  const aussehen = `${hell} ${akzent} ${useSprache()}`
+  const anlass = `${aussehen} ${useIsFocused()}`
+  const [laufendes] = useState(() => new Set<string>())
+  const [stand, setStand] = useState({ anlass, aussehen })
+
+  if (stand.anlass !== anlass) {
+    setStand({ anlass, aussehen: laufendes.size ? stand.aussehen : aussehen })
+  }
+  return (
+    <LaufendesCtx value={laufendes}>
+      <Fragment key={stand.aussehen}>{children}</Fragment>
+    </LaufendesCtx>
+  )
 }

@@ -4,7 +4,7 @@ import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
 import { pfad } from '../daten/pfad'
 import { vomServer } from '../einfach/einfach'
-import { sprache, spracheSetzen, texteSetzen } from '../texte'
+import { sprache, spracheSetzen, sprachwunsch, texteSetzen } from '../texte'
 import type { Auswahl, Me } from '../typen'
 import { tokenAnderswo, tokenLesen, tokenLoeschen, tokenSetzen } from './token'
 import { useAbgewiesen } from './useAbgewiesen'
@@ -54,10 +54,12 @@ export function KontoProvider({ children }: { children: ReactNode }) {
     const ueberholt = async () => (await tokenLesen()) !== meins
     setToken(meins)
     if (!meins) return setMe(null)
+    const wunsch = sprachwunsch()
     try {
       const konto = await api<Me>('/me')
       if (await ueberholt()) return
-      await spracheSetzen(konto.language)
+      // A language chosen since is newer than this reply.
+      if (wunsch === sprachwunsch()) await spracheSetzen(konto.language)
       if (await ueberholt()) return
       vomServer(konto.einfache_ansicht)
       setMe(konto)
@@ -117,7 +119,9 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   return <KontoCtx value={konto}>{children}</KontoCtx>
 }
 
-const serverTexteLaden = () =>
-  api<Auswahl>(pfad`/profil/auswahl?lang=${sprache}`)
-    .then(({ texte }) => texteSetzen(texte))
+function serverTexteLaden() {
+  const fuer = sprache
+  api<Auswahl>(pfad`/profil/auswahl?lang=${fuer}`)
+    .then(({ texte }) => texteSetzen(texte, fuer))
     .catch(() => undefined)
+}

@@ -11,7 +11,7 @@ import { useKameraZuerst } from './useKameraZuerst'
 
 /** The tab screens above their bar. Each has its route, whether or not the bar shows it to this member. */
 export function TabsLayout() {
-  // Draws the bar anew with each change of colours.
+  // The ground of the tabs is drawn anew with each change of colours.
   use(ThemaCtx)
   useKameraZuerst()
 
@@ -22,7 +22,11 @@ export function TabsLayout() {
         backBehavior={REITER_ZURUECK}
         screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: F.nacht } }}
         screenLayout={({ children }) => <NeueFarben>{children}</NeueFarben>}
-        tabBar={(leiste) => <Leiste {...leiste} />}
+        tabBar={(leiste) => (
+          <NeueFarben>
+            <Leiste {...leiste} />
+          </NeueFarben>
+        )}
       >
         {ALLE_REITER.map((name) => (
           <Tabs.Screen key={name} name={name} />

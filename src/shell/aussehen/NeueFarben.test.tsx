@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { spracheSetzen, t } from '../texte'
+import { NeueFarben } from './NeueFarben'
+import { useLaeuft } from './useLaeuft'
+
+let mockZuSehen = true
+jest.mock('expo-router', () => ({ useIsFocused: () => mockZuSehen }))
+jest.mock('@/texts/pakete', () => ({
+  PAKETE: { de: { g: { ja: 'Ja' } }, fr: { g: { ja: 'Oui' } } },
+  paketLaden: async () => undefined,
+}))
+
+/** Holds on to the text that it began with, as memoised parts do; a tap begins or ends a call. */
+function Bildschirm() {
+  const [text] = useState(() => t('g.ja', ''))
+  const [anruf, setAnruf] = useState(false)
+  useLaeuft(anruf)
+  return <Text onPress={() => setAnruf(!anruf)}>{`${text} ${anruf ? 'im Anruf' : 'frei'}`}</Text>
+}
+
+const baum = () => (
+  <NeueFarben>
+    <Bildschirm />
+  </NeueFarben>
+)
+const gezeigt = (text: string) => expect(screen.getByText(text)).toBeTruthy()
+const wechseln = (code: string) => act(() => spracheSetzen(code))
+const tippen = (text: string) => fireEvent.press(screen.getByText(text))
+
+async function sehen(zuSehen: boolean) {
+  mockZuSehen = zuSehen
+  await screen.rerender(baum())
+}
+
+beforeEach(async () => {
+  mockZuSehen = true
+  await wechseln('de')
+  await render(baum())
+})
+
+test('a new language reaches what a screen has kept', async () => {
+  gezeigt('Ja frei')
+  await wechseln('fr')
+  gezeigt('Oui frei')
+})
+
+test('a call goes on, and the screen changes when the member leaves it afterwards', async () => {
+  await tippen('Ja frei')
+  await wechseln('fr')
+  gezeigt('Ja im Anruf')
+  await tippen('Ja im Anruf')
+  gezeigt('Ja frei')
+  await sehen(false)
+  gezeigt('Oui frei')
+})
+
+test('a call that the member leaves goes on too', async () => {
+  await tippen('Ja frei')
+  await sehen(false)
+  await wechseln('fr')
+  await sehen(true)
+  gezeigt('Ja im Anruf')
+})
