@@ -1,1 +1,1 @@
-export { Schaukasten as default } from '@/shell/kit/Schaukasten'
+export { Schaukasten as default } from '@/shell/kit/schaukasten/Schaukasten'

@@ -28,5 +28,5 @@ const stil = StyleSheet.create({
   abschnitt: { gap: 8 },
   kopf: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
   titel: { fontSize: 13, fontWeight: '700' },
-  zeilen: { paddingHorizontal: 12, borderRadius: R.gross, overflow: 'hidden' },
+  zeilen: { paddingHorizontal: 16, borderRadius: R.gross, overflow: 'hidden' },
 })

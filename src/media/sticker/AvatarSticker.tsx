@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Bewegt } from '@/platform/Bewegt'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { useStill } from '@/shell/useStill'
 import { laufVon, ZEICHEN_LAUF, zeichenVon } from './bewegungen'
-import { useStill } from './useStill'
 
 interface Props {
   /** The avatar picture's path on the back end. */

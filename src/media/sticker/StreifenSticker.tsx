@@ -3,7 +3,7 @@ import { useMemo } from 'react'
 import { View } from 'react-native'
 import { Bewegt, type Lauf } from '@/platform/Bewegt'
 import { adresse } from '@/shell/daten/adresse'
-import { useStill } from './useStill'
+import { useStill } from '@/shell/useStill'
 
 interface Props {
   /** A full address, or a path of the back end. */

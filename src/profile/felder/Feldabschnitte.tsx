@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { Zeile } from '@/shell/kit/Zeile'
+import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { Abschnitt } from '../Abschnitt'
 import type { ProfilAuswahl, ProfilDaten } from '../typen'
 import { abschnitte } from './abschnitte'

@@ -1,13 +1,12 @@
 import { useFocusEffect } from 'expo-router'
 import { useCallback } from 'react'
-import { Pressable, StyleSheet, Text } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
 import { EinfachSchalter } from '@/shell/einfach/EinfachSchalter'
 import { Icon } from '@/shell/kit/Icon'
-import { Rollraum } from '@/shell/kit/seite/Rollraum'
-import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
-import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -17,7 +16,6 @@ import { SprachKarte } from './SprachKarte'
 
 export function Konto() {
   const { me, laden, abmelden } = useKonto()
-  const { top, bottom } = useSafeAreaInsets()
 
   useFocusEffect(
     useCallback(() => {
@@ -26,36 +24,37 @@ export function Konto() {
   )
 
   return (
-    <TastaturRaum style={[stil.seite, { backgroundColor: F.nacht, paddingTop: top }]}>
-      <Unterkopf
-        titel={t('konto.titel', 'Mein Konto')}
-        unter={me ? kontoZeile(me) : t('app.laedt', 'Lädt …')}
-        rechts={<AbmeldeKnopf onPress={abmelden} />}
-        zurueck="/"
-      />
-      {me && (
-        <Rollraum contentContainerStyle={[stil.karten, { paddingBottom: bottom + 40 }]}>
-          {me.nur_promoter ? null : <EinfachSchalter />}
+    <Seite
+      titel={t('konto.titel', 'Mein Konto')}
+      unter={me ? kontoZeile(me) : t('app.laedt', 'Lädt …')}
+      rechts={<AbmeldeKnopf onPress={abmelden} />}
+      zurueck="/"
+      daten={{ daten: me ?? undefined, fehler: '', neuLaden: laden }}
+      umrisse="karten"
+    >
+      {({ nur_promoter }) => (
+        <>
+          {nur_promoter ? null : <EinfachSchalter />}
           <EinladerNachtrag />
           <ErscheinungKarte />
           <SprachKarte />
-        </Rollraum>
+        </>
       )}
-    </TastaturRaum>
+    </Seite>
   )
 }
 
 function AbmeldeKnopf({ onPress }: { onPress: () => void }) {
   return (
-    <Pressable role="button" onPress={onPress} style={stil.abmelden}>
+    <Tippflaeche role="button" onPress={onPress} style={stil.abmelden}>
       <Icon name="log-out-outline" size={22} color={F.milch} />
-      <Text style={{ color: F.nebel, fontSize: 11 }}>{t('konto.logout', 'Abmelden')}</Text>
-    </Pressable>
+      <Schrift art="leiste" farbe="nebel">
+        {t('konto.logout', 'Abmelden')}
+      </Schrift>
+    </Tippflaeche>
   )
 }
 
 const stil = StyleSheet.create({
-  seite: { flex: 1 },
-  karten: { alignSelf: 'center', width: '100%', maxWidth: 640, padding: 16, gap: 14 },
   abmelden: { alignItems: 'center', justifyContent: 'center', minWidth: 56, minHeight: 44 },
 })

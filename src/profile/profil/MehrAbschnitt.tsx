@@ -1,5 +1,5 @@
 import { type Href, useRouter } from 'expo-router'
-import { Zeile } from '@/shell/kit/Zeile'
+import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'

@@ -1,9 +1,9 @@
-import { SchalterZeile } from '../kit/feld/SchalterZeile'
+import { Einstellung } from '../kit/einstellung/Einstellung'
 import { GrossKnopf } from '../kit/GrossKnopf'
 import { Hinweis } from '../kit/Hinweis'
 import { Karte } from '../kit/Karte'
 import { t } from '../texte'
-import { EINFACH_TIPP, useEinfach } from './einfach'
+import { useEinfach } from './einfach'
 import { useEinfachSetzen } from './useEinfachSetzen'
 
 /** Simple mode in the account's settings. */
@@ -14,12 +14,12 @@ export function EinfachSchalter() {
 
   return (
     <Karte titel={titel} icon="text">
-      <SchalterZeile
+      <Einstellung
+        letzte
         name={titel}
-        label={t('ea.schalter_text', 'Grössere Schrift, weniger Knöpfe: unten nur Chats, Anrufen und Hilfe.')}
-        wert={einfach}
-        setzen={setzen}
-        style={{ minHeight: EINFACH_TIPP }}
+        titel={t('ea.schalter_text', 'Grössere Schrift, weniger Knöpfe: unten nur Chats, Anrufen und Hilfe.')}
+        an={einfach}
+        onWechsel={setzen}
       />
       {einfach && (
         <GrossKnopf

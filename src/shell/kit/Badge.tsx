@@ -1,15 +1,17 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { F, R } from '../thema'
+import { Schrift } from './Schrift'
 
 export function Badge({ text, farbe = F.minze }: { text: string; farbe?: string }) {
   return (
     <View style={[stil.badge, { backgroundColor: farbe }]}>
-      <Text style={stil.text}>{text}</Text>
+      <Schrift art="klein" staerke={700} farbe="#0b2a1a">
+        {text}
+      </Schrift>
     </View>
   )
 }
 
 const stil = StyleSheet.create({
   badge: { alignSelf: 'flex-start', paddingVertical: 3, paddingHorizontal: 9, borderRadius: R.pille },
-  text: { color: '#0b2a1a', fontSize: 12, fontWeight: '700' },
 })

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { F, type Palette } from '../thema'
 import { Icon, type IconName } from './Icon'
+import { Schrift } from './Schrift'
 
 interface Art {
   farbe: keyof Palette
@@ -26,12 +27,14 @@ export function Hinweis({ text, art = 'info' }: { text: string; art?: string }) 
       style={[stil.hinweis, { backgroundColor: F[grund] }]}
     >
       <Icon name={icon} size={18} color={F[farbe]} />
-      <Text style={[stil.text, { color: F[farbe] }]}>{text}</Text>
+      <Schrift art="neben" farbe={farbe} style={stil.text}>
+        {text}
+      </Schrift>
     </View>
   )
 }
 
 const stil = StyleSheet.create({
   hinweis: { flexDirection: 'row', alignItems: 'flex-start', gap: 10, padding: 12, borderRadius: 14 },
-  text: { flex: 1, fontSize: 14, lineHeight: 20 },
+  text: { flex: 1 },
 })

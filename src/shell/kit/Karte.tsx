@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { F } from '../thema'
 import { Icon, type IconName } from './Icon'
+import { Schrift } from './Schrift'
 
 interface Props {
   children?: ReactNode
@@ -20,9 +21,9 @@ export function Karte({ children, titel, icon, style }: Props) {
               <Icon name={icon} size={16} color={F.korall} />
             </View>
           )}
-          <Text role="heading" aria-level={2} style={[stil.titel, { color: F.milch }]}>
+          <Schrift role="heading" aria-level={2} groesse={18} staerke={800} style={stil.titel}>
             {titel}
-          </Text>
+          </Schrift>
         </View>
       )}
       {children}
@@ -41,5 +42,5 @@ const stil = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255,79,122,.14)',
   },
-  titel: { flexShrink: 1, fontSize: 18, fontWeight: '800' },
+  titel: { flexShrink: 1 },
 })

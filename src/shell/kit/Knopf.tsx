@@ -1,15 +1,10 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { EINFACH_TIPP, useEinfach } from '../einfach/einfach'
+import { TIPP } from '../masse'
 import { F, R } from '../thema'
 import { Farbverlauf } from './bild/Farbverlauf'
 import { Icon, type IconName } from './Icon'
+import { Schrift } from './Schrift'
 
 interface Props {
   titel: string
@@ -24,6 +19,7 @@ interface Props {
 
 export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, style }: Props) {
   const gesperrt = disabled || laedt
+  const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
   const farbe = leise ? F.milch : '#fff'
   const grund = leise
     ? { borderColor: F.linie, backgroundColor: F.pflaumeHell }
@@ -38,6 +34,7 @@ export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, sty
       style={({ pressed }) => [
         stil.knopf,
         klein && stil.knopfKlein,
+        { minHeight },
         grund,
         gesperrt && stil.gesperrt,
         pressed && stil.gedrueckt,
@@ -48,7 +45,9 @@ export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, sty
       {/* Hidden, not gone, while loading: the button keeps its width. */}
       <View style={[stil.inhalt, laedt && stil.unsichtbar]}>
         {icon && <Icon name={icon} size={klein ? 15 : 18} color={farbe} />}
-        <Text style={[stil.titel, klein && stil.titelKlein, { color: farbe }]}>{titel}</Text>
+        <Schrift groesse={klein ? 13 : 16} staerke={700} farbe={leise ? 'milch' : '#fff'} style={stil.titel}>
+          {titel}
+        </Schrift>
       </View>
       {laedt && <ActivityIndicator color={farbe} style={StyleSheet.absoluteFill} />}
     </Pressable>
@@ -64,11 +63,10 @@ const stil = StyleSheet.create({
     borderWidth: 1,
     justifyContent: 'center',
   },
-  knopfKlein: { minHeight: 44, paddingVertical: 8, paddingHorizontal: 14 },
+  knopfKlein: { paddingVertical: 8, paddingHorizontal: 14 },
   gesperrt: { opacity: 0.5 },
   gedrueckt: { transform: [{ scale: 0.97 }] },
   inhalt: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   unsichtbar: { opacity: 0 },
-  titel: { flexShrink: 1, textAlign: 'center', fontSize: 16, fontWeight: '700' },
-  titelKlein: { fontSize: 13 },
+  titel: { flexShrink: 1, textAlign: 'center' },
 })

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { F, R } from '../thema'
 import { Icon, type IconName } from './Icon'
+import { Tippflaeche } from './Tippflaeche'
 
 interface Props {
   icon: IconName
@@ -17,16 +18,15 @@ interface Props {
 export function Rundknopf({ icon, label, onPress, groesse = 38, iconGroesse = 20, style, children }: Props) {
   const masse = { width: groesse, height: groesse, backgroundColor: F.pflaumeHell }
   return (
-    <Pressable
+    <Tippflaeche
       role="button"
       aria-label={label}
-      hitSlop={Math.max(0, (54 - groesse) / 2)}
       onPress={onPress}
       style={({ pressed }) => [stil.knopf, masse, style, pressed && stil.gedrueckt]}
     >
       <Icon name={icon} size={iconGroesse} color={F.milch} />
       {children}
-    </Pressable>
+    </Tippflaeche>
   )
 }
 

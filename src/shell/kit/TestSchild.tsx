@@ -1,25 +1,26 @@
 import { useRouter } from 'expo-router'
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { t } from '../texte'
 import { F, R } from '../thema'
 import { Icon } from './Icon'
+import { Schrift } from './Schrift'
+import { Tippflaeche } from './Tippflaeche'
 
 /** Marks a feature that only promoters see so far; a tap leads to where they report faults. */
 export function TestSchild({ an }: { an: boolean }) {
   const router = useRouter()
   if (!an) return null
   return (
-    <Pressable
+    <Tippflaeche
       role="button"
-      hitSlop={10}
       onPress={() => router.push('/support')}
       style={[stil.schild, { backgroundColor: F.warnBg }]}
     >
       <Icon name="flask-outline" size={13} color={F.warnText} />
-      <Text style={[stil.text, { color: F.warnText }]}>
+      <Schrift art="leiste" staerke={700} farbe="warnText" style={stil.text}>
         {t('ui.test_schild', 'Test — nur für Promoter sichtbar · Fehler melden')}
-      </Text>
-    </Pressable>
+      </Schrift>
+    </Tippflaeche>
   )
 }
 
@@ -33,5 +34,5 @@ const stil = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: R.pille,
   },
-  text: { flexShrink: 1, fontSize: 11, fontWeight: '700' },
+  text: { flexShrink: 1 },
 })

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native'
-import { F } from '../thema'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Schrift } from './Schrift'
+import { Tippflaeche } from './Tippflaeche'
 
 interface Props {
   titel: string
@@ -10,18 +11,19 @@ interface Props {
 /** A button that is nothing but its words, for the lesser choice beside others. */
 export function Textknopf({ titel, onPress, style }: Props) {
   return (
-    <Pressable
+    <Tippflaeche
       role="button"
       onPress={onPress}
       style={({ pressed }) => [stil.knopf, pressed && stil.gedrueckt, style]}
     >
-      <Text style={[stil.titel, { color: F.korall }]}>{titel}</Text>
-    </Pressable>
+      <Schrift art="neben" staerke={700} farbe="korall">
+        {titel}
+      </Schrift>
+    </Tippflaeche>
   )
 }
 
 const stil = StyleSheet.create({
   knopf: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
   gedrueckt: { opacity: 0.6 },
-  titel: { fontSize: 15, fontWeight: '700' },
 })

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../texte'
 import { R } from '../../thema'
 import { useGehen } from '../../useGehen'
+import { Tippflaeche } from '../Tippflaeche'
 import { Farbverlauf } from './Farbverlauf'
 
 /** Every measure follows the diameter, so the face looks the same at any size. */
@@ -9,10 +10,9 @@ export function PimoGesicht({ groesse = 38 }: { groesse?: number }) {
   const gehen = useGehen()
   const auge = { width: groesse / 9, height: groesse / 7, borderRadius: groesse / 14 }
   return (
-    <Pressable
+    <Tippflaeche
       role="button"
       aria-label={t('ui.pimo_oeffnen', 'Mit PIMO reden')}
-      hitSlop={8}
       onPress={() => gehen('/pimo-nachrichten')}
       style={({ pressed }) => [
         stil.gesicht,
@@ -37,7 +37,7 @@ export function PimoGesicht({ groesse = 38 }: { groesse?: number }) {
           },
         ]}
       />
-    </Pressable>
+    </Tippflaeche>
   )
 }
 

@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NATIVER_TREIBER } from '@/platform/nativerTreiber'
 import { t } from '../../texte'
 import { F } from '../../thema'
 import { Rundknopf } from '../Rundknopf'
+import { Schrift } from '../Schrift'
 import { TastaturRaum } from '../seite/TastaturRaum'
 import { Daneben } from './Daneben'
 import { Schicht } from './Schicht'
@@ -45,10 +46,14 @@ export function Blatt({ offen, titel, unter, onClose, hoch, children }: Props) {
             {titel && (
               <View style={stil.kopf}>
                 <View style={stil.text}>
-                  <Text role="heading" aria-level={2} style={[stil.titel, { color: F.milch }]}>
+                  <Schrift role="heading" aria-level={2} art="blatt">
                     {titel}
-                  </Text>
-                  {unter && <Text style={[stil.unter, { color: F.nebel }]}>{unter}</Text>}
+                  </Schrift>
+                  {unter && (
+                    <Schrift groesse={13} farbe="nebel">
+                      {unter}
+                    </Schrift>
+                  )}
                 </View>
                 <Rundknopf
                   icon="close"
@@ -117,8 +122,6 @@ const stil = StyleSheet.create({
     paddingBottom: 8,
   },
   text: { flex: 1, gap: 2 },
-  titel: { fontSize: 20, fontWeight: '800' },
-  unter: { fontSize: 13 },
   // The spring swings beyond its place: without this the dimmed screen would flash below the panel.
   boden: { position: 'absolute', top: '100%', left: 0, right: 0, height: 80 },
 })

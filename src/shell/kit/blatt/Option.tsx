@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { F } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
 import { Wahl } from '../feld/Wahl'
 import { Icon } from '../Icon'
+import { Schrift } from '../Schrift'
 
 interface Props {
   k: string
@@ -23,7 +24,9 @@ export function Option({ k, l, an, mehrfach, onPress }: Props) {
       onPress={() => onPress(k)}
       style={({ pressed }) => [stil.option, pressed && { backgroundColor: F.pflaumeHell }]}
     >
-      <Text style={[stil.label, an ? [stil.labelAn, { color: F.milch }] : { color: F.nebel }]}>{l}</Text>
+      <Schrift staerke={an ? 700 : 400} farbe={an ? 'milch' : 'nebel'} style={stil.label}>
+        {l}
+      </Schrift>
       {an ? (
         <View style={[stil.marke, stil.kreis]}>
           <Farbverlauf abwaerts />
@@ -46,8 +49,7 @@ const stil = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 12,
   },
-  label: { flex: 1, fontSize: 16, fontWeight: '500' },
-  labelAn: { fontWeight: '700' },
+  label: { flex: 1 },
   marke: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   leer: { borderWidth: 1.5, borderRadius: 7 },
   kreis: { borderRadius: 12 },

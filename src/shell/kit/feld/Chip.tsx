@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { F, R } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
+import { Schrift } from '../Schrift'
 import { Wahl, type WahlProps } from './Wahl'
 
 interface Props extends Pick<WahlProps, 'onPress' | 'rolle'> {
@@ -12,7 +13,9 @@ export function Chip({ text, an = false, ...wahl }: Props) {
   return (
     <Wahl an={an} {...wahl} style={[stil.chip, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}>
       {an && <Farbverlauf rand={1} />}
-      <Text style={[stil.text, { color: an ? '#fff' : F.nebel }]}>{text}</Text>
+      <Schrift art="neben" staerke={600} farbe={an ? '#fff' : 'nebel'}>
+        {text}
+      </Schrift>
     </Wahl>
   )
 }
@@ -25,5 +28,4 @@ const stil = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
   },
-  text: { fontSize: 14, fontWeight: '600' },
 })

@@ -1,6 +1,8 @@
 import type { Ref } from 'react'
-import { StyleSheet, Text, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native'
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native'
+import { sg, useEinfach } from '../../einfach/einfach'
 import { F } from '../../thema'
+import { Schrift } from '../Schrift'
 
 interface Props extends TextInputProps {
   label?: string
@@ -9,15 +11,20 @@ interface Props extends TextInputProps {
 
 /** A text field; whatever a plain one takes, `style` included, reaches the field. */
 export function Eingabe({ label, style, ...feld }: Props) {
+  const fontSize = sg(16, useEinfach())
   const farben = { color: F.milch, backgroundColor: F.nacht, borderColor: F.linie }
   return (
     <View style={stil.rahmen}>
-      {label && <Text style={[stil.label, { color: F.milch }]}>{label}</Text>}
+      {label && (
+        <Schrift art="neben" staerke={600}>
+          {label}
+        </Schrift>
+      )}
       <TextInput
         aria-label={label}
         placeholderTextColor={F.nebel}
         {...feld}
-        style={[stil.feld, farben, style]}
+        style={[stil.feld, farben, { fontSize }, style]}
       />
     </View>
   )
@@ -25,6 +32,5 @@ export function Eingabe({ label, style, ...feld }: Props) {
 
 const stil = StyleSheet.create({
   rahmen: { gap: 6 },
-  label: { fontSize: 14, fontWeight: '600' },
-  feld: { fontSize: 16, paddingHorizontal: 14, paddingVertical: 12, borderRadius: 12, borderWidth: 1 },
+  feld: { paddingHorizontal: 14, paddingVertical: 12, borderRadius: 12, borderWidth: 1 },
 })

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, Text, type TextInputInstance, View, type ViewInstance } from 'react-native'
+import { StyleSheet, type TextInputInstance, View, type ViewInstance } from 'react-native'
 import { KERN, laenderSuchen, landName } from '../../schreibweise/laender'
 import { t } from '../../texte'
-import { F } from '../../thema'
+import { Schrift } from '../Schrift'
 import { useZeigen } from '../seite/Rollraum'
 import { Eingabe } from './Eingabe'
 import { Pille } from './Pille'
@@ -61,9 +61,9 @@ export function Landwahl({ wert, setzen }: Props) {
         </View>
       ) : null}
       {suche.trim() && !treffer.length ? (
-        <Text aria-live="polite" style={{ color: F.nebel }}>
+        <Schrift art="neben" farbe="nebel" aria-live="polite">
           {t('land.keiner', 'Kein Land gefunden')}
-        </Text>
+        </Schrift>
       ) : null}
     </View>
   )

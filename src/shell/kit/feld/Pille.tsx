@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { F, R } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
+import { Schrift } from '../Schrift'
 import { Wahl, type WahlProps } from './Wahl'
 
 interface Props extends Pick<WahlProps, 'onPress' | 'rolle'> {
@@ -17,7 +18,9 @@ export function Pille({ text, an = false, gross, ...wahl }: Props) {
       style={[stil.pille, gross && stil.gross, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}
     >
       {an && <Farbverlauf rand={1} />}
-      <Text style={[stil.text, gross && stil.textGross, an ? stil.textAn : { color: F.milch }]}>{text}</Text>
+      <Schrift groesse={gross ? 17 : 15} staerke={an ? 700 : 600} farbe={an ? '#fff' : 'milch'}>
+        {text}
+      </Schrift>
     </Wahl>
   )
 }
@@ -32,7 +35,4 @@ const stil = StyleSheet.create({
     borderColor: 'transparent',
   },
   gross: { paddingVertical: 14, paddingHorizontal: 22 },
-  text: { fontSize: 15, fontWeight: '600' },
-  textGross: { fontSize: 17 },
-  textAn: { color: '#fff', fontWeight: '700' },
 })

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { F, R } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
+import { Schrift } from '../Schrift'
 import { Wahl } from './Wahl'
 
 interface Props<K extends string> {
@@ -17,9 +18,9 @@ export function Reiter<K extends string>({ werte, aktiv, onWahl }: Props<K>) {
         return (
           <Wahl key={schluessel} rolle="tab" an={an} onPress={() => onWahl(schluessel)} style={stil.teil}>
             {an && <Farbverlauf />}
-            <Text numberOfLines={1} style={[stil.text, an ? stil.aktiv : { color: F.nebel }]}>
+            <Schrift numberOfLines={1} groesse={13} staerke={an ? 800 : 700} farbe={an ? '#fff' : 'nebel'}>
               {label}
-            </Text>
+            </Schrift>
           </Wahl>
         )
       })}
@@ -37,6 +38,4 @@ const stil = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { fontSize: 13, fontWeight: '700' },
-  aktiv: { color: '#fff', fontWeight: '800' },
 })

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { F } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
+import { Schrift } from '../Schrift'
 import { Wahl } from './Wahl'
 
 interface Props {
@@ -17,8 +18,12 @@ export function Skala({ wert, onChange, min = 1, max = 5, links, rechts }: Props
   return (
     <View style={stil.skala}>
       <View style={stil.reihe}>
-        <Text style={[stil.ende, { color: F.nebel }]}>{links}</Text>
-        <Text style={[stil.ende, { color: F.nebel }]}>{rechts}</Text>
+        <Schrift art="klein" farbe="nebel" style={stil.ende}>
+          {links}
+        </Schrift>
+        <Schrift art="klein" farbe="nebel" style={stil.ende}>
+          {rechts}
+        </Schrift>
       </View>
       <View role="radiogroup" aria-label={`${links} – ${rechts}`} style={stil.reihe}>
         {zahlen.map((zahl) => {
@@ -29,12 +34,15 @@ export function Skala({ wert, onChange, min = 1, max = 5, links, rechts }: Props
             <Wahl
               key={zahl}
               rolle="radio"
+              dicht
               an={an}
               onPress={() => onChange(zahl)}
               style={[stil.stufe, !an && grund]}
             >
               {an && <Farbverlauf rand={1} abwaerts />}
-              <Text style={an ? stil.gewaehlt : [stil.zahl, { color: F.nebel }]}>{zahl}</Text>
+              <Schrift art="neben" staerke={an ? 800 : 700} farbe={an ? '#fff' : 'nebel'}>
+                {zahl}
+              </Schrift>
             </Wahl>
           )
         })}
@@ -46,7 +54,7 @@ export function Skala({ wert, onChange, min = 1, max = 5, links, rechts }: Props
 const stil = StyleSheet.create({
   skala: { gap: 8 },
   reihe: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
-  ende: { flexShrink: 1, fontSize: 12 },
+  ende: { flexShrink: 1 },
   // Long scales shrink their circles to stay in one row.
   stufe: {
     flexBasis: 44,
@@ -58,6 +66,4 @@ const stil = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  zahl: { fontWeight: '700' },
-  gewaehlt: { color: '#fff', fontWeight: '800' },
 })

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { fokusMerken } from '@/platform/bedienung'
 import { SPRACHEN, type Sprache } from '@/texts/sprachen'
 import { t } from '../../texte'
 import { F, R } from '../../thema'
 import { Icon } from '../Icon'
+import { Schrift } from '../Schrift'
+import { Tippflaeche } from '../Tippflaeche'
 import { Wahl } from './Wahl'
 
 interface Props {
@@ -28,18 +30,17 @@ export function Sprachwahl({ wert, setzen }: Props) {
 
   return (
     <View style={stil.sprachwahl}>
-      <Pressable
+      <Tippflaeche
         role="button"
         aria-label={`${titel}: ${gewaehlt.name}`}
         aria-expanded={offen}
-        hitSlop={6}
         onPress={() => setOffen(!offen)}
         style={[stil.knopf, { backgroundColor: F.pflaume, borderColor: offen ? F.nebel : F.linie }]}
       >
-        <Text style={[stil.flagge, { color: F.milch }]}>{gewaehlt.flagge}</Text>
-        <Text style={[stil.name, { color: F.milch }]}>{gewaehlt.name}</Text>
+        <Schrift>{gewaehlt.flagge}</Schrift>
+        <Schrift style={stil.name}>{gewaehlt.name}</Schrift>
         <Icon name={offen ? 'chevron-up' : 'chevron-down'} size={18} color={F.nebel} />
-      </Pressable>
+      </Tippflaeche>
       {offen && (
         <View
           role="radiogroup"
@@ -56,10 +57,10 @@ export function Sprachwahl({ wert, setzen }: Props) {
                 onPress={() => waehlen(code)}
                 style={({ pressed }) => [stil.zeile, (an || pressed) && { backgroundColor: F.pflaumeHell }]}
               >
-                <Text style={[stil.flagge, { color: F.milch }]}>{flagge}</Text>
-                <Text style={[stil.name, an ? [stil.an, { color: F.korall }] : { color: F.milch }]}>
+                <Schrift>{flagge}</Schrift>
+                <Schrift staerke={an ? 700 : 400} farbe={an ? 'korall' : 'milch'} style={stil.name}>
                   {name}
-                </Text>
+                </Schrift>
                 {an && <Icon name="checkmark" size={18} color={F.korall} />}
               </Wahl>
             )
@@ -83,7 +84,5 @@ const stil = StyleSheet.create({
   },
   liste: { borderWidth: 1, borderRadius: R.mittel, overflow: 'hidden' },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 46, paddingHorizontal: 14 },
-  flagge: { fontSize: 18 },
-  name: { flex: 1, fontSize: 15, fontWeight: '500' },
-  an: { fontWeight: '700' },
+  name: { flex: 1 },
 })

@@ -1,7 +1,10 @@
-import { Pressable, type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native'
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native'
+import { EINFACH_TIPP, sg, useEinfach } from '../../einfach/einfach'
+import { TIPP } from '../../masse'
 import { t } from '../../texte'
 import { F, R } from '../../thema'
 import { Icon } from '../Icon'
+import { Tippflaeche } from '../Tippflaeche'
 
 interface Props {
   wert: string
@@ -14,6 +17,8 @@ interface Props {
 }
 
 export function Suchfeld({ wert, onChange, hinweis = t('app.suchen', 'Suchen …'), fokus, style }: Props) {
+  const einfach = useEinfach()
+  const masse = { minHeight: einfach ? EINFACH_TIPP : TIPP, fontSize: sg(16, einfach) }
   return (
     <View style={stil.rahmen}>
       <TextInput
@@ -25,21 +30,21 @@ export function Suchfeld({ wert, onChange, hinweis = t('app.suchen', 'Suchen …
         returnKeyType="search"
         value={wert}
         onChangeText={onChange}
-        style={[stil.feld, { color: F.milch, backgroundColor: F.nacht }, style]}
+        style={[stil.feld, masse, { color: F.milch, backgroundColor: F.nacht }, style]}
       />
       {/* On the field, not beside it: the focus ring follows the whole pill. */}
       <View style={stil.lupe}>
         <Icon name="search" size={18} color={F.nebel} />
       </View>
       {wert ? (
-        <Pressable
+        <Tippflaeche
           role="button"
           aria-label={t('g.abbrechen', 'Abbrechen')}
           onPress={() => onChange('')}
           style={stil.leeren}
         >
           <Icon name="close-circle" size={20} color={F.nebel} />
-        </Pressable>
+        </Tippflaeche>
       ) : null}
     </View>
   )
@@ -47,7 +52,7 @@ export function Suchfeld({ wert, onChange, hinweis = t('app.suchen', 'Suchen …
 
 const stil = StyleSheet.create({
   rahmen: { justifyContent: 'center' },
-  feld: { paddingLeft: 40, paddingRight: 44, paddingVertical: 11, fontSize: 16, borderRadius: R.pille },
+  feld: { paddingLeft: 40, paddingRight: 44, paddingVertical: 10, borderRadius: R.pille },
   lupe: { position: 'absolute', left: 14, pointerEvents: 'none' },
   leeren: {
     position: 'absolute',

@@ -1,7 +1,7 @@
-import { Pressable, type PressableProps } from 'react-native'
 import { leertaste } from '@/platform/bedienung'
+import { Tippflaeche, type TippflaecheProps } from '../Tippflaeche'
 
-export interface WahlProps extends Omit<PressableProps, 'role' | 'onPress'> {
+export interface WahlProps extends Omit<TippflaecheProps, 'role' | 'onPress'> {
   an: boolean
   onPress?: () => void
   rolle?: 'checkbox' | 'radio' | 'switch' | 'tab'
@@ -10,5 +10,5 @@ export interface WahlProps extends Omit<PressableProps, 'role' | 'onPress'> {
 /** Something to tap that is on or off, and says so to the screen reader. It never switches itself. */
 export function Wahl({ an, onPress, rolle = 'checkbox', ...rest }: WahlProps) {
   const stand = rolle === 'tab' ? { 'aria-selected': an } : { 'aria-checked': an }
-  return <Pressable role={rolle} {...stand} onPress={onPress} {...leertaste(onPress)} {...rest} />
+  return <Tippflaeche role={rolle} {...stand} onPress={onPress} {...leertaste(onPress)} {...rest} />
 }

@@ -1,9 +1,10 @@
 import { useRouter } from 'expo-router'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { hoechstens } from '../../schreibweise/hoechstens'
 import { t } from '../../texte'
 import { F } from '../../thema'
 import { Rundknopf } from '../Rundknopf'
+import { Schrift } from '../Schrift'
 
 export function Glocke({ ungelesen = 0 }: { ungelesen?: number }) {
   const router = useRouter()
@@ -16,7 +17,9 @@ export function Glocke({ ungelesen = 0 }: { ungelesen?: number }) {
     >
       {ungelesen !== 0 && (
         <View style={[stil.zahl, { backgroundColor: F.korall }]}>
-          <Text style={stil.text}>{hoechstens(9, ungelesen)}</Text>
+          <Schrift groesse={10} staerke={800} farbe="#fff">
+            {hoechstens(9, ungelesen)}
+          </Schrift>
         </View>
       )}
     </Rundknopf>
@@ -37,5 +40,4 @@ const stil = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { color: '#fff', fontSize: 10, fontWeight: '800' },
 })

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { EineZeile } from '@/platform/EineZeile'
 import { sg, useEinfach } from '../../einfach/einfach'
 import { F } from '../../thema'
 import { PimoGesicht } from '../bild/PimoGesicht'
+import { Schrift } from '../Schrift'
 import { Glocke } from './Glocke'
 
 interface Props {
@@ -26,9 +27,9 @@ export function Kopf({ titel, unter, glocke, ungelesen, links, rechts }: Props) 
           {titel}
         </EineZeile>
         {unter && (
-          <Text numberOfLines={1} style={{ color: einfach ? F.milch : F.nebel, fontSize: sg(12, einfach) }}>
+          <Schrift art="klein" farbe={einfach ? 'milch' : 'nebel'} numberOfLines={1}>
             {unter}
-          </Text>
+          </Schrift>
         )}
       </View>
       {rechts}

@@ -1,19 +1,19 @@
-import { StyleSheet, Text, View } from 'react-native'
-import { F } from '../../thema'
+import { StyleSheet, View } from 'react-native'
+import { Schrift } from '../Schrift'
 
 export function Titel({ text, unter }: { text: string; unter?: string }) {
   return (
     <View style={stil.block}>
-      <Text role="heading" style={[stil.titel, { color: F.milch }]}>
+      <Schrift role="heading" art="titel">
         {text}
-      </Text>
-      {unter && <Text style={[stil.unter, { color: F.nebel }]}>{unter}</Text>}
+      </Schrift>
+      {unter && (
+        <Schrift art="neben" farbe="nebel">
+          {unter}
+        </Schrift>
+      )}
     </View>
   )
 }
 
-const stil = StyleSheet.create({
-  block: { gap: 4, marginBottom: 6 },
-  titel: { fontSize: 28, fontWeight: '800', letterSpacing: -0.6 },
-  unter: { fontSize: 14, lineHeight: 20 },
-})
+const stil = StyleSheet.create({ block: { gap: 4, marginBottom: 6 } })

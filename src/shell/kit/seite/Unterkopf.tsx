@@ -1,9 +1,12 @@
 import { type Href, useRouter } from 'expo-router'
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { BREITE, type Breite } from '../../masse'
 import { t } from '../../texte'
 import { F } from '../../thema'
 import { Icon } from '../Icon'
+import { Schrift } from '../Schrift'
+import { Tippflaeche } from '../Tippflaeche'
 import { zurueckOder } from './zurueckOder'
 
 interface Props {
@@ -11,32 +14,35 @@ interface Props {
   unter?: string
   rechts?: ReactNode
   zurueck?: Href
+  /** The column of the content below. */
+  breite?: Breite
 }
 
 /** The header of a screen on top of another; `zurueck` leads on where none lies below. */
-export function Unterkopf({ titel, unter, rechts, zurueck = '/(tabs)/entdecken' }: Props) {
+export function Unterkopf({ titel, unter, rechts, zurueck = '/(tabs)/entdecken', breite }: Props) {
   const router = useRouter()
   return (
-    <View style={[stil.kopf, { borderBottomColor: F.linie }]}>
-      <Pressable
-        role="button"
-        aria-label={t('g.zurueck', 'Zurück')}
-        onPress={() => zurueckOder(router, zurueck)}
-        style={stil.pfeil}
-      >
-        <Icon name="chevron-back" size={26} color={F.milch} />
-      </Pressable>
-      <View style={stil.text}>
-        <Text role="heading" numberOfLines={1} style={[stil.titel, { color: F.milch }]}>
-          {titel}
-        </Text>
-        {unter && (
-          <Text numberOfLines={1} style={[stil.unter, { color: F.nebel }]}>
-            {unter}
-          </Text>
-        )}
+    <View style={{ borderBottomWidth: 1, borderBottomColor: F.linie }}>
+      <View style={[stil.kopf, { maxWidth: BREITE[breite ?? 'formular'] }]}>
+        <Tippflaeche
+          role="button"
+          aria-label={t('g.zurueck', 'Zurück')}
+          onPress={() => zurueckOder(router, zurueck)}
+        >
+          <Icon name="chevron-back" size={26} color={F.milch} />
+        </Tippflaeche>
+        <View style={stil.text}>
+          <Schrift role="heading" numberOfLines={1} groesse={18} staerke={800}>
+            {titel}
+          </Schrift>
+          {unter ? (
+            <Schrift art="klein" farbe="nebel" numberOfLines={1}>
+              {unter}
+            </Schrift>
+          ) : null}
+        </View>
+        {rechts}
       </View>
-      {rechts}
     </View>
   )
 }
@@ -45,14 +51,12 @@ const stil = StyleSheet.create({
   kopf: {
     flexDirection: 'row',
     alignItems: 'center',
+    alignSelf: 'center',
     gap: 10,
+    width: '100%',
+    minHeight: 54,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    borderBottomWidth: 1,
   },
-  // A wide tap area that takes no room; `hitSlop` does nothing in a browser.
-  pfeil: { padding: 12, margin: -12 },
   text: { flex: 1 },
-  titel: { fontSize: 18, fontWeight: '800' },
-  unter: { fontSize: 12 },
 })

@@ -1,36 +1,45 @@
-import { Redirect } from 'expo-router'
+import { Redirect, useLocalSearchParams } from 'expo-router'
 import { type ReactNode, use, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ThemaCtx } from '../aussehen/ThemaCtx'
-import { F, type Thema } from '../thema'
-import { Badge } from './Badge'
-import { PimoGesicht } from './bild/PimoGesicht'
-import { Ring } from './bild/Ring'
-import { AuswahlBlatt } from './blatt/AuswahlBlatt'
-import { ZahlBlatt } from './blatt/ZahlBlatt'
-import { Chip } from './feld/Chip'
-import { Eingabe } from './feld/Eingabe'
-import { Landwahl } from './feld/Landwahl'
-import { Pille } from './feld/Pille'
-import { Reiter } from './feld/Reiter'
-import { SchalterZeile } from './feld/SchalterZeile'
-import { Skala } from './feld/Skala'
-import { Sprachwahl } from './feld/Sprachwahl'
-import { Hinweis } from './Hinweis'
-import { Karte } from './Karte'
-import { Knopf } from './Knopf'
-import { Glocke } from './seite/Glocke'
-import { Kopf } from './seite/Kopf'
-import { Titel } from './seite/Titel'
-import { Unterkopf } from './seite/Unterkopf'
-import { TestSchild } from './TestSchild'
-import { Textknopf } from './Textknopf'
-import { Zeile } from './Zeile'
+import { StyleSheet, View } from 'react-native'
+import { ThemaCtx } from '../../aussehen/ThemaCtx'
+import { useEinfach } from '../../einfach/einfach'
+import { useEinfachSetzen } from '../../einfach/useEinfachSetzen'
+import { RAND } from '../../masse'
+import { F, type Thema } from '../../thema'
+import { Badge } from '../Badge'
+import { PimoGesicht } from '../bild/PimoGesicht'
+import { Ring } from '../bild/Ring'
+import { AuswahlBlatt } from '../blatt/AuswahlBlatt'
+import { ZahlBlatt } from '../blatt/ZahlBlatt'
+import { Einstellung } from '../einstellung/Einstellung'
+import { Einstellungen } from '../einstellung/Einstellungen'
+import { Zeile } from '../einstellung/Zeile'
+import { Chip } from '../feld/Chip'
+import { Eingabe } from '../feld/Eingabe'
+import { Landwahl } from '../feld/Landwahl'
+import { Pille } from '../feld/Pille'
+import { Reiter } from '../feld/Reiter'
+import { SchalterZeile } from '../feld/SchalterZeile'
+import { Skala } from '../feld/Skala'
+import { Sprachwahl } from '../feld/Sprachwahl'
+import { Hinweis } from '../Hinweis'
+import { Karte } from '../Karte'
+import { Knopf } from '../Knopf'
+import { Glocke } from '../seite/Glocke'
+import { Kopf } from '../seite/Kopf'
+import { Seite } from '../seite/Seite'
+import { Titel } from '../seite/Titel'
+import { TestSchild } from '../TestSchild'
+import { Textknopf } from '../Textknopf'
+import { Probeseite, Seiten, type Seitenstand } from './Probeseite'
+import { Schriften } from './Schriften'
+import { Zeilen } from './Zeilen'
 
 /** Every piece of the kit at a glance, for developers only: its texts are no part of the catalogue. */
 export function Schaukasten() {
-  return __DEV__ ? <Stuecke /> : <Redirect href="/" />
+  const { stand } = useLocalSearchParams<{ stand?: Seitenstand }>()
+  if (!__DEV__) return <Redirect href="/" />
+  return stand ? <Probeseite stand={stand} /> : <Stuecke />
 }
 
 const THEMEN: [Thema, string][] = [
@@ -41,50 +50,53 @@ const THEMEN: [Thema, string][] = [
 
 function Stuecke() {
   const { thema, setzen } = use(ThemaCtx)
-  const { top, bottom } = useSafeAreaInsets()
+  const einfach = useEinfach()
+  const { setzen: einfachSetzen, laeuft } = useEinfachSetzen()
   return (
-    <View style={{ flex: 1, backgroundColor: F.nacht, paddingTop: top }}>
-      <Unterkopf titel="Schaukasten" unter="Alle Bausteine der Oberfläche" />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[stil.inhalt, { paddingBottom: bottom + 24 }]}
-      >
+    <Seite titel="Schaukasten" unter="Alle Bausteine der Oberfläche">
+      <View style={stil.raender}>
         <Reiter werte={THEMEN} aktiv={thema} onWahl={setzen} />
+      </View>
+      <Einstellungen>
+        <Einstellung titel="Einfache Ansicht" an={einfach} laeuft={laeuft} onWechsel={einfachSetzen} />
+      </Einstellungen>
+      <View style={stil.raender}>
         <Kopf titel="Entdecken" unter="Menschen in deiner Nähe" glocke ungelesen={12} />
-        <View style={stil.seite}>
-          <Titel text="Schön, dass du da bist" unter="Ein Titel mit einer Zeile darunter." />
-          <Knoepfe />
-          <Auswahl />
-          <Felder />
-          <Blaetter />
-          <Karte titel="Hinweise" icon="information-circle-outline">
-            <Hinweis text="Deine Angaben sieht nur, wer dir schreibt." />
-            <Hinweis art="ok" text="Gespeichert." />
-            <Hinweis art="warn" text="Dein Profil ist noch nicht sichtbar." />
-            <Hinweis
-              art="fehler"
-              text="Keine Verbindung — Internet prüfen. Deine Änderung ist noch nicht gespeichert."
-            />
-          </Karte>
-          <Karte titel="Zeichen">
-            <Reihe>
-              <Ring prozent={0} />
-              <Ring prozent={62} />
-              <Ring prozent={100} groesse={88} />
-            </Reihe>
-            <Reihe>
-              <Glocke />
-              <Glocke ungelesen={3} />
-              <PimoGesicht />
-              <PimoGesicht groesse={72} />
-              <Badge text="Neu" />
-              <Badge text="Rot" farbe={F.rot} />
-            </Reihe>
-            <TestSchild an />
-          </Karte>
-        </View>
-      </ScrollView>
-    </View>
+      </View>
+      <Titel text="Schön, dass du da bist" unter="Ein Titel mit einer Zeile darunter." />
+      <Schriften />
+      <Seiten />
+      <Zeilen />
+      <Knoepfe />
+      <Auswahl />
+      <Felder />
+      <Blaetter />
+      <Karte titel="Hinweise" icon="information-circle-outline">
+        <Hinweis text="Deine Angaben sieht nur, wer dir schreibt." />
+        <Hinweis art="ok" text="Gespeichert." />
+        <Hinweis art="warn" text="Dein Profil ist noch nicht sichtbar." />
+        <Hinweis
+          art="fehler"
+          text="Keine Verbindung — Internet prüfen. Deine Änderung ist noch nicht gespeichert."
+        />
+      </Karte>
+      <Karte titel="Zeichen">
+        <Reihe>
+          <Ring prozent={0} />
+          <Ring prozent={62} />
+          <Ring prozent={100} groesse={88} />
+        </Reihe>
+        <Reihe>
+          <Glocke />
+          <Glocke ungelesen={3} />
+          <PimoGesicht />
+          <PimoGesicht groesse={72} />
+          <Badge text="Neu" />
+          <Badge text="Rot" farbe={F.rot} />
+        </Reihe>
+        <TestSchild an />
+      </Karte>
+    </Seite>
   )
 }
 
@@ -220,7 +232,7 @@ function Blaetter() {
 }
 
 const stil = StyleSheet.create({
-  inhalt: { gap: 12, paddingTop: 12, width: '100%', maxWidth: 640, alignSelf: 'center' },
-  seite: { gap: 16, paddingHorizontal: 16 },
+  // These two bring their own margins.
+  raender: { marginHorizontal: -RAND },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
 })

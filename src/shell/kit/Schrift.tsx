@@ -1,0 +1,45 @@
+import { Text, type TextProps } from 'react-native'
+import { sg, useEinfach } from '../einfach/einfach'
+import { F, type Palette } from '../thema'
+
+type Staerke = 400 | 600 | 700 | 800
+
+const ARTEN = {
+  titel: { fontSize: 28, fontWeight: 800, letterSpacing: -0.6 },
+  reiter: { fontSize: 24, fontWeight: 800, letterSpacing: -0.5 },
+  blatt: { fontSize: 20, fontWeight: 800, letterSpacing: 0 },
+  text: { fontSize: 16, fontWeight: 400, letterSpacing: 0 },
+  neben: { fontSize: 14, fontWeight: 400, letterSpacing: 0 },
+  klein: { fontSize: 12, fontWeight: 400, letterSpacing: 0 },
+  leiste: { fontSize: 11, fontWeight: 600, letterSpacing: 0 },
+} as const
+
+export interface SchriftProps extends TextProps {
+  /**
+   * What the text is: the title of a page, of a tab or of a sheet, plain text and names, the line that goes with
+   * them, small print, or the word under an icon.
+   */
+  art?: keyof typeof ARTEN
+  /** A role of the palette; a colour of its own only on a ground that no theme changes. */
+  farbe?: keyof Palette | `#${string}`
+  /** 400 to read, 600 for labels, 700 for buttons and what is new, 800 for titles. */
+  staerke?: Staerke
+  /** Only where a control of the kit has a size of its own. */
+  groesse?: number
+}
+
+/** Every text of a screen: in one of seven sizes, which simple mode enlarges. */
+export function Schrift({ art = 'text', farbe = 'milch', staerke, groesse, style, ...text }: SchriftProps) {
+  const schnitt = ARTEN[art]
+  const fontWeight = staerke ?? schnitt.fontWeight
+  const fontSize = sg(groesse ?? schnitt.fontSize, useEinfach())
+  // What is read at length needs air between its lines; a single one is as high as its letters.
+  const lineHeight =
+    text.numberOfLines === 1 ? undefined : Math.round(fontSize * (fontWeight > 400 ? 1.2 : 1.4))
+  return (
+    <Text {...text} style={[schnitt, { fontSize, fontWeight, lineHeight, color: farbeVon(farbe) }, style]} />
+  )
+}
+
+const farbeVon = (farbe: NonNullable<SchriftProps['farbe']>): string =>
+  farbe in F ? F[farbe as keyof Palette] : farbe

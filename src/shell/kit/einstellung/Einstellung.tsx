@@ -1,0 +1,109 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { EINFACH_TIPP, useEinfach } from '../../einfach/einfach'
+import { TIPP } from '../../masse'
+import { t } from '../../texte'
+import { F } from '../../thema'
+import { Schalter } from '../feld/Schalter'
+import { Wahl } from '../feld/Wahl'
+import { Icon, type IconName } from '../Icon'
+import { Schrift } from '../Schrift'
+
+interface Beschriftung {
+  titel: string
+  unter?: string
+  icon?: IconName
+  /** For the screen reader, where title and second line together say too much. */
+  name?: string
+  /** Its change is on the way. */
+  laeuft?: boolean
+  gesperrt?: boolean
+  letzte?: boolean
+}
+
+interface Umschalten {
+  an: boolean
+  onWechsel: (an: boolean) => void
+}
+
+interface Oeffnen {
+  /** The value as it stands; without any yet, an empty one asks for a choice. */
+  wert?: string | null
+  onPress: () => void
+}
+
+/** A row of settings: it turns a switch, or leads to where its value is chosen. All of it answers to a tap. */
+export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
+  const { titel, unter, icon, name, laeuft, gesperrt, letzte } = props
+  // A switch often asks a whole sentence, which reads badly in bold.
+  const satz = 'an' in props && !unter
+  const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
+  const zeile = {
+    'aria-label': name,
+    'aria-busy': laeuft,
+    disabled: gesperrt || laeuft,
+    style: ({ pressed }: { pressed: boolean }) => [
+      stil.zeile,
+      { minHeight },
+      // A breath of the text colour shows on both palettes.
+      !letzte && { borderBottomWidth: 1, borderBottomColor: `${F.milch}0f` },
+      pressed && { backgroundColor: `${F.milch}08` },
+      gesperrt && stil.gesperrt,
+    ],
+  }
+  const worte = (
+    <>
+      {icon && <Icon name={icon} size={20} color={F.nebel} />}
+      <View style={stil.worte}>
+        <Schrift groesse={15} staerke={satz ? 400 : 600}>
+          {titel}
+        </Schrift>
+        {unter ? (
+          <Schrift art="klein" farbe="nebel">
+            {unter}
+          </Schrift>
+        ) : null}
+      </View>
+    </>
+  )
+
+  if ('an' in props) {
+    const { an, onWechsel } = props
+    return (
+      <Wahl rolle="switch" an={an} onPress={() => onWechsel(!an)} {...zeile}>
+        {worte}
+        {laeuft ? <ActivityIndicator color={F.korall} /> : <Schalter an={an} />}
+      </Wahl>
+    )
+  }
+  const { wert, onPress } = props
+  return (
+    <Pressable role="button" onPress={onPress} {...zeile}>
+      {worte}
+      {wert === undefined ? null : (
+        <Schrift art="neben" farbe={wert ? 'nebel' : 'korall'} numberOfLines={1} style={stil.wert}>
+          {wert || t('app.waehlen', 'Wählen')}
+        </Schrift>
+      )}
+      {laeuft ? (
+        <ActivityIndicator color={F.korall} />
+      ) : (
+        <Icon name="chevron-forward" size={18} color={F.linie} />
+      )}
+    </Pressable>
+  )
+}
+
+const stil = StyleSheet.create({
+  zeile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 13,
+    // Its words stand on the line of what is around; a press tints a little more.
+    paddingHorizontal: 4,
+    marginHorizontal: -4,
+  },
+  worte: { flex: 1, gap: 1 },
+  wert: { maxWidth: '45%' },
+  gesperrt: { opacity: 0.5 },
+})

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react'
+import { type DimensionValue, StyleSheet, View } from 'react-native'
+import { Bewegt, type Lauf } from '@/platform/Bewegt'
+import { ABSTAND } from '../../masse'
+import { t } from '../../texte'
+import { F, R } from '../../thema'
+import { useNach } from '../../useNach'
+import { useStill } from '../../useStill'
+
+const ARTEN = { zeilen, karten, gespraech, profil }
+
+export type UmrissArt = keyof typeof ARTEN
+
+/** Who waits less than this would only see something flash. */
+const GEDULD_S = 0.3
+
+const ATEM: Lauf = { ms: 1600, weich: true, spuren: { opacity: { bei: [0, 0.5, 1], wert: [1, 0.6, 1] } } }
+
+/** Grey shapes of what comes, while a page loads. */
+export function Umrisse({ art = 'zeilen' }: { art?: UmrissArt }) {
+  const da = useNach(GEDULD_S)
+  const still = useStill()
+  if (!da) return null
+  return (
+    <View accessible role="progressbar" aria-label={t('app.laedt', 'Lädt …')}>
+      <Bewegt lauf={still ? undefined : ATEM}>{ARTEN[art]()}</Bewegt>
+    </View>
+  )
+}
+
+function zeilen() {
+  return [60, 75, 45, 65, 50, 70, 55].map((breite) => (
+    <View key={breite} style={stil.zeile}>
+      <Kreis groesse={56} />
+      <View style={stil.worte}>
+        <Balken hoehe={14} breite="35%" />
+        <Balken hoehe={12} breite={`${breite}%`} />
+      </View>
+    </View>
+  ))
+}
+
+function karten() {
+  return [1, 2, 3].map((nummer) => (
+    <View key={nummer} style={[stil.karte, { backgroundColor: F.pflaume }]}>
+      <Balken hoehe={18} breite="45%" />
+      <Balken hoehe={12} breite="90%" />
+      <Balken hoehe={12} breite="70%" />
+    </View>
+  ))
+}
+
+function gespraech() {
+  return [55, 40, 65, 35, 50, 60].map((breite, i) => (
+    <View key={breite} style={[stil.blase, { width: `${breite}%` }, i % 3 === 1 && stil.eigene]}>
+      <Balken hoehe={40} breite="100%" />
+    </View>
+  ))
+}
+
+function profil() {
+  return (
+    <>
+      <View style={stil.fotos}>
+        {[1, 2, 3].map((nummer) => (
+          <View key={nummer} style={[stil.foto, { backgroundColor: F.pflaumeHell }]} />
+        ))}
+      </View>
+      {karten()}
+    </>
+  )
+}
+
+const Kreis = ({ groesse }: { groesse: number }): ReactNode => (
+  <View style={{ width: groesse, height: groesse, borderRadius: R.pille, backgroundColor: F.pflaumeHell }} />
+)
+
+const Balken = ({ hoehe, breite }: { hoehe: number; breite: DimensionValue }) => (
+  <View
+    style={{
+      width: breite,
+      height: hoehe,
+      borderRadius: Math.min(hoehe / 2, R.mittel),
+      backgroundColor: F.pflaumeHell,
+    }}
+  />
+)
+
+const stil = StyleSheet.create({
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, paddingVertical: ABSTAND.m },
+  worte: { flex: 1, gap: ABSTAND.s },
+  karte: { gap: ABSTAND.m, marginTop: ABSTAND.l, padding: ABSTAND.l, borderRadius: 18 },
+  blase: { marginTop: ABSTAND.s },
+  eigene: { alignSelf: 'flex-end' },
+  fotos: { flexDirection: 'row', gap: ABSTAND.s, marginTop: ABSTAND.l },
+  foto: { flex: 1, aspectRatio: 4 / 5, borderRadius: R.mittel },
+})
