@@ -14,9 +14,9 @@ export type Rolle = 'eigen' | 'geteilt' | 'intern' | 'fremd'
 
 /**
  * Where records name members: `von` is a field, `leute.*` each value in a list or an object, `je.#` each key
- * of an object, `$` the key of the record
- * itself, and an empty place the record, when it is no more than a name. The role holds for the smallest entry around that
- * place: for `je.#` it is what stands under the key, for `von` the whole record.
+ * of an object, `$` the key of the record itself, and an empty place the record, when it is no more than a name.
+ * The role holds for the smallest entry around that place: for `je.#` it is what stands under the key, for `von`
+ * the whole record.
  */
 export type Wessen = Readonly<Record<string, Rolle>>
 

@@ -42,10 +42,18 @@ const tabellen = {
   ),
   anfragen: tabelle<Anfrage>(
     { id: '', von: '', an: '', at: 0, stand: 'offen' },
-    { wessen: { von: 'eigen', an: 'intern' }, zwischen: true },
+    // Whoever asked must not read here that they were refused.
+    { wessen: { von: 'intern', an: 'eigen' }, zwischen: true },
   ),
   /** Whom a member has blocked, and when. */
-  blockiert: tabelle<Record<string, number>>({}, { wessen: { $: 'eigen', '#': 'intern' } }),
+  blockiert: tabelle<Record<string, number>>(
+    {},
+    {
+      wessen: { $: 'eigen', '#': 'fremd' },
+      zwischen: true,
+      vereinen: (bleibt, geht) => void Object.assign(bleibt, { ...geht, ...bleibt }),
+    },
+  ),
   /** They outlive the accounts: whoever is reported must not get rid of it by leaving. */
   meldungen: tabelle<Meldung>(
     { von: '', ueber: '', grund: '', text: '', wann: 0 },

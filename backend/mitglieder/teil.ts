@@ -15,7 +15,7 @@ const tabellen = tabelle<Mitglied>(
     vereinen: (bleibt, geht) => {
       bleibt.nummer ||= geht.nummer
       bleibt.konto.email ??= geht.konto.email
-      if (bleibt.einlader?.mitglied === geht.id) delete bleibt.einlader
+      if (bleibt.einlader?.mitglied === bleibt.id) delete bleibt.einlader
     },
   },
 )

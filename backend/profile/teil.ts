@@ -7,7 +7,14 @@ import type { MeinProfil } from './typen'
 
 const tabellen = tabelle<MeinProfil>(
   { angaben: {}, dating_raum: false, praeferenzen: {}, fotos: [], einwilligungen: {} },
-  { wessen: { $: 'eigen' }, dateien: ['firmenlogo', 'fotos.*.datei'] },
+  {
+    wessen: { $: 'eigen' },
+    dateien: ['firmenlogo', 'fotos.*.datei'],
+    vereinen: (bleibt, geht) => {
+      bleibt.angaben = { ...geht.angaben, ...bleibt.angaben }
+      bleibt.fotos = [...bleibt.fotos, ...geht.fotos]
+    },
+  },
 )
 
 /** A member's profile: what it says, its photos, and what the member has agreed to. */
