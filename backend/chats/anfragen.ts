@@ -1,10 +1,12 @@
 import type { ChatVerlauf, Nachricht } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
+import { mitteilen } from '../mitteilungen/mitteilen'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
-import { anfrageVerlauf, annehmen, ersteNachricht, meineAnfrage } from './anfrage'
-import { nachrichtFuer, schreibenEinmal } from './nachricht'
+import { anfrageVerlauf, annehmen, chatId, ersteNachricht, meineAnfrage } from './anfrage'
+import { bescheidGeben } from './bescheid'
+import { nachrichtFuer, senden } from './nachricht'
 import { sendungPruefen } from './textPruefen'
 import { verlauf } from './verlauf'
 
@@ -27,17 +29,25 @@ anfragen.post('/me/chats/:id{anf_[^/]+}', async (c) => {
   const neu = sendungPruefen(await koerper(c))
   if (anfrage.chat || anfrage.an === ich.id) {
     const chat = anfrage.chat ? finden(zustand.chats.chats, anfrage.chat) : annehmen(zustand, anfrage)
-    return c.json<Nachricht>(nachrichtFuer(chat, ich, schreibenEinmal(zustand, chat, ich.id, neu)))
+    return c.json<Nachricht>(nachrichtFuer(chat, ich, senden(zustand, chat, ich.id, neu)))
   }
   const nochmal = neu.versand && neu.versand === anfrage.versand
   if (anfrage.text && !nochmal) throw new Abweisung(403, 'Mehr geht erst, wenn deine Anfrage angenommen ist.')
   Object.assign(anfrage, { ...neu, at: jetzt() })
+  if (!nochmal && anfrage.stand === 'offen') {
+    const daten = { art: 'anfrage', chat_id: chatId(anfrage) }
+    mitteilen(zustand, anfrage.an, daten, `${ich.konto.display_name} möchte dir schreiben: ${neu.text}`)
+  }
   return c.json(ersteNachricht(anfrage, ich))
 })
 
 anfragen.post('/me/direkt-anfrage/:id/annehmen', (c) => {
-  const { zustand, anfrage } = anMich(c)
-  return c.json({ match_id: anfrage.chat ?? annehmen(zustand, anfrage).id })
+  const { zustand, ich, anfrage } = anMich(c)
+  if (anfrage.chat) return c.json({ match_id: anfrage.chat })
+  const chat = annehmen(zustand, anfrage)
+  const text = `${ich.konto.display_name} hat deine Anfrage angenommen.`
+  bescheidGeben(zustand, chat, anfrage.von, 'match', text)
+  return c.json({ match_id: chat.id })
 })
 
 anfragen.post('/me/direkt-anfrage/:id/ablehnen', (c) => {
@@ -55,7 +65,7 @@ function hier(c: Anfrage<'/:id'>) {
 }
 
 function anMich(c: Anfrage<'/:id'>) {
-  const { zustand, ich, anfrage } = hier(c)
-  if (anfrage.an !== ich.id) throw new Abweisung(403, 'Das entscheidet, wer gefragt wurde.')
-  return { zustand, anfrage }
+  const hierher = hier(c)
+  if (hierher.anfrage.an !== hierher.ich.id) throw new Abweisung(403, 'Das entscheidet, wer gefragt wurde.')
+  return hierher
 }

@@ -3,7 +3,7 @@ import { falten } from '../../src/shell/schreibweise/falten'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { meinChat, nachrichtIn, schreibenPruefen } from './chat'
-import { nachrichtFuer, schreibenEinmal } from './nachricht'
+import { nachrichtFuer, senden } from './nachricht'
 import { sendungPruefen } from './textPruefen'
 import { verlauf, verlaufNeues } from './verlauf'
 
@@ -24,7 +24,7 @@ chats.post('/me/chats/:id', async (c) => {
   const { antwort_auf, ...rest } = await koerper<{ text: string; versand: string; antwort_auf: number }>(c)
   schreibenPruefen(zustand, chat, ich)
   const antwortAuf = nachrichtIn(chat, Number(antwort_auf))?.id
-  const neu = schreibenEinmal(zustand, chat, ich.id, { ...sendungPruefen(rest), antwortAuf })
+  const neu = senden(zustand, chat, ich.id, { ...sendungPruefen(rest), antwortAuf })
   delete zustand.chats.tippt[chat.id]?.[ich.id]
   return c.json<Nachricht>(nachrichtFuer(chat, ich, neu))
 })

@@ -3,6 +3,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { bescheidGeben, nameVon } from './bescheid'
 import { nachrichtIn } from './chat'
 import type { Chat, Gespeichert } from './typen'
 
@@ -14,7 +15,7 @@ interface Neu {
   at?: number
 }
 
-/** Puts a message into the chat. */
+/** Puts a message into the chat, of which nobody hears. */
 export function schreiben({ chats }: Zustand, chat: Chat, von: string, neu: Neu): Gespeichert {
   const at = neu.at ?? jetzt()
   const nachricht: Gespeichert = {
@@ -35,12 +36,19 @@ export function schreiben({ chats }: Zustand, chat: Chat, von: string, neu: Neu)
 /** Among so many latest messages a second try finds the first. */
 const NOCHMAL = 500
 
-/** Puts it there unless it is there already: its author may not have heard so, and tries again. */
-export function schreibenEinmal(zustand: Zustand, chat: Chat, von: string, neu: Neu): Gespeichert {
+/**
+ * Sends a message to the others in the chat, unless it is there already: its author may not have heard so, and
+ * tries again.
+ */
+export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Gespeichert {
   const schon =
     neu.versand &&
     chat.nachrichten.slice(-NOCHMAL).findLast((n) => n.von === von && n.versand === neu.versand)
-  return schon || schreiben(zustand, chat, von, neu)
+  if (schon) return schon
+  const nachricht = schreiben(zustand, chat, von, neu)
+  const text = `${nameVon(zustand, von)}: ${inWorten(nachricht)}`
+  for (const wer of chat.leute) if (wer !== von) bescheidGeben(zustand, chat, wer, 'nachricht', text)
+  return nachricht
 }
 
 /** The message as one of the two sees it. */

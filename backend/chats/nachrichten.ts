@@ -6,6 +6,7 @@ import { Abweisung } from '../Abweisung'
 import { meins } from '../profile/meinProfil'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
+import { bescheidGeben } from './bescheid'
 import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
 import { fixierte } from './fixierte'
 import { leeren, reaktionen } from './nachricht'
@@ -44,14 +45,18 @@ nachrichten.delete('/me/nachrichten/:id', (c) => {
 })
 
 nachrichten.post('/me/nachrichten/:id/reaktion', async (c) => {
-  const { ich, nachricht } = gemeinsame(c)
+  const { chat, ich, nachricht } = gemeinsame(c)
   const { emoji } = await koerper<{ emoji: string }>(c)
   if (typeof emoji !== 'string' || !emoji || emoji.length > REAKTION_MAX) {
     throw new Abweisung(400, 'Diese Reaktion gibt es nicht.')
   }
   // The same one again takes it back.
   if (nachricht.reaktionen[ich.id] === emoji) delete nachricht.reaktionen[ich.id]
-  else nachricht.reaktionen[ich.id] = emoji
+  else {
+    nachricht.reaktionen[ich.id] = emoji
+    const text = `${ich.konto.display_name} hat auf deine Nachricht reagiert.`
+    if (nachricht.von !== ich.id) bescheidGeben(c.get('zustand'), chat, nachricht.von, 'reaktion', text)
+  }
   nachricht.geaendert = jetzt()
   return c.json({ reaktionen_n: reaktionen(nachricht, ich) })
 })

@@ -5,7 +5,7 @@ import type { ChatStickerKatalog, StickerAuswahl } from '../../src/media/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { meinChat, schreibenPruefen } from '../chats/chat'
-import { nachrichtFuer, schreiben } from '../chats/nachricht'
+import { nachrichtFuer, senden } from '../chats/nachricht'
 import { finden } from '../finden'
 import type { Mitglied } from '../mitglied'
 import { koerper, modul } from '../umgebung'
@@ -40,7 +40,7 @@ sticker.post('/me/chats/:id/beilage', async (c) => {
   const chat = meinChat(zustand, ich, c.req.param('id'))
   schreibenPruefen(zustand, chat, ich)
   const beilage = beilageAus(zustand, ich, await koerper<StickerAuswahl>(c))
-  return c.json<Nachricht>(nachrichtFuer(chat, ich, schreiben(zustand, chat, ich.id, { beilage })))
+  return c.json<Nachricht>(nachrichtFuer(chat, ich, senden(zustand, chat, ich.id, { beilage })))
 })
 
 /** The strips are the same for everyone: no token needed. */

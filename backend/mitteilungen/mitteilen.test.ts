@@ -1,0 +1,38 @@
+import { probe } from '../probe'
+
+/** Who was told what since the last time, as "kind to whom about which chat". */
+function gespraech() {
+  const { als, zustand } = probe()
+  const neues = () => {
+    const alle = Object.values(zustand.mitteilungen)
+    zustand.mitteilungen = {}
+    return alle.map(({ an, daten }) => `${daten.art} ${an} ${daten.match_id ?? daten.chat_id}`)
+  }
+  return { als, neues, lea: als('lea'), noah: als('noah'), weg: '/me/chats/lea-noah' }
+}
+
+test('a message, a second try of it, a reaction: who should hear of it does, once', async () => {
+  const { neues, lea, noah, weg } = gespraech()
+  const { id } = (await lea('POST', weg, { text: 'Hoi', versand: 'a' })).daten
+  await lea('POST', weg, { text: 'Hoi', versand: 'a' })
+  expect(neues()).toEqual(['nachricht noah lea-noah'])
+  await noah('POST', `/me/nachrichten/${id}/reaktion`, { emoji: '❤️' })
+  await lea('POST', `/me/nachrichten/${id}/reaktion`, { emoji: '❤️' })
+  expect(neues()).toEqual(['reaktion lea lea-noah'])
+
+  await noah('POST', '/me/posteingang/stumm', { schluessel: 'd:lea-noah', stumm: true, dauer: '8h' })
+  await lea('POST', weg, { text: 'Bist du da?' })
+  expect(neues()).toEqual([])
+})
+
+test('a request is told to who is asked, and its yes to who asked; a refusal to nobody', async () => {
+  const { als, neues } = gespraech()
+  const [jonas, mia] = [als('jonas'), als('mia')]
+  await als('samuel')('POST', '/me/chats/anf_samuel-lea', { text: 'Grüezi' })
+  expect(neues()).toEqual(['anfrage lea anf_samuel-lea'])
+  const { match_id } = (await mia('POST', '/me/direkt-anfrage/jonas-mia/annehmen')).daten
+  expect(neues()).toEqual([`match jonas ${match_id}`])
+  await als('lea')('POST', '/me/direkt-anfrage/samuel-lea/ablehnen')
+  await jonas('GET', '/me/posteingang')
+  expect(neues()).toEqual([])
+})
