@@ -1,15 +1,10 @@
-import { bodyLimit } from 'hono/body-limit'
 import { Abweisung } from './Abweisung'
+import { begrenzen } from './begrenzen'
 import type { Anfrage } from './umgebung'
-
-const MEGABYTE = 1024 * 1024
 
 /** The file that a call carries in the part `datei`; with more than `hoechstens` megabytes it is refused unread. */
 export async function hochgeladen(c: Anfrage, hoechstens = 20): Promise<File> {
-  const onError = () => {
-    throw new Abweisung(413, `Diese Datei ist zu gross. Möglich sind bis zu ${hoechstens} MB.`)
-  }
-  await bodyLimit({ maxSize: hoechstens * MEGABYTE, onError })(c, async () => undefined)
+  await begrenzen(c, hoechstens, `Diese Datei ist zu gross. Möglich sind bis zu ${hoechstens} MB.`)
   // A form that broke off on its way can't be read.
   const { datei } = await c.req.parseBody().catch(() => ({ datei: undefined }))
   if (datei instanceof File && datei.size > 0) return datei

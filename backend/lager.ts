@@ -35,13 +35,14 @@ export interface Lager {
 }
 
 /** For tests: nothing outlives the run. */
-export function lagerImSpeicher(): Lager {
+export function lagerImSpeicher(demo = true): Lager {
   const dateien = new Map<string, Buffer>()
-  return lager(speicherOeffnen(gruppen, ':memory:'), {
+  const ablage: Dateien = {
     lesen: (name) => dateien.get(name),
     schreiben: (name, inhalt) => void dateien.set(name, inhalt),
     loeschen: (name) => void dateien.delete(name),
-  })
+  }
+  return lager(speicherOeffnen(gruppen, ':memory:'), ablage, demo)
 }
 
 /** Keeps the state in a folder, so that a restart goes on where the last run stopped. */
@@ -55,12 +56,12 @@ export function lagerImOrdner(ordner: string): Lager {
   })
 }
 
-function lager(speicher: Speicher<Zustand>, dateien: Dateien): Lager {
+function lager(speicher: Speicher<Zustand>, dateien: Dateien, mitDemo = true): Lager {
   const { zustand } = speicher
   uhrStellen(zustand.betrieb.vor)
   for (const [name, { demo }] of teile) {
     if (zustand.betrieb.begonnen.includes(name)) continue
-    demo?.(zustand)
+    if (mitDemo) demo?.(zustand)
     zustand.betrieb.begonnen.push(name)
   }
   speicher.sichern()

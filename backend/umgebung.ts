@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { createMiddleware } from 'hono/factory'
 import { Abweisung } from './Abweisung'
+import { begrenzen } from './begrenzen'
 import { hash } from './kennung'
 import type { Lager } from './lager'
 import type { Mitglied } from './mitglied'
@@ -38,6 +39,7 @@ export function mitgliedZu(c: Anfrage): Mitglied | undefined {
 
 /** The call's JSON body; fields are still to be checked by who reads them. */
 export async function koerper<T>(c: Anfrage): Promise<Partial<Record<keyof T, unknown>>> {
+  await begrenzen(c, 1, 'Das ist zu viel auf einmal.')
   const inhalt = await c.req.json().catch(() => null)
   return typeof inhalt === 'object' && inhalt !== null ? inhalt : {}
 }

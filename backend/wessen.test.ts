@@ -3,7 +3,7 @@ import { ausgeben, entfernen, zusammenfuehren } from './wessen'
 
 /** Lea and Noah have written, reacted, blocked and asked; Noah has a second account, Jonas. */
 async function viel() {
-  const { als, lager, zustand } = probe()
+  const { als, lager, zustand } = probe({ demo: true })
   const [lea, noah, jonas] = [als('lea'), als('noah'), als('jonas')]
   const weg = '/me/chats/lea-noah'
   const { id } = (await lea('POST', weg, { text: 'Hoi Noah' })).daten

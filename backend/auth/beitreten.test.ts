@@ -36,18 +36,20 @@ test.each([
   ['alle', { volljaehrig: 'ja' }, 400],
   ['alle', { anmelde_token: 'geraten' }, 400],
   ['eingeladene', {}, 403],
-  ['eingeladene', { promoter_code: 'ELIFPRO' }, 403],
+  ['eingeladene', { promoter_code: 'LEAPRO' }, 403],
   ['eingeladene', { freunde_code: 'LEA24' }, 200],
   ['niemand', { freunde_code: 'LEA24' }, 403],
 ] as const)('open to %s, a person with %j is answered %i', async (fuer, angaben, status) => {
   const { zustand, beitreten } = await bestaetigt()
+  zustand.promoter.codes.p.LEAPRO = 'lea'
   zustand.anmeldung.fuer = fuer
   expect((await beitreten(angaben)).status).toBe(status)
 })
 
 test('the number joins the account that signs in by e-mail', async () => {
-  const { zustand, ruf, code, beitreten, anmelde_token: telefon_token } = await bestaetigt()
+  const { zustand, ruf, code, mitglied, beitreten, anmelde_token: telefon_token } = await bestaetigt()
   const email = 'noah@velun.example'
+  mitglied('noah', { konto: { email } })
   expect((await ruf('POST', '/auth/login-code', { email: 'niemand@velun.example' })).daten).toEqual({})
   expect(zustand.auth.ausgang).toHaveLength(1)
 

@@ -9,6 +9,9 @@ import { mitNummer } from './mitNummer'
 import { anmelden } from './sitzungen'
 import { zwischenschrittLesen } from './zwischenschritte'
 
+/** No mail server takes longer ones. */
+const ADRESSE_MAX = 254
+
 /** Signing in with the code that went to the account's e-mail address. */
 export const email = modul()
 
@@ -41,7 +44,13 @@ async function codeSchicken(c: Anfrage) {
 
 const beweis = (adresse: string) => `email:${adresse}`
 
-const adresseLesen = (email: unknown) => String(email).trim().toLowerCase()
+function adresseLesen(email: unknown): string {
+  const adresse = typeof email === 'string' ? email.trim().toLowerCase() : ''
+  if (adresse.length > ADRESSE_MAX || !/^\S+@\S+$/.test(adresse)) {
+    throw new Abweisung(400, 'Das ist keine gültige E-Mail-Adresse.')
+  }
+  return adresse
+}
 
 const mitEmail = ({ mitglieder }: Zustand, adresse: string) =>
   Object.values(mitglieder).find(({ konto }) => konto.email?.toLowerCase() === adresse)

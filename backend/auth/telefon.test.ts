@@ -33,7 +33,9 @@ test('a solved puzzle pays for one request', async () => {
 })
 
 test('an account long unused asks for a second code by e-mail', async () => {
-  const { ruf, senden, pruefen, code, zustand } = mitTelefon('079 111 11 09')
+  const { ruf, senden, pruefen, code, mitglied, zustand } = mitTelefon('079 111 11 09')
+  const konto = { email: 'chiara@velun.example' }
+  mitglied('chiara', { nummer: '+41791111109', konto, zuletzt: Date.now() - 400 * 24 * 3600_000 })
   await senden()
   const { token, email_noetig, zweit_token } = (await pruefen(code())).daten
   expect([token, email_noetig]).toEqual([undefined, true])

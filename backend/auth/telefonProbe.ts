@@ -3,7 +3,8 @@ import { probe } from '../probe'
 
 /** For tests: a person who signs in or joins with this number. */
 export function mitTelefon(nummer = '+41791111101') {
-  const { als, zustand } = probe()
+  const { als, mitglied, zustand } = probe()
+  mitglied('lea', { nummer: '+41791111101' })
   const ruf = als()
   const wer = { nummer, land: 'CH' }
   const arbeit = async () => {
@@ -18,5 +19,5 @@ export function mitTelefon(nummer = '+41791111101') {
   const pruefen = (code: string | undefined) =>
     ruf('POST', '/auth/telefon/bestaetigen', { ...wer, code, device_label: 'Test' })
   const code = () => zustand.auth.ausgang[0]?.code
-  return { als, zustand, ruf, wer, arbeit, senden, pruefen, code }
+  return { als, mitglied, zustand, ruf, wer, arbeit, senden, pruefen, code }
 }

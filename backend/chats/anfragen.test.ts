@@ -3,17 +3,10 @@ import type { Anfrage } from './typen'
 
 /** Samuel, whom Lea does not know, would like to write to her. */
 function gefragt(mit: Partial<Anfrage> = {}) {
-  const { als, zustand } = probe()
-  const anfrage: Anfrage = {
-    id: 'a1',
-    von: 'samuel',
-    an: 'lea',
-    at: Date.now() - 60_000,
-    stand: 'offen',
-    ...mit,
-  }
-  zustand.chats.anfragen = { a1: anfrage }
-  return { lea: als('lea'), samuel: als('samuel'), noah: als('noah'), zustand, weg: '/me/chats/anf_a1' }
+  const { als, anfrage, chat } = probe()
+  anfrage('samuel', 'lea', { id: 'a1', ...mit })
+  const [lea, samuel, noah] = [als('lea'), als('samuel'), als('noah')]
+  return { lea, samuel, noah, anfrage, chat, weg: '/me/chats/anf_a1' }
 }
 
 test('one message travels with a request; the answer makes a chat of both', async () => {
@@ -53,8 +46,8 @@ test('only the one who was asked decides, and a refusal stays between them and t
 })
 
 test('two who asked each other share one chat after one yes', async () => {
-  const { lea, samuel, zustand } = gefragt({ text: 'Grüezi' })
-  zustand.chats.anfragen.a2 = { id: 'a2', von: 'lea', an: 'samuel', at: Date.now(), stand: 'offen' }
+  const { lea, samuel, anfrage } = gefragt({ text: 'Grüezi' })
+  anfrage('lea', 'samuel', { id: 'a2' })
   const annehmen = async (wer: typeof lea, id: string) =>
     (await wer('POST', `/me/direkt-anfrage/${id}/annehmen`)).daten.match_id
   const chat = await annehmen(lea, 'a1')
@@ -63,7 +56,8 @@ test('two who asked each other share one chat after one yes', async () => {
 })
 
 test('a block ends requests and chats for both', async () => {
-  const { lea, samuel, noah, weg } = gefragt()
+  const { lea, samuel, noah, chat, weg } = gefragt()
+  chat(['lea', 'noah'])
   expect((await lea('POST', '/me/blockieren/samuel')).status).toBe(200)
   for (const einer of [lea, samuel]) expect((await einer('GET', weg)).status).toBe(404)
 

@@ -2,12 +2,13 @@ import type { Nachricht, VerlaufNeues } from '../../src/chats/typen'
 import { probe } from '../probe'
 
 function zweiReden() {
-  const { als, zustand } = probe()
+  const { als, chat, anfrage, zustand } = probe()
+  chat(['lea', 'noah'])
   const [lea, noah, mia] = [als('lea'), als('noah'), als('mia')]
   const weg = '/me/chats/lea-noah'
   const neues = async (wer: typeof lea, nach: number, stand = 0): Promise<VerlaufNeues> =>
     (await wer('GET', `${weg}?nach=${nach}&stand=${stand}`)).daten
-  return { lea, noah, mia, weg, neues, zustand }
+  return { lea, noah, mia, weg, neues, anfrage, zustand }
 }
 
 test('ticks move as the other side loads, and a poll brings only what is new', async () => {
@@ -23,19 +24,19 @@ test('ticks move as the other side loads, and a poll brings only what is new', a
 })
 
 test('a second try to send a message finds it stored, in a chat as in a request', async () => {
-  const { lea, noah, weg, zustand } = zweiReden()
+  const { lea, noah, weg, anfrage } = zweiReden()
   const hoi = { text: 'Hoi', versand: 'a' }
   const erste = (await lea('POST', weg, hoi)).daten
   expect((await lea('POST', weg, hoi)).daten).toEqual(erste)
   expect((await noah('POST', weg, hoi)).daten.id).not.toBe(erste.id)
 
-  zustand.chats.anfragen = { x: { id: 'x', von: 'noah', an: 'mia', at: 1, stand: 'offen' } }
+  anfrage('noah', 'mia')
   for (const { text, versand, status } of [
     { ...hoi, status: 200 },
     { ...hoi, status: 200 },
     { ...hoi, versand: 'b', status: 403 },
   ]) {
-    expect((await noah('POST', '/me/chats/anf_x', { text, versand })).status).toBe(status)
+    expect((await noah('POST', '/me/chats/anf_noah-mia', { text, versand })).status).toBe(status)
   }
 })
 

@@ -3,7 +3,8 @@ import { probe } from '../probe'
 
 /** Lea has written to Noah, and Noah has answered; both have the chat open. */
 async function gespraech(text = 'Bis morgen!') {
-  const { als, zustand } = probe()
+  const { als, chat, zustand } = probe()
+  chat(['lea', 'noah'])
   const [lea, noah, mia] = [als('lea'), als('noah'), als('mia')]
   const weg = '/me/chats/lea-noah'
   const { id }: Nachricht = (await lea('POST', weg, { text })).daten
@@ -94,7 +95,8 @@ test('a translation needs the consent, is for who asked, and goes with an edit',
 })
 
 test('when it was read shows only while both want receipts', async () => {
-  const { als, zustand } = probe()
+  const { als, chat, zustand } = probe()
+  chat(['lea', 'noah'])
   const [lea, noah] = [als('lea'), als('noah')]
   const info = async (): Promise<[NachrichtInfo, Nachricht['status']]> => {
     const { id } = (await lea('POST', '/me/chats/lea-noah', { text: 'Hoi' })).daten

@@ -1,8 +1,21 @@
 import type { Posteingang } from '../../src/chats/typen'
 import { probe } from '../probe'
+import { schreiben } from './nachricht'
 
+/** Lea talks with Noah, who has written last, and with Mia; three people would like to write to one of them. */
 function eingang() {
-  const { als, zustand } = probe()
+  const { als, chat, anfrage, zustand } = probe()
+  const at = Date.now() - 60_000
+  const leaNoah = chat(['lea', 'noah'])
+  schreiben(zustand, leaNoah, 'lea', { text: 'Berg oder See?', at })
+  schreiben(zustand, leaNoah, 'noah', { text: 'See.', at })
+  chat(['lea', 'mia'])
+  chat(['noah', 'mia'])
+  anfrage('samuel', 'lea', { raum: 'wandern' })
+  anfrage('chiara', 'noah', { text: 'Darf ich mitkommen?' })
+  anfrage('beat', 'noah', { text: 'Mit Bitcoin verdiene ich viel.', at: 1 })
+  const zeile = { art: 'raum', typ: 'raum', name: 'Wandern' } as const
+  zustand.runden.wandern = { leute: ['lea', 'luca'], zeile, seit: 0, je: {} }
   const laden = async (wer: ReturnType<typeof als>): Promise<Posteingang> =>
     (await wer('GET', '/me/posteingang')).daten
   return { lea: als('lea'), noah: als('noah'), mia: als('mia'), chiara: als('chiara'), laden, zustand }

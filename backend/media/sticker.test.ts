@@ -1,10 +1,19 @@
 import type { ChatStickerKatalog } from '../../src/media/typen'
 import { probe } from '../probe'
 
+/** Lea, who has an avatar, talks with Noah and with Mia. */
+function dreiReden() {
+  const { als, chat, zustand } = probe()
+  chat(['lea', 'noah'])
+  chat(['lea', 'mia'])
+  zustand.media.avatare.lea = 'avatar-0'
+  return als
+}
+
 const WEG = '/me/chats/lea-noah/beilage'
 
 test('a sticker reaches the other side, its strip needs no token', async () => {
-  const { als } = probe()
+  const als = dreiReden()
   const katalog: ChatStickerKatalog = (await als('lea')('GET', '/me/chat-sticker')).daten
   for (const { id, bild } of katalog.sticker) {
     expect([id, (await als()('GET', bild)).status]).toEqual([id, 200])
@@ -19,7 +28,7 @@ test('a sticker reaches the other side, its strip needs no token', async () => {
 })
 
 test('an avatar moves for those who have one, and shows to members alone', async () => {
-  const { als } = probe()
+  const als = dreiReden()
   const auswahl = { art: 'sticker', sticker: 'avatar', bewegung: 'winken' }
   const { beilage } = (await als('lea')('POST', WEG, auswahl)).daten
   expect(beilage).toMatchObject({ avatar: true, bewegung: 'winken' })
@@ -34,11 +43,11 @@ test.each([
   ['lea', { art: 'ort', sticker: 'prost' }, 400],
   ['mia', { art: 'sticker', sticker: 'prost' }, 404],
 ])('%s sends %p: %i', async (wer, auswahl, status) => {
-  expect((await probe().als(wer)('POST', WEG, auswahl)).status).toBe(status)
+  expect((await dreiReden()(wer)('POST', WEG, auswahl)).status).toBe(status)
 })
 
 test('nobody sends stickers over a connection that is over', async () => {
-  const { als } = probe()
+  const als = dreiReden()
   await als('noah')('POST', '/me/blockieren/lea')
   expect((await als('lea')('POST', WEG, { art: 'sticker', sticker: 'prost' })).status).toBe(403)
 })

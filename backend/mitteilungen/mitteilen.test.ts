@@ -2,7 +2,10 @@ import { probe } from '../probe'
 
 /** Who was told what since the last time, as "kind to whom about which chat". */
 function gespraech() {
-  const { als, zustand } = probe()
+  const { als, chat, anfrage, zustand } = probe()
+  chat(['lea', 'noah'])
+  anfrage('samuel', 'lea')
+  anfrage('jonas', 'mia')
   const neues = () => {
     const alle = Object.values(zustand.mitteilungen)
     zustand.mitteilungen = {}

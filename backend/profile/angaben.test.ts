@@ -1,7 +1,8 @@
 import { probe } from '../probe'
 
 const anfang = () => {
-  const { als, zustand } = probe()
+  const { als, mitglied, zustand } = probe()
+  mitglied('lea', { geburtsdatum: '1996-04-12' })
   const ruf = als('lea')
   zustand.profile.lea = { angaben: {}, dating_raum: false, praeferenzen: {}, fotos: [], einwilligungen: {} }
   return { als, zustand, ruf, setzen: (felder: object) => ruf('PUT', '/me/profil', felder) }
@@ -72,7 +73,7 @@ test('each answer raises the percentage, up to a full profile', async () => {
 })
 
 test('every demo member could have entered their own profile', async () => {
-  const { als, zustand } = probe()
+  const { als, zustand } = probe({ demo: true })
   for (const [id, { angaben }] of Object.entries(zustand.profile)) {
     const { status, daten } = await als(id)('PUT', '/me/profil', angaben)
     expect([id, status, daten.details]).toEqual([id, 200, undefined])

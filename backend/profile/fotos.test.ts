@@ -126,6 +126,7 @@ test('a new profile picture ends the selfie verification, another photo does not
 
 test('a company’s logo stands as its profile picture; others may not have one', async () => {
   const { ruf, als, zustand } = anfang('elif')
+  Object.assign(zustand.profile.elif ?? {}, { firmenlogo: null })
   const logo = await bild().ensureAlpha(0.5).png().toBuffer()
   expect((await als('lea')('POST', '/me/firmenlogo', form(logo))).status).toBe(403)
   const { daten } = await ruf('POST', '/me/fotos', form(logo))

@@ -3,6 +3,16 @@ import { probe } from '../probe'
 const suchen = async (ruf: ReturnType<ReturnType<typeof probe>['als']>, q: string, land = 'CH') =>
   ruf('GET', `/einladung/suche?q=${encodeURIComponent(q)}&land=${land}`)
 
+/** Members whom a stranger may look for; Elif and Beat are promoters too. */
+function bekannte() {
+  const { als, mitglied, zustand } = probe()
+  for (const wer of ['chiara', 'samuel', 'ruth', 'elif', 'beat', 'mia']) mitglied(wer, { benutzername: wer })
+  mitglied('lea', { nummer: '+41791111101', findbar: true })
+  mitglied('noah', { nummer: '+41791111102', findbar: true })
+  Object.assign(zustand.promoter.codes.p, { ELIFPRO: 'elif', BEATPRO: 'beat' })
+  return { als, zustand }
+}
+
 test.each([
   ['Chi', ['Chiara']],
   ['@samuel', ['Samuel']],
@@ -13,12 +23,12 @@ test.each([
   ['@ru', []],
   ['constructor', []],
 ])('a stranger who types "%s" finds %j', async (text, namen) => {
-  const { daten } = await suchen(probe().als(), text)
+  const { daten } = await suchen(bekannte().als(), text)
   expect(daten.treffer.map(({ vorname }: { vorname: string }) => vorname)).toEqual(namen)
 })
 
 test('members who hide stay hidden, but their code works', async () => {
-  const { als, zustand } = probe()
+  const { als, zustand } = bekannte()
   const { lea } = zustand.mitglieder
   if (lea) Object.assign(lea, { findbar: false, konto: { ...lea.konto, sichtbarkeit: 'verborgen' } })
   for (const text of ['Lea', '+41791111101']) expect((await suchen(als(), text)).daten.treffer).toEqual([])
@@ -28,7 +38,7 @@ test('members who hide stay hidden, but their code works', async () => {
 })
 
 test('trying many numbers soon ends, other searches go on', async () => {
-  const ruf = probe().als()
+  const ruf = bekannte().als()
   const versuche = Array.from({ length: 11 }, (_, i) => `079 111 22 ${10 + i}`)
   const stand = []
   for (const nummer of versuche) stand.push((await suchen(ruf, nummer)).status)
@@ -37,7 +47,7 @@ test('trying many numbers soon ends, other searches go on', async () => {
 })
 
 test('a member names their inviter once, and never themselves', async () => {
-  const { als, zustand } = probe()
+  const { als, zustand } = bekannte()
   const ruf = als('mia')
   const nennen = async (art: string, code: string) =>
     (await ruf('POST', '/me/einlader', { art, code })).status

@@ -1,8 +1,8 @@
-import { finden } from '../finden'
 import { probe } from '../probe'
 
 test('the count follows what others write and what the member reads', async () => {
-  const { als } = probe()
+  const { als, chat } = probe()
+  chat(['lea', 'noah'])
   const [lea, noah] = [als('lea'), als('noah')]
   const zahl = async () => (await lea('GET', '/me/posteingang/zahl')).daten.ungelesen
   await lea('GET', '/me/chats/lea-noah')
@@ -16,8 +16,8 @@ test('the count follows what others write and what the member reads', async () =
 })
 
 test('a feature switched for one member stays as it was for the others', async () => {
-  const { als, zustand } = probe()
-  finden(zustand.mitglieder, 'lea').funktionen.stories = true
+  const { als, mitglied } = probe()
+  mitglied('lea').funktionen.stories = true
   const an = async (wer?: string) => (await als(wer)('GET', '/funktionen')).daten.stories.an
   expect([await an('lea'), await an('noah'), await an()]).toEqual([true, false, false])
 })
