@@ -1,4 +1,3 @@
-import { writeSync } from 'node:fs'
 import { app } from './app'
 import { anmelden } from './auth/sitzungen'
 import { finden } from './finden'
@@ -15,7 +14,8 @@ async function schreiben(ordner: string): Promise<never> {
       headers: { Authorization: `Bearer ${token}` },
       body: JSON.stringify({ text: 'Hoi' }),
     })
-    writeSync(1, `${(await antwort.json()).id}\n`)
+    const { id } = await antwort.json()
+    await new Promise((weiter) => process.stdout.write(`${id}\n`, weiter))
   }
 }
 

@@ -27,6 +27,14 @@ for (const [ordner, drin] of Map.groupBy(dateien.filter(zaehlt), dirname)) {
   if (drin.length > MAX_DATEIEN) verstoesse.push(`${ordner}: ${drin.length} files, to be divided`)
 }
 
+for (const name of readdirSync('backend', { recursive: true, encoding: 'utf8' })) {
+  if (!/(?<!\.test)\.ts$/.test(name) || name === 'uhr.ts') continue
+  // The clock can be moved, and a restart forgets what waits.
+  if (/\bDate\.now\(|\bnew Date\(\)|\bsetTimeout\(/.test(readFileSync(join('backend', name), 'utf8'))) {
+    verstoesse.push(`${join('backend', name)}: the time is jetzt(), and what falls due is found by it`)
+  }
+}
+
 for (const verstoss of verstoesse) console.error(verstoss)
 process.exit(verstoesse.length ? 1 : 0)
 

@@ -10,6 +10,9 @@ dev.use(csrf())
 
 for (const [, { entwicklung }] of teile) if (entwicklung?.routen) dev.route('/', entwicklung.routen)
 
+/** Their list is long, and the codes are what one looks for. */
+const [mitglieder, ...weitere] = teile
+
 dev.get('/', (c) =>
   c.html(html`<!doctype html>
     <html lang="de">
@@ -25,6 +28,6 @@ dev.get('/', (c) =>
         .code { font: 700 1.3rem ui-monospace, monospace }
       </style>
       <h1>VELUN Entwicklung</h1>
-      ${teile.map(([, { entwicklung }]) => entwicklung?.zeigen?.(c) || '')}
+      ${[...weitere, mitglieder].map((teil) => teil?.[1].entwicklung?.zeigen?.(c) || '')}
     </html>`),
 )
