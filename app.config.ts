@@ -11,6 +11,28 @@ const links = (host: string) => ({
   data: [{ scheme: 'https', host }],
 })
 
+/** Packages bring these permissions along; each leaves this list with the first screen that needs it. */
+const NOCH_OHNE = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'ACCESS_NOTIFICATION_POLICY',
+  'FOREGROUND_SERVICE',
+  'MODIFY_AUDIO_SETTINGS',
+  'POST_NOTIFICATIONS',
+  'READ_CONTACTS',
+  'READ_MEDIA_AUDIO',
+  'READ_MEDIA_IMAGES',
+  'READ_MEDIA_VIDEO',
+  'READ_MEDIA_VISUAL_USER_SELECTED',
+  'RECEIVE_BOOT_COMPLETED',
+  'RECORD_AUDIO',
+  'SCHEDULE_EXACT_ALARM',
+  'USE_BIOMETRIC',
+  'USE_FINGERPRINT',
+  'WAKE_LOCK',
+  'WRITE_CONTACTS',
+]
+
 const config: ExpoConfig = {
   name: 'VELUN',
   slug: 'velun',
@@ -21,6 +43,7 @@ const config: ExpoConfig = {
   backgroundColor: '#160a1c',
   android: {
     package: 'ch.velun.app',
+    blockedPermissions: NOCH_OHNE.map((name) => `android.permission.${name}`),
     adaptiveIcon: { foregroundImage: './assets/icon-vorne.png', backgroundColor: '#160a1c' },
     intentFilters: apiUrl.startsWith('https:') ? [links(new URL(apiUrl).host)] : [],
   },
@@ -29,7 +52,7 @@ const config: ExpoConfig = {
     ['expo-router', { asyncRoutes: { web: true, default: false } }],
     'expo-secure-store',
     'expo-screen-orientation',
-    ['expo-image-picker', { microphonePermission: false }],
+    'expo-image-picker',
   ],
   experiments: { typedRoutes: true },
   extra: {
