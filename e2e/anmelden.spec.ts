@@ -1,4 +1,4 @@
-import { anmelden, expect, gesendet, test } from './velun'
+import { anmelden, expect, gesendet, sieht, test } from './velun'
 
 const LEA = '+41791111101'
 
@@ -26,18 +26,15 @@ test('a wrong code stays on its step and says so; the right one then signs in', 
 })
 
 test('without the back end the member stays in, and the account comes back with it', async ({
-  page,
   velun,
+  fenster,
 }) => {
-  await page.goto('/')
-  await anmelden(page, velun, LEA)
-  await velun.stoppen()
-  await page.goto('/konto')
-  await expect(page.getByLabel('Handynummer')).toBeHidden()
-  await expect(page).toHaveURL(/konto/)
-  await velun.starten()
-  await page.reload()
-  await expect(page.getByText('Lea')).toBeVisible()
+  velun.stoppen()
+  const lea = await fenster('lea', '/konto')
+  await expect(lea.getByText('Mein Konto')).toBeVisible()
+  await expect(lea).toHaveURL(/konto/)
+  velun.starten()
+  await sieht(lea, 'Lea')
 })
 
 test('two windows of a browser are signed in and out together', async ({ page, context, velun }) => {

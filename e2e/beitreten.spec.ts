@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { nachrichtAnnehmen } from '../backend/auth/auftraege'
 import { mitNummer } from '../backend/auth/mitNummer'
 import type { Velun } from './starten'
-import { expect, gesendet, test } from './velun'
+import { expect, gesendet, sieht, spaeter, test } from './velun'
 
 const NEU = '+41792223344'
 
@@ -87,6 +87,7 @@ test('a WhatsApp message signs in, unless the person has left the wait for it', 
   const frage = page.waitForRequest(/auftrag\/stand/)
   await expect(page.getByText('Wartet auf deine WhatsApp-Nachricht')).toBeVisible()
   senden()
+  await spaeter(page)
   await frage
   await knopf(page, 'Nummer ändern').click()
   const antwort = page.waitForResponse(/auftrag\/stand/)
@@ -98,5 +99,5 @@ test('a WhatsApp message signs in, unless the person has left the wait for it', 
   await knopf(page, 'Per WhatsApp bestätigen').click()
   await expect(page.getByText('Wartet auf deine WhatsApp-Nachricht')).toBeVisible()
   senden()
-  await expect(knopf(page, 'Nein, ich bin neu')).toBeVisible({ timeout: 10_000 })
+  await sieht(page, knopf(page, 'Nein, ich bin neu'))
 })

@@ -1,9 +1,7 @@
-import { anmelden, expect, test } from './velun'
+import { expect, test } from './velun'
 
-test('a long text unfolds where it is read, and a link leads out of the app', async ({ page, velun }) => {
-  await page.goto('/')
-  await anmelden(page, velun, '+41791111101')
-  await page.goto('/chat/lea-noah?name=Noah')
+test('a long text unfolds where it is read, and a link leads out of the app', async ({ fenster, velun }) => {
+  const page = await fenster('lea', '/chat/lea-noah?name=Noah')
   const senden = async (text: string) => {
     await page.getByLabel('Schreib Noah …').fill(text)
     await page.keyboard.press('Enter')

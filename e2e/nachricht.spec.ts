@@ -1,12 +1,6 @@
 import type { Page } from '@playwright/test'
-import { schreiben } from '../backend/chats/nachricht'
-import { finden } from '../backend/finden'
-import { fenster, expect as sofort, test } from './velun'
-
-/** The other side's news comes with its next poll. */
-const expect = sofort.configure({ timeout: 12_000 })
-
-const [LEA, NOAH] = ['+41791111101', '+41791111102']
+import { gespraech, mitglied } from './gegeben'
+import { chatWeg, expect, sieht, siehtNichtMehr, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const halten = (page: Page, text: string) => page.getByText(text).click({ delay: 400 })
@@ -16,36 +10,34 @@ async function menue(page: Page, name: string) {
   await page.getByRole('menuitem', { name }).click()
 }
 
-test('what one does with a message shows in the open chat of the other', async ({ browser, velun }) => {
-  const lea = await fenster(browser, velun, LEA, '/chat/lea-noah?name=Noah')
-  const noah = await fenster(browser, velun, NOAH, '/chat/lea-noah?name=Lea')
+test('what one does with a message shows in the open chat of the other', async ({ zuZweit }) => {
+  const [lea, noah] = await zuZweit('lea', 'noah')
 
   await halten(lea, 'Respekt.')
   await lea.getByRole('checkbox', { name: '😮' }).click()
   const reaktion = (page: Page) => page.getByRole('checkbox', { name: '😮' })
-  await expect(reaktion(noah)).toBeVisible()
+  await sieht(noah, reaktion(noah))
   await reaktion(lea).click()
-  await expect(reaktion(noah)).toBeHidden()
+  await siehtNichtMehr(noah, reaktion(noah))
 
   await halten(lea, 'Respekt.')
   await menue(lea, 'Fixieren')
-  await knopf(noah, /^Fixierte Nachricht: Respekt/).click({ button: 'right' })
+  const fixiert = knopf(noah, /^Fixierte Nachricht: Respekt/)
+  await sieht(noah, fixiert)
+  await fixiert.click({ button: 'right' })
   await knopf(noah, 'Fixierung lösen').click()
-  await expect(knopf(lea, /^Fixierte Nachricht/)).toBeHidden()
+  await siehtNichtMehr(lea, knopf(lea, /^Fixierte Nachricht/))
 
   await halten(noah, 'Respekt.')
   await knopf(noah, 'Löschen').click()
   await knopf(noah, 'Für alle löschen').click()
   await expect(noah.getByText('Respekt.')).toBeHidden()
-  await expect(lea.getByText('Respekt.')).toBeHidden()
+  await siehtNichtMehr(lea, 'Respekt.')
   await expect(lea.getByText('Nachricht gelöscht')).toBeVisible()
 })
 
-test('without a mouse: two are starred and copied, one goes for the member alone', async ({
-  browser,
-  velun,
-}) => {
-  const lea = await fenster(browser, velun, LEA, '/chat/lea-noah?name=Noah')
+test('without a mouse: two are starred and copied, one goes for the member alone', async ({ fenster }) => {
+  const lea = await fenster('lea', '/chat/lea-noah?name=Noah')
   await lea.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   const druecken = async (...tasten: string[]) => {
     for (const taste of tasten) await lea.keyboard.press(taste)
@@ -79,15 +71,12 @@ test('without a mouse: two are starred and copied, one goes for the member alone
   await expect(lea.getByText('Respekt.')).toBeHidden()
 })
 
-test('a pin far back leads to its message, and the talk goes on from there', async ({ browser, velun }) => {
-  const { zustand } = velun.lager
-  const chat = finden(zustand.chats.chats, 'lea-noah')
-  const ids = Array.from(
-    { length: 800 },
-    (_, i) => schreiben(zustand, chat, 'noah', { text: `Nummer ${i}` }).id,
-  )
-  chat.fixiert = ids.slice(5, 6)
-  const lea = await fenster(browser, velun, LEA, '/chat/lea-noah?name=Noah')
+test('a pin far back leads to its message, and the talk goes on from there', async ({ fenster, velun }) => {
+  const anna = mitglied(velun, 'Anna')
+  const ben = mitglied(velun, 'Ben')
+  const chat = gespraech(velun, anna, ben, ...Array.from({ length: 800 }, (_, i) => `Nummer ${i}`))
+  chat.fixiert = chat.nachrichten.slice(5, 6).map(({ id }) => id)
+  const lea = await fenster(anna, chatWeg(velun, anna, ben))
   const nummer = (n: number) => lea.getByText(`Nummer ${n}`, { exact: true })
 
   await expect(nummer(799)).toBeInViewport()

@@ -5,7 +5,9 @@ export default defineConfig({
   // Each road has a back end of its own, so that none meets what another left behind.
   workers: 4,
   fullyParallel: true,
-  timeout: 60_000,
+  timeout: 120_000,
+  // Enough on a busy machine too; a road that passes never waits so long.
+  expect: { timeout: 10_000 },
   reporter: 'line',
   outputDir: '../test-results',
   use: {

@@ -1,44 +1,32 @@
-import { anmelden, expect, test } from './velun'
-
-const LEA = '+41791111101'
-const NOAH = '+41791111102'
-const MIA = '+41791111103'
-const TAKT_MS = 20_000
+import { anfrage, mitglied } from './gegeben'
+import { expect, spaeter, test } from './velun'
 
 test('what somebody writes in another window raises their row and the count of the tab', async ({
-  browser,
-  page,
-  velun,
+  fenster,
 }) => {
-  await page.clock.install()
-  await page.goto('/')
-  await anmelden(page, velun, LEA)
-  const gespraeche = page.getByRole('button', { name: /, \d\d:\d\d/ })
+  const lea = await fenster('lea')
+  const gespraeche = lea.getByRole('button', { name: /, \d\d:\d\d/ })
   await expect(gespraeche.first()).toHaveAccessibleName(/^Noah/)
-  await page.getByRole('button', { name: /^Mia,/ }).click()
-  await expect(page.getByText('Neun Uhr beim Brunnen?')).toBeVisible()
-  await page.goBack()
-  await expect(page.getByRole('tab', { name: /Chats/ })).toHaveText(/1/)
+  await lea.getByRole('button', { name: /^Mia,/ }).click()
+  await expect(lea.getByText('Neun Uhr beim Brunnen?')).toBeVisible()
+  await lea.goBack()
+  await expect(lea.getByRole('tab', { name: /Chats/ })).toHaveText(/1/)
 
-  const andere = await (await browser.newContext()).newPage()
-  await andere.goto(velun.adresse)
-  await anmelden(andere, velun, MIA)
-  await andere.getByRole('button', { name: /^Lea,/ }).click()
-  await andere.getByLabel('Schreib Lea …').fill('Bist du schon beim Brunnen?')
-  await andere.getByRole('button', { name: 'Senden' }).click()
-  await expect(andere.getByText('Bist du schon beim Brunnen?')).toBeVisible()
+  const mia = await fenster('mia')
+  await mia.getByRole('button', { name: /^Lea,/ }).click()
+  await mia.getByLabel('Schreib Lea …').fill('Bist du schon beim Brunnen?')
+  await mia.getByRole('button', { name: 'Senden' }).click()
+  await expect(mia.getByLabel('gesendet').last()).toBeVisible()
 
-  await page.clock.fastForward(TAKT_MS)
+  await spaeter(lea)
   await expect(gespraeche.first()).toHaveAccessibleName(/^Mia, 1 ungelesen, Bist du schon beim Brunnen\?/)
-  await expect(page.getByRole('tab', { name: /Chats/ })).toHaveText(/2/)
+  await expect(lea.getByRole('tab', { name: /Chats/ })).toHaveText(/2/)
 })
 
 test('taps that come while a chat opens do not open it again, and back there the keyboard goes on', async ({
-  page,
-  velun,
+  fenster,
 }) => {
-  await page.goto('/')
-  await anmelden(page, velun, LEA)
+  const page = await fenster('lea')
   // Hidden too: such a tap hits what the new screen is just covering.
   const elif = page.getByRole('button', { name: 'Elif', exact: true, includeHidden: true })
   await elif.press('Enter')
@@ -48,9 +36,12 @@ test('taps that come while a chat opens do not open it again, and back there the
   await expect(elif).toBeFocused()
 })
 
-test('one stranger is reported and gone, another accepted and a chat', async ({ page, velun }) => {
-  await page.goto('/')
-  await anmelden(page, velun, NOAH)
+test('one stranger is reported and gone, another accepted and a chat', async ({ velun, fenster }) => {
+  const anna = mitglied(velun, 'Anna')
+  const carl = mitglied(velun, 'Carl')
+  anfrage(velun, mitglied(velun, 'Ben'), anna, 'Hoi Anna, kommst du am Donnerstag auch schwimmen?')
+  anfrage(velun, carl, anna, 'Mit Bitcoin verdiene ich 900 Franken am Tag.')
+  const page = await fenster(anna)
   await expect(page.getByText('Anfragen · 2')).toBeVisible()
 
   await page.getByRole('button', { name: 'Melden' }).last().click()
@@ -58,11 +49,11 @@ test('one stranger is reported and gone, another accepted and a chat', async ({ 
   await expect(page.getByText('Anfragen · 1')).toBeVisible()
   await expect(page.getByText('Danke — ein Mensch')).toBeInViewport()
   expect(Object.values(velun.lager.zustand.chats.meldungen)).toMatchObject([
-    { von: 'noah', ueber: 'beat', grund: 'betrug' },
+    { von: anna.id, ueber: carl.id, grund: 'betrug' },
   ])
 
   await page.getByRole('button', { name: 'Annehmen · zu Kontakten' }).click()
-  await expect(page.getByLabel('Schreib Chiara …')).toBeVisible()
+  await expect(page.getByLabel('Schreib Ben …')).toBeVisible()
   await page.goBack()
-  await expect(page.getByRole('button', { name: /^Chiara,/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Ben,/ })).toBeVisible()
 })

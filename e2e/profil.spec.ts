@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test'
 import { demofotoMalen } from '../backend/saat/demofotos'
-import { anmelden, expect, test } from './velun'
+import { expect, sieht, test } from './velun'
 
-const MIA = '+41791111103'
 const FOTO = { name: 'see.jpg', mimeType: 'image/jpeg' }
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -14,12 +13,10 @@ async function fotoWaehlen(page: Page, buffer: Buffer) {
   await (await dialog).setFiles({ ...FOTO, buffer })
 }
 
-test('each answer is saved by itself, and quick taps all last', async ({ page, velun }) => {
+test('each answer is saved by itself, and quick taps all last', async ({ fenster, velun }) => {
   const { angaben } = velun.lager.zustand.profile.mia ?? {}
   delete angaben?.industry
-  await page.goto('/')
-  await anmelden(page, velun, MIA)
-  await page.goto('/profil')
+  const page = await fenster('mia', '/profil')
   await expect(page.getByText('92%')).toBeVisible()
 
   await knopf(page, 'Berufsfeld').click()
@@ -39,28 +36,26 @@ test('each answer is saved by itself, and quick taps all last', async ({ page, v
 })
 
 test('a photo that got lost on its way arrives on the second try, and shows once approved', async ({
-  page,
+  fenster,
   velun,
 }) => {
   const fotos = () => velun.lager.zustand.profile.mia?.fotos ?? []
-  await page.goto('/')
-  await anmelden(page, velun, MIA)
-  await page.goto('/profil')
+  const page = await fenster('mia', '/profil')
 
   await fotoWaehlen(page, Buffer.from('Ein Text, der wie ein Bild heisst.'))
   await expect(page.getByRole('alert')).toContainText('kein Bild')
 
   await fotoWaehlen(page, await demofotoMalen('demo-0-1'))
-  await velun.stoppen()
+  velun.stoppen()
   await knopf(page, 'Übernehmen').click()
   await expect(page.getByRole('alert').first()).toContainText('Keine Verbindung')
-  await velun.starten()
+  velun.starten()
   await knopf(page, 'Erneut versuchen').click()
   await expect(page.getByRole('alert')).toContainText('Foto wird geprüft.')
 
   expect(fotos()).toHaveLength(4)
   Object.assign(fotos()[3] ?? {}, { status: 'approved' })
-  await expect(page.getByText('Foto ist drin.')).toBeVisible({ timeout: 15_000 })
+  await sieht(page, 'Foto ist drin.')
   await knopf(page, 'Foto 4').click()
   await expect.poll(() => fotos()[0]?.hash).toBeTruthy()
 })

@@ -1,17 +1,13 @@
-import { anmelden, expect, test } from './velun'
-
-const LEA = '+41791111101'
-const SAMUEL = '+41791111110'
+import { expect, test } from './velun'
 
 test('the create sheet lies over its tab, and new colours leave tab and way back alone', async ({
-  page,
+  fenster,
   velun,
 }) => {
   Object.assign(velun.lager.zustand.mitglieder.lea?.funktionen ?? {}, { stories: true })
-  await page.goto('/')
+  const page = await fenster('lea')
   await page.evaluate(() => localStorage.setItem('velun_thema', 'system'))
   await page.reload()
-  await anmelden(page, velun, LEA)
   const offen = page.getByRole('tab', { selected: true })
 
   await page.getByRole('tab', { name: 'Räume' }).click()
@@ -36,16 +32,16 @@ test('the create sheet lies over its tab, and new colours leave tab and way back
 })
 
 test('simple mode is asked for once; refused by the back end, it goes and the question stays', async ({
-  page,
+  fenster,
   velun,
 }) => {
-  await page.goto('/')
-  await anmelden(page, velun, SAMUEL)
+  const page = await fenster('samuel')
   const ja = page.getByRole('button', { name: 'Ja, einfache Ansicht' })
-  await velun.stoppen()
+  await expect(ja).toBeVisible()
+  velun.stoppen()
   await ja.click()
   await expect(page.getByRole('dialog').getByRole('alert')).toContainText('Keine Verbindung')
-  await velun.starten()
+  velun.starten()
   await ja.click()
   await expect(page.getByRole('tab')).toHaveText([/Chats/, /Anrufen/, /Hilfe/])
   await page.reload()

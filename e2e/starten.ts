@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
 import { type ServerType, serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
@@ -6,51 +7,79 @@ import { Hono } from 'hono'
 import { app } from '../backend/app'
 import { type Lager, lagerImSpeicher } from '../backend/lager'
 
-/** The built app and a back end of its own, which may be stopped and started. */
+/** The built app and a back end of its own, which may be out of reach for a while. */
 export interface Velun {
   lager: Lager
+  /** The app's. */
   adresse: string
-  starten: () => Promise<void>
-  stoppen: () => Promise<void>
-  beenden: () => Promise<void>
+  /** The back end's. */
+  backend: string
+  stoppen: () => void
+  starten: () => void
+  beenden: () => void
 }
 
-/** Serves the app, as built into `ordner`, on this port and its back end on the next. */
-export async function velunStarten(port: number, ordner = 'dist/web'): Promise<Velun> {
+/** Serves the app, as built into `ordner`, and its back end where the app looks for it: one port above. */
+export async function velunStarten(ordner = 'dist/web'): Promise<Velun> {
+  const lager = lagerImSpeicher()
+  const [web, backend] = await nebeneinander(seiten(ordner).fetch, app(lager).fetch)
+  const port = portVon(web)
+
+  // It keeps its port while stopped: another run on this machine could take it.
+  let gestoppt = false
+  backend.on('connection', (leitung) => {
+    if (gestoppt) leitung.destroy()
+  })
+  return {
+    lager,
+    adresse: `http://localhost:${port}`,
+    backend: `http://localhost:${port + 1}`,
+    stoppen: () => {
+      gestoppt = true
+      leitungenTrennen(backend)
+    },
+    starten: () => {
+      gestoppt = false
+    },
+    beenden: () => {
+      for (const server of [web, backend]) schliessen(server)
+    },
+  }
+}
+
+function seiten(ordner: string): Hono {
   const seiten = new Hono()
   seiten.use('*', serveStatic({ root: ordner }))
   seiten.get('*', (c) => c.html(readFileSync(join(ordner, 'index.html'), 'utf8')))
-  const web = await hoeren(seiten.fetch, port)
+  return seiten
+}
 
-  const lager = lagerImSpeicher()
-  const backend = app(lager)
-  let laufend: ServerType | undefined
-  const velun: Velun = {
-    lager,
-    adresse: `http://localhost:${port}`,
-    starten: async () => {
-      laufend ??= await hoeren(backend.fetch, port + 1)
-    },
-    stoppen: async () => {
-      if (laufend) await schliessen(laufend)
-      laufend = undefined
-    },
-    beenden: async () => {
-      await velun.stoppen()
-      await schliessen(web)
-    },
+/** Two servers on free ports next to each other. */
+async function nebeneinander(
+  erster: Hono['fetch'],
+  zweiter: Hono['fetch'],
+): Promise<[ServerType, ServerType]> {
+  for (;;) {
+    const unten = await hoeren(erster, 0)
+    const oben = await hoeren(zweiter, portVon(unten) + 1).catch(() => undefined)
+    if (oben) return [unten, oben]
+    schliessen(unten)
   }
-  await velun.starten()
-  return velun
 }
 
 const hoeren = (fetch: Hono['fetch'], port: number) =>
-  new Promise<ServerType>((fertig) => {
+  new Promise<ServerType>((fertig, besetzt) => {
     const server = serve({ fetch, port, hostname: '127.0.0.1' }, () => fertig(server))
+    server.once('error', besetzt)
   })
 
-const schliessen = (server: ServerType) =>
-  new Promise<void>((fertig) => {
-    server.close(() => fertig())
-    if ('closeAllConnections' in server) server.closeAllConnections()
-  })
+const portVon = (server: ServerType) => (server.address() as AddressInfo).port
+
+function schliessen(server: ServerType): void {
+  server.close()
+  leitungenTrennen(server)
+}
+
+function leitungenTrennen(server: ServerType): void {
+  if ('closeAllConnections' in server) server.closeAllConnections()
+}

@@ -1,40 +1,147 @@
-import { type Browser, test as basis, expect, type Page } from '@playwright/test'
+/** What members do in the roads, in their words. */
+import {
+  type BrowserContext,
+  test as basis,
+  type CDPSession,
+  expect,
+  type Locator,
+  type Page,
+} from '@playwright/test'
+import { anmelden as sitzungAnlegen } from '../backend/auth/sitzungen'
+import { finden } from '../backend/finden'
+import type { Mitglied } from '../backend/mitglied'
 import { type Velun, velunStarten } from './starten'
 
-export const test = basis.extend<{ velun: Velun }>({
+/** A member, or the id of a demo member such as "lea". */
+type Wer = Mitglied | string
+
+interface Aussehen {
+  /** The window's width; 360 without one. */
+  breite?: number
+  /** In the light theme instead of the dark one. */
+  hell?: boolean
+}
+
+interface Werkzeug {
+  /** The app with a fresh back end of this road's own. */
+  velun: Velun
+  /** Opens a phone of this member's at an address, signed in. */
+  fenster: (wer: Wer, weg?: string, aussehen?: Aussehen) => Promise<Page>
+  /** Opens the phones of two members at once: at this address, or in the chat that they have. */
+  zuZweit: (eins: Wer, zwei: Wer, weg?: string) => Promise<[Page, Page]>
+}
+
+export const test = basis.extend<Werkzeug>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures from this pattern.
-  velun: async ({}, benutzen, { workerIndex, parallelIndex }) => {
-    const velun = await velunStarten(8400 + ((workerIndex * 8 + parallelIndex) % 500) * 2)
+  velun: async ({}, benutzen) => {
+    const velun = await velunStarten()
     await benutzen(velun)
-    await velun.beenden()
+    velun.beenden()
   },
   baseURL: ({ velun }, benutzen) => benutzen(velun.adresse),
+  context: async ({ context }, benutzen) => {
+    await context.clock.install()
+    await benutzen(context)
+  },
+
+  fenster: async ({ browser, velun }, benutzen) => {
+    const offen: BrowserContext[] = []
+    await benutzen(async (wer, weg = '/', { breite = 360, hell = false } = {}) => {
+      const { zustand } = velun.lager
+      const { token } = sitzungAnlegen(zustand, mitgliedVon(velun, wer))
+      const context = await browser.newContext({ viewport: { width: breite, height: 800 } })
+      offen.push(context)
+      await context.addInitScript(einrichten, { velun_token: token, velun_thema: hell ? 'hell' : 'dunkel' })
+      await context.clock.install()
+      const page = await context.newPage()
+      await page.goto(velun.adresse + weg)
+      return page
+    })
+    for (const context of offen) await context.close()
+  },
+
+  zuZweit: async ({ velun, fenster }, benutzen) => {
+    await benutzen((eins, zwei, weg) => {
+      const [a, b] = [mitgliedVon(velun, eins), mitgliedVon(velun, zwei)]
+      return Promise.all([fenster(a, weg ?? chatWeg(velun, a, b)), fenster(b, weg ?? chatWeg(velun, b, a))])
+    })
+  },
 })
 
-/** The code last sent to this number or address. */
-export const code = ({ lager }: Velun, an: string) =>
-  lager.zustand.auth.ausgang.find((sendung) => sendung.an === an)?.code ?? ''
+/** Runs in the page, once: whoever signs out later stays signed out. */
+function einrichten(speicher: Record<string, string>): void {
+  if (localStorage.getItem('eingerichtet')) return
+  for (const [name, wert] of Object.entries({ ...speicher, eingerichtet: '1' }))
+    localStorage.setItem(name, wert)
+}
 
-/** Signs the page in as the demo member with this number, from the first screen on. */
+const mitgliedVon = ({ lager }: Velun, wer: Wer): Mitglied =>
+  typeof wer === 'string' ? finden(lager.zustand.mitglieder, wer) : wer
+
+/** Where a member finds the chat with another. */
+export function chatWeg({ lager }: Velun, ich: Mitglied, mit: Mitglied): string {
+  const chats = Object.values(lager.zustand.chats.chats)
+  const chat = chats.find(({ leute }) => leute.includes(ich.id) && leute.includes(mit.id))
+  if (!chat) throw new Error(`${ich.id} and ${mit.id} have no chat`)
+  return `/chat/${chat.id}?name=${encodeURIComponent(mit.konto.display_name)}`
+}
+
+/** Lets time pass for a member: what was to happen by then, such as the next poll, happens now. */
+export const spaeter = (page: Page, ms = 20_000): Promise<void> => page.clock.fastForward(ms)
+
+/** The member sees this text or place soon, perhaps by news from the back end. */
+export const sieht = (page: Page, was: string | RegExp | Locator): Promise<void> =>
+  mitDerZeit(page, () => expect(stelle(page, was)).toBeVisible({ timeout: 500 }))
+
+/** What the member saw is gone soon. */
+export const siehtNichtMehr = (page: Page, was: string | RegExp | Locator): Promise<void> =>
+  mitDerZeit(page, () => expect(stelle(page, was)).toBeHidden({ timeout: 500 }))
+
+const stelle = (page: Page, was: string | RegExp | Locator): Locator =>
+  typeof was === 'string' || was instanceof RegExp
+    ? page.getByText(was).filter({ visible: true }).first()
+    : was
+
+/** Tries again with each poll of an open chat, without waiting for it. */
+const mitDerZeit = (page: Page, pruefen: () => Promise<void>): Promise<void> =>
+  expect(async () => {
+    await spaeter(page, 5000)
+    await pruefen()
+  }).toPass({ timeout: 15_000, intervals: [0] })
+
+const LEITUNG = {
+  gut: { offline: false, latency: 0, downloadThroughput: -1, uploadThroughput: -1 },
+  langsam: { offline: false, latency: 1500, downloadThroughput: 50_000, uploadThroughput: 20_000 },
+  weg: { offline: true, latency: 0, downloadThroughput: 0, uploadThroughput: 0 },
+}
+const leitungen = new WeakMap<Page, CDPSession>()
+
+/** The member's connection from now on. When the back end itself is to be away: `velun.stoppen()`. */
+export async function netz(page: Page, wie: keyof typeof LEITUNG): Promise<void> {
+  const leitung = leitungen.get(page) ?? (await page.context().newCDPSession(page))
+  leitungen.set(page, leitung)
+  await leitung.send('Network.enable')
+  await leitung.send('Network.emulateNetworkConditions', LEITUNG[wie])
+}
+
+/** The code last sent to this number or address, as the development page shows it. */
+export async function gesendet({ backend }: Velun, an: string): Promise<string> {
+  let code = ''
+  const nachsehen = async () => {
+    const sendungen = await (await fetch(`${backend}/dev/ausgang?an=${encodeURIComponent(an)}`)).json()
+    code = sendungen[0]?.code ?? ''
+    return code
+  }
+  await expect.poll(nachsehen).toHaveLength(6)
+  return code
+}
+
+/** Signs in with this number, from the first screen on; elsewhere `fenster` opens signed in. */
 export async function anmelden(page: Page, velun: Velun, nummer: string): Promise<void> {
   await page.getByLabel('Handynummer').fill(nummer)
   await page.getByRole('button', { name: 'Code senden' }).click()
   await page.getByLabel('6-stelliger Code').fill(await gesendet(velun, nummer))
   await expect(page).toHaveURL(/matches/)
-}
-
-/** A window of its own for a member, at this address. */
-export async function fenster(browser: Browser, velun: Velun, nummer: string, weg: string): Promise<Page> {
-  const page = await (await browser.newContext()).newPage()
-  await page.goto(velun.adresse)
-  await anmelden(page, velun, nummer)
-  await page.goto(velun.adresse + weg)
-  return page
-}
-
-export async function gesendet(velun: Velun, nummer: string): Promise<string> {
-  await expect.poll(() => code(velun, nummer)).toHaveLength(6)
-  return code(velun, nummer)
 }
 
 export { expect }

@@ -11,7 +11,6 @@ import { posteingangMessen } from './messen/posteingang'
 
 /** Apart from the tests' own build, which may run beside this. */
 const ORDNER = 'dist/messen'
-const PORT = Number(process.env.PORT ?? 8300)
 
 async function messen() {
   const bauen = ['expo', 'export', '-p', 'web', '--output-dir', ORDNER]
@@ -20,7 +19,7 @@ async function messen() {
   const { status } = spawnSync('npx', bauen, { env: { ...process.env, ...expo }, stdio: 'pipe' })
   if (status !== 0) throw new Error(`The app does not build: npx ${bauen.join(' ')}`)
 
-  const velun = await velunStarten(PORT, ORDNER)
+  const velun = await velunStarten(ORDNER)
   const browser = await chromium.launch({
     executablePath: chromiumFinden(),
     args: ['--disable-quic', '--disable-background-networking'],
@@ -36,7 +35,7 @@ async function messen() {
     }
   }
   await browser.close()
-  await velun.beenden()
+  velun.beenden()
 }
 
 messen()
