@@ -4,6 +4,7 @@ import { annehmen } from '../backend/chats/anfrage'
 import { schreiben } from '../backend/chats/nachricht'
 import type { Anfrage, Chat } from '../backend/chats/typen'
 import type { Mitglied } from '../backend/mitglied'
+import { jetzt } from '../backend/uhr'
 import type { Me } from '../src/shell/typen'
 import type { Velun } from './starten'
 
@@ -27,7 +28,7 @@ export function gespraech({ lager }: Velun, a: Mitglied, b: Mitglied, ...worte: 
 /** A waiting request; its chat lies under "/chat/anf_" and its id. */
 export function anfrage({ lager }: Velun, von: Mitglied, an: Mitglied, text?: string): Anfrage {
   const id = `${von.id}-${an.id}`
-  const neu: Anfrage = { id, von: von.id, an: an.id, at: Date.now(), text, stand: 'offen' }
+  const neu: Anfrage = { id, von: von.id, an: an.id, at: jetzt(), text, stand: 'offen' }
   lager.zustand.chats.anfragen[id] = neu
   return neu
 }

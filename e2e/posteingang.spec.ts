@@ -44,7 +44,8 @@ test('one stranger is reported and gone, another accepted and a chat', async ({ 
   const page = await fenster(anna)
   await expect(page.getByText('Anfragen · 2')).toBeVisible()
 
-  await page.getByRole('button', { name: 'Melden' }).last().click()
+  const melden = page.getByRole('button', { name: 'Melden' })
+  await page.locator('div', { hasText: 'Bitcoin', has: melden }).last().locator(melden).click()
   await page.getByRole('radio', { name: 'Betrug' }).click()
   await expect(page.getByText('Anfragen · 1')).toBeVisible()
   await expect(page.getByText('Danke — ein Mensch')).toBeInViewport()

@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test'
-import { anmelden, expect, test } from './velun'
-
-const LEA = '+41791111101'
+import { expect, test } from './velun'
 
 async function waehlen(page: Page, von: string, nach: string) {
   await page.getByRole('button', { name: `: ${von}` }).click()
@@ -21,10 +19,9 @@ async function langsameLeitung(page: Page): Promise<() => void> {
   return freigeben
 }
 
-test('on a slow line a new language comes as a whole, to every open tab', async ({ page, velun }) => {
+test('on a slow line a new language comes as a whole, to every open tab', async ({ fenster }) => {
+  const page = await fenster('lea')
   const freigeben = await langsameLeitung(page)
-  await page.goto('/')
-  await anmelden(page, velun, LEA)
   const reiter = page.getByRole('tab')
   const profil = (name: string) => page.getByRole('heading', { name })
   await reiter.filter({ hasText: 'Ich' }).click()
@@ -42,11 +39,9 @@ test('on a slow line a new language comes as a whole, to every open tab', async 
   await expect(page.getByRole('heading', { name: 'Discussions' })).toBeVisible()
 })
 
-test('whoever chooses Français and then Deutsch stays in German', async ({ page, velun }) => {
+test('whoever chooses Français and then Deutsch stays in German', async ({ fenster, velun }) => {
+  const page = await fenster('lea', '/konto')
   const freigeben = await langsameLeitung(page)
-  await page.goto('/')
-  await anmelden(page, velun, LEA)
-  await page.goto('/konto')
   await waehlen(page, 'Deutsch', 'Français')
   await waehlen(page, 'Français', 'Deutsch')
   const texte = page.waitForResponse(/\/fr-\w+\.js/)
