@@ -1,5 +1,6 @@
 import type { ChatTreffer, Nachricht } from '../../src/chats/typen'
 import { falten } from '../../src/shell/schreibweise/falten'
+import { nurLesen } from '../beobachten'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { meinChat, nachrichtIn, schreibenPruefen } from './chat'
@@ -33,7 +34,7 @@ chats.get('/me/chats/:id/suche', (c) => {
   const { chat, ich } = hier(c)
   const worte = falten(c.req.query('q')?.trim() ?? '')
   const treffer = worte
-    ? chat.nachrichten.filter(
+    ? nurLesen(chat).nachrichten.filter(
         ({ text, geloescht, entferntVon }) =>
           !geloescht && !entferntVon[ich.id] && falten(text).includes(worte),
       )

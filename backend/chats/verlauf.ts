@@ -1,5 +1,6 @@
 import type { ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { nurLesen } from '../beobachten'
 import type { Mitglied } from '../mitglied'
 import { zuletztGesehen } from '../mitglieder/gesehen'
 import { jetzt } from '../uhr'
@@ -14,11 +15,12 @@ const TIPPT_MS = 6000
 const ONLINE_MS = 60_000
 
 /** What is new since the message `nach` and the time `stand` of the load before. */
-export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, nach = 0, stand = 0): VerlaufNeues {
-  const wer = anderer(zustand, chat, ich)
+export function verlaufNeues(zustand: Zustand, hier: Chat, ich: Mitglied, nach = 0, stand = 0): VerlaufNeues {
+  const wer = anderer(zustand, hier, ich)
   // Neither side of an ended connection learns any more of the other.
   const beendet = blockiert(zustand, ich.id, wer.id)
-  if (!beendet) lesen(zustand, chat, ich)
+  if (!beendet) lesen(zustand, hier, ich)
+  const chat = nurLesen(hier)
   const neu = chat.nachrichten.slice(ersteAb(chat.nachrichten, nach + 1))
   const alte = nach ? chat.nachrichten.slice(0, -neu.length || undefined) : []
   const sichtbar = (nachricht: Gespeichert) => !nachricht.entferntVon[ich.id]
