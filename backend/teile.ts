@@ -1,7 +1,6 @@
 // The subsystems, each under the name that its tables have in the state.
 export { anmeldung } from './auth/anmeldung'
 export { auth } from './auth/teil'
-export { runden } from './chats/runden'
 export { chats } from './chats/teil'
 export { betrieb } from './dev/betrieb'
 export { media } from './media/teil'
@@ -9,4 +8,5 @@ export { mitglieder } from './mitglieder/teil'
 export { mitteilungen } from './mitteilungen/teil'
 export { profile } from './profile/teil'
 export { promoter } from './promoter/teil'
+export { rooms } from './rooms/teil'
 export { shell } from './shell/teil'

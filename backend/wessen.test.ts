@@ -44,7 +44,15 @@ test('a member gets what is theirs and what they share, but not what others keep
   const { zustand, id } = await viel()
   const { profile, 'chats.chats': chats = {}, ...rest } = ausgeben(zustand, 'lea')
   expect(Object.keys(profile ?? {})).toEqual(['lea'])
-  expect(Object.keys(chats).sort()).toEqual(['elif-lea', 'lea-mia', 'lea-noah', 'luca-lea'])
+  expect(Object.keys(chats).sort()).toEqual([
+    'e_aareschwumm',
+    'elif-lea',
+    'k_spielabend',
+    'lea-mia',
+    'lea-noah',
+    'luca-lea',
+    'wandern',
+  ])
   const { nachrichten, je } = chats['lea-noah'] as { nachrichten: { id: number; text: string }[]; je: object }
   expect(nachrichten.map(({ text }) => text).slice(-2)).toEqual(['Hoi Noah', 'Hoi Lea'])
   expect(nachrichten.find((eine) => eine.id === id)).toMatchObject({ markiertVon: [], entferntVon: {} })

@@ -8,7 +8,7 @@ import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { betrugsmuster } from './betrugsmuster'
-import { blockiert } from './chat'
+import { blockiert, zuZweit } from './chat'
 import { schreiben } from './nachricht'
 import type { Anfrage, Chat } from './typen'
 
@@ -33,8 +33,8 @@ export const offeneAnfragen = (zustand: Zustand, ich: Mitglied): Anfrage[] =>
 /** Makes the two a chat, which begins with what was written along with the request. */
 export function annehmen(zustand: Zustand, { von, an, raum }: Pick<Anfrage, 'von' | 'an' | 'raum'>): Chat {
   const { chats, anfragen } = zustand.chats
-  const zwischen = (a: string, b: string) => [von, an].includes(a) && [von, an].includes(b)
-  const chat = Object.values(chats).find(({ leute }) => zwischen(...leute)) ?? {
+  const zwischen = (...leute: string[]) => leute.every((wer) => wer === von || wer === an)
+  const chat: Chat = Object.values(chats).find((einer) => zuZweit(einer) && zwischen(...einer.leute)) ?? {
     id: neueId(),
     leute: [von, an],
     art: raum ? 'raum' : 'freund',

@@ -2,17 +2,20 @@ import type { PushDaten } from '../../src/shell/pushDaten'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { zuZweit } from './chat'
 import type { Chat } from './typen'
 
 /** Tells a member what somebody did in a chat of theirs, unless they have muted it. */
 export function bescheidGeben(
   zustand: Zustand,
-  { id, je }: Chat,
+  chat: Chat,
   an: string,
   art: PushDaten['art'],
   text: string,
 ): void {
-  if ((je[an]?.stummBis ?? 0) <= jetzt()) mitteilen(zustand, an, { art, match_id: id }, text)
+  if ((chat.je[an]?.stummBis ?? 0) > jetzt()) return
+  const daten = zuZweit(chat) ? { art, match_id: chat.id } : { art: 'raum_chat', raum: chat.id }
+  mitteilen(zustand, an, daten, text)
 }
 
 export const nameVon = ({ mitglieder }: Zustand, wer: string): string =>

@@ -7,20 +7,23 @@ import type { Chat, Eigenes, Gespeichert } from './typen'
 
 const NICHT_DA = 'Diesen Chat gibt es nicht (mehr).'
 
-/** The member's own chat by its id; anybody else's is as good as none. */
-export function meinChat({ chats }: Zustand, ich: Mitglied, id: unknown): Chat {
+/** What two have with each other, and no company around them shares. */
+export const zuZweit = ({ art }: Chat): boolean => art === 'match' || art === 'freund' || art === 'raum'
+
+/** A chat of the member's by its id, where it is of such a kind; anybody else's is as good as none. */
+export function meinChat({ chats }: Zustand, ich: Mitglied, id: unknown, welcher = zuZweit): Chat {
   const chat = eintrag(chats.chats, id)
-  if (!chat?.leute.includes(ich.id)) throw new Abweisung(404, NICHT_DA)
+  if (!chat?.leute.includes(ich.id) || !welcher(chat)) throw new Abweisung(404, NICHT_DA)
   return chat
 }
 
-/** A message of one of the member's chats, by an id from outside, with its chat. */
+/** A message between the member and one other, by an id from outside, with its chat. */
 export function meineNachricht(
   zustand: Zustand,
   ich: Mitglied,
   id: unknown,
 ): { chat: Chat; nachricht: Gespeichert } {
-  for (const chat of meineChats(zustand, ich)) {
+  for (const chat of meineChats(zustand, ich).filter(zuZweit)) {
     const nachricht = nachrichtIn(chat, Number(id))
     if (nachricht && !nachricht.entferntVon[ich.id]) return { chat, nachricht }
   }
@@ -32,7 +35,7 @@ export const meineChats = ({ chats }: Zustand, { id }: Mitglied): Chat[] =>
 
 /** The member's chats without those that a block has ended. */
 export const offeneChats = (zustand: Zustand, ich: Mitglied): Chat[] =>
-  meineChats(zustand, ich).filter(({ leute }) => !blockiert(zustand, ...leute))
+  meineChats(zustand, ich).filter((chat) => !beendet(zustand, chat))
 
 /** Messages stand in the order of their ids, so halving finds one among thousands. */
 export function nachrichtIn({ nachrichten }: Chat, id: number): Gespeichert | undefined {
@@ -53,7 +56,10 @@ export function ersteAb(nachrichten: readonly Gespeichert[], id: number): number
 }
 
 export function anderer({ mitglieder }: Zustand, { leute }: Chat, ich: Mitglied): Mitglied {
-  const mitglied = eintrag(mitglieder, leute[0] === ich.id ? leute[1] : leute[0])
+  const mitglied = eintrag(
+    mitglieder,
+    leute.find((wer) => wer !== ich.id),
+  )
   if (!mitglied) throw new Abweisung(404, NICHT_DA)
   return mitglied
 }
@@ -73,8 +79,14 @@ export const beideWollen = (zustand: Zustand, { leute }: Chat, was: keyof typeof
 export const blockiert = ({ chats }: Zustand, a: string, b: string): boolean =>
   eintrag(chats.blockiert[a] ?? {}, b) !== undefined || eintrag(chats.blockiert[b] ?? {}, a) !== undefined
 
-export function schreibenPruefen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
-  if (blockiert(zustand, ich.id, anderer(zustand, chat, ich).id)) {
+/** A block parts two; in larger company both stay. */
+const beendet = (zustand: Zustand, chat: Chat): boolean => {
+  const [einer = '', anderer = ''] = chat.leute
+  return zuZweit(chat) && blockiert(zustand, einer, anderer)
+}
+
+export function schreibenPruefen(zustand: Zustand, chat: Chat): void {
+  if (beendet(zustand, chat)) {
     throw new Abweisung(403, 'Diese Verbindung ist beendet.')
   }
 }

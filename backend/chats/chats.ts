@@ -3,6 +3,7 @@ import { falten } from '../../src/shell/schreibweise/falten'
 import { nurLesen } from '../beobachten'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
+import { beilageLesen } from './beilagen'
 import { meinChat, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, senden } from './nachricht'
 import { sendungPruefen } from './textPruefen'
@@ -23,11 +24,19 @@ chats.get('/me/chats/:id', (c) => {
 chats.post('/me/chats/:id', async (c) => {
   const { chat, zustand, ich } = hier(c)
   const { antwort_auf, ...rest } = await koerper<{ text: string; versand: string; antwort_auf: number }>(c)
-  schreibenPruefen(zustand, chat, ich)
+  schreibenPruefen(zustand, chat)
   const antwortAuf = nachrichtIn(chat, Number(antwort_auf))?.id
   const neu = senden(zustand, chat, ich.id, { ...sendungPruefen(rest), antwortAuf })
   delete zustand.chats.tippt[chat.id]?.[ich.id]
   return c.json<Nachricht>(nachrichtFuer(chat, ich, neu))
+})
+
+chats.post('/me/chats/:id/beilage', async (c) => {
+  const { chat, zustand, ich } = hier(c)
+  const gesendet = await koerper<Record<string, unknown>>(c)
+  schreibenPruefen(zustand, chat)
+  const beilage = beilageLesen(zustand, ich, gesendet)
+  return c.json<Nachricht>(nachrichtFuer(chat, ich, senden(zustand, chat, ich.id, { beilage })))
 })
 
 chats.get('/me/chats/:id/suche', (c) => {

@@ -3,6 +3,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { beilageInWorten } from './beilagen'
 import { bescheidGeben, nameVon } from './bescheid'
 import { nachrichtIn } from './chat'
 import type { Chat, Gespeichert } from './typen'
@@ -11,6 +12,7 @@ interface Neu {
   text?: string
   versand?: string
   antwortAuf?: number
+  erwaehnt?: string[]
   beilage?: Gespeichert['beilage']
   at?: number
 }
@@ -51,7 +53,7 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
   return nachricht
 }
 
-/** The message as one of the two sees it. */
+/** The message as a member of the chat sees it. */
 export function nachrichtFuer(chat: Chat, ich: Mitglied, nachricht: Gespeichert): Nachricht {
   const { id, at, text, versand, beilage, geloescht, bearbeitet, markiertVon, uebersetztFuer } = nachricht
   const vonMir = nachricht.von === ich.id
@@ -72,7 +74,7 @@ export function nachrichtFuer(chat: Chat, ich: Mitglied, nachricht: Gespeichert)
   }
 }
 
-/** Deletes it for both: that there was a message is all that stays. */
+/** Deletes it for all: that there was a message is all that stays. */
 export function leeren(chat: Chat, nachricht: Gespeichert): void {
   delete nachricht.beilage
   delete nachricht.uebersetztFuer
@@ -93,8 +95,8 @@ export function zustellung({ gelesen, lesenGezeigt, zugestellt }: Gespeichert): 
   return zugestellt ? 'zugestellt' : 'gesendet'
 }
 
-/** The message in one line, as lists show it. */
-export const inWorten = ({ text, beilage }: Gespeichert): string => text || (beilage ? 'Sticker' : '')
+/** The message in one line, as a notification shows it. */
+const inWorten = ({ text, beilage }: Gespeichert): string => text || (beilage ? beilageInWorten(beilage) : '')
 
 export function reaktionen({ reaktionen }: Gespeichert, ich: Mitglied): Reaktion[] {
   const je = new Map<string, Reaktion>()
@@ -108,5 +110,6 @@ export function reaktionen({ reaktionen }: Gespeichert, ich: Mitglied): Reaktion
 function zitiert(chat: Chat, ich: Mitglied, id: number): Zitiert {
   const frage = nachrichtIn(chat, id)
   const weg = !frage || frage.geloescht || Boolean(frage.entferntVon[ich.id])
-  return { von_mir: frage?.von === ich.id, text: weg ? '' : frage.text, ...(weg && { weg }) }
+  const von_mir = frage?.von === ich.id
+  return weg ? { von_mir, text: '', weg } : { von_mir, text: frage.text, beilage: frage.beilage }
 }

@@ -1,4 +1,3 @@
-import { BEARBEITEN_MS } from '../../src/chats/grenzen'
 import type { NachrichtInfo } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { istSprache } from '../../src/texts/sprachen'
@@ -6,27 +5,19 @@ import { Abweisung } from '../Abweisung'
 import { meins } from '../profile/meinProfil'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
-import { bescheidGeben } from './bescheid'
 import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
 import { fixierte } from './fixierte'
-import { leeren, reaktionen } from './nachricht'
-import { textPruefen } from './textPruefen'
+import { leeren } from './nachricht'
 import { uebersetzen } from './uebersetzen'
-
-/** An emoji of several code points, or the name of a picture. */
-const REAKTION_MAX = 40
+import { eigenePruefen, reagieren, umschreiben } from './umgang'
 
 /** What members do with the messages of their chats. */
 export const nachrichten = modul()
 
 nachrichten.patch('/me/nachrichten/:id', async (c) => {
-  const { nachricht } = eigene(c, 'Du kannst nur deine eigenen Nachrichten bearbeiten.')
+  const { ich, nachricht } = gemeinsame(c)
   const { text } = await koerper<{ text: string }>(c)
-  if (jetzt() - nachricht.at > BEARBEITEN_MS) {
-    throw new Abweisung(403, 'Bearbeiten geht nur in den ersten 15 Minuten.')
-  }
-  Object.assign(nachricht, { text: textPruefen(text), bearbeitet: true, geaendert: jetzt() })
-  delete nachricht.uebersetztFuer
+  umschreiben(nachricht, ich, text)
   return c.json({ text: nachricht.text, bearbeitet: true })
 })
 
@@ -36,7 +27,8 @@ nachrichten.delete('/me/nachrichten/:id', (c) => {
     const { ich, nachricht } = diese(c)
     nachricht.entferntVon[ich.id] = jetzt()
   } else if (fuer === 'alle') {
-    const { chat, nachricht } = eigene(c, 'Für alle löschen kannst du nur deine eigenen Nachrichten.')
+    const { chat, ich, nachricht } = gemeinsame(c)
+    eigenePruefen(nachricht, ich, 'Für alle löschen kannst du nur deine eigenen Nachrichten.')
     leeren(chat, nachricht)
   } else {
     throw new Abweisung(400, 'Für wen soll die Nachricht gelöscht werden?')
@@ -47,18 +39,7 @@ nachrichten.delete('/me/nachrichten/:id', (c) => {
 nachrichten.post('/me/nachrichten/:id/reaktion', async (c) => {
   const { chat, ich, nachricht } = gemeinsame(c)
   const { emoji } = await koerper<{ emoji: string }>(c)
-  if (typeof emoji !== 'string' || !emoji || emoji.length > REAKTION_MAX) {
-    throw new Abweisung(400, 'Diese Reaktion gibt es nicht.')
-  }
-  // The same one again takes it back.
-  if (nachricht.reaktionen[ich.id] === emoji) delete nachricht.reaktionen[ich.id]
-  else {
-    nachricht.reaktionen[ich.id] = emoji
-    const text = `${ich.konto.display_name} hat auf deine Nachricht reagiert.`
-    if (nachricht.von !== ich.id) bescheidGeben(c.get('zustand'), chat, nachricht.von, 'reaktion', text)
-  }
-  nachricht.geaendert = jetzt()
-  return c.json({ reaktionen_n: reaktionen(nachricht, ich) })
+  return c.json(reagieren(c.get('zustand'), chat, nachricht, ich, emoji))
 })
 
 nachrichten.post('/me/nachrichten/:id/fixieren', async (c) => {
@@ -115,14 +96,7 @@ function diese(c: Hier) {
 /** The same for a change that both see; none reaches somebody who has ended the connection. */
 function gemeinsame(c: Hier) {
   const hier = diese(c)
-  schreibenPruefen(c.get('zustand'), hier.chat, hier.ich)
+  schreibenPruefen(c.get('zustand'), hier.chat)
   if (hier.nachricht.geloescht) throw new Abweisung(404, 'Diese Nachricht gibt es nicht mehr.')
-  return hier
-}
-
-/** The same for a change that is its author's alone. */
-function eigene(c: Hier, sonst: string) {
-  const hier = gemeinsame(c)
-  if (hier.nachricht.von !== hier.ich.id) throw new Abweisung(403, sonst)
   return hier
 }

@@ -1,5 +1,4 @@
 import type { Direktanfrage, Posteingang } from '../../src/chats/typen'
-import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
@@ -8,7 +7,7 @@ import { type Anfrage as Aufruf, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
 import { betrugsmuster } from './betrugsmuster'
-import { eigenes, meinChat, offeneChats } from './chat'
+import { eigenes, meinChat, offeneChats, zuZweit } from './chat'
 import type { Anfrage, Eigenes } from './typen'
 import { ausstehend } from './ungelesen'
 import { chatZeilen, wartet } from './zeilen'
@@ -58,18 +57,17 @@ posteingang.post('/me/posteingang/stumm', async (c) => {
 
 /** What the member has set for a row, found by the row's key. */
 function eingestellt(c: Aufruf, schluessel: unknown): Eigenes {
-  const zustand = c.get('zustand')
   const ich = c.get('ich')
-  const [, art, id] = /^([dr]):(.+)$/.exec(String(schluessel)) ?? []
-  if (art === 'd') return eigenes(meinChat(zustand, ich, id), ich)
-  const runde = finden(zustand.runden, id)
-  if (!runde.leute.includes(ich.id)) throw new Abweisung(404, 'Das gibt es nicht (mehr).')
-  return eigenes(runde, ich)
+  const [, id] = /^[dr]:(.+)$/.exec(String(schluessel)) ?? []
+  return eigenes(
+    meinChat(c.get('zustand'), ich, id, () => true),
+    ich,
+  )
 }
 
 /** Whoever loads the inbox has got the messages, though not read them. */
 function zustellen(zustand: Zustand, ich: Mitglied): void {
-  for (const chat of offeneChats(zustand, ich)) {
+  for (const chat of offeneChats(zustand, ich).filter(zuZweit)) {
     for (const nachricht of ausstehend(chat, ich, 'zugestellt')) nachricht.zugestellt = jetzt()
   }
 }

@@ -21,7 +21,12 @@ schutz.post('/me/blockieren/:user', (c) => {
 
 schutz.post('/me/melden', async (c) => {
   const { user_id, grund, text } = await koerper<{ user_id: string; grund: string; text: string }>(c)
-  const ueber = jemand(c, user_id)
+  melden(c, jemand(c, user_id), grund, text)
+  return c.json({ ok: true })
+})
+
+/** Puts a report of this member before the people who look at them. */
+export function melden(c: Anfrage, ueber: string, grund: unknown, text: unknown): void {
   if (!MELDEGRUENDE.includes(grund as Meldegrund)) throw new Abweisung(400, 'Bitte wähle einen Grund.')
   c.get('zustand').chats.meldungen[neueId()] = {
     von: c.get('ich').id,
@@ -30,11 +35,10 @@ schutz.post('/me/melden', async (c) => {
     text: typeof text === 'string' ? text.slice(0, TEXT_MAX) : '',
     wann: jetzt(),
   }
-  return c.json({ ok: true })
-})
+}
 
 /** Another member, by an id from outside. */
-function jemand(c: Anfrage, id: unknown): string {
+export function jemand(c: Anfrage, id: unknown): string {
   const mitglied = finden(c.get('zustand').mitglieder, id)
   if (mitglied.id === c.get('ich').id) throw new Abweisung(400, 'Das geht nur bei anderen.')
   return mitglied.id

@@ -25,7 +25,7 @@ const tabellen = {
   /** The last message id given; ids rise over all chats. */
   letzteId: wert(0, { wessen: {} }),
   chats: tabelle<Chat>(
-    { id: '', leute: ['', ''], art: 'freund', seit: 0, nachrichten: [], fixiert: [], je: {} },
+    { id: '', leute: [], art: 'freund', seit: 0, nachrichten: [], fixiert: [], je: {} },
     {
       einzeln: { nachrichten: leereNachricht },
       zwischen: true,
@@ -33,6 +33,7 @@ const tabellen = {
         'leute.*': 'geteilt',
         'je.#': 'eigen',
         'nachrichten.*.von': 'geteilt',
+        'nachrichten.*.erwaehnt.*': 'geteilt',
         'nachrichten.*.entferntVon.#': 'intern',
         'nachrichten.*.markiertVon.*': 'intern',
         'nachrichten.*.uebersetztFuer.#': 'intern',

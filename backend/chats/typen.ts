@@ -1,4 +1,4 @@
-import type { ChatZeile, StickerBeilage } from '../../src/chats/typen'
+import type { Beilage } from '../../src/chats/typen'
 import type { Sprache } from '../../src/texts/sprachen'
 
 export interface Meldung {
@@ -9,18 +9,27 @@ export interface Meldung {
   wann: number
 }
 
-/** A chat between two members. */
+export type Zweierart = 'match' | 'freund' | 'raum'
+
+/** A chat of two members or more. */
 export interface Chat {
+  /** Among several it is the room's, and "e_" with the experience's. */
   id: string
-  leute: [string, string]
-  art: 'match' | 'freund' | 'raum'
-  /** The topic room where a chat of that kind began. */
+  leute: string[]
+  /** Between two, how they met; among several, what brings them together. */
+  art: Zweierart | 'thema' | 'gruppe' | 'event'
+  /** The topic room, or the one where two met. */
   raum?: string
+  region?: string
+  /** What a group or an experience is called. */
+  name?: string
+  /** When the experience begins. */
+  start?: string
   seit: number
   /** In the order of their ids. */
   nachrichten: Gespeichert[]
   fixiert: number[]
-  /** What each of the two has set for themselves. */
+  /** What each has set for themselves. */
   je: Record<string, Eigenes>
 }
 
@@ -29,6 +38,8 @@ export interface Eigenes {
   stummBis?: number
   favorit?: boolean
   markiert?: boolean
+  /** The last message that they have seen. Between two, each message tells it by itself. */
+  gelesen?: number
 }
 
 /** A message as it is kept; all times are milliseconds. */
@@ -40,7 +51,9 @@ export interface Gespeichert {
   /** What its author's app named it. */
   versand?: string
   antwortAuf?: number
-  beilage?: StickerBeilage
+  /** The members whom it mentions. */
+  erwaehnt?: string[]
+  beilage?: Beilage
   zugestellt?: number
   gelesen?: number
   /** Both had read receipts on when it was read: its author may know. */
@@ -56,16 +69,6 @@ export interface Gespeichert {
   reaktionen: Record<string, string>
   /** The last change that an open chat must hear of, ticks apart. */
   geaendert: number
-}
-
-/** A talk of several: of a room, a group or an experience. */
-export interface Runde {
-  leute: string[]
-  /** What the inbox says of it besides its last word. */
-  zeile: Pick<ChatZeile, 'art' | 'typ' | 'name'> & Partial<ChatZeile>
-  seit: number
-  letzte?: { von: string; at: number; text: string }
-  je: Record<string, Eigenes>
 }
 
 /** One member would like to write to another. */

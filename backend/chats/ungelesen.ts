@@ -1,20 +1,40 @@
 import type { Mitglied } from '../mitglied'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import { beideWollen, eigenes, zuZweit } from './chat'
 import type { Chat, Gespeichert } from './typen'
 
 /** What others wrote and has not come so far yet, newest first: all before a message that has came as far. */
 export function* ausstehend(
-  { nachrichten }: Chat,
+  { nachrichten, je }: Chat,
   { id }: Mitglied,
   bis: 'zugestellt' | 'gelesen',
 ): Generator<Gespeichert> {
+  const gesehen = je[id]?.gelesen ?? 0
   for (let i = nachrichten.length - 1; i >= 0; i--) {
     const nachricht = nachrichten[i]
     if (!nachricht || nachricht.von === id) continue
-    if (nachricht[bis]) return
+    if (nachricht[bis] || nachricht.id <= gesehen) return
     yield nachricht
   }
 }
 
-/** How many messages the member has still to read in this chat. */
-export const ungelesen = (chat: Chat, ich: Mitglied): number =>
-  [...ausstehend(chat, ich, 'gelesen')].filter((eine) => !eine.geloescht && !eine.entferntVon[ich.id]).length
+/** The messages that the member has still to read in this chat. */
+export const ungelesene = (chat: Chat, ich: Mitglied): Gespeichert[] =>
+  [...ausstehend(chat, ich, 'gelesen')].filter((eine) => !eine.geloescht && !eine.entferntVon[ich.id])
+
+/** Whoever loads the chat has got its messages, and read them. */
+export function lesen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
+  const eigene = eigenes(chat, ich)
+  delete eigene.markiert
+  if (!zuZweit(chat)) {
+    eigene.gelesen = chat.nachrichten.at(-1)?.id ?? 0
+    return
+  }
+  const nun = jetzt()
+  const lesenGezeigt = beideWollen(zustand, chat, 'read_receipts')
+  for (const nachricht of ausstehend(chat, ich, 'gelesen')) {
+    nachricht.zugestellt ??= nun
+    Object.assign(nachricht, { gelesen: nun, lesenGezeigt })
+  }
+}

@@ -5,11 +5,11 @@ import type { Mitglied } from '../mitglied'
 import { zuletztGesehen } from '../mitglieder/gesehen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { anderer, beideWollen, blockiert, eigenes, ersteAb, nachrichtIn } from './chat'
+import { anderer, beideWollen, blockiert, ersteAb, nachrichtIn } from './chat'
 import { fixierte } from './fixierte'
 import { nachrichtFuer, zustellung } from './nachricht'
-import type { Chat, Gespeichert } from './typen'
-import { ausstehend } from './ungelesen'
+import type { Chat, Gespeichert, Zweierart } from './typen'
+import { lesen } from './ungelesen'
 
 const TIPPT_MS = 6000
 const ONLINE_MS = 60_000
@@ -59,7 +59,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied): ChatVerlau
       aktiv: true,
     },
     bildschutz: false,
-    herkunft: chat.art,
+    herkunft: chat.art as Zweierart,
     herkunft_raum: chat.raum,
     herkunft_info: chat.raum ? { thema: chat.raum } : null,
     team: false,
@@ -89,14 +89,3 @@ const online = (zuletzt: number) => ({
   online: jetzt() - zuletzt < ONLINE_MS,
   zuletzt: serverZeit(zuletzt),
 })
-
-/** Whoever loads the chat has got its messages, and read them. */
-function lesen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
-  const nun = jetzt()
-  const lesenGezeigt = beideWollen(zustand, chat, 'read_receipts')
-  delete eigenes(chat, ich).markiert
-  for (const nachricht of ausstehend(chat, ich, 'gelesen')) {
-    nachricht.zugestellt ??= nun
-    Object.assign(nachricht, { gelesen: nun, lesenGezeigt })
-  }
-}

@@ -5,10 +5,11 @@ import { hauptfoto } from '../profile/hauptfoto'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
-import { offeneChats } from './chat'
-import { inWorten, zustellung } from './nachricht'
-import type { Anfrage, Chat, Eigenes, Gespeichert, Runde } from './typen'
-import { ungelesen } from './ungelesen'
+import { nameVon } from './bescheid'
+import { offeneChats, zuZweit } from './chat'
+import { zustellung } from './nachricht'
+import type { Anfrage, Chat, Eigenes, Gespeichert } from './typen'
+import { ungelesene } from './ungelesen'
 
 /** After so long without a word a chat sinks below the others. */
 const VERSUNKEN_MS = 30 * 24 * 3600_000
@@ -16,10 +17,9 @@ const VERSUNKEN_MS = 30 * 24 * 3600_000
 /** Every conversation of the member: newest first, those long silent last. */
 export function chatZeilen(zustand: Zustand, ich: Mitglied): ChatZeile[] {
   const zeilen = [
-    ...offeneChats(zustand, ich).map((chat) => direkt(zustand, ich, chat)),
-    ...Object.entries(zustand.runden)
-      .filter(([, { leute }]) => leute.includes(ich.id))
-      .map(([id, runde]) => mehrere(zustand, ich, id, runde)),
+    ...offeneChats(zustand, ich).map((chat) =>
+      zuZweit(chat) ? direkt(zustand, ich, chat) : mehrere(zustand, ich, chat),
+    ),
     ...offeneAnfragen(zustand, ich)
       .filter(({ von }) => von === ich.id)
       .map((anfrage) => gefragt(zustand, anfrage)),
@@ -57,7 +57,7 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     verifiziert: mitglied?.konto.selfie_verifiziert,
     aktiv: mitglied !== undefined,
     letzte: letzte && letzteVon(letzte, ich),
-    ungelesen: ungelesen(chat, ich),
+    ungelesen: ungelesene(chat, ich).length,
   }
 }
 
@@ -65,26 +65,35 @@ function letzteVon(nachricht: Gespeichert, ich: Mitglied): LetzteNachricht {
   const letzte = {
     at: serverZeit(nachricht.at),
     von_mir: nachricht.von === ich.id,
-    text: inWorten(nachricht),
+    text: nachricht.text,
+    beilage: nachricht.beilage,
   }
   if (nachricht.geloescht) return { ...letzte, geloescht: true }
   const status = zustellung(nachricht)
   return letzte.von_mir ? { ...letzte, status, gelesen: status === 'gelesen' } : letzte
 }
 
-const mehrere = (zustand: Zustand, ich: Mitglied, id: string, runde: Runde): ChatZeile => ({
-  ...mitSchluessel(`r:${id}`, runde.je[ich.id]),
-  ...runde.zeile,
-  at: serverZeit(runde.seit),
-  letzte: runde.letzte && {
-    at: serverZeit(runde.letzte.at),
-    von_mir: runde.letzte.von === ich.id,
-    text: runde.letzte.text,
-    wer: zustand.mitglieder[runde.letzte.von]?.konto.display_name,
-  },
-  // Nobody can read these yet: what counted as unread would stay so.
-  ungelesen: 0,
-})
+function mehrere(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
+  const letzte = chat.nachrichten.at(-1)
+  const neue = ungelesene(chat, ich)
+  return {
+    ...mitSchluessel(`r:${chat.id}`, chat.je[ich.id]),
+    ...gesellschaft(chat),
+    at: serverZeit(chat.seit),
+    letzte: letzte && { ...letzteVon(letzte, ich), wer: nameVon(zustand, letzte.von) },
+    ungelesen: neue.length,
+    erwaehnt: neue.filter(({ erwaehnt }) => erwaehnt?.includes(ich.id)).length,
+  }
+}
+
+/** What brings them together. */
+function gesellschaft({ id, art, raum, region, name = '', start }: Chat) {
+  // Without its "k_" or "e_".
+  const nummer = id.slice(2)
+  if (art === 'thema') return { art: 'raum', typ: 'raum', name, raum, region } as const
+  if (art === 'gruppe') return { art, typ: art, name, kunden_id: nummer } as const
+  return { art: 'event', typ: 'event', name, erlebnis_id: nummer, start } as const
+}
 
 /** A request that the member sent. It has no key: there is nothing to set for it yet. */
 const gefragt = (zustand: Zustand, anfrage: Anfrage): ChatZeile => ({

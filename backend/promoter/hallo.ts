@@ -1,7 +1,7 @@
 import type { Hallo } from '../../src/promoter/typen'
 import { Abweisung } from '../Abweisung'
 import { annehmen } from '../chats/anfrage'
-import { blockiert, meineChats } from '../chats/chat'
+import { blockiert, meineChats, zuZweit } from '../chats/chat'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
 import { modul } from '../umgebung'
@@ -13,7 +13,11 @@ export const hallo = modul()
 hallo.get('/me/freundschaften/hallo', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
-  const imChat = new Set(meineChats(zustand, ich).flatMap(({ leute }) => leute))
+  const imChat = new Set(
+    meineChats(zustand, ich)
+      .filter(zuZweit)
+      .flatMap(({ leute }) => leute),
+  )
   return c.json<Hallo>({
     hallo: verbundene(zustand, ich)
       .filter(({ id }) => !imChat.has(id))

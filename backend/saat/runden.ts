@@ -1,43 +1,74 @@
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
-import type { Runde } from '../chats/typen'
+import { schreiben } from '../chats/nachricht'
+import type { Chat } from '../chats/typen'
 import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
 
-const STUNDE = 3600_000
+const MINUTE = 60_000
+const STUNDE = 60 * MINUTE
 
-/** What the demo members talk about in larger company. */
-export function demoRunden(): Record<string, Runde> {
+/** What the demo members talk about in larger company; all of them have read it. */
+export function demoRunden(zustand: Zustand): void {
   const nun = jetzt()
-  return {
-    wandern: {
-      leute: ['lea', 'luca', 'samuel', 'ruth'],
-      seit: nun - 20 * 24 * STUNDE,
-      zeile: { art: 'raum', typ: 'raum', name: 'Wandern', raum: 'wandern', region: 'Bern' },
-      letzte: {
-        von: 'luca',
-        at: nun - 2 * STUNDE,
-        text: 'Am Niesen liegt oben noch Schnee, nehmt Stöcke mit.',
-      },
-      je: {},
-    },
-    spielabend: {
-      leute: ['lea', 'mia', 'noah', 'elif'],
-      seit: nun - 20 * 24 * STUNDE,
-      zeile: { art: 'gruppe', typ: 'gruppe', name: 'Spielabend am Mittwoch', kunden_id: 'spielabend' },
-      letzte: { von: 'mia', at: nun - 7 * STUNDE, text: 'Wer bringt das Popcorn?' },
-      je: { lea: { stummBis: Number.MAX_SAFE_INTEGER } },
-    },
-    aareschwumm: {
-      leute: ['lea', 'noah', 'chiara'],
-      seit: nun - 20 * 24 * STUNDE,
-      zeile: {
-        art: 'event',
-        typ: 'event',
-        name: 'Aareschwumm ab Eichholz',
-        erlebnis_id: 'aareschwumm',
-        start: serverZeit(nun + 50 * STUNDE),
-      },
-      letzte: { von: 'lea', at: nun - 26 * STUNDE, text: 'Treffpunkt ist beim grossen Baum.' },
-      je: {},
-    },
+  for (const { vor, worte, stumm = [], ...runde } of runden(nun)) {
+    const chat: Chat = { ...runde, seit: nun - 20 * 24 * STUNDE, nachrichten: [], fixiert: [], je: {} }
+    worte.forEach(([von, text], i) => {
+      schreiben(zustand, chat, von, { text, at: nun - vor + (i + 1 - worte.length) * 4 * MINUTE })
+    })
+    for (const wer of chat.leute) {
+      chat.je[wer] = {
+        gelesen: chat.nachrichten.at(-1)?.id,
+        ...(stumm.includes(wer) && { stummBis: Number.MAX_SAFE_INTEGER }),
+      }
+    }
+    zustand.chats.chats[chat.id] = chat
   }
 }
+
+interface Runde extends Pick<Chat, 'id' | 'art' | 'leute' | 'name' | 'raum' | 'region' | 'start'> {
+  /** How long ago the last word was. */
+  vor: number
+  worte: [string, string][]
+  /** Who wants to hear nothing of it. */
+  stumm?: string[]
+}
+
+const runden = (nun: number): Runde[] => [
+  {
+    id: 'wandern',
+    art: 'thema',
+    leute: ['lea', 'luca', 'samuel', 'ruth'],
+    name: 'Wandern',
+    raum: 'wandern',
+    region: 'Bern',
+    vor: 2 * STUNDE,
+    worte: [
+      ['samuel', 'War am Wochenende jemand am Niesen? Geht der Weg schon?'],
+      ['ruth', 'Bis zur Mittelstation gut. Weiter oben war es mir zu rutschig.'],
+      ['luca', 'Am Niesen liegt oben noch Schnee, nehmt Stöcke mit.'],
+    ],
+  },
+  {
+    id: 'k_spielabend',
+    art: 'gruppe',
+    leute: ['lea', 'mia', 'noah', 'elif'],
+    name: 'Spielabend am Mittwoch',
+    vor: 7 * STUNDE,
+    worte: [
+      ['noah', 'Mittwoch bei mir, ab sieben. Ich habe ein neues Spiel mit Zügen.'],
+      ['elif', 'Bin dabei, komme aber erst um halb acht.'],
+      ['lea', 'Ich bringe Limonade.'],
+      ['mia', 'Wer bringt das Popcorn?'],
+    ],
+    stumm: ['lea'],
+  },
+  {
+    id: 'e_aareschwumm',
+    art: 'event',
+    leute: ['lea', 'noah', 'chiara'],
+    name: 'Aareschwumm ab Eichholz',
+    start: serverZeit(nun + 50 * STUNDE),
+    vor: 26 * STUNDE,
+    worte: [['lea', 'Treffpunkt ist beim grossen Baum.']],
+  },
+]

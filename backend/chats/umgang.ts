@@ -1,0 +1,49 @@
+import { BEARBEITEN_MS } from '../../src/chats/grenzen'
+import type { Reaktion } from '../../src/chats/typen'
+import { Abweisung } from '../Abweisung'
+import type { Mitglied } from '../mitglied'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import { bescheidGeben } from './bescheid'
+import { reaktionen } from './nachricht'
+import { textPruefen } from './textPruefen'
+import type { Chat, Gespeichert } from './typen'
+
+/** What a message's author alone may do. */
+export function eigenePruefen({ von }: Gespeichert, ich: Mitglied, sonst: string): void {
+  if (von !== ich.id) throw new Abweisung(403, sonst)
+}
+
+/** Gives a message new words, within the time for it. */
+export function umschreiben(nachricht: Gespeichert, ich: Mitglied, text: unknown): void {
+  eigenePruefen(nachricht, ich, 'Du kannst nur deine eigenen Nachrichten bearbeiten.')
+  if (jetzt() - nachricht.at > BEARBEITEN_MS) {
+    throw new Abweisung(403, 'Bearbeiten geht nur in den ersten 15 Minuten.')
+  }
+  Object.assign(nachricht, { text: textPruefen(text), bearbeitet: true, geaendert: jetzt() })
+  delete nachricht.uebersetztFuer
+}
+
+/** An emoji of several code points, or the name of a picture. */
+const REAKTION_MAX = 40
+
+/** The same emoji again takes the reaction back. */
+export function reagieren(
+  zustand: Zustand,
+  chat: Chat,
+  nachricht: Gespeichert,
+  ich: Mitglied,
+  emoji: unknown,
+): { reaktionen_n: Reaktion[] } {
+  if (typeof emoji !== 'string' || !emoji || emoji.length > REAKTION_MAX) {
+    throw new Abweisung(400, 'Diese Reaktion gibt es nicht.')
+  }
+  if (nachricht.reaktionen[ich.id] === emoji) delete nachricht.reaktionen[ich.id]
+  else {
+    nachricht.reaktionen[ich.id] = emoji
+    const text = `${ich.konto.display_name} hat auf deine Nachricht reagiert.`
+    if (nachricht.von !== ich.id) bescheidGeben(zustand, chat, nachricht.von, 'reaktion', text)
+  }
+  nachricht.geaendert = jetzt()
+  return { reaktionen_n: reaktionen(nachricht, ich) }
+}

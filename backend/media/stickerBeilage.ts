@@ -1,0 +1,28 @@
+import type { StickerBeilage } from '../../src/chats/typen'
+import { Abweisung } from '../Abweisung'
+import type { Beilagenart } from '../chats/beilagen'
+import { finden } from '../finden'
+import { t } from '../texte'
+import { avatarWeg } from './avatare'
+import { STICKER } from './stickerListe'
+
+export const BEWEGUNGEN = ['huepfen', 'winken', 'herz', 'drehen', 'wackeln', 'jubeln']
+export const STREIFEN = { bilder: 12, ms: 90 }
+
+export const streifen = (id: string) => `/sticker/${id}.webp`
+
+export const stickerBeilage: Beilagenart<StickerBeilage> = {
+  lesen({ media }, ich, { sticker, bewegung }) {
+    const art = 'sticker'
+    if (sticker !== 'avatar') {
+      const id = String(sticker)
+      finden(STICKER, id, 'Diesen Sticker gibt es nicht.')
+      return { art, id, bild: streifen(id), ...STREIFEN }
+    }
+    const avatar = finden(media.avatare, ich.id, 'Du hast keinen Avatar.')
+    const eine = BEWEGUNGEN.find((diese) => diese === bewegung)
+    if (!eine) throw new Abweisung(400, 'So bewegt sich dein Avatar nicht.')
+    return { art, avatar: true, bild: avatarWeg(ich.id, avatar), bewegung: eine }
+  },
+  worte: () => t('cst.titel', 'Sticker'),
+}

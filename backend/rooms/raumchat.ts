@@ -1,0 +1,38 @@
+import type { Raumchat, Raumnachricht } from '../../src/rooms/typen'
+import { nameVon } from '../chats/bescheid'
+import { nachrichtIn } from '../chats/chat'
+import { nachrichtFuer } from '../chats/nachricht'
+import type { Chat, Gespeichert } from '../chats/typen'
+import { lesen } from '../chats/ungelesen'
+import type { Mitglied } from '../mitglied'
+import type { Zustand } from '../zustand'
+
+/** The whole chat of a room as the member sees it; whoever loads it has read it. */
+export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied): Raumchat {
+  lesen(zustand, chat, ich)
+  return {
+    nachrichten: chat.nachrichten.map((nachricht) => raumnachricht(zustand, chat, ich, nachricht)),
+    ich: { name: ich.konto.display_name },
+    leute: chat.leute.length,
+    bildschutz: false,
+  }
+}
+
+function raumnachricht(zustand: Zustand, chat: Chat, ich: Mitglied, nachricht: Gespeichert): Raumnachricht {
+  const { at, status, gelesen, antwort, ...rest } = nachrichtFuer(chat, ich, nachricht)
+  const { von, antwortAuf, erwaehnt } = nachricht
+  const frage = antwortAuf && nachrichtIn(chat, antwortAuf)
+  return {
+    ...rest,
+    wann: at,
+    wer: von,
+    name: nameVon(zustand, von),
+    ...(antwort && {
+      antwort: { ...antwort, id: antwortAuf, name: frage ? nameVon(zustand, frage.von) : '' },
+    }),
+    ...(erwaehnt && {
+      erwaehnt: erwaehnt.map((wer) => nameVon(zustand, wer)).filter(Boolean),
+      erwaehnt_mich: erwaehnt.includes(ich.id),
+    }),
+  }
+}

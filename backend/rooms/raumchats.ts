@@ -1,0 +1,112 @@
+import type { Erwaehnbare } from '../../src/chats/typen'
+import type { Kundenraum, Raumchat } from '../../src/rooms/typen'
+import { Abweisung } from '../Abweisung'
+import { beilageLesen } from '../chats/beilagen'
+import { nameVon } from '../chats/bescheid'
+import { meinChat, nachrichtIn } from '../chats/chat'
+import { leeren, senden } from '../chats/nachricht'
+import { melden } from '../chats/schutz'
+import { sendungPruefen } from '../chats/textPruefen'
+import type { Chat, Gespeichert } from '../chats/typen'
+import { eigenePruefen, reagieren, umschreiben } from '../chats/umgang'
+import { type Anfrage, koerper, modul } from '../umgebung'
+import { raumchat } from './raumchat'
+
+/** The chats of rooms and of groups of friends. */
+export const raumchats = modul()
+
+const istRaum = ({ art }: Chat): boolean => art === 'thema' || art === 'gruppe'
+
+raumchats.get('/me/raumchats/:raum', (c) => ganz(c))
+
+raumchats.post('/me/raumchats/:raum/senden', async (c) => {
+  const { zustand, ich, chat } = hier(c)
+  const { antwort_auf, erwaehnt, ...rest } = await koerper<Record<string, unknown>>(c)
+  const neu = sendungPruefen(rest)
+  senden(zustand, chat, ich.id, {
+    ...neu,
+    antwortAuf: nachrichtIn(chat, Number(antwort_auf))?.id,
+    erwaehnt: erwaehnbar(c)
+      .filter(
+        ({ nr, name }) => Array.isArray(erwaehnt) && erwaehnt.includes(nr) && neu.text.includes(`@${name}`),
+      )
+      .map(({ wer }) => wer),
+  })
+  return ganz(c)
+})
+
+raumchats.post('/me/raumchats/:raum/beilage', async (c) => {
+  const { zustand, ich, chat } = hier(c)
+  const beilage = beilageLesen(zustand, ich, await koerper<Record<string, unknown>>(c))
+  senden(zustand, chat, ich.id, { beilage })
+  return ganz(c)
+})
+
+raumchats.patch('/me/raumchats/:raum/nachrichten/:id', async (c) => {
+  const { text } = await koerper<{ text: string }>(c)
+  const { ich, chat } = hier(c)
+  umschreiben(diese(chat, c.req.param('id')), ich, text)
+  return c.json({ ok: true })
+})
+
+raumchats.delete('/me/raumchats/:raum/nachrichten/:id', (c) => {
+  const { ich, chat } = hier(c)
+  const nachricht = diese(chat, c.req.param('id'))
+  eigenePruefen(nachricht, ich, 'Für alle löschen kannst du nur deine eigenen Nachrichten.')
+  leeren(chat, nachricht)
+  return c.json({ ok: true })
+})
+
+raumchats.post('/me/raumchats/:raum/reaktion', async (c) => {
+  const { nachricht_id, emoji } = await koerper<{ nachricht_id: number; emoji: string }>(c)
+  const { zustand, ich, chat } = hier(c)
+  return c.json(reagieren(zustand, chat, diese(chat, nachricht_id), ich, emoji))
+})
+
+/** The words reported go along: their author may change them later. */
+raumchats.post('/me/raumchats/:raum/melden', async (c) => {
+  const { nachricht_id, grund } = await koerper<{ nachricht_id: number; grund: string }>(c)
+  const { ich, chat } = hier(c)
+  const { von, text } = diese(chat, nachricht_id)
+  if (von === ich.id) throw new Abweisung(400, 'Das geht nur bei anderen.')
+  melden(c, von, grund, text)
+  return c.json({ ok: true })
+})
+
+raumchats.get('/me/raumchats/:raum/erwaehnbar', (c) =>
+  c.json<Erwaehnbare>({ leute: erwaehnbar(c).map(({ name, nr }) => ({ name, nr })) }),
+)
+
+raumchats.get('/me/kunden-raeume/:nummer', (c) => {
+  const chat = meinChat(c.get('zustand'), c.get('ich'), `k_${c.req.param('nummer')}`, istRaum)
+  const { name = '', leute, art } = chat
+  return c.json<Kundenraum>({ name, mitglieder: leute.length, drin: true, gruppe: art === 'gruppe' })
+})
+
+type Hier = Anfrage<'/me/raumchats/:raum'>
+
+function hier(c: Hier) {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  return { zustand, ich, chat: meinChat(zustand, ich, c.req.param('raum'), istRaum) }
+}
+
+function ganz(c: Hier) {
+  const { zustand, ich, chat } = hier(c)
+  return c.json<Raumchat>(raumchat(zustand, chat, ich))
+}
+
+/** A message that is still there, by its id from outside. */
+function diese(chat: Chat, id: unknown): Gespeichert {
+  const nachricht = nachrichtIn(chat, Number(id))
+  if (!nachricht || nachricht.geloescht) throw new Abweisung(404, 'Diese Nachricht gibt es nicht mehr.')
+  return nachricht
+}
+
+/** The others, numbered in the order in which they came. */
+function erwaehnbar(c: Hier) {
+  const { zustand, ich, chat } = hier(c)
+  return chat.leute
+    .map((wer, nr) => ({ wer, nr, name: nameVon(zustand, wer) }))
+    .filter(({ wer }) => wer !== ich.id)
+}

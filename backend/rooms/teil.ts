@@ -1,0 +1,6 @@
+import { demoRunden } from '../saat/runden'
+import type { Teil } from '../Teil'
+import { raumchats } from './raumchats'
+
+/** Rooms and groups of friends. Their chats lie with all the others. */
+export const rooms: Teil = { routen: [raumchats], demo: demoRunden }

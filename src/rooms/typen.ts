@@ -1,0 +1,27 @@
+import type { Nachricht, Zitiert } from '@/chats/typen'
+
+/** A message in a room's chat. */
+export interface Raumnachricht extends Omit<Nachricht, 'at' | 'name' | 'antwort' | 'anruf'> {
+  name: string
+  /** When it was sent: "YYYY-MM-DD HH:MM:SS" in UTC. */
+  wann: string
+  antwort?: Zitiert | null
+}
+
+/** GET "/me/raumchats/{raum}": the whole chat of a room, newest last. */
+export interface Raumchat {
+  nachrichten: Raumnachricht[]
+  /** As whom the member writes here. */
+  ich?: { name: string }
+  leute: number
+  bildschutz?: boolean
+}
+
+/** GET "/me/kunden-raeume/{number}": a room that a member has opened, or a group of friends. */
+export interface Kundenraum {
+  name: string
+  mitglieder: number
+  /** The member belongs to it. */
+  drin: boolean
+  gruppe?: boolean
+}
