@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Raum as default } from '@/rooms/raum/Raum'
