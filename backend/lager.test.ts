@@ -93,7 +93,7 @@ test('a folder of the first version goes on, with what is new since', async () =
     })
     expect(Object.values(zustand.chats.meldungen)).toMatchObject([{ ueber: 'beat' }])
     // A subsystem that the old version did not have begins with its demo data.
-    expect(zustand.runden).toHaveProperty('wandern')
+    expect(zustand.media.avatare).toHaveProperty('lea')
   }
 })
 

@@ -37,10 +37,10 @@ export function probe({ demo = false } = {}) {
     return finden(zustand.mitglieder, id)
   }
 
-  /** A chat between these members, called after them: "lea-noah". */
-  function chat(leute: [string, string], mit: Partial<Chat> = {}): Chat {
+  /** A chat of these members, called after them: "lea-noah". */
+  function chat(leute: string[], mit: Partial<Chat> = {}): Chat {
     for (const wer of leute) mitglied(wer)
-    const id = leute.join('-')
+    const { id = leute.join('-') } = mit
     const leer = { art: 'freund', seit: jetzt(), nachrichten: [], fixiert: [], je: {} } as const
     zustand.chats.chats[id] = { id, leute, ...structuredClone(leer), ...mit } as Chat
     return finden(zustand.chats.chats, id)

@@ -14,8 +14,7 @@ function eingang() {
   anfrage('samuel', 'lea', { raum: 'wandern' })
   anfrage('chiara', 'noah', { text: 'Darf ich mitkommen?' })
   anfrage('beat', 'noah', { text: 'Mit Bitcoin verdiene ich viel.', at: 1 })
-  const zeile = { art: 'raum', typ: 'raum', name: 'Wandern' } as const
-  zustand.runden.wandern = { leute: ['lea', 'luca'], zeile, seit: 0, je: {} }
+  chat(['lea', 'luca'], { id: 'wandern', art: 'thema' })
   const laden = async (wer: ReturnType<typeof als>): Promise<Posteingang> =>
     (await wer('GET', '/me/posteingang')).daten
   return { lea: als('lea'), noah: als('noah'), mia: als('mia'), chiara: als('chiara'), laden, zustand }

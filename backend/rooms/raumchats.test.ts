@@ -1,13 +1,19 @@
 import type { Posteingang } from '../../src/chats/typen'
+import { schreiben } from '../chats/nachricht'
 import { probe } from '../probe'
 
+/** Lea, Mia and Noah are friends; Mia has asked something an hour ago. */
 function spielabend() {
-  const { als, zustand } = probe()
+  const { als, chat, zustand } = probe()
+  const name = 'Spielabend'
+  const runde = chat(['lea', 'mia', 'noah'], { id: 'k_spielabend', art: 'gruppe', name })
+  schreiben(zustand, runde, 'mia', { text: 'Wer bringt das Popcorn?', at: Date.now() - 3600_000 })
+  chat(['lea', 'noah'])
   const [lea, mia, noah, jonas] = [als('lea'), als('mia'), als('noah'), als('jonas')]
   const weg = '/me/raumchats/k_spielabend'
   const zeile = async (wer: typeof lea) => {
     const { chats }: Posteingang = (await wer('GET', '/me/posteingang')).daten
-    return chats.find(({ name }) => name === 'Spielabend am Mittwoch')
+    return chats.find((eine) => eine.name === name)
   }
   const letzte = async (wer: typeof lea) => (await wer('GET', weg)).daten.nachrichten.at(-1)
   return { lea, mia, noah, jonas, weg, zeile, letzte, zustand }
@@ -31,7 +37,7 @@ test('three read along: each sees who wrote, and has a count and mentions of the
     antwort: { id: frage.id, von_mir: true, name: 'Mia', text: 'Wer bringt das Popcorn?' },
   })
   expect(await zeile(mia)).toMatchObject({ ungelesen: 0 })
-  expect(await zeile(noah)).toMatchObject({ ungelesen: 1, erwaehnt: 0 })
+  expect(await zeile(noah)).toMatchObject({ ungelesen: 2, erwaehnt: 0 })
   expect(await zeile(lea)).toMatchObject({ ungelesen: 0 })
 })
 
@@ -47,7 +53,7 @@ test("only its author changes a message; all may react to it, and report somebod
 
   for (const wer of [lea, noah]) await wer('POST', `${weg}/reaktion`, { nachricht_id: id, emoji: '🍿' })
   expect((await letzte(mia)).reaktionen_n).toEqual([{ emoji: '🍿', n: 2, meine: false }])
-  // The seed is older than what may still be changed.
+  // An hour is longer than a message may be changed.
   expect((await mia('PATCH', diese, { text: 'Zu spät' })).status).toBe(403)
   await mia('DELETE', diese)
   expect(await letzte(lea)).toMatchObject({ geloescht: true, text: '' })

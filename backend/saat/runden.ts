@@ -11,6 +11,8 @@ const STUNDE = 60 * MINUTE
 export function demoRunden(zustand: Zustand): void {
   const nun = jetzt()
   for (const { vor, worte, stumm = [], ...runde } of runden(nun)) {
+    // Long after the others' demo data: they may have left.
+    if (!runde.leute.every((wer) => zustand.mitglieder[wer])) continue
     const chat: Chat = { ...runde, seit: nun - 20 * 24 * STUNDE, nachrichten: [], fixiert: [], je: {} }
     worte.forEach(([von, text], i) => {
       schreiben(zustand, chat, von, { text, at: nun - vor + (i + 1 - worte.length) * 4 * MINUTE })
