@@ -22,6 +22,7 @@ export function Raum() {
       <Unterkopf
         titel={nummer === undefined ? raumName({ raum: id }) : (daten?.name ?? '')}
         zurueck="/(tabs)/matches"
+        breite="liste"
       />
       <RaumChat key={id} raum={id} />
     </View>

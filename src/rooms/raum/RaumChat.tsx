@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Gespraech } from '@/chats/gespraech/Gespraech'
 import { useBildschutz } from '@/media/useBildschutz'
-import { Hinweis } from '@/shell/kit/Hinweis'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Fehler } from '@/shell/kit/seite/Fehler'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import { raumart } from './raumart'
 import { useRaumchat } from './useRaumchat'
 
@@ -22,12 +23,12 @@ export function RaumChat({ raum }: { raum: string }) {
   const verwehrt = status >= 400 && status < 500
   if (ladefehler && (verwehrt || !stand)) {
     return (
-      <View style={stil.hinweis}>
-        <Hinweis art="warn" text={ladefehler} />
+      <View style={stil.fehler}>
+        <Fehler text={ladefehler} nochmal={angekommen} />
       </View>
     )
   }
-  if (!stand) return <Text style={[stil.still, { color: F.nebel }]}>{t('app.laedt', 'Lädt …')}</Text>
+  if (!stand) return <Still text={t('app.laedt', 'Lädt …')} />
   const { nachrichten, ich, leute } = stand
   return (
     <Gespraech
@@ -35,15 +36,11 @@ export function RaumChat({ raum }: { raum: string }) {
       art={art}
       nachrichten={nachrichten}
       kopf={
-        <Text style={[stil.wer, { color: F.nebel }]}>
+        <Schrift art="klein" farbe="nebel" style={stil.wer}>
           {t('ui.du_als', 'Du schreibst als {name} · {n} Leute', { name: ich?.name ?? '', n: leute })}
-        </Text>
+        </Schrift>
       }
-      leer={
-        <Text style={[stil.still, { color: F.nebel }]}>
-          {t('ui.chat_leer', 'Noch still hier. Sag hallo!')}
-        </Text>
-      }
+      leer={<Still text={t('ui.chat_leer', 'Noch still hier. Sag hallo!')} />}
       platz={t('ui.an_alle', 'An alle im Raum …')}
       fehler={fehler || ladefehler}
       onFehler={setFehler}
@@ -51,8 +48,21 @@ export function RaumChat({ raum }: { raum: string }) {
   )
 }
 
+const Still = ({ text }: { text: string }) => (
+  <Schrift farbe="nebel" style={stil.still}>
+    {text}
+  </Schrift>
+)
+
 const stil = StyleSheet.create({
-  hinweis: { padding: 12 },
-  still: { padding: 24, fontSize: 15, textAlign: 'center' },
-  wer: { paddingHorizontal: 14, paddingVertical: 8, fontSize: 13 },
+  fehler: { padding: RAND },
+  still: { padding: ABSTAND.xl, textAlign: 'center' },
+  // As wide as the rows of the talk.
+  wer: {
+    width: '100%',
+    maxWidth: BREITE.liste,
+    alignSelf: 'center',
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: ABSTAND.s,
+  },
 })
