@@ -8,6 +8,7 @@ import {
   type Page,
 } from '@playwright/test'
 import { anmelden as sitzungAnlegen } from '../backend/auth/sitzungen'
+import { zuZweit } from '../backend/chats/chat'
 import { finden } from '../backend/finden'
 import type { Mitglied } from '../backend/mitglied'
 import { type Velun, velunStarten } from './starten'
@@ -81,7 +82,9 @@ const mitgliedVon = ({ lager }: Velun, wer: Wer): Mitglied =>
 /** Where a member finds the chat with another. */
 export function chatWeg({ lager }: Velun, ich: Mitglied, mit: Mitglied): string {
   const chats = Object.values(lager.zustand.chats.chats)
-  const chat = chats.find(({ leute }) => leute.includes(ich.id) && leute.includes(mit.id))
+  const chat = chats.find(
+    (einer) => zuZweit(einer) && einer.leute.includes(ich.id) && einer.leute.includes(mit.id),
+  )
   if (!chat) throw new Error(`${ich.id} and ${mit.id} have no chat`)
   return `/chat/${chat.id}?name=${encodeURIComponent(mit.konto.display_name)}`
 }
