@@ -1,7 +1,7 @@
+import { handyPflichtMelden } from '../konto/handyPflicht'
 import { ApiFehler } from './ApiFehler'
 import { api, apiForm } from './api'
 import { bildQuelle } from './bildQuelle'
-import { handyPflichtMelden } from '../konto/handyPflicht'
 
 jest.mock('./einstellungen', () => ({
   API_URL: 'https://velun.example',

@@ -1,9 +1,9 @@
-import { ApiFehler } from './ApiFehler'
-import { adresse } from './adresse'
-import { API_URL, APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
 import { handyPflicht } from '../konto/handyPflicht'
 import { tokenLesen } from '../konto/token'
 import { sprache } from '../texte'
+import { ApiFehler } from './ApiFehler'
+import { adresse } from './adresse'
+import { API_URL, APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
 
 const KANN = 'zusammen,einlader,vertrag,whatsapp,heute'
 

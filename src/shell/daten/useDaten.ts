@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
 import { useFocusEffect } from 'expo-router'
 import { useCallback, useMemo, useRef } from 'react'
-import type { ApiFehler } from './ApiFehler'
-import { api } from './api'
 import { useKonto } from '../konto/KontoProvider'
+import type { ApiFehler } from './ApiFehler'
 import { abfragen } from './abfragen'
+import { api } from './api'
 
 interface Optionen<T> {
   /** Load again every so many milliseconds while mounted; a function tells it of the record, or undefined to stop. */

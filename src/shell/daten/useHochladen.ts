@@ -1,7 +1,7 @@
 import { useState } from 'react'
+import type { Datei } from '@/platform/dateiTeil'
 import { ApiFehler } from './ApiFehler'
 import { apiForm } from './api'
-import type { Datei } from '@/platform/dateiTeil'
 import { dateiForm } from './dateiForm'
 import { useTun } from './useTun'
 
