@@ -54,7 +54,7 @@ const config: ExpoConfig = {
     'expo-screen-orientation',
     'expo-image-picker',
   ],
-  experiments: { typedRoutes: true },
+  experiments: { typedRoutes: true, reactCompiler: true },
   extra: {
     apiUrl,
     appSchluessel: process.env.APP_SCHLUESSEL ?? 'entwicklung',

@@ -1,4 +1,5 @@
-module.exports = (api) => {
-  api.cache(true)
-  return { presets: ['babel-preset-expo'] }
-}
+module.exports = (api) => ({
+  presets: ['babel-preset-expo'],
+  // A bundle gets it from the app's settings; the tests draw what members see.
+  plugins: api.env('test') ? ['babel-plugin-react-compiler'] : [],
+})

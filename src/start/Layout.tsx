@@ -47,6 +47,7 @@ export function Layout() {
 }
 
 function Stapel() {
+  'use no memo' // It outlives a change of colours, which the compiler doesn't see in F.
   // The ground of every screen, also seen while one takes another's place.
   const colors = { ...DefaultTheme.colors, background: F.nacht }
   return (

@@ -6,6 +6,7 @@ import { type Meldung, meldenHost } from './melden'
 
 /** The sheet on which members choose why they report somebody, above every screen. */
 export function MeldenHost() {
+  'use no memo' // It outlives a change of language, which the compiler doesn't see in t.
   const [meldung, setMeldung] = useState<Meldung>()
   useEffect(() => meldenHost(setMeldung), [])
 

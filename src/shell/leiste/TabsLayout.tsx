@@ -11,13 +11,16 @@ import { useKameraZuerst } from './useKameraZuerst'
 
 /** The tab screens above their bar. Each has its route, whether or not the bar shows it to this member. */
 export function TabsLayout() {
+  'use no memo' // It outlives a change of colours, which the compiler doesn't see in F.
   // The ground of the tabs is drawn anew with each change of colours.
   use(ThemaCtx)
   useKameraZuerst()
 
   return (
     <>
-      <EinfachFrage />
+      <NeueFarben>
+        <EinfachFrage />
+      </NeueFarben>
       <Tabs
         backBehavior={REITER_ZURUECK}
         screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: F.nacht } }}
