@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { DefaultTheme, Stack, ThemeProvider } from 'expo-router'
 import { StatusBar } from 'expo-status-bar'
-import { useEffect, useMemo } from 'react'
+import { useEffect } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ausrichtungFestlegen } from '@/platform/ausrichtung'
 import { fensterFaerben, geduldigNachladen } from '@/platform/seite'
@@ -20,7 +20,6 @@ geduldigNachladen()
 /** The frame around every screen. */
 export function Layout() {
   const { gelesen, thema, setzen, hell, akzent } = useThema()
-  const wahl = useMemo(() => ({ thema, setzen, hell, akzent }), [thema, setzen, hell, akzent])
 
   useEffect(ausrichtungFestlegen, [])
   useEffect(() => {
@@ -29,7 +28,7 @@ export function Layout() {
 
   if (!gelesen) return null
   return (
-    <ThemaCtx value={wahl}>
+    <ThemaCtx value={{ thema, setzen, hell, akzent }}>
       <SafeAreaProvider>
         <QueryClientProvider client={abfragen}>
           <KontoProvider>

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Wahl } from '@/shell/kit/feld/Wahl'
@@ -33,10 +33,7 @@ export function EmojiFeld({ stimmung, onGruppe, onWahl }: Props) {
   const sucht = Boolean(suche.trim())
   const gruppe = gewaehlt ?? (zuletzt?.length ? 'zuletzt' : 'smileys')
   const titel = stimmung ?? GRUPPEN.find(({ id }) => id === gruppe)
-  const emojis = useMemo(
-    () => katalog && zuletzt && gezeigt({ katalog, zuletzt, gruppe, stimmung, suche }),
-    [katalog, zuletzt, gruppe, stimmung, suche],
-  )
+  const emojis = katalog && zuletzt && gezeigt({ katalog, zuletzt, gruppe, stimmung, suche })
 
   // Each pick changes the text behind the board and so `onWahl`, which must not draw every row anew.
   const neuste = useRef(onWahl)

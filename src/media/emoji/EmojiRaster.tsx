@@ -1,4 +1,3 @@
-import { useMemo } from 'react'
 import { Liste } from '@/platform/Liste'
 import { EmojiReihe } from './EmojiReihe'
 import type { Emoji } from './emojiKatalog'
@@ -17,7 +16,7 @@ interface Props {
 export function EmojiRaster({ emojis, ...reihe }: Props) {
   return (
     <Liste
-      data={useMemo(() => reihen(emojis), [emojis])}
+      data={reihen(emojis)}
       extraData={reihe.toene}
       keyExtractor={([erstes]) => erstes?.[0] ?? ''}
       keyboardShouldPersistTaps="handled"

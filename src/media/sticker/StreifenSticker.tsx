@@ -1,5 +1,4 @@
 import { Image } from 'expo-image'
-import { useMemo } from 'react'
 import { View } from 'react-native'
 import { Bewegt, type Lauf } from '@/platform/Bewegt'
 import { adresse } from '@/shell/daten/adresse'
@@ -16,7 +15,7 @@ interface Props {
 /** A sticker from one strip that holds its pictures side by side. */
 export function StreifenSticker({ bild, bilder, ms, groesse = 120 }: Props) {
   const still = useStill()
-  const lauf = useMemo(() => daumenkino(bilder, ms, groesse), [bilder, ms, groesse])
+  const lauf = daumenkino(bilder, ms, groesse)
   return (
     <View style={{ width: groesse, height: groesse, overflow: 'hidden' }}>
       <Bewegt lauf={still || bilder < 2 ? undefined : lauf}>

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { Abschnitt } from '../Abschnitt'
 import type { ProfilAuswahl, ProfilDaten } from '../typen'
@@ -13,8 +12,8 @@ interface Props {
   onOeffnen: (key: string) => void
 }
 
-/** The answers of the field catalogue, section by section; not drawn anew for each step of an upload. */
-export const Feldabschnitte = memo(function Feldabschnitte({ profil, auswahl, onOeffnen }: Props) {
+/** The answers of the field catalogue, section by section. */
+export function Feldabschnitte({ profil, auswahl, onOeffnen }: Props) {
   const felder = sichtbareFelder(profil).map(uebersetzt)
   return abschnitte(profil.dating_raum).map(({ key, titel, icon }) => {
     const zeilen = felder.filter(({ abschnitt }) => abschnitt === key)
@@ -32,4 +31,4 @@ export const Feldabschnitte = memo(function Feldabschnitte({ profil, auswahl, on
       </Abschnitt>
     )
   })
-})
+}

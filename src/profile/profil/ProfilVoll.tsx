@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router'
-import { useCallback, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Zeile } from '@/shell/kit/einstellung/Zeile'
@@ -40,7 +40,7 @@ export function ProfilVoll() {
   const logoOben = useRef(0)
   const { top } = useSafeAreaInsets()
 
-  const oeffnen = useCallback((name: string) => setBlatt({ name, offen: true }), [])
+  const oeffnen = (name: string) => setBlatt({ name, offen: true })
   const schliessen = () => setBlatt(({ name }) => ({ name, offen: false }))
   // What arrives after the member has left must not cover another screen.
   const istOffen = (name: string) => zuSehen && blatt.offen && blatt.name === name

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Liste } from '@/platform/Liste'
 import { t } from '../../texte'
@@ -84,7 +84,7 @@ interface OptionenProps {
 
 function Optionen({ optionen, gewaehlt, mehrfach, suche, onPress }: OptionenProps) {
   const [text, setText] = useState('')
-  const sichtbar = useMemo(() => gefunden(optionen, text), [optionen, text])
+  const sichtbar = gefunden(optionen, text)
   return (
     <>
       {suche && (
