@@ -1,6 +1,7 @@
 import { cors } from 'hono/cors'
 import { Abweisung } from './Abweisung'
 import { dev } from './dev/dev'
+import { einmal } from './einmal'
 import { faelligesTun } from './faellig'
 import { type Lager, teile } from './lager'
 import { mitSprache } from './mitSprache'
@@ -23,6 +24,7 @@ export function app(lager: Lager) {
         'X-Velun-Vertrieb',
         'X-Velun-Kann',
         'X-Velun-Zeitzone',
+        'X-Velun-Vorgang',
       ],
       exposeHeaders: ['x-velun-handy'],
       // Without it a browser asks before nearly every call.
@@ -38,6 +40,7 @@ export function app(lager: Lager) {
     // What the reply confirms must not be lost with the process.
     sichern()
   })
+  alles.use(einmal())
   alles.use(mitSprache)
   alles.use('/me/*', angemeldet)
 

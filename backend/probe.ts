@@ -54,15 +54,21 @@ export function probe({ demo = false } = {}) {
     return finden(zustand.chats.anfragen, id)
   }
 
-  /** Calls as this member, or signed out without one; answers with status and body. */
-  function als(wer?: string) {
+  /**
+   * Calls as this member, or signed out without one; answers with status and body. A call's `name` makes it the
+   * same one again.
+   */
+  function als(wer?: string, von = '127.0.0.1') {
     const token = wer && anmelden(zustand, mitglied(wer), 'Test').token
-    return async (method: string, weg: string, body?: unknown) => {
-      const antwort = await alles.request(weg, {
-        method,
-        headers: token ? { Authorization: `Bearer ${token}` } : {},
-        body: body instanceof FormData || body === undefined ? (body as FormData) : JSON.stringify(body),
-      })
+    return async (method: string, weg: string, body?: unknown, name?: string) => {
+      const headers = {
+        ...(token && { Authorization: `Bearer ${token}` }),
+        ...(name && { 'X-Velun-Vorgang': name }),
+      }
+      const inhalt =
+        body instanceof FormData || body === undefined ? (body as FormData) : JSON.stringify(body)
+      const verbindung = { incoming: { socket: { remoteAddress: von } } }
+      const antwort = await alles.request(weg, { method, headers, body: inhalt }, verbindung)
       const text = await antwort.text()
       return {
         status: antwort.status,

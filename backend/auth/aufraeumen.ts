@@ -1,7 +1,10 @@
+import { nurLesen } from '../beobachten'
 import { jetzt } from '../uhr'
 
 /** Drops what has run out. */
 export function aufraeumen(tabelle: Record<string, { bis: number }>): void {
   const nun = jetzt()
-  for (const [schluessel, { bis }] of Object.entries(tabelle)) if (bis < nun) delete tabelle[schluessel]
+  for (const [schluessel, { bis }] of Object.entries(nurLesen(tabelle))) {
+    if (bis < nun) delete tabelle[schluessel]
+  }
 }

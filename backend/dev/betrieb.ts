@@ -1,6 +1,7 @@
 import { html } from 'hono/html'
+import { aufraeumen } from '../auth/aufraeumen'
 import type { Teil } from '../Teil'
-import { wert } from '../tabelle'
+import { tabelle, wert } from '../tabelle'
 import { jetzt, uhrStellen } from '../uhr'
 import { modul } from '../umgebung'
 
@@ -9,7 +10,13 @@ const tabellen = {
   vor: wert(0, { wessen: {} }),
   /** The subsystems whose demo data is there. */
   begonnen: wert<string[]>([], { wessen: {} }),
+  /** What calls were answered that may come again, by the hash of who called and the call's name. */
+  antworten: tabelle({ inhalt: '', bis: 0 }, { wessen: {} }),
+  /** When what has run out was last cleared away. */
+  aufgeraeumt: wert(0, { wessen: {}, fluechtig: true }),
 }
+
+const AUFRAEUMEN_MS = 60_000
 
 const SPRUENGE: Record<string, number> = {
   '1 Minute': 60_000,
@@ -33,6 +40,12 @@ routen.post('/uhr', async (c) => {
 /** What the back end keeps about itself. */
 export const betrieb: Teil<typeof tabellen> = {
   tabellen,
+  faellig: ({ betrieb }) => {
+    // There are too many to look through them before each call.
+    if (Math.abs(jetzt() - betrieb.aufgeraeumt) < AUFRAEUMEN_MS) return
+    betrieb.aufgeraeumt = jetzt()
+    aufraeumen(betrieb.antworten)
+  },
   entwicklung: {
     routen,
     zeigen: (c) => html`<h2>Uhr</h2>

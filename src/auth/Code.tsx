@@ -18,6 +18,7 @@ import { CODE_ZIFFERN, codeAusText } from './codeAusText'
 import { Mitte } from './Mitte'
 import { nummerDazu } from './nummerDazu'
 import type { Angemeldet, EmailCodeGesendet } from './typen'
+import { useVersuch } from './useVersuch'
 
 /** `login`: signs in to an account; without it the code confirms a new account's address. */
 type Parameter = { email?: string; login?: string }
@@ -29,6 +30,7 @@ export function Code() {
   const { anmelden } = useKonto()
   const { tu, laeuft, fehler, setFehler } = useTun()
   const neuer = useTun()
+  const versuch = useVersuch()
   const [code, setCode] = useState('')
   const [unterwegs, setUnterwegs] = useState(false)
 
@@ -36,7 +38,8 @@ export function Code() {
     tu(async () => {
       neuer.setFehler('')
       const telefon_token = nummerDazu.get(email)
-      const { token } = await api<Angemeldet>('/auth/verify', 'POST', { email, code: ganzer, telefon_token })
+      const beweis = { email, code: ganzer, telefon_token }
+      const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, versuch(ganzer))
       nummerDazu.delete(email)
       await anmelden(token)
       router.replace(login ? '/' : '/geburtsdatum')

@@ -11,6 +11,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { Mitte } from '../Mitte'
 import type { Angemeldet, Bestaetigt, CodeGesendet, Kanal, Nummer, WhatsAppAuftrag } from '../typen'
+import { useVersuch } from '../useVersuch'
 import { CodeSchritt } from './CodeSchritt'
 import { codeUnterwegs, zweitcodeUnterwegs } from './codeUnterwegs'
 import { codes } from './einladungsfelder'
@@ -41,6 +42,7 @@ export function Handy() {
   const { anmelden } = useKonto()
   const { an } = useFunktionen()
   const { tu, laeuft, fehler, setFehler } = useTun()
+  const versuch = useVersuch()
   const aufnahme = useAufnahme()
   const [schritt, setSchritt] = useState<Schritt>({ art: 'nummer' })
   const [land, setLand] = useState('CH')
@@ -57,7 +59,9 @@ export function Handy() {
   const bestaetigen = (an: Nummer, code: string) =>
     tu(async () => {
       const beweis = { ...an, code, ...GERAET, ...(await codes()) }
-      await ergebnis(await api<Bestaetigt>('/auth/telefon/bestaetigen', 'POST', beweis))
+      await ergebnis(
+        await api<Bestaetigt>('/auth/telefon/bestaetigen', 'POST', beweis, versuch(an.nummer + code)),
+      )
     })
 
   const perWhatsApp = () =>
@@ -68,9 +72,12 @@ export function Handy() {
     })
 
   const zweitBestaetigen = (zweit_token: string, code: string) =>
-    tu(async () =>
-      fertig(await api<Angemeldet>('/auth/telefon/zweitschritt', 'POST', { zweit_token, code, ...GERAET })),
-    )
+    tu(async () => {
+      const beweis = { zweit_token, code, ...GERAET }
+      await fertig(
+        await api<Angemeldet>('/auth/telefon/zweitschritt', 'POST', beweis, versuch(zweit_token + code)),
+      )
+    })
 
   async function ergebnis(antwort: Bestaetigt) {
     const { email_noetig, neu, token = '', anmelde_token = '', zweit_token = '' } = antwort

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { neuerName } from '@/shell/daten/neuerName'
 import { binnen } from '../binnen'
 import type { Chatart } from '../chatart'
 import type { Nachricht } from '../typen'
@@ -111,6 +112,3 @@ export function useVerfassen({ id, art, nachrichten, entwurf = '', melden }: Opt
       ),
   }
 }
-
-/** No other message of this member's has it. */
-const neuerName = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`

@@ -59,6 +59,18 @@ test.each(['@boese.example/x', '.boese.example/x', 'https://boese.example/x', '/
   },
 )
 
+test('each change bears a name, which a second try may keep', async () => {
+  const anfrage = antwortet(200, '{}')
+  await api('/a')
+  await api('/a', 'POST')
+  await api('/a', 'POST')
+  await api('/a', 'POST', {}, 'nochmals')
+  const rufe = anfrage.mock.calls as unknown as [string, RequestInit][]
+  const namen = rufe.map(([, { headers }]) => new Headers(headers).get('X-Velun-Vorgang'))
+  expect(namen).toEqual([null, expect.any(String), expect.any(String), 'nochmals'])
+  expect(namen[1]).not.toBe(namen[2])
+})
+
 test('an upload tells its progress, and the end of it only once stored', async () => {
   const anfragen: Upload[] = []
   class Upload {

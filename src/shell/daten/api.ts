@@ -4,6 +4,7 @@ import { sprache } from '../texte'
 import { ApiFehler } from './ApiFehler'
 import { adresse } from './adresse'
 import { API_URL, APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
+import { neuerName } from './neuerName'
 
 const KANN = 'zusammen,einlader,vertrag,whatsapp,heute'
 
@@ -31,21 +32,30 @@ function zeitzone(): string {
   }
 }
 
-/** The reply's JSON, or null where it has none. Build `weg` with `pfad` when it holds a value. */
-export async function api<T>(weg: string, method = 'GET', body?: unknown): Promise<T> {
+/** By this name the back end knows a call that comes again, and lets it change nothing twice. */
+const mitName = (koepfe: Record<string, string>, name: string) => ({ ...koepfe, 'X-Velun-Vorgang': name })
+
+/**
+ * The reply's JSON, or null where it has none. Build `weg` with `pfad` when it holds a value. A call that is tried
+ * again keeps the `name` of its first try: then it counts once, even if only the reply was lost.
+ */
+export async function api<T>(weg: string, method = 'GET', body?: unknown, name = neuerName()): Promise<T> {
   const text = body === undefined ? undefined : JSON.stringify(body)
-  const antwort = await senden(weg, { method, headers: await kopfzeilen(), body: text })
+  const koepfe = await kopfzeilen()
+  const headers = method === 'GET' ? koepfe : mitName(koepfe, name)
+  const antwort = await senden(weg, { method, headers, body: text })
   return auswerten<T>(antwort, true)
 }
 
-/** A multipart upload; `fortschritt` hears the sent fraction from 0 to 1. */
+/** A multipart upload; `fortschritt` hears the sent fraction from 0 to 1. `name` is that of `api`. */
 export async function apiForm<T>(
   weg: string,
   form: FormData,
   method = 'POST',
   fortschritt?: (anteil: number) => void,
+  name = neuerName(),
 ): Promise<T> {
-  const antwort = await hochladen(weg, form, method, await kopfzeilen(false), fortschritt)
+  const antwort = await hochladen(weg, form, method, mitName(await kopfzeilen(false), name), fortschritt)
   const inhalt = auswerten<T>(antwort, false)
   fortschritt?.(1)
   return inhalt

@@ -3,9 +3,12 @@ import type { Datei } from '@/platform/dateiTeil'
 import { ApiFehler } from './ApiFehler'
 import { apiForm } from './api'
 import { dateiForm } from './dateiForm'
+import { neuerName } from './neuerName'
 import { useTun } from './useTun'
 
 interface Auftrag<T> {
+  /** The same for each try. */
+  name: string
   weg: string
   datei: Datei
   method?: string
@@ -13,7 +16,7 @@ interface Auftrag<T> {
   fertig: (antwort: T) => unknown
 }
 
-interface Wunsch<T> extends Omit<Auftrag<T>, 'datei'> {
+interface Wunsch<T> extends Omit<Auftrag<T>, 'datei' | 'name'> {
   /** The file, or the member's choice of one: null when they cancel. */
   datei: Datei | Promise<Datei | null>
 }
@@ -36,9 +39,9 @@ export function useHochladen() {
     tu(async () => {
       setUnterwegs(auftrag)
       setAnteil(0)
-      const { weg, datei, method, fertig } = auftrag
+      const { name, weg, datei, method, fertig } = auftrag
       try {
-        await fertig(await apiForm<T>(weg, await dateiForm(datei), method, setAnteil))
+        await fertig(await apiForm<T>(weg, await dateiForm(datei), method, setAnteil, name))
         setUnterwegs(null)
       } catch (grund) {
         if (abgelehnt(grund)) setUnterwegs(null)
@@ -50,7 +53,7 @@ export function useHochladen() {
     setFehler('')
     try {
       const gewaehlt = await datei
-      if (gewaehlt) await senden({ ...auftrag, datei: gewaehlt })
+      if (gewaehlt) await senden({ ...auftrag, datei: gewaehlt, name: neuerName() })
     } catch (grund) {
       setFehler((grund as Error).message)
     }
