@@ -6,8 +6,6 @@ import type { Velun } from '../../e2e/starten'
 /** A window of the app with a member signed in, and what can be measured in it. */
 export interface Fenster {
   page: Page
-  /** Milliseconds from a step to `weg` until `text` stands on the screen. */
-  oeffnen: (weg: string, text: string) => Promise<number>
   /** Milliseconds from the last tap of `tun` until `text` stands on the screen. */
   bis: (text: string, tun: () => Promise<unknown>) => Promise<number>
   /** Milliseconds that the page works while `tun` runs. */
@@ -42,7 +40,6 @@ export async function fensterOeffnen(browser: Browser, velun: Velun, mitglied: s
   return {
     page,
     bis,
-    oeffnen: (weg, text) => bis(text, () => page.evaluate(gehen, weg)),
     async arbeit(tun) {
       const vorher = await beschaeftigt()
       await tun()
@@ -57,12 +54,6 @@ export async function fensterOeffnen(browser: Browser, velun: Velun, mitglied: s
 }
 
 // These run in the page.
-
-/** The router takes an address from the browser's history as it takes a tap. */
-function gehen(weg: string): void {
-  history.pushState(null, '', weg)
-  dispatchEvent(new PopStateEvent('popstate'))
-}
 
 /** In an object, as a promise by itself would be waited for at once. */
 function ausschauen(text: string): { dauer: Promise<number> } {

@@ -15,10 +15,10 @@ const TAKT_MS = 20_000
 export const posteingangMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =>
   messungen(FAELLE, async ({ anzahl }) => {
     bevoelkern(velun, anzahl)
-    const { page, oeffnen, arbeit, stillstand } = await fensterOeffnen(browser, velun, 'lea')
+    const { page, bis, arbeit, stillstand } = await fensterOeffnen(browser, velun, 'lea')
     const suche = page.getByLabel('Suchen')
     const werte = {
-      'inbox opening, ms': await oeffnen('/matches', 'Freund 1'),
+      'inbox opening, ms': await bis('Freund 1', () => page.getByRole('button', { name: 'Zurück' }).click()),
       'work for 20 s without news, ms': await arbeit(() => page.waitForTimeout(TAKT_MS)),
       'longest frame while scrolling the inbox, ms': await stillstand(async () => {
         await page.mouse.move(180, 400)
