@@ -1,21 +1,17 @@
 import { router, useLocalSearchParams } from 'expo-router'
 import { useState } from 'react'
-import { StyleSheet, Text } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ablageLesen } from '@/platform/ablage'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
-import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
 import { Titel } from '@/shell/kit/seite/Titel'
-import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import { CodeFeld } from './CodeFeld'
 import { CODE_ZIFFERN, codeAusText } from './codeAusText'
-import { Mitte } from './Mitte'
 import { nummerDazu } from './nummerDazu'
 import type { Angemeldet, EmailCodeGesendet } from './typen'
 import { useVersuch } from './useVersuch'
@@ -26,7 +22,6 @@ type Parameter = { email?: string; login?: string }
 /** Asks for the code that went to an e-mail address. */
 export function Code() {
   const { email = '', login } = useLocalSearchParams<Parameter>()
-  const { top } = useSafeAreaInsets()
   const { anmelden } = useKonto()
   const { tu, laeuft, fehler, setFehler } = useTun()
   const neuer = useTun()
@@ -66,38 +61,29 @@ export function Code() {
       .catch((grund: Error) => setFehler(grund.message))
 
   return (
-    <TastaturRaum style={{ paddingTop: top }}>
-      <Unterkopf titel="" zurueck={login ? '/(auth)/handy' : '/(auth)/register'} />
-      <Mitte>
-        <Titel
-          text={
-            login ? t('app.code_anmelden', 'Anmeldecode') : t('app.email_bestaetigen', 'E-Mail bestätigen')
-          }
-          unter={t('app.code_geschickt', 'Wir haben einen 6-stelligen Code an {email} geschickt.', { email })}
-        />
-        <CodeFeld wert={code} tippen={tippen} />
-        <Knopf
-          leise
-          klein
-          titel={t('af.einfuegen', 'Code einfügen')}
-          icon="clipboard-outline"
-          onPress={einfuegen}
-        />
-        {fehler || neuer.fehler ? <Hinweis art="fehler" text={fehler || neuer.fehler} /> : null}
-        {unterwegs ? <Hinweis art="ok" text={t('app.code_unterwegs', 'Neuer Code ist unterwegs.')} /> : null}
-        <Knopf titel={t('code.bestaetigen', 'Bestätigen')} onPress={() => senden(code)} laedt={laeuft} />
-        <Knopf leise titel={t('app.code_nochmals', 'Code nochmals senden')} onPress={nochmal} />
-        <Text style={[stil.klein, { color: F.nebel }]}>
-          {t(
-            'af.kein_passwort',
-            'Kein Passwort nötig — du meldest dich immer mit einem Code an, den wir dir per E-Mail schicken.',
-          )}
-        </Text>
-      </Mitte>
-    </TastaturRaum>
+    <Seite mittig titel="" zurueck={login ? '/(auth)/handy' : '/(auth)/register'}>
+      <Titel
+        text={login ? t('app.code_anmelden', 'Anmeldecode') : t('app.email_bestaetigen', 'E-Mail bestätigen')}
+        unter={t('app.code_geschickt', 'Wir haben einen 6-stelligen Code an {email} geschickt.', { email })}
+      />
+      <CodeFeld wert={code} tippen={tippen} />
+      <Knopf
+        leise
+        klein
+        titel={t('af.einfuegen', 'Code einfügen')}
+        icon="clipboard-outline"
+        onPress={einfuegen}
+      />
+      {fehler || neuer.fehler ? <Hinweis art="fehler" text={fehler || neuer.fehler} /> : null}
+      {unterwegs ? <Hinweis art="ok" text={t('app.code_unterwegs', 'Neuer Code ist unterwegs.')} /> : null}
+      <Knopf titel={t('code.bestaetigen', 'Bestätigen')} onPress={() => senden(code)} laedt={laeuft} />
+      <Knopf leise titel={t('app.code_nochmals', 'Code nochmals senden')} onPress={nochmal} />
+      <Schrift art="neben" farbe="nebel" style={{ textAlign: 'center' }}>
+        {t(
+          'af.kein_passwort',
+          'Kein Passwort nötig — du meldest dich immer mit einem Code an, den wir dir per E-Mail schicken.',
+        )}
+      </Schrift>
+    </Seite>
   )
 }
-
-const stil = StyleSheet.create({
-  klein: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
-})

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Icon, type IconName } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
 import { F, R } from '@/shell/thema'
 
 interface Props {
@@ -15,9 +16,9 @@ export function Abschnitt({ titel, icon, children }: Props) {
     <View style={stil.abschnitt}>
       <View style={stil.kopf}>
         <Icon name={icon} size={16} color={F.korall} />
-        <Text role="heading" aria-level={2} style={[stil.titel, { color: F.nebel }]}>
+        <Schrift role="heading" aria-level={2} groesse={13} staerke={700} farbe="nebel">
           {titel}
-        </Text>
+        </Schrift>
       </View>
       <View style={[stil.zeilen, { backgroundColor: F.pflaume }]}>{children}</View>
     </View>
@@ -27,6 +28,5 @@ export function Abschnitt({ titel, icon, children }: Props) {
 const stil = StyleSheet.create({
   abschnitt: { gap: 8 },
   kopf: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
-  titel: { fontSize: 13, fontWeight: '700' },
   zeilen: { paddingHorizontal: 16, borderRadius: R.gross, overflow: 'hidden' },
 })

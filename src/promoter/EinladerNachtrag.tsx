@@ -1,11 +1,10 @@
 import { useState } from 'react'
-import { StyleSheet, Text } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import { EinladerFrage } from './einladerfrage/EinladerFrage'
 import type { Einlader, EinladerStand, EinladerTreffer } from './typen'
 
@@ -25,34 +24,30 @@ export function EinladerNachtrag() {
   if (name) {
     return (
       <Karte>
-        <Text aria-live="polite" style={[stil.text, { color: F.milch }]}>
+        <Schrift art="neben" aria-live="polite">
           {t('ef.nachtrag_ok', 'Danke — {name} ist jetzt als deine Einladung eingetragen.', { name })}
-        </Text>
+        </Schrift>
       </Karte>
     )
   }
   if (!daten?.offen || niemand) return null
   return (
     <Karte titel={t('ef.frage', 'Wer hat dich eingeladen?')}>
-      <Text style={[stil.text, { color: F.nebel }]}>
+      <Schrift art="neben" farbe="nebel">
         {t(
           'ef.nachtrag_t',
           'Hat dich jemand zu VELUN eingeladen? Gib die Person hier an — dann gehörst du zu ihrem Team.',
         )}
-      </Text>
+      </Schrift>
       <EinladerFrage
         angemeldet
         onFertig={(_gewaehlt, einlader) => (einlader ? eintragen(einlader) : setNiemand(true))}
       />
       {fehler ? (
-        <Text role="alert" style={[stil.text, { color: F.korall }]}>
+        <Schrift role="alert" art="neben" farbe="korall">
           {fehler}
-        </Text>
+        </Schrift>
       ) : null}
     </Karte>
   )
 }
-
-const stil = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20 },
-})

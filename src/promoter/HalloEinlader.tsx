@@ -1,12 +1,14 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
-import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach/einfach'
+import { EINFACH_TIPP } from '@/shell/einfach/einfach'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Rund } from '@/shell/kit/bild/Rund'
+import { Schrift } from '@/shell/kit/Schrift'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
@@ -16,7 +18,6 @@ import type { Begruessung, Hallo } from './typen'
 export function HalloEinlader() {
   const an = useFunktionen().an('gratis_chat')
   const { daten, neuLaden } = useDaten<Hallo>(an ? '/me/freundschaften/hallo' : null)
-  const einfach = useEinfach()
   const gehen = useGehen()
   const { tu } = useTun()
 
@@ -40,10 +41,14 @@ export function HalloEinlader() {
       ]}
     >
       <Rund name={wer.name} uid={wer.user_id} foto={wer.foto} groesse={46} />
-      <Text style={[stil.text, { color: F.milch, fontSize: sg(15, einfach) }]}>{worte(wer)}</Text>
+      <Schrift staerke={600} style={stil.text}>
+        {worte(wer)}
+      </Schrift>
       <View style={stil.pille}>
         <Farbverlauf />
-        <Text style={[stil.gruss, { fontSize: sg(13, einfach) }]}>{t('fs.hallo_sagen', 'Hallo sagen')}</Text>
+        <Schrift art="neben" staerke={700} farbe="#fff">
+          {t('fs.hallo_sagen', 'Hallo sagen')}
+        </Schrift>
       </View>
     </Pressable>
   ))
@@ -60,13 +65,12 @@ const stil = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
-    marginHorizontal: 16,
-    marginTop: 10,
-    padding: 14,
+    marginHorizontal: RAND,
+    marginTop: ABSTAND.m,
+    padding: ABSTAND.m,
     borderRadius: R.gross,
   },
   // In large type the button goes below rather than squeeze a name.
-  text: { flexGrow: 1, flexShrink: 1, flexBasis: 120, fontWeight: '600' },
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
   pille: { marginLeft: 'auto', paddingVertical: 8, paddingHorizontal: 14 },
-  gruss: { color: '#fff', fontWeight: '700' },
 })

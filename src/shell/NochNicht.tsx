@@ -1,22 +1,19 @@
 import { router, usePathname } from 'expo-router'
-import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Knopf } from './kit/Knopf'
+import { Seite } from './kit/seite/Seite'
 import { Titel } from './kit/seite/Titel'
 import { zurueckOder } from './kit/seite/zurueckOder'
 import { useKonto } from './konto/KontoProvider'
 import { t } from './texte'
-import { F } from './thema'
 
 /** Stands in for every screen that is still to be built. */
 export function NochNicht() {
   const { me } = useKonto()
-  const { top } = useSafeAreaInsets()
   const weg = usePathname()
   // A promoter's first screen: nothing lies behind it, and no tabs lead on.
   const istStart = me?.nur_promoter && weg === '/promoter'
   return (
-    <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: top + 24 }]}>
+    <Seite>
       <Titel
         text={t('app.noch_nicht', 'Kommt noch')}
         unter={t('app.noch_nicht_t', 'Diesen Teil von VELUN bauen wir gerade ({weg}).', { weg })}
@@ -26,10 +23,6 @@ export function NochNicht() {
       ) : (
         <Knopf leise titel={t('g.zurueck', 'Zurück')} onPress={() => zurueckOder(router, '/')} />
       )}
-    </View>
+    </Seite>
   )
 }
-
-const stil = StyleSheet.create({
-  seite: { flex: 1, padding: 24, gap: 20 },
-})

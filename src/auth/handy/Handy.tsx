@@ -1,15 +1,14 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { tippgeberVergessen } from '@/promoter/tippgeber'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
-import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { Seite } from '@/shell/kit/seite/Seite'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
-import { Mitte } from '../Mitte'
+import { ABSTAND } from '@/shell/masse'
 import type { Angemeldet, Bestaetigt, CodeGesendet, Kanal, Nummer, WhatsAppAuftrag } from '../typen'
 import { useVersuch } from '../useVersuch'
 import { CodeSchritt } from './CodeSchritt'
@@ -38,7 +37,6 @@ type Schritt =
 
 /** The first screen of every signed-out start: a phone number, proved by a code or a message. */
 export function Handy() {
-  const { top } = useSafeAreaInsets()
   const { anmelden } = useKonto()
   const { an } = useFunktionen()
   const { tu, laeuft, fehler, setFehler } = useTun()
@@ -99,67 +97,64 @@ export function Handy() {
   }
 
   return (
-    <TastaturRaum>
-      <Schein />
-      <Mitte oben={top}>
-        <Marke />
-        {schritt.art === 'nummer' &&
-          (aufnahme.zu ? (
-            <NochZu land={land} eingeladen={aufnahme.eingeladen} oeffnen={aufnahme.oeffnen} />
-          ) : (
-            <NummerSchritt
-              {...{ land, setLand, nummer, setNummer, fehler, laeuft }}
-              codeSenden={(kanal) => codeSenden(kanal, getippt)}
-              perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
-            />
-          ))}
-        {schritt.art === 'code' && (
-          <CodeSchritt
-            key={schritt.wann}
-            unter={codeUnterwegs(schritt.gesendet)}
-            {...{ fehler, laeuft }}
-            bestaetigen={(code) => bestaetigen(schritt.an, code)}
-            perSms={() => codeSenden('sms', schritt.an)}
-            smsNachS={schritt.gesendet.kanal === 'whatsapp' ? schritt.gesendet.sms_nach_s : 0}
-            zurueck={zurNummer}
+    <Seite mittig hintergrund={<Schein />} style={{ gap: ABSTAND.m }}>
+      <Marke />
+      {schritt.art === 'nummer' &&
+        (aufnahme.zu ? (
+          <NochZu land={land} eingeladen={aufnahme.eingeladen} oeffnen={aufnahme.oeffnen} />
+        ) : (
+          <NummerSchritt
+            {...{ land, setLand, nummer, setNummer, fehler, laeuft }}
+            codeSenden={(kanal) => codeSenden(kanal, getippt)}
+            perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
+          />
+        ))}
+      {schritt.art === 'code' && (
+        <CodeSchritt
+          key={schritt.wann}
+          unter={codeUnterwegs(schritt.gesendet)}
+          {...{ fehler, laeuft }}
+          bestaetigen={(code) => bestaetigen(schritt.an, code)}
+          perSms={() => codeSenden('sms', schritt.an)}
+          smsNachS={schritt.gesendet.kanal === 'whatsapp' ? schritt.gesendet.sms_nach_s : 0}
+          zurueck={zurNummer}
+        />
+      )}
+      {schritt.art === 'wa' && (
+        <WhatsAppSchritt
+          auftrag={schritt.auftrag}
+          {...{ fehler, laeuft }}
+          oeffnen={() => tu(() => whatsAppOeffnen(schritt.auftrag))}
+          bestaetigt={ergebnis}
+          gescheitert={setFehler}
+          perSms={() => codeSenden('sms', schritt.an)}
+          zurueck={zurNummer}
+        />
+      )}
+      {schritt.art === 'zweit' && (
+        <CodeSchritt
+          key="zweit"
+          unter={zweitcodeUnterwegs(schritt.email)}
+          {...{ fehler, laeuft }}
+          bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
+        />
+      )}
+      {schritt.art === 'neu' && (
+        <NeuSchritt
+          anmelde_token={schritt.anmelde_token}
+          findbarVorgabe={an('telefon_findbar_vorgabe')}
+          {...{ land, fertig }}
+        />
+      )}
+      {/* The one step without a field to focus: a screen reader must be told that it has come. */}
+      <View aria-live="polite">
+        {schritt.art === 'schonkonto' && (
+          <SchonKontoFrage
+            telefonToken={schritt.anmelde_token}
+            onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
           />
         )}
-        {schritt.art === 'wa' && (
-          <WhatsAppSchritt
-            auftrag={schritt.auftrag}
-            {...{ fehler, laeuft }}
-            oeffnen={() => tu(() => whatsAppOeffnen(schritt.auftrag))}
-            bestaetigt={ergebnis}
-            gescheitert={setFehler}
-            perSms={() => codeSenden('sms', schritt.an)}
-            zurueck={zurNummer}
-          />
-        )}
-        {schritt.art === 'zweit' && (
-          <CodeSchritt
-            key="zweit"
-            unter={zweitcodeUnterwegs(schritt.email)}
-            {...{ fehler, laeuft }}
-            bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
-          />
-        )}
-        {schritt.art === 'neu' && (
-          <NeuSchritt
-            anmelde_token={schritt.anmelde_token}
-            findbarVorgabe={an('telefon_findbar_vorgabe')}
-            {...{ land, fertig }}
-          />
-        )}
-        {/* The one step without a field to focus: a screen reader must be told that it has come. */}
-        <View aria-live="polite">
-          {schritt.art === 'schonkonto' && (
-            <SchonKontoFrage
-              telefonToken={schritt.anmelde_token}
-              onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
-            />
-          )}
-        </View>
-      </Mitte>
-    </TastaturRaum>
+      </View>
+    </Seite>
   )
 }

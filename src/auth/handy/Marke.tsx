@@ -1,19 +1,32 @@
 import { Image } from 'expo-image'
-import { StyleSheet, Text, View } from 'react-native'
-import { F } from '@/shell/thema'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+
+/** Below this height the form needs the room. */
+const NIEDRIG = 700
 
 /** The app's icon and name. */
 export function Marke() {
+  const niedrig = useWindowDimensions().height < NIEDRIG
   return (
-    <View style={stil.marke}>
-      <Image source={require('../../../assets/icon-klein.png')} style={stil.icon} alt="" />
-      <Text style={[stil.name, { color: F.milch }]}>VELUN</Text>
+    <View style={[stil.marke, niedrig && stil.nebeneinander]}>
+      <Image
+        source={require('../../../assets/icon-klein.png')}
+        style={niedrig ? stil.iconKlein : stil.icon}
+        accessibilityLabel=""
+      />
+      <Schrift art={niedrig ? 'blatt' : 'titel'} style={stil.name}>
+        VELUN
+      </Schrift>
     </View>
   )
 }
 
 const stil = StyleSheet.create({
-  marke: { alignItems: 'center', gap: 8, marginBottom: 6 },
+  marke: { alignItems: 'center', gap: ABSTAND.s, marginBottom: ABSTAND.xs },
+  nebeneinander: { flexDirection: 'row', justifyContent: 'center', gap: ABSTAND.m },
   icon: { width: 84, height: 84, borderRadius: 20 },
-  name: { fontSize: 30, fontWeight: '800', letterSpacing: 8, marginRight: -8 },
+  iconKlein: { width: 40, height: 40, borderRadius: 10 },
+  name: { letterSpacing: 8, marginRight: -8 },
 })

@@ -1,6 +1,6 @@
 import { type ExternalPathString, Link } from 'expo-router'
 import { useState } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { EinladerFrage } from '@/promoter/einladerfrage/EinladerFrage'
 import { tippgeberLesen } from '@/promoter/tippgeber'
 import { einladerUeberstimmt } from '@/promoter/ueberstimmt'
@@ -11,9 +11,9 @@ import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { Titel } from '@/shell/kit/seite/Titel'
 import { sprache, t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import type { Angemeldet } from '../typen'
 import { AGB_VERSION } from './aufgabe'
 import { einladungsfelder } from './einladungsfelder'
@@ -81,11 +81,11 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig }: Prop
         setzen={setFindbar}
       />
       <EinladerFrage land={land} onOffen={setEinladerOffen} onFertig={(gewaehlt) => setNiemand(!gewaehlt)} />
-      <Text style={[stil.klein, { color: F.nebel }]}>
+      <Schrift art="neben" farbe="nebel">
         {t('hy.agb_hinweis', "Mit «Los geht's» akzeptierst du die")}{' '}
         <Seite weg="/agb" text={t('reg.agb_name', 'AGB')} /> {t('reg.agb_und', 'und')}{' '}
         <Seite weg="/datenschutz" text={t('reg.datenschutz', 'Datenschutzerklärung')} />.
-      </Text>
+      </Schrift>
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       <Knopf titel={t('hy.los', "Los geht's")} onPress={registrieren} laedt={laeuft} />
     </>
@@ -100,6 +100,5 @@ const Seite = ({ weg, text }: { weg: string; text: string }) => (
 )
 
 const stil = StyleSheet.create({
-  klein: { fontSize: 13, lineHeight: 18 },
   link: { textDecorationLine: 'underline' },
 })

@@ -1,11 +1,10 @@
-import { StyleSheet, Text } from 'react-native'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Landwahl } from '@/shell/kit/feld/Landwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { Titel } from '@/shell/kit/seite/Titel'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import type { Kanal } from '../typen'
 
 const MIN_ZEICHEN = 6
@@ -50,9 +49,9 @@ export function NummerSchritt({
         textContentType="telephoneNumber"
         placeholder="079 555 01 23"
       />
-      <Text style={[stil.klein, { color: F.nebel }]}>
+      <Schrift art="neben" farbe="nebel">
         {t('hy.nie_gezeigt', 'Deine Nummer sieht niemand. Freunde finden dich nur, wenn du es erlaubst.')}
-      </Text>
+      </Schrift>
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       {perWhatsApp ? (
         <Knopf
@@ -89,7 +88,3 @@ export function NummerSchritt({
     </>
   )
 }
-
-const stil = StyleSheet.create({
-  klein: { fontSize: 13, lineHeight: 18 },
-})

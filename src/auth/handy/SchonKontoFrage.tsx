@@ -1,14 +1,13 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
-import { StyleSheet, Text } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import { nummerDazu } from '../nummerDazu'
 import type { EmailCodeGesendet } from '../typen'
 import { istEmail } from './istEmail'
@@ -38,7 +37,7 @@ export function SchonKontoFrage({ onNeu, telefonToken }: Props) {
 
   return (
     <Karte titel={t('sk.titel', 'Hast du schon ein VELUN-Konto mit E-Mail?')} icon="people-outline">
-      <Text style={[stil.text, { color: F.nebel }]}>
+      <Schrift art="neben" farbe="nebel">
         {telefonToken
           ? t(
               'sk.text_nummer',
@@ -48,7 +47,7 @@ export function SchonKontoFrage({ onNeu, telefonToken }: Props) {
               'sk.text',
               'Ein Mensch, ein Konto: Hast du dich früher mit E-Mail angemeldet, melde dich damit an — deine Chats und Freunde bleiben. Deine Handynummer bestätigst du danach im Konto.',
             )}
-      </Text>
+      </Schrift>
       {offen ? (
         <>
           <Eingabe
@@ -83,7 +82,3 @@ export function SchonKontoFrage({ onNeu, telefonToken }: Props) {
     </Karte>
   )
 }
-
-const stil = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20 },
-})

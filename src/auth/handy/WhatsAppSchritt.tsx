@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { Titel } from '@/shell/kit/seite/Titel'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import type { Bestaetigt, WhatsAppAuftrag, WhatsAppStand } from '../typen'
 import { aufNachrichtWarten } from './aufNachrichtWarten'
 import { codes } from './einladungsfelder'
@@ -68,9 +68,9 @@ export function WhatsAppSchritt({ auftrag: { auftrag, text }, fehler, laeuft, ..
           { text },
         )}
       />
-      <Text selectable style={[stil.text, { color: F.milch }]}>
+      <Schrift selectable art="titel" style={stil.text}>
         {text}
-      </Text>
+      </Schrift>
       {fehler ? (
         <Hinweis art="fehler" text={fehler} />
       ) : (
@@ -90,5 +90,5 @@ export function WhatsAppSchritt({ auftrag: { auftrag, text }, fehler, laeuft, ..
 }
 
 const stil = StyleSheet.create({
-  text: { fontSize: 28, fontWeight: '800', letterSpacing: 3, textAlign: 'center' },
+  text: { letterSpacing: 3, textAlign: 'center' },
 })

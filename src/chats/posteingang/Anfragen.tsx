@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Direktanfrage } from '../typen'
 import { DirektanfrageKarte } from './DirektanfrageKarte'
@@ -32,4 +33,6 @@ export function Anfragen({ anfragen, laeuft, onOeffnen, onTun }: Props) {
   )
 }
 
-const stil = StyleSheet.create({ karten: { gap: 10, paddingHorizontal: 16, paddingBottom: 8 } })
+const stil = StyleSheet.create({
+  karten: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingBottom: ABSTAND.s },
+})

@@ -1,13 +1,16 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
-import { RefreshControl, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet, View } from 'react-native'
 import { Liste, type ListeRef } from '@/platform/Liste'
 import { HalloEinlader } from '@/promoter/HalloEinlader'
-import { sg, useEinfach } from '@/shell/einfach/einfach'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { KontoKnopf } from '@/shell/einfach/KontoKnopf'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Kopf } from '@/shell/kit/seite/Kopf'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { Umrisse } from '@/shell/kit/seite/Umrisse'
+import { useZiehen } from '@/shell/kit/seite/useZiehen'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
@@ -34,8 +37,7 @@ export function Chats() {
   // Simple mode has no chips, so none that would end a choice made before.
   const filter = einfach ? 'alle' : gewaehlt
   const [suche, setSuche] = useState('')
-  const [zieht, setZieht] = useState(false)
-  const rand = useSafeAreaInsets()
+  const ziehen = useZiehen(neuLaden)
   const liste = useRef<ListeRef>(null)
 
   const gehen = useGehen()
@@ -60,14 +62,8 @@ export function Chats() {
     if (fehler || dank) liste.current?.nachOben()
   }, [fehler, dank])
 
-  async function ziehen() {
-    setZieht(true)
-    await neuLaden()
-    setZieht(false)
-  }
-
   const kopf = (
-    <View style={[stil.breite, stil.kopf, { paddingTop: rand.top + 8 }]}>
+    <View style={[stil.breite, stil.kopf]}>
       <Kopf
         titel={t('ui.tab_chats', 'Chats')}
         unter={
@@ -80,11 +76,7 @@ export function Chats() {
           wert={suche}
           onChange={setSuche}
           hinweis={t('pe.suchen', 'Suchen')}
-          style={{
-            backgroundColor: F.pflaume,
-            fontSize: sg(15, einfach),
-            paddingVertical: einfach ? 16 : 11,
-          }}
+          style={{ backgroundColor: F.pflaume }}
         />
       </View>
       {eingang && sicht ? (
@@ -99,35 +91,33 @@ export function Chats() {
           {sicht.pimo ? <PimoZeile pimo={sicht.pimo} /> : null}
           {istLeer(sicht) ? <ChatsLeer gesucht={suche.trim() !== ''} gefiltert={filter !== 'alle'} /> : null}
         </>
-      ) : null}
+      ) : (
+        <View style={stil.rand}>
+          <Umrisse />
+        </View>
+      )}
     </View>
   )
 
   return (
-    <Liste
-      ref={liste}
-      data={sicht?.zeilen ?? []}
-      extraData={versunken}
-      keyExtractor={({ id }) => id}
-      keyboardShouldPersistTaps="handled"
-      ListHeaderComponent={kopf}
-      refreshControl={
-        <RefreshControl
-          refreshing={zieht}
-          onRefresh={ziehen}
-          progressViewOffset={rand.top}
-          colors={[F.korall]}
-          progressBackgroundColor={F.pflaumeHell}
-        />
-      }
-      contentContainerStyle={stil.inhalt}
-      renderItem={({ item }) => (
-        <View style={stil.breite}>
-          {item === versunken ? <Zwischentitel text={t('pe.versunken', 'Länger nicht geöffnet')} /> : null}
-          <ChatsZeile zeile={item} onTippen={onTippen} onPerson={onPerson} onMenue={onMenue} />
-        </View>
-      )}
-    />
+    <Seite rolltSelbst>
+      <Liste
+        ref={liste}
+        data={sicht?.zeilen ?? []}
+        extraData={versunken}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={kopf}
+        refreshControl={ziehen}
+        contentContainerStyle={stil.inhalt}
+        renderItem={({ item }) => (
+          <View style={stil.breite}>
+            {item === versunken ? <Zwischentitel text={t('pe.versunken', 'Länger nicht geöffnet')} /> : null}
+            <ChatsZeile zeile={item} onTippen={onTippen} onPerson={onPerson} onMenue={onMenue} />
+          </View>
+        )}
+      />
+    </Seite>
   )
 }
 
@@ -142,9 +132,10 @@ const Meldung = (meldung: { art: string; text: string }) => (
 
 const stil = StyleSheet.create({
   // On a wide screen a row stays within one glance.
-  breite: { width: '100%', maxWidth: 760, alignSelf: 'center' },
-  kopf: { paddingBottom: 6 },
+  breite: { width: '100%', maxWidth: BREITE.liste, alignSelf: 'center' },
+  kopf: { paddingTop: ABSTAND.s, paddingBottom: ABSTAND.xs },
   inhalt: { paddingBottom: 90 },
-  suche: { paddingHorizontal: 16, paddingVertical: 8 },
-  meldung: { paddingHorizontal: 16, paddingTop: 10 },
+  rand: { paddingHorizontal: RAND },
+  suche: { paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
+  meldung: { paddingHorizontal: RAND, paddingTop: ABSTAND.s },
 })

@@ -1,12 +1,9 @@
 import { router } from 'expo-router'
-import { StyleSheet, Text, View } from 'react-native'
-import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
-import { Icon } from '@/shell/kit/Icon'
+import { Leer } from '@/shell/kit/seite/Leer'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 
 interface Props {
   gesucht: boolean
@@ -18,31 +15,22 @@ export function ChatsLeer({ gesucht, gefiltert }: Props) {
   const { me } = useKonto()
   const gratis = useFunktionen().an('gratis_chat')
   const worte = { gesucht, gefiltert, gratis }
-  const text = leerText(worte)
   return (
-    <View style={stil.seite}>
-      <View style={stil.kreis}>
-        <Farbverlauf />
-        <Icon name="chatbubbles" size={44} color="#fff" />
-      </View>
-      <Text role="heading" aria-level={2} style={[stil.titel, { color: F.milch }]}>
-        {leerTitel(worte)}
-      </Text>
-      {text ? <Text style={[stil.text, { color: F.nebel }]}>{text}</Text> : null}
+    <Leer icon="chatbubbles" titel={leerTitel(worte)} text={leerText(worte)}>
       {gratis ? null : me?.nur_chat ? (
         <Textknopf
           titel={t('fs.einladen', 'Einladen')}
           onPress={() => router.navigate('/(tabs)/freundetab')}
-          style={stil.link}
+          style={MITTE}
         />
       ) : (
         <Textknopf
           titel={t('ui.tab_raeume', 'Räume')}
           onPress={() => router.navigate('/(tabs)/raeume')}
-          style={stil.link}
+          style={MITTE}
         />
       )}
-    </View>
+    </Leer>
   )
 }
 
@@ -67,10 +55,4 @@ function leerText({ gesucht, gefiltert, gratis }: Props & { gratis: boolean }): 
       )
 }
 
-const stil = StyleSheet.create({
-  seite: { alignItems: 'center', gap: 12, paddingHorizontal: 32, paddingVertical: 48 },
-  kreis: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center', marginBottom: 4 },
-  titel: { textAlign: 'center', fontSize: 18, fontWeight: '700' },
-  text: { maxWidth: 420, textAlign: 'center', fontSize: 15, lineHeight: 22 },
-  link: { alignSelf: 'center' },
-})
+const MITTE = { alignSelf: 'center' } as const

@@ -1,7 +1,10 @@
 import { memo } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach/einfach'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
 import { Icon } from '@/shell/kit/Icon'
+import { Listenzeile } from '@/shell/kit/Listenzeile'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { useZeittext } from '@/shell/schreibweise/useZeittext'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -26,92 +29,92 @@ interface Props {
 export const ChatsZeile = memo(function ChatsZeile({ zeile, onTippen, onPerson, onMenue }: Props) {
   const einfach = useEinfach()
   const zeit = useZeittext(() => listenzeit(zeile.letzte?.at ?? (zeile.typ === 'anfrage' ? zeile.at : '')))
-  const name = titel(zeile)
-  const betont = istBetont(zeile)
-  const ruhig = einfach ? F.milch : F.nebel
   const mitMenue = einfach && zeile.stumm_schluessel !== undefined
-  const bild = <ZeilenBild zeile={zeile} groesse={einfach ? 64 : 56} />
+  const menue = mitMenue ? () => onMenue(zeile) : undefined
   return (
-    <View style={[stil.zeile, einfach && stil.einfach, zeile.versunken && stil.versunken]}>
-      {/* Behind the rest, as the picture and the menu are buttons of their own. */}
-      <Pressable
-        role="button"
-        aria-label={zeilenLabel(zeile, zeit)}
-        delayLongPress={350}
-        onPress={() => onTippen(zeile)}
-        onLongPress={mitMenue ? () => onMenue(zeile) : undefined}
-        style={({ pressed }) => [StyleSheet.absoluteFill, pressed && { backgroundColor: F.pflaume }]}
-      />
-      {zeile.art === 'direkt' && zeile.user_id ? (
-        <Pressable
-          role="button"
-          aria-label={`${t('ko.schnell_titel', 'Profilbild ansehen')}: ${name}`}
-          onPress={() => onPerson(zeile)}
-        >
-          {bild}
-        </Pressable>
-      ) : (
-        <View style={stil.still}>{bild}</View>
-      )}
-      <View aria-hidden style={[stil.worte, stil.still]}>
-        <View style={[stil.linie, einfach && stil.umbruch]}>
-          <Name zeile={zeile} />
-          <Text style={{ color: betont ? F.korall : ruhig, fontSize: sg(12, einfach) }}>{zeit}</Text>
-        </View>
-        {einfach ? null : (
-          <View style={stil.linie}>
-            <Text numberOfLines={1} style={[stil.herkunft, { color: F.violettText }]}>
-              {zeile.im_archiv ? `${t('ar.archiviert', 'Archiviert')} · ` : ''}
-              {herkunft(zeile)}
-            </Text>
-            <Stand zeile={zeile} />
-          </View>
-        )}
-        <View style={[stil.linie, stil.letztes]}>
-          <Text
-            numberOfLines={einfach ? 2 : 1}
-            style={[
-              stil.vorschau,
-              betont && stil.betont,
-              { color: betont ? F.milch : ruhig, fontSize: sg(14, einfach) },
-            ]}
-          >
-            <Haken status={haken(zeile)} />
-            {vorschau(zeile)}
-          </Text>
+    <Listenzeile
+      aria-label={zeilenLabel(zeile, zeit)}
+      onPress={() => onTippen(zeile)}
+      onLongPress={menue}
+      blass={zeile.versunken}
+      bild={(groesse) => <Bild zeile={zeile} groesse={groesse} onPerson={onPerson} />}
+      name={titel(zeile)}
+      zeichen={<Zeichen zeile={zeile} />}
+      zeit={zeit}
+      neu={istBetont(zeile)}
+      mitte={einfach ? null : <Mitte zeile={zeile} />}
+      vorschau={
+        <>
+          <Haken status={haken(zeile)} />
+          {vorschau(zeile)}
+        </>
+      }
+      schild={
+        <>
           {zeile.stumm ? <Icon name="notifications-off-outline" size={16} color={F.nebel} /> : null}
           <Ungelesen {...zeile} />
-        </View>
-      </View>
-      {mitMenue ? (
-        <Pressable
-          role="button"
-          aria-label={`${t('ea.mehr', 'Mehr')}: ${name}`}
-          onPress={() => onMenue(zeile)}
-          style={stil.mehr}
-        >
-          <Icon name="ellipsis-horizontal" size={24} color={F.milch} />
-          <Text style={[stil.mehrText, { color: F.milch }]}>{t('ea.mehr', 'Mehr')}</Text>
-        </Pressable>
-      ) : null}
-    </View>
+        </>
+      }
+      rechts={menue && <Mehr name={titel(zeile)} onPress={menue} />}
+    />
   )
 })
 
-function Name({ zeile }: { zeile: ChatZeile }) {
-  const fontSize = sg(16, useEinfach())
+interface BildProps extends Pick<Props, 'zeile' | 'onPerson'> {
+  groesse: number
+}
+
+function Bild({ zeile, groesse, onPerson }: BildProps) {
+  const bild = <ZeilenBild zeile={zeile} groesse={groesse} />
+  if (zeile.art !== 'direkt' || !zeile.user_id) return <View style={stil.still}>{bild}</View>
   return (
-    <View style={stil.name}>
-      <Text
-        numberOfLines={1}
-        style={[stil.titel, istBetont(zeile) && stil.titelBetont, { color: F.milch, fontSize }]}
-      >
-        {titel(zeile)}
-      </Text>
-      {/* Beside the title, not in it: a long one must not push them out. */}
-      {zeile.art === 'direkt' && zeile.verifiziert ? <Text style={{ color: F.minze }}>✓</Text> : null}
-      {zeile.angepinnt ? <Text>📌</Text> : null}
-      {zeile.favorit ? <Text style={{ color: GOLD }}>★</Text> : null}
+    <Pressable
+      role="button"
+      aria-label={`${t('ko.schnell_titel', 'Profilbild ansehen')}: ${titel(zeile)}`}
+      onPress={() => onPerson(zeile)}
+    >
+      {bild}
+    </Pressable>
+  )
+}
+
+/** Beside the title, not in it: a long one must not push them out. */
+const Zeichen = ({ zeile: { art, verifiziert, angepinnt, favorit } }: Pick<Props, 'zeile'>) => (
+  <>
+    {art === 'direkt' && verifiziert ? (
+      <Schrift art="neben" farbe="minze">
+        ✓
+      </Schrift>
+    ) : null}
+    {angepinnt ? <Schrift art="neben">📌</Schrift> : null}
+    {favorit ? (
+      <Schrift art="neben" farbe={GOLD}>
+        ★
+      </Schrift>
+    ) : null}
+  </>
+)
+
+/** Where the conversation comes from, whose turn it is, and since when. */
+function Mitte({ zeile }: Pick<Props, 'zeile'>) {
+  const seit = useZeittext(() => wieLange(zeile.letzte?.at))
+  const stand = zustand(zeile)
+  return (
+    <View style={stil.mitte}>
+      <Schrift art="klein" staerke={700} farbe="violettText" numberOfLines={1} style={stil.herkunft}>
+        {zeile.im_archiv ? `${t('ar.archiviert', 'Archiviert')} · ` : ''}
+        {herkunft(zeile)}
+      </Schrift>
+      {stand ? (
+        <Schrift
+          groesse={10}
+          staerke={stand.art === 'neu' ? 800 : 400}
+          farbe={STAND_FARBE[stand.art]}
+          numberOfLines={1}
+        >
+          {stand.zeichen} {seit}
+        </Schrift>
+      ) : null}
     </View>
   )
 }
@@ -120,61 +123,41 @@ function Name({ zeile }: { zeile: ChatZeile }) {
 function Haken({ status }: { status?: Zustellung }) {
   if (!status) return null
   return (
-    <Text style={[stil.haken, { color: status === 'gelesen' ? BLAU : F.nebel }]}>
+    <Schrift art="neben" staerke={700} farbe={status === 'gelesen' ? BLAU : 'nebel'}>
       {status === 'gesendet' ? '✓ ' : '✓✓ '}
-    </Text>
+    </Schrift>
   )
 }
 
-/** Whose turn it is, and since when. */
-function Stand({ zeile }: { zeile: ChatZeile }) {
-  const seit = useZeittext(() => wieLange(zeile.letzte?.at))
-  const stand = zustand(zeile)
-  if (!stand) return null
-  const farbe = { neu: F.korall, voll: F.violettText, leer: F.nebel }[stand.art]
-  return (
-    <Text numberOfLines={1} style={[stil.stand, stand.art === 'neu' && stil.titelBetont, { color: farbe }]}>
-      {stand.zeichen} {seit}
-    </Text>
-  )
-}
+const Mehr = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label={`${t('ea.mehr', 'Mehr')}: ${name}`}
+    onPress={onPress}
+    style={stil.mehr}
+  >
+    <Icon name="ellipsis-horizontal" size={24} color={F.milch} />
+    <Schrift art="klein" staerke={700}>
+      {t('ea.mehr', 'Mehr')}
+    </Schrift>
+  </Pressable>
+)
 
 const istBetont = ({ ungelesen, markiert, stumm }: ChatZeile) =>
   !stumm && (ungelesen > 0 || markiert === true)
 
 const GOLD = '#ffc857'
 const BLAU = '#4fb8ff'
+const STAND_FARBE = { neu: 'korall', voll: 'violettText', leer: 'nebel' } as const
 
 const stil = StyleSheet.create({
-  zeile: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 10,
-    paddingHorizontal: 16,
-  },
-  einfach: { paddingVertical: 16 },
-  versunken: { opacity: 0.8 },
   still: { pointerEvents: 'none' },
-  worte: { flex: 1, gap: 2 },
-  linie: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  // In large type a name would be cut to a letter to keep the time beside it.
-  umbruch: { flexWrap: 'wrap', rowGap: 0 },
-  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline', gap: 5 },
-  titel: { flexShrink: 1, fontWeight: '500' },
-  titelBetont: { fontWeight: '800' },
-  herkunft: { flexShrink: 1, fontSize: 12, fontWeight: '700' },
-  stand: { fontSize: 10 },
-  // As high as a count, so that all rows are alike.
-  letztes: { minHeight: 22 },
-  vorschau: { flex: 1 },
-  betont: { fontWeight: '600' },
-  haken: { fontWeight: '700' },
+  mitte: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: ABSTAND.s },
+  herkunft: { flexShrink: 1 },
   mehr: {
     minWidth: EINFACH_TIPP,
     minHeight: EINFACH_TIPP,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  mehrText: { fontSize: 15, fontWeight: '700' },
 })

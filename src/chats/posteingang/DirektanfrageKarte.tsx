@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach/einfach'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { ablehnen, annehmen, blockieren, melden, nachFrageAblehnen } from '../anfrageTaten'
@@ -20,11 +21,10 @@ interface Props {
 export function DirektanfrageKarte({ anfrage, laeuft, onOeffnen, onTun }: Props) {
   const { name, user_id, foto, kontakt, text, hinweis, neu } = anfrage
   const einfach = useEinfach()
-  const klein = { color: F.nebel, fontSize: sg(12, einfach) }
   const knopf = {
     klein: !einfach,
     disabled: laeuft,
-    style: [stil.knopf, einfach && { minHeight: EINFACH_TIPP }],
+    style: stil.knopf,
   }
   return (
     <View style={[stil.karte, { backgroundColor: F.pflaume, borderColor: neu ? F.korall : F.linie }]}>
@@ -39,21 +39,22 @@ export function DirektanfrageKarte({ anfrage, laeuft, onOeffnen, onTun }: Props)
         <View style={stil.kopf}>
           <Rund name={name} uid={user_id} foto={foto} groesse={46} />
           <View style={stil.wer}>
-            <Text aria-hidden style={[stil.titel, { color: F.milch, fontSize: sg(15, einfach) }]}>
+            <Schrift aria-hidden staerke={700}>
               {anfrageText(anfrage)}
-            </Text>
-            {kontakt ? <Text style={klein}>{bekanntheit(anfrage)}</Text> : null}
+            </Schrift>
+            {kontakt ? (
+              <Schrift art="klein" farbe="nebel">
+                {bekanntheit(anfrage)}
+              </Schrift>
+            ) : null}
           </View>
         </View>
         {text ? (
           <View style={[stil.zitat, { borderLeftColor: F.linie }]}>
             {/* All of a long one stands in the chat that the card opens. */}
-            <Text
-              numberOfLines={6}
-              style={{ color: F.milch, fontSize: sg(14, einfach), lineHeight: sg(20, einfach) }}
-            >
+            <Schrift art="neben" numberOfLines={6}>
               {text}
-            </Text>
+            </Schrift>
           </View>
         ) : null}
         {hinweis ? (
@@ -66,9 +67,9 @@ export function DirektanfrageKarte({ anfrage, laeuft, onOeffnen, onTun }: Props)
           />
         ) : null}
         {kontakt ? (
-          <Text style={klein}>
+          <Schrift art="klein" farbe="nebel">
             {t('na.nur_name', 'Bis du annimmst, seht ihr voneinander nur Name und Bild.')}
-          </Text>
+          </Schrift>
         ) : null}
       </View>
       <View style={stil.knoepfe}>
@@ -130,7 +131,6 @@ const stil = StyleSheet.create({
   worte: { gap: 10, pointerEvents: 'none' },
   kopf: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   wer: { flex: 1, gap: 2 },
-  titel: { fontWeight: '700' },
   zitat: { paddingLeft: 10, borderLeftWidth: 3 },
   // They share the width, so that the rows end alike.
   knopf: { flexGrow: 1 },

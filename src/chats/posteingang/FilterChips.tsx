@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Chip } from '@/shell/kit/feld/Chip'
+import { ABSTAND, RAND } from '@/shell/masse'
 import type { ChatZeile, Posteingang } from '../typen'
 import { FILTER, type Filter } from './filter'
 
@@ -13,7 +14,7 @@ interface Props {
 
 export function FilterChips({ eingang, zeilen, filter, onWahl }: Props) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={stil.rolle}>
       <View role="radiogroup" style={stil.reihe}>
         {(Object.keys(FILTER) as Filter[]).map((einer) => {
           const { titel, zahl } = FILTER[einer]
@@ -33,4 +34,8 @@ export function FilterChips({ eingang, zeilen, filter, onWahl }: Props) {
   )
 }
 
-const stil = StyleSheet.create({ reihe: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 } })
+const stil = StyleSheet.create({
+  // What scrolls cuts off what lies beyond it: the focus ring and the reach of small chips need room inside.
+  rolle: { marginTop: -ABSTAND.s, marginBottom: -2 },
+  reihe: { flexDirection: 'row', gap: ABSTAND.s, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
+})

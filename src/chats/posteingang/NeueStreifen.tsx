@@ -1,7 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native'
+import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F, VERLAUF } from '@/shell/thema'
+import { VERLAUF } from '@/shell/thema'
 import type { ChatZeile } from '../typen'
 import { ZeilenBild } from './ZeilenBild'
 import { Zwischentitel } from './Zwischentitel'
@@ -23,9 +25,9 @@ export function NeueStreifen({ neue, onOeffnen }: Props) {
             <LinearGradient colors={VERLAUF()} style={stil.ring}>
               <ZeilenBild zeile={zeile} groesse={66} />
             </LinearGradient>
-            <Text numberOfLines={1} style={[stil.name, { color: F.milch }]}>
+            <Schrift art="neben" numberOfLines={1} style={stil.name}>
               {zeile.name}
-            </Text>
+            </Schrift>
           </Pressable>
         ))}
       </ScrollView>
@@ -34,8 +36,8 @@ export function NeueStreifen({ neue, onOeffnen }: Props) {
 }
 
 const stil = StyleSheet.create({
-  reihe: { gap: 10, paddingHorizontal: 13, paddingBottom: 8 },
+  reihe: { gap: ABSTAND.s, paddingHorizontal: RAND - 3, paddingBottom: ABSTAND.s },
   person: { width: 78, alignItems: 'center', gap: 5 },
   ring: { padding: 3, borderRadius: 36 },
-  name: { maxWidth: '100%', fontSize: 13 },
+  name: { maxWidth: '100%' },
 })

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Schrift } from '@/shell/kit/Schrift'
 import { hoechstens } from '@/shell/schreibweise/hoechstens'
 import { F } from '@/shell/thema'
 import type { ChatZeile } from '../typen'
@@ -13,13 +14,15 @@ export function Ungelesen({
   if (!ungelesen) return markiert ? <View style={[stil.punkt, { backgroundColor }]} /> : null
   return (
     <View style={[stil.schild, { backgroundColor }]}>
-      <Text style={[stil.zahl, { color: stumm ? F.nebel : '#fff' }]}>{hoechstens(99, ungelesen)}</Text>
+      <Schrift art="klein" staerke={800} farbe={stumm ? 'nebel' : '#fff'} style={stil.zahl}>
+        {hoechstens(99, ungelesen)}
+      </Schrift>
     </View>
   )
 }
 
 const stil = StyleSheet.create({
   schild: { minWidth: 22, height: 22, paddingHorizontal: 6, borderRadius: 11, justifyContent: 'center' },
-  zahl: { textAlign: 'center', fontSize: 12, fontWeight: '800' },
+  zahl: { textAlign: 'center' },
   punkt: { width: 14, height: 14, borderRadius: 7 },
 })

@@ -1,17 +1,14 @@
-import { StyleSheet, Text } from 'react-native'
-import { sg, useEinfach } from '@/shell/einfach/einfach'
-import { F } from '@/shell/thema'
+import { StyleSheet } from 'react-native'
+import { Schrift } from '@/shell/kit/Schrift'
+import { RAND } from '@/shell/masse'
 
 /** Names a stretch of the list. */
-export function Zwischentitel({ text }: { text: string }) {
-  const fontSize = sg(13, useEinfach())
-  return (
-    <Text role="heading" aria-level={2} style={[stil.titel, { color: F.nebel, fontSize }]}>
-      {text}
-    </Text>
-  )
-}
+export const Zwischentitel = ({ text }: { text: string }) => (
+  <Schrift role="heading" aria-level={2} art="neben" staerke={700} farbe="nebel" style={stil.titel}>
+    {text}
+  </Schrift>
+)
 
 const stil = StyleSheet.create({
-  titel: { paddingHorizontal: 16, paddingTop: 14, paddingBottom: 6, fontWeight: '700' },
+  titel: { paddingHorizontal: RAND, paddingTop: 14, paddingBottom: 6 },
 })

@@ -1,10 +1,11 @@
 import { Image } from 'expo-image'
 import { useRef } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { BildUnterwegs } from '@/shell/kit/bild/BildUnterwegs'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift, type SchriftProps } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
@@ -43,12 +44,12 @@ export function FotoFeedbackBlatt({ stand, offen, onClose }: Props) {
             <Zeile stand={stand} foto={foto} nummer={i + 1} />
           </View>
         ))}
-        <Text style={[stil.klein, { color: F.nebel }]}>
+        <Schrift art="klein" farbe="nebel">
           {t(
             'ui.foto_fb_hinweis',
             'Profilfotos bleiben echt: keine Filter. Wechselst du das Profilbild, wird die Selfie-Verifikation neu gemacht.',
           )}
-        </Text>
+        </Schrift>
       </ScrollView>
     </Blatt>
   )
@@ -72,19 +73,30 @@ function Zeile({ stand, foto, nummer }: ZeileProps) {
       ) : (
         <Image
           source={bildQuelle(fotoWeg(foto), token)}
+          accessibilityLabel=""
           style={[stil.bild, { backgroundColor: F.pflaumeHell }]}
         />
       )}
       <View style={stil.text}>
-        <Text style={[stil.titel, { color: F.milch }]}>
+        <Schrift staerke={700}>
           {fotoName(nummer)} ·{' '}
-          <Text style={{ color: status === 'approved' ? F.minze : F.warnText }}>{statusWort(status)}</Text>
-        </Text>
-        {befund?.fehler && <Text style={{ color: F.rot }}>{befund.fehler}</Text>}
+          <Schrift staerke={700} farbe={status === 'approved' ? 'minze' : 'warnText'}>
+            {statusWort(status)}
+          </Schrift>
+        </Schrift>
+        {befund?.fehler && (
+          <Schrift art="neben" farbe="rot">
+            {befund.fehler}
+          </Schrift>
+        )}
         {befund &&
           !befund.fehler &&
           befundZeilen(befund, foto).map((zeile) => <Satz key={zeile.text} {...zeile} />)}
-        {!befund && reason && <Text style={{ color: F.nebel }}>{reason}</Text>}
+        {!befund && reason && (
+          <Schrift art="neben" farbe="nebel">
+            {reason}
+          </Schrift>
+        )}
         <View style={stil.knoepfe}>
           {(!befund || befund.schaut) && (
             <Knopf
@@ -108,23 +120,24 @@ function Zeile({ stand, foto, nummer }: ZeileProps) {
   )
 }
 
-function Satz({ art, text }: BefundZeile) {
-  const aussehen = {
-    urteil: { color: F.milch, fontWeight: '700' },
-    mangel: { color: F.warnText },
-    hinweis: { color: F.nebel },
-    gut: { color: F.minze },
-    grund: { color: F.nebel, fontSize: 12 },
-  } as const
-  return <Text style={aussehen[art]}>{text}</Text>
+const AUSSEHEN: Record<BefundZeile['art'], SchriftProps> = {
+  urteil: { staerke: 700 },
+  mangel: { farbe: 'warnText' },
+  hinweis: { farbe: 'nebel' },
+  gut: { farbe: 'minze' },
+  grund: { farbe: 'nebel', art: 'klein' },
 }
+
+const Satz = ({ art, text }: BefundZeile) => (
+  <Schrift art="neben" {...AUSSEHEN[art]}>
+    {text}
+  </Schrift>
+)
 
 const stil = StyleSheet.create({
   inhalt: { gap: 18, paddingHorizontal: 20, paddingVertical: 8 },
   zeile: { flexDirection: 'row', gap: 10 },
   bild: { width: 72, height: 90, borderRadius: R.klein },
   text: { flex: 1, gap: 4 },
-  titel: { fontSize: 15, fontWeight: '700' },
   knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 4 },
-  klein: { fontSize: 12, lineHeight: 17 },
 })

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { langdruck } from '@/platform/bedienung'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { Badge } from '@/shell/kit/Badge'
@@ -7,6 +7,7 @@ import { BildUnterwegs } from '@/shell/kit/bild/BildUnterwegs'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
@@ -49,17 +50,17 @@ export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
       </View>
       {fotos.map(({ id, reason }) =>
         reason ? (
-          <Text key={id} style={{ color: F.warnText, fontSize: 13 }}>
+          <Schrift key={id} art="neben" farbe="warnText">
             • {reason}
-          </Text>
+          </Schrift>
         ) : null,
       )}
-      <Text style={{ color: F.nebel, fontSize: 12, lineHeight: 17 }}>
+      <Schrift art="klein" farbe="nebel">
         {t(
           'app.fotos_hinweis',
           'Antippen = nach vorne · lange drücken = löschen · bis zu 10, jedes wird geprüft',
         )}
-      </Text>
+      </Schrift>
       {logoTipp && (
         <>
           <Hinweis art="warn" text={logoTipp} />
@@ -85,11 +86,13 @@ function PimoZeile({ onPress }: { onPress: () => void }) {
       style={({ pressed }) => [stil.pimo, pressed && stil.gedrueckt]}
     >
       <View aria-hidden style={[stil.scheibe, { backgroundColor: F.violett }]}>
-        <Text style={stil.anfang}>P</Text>
+        <Schrift art="klein" staerke={800} farbe="#fff">
+          P
+        </Schrift>
       </View>
-      <Text style={[stil.link, { color: F.korall }]}>
+      <Schrift art="neben" staerke={600} farbe="korall" style={stil.link}>
         {t('ui.foto_fb', 'Foto-Feedback von PIMO · Ausschnitt ändern')}
-      </Text>
+      </Schrift>
     </Pressable>
   )
 }
@@ -119,8 +122,16 @@ function Kachel({ foto, nummer, onPress, onLoeschen }: KachelProps) {
         pressed && stil.gedrueckt,
       ]}
     >
-      <Image source={bildQuelle(fotoWeg(foto), token)} style={[stil.bild, !frei && stil.blass]} />
-      {erste && <Text style={stil.profilbild}>{name}</Text>}
+      <Image
+        source={bildQuelle(fotoWeg(foto), token)}
+        accessibilityLabel=""
+        style={[stil.bild, !frei && stil.blass]}
+      />
+      {erste && (
+        <Schrift art="leiste" farbe="#fff" style={stil.profilbild}>
+          {name}
+        </Schrift>
+      )}
       {!frei && (
         <View style={stil.stand}>
           <Badge text={statusWort(foto.status)} farbe={foto.status === 'rejected' ? F.rot : '#ffc857'} />
@@ -144,9 +155,9 @@ function NeueKachel({ erste, onPress }: { erste: boolean; onPress: () => void })
       ]}
     >
       <Icon name="add" size={30} color={F.korall} />
-      <Text style={{ color: F.nebel, fontSize: 12 }}>
+      <Schrift art="klein" farbe="nebel">
         {erste ? t('app.profilbild', 'Profilbild') : t('app.foto', 'Foto')}
-      </Text>
+      </Schrift>
     </Pressable>
   )
 }
@@ -166,14 +177,10 @@ const stil = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: R.pille,
     backgroundColor: 'rgba(10,4,14,.6)',
-    color: '#fff',
-    fontSize: 11,
-    fontWeight: '700',
   },
   stand: { position: 'absolute', top: 6, right: 6 },
   pimo: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   scheibe: { width: 22, height: 22, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
-  anfang: { color: '#fff', fontSize: 12, fontWeight: '800' },
-  link: { flex: 1, fontSize: 14, fontWeight: '600' },
+  link: { flex: 1 },
   neu: { borderWidth: 1.5, borderStyle: 'dashed', alignItems: 'center', justifyContent: 'center', gap: 2 },
 })

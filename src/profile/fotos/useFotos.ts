@@ -112,6 +112,7 @@ export function useFotos({ geaendert, angekommen }: Hoerer) {
 
   return {
     geladen: datensatz.daten !== undefined,
+    neuLaden: datensatz.neuLaden,
     fotos,
     /** The photo that came last in this visit. */
     neu: zuletzt.neu,

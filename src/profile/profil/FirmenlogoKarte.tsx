@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
 import { Badge } from '@/shell/kit/Badge'
@@ -7,6 +7,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -21,18 +22,18 @@ export function FirmenlogoKarte({ stand: { logo, id }, laeuft, fehler, text, wae
       <View style={stil.reihe}>
         <Logo id={logo ? id : null} />
         <View style={stil.text}>
-          <Text role="heading" aria-level={2} style={[stil.titel, { color: F.milch }]}>
+          <Schrift role="heading" aria-level={2} staerke={800}>
             {t('profil.firmenlogo_titel', 'Euer Firmenlogo = Profilbild')}
-          </Text>
+          </Schrift>
           {logo ? (
             <Badge text={t('profil.firmenlogo_aktiv', 'Steht als Profilbild')} />
           ) : (
-            <Text style={[stil.satz, { color: F.nebel }]}>
+            <Schrift art="neben" farbe="nebel">
               {t(
                 'profil.firmenlogo_kurz',
                 'Ladet euer Logo hoch — es steht dann überall als Profilbild. Wir prüfen es kurz.',
               )}
-            </Text>
+            </Schrift>
           )}
         </View>
       </View>
@@ -58,12 +59,12 @@ export function FirmenlogoKarte({ stand: { logo, id }, laeuft, fehler, text, wae
           onPress={entfernen}
         />
       )}
-      <Text style={[stil.klein, { color: F.nebel }]}>
+      <Schrift art="klein" farbe="nebel">
         {t(
           'profil.firmenlogo_person',
           'Hinter dem Logo steht eine Person: Ein Foto von dir und das Selfie bleiben nötig (unten bei «Fotos»).',
         )}
-      </Text>
+      </Schrift>
     </Karte>
   )
 }
@@ -76,6 +77,7 @@ function Logo({ id }: { id: string | null }) {
         <Image
           source={bildQuelle(pfad`/me/firmenlogo/bild?v=${id}`, token)}
           contentFit="contain"
+          accessibilityLabel=""
           style={stil.logo}
         />
       ) : (
@@ -88,9 +90,6 @@ function Logo({ id }: { id: string | null }) {
 const stil = StyleSheet.create({
   reihe: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   text: { flex: 1, gap: 6 },
-  titel: { fontSize: 16, fontWeight: '800' },
-  satz: { fontSize: 14, lineHeight: 20 },
-  klein: { fontSize: 12, lineHeight: 17 },
   kreis: {
     width: 84,
     height: 84,

@@ -1,10 +1,12 @@
 import { useRouter } from 'expo-router'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet, View } from 'react-native'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 
@@ -12,14 +14,13 @@ import { F } from '@/shell/thema'
 export function IchChat() {
   const { me, abmelden } = useKonto()
   const router = useRouter()
-  const { top } = useSafeAreaInsets()
   return (
-    <ScrollView contentContainerStyle={[stil.seite, { paddingTop: top + 32 }]}>
+    <Seite>
       <View style={stil.wer}>
         <Rund name={me?.display_name} groesse={92} />
-        <Text role="heading" style={[stil.name, { color: F.milch }]}>
+        <Schrift role="heading" art="titel" style={stil.name}>
           {me?.display_name}
-        </Text>
+        </Schrift>
       </View>
       <Knopf
         leise
@@ -30,18 +31,17 @@ export function IchChat() {
       <Knopf leise icon="log-out-outline" titel={t('konto.logout', 'Abmelden')} onPress={abmelden} />
       <View style={stil.schutz}>
         <Icon name="lock-closed" size={14} color={F.nebel} />
-        <Text style={[stil.klein, { color: F.nebel }]}>
+        <Schrift art="neben" farbe="nebel" style={stil.klein}>
           {t('hy.nie_gezeigt', 'Deine Nummer sieht niemand. Freunde finden dich nur, wenn du es erlaubst.')}
-        </Text>
+        </Schrift>
       </View>
-    </ScrollView>
+    </Seite>
   )
 }
 
 const stil = StyleSheet.create({
-  seite: { alignSelf: 'center', width: '100%', maxWidth: 480, padding: 20, gap: 14 },
-  wer: { alignItems: 'center', gap: 12, marginBottom: 14 },
-  name: { fontSize: 26, fontWeight: '800', textAlign: 'center' },
-  schutz: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 10 },
-  klein: { flexShrink: 1, fontSize: 13, lineHeight: 18 },
+  wer: { alignItems: 'center', gap: ABSTAND.m, marginVertical: ABSTAND.l },
+  name: { textAlign: 'center' },
+  schutz: { flexDirection: 'row', justifyContent: 'center', gap: ABSTAND.s },
+  klein: { flexShrink: 1 },
 })

@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Pille } from '@/shell/kit/feld/Pille'
 import { Skala } from '@/shell/kit/feld/Skala'
+import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import type { Persoenlichkeit, ProfilDaten } from '../typen'
 import { skalen, stile } from './persoenlichkeit'
 
@@ -37,9 +37,9 @@ export function PersoenlichkeitBlatt({ profil, offen, onChange, onClose }: Props
         ))}
         {stile().map(({ key, titel, wahl }) => (
           <View key={key} style={stil.wahl}>
-            <Text role="heading" aria-level={3} style={[stil.titel, { color: F.milch }]}>
+            <Schrift role="heading" aria-level={3} staerke={700}>
               {titel}
-            </Text>
+            </Schrift>
             <View role="radiogroup" aria-label={titel} style={stil.pillen}>
               {wahl.map(([wert, text]) => (
                 <Pille
@@ -61,6 +61,5 @@ export function PersoenlichkeitBlatt({ profil, offen, onChange, onClose }: Props
 const stil = StyleSheet.create({
   inhalt: { gap: 20, paddingHorizontal: 20, paddingVertical: 8 },
   wahl: { gap: 10 },
-  titel: { fontSize: 15, fontWeight: '700' },
   pillen: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 })

@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { PimoGesicht } from '@/shell/kit/bild/PimoGesicht'
 import { Ring } from '@/shell/kit/bild/Ring'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 
 export function ProfilKopf({ prozent }: { prozent: number }) {
   const router = useRouter()
@@ -12,14 +12,14 @@ export function ProfilKopf({ prozent }: { prozent: number }) {
     <View style={stil.kopf}>
       <Ring prozent={prozent} groesse={58} />
       <View style={stil.text}>
-        <Text role="heading" style={[stil.titel, { color: F.milch }]}>
+        <Schrift role="heading" art="reiter">
           {t('profil.titel', 'Dein Profil')}
-        </Text>
-        <Text style={[stil.unter, { color: F.nebel }]}>
+        </Schrift>
+        <Schrift art="klein" farbe="nebel">
           {prozent < 100
             ? t('app.profil_hilfe', 'Antippen, wählen, fertig — PIMO hilft im PIMO-Tab.')
             : t('app.profil_voll', 'Vollständig. Sieht gut aus.')}
-        </Text>
+        </Schrift>
       </View>
       <Rundknopf
         icon="settings-outline"
@@ -34,6 +34,4 @@ export function ProfilKopf({ prozent }: { prozent: number }) {
 const stil = StyleSheet.create({
   kopf: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, gap: 2 },
-  titel: { fontSize: 22, fontWeight: '800', letterSpacing: -0.4 },
-  unter: { fontSize: 13, lineHeight: 18 },
 })

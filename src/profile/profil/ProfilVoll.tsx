@@ -1,11 +1,10 @@
 import { useIsFocused } from 'expo-router'
 import { useRef, useState } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { Zeile } from '@/shell/kit/einstellung/Zeile'
-import { Hinweis } from '@/shell/kit/Hinweis'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import { Abschnitt } from '../Abschnitt'
 import { Feldabschnitte } from '../felder/Feldabschnitte'
 import { Feldblatt } from '../felder/Feldblatt'
@@ -30,7 +29,8 @@ import { useProfil } from './useProfil'
 /** The own profile, to be filled field by field; each change is saved by itself. */
 export function ProfilVoll() {
   const { profil, speichern, gespeichert, fehler, neuLaden } = useProfil()
-  const { daten: auswahl, fehler: ohneAuswahl } = useKatalog()
+  const katalog = useKatalog()
+  const auswahl = katalog.daten
   const logo = useFirmenlogo()
   const fotos = useFotos({ geaendert: neuLaden, angekommen: fotoAngekommen })
   // A closing sheet still shows what it was opened with.
@@ -38,7 +38,6 @@ export function ProfilVoll() {
   const zuSehen = useIsFocused()
   const rolle = useRef<ScrollViewInstance>(null)
   const logoOben = useRef(0)
-  const { top } = useSafeAreaInsets()
 
   const oeffnen = (name: string) => setBlatt({ name, offen: true })
   const schliessen = () => setBlatt(({ name }) => ({ name, offen: false }))
@@ -51,12 +50,14 @@ export function ProfilVoll() {
     else if (antwort.feedback || antwort.nach_vorn) oeffnen('fotofeedback')
   }
 
+  const alleFehler = [fehler, katalog.fehler, ...fotos.fehler]
   if (!profil || !auswahl || !fotos.geladen) {
-    return <Laedt fehler={[fehler, ohneAuswahl, ...fotos.fehler].find(Boolean)} />
+    const nochmal = () => Promise.all([neuLaden(), katalog.neuLaden(), fotos.neuLaden()])
+    return <Laedt fehler={alleFehler.find(Boolean)} neuLaden={nochmal} />
   }
   const feld = FELDER.find(({ key }) => key === blatt.name)
   return (
-    <View style={[stil.schirm, { paddingTop: top }]}>
+    <Seite rolltSelbst>
       <ScrollView
         ref={rolle}
         stickyHeaderIndices={[1]}
@@ -64,11 +65,7 @@ export function ProfilVoll() {
         contentContainerStyle={stil.seite}
       >
         <ProfilKopf prozent={profil.vollstaendigkeit?.prozent ?? 0} />
-        <Meldungen
-          fehler={[fehler, ohneAuswahl, ...fotos.fehler]}
-          meldung={fotos.meldung}
-          gespeichert={gespeichert}
-        />
+        <Meldungen fehler={alleFehler} meldung={fotos.meldung} gespeichert={gespeichert} />
         <View
           onLayout={({ nativeEvent }) => {
             // The logo's card comes first in here.
@@ -116,25 +113,24 @@ export function ProfilVoll() {
           onClose={schliessen}
         />
       )}
-    </View>
+    </Seite>
   )
 }
 
-function Laedt({ fehler }: { fehler?: string }) {
-  const { top } = useSafeAreaInsets()
-  return (
-    <View style={[stil.seite, { paddingTop: top + 12 }]}>
-      {fehler ? (
-        <Hinweis art="fehler" text={fehler} />
-      ) : (
-        <Text style={{ color: F.nebel }}>{t('app.laedt', 'Lädt …')}</Text>
-      )}
-    </View>
-  )
-}
+const Laedt = ({ fehler = '', neuLaden }: { fehler?: string; neuLaden: () => Promise<unknown> }) => (
+  <Seite daten={{ daten: undefined, fehler, neuLaden }} umrisse="profil">
+    {() => null}
+  </Seite>
+)
 
 const stil = StyleSheet.create({
-  schirm: { flex: 1 },
-  seite: { alignSelf: 'center', width: '100%', maxWidth: 640, paddingHorizontal: 20, paddingVertical: 12 },
-  abschnitte: { gap: 24, marginTop: 18 },
+  seite: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: BREITE.formular,
+    paddingHorizontal: RAND,
+    paddingTop: ABSTAND.m,
+    paddingBottom: ABSTAND.xxl,
+  },
+  abschnitte: { gap: ABSTAND.xl, marginTop: ABSTAND.l },
 })

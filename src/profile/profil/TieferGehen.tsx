@@ -1,11 +1,10 @@
 import { useState } from 'react'
-import { Text } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import type { TieferAntworten, TieferStand } from '../typen'
 import { TiefereFrage } from './TiefereFrage'
 
@@ -37,12 +36,12 @@ export function TieferGehen({ onAntwort }: { onAntwort: () => void }) {
   }
   return (
     <Karte titel={t('tf.titel', 'Tiefer gehen')} icon="water">
-      <Text style={{ color: F.nebel, lineHeight: 20 }}>
+      <Schrift art="neben" farbe="nebel">
         {t(
           'tf.text',
           'Eine Frage, wenn du magst — überspringen ist völlig in Ordnung. Mehr als zwei gibt es pro Besuch nicht.',
         )}
-      </Text>
+      </Schrift>
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       {fragen.map((frage) => (
         <TiefereFrage key={frage.id} frage={frage} antworten={antworten} />

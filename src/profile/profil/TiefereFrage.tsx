@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { useTun } from '@/shell/daten/useTun'
 import { umgeschaltet } from '@/shell/kit/blatt/auswahl'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { TiefereFrage as Frage, TieferAntworten } from '../typen'
@@ -33,9 +34,9 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
 
   return (
     <View style={[stil.frage, { borderColor: F.linie }]}>
-      <Text role="heading" aria-level={3} style={[stil.titel, { color: F.milch }]}>
+      <Schrift role="heading" aria-level={3} staerke={700}>
         {t(`tf.${id}`, id)}
-      </Text>
+      </Schrift>
       <View role={einzel ? 'radiogroup' : 'group'} style={stil.chips}>
         {optionen.map((wert) => (
           <Chip
@@ -89,6 +90,5 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
 
 const stil = StyleSheet.create({
   frage: { gap: 12, paddingTop: 16, marginTop: 4, borderTopWidth: 1 },
-  titel: { fontSize: 16, fontWeight: '700', lineHeight: 22 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 })

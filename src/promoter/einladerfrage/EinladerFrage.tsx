@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
@@ -68,12 +69,14 @@ export function EinladerFrage({ onFertig, onOffen, land, angemeldet = false }: P
     return (
       <View style={[stil.karte, stil.link, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
         <View style={stil.zeile}>
-          <Text style={[stil.text, { color: F.milch }]}>
+          <Schrift style={stil.text}>
             {t('ef.link_stimmt', 'Eingeladen von {name} — stimmt das?', { name: link.name })}
-          </Text>
+          </Schrift>
           <View style={[stil.marke, { backgroundColor: F.korall }]}>
             <Icon name="checkmark" size={14} color="#fff" />
-            <Text style={stil.ja}>{t('g.ja', 'Ja')}</Text>
+            <Schrift art="neben" staerke={700} farbe="#fff">
+              {t('g.ja', 'Ja')}
+            </Schrift>
           </View>
         </View>
         <Textknopf titel={t('ef.nein_anderer', 'Nein, jemand anderes')} onPress={() => setAbgelehnt(true)} />
@@ -84,9 +87,9 @@ export function EinladerFrage({ onFertig, onOffen, land, angemeldet = false }: P
     return (
       <View style={[stil.karte, stil.zeile, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
         <Icon name="checkmark-circle" size={20} color={F.minze} />
-        <Text style={[stil.text, { color: F.milch }]}>
+        <Schrift style={stil.text}>
           {t('ef.gewaehlt', 'Eingeladen von {name}', { name: gewaehlt.vorname })}
-        </Text>
+        </Schrift>
         <Textknopf titel={t('ef.aendern', 'ändern')} onPress={aendern} />
       </View>
     )
@@ -112,7 +115,7 @@ const stil = StyleSheet.create({
   karte: { paddingVertical: 4, paddingHorizontal: 14, borderRadius: R.mittel, borderWidth: 1 },
   link: { paddingTop: 14 },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: { flex: 1, fontSize: 15, lineHeight: 21 },
+  text: { flex: 1 },
   marke: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -121,5 +124,4 @@ const stil = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: R.pille,
   },
-  ja: { color: '#fff', fontSize: 13, fontWeight: '700' },
 })

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Schrift } from '@/shell/kit/Schrift'
 import { useZeigen } from '@/shell/kit/seite/Rollraum'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
@@ -33,21 +34,25 @@ export function EinladerSuche({ land, gefragt, waehlen, children }: Props) {
       <Eingabe
         label={gefragt ? undefined : frage}
         aria-label={frage}
-        placeholder={t('ef.platz', 'Name, @Name, Code oder Handynummer')}
         value={text}
         onChangeText={tippen}
         autoCapitalize="none"
         autoCorrect={false}
         maxLength={24}
-        style={!text && stil.leer}
       />
+      {/* Too long for the field of a small phone. */}
+      {text ? null : (
+        <Schrift art="neben" farbe="nebel">
+          {t('ef.platz', 'Name, @Name, Code oder Handynummer')}
+        </Schrift>
+      )}
       {ergebnis?.treffer.map((einer) => (
         <Treffer key={einer.art + einer.code} treffer={einer} onPress={() => waehlen(einer)} />
       ))}
       {ergebnis && !ergebnis.treffer.length ? (
-        <Text aria-live="polite" style={[stil.klein, { color: F.nebel }]}>
+        <Schrift art="neben" farbe="nebel" aria-live="polite">
           {ergebnis.fehler ?? t('ef.nichts', 'Niemanden gefunden. Prüfe Name, @Name, Code oder Nummer.')}
-        </Text>
+        </Schrift>
       ) : null}
       {children}
     </View>
@@ -65,20 +70,16 @@ function Treffer({ treffer, onPress }: { treffer: EinladerTreffer; onPress: () =
         { borderColor: F.linie, backgroundColor: pressed ? F.pflaumeHell : F.pflaume },
       ]}
     >
-      <Text style={[stil.name, { color: F.milch }]}>{vorname}</Text>
-      <Text style={[stil.klein, { color: F.nebel }]}>
+      <Schrift staerke={700}>{vorname}</Schrift>
+      <Schrift art="neben" farbe="nebel">
         {benutzername ? `@${benutzername} · ` : ''}
         {t('reg.code_kurz', 'Code')} {code}
-      </Text>
+      </Schrift>
     </Pressable>
   )
 }
 
 const stil = StyleSheet.create({
   suche: { gap: 8 },
-  /** The hint is a touch too wide for a small phone. */
-  leer: { letterSpacing: -0.6 },
   treffer: { gap: 2, paddingVertical: 10, paddingHorizontal: 14, borderRadius: R.mittel, borderWidth: 1 },
-  name: { fontSize: 16, fontWeight: '700' },
-  klein: { fontSize: 13, lineHeight: 18 },
 })

@@ -22,21 +22,18 @@ export function EinfachFrage() {
     if (await setzen(true)) router.navigate('/(tabs)/matches')
   }
   const nein = () => setzen(false)
+  const frage = t('ea.frage', 'Möchtest du VELUN in der einfachen Ansicht?')
 
   // The choice shows at once; the question stays until the back end has taken it.
   const offen = me?.einfache_ansicht === null && !me.nur_promoter && (unbekannt || laeuft)
   if (!offen) return null
   return (
-    <Schicht onZu={nein}>
+    <Schicht name={frage} onZu={nein}>
       <ScrollView
         style={stil.grund}
         contentContainerStyle={[stil.inhalt, { paddingTop: top + 20, paddingBottom: bottom + 20 }]}
       >
-        <Karte
-          titel={t('ea.frage', 'Möchtest du VELUN in der einfachen Ansicht?')}
-          icon="text"
-          style={stil.karte}
-        >
+        <Karte titel={frage} icon="text" style={stil.karte}>
           <Text style={[stil.text, { color: F.milch }]}>
             {t('ea.frage_text', 'Grössere Schrift, weniger Knöpfe.')}
           </Text>

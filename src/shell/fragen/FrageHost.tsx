@@ -1,9 +1,10 @@
 import { useState, useSyncExternalStore } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Daneben } from '../kit/blatt/Daneben'
 import { Schicht } from '../kit/blatt/Schicht'
 import { Eingabe } from '../kit/feld/Eingabe'
 import { Knopf } from '../kit/Knopf'
+import { Schrift } from '../kit/Schrift'
 import { TastaturRaum } from '../kit/seite/TastaturRaum'
 import { F, R } from '../thema'
 import { type Antwort, type Frage, fragenHoeren, offeneFragen } from './frage'
@@ -26,7 +27,7 @@ function Dialog({ frage: { titel, text, knoepfe, feld }, antworten }: Props) {
   const waehlen = (wahl = knoepfe[0]?.wahl ?? '') => antworten({ wahl, text: eingabe })
 
   return (
-    <Schicht onZu={abbrechen}>
+    <Schicht name={titel} onZu={abbrechen}>
       <TastaturRaum unten={0} style={stil.grund}>
         <Daneben onZu={abbrechen} />
         {/* It takes the focus itself, so that a further Enter answers nothing by mistake. */}
@@ -38,10 +39,10 @@ function Dialog({ frage: { titel, text, knoepfe, feld }, antworten }: Props) {
           style={[stil.dialog, { backgroundColor: F.pflaume, borderColor: F.linie }]}
         >
           <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">
-            <Text role="heading" style={[stil.titel, { color: F.milch }]}>
+            <Schrift role="heading" art="blatt">
               {titel}
-            </Text>
-            {text ? <Text style={[stil.text, { color: F.nebel }]}>{text}</Text> : null}
+            </Schrift>
+            {text ? <Schrift farbe="nebel">{text}</Schrift> : null}
             {feld ? (
               <Eingabe
                 label={feld.label}
@@ -82,7 +83,5 @@ const stil = StyleSheet.create({
   },
   dialog: { width: '100%', maxWidth: 420, maxHeight: '90%', borderRadius: R.gross, borderWidth: 1 },
   inhalt: { padding: 20, gap: 12 },
-  titel: { fontSize: 20, fontWeight: '800' },
-  text: { fontSize: 15, lineHeight: 22 },
   knoepfe: { gap: 10, marginTop: 4 },
 })

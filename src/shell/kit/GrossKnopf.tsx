@@ -35,7 +35,7 @@ export function GrossKnopf({ icon, titel, onPress, voll, leise, laedt, a11y, sty
         style,
       ]}
     >
-      {laedt ? <ActivityIndicator color={farbe} /> : <Icon name={icon} size={26} color={farbe} />}
+      {laedt ? <ActivityIndicator aria-hidden color={farbe} /> : <Icon name={icon} size={26} color={farbe} />}
       <Text style={[stil.titel, { color: farbe }]}>{titel}</Text>
     </Pressable>
   )

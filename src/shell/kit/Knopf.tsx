@@ -49,7 +49,7 @@ export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, sty
           {titel}
         </Schrift>
       </View>
-      {laedt && <ActivityIndicator color={farbe} style={StyleSheet.absoluteFill} />}
+      {laedt && <ActivityIndicator aria-hidden color={farbe} style={StyleSheet.absoluteFill} />}
     </Pressable>
   )
 }

@@ -21,6 +21,8 @@ interface Props extends Pick<PressableProps, 'onPress' | 'onLongPress' | 'aria-l
   neu?: boolean
   /** A button beside the words. */
   rechts?: ReactNode
+  /** It steps back behind the others. */
+  blass?: boolean
 }
 
 /** A row of a list: a picture, a name with its time, and a line of what is inside. All of it answers to a tap. */
@@ -34,15 +36,17 @@ export function Listenzeile({
   schild,
   neu,
   rechts,
+  blass,
   ...druck
 }: Props) {
   const einfach = useEinfach()
   const ruhig = einfach ? 'milch' : 'nebel'
   return (
-    <View style={[stil.zeile, einfach && stil.einfach]}>
+    <View style={[stil.zeile, einfach && stil.einfach, blass && stil.blass]}>
       {/* Behind the rest, which may hold buttons of its own. */}
       <Pressable
         role="button"
+        aria-label={[name, typeof vorschau === 'string' && vorschau, zeit].filter(Boolean).join(', ')}
         delayLongPress={350}
         {...druck}
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && { backgroundColor: F.pflaume }]}
@@ -88,6 +92,7 @@ const stil = StyleSheet.create({
     paddingHorizontal: RAND,
   },
   einfach: { paddingVertical: ABSTAND.l },
+  blass: { opacity: 0.8 },
   worte: { flex: 1, gap: 2, pointerEvents: 'none' },
   linie: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: ABSTAND.s },
   // In large type a name would be cut to a letter to keep the time beside it.

@@ -5,6 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { tastaturHoeren } from '@/platform/tastatur'
 import { useEinfach } from '../einfach/einfach'
+import { BREITE } from '../masse'
 import { hoechstens } from '../schreibweise/hoechstens'
 import { t } from '../texte'
 import { F } from '../thema'
@@ -20,6 +21,8 @@ export function Leiste({ state, navigateToTab }: BottomTabBarProps) {
   const schilder = useSchilder()
   const tastatur = useTastaturOffen()
   const fenster = useWindowDimensions().width
+  // On a wide screen the tabs stand below their lists.
+  const breite = Math.min(fenster, BREITE.liste)
   const rand = Math.max(useSafeAreaInsets().bottom, 10)
 
   const alle: (Reiter | 'mehr')[] = mehr.length ? [...sichtbar, 'mehr'] : [...sichtbar]
@@ -36,24 +39,29 @@ export function Leiste({ state, navigateToTab }: BottomTabBarProps) {
   if (tastatur) return null
   return (
     <View
-      role="tablist"
+      role="navigation"
       style={[
         stil.leiste,
-        { height: (einfach ? 80 : 58) + rand, paddingBottom: rand },
+        {
+          height: (einfach ? 80 : 58) + rand,
+          paddingBottom: rand,
+        },
         // A breath of the text colour shows on both palettes.
         { backgroundColor: F.pflaume, borderTopColor: `${F.milch}0f` },
       ]}
     >
-      {alle.map((reiter) => (
-        <LeistenKnopf
-          key={reiter}
-          reiter={reiter}
-          offen={reiter === offen}
-          breite={fenster / alle.length}
-          schild={schilder[reiter]}
-          onPress={() => oeffnen(reiter)}
-        />
-      ))}
+      <View role="tablist" style={[stil.reiter, { width: breite }]}>
+        {alle.map((reiter) => (
+          <LeistenKnopf
+            key={reiter}
+            reiter={reiter}
+            offen={reiter === offen}
+            breite={breite / alle.length}
+            schild={schilder[reiter]}
+            onPress={() => oeffnen(reiter)}
+          />
+        ))}
+      </View>
     </View>
   )
 }
@@ -88,5 +96,6 @@ function useTastaturOffen(): boolean {
 }
 
 const stil = StyleSheet.create({
-  leiste: { flexDirection: 'row', paddingTop: 6, borderTopWidth: StyleSheet.hairlineWidth },
+  leiste: { alignItems: 'center', paddingTop: 6, borderTopWidth: StyleSheet.hairlineWidth },
+  reiter: { flex: 1, flexDirection: 'row' },
 })

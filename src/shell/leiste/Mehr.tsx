@@ -1,7 +1,9 @@
 import { router } from 'expo-router'
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Pressable, StyleSheet } from 'react-native'
 import { Icon } from '../kit/Icon'
+import { Schrift } from '../kit/Schrift'
+import { Seite } from '../kit/seite/Seite'
+import { ABSTAND, RAND } from '../masse'
 import { t } from '../texte'
 import { F, R } from '../thema'
 import { REITER_BILD } from './reiterBild'
@@ -11,19 +13,20 @@ import { useReiterPlan } from './useReiterPlan'
 /** The tabs for which a crowded bar has no room. */
 export function Mehr() {
   const { mehr } = useReiterPlan()
-  const { top } = useSafeAreaInsets()
   return (
-    <ScrollView contentContainerStyle={[stil.seite, { paddingTop: top + 16 }]}>
-      <Text role="heading" style={[stil.titel, { color: F.milch }]}>
-        {t('lm.titel', 'Mehr')}
-      </Text>
+    <Seite
+      kopf={
+        <Schrift role="heading" art="reiter" style={stil.titel}>
+          {t('lm.titel', 'Mehr')}
+        </Schrift>
+      }
+      style={stil.liste}
+    >
       {mehr.map((reiter) => (
         <Zeile key={reiter} reiter={reiter} />
       ))}
-      {mehr.length === 0 && (
-        <Text style={{ color: F.nebel, fontSize: 15 }}>{t('lm.leer', 'Alles hat in der Leiste Platz.')}</Text>
-      )}
-    </ScrollView>
+      {mehr.length === 0 && <Schrift farbe="nebel">{t('lm.leer', 'Alles hat in der Leiste Platz.')}</Schrift>}
+    </Seite>
   )
 }
 
@@ -37,15 +40,17 @@ function Zeile({ reiter }: { reiter: Reiter }) {
       style={({ pressed }) => [stil.zeile, { backgroundColor: pressed ? F.pflaumeHell : F.pflaume }]}
     >
       <Icon name={icon[1]} size={24} color={F.korall} />
-      <Text style={[stil.label, { color: F.milch }]}>{titel()}</Text>
+      <Schrift staerke={700} style={stil.label}>
+        {titel()}
+      </Schrift>
       <Icon name="chevron-forward" size={20} color={F.nebel} />
     </Pressable>
   )
 }
 
 const stil = StyleSheet.create({
-  seite: { alignSelf: 'center', width: '100%', maxWidth: 640, padding: 16, gap: 10 },
-  titel: { marginBottom: 6, fontSize: 24, fontWeight: '800' },
+  liste: { gap: ABSTAND.s },
+  titel: { paddingHorizontal: RAND, paddingTop: ABSTAND.l },
   zeile: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -54,5 +59,5 @@ const stil = StyleSheet.create({
     padding: 16,
     borderRadius: R.mittel,
   },
-  label: { flex: 1, fontSize: 16, fontWeight: '700' },
+  label: { flex: 1 },
 })

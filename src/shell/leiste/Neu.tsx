@@ -1,11 +1,13 @@
 import { type Href, router, useNavigation } from 'expo-router'
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Farbverlauf } from '../kit/bild/Farbverlauf'
 import { Blatt } from '../kit/blatt/Blatt'
 import { Hinweis } from '../kit/Hinweis'
 import { Icon } from '../kit/Icon'
+import { Schrift } from '../kit/Schrift'
 import { zurueckOder } from '../kit/seite/zurueckOder'
 import { useFunktionen } from '../konto/useFunktionen'
+import { ABSTAND, RAND } from '../masse'
 import { t } from '../texte'
 import { F, R } from '../thema'
 import { NEU_WAHLEN, type NeuWahl } from './neuWahlen'
@@ -52,8 +54,10 @@ function Zeile({ wahl: { titel, text, icon }, onPress }: { wahl: NeuWahl; onPres
         <Icon name={icon} size={22} color="#fff" />
       </View>
       <View style={stil.text}>
-        <Text style={[stil.titel, { color: F.milch }]}>{titel()}</Text>
-        <Text style={[stil.unter, { color: F.nebel }]}>{text()}</Text>
+        <Schrift staerke={800}>{titel()}</Schrift>
+        <Schrift groesse={13} farbe="nebel">
+          {text()}
+        </Schrift>
       </View>
       <Icon name="chevron-forward" size={20} color={F.nebel} />
     </Pressable>
@@ -61,10 +65,8 @@ function Zeile({ wahl: { titel, text, icon }, onPress }: { wahl: NeuWahl; onPres
 }
 
 const stil = StyleSheet.create({
-  liste: { paddingHorizontal: 16, paddingTop: 6, gap: 10 },
+  liste: { paddingHorizontal: RAND, paddingTop: ABSTAND.s, gap: ABSTAND.s },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: R.mittel },
   kreis: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   text: { flex: 1, gap: 2 },
-  titel: { fontSize: 16, fontWeight: '800' },
-  unter: { fontSize: 13, lineHeight: 18 },
 })

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image'
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { useHochladen } from '../../daten/useHochladen'
 import { t } from '../../texte'
 import { Icon } from '../Icon'
 import { Rundknopf } from '../Rundknopf'
+import { Schrift } from '../Schrift'
 
 interface Props {
   upload: ReturnType<typeof useHochladen>
@@ -34,7 +35,9 @@ export function BildUnterwegs({ upload, style }: Props) {
         <View style={stil.schleier}>
           <Pressable role="button" onPress={nochmal} style={stil.nochmal}>
             <Icon name="refresh" size={22} color="#fff" />
-            <Text style={stil.text}>{t('g.nochmal', 'Erneut versuchen')}</Text>
+            <Schrift art="klein" staerke={700} farbe="#fff" style={stil.text}>
+              {t('g.nochmal', 'Erneut versuchen')}
+            </Schrift>
           </Pressable>
           <Rundknopf
             icon="close"
@@ -57,6 +60,6 @@ const stil = StyleSheet.create({
   balken: { height: 4, borderRadius: 2, backgroundColor: '#fff' },
   // Below the other button, however small the picture.
   nochmal: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, padding: 4, paddingTop: 32 },
-  text: { color: '#fff', fontSize: 12, fontWeight: '700', textAlign: 'center' },
+  text: { textAlign: 'center' },
   weg: { position: 'absolute', top: 6, right: 6 },
 })

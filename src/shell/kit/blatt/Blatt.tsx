@@ -36,7 +36,7 @@ export function Blatt({ offen, titel, unter, onClose, hoch, children }: Props) {
     paddingBottom: Math.max(24, useSafeAreaInsets().bottom + 8),
   }
   return (
-    <Schicht offen={offen} onZu={onClose}>
+    <Schicht offen={offen} name={titel} onZu={onClose}>
       <View style={stil.schicht}>
         <TastaturRaum unten={0} style={stil.raum}>
           <Animated.View

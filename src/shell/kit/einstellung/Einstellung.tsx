@@ -71,7 +71,7 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
     return (
       <Wahl rolle="switch" an={an} onPress={() => onWechsel(!an)} {...zeile}>
         {worte}
-        {laeuft ? <ActivityIndicator color={F.korall} /> : <Schalter an={an} />}
+        {laeuft ? <ActivityIndicator aria-hidden color={F.korall} /> : <Schalter an={an} />}
       </Wahl>
     )
   }
@@ -85,7 +85,7 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
         </Schrift>
       )}
       {laeuft ? (
-        <ActivityIndicator color={F.korall} />
+        <ActivityIndicator aria-hidden color={F.korall} />
       ) : (
         <Icon name="chevron-forward" size={18} color={F.linie} />
       )}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { EINFACH_TIPP, useEinfach } from '../../einfach/einfach'
 import { F, R } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
 import { Schrift } from '../Schrift'
@@ -10,8 +11,13 @@ interface Props extends Pick<WahlProps, 'onPress' | 'rolle'> {
 }
 
 export function Chip({ text, an = false, ...wahl }: Props) {
+  const einfach = useEinfach()
   return (
-    <Wahl an={an} {...wahl} style={[stil.chip, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}>
+    <Wahl
+      an={an}
+      {...wahl}
+      style={[stil.chip, einfach && stil.einfach, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}
+    >
       {an && <Farbverlauf rand={1} />}
       <Schrift art="neben" staerke={600} farbe={an ? '#fff' : 'nebel'}>
         {text}
@@ -28,4 +34,5 @@ const stil = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
   },
+  einfach: { minHeight: EINFACH_TIPP, justifyContent: 'center' },
 })

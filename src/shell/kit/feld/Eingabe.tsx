@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native'
-import { sg, useEinfach } from '../../einfach/einfach'
+import { EINFACH_TIPP, sg, useEinfach } from '../../einfach/einfach'
+import { TIPP } from '../../masse'
 import { F } from '../../thema'
 import { Schrift } from '../Schrift'
 
@@ -11,7 +12,8 @@ interface Props extends TextInputProps {
 
 /** A text field; whatever a plain one takes, `style` included, reaches the field. */
 export function Eingabe({ label, style, ...feld }: Props) {
-  const fontSize = sg(16, useEinfach())
+  const einfach = useEinfach()
+  const masse = { minHeight: einfach ? EINFACH_TIPP : TIPP, fontSize: sg(16, einfach) }
   const farben = { color: F.milch, backgroundColor: F.nacht, borderColor: F.linie }
   return (
     <View style={stil.rahmen}>
@@ -24,7 +26,7 @@ export function Eingabe({ label, style, ...feld }: Props) {
         aria-label={label}
         placeholderTextColor={F.nebel}
         {...feld}
-        style={[stil.feld, farben, { fontSize }, style]}
+        style={[stil.feld, farben, masse, style]}
       />
     </View>
   )

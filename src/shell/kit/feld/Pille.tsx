@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { EINFACH_TIPP, useEinfach } from '../../einfach/einfach'
 import { F, R } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
 import { Schrift } from '../Schrift'
@@ -11,11 +12,17 @@ interface Props extends Pick<WahlProps, 'onPress' | 'rolle'> {
 }
 
 export function Pille({ text, an = false, gross, ...wahl }: Props) {
+  const einfach = useEinfach()
   return (
     <Wahl
       an={an}
       {...wahl}
-      style={[stil.pille, gross && stil.gross, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}
+      style={[
+        stil.pille,
+        gross && stil.gross,
+        einfach && stil.einfach,
+        !an && { backgroundColor: F.nacht, borderColor: F.linie },
+      ]}
     >
       {an && <Farbverlauf rand={1} />}
       <Schrift groesse={gross ? 17 : 15} staerke={an ? 700 : 600} farbe={an ? '#fff' : 'milch'}>
@@ -34,5 +41,6 @@ const stil = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
   },
+  einfach: { minHeight: EINFACH_TIPP, justifyContent: 'center' },
   gross: { paddingVertical: 14, paddingHorizontal: 22 },
 })

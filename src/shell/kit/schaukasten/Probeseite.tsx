@@ -51,12 +51,9 @@ export function Probeseite({ stand }: { stand: Seitenstand }) {
       umrisse={umrisse}
       leer={(namen) =>
         !namen.length && (
-          <Leer
-            icon="people"
-            titel="Noch niemand hier"
-            text="Lade deine Freunde ein, dann stehen sie hier."
-            knopf={{ titel: 'Einladen', onPress: () => undefined }}
-          />
+          <Leer icon="people" titel="Noch niemand hier" text="Lade deine Freunde ein, dann stehen sie hier.">
+            <Knopf leise titel="Einladen" />
+          </Leer>
         )
       }
     >

@@ -1,38 +1,36 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ABSTAND } from '../../masse'
 import { Farbverlauf } from '../bild/Farbverlauf'
 import { Icon, type IconName } from '../Icon'
-import { Knopf } from '../Knopf'
 import { Schrift } from '../Schrift'
 
 interface Props {
   icon: IconName
   titel: string
   text?: string
-  /** What fills the page. */
-  knopf?: { titel: string; onPress: () => void }
+  /** The one button that leads on from here. */
+  children?: ReactNode
 }
 
 /** Stands where nothing is yet, and says why. */
-export function Leer({ icon, titel, text, knopf }: Props) {
-  return (
-    <View style={stil.leer}>
-      <View style={stil.scheibe}>
-        <Farbverlauf />
-        <Icon name={icon} size={44} color="#fff" />
-      </View>
-      <Schrift role="heading" aria-level={2} art="blatt" staerke={700} style={stil.mitte}>
-        {titel}
-      </Schrift>
-      {text ? (
-        <Schrift farbe="nebel" style={[stil.mitte, stil.text]}>
-          {text}
-        </Schrift>
-      ) : null}
-      {knopf ? <Knopf leise {...knopf} style={stil.knopf} /> : null}
+export const Leer = ({ icon, titel, text, children }: Props) => (
+  <View style={stil.leer}>
+    <View style={stil.scheibe}>
+      <Farbverlauf />
+      <Icon name={icon} size={44} color="#fff" />
     </View>
-  )
-}
+    <Schrift role="heading" aria-level={2} groesse={18} staerke={700} style={stil.mitte}>
+      {titel}
+    </Schrift>
+    {text ? (
+      <Schrift farbe="nebel" style={[stil.mitte, stil.text]}>
+        {text}
+      </Schrift>
+    ) : null}
+    {children}
+  </View>
+)
 
 const stil = StyleSheet.create({
   leer: {
@@ -44,5 +42,4 @@ const stil = StyleSheet.create({
   scheibe: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center' },
   mitte: { textAlign: 'center' },
   text: { maxWidth: 420 },
-  knopf: { marginTop: ABSTAND.s },
 })
