@@ -9,6 +9,8 @@ async function schreiben(ordner: string): Promise<never> {
   const { token } = anmelden(lager.zustand, finden(lager.zustand.mitglieder, 'lea'))
   const backend = app(lager)
   for (;;) {
+    // Nobody types as fast.
+    lager.zustand.betrieb.gebremst = {}
     const antwort = await backend.request('/me/chats/lea-noah', {
       method: 'POST',
       headers: { Authorization: `Bearer ${token}` },

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { chmodSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { Abweisung } from './Abweisung'
 import { alterZustand } from './alterZustand'
@@ -48,7 +48,9 @@ export function lagerImSpeicher(demo = true): Lager {
 /** Keeps the state in a folder, so that a restart goes on where the last run stopped. */
 export function lagerImOrdner(ordner: string): Lager {
   const ablage = join(ordner, 'dateien')
-  mkdirSync(ablage, { recursive: true, mode: 0o700 })
+  mkdirSync(ablage, { recursive: true })
+  // What lies in it is nobody else's to read, whatever rights the files have.
+  chmodSync(ordner, 0o700)
   return lager(speicherImOrdner(ordner), {
     lesen: (name) => (existsSync(pfadIn(ablage, name)) ? readFileSync(pfadIn(ablage, name)) : undefined),
     schreiben: (name, inhalt) => ganzSchreiben(pfadIn(ablage, name), inhalt),

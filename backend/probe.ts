@@ -55,7 +55,7 @@ export function probe({ demo = false } = {}) {
   }
 
   /**
-   * Calls as this member, or signed out without one; answers with status and body. A call's `name` makes it the
+   * Calls as this member, or signed out without one; answers with status, headers and body. A call's `name` makes it the
    * same one again.
    */
   function als(wer?: string, von = '127.0.0.1') {
@@ -72,6 +72,7 @@ export function probe({ demo = false } = {}) {
       const text = await antwort.text()
       return {
         status: antwort.status,
+        koepfe: antwort.headers,
         daten: text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text,
       }
     }

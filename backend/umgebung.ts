@@ -4,6 +4,7 @@ import { Abweisung } from './Abweisung'
 import { begrenzen } from './begrenzen'
 import { hash } from './kennung'
 import type { Lager } from './lager'
+import { zuTief } from './lesen'
 import type { Mitglied } from './mitglied'
 import { gesehen } from './mitglieder/gesehen'
 import { t } from './texte'
@@ -37,9 +38,10 @@ export function mitgliedZu(c: Anfrage): Mitglied | undefined {
   return sitzung && mitglieder[sitzung.mitglied]
 }
 
-/** The call's JSON body; fields are still to be checked by who reads them. */
+/** The call's JSON body. Its fields may be anything: `text`, `zahl` and `wahr` read them (`lesen.ts`). */
 export async function koerper<T>(c: Anfrage): Promise<Partial<Record<keyof T, unknown>>> {
   await begrenzen(c, 1, 'Das ist zu viel auf einmal.')
   const inhalt = await c.req.json().catch(() => null)
+  if (zuTief(inhalt)) throw new Abweisung(400, 'Diese Angaben können wir so nicht lesen.')
   return typeof inhalt === 'object' && inhalt !== null ? inhalt : {}
 }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { demofotoMalen } from '../backend/saat/demofotos'
+import { demobildMalen } from '../backend/saat/demofotos'
 import { expect, sieht, test } from './velun'
 
 const FOTO = { name: 'see.jpg', mimeType: 'image/jpeg' }
@@ -45,7 +45,7 @@ test('a photo that got lost on its way arrives on the second try, and shows once
   await fotoWaehlen(page, Buffer.from('Ein Text, der wie ein Bild heisst.'))
   await expect(page.getByRole('alert')).toContainText('kein Bild')
 
-  await fotoWaehlen(page, await demofotoMalen('demo-0-1'))
+  await fotoWaehlen(page, await demobildMalen('demo-0-1'))
   velun.stoppen()
   await knopf(page, 'Übernehmen').click()
   await expect(page.getByRole('alert').first()).toContainText('Keine Verbindung')

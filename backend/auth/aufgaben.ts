@@ -3,6 +3,7 @@ import type { Aufgabe } from '../../src/auth/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
+import { text } from '../lesen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
@@ -18,8 +19,11 @@ export function aufgabeStellen({ auth }: Zustand): Aufgabe {
 /** Each puzzle pays for one request. */
 export function aufgabePruefen({ auth }: Zustand, aufgabe: unknown, loesung: unknown): void {
   const gestellt = eintrag(auth.aufgaben, aufgabe)
-  delete auth.aufgaben[String(aufgabe)]
-  const wort = createHash('sha256').update(`${aufgabe}:${loesung}`).digest().readUInt32BE()
+  delete auth.aufgaben[text(aufgabe)]
+  const wort = createHash('sha256')
+    .update(`${text(aufgabe)}:${text(loesung)}`)
+    .digest()
+    .readUInt32BE()
   if (!gestellt || jetzt() > gestellt.bis || wort >>> (32 - gestellt.bits) !== 0) {
     throw new Abweisung(400, 'Das hat zu lange gedauert. Bitte versuche es noch einmal.')
   }

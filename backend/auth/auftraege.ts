@@ -3,6 +3,7 @@ import einstellungen from '../../app.config'
 import type { WhatsAppAuftrag } from '../../src/auth/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { hash, lesbarerCode } from '../kennung'
+import { text } from '../lesen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import type { Auftrag } from './typen'
@@ -23,7 +24,7 @@ export function auftragErteilen({ anmeldung }: Zustand, nummer: string): WhatsAp
 
 /** Nothing once the order has run out. */
 export function auftragFinden({ anmeldung }: Zustand, auftrag: unknown): Auftrag | undefined {
-  const gefunden = eintrag(anmeldung.auftraege, hash(String(auftrag)))
+  const gefunden = eintrag(anmeldung.auftraege, hash(text(auftrag)))
   return gefunden && jetzt() < gefunden.bis ? gefunden : undefined
 }
 

@@ -1,7 +1,7 @@
 import type { Bestaetigt } from '../../src/auth/typen'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
-import type { Zustand } from '../zustand'
+import type { Anfrage } from '../umgebung'
 import { senden } from './ausgang'
 import { codeErstellen } from './codes'
 import { mitNummer } from './mitNummer'
@@ -12,20 +12,22 @@ import { zwischenschritt } from './zwischenschritte'
 const LANGE_WEG_MS = 180 * 24 * 3600_000
 
 /** Where a person goes on who has just proved this number. */
-export function bestaetigt(zustand: Zustand, nummer: string, geraet: unknown): Bestaetigt {
+export function bestaetigt(c: Anfrage, nummer: string, geraet: unknown): Bestaetigt {
+  const zustand = c.get('zustand')
   const mitglied = mitNummer(zustand, nummer)
   if (!mitglied) return { neu: true, anmelde_token: zwischenschritt(zustand, { art: 'neu', nummer }) }
   // A number long unused may have passed to somebody else.
   const { email } = mitglied.konto
-  if (email && jetzt() - mitglied.zuletzt > LANGE_WEG_MS) return zweitCodeSenden(zustand, mitglied, email)
+  if (email && jetzt() - mitglied.zuletzt > LANGE_WEG_MS) return zweitCodeSenden(c, mitglied, email)
   return anmelden(zustand, mitglied, geraet)
 }
 
 /** What the second code of a sign-in proves. */
 export const zweitBeweis = ({ id }: Mitglied) => `zweit:${id}`
 
-function zweitCodeSenden(zustand: Zustand, mitglied: Mitglied, email: string): Bestaetigt {
-  const code = codeErstellen(zustand, zweitBeweis(mitglied))
+function zweitCodeSenden(c: Anfrage, mitglied: Mitglied, email: string): Bestaetigt {
+  const zustand = c.get('zustand')
+  const code = codeErstellen(c, zweitBeweis(mitglied))
   senden(zustand, { an: email, kanal: 'email', text: `${code} ist dein zweiter Code für VELUN.`, code })
   return {
     email_noetig: true,

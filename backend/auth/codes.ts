@@ -1,38 +1,52 @@
 import { randomInt } from 'node:crypto'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
+import { bremsen } from '../bremsen'
 import { hash } from '../kennung'
+import { text } from '../lesen'
 import { jetzt } from '../uhr'
-import type { Zustand } from '../zustand'
+import type { Anfrage } from '../umgebung'
 
 const GUELTIG_MS = 10 * 60_000
-const VERSUCHE = 5
-const JE_FRIST = 5
 
-/** A fresh code that proves `was`; the one before it ends. */
-export function codeErstellen({ auth }: Zustand, was: string): string {
-  const nun = jetzt()
-  const gesendet = (eintrag(auth.codes, was)?.gesendet ?? []).filter((wann) => wann > nun - GUELTIG_MS)
-  if (gesendet.length >= JE_FRIST) {
-    throw new Abweisung(429, 'Das waren viele Codes in kurzer Zeit. Bitte warte ein paar Minuten.')
-  }
-  const code = String(randomInt(1_000_000)).padStart(6, '0')
-  auth.codes[was] = {
-    hash: hash(was + code),
-    versuche: VERSUCHE,
-    bis: nun + GUELTIG_MS,
-    gesendet: [...gesendet, nun],
-  }
+/** For who asks: a stranger who knows the number uses up nobody's but their own. */
+const CODES = 5
+const CODES_FUER_ALLE = 50
+const VERSUCHE = 10
+
+/** For a code, whoever tries: many who guess together must not get far. */
+const VERSUCHE_ALLER = 100
+
+/**
+ * A code that proves `was`. While one is on its way the next request sends the same: it may be a stranger's, and
+ * must not end the code that its owner is just typing.
+ */
+export function codeErstellen(c: Anfrage, was: string): string {
+  bremsen(c, `code:${was}`, CODES)
+  bremsen(c, 'code', CODES_FUER_ALLE)
+  const { codes, unterwegs } = c.get('zustand').auth
+  const bis = jetzt() + GUELTIG_MS
+  const offen = offener(c, was)
+  const code = (offen && eintrag(unterwegs, was)?.code) ?? String(randomInt(1_000_000)).padStart(6, '0')
+  const gilt = hash(was + code)
+  codes[was] = { hash: gilt, versuche: offen?.hash === gilt ? offen.versuche : VERSUCHE_ALLER, bis }
+  unterwegs[was] = { code, bis }
   return code
 }
 
 /** Ends the call unless the code is the right one. It then can't be used again. */
-export function codeEinloesen({ auth }: Zustand, was: string, code: unknown): void {
-  const offen = eintrag(auth.codes, was)
-  if (!offen || offen.versuche === 0 || jetzt() > offen.bis) {
-    throw new Abweisung(400, 'Dieser Code gilt nicht mehr. Lass dir einen neuen schicken.')
+export function codeEinloesen(c: Anfrage, was: string, code: unknown): void {
+  const offen = offener(c, was)
+  if (!offen) throw new Abweisung(400, 'Dieser Code gilt nicht mehr. Lass dir einen neuen schicken.')
+  bremsen(c, `versuch:${was}`, VERSUCHE)
+  if (hash(was + text(code)) !== offen.hash) {
+    offen.versuche--
+    throw new Abweisung(400, 'Dieser Code stimmt nicht.')
   }
-  offen.versuche--
-  if (hash(was + code) !== offen.hash) throw new Abweisung(400, 'Dieser Code stimmt nicht.')
-  offen.versuche = 0
+  delete c.get('zustand').auth.codes[was]
+}
+
+function offener(c: Anfrage, was: string) {
+  const code = eintrag(c.get('zustand').auth.codes, was)
+  return code && code.versuche > 0 && jetzt() < code.bis ? code : undefined
 }

@@ -1,5 +1,6 @@
 import type { Angemeldet, EmailBestaetigung, EmailCodeGesendet } from '../../src/auth/typen'
 import { Abweisung } from '../Abweisung'
+import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -24,7 +25,7 @@ email.post('/verify', async (c) => {
   const adresse = adresseLesen(email)
   // Looked at first: a code is used up only by a sign-in that works.
   const telefon = telefon_token ? zwischenschrittLesen(zustand, 'neu', telefon_token) : undefined
-  codeEinloesen(zustand, beweis(adresse), code)
+  codeEinloesen(c, beweis(adresse), code)
   const mitglied = mitEmail(zustand, adresse)
   if (!mitglied) throw new Abweisung(400, 'Dieser Code stimmt nicht.')
   if (telefon) nummerDazu(zustand, mitglied, telefon.nummer)
@@ -34,7 +35,7 @@ email.post('/verify', async (c) => {
 async function codeSchicken(c: Anfrage) {
   const zustand = c.get('zustand')
   const adresse = adresseLesen((await koerper<{ email: string }>(c)).email)
-  const code = codeErstellen(zustand, beweis(adresse))
+  const code = codeErstellen(c, beweis(adresse))
   // Whether the address has an account is nobody else's business: the answer is the same.
   if (mitEmail(zustand, adresse)) {
     senden(zustand, { an: adresse, kanal: 'email', text: `${code} ist dein Code für VELUN.`, code })
@@ -45,7 +46,7 @@ async function codeSchicken(c: Anfrage) {
 const beweis = (adresse: string) => `email:${adresse}`
 
 function adresseLesen(email: unknown): string {
-  const adresse = typeof email === 'string' ? email.trim().toLowerCase() : ''
+  const adresse = text(email).trim().toLowerCase()
   if (adresse.length > ADRESSE_MAX || !/^\S+@\S+$/.test(adresse)) {
     throw new Abweisung(400, 'Das ist keine gültige E-Mail-Adresse.')
   }

@@ -2,14 +2,14 @@ import type { Registrierung } from '../../src/auth/typen'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
+import { text } from '../lesen'
 import { type Einlader, type Mitglied, NEUES_KONTO } from '../mitglied'
-import { codeInhaber, codeVergeben } from '../promoter/codes'
+import { nameLesen } from '../name'
+import { ausSuche, codeInhaber, codeVergeben } from '../promoter/codes'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { aufnahmePruefen } from './aufnahme'
 import { mitNummer } from './mitNummer'
-
-const MAX_VORNAME = 40
 
 type Angaben = Partial<Record<keyof Registrierung, unknown>>
 
@@ -19,8 +19,7 @@ export function mitgliedAnlegen(zustand: Zustand, nummer: string, angaben: Angab
     throw new Abweisung(409, 'Diese Nummer gehört schon zu einem Konto. Bitte melde dich damit an.')
   }
   aufnahmePruefen(zustand, angaben.freunde_code)
-  const vorname = typeof angaben.vorname === 'string' ? angaben.vorname.trim().slice(0, MAX_VORNAME) : ''
-  if (!vorname) throw new Abweisung(400, 'Wie dürfen dich andere nennen?')
+  const vorname = nameLesen(angaben.vorname)
   if (angaben.volljaehrig !== true) throw new Abweisung(400, 'VELUN ist ab 18 — bitte bestätigen.')
 
   const id = neueId()
@@ -30,7 +29,7 @@ export function mitgliedAnlegen(zustand: Zustand, nummer: string, angaben: Angab
       ...NEUES_KONTO,
       display_name: vorname,
       language: istSprache(angaben.sprache) ? angaben.sprache : 'de',
-      country: /^[A-Z]{2}$/.test(String(angaben.land)) ? String(angaben.land) : 'CH',
+      country: /^[A-Z]{2}$/.test(text(angaben.land)) ? text(angaben.land) : 'CH',
       nur_chat: true,
       telefon_bestaetigt: true,
     },
@@ -55,7 +54,8 @@ function einlader(zustand: Zustand, angaben: Angaben): Einlader | undefined {
   return {
     mitglied: mitglied.id,
     art,
-    kanal: kurz(angaben.einladung_kanal),
+    // The word of who joins is not enough: it decides who may write to whom.
+    kanal: ausSuche(zustand, angaben.freunde_code) ? 'suche' : kurz(angaben.einladung_kanal),
     freund: angaben.einladung_freund === true,
     ueberstimmt: kurz(angaben.einlader_ueberstimmt),
   }

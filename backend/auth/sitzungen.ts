@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import { hash } from '../kennung'
+import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -9,7 +10,7 @@ export function anmelden({ auth }: Zustand, mitglied: Mitglied, geraet: unknown 
   const token = randomBytes(32).toString('base64url')
   auth.sitzungen[hash(token)] = {
     mitglied: mitglied.id,
-    geraet: String(geraet).slice(0, 60),
+    geraet: text(geraet).slice(0, 60),
     seit: jetzt(),
   }
   mitglied.zuletzt = jetzt()

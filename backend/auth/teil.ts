@@ -12,7 +12,9 @@ const tabellen = {
   /** Puzzles handed out and not used yet, each with its end. */
   aufgaben: tabelle({ bits: 0, bis: 0 }, { wessen: {} }),
   /** Codes on their way, by what they prove: a number or an address, and for what. */
-  codes: tabelle<Code>({ hash: '', versuche: 0, bis: 0, gesendet: [] }, { wessen: {} }),
+  codes: tabelle<Code>({ hash: '', versuche: 0, bis: 0 }, { wessen: {} }),
+  /** The same codes in clear, to be sent once more. */
+  unterwegs: tabelle({ code: '', bis: 0 }, { wessen: {}, fluechtig: true }),
   /** Confirmed numbers whose sign-in goes on: by the hash of the token that proves them. */
   zwischen: tabelle<Zwischenschritt>({ art: 'neu', nummer: '', bis: 0 }, { wessen: { mitglied: 'intern' } }),
   /** When each member last used the app. */
@@ -32,8 +34,8 @@ export const auth: Teil<typeof tabellen> = {
   tabellen,
   routen: [routen],
   /** Numbers and addresses of strangers are no longer ours to keep. */
-  faellig: ({ auth: { aufgaben, codes, zwischen } }) => {
-    for (const eine of [aufgaben, codes, zwischen]) aufraeumen(eine)
+  faellig: ({ auth: { aufgaben, codes, unterwegs, zwischen } }) => {
+    for (const eine of [aufgaben, codes, unterwegs, zwischen]) aufraeumen(eine)
   },
   entwicklung: {
     routen: entwicklung,

@@ -11,17 +11,37 @@ test('a code signs in once; its session ends with the sign-out', async () => {
   expect((await ruf('GET', '/me')).status).toBe(403)
 })
 
-test('guessing ends the code, and time does', async () => {
-  const { senden, pruefen, code } = mitTelefon()
+test('who guesses is stopped, and the right code of its owner works all the same, until its time is over', async () => {
+  const { als, senden, pruefen, code, wer } = mitTelefon()
+  const fremder = als(undefined, '203.0.113.9')
   await senden()
-  const falsch = code() === '000000' ? '111111' : '000000'
-  for (let i = 0; i < 5; i++) expect((await pruefen(falsch)).status).toBe(400)
-  expect((await pruefen(code())).status).toBe(400)
+  const gesendet = code()
+  const falsch = gesendet === '000000' ? '111111' : '000000'
+  const raten = () => fremder('POST', '/auth/telefon/bestaetigen', { ...wer, code: falsch })
+  const stand = []
+  for (let i = 0; i < 12; i++) stand.push((await raten()).status)
+  expect(stand).toEqual([...Array(10).fill(400), 429, 429])
+  expect((await pruefen(gesendet)).status).toBe(200)
 
   await senden()
   jest.useFakeTimers({ now: Date.now() + 11 * 60_000 })
   expect((await pruefen(code())).status).toBe(400)
   jest.useRealTimers()
+})
+
+test('a stranger who asks for codes locks nobody out, and does not end the code on its way', async () => {
+  const { als, code, mitglied } = mitTelefon()
+  mitglied('lea').konto.email = 'lea@velun.example'
+  const anfordern = async (von: string) =>
+    (await als(undefined, von)('POST', '/auth/login-code', { email: 'lea@velun.example' })).status
+  expect(await anfordern('198.51.100.7')).toBe(200)
+  const gesendet = code()
+  const stand = []
+  for (let i = 0; i < 6; i++) stand.push(await anfordern('203.0.113.9'))
+  expect(stand).toEqual([...Array(5).fill(200), 429])
+  expect(await anfordern('198.51.100.7')).toBe(200)
+  const { status } = await als()('POST', '/auth/verify', { email: 'lea@velun.example', code: gesendet })
+  expect(status).toBe(200)
 })
 
 test('a solved puzzle pays for one request', async () => {

@@ -8,6 +8,7 @@ import type {
   TelefonOffen,
   Zweitschritt,
 } from '../../src/auth/typen'
+import { bremsen } from '../bremsen'
 import { finden } from '../finden'
 import { koerper, modul } from '../umgebung'
 import { aufgabePruefen, aufgabeStellen } from './aufgaben'
@@ -40,14 +41,17 @@ telefon.get('/stand', (c) => {
   })
 })
 
-telefon.get('/aufgabe', (c) => c.json(aufgabeStellen(c.get('zustand'))))
+telefon.get('/aufgabe', (c) => {
+  bremsen(c, 'aufgabe', 300)
+  return c.json(aufgabeStellen(c.get('zustand')))
+})
 
 telefon.post('/code', async (c) => {
   const zustand = c.get('zustand')
   const { nummer, land, kanal, aufgabe, loesung } = await koerper<CodeAnfrage>(c)
   const ziel = nummerLesen(nummer, land)
   aufgabePruefen(zustand, aufgabe, loesung)
-  const code = codeErstellen(zustand, ziel)
+  const code = codeErstellen(c, ziel)
   const text = `${code} ist dein Code für VELUN. Gib ihn niemandem weiter.`
 
   if (kanal === 'email') {
@@ -66,11 +70,10 @@ telefon.post('/code', async (c) => {
 })
 
 telefon.post('/bestaetigen', async (c) => {
-  const zustand = c.get('zustand')
   const { nummer, land, code, device_label } = await koerper<CodeBestaetigung>(c)
   const ziel = nummerLesen(nummer, land)
-  codeEinloesen(zustand, ziel, code)
-  return c.json<Bestaetigt>(bestaetigt(zustand, ziel, device_label))
+  codeEinloesen(c, ziel, code)
+  return c.json<Bestaetigt>(bestaetigt(c, ziel, device_label))
 })
 
 telefon.post('/zweitschritt', async (c) => {
@@ -78,7 +81,7 @@ telefon.post('/zweitschritt', async (c) => {
   const { zweit_token, code, device_label } = await koerper<Zweitschritt>(c)
   const schritt = zwischenschrittLesen(zustand, 'zweit', zweit_token)
   const mitglied = finden(zustand.mitglieder, schritt.mitglied)
-  codeEinloesen(zustand, zweitBeweis(mitglied), code)
+  codeEinloesen(c, zweitBeweis(mitglied), code)
   zwischenschrittBeenden(zustand, zweit_token)
   return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))
 })

@@ -10,8 +10,6 @@ export interface Code {
   hash: string
   versuche: number
   bis: number
-  /** When codes were asked for, to slow down who asks too often. */
-  gesendet: number[]
 }
 
 export interface Zwischenschritt {

@@ -26,7 +26,7 @@ whatsapp.post('/stand', async (c) => {
 
   // Whoever asks again never got the last answer: the session that it opened is nobody's.
   if (gefunden.sitzung) delete zustand.auth.sitzungen[gefunden.sitzung]
-  const ergebnis = bestaetigt(zustand, gefunden.nummer, device_label)
+  const ergebnis = bestaetigt(c, gefunden.nummer, device_label)
   gefunden.sitzung = ergebnis.token && hash(ergebnis.token)
   return c.json<WhatsAppStand>({ stand: 'bestaetigt', ...ergebnis })
 })

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { hash } from '../kennung'
+import { text } from '../lesen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import type { Zwischenschritt } from './typen'
@@ -20,7 +21,7 @@ export function zwischenschrittLesen(
   art: Zwischenschritt['art'],
   token: unknown,
 ): Zwischenschritt {
-  const schritt = eintrag(auth.zwischen, hash(String(token)))
+  const schritt = eintrag(auth.zwischen, hash(text(token)))
   if (schritt?.art !== art || jetzt() > schritt.bis) {
     throw new Abweisung(400, 'Das ist zu lange her. Bitte bestätige deine Nummer noch einmal.')
   }
@@ -28,5 +29,5 @@ export function zwischenschrittLesen(
 }
 
 export function zwischenschrittBeenden({ auth }: Zustand, token: unknown): void {
-  delete auth.zwischen[hash(String(token))]
+  delete auth.zwischen[hash(text(token))]
 }

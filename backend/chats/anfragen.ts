@@ -7,6 +7,7 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 import { anfrageVerlauf, annehmen, chatId, ersteNachricht, meineAnfrage } from './anfrage'
 import { bescheidGeben } from './bescheid'
 import { nachrichtFuer, senden } from './nachricht'
+import { tempoPruefen } from './tempo'
 import { sendungPruefen } from './textPruefen'
 import { verlauf } from './verlauf'
 
@@ -27,6 +28,7 @@ anfragen.get('/me/chats/:id{anf_[^/]+}', (c) => {
 anfragen.post('/me/chats/:id{anf_[^/]+}', async (c) => {
   const { zustand, ich, anfrage } = hier(c)
   const neu = sendungPruefen(await koerper(c))
+  tempoPruefen(c)
   if (anfrage.chat || anfrage.an === ich.id) {
     const chat = anfrage.chat ? finden(zustand.chats.chats, anfrage.chat) : annehmen(zustand, anfrage)
     return c.json<Nachricht>(nachrichtFuer(chat, ich, senden(zustand, chat, ich.id, neu)))

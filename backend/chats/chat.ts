@@ -1,5 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
+import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
 import type { Zustand } from '../zustand'
@@ -24,7 +25,7 @@ export function meineNachricht(
   id: unknown,
 ): { chat: Chat; nachricht: Gespeichert } {
   for (const chat of meineChats(zustand, ich).filter(zuZweit)) {
-    const nachricht = nachrichtIn(chat, Number(id))
+    const nachricht = nachrichtIn(chat, zahl(id))
     if (nachricht && !nachricht.entferntVon[ich.id]) return { chat, nachricht }
   }
   throw new Abweisung(404, 'Diese Nachricht gibt es nicht mehr.')

@@ -1,11 +1,13 @@
 import type { ChatTreffer, Nachricht } from '../../src/chats/typen'
 import { falten } from '../../src/shell/schreibweise/falten'
 import { nurLesen } from '../beobachten'
+import { zahl } from '../lesen'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { beilageLesen } from './beilagen'
 import { meinChat, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, senden } from './nachricht'
+import { tempoPruefen } from './tempo'
 import { sendungPruefen } from './textPruefen'
 import { verlauf, verlaufNeues } from './verlauf'
 
@@ -25,7 +27,8 @@ chats.post('/me/chats/:id', async (c) => {
   const { chat, zustand, ich } = hier(c)
   const { antwort_auf, ...rest } = await koerper<{ text: string; versand: string; antwort_auf: number }>(c)
   schreibenPruefen(zustand, chat)
-  const antwortAuf = nachrichtIn(chat, Number(antwort_auf))?.id
+  tempoPruefen(c)
+  const antwortAuf = nachrichtIn(chat, zahl(antwort_auf))?.id
   const neu = senden(zustand, chat, ich.id, { ...sendungPruefen(rest), antwortAuf })
   delete zustand.chats.tippt[chat.id]?.[ich.id]
   return c.json<Nachricht>(nachrichtFuer(chat, ich, neu))
@@ -35,6 +38,7 @@ chats.post('/me/chats/:id/beilage', async (c) => {
   const { chat, zustand, ich } = hier(c)
   const gesendet = await koerper<Record<string, unknown>>(c)
   schreibenPruefen(zustand, chat)
+  tempoPruefen(c)
   const beilage = beilageLesen(zustand, ich, gesendet)
   return c.json<Nachricht>(nachrichtFuer(chat, ich, senden(zustand, chat, ich.id, { beilage })))
 })

@@ -34,6 +34,28 @@ test('deleted for both, nothing of it is left, and the open chat hears of it', a
   expect((await noah('POST', `${nachricht}/reaktion`, { emoji: '❤️' })).status).toBe(404)
 })
 
+test.each([
+  ['👍🏽', 200],
+  ['👨‍👩‍👧', 200],
+  ['❤', 200],
+  ['pimo_kuss', 200],
+  ['👍👍', 400],
+  ['5', 400],
+  ['Betrug! evil.example', 400],
+  [{ toString: null }, 400],
+])('a reaction of %j is answered %i', async (emoji, status) => {
+  const { noah, nachricht } = await gespraech()
+  expect((await noah('POST', `${nachricht}/reaktion`, { emoji })).status).toBe(status)
+})
+
+test('who writes faster than anybody can is stopped for a moment, others are not', async () => {
+  const { lea, noah } = await gespraech()
+  const stand = new Set<number>()
+  for (let i = 0; i < 130; i++) stand.add((await lea('POST', '/me/chats/lea-noah', { text: 'Hoi' })).status)
+  expect([...stand]).toEqual([200, 429])
+  expect((await noah('POST', '/me/chats/lea-noah', { text: 'Langsam!' })).status).toBe(200)
+})
+
 test('deleted for one, it stays with the other', async () => {
   const { noah, lea, neues, vonNoah, nachricht, id, antwort } = await gespraech()
   await lea('POST', `${nachricht}/fixieren`, { an: true })

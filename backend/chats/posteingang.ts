@@ -1,5 +1,6 @@
 import type { Direktanfrage, Posteingang } from '../../src/chats/typen'
 import { finden } from '../finden'
+import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
 import { jetzt } from '../uhr'
@@ -58,7 +59,7 @@ posteingang.post('/me/posteingang/stumm', async (c) => {
 /** What the member has set for a row, found by the row's key. */
 function eingestellt(c: Aufruf, schluessel: unknown): Eigenes {
   const ich = c.get('ich')
-  const [, id] = /^[dr]:(.+)$/.exec(String(schluessel)) ?? []
+  const [, id] = /^[dr]:(.+)$/.exec(text(schluessel)) ?? []
   return eigenes(
     meinChat(c.get('zustand'), ich, id, () => true),
     ich,

@@ -2,6 +2,7 @@ import { MELDEGRUENDE, type Meldegrund } from '../../src/shell/fragen/meldegruen
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { neueId } from '../kennung'
+import * as lesen from '../lesen'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 
@@ -32,7 +33,7 @@ export function melden(c: Anfrage, ueber: string, grund: unknown, text: unknown)
     von: c.get('ich').id,
     ueber,
     grund: String(grund),
-    text: typeof text === 'string' ? text.slice(0, TEXT_MAX) : '',
+    text: lesen.text(text).slice(0, TEXT_MAX),
     wann: jetzt(),
   }
 }

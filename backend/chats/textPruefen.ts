@@ -1,11 +1,12 @@
 import { CHAT_MAX_ZEICHEN } from '../../src/chats/grenzen'
 import { Abweisung } from '../Abweisung'
+import * as lesen from '../lesen'
 
 const VERSAND_MAX = 60
 
 /** The text of a message from outside, as it will be kept. */
 export function textPruefen(text: unknown): string {
-  const inhalt = typeof text === 'string' ? text.trim() : ''
+  const inhalt = lesen.text(text).trim()
   if (!inhalt) throw new Abweisung(400, 'Die Nachricht ist leer.')
   if (inhalt.length > CHAT_MAX_ZEICHEN) throw new Abweisung(400, 'Die Nachricht ist zu lang.')
   return inhalt
@@ -14,5 +15,5 @@ export function textPruefen(text: unknown): string {
 /** A new message from outside, with the name that its author's app gave it. */
 export const sendungPruefen = ({ text, versand }: { text?: unknown; versand?: unknown }) => ({
   text: textPruefen(text),
-  versand: typeof versand === 'string' ? versand.slice(0, VERSAND_MAX) : undefined,
+  versand: lesen.text(versand).slice(0, VERSAND_MAX) || undefined,
 })

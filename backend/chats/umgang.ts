@@ -24,8 +24,8 @@ export function umschreiben(nachricht: Gespeichert, ich: Mitglied, text: unknown
   delete nachricht.uebersetztFuer
 }
 
-/** An emoji of several code points, or the name of a picture. */
-const REAKTION_MAX = 40
+/** One emoji, whole or as some keyboards shorten it, or the name of one of Pimo's pictures. */
+const REAKTION = /^(?:\p{RGI_Emoji}|\p{Emoji_Presentation}|\p{Extended_Pictographic}|pimo_[a-z]{1,20})$/v
 
 /** The same emoji again takes the reaction back. */
 export function reagieren(
@@ -35,7 +35,7 @@ export function reagieren(
   ich: Mitglied,
   emoji: unknown,
 ): { reaktionen_n: Reaktion[] } {
-  if (typeof emoji !== 'string' || !emoji || emoji.length > REAKTION_MAX) {
+  if (typeof emoji !== 'string' || !REAKTION.test(emoji)) {
     throw new Abweisung(400, 'Diese Reaktion gibt es nicht.')
   }
   if (nachricht.reaktionen[ich.id] === emoji) delete nachricht.reaktionen[ich.id]

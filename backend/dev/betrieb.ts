@@ -12,6 +12,8 @@ const tabellen = {
   begonnen: wert<string[]>([], { wessen: {} }),
   /** What calls were answered that may come again, by the hash of who called and the call's name. */
   antworten: tabelle({ inhalt: '', bis: 0 }, { wessen: {} }),
+  /** How often who has done what lately, and until when that counts. */
+  gebremst: tabelle({ n: 0, bis: 0 }, { wessen: {}, fluechtig: true }),
   /** When what has run out was last cleared away. */
   aufgeraeumt: wert(0, { wessen: {}, fluechtig: true }),
 }
@@ -45,6 +47,7 @@ export const betrieb: Teil<typeof tabellen> = {
     if (Math.abs(jetzt() - betrieb.aufgeraeumt) < AUFRAEUMEN_MS) return
     betrieb.aufgeraeumt = jetzt()
     aufraeumen(betrieb.antworten)
+    aufraeumen(betrieb.gebremst)
   },
   entwicklung: {
     routen,

@@ -37,6 +37,15 @@ test('an avatar moves for those who have one, and shows to members alone', async
   expect((await als('mia')('POST', '/me/chats/lea-mia/beilage', auswahl)).status).toBe(404)
 })
 
+test('who is blocked sees the avatar no more, and no cache shows it to another session', async () => {
+  const als = dreiReden()
+  const bild = '/profile/lea/avatar/avatar-0'
+  expect((await als('noah')('GET', bild)).koepfe.get('Vary')).toContain('Authorization')
+  await als('lea')('POST', '/me/blockieren/noah')
+  expect((await als('noah')('GET', bild)).status).toBe(404)
+  expect((await als('mia')('GET', bild)).status).toBe(200)
+})
+
 test.each([
   ['lea', { art: 'sticker', sticker: 'constructor' }, 404],
   ['lea', { art: 'sticker', sticker: 'avatar', bewegung: 'fliegen' }, 400],

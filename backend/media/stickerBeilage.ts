@@ -2,6 +2,7 @@ import type { StickerBeilage } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
 import type { Beilagenart } from '../chats/beilagen'
 import { finden } from '../finden'
+import { text } from '../lesen'
 import { t } from '../texte'
 import { avatarWeg } from './avatare'
 import { STICKER } from './stickerListe'
@@ -15,7 +16,7 @@ export const stickerBeilage: Beilagenart<StickerBeilage> = {
   lesen({ media }, ich, { sticker, bewegung }) {
     const art = 'sticker'
     if (sticker !== 'avatar') {
-      const id = String(sticker)
+      const id = text(sticker)
       finden(STICKER, id, 'Diesen Sticker gibt es nicht.')
       return { art, id, bild: streifen(id), ...STREIFEN }
     }

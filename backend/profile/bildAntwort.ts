@@ -1,4 +1,4 @@
-import { demofotoMalen } from '../saat/demofotos'
+import { demobildMalen } from '../saat/demofotos'
 import type { Anfrage } from '../umgebung'
 
 /** A stored picture; those of the demo members are drawn when first asked for. */
@@ -6,15 +6,18 @@ export async function bildHolen(c: Anfrage, name: string): Promise<Buffer> {
   const { dateien } = c.get('lager')
   const gespeichert = dateien.lesen(name)
   if (gespeichert) return gespeichert
-  const gemalt = await demofotoMalen(name)
+  const gemalt = await demobildMalen(name)
   dateien.schreiben(name, gemalt)
   return gemalt
 }
 
-export async function bildAntwort(c: Anfrage, name: string) {
-  return c.body(new Uint8Array(await bildHolen(c, name)), 200, {
-    'Content-Type': 'image/jpeg',
-    // A changed picture has a new name.
-    'Cache-Control': 'private, max-age=86400',
-  })
+/**
+ * A picture that some may see and others not. The browser shows it again to the same session alone, and after a few
+ * minutes asks whether that still holds; as a changed picture has a new name, the answer is then short.
+ */
+export async function bildAntwort(c: Anfrage, name: string, typ = 'image/jpeg') {
+  const koepfe = { 'Cache-Control': 'private, max-age=300', ETag: `"${name}"` }
+  c.header('Vary', 'Authorization', { append: true })
+  if (c.req.header('If-None-Match') === koepfe.ETag) return c.body(null, 304, koepfe)
+  return c.body(new Uint8Array(await bildHolen(c, name)), 200, { ...koepfe, 'Content-Type': typ })
 }

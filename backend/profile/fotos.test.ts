@@ -1,6 +1,7 @@
+import { crc32 } from 'node:zlib'
 import sharp, { type Sharp } from 'sharp'
 import { probe } from '../probe'
-import { demofotoMalen } from '../saat/demofotos'
+import { demobildMalen } from '../saat/demofotos'
 import { hauptfoto } from './hauptfoto'
 
 const farbe = { r: 240, g: 190, b: 160 }
@@ -42,6 +43,14 @@ test('a new photo waits for its review, keeps no place data and is shown to othe
   Object.assign(fotos()[0] ?? {}, { status: 'approved' })
   expect(hauptfoto(zustand, 'noah')).toBe(datei)
   expect((await als('lea')('GET', `/profile/noah/fotos/${datei}`)).status).toBe(200)
+})
+
+test('a small file that would fill the memory is refused before it is decoded', async () => {
+  const riesig = await bild(9, 9).png().toBuffer()
+  riesig.writeUInt32BE(30_000, 16)
+  riesig.writeUInt32BE(30_000, 20)
+  riesig.writeUInt32BE(crc32(riesig.subarray(12, 29)), 29)
+  expect((await anfang().hinzu(riesig)).status).toBe(413)
 })
 
 test.each([
@@ -144,7 +153,7 @@ test('PIMO looks at a photo only with consent, and tells a dark or blurred one',
     lager.dateien.schreiben(datei, await foto.jpeg().toBuffer())
     return (await ruf('POST', `/me/pimo/foto/${id}/feedback`)).daten
   }
-  const klar = sharp(await demofotoMalen('demo-1-0'))
+  const klar = sharp(await demobildMalen('demo-1-0'))
   expect(await befund(klar.clone())).toMatchObject({ qualitaet: 'gut', zu_dunkel: false, unscharf: false })
   expect(await befund(klar.clone().linear(0.2))).toMatchObject({ qualitaet: 'mittel', zu_dunkel: true })
   expect(await befund(klar.clone().blur(6))).toMatchObject({ unscharf: true })

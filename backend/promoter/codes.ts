@@ -1,6 +1,7 @@
 import type { CodeArt } from '../../src/promoter/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { lesbarerCode } from '../kennung'
+import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
 
@@ -10,7 +11,21 @@ export function codeInhaber(
   art: unknown,
   code: unknown,
 ): Mitglied | undefined {
-  return eintrag(mitglieder, eintrag(eintrag(promoter.codes, art) ?? {}, String(code).toUpperCase()))
+  const gross = text(code).toUpperCase()
+  const inhaber = eintrag(eintrag(promoter.codes, art) ?? {}, gross)
+  return eintrag(mitglieder, inhaber ?? (art === 'f' ? eintrag(promoter.suchcodes, gross) : undefined))
+}
+
+/** Whether the code was found by a search, which the member behind it knows nothing of. */
+export const ausSuche = ({ promoter }: Zustand, code: unknown): boolean =>
+  eintrag(promoter.suchcodes, text(code).toUpperCase()) !== undefined
+
+/** What a search gives out in place of the member's friend code, which is theirs to hand on. */
+export function suchcode({ promoter }: Zustand, id: string): string {
+  const bisher = Object.entries(promoter.suchcodes).find(([, mitglied]) => mitglied === id)?.[0]
+  const code = bisher ?? lesbarerCode(9)
+  promoter.suchcodes[code] = id
+  return code
 }
 
 /** The member's code of this kind, if they have one. */

@@ -4,7 +4,7 @@ import { mitNummer } from '../auth/mitNummer'
 import { nummerLesen } from '../auth/nummer'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
-import { codeInhaber, codeVon } from './codes'
+import { codeInhaber, suchcode } from './codes'
 
 const MIN_ZEICHEN = 3
 const HOECHSTENS = 8
@@ -17,21 +17,23 @@ export function einladerSuchen(zustand: Zustand, text: string, land?: string): E
   const gesucht = falten(text.trim().replace(/^@/, ''))
   if (gesucht.length < MIN_ZEICHEN) return []
 
-  const treffer = (mitglied: Mitglied, art: CodeArt = 'f'): EinladerTreffer[] => {
-    const code = codeVon(zustand, art, mitglied.id)
-    const { benutzername, konto } = mitglied
-    return code ? [{ art, code, vorname: konto.display_name, benutzername }] : []
-  }
+  const treffer = ({ konto, benutzername }: Mitglied, art: CodeArt, code: string): EinladerTreffer => ({
+    art,
+    code,
+    vorname: konto.display_name,
+    benutzername,
+  })
+  const gefunden = (mitglied: Mitglied) => treffer(mitglied, 'f', suchcode(zustand, mitglied.id))
 
   const mitCode = (['f', 'p'] as const).flatMap((art) => {
     const mitglied = codeInhaber(zustand, art, gesucht)
-    return mitglied ? treffer(mitglied, art) : []
+    return mitglied ? [treffer(mitglied, art, gesucht.toUpperCase())] : []
   })
   if (mitCode.length) return mitCode
 
   const nummer = nummerIn(text, land)
   const mitglied = nummer && mitNummer(zustand, nummer)
-  if (mitglied) return mitglied.findbar ? treffer(mitglied) : []
+  if (mitglied) return mitglied.findbar ? [gefunden(mitglied)] : []
 
   return Object.values(zustand.mitglieder)
     .filter(({ konto }) => konto.sichtbarkeit === 'oeffentlich' && (!land || konto.country === land))
@@ -39,7 +41,7 @@ export function einladerSuchen(zustand: Zustand, text: string, land?: string): E
       [konto.display_name, benutzername].some((name) => falten(name).startsWith(gesucht)),
     )
     .slice(0, HOECHSTENS)
-    .flatMap((einer) => treffer(einer))
+    .map(gefunden)
 }
 
 /** The number, when the text is a whole one. */

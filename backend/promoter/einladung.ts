@@ -1,7 +1,7 @@
 import type { Einlader, EinladerStand, EinladerSuche, EinladerTreffer } from '../../src/promoter/typen'
 import { Abweisung } from '../Abweisung'
+import { bremsen } from '../bremsen'
 import { koerper, modul } from '../umgebung'
-import { bremsen } from './bremse'
 import { codeInhaber } from './codes'
 import { einladerSuchen, nummerIn } from './einladerSuchen'
 

@@ -1,3 +1,4 @@
+import { mitgliedAnlegen } from '../auth/mitgliedAnlegen'
 import { finden } from '../finden'
 import { probe } from '../probe'
 
@@ -28,6 +29,16 @@ test.each([
   if (!verbunden) return
   expect((await lea('POST', '/me/freundschaften/jonas/chat')).daten).toEqual(chat.daten)
   expect(await begruesst(lea)).toEqual([])
+})
+
+test('a code out of a search opens no chat, whatever the new member says of it', async () => {
+  const { als, mitglied, zustand } = probe()
+  mitglied('ruth')
+  const { code } = (await als()('GET', '/einladung/suche?q=ruth')).daten.treffer[0]
+  const angaben = { vorname: 'Eva', volljaehrig: true, freunde_code: code, einladung_kanal: null }
+  const eva = mitgliedAnlegen(zustand, '+41791234567', angaben)
+  expect(eva.einlader?.mitglied).toBe('ruth')
+  expect((await als(eva.id)('POST', '/me/freundschaften/ruth/chat')).status).toBe(404)
 })
 
 test('strangers and the blocked get no chat in this way', async () => {

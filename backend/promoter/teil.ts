@@ -10,8 +10,8 @@ const tabellen = {
     f: tabelle<string>('', { wessen: { '': 'eigen' } }),
     p: tabelle<string>('', { wessen: { '': 'eigen' } }),
   },
-  /** When strangers looked for an inviter: by the hash of their address. */
-  suchen: tabelle<number[]>([], { wessen: {} }),
+  /** Codes that a search gave out: they name the member, and open nothing. */
+  suchcodes: tabelle<string>('', { wessen: { '': 'intern' } }),
 }
 
 export const promoter: Teil<typeof tabellen> = {

@@ -6,9 +6,11 @@ import { nameVon } from '../chats/bescheid'
 import { meinChat, nachrichtIn } from '../chats/chat'
 import { leeren, senden } from '../chats/nachricht'
 import { melden } from '../chats/schutz'
+import { tempoPruefen } from '../chats/tempo'
 import { sendungPruefen } from '../chats/textPruefen'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { eigenePruefen, reagieren, umschreiben } from '../chats/umgang'
+import { zahl } from '../lesen'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { raumchat } from './raumchat'
 
@@ -23,9 +25,10 @@ raumchats.post('/me/raumchats/:raum/senden', async (c) => {
   const { zustand, ich, chat } = hier(c)
   const { antwort_auf, erwaehnt, ...rest } = await koerper<Record<string, unknown>>(c)
   const neu = sendungPruefen(rest)
+  tempoPruefen(c)
   senden(zustand, chat, ich.id, {
     ...neu,
-    antwortAuf: nachrichtIn(chat, Number(antwort_auf))?.id,
+    antwortAuf: nachrichtIn(chat, zahl(antwort_auf))?.id,
     erwaehnt: erwaehnbar(c)
       .filter(
         ({ nr, name }) => Array.isArray(erwaehnt) && erwaehnt.includes(nr) && neu.text.includes(`@${name}`),
@@ -38,6 +41,7 @@ raumchats.post('/me/raumchats/:raum/senden', async (c) => {
 raumchats.post('/me/raumchats/:raum/beilage', async (c) => {
   const { zustand, ich, chat } = hier(c)
   const beilage = beilageLesen(zustand, ich, await koerper<Record<string, unknown>>(c))
+  tempoPruefen(c)
   senden(zustand, chat, ich.id, { beilage })
   return ganz(c)
 })
@@ -98,7 +102,7 @@ function ganz(c: Hier) {
 
 /** A message that is still there, by its id from outside. */
 function diese(chat: Chat, id: unknown): Gespeichert {
-  const nachricht = nachrichtIn(chat, Number(id))
+  const nachricht = nachrichtIn(chat, zahl(id))
   if (!nachricht || nachricht.geloescht) throw new Abweisung(404, 'Diese Nachricht gibt es nicht mehr.')
   return nachricht
 }

@@ -9,18 +9,13 @@ export const demofotos = (mitglied: number): Foto[] =>
     return { id: name, datei: name, status: 'approved' }
   })
 
-export function demofotoMalen(name: string): Promise<Buffer> {
-  const [, mitglied, nummer] = name.match(/^demo-(\d+)-(\d+)$/) ?? []
+/** "demo-0-1" is a photo of the first demo member, "avatar-0" their avatar. */
+export function demobildMalen(name: string): Promise<Buffer> {
+  const [, art, mitglied, nummer] = name.match(/^(demo|avatar)-(\d+)(?:-(\d+))?$/) ?? []
   const merkmale = GESICHTER[Number(mitglied)]
   if (!merkmale) throw new Error(`Das Bild ${name} fehlt.`)
-  return portraet(merkmale, Number(nummer))
+  return art === 'avatar' ? figur(merkmale) : portraet(merkmale, Number(nummer))
 }
 
 /** The avatars of the first demo members; the others have none. */
 export const demoavatare = (): Record<string, string> => ({ lea: 'avatar-0', noah: 'avatar-1' })
-
-export function demoavatarMalen(name: string): Promise<Buffer> {
-  const merkmale = GESICHTER[Number(name.split('-')[1])]
-  if (!merkmale) throw new Error(`Der Avatar ${name} fehlt.`)
-  return figur(merkmale)
-}

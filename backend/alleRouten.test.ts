@@ -1,0 +1,118 @@
+import { app } from './app'
+import { anmelden } from './auth/sitzungen'
+import { finden } from './finden'
+import { probe } from './probe'
+
+/** What no app of ours sends, as text where JSON can't be written otherwise. */
+const SELTSAMES = [
+  '{"toString":null,"valueOf":1}',
+  `${'['.repeat(6000)}${']'.repeat(6000)}`,
+  '[[{}]]',
+  '[]',
+  'null',
+  'true',
+  '-1.5',
+  '1e999',
+  '"constructor"',
+  '"__proto__"',
+  '"../../velun.db"',
+  '"\\u0000\\ud800"',
+  JSON.stringify('́%'.repeat(5000)),
+]
+
+/** With these a call gets past its first questions; the other fields are missing. */
+const GUTES = {
+  nummer: '+41791111101',
+  land: 'CH',
+  email: 'lea@velun.example',
+  text: 'Hoi',
+  emoji: '❤️',
+  schluessel: 'd:lea-noah',
+  grund: 'betrug',
+  user_id: 'noah',
+  art: 'sticker',
+}
+
+/** Ids of what the state holds, a few of each kind, so that a call finds something. */
+function kennungen(was: unknown, tiefe = 0): string[] {
+  if (typeof was !== 'object' || was === null || tiefe > 5) return []
+  const hier = 'id' in was ? [String(was.id)] : []
+  const darin = Object.values(was).slice(0, tiefe === 2 || Array.isArray(was) ? 3 : undefined)
+  return [...hier, ...darin.flatMap((teil) => kennungen(teil, tiefe + 1))]
+}
+
+test('no call makes the back end fail, whatever it sends', async () => {
+  const { lager, zustand, als } = probe({ demo: true })
+  als('lea')
+  const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'))
+  const alles = app(lager)
+  const gefallen: string[] = []
+
+  async function rufen(method: string, weg: string, body?: string): Promise<number> {
+    zustand.betrieb.gebremst = {}
+    const headers = { Authorization: `Bearer ${token}` }
+    const { status } = await alles.request(weg, {
+      method,
+      headers,
+      body: method === 'GET' ? undefined : body,
+    })
+    if (status >= 500) gefallen.push(`${method} ${weg} ${body?.slice(0, 80)}`)
+    return status
+  }
+
+  /** The names of the fields that a route reads from its body: all that it asks the one it is handed for. */
+  async function felder(method: string, weg: string): Promise<string[]> {
+    const gelesen = new Set<string>()
+    const lauscher = new Proxy({}, { get: (_, name) => void gelesen.add(String(name)) })
+    const { parse } = JSON
+    const lesen = jest
+      .spyOn(JSON, 'parse')
+      .mockImplementation((text, ...rest) => (text === '"lauschen"' ? lauscher : parse(text, ...rest)))
+    await rufen(method, weg, '"lauschen"')
+    lesen.mockRestore()
+    return [...gelesen]
+  }
+
+  const ids = [...new Set(kennungen(zustand))]
+  async function gefuellt(method: string, path: string): Promise<string> {
+    const [vorn = '', ...rest] = path.split(/:\w+(?:\{[^}]+\})?/)
+    const setzen = (...werte: string[]) =>
+      vorn + rest.map((teil, i) => (werte[i] ?? werte[0]) + teil).join('')
+    if (!rest.length) return path
+    let bester = setzen('lea')
+    for (const erste of ids) {
+      for (const zweite of rest.length > 1 ? ids : [erste]) {
+        const weg = setzen(erste, zweite)
+        const status = await rufen(method, weg, '{}')
+        if (status < 300) return weg
+        if (status !== 404) bester = weg
+      }
+    }
+    return bester
+  }
+
+  const routen = new Map(alles.routes.map(({ method, path }) => [`${method} ${path}`, { method, path }]))
+  for (const { method, path } of routen.values()) {
+    if (method === 'ALL' || path.startsWith('/dev')) continue
+    const weg = await gefuellt(method, path)
+    for (const seltsam of ['%00', '__proto__', '..%2f..%2fvelun.db', '9'.repeat(400), '%F0%9F%92%A5']) {
+      await rufen(method, path.replace(/:\w+(\{[^}]+\})?/g, seltsam), '{}')
+      await rufen(
+        method,
+        `${weg}?q=${seltsam}&nach=${seltsam}&code=${seltsam}&url=${seltsam}&lang=${seltsam}`,
+        '{}',
+      )
+    }
+    if (method === 'GET') continue
+    const namen = await felder(method, weg)
+    for (const wert of SELTSAMES) {
+      await rufen(method, weg, wert)
+      for (const name of namen) {
+        const uebrige = Object.entries(GUTES).filter(([einer]) => einer !== name)
+        const teile = uebrige.map(([einer, gut]) => `"${einer}":${JSON.stringify(gut)}`)
+        await rufen(method, weg, `{${[...teile, `"${name}":${wert}`].join()}}`)
+      }
+    }
+  }
+  expect(gefallen).toEqual([])
+})

@@ -1,0 +1,29 @@
+import { getConnInfo } from '@hono/node-server/conninfo'
+import { Abweisung } from './Abweisung'
+import { t } from './texte'
+import { jetzt } from './uhr'
+import { type Anfrage, mitgliedZu } from './umgebung'
+
+export const MINUTE = 60_000
+
+/** Ends the call of a member, or of a stranger's address, that has done the same too often for now. */
+export function bremsen(c: Anfrage, was: string, hoechstens: number, jeMs = 10 * MINUTE): void {
+  const { gebremst } = c.get('zustand').betrieb
+  const wer = `${was} ${mitgliedZu(c)?.id ?? adresse(c)}`
+  const { n = 0, bis = 0 } = gebremst[wer] ?? {}
+  const noch = bis - jetzt()
+  // The clock may have been moved back: nobody waits longer than the time itself.
+  const laeuft = noch > 0 && noch <= jeMs
+  if (laeuft && n >= hoechstens) {
+    throw new Abweisung(429, t('abw.zu_oft', 'Das war etwas viel auf einmal. Bitte warte ein paar Minuten.'))
+  }
+  gebremst[wer] = laeuft ? { n: n + 1, bis } : { n: 1, bis: jetzt() + jeMs }
+}
+
+/** In IPv6 one household has more addresses than can be counted, all with the same first half. */
+function adresse(c: Anfrage): string {
+  // Some tests call without a connection.
+  const { address = '' } = c.env ? getConnInfo(c).remote : {}
+  if (address.includes('.')) return address.replace(/^.*:/, '')
+  return address.replace(/::.*/, '').split(':').slice(0, 4).join(':')
+}
