@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test'
-import { gespraech, mitglied } from './gegeben'
 import { chatWeg, expect, sieht, siehtNichtMehr, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
@@ -72,11 +71,9 @@ test('without a mouse: two are starred and copied, one goes for the member alone
 })
 
 test('a pin far back leads to its message, and the talk goes on from there', async ({ fenster, velun }) => {
-  const anna = mitglied(velun, 'Anna')
-  const ben = mitglied(velun, 'Ben')
-  const chat = gespraech(velun, anna, ben, ...Array.from({ length: 800 }, (_, i) => `Nummer ${i}`))
+  const chat = velun.gespraech(['anna', 'ben'], ...Array.from({ length: 800 }, (_, i) => `Nummer ${i}`))
   chat.fixiert = chat.nachrichten.slice(5, 6).map(({ id }) => id)
-  const lea = await fenster(anna, chatWeg(velun, anna, ben))
+  const lea = await fenster('anna', chatWeg(velun, 'anna', 'ben'))
   const nummer = (n: number) => lea.getByText(`Nummer ${n}`, { exact: true })
 
   await expect(nummer(799)).toBeInViewport()

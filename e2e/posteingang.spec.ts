@@ -1,4 +1,3 @@
-import { anfrage, mitglied } from './gegeben'
 import { expect, spaeter, test } from './velun'
 
 test('what somebody writes in another window raises their row and the count of the tab', async ({
@@ -37,11 +36,9 @@ test('taps that come while a chat opens do not open it again, and back there the
 })
 
 test('one stranger is reported and gone, another accepted and a chat', async ({ velun, fenster }) => {
-  const anna = mitglied(velun, 'Anna')
-  const carl = mitglied(velun, 'Carl')
-  anfrage(velun, mitglied(velun, 'Ben'), anna, 'Hoi Anna, kommst du am Donnerstag auch schwimmen?')
-  anfrage(velun, carl, anna, 'Mit Bitcoin verdiene ich 900 Franken am Tag.')
-  const page = await fenster(anna)
+  velun.anfrage('ben', 'anna', { text: 'Hoi Anna, kommst du am Donnerstag auch schwimmen?' })
+  velun.anfrage('carl', 'anna', { text: 'Mit Bitcoin verdiene ich 900 Franken am Tag.' })
+  const page = await fenster('anna')
   await expect(page.getByText('Anfragen · 2')).toBeVisible()
 
   const melden = page.getByRole('button', { name: 'Melden' })
@@ -50,7 +47,7 @@ test('one stranger is reported and gone, another accepted and a chat', async ({ 
   await expect(page.getByText('Anfragen · 1')).toBeVisible()
   await expect(page.getByText('Danke — ein Mensch')).toBeInViewport()
   expect(Object.values(velun.lager.zustand.chats.meldungen)).toMatchObject([
-    { von: anna.id, ueber: carl.id, grund: 'betrug' },
+    { von: 'anna', ueber: 'carl', grund: 'betrug' },
   ])
 
   await page.getByRole('button', { name: 'Annehmen · zu Kontakten' }).click()

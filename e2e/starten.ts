@@ -5,10 +5,11 @@ import { type ServerType, serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { app } from '../backend/app'
+import { gegeben } from '../backend/gegeben'
 import { type Lager, lagerImSpeicher } from '../backend/lager'
 
-/** The built app and a back end of its own, which may be out of reach for a while. */
-export interface Velun {
+/** The built app and a back end of its own, which may be filled, and out of reach for a while. */
+export interface Velun extends ReturnType<typeof gegeben> {
   lager: Lager
   /** The app's. */
   adresse: string
@@ -31,6 +32,7 @@ export async function velunStarten(ordner = 'dist/web'): Promise<Velun> {
     if (gestoppt) leitung.destroy()
   })
   return {
+    ...gegeben(lager.zustand),
     lager,
     adresse: `http://localhost:${port}`,
     backend: `http://localhost:${port + 1}`,

@@ -9,12 +9,7 @@ import {
 } from '@playwright/test'
 import { anmelden as sitzungAnlegen } from '../backend/auth/sitzungen'
 import { zuZweit } from '../backend/chats/chat'
-import { finden } from '../backend/finden'
-import type { Mitglied } from '../backend/mitglied'
 import { type Velun, velunStarten } from './starten'
-
-/** A member, or the id of a demo member such as "lea". */
-type Wer = Mitglied | string
 
 interface Aussehen {
   /** The window's width; 360 without one. */
@@ -27,9 +22,9 @@ interface Werkzeug {
   /** The app with a fresh back end of this road's own. */
   velun: Velun
   /** Opens a phone of this member's at an address, signed in. */
-  fenster: (wer: Wer, weg?: string, aussehen?: Aussehen) => Promise<Page>
-  /** Opens the phones of two members at once: at this address, or in the chat that they have. */
-  zuZweit: (eins: Wer, zwei: Wer, weg?: string) => Promise<[Page, Page]>
+  fenster: (wer: string, weg?: string, aussehen?: Aussehen) => Promise<Page>
+  /** Opens the phones of two members at once: at this address, or in their chat. */
+  zuZweit: (eins: string, zwei: string, weg?: string) => Promise<[Page, Page]>
 }
 
 export const test = basis.extend<Werkzeug>({
@@ -48,8 +43,7 @@ export const test = basis.extend<Werkzeug>({
   fenster: async ({ browser, velun }, benutzen) => {
     const offen: BrowserContext[] = []
     await benutzen(async (wer, weg = '/', { breite = 360, hell = false } = {}) => {
-      const { zustand } = velun.lager
-      const { token } = sitzungAnlegen(zustand, mitgliedVon(velun, wer))
+      const { token } = sitzungAnlegen(velun.lager.zustand, velun.mitglied(wer))
       const context = await browser.newContext({ viewport: { width: breite, height: 800 } })
       offen.push(context)
       await context.addInitScript(einrichten, { velun_token: token, velun_thema: hell ? 'hell' : 'dunkel' })
@@ -62,10 +56,12 @@ export const test = basis.extend<Werkzeug>({
   },
 
   zuZweit: async ({ velun, fenster }, benutzen) => {
-    await benutzen((eins, zwei, weg) => {
-      const [a, b] = [mitgliedVon(velun, eins), mitgliedVon(velun, zwei)]
-      return Promise.all([fenster(a, weg ?? chatWeg(velun, a, b)), fenster(b, weg ?? chatWeg(velun, b, a))])
-    })
+    await benutzen((eins, zwei, weg) =>
+      Promise.all([
+        fenster(eins, weg ?? chatWeg(velun, eins, zwei)),
+        fenster(zwei, weg ?? chatWeg(velun, zwei, eins)),
+      ]),
+    )
   },
 })
 
@@ -76,17 +72,11 @@ function einrichten(speicher: Record<string, string>): void {
     localStorage.setItem(name, wert)
 }
 
-const mitgliedVon = ({ lager }: Velun, wer: Wer): Mitglied =>
-  typeof wer === 'string' ? finden(lager.zustand.mitglieder, wer) : wer
-
 /** Where a member finds the chat with another. */
-export function chatWeg({ lager }: Velun, ich: Mitglied, mit: Mitglied): string {
-  const chats = Object.values(lager.zustand.chats.chats)
-  const chat = chats.find(
-    (einer) => zuZweit(einer) && einer.leute.includes(ich.id) && einer.leute.includes(mit.id),
-  )
-  if (!chat) throw new Error(`${ich.id} and ${mit.id} have no chat`)
-  return `/chat/${chat.id}?name=${encodeURIComponent(mit.konto.display_name)}`
+export function chatWeg({ lager, chat, mitglied }: Velun, ich: string, mit: string): string {
+  const chats = Object.values(lager.zustand.chats.chats).filter(zuZweit)
+  const { id } = chats.find(({ leute }) => leute.includes(ich) && leute.includes(mit)) ?? chat([ich, mit])
+  return `/chat/${id}?name=${encodeURIComponent(mitglied(mit).konto.display_name)}`
 }
 
 /** Lets time pass for a member: what was to happen by then, such as the next poll, happens now. */
