@@ -30,6 +30,7 @@ async function schritt(name, befehl, davor) {
   })
   console.log(`${code === 0 ? '✓' : '✗'} ${name} (${Math.round((Date.now() - beginn) / 1000)} s)`)
   if (code !== 0) console.log(ausgabe, code)
+  else if (/^ +\d+ flaky$/m.test(ausgabe)) console.log(ausgabe.slice(ausgabe.search(/^ +\d+ flaky$/m)))
   return code === 0
 }
 
