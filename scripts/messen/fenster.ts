@@ -23,8 +23,6 @@ export async function fensterOeffnen(browser: Browser, velun: Velun, mitglied: s
   await page.addInitScript((neu) => localStorage.setItem('velun_token', neu), token)
   await page.goto(`${velun.adresse}/support`)
   await page.waitForLoadState('networkidle')
-  // Before its first screen the router takes no address.
-  await page.getByRole('button').first().waitFor()
   const cdp = await page.context().newCDPSession(page)
   await cdp.send('Performance.enable')
 
