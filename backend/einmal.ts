@@ -21,11 +21,11 @@ export function einmal() {
   return createMiddleware<Umgebung>(async (c, next) => {
     const name = c.req.header('X-Velun-Vorgang')
     if (!name || c.req.method === 'GET') return next()
-    const { antworten } = c.get('zustand').betrieb
+    const { antworten, kurzeAntworten } = c.get('zustand').betrieb
     const ruf = hash([c.req.method, c.req.path, tokenHash(c), name].join(' '))
 
     while (laufende.has(ruf)) await laufende.get(ruf)
-    const schon = antworten[ruf]
+    const schon = antworten[ruf] ?? kurzeAntworten[ruf]
     if (schon && jetzt() < schon.bis) {
       // A browser takes no answer before it has got rid of its upload.
       await c.req.raw.body?.pipeTo(new WritableStream())
@@ -39,8 +39,10 @@ export function einmal() {
       const text = await c.res.clone().text()
       if (text.length > HOECHSTENS) return
       const inhalt = verschluesselt(JSON.stringify({ status: c.res.status, typ, text }), name)
-      const lange = text.length <= KURZ && c.req.header('Authorization')
-      antworten[ruf] = { inhalt, bis: jetzt() + (lange ? TAG_MS : SONST_MS) }
+      const bleibt = c.get('lager').geaendert()
+      const lange = bleibt && text.length <= KURZ && c.req.header('Authorization')
+      const tabelle = bleibt ? antworten : kurzeAntworten
+      tabelle[ruf] = { inhalt, bis: jetzt() + (lange ? TAG_MS : SONST_MS) }
     })
     laufende.set(ruf, lauf)
     await lauf.finally(() => laufende.delete(ruf))

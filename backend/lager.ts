@@ -30,6 +30,8 @@ export interface Lager {
    * When it can't be saved it is undone, and that function throws.
    */
   beginnen: () => () => void
+  /** Whether there is something to save. */
+  geaendert: () => boolean
   /** A file is written before the record that names it, and deleted once the record is saved without it. */
   dateien: Dateien
 }
@@ -72,6 +74,7 @@ function lager(speicher: Speicher<Zustand>, dateien: Dateien, mitDemo = true): L
   let verworfen = 0
   return {
     zustand,
+    geaendert: speicher.geaendert,
     beginnen: () => {
       const vorher = verworfen
       return () => {

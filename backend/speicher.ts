@@ -11,6 +11,8 @@ export interface Speicher<Z> {
   sichern: () => void
   /** Makes the state what was saved last. */
   verwerfen: () => void
+  /** Whether there is something to save. */
+  geaendert: () => boolean
   schliessen: () => void
 }
 
@@ -71,6 +73,7 @@ export function speicherOeffnen<Z extends object>(gruppen: object, datei: string
       }
     },
     verwerfen,
+    geaendert: () => geaendert.size > 0,
     schliessen: () => db.close(),
   }
 }

@@ -12,6 +12,8 @@ const tabellen = {
   begonnen: wert<string[]>([], { wessen: {} }),
   /** What calls were answered that may come again, by the hash of who called and the call's name. */
   antworten: tabelle({ inhalt: '', bis: 0 }, { wessen: {} }),
+  /** The same, for calls that changed nothing to be saved, such as that somebody types. */
+  kurzeAntworten: tabelle({ inhalt: '', bis: 0 }, { wessen: {}, fluechtig: true }),
   /** How often who has done what lately, and until when that counts. */
   gebremst: tabelle({ n: 0, bis: 0 }, { wessen: {}, fluechtig: true }),
   /** When what has run out was last cleared away. */
@@ -47,6 +49,7 @@ export const betrieb: Teil<typeof tabellen> = {
     if (Math.abs(jetzt() - betrieb.aufgeraeumt) < AUFRAEUMEN_MS) return
     betrieb.aufgeraeumt = jetzt()
     aufraeumen(betrieb.antworten)
+    aufraeumen(betrieb.kurzeAntworten)
     aufraeumen(betrieb.gebremst)
   },
   entwicklung: {
