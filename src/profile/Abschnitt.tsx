@@ -15,7 +15,7 @@ export function Abschnitt({ titel, icon, children }: Props) {
   return (
     <View style={stil.abschnitt}>
       <View style={stil.kopf}>
-        <Icon name={icon} size={16} color={F.korall} />
+        <Icon name={icon} size={16} color={F.korallText} />
         <Schrift role="heading" aria-level={2} groesse={13} staerke={700} farbe="nebel">
           {titel}
         </Schrift>

@@ -1,4 +1,5 @@
 import { schrift } from './aussehen/darstellung'
+import { kontrast, LESBAR } from './aussehen/kontrast'
 import { themaWahl } from './aussehen/useThema'
 import { DUNKEL, F, HELL, type Thema, themaAnwenden } from './thema'
 import type { Wirksam } from './typen'
@@ -10,14 +11,32 @@ test.each([
   ['system', false, DUNKEL],
 ] as const)('%s on a phone set to light: %p', (thema, systemHell, palette) => {
   expect(themaAnwenden(thema, systemHell)).toBe(palette === HELL)
-  expect(F).toEqual(palette)
+  expect(F).toMatchObject(palette)
 })
 
 test('an accent colours its own role alone, and goes as it came', () => {
   themaAnwenden('hell', false, '#123456')
-  expect(F).toEqual({ ...HELL, korall: '#123456' })
+  expect(F).toMatchObject({ ...HELL, korall: '#123456' })
   themaAnwenden('hell', false)
-  expect(F).toEqual(HELL)
+  expect(F).toMatchObject(HELL)
+})
+
+test.each([
+  ['hell', ''],
+  ['dunkel', ''],
+  ['hell', '#ffd400'],
+  ['hell', '#0a7'],
+  ['dunkel', '#123456'],
+  ['dunkel', '#8b3dff'],
+] as const)('every text can be read on every surface: %s, accent "%s"', (thema, akzent) => {
+  themaAnwenden(thema, false, akzent)
+  const paare = [
+    ...(['milch', 'nebel', 'korallText', 'violettText', 'minzeText', 'rotText'] as const).flatMap((text) =>
+      (['nacht', 'pflaume', 'pflaumeHell'] as const).map((grund) => [text, grund] as const),
+    ),
+    ['warnText', 'warnBg'] as const,
+  ]
+  expect(paare.filter(([text, grund]) => kontrast(F[text], F[grund]) < LESBAR)).toEqual([])
 })
 
 test.each<[string | null, Wirksam | null, Thema]>([

@@ -1,3 +1,5 @@
+import { lesbar } from './aussehen/kontrast'
+
 export type Thema = 'dunkel' | 'hell' | 'system'
 
 export const DUNKEL = {
@@ -9,16 +11,15 @@ export const DUNKEL = {
   nebel: '#b9a7c9',
   korall: '#ff4f7a',
   violett: '#8b3dff',
-  violettText: '#a061fe',
   minze: '#6bffb0',
   rot: '#ff6b6b',
   warnBg: '#3b2a12',
   warnText: '#ffe2a8',
 }
 
-export type Palette = typeof DUNKEL
+type Rollen = typeof DUNKEL
 
-export const HELL: Palette = {
+export const HELL: Rollen = {
   nacht: '#faf7fc',
   pflaume: '#ffffff',
   pflaumeHell: '#f1ebf6',
@@ -27,15 +28,22 @@ export const HELL: Palette = {
   nebel: '#6b5d78',
   korall: '#ff4f7a',
   violett: '#8b3dff',
-  violettText: '#8b3dff',
   minze: '#1f9d63',
   rot: '#e04848',
   warnBg: '#fff3d6',
   warnText: '#7a4b00',
 }
 
+/** The colours that are too bright or too dark for small text and fine signs, each in a shade that can be read. */
+const texttoene = ({ nacht, pflaume, pflaumeHell, korall, violett, minze, rot }: Rollen) => {
+  const ton = (farbe: string) => lesbar(farbe, [nacht, pflaume, pflaumeHell])
+  return { korallText: ton(korall), violettText: ton(violett), minzeText: ton(minze), rotText: ton(rot) }
+}
+
+export type Palette = Rollen & ReturnType<typeof texttoene>
+
 /** The live palette. It is refilled in place, so read it while drawing and never keep a colour. */
-export const F: Palette = { ...DUNKEL }
+export const F: Palette = { ...DUNKEL, ...texttoene(DUNKEL) }
 
 export const R = { gross: 22, mittel: 14, klein: 9, pille: 999 }
 
@@ -48,7 +56,7 @@ export let aktuellesThema: Thema = 'dunkel'
 export function themaAnwenden(thema: Thema, systemHell: boolean, akzent = ''): boolean {
   aktuellesThema = thema
   const hell = thema === 'hell' || (thema === 'system' && systemHell)
-  Object.assign(F, hell ? HELL : DUNKEL)
-  if (akzent) F.korall = akzent
+  const rollen = { ...(hell ? HELL : DUNKEL), ...(akzent && { korall: akzent }) }
+  Object.assign(F, rollen, texttoene(rollen))
   return hell
 }

@@ -154,7 +154,7 @@ function NeueKachel({ erste, onPress }: { erste: boolean; onPress: () => void })
         pressed && { backgroundColor: F.pflaume },
       ]}
     >
-      <Icon name="add" size={30} color={F.korall} />
+      <Icon name="add" size={30} color={F.korallText} />
       <Schrift art="klein" farbe="nebel">
         {erste ? t('app.profilbild', 'Profilbild') : t('app.foto', 'Foto')}
       </Schrift>

@@ -81,7 +81,7 @@ function Logo({ id }: { id: string | null }) {
           style={stil.logo}
         />
       ) : (
-        <Icon name="business" size={34} color={F.violett} />
+        <Icon name="business" size={34} color={F.violettText} />
       )}
     </View>
   )

@@ -86,7 +86,7 @@ export function EinladerFrage({ onFertig, onOffen, land, angemeldet = false }: P
   if (gewaehlt) {
     return (
       <View style={[stil.karte, stil.zeile, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
-        <Icon name="checkmark-circle" size={20} color={F.minze} />
+        <Icon name="checkmark-circle" size={20} color={F.minzeText} />
         <Schrift style={stil.text}>
           {t('ef.gewaehlt', 'Eingeladen von {name}', { name: gewaehlt.vorname })}
         </Schrift>

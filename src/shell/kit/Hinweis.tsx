@@ -12,8 +12,8 @@ interface Art {
 const INFO: Art = { farbe: 'nebel', grund: 'pflaumeHell', icon: 'information-circle' }
 
 const ARTEN: Record<string, Art> = {
-  fehler: { farbe: 'rot', grund: 'pflaumeHell', icon: 'alert-circle' },
-  ok: { farbe: 'minze', grund: 'pflaumeHell', icon: 'checkmark-circle' },
+  fehler: { farbe: 'rotText', grund: 'pflaumeHell', icon: 'alert-circle' },
+  ok: { farbe: 'minzeText', grund: 'pflaumeHell', icon: 'checkmark-circle' },
   warn: { farbe: 'warnText', grund: 'warnBg', icon: 'warning' },
 }
 

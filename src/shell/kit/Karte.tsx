@@ -18,7 +18,7 @@ export function Karte({ children, titel, icon, style }: Props) {
         <View style={stil.kopf}>
           {icon && (
             <View style={stil.kreis}>
-              <Icon name={icon} size={16} color={F.korall} />
+              <Icon name={icon} size={16} color={F.korallText} />
             </View>
           )}
           <Schrift role="heading" aria-level={2} groesse={18} staerke={800} style={stil.titel}>

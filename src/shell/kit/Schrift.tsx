@@ -41,5 +41,13 @@ export function Schrift({ art = 'text', farbe = 'milch', staerke, groesse, style
   )
 }
 
+/** What is chosen for its colour comes in the shade that can be read. */
+const TON: Partial<Record<string, keyof Palette>> = {
+  korall: 'korallText',
+  violett: 'violettText',
+  minze: 'minzeText',
+  rot: 'rotText',
+}
+
 const farbeVon = (farbe: NonNullable<SchriftProps['farbe']>): string =>
-  farbe in F ? F[farbe as keyof Palette] : farbe
+  farbe in F ? F[TON[farbe] ?? (farbe as keyof Palette)] : farbe

@@ -31,7 +31,7 @@ export function LeistenKnopf({ reiter, offen, breite, onPress, schild }: Props) 
   const einfach = useEinfach()
   const { titel, icon, groesse } = REITER_BILD[reiter]
   const ruhig = einfach ? F.milch : F.nebel
-  const farbe = offen ? F.korall : ruhig
+  const farbe = offen ? F.korallText : ruhig
 
   if (reiter === 'plus') {
     return (

@@ -39,7 +39,7 @@ function Zeile({ reiter }: { reiter: Reiter }) {
       onPress={() => router.push(reiter === 'plus' ? '/neu' : `/(tabs)/${reiter}`)}
       style={({ pressed }) => [stil.zeile, { backgroundColor: pressed ? F.pflaumeHell : F.pflaume }]}
     >
-      <Icon name={icon[1]} size={24} color={F.korall} />
+      <Icon name={icon[1]} size={24} color={F.korallText} />
       <Schrift staerke={700} style={stil.label}>
         {titel()}
       </Schrift>

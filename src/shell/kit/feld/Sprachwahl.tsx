@@ -61,7 +61,7 @@ export function Sprachwahl({ wert, setzen }: Props) {
                 <Schrift staerke={an ? 700 : 400} farbe={an ? 'korall' : 'milch'} style={stil.name}>
                   {name}
                 </Schrift>
-                {an && <Icon name="checkmark" size={18} color={F.korall} />}
+                {an && <Icon name="checkmark" size={18} color={F.korallText} />}
               </Wahl>
             )
           })}
