@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test'
-import { expect, sieht, spaeter, test } from './velun'
+import { expect, sieht, siehtNichtMehr, spaeter, test } from './velun'
 
 const feld = (page: Page) => page.getByLabel(/^Schreib /)
 
-test('two members talk, and nothing typed is lost while the back end is away', async ({ zuZweit, velun }) => {
+test('two members talk, and what is sent while the back end is away arrives by itself, once', async ({
+  zuZweit,
+  velun,
+}) => {
   const [lea, noah] = await zuZweit('lea', 'noah')
 
   await feld(noah).pressSequentially('Am Samstag?')
@@ -15,12 +18,18 @@ test('two members talk, and nothing typed is lost while the back end is away', a
   velun.stoppen()
   await feld(lea).fill('Gern!')
   await lea.keyboard.press('Enter')
-  await expect(lea.getByRole('alert')).toContainText('Keine Verbindung')
-  await expect(feld(lea)).toHaveValue('Gern!')
+  await feld(lea).fill('Soll ich')
+  await sieht(lea, 'Wird gesendet …')
+  // Neither a reload nor the end of the app loses what was sent, or just begun.
+  await lea.reload()
+  await sieht(lea, 'Gern!')
+  await expect(feld(lea)).toHaveValue('Soll ich')
+  await sieht(lea, lea.getByRole('button', { name: 'Nochmals' }))
   velun.starten()
-  await lea.keyboard.press('Enter')
-  await expect(lea.getByRole('alert')).toBeHidden()
   await sieht(noah, 'Gern!')
+  await siehtNichtMehr(lea, lea.getByRole('button', { name: 'Nochmals' }))
+  await expect(lea.getByText('Gern!')).toHaveCount(1)
+  await feld(lea).fill('')
 
   await lea.getByText('Gern!').click({ delay: 400 })
   await lea.getByRole('button', { name: 'Mehr', exact: true }).click()

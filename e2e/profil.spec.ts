@@ -44,13 +44,17 @@ test('a photo that got lost on its way arrives on the second try, and shows once
 
   await fotoWaehlen(page, Buffer.from('Ein Text, der wie ein Bild heisst.'))
   await expect(page.getByRole('alert')).toContainText('kein Bild')
+  await knopf(page, 'Verwerfen').click()
 
   await fotoWaehlen(page, await demobildMalen('demo-0-1'))
   velun.stoppen()
   await knopf(page, 'Übernehmen').click()
+  await sieht(page, knopf(page, 'Nochmals'))
   await expect(page.getByRole('alert').first()).toContainText('Keine Verbindung')
+  await page.reload()
+  await sieht(page, knopf(page, 'Nochmals'))
   velun.starten()
-  await knopf(page, 'Erneut versuchen').click()
+  await knopf(page, 'Nochmals').click()
   await expect(page.getByRole('alert')).toContainText('Foto wird geprüft.')
 
   expect(fotos()).toHaveLength(4)

@@ -8,7 +8,7 @@ import { beilageLesen } from './beilagen'
 import { meinChat, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, senden } from './nachricht'
 import { tempoPruefen } from './tempo'
-import { sendungPruefen } from './textPruefen'
+import { sendungPruefen, versandPruefen } from './textPruefen'
 import { verlauf, verlaufNeues } from './verlauf'
 
 const TREFFER_MAX = 100
@@ -39,8 +39,8 @@ chats.post('/me/chats/:id/beilage', async (c) => {
   const gesendet = await koerper<Record<string, unknown>>(c)
   schreibenPruefen(zustand, chat)
   tempoPruefen(c)
-  const beilage = beilageLesen(zustand, ich, gesendet)
-  return c.json<Nachricht>(nachrichtFuer(chat, ich, senden(zustand, chat, ich.id, { beilage })))
+  const neu = { beilage: beilageLesen(zustand, ich, gesendet), versand: versandPruefen(gesendet.versand) }
+  return c.json<Nachricht>(nachrichtFuer(chat, ich, senden(zustand, chat, ich.id, neu)))
 })
 
 chats.get('/me/chats/:id/suche', (c) => {

@@ -15,5 +15,8 @@ export function textPruefen(text: unknown): string {
 /** A new message from outside, with the name that its author's app gave it. */
 export const sendungPruefen = ({ text, versand }: { text?: unknown; versand?: unknown }) => ({
   text: textPruefen(text),
-  versand: lesen.text(versand).slice(0, VERSAND_MAX) || undefined,
+  versand: versandPruefen(versand),
 })
+
+export const versandPruefen = (versand: unknown): string | undefined =>
+  lesen.text(versand).slice(0, VERSAND_MAX) || undefined

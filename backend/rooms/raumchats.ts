@@ -7,7 +7,7 @@ import { meinChat, nachrichtIn } from '../chats/chat'
 import { leeren, senden } from '../chats/nachricht'
 import { melden } from '../chats/schutz'
 import { tempoPruefen } from '../chats/tempo'
-import { sendungPruefen } from '../chats/textPruefen'
+import { sendungPruefen, versandPruefen } from '../chats/textPruefen'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { eigenePruefen, reagieren, umschreiben } from '../chats/umgang'
 import { zahl } from '../lesen'
@@ -40,9 +40,10 @@ raumchats.post('/me/raumchats/:raum/senden', async (c) => {
 
 raumchats.post('/me/raumchats/:raum/beilage', async (c) => {
   const { zustand, ich, chat } = hier(c)
-  const beilage = beilageLesen(zustand, ich, await koerper<Record<string, unknown>>(c))
+  const gesendet = await koerper<Record<string, unknown>>(c)
+  const neu = { beilage: beilageLesen(zustand, ich, gesendet), versand: versandPruefen(gesendet.versand) }
   tempoPruefen(c)
-  senden(zustand, chat, ich.id, { beilage })
+  senden(zustand, chat, ich.id, neu)
   return ganz(c)
 })
 

@@ -1,3 +1,4 @@
+import type { Ruf } from '@/shell/ausgang/auftrag'
 import type { Tat } from './auswahl/moeglich'
 import type { Fixiert, Nachricht, NachrichtId, NachrichtInfo } from './typen'
 
@@ -31,9 +32,11 @@ type Druck = (nachricht: Nachricht, griffe: Griffe) => void
 export interface Chatart {
   /** Several write here: above a message stands who it is from. */
   benannt: boolean
-  senden: (neu: Sendung) => Promise<unknown>
+  /** The call that sends a text; the outbox makes it. */
+  senden: (neu: Sendung) => Ruf
   reagieren: (nachricht: Nachricht, emoji: string) => Promise<unknown>
-  bearbeiten?: (nachricht: Nachricht, text: string) => Promise<unknown>
+  /** The call that gives a message new words. */
+  bearbeiten?: (nachricht: Nachricht, text: string) => Ruf
   loeschen?: {
     /** Asks for whom the messages shall go; undefined when the member lets them be. */
     fragen: (nachrichten: readonly Nachricht[]) => Promise<Fuer | undefined>
@@ -49,7 +52,7 @@ export interface Chatart {
   tippt?: () => void
   /** Where media go, ending in "/medium"; without it the chat takes text alone. */
   mediumPfad?: string
-  /** Something has been posted beside the composer's text: takes the reply, or loads. */
+  /** Something has been posted: takes the reply, or loads. */
   angekommen: (antwort?: unknown) => void
   /** The chat's path, where a message can mention its members. */
   erwaehnenIn?: string

@@ -1,5 +1,8 @@
-/** A message's id; "anf_…" marks the one that travels with a request still open, "anruf_…" a call. */
-export type NachrichtId = number | `anf_${string}` | `anruf_${string}`
+/**
+ * A message's id; "anf_…" marks the one that travels with a request still open, "anruf_…" a call, "neu_…" one that
+ * the back end does not have yet.
+ */
+export type NachrichtId = number | `anf_${string}` | `anruf_${string}` | `neu_${string}`
 
 export type Zustellung = 'gesendet' | 'zugestellt' | 'gelesen'
 
@@ -81,6 +84,17 @@ export interface Nachricht {
   hinweis?: string
   /** What its author's app named it as it was sent: a second try after a lost reply is no second message. */
   versand?: string
+  /** The message, or its new words, are still on their way. */
+  unterwegs?: Unterwegs
+}
+
+export interface Unterwegs {
+  /** What the outbox calls it. */
+  auftrag: string
+  /** Why the back end has refused it. */
+  fehler?: string
+  /** It did not get through yet, and is tried again by itself. */
+  stockt: boolean
 }
 
 export interface ChatAnruf {

@@ -6,7 +6,6 @@ import type { Chatart, Griffe } from '../chatart'
 import { istAnfrage } from '../istAnfrage'
 import type { ChatVerlauf, Fixiert, Nachricht, NachrichtId } from '../typen'
 import { loeschenFragen } from './loeschenFragen'
-import { mitWorten } from './verlaufMischen'
 
 interface Chat {
   id: string
@@ -36,15 +35,15 @@ export function direktart(chat: Chat): Chatart {
   return {
     benannt: false,
 
-    async senden({ text, antwort_auf, versand }) {
-      await api(pfad`/me/chats/${id}`, 'POST', { text, antwort_auf, versand })
-      laden()
-    },
-
-    async bearbeiten(nachricht, text) {
-      const neu = await api<{ text: string }>(pfad`/me/nachrichten/${nachricht.id}`, 'PATCH', { text })
-      await nachrichtAendern(nachricht.id, (jetzt) => mitWorten(jetzt, neu.text))
-    },
+    senden: ({ text, antwort_auf, versand }) => ({
+      weg: pfad`/me/chats/${id}`,
+      felder: { text, antwort_auf, versand },
+    }),
+    bearbeiten: (nachricht, text) => ({
+      weg: pfad`/me/nachrichten/${nachricht.id}`,
+      method: 'PATCH',
+      felder: { text },
+    }),
 
     reagieren: (nachricht, emoji) => aendern(nachricht, 'reaktion', { emoji }),
     markieren: (nachricht, an) => aendern(nachricht, 'markieren', { an }),

@@ -9,8 +9,8 @@ import { useTaten } from '../auswahl/useTaten'
 import type { Chatart } from '../chatart'
 import { type Hier, HierCtx } from '../hier'
 import type { ChatAnruf, Fixiert, Nachricht } from '../typen'
+import { useUnterwegs } from '../unterwegs/useUnterwegs'
 import { Bezug } from '../verfassen/Bezug'
-import { Unterwegs } from '../verfassen/Unterwegs'
 import { useErwaehnen } from '../verfassen/useErwaehnen'
 import { useVerfassen } from '../verfassen/useVerfassen'
 import { Verfasser } from '../verfassen/Verfasser'
@@ -57,7 +57,8 @@ export function Gespraech(props: Props) {
     },
     [onFehler],
   )
-  const verfassen = useVerfassen({ id, art, nachrichten, entwurf, melden })
+  const gezeigte = useUnterwegs(id, art, nachrichten)
+  const verfassen = useVerfassen({ id, art, entwurf })
   const taten = useTaten({ art, nachrichten, fixiert, verfassen, melden, danken: setDank })
   const erwaehnen = useErwaehnen(art.erwaehnenIn, verfassen.entwurf.text, verfassen.textSetzen)
   const { fixierte } = taten
@@ -71,8 +72,10 @@ export function Gespraech(props: Props) {
     [melden, art],
   )
 
-  async function senden() {
-    if (await verfassen.senden(erwaehnen.erwaehnt(verfassen.entwurf.text))) erwaehnen.leeren()
+  function senden() {
+    if (!verfassen.senden(erwaehnen.erwaehnt(verfassen.entwurf.text))) return
+    erwaehnen.leeren()
+    melden('')
   }
 
   return (
@@ -108,11 +111,11 @@ export function Gespraech(props: Props) {
         ) : null}
         {karte}
         <View style={stil.gespraech}>
-          {nachrichten ? (
+          {gezeigte ? (
             <Nachrichten
               key={id}
               ref={liste}
-              nachrichten={nachrichten}
+              nachrichten={gezeigte}
               anrufe={anrufe}
               benannt={art.benannt}
               leer={leer}
@@ -122,7 +125,6 @@ export function Gespraech(props: Props) {
           ) : null}
         </View>
         <View style={stil.fuss}>
-          {verfassen.unterwegs ? <Unterwegs /> : null}
           {sperre ? (
             <View style={stil.meldung}>
               <Hinweis text={sperre} />
@@ -133,14 +135,9 @@ export function Gespraech(props: Props) {
               wert={verfassen.entwurf.text}
               setWert={verfassen.textSetzen}
               onSenden={senden}
-              onFehler={melden}
               platz={platz}
               fokus={fokus || verfassen.begonnen > 0}
-              mediumPfad={art.mediumPfad}
-              onMedium={(antwort) => {
-                melden('')
-                art.angekommen(antwort)
-              }}
+              onSticker={verfassen.beilegen}
               oben={
                 <>
                   <Bezug entwurf={verfassen.entwurf} nachrichten={nachrichten} onZu={verfassen.loslassen} />

@@ -8,7 +8,9 @@ import { useEinfach } from '@/shell/einfach/einfach'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { istNeu } from '../istNeu'
 import type { Nachricht } from '../typen'
+import { NichtGesendet } from '../unterwegs/NichtGesendet'
 import { zustellung } from '../zustellung'
 import { Absender } from './Absender'
 import { Blase } from './Blase'
@@ -42,10 +44,11 @@ interface Props {
 /** A message, what belongs under it, and what a press on it does. */
 export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
   const { nachricht, benannt, letzte, gewaehlt, allein, taten } = props
-  const { von_mir, text, geloescht, reaktionen_n } = nachricht
+  const { id, von_mir, text, geloescht, reaktionen_n, unterwegs } = nachricht
   const einfach = useEinfach()
   const kennung = useId()
   const status = zustellung(nachricht)
+  const neu = istNeu(id)
   const antippen = taten.antippen && (() => taten.antippen?.(nachricht))
   const halten = () => taten.halten(nachricht)
   const reagieren = (emoji: string) => taten.reagieren(nachricht, emoji)
@@ -66,9 +69,9 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
         <View {...unterSchicht(gewaehlt !== undefined)}>
           <Pressable
             delayLongPress={300}
+            disabled={neu}
             onPress={antippen}
-            {...langdruck(taten.haltenName(), halten)}
-            {...leertaste(halten)}
+            {...(neu ? {} : { ...langdruck(taten.haltenName(), halten), ...leertaste(halten) })}
             {...alsGanzes(kennung)}
             style={[stil.seite, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}
           >
@@ -76,9 +79,10 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
             <Blase nachricht={nachricht} onHalten={taten.halten} onUebersetzen={taten.uebersetzen} />
           </Pressable>
           <Reaktionen liste={reaktionen_n} rechts={von_mir} onTipp={reagieren} />
+          {unterwegs?.fehler || unterwegs?.stockt ? <NichtGesendet {...unterwegs} /> : null}
           {einfach && letzte && status ? <LeseInWorten status={status} /> : null}
         </View>
-        {gewaehlt === undefined ? null : (
+        {gewaehlt === undefined || neu ? null : (
           <Wahl
             an={gewaehlt}
             aria-label={text || t('cw.nachricht', 'Nachricht')}

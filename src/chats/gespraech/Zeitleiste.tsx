@@ -71,7 +71,9 @@ const reihe = (eine: Reihe, zeichnen: Props['zeichnen']): ReactElement =>
 
 const art = (eine: Reihe): string => ('tag' in eine ? 'tag' : eine.anruf ? 'anruf' : 'nachricht')
 
-const schluessel = (eine: Reihe): string => ('tag' in eine ? `tag ${eine.tag}` : `${eine.id}`)
+/** By the name that it was sent with, a message keeps its row as it arrives. */
+const schluessel = (eine: Reihe): string =>
+  'tag' in eine ? `tag ${eine.tag}` : (eine.versand ?? `${eine.id}`)
 
 const stil = StyleSheet.create({
   // On a wide screen the two sides stay within one glance.

@@ -1,9 +1,8 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentProps, useState } from 'react'
 import { emojiKatalog } from '@/media/emoji/emojiKatalog'
 import type { ChatStickerKatalog } from '@/media/typen'
-import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { sprache } from '@/shell/texte'
@@ -35,15 +34,7 @@ function Probe(eigenes: Partial<ComponentProps<typeof Verfasser>>) {
   const [wert, setWert] = useState(eigenes.wert ?? '')
   return (
     <QueryClientProvider client={abfragen}>
-      <Verfasser
-        platz="Schreib Noah …"
-        onSenden={ruf('senden')}
-        onFehler={ruf('fehler')}
-        onMedium={ruf('medium')}
-        {...eigenes}
-        wert={wert}
-        setWert={setWert}
-      />
+      <Verfasser platz="Schreib Noah …" onSenden={ruf('senden')} {...eigenes} wert={wert} setWert={setWert} />
     </QueryClientProvider>
   )
 }
@@ -54,7 +45,7 @@ const feld = () => screen.getByPlaceholderText('Schreib Noah …')
 beforeEach(() => {
   rufe.length = 0
   abfragen.setQueryData(emojiKatalog(sprache).queryKey, new Map([['smileys', [['🦆', 'ente', false]]]]))
-  jest.mocked(api).mockImplementation(async (_, method) => (method ? { id: 7 } : KATALOG) as never)
+  jest.mocked(api).mockResolvedValue(KATALOG)
 })
 
 afterEach(() => abfragen.clear())
@@ -95,23 +86,18 @@ test('emojis join the end of the text while the board stays open, up to the long
   expect(feld()).toHaveProp('value', 'Hoi🦆')
 })
 
-test('a sticker closes the board and goes to the chat; a failure is told', async () => {
-  await render(<Probe mediumPfad="/me/chats/medium/medium" />)
-  const waehlen = async (name: string) => {
-    await fireEvent.press(knopf('Emoji auswählen'))
-    await fireEvent.press(await screen.findByText('✨ Sticker'))
-    await fireEvent.press(await screen.findByText(name))
-  }
-  await waehlen('Winken')
+test('a sticker closes the board and goes to the chat, with how it looks', async () => {
+  await render(<Probe onSticker={ruf('sticker')} />)
+  await fireEvent.press(knopf('Emoji auswählen'))
+  await fireEvent.press(await screen.findByText('✨ Sticker'))
+  await fireEvent.press(await screen.findByText('Winken'))
   expect(screen.queryByText('✨ Sticker')).toBeNull()
-  const auswahl = { art: 'sticker', sticker: 'avatar', bewegung: 'winken' }
-  expect(api).toHaveBeenLastCalledWith('/me/chats/medium/beilage', 'POST', auswahl)
-  await waitFor(() => expect(rufe).toEqual([['medium', { id: 7 }]]))
-
-  jest.mocked(api).mockImplementation(async (_, method) => {
-    if (method) throw new ApiFehler(403, 'Diese Verbindung ist beendet.')
-    return KATALOG as never
-  })
-  await waehlen('Winken')
-  await waitFor(() => expect(rufe[1]).toEqual(['fehler', 'Diese Verbindung ist beendet.']))
+  const bild = '/profile/lea/avatar/a1'
+  expect(rufe).toEqual([
+    [
+      'sticker',
+      { art: 'sticker', sticker: 'avatar', bewegung: 'winken' },
+      { art: 'sticker', avatar: true, bild, bewegung: 'winken' },
+    ],
+  ])
 })

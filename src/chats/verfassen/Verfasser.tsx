@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { EmojiTafel } from '@/media/emoji/EmojiTafel'
-import type { Mikro, StickerAuswahl } from '@/media/typen'
+import type { StickerGewaehlt } from '@/media/sticker/StickerFeld'
+import type { Mikro } from '@/media/typen'
 import { fokusBleibt } from '@/platform/bedienung'
 import { Schreibfeld } from '@/platform/Schreibfeld'
-import { api } from '@/shell/daten/api'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -15,16 +15,13 @@ import { SendeKnopf } from './SendeKnopf'
 interface Props {
   wert: string
   setWert: (text: string) => void
-  /** Reads `wert`, clears it and posts it. */
+  /** Reads `wert`, clears it and sends it. */
   onSenden: () => void
-  onFehler: (text: string) => void
   /** What stands in the empty field. */
   platz: string
   max?: number
-  /** The chat's path for media, ending in "/medium"; without it the chat takes text alone. */
-  mediumPfad?: string
-  /** Gets the back end's reply to whatever the composer has posted by itself. */
-  onMedium?: (antwort: unknown) => void
+  /** Sends a sticker; without it the chat takes text alone. */
+  onSticker?: StickerGewaehlt
   mikro?: Mikro
   /** Above the row: the message that is edited or answered. */
   oben?: ReactNode
@@ -36,21 +33,13 @@ interface Props {
 
 /** The row at the foot of a chat in which a member writes. */
 export function Verfasser(props: Props) {
-  const { wert, setWert, onSenden, onFehler, platz, max = CHAT_MAX_ZEICHEN } = props
-  const { mediumPfad, onMedium, mikro, oben, plus, fokus, onStandort } = props
+  const { wert, setWert, onSenden, platz, max = CHAT_MAX_ZEICHEN } = props
+  const { onSticker, mikro, oben, plus, fokus, onStandort } = props
   const [tafel, setTafel] = useState(false)
   const leer = !wert.trim()
 
   function emojiDazu(emoji: string) {
     if (wert.length + emoji.length <= max) setWert(wert + emoji)
-  }
-
-  async function stickerSenden(weg: string, auswahl: StickerAuswahl) {
-    try {
-      onMedium?.(await api(weg.replace(/medium$/, 'beilage'), 'POST', auswahl))
-    } catch (fehler) {
-      onFehler((fehler as Error).message)
-    }
   }
 
   if (mikro?.laeuft) return <AufnahmeLeiste mikro={mikro} />
@@ -95,9 +84,7 @@ export function Verfasser(props: Props) {
         sichtbar={tafel}
         onWahl={emojiDazu}
         onZu={() => setTafel(false)}
-        sticker={
-          mediumPfad ? { onStandort, onSticker: (auswahl) => stickerSenden(mediumPfad, auswahl) } : undefined
-        }
+        sticker={onSticker && { onStandort, onSticker }}
       />
     </View>
   )

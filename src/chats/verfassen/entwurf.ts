@@ -7,14 +7,9 @@ export interface Entwurf {
   antwortAuf?: Nachricht
   /** The message whose new words these are. */
   bearbeitet?: Nachricht
-  /** Names this very text from the first try to send it on. */
-  versand?: string
 }
 
-/**
- * The first stands in the composer. The others wait until it is free: words that could not be sent while
- * something new was being typed, or that an edit has pushed aside.
- */
+/** The first stands in the composer. The others wait until it is free, such as words that an edit has pushed aside. */
 export type Entwuerfe = readonly Entwurf[]
 
 const LEER: Entwurf = { text: '' }
@@ -25,20 +20,19 @@ const geordnet = (alle: Entwurf[]): Entwuerfe =>
   alle.filter(({ text, antwortAuf, bearbeitet }) => text || antwortAuf || bearbeitet)
 
 export const geaendert = (alle: Entwuerfe, neu: Partial<Entwurf>): Entwuerfe =>
-  geordnet([{ ...imFeld(alle), versand: undefined, ...neu }, ...alle.slice(1)])
+  geordnet([{ ...imFeld(alle), ...neu }, ...alle.slice(1)])
 
 /** The same text may be brought along again before it was sent. */
 export const mitVorschlag = (alle: Entwuerfe, text: string): Entwuerfe =>
   alle.some((einer) => einer.text === text) ? alle : geordnet([{ text }, ...alle])
 
+/** Those of an earlier run come after what has been begun since. */
+export const mitFrueheren = (alle: Entwuerfe, fruehere: Entwuerfe): Entwuerfe => [
+  ...alle,
+  ...fruehere.filter(({ text }) => !alle.some((einer) => einer.text === text)),
+]
+
 export const abgeschickt = (alle: Entwuerfe): Entwuerfe => alle.slice(1)
-
-export const gescheitert = (alle: Entwuerfe, entwurf: Entwurf): Entwuerfe =>
-  geordnet([...alle.slice(0, 1), entwurf, ...alle.slice(1)])
-
-/** A send can fail on its way back only: what the chat shows already is no draft any more. */
-export const nichtAngekommen = (alle: Entwuerfe, nachrichten: readonly Nachricht[] = []): Entwuerfe =>
-  alle.filter(({ versand }) => !versand || !nachrichten.some((nachricht) => nachricht.versand === versand))
 
 /** Whoever answers in the middle of an edit comes back to it afterwards. */
 export const antwort = (alle: Entwuerfe, antwortAuf: Nachricht): Entwuerfe =>

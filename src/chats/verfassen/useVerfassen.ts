@@ -1,16 +1,14 @@
 import { useRef, useState } from 'react'
+import { ausgang } from '@/shell/ausgang/ausgang'
 import { neuerName } from '@/shell/daten/neuerName'
-import { binnen } from '../binnen'
 import type { Chatart } from '../chatart'
-import type { Nachricht } from '../typen'
-import { abgeschickt, antwort, bearbeitung, type Entwurf, geaendert, gescheitert, imFeld } from './entwurf'
+import type { Beilage, Nachricht } from '../typen'
+import { vorschau } from '../unterwegs/vorschau'
+import { abgeschickt, antwort, bearbeitung, type Entwurf, geaendert, imFeld } from './entwurf'
 import { useEntwuerfe } from './useEntwuerfe'
 
 /** So often at most the other side hears that the member is typing. */
 const TIPPT_MS = 4000
-
-/** So long a message waits for the one before it to be sent. */
-const GEDULD_MS = 10_000
 
 /** So long a draft that has just come forward is not sent: a second tap was meant for the one before it. */
 const DOPPELT_MS = 500
@@ -19,19 +17,16 @@ interface Optionen {
   /** Of the chat: its drafts belong to it. */
   id: string
   art: Chatart
-  nachrichten?: readonly Nachricht[]
   entwurf?: string
-  /** Shows a failure; the empty text takes the last one away. */
-  melden: (fehler: string) => void
 }
 
-/** What the member writes in a chat, and how it is sent. */
+/** What the member writes in a chat. */
 export interface Verfassen {
   entwurf: Entwurf
-  /** Answers whether it has arrived. */
-  senden: (erwaehnt?: number[]) => Promise<boolean>
-  /** Something sent has not arrived yet. */
-  unterwegs: boolean
+  /** Hands it to the outbox; answers whether there was anything. */
+  senden: (erwaehnt?: number[]) => boolean
+  /** Sends what a message can carry beside its text; undefined where the chat takes text alone. */
+  beilegen?: (felder: object, beilage: Beilage) => void
   textSetzen: (text: string) => void
   /** Rises with each answer or edit that begins: time for the composer to take the focus anew. */
   begonnen: number
@@ -41,46 +36,35 @@ export interface Verfassen {
   loslassen: () => void
 }
 
-export function useVerfassen({ id, art, nachrichten, entwurf = '', melden }: Optionen): Verfassen {
-  const { entwuerfe, jetzt, aendern } = useEntwuerfe(id, entwurf, nachrichten)
+export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
+  const { entwuerfe, jetzt, setzen, aendern } = useEntwuerfe(id, entwurf)
   const vorgerueckt = useRef(0)
-  const davor = useRef<Promise<unknown>>(Promise.resolve())
   const getippt = useRef(0)
   const [begonnen, setBegonnen] = useState(0)
-  const [unterwegs, setUnterwegs] = useState(0)
+  const beilagenWeg = art.mediumPfad?.replace(/medium$/, 'beilage')
 
-  async function senden(erwaehnt: number[] = []): Promise<boolean> {
+  function senden(erwaehnt: number[] = []): boolean {
     // A second tap can come before the emptied field is drawn.
-    const feld = imFeld(jetzt())
-    const dieser = { ...feld, versand: feld.versand ?? neuerName() }
-    const text = dieser.text.trim()
+    const { text: getippter, antwortAuf, bearbeitet } = imFeld(jetzt())
+    const text = getippter.trim()
     if (!text || Date.now() - vorgerueckt.current < DOPPELT_MS) return false
-    aendern(abgeschickt)
+    const versand = neuerName()
+    const auftrag =
+      bearbeitet && art.bearbeiten
+        ? { ruf: art.bearbeiten(bearbeitet, text), bild: { id: bearbeitet.id, text } }
+        : {
+            ruf: art.senden({ text, antwort_auf: antwortAuf?.id, erwaehnt, versand }),
+            bild: vorschau({ text, antwortAuf }),
+          }
+    ausgang.dazu({ id: versand, reihe: id, ...auftrag }, setzen(abgeschickt))
     if (jetzt().length) vorgerueckt.current = Date.now()
-    melden('')
-    const dieses = binnen(GEDULD_MS, davor.current).then(() => abschicken(dieser, text, erwaehnt))
-    davor.current = dieses.catch(() => undefined)
-    setUnterwegs((andere) => andere + 1)
-    try {
-      await dieses
-      return true
-    } catch (fehler) {
-      melden((fehler as Error).message)
-      aendern((alle) => gescheitert(alle, dieser))
-      return false
-    } finally {
-      setUnterwegs((andere) => andere - 1)
-    }
+    return true
   }
 
-  async function abschicken(
-    dieser: Required<Pick<Entwurf, 'versand'>> & Entwurf,
-    text: string,
-    erwaehnt: number[],
-  ) {
-    const { antwortAuf, bearbeitet, versand } = dieser
-    if (bearbeitet) await art.bearbeiten?.(bearbeitet, text)
-    else await art.senden({ text, antwort_auf: antwortAuf?.id, erwaehnt, versand })
+  function beilegen(weg: string, felder: object, beilage: Beilage) {
+    const versand = neuerName()
+    const ruf = { weg, felder: { ...felder, versand } }
+    ausgang.dazu({ id: versand, reihe: id, ruf, bild: vorschau({ beilage }) })
   }
 
   function tippenMelden() {
@@ -92,7 +76,8 @@ export function useVerfassen({ id, art, nachrichten, entwurf = '', melden }: Opt
   return {
     entwurf: imFeld(entwuerfe),
     senden,
-    unterwegs: unterwegs > 0,
+    beilegen:
+      beilagenWeg === undefined ? undefined : (felder, beilage) => beilegen(beilagenWeg, felder, beilage),
     textSetzen(text) {
       aendern((alle) => geaendert(alle, { text }))
       if (text) tippenMelden()

@@ -7,6 +7,7 @@ import {
 import type { Datei } from '@/platform/dateiTeil'
 import { t } from '@/shell/texte'
 import { galerieZugriff } from './galerieZugriff'
+import { verkleinert } from './verkleinert'
 import { zuschneiden } from './zuschneiden'
 
 interface Wunsch {
@@ -36,5 +37,8 @@ export async function bildWaehlen({ kamera, aspect, quality }: Wunsch): Promise<
   const bild = assets?.[0]
   if (!bild) return null
   const datei = { uri: bild.uri, name: bild.fileName ?? '', typ: bild.mimeType ?? 'image/jpeg' }
-  return aspect ? zuschneiden(datei, aspect, quality) : datei
+  const fertig = aspect ? await zuschneiden(datei, aspect, quality) : datei
+  // A browser's crop has its size already.
+  if (fertig !== datei) return fertig
+  return verkleinert(datei, { breite: bild.width, hoehe: bild.height }, quality)
 }

@@ -6,9 +6,8 @@ import { Chip } from '@/shell/kit/feld/Chip'
 import { Knopf } from '@/shell/kit/Knopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
-import { StickerFeld } from '../sticker/StickerFeld'
+import { StickerFeld, type StickerGewaehlt } from '../sticker/StickerFeld'
 import { stickerKatalog } from '../sticker/sticker'
-import type { StickerAuswahl } from '../typen'
 import { EmojiFeld } from './EmojiFeld'
 import { STIMMUNG, type Stimmung } from './emojiGruppen'
 
@@ -20,7 +19,7 @@ interface Props {
   /** What a chat offers beside the emojis. */
   sticker?: {
     onStandort?: () => void
-    onSticker?: (auswahl: StickerAuswahl) => void
+    onSticker?: StickerGewaehlt
   }
 }
 
@@ -85,9 +84,9 @@ function Tafel({ onWahl, onZu, sticker }: Omit<Props, 'sichtbar'>) {
       )}
       {reiter === 'sticker' && onSticker ? (
         <StickerFeld
-          onWahl={(auswahl) => {
+          onWahl={(auswahl, beilage) => {
             onZu()
-            onSticker(auswahl)
+            onSticker(auswahl, beilage)
           }}
         />
       ) : (

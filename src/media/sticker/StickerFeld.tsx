@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import type { StickerBeilage } from '@/chats/typen'
 import { pfad } from '@/shell/daten/pfad'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -12,8 +13,11 @@ import { AvatarWahl } from './AvatarWahl'
 import { StreifenSticker } from './StreifenSticker'
 import { stickerKatalog, stickerName, stickerTreffer } from './sticker'
 
+/** Hears what was picked, and how it looks until the chat has it. */
+export type StickerGewaehlt = (auswahl: StickerAuswahl, beilage: StickerBeilage) => void
+
 /** The stickers to choose from, and the member's own avatar. */
-export function StickerFeld({ onWahl }: { onWahl: (auswahl: StickerAuswahl) => void }) {
+export function StickerFeld({ onWahl }: { onWahl: StickerGewaehlt }) {
   const { token, me } = useKonto()
   // Always anew: the avatar may have changed meanwhile.
   const { data: katalog, error } = useQuery({ ...stickerKatalog(token), refetchOnMount: 'always' })
@@ -24,6 +28,7 @@ export function StickerFeld({ onWahl }: { onWahl: (auswahl: StickerAuswahl) => v
 
   const { bilder = 12, ms = 90, avatar, bewegungen } = katalog
   const treffer = stickerTreffer(katalog.sticker, suche, stickerName)
+  const art = 'sticker'
   const hinweis = t('cst.suchen', 'Sticker suchen (z. B. Prost, Herz, Hallo)')
   return (
     <>
@@ -45,7 +50,7 @@ export function StickerFeld({ onWahl }: { onWahl: (auswahl: StickerAuswahl) => v
               key={id}
               role="button"
               aria-label={stickerName(id)}
-              onPress={() => onWahl({ art: 'sticker', sticker: id })}
+              onPress={() => onWahl({ art, sticker: id }, { art, id, bild, bilder, ms })}
               style={({ pressed }) => [stil.sticker, pressed && stil.gedrueckt]}
             >
               <StreifenSticker bild={bild} bilder={bilder} ms={ms} groesse={72} />
@@ -54,15 +59,22 @@ export function StickerFeld({ onWahl }: { onWahl: (auswahl: StickerAuswahl) => v
         </View>
         {me && avatar && !suche.trim() && (
           <AvatarWahl
-            pfad={pfad`/profile/${me.id}/avatar/${avatar}`}
+            pfad={avatarWeg(me.id, avatar)}
             bewegungen={bewegungen}
-            onWahl={(bewegung) => onWahl({ art: 'sticker', sticker: 'avatar', bewegung })}
+            onWahl={(bewegung) =>
+              onWahl(
+                { art, sticker: 'avatar', bewegung },
+                { art, avatar: true, bild: avatarWeg(me.id, avatar), bewegung },
+              )
+            }
           />
         )}
       </ScrollView>
     </>
   )
 }
+
+const avatarWeg = (wer: string, avatar: string) => pfad`/profile/${wer}/avatar/${avatar}`
 
 const stil = StyleSheet.create({
   feld: { flex: 1 },

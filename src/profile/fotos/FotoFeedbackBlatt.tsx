@@ -66,10 +66,11 @@ function Zeile({ stand, foto, nummer }: ZeileProps) {
   const { upload, befunde, pimoFragen, ausschnittErsetzen } = stand
   const { id, status, reason } = foto
   const befund = befunde[id]
+  const neues = upload.wartende.find(({ ruf }) => ruf.weg === ausschnittWeg(id))
   return (
     <View style={stil.zeile}>
-      {upload.unterwegs?.weg === ausschnittWeg(id) ? (
-        <BildUnterwegs upload={upload} style={stil.bild} />
+      {neues ? (
+        <BildUnterwegs upload={neues} style={stil.bild} />
       ) : (
         <Image
           source={bildQuelle(fotoWeg(foto), token)}
@@ -111,7 +112,7 @@ function Zeile({ stand, foto, nummer }: ZeileProps) {
             klein
             leise
             titel={t('ui.foto_ausschnitt', 'Ausschnitt neu')}
-            disabled={upload.unterwegs !== null}
+            disabled={neues !== undefined}
             onPress={() => ausschnittErsetzen(id)}
           />
         </View>

@@ -12,7 +12,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { ProfilFoto } from '../typen'
-import { ausschnittWeg, fotoName, fotoWeg, statusWort } from './fotos'
+import { ausschnittWeg, FOTOS, fotoName, fotoWeg, statusWort } from './fotos'
 import type { useFotos } from './useFotos'
 
 interface Props {
@@ -26,15 +26,16 @@ interface Props {
 /** The own photos in their order, and room for the next. */
 export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
   const { fotos, upload, hinzufuegen, nachVorne, loeschen } = stand
-  const weg = upload.unterwegs?.weg
-  const ersetzt = fotos.find(({ id }) => ausschnittWeg(id) === weg)
+  const ersatz = (id: string) => upload.wartende.find(({ ruf }) => ruf.weg === ausschnittWeg(id))
+  const neue = upload.wartende.filter(({ ruf }) => ruf.weg === FOTOS)
   const logoTipp = onLogo && fotos.find(({ firmenlogo_tipp }) => firmenlogo_tipp)?.firmenlogo_tipp
   return (
     <View style={stil.block}>
       <View style={stil.raster}>
-        {fotos.map((foto, i) =>
-          foto === ersetzt ? (
-            <BildUnterwegs key={foto.id} upload={upload} style={stil.kachel} />
+        {fotos.map((foto, i) => {
+          const neues = ersatz(foto.id)
+          return neues ? (
+            <BildUnterwegs key={foto.id} upload={neues} style={stil.kachel} />
           ) : (
             <Kachel
               key={foto.id}
@@ -43,10 +44,12 @@ export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
               onPress={i ? () => nachVorne(foto.id) : undefined}
               onLoeschen={() => loeschen(foto.id)}
             />
-          ),
-        )}
-        {weg && !ersetzt && <BildUnterwegs upload={upload} style={stil.kachel} />}
-        {fotos.length < max && !weg && <NeueKachel erste={!fotos.length} onPress={hinzufuegen} />}
+          )
+        })}
+        {neue.map((eines) => (
+          <BildUnterwegs key={eines.id} upload={eines} style={stil.kachel} />
+        ))}
+        {fotos.length + neue.length < max && <NeueKachel erste={!fotos.length} onPress={hinzufuegen} />}
       </View>
       {fotos.map(({ id, reason }) =>
         reason ? (

@@ -3,6 +3,8 @@ import { t } from '@/shell/texte'
 import type { Meldung } from '../Meldungen'
 import type { FotoFeedback, ProfilFoto } from '../typen'
 
+export const FOTOS = '/me/fotos'
+
 export const fotoWeg = ({ id, stand = '' }: ProfilFoto): string => pfad`/me/fotos/${id}/bild?v=${stand}`
 
 export const ausschnittWeg = (id: string): string => pfad`/me/fotos/${id}/ausschnitt`

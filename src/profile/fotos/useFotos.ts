@@ -2,16 +2,16 @@ import { useFocusEffect, useIsFocused } from 'expo-router'
 import { useCallback, useState } from 'react'
 import { bildWaehlen } from '@/media/bild/bildWaehlen'
 import type { Datei } from '@/platform/dateiTeil'
+import { useHochladen } from '@/shell/ausgang/useHochladen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useAendern } from '@/shell/daten/useAendern'
 import { useDaten } from '@/shell/daten/useDaten'
-import { useHochladen } from '@/shell/daten/useHochladen'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 import type { AusschnittErsetzt, FotoHochgeladen, ProfilFoto, VerifikationStand } from '../typen'
-import { ausschnittWeg, inPruefung, meldungZu, mitVorn, type Zuletzt } from './fotos'
+import { ausschnittWeg, FOTOS, inPruefung, meldungZu, mitVorn, type Zuletzt } from './fotos'
 import { useBefunde } from './useBefunde'
 
 const PRUEFUNG_MS = 5000
@@ -26,11 +26,13 @@ interface Hoerer {
 /** The own photos and what a tap does to them. */
 export function useFotos({ geaendert, angekommen }: Hoerer) {
   const zuSehen = useIsFocused()
-  const datensatz = useDaten<ProfilFoto[]>('/me/fotos', {
+  const datensatz = useDaten<ProfilFoto[]>(FOTOS, {
     alle: (fotos) => (zuSehen && fotos?.some(inPruefung) ? PRUEFUNG_MS : undefined),
   })
   const { stand: fotos = [], aendern, fehler } = useAendern(datensatz)
-  const upload = useHochladen()
+  const upload = useHochladen<FotoHochgeladen & AusschnittErsetzt>('fotos', (antwort, weg) =>
+    weg === FOTOS ? neuesFoto(antwort) : neuerAusschnitt(antwort, weg),
+  )
   const befunde = useBefunde()
   const [zuletzt, setZuletzt] = useState<Zuletzt>({})
 
@@ -47,7 +49,7 @@ export function useFotos({ geaendert, angekommen }: Hoerer) {
     })
     if (!wo?.wahl) return
     const datei = fotoWaehlen(wo.wahl === 'kamera')
-    upload.hochladen<FotoHochgeladen>({ weg: '/me/fotos', datei, fertig: neuesFoto })
+    upload.hochladen({ weg: FOTOS, datei })
   }
 
   async function neuesFoto(antwort: FotoHochgeladen) {
@@ -61,19 +63,16 @@ export function useFotos({ geaendert, angekommen }: Hoerer) {
     angekommen(antwort)
   }
 
-  function ausschnittErsetzen(id: string) {
-    upload.hochladen<AusschnittErsetzt>({
-      weg: ausschnittWeg(id),
-      method: 'PUT',
-      datei: fotoWaehlen(),
-      fertig: async ({ verifikation_text }) => {
-        // What PIMO said was on the old picture.
-        befunde.merken(id, {})
-        await datensatz.neuLaden()
-        setZuletzt({ text: verifikation_text })
-        geaendert()
-      },
-    })
+  const ausschnittErsetzen = (id: string) =>
+    upload.hochladen({ weg: ausschnittWeg(id), method: 'PUT', datei: fotoWaehlen() })
+
+  async function neuerAusschnitt({ verifikation_text }: AusschnittErsetzt, weg: string) {
+    // What PIMO said was on the old picture.
+    const foto = fotos.find(({ id }) => ausschnittWeg(id) === weg)
+    if (foto) befunde.merken(foto.id, {})
+    await datensatz.neuLaden()
+    setZuletzt({ text: verifikation_text })
+    geaendert()
   }
 
   /** The list becomes what `wie` makes of it, as soon as the back end has done the same. */

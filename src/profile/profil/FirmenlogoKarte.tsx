@@ -1,5 +1,6 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import { Wiederholen } from '@/shell/ausgang/Wiederholen'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
 import { Badge } from '@/shell/kit/Badge'
@@ -16,7 +17,8 @@ import type { useFirmenlogo } from './useFirmenlogo'
 
 type Props = Omit<ReturnType<typeof useFirmenlogo>, 'stand' | 'uebernehmen'> & { stand: FirmenlogoStand }
 
-export function FirmenlogoKarte({ stand: { logo, id }, laeuft, fehler, text, waehlen, entfernen }: Props) {
+export function FirmenlogoKarte({ stand: { logo, id }, ...mehr }: Props) {
+  const { laeuft, wartet, fehler, text, waehlen, entfernen } = mehr
   return (
     <Karte style={{ borderColor: F.korall }}>
       <View style={stil.reihe}>
@@ -39,6 +41,7 @@ export function FirmenlogoKarte({ stand: { logo, id }, laeuft, fehler, text, wae
       </View>
       {laeuft && <Hinweis text={t('profil.firmenlogo_pruefung', 'Wird kurz geprüft …')} />}
       {!laeuft && fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      {wartet ? <Wiederholen auftrag={wartet} /> : null}
       {!laeuft && !fehler && text ? <Hinweis art="ok" text={text} /> : null}
       <Knopf
         icon="image"

@@ -1,10 +1,12 @@
 import { useState } from 'react'
 import { bildWaehlen } from '@/media/bild/bildWaehlen'
 import type { Datei } from '@/platform/dateiTeil'
+import { ausgang } from '@/shell/ausgang/ausgang'
+import { haengt } from '@/shell/ausgang/haengt'
+import { useHochladen } from '@/shell/ausgang/useHochladen'
 import { api } from '@/shell/daten/api'
 import { bildName } from '@/shell/daten/dateiForm'
 import { useDaten } from '@/shell/daten/useDaten'
-import { useHochladen } from '@/shell/daten/useHochladen'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { t } from '@/shell/texte'
 import type { FirmenlogoStand } from '../typen'
@@ -12,7 +14,12 @@ import type { FirmenlogoStand } from '../typen'
 /** The company logo, for accounts that may show one: all others have no `stand`. */
 export function useFirmenlogo() {
   const { daten, fehler: nichtGeladen, ersetzen } = useDaten<FirmenlogoStand>('/me/firmenlogo')
-  const { hochladen, laeuft, fehler, setFehler } = useHochladen()
+  const { hochladen, wartende, fehler, setFehler } = useHochladen<FirmenlogoStand>('firmenlogo', (neu) =>
+    uebernehmen(
+      neu,
+      t('profil.firmenlogo_ok', 'Dein Firmenlogo ist geprüft und steht jetzt als Profilbild.'),
+    ),
+  )
   const [text, setText] = useState('')
 
   async function uebernehmen(neu: FirmenlogoStand, bestaetigung: string) {
@@ -23,15 +30,9 @@ export function useFirmenlogo() {
 
   function waehlen() {
     setText('')
-    hochladen<FirmenlogoStand>({
-      weg: '/me/firmenlogo',
-      datei: logoWaehlen(),
-      fertig: (neu) =>
-        uebernehmen(
-          neu,
-          t('profil.firmenlogo_ok', 'Dein Firmenlogo ist geprüft und steht jetzt als Profilbild.'),
-        ),
-    })
+    // A new choice takes the place of one that did not get through.
+    for (const { id } of wartende) ausgang.verwerfen(id)
+    hochladen({ weg: '/me/firmenlogo', datei: logoWaehlen() })
   }
 
   async function entfernen() {
@@ -51,7 +52,8 @@ export function useFirmenlogo() {
 
   return {
     stand: daten?.darf && !nichtGeladen ? daten : undefined,
-    laeuft,
+    laeuft: wartende.some((einer) => !haengt(einer)),
+    wartet: wartende.find(haengt)?.id,
     fehler,
     text,
     uebernehmen,

@@ -17,13 +17,12 @@ export function raumart({ raum, angekommen, nachrichtAendern }: Chat): Chatart {
   const weg = pfad`/me/raumchats/${raum}`
   return {
     benannt: true,
-    senden: async (neu) =>
-      angekommen(await api(pfad`/me/raumchats/${raum}/senden`, 'POST', { raum, ...neu })),
-
-    async bearbeiten({ id }, text) {
-      await api(pfad`/me/raumchats/${raum}/nachrichten/${id}`, 'PATCH', { text })
-      await angekommen()
-    },
+    senden: (neu) => ({ weg: `${weg}/senden`, felder: { raum, ...neu } }),
+    bearbeiten: ({ id }, text) => ({
+      weg: pfad`/me/raumchats/${raum}/nachrichten/${id}`,
+      method: 'PATCH',
+      felder: { text },
+    }),
 
     async reagieren({ id }, emoji) {
       const neu = { nachricht_id: id, emoji }

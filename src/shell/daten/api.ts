@@ -4,13 +4,27 @@ import { sprache } from '../texte'
 import { ApiFehler } from './ApiFehler'
 import { adresse } from './adresse'
 import { API_URL, APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
+import { leitung } from './leitung'
 import { neuerName } from './neuerName'
 
 const KANN = 'zusammen,einlader,vertrag,whatsapp,heute'
 
+/** What sets a call apart that goes by itself, perhaps long after the member's tap. */
+interface Umstaende {
+  /** Of the first try: then all of them count once, even if only the reply was lost. */
+  name?: string
+  /** Of the account it belongs to, whoever is signed in by now. */
+  token?: string
+  abbruch?: AbortSignal
+}
+
 /** Without `json` the platform sets the content type, as multipart needs its boundary in it. */
-export async function kopfzeilen(json = true): Promise<Record<string, string>> {
-  const token = await tokenLesen()
+async function kopfzeilen(
+  method: string,
+  json: boolean,
+  { name = neuerName(), token: eigenes }: Umstaende,
+): Promise<Record<string, string>> {
+  const token = eigenes ?? (await tokenLesen())
   const zone = zeitzone()
   return {
     'X-Velun-App': APP_SCHLUESSEL,
@@ -20,6 +34,7 @@ export async function kopfzeilen(json = true): Promise<Record<string, string>> {
     'Accept-Language': sprache,
     ...(json && { 'Content-Type': 'application/json' }),
     ...(zone && { 'X-Velun-Zeitzone': zone }),
+    ...(method !== 'GET' && { 'X-Velun-Vorgang': name }),
     ...(token && { Authorization: `Bearer ${token}` }),
   }
 }
@@ -32,30 +47,27 @@ function zeitzone(): string {
   }
 }
 
-/** By this name the back end knows a call that comes again, and lets it change nothing twice. */
-const mitName = (koepfe: Record<string, string>, name: string) => ({ ...koepfe, 'X-Velun-Vorgang': name })
-
 /**
- * The reply's JSON, or null where it has none. Build `weg` with `pfad` when it holds a value. A call that is tried
- * again keeps the `name` of its first try: then it counts once, even if only the reply was lost.
+ * The reply's JSON, or null where it has none. Build `weg` with `pfad` when it holds a value. The back end knows a
+ * call that comes again by its name, and lets it change nothing twice.
  */
-export async function api<T>(weg: string, method = 'GET', body?: unknown, name = neuerName()): Promise<T> {
+export async function api<T>(weg: string, method = 'GET', body?: unknown, wie: Umstaende = {}): Promise<T> {
   const text = body === undefined ? undefined : JSON.stringify(body)
-  const koepfe = await kopfzeilen()
-  const headers = method === 'GET' ? koepfe : mitName(koepfe, name)
-  const antwort = await senden(weg, { method, headers, body: text })
+  const headers = await kopfzeilen(method, true, wie)
+  const antwort = await senden(weg, { method, headers, body: text, signal: wie.abbruch })
   return auswerten<T>(antwort, true)
 }
 
-/** A multipart upload; `fortschritt` hears the sent fraction from 0 to 1. `name` is that of `api`. */
+/** A multipart upload; `fortschritt` hears the sent fraction from 0 to 1. */
 export async function apiForm<T>(
   weg: string,
   form: FormData,
   method = 'POST',
   fortschritt?: (anteil: number) => void,
-  name = neuerName(),
+  wie: Umstaende = {},
 ): Promise<T> {
-  const antwort = await hochladen(weg, form, method, mitName(await kopfzeilen(false), name), fortschritt)
+  const headers = await kopfzeilen(method, false, wie)
+  const antwort = await hochladen(weg, form, { method, headers, fortschritt, abbruch: wie.abbruch })
   const inhalt = auswerten<T>(antwort, false)
   fortschritt?.(1)
   return inhalt
@@ -76,18 +88,21 @@ async function senden(weg: string, anfrage: RequestInit): Promise<Antwort> {
     const text = await antwort.text()
     return { status: antwort.status, text, kopf: (name) => antwort.headers.get(name) }
   } catch (fehler) {
+    leitung.steht(false)
     throw keineVerbindung(` (${(fehler as Error).message || 'Netzwerk'})`)
   }
 }
 
+interface Upload {
+  method: string
+  headers: Record<string, string>
+  fortschritt?: (anteil: number) => void
+  abbruch?: AbortSignal
+}
+
 // Not by fetch: on a phone it can't send a file by its address, and nowhere does it tell of progress.
-function hochladen(
-  weg: string,
-  form: FormData,
-  method: string,
-  headers: Record<string, string>,
-  fortschritt?: (anteil: number) => void,
-): Promise<Antwort> {
+function hochladen(weg: string, form: FormData, wie: Upload): Promise<Antwort> {
+  const { method, headers, fortschritt, abbruch } = wie
   return new Promise((fertig, gescheitert) => {
     const anfrage = new XMLHttpRequest()
     anfrage.open(method, adresse(weg))
@@ -97,9 +112,14 @@ function hochladen(
         if (total > 0) fortschritt(Math.min(1, loaded / total))
       }
     }
-    anfrage.onerror = () => gescheitert(keineVerbindung(fortschritt ? '' : ' (Netzwerk)'))
+    anfrage.onerror = () => {
+      leitung.steht(false)
+      gescheitert(keineVerbindung(fortschritt ? '' : ' (Netzwerk)'))
+    }
     // Android tells of some lost connections in this way, although we set no limit.
     anfrage.ontimeout = anfrage.onerror
+    anfrage.onabort = anfrage.onerror
+    abbruch?.addEventListener('abort', () => anfrage.abort())
     anfrage.onload = () =>
       fertig({
         status: anfrage.status,
@@ -111,6 +131,7 @@ function hochladen(
 }
 
 function auswerten<T>({ status, text, kopf }: Antwort, mitDetails: boolean): T {
+  leitung.steht(true)
   const inhalt = alsJson(text)
   if (status === 403 && kopf('x-velun-handy') === '1') handyPflicht()
   if (status >= 200 && status < 300) return inhalt as T

@@ -1,4 +1,6 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react'
+import { wegwerfen } from '@/platform/verwahrung'
+import { ausgang } from '../ausgang/ausgang'
 import { ApiFehler } from '../daten/ApiFehler'
 import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
@@ -6,6 +8,7 @@ import { pfad } from '../daten/pfad'
 import { vomServer } from '../einfach/einfach'
 import { sprache, spracheSetzen, sprachwunsch, texteSetzen } from '../texte'
 import type { Auswahl, Me } from '../typen'
+import { kontofach } from './kontofach'
 import { tokenAnderswo, tokenLesen, tokenLoeschen, tokenSetzen } from './token'
 import { useAbgewiesen } from './useAbgewiesen'
 
@@ -42,7 +45,10 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   const [me, setMe] = useState<Me | null>(null)
 
   const vergessen = useCallback(async () => {
+    const alt = await tokenLesen()
     await tokenLoeschen()
+    // What was begun or not sent yet belongs to the account.
+    if (alt) wegwerfen(kontofach(alt)).catch(() => undefined)
     setToken('')
     setMe(null)
     abfragen.clear()
@@ -92,6 +98,8 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   }, [laden])
 
   useAbgewiesen(laden)
+
+  useEffect(() => void ausgang.fuer(token), [token])
 
   // A window left behind would go on showing the chats, and its late sign-out would end the next member's session.
   useEffect(

@@ -1,24 +1,26 @@
 import { Image } from 'expo-image'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import type { useHochladen } from '../../daten/useHochladen'
+import type { Wartend } from '../../ausgang/auftrag'
+import { ausgang } from '../../ausgang/ausgang'
+import { haengt } from '../../ausgang/haengt'
 import { t } from '../../texte'
 import { Icon } from '../Icon'
 import { Rundknopf } from '../Rundknopf'
 import { Schrift } from '../Schrift'
 
 interface Props {
-  upload: ReturnType<typeof useHochladen>
+  upload: Wartend
   style?: StyleProp<ViewStyle>
 }
 
 /** The picture that is being uploaded, and after a failure the ways on. */
 export function BildUnterwegs({ upload, style }: Props) {
-  const { unterwegs, laeuft, anteil, nochmal, verwerfen } = upload
+  const { id, ruf, anteil = 0 } = upload
   const prozent = Math.round(anteil * 100)
   return (
     <View style={[stil.bild, style]}>
-      <Image source={unterwegs?.datei.uri} style={StyleSheet.absoluteFill} />
-      {laeuft ? (
+      <Image source={ruf.datei?.uri} style={StyleSheet.absoluteFill} />
+      {!haengt(upload) ? (
         <View
           role="progressbar"
           aria-label={t('app.wird_gesendet', 'Wird gesendet')}
@@ -33,10 +35,10 @@ export function BildUnterwegs({ upload, style }: Props) {
         </View>
       ) : (
         <View style={stil.schleier}>
-          <Pressable role="button" onPress={nochmal} style={stil.nochmal}>
+          <Pressable role="button" onPress={() => ausgang.nochmal(id)} style={stil.nochmal}>
             <Icon name="refresh" size={22} color="#fff" />
             <Schrift art="klein" staerke={700} farbe="#fff" style={stil.text}>
-              {t('g.nochmal', 'Erneut versuchen')}
+              {t('gc.nochmals', 'Nochmals')}
             </Schrift>
           </Pressable>
           <Rundknopf
@@ -44,7 +46,7 @@ export function BildUnterwegs({ upload, style }: Props) {
             label={t('app.verwerfen', 'Verwerfen')}
             groesse={28}
             iconGroesse={16}
-            onPress={verwerfen}
+            onPress={() => ausgang.verwerfen(id)}
             style={stil.weg}
           />
         </View>

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native'
+import { stocktText } from '@/shell/ausgang/haengt'
+import { Wiederholen } from '@/shell/ausgang/Wiederholen'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import type { Unterwegs } from '../typen'
+
+/** Under a message that has not got through: why, and the ways on. */
+export function NichtGesendet({ auftrag, fehler }: Unterwegs) {
+  return (
+    <View role="alert" style={stil.block}>
+      <Schrift art="klein" farbe={fehler ? 'rot' : 'nebel'} style={stil.grund}>
+        {fehler ? t('gc.nicht_gesendet', 'Nicht gesendet: {grund}', { grund: fehler }) : stocktText()}
+      </Schrift>
+      <Wiederholen auftrag={auftrag} />
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  block: { alignItems: 'flex-end', marginTop: 4 },
+  grund: { maxWidth: '80%', textAlign: 'right' },
+})

@@ -1,0 +1,44 @@
+import type { Wartend } from '@/shell/ausgang/auftrag'
+import type { Nachricht } from '../typen'
+import { abgeloeste, mitUnterwegs } from './mitUnterwegs'
+import type { Vorschau } from './vorschau'
+
+const nachricht = (id: number, text: string, versand?: string): Nachricht => ({
+  id,
+  at: '2027-01-01 10:00:00',
+  von_mir: true,
+  text,
+  versand,
+})
+const wartend = (id: string, bild: Vorschau, mehr: Partial<Wartend> = {}): Wartend<Vorschau> => ({
+  id,
+  reihe: 'a',
+  ruf: { weg: '/a' },
+  am: Date.now(),
+  ...mehr,
+  bild,
+})
+
+test('what is under way stands at the end until its record comes: never twice, never missing', () => {
+  const alte = [nachricht(1, 'Hoi')]
+  const worte = (nachrichten: Nachricht[], wartende: Wartend<Vorschau>[]) =>
+    mitUnterwegs(nachrichten, wartende).map(({ text }) => text)
+  const [eins, zwei] = [wartend('x', { text: 'Eins' }), wartend('y', { text: 'Zwei' })]
+  expect(worte(alte, [eins, zwei])).toEqual(['Hoi', 'Eins', 'Zwei'])
+  // The record may be loaded before the reply is heard, and after.
+  expect(worte([...alte, nachricht(2, 'Eins', 'x')], [eins, zwei])).toEqual(['Hoi', 'Eins', 'Zwei'])
+  const angekommen = { ...eins, angekommen: true }
+  expect(worte(alte, [angekommen, zwei])).toEqual(['Hoi', 'Eins', 'Zwei'])
+  expect(abgeloeste(alte, [angekommen])).toEqual([])
+  expect(abgeloeste([...alte, nachricht(2, 'Eins', 'x')], [angekommen, zwei])).toEqual([angekommen])
+  expect(mitUnterwegs(alte, [])).toBe(alte)
+})
+
+test('new words stand in the message itself until the back end has them', () => {
+  const neu = wartend('x', { id: 1, text: 'Samstag?' }, { fehler: 'Zu spät.' })
+  const [eine, andere] = mitUnterwegs([nachricht(1, 'Samstg?'), nachricht(2, 'Ja')], [neu])
+  expect(eine).toMatchObject({ id: 1, text: 'Samstag?', unterwegs: { auftrag: 'x', fehler: 'Zu spät.' } })
+  expect(andere?.unterwegs).toBeUndefined()
+  const da = [nachricht(1, 'Samstag?')]
+  expect(mitUnterwegs(da, [{ ...neu, angekommen: true }])).toBe(da)
+})

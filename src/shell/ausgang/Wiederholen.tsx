@@ -1,0 +1,14 @@
+import { StyleSheet, View } from 'react-native'
+import { Textknopf } from '../kit/Textknopf'
+import { t } from '../texte'
+import { ausgang } from './ausgang'
+
+/** The ways on for what has not got through. */
+export const Wiederholen = ({ auftrag }: { auftrag: string }) => (
+  <View style={stil.knoepfe}>
+    <Textknopf titel={t('gc.nochmals', 'Nochmals')} onPress={() => ausgang.nochmal(auftrag)} />
+    <Textknopf titel={t('app.verwerfen', 'Verwerfen')} onPress={() => ausgang.verwerfen(auftrag)} />
+  </View>
+)
+
+const stil = StyleSheet.create({ knoepfe: { flexDirection: 'row', gap: 20 } })

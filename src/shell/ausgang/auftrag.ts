@@ -1,0 +1,40 @@
+import type { Datei } from '@/platform/dateiTeil'
+
+/** A call that changes something on the back end. */
+export interface Ruf {
+  weg: string
+  /** POST without one. */
+  method?: string
+  felder?: Record<string, unknown>
+  /** Goes along in the part `datei` of a form, whose other parts are the fields. */
+  datei?: Datei
+}
+
+/** Something that a member sends, and that must arrive: once, and in its order. */
+export interface Auftrag<Bild = unknown> {
+  /** Each try bears this name, so that it counts once. */
+  id: string
+  /** What goes the same way leaves one after the other, such as all that is for one chat. */
+  reihe: string
+  ruf: Ruf
+  /** What shows of it until the back end has it. */
+  bild: Bild
+}
+
+/** As the device keeps it. */
+export interface Eintrag<Bild = unknown> extends Auftrag<Bild> {
+  am: number
+  /** Why the back end has refused it: it waits for the member. */
+  fehler?: string
+}
+
+/** As it stands at this moment. */
+export interface Wartend<Bild = unknown> extends Eintrag<Bild> {
+  /** So many tries have failed on their way. */
+  versuche?: number
+  laeuft?: boolean
+  /** How much of it has left, from 0 to 1. */
+  anteil?: number
+  /** The back end has it; it still stands in for what a screen has not loaded yet. */
+  angekommen?: boolean
+}

@@ -1,0 +1,182 @@
+import { ApiFehler } from '../daten/ApiFehler'
+import type { Auftrag, Eintrag } from './auftrag'
+import { neuerAusgang } from './neuerAusgang'
+
+jest.mock('@/platform/verwahrung')
+
+const kaputt = new ApiFehler(0, 'Keine Verbindung')
+let lauf = 0
+
+/** A back end, reached by a line that each test cuts; it keeps what arrives under its name, once. */
+function gegenueber() {
+  const da: string[] = []
+  const leitung = { wie: (_eintrag: Eintrag): 'gut' | 'stumm' | Error => 'gut', versuche: 0, token: '' }
+  const fenster = () =>
+    neuerAusgang(async (eintrag, token) => {
+      leitung.versuche++
+      leitung.token = token
+      const wie = leitung.wie(eintrag)
+      if (wie instanceof Error) throw wie
+      await null
+      if (!da.includes(eintrag.id)) da.push(eintrag.id)
+      // It has arrived, and nobody hears so.
+      if (wie === 'stumm') throw kaputt
+      return eintrag.id
+    })
+  return { da, leitung, fenster }
+}
+
+const auftrag = (id: string, reihe = 'chat', mehr: Partial<Auftrag> = {}): Auftrag => ({
+  id,
+  reihe,
+  ruf: { weg: '/a' },
+  bild: id,
+  ...mehr,
+})
+const ruhe = () => jest.advanceTimersByTimeAsync(0)
+const offen = (ausgang: ReturnType<typeof neuerAusgang>) =>
+  ausgang
+    .alle()
+    .filter(({ angekommen }) => !angekommen)
+    .map(({ id }) => id)
+
+let token = ''
+beforeEach(() => {
+  jest.useFakeTimers()
+  token = `geheim ${lauf++}`
+})
+afterEach(() => jest.useRealTimers())
+
+test('a dead line holds its row up until it is back, and order and names last', async () => {
+  const { da, leitung, fenster } = gegenueber()
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  leitung.wie = () => kaputt
+  for (const id of ['a', 'b', 'c']) ausgang.dazu(auftrag(id))
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(offen(ausgang)).toEqual(['a', 'b', 'c'])
+  // The pauses grow: a minute takes seven tries, and all of them are the first entry's.
+  expect(leitung.versuche).toBe(7)
+  expect(ausgang.alle().map(({ versuche }) => versuche)).toEqual([7, undefined, undefined])
+
+  leitung.wie = () => 'gut'
+  ausgang.wecken()
+  await ruhe()
+  expect(da).toEqual(['a', 'b', 'c'])
+  expect(offen(ausgang)).toEqual([])
+})
+
+test('what the back end refuses waits for the member, and lets the next one pass', async () => {
+  const { da, leitung, fenster } = gegenueber()
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  leitung.wie = ({ id }) => (id === 'a' ? new ApiFehler(403, 'Beendet.') : 'gut')
+  ausgang.dazu(auftrag('a'))
+  ausgang.dazu(auftrag('b'))
+  await ruhe()
+  expect(da).toEqual(['b'])
+  expect(ausgang.alle()[0]).toMatchObject({ id: 'a', fehler: 'Beendet.' })
+
+  // So it does after the end of the app.
+  const wieder = fenster()
+  await wieder.fuer(token)
+  expect(wieder.alle()).toMatchObject([{ id: 'a', fehler: 'Beendet.', bild: 'a' }])
+  leitung.wie = () => 'gut'
+  wieder.nochmal('a')
+  await ruhe()
+  expect(da).toEqual(['b', 'a'])
+})
+
+test.each([
+  [429, 'gut', 2],
+  [500, 'gut', 2],
+  [500, 'schlecht', 6],
+])('after a %i that then goes %s the back end has had %i tries', async (status, danach, versuche) => {
+  const { leitung, fenster } = gegenueber()
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  leitung.wie = () =>
+    danach === 'gut' && leitung.versuche > 1 ? 'gut' : new ApiFehler(status, 'Gerade nicht.')
+  ausgang.dazu(auftrag('a'))
+  await jest.advanceTimersByTimeAsync(300_000)
+  expect(leitung.versuche).toBe(versuche)
+  expect(ausgang.alle().map(({ fehler }) => fehler)).toEqual(danach === 'gut' ? [] : ['Gerade nicht.'])
+})
+
+test('a lost reply, then the end of the app: it arrives once, with its file', async () => {
+  const { da, leitung, fenster } = gegenueber()
+  const erster = fenster()
+  erster.fuer(token)
+  leitung.wie = () => 'stumm'
+  const datei = { uri: 'blob:1', name: 'a.jpg', typ: 'image/jpeg' }
+  erster.dazu(auftrag('a', 'fotos', { ruf: { weg: '/a', datei } }))
+  await ruhe()
+  erster.fuer('')
+
+  const gesehen: Eintrag[] = []
+  leitung.wie = (eintrag) => {
+    gesehen.push(eintrag)
+    return 'gut'
+  }
+  const zweiter = fenster()
+  zweiter.fuer(token)
+  await ruhe()
+  expect(da).toEqual(['a'])
+  expect(gesehen).toMatchObject([{ id: 'a', ruf: { datei: { ...datei, uri: 'verwahrt:blob:1' } } }])
+  const dritter = fenster()
+  await dritter.fuer(token)
+  expect(dritter.alle()).toEqual([])
+})
+
+test('two windows send each entry once, and both show what waits', async () => {
+  const { leitung, fenster } = gegenueber()
+  const [eins, zwei] = [fenster(), fenster()]
+  await Promise.all([eins.fuer(token), zwei.fuer(token)])
+  leitung.wie = () => kaputt
+  eins.dazu(auftrag('a'))
+  zwei.dazu(auftrag('b', 'anderer chat'))
+  await ruhe()
+  expect([offen(eins), offen(zwei)]).toEqual([
+    ['a', 'b'],
+    ['a', 'b'],
+  ])
+  leitung.wie = () => 'gut'
+  leitung.versuche = 0
+  eins.wecken()
+  zwei.wecken()
+  await ruhe()
+  expect(leitung.versuche).toBe(2)
+  expect([offen(eins), offen(zwei)]).toEqual([[], []])
+})
+
+test('an entry leaves with the token of its author alone, and waits while somebody else is signed in', async () => {
+  const { da, leitung, fenster } = gegenueber()
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  leitung.wie = () => kaputt
+  ausgang.dazu(auftrag('a'))
+  await ruhe()
+  leitung.wie = () => 'gut'
+  ausgang.fuer('anderes Konto')
+  ausgang.dazu(auftrag('b'))
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect([da, leitung.token]).toEqual([['b'], 'anderes Konto'])
+  ausgang.fuer(token)
+  await ruhe()
+  expect([da, leitung.token]).toEqual([['b', 'a'], token])
+})
+
+test('what is given up never leaves, not even after the end of the app', async () => {
+  const { da, leitung, fenster } = gegenueber()
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  leitung.wie = () => kaputt
+  ausgang.dazu(auftrag('a'))
+  await ruhe()
+  ausgang.verwerfen('a')
+  leitung.wie = () => 'gut'
+  const wieder = fenster()
+  wieder.fuer(token)
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect([da, ausgang.alle(), wieder.alle()]).toEqual([[], [], []])
+})

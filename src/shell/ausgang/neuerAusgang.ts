@@ -1,0 +1,249 @@
+import {
+  allein,
+  anderswoVerwahrt,
+  type Verwahrt,
+  verwahren,
+  verwahrteDatei,
+  verwahrteTexte,
+} from '@/platform/verwahrung'
+import { ApiFehler } from '../daten/ApiFehler'
+import { hoererkreis } from '../daten/hoererkreis'
+import { kontofach } from '../konto/kontofach'
+import type { Auftrag, Eintrag, Wartend } from './auftrag'
+
+/** The pauses between the tries on a dead line; the last one repeats. */
+const PAUSEN_MS = [1000, 2000, 4000, 8000, 15_000, 30_000]
+
+/** So often the back end may fail at an entry before the ones behind it have their turn. */
+const FEHLVERSUCHE = 6
+
+/** So long what has arrived stands in for what no screen has loaded. */
+const NACHHALL_MS = 60_000
+
+/** Refusals that pass: too slow, too early, too much at once. */
+const VORLAEUFIG = [408, 425, 429]
+
+type Schicken = (eintrag: Eintrag, token: string, fortschritt: (anteil: number) => void) => Promise<unknown>
+type Empfaenger = (eintrag: Eintrag, antwort: unknown) => void
+
+/**
+ * What members send waits here, kept on the device, until the back end has it. It belongs to the account that wrote
+ * it: only its token takes it along.
+ */
+export function neuerAusgang(schicken: Schicken) {
+  const { hoeren, melden } = hoererkreis()
+  const empfaenger = new Set<Empfaenger>()
+  let token = ''
+  let alle: readonly Wartend[] = []
+  let geladen: Promise<void> = Promise.resolve()
+  /** Ends with each account's turn. */
+  let pausen = new Map<string, ReturnType<typeof setTimeout>>()
+  const laufende = new Set<string>()
+  /** Until then the device does not keep the entry yet. */
+  const sicherungen = new Map<string, Promise<boolean>>()
+  /** A late look into the store must not bring them back. */
+  const erledigt = new Set<string>()
+
+  const ort = (id: string, von = token) => `${kontofach(von)}ausgang/${id}`
+  const inhalt = (id: string, von = token) => `${kontofach(von)}dateien/${id}`
+
+  function setzen(neu: readonly Wartend[]) {
+    alle = neu
+    melden()
+  }
+  const aendern = (id: string, neu: Partial<Wartend>) =>
+    setzen(alle.map((einer) => (einer.id === id ? { ...einer, ...neu } : einer)))
+  const entfernen = (id: string) => {
+    if (alle.some((einer) => einer.id === id)) setzen(alle.filter((einer) => einer.id !== id))
+  }
+
+  /** From now on this account's entries leave; without a token none does. */
+  function fuer(neu: string): Promise<void> {
+    if (neu === token) return geladen
+    token = neu
+    for (const uhr of pausen.values()) clearTimeout(uhr)
+    pausen = new Map()
+    setzen([])
+    geladen = nachsehen()
+    return geladen
+  }
+
+  /** Takes over what the device keeps: from an earlier run, or from another window. */
+  async function nachsehen(): Promise<void> {
+    const meins = token
+    if (!meins) return
+    const texte = await verwahrteTexte(ort('', meins)).catch(() => undefined)
+    if (!texte) return
+    const dort = new Map<string, Eintrag>()
+    for (const text of texte.values()) {
+      const eintrag: Eintrag = JSON.parse(text)
+      const { id, ruf } = eintrag
+      if (ruf.datei && !alle.some((einer) => einer.id === id)) {
+        const uri = await verwahrteDatei(inhalt(id, meins))
+        eintrag.ruf = { ...ruf, datei: { ...ruf.datei, uri: uri ?? '' } }
+      }
+      dort.set(id, eintrag)
+    }
+    if (meins !== token) return
+    const bekannte = alle.flatMap((einer) => {
+      const { id, fehler, angekommen } = einer
+      if (angekommen || sicherungen.has(id)) return einer
+      const jetzt = dort.get(id)
+      if (jetzt) return jetzt.fehler === fehler ? einer : { ...einer, fehler: jetzt.fehler }
+      // Another window has sent it, or given it up.
+      return fehler ? [] : { ...einer, angekommen: true }
+    })
+    const neue = [...dort.values()].filter(
+      ({ id }) => !erledigt.has(id) && !alle.some((einer) => einer.id === id),
+    )
+    setzen([...bekannte, ...neue].sort((a, b) => a.am - b.am || a.id.localeCompare(b.id)))
+    los()
+  }
+
+  const halten = ({ reihe, ruf, bild, id, am, fehler }: Eintrag): string =>
+    JSON.stringify({ reihe, ruf, bild, id, am, fehler })
+
+  /**
+   * Sends it as soon as the line and its row allow. It shows at once; the answer tells that the device keeps it.
+   * `mit` is kept or removed in the same step, such as the draft that it was.
+   */
+  function dazu(auftrag: Auftrag, mit: Record<string, Verwahrt> = {}): Promise<boolean> {
+    const am = Math.max(Date.now(), (alle.at(-1)?.am ?? 0) + 1)
+    const eintrag: Eintrag = { ...auftrag, am }
+    const { id, ruf } = eintrag
+    const sicherung = verwahren({
+      ...mit,
+      ...(ruf.datei && { [inhalt(id)]: ruf.datei }),
+      [ort(id)]: halten(eintrag),
+    }).then(
+      () => true,
+      // A full device or a private window: it goes without a net.
+      () => false,
+    )
+    sicherungen.set(id, sicherung)
+    sicherung.then((gehalten) => gehalten && sicherungen.delete(id))
+    setzen([...alle, eintrag])
+    los()
+    return sicherung
+  }
+
+  const erster = (reihe: string): Wartend | undefined =>
+    alle.find((einer) => einer.reihe === reihe && !einer.fehler && !einer.angekommen)
+
+  function los(): void {
+    for (const reihe of new Set(alle.map((einer) => einer.reihe))) abarbeiten(reihe)
+  }
+
+  async function abarbeiten(reihe: string): Promise<void> {
+    const meins = token
+    const lauf = `${kontofach(meins)}${reihe}`
+    if (laufende.has(lauf)) return
+    laufende.add(lauf)
+    while (meins === token && erster(reihe) && !pausen.has(reihe)) {
+      await allein(lauf, () => versuchen(reihe, meins))
+    }
+    laufende.delete(lauf)
+  }
+
+  async function versuchen(reihe: string, meins: string): Promise<void> {
+    const eintrag = meins === token && erster(reihe)
+    if (!eintrag) return
+    const { id, versuche = 0 } = eintrag
+    // Another window may have sent it while this one waited for its turn.
+    const gehalten = await (sicherungen.get(id) ?? true)
+    const dort = gehalten && (await verwahrteTexte(ort(id, meins)).catch(() => undefined))
+    if (meins !== token || !alle.includes(eintrag)) return
+    if (dort && !dort.size) return ankommen(id)
+    aendern(id, { laeuft: true, anteil: 0 })
+    try {
+      const antwort = await schicken(eintrag, meins, (anteil) => aendern(id, { anteil }))
+      await vergessen(id, meins)
+      if (meins !== token) return
+      ankommen(id)
+      for (const einer of empfaenger) einer(eintrag, antwort)
+    } catch (grund) {
+      if (meins !== token) return
+      aendern(id, { laeuft: false, versuche: versuche + 1 })
+      if (endgueltig(grund, versuche + 1)) ablehnen(id, (grund as Error).message)
+      else pausieren(reihe, versuche)
+    }
+  }
+
+  function ankommen(id: string) {
+    aendern(id, { laeuft: false, angekommen: true })
+    setTimeout(entfernen, NACHHALL_MS, id)
+  }
+
+  function ablehnen(id: string, fehler: string | undefined) {
+    aendern(id, { fehler, versuche: 0 })
+    const eintrag = alle.find((einer) => einer.id === id)
+    if (eintrag) verwahren({ [ort(id)]: halten(eintrag) }).catch(() => undefined)
+  }
+
+  function pausieren(reihe: string, versuche: number) {
+    const weiter = () => {
+      pausen.delete(reihe)
+      abarbeiten(reihe)
+    }
+    pausen.set(reihe, setTimeout(weiter, PAUSEN_MS[versuche] ?? PAUSEN_MS.at(-1)))
+  }
+
+  async function vergessen(id: string, von = token): Promise<void> {
+    erledigt.add(id)
+    sicherungen.delete(id)
+    await verwahren({ [ort(id, von)]: null, [inhalt(id, von)]: null }).catch(() => undefined)
+  }
+
+  /** What was for one row goes on in another, as when its chat gets a new id. */
+  function umleiten(von: string, nach: string) {
+    setzen(alle.map((einer) => (einer.reihe === von ? { ...einer, reihe: nach } : einer)))
+    const offene = alle.filter((einer) => einer.reihe === nach && !einer.angekommen)
+    verwahren(Object.fromEntries(offene.map((einer) => [ort(einer.id), halten(einer)]))).catch(
+      () => undefined,
+    )
+    los()
+  }
+
+  /** The line is back: what waits for the end of a pause goes on now. */
+  function wecken() {
+    for (const uhr of pausen.values()) clearTimeout(uhr)
+    pausen.clear()
+    los()
+  }
+
+  anderswoVerwahrt((schluessel) => {
+    if (token && schluessel.startsWith(ort(''))) nachsehen()
+  })
+
+  return {
+    hoeren,
+    /** All that has not arrived yet, oldest first; another object after each change. */
+    alle: () => alle,
+    fuer,
+    dazu,
+    wecken,
+    umleiten,
+    nochmal(id: string) {
+      ablehnen(id, undefined)
+      wecken()
+    },
+    verwerfen(id: string) {
+      vergessen(id)
+      entfernen(id)
+    },
+    /** What has arrived shows where it belongs, and needs no one to stand in for it. */
+    gezeigt: entfernen,
+    /** Hears the reply to each entry that arrives, until the answer is called. */
+    beiAnkunft(einer: Empfaenger) {
+      empfaenger.add(einer)
+      return () => void empfaenger.delete(einer)
+    },
+  }
+}
+
+function endgueltig(grund: unknown, versuche: number): boolean {
+  if (!(grund instanceof ApiFehler)) return true
+  const { status } = grund
+  if (status >= 400 && status < 500) return !VORLAEUFIG.includes(status)
+  return status >= 500 && versuche >= FEHLVERSUCHE
+}

@@ -1,0 +1,32 @@
+import { api, apiForm } from '../daten/api'
+import { dateiForm } from '../daten/dateiForm'
+import type { Eintrag } from './auftrag'
+
+/** So long a line may be without a sign of life before the call counts as lost. */
+const GEDULD_MS = 20_000
+
+/** Sends an entry once, in the name and with the token that belong to it. */
+export async function schicken(
+  { id, ruf }: Eintrag,
+  token: string,
+  fortschritt: (anteil: number) => void,
+): Promise<unknown> {
+  const { weg, method = 'POST', felder, datei } = ruf
+  const abbruch = new AbortController()
+  let uhr = setTimeout(() => abbruch.abort(), GEDULD_MS)
+  const lebt = (anteil: number) => {
+    clearTimeout(uhr)
+    uhr = setTimeout(() => abbruch.abort(), GEDULD_MS)
+    fortschritt(anteil)
+  }
+  const wie = { name: id, token, abbruch: abbruch.signal }
+  try {
+    if (!datei) return await api(weg, method, felder, wie)
+    return await apiForm(weg, await dateiForm(datei, texte(felder)), method, lebt, wie)
+  } finally {
+    clearTimeout(uhr)
+  }
+}
+
+const texte = (felder: object = {}): Record<string, string> =>
+  Object.fromEntries(Object.entries(felder).map(([name, wert]) => [name, String(wert)]))
