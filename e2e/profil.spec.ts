@@ -35,7 +35,7 @@ test('each answer is saved by itself, and quick taps all last', async ({ fenster
   for (const i of [0, 1, 2]) await expect(stufen.nth(i)).toBeChecked()
 })
 
-test('a photo that got lost on its way arrives on the second try, and shows once approved', async ({
+test('a photo that got lost on its way arrives after a reload, and leads the others once approved', async ({
   fenster,
   velun,
 }) => {
@@ -51,15 +51,13 @@ test('a photo that got lost on its way arrives on the second try, and shows once
   await knopf(page, 'Übernehmen').click()
   await sieht(page, knopf(page, 'Nochmals'))
   await expect(page.getByRole('alert').first()).toContainText('Keine Verbindung')
-  await page.reload()
-  await sieht(page, knopf(page, 'Nochmals'))
   velun.starten()
-  await knopf(page, 'Nochmals').click()
-  await expect(page.getByRole('alert')).toContainText('Foto wird geprüft.')
+  await page.reload()
+  await sieht(page, knopf(page, 'Foto 4, wird geprüft'))
 
   expect(fotos()).toHaveLength(4)
   Object.assign(fotos()[3] ?? {}, { status: 'approved' })
-  await sieht(page, 'Foto ist drin.')
+  await sieht(page, page.getByRole('button', { name: 'Foto 4', exact: true }))
   await knopf(page, 'Foto 4').click()
   await expect.poll(() => fotos()[0]?.hash).toBeTruthy()
 })

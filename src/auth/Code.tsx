@@ -34,7 +34,7 @@ export function Code() {
       neuer.setFehler('')
       const telefon_token = nummerDazu.get(email)
       const beweis = { email, code: ganzer, telefon_token }
-      const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, versuch(ganzer))
+      const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(ganzer) })
       nummerDazu.delete(email)
       await anmelden(token)
       router.replace(login ? '/' : '/geburtsdatum')

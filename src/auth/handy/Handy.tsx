@@ -58,7 +58,9 @@ export function Handy() {
     tu(async () => {
       const beweis = { ...an, code, ...GERAET, ...(await codes()) }
       await ergebnis(
-        await api<Bestaetigt>('/auth/telefon/bestaetigen', 'POST', beweis, versuch(an.nummer + code)),
+        await api<Bestaetigt>('/auth/telefon/bestaetigen', 'POST', beweis, {
+          name: versuch(an.nummer + code),
+        }),
       )
     })
 
@@ -73,7 +75,9 @@ export function Handy() {
     tu(async () => {
       const beweis = { zweit_token, code, ...GERAET }
       await fertig(
-        await api<Angemeldet>('/auth/telefon/zweitschritt', 'POST', beweis, versuch(zweit_token + code)),
+        await api<Angemeldet>('/auth/telefon/zweitschritt', 'POST', beweis, {
+          name: versuch(zweit_token + code),
+        }),
       )
     })
 

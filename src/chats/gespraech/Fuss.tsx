@@ -43,7 +43,7 @@ export function Fuss({ nachricht, ohneGrund, onUebersetzen }: Props) {
         {langsam ? t('gc.unterwegs', 'Wird gesendet …') : uhr(at)}
       </Text>
       {status ? <Haken status={status} fontSize={fontSize} /> : null}
-      {unterwegs && !status && nachricht.status ? <HakenPlatz fontSize={fontSize} /> : null}
+      {unterwegs && !langsam && !status && nachricht.status ? <HakenPlatz fontSize={fontSize} /> : null}
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { abmeldenFragen } from '@/shell/ausgang/abmeldenFragen'
 import { Knopf } from '@/shell/kit/Knopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
@@ -7,12 +7,7 @@ export function Abmelden() {
   const { abmelden } = useKonto()
 
   async function nachfragen() {
-    const sicher = await bestaetigen(
-      t('app.abmelden_frage', 'Abmelden?'),
-      t('konto.logout', 'Abmelden'),
-      t('app.abmelden_t', 'Dein Profil und deine Chats bleiben. Du meldest dich einfach wieder an.'),
-    )
-    if (sicher) abmelden()
+    if (await abmeldenFragen()) abmelden()
   }
 
   return <Knopf leise icon="log-out" titel={t('konto.logout', 'Abmelden')} onPress={nachfragen} />

@@ -64,7 +64,7 @@ test('each change bears a name, which a second try may keep', async () => {
   await api('/a')
   await api('/a', 'POST')
   await api('/a', 'POST')
-  await api('/a', 'POST', {}, 'nochmals')
+  await api('/a', 'POST', {}, { name: 'nochmals' })
   const rufe = anfrage.mock.calls as unknown as [string, RequestInit][]
   const namen = rufe.map(([, { headers }]) => new Headers(headers).get('X-Velun-Vorgang'))
   expect(namen).toEqual([null, expect.any(String), expect.any(String), 'nochmals'])

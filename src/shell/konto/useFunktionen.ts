@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useFocusEffect } from 'expo-router'
 import { useCallback } from 'react'
+import { leitung } from '../daten/leitung'
 import type { Funktion, Funktionen } from '../typen'
 import { funktionenAbfrage, funktionenLaden } from './funktionen'
 import { useKonto } from './KontoProvider'
@@ -15,6 +16,8 @@ export function useFunktionen() {
   useFocusEffect(
     useCallback(() => {
       funktionenLaden()
+      // Opened on a dead line.
+      return leitung.hoeren(funktionenLaden)
     }, []),
   )
 
