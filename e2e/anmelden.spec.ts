@@ -44,7 +44,7 @@ test('two windows of a browser are signed in and out together', async ({ page, c
   await anmelden(page, velun, LEA)
   await expect(zweites).toHaveURL(/matches/)
 
-  await zweites.goto('/chat/lea-noah?name=Noah')
+  await zweites.goto('/chat/lea-noah')
   await expect(zweites.getByText('Respekt.')).toBeVisible()
   await page.goto('/konto')
   await page.getByRole('button', { name: 'Abmelden' }).click()

@@ -40,8 +40,8 @@ test('two members talk, and what is sent while the back end is away arrives by i
 })
 
 test('a request is accepted while the one who asked still types', async ({ fenster }) => {
-  const samuel = await fenster('samuel', '/chat/anf_samuel-lea?name=Lea')
-  const lea = await fenster('lea', '/chat/anf_samuel-lea?name=Samuel')
+  const samuel = await fenster('samuel', '/chat/anf_samuel-lea')
+  const lea = await fenster('lea', '/chat/anf_samuel-lea')
   await feld(samuel).pressSequentially('Hoi Lea, ')
   await lea.getByRole('button', { name: 'Annehmen' }).click()
   await expect(lea).not.toHaveURL(/anf_/)
@@ -54,9 +54,16 @@ test('a request is accepted while the one who asked still types', async ({ fenst
   // The request's address leads on to the chat, the second time as well.
   for (let besuch = 1; besuch <= 2; besuch++) {
     await lea.evaluate(() => {
-      history.pushState(null, '', '/chat/anf_samuel-lea?name=Samuel')
+      history.pushState(null, '', '/chat/anf_samuel-lea')
       dispatchEvent(new PopStateEvent('popstate'))
     })
     await expect(lea).not.toHaveURL(/anf_/)
   }
+})
+
+test('who the other is says the record: an address can name nobody else', async ({ fenster }) => {
+  const lea = await fenster('lea', '/chat/lea-noah?name=Mia&name=Ruth&user=mia&foto=demo-2-0')
+  await expect(feld(lea)).toHaveAttribute('aria-label', 'Schreib Noah …')
+  await expect(lea.getByText('Mia')).toHaveCount(0)
+  await expect(lea.locator('img[src*="/profile/mia/"]')).toHaveCount(0)
 })

@@ -1,7 +1,7 @@
 import { expect, test } from './velun'
 
 test('a long text unfolds where it is read, and a link leads out of the app', async ({ fenster, velun }) => {
-  const page = await fenster('lea', '/chat/lea-noah?name=Noah')
+  const page = await fenster('lea', '/chat/lea-noah')
   const senden = async (text: string) => {
     await page.getByLabel('Schreib Noah …').fill(text)
     await page.keyboard.press('Enter')

@@ -36,7 +36,7 @@ test('what one does with a message shows in the open chat of the other', async (
 })
 
 test('without a mouse: two are starred and copied, one goes for the member alone', async ({ fenster }) => {
-  const lea = await fenster('lea', '/chat/lea-noah?name=Noah')
+  const lea = await fenster('lea', '/chat/lea-noah')
   await lea.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   const druecken = async (...tasten: string[]) => {
     for (const taste of tasten) await lea.keyboard.press(taste)
@@ -70,18 +70,41 @@ test('without a mouse: two are starred and copied, one goes for the member alone
   await expect(lea.getByText('Respekt.')).toBeHidden()
 })
 
-test('a pin far back leads to its message, and the talk goes on from there', async ({ fenster, velun }) => {
+test('a pin and a hit far back lead to their messages; the talk goes on from there, and back to its end', async ({
+  fenster,
+  velun,
+}) => {
   const chat = velun.gespraech(['anna', 'ben'], ...Array.from({ length: 800 }, (_, i) => `Nummer ${i}`))
   chat.fixiert = chat.nachrichten.slice(5, 6).map(({ id }) => id)
   const lea = await fenster('anna', chatWeg(velun, 'anna', 'ben'))
   const nummer = (n: number) => lea.getByText(`Nummer ${n}`, { exact: true })
+  const rollen = (hoehe: number, bis: number) =>
+    expect(async () => {
+      await lea.mouse.wheel(0, hoehe)
+      await expect(nummer(bis)).toBeInViewport({ timeout: 300 })
+    }).toPass()
 
   await expect(nummer(799)).toBeInViewport()
+  await lea.mouse.move(180, 400)
+  await rollen(-400, 700)
+  // What has come stays where the member reads.
+  const stelle = await nummer(700).boundingBox()
+  await lea.waitForTimeout(500)
+  expect(await nummer(700).boundingBox()).toEqual(stelle)
+
   await knopf(lea, /^Fixierte Nachricht/).click()
   await expect(nummer(5)).toBeInViewport()
   await lea.mouse.move(180, 400)
-  await expect(async () => {
-    await lea.mouse.wheel(0, 300)
-    await expect(nummer(58)).toBeInViewport({ timeout: 300 })
-  }).toPass()
+  await rollen(300, 120)
+  await knopf(lea, 'Zu den neuesten Nachrichten').click()
+  await expect(nummer(799)).toBeInViewport()
+
+  await menue(lea, '🔍 Im Chat suchen')
+  await lea.getByLabel('Im Chat suchen').fill('Nummer 321')
+  await knopf(lea, /Nummer 321/).click()
+  await expect(nummer(321)).toBeInViewport()
+  await expect(nummer(799)).toHaveCount(0)
+  await lea.getByLabel(/^Schreib /).fill('Da!')
+  await lea.keyboard.press('Enter')
+  await sieht(lea, 'Da!')
 })

@@ -28,9 +28,11 @@ test('three friends: one asks, one answers and corrects it, one reacts; what is 
   await nachricht(mia, 'Reicht ein Liter?').click()
   await knopf(mia, 'Antworten').click()
   await senden(mia, 'Nimm zwie')
-  // Beside the quote, which would lead to its message.
-  await mia.getByText('Nimm zwie').click()
-  await knopf(mia, 'Bearbeiten').click()
+  // Beside the quote, which would lead to its message; nothing can be done with it until it has arrived.
+  await expect(async () => {
+    await mia.getByText('Nimm zwie').click()
+    await knopf(mia, 'Bearbeiten').click({ timeout: 1000 })
+  }).toPass()
   await senden(mia, 'Nimm zwei')
   await sieht(noah, nachricht(noah, 'Nimm zwei'))
   await expect(nachricht(noah, 'Nimm zwei')).toContainText(/^Mia.*Lea.*Reicht ein Liter\?.*bearbeitet/s)

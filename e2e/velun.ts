@@ -73,10 +73,10 @@ function einrichten(speicher: Record<string, string>): void {
 }
 
 /** Where a member finds the chat with another. */
-export function chatWeg({ lager, chat, mitglied }: Velun, ich: string, mit: string): string {
+export function chatWeg({ lager, chat }: Velun, ich: string, mit: string): string {
   const chats = Object.values(lager.zustand.chats.chats).filter(zuZweit)
   const { id } = chats.find(({ leute }) => leute.includes(ich) && leute.includes(mit)) ?? chat([ich, mit])
-  return `/chat/${id}?name=${encodeURIComponent(mitglied(mit).konto.display_name)}`
+  return `/chat/${id}`
 }
 
 /** Lets time pass for a member: what was to happen by then, such as the next poll, happens now. */

@@ -9,6 +9,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { betrugsmuster } from './betrugsmuster'
 import { blockiert, zuZweit } from './chat'
+import { gegenueber } from './gegenueber'
 import { schreiben } from './nachricht'
 import type { Anfrage, Chat } from './typen'
 
@@ -61,13 +62,13 @@ export const raumHerkunft = (raum?: string): Herkunft | null =>
   raum ? { raum, thema: raum, geschuetzt: DISKRET.some((thema) => thema === raum) } : null
 
 /** A waiting request as a chat: until it is accepted, the two know no more of each other than name and picture. */
-export function anfrageVerlauf(anfrage: Anfrage, ich: Mitglied): ChatVerlauf {
-  const { id, an, raum, text } = anfrage
+export function anfrageVerlauf(zustand: Zustand, anfrage: Anfrage, ich: Mitglied): ChatVerlauf {
+  const { id, von, an, raum, text } = anfrage
   const anMich = an === ich.id
   const frei = !anMich && !text
   return {
     nachrichten: text ? [ersteNachricht(anfrage, ich)] : [],
-    anderer: { verifiziert: false, aktiv: true },
+    anderer: { ...gegenueber(zustand, anMich ? von : an), verifiziert: false, aktiv: true },
     bildschutz: false,
     herkunft: raum ? 'raum' : 'freund',
     herkunft_raum: raum,

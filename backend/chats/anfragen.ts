@@ -7,6 +7,7 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 import { anfrageVerlauf, annehmen, chatId, ersteNachricht, meineAnfrage } from './anfrage'
 import { bescheidGeben } from './bescheid'
 import { nachrichtFuer, senden } from './nachricht'
+import { wunschVon } from './seite'
 import { tempoPruefen } from './tempo'
 import { sendungPruefen } from './textPruefen'
 import { verlauf } from './verlauf'
@@ -18,10 +19,10 @@ anfragen.get('/me/chats/:id{anf_[^/]+}', (c) => {
   const { zustand, ich, anfrage } = hier(c)
   if (anfrage.chat) {
     const chat = finden(zustand.chats.chats, anfrage.chat)
-    return c.json<ChatVerlauf>({ ...verlauf(zustand, chat, ich), match_id: chat.id })
+    return c.json<ChatVerlauf>({ ...verlauf(zustand, chat, ich, wunschVon(c)), match_id: chat.id })
   }
-  if (anfrage.an === ich.id) anfrage.gesehen = true
-  return c.json(anfrageVerlauf(anfrage, ich))
+  if (anfrage.an === ich.id && !wunschVon(c).ungesehen) anfrage.gesehen = true
+  return c.json(anfrageVerlauf(zustand, anfrage, ich))
 })
 
 /** Whoever was asked accepts by answering; whoever asked has one message, which travels with the request. */

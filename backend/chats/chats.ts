@@ -7,6 +7,7 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 import { beilageLesen } from './beilagen'
 import { meinChat, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, senden } from './nachricht'
+import { istStelle, seite, wunschVon } from './seite'
 import { tempoPruefen } from './tempo'
 import { sendungPruefen, versandPruefen } from './textPruefen'
 import { verlauf, verlaufNeues } from './verlauf'
@@ -18,9 +19,9 @@ export const chats = modul()
 
 chats.get('/me/chats/:id', (c) => {
   const { chat, zustand, ich } = hier(c)
-  const nach = Number(c.req.query('nach') ?? 0)
-  if (!nach) return c.json(verlauf(zustand, chat, ich))
-  return c.json(verlaufNeues(zustand, chat, ich, nach, Number(c.req.query('stand') ?? 0)))
+  const wunsch = wunschVon(c)
+  if (istStelle(wunsch)) return c.json(seite(chat, ich, wunsch, (eine) => nachrichtFuer(chat, ich, eine)))
+  return c.json((wunsch.nach ? verlaufNeues : verlauf)(zustand, chat, ich, wunsch))
 })
 
 chats.post('/me/chats/:id', async (c) => {

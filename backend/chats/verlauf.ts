@@ -5,41 +5,26 @@ import type { Mitglied } from '../mitglied'
 import { zuletztGesehen } from '../mitglieder/gesehen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { anderer, beideWollen, blockiert, ersteAb, nachrichtIn } from './chat'
+import { anderer, beideWollen, blockiert } from './chat'
 import { fixierte } from './fixierte'
-import { nachrichtFuer, zustellung } from './nachricht'
-import type { Chat, Gespeichert, Zweierart } from './typen'
+import { gegenueber } from './gegenueber'
+import { nachrichtFuer } from './nachricht'
+import { neues, type Wunsch } from './seite'
+import type { Chat, Zweierart } from './typen'
 import { lesen } from './ungelesen'
 
 const TIPPT_MS = 6000
 const ONLINE_MS = 60_000
 
-/** What is new since the message `nach` and the time `stand` of the load before. */
-export function verlaufNeues(zustand: Zustand, hier: Chat, ich: Mitglied, nach = 0, stand = 0): VerlaufNeues {
-  const wer = anderer(zustand, hier, ich)
+/** What every load of the chat brings, from the page or the news that it asks for. */
+export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wunsch): VerlaufNeues {
+  const wer = anderer(zustand, chat, ich)
   // Neither side of an ended connection learns any more of the other.
   const beendet = blockiert(zustand, ich.id, wer.id)
-  if (!beendet) lesen(zustand, hier, ich)
-  const chat = nurLesen(hier)
-  const neu = chat.nachrichten.slice(ersteAb(chat.nachrichten, nach + 1))
-  const alte = nach ? chat.nachrichten.slice(0, -neu.length || undefined) : []
-  const sichtbar = (nachricht: Gespeichert) => !nachricht.entferntVon[ich.id]
-  const neuer = (nachricht?: Gespeichert) =>
-    Math.max(nachricht?.geaendert ?? -1, nachricht?.entferntVon[ich.id] ?? -1) >= stand
+  if (!beendet && !wunsch.ungesehen) lesen(zustand, chat, ich)
   return {
-    nachrichten: neu.filter(sichtbar).map((nachricht) => nachrichtFuer(chat, ich, nachricht)),
-    haken: Object.fromEntries(
-      alte
-        .filter((n) => n.von === ich.id && Math.max(n.zugestellt ?? 0, n.gelesen ?? 0) >= stand)
-        .map((n) => [n.id, zustellung(n)]),
-    ),
+    ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],
-    // An answer quotes its question, so it changes along.
-    geaendert: alte
-      .filter((n) => sichtbar(n) && (neuer(n) || (n.antwortAuf && neuer(nachrichtIn(chat, n.antwortAuf)))))
-      .map((n) => nachrichtFuer(chat, ich, n)),
-    entfernt: alte.filter((n) => (n.entferntVon[ich.id] ?? -1) >= stand).map(({ id }) => id),
-    stand: jetzt(),
     ...(!beendet && regung(zustand, chat, wer)),
     anrufe: [],
     fixiert: fixierte(chat, ich),
@@ -47,13 +32,14 @@ export function verlaufNeues(zustand: Zustand, hier: Chat, ich: Mitglied, nach =
   }
 }
 
-/** The whole chat, as it opens. */
-export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied): ChatVerlauf {
+/** The chat as it opens. */
+export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wunsch): ChatVerlauf {
   const wer = anderer(zustand, chat, ich)
   const beendet = blockiert(zustand, ich.id, wer.id)
   return {
-    ...verlaufNeues(zustand, chat, ich),
+    ...verlaufNeues(zustand, chat, ich, wunsch),
     anderer: {
+      ...gegenueber(zustand, wer.id),
       verifiziert: wer.konto.selfie_verifiziert,
       befinden: (!beendet && zustand.chats.befinden[wer.id]) || null,
       aktiv: true,
@@ -85,7 +71,8 @@ const regung = (zustand: Zustand, chat: Chat, wer: Mitglied): Pick<VerlaufNeues,
   }),
 })
 
-const online = (zuletzt: number) => ({
-  online: jetzt() - zuletzt < ONLINE_MS,
-  zuletzt: serverZeit(zuletzt),
-})
+/** While they are there nothing tells when they last were: each poll would bring another time. */
+const online = (zuletzt: number) =>
+  jetzt() - zuletzt < ONLINE_MS
+    ? { online: true, zuletzt: null }
+    : { online: false, zuletzt: serverZeit(zuletzt) }

@@ -2,23 +2,29 @@ import type { Raumchat, Raumnachricht } from '../../src/rooms/typen'
 import { nameVon } from '../chats/bescheid'
 import { nachrichtIn } from '../chats/chat'
 import { nachrichtFuer } from '../chats/nachricht'
+import { neues, type Wunsch } from '../chats/seite'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { lesen } from '../chats/ungelesen'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
 
-/** The whole chat of a room as the member sees it; whoever loads it has read it. */
-export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied): Raumchat {
-  lesen(zustand, chat, ich)
+/** The chat of a room as the member sees it, from the page or the news that the call asks for. */
+export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wunsch): Raumchat {
+  if (!wunsch.ungesehen) lesen(zustand, chat, ich)
   return {
-    nachrichten: chat.nachrichten.map((nachricht) => raumnachricht(zustand, chat, ich, nachricht)),
+    ...neues(chat, ich, wunsch, (nachricht) => raumnachricht(zustand, chat, ich, nachricht)),
     ich: { name: ich.konto.display_name },
     leute: chat.leute.length,
     bildschutz: false,
   }
 }
 
-function raumnachricht(zustand: Zustand, chat: Chat, ich: Mitglied, nachricht: Gespeichert): Raumnachricht {
+export function raumnachricht(
+  zustand: Zustand,
+  chat: Chat,
+  ich: Mitglied,
+  nachricht: Gespeichert,
+): Raumnachricht {
   const { at, status, gelesen, antwort, ...rest } = nachrichtFuer(chat, ich, nachricht)
   const { von, antwortAuf, erwaehnt } = nachricht
   const frage = antwortAuf && nachrichtIn(chat, antwortAuf)

@@ -6,20 +6,26 @@ import { nameVon } from '../chats/bescheid'
 import { meinChat, nachrichtIn } from '../chats/chat'
 import { leeren, senden } from '../chats/nachricht'
 import { melden } from '../chats/schutz'
+import { istStelle, seite, wunschVon } from '../chats/seite'
 import { tempoPruefen } from '../chats/tempo'
 import { sendungPruefen, versandPruefen } from '../chats/textPruefen'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { eigenePruefen, reagieren, umschreiben } from '../chats/umgang'
 import { zahl } from '../lesen'
 import { type Anfrage, koerper, modul } from '../umgebung'
-import { raumchat } from './raumchat'
+import { raumchat, raumnachricht } from './raumchat'
 
 /** The chats of rooms and of groups of friends. */
 export const raumchats = modul()
 
 const istRaum = ({ art }: Chat): boolean => art === 'thema' || art === 'gruppe'
 
-raumchats.get('/me/raumchats/:raum', (c) => ganz(c))
+raumchats.get('/me/raumchats/:raum', (c) => {
+  const { zustand, ich, chat } = hier(c)
+  const wunsch = wunschVon(c)
+  if (!istStelle(wunsch)) return stand(c)
+  return c.json(seite(chat, ich, wunsch, (eine) => raumnachricht(zustand, chat, ich, eine)))
+})
 
 raumchats.post('/me/raumchats/:raum/senden', async (c) => {
   const { zustand, ich, chat } = hier(c)
@@ -35,7 +41,7 @@ raumchats.post('/me/raumchats/:raum/senden', async (c) => {
       )
       .map(({ wer }) => wer),
   })
-  return ganz(c)
+  return stand(c)
 })
 
 raumchats.post('/me/raumchats/:raum/beilage', async (c) => {
@@ -44,7 +50,7 @@ raumchats.post('/me/raumchats/:raum/beilage', async (c) => {
   const neu = { beilage: beilageLesen(zustand, ich, gesendet), versand: versandPruefen(gesendet.versand) }
   tempoPruefen(c)
   senden(zustand, chat, ich.id, neu)
-  return ganz(c)
+  return stand(c)
 })
 
 raumchats.patch('/me/raumchats/:raum/nachrichten/:id', async (c) => {
@@ -96,9 +102,9 @@ function hier(c: Hier) {
   return { zustand, ich, chat: meinChat(zustand, ich, c.req.param('raum'), istRaum) }
 }
 
-function ganz(c: Hier) {
+function stand(c: Hier) {
   const { zustand, ich, chat } = hier(c)
-  return c.json<Raumchat>(raumchat(zustand, chat, ich))
+  return c.json<Raumchat>(raumchat(zustand, chat, ich, wunschVon(c)))
 }
 
 /** A message that is still there, by its id from outside. */

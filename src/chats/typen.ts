@@ -142,18 +142,27 @@ export interface HerkunftInfo {
   geschuetzt?: boolean
 }
 
-/** What every load of a chat brings. */
-export interface VerlaufNeues {
-  /** Oldest first: the whole chat, or what came after the message that the load named. */
-  nachrichten: Nachricht[]
+/** A part of a chat, oldest first; whether there is more on either side, where a load may ask for parts at all. */
+export interface Seite<N = Nachricht> {
+  nachrichten: N[]
+  frueher?: boolean
+  spaeter?: boolean
+}
+
+/** The messages of any chat as a load brings them: its end, or what came after the message that the load named. */
+export interface Neues<N = Nachricht> extends Seite<N> {
   /** How far the member's own messages have come, by their ids. */
   haken?: Record<string, Zustellung>
   bearbeitungen?: { id: NachrichtId; text: string }[]
   /** Whole records changed since the last load, and the ids of those gone. */
-  geaendert?: Nachricht[]
+  geaendert?: N[]
   entfernt?: NachrichtId[]
   /** Sent back with the next load, so that it brings only what has changed since. */
   stand?: number
+}
+
+/** What every load of a chat between two brings. */
+export interface VerlaufNeues extends Neues {
   tippt?: boolean
   online?: Anwesenheit
   serie?: Serie | null
@@ -165,9 +174,16 @@ export interface VerlaufNeues {
   match_id?: string
 }
 
-/** GET "/me/chats/{id}": the whole chat. */
+/** With whom the member talks. */
+export interface Gegenueber {
+  user?: string
+  name?: string
+  foto?: string | null
+}
+
+/** GET "/me/chats/{id}": the chat as it opens. */
 export interface ChatVerlauf extends VerlaufNeues {
-  anderer?: { verifiziert: boolean; befinden?: Befinden | null; aktiv: boolean }
+  anderer?: Gegenueber & { verifiziert: boolean; befinden?: Befinden | null; aktiv: boolean }
   bildschutz: boolean
   herkunft: 'match' | 'freund' | 'raum'
   herkunft_raum?: string

@@ -21,13 +21,13 @@ export function HalloEinlader() {
   const gehen = useGehen()
   const { tu } = useTun()
 
-  const gruessen = ({ user_id: user, name, foto = '', anfrage }: Begruessung) =>
+  const gruessen = ({ user_id: user, anfrage }: Begruessung) =>
     tu(async () => {
       if (anfrage) await api(pfad`/me/freundschaften/${user}/annehmen`, 'POST')
       const { match_id: id } = await api<{ match_id: string }>(pfad`/me/freundschaften/${user}/chat`, 'POST')
       // On the way back the greeting is gone already.
       neuLaden()
-      gehen({ pathname: '/chat/[id]', params: { id, name, user, foto } })
+      gehen({ pathname: '/chat/[id]', params: { id } })
     })
 
   return daten?.hallo.map((wer) => (

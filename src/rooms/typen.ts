@@ -1,4 +1,4 @@
-import type { Nachricht, Zitiert } from '@/chats/typen'
+import type { Nachricht, Neues, Zitiert } from '@/chats/typen'
 
 /** A message in a room's chat. */
 export interface Raumnachricht extends Omit<Nachricht, 'at' | 'name' | 'antwort' | 'anruf'> {
@@ -8,9 +8,8 @@ export interface Raumnachricht extends Omit<Nachricht, 'at' | 'name' | 'antwort'
   antwort?: Zitiert | null
 }
 
-/** GET "/me/raumchats/{raum}": the whole chat of a room, newest last. */
-export interface Raumchat {
-  nachrichten: Raumnachricht[]
+/** GET "/me/raumchats/{raum}": the chat of a room. */
+export interface Raumchat extends Neues<Raumnachricht> {
   /** As whom the member writes here. */
   ich?: { name: string }
   leute: number

@@ -4,6 +4,7 @@ import { api } from '@/shell/daten/api'
 import { spracheSetzen } from '@/shell/texte'
 import { direktart } from '../direkt/direktart'
 import type { ChatVerlauf, Nachricht } from '../typen'
+import { mitJeder } from '../verlauf/geladen'
 import { nachrichtTaten } from './nachrichtTaten'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
@@ -25,12 +26,11 @@ function chat(...nachrichten: Nachricht[]) {
     gratis: true,
     einfach: false,
     laden: async () => undefined,
-    verlaufAendern: async (neu) => {
-      verlauf = { ...verlauf, ...neu(verlauf) }
+    fixiertSetzen: async (neu) => {
+      verlauf = { ...verlauf, fixiert: neu(verlauf.fixiert) }
     },
     nachrichtAendern: async (id, neu) => {
-      const alle = verlauf.nachrichten.map((eine) => (eine.id === id ? neu(eine) : eine))
-      verlauf = { ...verlauf, nachrichten: alle }
+      verlauf = mitJeder(verlauf, (eine) => (eine.id === id ? neu(eine) : eine))
     },
   })
   const taten = nachrichtTaten(art, (text) => void (text && fehler.push(text)))

@@ -16,23 +16,34 @@ import { ChatKopf } from './ChatKopf'
 import { direktart } from './direktart'
 import { Hinweise } from './Hinweise'
 import { anfrageText, schreibsperre } from './lage'
+import { useGegenueber } from './useGegenueber'
 import { useVerlauf } from './useVerlauf'
 
-type Parameter = { id: string } & Partial<Record<'name' | 'user' | 'foto' | 'entwurf' | 'antwort', string>>
+type Parameter = { id: string; entwurf?: string; antwort?: string }
 
 /** Two members talk. */
 export function Chat() {
-  const { id, name = '', user, foto, entwurf, antwort } = useLocalSearchParams<Parameter>()
+  const { id, entwurf, antwort } = useLocalSearchParams<Parameter>()
   const router = useRouter()
   const navigation = useNavigation<{ setParams: (neu: Partial<Parameter>) => void }>()
   const rand = useSafeAreaInsets()
   const { tu, laeuft, fehler, setFehler } = useTun()
-  const { verlauf, umzug, fehler: ladefehler, laden, verlaufAendern, nachrichtAendern } = useVerlauf(id, name)
+  const {
+    verlauf,
+    seiten,
+    umzug,
+    fehler: ladefehler,
+    laden,
+    fixiertSetzen,
+    nachrichtAendern,
+  } = useVerlauf(id)
+  const wer = useGegenueber(id, verlauf?.anderer)
+  const { name = '' } = wer
   const gratis = useFunktionen().an('gratis_chat')
   const einfach = useEinfach()
   const art = useMemo(
-    () => direktart({ id, laden, verlaufAendern, nachrichtAendern, gratis, einfach }),
-    [id, laden, verlaufAendern, nachrichtAendern, gratis, einfach],
+    () => direktart({ id, laden, fixiertSetzen, nachrichtAendern, gratis, einfach }),
+    [id, laden, fixiertSetzen, nachrichtAendern, gratis, einfach],
   )
   useBildschutz(verlauf?.bildschutz === true)
 
@@ -59,10 +70,10 @@ export function Chat() {
       <Gespraech
         id={id}
         art={art}
-        nachrichten={verlauf?.nachrichten}
+        seiten={seiten}
         anrufe={verlauf?.anrufe}
         fixiert={verlauf?.fixiert}
-        kopf={<ChatKopf id={id} name={name} user={user} foto={foto} verlauf={verlauf} />}
+        kopf={<ChatKopf id={id} wer={wer} verlauf={verlauf} />}
         karte={
           verlauf?.anfrage ? (
             <AnfrageKarte

@@ -9,20 +9,18 @@ import { F, VERLAUF } from '@/shell/thema'
 import { raumName } from '../herkunft'
 import { istAnfrage } from '../istAnfrage'
 import { KopfKnopf } from '../KopfKnopf'
-import type { ChatVerlauf } from '../typen'
+import type { ChatVerlauf, Gegenueber } from '../typen'
 import { ChatMenue } from './ChatMenue'
 import { lage } from './lage'
 
 interface Props {
   id: string
-  name: string
-  user?: string
-  foto?: string
+  wer: Gegenueber
   verlauf?: ChatVerlauf
 }
 
 /** Whom the member talks with, and whether they are there. */
-export function ChatKopf({ id, name, user, foto, verlauf }: Props) {
+export function ChatKopf({ id, wer: { name = '', user, foto }, verlauf }: Props) {
   const router = useRouter()
   const einfach = useEinfach()
   const anfrage = istAnfrage(id)

@@ -8,9 +8,11 @@ import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { useHier } from '../hier'
 import { KopfKnopf } from '../KopfKnopf'
 import type { ChatTreffer } from '../typen'
 
@@ -29,6 +31,7 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
   const { daten, fehler } = useDaten<ChatTreffer>(suche)
   const rand = useSafeAreaInsets()
   const einfach = useEinfach()
+  const { hinScrollen } = useHier()
   return (
     <Modal visible={offen} animationType="fade" onRequestClose={onZu}>
       <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top }]}>
@@ -49,12 +52,21 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={stil.treffer}>
             {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
             {daten?.treffer.map(({ id, von_mir, at, text }) => (
-              <Karte key={id}>
-                <Text style={{ color: F.nebel }}>
-                  {von_mir ? t('gc.du', 'Du') : name} · {wann(at)}
-                </Text>
-                <Text style={[stil.text, { color: F.milch }]}>{text}</Text>
-              </Karte>
+              <Tippflaeche
+                key={id}
+                role="button"
+                onPress={() => {
+                  onZu()
+                  hinScrollen(id)
+                }}
+              >
+                <Karte>
+                  <Text style={{ color: F.nebel }}>
+                    {von_mir ? t('gc.du', 'Du') : name} · {wann(at)}
+                  </Text>
+                  <Text style={[stil.text, { color: F.milch }]}>{text}</Text>
+                </Karte>
+              </Tippflaeche>
             ))}
             {daten && !daten.treffer.length ? (
               <Text style={[stil.text, { color: F.nebel }]}>{t('gc.suchen_nichts', 'Nichts gefunden.')}</Text>

@@ -4,14 +4,18 @@ import { pfad } from '@/shell/daten/pfad'
 import { sprache, t } from '@/shell/texte'
 import type { Chatart, Griffe } from '../chatart'
 import { istAnfrage } from '../istAnfrage'
-import type { ChatVerlauf, Fixiert, Nachricht, NachrichtId } from '../typen'
+import type { Fixiert, Nachricht, NachrichtId } from '../typen'
 import { loeschenFragen } from './loeschenFragen'
 
 interface Chat {
   id: string
   laden: () => Promise<unknown>
-  verlaufAendern: (neu: (verlauf: ChatVerlauf) => Partial<ChatVerlauf>) => Promise<void>
-  nachrichtAendern: (welche: NachrichtId, neu: (nachricht: Nachricht) => Nachricht) => Promise<void>
+  fixiertSetzen: (neu: (fixiert?: Fixiert[]) => Fixiert[] | undefined) => Promise<void>
+  /** Without an answer the message goes. */
+  nachrichtAendern: (
+    welche: NachrichtId,
+    neu: (nachricht: Nachricht) => Nachricht | undefined,
+  ) => Promise<void>
   /** The free chat is switched on: with selections, and signs of typing. */
   gratis: boolean
   einfach: boolean
@@ -19,7 +23,7 @@ interface Chat {
 
 /** The talk between two members. */
 export function direktart(chat: Chat): Chatart {
-  const { id, laden, verlaufAendern, nachrichtAendern, gratis, einfach } = chat
+  const { id, laden, fixiertSetzen, nachrichtAendern, gratis, einfach } = chat
 
   /** Changes a message on the back end, which answers with what is new in it. */
   async function aendern({ id }: Nachricht, was: string, wie: object): Promise<void> {
@@ -52,20 +56,15 @@ export function direktart(chat: Chat): Chatart {
       fragen: loeschenFragen,
       async tun({ id }, fuer) {
         await api(pfad`/me/nachrichten/${id}?fuer=${fuer}`, 'DELETE')
-        await verlaufAendern(({ nachrichten, fixiert }) => ({
-          nachrichten: nachrichten.flatMap((eine) => {
-            if (eine.id !== id) return eine
-            return fuer === 'alle' ? geloescht(eine) : []
-          }),
-          fixiert: fixiert?.filter((einer) => einer.id !== id),
-        }))
+        await nachrichtAendern(id, (eine) => (fuer === 'alle' ? geloescht(eine) : undefined))
+        await fixiertSetzen((fixiert) => fixiert?.filter((einer) => einer.id !== id))
       },
     },
 
     async fixieren({ id }, an) {
       const weg = pfad`/me/nachrichten/${id}/fixieren`
       const { fixiert_liste: fixiert = [] } = await api<{ fixiert_liste?: Fixiert[] }>(weg, 'POST', { an })
-      await verlaufAendern(() => ({ fixiert }))
+      await fixiertSetzen(() => fixiert)
     },
 
     async uebersetzen({ id, text: worte }) {

@@ -44,7 +44,7 @@ async function chat(id: string, ...antworten: unknown[]) {
   const { result } = await renderHook(() => useVerlauf(id), { wrapper })
   const takt = () => act(async () => jest.advanceTimersByTimeAsync(5000))
   await act(async () => jest.advanceTimersByTimeAsync(0))
-  const ids = () => result.current.verlauf?.nachrichten.map(({ id }) => id)
+  const ids = () => result.current.seiten?.nachrichten.map(({ id }) => id)
   return { result, takt, wege, ids }
 }
 
@@ -66,7 +66,8 @@ test('until one full load has succeeded each tick is one; then only what is new 
   expect(result.current.fehler).toBe('')
   await takt()
   await takt()
-  expect(wege).toEqual(['/me/chats/a', '/me/chats/a', '/me/chats/a?nach=2&stand=7', '/me/chats/a?nach=3'])
+  const ganz = '/me/chats/a?seite=60'
+  expect(wege).toEqual([ganz, ganz, '/me/chats/a?nach=2&stand=7', '/me/chats/a?nach=3&stand=0'])
   expect(ids()).toEqual([1, 2, 3])
   expect(result.current.verlauf?.kann_schreiben).toBe(true)
 })
@@ -83,7 +84,7 @@ test('a chat visited before shows at once, yet loads whole again', async () => {
   const erster = await chat('a', antwort([1]))
   await erster.takt()
   const zweiter = await chat('a', antwort([1, 2]))
-  expect(zweiter.wege[0]).toBe('/me/chats/a')
+  expect(zweiter.wege[0]).toBe('/me/chats/a?seite=60')
 })
 
 test('a request always loads whole, and tells when it has become a chat', async () => {
@@ -96,7 +97,7 @@ test('a request always loads whole, and tells when it has become a chat', async 
   await takt()
   expect(result.current.umzug).toBeUndefined()
   await takt()
-  expect(new Set(wege)).toEqual(new Set(['/me/chats/anf_1']))
+  expect(new Set(wege)).toEqual(new Set(['/me/chats/anf_1?seite=60']))
   expect(result.current).toMatchObject({ umzug: 'neu', verlauf: undefined })
 })
 
@@ -107,9 +108,51 @@ test('a poll under way does not bring back what was just deleted', async () => {
   })
   const { result, takt, ids } = await chat('a', antwort([1, 2]), unterwegs, antwort([3]))
   await takt()
-  await act(() => result.current.verlaufAendern(() => ({ nachrichten: [nachricht(1)] })))
+  await act(() => result.current.nachrichtAendern(2, () => undefined))
   await act(async () => ankommen(antwort([])))
   expect(ids()).toEqual([1])
   await takt()
   expect(ids()).toEqual([1, 3])
+})
+
+test('what a load without news brings is no new record', async () => {
+  const still = { ...antwort([]), online: { online: true, zuletzt: null }, stand: 7 }
+  const { result, takt } = await chat('a', { ...still, ...antwort([1, 2]) }, still, still)
+  await takt()
+  const { verlauf, seiten } = result.current
+  await takt()
+  expect(result.current.verlauf).toBe(verlauf)
+  expect(result.current.seiten).toBe(seiten)
+})
+
+test('earlier pages come in front; a message far back brings its own, and the way back to the newest', async () => {
+  const { result, wege, ids } = await chat(
+    'a',
+    antwort([80, 81], { frueher: true }),
+    antwort([78, 79], { frueher: true }),
+    antwort([20, 21], { frueher: true, spaeter: true }),
+    kaputt,
+    antwort([22, 23], { spaeter: true }),
+  )
+  const seiten = () => result.current.seiten as NonNullable<typeof result.current.seiten>
+  // The list asks at every turn of the wheel.
+  await act(() => Promise.all([seiten().weiter('vor'), seiten().weiter('vor')]))
+  expect(ids()).toEqual([78, 79, 80, 81])
+
+  expect(await act(() => seiten().holen(21))).toBe(true)
+  expect([ids(), seiten().spaeter]).toEqual([[20, 21], true])
+  await act(async () => {
+    const weiter = seiten().weiter('hinter')
+    await jest.advanceTimersByTimeAsync(4000)
+    await weiter
+  })
+  expect(ids()).toEqual([20, 21, 22, 23])
+  await act(() => seiten().neueste())
+  expect(ids()).toEqual([78, 79, 80, 81])
+  expect(wege.slice(1).map((weg) => weg.replace('/me/chats/a?seite=60&', ''))).toEqual([
+    'vor=80',
+    'um=21',
+    'hinter=21',
+    'hinter=21',
+  ])
 })

@@ -1,8 +1,8 @@
-import type { Nachricht, VerlaufNeues } from '../typen'
+import type { Nachricht, Neues } from '../typen'
 import { wieWeit } from '../zustellung'
 
-/** Between two the record leaves out whose words these are: only the way to the chat tells the other's name. */
-export function vonZweien<V extends VerlaufNeues>(verlauf: V, name: string): V {
+/** Between two each message leaves out whose words these are: those of the one, or of the other by this name. */
+export function vonZweien<V extends Neues>(verlauf: V, name = ''): V {
   const ergaenzt = (nachricht: Nachricht): Nachricht => {
     const { von_mir, antwort } = nachricht
     return {

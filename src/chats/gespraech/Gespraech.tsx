@@ -1,19 +1,22 @@
 import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Hinweis } from '@/shell/kit/Hinweis'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { t } from '@/shell/texte'
 import { AuswahlLeiste } from '../auswahl/AuswahlLeiste'
 import { FixiertLeiste } from '../auswahl/FixiertLeiste'
 import { NachrichtBlatt } from '../auswahl/NachrichtBlatt'
 import { useTaten } from '../auswahl/useTaten'
 import type { Chatart } from '../chatart'
 import { type Hier, HierCtx } from '../hier'
-import type { ChatAnruf, Fixiert, Nachricht } from '../typen'
+import type { ChatAnruf, Fixiert, NachrichtId } from '../typen'
 import { useUnterwegs } from '../unterwegs/useUnterwegs'
 import { Bezug } from '../verfassen/Bezug'
 import { useErwaehnen } from '../verfassen/useErwaehnen'
 import { useVerfassen } from '../verfassen/useVerfassen'
 import { Verfasser } from '../verfassen/Verfasser'
+import type { Seiten } from '../verlauf/useSeiten'
 import { Nachrichten } from './Nachrichten'
 import type { ZeitleisteRef } from './Zeitleiste'
 
@@ -22,7 +25,7 @@ interface Props {
   id: string
   art: Chatart
   /** None until they are loaded. */
-  nachrichten?: readonly Nachricht[]
+  seiten?: Seiten
   anrufe?: readonly ChatAnruf[]
   fixiert?: readonly Fixiert[]
   /** Above the talk; gives way to what can be done with the messages selected. */
@@ -46,7 +49,7 @@ interface Props {
 
 /** The talk of a chat, of whatever kind: what has been said, and what one does with it and adds to it. */
 export function Gespraech(props: Props) {
-  const { id, art, nachrichten, anrufe, fixiert, kopf, karte, leer } = props
+  const { id, art, seiten, anrufe, fixiert, kopf, karte, leer } = props
   const { platz, sperre, entwurf, fokus = false, fehler, onFehler } = props
   const liste = useRef<ZeitleisteRef>(null)
   const [dank, setDank] = useState('')
@@ -57,30 +60,46 @@ export function Gespraech(props: Props) {
     },
     [onFehler],
   )
-  const gezeigte = useUnterwegs(id, art, nachrichten)
+  const [fern, setFern] = useState(false)
+  const ende = useUnterwegs(id, art, seiten?.ende)
+  // What is on its way stands at the talk's end.
+  const nachrichten = seiten?.spaeter ? seiten.nachrichten : ende
   const verfassen = useVerfassen({ id, art, entwurf })
   const taten = useTaten({ art, nachrichten, fixiert, verfassen, melden, danken: setDank })
   const erwaehnen = useErwaehnen(art.erwaehnenIn, verfassen.entwurf.text, verfassen.textSetzen)
   const { fixierte } = taten
 
-  const hier: Hier = useMemo(
-    () => ({
-      melden,
-      angekommen: art.angekommen,
-      hinScrollen: (welche) => liste.current?.hinScrollen(welche),
-    }),
-    [melden, art],
+  const holen = seiten?.holen
+  const hinScrollen = useCallback(
+    async (welche: NachrichtId) => {
+      try {
+        if (await holen?.(welche)) liste.current?.hinScrollen(welche)
+      } catch (fehler) {
+        melden((fehler as Error).message)
+      }
+    },
+    [holen, melden],
   )
+  const hier: Hier = useMemo(
+    () => ({ melden, angekommen: art.angekommen, hinScrollen }),
+    [melden, art, hinScrollen],
+  )
+
+  async function zumNeuesten() {
+    if (seiten?.spaeter) await seiten.neueste()
+    liste.current?.zumEnde()
+  }
 
   function senden() {
     if (!verfassen.senden(erwaehnen.erwaehnt(verfassen.entwurf.text))) return
+    if (seiten?.spaeter) zumNeuesten()
     erwaehnen.leeren()
     melden('')
   }
 
   return (
     <HierCtx value={hier}>
-      <TastaturRaum onOffen={() => liste.current?.zumEnde()}>
+      <TastaturRaum onOffen={() => seiten?.spaeter || liste.current?.zumEnde()}>
         {taten.gewaehlt.length ? (
           <AuswahlLeiste
             art={art}
@@ -97,7 +116,7 @@ export function Gespraech(props: Props) {
               fixiert={fixierte.liste}
               nummer={fixierte.nummer}
               onTipp={(eintrag) => {
-                liste.current?.hinScrollen(eintrag.id)
+                hinScrollen(eintrag.id)
                 fixierte.weiter()
               }}
               onLoesen={sperre ? undefined : (eintrag) => fixierte.fixieren(eintrag, false)}
@@ -111,16 +130,27 @@ export function Gespraech(props: Props) {
         ) : null}
         {karte}
         <View style={stil.gespraech}>
-          {gezeigte ? (
+          {nachrichten ? (
             <Nachrichten
               key={id}
               ref={liste}
-              nachrichten={gezeigte}
+              nachrichten={nachrichten}
+              seiten={seiten}
               anrufe={anrufe}
               benannt={art.benannt}
               leer={leer}
               auswahl={taten.ids}
               taten={taten.zeile}
+              onFern={setFern}
+            />
+          ) : null}
+          {fern || seiten?.spaeter ? (
+            <Rundknopf
+              icon="chevron-down"
+              label={t('gc.neueste', 'Zu den neuesten Nachrichten')}
+              groesse={44}
+              onPress={zumNeuesten}
+              style={stil.neueste}
             />
           ) : null}
         </View>
@@ -156,6 +186,7 @@ export function Gespraech(props: Props) {
 const stil = StyleSheet.create({
   meldung: { paddingHorizontal: 12, paddingVertical: 8 },
   gespraech: { flex: 1 },
+  neueste: { position: 'absolute', right: 12, bottom: 12 },
   // As wide as the rows of the talk above.
   fuss: { width: '100%', maxWidth: 760, alignSelf: 'center' },
 })

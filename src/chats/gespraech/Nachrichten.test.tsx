@@ -1,14 +1,14 @@
 import { render } from '@testing-library/react-native'
 import { Fragment } from 'react'
-import type { ListeVonUntenProps } from '@/platform/ListeVonUnten'
-import { verlaufMischen } from '../direkt/verlaufMischen'
-import type { ChatVerlauf, Nachricht } from '../typen'
+import type { ListeVonUntenProps } from '@/platform/vonUnten/ListeVonUnten'
+import type { Nachricht } from '../typen'
+import { mitNeuem } from '../verlauf/geladen'
 import { Blase } from './Blase'
 import { Nachrichten } from './Nachrichten'
 import type { ZeilenTaten } from './NachrichtZeile'
 
 jest.mock('./Blase', () => ({ Blase: jest.fn(() => null) }))
-jest.mock('@/platform/ListeVonUnten', () => ({ ListeVonUnten: mockListe }))
+jest.mock('@/platform/vonUnten/ListeVonUnten', () => ({ ListeVonUnten: mockListe }))
 
 /** All rows at once: nothing scrolls in a test. */
 function mockListe({ data, keyExtractor, renderItem }: ListeVonUntenProps<Nachricht>) {
@@ -25,13 +25,13 @@ test('a message that comes, and a tick that moves, draw their own row alone', as
       .mocked(Blase)
       .mock.calls.splice(0)
       .map(([{ nachricht }]) => nachricht.id)
-  const bild = ({ nachrichten }: ChatVerlauf) => (
+  const bild = ({ nachrichten }: { nachrichten: Nachricht[] }) => (
     <Nachrichten nachrichten={nachrichten} benannt={false} auswahl={keine} taten={taten} ref={null} />
   )
-  const vorher = { nachrichten: [1, 2, 3].map(nachricht) } as ChatVerlauf
+  const vorher = { nachrichten: [1, 2, 3].map(nachricht) }
   const { rerender } = await render(bild(vorher))
   expect(gezeichnet()).toEqual([1, 2, 3])
 
-  await rerender(bild(verlaufMischen(vorher, { nachrichten: [nachricht(4)], haken: { 2: 'gelesen' } })))
+  await rerender(bild(mitNeuem(vorher, { nachrichten: [nachricht(4)], haken: { 2: 'gelesen' } })))
   expect(gezeichnet()).toEqual([2, 4])
 })

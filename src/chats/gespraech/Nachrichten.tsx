@@ -1,6 +1,7 @@
 import { memo, type ReactElement, type Ref, useCallback, useDeferredValue, useMemo } from 'react'
 import { inhaltVon } from '../inhalt/inhalte'
 import type { ChatAnruf, Nachricht, NachrichtId } from '../typen'
+import type { Seiten } from '../verlauf/useSeiten'
 import { zustellung } from '../zustellung'
 import { NachrichtZeile, type ZeilenTaten } from './NachrichtZeile'
 import { reihen } from './reihen'
@@ -8,6 +9,8 @@ import { Zeitleiste, type ZeitleisteRef } from './Zeitleiste'
 
 interface Props {
   nachrichten: readonly Nachricht[]
+  /** Whether there are more, and how they come. */
+  seiten?: Pick<Seiten, 'frueher' | 'spaeter' | 'weiter'>
   anrufe?: readonly ChatAnruf[]
   /** Above a message stands who wrote it. */
   benannt: boolean
@@ -16,13 +19,19 @@ interface Props {
   /** The messages selected. */
   auswahl: readonly NachrichtId[]
   taten: ZeilenTaten
+  /** Whether the member reads far from the talk's end. */
+  onFern?: (fern: boolean) => void
   ref: Ref<ZeitleisteRef>
 }
 
 /** All that the members have told each other. Memoised: typing draws the talk around it at every key. */
 export const Nachrichten = memo(function Nachrichten(props: Props) {
-  const { nachrichten, anrufe, benannt, leer, auswahl, taten, ref } = props
-  const zeilen = useMemo(() => reihen(nachrichten, anrufe), [nachrichten, anrufe])
+  const { nachrichten, seiten, anrufe, benannt, leer, auswahl, taten, onFern, ref } = props
+  const { frueher, spaeter, weiter } = seiten ?? {}
+  const zeilen = useMemo(
+    () => reihen({ nachrichten, frueher, spaeter }, anrufe),
+    [nachrichten, frueher, spaeter, anrufe],
+  )
   const letzte = useMemo(() => nachrichten.findLast(zustellung)?.id, [nachrichten])
 
   // The message pressed answers at once; all the others follow without holding it up.
@@ -47,6 +56,14 @@ export const Nachrichten = memo(function Nachrichten(props: Props) {
   )
 
   return (
-    <Zeitleiste ref={ref} reihen={zeilen} zeichnen={zeichnen} oben={nachrichten.length ? undefined : leer} />
+    <Zeitleiste
+      ref={ref}
+      reihen={zeilen}
+      zeichnen={zeichnen}
+      oben={nachrichten.length ? undefined : leer}
+      spaeter={spaeter}
+      weiter={weiter}
+      onFern={onFern}
+    />
   )
 })

@@ -1,7 +1,17 @@
-import { memo, type ReactElement, type Ref, useCallback, useEffect, useImperativeHandle, useRef } from 'react'
+import {
+  memo,
+  type ReactElement,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ListeVonUnten, type ListeVonUntenRef } from '@/platform/ListeVonUnten'
+import { ListeVonUnten, type ListeVonUntenRef } from '@/platform/vonUnten/ListeVonUnten'
 import type { Nachricht, NachrichtId } from '../typen'
+import type { Seiten } from '../verlauf/useSeiten'
 import type { Reihe } from './reihen'
 import { TagTrenner } from './TagTrenner'
 
@@ -16,6 +26,11 @@ interface Props {
   zeichnen: (nachricht: Nachricht) => ReactElement
   /** Stands above the first row. */
   oben?: ReactElement
+  /** The talk goes on after the last row. */
+  spaeter?: boolean
+  /** Brings more rows as the member nears the first or the last. */
+  weiter?: Seiten['weiter']
+  onFern?: (fern: boolean) => void
   ref?: Ref<ZeitleisteRef>
 }
 
@@ -26,29 +41,32 @@ const DARUEBER = 80
 const PAUSE_MS = 100
 
 /** A talk from its first day to its last word, where it opens. */
-export const Zeitleiste = memo(function Zeitleiste({ reihen, zeichnen, oben, ref }: Props) {
+export const Zeitleiste = memo(function Zeitleiste(props: Props) {
+  const { reihen, zeichnen, oben, spaeter, weiter, onFern, ref } = props
   const liste = useRef<ListeVonUntenRef>(null)
   const zumEnde = useCallback(() => liste.current?.zumEnde(), [])
-  useImperativeHandle(
-    ref,
-    () => ({
-      zumEnde,
-      hinScrollen(id) {
-        const nummer = reihen.findIndex((eine) => 'id' in eine && eine.id === id)
-        if (nummer >= 0) liste.current?.hinScrollen(nummer, DARUEBER)
-      },
-    }),
-    [zumEnde, reihen],
-  )
 
-  const gezeigt = useRef(reihen.length)
+  /** The message to go to, once it is there. */
+  const [ziel, setZiel] = useState<{ id: NachrichtId }>()
+  useImperativeHandle(ref, () => ({ zumEnde, hinScrollen: (id) => setZiel({ id }) }), [zumEnde])
+  const nummer = ziel ? reihen.findIndex((eine) => 'id' in eine && eine.id === ziel.id) : -1
   useEffect(() => {
-    const neue = reihen.length > gezeigt.current
-    gezeigt.current = reihen.length
-    if (!neue) return
+    if (nummer < 0) return
+    liste.current?.hinScrollen(nummer, DARUEBER)
+    setZiel(undefined)
+  }, [nummer])
+
+  const letzte = spaeter ? undefined : reihen.at(-1)
+  const ende = letzte && schluessel(letzte)
+  const gezeigt = useRef({ ende, anzahl: reihen.length })
+  useEffect(() => {
+    const vorher = gezeigt.current
+    gezeigt.current = { ende, anzahl: reihen.length }
+    // Earlier rows may come as well, and leave the member where they are.
+    if (!ende || !vorher.ende || ende === vorher.ende || reihen.length <= vorher.anzahl) return
     const uhr = setTimeout(zumEnde, PAUSE_MS)
     return () => clearTimeout(uhr)
-  }, [reihen.length, zumEnde])
+  }, [ende, reihen.length, zumEnde])
 
   const renderItem = useCallback(
     ({ item }: { item: Reihe }) => <View style={stil.reihe}>{reihe(item, zeichnen)}</View>,
@@ -62,6 +80,9 @@ export const Zeitleiste = memo(function Zeitleiste({ reihen, zeichnen, oben, ref
       getItemType={art}
       renderItem={renderItem}
       kopf={oben}
+      vorne={useCallback(() => void weiter?.('vor'), [weiter])}
+      hinten={spaeter ? () => void weiter?.('hinter') : undefined}
+      onFern={onFern}
     />
   )
 })

@@ -1,6 +1,6 @@
 import { serverZeit } from '@/shell/schreibweise/serverZeit'
 import { alsDatum } from '@/shell/schreibweise/zeit'
-import type { ChatAnruf, Nachricht } from '../typen'
+import type { ChatAnruf, Nachricht, Seite } from '../typen'
 
 /** Where a new day begins; it holds the time of the first entry on it. */
 export interface Tagesbeginn {
@@ -10,12 +10,27 @@ export interface Tagesbeginn {
 /** What a timeline shows, one below the other. */
 export type Reihe = Tagesbeginn | Nachricht
 
-/** The rows of a chat, oldest first. Messages keep their order; a call stands before what was written after it. */
-export function reihen(nachrichten: readonly Nachricht[], anrufe: readonly ChatAnruf[] = []): Reihe[] {
+/**
+ * The rows of a part of a chat, oldest first. Messages keep their order; a call stands before what was written after
+ * it. Where the chat goes on, its next page brings the day's beginning and the calls in between.
+ */
+export function reihen(
+  {
+    nachrichten,
+    frueher,
+    spaeter,
+  }: Pick<Seite, 'frueher' | 'spaeter'> & { nachrichten: readonly Nachricht[] },
+  anrufe: readonly ChatAnruf[] = [],
+): Reihe[] {
   const alle: Reihe[] = []
-  const offen = anrufe.map(alsNachricht).values()
+  const erste = nachrichten[0]?.at ?? ''
+  const letzte = nachrichten.at(-1)?.at ?? ''
+  const offen = anrufe
+    .filter(({ at }) => !(frueher && at <= erste) && !(spaeter && at > letzte))
+    .map(alsNachricht)
+    .values()
   let anruf = offen.next().value
-  let tag = { von: '', bis: '' }
+  let tag = frueher ? ortstag(erste) : { von: '', bis: '' }
 
   const anreihen = (eintrag: Nachricht) => {
     // Server times compare as text: thousands of messages cost one calendar date a day.

@@ -43,7 +43,7 @@ async function verfasser(id = 'a', entwurf?: string) {
           gratis: true,
           einfach: false,
           laden: nichts,
-          verlaufAendern: nichts,
+          fixiertSetzen: nichts,
           nachrichtAendern: nichts,
         }),
       }),

@@ -11,11 +11,8 @@ import { useRaumchat } from './useRaumchat'
 
 /** All who are in a room talk. */
 export function RaumChat({ raum }: { raum: string }) {
-  const { stand, fehler: ladefehler, status = 0, angekommen, nachrichtAendern } = useRaumchat(raum)
-  const art = useMemo(
-    () => raumart({ raum, angekommen, nachrichtAendern }),
-    [raum, angekommen, nachrichtAendern],
-  )
+  const { daten: stand, seiten, fehler: ladefehler, status = 0, laden, nachrichtAendern } = useRaumchat(raum)
+  const art = useMemo(() => raumart({ raum, laden, nachrichtAendern }), [raum, laden, nachrichtAendern])
   const [fehler, setFehler] = useState('')
   useBildschutz(stand?.bildschutz === true)
 
@@ -24,17 +21,17 @@ export function RaumChat({ raum }: { raum: string }) {
   if (ladefehler && (verwehrt || !stand)) {
     return (
       <View style={stil.fehler}>
-        <Fehler text={ladefehler} nochmal={angekommen} />
+        <Fehler text={ladefehler} nochmal={laden} />
       </View>
     )
   }
   if (!stand) return <Still text={t('app.laedt', 'Lädt …')} />
-  const { nachrichten, ich, leute } = stand
+  const { ich, leute } = stand
   return (
     <Gespraech
       id={`raum ${raum}`}
       art={art}
-      nachrichten={nachrichten}
+      seiten={seiten}
       kopf={
         <Schrift art="klein" farbe="nebel" style={stil.wer}>
           {t('ui.du_als', 'Du schreibst als {name} · {n} Leute', { name: ich?.name ?? '', n: leute })}

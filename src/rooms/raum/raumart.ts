@@ -8,16 +8,17 @@ import { nachrichtMenue } from './nachrichtMenue'
 
 interface Chat {
   raum: string
-  angekommen: (antwort?: unknown) => Promise<void>
-  nachrichtAendern: (welche: NachrichtId, neu: Partial<Nachricht>) => Promise<void>
+  laden: () => Promise<unknown>
+  nachrichtAendern: (welche: NachrichtId, neu: (nachricht: Nachricht) => Nachricht) => Promise<void>
 }
 
 /** The talk of all who are in a room. */
-export function raumart({ raum, angekommen, nachrichtAendern }: Chat): Chatart {
+export function raumart({ raum, laden, nachrichtAendern }: Chat): Chatart {
   const weg = pfad`/me/raumchats/${raum}`
   return {
     benannt: true,
-    senden: (neu) => ({ weg: `${weg}/senden`, felder: { raum, ...neu } }),
+    // The reply holds the chat: its last message is enough, as the load after it brings all that is new.
+    senden: (neu) => ({ weg: `${weg}/senden?seite=1`, felder: { raum, ...neu } }),
     bearbeiten: ({ id }, text) => ({
       weg: pfad`/me/raumchats/${raum}/nachrichten/${id}`,
       method: 'PATCH',
@@ -27,7 +28,7 @@ export function raumart({ raum, angekommen, nachrichtAendern }: Chat): Chatart {
     async reagieren({ id }, emoji) {
       const neu = { nachricht_id: id, emoji }
       const { reaktionen_n } = await api<Nachricht>(pfad`/me/raumchats/${raum}/reaktion`, 'POST', neu)
-      await nachrichtAendern(id, { reaktionen_n })
+      await nachrichtAendern(id, (nachricht) => ({ ...nachricht, reaktionen_n }))
     },
 
     loeschen: {
@@ -44,7 +45,7 @@ export function raumart({ raum, angekommen, nachrichtAendern }: Chat): Chatart {
       },
       async tun({ id }) {
         await api(pfad`/me/raumchats/${raum}/nachrichten/${id}`, 'DELETE')
-        await angekommen()
+        await laden()
       },
     },
 
@@ -54,7 +55,7 @@ export function raumart({ raum, angekommen, nachrichtAendern }: Chat): Chatart {
     },
 
     mediumPfad: `${weg}/medium`,
-    angekommen,
+    angekommen: laden,
     erwaehnenIn: weg,
 
     antippen: async (nachricht, { tun }) => {

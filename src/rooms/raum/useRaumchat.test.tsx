@@ -26,14 +26,15 @@ const chat = (...texte: string[]) => ({
   })),
 })
 
-test('the chat comes whole each time, yet only what is new in it is drawn anew', async () => {
+test('a back end without pages answers with the whole chat, yet only what is new in it is drawn anew', async () => {
   jest.mocked(api).mockResolvedValueOnce(chat('Hoi', 'Wer komt?'))
   const { result } = await renderHook(() => useRaumchat('k_7'), { wrapper })
-  const nachrichten = () => result.current.stand?.nachrichten ?? []
+  const nachrichten = () => result.current.seiten?.nachrichten ?? []
   await waitFor(() => expect(nachrichten()).toHaveLength(2))
   const [erste, zweite] = nachrichten()
 
-  await act(() => result.current.angekommen(chat('Hoi', 'Wer kommt?', 'Ich')))
+  jest.mocked(api).mockResolvedValueOnce(chat('Hoi', 'Wer kommt?', 'Ich'))
+  await act(() => result.current.laden())
   expect(nachrichten().map(({ text, at }) => [text, at.length])).toEqual([
     ['Hoi', 19],
     ['Wer kommt?', 19],
@@ -41,9 +42,4 @@ test('the chat comes whole each time, yet only what is new in it is drawn anew',
   ])
   expect(nachrichten()[0]).toBe(erste)
   expect(nachrichten()[1]).not.toBe(zweite)
-
-  // A reply without the chat only says that there is something new.
-  jest.mocked(api).mockResolvedValueOnce(chat('Hoi'))
-  await act(() => result.current.angekommen({ ok: true }))
-  expect(nachrichten()).toEqual([erste])
 })

@@ -1,50 +1,29 @@
-import { useCallback } from 'react'
-import type { Nachricht, NachrichtId } from '@/chats/typen'
-import { api } from '@/shell/daten/api'
+import type { Geladen } from '@/chats/verlauf/geladen'
+import { mitNeuem } from '@/chats/verlauf/geladen'
+import { useSeiten } from '@/chats/verlauf/useSeiten'
 import { pfad } from '@/shell/daten/pfad'
-import { useDaten } from '@/shell/daten/useDaten'
 import type { Raumchat, Raumnachricht } from '../typen'
 
 const TAKT_MS = 6000
 
 /** A room's chat as the talk shows it. */
-export type Stand = Omit<Raumchat, 'nachrichten'> & { nachrichten: Nachricht[] }
+export type Stand = Omit<Raumchat, keyof Geladen> & Geladen
 
-/** The chat of a room. Every load brings it whole; messages that stay the same keep their identity. */
-export function useRaumchat(raum: string) {
-  const { daten, fehler, status, neuLaden, ersetzen } = useDaten<Stand>(pfad`/me/raumchats/${raum}`, {
-    alle: (daten) => (daten ? TAKT_MS : undefined),
-    laden: async () => vomRaum(await api<Raumchat>(pfad`/me/raumchats/${raum}`)),
-  })
-
-  /** Takes a reply that holds the chat; any other tells only that there is something new. */
-  const angekommen = useCallback(
-    async (antwort?: unknown) => {
-      if (istRaumchat(antwort)) await ersetzen(() => vomRaum(antwort))
-      else await neuLaden()
-    },
-    [ersetzen, neuLaden],
-  )
-
-  const nachrichtAendern = useCallback(
-    (welche: NachrichtId, neu: Partial<Nachricht>) =>
-      ersetzen(
-        (stand) =>
-          stand && {
-            ...stand,
-            nachrichten: stand.nachrichten.map((eine) => (eine.id === welche ? { ...eine, ...neu } : eine)),
-          },
-      ),
-    [ersetzen],
-  )
-
-  return { stand: daten, fehler, status, angekommen, nachrichtAendern }
+const ART = {
+  takt: (daten?: Stand) => (daten ? TAKT_MS : undefined),
+  lesen: ({ nachrichten, geaendert, ...rest }: Raumchat): Stand => ({
+    ...rest,
+    nachrichten: nachrichten.map(alsNachricht),
+    ...(geaendert && { geaendert: geaendert.map(alsNachricht) }),
+  }),
+  mischen: <S extends Stand>(bisher: S, { leute, ich, bildschutz, stand, ...neues }: Stand): S => ({
+    ...bisher,
+    ...mitNeuem(bisher, neues),
+    ...{ leute, ich, bildschutz, stand },
+  }),
 }
 
-const istRaumchat = (antwort: unknown): antwort is Raumchat =>
-  typeof antwort === 'object' && antwort !== null && 'nachrichten' in antwort
+const alsNachricht = ({ wann, ...nachricht }: Raumnachricht) => ({ ...nachricht, at: wann })
 
-const vomRaum = ({ nachrichten, ...rest }: Raumchat): Stand => ({
-  ...rest,
-  nachrichten: nachrichten.map(({ wann, ...nachricht }: Raumnachricht) => ({ ...nachricht, at: wann })),
-})
+/** The chat of a room, kept up to date while it shows. */
+export const useRaumchat = (raum: string) => useSeiten<Raumchat, Stand>(pfad`/me/raumchats/${raum}`, ART)

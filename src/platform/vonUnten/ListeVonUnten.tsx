@@ -16,17 +16,26 @@ export interface ListeVonUntenProps<T> {
   renderItem: (info: { item: T }) => ReactElement
   /** Stands above the first row. */
   kopf?: ReactElement
+  /** Brings earlier rows, as the member nears the first; nothing happens when there are none. */
+  vorne?: () => void
+  /** Brings later rows: the list goes on below its last one. */
+  hinten?: () => void
+  /** Whether the member is some screens away from the last row. */
+  onFern?: (fern: boolean) => void
   ref?: Ref<ListeVonUntenRef>
 }
 
 const VON_UNTEN = { startRenderingFromBottom: true }
+
+/** Screens from either end at which more rows are asked for. */
+const VORAUS = 4
 const UNTEN_LUFT = { paddingBottom: 4 }
 
 /**
  * A long list that opens at its last row. Only the rows near the window are built, and then reused for others:
  * what a row keeps in a state of its own would show in another.
  */
-export function ListeVonUnten<T>({ kopf, ref, ...rest }: ListeVonUntenProps<T>) {
+export function ListeVonUnten<T>({ kopf, vorne, hinten, onFern, ref, ...rest }: ListeVonUntenProps<T>) {
   const liste = useRef<FlashListRef<T>>(null)
   const amEnde = useRef(true)
   useImperativeHandle(
@@ -41,7 +50,9 @@ export function ListeVonUnten<T>({ kopf, ref, ...rest }: ListeVonUntenProps<T>) 
 
   const merken = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
-    amEnde.current = contentOffset.y + layoutMeasurement.height > contentSize.height - 40
+    const darunter = contentSize.height - contentOffset.y - layoutMeasurement.height
+    amEnde.current = darunter < 40 && !hinten
+    onFern?.(darunter > 2 * layoutMeasurement.height)
   }
   return (
     <FlashList
@@ -52,6 +63,10 @@ export function ListeVonUnten<T>({ kopf, ref, ...rest }: ListeVonUntenProps<T>) 
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={UNTEN_LUFT}
       onScroll={merken}
+      onStartReached={vorne}
+      onStartReachedThreshold={VORAUS}
+      onEndReached={hinten}
+      onEndReachedThreshold={VORAUS}
       // Less room, as for a longer text below: the last row must not slip out of sight.
       onLayout={() => amEnde.current && liste.current?.scrollToEnd({ animated: false })}
     />

@@ -1,0 +1,93 @@
+import type { Neues, Seite } from '../../src/chats/typen'
+import { nurLesen } from '../beobachten'
+import { zahl } from '../lesen'
+import type { Mitglied } from '../mitglied'
+import { jetzt } from '../uhr'
+import type { Anfrage } from '../umgebung'
+import { ersteAb, nachrichtIn } from './chat'
+import { zustellung } from './nachricht'
+import type { Chat, Gespeichert } from './typen'
+
+/** Which part of a chat a call asks for; without a word of it the whole chat. */
+export interface Wunsch {
+  /** So many messages: the last ones, or those next to the message named. */
+  seite: number
+  vor: number
+  um: number
+  hinter: number
+  /** What came since this message and this time. */
+  nach: number
+  stand: number
+  /** The member is not looking: nothing counts as read. */
+  ungesehen: boolean
+}
+
+export function wunschVon(c: Anfrage): Wunsch {
+  const ab0 = (name: string) => Math.max(0, Math.trunc(zahl(c.req.query(name))))
+  return {
+    seite: ab0('seite'),
+    vor: ab0('vor'),
+    um: ab0('um'),
+    hinter: ab0('hinter'),
+    nach: ab0('nach'),
+    stand: ab0('stand'),
+    ungesehen: c.req.query('ungesehen') === '1',
+  }
+}
+
+/** The call is about a part far from the chat's end: it gets the messages alone. */
+export const istStelle = ({ vor, um, hinter }: Wunsch): boolean => vor + um + hinter > 0
+
+/** The messages asked for, as this kind of chat tells them, and whether there are more on either side. */
+export function seite<N>(
+  chat: Chat,
+  { id: ich }: Mitglied,
+  { seite, vor, um, hinter }: Wunsch,
+  erzaehlen: (nachricht: Gespeichert) => N,
+): Seite<N> {
+  const alle = nurLesen(chat).nachrichten.filter(({ entferntVon }) => !entferntVon[ich])
+  if (!seite) return { nachrichten: alle.map(erzaehlen) }
+  const ab = hinter ? ersteAb(alle, hinter + 1) : um ? ersteAb(alle, um) - (seite >> 1) : undefined
+  const bis = ab === undefined ? (vor ? ersteAb(alle, vor) : alle.length) : ab + seite
+  const von = Math.max(0, ab ?? bis - seite)
+  return {
+    nachrichten: alle.slice(von, bis).map(erzaehlen),
+    frueher: von > 0,
+    spaeter: bis < alle.length,
+  }
+}
+
+/** The chat, a page of it, or what is new in it, as this kind of chat tells its messages. */
+export function neues<N>(
+  hier: Chat,
+  ich: Mitglied,
+  wunsch: Wunsch,
+  erzaehlen: (nachricht: Gespeichert) => N,
+): Neues<N> {
+  const { nach, stand } = wunsch
+  if (!nach) return { ...seite(hier, ich, wunsch, erzaehlen), stand: jetzt() }
+  const chat = nurLesen(hier)
+  const grenze = ersteAb(chat.nachrichten, nach + 1)
+  const alte = chat.nachrichten.slice(0, grenze)
+  const entfernt = ({ entferntVon }: Gespeichert) => entferntVon[ich.id] ?? -1
+  const da = (eine: Gespeichert) => entfernt(eine) < 0
+  const neuer = (eine?: Gespeichert) => eine && Math.max(eine.geaendert, entfernt(eine)) >= stand
+  const neu = {
+    nachrichten: chat.nachrichten.slice(grenze).filter(da).map(erzaehlen),
+    haken: Object.fromEntries(
+      alte
+        .filter((eine) => eine.von === ich.id && Math.max(eine.zugestellt ?? 0, eine.gelesen ?? 0) >= stand)
+        .map((eine) => [eine.id, zustellung(eine)]),
+    ),
+    // An answer quotes its question, so it changes along.
+    geaendert: alte
+      .filter(
+        (eine) => da(eine) && (neuer(eine) || (eine.antwortAuf && neuer(nachrichtIn(chat, eine.antwortAuf)))),
+      )
+      .map(erzaehlen),
+    entfernt: alte.filter((eine) => entfernt(eine) >= stand).map(({ id }) => id),
+  }
+  // Without news the reply is the same each time: the open chat has nothing to draw.
+  const still = Object.values(neu).every((teil) => !Object.keys(teil).length)
+  return { ...neu, stand: still ? stand : jetzt() }
+}

@@ -1,0 +1,154 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import type { Nachricht, NachrichtId, Neues, Seite } from '../typen'
+import { type Geladen, gezeigt, mitFrueherem, mitJeder, mitSpaeterem } from './geladen'
+
+/** So many messages come at once: some screens full. */
+const SEITE = 60
+
+const NOCHMAL_MS = 3000
+
+interface Art<A, G> {
+  /** Milliseconds from one poll to the next; a function tells it of the record, or undefined to stop. */
+  takt: number | ((daten: G | undefined) => number | undefined)
+  /** A reply as the talk keeps it, which may tell what a reply with news or a page alone leaves out. */
+  lesen: (antwort: A, bisher?: G) => G
+  /** The talk after a load that brought only what is new. */
+  mischen: (bisher: G, neues: G) => G
+}
+
+/** The messages of a talk that are there, and how more of them come. */
+export interface Seiten extends Seite {
+  /** Those at the talk's end, also while an earlier part is shown. */
+  ende: readonly Nachricht[]
+  /** Loads the page before or after those shown. */
+  weiter: (wohin: 'vor' | 'hinter') => Promise<void>
+  /** Sees to it that this message is among those shown; answers whether there is one. */
+  holen: (id: NachrichtId) => Promise<boolean>
+  /** Shows the talk's end again. */
+  neueste: () => Promise<void>
+}
+
+/**
+ * Any chat, by its path: its last page at once, earlier ones as the member goes back, then what is new. A back end
+ * that knows no pages answers with the whole chat, and is asked for nothing more.
+ */
+export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
+  weg: string,
+  { takt, lesen, mischen }: Art<A, G>,
+) {
+  // A record from an earlier visit shows at once, but only a load since then tells who may write.
+  const [geoeffnet] = useState(Date.now)
+
+  const { daten, fehler, status, neuLaden, ersetzen, jetzt } = useDaten<G & { ganzAm: number }>(weg, {
+    alle: takt,
+    laden: async (bisher) => {
+      const ganzAm = Date.now()
+      const neu = bisher && bisher.ganzAm >= geoeffnet && nachNeuem(bisher)
+      if (!neu) return { ...lesen(await fragen<A>(weg, { seite: SEITE })), ganzAm }
+      return { ...mischen(bisher, lesen(await fragen<A>(weg, neu), bisher)), ganzAm: bisher.ganzAm }
+    },
+  })
+  const aktuell = daten !== undefined && daten.ganzAm >= geoeffnet
+
+  const unterwegs = useRef('')
+  useEffect(
+    () => () => {
+      unterwegs.current = 'weg'
+    },
+    [],
+  )
+
+  const weiter = useCallback(
+    async (wohin: 'vor' | 'hinter'): Promise<void> => {
+      const { nachrichten, frueher, spaeter } = gezeigt(jetzt() ?? LEER)
+      const rand = am(wohin, nachrichten)
+      const diese = `${weg} ${wohin} ${rand}`
+      if (!rand || !(wohin === 'vor' ? frueher : spaeter) || unterwegs.current === diese) return
+      unterwegs.current = diese
+      const seite = await fragen<A>(weg, { seite: SEITE, [wohin]: rand }).catch(() => undefined)
+      if (!seite) {
+        // The member still waits there, unless they have gone elsewhere.
+        await new Promise((nochmal) => setTimeout(nochmal, NOCHMAL_MS))
+        if (unterwegs.current !== diese) return
+        unterwegs.current = ''
+        return weiter(wohin)
+      }
+      await ersetzen((bisher) => {
+        if (!bisher || am(wohin, gezeigt(bisher).nachrichten) !== rand) return bisher
+        return (wohin === 'vor' ? mitFrueherem : mitSpaeterem)(bisher, lesen(seite, bisher))
+      })
+      if (unterwegs.current === diese) unterwegs.current = ''
+    },
+    [weg, lesen, jetzt, ersetzen],
+  )
+
+  const neueste = useCallback(
+    () => ersetzen((bisher) => bisher && { ...bisher, stelle: undefined }),
+    [ersetzen],
+  )
+
+  const holen = useCallback(
+    async (id: NachrichtId): Promise<boolean> => {
+      const ist = (eine: Nachricht) => eine.id === id
+      const bisher = jetzt() ?? LEER
+      if (gezeigt(bisher).nachrichten.some(ist)) return true
+      if (bisher.nachrichten.some(ist)) {
+        await neueste()
+        return true
+      }
+      if (!bisher.frueher) return false
+      const seite = lesen(await fragen<A>(weg, { seite: SEITE, um: id }), jetzt())
+      if (!seite.nachrichten.some(ist)) return false
+      const { frueher } = seite
+      await ersetzen(
+        (jetzt) => jetzt && mitSpaeterem({ ...jetzt, stelle: { nachrichten: [], frueher } }, seite),
+      )
+      return true
+    },
+    [weg, lesen, jetzt, ersetzen, neueste],
+  )
+
+  const nachrichtAendern = useCallback(
+    (welche: NachrichtId, neu: (nachricht: Nachricht) => Nachricht | undefined) =>
+      ersetzen((bisher) => bisher && mitJeder(bisher, (eine) => (eine.id === welche ? neu(eine) : eine))),
+    [ersetzen],
+  )
+
+  const seiten = useMemo<Seiten | undefined>(
+    () =>
+      daten && {
+        // Whoever opens the chat anew begins at its end.
+        ...gezeigt(aktuell ? daten : { ...daten, stelle: undefined }),
+        ende: daten.nachrichten,
+        weiter,
+        holen,
+        neueste,
+      },
+    [daten, aktuell, weiter, holen, neueste],
+  )
+
+  return { daten, seiten, aktuell, fehler, status, laden: neuLaden, ersetzen, nachrichtAendern }
+}
+
+/** What a load asks for, beside the path of its chat. */
+type Frage = Record<string, string | number>
+
+function fragen<A>(weg: string, frage: Frage): Promise<A> {
+  const werte = Object.entries(frage).map(([name, wert]) => pfad`${name}=${wert}`)
+  const ganz = `${weg}?${werte.join('&')}`
+  return api<A>(ganz)
+}
+
+const LEER: Geladen = { nachrichten: [] }
+
+const am = (wohin: 'vor' | 'hinter', nachrichten: readonly Nachricht[]): NachrichtId | undefined =>
+  nachrichten.at(wohin === 'vor' ? 0 : -1)?.id
+
+/** Without numbers for its messages or a time to go on from, the chat comes whole each time. */
+function nachNeuem({ nachrichten, stand }: Geladen): Frage | undefined {
+  const nach = nachrichten.at(-1)?.id
+  return typeof nach === 'number' && stand !== undefined ? { nach, stand } : undefined
+}
