@@ -25,6 +25,7 @@ export function app(lager: Lager) {
         'X-Velun-Kann',
         'X-Velun-Zeitzone',
         'X-Velun-Vorgang',
+        'X-Velun-Abwesend',
       ],
       exposeHeaders: ['x-velun-handy'],
       // Without it a browser asks before nearly every call.

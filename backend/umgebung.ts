@@ -22,10 +22,13 @@ export const modul = () => new Hono<Umgebung>()
 export const angemeldet = createMiddleware<Umgebung>(async (c, next) => {
   const ich = mitgliedZu(c)
   if (!ich) throw new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
-  gesehen(c.get('zustand'), ich)
+  if (!abwesend(c)) gesehen(c.get('zustand'), ich)
   c.set('ich', ich)
   await next()
 })
+
+/** The app calls by itself: the member does not have it before them. */
+export const abwesend = (c: Anfrage): boolean => c.req.header('X-Velun-Abwesend') !== undefined
 
 export function tokenHash(c: Anfrage): string {
   return hash(c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '')

@@ -67,3 +67,31 @@ test('who the other is says the record: an address can name nobody else', async 
   await expect(lea.getByText('Mia')).toHaveCount(0)
   await expect(lea.locator('img[src*="/profile/mia/"]')).toHaveCount(0)
 })
+
+test('in a hidden tab nothing is read and nobody is there; back in sight all of it shows at once', async ({
+  zuZweit,
+}) => {
+  const [lea, noah] = await zuZweit('lea', 'noah')
+  await sieht(noah, 'online')
+  await verdecken(lea, true)
+  await feld(noah).fill('Bist du da?')
+  await noah.keyboard.press('Enter')
+  await sieht(noah, noah.getByLabel('gesendet').last())
+  for (let i = 0; i < 3; i++) await spaeter(noah, 30_000)
+  await spaeter(lea, 60_000)
+  await expect(lea.getByText('Bist du da?')).toHaveCount(0)
+
+  await verdecken(lea, false)
+  await expect(lea.getByText('Bist du da?')).toBeVisible()
+  await sieht(noah, noah.getByLabel('gelesen').last())
+})
+
+/** Another tab stands before this one. */
+const verdecken = (page: Page, verdeckt: boolean) =>
+  page.evaluate(
+    (stand) => {
+      Object.defineProperty(document, 'visibilityState', { value: stand, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    },
+    verdeckt ? 'hidden' : 'visible',
+  )

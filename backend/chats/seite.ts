@@ -3,7 +3,7 @@ import { nurLesen } from '../beobachten'
 import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
-import type { Anfrage } from '../umgebung'
+import { type Anfrage, abwesend } from '../umgebung'
 import { ersteAb, nachrichtIn } from './chat'
 import { zustellung } from './nachricht'
 import type { Chat, Gespeichert } from './typen'
@@ -31,7 +31,7 @@ export function wunschVon(c: Anfrage): Wunsch {
     hinter: ab0('hinter'),
     nach: ab0('nach'),
     stand: ab0('stand'),
-    ungesehen: c.req.query('ungesehen') === '1',
+    ungesehen: abwesend(c) || c.req.query('ungesehen') === '1',
   }
 }
 

@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router'
+import { router } from 'expo-router'
 import { useState } from 'react'
 import { ablageLesen } from '@/platform/ablage'
 import { api } from '@/shell/daten/api'
@@ -10,6 +10,7 @@ import { Seite } from '@/shell/kit/seite/Seite'
 import { Titel } from '@/shell/kit/seite/Titel'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
+import { useParameter } from '@/shell/useParameter'
 import { CodeFeld } from './CodeFeld'
 import { CODE_ZIFFERN, codeAusText } from './codeAusText'
 import { nummerDazu } from './nummerDazu'
@@ -21,7 +22,7 @@ type Parameter = { email?: string; login?: string }
 
 /** Asks for the code that went to an e-mail address. */
 export function Code() {
-  const { email = '', login } = useLocalSearchParams<Parameter>()
+  const { email = '', login } = useParameter<Parameter>()
   const { anmelden } = useKonto()
   const { tu, laeuft, fehler, setFehler } = useTun()
   const neuer = useTun()

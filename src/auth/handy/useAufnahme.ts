@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
-import { useLocalSearchParams } from 'expo-router'
 import { useState } from 'react'
 import { tippgeberLesen, tippgeberMerken } from '@/promoter/tippgeber'
+import { useParameter } from '@/shell/useParameter'
 import { vorbereiten } from './aufgabe'
 import { telefonStand } from './telefonStand'
 
@@ -9,7 +9,7 @@ type Einladungslink = { p?: string; f?: string; k?: string; fr?: string }
 
 /** Whether new people may join by phone, asked with the invitation of the link or of this device. */
 export function useAufnahme() {
-  const { p, f, k, fr } = useLocalSearchParams<Einladungslink>()
+  const { p, f, k, fr } = useParameter<Einladungslink>()
   const [geoeffnet, setGeoeffnet] = useState(false)
 
   const { data } = useQuery({

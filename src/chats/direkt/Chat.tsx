@@ -1,4 +1,4 @@
-import { useFocusEffect, useLocalSearchParams, useNavigation, useRouter } from 'expo-router'
+import { useFocusEffect, useNavigation, useRouter } from 'expo-router'
 import { useCallback, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -9,6 +9,7 @@ import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { useParameter } from '@/shell/useParameter'
 import { entscheiden } from '../anfrageTaten'
 import { Gespraech } from '../gespraech/Gespraech'
 import { AnfrageKarte } from './AnfrageKarte'
@@ -23,7 +24,7 @@ type Parameter = { id: string; entwurf?: string; antwort?: string }
 
 /** Two members talk. */
 export function Chat() {
-  const { id, entwurf, antwort } = useLocalSearchParams<Parameter>()
+  const { id, entwurf, antwort } = useParameter<Parameter>()
   const router = useRouter()
   const navigation = useNavigation<{ setParams: (neu: Partial<Parameter>) => void }>()
   const rand = useSafeAreaInsets()

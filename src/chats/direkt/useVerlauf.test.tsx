@@ -10,6 +10,7 @@ import { useVerlauf } from './useVerlauf'
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
 jest.mock('expo-router', () => ({
+  useNavigation: () => ({ isFocused: () => true }),
   useFocusEffect: (wirkung: () => void) => jest.requireActual('react').useEffect(wirkung, [wirkung]),
 }))
 

@@ -67,15 +67,6 @@ test('a first load that fails shows an empty inbox and why; the next one mends b
   expect(result.current).toMatchObject({ ladefehler: '', eingang: { ungelesen: 2 } })
 })
 
-test('a connection that never answers holds no later load back', async () => {
-  jest.mocked(api).mockImplementationOnce(() => new Promise(() => {}))
-  jest.mocked(api).mockImplementation(async () => eingang(1))
-  const { result, takt } = await schirm()
-  expect(result.current.eingang).toBeUndefined()
-  await takt()
-  expect(result.current.eingang?.ungelesen).toBe(1)
-})
-
 test('thanks outlive the load that follows the deed, and go with the next', async () => {
   jest.mocked(api).mockImplementation(async () => eingang(1))
   const { result, takt } = await schirm()

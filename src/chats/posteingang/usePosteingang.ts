@@ -4,7 +4,6 @@ import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { chatsZahlSetzen } from '@/shell/leiste/chatsZahl'
-import { binnen } from '../binnen'
 import type { Posteingang } from '../typen'
 
 const WEG = '/me/posteingang'
@@ -21,7 +20,7 @@ export function usePosteingang() {
     alle: useIsFocused() ? TAKT_MS : undefined,
     laden: async () => {
       const lauf = ++letzter.current
-      const neu = await abrufen()
+      const neu = await api<Posteingang>(WEG)
       // Only the load begun last may speak.
       if (lauf === letzter.current) {
         chatsZahlSetzen(neu.ungelesen)
@@ -50,10 +49,4 @@ export function usePosteingang() {
 
   const eingang = daten ?? (ladefehler ? LEER : undefined)
   return { eingang, neuLaden, ladefehler, tun, laeuft, fehler, dank }
-}
-
-/** Asks again when nothing comes: a connection that has died may never answer. */
-async function abrufen(): Promise<Posteingang> {
-  const antwort = await binnen(TAKT_MS, api<Posteingang>(WEG))
-  return antwort === undefined ? abrufen() : antwort
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -42,13 +43,19 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
   // A record from an earlier visit shows at once, but only a load since then tells who may write.
   const [geoeffnet] = useState(Date.now)
 
+  const navigation = useNavigation()
   const { daten, fehler, status, neuLaden, ersetzen, jetzt } = useDaten<G & { ganzAm: number }>(weg, {
     alle: takt,
     laden: async (bisher) => {
+      // Below another screen the talk goes on unread.
+      const wie: Frage = navigation.isFocused() ? {} : { ungesehen: 1 }
       const ganzAm = Date.now()
       const neu = bisher && bisher.ganzAm >= geoeffnet && nachNeuem(bisher)
-      if (!neu) return { ...lesen(await fragen<A>(weg, { seite: SEITE })), ganzAm }
-      return { ...mischen(bisher, lesen(await fragen<A>(weg, neu), bisher)), ganzAm: bisher.ganzAm }
+      if (!neu) return { ...lesen(await fragen<A>(weg, { ...wie, seite: SEITE })), ganzAm }
+      return {
+        ...mischen(bisher, lesen(await fragen<A>(weg, { ...wie, ...neu }), bisher)),
+        ganzAm: bisher.ganzAm,
+      }
     },
   })
   const aktuell = daten !== undefined && daten.ganzAm >= geoeffnet

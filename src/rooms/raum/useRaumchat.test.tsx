@@ -7,7 +7,10 @@ import { useRaumchat } from './useRaumchat'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
-jest.mock('expo-router', () => ({ useFocusEffect: () => undefined }))
+jest.mock('expo-router', () => ({
+  useNavigation: () => ({ isFocused: () => true }),
+  useFocusEffect: () => undefined,
+}))
 
 notifyManager.setScheduler(queueMicrotask)
 afterEach(() => abfragen.clear())

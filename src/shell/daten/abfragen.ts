@@ -1,4 +1,8 @@
-import { QueryClient } from '@tanstack/react-query'
+import { focusManager, QueryClient } from '@tanstack/react-query'
+import { beiSicht } from '@/platform/sichtbar'
+
+// Out of sight polls rest; back in sight those on the screen load at once (`useDaten`).
+focusManager.setEventListener(beiSicht)
 
 /** The records loaded in this run, each under the account's token and its path. */
 export const abfragen = new QueryClient({
@@ -9,7 +13,6 @@ export const abfragen = new QueryClient({
       networkMode: 'always',
       refetchOnWindowFocus: false,
       refetchOnReconnect: false,
-      refetchIntervalInBackground: true,
       // A screen that mounts with a record at hand loads again through its focus.
       refetchOnMount: false,
     },

@@ -1,7 +1,9 @@
+import { benutzt } from '@/platform/sichtbar'
 import { handyPflicht } from '../konto/handyPflicht'
 import { tokenLesen } from '../konto/token'
 import { sprache } from '../texte'
 import { ApiFehler } from './ApiFehler'
+import { abrufen } from './abrufen'
 import { adresse } from './adresse'
 import { API_URL, APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
 import { leitung } from './leitung'
@@ -35,6 +37,8 @@ async function kopfzeilen(
     ...(json && { 'Content-Type': 'application/json' }),
     ...(zone && { 'X-Velun-Zeitzone': zone }),
     ...(method !== 'GET' && { 'X-Velun-Vorgang': name }),
+    // What the app does by itself is no sign of the member.
+    ...(!benutzt() && { 'X-Velun-Abwesend': '1' }),
     ...(token && { Authorization: `Bearer ${token}` }),
   }
 }
@@ -84,8 +88,7 @@ const keineVerbindung = (grund = '') =>
 
 async function senden(weg: string, anfrage: RequestInit): Promise<Antwort> {
   try {
-    const antwort = await fetch(adresse(weg), anfrage)
-    const text = await antwort.text()
+    const [antwort, text] = await abrufen(adresse(weg), anfrage)
     return { status: antwort.status, text, kopf: (name) => antwort.headers.get(name) }
   } catch (fehler) {
     leitung.steht(false)

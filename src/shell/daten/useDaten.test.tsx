@@ -1,4 +1,4 @@
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
+import { focusManager, notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { ApiFehler } from './ApiFehler'
@@ -92,6 +92,22 @@ test('a poll waits for the one before it, and never undoes a change made meanwhi
   await offen[1]?.antworten('alt')
   expect(result.current.daten).toBe('geändert')
   await unmount()
+  jest.useRealTimers()
+})
+
+test('out of sight polls rest; back in sight they load at once, and nothing else does', async () => {
+  jest.useFakeTimers()
+  const offen = backend()
+  const { unmount } = await lesen('/a', 1000)
+  const stilles = await lesen('/b')
+  for (const eines of offen) await eines.antworten('da')
+  await act(async () => focusManager.setFocused(false))
+  await act(async () => jest.advanceTimersByTime(60_000))
+  expect(offen).toHaveLength(2)
+  await act(async () => focusManager.setFocused(true))
+  expect(offen.map(({ weg }) => weg)).toEqual(['/a', '/b', '/a'])
+  await unmount()
+  await stilles.unmount()
   jest.useRealTimers()
 })
 

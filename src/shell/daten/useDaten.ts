@@ -7,7 +7,7 @@ import { abfragen } from './abfragen'
 import { api } from './api'
 
 interface Optionen<T> {
-  /** Load again every so many milliseconds while mounted; a function tells it of the record, or undefined to stop. */
+  /** Load again every so many milliseconds while mounted and in sight; a function tells it of the record, or undefined to stop. */
   alle?: number | ((daten: T | undefined) => number | undefined)
   /** Load in another way than by a plain GET; gets the record as it stands. */
   laden?: (bisher: T | undefined) => Promise<T>
@@ -40,13 +40,16 @@ export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {
   const an = Boolean(token && weg)
   const queryKey = useMemo(() => [token, weg], [token, weg])
 
+  const takt = (daten: T | undefined) => (typeof alle === 'function' ? alle(daten) : alle)
+
   const jetzt = useCallback(() => abfragen.getQueryData<T>(queryKey), [queryKey])
 
   const { data, error, isLoading, refetch } = useQuery<T, ApiFehler>({
     queryKey,
     queryFn: () => (laden ? laden(jetzt()) : api<T>(weg ?? '')),
     enabled: an,
-    refetchInterval: typeof alle === 'function' ? ({ state }) => alle(state.data) ?? false : alle,
+    refetchInterval: ({ state }) => takt(state.data) ?? false,
+    refetchOnWindowFocus: ({ state }) => (takt(state.data) ? 'always' : false),
   })
 
   // Without a record each new try begins as if none had failed: the message would come and go with every poll.

@@ -4,6 +4,7 @@ import { ausgang } from '../ausgang/ausgang'
 import { ApiFehler } from '../daten/ApiFehler'
 import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
+import { immerWieder } from '../daten/immerWieder'
 import { pfad } from '../daten/pfad'
 import { vomServer } from '../einfach/einfach'
 import { sprache, spracheSetzen, sprachwunsch, texteSetzen } from '../texte'
@@ -114,11 +115,7 @@ export function KontoProvider({ children }: { children: ReactNode }) {
 
   // Started without a connection: tabs and settings wait for the account.
   const fehlt = bereit && token !== '' && !me
-  useEffect(() => {
-    if (!fehlt) return
-    const takt = setInterval(laden, NOCHMAL_MS)
-    return () => clearInterval(takt)
-  }, [fehlt, laden])
+  useEffect(() => (fehlt ? immerWieder(laden, NOCHMAL_MS) : undefined), [fehlt, laden])
 
   const konto = useMemo(
     () => ({ bereit, token, me, laden, anmelden, abmelden }),

@@ -1,7 +1,6 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { AppState } from 'react-native'
 import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
 import { chatsZahlSetzen, useChatsZahl, useStatusZahl } from './chatsZahl'
@@ -19,13 +18,8 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={abfragen}>{children}</QueryClientProvider>
 )
 
-test('both counts come with one call: every half minute and whenever the app comes to the front', async () => {
+test('both counts come with one call: every half minute, and failures leave them', async () => {
   jest.useFakeTimers()
-  const nachVorn: ((stand: 'active') => void)[] = []
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, melden) => {
-    nachVorn.push(melden)
-    return { remove: () => nachVorn.splice(0) } as never
-  })
   jest.mocked(api).mockResolvedValue({ ungelesen: 3, status_neu: 2 })
 
   const { result, unmount } = await renderHook(() => [useChatsZahl(), useStatusZahl()], { wrapper })
@@ -42,13 +36,10 @@ test('both counts come with one call: every half minute and whenever the app com
   expect(result.current).toEqual([1, 2])
 
   jest.mocked(api).mockResolvedValue({})
-  await act(async () => nachVorn[0]?.('active'))
-  await act(() => jest.advanceTimersByTimeAsync(0))
-  expect(api).toHaveBeenCalledTimes(3)
+  await act(() => jest.advanceTimersByTimeAsync(30_000))
   expect(result.current).toEqual([0, 0])
 
   await unmount()
   await jest.advanceTimersByTimeAsync(60_000)
   expect(api).toHaveBeenCalledTimes(3)
-  expect(nachVorn).toEqual([])
 })

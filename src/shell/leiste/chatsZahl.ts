@@ -1,5 +1,3 @@
-import { useEffect } from 'react'
-import { AppState } from 'react-native'
 import { abfragen } from '../daten/abfragen'
 import { useDaten } from '../daten/useDaten'
 import { tokenLesen } from '../konto/token'
@@ -10,16 +8,7 @@ const ALLE_MS = 30_000
 
 /** How many chats hold unread messages. Polls while mounted, so the tab bar alone may use it. */
 export function useChatsZahl(): number {
-  const { daten } = useDaten<PosteingangZahl>(WEG, { alle: ALLE_MS })
-
-  useEffect(() => {
-    const hoerer = AppState.addEventListener('change', (stand) => {
-      if (stand === 'active') chatsZahlLaden()
-    })
-    return () => hoerer.remove()
-  }, [])
-
-  return daten?.ungelesen ?? 0
+  return useDaten<PosteingangZahl>(WEG, { alle: ALLE_MS }).daten?.ungelesen ?? 0
 }
 
 /** How many status posts of others are new; of the same record. */

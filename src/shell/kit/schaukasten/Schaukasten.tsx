@@ -1,4 +1,4 @@
-import { Redirect, useLocalSearchParams } from 'expo-router'
+import { Redirect } from 'expo-router'
 import { type ReactNode, use, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ThemaCtx } from '../../aussehen/ThemaCtx'
@@ -6,6 +6,7 @@ import { useEinfach } from '../../einfach/einfach'
 import { useEinfachSetzen } from '../../einfach/useEinfachSetzen'
 import { RAND } from '../../masse'
 import { F, type Thema } from '../../thema'
+import { useParameter } from '../../useParameter'
 import { Badge } from '../Badge'
 import { PimoGesicht } from '../bild/PimoGesicht'
 import { Ring } from '../bild/Ring'
@@ -37,7 +38,7 @@ import { Zeilen } from './Zeilen'
 
 /** Every piece of the kit at a glance, for developers only: its texts are no part of the catalogue. */
 export function Schaukasten() {
-  const { stand } = useLocalSearchParams<{ stand?: Seitenstand }>()
+  const { stand } = useParameter<{ stand?: Seitenstand }>()
   if (!__DEV__) return <Redirect href="/" />
   return stand ? <Probeseite stand={stand} /> : <Stuecke />
 }
