@@ -5,19 +5,25 @@ import { jetzt } from './uhr'
 import { type Anfrage, mitgliedZu } from './umgebung'
 
 export const MINUTE = 60_000
+export const TAG = 24 * 60 * MINUTE
 
 /** Ends the call of a member, or of a stranger's address, that has done the same too often for now. */
 export function bremsen(c: Anfrage, was: string, hoechstens: number, jeMs = 10 * MINUTE): void {
+  if (darfNoch(c, was, hoechstens, jeMs)) return
+  throw new Abweisung(429, t('abw.zu_oft', 'Das war etwas viel auf einmal. Bitte warte ein paar Minuten.'))
+}
+
+/** Counts it, and answers whether it may go on. */
+export function darfNoch(c: Anfrage, was: string, hoechstens: number, jeMs: number): boolean {
   const { gebremst } = c.get('zustand').betrieb
   const wer = `${was} ${mitgliedZu(c)?.id ?? adresse(c)}`
   const { n = 0, bis = 0 } = gebremst[wer] ?? {}
   const noch = bis - jetzt()
   // The clock may have been moved back: nobody waits longer than the time itself.
   const laeuft = noch > 0 && noch <= jeMs
-  if (laeuft && n >= hoechstens) {
-    throw new Abweisung(429, t('abw.zu_oft', 'Das war etwas viel auf einmal. Bitte warte ein paar Minuten.'))
-  }
+  if (laeuft && n >= hoechstens) return false
   gebremst[wer] = laeuft ? { n: n + 1, bis } : { n: 1, bis: jetzt() + jeMs }
+  return true
 }
 
 /** In IPv6 one household has more addresses than can be counted, all with the same first half. */

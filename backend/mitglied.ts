@@ -1,5 +1,6 @@
 import type { CodeArt } from '../src/promoter/typen'
 import type { Funktion, Me } from '../src/shell/typen'
+import type { Teamrolle } from '../src/texts/kennungen/teamrollen'
 
 export interface Mitglied {
   id: string
@@ -17,6 +18,12 @@ export interface Mitglied {
   benutzername?: string
   /** Friends who have the number find the member by it. */
   findbar?: boolean
+  /** By what else others find the member: unless switched off, by @name and name; by e-mail only when switched on. */
+  findbar_benutzername?: boolean
+  findbar_name?: boolean
+  findbar_email?: boolean
+  /** The member works for the service, as this. */
+  teamrolle?: Teamrolle
   /** The version of the terms that the member accepted on joining. */
   agb?: string | null
   /** Who brought the member, where somebody did. */

@@ -12,7 +12,11 @@ const WIR = /[vνѵⅴᴠ][eеεєᴇ3][lιіӏʟ1i|][uυսцᴜμ][nνпηոᴎ
 const TEAM = /^(das)?team$/
 
 /** What people and groups call themselves, as others will read it. */
-export function nameLesen(wert: unknown, leer = 'Wie dürfen dich andere nennen?'): string {
+export function nameLesen(
+  wert: unknown,
+  leer = 'Wie dürfen dich andere nennen?',
+  hoechstens = HOECHSTENS,
+): string {
   const name = text(wert).normalize('NFC').replace(STOERENDES, '').replace(/\s+/g, ' ').trim()
   if (!/[\p{L}\p{N}]/u.test(name.replace(UNSICHTBAR, ''))) throw new Abweisung(400, leer)
   const buchstaben = name
@@ -22,5 +26,5 @@ export function nameLesen(wert: unknown, leer = 'Wie dürfen dich andere nennen?
   if (WIR.test(buchstaben) || TEAM.test(buchstaben)) {
     throw new Abweisung(400, 'So heisst hier nur das Team. Bitte nimm einen anderen Namen.')
   }
-  return name.slice(0, HOECHSTENS).trim()
+  return name.slice(0, hoechstens).trim()
 }

@@ -1,6 +1,7 @@
 import type { Registrierung } from '../../src/auth/typen'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
+import { bitten } from '../friends/freundschaft'
 import { neueId } from '../kennung'
 import { text } from '../lesen'
 import { type Einlader, type Mitglied, NEUES_KONTO } from '../mitglied'
@@ -44,6 +45,9 @@ export function mitgliedAnlegen(zustand: Zustand, nummer: string, angaben: Angab
   }
   zustand.mitglieder[id] = mitglied
   codeVergeben(zustand, 'f', id)
+  // By the friend's own link, not by a code that anybody found.
+  const { einlader: tipp } = mitglied
+  if (tipp?.freund && tipp.art === 'f' && tipp.kanal !== 'suche') bitten(zustand, mitglied, tipp.mitglied)
   return mitglied
 }
 

@@ -5,10 +5,11 @@ import { DISKRET } from '../../src/texts/kennungen/themen'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
 import type { Mitglied } from '../mitglied'
+import { mitteilen } from '../mitteilungen/mitteilen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { betrugsmuster } from './betrugsmuster'
-import { blockiert, zuZweit } from './chat'
+import { blockiert, chatZuZweit } from './chat'
 import { gegenueber } from './gegenueber'
 import { schreiben } from './nachricht'
 import type { Anfrage, Chat } from './typen'
@@ -31,11 +32,32 @@ export function meineAnfrage(zustand: Zustand, ich: Mitglied, id: unknown): Anfr
 export const offeneAnfragen = (zustand: Zustand, ich: Mitglied): Anfrage[] =>
   Object.values(zustand.chats.anfragen).filter((eine) => !eine.chat && sieht(zustand, ich, eine))
 
+/** What waits between the two, in either direction. */
+export const anfragenZwischen = ({ chats }: Zustand, a: string, b: string): Anfrage[] =>
+  Object.values(chats.anfragen).filter(
+    ({ von, an, chat }) => !chat && ((von === a && an === b) || (von === b && an === a)),
+  )
+
+/** Sends the one message that travels with a request; again, when its author heard nothing of the first try. */
+export function mitgeben(
+  zustand: Zustand,
+  ich: Mitglied,
+  anfrage: Anfrage,
+  neu: { text: string; versand?: string },
+): void {
+  const nochmal = neu.versand && neu.versand === anfrage.versand
+  if (anfrage.text && !nochmal) throw new Abweisung(403, 'Mehr geht erst, wenn deine Anfrage angenommen ist.')
+  Object.assign(anfrage, { ...neu, at: jetzt() })
+  if (nochmal || anfrage.stand !== 'offen') return
+  const daten = { art: 'anfrage', chat_id: chatId(anfrage) }
+  mitteilen(zustand, anfrage.an, daten, `${ich.konto.display_name} möchte dir schreiben: ${neu.text}`)
+}
+
 /** Makes the two a chat, which begins with what was written along with the request. */
 export function annehmen(zustand: Zustand, { von, an, raum }: Pick<Anfrage, 'von' | 'an' | 'raum'>): Chat {
   const { chats, anfragen } = zustand.chats
   const zwischen = (...leute: string[]) => leute.every((wer) => wer === von || wer === an)
-  const chat: Chat = Object.values(chats).find((einer) => zuZweit(einer) && zwischen(...einer.leute)) ?? {
+  const chat: Chat = chatZuZweit(zustand, von, an) ?? {
     id: neueId(),
     leute: [von, an],
     art: raum ? 'raum' : 'freund',

@@ -1,10 +1,8 @@
 import type { ChatVerlauf, Nachricht } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
-import { mitteilen } from '../mitteilungen/mitteilen'
-import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
-import { anfrageVerlauf, annehmen, chatId, ersteNachricht, meineAnfrage } from './anfrage'
+import { anfrageVerlauf, annehmen, ersteNachricht, meineAnfrage, mitgeben } from './anfrage'
 import { bescheidGeben } from './bescheid'
 import { nachrichtFuer, senden } from './nachricht'
 import { wunschVon } from './seite'
@@ -34,13 +32,7 @@ anfragen.post('/me/chats/:id{anf_[^/]+}', async (c) => {
     const chat = anfrage.chat ? finden(zustand.chats.chats, anfrage.chat) : annehmen(zustand, anfrage)
     return c.json<Nachricht>(nachrichtFuer(chat, ich, senden(zustand, chat, ich.id, neu)))
   }
-  const nochmal = neu.versand && neu.versand === anfrage.versand
-  if (anfrage.text && !nochmal) throw new Abweisung(403, 'Mehr geht erst, wenn deine Anfrage angenommen ist.')
-  Object.assign(anfrage, { ...neu, at: jetzt() })
-  if (!nochmal && anfrage.stand === 'offen') {
-    const daten = { art: 'anfrage', chat_id: chatId(anfrage) }
-    mitteilen(zustand, anfrage.an, daten, `${ich.konto.display_name} möchte dir schreiben: ${neu.text}`)
-  }
+  mitgeben(zustand, ich, anfrage, neu)
   return c.json(ersteNachricht(anfrage, ich))
 })
 

@@ -1,5 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
+import { nurLesen } from '../beobachten'
 import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
@@ -16,6 +17,14 @@ export function meinChat({ chats }: Zustand, ich: Mitglied, id: unknown, welcher
   const chat = eintrag(chats.chats, id)
   if (!chat?.leute.includes(ich.id) || !welcher(chat)) throw new Abweisung(404, NICHT_DA)
   return chat
+}
+
+/** The one chat that two have with each other. */
+export function chatZuZweit({ chats }: Zustand, a: string, b: string): Chat | undefined {
+  const gefunden = Object.values(nurLesen(chats.chats)).find(
+    (chat) => zuZweit(chat) && chat.leute.includes(a) && chat.leute.includes(b),
+  )
+  return gefunden && chats.chats[gefunden.id]
 }
 
 /** A message between the member and one other, by an id from outside, with its chat. */
@@ -74,8 +83,11 @@ export function eigenes({ je }: Pick<Chat, 'je'>, { id }: Mitglied): Eigenes {
 /** What each learns of the other only while both want it, and whether they do before they have said so. */
 const BEIDSEITIG = { read_receipts: false, tippt_zeigen: true, online_zeigen: true }
 
-export const beideWollen = (zustand: Zustand, { leute }: Chat, was: keyof typeof BEIDSEITIG): boolean =>
-  leute.every((wer) => meinProfil(zustand, wer).angaben[was] ?? BEIDSEITIG[was])
+export const beideWollen = (
+  zustand: Zustand,
+  { leute }: Pick<Chat, 'leute'>,
+  was: keyof typeof BEIDSEITIG,
+): boolean => leute.every((wer) => meinProfil(zustand, wer).angaben[was] ?? BEIDSEITIG[was])
 
 export const blockiert = ({ chats }: Zustand, a: string, b: string): boolean =>
   eintrag(chats.blockiert[a] ?? {}, b) !== undefined || eintrag(chats.blockiert[b] ?? {}, a) !== undefined
@@ -87,7 +99,7 @@ const beendet = (zustand: Zustand, chat: Chat): boolean => {
 }
 
 export function schreibenPruefen(zustand: Zustand, chat: Chat): void {
-  if (beendet(zustand, chat)) {
+  if (chat.ruht || beendet(zustand, chat)) {
     throw new Abweisung(403, 'Diese Verbindung ist beendet.')
   }
 }

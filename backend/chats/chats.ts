@@ -35,6 +35,14 @@ chats.post('/me/chats/:id', async (c) => {
   return c.json<Nachricht>(nachrichtFuer(chat, ich, neu))
 })
 
+/** Empties the chat for the member alone. */
+chats.delete('/me/chats/:id', (c) => {
+  const { chat, ich } = hier(c)
+  const nun = jetzt()
+  for (const nachricht of chat.nachrichten) nachricht.entferntVon[ich.id] ??= nun
+  return c.json({ ok: true })
+})
+
 chats.post('/me/chats/:id/beilage', async (c) => {
   const { chat, zustand, ich } = hier(c)
   const gesendet = await koerper<Record<string, unknown>>(c)

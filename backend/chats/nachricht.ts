@@ -5,7 +5,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { beilageInWorten } from './beilagen'
 import { bescheidGeben, nameVon } from './bescheid'
-import { nachrichtIn } from './chat'
+import { blockiert, nachrichtIn } from './chat'
 import type { Chat, Gespeichert } from './typen'
 
 interface Neu {
@@ -49,7 +49,11 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
   if (schon) return schon
   const nachricht = schreiben(zustand, chat, von, neu)
   const text = `${nameVon(zustand, von)}: ${inWorten(nachricht)}`
-  for (const wer of chat.leute) if (wer !== von) bescheidGeben(zustand, chat, wer, 'nachricht', text)
+  for (const wer of chat.leute) {
+    // In larger company a block leaves both where they are, unseen by each other.
+    if (blockiert(zustand, von, wer)) nachricht.entferntVon[wer] = nachricht.at
+    else if (wer !== von) bescheidGeben(zustand, chat, wer, 'nachricht', text)
+  }
   return nachricht
 }
 

@@ -1,22 +1,20 @@
 import { MELDEGRUENDE, type Meldegrund } from '../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
+import { beenden } from '../friends/freundschaft'
 import { neueId } from '../kennung'
 import * as lesen from '../lesen'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
+import { zuZweit } from './chat'
 
 const TEXT_MAX = 1000
 
 /** What members do against somebody who troubles them. */
 export const schutz = modul()
 
-/** From then on neither sees the other: chats and requests between them are gone on both sides. */
 schutz.post('/me/blockieren/:user', (c) => {
-  const wer = c.get('ich').id
-  const wen = jemand(c, c.req.param('user'))
-  const { blockiert } = c.get('zustand').chats
-  blockiert[wer] = { [wen]: jetzt(), ...blockiert[wer] }
+  blockieren(c, c.req.param('user'))
   return c.json({ ok: true })
 })
 
@@ -25,6 +23,26 @@ schutz.post('/me/melden', async (c) => {
   melden(c, jemand(c, user_id), grund, text)
   return c.json({ ok: true })
 })
+
+/**
+ * From then on neither sees the other: chats and requests between them are gone on both sides, and in larger company
+ * what each has written is gone for the other.
+ */
+export function blockieren(c: Anfrage, user: unknown): void {
+  const zustand = c.get('zustand')
+  const { blockiert } = zustand.chats
+  const wer = c.get('ich').id
+  const wen = jemand(c, user)
+  blockiert[wer] = { [wen]: jetzt(), ...blockiert[wer] }
+  beenden(zustand, wer, wen)
+  for (const chat of Object.values(zustand.chats.chats)) {
+    if (zuZweit(chat) || !chat.leute.includes(wer) || !chat.leute.includes(wen)) continue
+    for (const { von, entferntVon } of chat.nachrichten) {
+      if (von === wer) entferntVon[wen] ??= jetzt()
+      if (von === wen) entferntVon[wer] ??= jetzt()
+    }
+  }
+}
 
 /** Puts a report of this member before the people who look at them. */
 export function melden(c: Anfrage, ueber: string, grund: unknown, text: unknown): void {

@@ -29,6 +29,8 @@ export interface Chat {
   /** In the order of their ids. */
   nachrichten: Gespeichert[]
   fixiert: number[]
+  /** Nobody writes here until the two are friends again. */
+  ruht?: boolean
   /** What each has set for themselves. */
   je: Record<string, Eigenes>
 }

@@ -1,4 +1,4 @@
-import type { ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
+import type { Anwesenheit, ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { nurLesen } from '../beobachten'
 import type { Mitglied } from '../mitglied'
@@ -25,7 +25,7 @@ export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch
   return {
     ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],
-    ...(!beendet && regung(zustand, chat, wer)),
+    ...(!beendet && !chat.ruht && regung(zustand, chat, wer)),
     anrufe: [],
     fixiert: fixierte(chat, ich),
     timer: 0,
@@ -35,7 +35,7 @@ export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch
 /** The chat as it opens. */
 export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wunsch): ChatVerlauf {
   const wer = anderer(zustand, chat, ich)
-  const beendet = blockiert(zustand, ich.id, wer.id)
+  const beendet = chat.ruht === true || blockiert(zustand, ich.id, wer.id)
   return {
     ...verlaufNeues(zustand, chat, ich, wunsch),
     anderer: {
@@ -48,7 +48,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
     herkunft: chat.art as Zweierart,
     herkunft_raum: chat.raum,
     herkunft_info: chat.raum ? { thema: chat.raum } : null,
-    team: false,
+    team: wer.teamrolle !== undefined,
     anfrage: null,
     hinweise: [
       'Trefft euch zuerst an einem belebten Ort.',
@@ -67,12 +67,14 @@ const regung = (zustand: Zustand, chat: Chat, wer: Mitglied): Pick<VerlaufNeues,
     tippt: jetzt() - (zustand.chats.tippt[chat.id]?.[wer.id] ?? 0) < TIPPT_MS,
   }),
   ...(beideWollen(zustand, chat, 'online_zeigen') && {
-    online: online(zuletztGesehen(zustand, wer)),
+    online: anwesenheit(zustand, wer),
   }),
 })
 
 /** While they are there nothing tells when they last were: each poll would bring another time. */
-const online = (zuletzt: number) =>
-  jetzt() - zuletzt < ONLINE_MS
+export function anwesenheit(zustand: Zustand, wer: Mitglied): Anwesenheit {
+  const zuletzt = zuletztGesehen(zustand, wer)
+  return jetzt() - zuletzt < ONLINE_MS
     ? { online: true, zuletzt: null }
     : { online: false, zuletzt: serverZeit(zuletzt) }
+}

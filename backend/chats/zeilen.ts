@@ -56,6 +56,8 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     befinden: zustand.chats.befinden[wer],
     verifiziert: mitglied?.konto.selfie_verifiziert,
     aktiv: mitglied !== undefined,
+    team: mitglied?.teamrolle !== undefined,
+    geleert: !letzte && chat.nachrichten.length > 0,
     letzte: letzte && letzteVon(letzte, ich),
     ungelesen: ungelesene(chat, ich).length,
   }
@@ -74,7 +76,7 @@ function letzteVon(nachricht: Gespeichert, ich: Mitglied): LetzteNachricht {
 }
 
 function mehrere(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
-  const letzte = chat.nachrichten.at(-1)
+  const letzte = chat.nachrichten.findLast((eine) => !eine.entferntVon[ich.id])
   const neue = ungelesene(chat, ich)
   return {
     ...mitSchluessel(`r:${chat.id}`, chat.je[ich.id]),

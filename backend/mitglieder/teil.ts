@@ -7,6 +7,7 @@ import { demoMitglieder, demoNummer } from '../saat/mitglieder'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
 import { type Anfrage, modul } from '../umgebung'
+import { websiteAdresse } from '../website'
 
 const tabellen = tabelle<Mitglied>(
   { id: '', konto: NEUES_KONTO, nummer: '', geschlecht: '', geburtsdatum: '', zuletzt: 0, funktionen: {} },
@@ -44,11 +45,9 @@ export const mitglieder: Teil<typeof tabellen> = {
 
 function demoMitgliederZeigen(c: Anfrage) {
   const zustand = c.get('zustand')
-  const { hostname, port } = new URL(c.req.url)
-  /** Invites into the app, which listens one port below. */
   const link = (art: CodeArt, id: string) => {
     const code = codeVon(zustand, art, id)
-    return code && html`<a href="http://${hostname}:${Number(port) - 1}/${art}/${code}">${art}/${code}</a> `
+    return code && html`<a href="${websiteAdresse(c)}/${art}/${code}">${art}/${code}</a> `
   }
   const geraete = (id: string) =>
     Object.values(zustand.auth.sitzungen).filter(({ mitglied }) => mitglied === id).length

@@ -2,7 +2,6 @@ import { demoCodes } from '../saat/codes'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
 import { einladung } from './einladung'
-import { hallo } from './hallo'
 
 const tabellen = {
   /** The member that each code belongs to: friends' codes, and promoters'. */
@@ -16,6 +15,6 @@ const tabellen = {
 
 export const promoter: Teil<typeof tabellen> = {
   tabellen,
-  routen: [einladung, hallo],
+  routen: [einladung],
   demo: ({ promoter }) => Object.assign(promoter.codes, demoCodes()),
 }

@@ -60,6 +60,16 @@ test("only its author changes a message; all may react to it, and report somebod
   expect((await lea('POST', `${weg}/reaktion`, { nachricht_id: id, emoji: '🍿' })).status).toBe(404)
 })
 
+test('two who are blocked stay in the group, unseen by each other', async () => {
+  const { lea, mia, noah, weg, zeile, letzte } = spielabend()
+  await lea('POST', '/me/blockieren/mia')
+  expect((await lea('GET', weg)).daten.nachrichten).toEqual([])
+  expect((await lea('GET', `${weg}/erwaehnbar`)).daten.leute).toMatchObject([{ name: 'Noah' }])
+  await mia('POST', `${weg}/senden`, { text: 'Ich bringe es selbst.' })
+  expect((await zeile(lea))?.ungelesen).toBe(0)
+  expect(await letzte(noah)).toMatchObject({ text: 'Ich bringe es selbst.' })
+})
+
 test('who does not belong to it finds nothing, and no chat answers under the address of another kind', async () => {
   const { lea, jonas, weg } = spielabend()
   const status = async (wer: typeof lea, ...ruf: [string, string, object?]) => (await wer(...ruf)).status

@@ -3,7 +3,7 @@ import type { Kundenraum, Raumchat } from '../../src/rooms/typen'
 import { Abweisung } from '../Abweisung'
 import { beilageLesen } from '../chats/beilagen'
 import { nameVon } from '../chats/bescheid'
-import { meinChat, nachrichtIn } from '../chats/chat'
+import { blockiert, meinChat, nachrichtIn } from '../chats/chat'
 import { leeren, senden } from '../chats/nachricht'
 import { melden } from '../chats/schutz'
 import { istStelle, seite, wunschVon } from '../chats/seite'
@@ -119,5 +119,5 @@ function erwaehnbar(c: Hier) {
   const { zustand, ich, chat } = hier(c)
   return chat.leute
     .map((wer, nr) => ({ wer, nr, name: nameVon(zustand, wer) }))
-    .filter(({ wer }) => wer !== ich.id)
+    .filter(({ wer }) => wer !== ich.id && !blockiert(zustand, ich.id, wer))
 }

@@ -1,6 +1,7 @@
 import { demoRunden } from '../saat/runden'
 import type { Teil } from '../Teil'
+import { gruppen } from './gruppen'
 import { raumchats } from './raumchats'
 
 /** Rooms and groups of friends. Their chats lie with all the others. */
-export const rooms: Teil = { routen: [raumchats], demo: demoRunden }
+export const rooms: Teil = { routen: [raumchats, gruppen], demo: demoRunden }

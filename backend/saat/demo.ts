@@ -1,4 +1,5 @@
 import type { Me } from '../../src/shell/typen'
+import type { Teamrolle } from '../../src/texts/kennungen/teamrollen'
 
 interface Person {
   id: string
@@ -10,6 +11,7 @@ interface Person {
   /** Days since the last visit. */
   tageWeg?: number
   konto?: Partial<Me>
+  teamrolle?: Teamrolle
 }
 
 /** The demo members; their numbers follow this order. */
@@ -65,5 +67,13 @@ export const DEMO: readonly Person[] = [
     geburtsdatum: '1985-03-14',
     besonders: 'noch nicht nach der einfachen Ansicht gefragt',
     konto: { einfache_ansicht: null },
+  },
+  {
+    id: 'vera',
+    name: 'Vera',
+    geschlecht: 'frau',
+    geburtsdatum: '1990-10-09',
+    besonders: 'vom VELUN Team',
+    teamrolle: 'intern',
   },
 ]

@@ -141,4 +141,13 @@ export const GESICHTER: readonly Merkmale[] = [
       { szene: 'buecher', kleidung: 'hemd', farbe: '#c8385f' },
     ],
   },
+  {
+    geschlecht: 'frau',
+    alter: 36,
+    haut: '#e3ad87',
+    haar: '#7a3f24',
+    schnitt: 'dutt',
+    brille: 'rund',
+    fotos: [{ szene: 'studio', kleidung: 'blazer', farbe: '#8b3dff' }],
+  },
 ]

@@ -18,7 +18,7 @@ export const demoMitglieder = (): Record<string, Mitglied> =>
   Object.fromEntries(DEMO.map((person, i) => [person.id, mitglied(person, i)]))
 
 function mitglied(
-  { id, name, geschlecht, geburtsdatum, tageWeg = 0, konto }: (typeof DEMO)[number],
+  { id, name, geschlecht, geburtsdatum, tageWeg = 0, konto, teamrolle }: (typeof DEMO)[number],
   i: number,
 ): Mitglied {
   return {
@@ -31,6 +31,7 @@ function mitglied(
     funktionen: {},
     benutzername: id,
     findbar: true,
+    teamrolle,
   }
 }
 

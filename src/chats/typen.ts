@@ -252,6 +252,8 @@ export interface ChatZeile {
   abgesagt?: boolean
   at?: string
   letzte?: LetzteNachricht | null
+  /** There were messages, which the member has deleted for themselves. */
+  geleert?: boolean
   snaps_neu?: number
   ungelesen: number
   markiert?: boolean

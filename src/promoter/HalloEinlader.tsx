@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { chatOeffnen } from '@/chats/person/chatOeffnen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -21,13 +22,12 @@ export function HalloEinlader() {
   const gehen = useGehen()
   const { tu } = useTun()
 
-  const gruessen = ({ user_id: user, anfrage }: Begruessung) =>
+  const gruessen = (wer: Begruessung) =>
     tu(async () => {
-      if (anfrage) await api(pfad`/me/freundschaften/${user}/annehmen`, 'POST')
-      const { match_id: id } = await api<{ match_id: string }>(pfad`/me/freundschaften/${user}/chat`, 'POST')
+      if (wer.anfrage) await api(pfad`/me/freundschaften/${wer.user_id}/annehmen`, 'POST')
+      await chatOeffnen(gehen, wer)
       // On the way back the greeting is gone already.
       neuLaden()
-      gehen({ pathname: '/chat/[id]', params: { id } })
     })
 
   return daten?.hallo.map((wer) => (

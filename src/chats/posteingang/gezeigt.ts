@@ -29,7 +29,7 @@ export function gezeigt(eingang: Posteingang, { filter, suche, einfach }: Blick)
     .filter((zeile) => !gesucht || `${titel(zeile)} ${vorschau(zeile)}`.toLowerCase().includes(gesucht))
 
   const streifen = ['alle', 'direkt'].includes(filter) && !gesucht && !einfach
-  const neu = ({ typ, letzte }: ChatZeile) => streifen && typ === 'match' && !letzte
+  const neu = ({ typ, letzte, geleert }: ChatZeile) => streifen && typ === 'match' && !letzte && !geleert
   const { anfragen, pimo } = eingang
   return {
     ordner,

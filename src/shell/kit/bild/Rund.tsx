@@ -11,19 +11,23 @@ interface Props {
   uid?: string
   foto?: string | null
   groesse?: number
+  /** As a square. */
+  eckig?: boolean
+  /** For the screen reader, where the name does not stand beside it. */
+  label?: string
 }
 
 /** A person in a circle: their photo, or their name's first letter. */
-export function Rund({ name = '', uid, foto, groesse = 56 }: Props) {
+export function Rund({ name = '', uid, foto, groesse = 56, eckig, label = '' }: Props) {
   const { token } = useKonto()
-  const kreis = { width: groesse, height: groesse, borderRadius: groesse / 2 }
+  const kreis = { width: groesse, height: groesse, borderRadius: eckig ? 0 : groesse / 2 }
   if (uid && foto) {
     return (
       <Image
         source={bildQuelle(pfad`/profile/${uid}/fotos/${foto}`, token)}
         // In a list that reuses its rows, the photo before must not show until this one is there.
         recyclingKey={foto}
-        accessibilityLabel=""
+        accessibilityLabel={label}
         style={[kreis, { backgroundColor: F.pflaume }]}
       />
     )
@@ -31,6 +35,8 @@ export function Rund({ name = '', uid, foto, groesse = 56 }: Props) {
   const [anfang = '?'] = name.trim()
   return (
     <LinearGradient
+      role={label ? 'img' : undefined}
+      aria-label={label || undefined}
       colors={VERLAUF()}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 1 }}

@@ -55,3 +55,12 @@ test('strangers and the blocked get no chat in this way', async () => {
   await als('lea')('POST', '/me/blockieren/jonas')
   expect((await jonas('POST', '/me/freundschaften/lea/chat')).status).toBe(404)
 })
+
+test('who joins by the link of a friend has asked them for friendship', async () => {
+  const { als, mitglied, zustand } = probe()
+  mitglied('ruth')
+  const angaben = { vorname: 'Eva', volljaehrig: true, freunde_code: 'RUTH24', einladung_freund: true }
+  const eva = mitgliedAnlegen(zustand, '+41791234567', angaben)
+  const { hallo } = (await als('ruth')('GET', '/me/freundschaften/hallo')).daten
+  expect(hallo).toMatchObject([{ user_id: eva.id, anfrage: true }])
+})

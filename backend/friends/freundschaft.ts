@@ -1,0 +1,124 @@
+import type { Freundschaftsstatus } from '../../src/friends/typen'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { nurLesen } from '../beobachten'
+import { chatZuZweit } from '../chats/chat'
+import { neueId } from '../kennung'
+import type { Mitglied } from '../mitglied'
+import { mitteilen } from '../mitteilungen/mitteilen'
+import { inSprache, t } from '../texte'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import type { Freundschaft } from './typen'
+
+const verbindet = ({ von, an }: Freundschaft, a: string, b: string): boolean =>
+  (von === a && an === b) || (von === b && an === a)
+
+/** The keys of what the two have; accounts that became one may each bring a relation to the same person. */
+const schluessel = ({ friends }: Zustand, a: string, b: string): string[] =>
+  Object.entries(nurLesen(friends.freundschaften))
+    .filter(([, eine]) => verbindet(eine, a, b))
+    .sort(([, eine], [, andere]) => Number(Boolean(andere.seit)) - Number(Boolean(eine.seit)))
+    .map(([id]) => id)
+
+function zwischen(zustand: Zustand, a: string, b: string): Freundschaft | undefined {
+  const [id] = schluessel(zustand, a, b)
+  return id === undefined ? undefined : zustand.friends.freundschaften[id]
+}
+
+export function freundeSeit(zustand: Zustand, a: string, b: string): string | undefined {
+  const seit = zwischen(zustand, a, b)?.seit
+  return seit ? serverZeit(seit) : undefined
+}
+
+/** What the other is to the first. */
+export function status(zustand: Zustand, ich: string, wer: string): Freundschaftsstatus {
+  const eine = zwischen(zustand, ich, wer)
+  if (!eine) return 'keins'
+  if (eine.seit) return 'freunde'
+  return eine.von === ich ? 'angefragt' : 'an_mich'
+}
+
+/** All that a member has with others, by their ids. */
+function beziehungen({ friends }: Zustand, ich: string): Map<string, Freundschaft> {
+  const alle = new Map<string, Freundschaft>()
+  for (const eine of Object.values(nurLesen(friends.freundschaften))) {
+    if (eine.von !== ich && eine.an !== ich) continue
+    const wer = eine.von === ich ? eine.an : eine.von
+    if (!alle.get(wer)?.seit) alle.set(wer, eine)
+  }
+  return alle
+}
+
+const diese = (zustand: Zustand, ich: string, passt: (eine: Freundschaft) => boolean): string[] =>
+  [...beziehungen(zustand, ich)]
+    .filter(([wer, eine]) => zustand.mitglieder[wer] && passt(eine))
+    .map(([wer]) => wer)
+
+export const freundeVon = (zustand: Zustand, ich: string): string[] =>
+  diese(zustand, ich, ({ seit }) => seit !== undefined)
+
+/** Who waits for the member's answer, the latest first. */
+export const anfragenAn = (zustand: Zustand, ich: string): string[] =>
+  diese(zustand, ich, ({ seit, an }) => !seit && an === ich).reverse()
+
+/** Whose answer the member waits for, the latest first. */
+export const gefragteVon = (zustand: Zustand, ich: string): string[] =>
+  diese(zustand, ich, ({ seit, von }) => !seit && von === ich).reverse()
+
+export const engeFreunde = (zustand: Zustand, ich: string): string[] =>
+  diese(zustand, ich, ({ seit, eng }) => seit !== undefined && eng.includes(ich))
+
+/** The whole new list; whoever is no friend doesn't get on it. */
+export function engeFreundeSetzen(zustand: Zustand, ich: string, welche: readonly unknown[]): void {
+  for (const wer of freundeVon(zustand, ich)) {
+    const eine = zwischen(zustand, ich, wer)
+    if (!eine || eine.eng.includes(ich) === welche.includes(wer)) continue
+    eine.eng = welche.includes(wer) ? [...eine.eng, ich] : eine.eng.filter((einer) => einer !== ich)
+  }
+}
+
+/** Asks for friendship. Whoever has already been asked by the other says yes with it. */
+export function bitten(zustand: Zustand, ich: Mitglied, wer: string): Freundschaftsstatus {
+  const bisher = status(zustand, ich.id, wer)
+  if (bisher === 'an_mich') return annehmen(zustand, ich, wer)
+  if (bisher !== 'keins') return bisher
+  zustand.friends.freundschaften[neueId()] = { von: ich.id, an: wer, gefragt: jetzt(), eng: [] }
+  sagen(zustand, wer, `/freunde?anfrage=${ich.id}`, () =>
+    t('push.freund_anfrage', '{name} möchte mit dir befreundet sein.', { name: ich.konto.display_name }),
+  )
+  return 'angefragt'
+}
+
+/** Makes friends of the member and whoever has asked them. */
+export function annehmen(zustand: Zustand, ich: Mitglied, wer: string): Freundschaftsstatus {
+  const eine = zwischen(zustand, ich.id, wer)
+  if (eine && !eine.seit && eine.an === ich.id) {
+    eine.seit = jetzt()
+    const chat = chatZuZweit(zustand, ich.id, wer)
+    if (chat) delete chat.ruht
+    sagen(zustand, wer, `/freunde?chat=${ich.id}`, () =>
+      t('push.freund_ja', 'Du und {name} seid jetzt Freunde.', { name: ich.konto.display_name }),
+    )
+  }
+  return status(zustand, ich.id, wer)
+}
+
+/** Nothing is left between the two, a request neither. Their chat stays to be read. */
+export function beenden(zustand: Zustand, a: string, b: string): void {
+  const ruht = status(zustand, a, b) === 'freunde' && chatEndet(zustand, a, b)
+  for (const id of schluessel(zustand, a, b)) delete zustand.friends.freundschaften[id]
+  const chat = ruht && chatZuZweit(zustand, a, b)
+  if (chat) chat.ruht = true
+}
+
+/** Whether their chat hangs on the friendship: one that began otherwise goes on without it. */
+export const chatEndet = (zustand: Zustand, a: string, b: string): boolean =>
+  chatZuZweit(zustand, a, b)?.art === 'freund'
+
+const sagen = (zustand: Zustand, an: string, ziel: string, worte: () => string): void =>
+  mitteilen(
+    zustand,
+    an,
+    { art: 'freundschaft', ziel },
+    inSprache(zustand.mitglieder[an]?.konto.language, worte),
+  )

@@ -1,0 +1,107 @@
+import type { Kontakt } from '../../src/friends/typen'
+import { Abweisung } from '../Abweisung'
+import { nurLesen } from '../beobachten'
+import { offeneAnfragen } from '../chats/anfrage'
+import { beideWollen, chatZuZweit } from '../chats/chat'
+import type { Chat } from '../chats/typen'
+import { anwesenheit } from '../chats/verlauf'
+import type { Mitglied } from '../mitglied'
+import { meinProfil } from '../profile/meinProfil'
+import { sternzeichen } from '../profile/sternzeichen'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { engeFreunde, freundeSeit, status } from './freundschaft'
+import { gemeinsameFreunde, gemeinsameRaeume, gemeinsameZahl } from './gemeinsames'
+import { gemeinter, person } from './person'
+
+export const kontakt = modul()
+
+kontakt.get('/me/kontakt/:id', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const wer = gemeinter(c, c.req.param('id'))
+  const satz = kontaktFuer(zustand, ich, wer)
+  if (!satz) {
+    throw new Abweisung(404, t('ko.nicht_da', 'Diese Person ist nicht (mehr) in deinen Kontakten.'))
+  }
+  return c.json<Kontakt>(satz)
+})
+
+/** Nothing for two who have nothing to do with each other. */
+function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | undefined {
+  const stand = status(zustand, ich.id, wer.id)
+  const chat = chatZuZweit(zustand, ich.id, wer.id)
+  const raeume = gemeinsameRaeume(zustand, ich.id, wer.id)
+  const freunde = gemeinsameFreunde(zustand, ich.id, wer.id)
+  const team = wer.teamrolle !== undefined
+  const gefragt = offeneAnfragen(zustand, ich).some(({ von, an }) => von === wer.id || an === wer.id)
+  if (stand === 'keins' && !chat && !gefragt && !raeume.length && !freunde.length && !team) return undefined
+
+  const freund = stand === 'freunde'
+  const darf = freund || team || (chat !== undefined && !chat.ruht)
+  return {
+    ...person(zustand, wer.id),
+    at_name: wer.findbar_benutzername === false ? undefined : wer.benutzername,
+    verifiziert: wer.konto.selfie_verifiziert,
+    team,
+    darf: { chat: darf, anruf: darf, video: darf, snap: darf },
+    freund,
+    seit: freundeSeit(zustand, ich.id, wer.id),
+    status: stand,
+    bff: engeFreunde(zustand, ich.id).includes(wer.id),
+    gemeinsame_freunde: gemeinsameZahl(zustand, ich.id, wer.id),
+    gemeinsame_freunde_liste: freund ? freunde.map((id) => person(zustand, id)) : [],
+    gemeinsame_raeume: raeume,
+    ...(darf && regung(zustand, ich, wer)),
+    ...(freund && geburt(zustand, wer)),
+    ...(chat?.art === 'match' && angaben(zustand, wer)),
+    ...(chat && imChat(chat, ich)),
+  }
+}
+
+/** Whether they are there, and how they feel. */
+const regung = (zustand: Zustand, ich: Mitglied, wer: Mitglied): Pick<Kontakt, 'online' | 'befinden'> => ({
+  online: beideWollen(zustand, { leute: [ich.id, wer.id] }, 'online_zeigen')
+    ? anwesenheit(zustand, wer)
+    : undefined,
+  befinden: zustand.chats.befinden[wer.id],
+})
+
+/** What friends see of the day of birth, never the year. */
+function geburt(
+  zustand: Zustand,
+  { id, geburtsdatum }: Mitglied,
+): Pick<Kontakt, 'geburtstag' | 'sternzeichen'> {
+  const { geburtstag_freunden, zodiac_visible } = meinProfil(zustand, id).angaben
+  return {
+    geburtstag: geburtstag_freunden && geburtsdatum ? geburtsdatum.slice(5, 10) : undefined,
+    sternzeichen: zodiac_visible ? sternzeichen(geburtsdatum) : undefined,
+  }
+}
+
+/** These belong to the profile for love and partnership: friends are promised not to see it. */
+function angaben(zustand: Zustand, { id }: Mitglied): Pick<Kontakt, 'bio' | 'ort'> {
+  const { bio, region } = meinProfil(zustand, id).angaben
+  return { bio: bio ?? undefined, ort: region ?? undefined }
+}
+
+const LINK = /https?:\/\/\S/i
+
+function imChat(
+  chat: Chat,
+  { id }: Mitglied,
+): Pick<Kontakt, 'chat_id' | 'medien' | 'schluessel' | 'stumm' | 'favorit'> {
+  const { stummBis = 0, favorit = false } = chat.je[id] ?? {}
+  const links = nurLesen(chat).nachrichten.filter(
+    ({ text, entferntVon }) => !entferntVon[id] && LINK.test(text),
+  )
+  return {
+    chat_id: chat.id,
+    medien: { anzahl: 0, links: links.length, vorschau: [] },
+    schluessel: `d:${chat.id}`,
+    stumm: stummBis > jetzt(),
+    favorit,
+  }
+}

@@ -1,0 +1,87 @@
+import type { ErsteNachricht, Fund, Suchergebnis } from '../../src/friends/typen'
+import { Abweisung } from '../Abweisung'
+import { bremsen, TAG } from '../bremsen'
+import { anfragenZwischen, annehmen, mitgeben } from '../chats/anfrage'
+import { chatZuZweit, schreibenPruefen } from '../chats/chat'
+import { senden } from '../chats/nachricht'
+import { textPruefen } from '../chats/textPruefen'
+import { neueId } from '../kennung'
+import { text } from '../lesen'
+import type { Mitglied } from '../mitglied'
+import { nummerIn } from '../promoter/einladerSuchen'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { beweisen, beweisPruefen } from './beweis'
+import { status } from './freundschaft'
+import { gemeinsameZahl } from './gemeinsames'
+import { gemeinter, person } from './person'
+import { suchen } from './suchen'
+
+const SUCHEN_JE_TAG = 200
+/** Nobody shall learn from us which of many numbers or addresses have an account. */
+const GENAUE_JE_TAG = 40
+const NACHRICHTEN_JE_TAG = 20
+const NACHRICHT_MAX = 500
+
+/** Finding somebody, and the first word to them. */
+export const kontakte = modul()
+
+kontakte.post('/me/kontakte/finden', async (c) => {
+  const { q, land } = await koerper<{ q: string; land: string }>(c)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const worte = text(q).trim().slice(0, 200)
+  const nummer = nummerIn(worte, text(land))
+  bremsen(c, 'kontaktsuche', SUCHEN_JE_TAG, TAG)
+  if (nummer || /.@/.test(worte)) bremsen(c, 'kontaktsuche genau', GENAUE_JE_TAG, TAG)
+  return c.json<Suchergebnis>({
+    personen: worte ? suchen(zustand, ich, worte, nummer).map((wer) => fund(zustand, ich.id, wer)) : [],
+    art: nummer ? 'nummer' : 'name',
+    nummer,
+  })
+})
+
+/** Reaches a stranger as a request; whoever has a chat with the member already finds it there. */
+kontakte.post('/me/kontakte/nachricht', async (c) => {
+  const { text: worte, ...such } = await koerper<{ text: string; an: string; bis: number; siegel: string }>(c)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const wer = gemeinter(c, beweisPruefen(ich.id, such)).id
+  const inhalt = textPruefen(worte)
+  if (inhalt.length > NACHRICHT_MAX) {
+    throw new Abweisung(400, t('abw.nachricht_lang', 'Die erste Nachricht darf höchstens 500 Zeichen haben.'))
+  }
+
+  const offene = anfragenZwischen(zustand, ich.id, wer)
+  const gefragt = offene.some(({ von, stand }) => von === wer && stand === 'offen')
+  if (chatZuZweit(zustand, ich.id, wer) || gefragt || status(zustand, ich.id, wer) === 'freunde') {
+    const chat = annehmen(zustand, { von: ich.id, an: wer })
+    schreibenPruefen(zustand, chat)
+    senden(zustand, chat, ich.id, { text: inhalt })
+    return c.json<ErsteNachricht>({ status: 'chat', match_id: chat.id })
+  }
+
+  const meine = offene.find(({ von }) => von === ich.id)
+  if (meine?.text) {
+    throw new Abweisung(409, t('abw.nachricht_da', 'Deine Nachricht ist schon unterwegs.'))
+  }
+  bremsen(c, 'erste nachricht', NACHRICHTEN_JE_TAG, TAG)
+  const id = meine?.id ?? neueId()
+  zustand.chats.anfragen[id] ??= { id, von: ich.id, an: wer, at: jetzt(), stand: 'offen' }
+  mitgeben(zustand, ich, zustand.chats.anfragen[id], { text: inhalt })
+  return c.json<ErsteNachricht>({ status: 'gesendet' })
+})
+
+function fund(zustand: Zustand, ich: string, { id, benutzername, findbar_benutzername }: Mitglied): Fund {
+  return {
+    ...person(zustand, id),
+    benutzername: findbar_benutzername === false ? undefined : benutzername,
+    gemeinsame_freunde: gemeinsameZahl(zustand, ich, id),
+    status: status(zustand, ich, id),
+    chat_id: chatZuZweit(zustand, ich, id)?.id,
+    nachricht_gesendet: anfragenZwischen(zustand, ich, id).some(({ von, text }) => von === ich && text),
+    such: beweisen(ich, id),
+  }
+}

@@ -1,0 +1,34 @@
+import type { Bekannter, Person } from '../../src/friends/typen'
+import { eintrag } from '../../src/shell/eintrag'
+import { Abweisung } from '../Abweisung'
+import { blockiert } from '../chats/chat'
+import type { Mitglied } from '../mitglied'
+import { hauptfoto } from '../profile/hauptfoto'
+import { t } from '../texte'
+import type { Anfrage } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { gemeinsameRaeume } from './gemeinsames'
+
+/** What everybody may see of a member. */
+export const person = (zustand: Zustand, id: string): Person => ({
+  user_id: id,
+  name: zustand.mitglieder[id]?.konto.display_name ?? '',
+  foto: hauptfoto(zustand, id),
+})
+
+export const bekannter = (zustand: Zustand, ich: string, id: string): Bekannter => ({
+  ...person(zustand, id),
+  gemeinsame_raeume: gemeinsameRaeume(zustand, ich, id),
+})
+
+/** The member whom a call names. Who is blocked, by either side, is as good as not there. */
+export function gemeinter(c: Anfrage, id: unknown): Mitglied {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const wer = eintrag(zustand.mitglieder, id)
+  if (!wer || blockiert(zustand, ich.id, wer.id)) {
+    throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
+  }
+  if (wer.id === ich.id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
+  return wer
+}

@@ -1,0 +1,66 @@
+import { falten } from '../../src/shell/schreibweise/falten'
+import { mitNummer } from '../auth/mitNummer'
+import { nurLesen } from '../beobachten'
+import { blockiert, meineChats } from '../chats/chat'
+import type { Mitglied } from '../mitglied'
+import { ausSuche, codeInhaber } from '../promoter/codes'
+import type { Zustand } from '../zustand'
+import { freundeVon } from './freundschaft'
+import { istOffen } from './gemeinsames'
+
+const HOECHSTENS = 20
+const NAME_MIN = 3
+
+/**
+ * Whom a member may mean by this text: a whole number, e-mail address or @name, or a scanned code, each as its owner
+ * allows; by their name only people who are not far.
+ */
+export function suchen(zustand: Zustand, ich: Mitglied, worte: string, nummer?: string): Mitglied[] {
+  return gemeinte(zustand, ich, worte, nummer)
+    .filter((wer) => wer.id !== ich.id && !blockiert(zustand, ich.id, wer.id))
+    .slice(0, HOECHSTENS)
+}
+
+function gemeinte(zustand: Zustand, ich: Mitglied, worte: string, nummer?: string): Mitglied[] {
+  const [, art, code] = /^\/([fp])\/([\w-]{2,20})$/.exec(worte) ?? []
+  if (code) {
+    // A code out of a search was never handed on by its owner.
+    const inhaber = ausSuche(zustand, code) ? undefined : codeInhaber(zustand, art, code)
+    return inhaber ? [inhaber] : []
+  }
+  if (nummer) {
+    const wer = mitNummer(zustand, nummer)
+    return wer?.findbar && wer.konto.telefon_bestaetigt ? [wer] : []
+  }
+  const alle = Object.values(nurLesen(zustand.mitglieder))
+  const klein = worte.toLowerCase()
+  if (/^[^\s@]+@[^\s@]+$/.test(klein)) {
+    return alle.filter(({ konto, findbar_email }) => findbar_email && konto.email?.toLowerCase() === klein)
+  }
+  const mitAtName = alle.filter(
+    ({ benutzername, findbar_benutzername }) =>
+      benutzername !== undefined &&
+      benutzername === klein.replace(/^@/, '') &&
+      findbar_benutzername !== false,
+  )
+  if (klein.startsWith('@')) return mitAtName
+  return [...new Set([...mitAtName, ...mitNamen(zustand, ich, falten(worte))])]
+}
+
+/** Friends, whom the member writes with, who shares a room, and friends of friends. */
+function mitNamen(zustand: Zustand, ich: Mitglied, gesucht: string): Mitglied[] {
+  if (gesucht.length < NAME_MIN) return []
+  const freunde = freundeVon(zustand, ich.id)
+  const bekannte = new Set([
+    ...freunde,
+    ...meineChats(zustand, ich)
+      .filter((chat) => chat.art !== 'thema' || istOffen(chat))
+      .flatMap(({ leute }) => leute),
+    ...freunde.flatMap((freund) => freundeVon(zustand, freund)),
+  ])
+  return [...bekannte].flatMap((id) => {
+    const wer = nurLesen(zustand.mitglieder)[id]
+    const will = wer && (wer.findbar_name !== false || freunde.includes(id))
+    return will && ` ${falten(wer.konto.display_name)}`.includes(` ${gesucht}`) ? [wer] : []
+  })
+}

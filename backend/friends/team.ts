@@ -1,0 +1,38 @@
+import type { Team } from '../../src/friends/typen'
+import { Abweisung } from '../Abweisung'
+import { annehmen } from '../chats/anfrage'
+import { blockiert, chatZuZweit } from '../chats/chat'
+import type { Mitglied } from '../mitglied'
+import { t } from '../texte'
+import { type Anfrage, modul } from '../umgebung'
+import { person } from './person'
+
+/** The service's own people, to whom every member may write without asking. */
+export const team = modul()
+
+team.get('/me/gratis-chat', (c) => c.json({ team: leute(c).length > 0 }))
+
+team.get('/me/gratis-chat/team', (c) => {
+  const zustand = c.get('zustand')
+  return c.json<Team>({
+    team: leute(c).map(({ id, teamrolle }) => ({
+      ...person(zustand, id),
+      rolle: teamrolle,
+      chat_id: chatZuZweit(zustand, c.get('ich').id, id)?.id,
+    })),
+  })
+})
+
+team.post('/me/gratis-chat/team/:id/chat', (c) => {
+  const wer = leute(c).find(({ id }) => id === c.req.param('id'))
+  if (!wer) throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
+  return c.json({ match_id: annehmen(c.get('zustand'), { von: c.get('ich').id, an: wer.id }).id })
+})
+
+function leute(c: Anfrage): Mitglied[] {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  return Object.values(zustand.mitglieder).filter(
+    ({ id, teamrolle }) => teamrolle && id !== ich && !blockiert(zustand, ich, id),
+  )
+}

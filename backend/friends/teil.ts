@@ -1,0 +1,33 @@
+import { demoFreunde } from '../saat/freunde'
+import type { Teil } from '../Teil'
+import { tabelle } from '../tabelle'
+import { einladen } from './einladen'
+import { freundschaften } from './freundschaften'
+import { hallo } from './hallo'
+import { kontakt } from './kontakt'
+import { kontakte } from './kontakte'
+import { team } from './team'
+import type { Freundschaft } from './typen'
+
+const tabellen = {
+  freundschaften: tabelle<Freundschaft>(
+    { von: '', an: '', gefragt: 0, eng: [] },
+    { wessen: { von: 'eigen', an: 'eigen', 'eng.*': 'eigen' }, zwischen: true },
+  ),
+  /** Whom a member does not want suggested any more. */
+  ausgeblendet: tabelle<Record<string, true>>(
+    {},
+    {
+      wessen: { $: 'eigen', '#': 'fremd' },
+      zwischen: true,
+      vereinen: (bleibt, geht) => void Object.assign(bleibt, geht),
+    },
+  ),
+}
+
+export const friends: Teil<typeof tabellen> = {
+  tabellen,
+  // The greeting first: it answers under an address of the friendships.
+  routen: [hallo, freundschaften, kontakte, kontakt, einladen, team],
+  demo: demoFreunde,
+}

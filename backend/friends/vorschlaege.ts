@@ -1,0 +1,48 @@
+import type { Freundesvorschlag } from '../../src/friends/typen'
+import { nurLesen } from '../beobachten'
+import { blockiert } from '../chats/chat'
+import type { Chat } from '../chats/typen'
+import type { Zustand } from '../zustand'
+import { freundeVon, status } from './freundschaft'
+import { gemeinsameZahl, istOffen } from './gemeinsames'
+import { bekannter } from './person'
+
+const HOECHSTENS = 20
+
+/** Whom the member may know: from open rooms and experiences, and as friends of friends. */
+export function vorschlaege(zustand: Zustand, ich: string): Freundesvorschlag[] {
+  const meine = Object.values(nurLesen(zustand.chats.chats)).filter(
+    (chat) => chat.leute.includes(ich) && (istOffen(chat) || chat.art === 'event'),
+  )
+  const bekannte = new Set([
+    ...meine.flatMap(({ leute }) => leute),
+    ...freundeVon(zustand, ich).flatMap((freund) => freundeVon(zustand, freund)),
+  ])
+  bekannte.delete(ich)
+  return [...bekannte]
+    .filter((wer) => vorzuschlagen(zustand, ich, wer))
+    .map((wer) => vorschlag(zustand, ich, wer, meine))
+    .sort((a, b) => naehe(b) - naehe(a) || a.name.localeCompare(b.name))
+    .slice(0, HOECHSTENS)
+}
+
+const vorzuschlagen = (zustand: Zustand, ich: string, wer: string): boolean =>
+  zustand.mitglieder[wer]?.konto.sichtbarkeit === 'oeffentlich' &&
+  status(zustand, ich, wer) === 'keins' &&
+  !zustand.friends.ausgeblendet[ich]?.[wer] &&
+  !blockiert(zustand, ich, wer)
+
+function vorschlag(zustand: Zustand, ich: string, wer: string, meine: Chat[]): Freundesvorschlag {
+  const gemeinsam = meine.filter(({ leute }) => leute.includes(wer))
+  const raeume = gemeinsam.filter(istOffen)
+  return {
+    ...bekannter(zustand, ich, wer),
+    gemeinsame_freunde: gemeinsameZahl(zustand, ich, wer),
+    gemeinsame_raeume_n: raeume.length,
+    aus_raum: raeume[0] && `thema:${raeume[0].raum}`,
+    aus_event: gemeinsam.length > raeume.length,
+  }
+}
+
+const naehe = ({ gemeinsame_freunde, gemeinsame_raeume_n }: Freundesvorschlag): number =>
+  2 * gemeinsame_freunde + gemeinsame_raeume_n

@@ -1,0 +1,67 @@
+import { Abweisung } from '../Abweisung'
+import { blockiert, chatZuZweit } from '../chats/chat'
+import type { Chat } from '../chats/typen'
+import { status } from '../friends/freundschaft'
+import { neueId } from '../kennung'
+import { mitteilen } from '../mitteilungen/mitteilen'
+import { nameLesen } from '../name'
+import { inSprache, t } from '../texte'
+import { jetzt } from '../uhr'
+import { koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+
+const NAME_MAX = 60
+/** With whoever founds it. */
+const MITGLIEDER_MAX = 50
+
+/** Groups of friends: rooms that grow by the friends of those who are in them. */
+export const gruppen = modul()
+
+gruppen.post('/me/gratis-chat/gruppen', async (c) => {
+  const { name, mitglieder } = await koerper<{ name: string; mitglieder: string[] }>(c)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const heisst = nameLesen(name, t('abw.gruppe_name', 'Wie soll die Gruppe heissen?'), NAME_MAX)
+  if (heisst.length < 2) throw new Abweisung(400, t('abw.gruppe_name', 'Wie soll die Gruppe heissen?'))
+  const dabei = [...new Set(Array.isArray(mitglieder) ? mitglieder : [])].filter((wer) => wer !== ich.id)
+  if (!dabei.length) throw new Abweisung(400, t('abw.gruppe_wer', 'Wähle, wer dabei ist.'))
+  if (dabei.length >= MITGLIEDER_MAX) {
+    throw new Abweisung(
+      400,
+      t('abw.gruppe_voll', 'Eine Gruppe hat höchstens {max} Personen.', { max: MITGLIEDER_MAX }),
+    )
+  }
+  if (!dabei.every((wer) => darfDazu(zustand, ich.id, wer))) {
+    throw new Abweisung(403, t('abw.gruppe_fremd', 'In eine Gruppe kommt nur, wer mit dir verbunden ist.'))
+  }
+  const gruppe: Chat = {
+    id: `k_${neueId()}`,
+    art: 'gruppe',
+    name: heisst,
+    leute: [ich.id, ...dabei],
+    seit: jetzt(),
+    nachrichten: [],
+    fixiert: [],
+    je: {},
+  }
+  zustand.chats.chats[gruppe.id] = gruppe
+  for (const wer of dabei) {
+    const text = inSprache(zustand.mitglieder[wer]?.konto.language, () =>
+      t('push.gruppe_dabei', '{name} hat dich in die Gruppe «{gruppe}» geholt.', {
+        name: ich.konto.display_name,
+        gruppe: heisst,
+      }),
+    )
+    mitteilen(zustand, wer, { art: 'gruppe', raum: gruppe.id }, text)
+  }
+  return c.json({ id: gruppe.id.slice(2), name: heisst })
+})
+
+/** Friends, and whom the member writes with. */
+function darfDazu(zustand: Zustand, ich: string, wer: unknown): wer is string {
+  if (typeof wer !== 'string' || !Object.hasOwn(zustand.mitglieder, wer) || blockiert(zustand, ich, wer)) {
+    return false
+  }
+  const chat = chatZuZweit(zustand, ich, wer)
+  return status(zustand, ich, wer) === 'freunde' || (chat !== undefined && !chat.ruht)
+}

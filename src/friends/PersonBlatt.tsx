@@ -1,0 +1,101 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { GrossesBild } from '@/chats/person/GrossesBild'
+import { RundeKnoepfe } from '@/chats/person/RundeKnoepfe'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { freundeText, gemeinsamText } from './raumtext'
+import { seitText } from './seitText'
+import type { Freundschaftsperson } from './typen'
+
+interface Props {
+  /** Empty while the sheet is closed. */
+  userId: string
+  onClose: () => void
+  onAnnehmen: (user: string) => void
+  onAblehnen: (user: string) => void
+  onChat?: (person: Freundschaftsperson) => void
+}
+
+/** What the member and one other have in common, and what they can do about it. */
+export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat }: Props) {
+  const { daten, fehler } = useDaten<Freundschaftsperson>(userId ? pfad`/me/freundschaften/${userId}` : null)
+  const gehen = useGehen()
+  const dann = (tun: () => void) => () => {
+    onClose()
+    tun()
+  }
+  return (
+    <Blatt
+      hoch
+      offen={userId !== ''}
+      titel={daten?.name ?? t('app.laedt', 'Lädt …')}
+      unter={daten?.at_name && `@${daten.at_name}`}
+      onClose={onClose}
+    >
+      <ScrollView contentContainerStyle={stil.inhalt}>
+        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+        {daten ? (
+          <>
+            <GrossesBild p={daten} groesse={140} />
+            <Schrift staerke={600}>{standText(daten)}</Schrift>
+            <Schrift art="neben" farbe="nebel">
+              {freundeText(daten.gemeinsame_freunde) ||
+                t('pb.keine_gem_freunde', 'Keine gemeinsamen Freunde')}
+            </Schrift>
+            <Schrift art="neben" farbe="nebel" style={stil.mitte}>
+              {gemeinsamText(daten.gemeinsame_raeume, Number.POSITIVE_INFINITY)}
+            </Schrift>
+            {daten.status === 'an_mich' ? (
+              <View style={stil.reihe}>
+                <Knopf titel={t('fs.annehmen', 'Annehmen')} onPress={dann(() => onAnnehmen(userId))} />
+                <Knopf leise titel={t('fs.ablehnen', 'Ablehnen')} onPress={dann(() => onAblehnen(userId))} />
+              </View>
+            ) : null}
+            {daten.status === 'freunde' ? (
+              <>
+                {onChat ? (
+                  <RundeKnoepfe
+                    knoepfe={[
+                      {
+                        icon: 'chatbubble-ellipses',
+                        text: t('ko.chat', 'Chat'),
+                        tun: dann(() => onChat(daten)),
+                      },
+                    ]}
+                  />
+                ) : null}
+                <Textknopf
+                  titel={`${t('ko.profil_ansehen', 'Profil ansehen')} ›`}
+                  onPress={dann(() => gehen({ pathname: '/kontakt/[id]', params: { id: userId } }))}
+                  style={stil.selbstMitte}
+                />
+              </>
+            ) : null}
+          </>
+        ) : null}
+      </ScrollView>
+    </Blatt>
+  )
+}
+
+function standText({ status, seit }: Freundschaftsperson): string {
+  if (status === 'an_mich') return t('fs.will_freund', 'möchte mit dir befreundet sein')
+  if (status === 'angefragt') return t('fs.wartet', 'wartet auf Antwort')
+  if (status !== 'freunde') return ''
+  return seit ? seitText(seit) : t('pb.freunde', 'Ihr seid Freunde')
+}
+
+const stil = StyleSheet.create({
+  inhalt: { alignItems: 'center', gap: ABSTAND.m, paddingHorizontal: RAND, paddingVertical: ABSTAND.m },
+  mitte: { textAlign: 'center' },
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: ABSTAND.s },
+  selbstMitte: { alignSelf: 'center' },
+})

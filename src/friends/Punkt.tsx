@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+import { Schrift } from '@/shell/kit/Schrift'
+import { F, R } from '@/shell/thema'
+
+/** How much waits, on the way to it. */
+export function Punkt({ n = 0 }: { n?: number }) {
+  if (!n) return null
+  return (
+    <View style={[stil.punkt, { backgroundColor: F.rot }]}>
+      <Schrift art="klein" staerke={700} farbe="#fff">
+        {n > 9 ? '9+' : n}
+      </Schrift>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  punkt: {
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 5,
+    borderRadius: R.pille,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

@@ -1,0 +1,23 @@
+import { teilen } from '@/platform/teilen'
+import { api } from '@/shell/daten/api'
+import { API_URL } from '@/shell/daten/einstellungen'
+import { pfad } from '@/shell/daten/pfad'
+import { t } from '@/shell/texte'
+import type { Einladewege } from './typen'
+
+export const einladewege = (nummer = ''): Promise<Einladewege> =>
+  api(pfad`/me/kontakte/einladen?plattform=android&nummer=${nummer}`)
+
+/** The member sends the invitation by an app of their choice. Answers with what is to be said of it. */
+export async function einladen(nummer?: string): Promise<string> {
+  const { text } = await einladewege(nummer).catch(() => ({ text: '' }))
+  const wie = await teilen(text || eigenerText()).catch(() => undefined)
+  return wie === 'kopiert' ? t('fs.einladung_kopiert', 'Einladung kopiert — füg sie ein, wo du magst.') : ''
+}
+
+const eigenerText = () =>
+  t(
+    'gb.t_whatsapp',
+    'Hallo! Ich chatte jetzt auf VELUN — gratis, und jedes Konto ist echt. Nummer eingeben, Code aus der SMS, fertig: {link}',
+    { link: API_URL },
+  )
