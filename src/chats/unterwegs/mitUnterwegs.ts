@@ -1,7 +1,7 @@
 import type { Wartend } from '@/shell/ausgang/auftrag'
 import { stockt } from '@/shell/ausgang/haengt'
 import { serverZeit } from '@/shell/schreibweise/serverZeit'
-import type { Nachricht } from '../typen'
+import type { Nachricht, Unterwegs } from '../typen'
 import type { Vorschau } from './vorschau'
 
 type Wartende = readonly Wartend<Vorschau>[]
@@ -47,4 +47,6 @@ const alsNachricht = (einer: Wartend<Vorschau>): Nachricht => ({
   unterwegs: stand(einer),
 })
 
-const stand = (einer: Wartend) => ({ auftrag: einer.id, fehler: einer.fehler, stockt: stockt(einer) })
+/** None once it has arrived, although its record has not. */
+const stand = (einer: Wartend): Unterwegs | undefined =>
+  einer.angekommen ? undefined : { auftrag: einer.id, fehler: einer.fehler, stockt: stockt(einer) }

@@ -23,8 +23,8 @@ export function StickerFeld({ onWahl }: { onWahl: StickerGewaehlt }) {
   const { data: katalog, error } = useQuery({ ...stickerKatalog(token), refetchOnMount: 'always' })
   const [suche, setSuche] = useState('')
 
-  if (error) return <Hinweis art="fehler" text={error.message} />
-  if (!katalog) return null
+  // On a dead line the stickers known already can still be sent.
+  if (!katalog) return error ? <Hinweis art="fehler" text={error.message} /> : null
 
   const { bilder = 12, ms = 90, avatar, bewegungen } = katalog
   const treffer = stickerTreffer(katalog.sticker, suche, stickerName)

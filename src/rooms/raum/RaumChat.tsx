@@ -16,30 +16,34 @@ export function RaumChat({ raum }: { raum: string }) {
   const [fehler, setFehler] = useState('')
   useBildschutz(stand?.bildschutz === true)
 
-  // Out of reach the talk stays in sight; who may no longer see it does not.
+  const nichtGeladen = ladefehler ? (
+    <View style={stil.fehler}>
+      <Fehler text={ladefehler} nochmal={laden} />
+    </View>
+  ) : undefined
+  // Out of reach the talk stays in sight, with what waits to be sent; who may no longer see it does not.
   const verwehrt = status >= 400 && status < 500
-  if (ladefehler && (verwehrt || !stand)) {
-    return (
-      <View style={stil.fehler}>
-        <Fehler text={ladefehler} nochmal={laden} />
-      </View>
-    )
-  }
-  if (!stand) return <Still text={t('app.laedt', 'Lädt …')} />
-  const { ich, leute } = stand
+  if (nichtGeladen && verwehrt) return nichtGeladen
+  if (!stand && !nichtGeladen) return <Still text={t('app.laedt', 'Lädt …')} />
   return (
     <Gespraech
       id={`raum ${raum}`}
       art={art}
       seiten={seiten}
       kopf={
-        <Schrift art="klein" farbe="nebel" style={stil.wer}>
-          {t('ui.du_als', 'Du schreibst als {name} · {n} Leute', { name: ich?.name ?? '', n: leute })}
-        </Schrift>
+        stand && (
+          <Schrift art="klein" farbe="nebel" style={stil.wer}>
+            {t('ui.du_als', 'Du schreibst als {name} · {n} Leute', {
+              name: stand.ich?.name ?? '',
+              n: stand.leute,
+            })}
+          </Schrift>
+        )
       }
+      karte={stand ? undefined : nichtGeladen}
       leer={<Still text={t('ui.chat_leer', 'Noch still hier. Sag hallo!')} />}
       platz={t('ui.an_alle', 'An alle im Raum …')}
-      fehler={fehler || ladefehler}
+      fehler={fehler || (stand ? ladefehler : '')}
       onFehler={setFehler}
     />
   )
