@@ -2,19 +2,22 @@ import AxeBuilder from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
 import { expect, test } from './velun'
 
-/** Every main screen, by its address and something that it shows; `tipp` opens a sheet on it. */
-const ORTE: { wer?: string; weg: string; zeigt: string; tipp?: string }[] = [
+/** Every main screen, by its address and something that it shows; `tipp` is the button that leads there. */
+const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
   { weg: '/matches', zeigt: 'Noah' },
   { weg: '/neu', zeigt: 'Was möchtest du starten?' },
   { weg: '/profil', zeigt: 'Dein Profil' },
-  { weg: '/profil', zeigt: 'Übernehmen', tipp: 'Grösse' },
-  { weg: '/profil', zeigt: 'Fertig', tipp: 'Sprachen' },
-  { weg: '/profil', zeigt: 'Antippen — 1 bis 5', tipp: 'Persönlichkeit' },
+  { weg: '/profil', tipp: 'Grösse', zeigt: 'Übernehmen' },
+  { weg: '/profil', tipp: 'Sprachen', zeigt: 'Fertig' },
+  { weg: '/profil', tipp: 'Persönlichkeit', zeigt: 'Antippen — 1 bis 5' },
+  { weg: '/profil', tipp: 'Foto hinzufügen', zeigt: 'Aus der Galerie' },
   { weg: '/konto', zeigt: 'Erscheinungsbild' },
+  { weg: '/konto', tipp: 'Abmelden', zeigt: 'Mit deiner Handynummer' },
 ]
 
 for (const hell of [false, true]) {
   test(`everybody can use every main screen in the ${hell ? 'light' : 'dark'} theme`, async ({ fenster }) => {
+    test.slow()
     const page = await fenster('lea', '/', { hell })
     for (const ort of ORTE) {
       await test.step(`${ort.weg} ${ort.tipp ?? ''}`, async () => {
@@ -22,6 +25,8 @@ for (const hell of [false, true]) {
         if (ort.tipp) await page.getByRole('button', { name: ort.tipp }).click()
         await expect(page.getByText(ort.zeigt).filter({ visible: true }).first()).toBeVisible()
         expect(await maengel(page)).toEqual([])
+        // A sheet stays open on a screen that stays built.
+        if (ort.tipp) await page.keyboard.press('Escape')
       })
     }
   })

@@ -3,12 +3,14 @@ import { useState } from 'react'
 import { ablageLesen } from '@/platform/ablage'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Titel } from '@/shell/kit/seite/Titel'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
 import { CodeFeld } from './CodeFeld'
@@ -75,8 +77,12 @@ export function Code() {
         icon="clipboard-outline"
         onPress={einfuegen}
       />
-      {fehler || neuer.fehler ? <Hinweis art="fehler" text={fehler || neuer.fehler} /> : null}
-      {unterwegs ? <Hinweis art="ok" text={t('app.code_unterwegs', 'Neuer Code ist unterwegs.')} /> : null}
+      <Platz luecke={ABSTAND.l}>
+        {fehler || neuer.fehler ? <Hinweis art="fehler" text={fehler || neuer.fehler} /> : null}
+      </Platz>
+      <Platz luecke={ABSTAND.l}>
+        {unterwegs ? <Hinweis art="ok" text={t('app.code_unterwegs', 'Neuer Code ist unterwegs.')} /> : null}
+      </Platz>
       <Knopf titel={t('code.bestaetigen', 'Bestätigen')} onPress={() => senden(code)} laedt={laeuft} />
       <Knopf leise titel={t('app.code_nochmals', 'Code nochmals senden')} onPress={nochmal} />
       <Schrift art="neben" farbe="nebel" style={{ textAlign: 'center' }}>

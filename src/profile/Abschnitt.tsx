@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Icon, type IconName } from '@/shell/kit/Icon'
+import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
-import { F, R } from '@/shell/thema'
+import { F } from '@/shell/thema'
 
 interface Props {
   titel: string
@@ -20,7 +21,7 @@ export function Abschnitt({ titel, icon, children }: Props) {
           {titel}
         </Schrift>
       </View>
-      <View style={[stil.zeilen, { backgroundColor: F.pflaume }]}>{children}</View>
+      <Karte style={stil.zeilen}>{children}</Karte>
     </View>
   )
 }
@@ -28,5 +29,5 @@ export function Abschnitt({ titel, icon, children }: Props) {
 const stil = StyleSheet.create({
   abschnitt: { gap: 8 },
   kopf: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
-  zeilen: { paddingHorizontal: 16, borderRadius: R.gross, overflow: 'hidden' },
+  zeilen: { gap: 0, paddingVertical: 0, paddingHorizontal: 16, overflow: 'hidden' },
 })

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -21,16 +23,20 @@ export function Meldungen({ fehler, meldung, gespeichert }: Props) {
   const verschieden = [...new Set(fehler)].filter(Boolean)
   return (
     <View>
-      <View style={(verschieden.length > 0 || meldung) && [stil.stapel, { backgroundColor: F.nacht }]}>
-        {verschieden.map((text) => (
-          <Hinweis key={text} art="fehler" text={text} />
-        ))}
-        {meldung && <Hinweis {...meldung} />}
-      </View>
+      <Platz>
+        {verschieden.length || meldung ? (
+          <View style={[stil.stapel, { backgroundColor: F.nacht }]}>
+            {verschieden.map((text) => (
+              <Hinweis key={text} art="fehler" text={text} />
+            ))}
+            {meldung && <Hinweis {...meldung} />}
+          </View>
+        ) : null}
+      </Platz>
       {gespeichert && (
-        <View style={stil.schwebend}>
+        <Erscheint style={stil.schwebend}>
           <Hinweis art="ok" text={t('g.gespeichert', 'Gespeichert.')} />
-        </View>
+        </Erscheint>
       )}
     </View>
   )

@@ -1,7 +1,9 @@
 import { useState } from 'react'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Titel } from '@/shell/kit/seite/Titel'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useNach } from '@/shell/useNach'
 import { CodeFeld } from '../CodeFeld'
@@ -34,7 +36,7 @@ export function CodeSchritt({ unter, fehler, laeuft, bestaetigen, perSms, smsNac
     <>
       <Titel text={t('hy.code', '6-stelliger Code')} unter={unter} />
       <CodeFeld wert={code} tippen={tippen} perSms={Boolean(perSms)} />
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Platz luecke={ABSTAND.m}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
       <Knopf
         titel={t('code.bestaetigen', 'Bestätigen')}
         onPress={() => bestaetigen(code)}

@@ -1,10 +1,11 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { tippgeberVergessen } from '@/promoter/tippgeber'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
+import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
@@ -22,6 +23,7 @@ import { NochZu } from './NochZu'
 import { NummerSchritt } from './NummerSchritt'
 import { Schein } from './Schein'
 import { SchonKontoFrage } from './SchonKontoFrage'
+import { Schrittraum } from './Schrittraum'
 import { useAufnahme } from './useAufnahme'
 import { WhatsAppSchritt } from './WhatsAppSchritt'
 import { whatsAppOeffnen } from './whatsAppOeffnen'
@@ -103,62 +105,70 @@ export function Handy() {
   return (
     <Seite mittig hintergrund={<Schein />} style={{ gap: ABSTAND.m }}>
       <Marke />
-      {schritt.art === 'nummer' &&
-        (aufnahme.zu ? (
-          <NochZu land={land} eingeladen={aufnahme.eingeladen} oeffnen={aufnahme.oeffnen} />
-        ) : (
-          <NummerSchritt
-            {...{ land, setLand, nummer, setNummer, fehler, laeuft }}
-            codeSenden={(kanal) => codeSenden(kanal, getippt)}
-            perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
-          />
-        ))}
-      {schritt.art === 'code' && (
-        <CodeSchritt
-          key={schritt.wann}
-          unter={codeUnterwegs(schritt.gesendet)}
-          {...{ fehler, laeuft }}
-          bestaetigen={(code) => bestaetigen(schritt.an, code)}
-          perSms={() => codeSenden('sms', schritt.an)}
-          smsNachS={schritt.gesendet.kanal === 'whatsapp' ? schritt.gesendet.sms_nach_s : 0}
-          zurueck={zurNummer}
-        />
-      )}
-      {schritt.art === 'wa' && (
-        <WhatsAppSchritt
-          auftrag={schritt.auftrag}
-          {...{ fehler, laeuft }}
-          oeffnen={() => tu(() => whatsAppOeffnen(schritt.auftrag))}
-          bestaetigt={ergebnis}
-          gescheitert={setFehler}
-          perSms={() => codeSenden('sms', schritt.an)}
-          zurueck={zurNummer}
-        />
-      )}
-      {schritt.art === 'zweit' && (
-        <CodeSchritt
-          key="zweit"
-          unter={zweitcodeUnterwegs(schritt.email)}
-          {...{ fehler, laeuft }}
-          bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
-        />
-      )}
-      {schritt.art === 'neu' && (
-        <NeuSchritt
-          anmelde_token={schritt.anmelde_token}
-          findbarVorgabe={an('telefon_findbar_vorgabe')}
-          {...{ land, fertig }}
-        />
-      )}
-      {/* The one step without a field to focus: a screen reader must be told that it has come. */}
-      <View aria-live="polite">
-        {schritt.art === 'schonkonto' && (
-          <SchonKontoFrage
-            telefonToken={schritt.anmelde_token}
-            onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
-          />
-        )}
-      </View>
+      <Schrittraum>
+        <Erscheint key={schritt.art} neu={schritt.art !== 'nummer'} style={stil.schritt}>
+          {schritt.art === 'nummer' &&
+            (aufnahme.zu ? (
+              <NochZu land={land} eingeladen={aufnahme.eingeladen} oeffnen={aufnahme.oeffnen} />
+            ) : (
+              <NummerSchritt
+                {...{ land, setLand, nummer, setNummer, fehler, laeuft }}
+                codeSenden={(kanal) => codeSenden(kanal, getippt)}
+                perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
+              />
+            ))}
+          {schritt.art === 'code' && (
+            <CodeSchritt
+              key={schritt.wann}
+              unter={codeUnterwegs(schritt.gesendet)}
+              {...{ fehler, laeuft }}
+              bestaetigen={(code) => bestaetigen(schritt.an, code)}
+              perSms={() => codeSenden('sms', schritt.an)}
+              smsNachS={schritt.gesendet.kanal === 'whatsapp' ? schritt.gesendet.sms_nach_s : 0}
+              zurueck={zurNummer}
+            />
+          )}
+          {schritt.art === 'wa' && (
+            <WhatsAppSchritt
+              auftrag={schritt.auftrag}
+              {...{ fehler, laeuft }}
+              oeffnen={() => tu(() => whatsAppOeffnen(schritt.auftrag))}
+              bestaetigt={ergebnis}
+              gescheitert={setFehler}
+              perSms={() => codeSenden('sms', schritt.an)}
+              zurueck={zurNummer}
+            />
+          )}
+          {schritt.art === 'zweit' && (
+            <CodeSchritt
+              key="zweit"
+              unter={zweitcodeUnterwegs(schritt.email)}
+              {...{ fehler, laeuft }}
+              bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
+            />
+          )}
+          {schritt.art === 'neu' && (
+            <NeuSchritt
+              anmelde_token={schritt.anmelde_token}
+              findbarVorgabe={an('telefon_findbar_vorgabe')}
+              {...{ land, fertig }}
+            />
+          )}
+        </Erscheint>
+        {/* The one step without a field to focus: a screen reader must be told that it has come. */}
+        <View aria-live="polite">
+          {schritt.art === 'schonkonto' && (
+            <Erscheint>
+              <SchonKontoFrage
+                telefonToken={schritt.anmelde_token}
+                onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
+              />
+            </Erscheint>
+          )}
+        </View>
+      </Schrittraum>
     </Seite>
   )
 }
+
+const stil = StyleSheet.create({ schritt: { gap: ABSTAND.m } })

@@ -7,12 +7,14 @@ import { einladerUeberstimmt } from '@/promoter/ueberstimmt'
 import { adresse } from '@/shell/daten/adresse'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Titel } from '@/shell/kit/seite/Titel'
+import { ABSTAND } from '@/shell/masse'
 import { sprache, t } from '@/shell/texte'
 import type { Angemeldet } from '../typen'
 import { AGB_VERSION } from './aufgabe'
@@ -86,7 +88,7 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig }: Prop
         <Seite weg="/agb" text={t('reg.agb_name', 'AGB')} /> {t('reg.agb_und', 'und')}{' '}
         <Seite weg="/datenschutz" text={t('reg.datenschutz', 'Datenschutzerklärung')} />.
       </Schrift>
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Platz luecke={ABSTAND.m}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
       <Knopf titel={t('hy.los', "Los geht's")} onPress={registrieren} laedt={laeuft} />
     </>
   )

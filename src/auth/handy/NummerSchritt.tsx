@@ -1,9 +1,11 @@
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Landwahl } from '@/shell/kit/feld/Landwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Titel } from '@/shell/kit/seite/Titel'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Kanal } from '../typen'
 
@@ -52,7 +54,7 @@ export function NummerSchritt({
       <Schrift art="neben" farbe="nebel">
         {t('hy.nie_gezeigt', 'Deine Nummer sieht niemand. Freunde finden dich nur, wenn du es erlaubst.')}
       </Schrift>
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Platz luecke={ABSTAND.m}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
       {perWhatsApp ? (
         <Knopf
           titel={t('wa.knopf', 'Per WhatsApp bestätigen')}

@@ -2,6 +2,7 @@ import { router } from 'expo-router'
 import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -78,7 +79,7 @@ export function SchonKontoFrage({ onNeu, telefonToken }: Props) {
           <Knopf leise titel={t('sk.nein', 'Nein, ich bin neu')} onPress={onNeu} />
         </>
       )}
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Platz luecke={10}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
     </Karte>
   )
 }

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image'
 import { useRef } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { BildUnterwegs } from '@/shell/kit/bild/BildUnterwegs'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift, type SchriftProps } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -38,7 +39,7 @@ export function FotoFeedbackBlatt({ stand, offen, onClose }: Props) {
       unter={t('ui.foto_fb_unter', 'Was PIMO an deinen Fotos sieht — damit du die besten zeigst.')}
       onClose={onClose}
     >
-      <ScrollView ref={rolle} contentContainerStyle={stil.inhalt}>
+      <Blattrolle ref={rolle} contentContainerStyle={stil.inhalt}>
         {stand.fotos.map((foto, i) => (
           <View key={foto.id} onLayout={({ nativeEvent }) => zeigen(foto, nativeEvent.layout.y)}>
             <Zeile stand={stand} foto={foto} nummer={i + 1} />
@@ -50,7 +51,7 @@ export function FotoFeedbackBlatt({ stand, offen, onClose }: Props) {
             'Profilfotos bleiben echt: keine Filter. Wechselst du das Profilbild, wird die Selfie-Verifikation neu gemacht.',
           )}
         </Schrift>
-      </ScrollView>
+      </Blattrolle>
     </Blatt>
   )
 }

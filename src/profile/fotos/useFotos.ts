@@ -42,8 +42,8 @@ export function useFotos({ geaendert, angekommen }: Hoerer) {
     const wo = await fragen({
       titel: t('app.foto_hinzu', 'Foto hinzufügen'),
       knoepfe: [
-        { wahl: 'kamera', titel: t('app.kamera', 'Kamera') },
-        { wahl: 'galerie', titel: t('app.galerie', 'Aus der Galerie') },
+        { wahl: 'kamera', titel: t('app.kamera', 'Kamera'), art: 'leise', icon: 'camera-outline' },
+        { wahl: 'galerie', titel: t('app.galerie', 'Aus der Galerie'), art: 'leise', icon: 'images-outline' },
         { wahl: '', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
       ],
     })

@@ -1,3 +1,4 @@
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Sprachwahl } from '@/shell/kit/feld/Sprachwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -9,7 +10,7 @@ export function SprachKarte() {
   return (
     <Karte titel={t('g.sprache', 'Sprache')} icon="language">
       <Sprachwahl wert={gewaehlt} setzen={waehlen} />
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Platz luecke={10}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
     </Karte>
   )
 }

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Pille } from '@/shell/kit/feld/Pille'
 import { Skala } from '@/shell/kit/feld/Skala'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -25,7 +26,7 @@ export function PersoenlichkeitBlatt({ profil, offen, onChange, onClose }: Props
       unter={t('app.antippen_1_5', 'Antippen — 1 bis 5')}
       onClose={onClose}
     >
-      <ScrollView contentContainerStyle={stil.inhalt}>
+      <Blattrolle contentContainerStyle={stil.inhalt}>
         {skalen(dating_raum).map(({ key, links, rechts }) => (
           <Skala
             key={key}
@@ -53,7 +54,7 @@ export function PersoenlichkeitBlatt({ profil, offen, onChange, onClose }: Props
             </View>
           </View>
         ))}
-      </ScrollView>
+      </Blattrolle>
     </Blatt>
   )
 }

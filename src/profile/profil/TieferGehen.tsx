@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -42,7 +43,7 @@ export function TieferGehen({ onAntwort }: { onAntwort: () => void }) {
           'Eine Frage, wenn du magst — überspringen ist völlig in Ordnung. Mehr als zwei gibt es pro Besuch nicht.',
         )}
       </Schrift>
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Platz luecke={10}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
       {fragen.map((frage) => (
         <TiefereFrage key={frage.id} frage={frage} antworten={antworten} />
       ))}

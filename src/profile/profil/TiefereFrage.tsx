@@ -71,6 +71,8 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
       <View style={stil.chips}>
         <Knopf
           klein
+          // Two questions may stand there: the one being answered has the main button.
+          leise={!gewaehlt.length}
           titel={t('g.speichern', 'Speichern')}
           disabled={!gewaehlt.length}
           laedt={laeuft}

@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Platz } from '../kit/bewegung/Platz'
 import { GrossKnopf } from '../kit/GrossKnopf'
 import { Hinweis } from '../kit/Hinweis'
 import { t } from '../texte'
@@ -16,7 +17,7 @@ export function AlleFunktionenKnopf({ style }: { style?: StyleProp<ViewStyle> })
         titel={t('ea.alle', 'Alle Funktionen zeigen')}
         onPress={() => setzen(false)}
       />
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Platz luecke={10}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
     </View>
   )
 }

@@ -1,6 +1,7 @@
 import { router } from 'expo-router'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Platz } from '../kit/bewegung/Platz'
 import { Schicht } from '../kit/blatt/Schicht'
 import { GrossKnopf } from '../kit/GrossKnopf'
 import { Hinweis } from '../kit/Hinweis'
@@ -40,7 +41,7 @@ export function EinfachFrage() {
           <Text style={[stil.klein, { color: F.nebel }]}>
             {t('ea.frage_spaeter', 'Du kannst das jederzeit im Konto ändern.')}
           </Text>
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+          <Platz luecke={14}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
           <GrossKnopf
             voll
             icon="checkmark"

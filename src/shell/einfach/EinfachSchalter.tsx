@@ -1,3 +1,4 @@
+import { Platz } from '../kit/bewegung/Platz'
 import { Einstellung } from '../kit/einstellung/Einstellung'
 import { GrossKnopf } from '../kit/GrossKnopf'
 import { Hinweis } from '../kit/Hinweis'
@@ -30,7 +31,7 @@ export function EinfachSchalter() {
           onPress={() => setzen(false)}
         />
       )}
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Platz luecke={10}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
     </Karte>
   )
 }

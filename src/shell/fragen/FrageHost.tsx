@@ -56,10 +56,11 @@ function Dialog({ frage: { titel, text, knoepfe, feld }, antworten }: Props) {
               />
             ) : null}
             <View style={stil.knoepfe}>
-              {knoepfe.map(({ wahl, titel, art = 'haupt' }) => (
+              {knoepfe.map(({ wahl, titel, icon, art = 'haupt' }) => (
                 <Knopf
                   key={wahl}
                   titel={titel}
+                  icon={icon}
                   leise={art !== 'haupt'}
                   style={art === 'gefahr' ? { borderColor: F.rot, borderWidth: 1 } : undefined}
                   onPress={() => waehlen(wahl)}

@@ -1,4 +1,5 @@
 import { hoererkreis } from '../daten/hoererkreis'
+import type { IconName } from '../kit/Icon'
 
 export interface Antwort<W extends string = string> {
   wahl: W
@@ -9,7 +10,8 @@ export interface Antwort<W extends string = string> {
 export interface Frage<W extends string = string> {
   titel: string
   text?: string
-  knoepfe: { wahl: W; titel: string; art?: 'haupt' | 'leise' | 'gefahr' }[]
+  /** One main answer at most: equal choices are all quiet. */
+  knoepfe: { wahl: W; titel: string; art?: 'haupt' | 'leise' | 'gefahr'; icon?: IconName }[]
   feld?: { label: string; wert?: string; platzhalter?: string; geheim?: boolean; max?: number }
 }
 

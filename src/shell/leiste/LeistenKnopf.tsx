@@ -46,8 +46,16 @@ export function LeistenKnopf({ reiter, offen, breite, onPress, schild }: Props) 
       an={offen}
       aria-label={schild && `${titel()}, ${schild.gesprochen}`}
       onPress={onPress}
-      style={stil.knopf}
+      style={[stil.knopf, stil.wortZuerst]}
     >
+      <EineZeile
+        groesse={labelGroesse(einfach, breite)}
+        bis={0.7}
+        allowFontScaling={false}
+        style={[stil.label, { maxWidth: breite - 2, color: farbe, fontWeight: einfach ? '800' : '700' }]}
+      >
+        {titel()}
+      </EineZeile>
       <View style={{ height: einfach ? 32 : 26, justifyContent: 'center' }}>
         <Icon name={icon[offen ? 0 : 1]} size={einfach ? 30 : groesse} color={farbe} />
         {schild && (
@@ -58,14 +66,6 @@ export function LeistenKnopf({ reiter, offen, breite, onPress, schild }: Props) 
           </View>
         )}
       </View>
-      <EineZeile
-        groesse={labelGroesse(einfach, breite)}
-        bis={0.7}
-        allowFontScaling={false}
-        style={[stil.label, { maxWidth: breite - 2, color: farbe, fontWeight: einfach ? '800' : '700' }]}
-      >
-        {titel()}
-      </EineZeile>
     </Wahl>
   )
 }
@@ -77,6 +77,8 @@ function labelGroesse(einfach: boolean, breite: number): number {
 
 const stil = StyleSheet.create({
   knopf: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  // Read in the order in which a screen reader says it: the name, then the count.
+  wortZuerst: { flexDirection: 'column-reverse' },
   schild: {
     position: 'absolute',
     top: -7,

@@ -1,7 +1,8 @@
 import { type Href, router, useNavigation } from 'expo-router'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { Farbverlauf } from '../kit/bild/Farbverlauf'
 import { Blatt } from '../kit/blatt/Blatt'
+import { Blattrolle } from '../kit/blatt/Blattrolle'
 import { Hinweis } from '../kit/Hinweis'
 import { Icon } from '../kit/Icon'
 import { Schrift } from '../kit/Schrift'
@@ -28,7 +29,7 @@ export function Neu() {
 
   return (
     <Blatt offen hoch titel={t('ui.neu_titel', 'Was möchtest du starten?')} onClose={() => schliessen()}>
-      <ScrollView contentContainerStyle={stil.liste}>
+      <Blattrolle contentContainerStyle={stil.liste}>
         {wahlen.map((wahl) => (
           <Zeile key={String(wahl.ziel)} wahl={wahl} onPress={() => schliessen(wahl.ziel)} />
         ))}
@@ -37,7 +38,7 @@ export function Neu() {
             text={t('ui.neu_nichts', 'Stories, Events und eigene Räume sind noch im Test — bald für alle.')}
           />
         )}
-      </ScrollView>
+      </Blattrolle>
     </Blatt>
   )
 }

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { use, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Liste } from '@/platform/Liste'
 import { t } from '../../texte'
 import { Pille } from '../feld/Pille'
@@ -7,6 +7,7 @@ import { Suchfeld } from '../feld/Suchfeld'
 import { Knopf } from '../Knopf'
 import { alsListe, gefunden, umgeschaltet, type Wahlpaar, type Wahlwert } from './auswahl'
 import { Blatt } from './Blatt'
+import { Auslauf, BlattRand, Blattrolle } from './Blattrolle'
 import { OPTION_HOEHE, Option } from './Option'
 
 type Props = {
@@ -54,6 +55,7 @@ export function AuswahlBlatt(props: Props) {
       unter={props.unter ?? unterzeile(gewaehlt.length, max)}
       hoch={optionen.length > PILLEN}
       onClose={schliessen}
+      fuss={props.mehrfach ? <Knopf titel={t('app.fertig', 'Fertig')} onPress={schliessen} /> : null}
     >
       <Optionen
         key={String(anfang)}
@@ -63,7 +65,6 @@ export function AuswahlBlatt(props: Props) {
         suche={props.suche}
         onPress={tippen}
       />
-      {props.mehrfach && <Knopf titel={t('app.fertig', 'Fertig')} onPress={schliessen} style={stil.fertig} />}
     </Blatt>
   )
 }
@@ -83,6 +84,7 @@ interface OptionenProps {
 }
 
 function Optionen({ optionen, gewaehlt, mehrfach, suche, onPress }: OptionenProps) {
+  const rand = use(BlattRand)
   const [text, setText] = useState('')
   const sichtbar = gefunden(optionen, text)
   return (
@@ -96,11 +98,12 @@ function Optionen({ optionen, gewaehlt, mehrfach, suche, onPress }: OptionenProp
         // The list needs a height of its own; it keeps the one of all options while a search shortens it.
         <View
           role={mehrfach ? 'group' : 'radiogroup'}
-          style={[stil.liste, { height: optionen.length * OPTION_HOEHE }]}
+          style={[stil.liste, { height: optionen.length * OPTION_HOEHE + rand, marginBottom: -rand }]}
         >
           <Liste
             data={sichtbar}
             extraData={gewaehlt}
+            contentContainerStyle={{ paddingBottom: rand }}
             keyExtractor={([schluessel]) => schluessel}
             keyboardShouldPersistTaps="handled"
             renderItem={({ item: [schluessel, label] }) => (
@@ -113,9 +116,10 @@ function Optionen({ optionen, gewaehlt, mehrfach, suche, onPress }: OptionenProp
               />
             )}
           />
+          <Auslauf />
         </View>
       ) : (
-        <ScrollView keyboardShouldPersistTaps="handled" style={stil.pillen}>
+        <Blattrolle style={stil.pillen}>
           <View role={mehrfach ? 'group' : 'radiogroup'} style={stil.umbruch}>
             {sichtbar.map(([schluessel, label]) => (
               <Pille
@@ -127,7 +131,7 @@ function Optionen({ optionen, gewaehlt, mehrfach, suche, onPress }: OptionenProp
               />
             ))}
           </View>
-        </ScrollView>
+        </Blattrolle>
       )}
     </>
   )
@@ -138,5 +142,4 @@ const stil = StyleSheet.create({
   liste: { flexShrink: 1, paddingHorizontal: 10 },
   pillen: { flexGrow: 0 },
   umbruch: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 20, paddingVertical: 8 },
-  fertig: { marginHorizontal: 20, marginTop: 12 },
 })

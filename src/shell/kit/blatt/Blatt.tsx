@@ -2,11 +2,13 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NATIVER_TREIBER } from '@/platform/nativerTreiber'
+import { ABSTAND, RAND } from '../../masse'
 import { t } from '../../texte'
 import { F } from '../../thema'
 import { Rundknopf } from '../Rundknopf'
 import { Schrift } from '../Schrift'
 import { TastaturRaum } from '../seite/TastaturRaum'
+import { BlattRand } from './Blattrolle'
 import { Daneben } from './Daneben'
 import { Schicht } from './Schicht'
 
@@ -18,6 +20,8 @@ interface Props {
   children?: ReactNode
   unter?: string
   hoch?: boolean
+  /** The main button: it stays in place below what scrolls. */
+  fuss?: ReactNode
 }
 
 /** On a wide screen a sheet stays a sheet. */
@@ -27,14 +31,12 @@ export const BLATT_BREITE = 560
  * A panel from the bottom edge. It never closes itself: `onClose` asks the screen to set `offen` to false.
  * Its children live from one opening to the next closing.
  */
-export function Blatt({ offen, titel, unter, onClose, hoch, children }: Props) {
+export function Blatt({ offen, titel, unter, onClose, hoch, fuss, children }: Props) {
   const fenster = useWindowDimensions().height
   const translateY = useFeder(offen, fenster)
-  const masse = {
-    maxHeight: fenster * (hoch ? 0.88 : 0.72),
-    // The panel reaches behind the system's navigation area, its last button must not.
-    paddingBottom: Math.max(24, useSafeAreaInsets().bottom + 8),
-  }
+  // The panel reaches behind the system's navigation area, its last button must not.
+  const rand = Math.max(24, useSafeAreaInsets().bottom + 8)
+  const masse = { maxHeight: fenster * (hoch ? 0.88 : 0.72), paddingBottom: rand }
   return (
     <Schicht offen={offen} name={titel} onZu={onClose}>
       <View style={stil.schicht}>
@@ -63,7 +65,8 @@ export function Blatt({ offen, titel, unter, onClose, hoch, children }: Props) {
                 />
               </View>
             )}
-            {offen && children}
+            <BlattRand value={fuss ? 0 : rand}>{offen && children}</BlattRand>
+            {fuss ? <View style={stil.fuss}>{fuss}</View> : null}
             <View style={[stil.boden, { backgroundColor: F.pflaume }]} />
           </Animated.View>
         </TastaturRaum>
@@ -122,6 +125,7 @@ const stil = StyleSheet.create({
     paddingBottom: 8,
   },
   text: { flex: 1, gap: 2 },
+  fuss: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
   // The spring swings beyond its place: without this the dimmed screen would flash below the panel.
   boden: { position: 'absolute', top: '100%', left: 0, right: 0, height: 80 },
 })

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, type TextInputInstance, View, type ViewInstance } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { KERN, laenderSuchen, landName } from '../../schreibweise/laender'
 import { t } from '../../texte'
+import { F } from '../../thema'
 import { Schrift } from '../Schrift'
 import { useZeigen } from '../seite/Rollraum'
-import { Eingabe } from './Eingabe'
 import { Pille } from './Pille'
+import { Suchfeld } from './Suchfeld'
 
 interface Props {
   /** The chosen country's code. */
@@ -18,7 +19,7 @@ export function Landwahl({ wert, setzen }: Props) {
   const [suche, setSuche] = useState('')
   const zeigen = useZeigen()
   const wahl = useRef<ViewInstance>(null)
-  const feld = useRef<TextInputInstance>(null)
+  const feld = useRef<ViewInstance>(null)
   const treffer = laenderSuchen(suche)
 
   function suchen(text: string) {
@@ -45,14 +46,14 @@ export function Landwahl({ wert, setzen }: Props) {
           />
         ))}
       </View>
-      <Eingabe
-        ref={feld}
-        aria-label={t('land.suchen', 'Land suchen …')}
-        placeholder={t('land.suchen', 'Land suchen …')}
-        value={suche}
-        onChangeText={suchen}
-        autoCorrect={false}
-      />
+      <View ref={feld}>
+        <Suchfeld
+          wert={suche}
+          onChange={suchen}
+          hinweis={t('land.suchen', 'Land suchen …')}
+          style={{ backgroundColor: F.pflaume }}
+        />
+      </View>
       {treffer.length ? (
         <View role="radiogroup" style={stil.reihe}>
           {treffer.map(({ code, name }) => (

@@ -32,6 +32,8 @@ import { Seite } from '../seite/Seite'
 import { Titel } from '../seite/Titel'
 import { TestSchild } from '../TestSchild'
 import { Textknopf } from '../Textknopf'
+import { Bewegung } from './Bewegung'
+import { Farben } from './Farben'
 import { Probeseite, Seiten, type Seitenstand } from './Probeseite'
 import { Schriften } from './Schriften'
 import { Zeilen } from './Zeilen'
@@ -66,6 +68,8 @@ function Stuecke() {
       </View>
       <Titel text="Schön, dass du da bist" unter="Ein Titel mit einer Zeile darunter." />
       <Schriften />
+      <Farben />
+      <Bewegung />
       <Seiten />
       <Zeilen />
       <Knoepfe />

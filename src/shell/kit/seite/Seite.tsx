@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Datensatz } from '../../daten/useDaten'
 import { ABSTAND, BREITE, type Breite, RAND } from '../../masse'
 import { F } from '../../thema'
+import { Platz } from '../bewegung/Platz'
 import { Fehler } from './Fehler'
 import { Rollraum } from './Rollraum'
 import { TastaturRaum } from './TastaturRaum'
@@ -62,11 +63,13 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
       {hintergrund}
       {titel === undefined ? null : <Unterkopf {...{ titel, unter, rechts, zurueck, breite }} />}
       {kopf ? <View style={spalte}>{kopf}</View> : null}
-      {meldung ? (
-        <View style={[spalte, stil.meldung]}>
-          <Fehler text={meldung} nochmal={props.fehler ? undefined : daten?.neuLaden} />
-        </View>
-      ) : null}
+      <Platz>
+        {meldung ? (
+          <View style={[spalte, stil.meldung]}>
+            <Fehler text={meldung} nochmal={props.fehler ? undefined : daten?.neuLaden} />
+          </View>
+        ) : null}
+      </Platz>
       <TastaturRaum unten={0}>
         {laedt && !meldung ? (
           <View style={[spalte, stil.rand]}>
