@@ -10,7 +10,7 @@ const gemeinsam = {
 }
 
 module.exports = {
-  globalSetup: '<rootDir>/scripts/texte-machen.js',
+  globalSetup: '<rootDir>/scripts/machen.js',
   // The first run on a machine compiles React Native within the tests.
   testTimeout: 60_000,
   projects: [

@@ -1,6 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
 // Whatever bundles the app, a phone's build too, begins here.
-require('./scripts/texte-machen')()
+require('./scripts/machen')()
 
 module.exports = getDefaultConfig(__dirname)

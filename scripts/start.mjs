@@ -5,7 +5,7 @@ import { createRequire } from 'node:module'
 import { createServer } from 'node:net'
 import { setTimeout as warten } from 'node:timers/promises'
 import { einrichten } from './einrichten.mjs'
-import texteMachen from './texte-machen.js'
+import machen from './machen.js'
 
 einrichten()
 
@@ -44,11 +44,12 @@ const textquellen = ['src/**/*.{ts,tsx}', 'src/texts/*.json', 'backend/**/*.ts']
 ])
 
 // The back end can't begin without them.
-texteMachen()
+machen()
 
 const teile = [
-  // Each change of a text makes the packages anew.
+  // Each change of a text makes the packages anew, each new sign the font.
   node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', ...textquellen, 'scripts/texte.ts'),
+  node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', ...textquellen, 'scripts/zeichen.ts'),
   node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', 'backend/server.ts'),
   node(paket.resolve('expo/bin/cli'), 'start', '--web', '--port', String(port)),
 ]

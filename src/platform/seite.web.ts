@@ -18,16 +18,19 @@ export function geduldigNachladen(): void {
   const laden = ort.__loadBundleAsync
   // In development the bundler's own messages come this way, and must show at once.
   if (__DEV__) return
-  ort.__loadBundleAsync = async (weg) => {
-    for (let versuch = 1; versuch < VERSUCHE; versuch++) {
-      try {
-        return await laden(weg)
-      } catch {
-        await pause()
-      }
+  ort.__loadBundleAsync = (weg) => mitGeduld(() => laden(weg))
+}
+
+/** Tries again after a failure, some times. */
+export async function mitGeduld<T>(laden: () => Promise<T>): Promise<T> {
+  for (let versuch = 1; versuch < VERSUCHE; versuch++) {
+    try {
+      return await laden()
+    } catch {
+      await pause()
     }
-    return laden(weg)
   }
+  return laden()
 }
 
 /** A moment, or as long as the browser is offline. */

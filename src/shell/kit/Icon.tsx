@@ -1,15 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
+import { Zeichen, type ZeichenProps } from '@/platform/Zeichen'
 
-export type IconName = ComponentProps<typeof Ionicons>['name']
-
-interface Props {
-  name: IconName
-  size: number
-  color: string
-}
+export type IconName = ZeichenProps['name']
 
 /** A picture only: the text or label beside it speaks to the screen reader. */
-export function Icon(props: Props) {
-  return <Ionicons aria-hidden {...props} />
-}
+export const Icon = (props: ZeichenProps) => <Zeichen {...props} />
