@@ -1,3 +1,4 @@
+import sharp from 'sharp'
 import { demobildMalen } from '../saat/demofotos'
 import type { Anfrage } from '../umgebung'
 
@@ -11,13 +12,28 @@ export async function bildHolen(c: Anfrage, name: string): Promise<Buffer> {
   return gemalt
 }
 
+/** The width of the circles that show people in lists, at a phone's finest. */
+const KREIS = 168
+
+export const bildAntwort = (c: Anfrage, name: string, typ = 'image/jpeg') =>
+  antwort(c, name, typ, () => bildHolen(c, name))
+
+/** The middle of a photo, as small as lists show it. */
+export const kreisAntwort = (c: Anfrage, name: string) =>
+  antwort(c, `${name}-kreis`, 'image/webp', async () =>
+    sharp(await bildHolen(c, name))
+      .resize(KREIS, KREIS)
+      .webp()
+      .toBuffer(),
+  )
+
 /**
  * A picture that some may see and others not. The browser shows it again to the same session alone, and after a few
  * minutes asks whether that still holds; as a changed picture has a new name, the answer is then short.
  */
-export async function bildAntwort(c: Anfrage, name: string, typ = 'image/jpeg') {
-  const koepfe = { 'Cache-Control': 'private, max-age=300', ETag: `"${name}"` }
+async function antwort(c: Anfrage, marke: string, typ: string, holen: () => Promise<Buffer>) {
+  const koepfe = { 'Cache-Control': 'private, max-age=300', ETag: `"${marke}"` }
   c.header('Vary', 'Authorization', { append: true })
   if (c.req.header('If-None-Match') === koepfe.ETag) return c.body(null, 304, koepfe)
-  return c.body(new Uint8Array(await bildHolen(c, name)), 200, { ...koepfe, 'Content-Type': typ })
+  return c.body(new Uint8Array(await holen()), 200, { ...koepfe, 'Content-Type': typ })
 }

@@ -2,7 +2,7 @@ import { Abweisung } from '../Abweisung'
 import { blockiert } from '../chats/chat'
 import { finden } from '../finden'
 import { angemeldet, modul } from '../umgebung'
-import { bildAntwort } from './bildAntwort'
+import { bildAntwort, kreisAntwort } from './bildAntwort'
 import { gezeigteFotos } from './hauptfoto'
 
 export const fotosAnderer = modul()
@@ -14,5 +14,5 @@ fotosAnderer.get('/profile/:user/fotos/:foto', angemeldet, (c) => {
   if (!gezeigteFotos(zustand, id).includes(foto) || blockiert(zustand, c.get('ich').id, id)) {
     throw new Abweisung(404, 'Dieses Foto gibt es nicht (mehr).')
   }
-  return bildAntwort(c, foto)
+  return c.req.query('kreis') ? kreisAntwort(c, foto) : bildAntwort(c, foto)
 })

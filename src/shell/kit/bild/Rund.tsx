@@ -24,7 +24,7 @@ export function Rund({ name = '', uid, foto, groesse = 56, eckig, label = '' }: 
   if (uid && foto) {
     return (
       <Image
-        source={bildQuelle(pfad`/profile/${uid}/fotos/${foto}`, token)}
+        source={bildQuelle(pfad`/profile/${uid}/fotos/${foto}?kreis=1`, token)}
         // In a list that reuses its rows, the photo before must not show until this one is there.
         recyclingKey={foto}
         accessibilityLabel={label}
