@@ -14,12 +14,14 @@ export interface Fundstellen {
   aufrufe: Aufruf[]
   /** Whether the code holds this key, or the fixed parts from which it computes it. */
   liest: (schluessel: string) => boolean
+  /** Whether each place that reads this key holds its German text too. */
+  kommtAus: (schluessel: string) => boolean
 }
 
 /** With `nurAufrufe` a key counts as read in a call of `t` alone, not wherever its letters stand. */
 export function fundstellen(dateien: { pfad: string; quelle: string }[], nurAufrufe = false): Fundstellen {
   const aufrufe: Aufruf[] = []
-  const woertlich = new Set<string>()
+  const woertlich = new Map<string, number>()
   const muster = new Set<string>()
 
   for (const { pfad, quelle } of dateien) {
@@ -30,7 +32,7 @@ export function fundstellen(dateien: { pfad: string; quelle: string }[], nurAufr
         aufrufe.push(...gelesen(knoten, `${pfad}:${zeile}`))
       }
       if (zaehlt && ts.isStringLiteralLike(knoten)) {
-        woertlich.add(knoten.text)
+        woertlich.set(knoten.text, (woertlich.get(knoten.text) ?? 0) + 1)
         // The fixed part of a key, kept in a table: 'kat.' or 'ka.av_k_'.
         if (/^[a-z]\w*\.(.*[._])?$/.test(knoten.text)) muster.add(`${ausdruck(knoten.text)}\\w+`)
       }
@@ -44,7 +46,17 @@ export function fundstellen(dateien: { pfad: string; quelle: string }[], nurAufr
   }
 
   const berechnet = new RegExp(`^(${[...muster].join('|')})$`)
-  return { aufrufe, liest: (schluessel) => woertlich.has(schluessel) || berechnet.test(schluessel) }
+  const mitText = Map.groupBy(
+    aufrufe.filter(({ vorgabe }) => vorgabe),
+    ({ schluessel }) => schluessel,
+  )
+  return {
+    aufrufe,
+    liest: (schluessel) => woertlich.has(schluessel) || berechnet.test(schluessel),
+    kommtAus: (schluessel) =>
+      (mitText.get(schluessel)?.length ?? 0) >= (woertlich.get(schluessel) ?? 1) &&
+      !berechnet.test(schluessel),
+  }
 }
 
 const istAufruf = (knoten: ts.Node): knoten is ts.CallExpression =>

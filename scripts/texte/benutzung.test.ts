@@ -45,6 +45,17 @@ test('a text counts as read when its key is written out, kept in a table or put 
   )
 })
 
+test('the German package leaves out what every reader of a key says by itself', () => {
+  const { kommtAus } = lies(`
+    t('g.aus', 'Aus')
+    t(an ? 'g.an' : 'g.n', an ? 'An' : '{n} Stück')
+    const SPAETER = 'g.an'
+    t(\`raum.\${thema}\`, thema)
+    t('raum.hunde', 'Hunde')
+  `)
+  expect([...deutsch.keys()].filter(kommtAus)).toEqual(['g.aus', 'g.n'])
+})
+
 test('in the back end only the calls count, not every word that looks like a key', () => {
   const quelle = `
     const ART = 'g.an'

@@ -10,14 +10,15 @@ export function paketeSchreiben(katalog: Katalog): void {
   mkdirSync(ORDNER, { recursive: true })
   const schluessel = [...katalog.deutsch.keys()].sort()
   const { app, backend } = katalog
-  const fuerApp = schluessel.filter((einer) => app.liest(einer) || !backend.liest(einer))
+  const fuerApp = schluessel.filter(app.liest)
   const fuerBackend = schluessel.filter(backend.liest)
 
   const alle: Record<string, Record<string, string>> = {}
   for (const code of CODES) {
     const texte = (auswahl: string[]) =>
       auswahl.map((einer) => [einer, gezeigt(katalog, einer, code)] as const)
-    schreiben(code, baum(texte(fuerApp)))
+    // German stands at the calls: its package holds the rest, and so does not weigh on the start.
+    schreiben(code, baum(texte(code === 'de' ? fuerApp.filter((einer) => !app.kommtAus(einer)) : fuerApp)))
     alle[code] = Object.fromEntries(texte(fuerBackend))
   }
   schreiben('backend', alle)

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react'
+import { geraetesprache } from '@/platform/geraetesprache'
 import { seitenspracheSetzen } from '@/platform/seitensprache'
 import { einsetzen, type Werte } from '@/texts/einsetzen'
 import { PAKETE, paketLaden, type Texte } from '@/texts/pakete'
@@ -65,15 +66,7 @@ export function name(option: string): string {
   return t(`k.${option}`, vorgabe)
 }
 
-export function startSprache(geraet = geraeteLocale()): Sprache {
+export function startSprache(geraet = geraetesprache()): Sprache {
   const code = geraet.slice(0, 2).toLowerCase()
   return istSprache(code) ? code : 'de'
-}
-
-function geraeteLocale(): string {
-  try {
-    return new Intl.DateTimeFormat().resolvedOptions().locale || 'de'
-  } catch {
-    return 'de'
-  }
 }

@@ -1,4 +1,3 @@
-import de from '@/texts/gemacht/de.json'
 import type { Sprache } from './sprachen'
 
 /** A language package: texts by key, at most namespace, group and key deep. */
@@ -6,10 +5,11 @@ export interface Texte {
   readonly [schluessel: string]: string | Texte
 }
 
-/** German is always there; the others join when their language is chosen. */
-export const PAKETE: Partial<Record<Sprache, Texte>> = { de }
+/** Each joins when its language is chosen; the German one holds only what no call says by itself. */
+export const PAKETE: Partial<Record<Sprache, Texte>> = {}
 
-const LADER: Partial<Record<Sprache, () => Promise<{ default: Texte }>>> = {
+const LADER: Record<Sprache, () => Promise<{ default: Texte }>> = {
+  de: () => import('@/texts/gemacht/de.json'),
   fr: () => import('@/texts/gemacht/fr.json'),
   it: () => import('@/texts/gemacht/it.json'),
   en: () => import('@/texts/gemacht/en.json'),
@@ -25,6 +25,6 @@ const LADER: Partial<Record<Sprache, () => Promise<{ default: Texte }>>> = {
 /** Never fails: without its package a language shows the German texts of the call sites. */
 export async function paketLaden(code: Sprache): Promise<void> {
   if (PAKETE[code]) return
-  const paket = await LADER[code]?.().catch(() => undefined)
+  const paket = await LADER[code]().catch(() => undefined)
   if (paket) PAKETE[code] = paket.default
 }
