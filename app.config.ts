@@ -54,7 +54,12 @@ const config: ExpoConfig = {
     'expo-screen-orientation',
     'expo-image-picker',
   ],
-  experiments: { typedRoutes: true, reactCompiler: true },
+  experiments: {
+    typedRoutes: true,
+    reactCompiler: true,
+    // Each route loads what it needs by itself; else the first script would hold whatever two routes share.
+    chunking: { mode: 'granular' },
+  },
   extra: {
     apiUrl,
     appSchluessel: process.env.APP_SCHLUESSEL ?? 'entwicklung',

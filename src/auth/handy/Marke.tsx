@@ -1,5 +1,4 @@
-import { Image } from 'expo-image'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 
@@ -14,7 +13,7 @@ export function Marke() {
       <Image
         source={require('../../../assets/icon-klein.png')}
         style={niedrig ? stil.iconKlein : stil.icon}
-        accessibilityLabel=""
+        alt=""
       />
       <Schrift art={niedrig ? 'blatt' : 'titel'} style={stil.name}>
         VELUN

@@ -1,6 +1,5 @@
 import { api } from '@/shell/daten/api'
 import type { Arbeitsnachweis, Aufgabe } from '../typen'
-import { gilt } from './gilt'
 
 /** The version of the terms that a person accepts with a new account. */
 export const AGB_VERSION = '2026-11-20'
@@ -35,6 +34,8 @@ async function holen(): Promise<Geloest> {
 
 /** In slices, so that typing and taps go on meanwhile. */
 export async function loesen(aufgabe: string, bits: number): Promise<string> {
+  // Its hashing comes behind the screen.
+  const { gilt } = await import('./gilt')
   for (let n = 0; ; n++) {
     if (gilt(aufgabe, n, bits)) return String(n)
     if (n % SCHEIBE === SCHEIBE - 1) await warten(0)
