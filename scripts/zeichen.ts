@@ -5,7 +5,7 @@ import { createRequire } from 'node:module'
 import subsetFont from 'subset-font'
 
 const QUELLE = '@expo/vector-icons/build/vendor/react-native-vector-icons'
-const ORDNER = 'src/platform/gemacht'
+const ORDNER = 'src/platform/zeichen/gemacht'
 
 const finden = createRequire(`${process.cwd()}/`).resolve
 const alle: Record<string, number> = JSON.parse(

@@ -1,4 +1,4 @@
-import { Zeichen, type ZeichenProps } from '@/platform/Zeichen'
+import { Zeichen, type ZeichenProps } from '@/platform/zeichen/Zeichen'
 
 export type IconName = ZeichenProps['name']
 

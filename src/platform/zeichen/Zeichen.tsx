@@ -1,7 +1,7 @@
 import createIconSet from '@expo/vector-icons/createIconSet'
 import type Ionicons from '@expo/vector-icons/Ionicons'
 import type { ComponentProps } from 'react'
-import gemacht from '@/platform/gemacht/zeichen.json'
+import gemacht from '@/platform/zeichen/gemacht/zeichen.json'
 
 export interface ZeichenProps {
   name: ComponentProps<typeof Ionicons>['name']

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native'
-import gemacht from '@/platform/gemacht/zeichen.json'
-import { mitGeduld } from './seite.web'
+import gemacht from '@/platform/zeichen/gemacht/zeichen.json'
+import { mitGeduld } from '../seite.web'
 import type { ZeichenProps } from './Zeichen'
 
 const { familie, zeichen } = gemacht
