@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
-import { geraetesprache } from '@/platform/geraetesprache'
-import { seitenspracheSetzen } from '@/platform/seitensprache'
+import { geraetesprache } from '@/platform/sprache/geraetesprache'
+import { seitenspracheSetzen } from '@/platform/sprache/seitensprache'
 import { einsetzen, type Werte } from '@/texts/einsetzen'
 import { PAKETE, paketLaden, type Texte } from '@/texts/pakete'
 import { istSprache, LOCALE, type Sprache } from '@/texts/sprachen'
