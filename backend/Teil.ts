@@ -1,5 +1,6 @@
 import type { Hono } from 'hono'
 import type { html } from 'hono/html'
+import type { Dateien } from './lager'
 import type { Anfrage, Umgebung } from './umgebung'
 import type { Zustand } from './zustand'
 
@@ -11,7 +12,7 @@ export interface Teil<T = unknown> {
   /** What the demo members have done here. Runs once, in a back end that does not know the subsystem yet. */
   demo?: (zustand: Zustand) => void
   /** Does what the clock has made due. Runs before each call and every second, so it must be quick. */
-  faellig?: (zustand: Zustand) => void
+  faellig?: (zustand: Zustand, dateien: Dateien) => void
   /** Its piece of the page for whoever builds or tries the app, with the calls of its forms below `/dev`. */
   entwicklung?: {
     zeigen?: (c: Anfrage) => ReturnType<typeof html> | '' | false

@@ -36,7 +36,7 @@ export function app(lager: Lager) {
     c.set('lager', lager)
     c.set('zustand', lager.zustand)
     const sichern = lager.beginnen()
-    faelligesTun(lager.zustand)
+    faelligesTun(lager)
     await next()
     // What the reply confirms must not be lost with the process.
     sichern()

@@ -13,7 +13,7 @@ const PUNKTE_MAX = 52_000_000
  * Decodes an uploaded picture, so that nothing else gets stored under its name. Only its dots come out, upright:
  * what the camera noted in it, such as the place, ends here.
  */
-export async function bildLesen(datei: File): Promise<Sharp> {
+export async function bildLesen(datei: Blob): Promise<Sharp> {
   const bild = sharp(await datei.arrayBuffer(), { failOn: 'truncated', limitInputPixels: false })
   const { format, width, height } = await bild.metadata().catch(unlesbar)
   if (!FORMATE.includes(format)) unlesbar()

@@ -1,4 +1,14 @@
-import { chmodSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import {
+  chmodSync,
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  openAsBlob,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs'
 import { join } from 'node:path'
 import { Abweisung } from './Abweisung'
 import { alterZustand } from './alterZustand'
@@ -16,9 +26,13 @@ export const teile: readonly [string, Teil][] = Object.entries<Teil>(TEILE).sort
 const gruppen = Object.fromEntries(teile.map(([name, { tabellen = {} }]) => [name, tabellen as object]))
 
 /** Files by their names, which the back end gives them. */
-interface Dateien {
+export interface Dateien {
   lesen: (name: string) => Buffer | undefined
+  /** To hand on in parts, without the whole in memory. */
+  oeffnen: (name: string) => Promise<Blob | undefined>
   schreiben: (name: string, inhalt: Buffer) => void
+  /** Takes over a file that lies on the disk. */
+  uebernehmen: (name: string, pfad: string) => void
   loeschen: (name: string) => void
 }
 
@@ -41,7 +55,12 @@ export function lagerImSpeicher(demo = true): Lager {
   const dateien = new Map<string, Buffer>()
   const ablage: Dateien = {
     lesen: (name) => dateien.get(name),
+    oeffnen: async (name) => {
+      const inhalt = dateien.get(name)
+      return inhalt && new Blob([new Uint8Array(inhalt)])
+    },
     schreiben: (name, inhalt) => void dateien.set(name, inhalt),
+    uebernehmen: (name, pfad) => void dateien.set(name, readFileSync(pfad)),
     loeschen: (name) => void dateien.delete(name),
   }
   return lager(speicherOeffnen(gruppen, ':memory:'), ablage, demo)
@@ -55,7 +74,14 @@ export function lagerImOrdner(ordner: string): Lager {
   chmodSync(ordner, 0o700)
   return lager(speicherImOrdner(ordner), {
     lesen: (name) => (existsSync(pfadIn(ablage, name)) ? readFileSync(pfadIn(ablage, name)) : undefined),
+    oeffnen: async (name) =>
+      existsSync(pfadIn(ablage, name)) ? openAsBlob(pfadIn(ablage, name)) : undefined,
     schreiben: (name, inhalt) => ganzSchreiben(pfadIn(ablage, name), inhalt),
+    uebernehmen: (name, pfad) => {
+      // Renaming would not lead from one disk to another.
+      copyFileSync(pfad, `${pfadIn(ablage, name)}.neu`)
+      renameSync(`${pfadIn(ablage, name)}.neu`, pfadIn(ablage, name))
+    },
     loeschen: (name) => rmSync(pfadIn(ablage, name), { force: true }),
   })
 }

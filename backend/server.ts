@@ -13,7 +13,7 @@ serve({ fetch: app(lager).fetch, port, hostname: '127.0.0.1' }, () => {
 // Some things fall due while nobody calls.
 setInterval(() => {
   const sichern = lager.beginnen()
-  faelligesTun(lager.zustand)
+  faelligesTun(lager)
   try {
     sichern()
   } catch {

@@ -30,7 +30,7 @@ anfragen.post('/me/chats/:id{anf_[^/]+}', async (c) => {
   tempoPruefen(c)
   if (anfrage.chat || anfrage.an === ich.id) {
     const chat = anfrage.chat ? finden(zustand.chats.chats, anfrage.chat) : annehmen(zustand, anfrage)
-    return c.json<Nachricht>(nachrichtFuer(chat, ich, senden(zustand, chat, ich.id, neu)))
+    return c.json<Nachricht>(nachrichtFuer(zustand, chat, ich, senden(zustand, chat, ich.id, neu)))
   }
   mitgeben(zustand, ich, anfrage, neu)
   return c.json(ersteNachricht(anfrage, ich))

@@ -1,7 +1,9 @@
-import type { ChatTreffer, Nachricht } from '../../src/chats/typen'
+import type { ChatTreffer, MediumGesendet, Nachricht } from '../../src/chats/typen'
 import { falten } from '../../src/shell/schreibweise/falten'
 import { nurLesen } from '../beobachten'
 import { zahl } from '../lesen'
+import { mediumAnnehmen } from '../media/chatmedien/annehmen'
+import { mediumSenden } from '../media/chatmedien/mediumSenden'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { beilageLesen } from './beilagen'
@@ -20,7 +22,8 @@ export const chats = modul()
 chats.get('/me/chats/:id', (c) => {
   const { chat, zustand, ich } = hier(c)
   const wunsch = wunschVon(c)
-  if (istStelle(wunsch)) return c.json(seite(chat, ich, wunsch, (eine) => nachrichtFuer(chat, ich, eine)))
+  if (istStelle(wunsch))
+    return c.json(seite(chat, ich, wunsch, (eine) => nachrichtFuer(zustand, chat, ich, eine)))
   return c.json((wunsch.nach ? verlaufNeues : verlauf)(zustand, chat, ich, wunsch))
 })
 
@@ -32,7 +35,7 @@ chats.post('/me/chats/:id', async (c) => {
   const antwortAuf = nachrichtIn(chat, zahl(antwort_auf))?.id
   const neu = senden(zustand, chat, ich.id, { ...sendungPruefen(rest), antwortAuf })
   delete zustand.chats.tippt[chat.id]?.[ich.id]
-  return c.json<Nachricht>(nachrichtFuer(chat, ich, neu))
+  return c.json<Nachricht>(nachrichtFuer(zustand, chat, ich, neu))
 })
 
 /** Empties the chat for the member alone. */
@@ -49,11 +52,19 @@ chats.post('/me/chats/:id/beilage', async (c) => {
   schreibenPruefen(zustand, chat)
   tempoPruefen(c)
   const neu = { beilage: beilageLesen(zustand, ich, gesendet), versand: versandPruefen(gesendet.versand) }
-  return c.json<Nachricht>(nachrichtFuer(chat, ich, senden(zustand, chat, ich.id, neu)))
+  return c.json<Nachricht>(nachrichtFuer(zustand, chat, ich, senden(zustand, chat, ich.id, neu)))
+})
+
+chats.post('/me/chats/:id/medium', async (c) => {
+  schreibenPruefen(hier(c).zustand, hier(c).chat)
+  const angenommen = await mediumAnnehmen(c)
+  const { chat, zustand } = hier(c)
+  schreibenPruefen(zustand, chat)
+  return c.json<MediumGesendet>({ medium: mediumSenden(c, chat, angenommen) })
 })
 
 chats.get('/me/chats/:id/suche', (c) => {
-  const { chat, ich } = hier(c)
+  const { chat, zustand, ich } = hier(c)
   const worte = falten(c.req.query('q')?.trim() ?? '')
   const treffer = worte
     ? nurLesen(chat).nachrichten.filter(
@@ -65,7 +76,7 @@ chats.get('/me/chats/:id/suche', (c) => {
     treffer: treffer
       .slice(-TREFFER_MAX)
       .reverse()
-      .map((nachricht) => nachrichtFuer(chat, ich, nachricht)),
+      .map((nachricht) => nachrichtFuer(zustand, chat, ich, nachricht)),
   })
 })
 

@@ -1,5 +1,7 @@
 import type { Nachricht, Reaktion, Zitiert, Zustellung } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { mediumFuer } from '../media/chatmedien/mediumFuer'
+import { mediumInWorten } from '../media/chatmedien/mediumInWorten'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -14,6 +16,7 @@ interface Neu {
   antwortAuf?: number
   erwaehnt?: string[]
   beilage?: Gespeichert['beilage']
+  medium?: Gespeichert['medium']
   at?: number
 }
 
@@ -38,14 +41,15 @@ export function schreiben({ chats }: Zustand, chat: Chat, von: string, neu: Neu)
 /** Among so many latest messages a second try finds the first. */
 const NOCHMAL = 500
 
-/**
- * Sends a message to the others in the chat, unless it is there already: its author may not have heard so, and
- * tries again.
- */
+/** What a member has sent under this name already: they may not have heard so, and try again. */
+export const schonGesendet = (chat: Chat, von: string, versand?: string): Gespeichert | undefined =>
+  versand
+    ? chat.nachrichten.slice(-NOCHMAL).findLast((n) => n.von === von && n.versand === versand)
+    : undefined
+
+/** Sends a message to the others in the chat, unless it is there already. */
 export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Gespeichert {
-  const schon =
-    neu.versand &&
-    chat.nachrichten.slice(-NOCHMAL).findLast((n) => n.von === von && n.versand === neu.versand)
+  const schon = schonGesendet(chat, von, neu.versand)
   if (schon) return schon
   const nachricht = schreiben(zustand, chat, von, neu)
   const text = `${nameVon(zustand, von)}: ${inWorten(nachricht)}`
@@ -58,8 +62,14 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
 }
 
 /** The message as a member of the chat sees it. */
-export function nachrichtFuer(chat: Chat, ich: Mitglied, nachricht: Gespeichert): Nachricht {
-  const { id, at, text, versand, beilage, geloescht, bearbeitet, markiertVon, uebersetztFuer } = nachricht
+export function nachrichtFuer(
+  zustand: Zustand,
+  chat: Chat,
+  ich: Mitglied,
+  nachricht: Gespeichert,
+): Nachricht {
+  const { id, at, text, versand, beilage, medium, geloescht, bearbeitet, markiertVon, uebersetztFuer } =
+    nachricht
   const vonMir = nachricht.von === ich.id
   const status = zustellung(nachricht)
   return {
@@ -70,6 +80,7 @@ export function nachrichtFuer(chat: Chat, ich: Mitglied, nachricht: Gespeichert)
     ...(vonMir && { status, gelesen: status === 'gelesen', versand }),
     ...(nachricht.antwortAuf && { antwort: zitiert(chat, ich, nachricht.antwortAuf) }),
     ...(beilage && { beilage }),
+    ...(medium && { medium: mediumFuer(zustand, ich.id, medium.id) }),
     ...(geloescht && { geloescht }),
     ...(bearbeitet && { bearbeitet }),
     ...(uebersetztFuer?.[ich.id] && { uebersetzungen: uebersetztFuer[ich.id] }),
@@ -81,6 +92,7 @@ export function nachrichtFuer(chat: Chat, ich: Mitglied, nachricht: Gespeichert)
 /** Deletes it for all: that there was a message is all that stays. */
 export function leeren(chat: Chat, nachricht: Gespeichert): void {
   delete nachricht.beilage
+  delete nachricht.medium
   delete nachricht.uebersetztFuer
   Object.assign(nachricht, {
     text: '',
@@ -100,7 +112,10 @@ export function zustellung({ gelesen, lesenGezeigt, zugestellt }: Gespeichert): 
 }
 
 /** The message in one line, as a notification shows it. */
-const inWorten = ({ text, beilage }: Gespeichert): string => text || (beilage ? beilageInWorten(beilage) : '')
+function inWorten({ text, beilage, medium }: Gespeichert): string {
+  if (medium) return [mediumInWorten(medium.art), text].filter(Boolean).join(' · ')
+  return text || (beilage ? beilageInWorten(beilage) : '')
+}
 
 export function reaktionen({ reaktionen }: Gespeichert, ich: Mitglied): Reaktion[] {
   const je = new Map<string, Reaktion>()
@@ -115,5 +130,12 @@ function zitiert(chat: Chat, ich: Mitglied, id: number): Zitiert {
   const frage = nachrichtIn(chat, id)
   const weg = !frage || frage.geloescht || Boolean(frage.entferntVon[ich.id])
   const von_mir = frage?.von === ich.id
-  return weg ? { von_mir, text: '', weg } : { von_mir, text: frage.text, beilage: frage.beilage }
+  return weg
+    ? { von_mir, text: '', weg }
+    : {
+        von_mir,
+        text: frage.text,
+        beilage: frage.beilage,
+        ...(frage.medium && { medium: true }),
+      }
 }

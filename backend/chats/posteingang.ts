@@ -1,6 +1,7 @@
 import type { Direktanfrage, Posteingang } from '../../src/chats/typen'
 import { finden } from '../finden'
 import { text } from '../lesen'
+import { medienAblauf } from '../media/chatmedien/ablauf'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
 import { jetzt } from '../uhr'
@@ -29,6 +30,7 @@ posteingang.get('/me/posteingang', (c) => {
       .sort((a, b) => b.at - a.at)
       .map((anfrage) => anMich(zustand, ich, anfrage)),
     ungelesen: wartende.length,
+    medien_ablauf: medienAblauf(zustand, ich),
     ungelesen_je: {
       direkt: wartende.filter(({ art }) => art === 'direkt').length,
       event: wartende.filter(({ art }) => art === 'event').length,

@@ -45,8 +45,14 @@ export function blockieren(c: Anfrage, user: unknown): void {
 }
 
 /** Puts a report of this member before the people who look at them. */
-export function melden(c: Anfrage, ueber: string, grund: unknown, text: unknown): void {
-  if (!MELDEGRUENDE.includes(grund as Meldegrund)) throw new Abweisung(400, 'Bitte wähle einen Grund.')
+export function melden(
+  c: Anfrage,
+  ueber: string,
+  grund: unknown,
+  text: unknown,
+  gruende: readonly Meldegrund[] = MELDEGRUENDE,
+): void {
+  if (!gruende.includes(grund as Meldegrund)) throw new Abweisung(400, 'Bitte wähle einen Grund.')
   c.get('zustand').chats.meldungen[neueId()] = {
     von: c.get('ich').id,
     ueber,

@@ -71,7 +71,10 @@ export function neues<N>(
   const alte = chat.nachrichten.slice(0, grenze)
   const entfernt = ({ entferntVon }: Gespeichert) => entferntVon[ich.id] ?? -1
   const da = (eine: Gespeichert) => entfernt(eine) < 0
-  const neuer = (eine?: Gespeichert) => eine && Math.max(eine.geaendert, entfernt(eine)) >= stand
+  const geprueft = ({ medium }: Gespeichert) =>
+    medium && medium.geprueftAm <= jetzt() ? medium.geprueftAm : -1
+  const neuer = (eine?: Gespeichert) =>
+    eine && Math.max(eine.geaendert, entfernt(eine), geprueft(eine)) >= stand
   const neu = {
     nachrichten: chat.nachrichten.slice(grenze).filter(da).map(erzaehlen),
     haken: Object.fromEntries(

@@ -1,4 +1,4 @@
-import type { Beilage } from '../../src/chats/typen'
+import type { Beilage, Medium } from '../../src/chats/typen'
 import type { Sprache } from '../../src/texts/sprachen'
 
 export interface Meldung {
@@ -56,6 +56,8 @@ export interface Gespeichert {
   /** The members whom it mentions. */
   erwaehnt?: string[]
   beilage?: Beilage
+  /** A photo or video; its record lies with the media. The end of its review changes the message. */
+  medium?: { id: string; art: Medium['art']; geprueftAm: number }
   zugestellt?: number
   gelesen?: number
   /** Both had read receipts on when it was read: its author may know. */

@@ -23,7 +23,7 @@ export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch
   const beendet = blockiert(zustand, ich.id, wer.id)
   if (!beendet && !wunsch.ungesehen) lesen(zustand, chat, ich)
   return {
-    ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(nurLesen(chat), ich, nachricht)),
+    ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(zustand, nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],
     ...(!beendet && !chat.ruht && regung(zustand, chat, wer)),
     anrufe: [],

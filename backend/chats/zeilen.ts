@@ -69,6 +69,7 @@ function letzteVon(nachricht: Gespeichert, ich: Mitglied): LetzteNachricht {
     von_mir: nachricht.von === ich.id,
     text: nachricht.text,
     beilage: nachricht.beilage,
+    medium: nachricht.medium?.art,
   }
   if (nachricht.geloescht) return { ...letzte, geloescht: true }
   const status = zustellung(nachricht)

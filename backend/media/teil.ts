@@ -1,17 +1,46 @@
 import { demoavatare } from '../saat/demofotos'
 import type { Teil } from '../Teil'
-import { tabelle } from '../tabelle'
+import { tabelle, wert } from '../tabelle'
 import { avatare } from './avatare'
+import { ablaufen } from './chatmedien/ablauf'
+import { chatmedien } from './chatmedien/chatmedien'
+import type { GespeichertesMedium } from './chatmedien/typen'
 import { sticker } from './sticker'
 
 const tabellen = {
   /** The file of a member's avatar, by member; the others have none. */
   avatare: tabelle<string>('', { wessen: { $: 'eigen' }, dateien: [''] }),
+  /** The photos and videos of all chats. */
+  medien: tabelle<GespeichertesMedium>(
+    {
+      id: '',
+      von: '',
+      chat: '',
+      nachricht: 0,
+      at: 0,
+      art: 'foto',
+      width: 0,
+      height: 0,
+      befund: {},
+      dateien: {},
+      gesehen: {},
+      aufgedeckt: {},
+    },
+    {
+      wessen: { von: 'eigen', 'gesehen.#': 'intern', 'aufgedeckt.#': 'intern' },
+      dateien: ['dateien.*'],
+    },
+  ),
+  /** The addresses given out that need no token. */
+  links: tabelle({ medium: '', wer: '', bis: 0 }, { wessen: { wer: 'intern' }, fluechtig: true }),
+  /** When the media were last looked through for what has run out. */
+  durchgesehen: wert(0, { wessen: {}, fluechtig: true }),
 }
 
 export const media: Teil<typeof tabellen> = {
   tabellen,
-  routen: [sticker, avatare],
+  routen: [sticker, avatare, chatmedien],
+  faellig: ablaufen,
   demo: ({ media }) => {
     media.avatare = demoavatare()
   },

@@ -25,7 +25,7 @@ export function raumnachricht(
   ich: Mitglied,
   nachricht: Gespeichert,
 ): Raumnachricht {
-  const { at, status, gelesen, antwort, ...rest } = nachrichtFuer(chat, ich, nachricht)
+  const { at, status, gelesen, antwort, ...rest } = nachrichtFuer(zustand, chat, ich, nachricht)
   const { von, antwortAuf, erwaehnt } = nachricht
   const frage = antwortAuf && nachrichtIn(chat, antwortAuf)
   return {

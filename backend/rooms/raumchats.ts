@@ -1,4 +1,4 @@
-import type { Erwaehnbare } from '../../src/chats/typen'
+import type { Erwaehnbare, MediumGesendet } from '../../src/chats/typen'
 import type { Kundenraum, Raumchat } from '../../src/rooms/typen'
 import { Abweisung } from '../Abweisung'
 import { beilageLesen } from '../chats/beilagen'
@@ -12,6 +12,8 @@ import { sendungPruefen, versandPruefen } from '../chats/textPruefen'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { eigenePruefen, reagieren, umschreiben } from '../chats/umgang'
 import { zahl } from '../lesen'
+import { mediumAnnehmen } from '../media/chatmedien/annehmen'
+import { mediumSenden } from '../media/chatmedien/mediumSenden'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { raumchat, raumnachricht } from './raumchat'
 
@@ -51,6 +53,14 @@ raumchats.post('/me/raumchats/:raum/beilage', async (c) => {
   tempoPruefen(c)
   senden(zustand, chat, ich.id, neu)
   return stand(c)
+})
+
+raumchats.post('/me/raumchats/:raum/medium', async (c) => {
+  hier(c)
+  const angenommen = await mediumAnnehmen(c)
+  const { zustand, ich, chat } = hier(c)
+  const medium = mediumSenden(c, chat, angenommen)
+  return c.json<MediumGesendet & Raumchat>({ medium, ...raumchat(zustand, chat, ich, wunschVon(c)) })
 })
 
 raumchats.patch('/me/raumchats/:raum/nachrichten/:id', async (c) => {

@@ -1,3 +1,5 @@
+import type { Overlay } from '@/media/overlay/typen'
+
 /**
  * A message's id; "anf_…" marks the one that travels with a request still open, "anruf_…" a call, "neu_…" one that
  * the back end does not have yet.
@@ -6,11 +8,51 @@ export type NachrichtId = number | `anf_${string}` | `anruf_${string}` | `neu_${
 
 export type Zustellung = 'gesendet' | 'zugestellt' | 'gelesen'
 
-/** What lies in a message beside its text. */
+/** A photo, a video or a voice message. A change comes as a whole new record. */
 export interface Medium {
+  id: string
+  /** Its path on the back end; of one that is on its way the device's own address. */
+  url: string
   art: 'foto' | 'video' | 'sprache'
-  /** Seconds of a voice message. */
+  /** In dots; only their ratio counts. */
+  width?: number
+  height?: number
+  /** Seconds. */
   dauer?: number
+  /** A video that moves by itself, without sound. */
+  live?: boolean
+  snap?: boolean
+  /** Opens once. */
+  einmal?: boolean
+  /** The member may see the picture now. */
+  sichtbar?: boolean
+  /** Blurred until the member reveals it; "nackt" when it may show naked skin, else it is from a stranger. */
+  unscharf?: boolean
+  unscharf_grund?: string
+  abgelaufen?: boolean
+  entfernt?: boolean
+  von_mir?: boolean
+  /** What opens once has been opened. */
+  geoeffnet?: boolean
+  /** "approved" or "rejected"; anything else while somebody looks at it. */
+  status?: string
+  /** What the review says. */
+  reason?: string
+  /** Whoever got it has taken a screenshot. */
+  screenshot?: boolean
+  /** The member may save it. */
+  speichern?: boolean
+  overlay?: Overlay
+  /** It goes soon, on the day "YYYY-MM-DD". */
+  bald_weg?: boolean
+  weg_am?: string
+  /** What was sent together bears the same id. */
+  album?: string
+}
+
+/** The reply to POST a chat's path + "/medium". */
+export interface MediumGesendet {
+  medium: Medium
 }
 
 export interface Reaktion {
@@ -84,17 +126,21 @@ export interface Nachricht {
   hinweis?: string
   /** What its author's app named it as it was sent: a second try after a lost reply is no second message. */
   versand?: string
+  /** It stands for these too, which were sent together with it. */
+  album?: readonly Nachricht[]
   /** The message, or its new words, are still on their way. */
   unterwegs?: Unterwegs
 }
 
 export interface Unterwegs {
-  /** What the outbox calls it. */
-  auftrag: string
+  /** What the outbox calls it, and what belongs to it. */
+  auftraege: string[]
   /** Why the back end has refused it. */
   fehler?: string
   /** It did not get through yet, and is tried again by itself. */
   stockt: boolean
+  /** Why, where the back end has told. */
+  grund?: string
 }
 
 export interface ChatAnruf {
@@ -219,6 +265,8 @@ export interface Posteingang {
   ungelesen_je: Record<string, number>
   pimo?: { ungelesen: number; wann: string; text: string }
   archiv?: { behalten: boolean; ungelesen: number }
+  /** Photos and videos that will soon be deleted. */
+  medien_ablauf?: { anzahl: number; hinweis_tage: number }
 }
 
 export interface Herkunft {

@@ -14,7 +14,7 @@ const nachricht = (mehr: Partial<Nachricht> = {}): Nachricht => ({
 const meine = (mehr: Partial<Nachricht> = {}) => nachricht({ von_mir: true, ...mehr })
 const weg = { geloescht: true, text: '' }
 const alt = new Date(Date.now() - 15 * MINUTE).toISOString()
-const foto = { art: 'foto' } as const
+const foto = { id: 'a', url: '', art: 'foto' } as const
 
 beforeAll(() => spracheSetzen('de'))
 

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { schrift, useDarstellung } from '@/shell/aussehen/darstellung'
 import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { sprache, t } from '@/shell/texte'
@@ -32,11 +32,22 @@ export const Blase = memo(function Blase(props: Props) {
     reaktionen_n,
   } = nachricht
   const einfach = useEinfach()
+  const fenster = useWindowDimensions()
   const groesse = schrift(sg(16, einfach), useDarstellung())
   const farbe = von_mir ? '#fff' : F.milch
   const uebersetzt = nachricht.uebersetzungen?.[sprache]
   const halten = () => onHalten(nachricht)
   const inhalt = geloescht ? undefined : inhaltVon(nachricht)
+  const breite = inhalt?.breite?.(nachricht, fenster)
+  const fussImBild = breite !== undefined && !text && !hinweis
+  const fuss = (
+    <Fuss
+      nachricht={nachricht}
+      ohneGrund={inhalt?.ohneGrund}
+      aufBild={fussImBild}
+      onUebersetzen={onUebersetzen}
+    />
+  )
 
   return (
     <View
@@ -46,6 +57,7 @@ export const Blase = memo(function Blase(props: Props) {
         Boolean(reaktionen_n?.length) && stil.mitReaktionen,
         von_mir ? stil.meine : stil.deine,
         inhalt?.ohneGrund ? stil.ohneGrund : { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
+        breite !== undefined && [stil.gefuellt, { width: breite + 2 * RAHMEN }],
         erwaehnt_mich && { borderLeftWidth: 4, borderLeftColor: F.korall },
       ]}
     >
@@ -53,12 +65,12 @@ export const Blase = memo(function Blase(props: Props) {
         <Text style={[stil.kursiv, { color: farbe }]}>↪ {t('gc.weitergeleitet', 'Weitergeleitet')}</Text>
       ) : null}
       {antwort ? <ZitatMitWeg a={antwort} vonMir={von_mir} /> : null}
-      {inhalt?.Bild ? <inhalt.Bild nachricht={nachricht} /> : null}
+      {inhalt?.Bild ? <inhalt.Bild nachricht={nachricht} zeit={fussImBild ? fuss : undefined} /> : null}
       {inhalt && !inhalt.Bild ? (
         <Text style={[stil.text, { color: farbe, fontSize: groesse }]}>{inhalt.worte(nachricht)}</Text>
       ) : null}
       {/* The foot stands beside the last words where there is room. */}
-      <View style={stil.zeilen}>
+      <View style={[stil.zeilen, breite !== undefined && !fussImBild && stil.unterBild]}>
         {geloescht ? (
           <Text style={[stil.kursiv, { color: farbe }]}>🚫 {t('gc.geloescht', 'Nachricht gelöscht')}</Text>
         ) : null}
@@ -89,11 +101,14 @@ export const Blase = memo(function Blase(props: Props) {
         {hinweis ? (
           <Text style={[stil.hinweis, { color: F.warnText, backgroundColor: F.warnBg }]}>⚠ {hinweis}</Text>
         ) : null}
-        <Fuss nachricht={nachricht} ohneGrund={inhalt?.ohneGrund} onUebersetzen={onUebersetzen} />
+        {fussImBild ? null : fuss}
       </View>
     </View>
   )
 })
+
+/** Around a picture that fills the bubble. */
+const RAHMEN = 3
 
 const stil = StyleSheet.create({
   blase: {
@@ -121,5 +136,7 @@ const stil = StyleSheet.create({
   },
   kursiv: { fontSize: 14, fontStyle: 'italic' },
   hinweis: { padding: 8, fontSize: 13, lineHeight: 18, borderRadius: R.klein },
+  gefuellt: { paddingHorizontal: RAHMEN, paddingTop: RAHMEN, paddingBottom: RAHMEN },
+  unterBild: { paddingHorizontal: 9, paddingBottom: 4 },
   ohneGrund: { paddingHorizontal: 0, paddingTop: 0 },
 })

@@ -14,11 +14,13 @@ interface Props {
   nachricht: Nachricht
   /** It stands on the chat's own ground, whatever that is, and brings one along. */
   ohneGrund?: boolean
+  /** It lies on a picture. */
+  aufBild?: boolean
   onUebersetzen?: (nachricht: Nachricht) => void
 }
 
 /** The small print of a message: the way to its translation, its time, and how far it has come. */
-export function Fuss({ nachricht, ohneGrund, onUebersetzen }: Props) {
+export function Fuss({ nachricht, ohneGrund, aufBild, onUebersetzen }: Props) {
   const { id, von_mir, at, markiert, bearbeitet, geloescht, uebersetzungen, unterwegs } = nachricht
   const uebersetzbar =
     onUebersetzen && !von_mir && hatWorte(nachricht) && !istAnfrage(id) && !uebersetzungen?.[sprache]
@@ -36,7 +38,10 @@ export function Fuss({ nachricht, ohneGrund, onUebersetzen }: Props) {
       ) : null}
       <Text
         aria-live={laeuft ? 'polite' : undefined}
-        style={[stil.zeit, { color: von_mir || ohneGrund ? 'rgba(255,255,255,.8)' : F.nebel, fontSize }]}
+        style={[
+          stil.zeit,
+          { color: von_mir || ohneGrund || aufBild ? 'rgba(255,255,255,.8)' : F.nebel, fontSize },
+        ]}
       >
         {markiert ? <Text style={stil.stern}>★ </Text> : null}
         {bearbeitet && !geloescht ? `${t('gc.bearbeitet', 'bearbeitet')} ` : null}

@@ -1,5 +1,6 @@
 import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useMedienwahl } from '@/media/senden/useMedienwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
@@ -68,6 +69,8 @@ export function Gespraech(props: Props) {
   const taten = useTaten({ art, nachrichten, fixiert, verfassen, melden, danken: setDank })
   const erwaehnen = useErwaehnen(art.erwaehnenIn, verfassen.entwurf.text, verfassen.textSetzen)
   const { fixierte } = taten
+  const { medienSenden } = verfassen
+  const medien = useMedienwahl({ senden: async (alle) => medienSenden?.(alle), onFehler: melden })
 
   const holen = seiten?.holen
   const hinScrollen = useCallback(
@@ -168,6 +171,7 @@ export function Gespraech(props: Props) {
               platz={platz}
               fokus={fokus || verfassen.begonnen > 0}
               onSticker={verfassen.beilegen}
+              onMedien={medienSenden && medien.waehlen}
               oben={
                 <>
                   <Bezug entwurf={verfassen.entwurf} nachrichten={nachrichten} onZu={verfassen.loslassen} />
@@ -178,6 +182,7 @@ export function Gespraech(props: Props) {
           )}
         </View>
       </TastaturRaum>
+      {medien.blatt}
       <NachrichtBlatt blatt={taten.blatt} onReagieren={taten.zeile.reagieren} onZu={taten.blattZu} />
     </HierCtx>
   )

@@ -3,6 +3,7 @@ import { inhaltVon } from '../inhalt/inhalte'
 import type { ChatAnruf, Nachricht, NachrichtId } from '../typen'
 import type { Seiten } from '../verlauf/useSeiten'
 import { zustellung } from '../zustellung'
+import { mitAlben } from './alben'
 import { NachrichtZeile, type ZeilenTaten } from './NachrichtZeile'
 import { reihen } from './reihen'
 import { Zeitleiste, type ZeitleisteRef } from './Zeitleiste'
@@ -29,7 +30,7 @@ export const Nachrichten = memo(function Nachrichten(props: Props) {
   const { nachrichten, seiten, anrufe, benannt, leer, auswahl, taten, onFern, ref } = props
   const { frueher, spaeter, weiter } = seiten ?? {}
   const zeilen = useMemo(
-    () => reihen({ nachrichten, frueher, spaeter }, anrufe),
+    () => reihen({ nachrichten: mitAlben(nachrichten), frueher, spaeter }, anrufe),
     [nachrichten, frueher, spaeter, anrufe],
   )
   const letzte = useMemo(() => nachrichten.findLast(zustellung)?.id, [nachrichten])

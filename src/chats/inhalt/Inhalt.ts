@@ -1,11 +1,17 @@
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactElement } from 'react'
 import type { Medium, Nachricht } from '../typen'
 
 /** Whatever speaks of a message: itself, a quote of it, its pin, its line in the inbox. */
-export interface Traeger extends Pick<Nachricht, 'beilage' | 'anruf'> {
+export interface Traeger extends Pick<Nachricht, 'beilage' | 'anruf' | 'album'> {
   medium?: Medium | Medium['art'] | boolean | '' | null
   bild?: boolean
   dauer?: number
+}
+
+export interface BildProps {
+  nachricht: Nachricht
+  /** The message's small print, for a picture that fills the bubble: it lies in its corner. */
+  zeit?: ReactElement
 }
 
 /** A kind of thing that a message can hold besides its text. */
@@ -16,7 +22,9 @@ export interface Inhalt {
   /** What the inbox says, where that differs. */
   zeile?: (traeger: Traeger) => string
   /** Its picture in the bubble, where its words are not enough. `useHier` leads from there to the talk. */
-  Bild?: ComponentType<{ nachricht: Nachricht }>
+  Bild?: ComponentType<BildProps>
+  /** So wide the picture fills the bubble, up to a narrow rim; undefined where it stands in it like words. */
+  breite?: (nachricht: Nachricht, fenster: { width: number; height: number }) => number | undefined
   /** The picture stands without a bubble's colour. */
   ohneGrund?: boolean
   /** The picture takes a row by itself: nobody can answer it or select it. */

@@ -6,13 +6,15 @@ import { t } from '@/shell/texte'
 import type { Unterwegs } from '../typen'
 
 /** Under a message that has not got through: why, and the ways on. */
-export function NichtGesendet({ auftrag, fehler }: Unterwegs) {
+export function NichtGesendet({ auftraege, fehler, grund }: Unterwegs) {
   return (
     <View role="alert" style={stil.block}>
       <Schrift art="klein" farbe={fehler ? 'rot' : 'nebel'} style={stil.grund}>
-        {fehler ? t('gc.nicht_gesendet', 'Nicht gesendet: {grund}', { grund: fehler }) : stocktText()}
+        {fehler
+          ? t('gc.nicht_gesendet', 'Nicht gesendet: {grund}', { grund: fehler })
+          : (grund ?? stocktText())}
       </Schrift>
-      <Wiederholen auftrag={auftrag} />
+      <Wiederholen auftraege={auftraege} />
     </View>
   )
 }

@@ -37,7 +37,7 @@ test('what is under way stands at the end until its record comes: never twice, n
 test('new words stand in the message itself until the back end has them', () => {
   const neu = wartend('x', { id: 1, text: 'Samstag?' }, { fehler: 'Zu spät.' })
   const [eine, andere] = mitUnterwegs([nachricht(1, 'Samstg?'), nachricht(2, 'Ja')], [neu])
-  expect(eine).toMatchObject({ id: 1, text: 'Samstag?', unterwegs: { auftrag: 'x', fehler: 'Zu spät.' } })
+  expect(eine).toMatchObject({ id: 1, text: 'Samstag?', unterwegs: { auftraege: ['x'], fehler: 'Zu spät.' } })
   expect(andere?.unterwegs).toBeUndefined()
   const da = [nachricht(1, 'Samstag?')]
   expect(mitUnterwegs(da, [{ ...neu, angekommen: true }])).toBe(da)

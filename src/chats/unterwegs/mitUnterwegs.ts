@@ -40,6 +40,7 @@ const zeigtSich = (
 
 const alsNachricht = (einer: Wartend<Vorschau>): Nachricht => ({
   ...einer.bild,
+  medium: mitDatei(einer),
   id: `neu_${einer.id}`,
   at: serverZeit(einer.am),
   von_mir: true,
@@ -47,6 +48,12 @@ const alsNachricht = (einer: Wartend<Vorschau>): Nachricht => ({
   unterwegs: stand(einer),
 })
 
+/** The picture comes from the device, wherever that keeps its file by now. */
+const mitDatei = ({ id, bild: { medium }, ruf: { datei } }: Wartend<Vorschau>) =>
+  medium && datei ? { ...medium, id, url: datei.uri } : medium
+
 /** None once it has arrived, although its record has not. */
 const stand = (einer: Wartend): Unterwegs | undefined =>
-  einer.angekommen ? undefined : { auftrag: einer.id, fehler: einer.fehler, stockt: stockt(einer) }
+  einer.angekommen
+    ? undefined
+    : { auftraege: [einer.id], fehler: einer.fehler, stockt: stockt(einer), grund: einer.grund }

@@ -5,6 +5,7 @@ import type { StickerGewaehlt } from '@/media/sticker/StickerFeld'
 import type { Mikro } from '@/media/typen'
 import { fokusBleibt } from '@/platform/bedienung'
 import { Schreibfeld } from '@/platform/Schreibfeld'
+import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -22,6 +23,8 @@ interface Props {
   max?: number
   /** Sends a sticker; without it the chat takes text alone. */
   onSticker?: StickerGewaehlt
+  /** Opens the gallery or the camera; without it the chat takes no pictures. */
+  onMedien?: (kamera: boolean) => void
   mikro?: Mikro
   /** Above the row: the message that is edited or answered. */
   oben?: ReactNode
@@ -34,7 +37,7 @@ interface Props {
 /** The row at the foot of a chat in which a member writes. */
 export function Verfasser(props: Props) {
   const { wert, setWert, onSenden, platz, max = CHAT_MAX_ZEICHEN } = props
-  const { onSticker, mikro, oben, plus, fokus, onStandort } = props
+  const { onSticker, onMedien, mikro, oben, plus, fokus, onStandort } = props
   const [tafel, setTafel] = useState(false)
   const leer = !wert.trim()
 
@@ -69,6 +72,20 @@ export function Verfasser(props: Props) {
             autoFocus={fokus}
             style={[stil.text, { color: F.milch }]}
           />
+          {onMedien ? (
+            <Feldknopf
+              icon="image-outline"
+              label={t('ew.hochladen', 'Aus der Galerie')}
+              onPress={() => onMedien(false)}
+            />
+          ) : null}
+          {onMedien && leer ? (
+            <Feldknopf
+              icon="camera-outline"
+              label={t('app.kamera', 'Kamera')}
+              onPress={() => onMedien(true)}
+            />
+          ) : null}
         </View>
         {leer && mikro ? (
           <SendeKnopf
@@ -89,6 +106,18 @@ export function Verfasser(props: Props) {
     </View>
   )
 }
+
+/** A button within the rounded field. */
+const Feldknopf = ({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    onPress={onPress}
+    style={({ pressed }) => [stil.emoji, pressed && stil.gedrueckt]}
+  >
+    <Icon name={icon} size={22} color={F.nebel} />
+  </Pressable>
+)
 
 const stil = StyleSheet.create({
   zeile: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 8, paddingVertical: 6 },

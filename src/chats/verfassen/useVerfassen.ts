@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { mediumAuftrag, type Sendung } from '@/media/senden/sendung'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { neuerName } from '@/shell/daten/neuerName'
 import type { Chatart } from '../chatart'
@@ -27,6 +28,8 @@ export interface Verfassen {
   senden: (erwaehnt?: number[]) => boolean
   /** Sends what a message can carry beside its text; undefined where the chat takes text alone. */
   beilegen?: (felder: object, beilage: Beilage) => void
+  /** Sends photos and videos, one after the other; resolves when the device keeps them all. */
+  medienSenden?: (sendungen: readonly Sendung[]) => Promise<unknown>
   textSetzen: (text: string) => void
   /** Rises with each answer or edit that begins: time for the composer to take the focus anew. */
   begonnen: number
@@ -67,6 +70,18 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
     ausgang.dazu({ id: versand, reihe: id, ruf, bild: vorschau({ beilage }) })
   }
 
+  /** First all are made ready: what can't be read must not leave half an album behind. */
+  async function medienSenden(weg: string, sendungen: readonly Sendung[]) {
+    const auftraege = await Promise.all(sendungen.map(mediumAuftrag))
+    await Promise.all(
+      auftraege.map(({ datei, felder, bild }) => {
+        const versand = neuerName()
+        const ruf = { weg, datei, felder: { ...felder, versand } }
+        return ausgang.dazu({ id: versand, reihe: id, ruf, bild: vorschau(bild) })
+      }),
+    )
+  }
+
   function tippenMelden() {
     if (!art.tippt || Date.now() - getippt.current <= TIPPT_MS) return
     getippt.current = Date.now()
@@ -78,6 +93,7 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
     senden,
     beilegen:
       beilagenWeg === undefined ? undefined : (felder, beilage) => beilegen(beilagenWeg, felder, beilage),
+    medienSenden: art.mediumPfad ? (alle) => medienSenden(art.mediumPfad ?? '', alle) : undefined,
     textSetzen(text) {
       aendern((alle) => geaendert(alle, { text }))
       if (text) tippenMelden()

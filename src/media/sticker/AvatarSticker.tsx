@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { StyleSheet, Text, View } from 'react-native'
 import { Bewegt } from '@/platform/Bewegt'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useStill } from '@/shell/useStill'
 import { laufVon, ZEICHEN_LAUF, zeichenVon } from './bewegungen'
@@ -23,7 +23,7 @@ export function AvatarSticker({ pfad, bewegung = 'huepfen', groesse = 120 }: Pro
     <View style={[stil.mitte, { width: groesse, height: groesse }]}>
       {token ? (
         <Bewegt lauf={still ? undefined : laufVon(bewegung)}>
-          <Image source={bildQuelle(pfad, token)} contentFit="contain" style={bild} />
+          <Schutzbild quelle={bildQuelle(pfad, token)} ganz style={bild} />
         </Bewegt>
       ) : (
         <Text style={{ fontSize: groesse / 2 }}>🧍</Text>

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { BildUnterwegs } from '@/shell/kit/bild/BildUnterwegs'
+import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -73,9 +73,8 @@ function Zeile({ stand, foto, nummer }: ZeileProps) {
       {neues ? (
         <BildUnterwegs upload={neues} style={stil.bild} />
       ) : (
-        <Image
-          source={bildQuelle(fotoWeg(foto), token)}
-          accessibilityLabel=""
+        <Schutzbild
+          quelle={bildQuelle(fotoWeg(foto), token)}
           style={[stil.bild, { backgroundColor: F.pflaumeHell }]}
         />
       )}

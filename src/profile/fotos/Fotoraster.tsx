@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { langdruck } from '@/platform/bedienung'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { Badge } from '@/shell/kit/Badge'
 import { BildUnterwegs } from '@/shell/kit/bild/BildUnterwegs'
+import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -125,11 +125,7 @@ function Kachel({ foto, nummer, onPress, onLoeschen }: KachelProps) {
         pressed && stil.gedrueckt,
       ]}
     >
-      <Image
-        source={bildQuelle(fotoWeg(foto), token)}
-        accessibilityLabel=""
-        style={[stil.bild, !frei && stil.blass]}
-      />
+      <Schutzbild quelle={bildQuelle(fotoWeg(foto), token)} style={[stil.bild, !frei && stil.blass]} />
       {erste && (
         <Schrift art="leiste" farbe="#fff" style={stil.profilbild}>
           {name}

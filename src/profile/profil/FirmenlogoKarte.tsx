@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { Wiederholen } from '@/shell/ausgang/Wiederholen'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
 import { Badge } from '@/shell/kit/Badge'
+import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Karte } from '@/shell/kit/Karte'
@@ -41,7 +41,7 @@ export function FirmenlogoKarte({ stand: { logo, id }, ...mehr }: Props) {
       </View>
       {laeuft && <Hinweis text={t('profil.firmenlogo_pruefung', 'Wird kurz geprüft …')} />}
       {!laeuft && fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-      {wartet ? <Wiederholen auftrag={wartet} /> : null}
+      {wartet ? <Wiederholen auftraege={[wartet]} /> : null}
       {!laeuft && !fehler && text ? <Hinweis art="ok" text={text} /> : null}
       <Knopf
         icon="image"
@@ -77,12 +77,7 @@ function Logo({ id }: { id: string | null }) {
   return (
     <View style={stil.kreis}>
       {id ? (
-        <Image
-          source={bildQuelle(pfad`/me/firmenlogo/bild?v=${id}`, token)}
-          contentFit="contain"
-          accessibilityLabel=""
-          style={stil.logo}
-        />
+        <Schutzbild quelle={bildQuelle(pfad`/me/firmenlogo/bild?v=${id}`, token)} ganz style={stil.logo} />
       ) : (
         <Icon name="business" size={34} color={F.violettText} />
       )}

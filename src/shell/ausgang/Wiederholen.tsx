@@ -4,10 +4,10 @@ import { t } from '../texte'
 import { ausgang } from './ausgang'
 
 /** The ways on for what has not got through. */
-export const Wiederholen = ({ auftrag }: { auftrag: string }) => (
+export const Wiederholen = ({ auftraege }: { auftraege: readonly string[] }) => (
   <View style={stil.knoepfe}>
-    <Textknopf titel={t('gc.nochmals', 'Nochmals')} onPress={() => ausgang.nochmal(auftrag)} />
-    <Textknopf titel={t('app.verwerfen', 'Verwerfen')} onPress={() => ausgang.verwerfen(auftrag)} />
+    <Textknopf titel={t('gc.nochmals', 'Nochmals')} onPress={() => auftraege.forEach(ausgang.nochmal)} />
+    <Textknopf titel={t('app.verwerfen', 'Verwerfen')} onPress={() => auftraege.forEach(ausgang.verwerfen)} />
   </View>
 )
 

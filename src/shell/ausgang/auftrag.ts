@@ -32,6 +32,8 @@ export interface Eintrag<Bild = unknown> extends Auftrag<Bild> {
 export interface Wartend<Bild = unknown> extends Eintrag<Bild> {
   /** So many tries have failed on their way. */
   versuche?: number
+  /** What the back end said to the last of them. */
+  grund?: string
   laeuft?: boolean
   /** How much of it has left, from 0 to 1. */
   anteil?: number

@@ -163,7 +163,8 @@ export function neuerAusgang(schicken: Schicken) {
       for (const einer of empfaenger) einer(eintrag, antwort)
     } catch (grund) {
       if (meins !== token) return
-      aendern(id, { laeuft: false, versuche: versuche + 1 })
+      const gesagt = grund instanceof ApiFehler && grund.status > 0 ? grund.message : undefined
+      aendern(id, { laeuft: false, versuche: versuche + 1, grund: gesagt })
       if (endgueltig(grund, versuche + 1)) ablehnen(id, (grund as Error).message)
       else pausieren(reihe, versuche)
     }
@@ -219,6 +220,8 @@ export function neuerAusgang(schicken: Schicken) {
     hoeren,
     /** All that has not arrived yet, oldest first; another object after each change. */
     alle: () => alle,
+    /** What the device has kept from before is there. */
+    geladen: () => geladen,
     fuer,
     dazu,
     wecken,

@@ -7,7 +7,7 @@ export const bildName = (name: string, typ: string): string =>
 /** The form for an upload: the file in the part `datei`, beside it the texts that go along. */
 export async function dateiForm(datei: Datei, texte: Record<string, string> = {}): Promise<FormData> {
   const form = new FormData()
-  for (const [name, text] of Object.entries(texte)) form.append(name, text)
   form.append('datei', await dateiTeil(datei))
+  for (const [name, text] of Object.entries(texte)) form.append(name, text)
   return form
 }

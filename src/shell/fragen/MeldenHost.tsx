@@ -1,30 +1,32 @@
-import { useEffect, useState } from 'react'
-import { AuswahlBlatt } from '../kit/blatt/AuswahlBlatt'
-import { t } from '../texte'
-import { MELDEGRUENDE, type Meldegrund } from './meldegruende'
+import { useEffect, useRef, useState } from 'react'
+import { MeldenBlatt } from './MeldenBlatt'
 import { type Meldung, meldenHost } from './melden'
 
-/** The sheet on which members choose why they report somebody, above every screen. */
+/** Asks what `meldenWaehlen` and `fotoWaehlen` want to know, above every screen. */
 export function MeldenHost() {
   'use no memo' // It outlives a change of language, which the compiler doesn't see in t.
   const [meldung, setMeldung] = useState<Meldung>()
-  useEffect(() => meldenHost(setMeldung), [])
+  const offene = useRef<Meldung>(undefined)
 
-  function antworten(grund: Meldegrund | null) {
-    meldung?.antworten(grund)
+  useEffect(() => {
+    const zurueck = meldenHost((neue) => {
+      offene.current?.antworten(null)
+      offene.current = neue
+      setMeldung(neue)
+    })
+    return () => {
+      zurueck()
+      offene.current?.antworten(null)
+    }
+  }, [])
+
+  function antworten(wert: string | null) {
+    offene.current = undefined
     setMeldung(undefined)
+    meldung?.antworten(wert)
   }
 
+  // Mounted with its question only: the layer opened last lies on top.
   if (!meldung) return null
-  return (
-    <AuswahlBlatt
-      offen
-      titel={meldung.titel}
-      unter={t('ew.melden_text', 'Ein Mensch aus dem VELUN-Team schaut es innerhalb von 24 Stunden an.')}
-      optionen={MELDEGRUENDE.map((grund) => [grund, t(`ew.grund_${grund}`, grund)])}
-      onChange={(grund) => antworten(grund as Meldegrund)}
-      // A choice closes too; its answer stands by then.
-      onClose={() => antworten(null)}
-    />
-  )
+  return <MeldenBlatt offen {...meldung} onWahl={antworten} onClose={() => antworten(null)} />
 }

@@ -1,8 +1,13 @@
+import { t } from '../texte'
 import type { Meldegrund } from './meldegruende'
 
 export interface Meldung {
   titel: string
-  antworten: (grund: Meldegrund | null) => void
+  /** A picture is reported. */
+  bild?: boolean
+  /** What is asked instead of the reason. */
+  optionen?: readonly (readonly [wert: string, label: string])[]
+  antworten: (wert: string | null) => void
 }
 
 let host: ((meldung: Meldung) => void) | undefined
@@ -15,6 +20,19 @@ export function meldenHost(neuer: (meldung: Meldung) => void) {
   }
 }
 
-/** Asks the member why they report somebody; null when they let it be. */
-export const meldenWaehlen = (titel: string): Promise<Meldegrund | null> =>
-  new Promise((antworten) => (host ? host({ titel, antworten }) : antworten(null)))
+const fragen = (was: Omit<Meldung, 'antworten'>): Promise<string | null> =>
+  new Promise((antworten) => (host ? host({ ...was, antworten }) : antworten(null)))
+
+/** Asks the member why they report somebody, or a picture of theirs; null when they let it be. */
+export const meldenWaehlen = (titel: string, bild = false): Promise<Meldegrund | null> =>
+  fragen({ titel, bild }) as Promise<Meldegrund | null>
+
+/** Asks which of somebody's pictures is meant; answers with its place, from "0" on. */
+export const fotoWaehlen = (n: number): Promise<string | null> =>
+  fragen({
+    titel: t('intimbild.welches_bild', 'Welches Bild?'),
+    optionen: Array.from({ length: n }, (_, i) => [
+      String(i),
+      t('intimbild.bild_n', 'Bild {n}', { n: i + 1 }),
+    ]),
+  })

@@ -10,13 +10,17 @@ interface Props {
   onPress: () => void
   groesse?: number
   iconGroesse?: number
+  /** It lies on a picture or on black, whatever the theme. */
+  aufBild?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** A round button with a picture; `children` lie on top of it, such as a count. */
-export function Rundknopf({ icon, label, onPress, groesse = 38, iconGroesse = 20, style, children }: Props) {
-  const masse = { width: groesse, height: groesse, backgroundColor: F.pflaumeHell }
+export function Rundknopf(props: Props) {
+  const { icon, label, onPress, groesse = 38, iconGroesse = 20, aufBild, style, children } = props
+  const backgroundColor = aufBild ? 'rgba(22,10,28,.55)' : F.pflaumeHell
+  const masse = { width: groesse, height: groesse, backgroundColor }
   return (
     <Tippflaeche
       role="button"
@@ -24,7 +28,7 @@ export function Rundknopf({ icon, label, onPress, groesse = 38, iconGroesse = 20
       onPress={onPress}
       style={({ pressed }) => [stil.knopf, masse, style, pressed && stil.gedrueckt]}
     >
-      <Icon name={icon} size={iconGroesse} color={F.milch} />
+      <Icon name={icon} size={iconGroesse} color={aufBild ? '#fff' : F.milch} />
       {children}
     </Tippflaeche>
   )

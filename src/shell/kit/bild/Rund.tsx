@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, Text } from 'react-native'
 import { bildQuelle } from '../../daten/bildQuelle'
 import { pfad } from '../../daten/pfad'
 import { useKonto } from '../../konto/KontoProvider'
 import { F, VERLAUF } from '../../thema'
+import { Schutzbild } from './Schutzbild'
 
 interface Props {
   name?: string
@@ -23,11 +23,9 @@ export function Rund({ name = '', uid, foto, groesse = 56, eckig, label = '' }: 
   const kreis = { width: groesse, height: groesse, borderRadius: eckig ? 0 : groesse / 2 }
   if (uid && foto) {
     return (
-      <Image
-        source={bildQuelle(pfad`/profile/${uid}/fotos/${foto}?kreis=1`, token)}
-        // In a list that reuses its rows, the photo before must not show until this one is there.
-        recyclingKey={foto}
-        accessibilityLabel={label}
+      <Schutzbild
+        quelle={bildQuelle(pfad`/profile/${uid}/fotos/${foto}?kreis=1`, token)}
+        label={label}
         style={[kreis, { backgroundColor: F.pflaume }]}
       />
     )

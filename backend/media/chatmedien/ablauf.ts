@@ -1,0 +1,45 @@
+import type { Posteingang } from '../../../src/chats/typen'
+import { nurLesen } from '../../beobachten'
+import { nachrichtIn } from '../../chats/chat'
+import type { Dateien } from '../../lager'
+import type { Mitglied } from '../../mitglied'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { baldWeg, HINWEIS_TAGE, istAbgelaufen } from './mediumFuer'
+import { stand } from './pruefung'
+
+const MINUTE_MS = 60_000
+
+/** Deletes what has been kept for its time, and what no message shows any more. */
+export function ablaufen(zustand: Zustand, dateien: Dateien): void {
+  const { media, chats } = zustand
+  // There are too many to look through them before each call.
+  if (Math.abs(jetzt() - media.durchgesehen) < MINUTE_MS) return
+  media.durchgesehen = jetzt()
+  for (const medium of Object.values(nurLesen(media.medien))) {
+    const chat = chats.chats[medium.chat]
+    const nachricht = chat && nachrichtIn(chat, medium.nachricht)
+    const verwaist = nachricht?.medium?.id !== medium.id
+    const abgelaufen = istAbgelaufen(medium) && Object.keys(medium.dateien).length > 0
+    if (!verwaist && !abgelaufen) continue
+    for (const name of Object.values(medium.dateien)) dateien.loeschen(name)
+    if (verwaist) delete media.medien[medium.id]
+    else {
+      const bleibt = media.medien[medium.id]
+      if (bleibt) bleibt.dateien = {}
+      nachricht.geaendert = jetzt()
+    }
+  }
+}
+
+/** How many media in the member's chats are about to go, for the notice in the inbox. */
+export function medienAblauf({ media, chats }: Zustand, ich: Mitglied): Posteingang['medien_ablauf'] {
+  const anzahl = Object.values(nurLesen(media.medien)).filter(
+    (medium) =>
+      baldWeg(medium) &&
+      !medium.einmal &&
+      stand(medium) === 'approved' &&
+      chats.chats[medium.chat]?.leute.includes(ich.id),
+  ).length
+  return anzahl ? { anzahl, hinweis_tage: HINWEIS_TAGE } : undefined
+}

@@ -1,0 +1,91 @@
+import { openAsBlob } from 'node:fs'
+import { dirname } from 'node:path'
+import type { Sharp } from 'sharp'
+import { BILDTEXT_MAX } from '../../../src/media/grenzen'
+import { bildLesen } from '../../bildLesen'
+import { bremsen } from '../../bremsen'
+import { versandPruefen } from '../../chats/textPruefen'
+import { type Formular, mitFormular } from '../../formular'
+import { neueId } from '../../kennung'
+import type { Anfrage } from '../../umgebung'
+import { overlayLesen } from './overlayLesen'
+import { befundVon } from './pruefung'
+import type { GespeichertesMedium } from './typen'
+import { videoformat, videoLesen } from './video'
+
+const MEGABYTE_MAX = 100
+
+/** More than three albums in ten minutes nobody looks at. */
+const JE_ZEHN_MINUTEN = 100
+
+export interface Angenommen {
+  medium: Omit<GespeichertesMedium, 'id' | 'von' | 'chat' | 'nachricht' | 'at' | 'gesehen' | 'aufgedeckt'>
+  /** What stands with it. */
+  text: string
+  versand?: string
+}
+
+/** Takes a photo or video as it comes from a member, and stores its bytes: whole, as a still, and blurred. */
+export function mediumAnnehmen(c: Anfrage): Promise<Angenommen> {
+  bremsen(c, 'medium', JE_ZEHN_MINUTEN)
+  return mitFormular(c, MEGABYTE_MAX, async ({ texte, datei }) => {
+    const { text = '', album = '', versand } = texte
+    const overlay = overlayLesen(texte.overlay)
+    const format = await videoformat(datei)
+    const inhalt = format ? await alsVideo(c, { texte, datei }, format) : await alsFoto(c, datei)
+    return {
+      text: text.trim().slice(0, BILDTEXT_MAX),
+      versand: versandPruefen(versand),
+      medium: {
+        ...inhalt,
+        ...(overlay && { overlay }),
+        ...(album && { album: album.slice(0, 40) }),
+        // A video that opens once could be opened nowhere.
+        ...(texte.einmal === 'true' && !format && { einmal: true }),
+      },
+    }
+  })
+}
+
+async function alsFoto(c: Anfrage, datei: string) {
+  const bild = await bildLesen(await openAsBlob(datei))
+  const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
+  const { width, height } = info
+  return {
+    art: 'foto' as const,
+    width,
+    height,
+    befund: await befundVon(data),
+    dateien: { ganz: ablegen(c, data), unscharf: ablegen(c, await unscharf(bild)) },
+  }
+}
+
+async function alsVideo(c: Anfrage, { texte, datei }: Formular, format: string) {
+  const { video, still, dauer } = await videoLesen(datei, dirname(datei), format)
+  // Upright, however the phone was held.
+  const bild = await bildLesen(await openAsBlob(still))
+  const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
+  const ganz = neueId()
+  c.get('lager').dateien.uebernehmen(ganz, video)
+  return {
+    art: 'video' as const,
+    width: info.width,
+    height: info.height,
+    dauer,
+    ...(texte.live === 'true' && { live: true }),
+    befund: await befundVon(data),
+    dateien: { ganz, still: ablegen(c, data), unscharf: ablegen(c, await unscharf(bild)) },
+  }
+}
+
+const jpeg = (bild: Sharp): Sharp => bild.clone().flatten({ background: '#fff' }).jpeg({ quality: 85 })
+
+/** Nothing of it can be made out again, however one looks at it. */
+const unscharf = (bild: Sharp): Promise<Buffer> =>
+  jpeg(bild).resize(48, 48, { fit: 'inside' }).blur(3).toBuffer()
+
+function ablegen(c: Anfrage, inhalt: Buffer): string {
+  const name = neueId()
+  c.get('lager').dateien.schreiben(name, inhalt)
+  return name
+}

@@ -1,0 +1,135 @@
+import type { Medium } from '../../../src/chats/typen'
+import { eintrag } from '../../../src/shell/eintrag'
+import { BILD_MELDEGRUENDE } from '../../../src/shell/fragen/meldegruende'
+import { Abweisung } from '../../Abweisung'
+import { aufraeumen } from '../../auth/aufraeumen'
+import { nachrichtIn } from '../../chats/chat'
+import { melden } from '../../chats/schutz'
+import { neueId } from '../../kennung'
+import { jetzt } from '../../uhr'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import type { Zustand } from '../../zustand'
+import { mediumFuer } from './mediumFuer'
+import { teilAntwort } from './teilAntwort'
+import type { GespeichertesMedium } from './typen'
+
+const LINK_MS = 10 * 60_000
+
+/** The photos and videos of chats. Only who is in the chat gets to them. */
+export const chatmedien = modul()
+
+chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
+  const { medium, gezeigt } = dieses(c)
+  const fassung = c.req.query('v')
+  // Whoever still sees it blurred gets nothing else, whatever they ask for.
+  if (fassung !== 'unscharf' && (gezeigt.unscharf || !gezeigt.sichtbar)) nichtDa()
+  const { ganz, still, unscharf } = medium.dateien
+  if (fassung === 'unscharf' && !gezeigt.sichtbar) nichtDa()
+  const name = fassung === 'unscharf' ? unscharf : fassung === 'vorschau' ? (still ?? ganz) : ganz
+  const typ = name === ganz && medium.art === 'video' ? 'video/mp4' : 'image/jpeg'
+  c.header('Vary', 'Authorization', { append: true })
+  return teilAntwort(c, name, {
+    'Content-Type': typ,
+    'Cache-Control': medium.einmal ? 'no-store' : 'private, max-age=300',
+  })
+})
+
+/** An address that players and downloads can open without the token, for a while. */
+chatmedien.get('/me/chatmedien/:id/link', (c) => {
+  const { medium, gezeigt, ich, zustand } = dieses(c)
+  // What opens once would open again by it.
+  if (!gezeigt.sichtbar || gezeigt.unscharf || medium.einmal) nichtDa()
+  aufraeumen(zustand.media.links)
+  const schluessel = neueId() + neueId()
+  zustand.media.links[schluessel] = { medium: medium.id, wer: ich.id, bis: jetzt() + LINK_MS }
+  return c.json({ url: `/chatmedien/${medium.id}?schluessel=${schluessel}` })
+})
+
+chatmedien.get('/chatmedien/:id', async (c) => {
+  const zustand = c.get('zustand')
+  const link = eintrag(zustand.media.links, c.req.query('schluessel'))
+  if (!link || link.medium !== c.req.param('id') || link.bis < jetzt()) nichtDa()
+  const medium = mediumIn(zustand, link.medium, link.wer)
+  if (!medium || !mediumFuer(zustand, link.wer, medium.id).sichtbar) nichtDa()
+  const video = medium.art === 'video'
+  const name = `velun_${medium.id.slice(0, 8)}.${video ? 'mp4' : 'jpg'}`
+  return teilAntwort(c, medium.dateien.ganz, {
+    'Content-Type': video ? 'video/mp4' : 'image/jpeg',
+    'Cache-Control': 'private, no-store',
+    ...(c.req.query('laden') === '1' && { 'Content-Disposition': `attachment; filename="${name}"` }),
+  })
+})
+
+/** It was shown to a member who may see it once. When nobody is left to see it, its bytes go. */
+chatmedien.post('/me/chatmedien/:id/gesehen', (c) => {
+  const { medium, gezeigt, ich, zustand } = dieses(c)
+  if (!medium.einmal || medium.von === ich.id) throw new Abweisung(400, 'Das geht hier nicht.')
+  if (gezeigt.sichtbar) {
+    medium.gesehen[ich.id] = jetzt()
+    const leute = zustand.chats.chats[medium.chat]?.leute ?? []
+    if (leute.every((wer) => wer === medium.von || wer in medium.gesehen)) bytesLoeschen(c, medium)
+    geaendert(zustand, medium)
+  }
+  return c.json<Medium>(mediumFuer(zustand, ich.id, medium.id))
+})
+
+chatmedien.post('/me/chatmedien/:id/aufdecken', (c) => {
+  const { medium, gezeigt, ich, zustand } = dieses(c)
+  if (gezeigt.unscharf) {
+    medium.aufgedeckt[ich.id] = jetzt()
+    geaendert(zustand, medium)
+  }
+  return c.json<Medium>(mediumFuer(zustand, ich.id, medium.id))
+})
+
+chatmedien.post('/me/chatmedien/:id/screenshot', (c) => {
+  const { medium, ich, zustand } = dieses(c)
+  if (medium.einmal && medium.von !== ich.id) {
+    medium.screenshot = true
+    geaendert(zustand, medium)
+  }
+  return c.json({ ok: true })
+})
+
+chatmedien.post('/me/chatmedien/:id/melden', async (c) => {
+  const { grund, text } = await koerper<{ grund: string; text: string }>(c)
+  const { medium, ich } = dieses(c)
+  if (medium.von === ich.id) throw new Abweisung(400, 'Das geht nur bei anderen.')
+  melden(c, medium.von, grund, text, BILD_MELDEGRUENDE)
+  if (grund !== 'intimbild') return c.json({ ok: true })
+  return c.json({
+    text: 'Danke, dass du es sagst. Wir schauen das Bild sofort an. Hilfe bekommst du auch bei der Opferhilfe.',
+  })
+})
+
+function dieses(c: Anfrage<'/me/chatmedien/:id/datei'>) {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const medium = mediumIn(zustand, c.req.param('id'), ich.id)
+  if (!medium) nichtDa()
+  return { zustand, ich, medium, gezeigt: mediumFuer(zustand, ich.id, medium.id) }
+}
+
+/** A medium that still lies in a message of a chat of this member's. */
+function mediumIn(zustand: Zustand, id: string, wer: string): GespeichertesMedium | undefined {
+  const medium = eintrag(zustand.media.medien, id)
+  const chat = medium && zustand.chats.chats[medium.chat]
+  const nachricht = chat?.leute.includes(wer) ? nachrichtIn(chat, medium?.nachricht ?? 0) : undefined
+  return nachricht?.medium?.id === id && !nachricht.entferntVon[wer] ? medium : undefined
+}
+
+/** The open chats of the others hear of it with their next poll. */
+function geaendert({ chats }: Zustand, { chat, nachricht }: GespeichertesMedium): void {
+  const hier = chats.chats[chat]
+  const diese = hier && nachrichtIn(hier, nachricht)
+  if (diese) diese.geaendert = Math.max(diese.geaendert, jetzt())
+}
+
+export function bytesLoeschen(c: Anfrage, medium: Pick<GespeichertesMedium, 'dateien'>): void {
+  for (const name of Object.values(medium.dateien)) c.get('lager').dateien.loeschen(name)
+  medium.dateien = {}
+}
+
+function nichtDa(): never {
+  throw new Abweisung(404, 'Dieses Bild gibt es nicht (mehr).')
+}

@@ -1,0 +1,75 @@
+import type { Medium } from '../../../src/chats/typen'
+import { MEDIEN_TAGE } from '../../../src/media/grenzen'
+import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { nurLesen } from '../../beobachten'
+import { zuZweit } from '../../chats/chat'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { stand } from './pruefung'
+import type { GespeichertesMedium } from './typen'
+
+const TAG_MS = 24 * 3600_000
+
+/** So many days before a medium goes the members hear of it. */
+export const HINWEIS_TAGE = 3
+
+export const endet = ({ at }: GespeichertesMedium): number => at + MEDIEN_TAGE * TAG_MS
+
+export const baldWeg = (medium: GespeichertesMedium): boolean =>
+  !istAbgelaufen(medium) && endet(medium) - jetzt() <= HINWEIS_TAGE * TAG_MS
+
+export const istAbgelaufen = (medium: GespeichertesMedium): boolean => jetzt() >= endet(medium)
+
+/** A medium as a member of its chat sees it. */
+export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
+  const medium = zustand.media.medien[id]
+  // It went with the account that sent it.
+  if (!medium) return { id, url: '', art: 'foto', entfernt: true }
+  const { art, width, height, dauer, live, einmal, album, overlay, befund, screenshot } = medium
+  const von_mir = medium.von === ich
+  const status = stand(medium)
+  const geoeffnet = von_mir ? Object.keys(medium.gesehen).length > 0 : ich in medium.gesehen
+  const abgelaufen = istAbgelaufen(medium) || (!einmal && !medium.dateien.ganz)
+  const sichtbar =
+    !abgelaufen &&
+    (von_mir ? !einmal && status !== 'rejected' : status === 'approved' && !(einmal && geoeffnet))
+  const grund = !von_mir && sichtbar && !einmal ? warumUnscharf(zustand, medium, ich) : undefined
+  return {
+    id,
+    url: `/me/chatmedien/${id}/datei`,
+    art,
+    width,
+    height,
+    von_mir,
+    status,
+    sichtbar,
+    ...(dauer && { dauer }),
+    ...(live && { live }),
+    ...(einmal && { einmal, geoeffnet }),
+    ...(album && { album }),
+    ...(overlay && { overlay }),
+    ...(abgelaufen && { abgelaufen }),
+    ...(status === 'rejected' && (von_mir ? { reason: befund.grund } : { entfernt: true })),
+    ...(grund && { unscharf: true, unscharf_grund: grund }),
+    ...(von_mir && screenshot && { screenshot }),
+    ...(sichtbar && !einmal && !grund && { speichern: true }),
+    ...(baldWeg(medium) && { bald_weg: true, weg_am: serverZeit(endet(medium)).slice(0, 10) }),
+  }
+}
+
+/** Why this member first sees it blurred, if so. */
+function warumUnscharf(zustand: Zustand, medium: GespeichertesMedium, ich: string): string | undefined {
+  if (ich in medium.aufgedeckt) return undefined
+  if (medium.befund.nackt) return 'nackt'
+  return kennenSich(zustand, ich, medium.von) ? undefined : 'fremd'
+}
+
+/** They are friends, or the member has answered them before. */
+const kennenSich = ({ chats }: Zustand, ich: string, wer: string): boolean =>
+  Object.values(nurLesen(chats.chats)).some(
+    (chat) =>
+      zuZweit(chat) &&
+      chat.leute.includes(ich) &&
+      chat.leute.includes(wer) &&
+      (chat.art === 'freund' || chat.nachrichten.some(({ von }) => von === ich)),
+  )

@@ -1,0 +1,32 @@
+import type { Medium } from '../../../src/chats/typen'
+import { schonGesendet, senden } from '../../chats/nachricht'
+import type { Chat } from '../../chats/typen'
+import { neueId } from '../../kennung'
+import { jetzt } from '../../uhr'
+import type { Anfrage } from '../../umgebung'
+import type { Angenommen } from './annehmen'
+import { bytesLoeschen } from './chatmedien'
+import { mediumFuer } from './mediumFuer'
+import { PRUEFUNG_MS } from './pruefung'
+
+/** Puts what has been taken in into the chat, unless a second try brings what is there already. */
+export function mediumSenden(c: Anfrage, chat: Chat, { medium, text, versand }: Angenommen): Medium {
+  const zustand = c.get('zustand')
+  const von = c.get('ich').id
+  const schon = schonGesendet(chat, von, versand)?.medium
+  if (schon) {
+    bytesLoeschen(c, medium)
+    return mediumFuer(zustand, von, schon.id)
+  }
+  const id = neueId()
+  const at = jetzt()
+  const nachricht = senden(zustand, chat, von, {
+    text,
+    versand,
+    at,
+    medium: { id, art: medium.art, geprueftAm: at + PRUEFUNG_MS },
+  })
+  const wo = { chat: chat.id, nachricht: nachricht.id }
+  zustand.media.medien[id] = { ...medium, ...wo, id, von, at, gesehen: {}, aufgedeckt: {} }
+  return mediumFuer(zustand, von, id)
+}

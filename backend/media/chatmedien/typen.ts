@@ -1,0 +1,34 @@
+import type { Overlay } from '../../../src/media/overlay/typen'
+
+/** A photo or video in a chat, as it is kept. */
+export interface GespeichertesMedium {
+  id: string
+  von: string
+  /** The message in which it lies. */
+  chat: string
+  nachricht: number
+  at: number
+  art: 'foto' | 'video'
+  width: number
+  height: number
+  dauer?: number
+  live?: boolean
+  /** Opens once for each who gets it. */
+  einmal?: boolean
+  album?: string
+  overlay?: Overlay
+  befund: Befund
+  /** Its stored files. They go before the record does. */
+  dateien: { ganz?: string; still?: string; unscharf?: string }
+  /** Who has opened what opens once, and who has revealed what was blurred, and when. */
+  gesehen: Record<string, number>
+  aufgedeckt: Record<string, number>
+  screenshot?: boolean
+}
+
+/** What the review will have found when it is over. */
+export interface Befund {
+  /** Why nobody gets to see it. */
+  grund?: string
+  nackt?: boolean
+}

@@ -1,0 +1,82 @@
+import { execFile } from 'node:child_process'
+import { open } from 'node:fs/promises'
+import { join } from 'node:path'
+import { promisify } from 'node:util'
+import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg'
+import { VIDEO_MAX_MS } from '../../../src/media/grenzen'
+import { Abweisung } from '../../Abweisung'
+
+const rufen = promisify(execFile)
+
+const FRIST_MS = 120_000
+
+interface Gelesen {
+  dauer: number
+  /** As every browser and phone plays it, without the place where it was filmed. */
+  video: string
+  still: string
+}
+
+/** What ffmpeg must read it as; undefined where it is no video. Left to guess, it would open playlists too. */
+export async function videoformat(datei: string): Promise<'mov' | 'matroska' | undefined> {
+  const griff = await open(datei)
+  const { buffer } = await griff.read(Buffer.alloc(12), 0, 12, 0).finally(() => griff.close())
+  if (buffer.readUInt32BE(0) === 0x1a45dfa3) return 'matroska'
+  const marke = buffer.toString('latin1', 4, 12)
+  return /^(?:ftyp(?!heic|heix|hevc|mif1|msf1|avif|avis)|moov|mdat|wide|free)/.test(marke) ? 'mov' : undefined
+}
+
+/** Checks a video and writes it anew into the same folder, with its first picture. */
+export async function videoLesen(datei: string, ordner: string, format: string): Promise<Gelesen> {
+  const quelle = ['-nostdin', '-protocol_whitelist', 'file', '-f', format, '-i', datei]
+  // Without something to write ffmpeg ends with a failure, yet tells all about the file.
+  const { stderr: bericht } = await rufen(ffmpeg, quelle, { timeout: FRIST_MS }).catch(
+    ({ stderr = '' }: { stderr?: string }) => ({ stderr }),
+  )
+  const [, std, min, sek] = /Duration: (\d+):(\d+):([\d.]+)/.exec(bericht) ?? []
+  const [, codec] = /Video: (\w+)/.exec(bericht) ?? []
+  if (!codec) unlesbar()
+  // What a browser has recorded often doesn't tell how long it is: then it is measured once it is written.
+  const dauer = std === undefined ? 0 : Number(std) * 3600 + Number(min) * 60 + Number(sek)
+  zuLangPruefen(dauer)
+
+  const video = join(ordner, 'video.mp4')
+  const ton = /Audio: (\w+)/.exec(bericht)?.[1]
+  const bild =
+    codec === 'h264'
+      ? ['-c:v', 'copy']
+      : [
+          '-c:v',
+          'libx264',
+          '-preset',
+          'veryfast',
+          '-pix_fmt',
+          'yuv420p',
+          '-vf',
+          'scale=trunc(iw/2)*2:trunc(ih/2)*2',
+        ]
+  const schreiben = [
+    ...quelle,
+    ...['-map', '0:v:0', '-map', '0:a:0?', '-map_metadata', '-1', '-map_chapters', '-1'],
+    ...[...bild, '-c:a', ton === 'aac' ? 'copy' : 'aac', '-t', '31', '-movflags', '+faststart', '-y', video],
+  ]
+  const { stderr: geschrieben } = await rufen(ffmpeg, schreiben, { timeout: FRIST_MS }).catch(unlesbar)
+  const still = join(ordner, 'still.png')
+  const erstes = ['-nostdin', '-i', video, '-frames:v', '1', '-y', still]
+  await rufen(ffmpeg, erstes, { timeout: FRIST_MS }).catch(unlesbar)
+
+  const [, m, s] = /time=\d+:(\d+):([\d.]+)(?![\s\S]*time=)/.exec(geschrieben) ?? []
+  const gemessen = dauer || Number(m) * 60 + Number(s) || 0
+  zuLangPruefen(gemessen)
+  return { dauer: gemessen, video, still }
+}
+
+function zuLangPruefen(dauer: number): void {
+  // Recorders stop a little late.
+  if (dauer * 1000 <= VIDEO_MAX_MS) return
+  throw new Abweisung(400, 'Ein Video im Chat darf höchstens 30 Sekunden lang sein.')
+}
+
+function unlesbar(): never {
+  throw new Abweisung(415, 'Dieses Video können wir nicht lesen. Möglich sind MP4, MOV und WebM.')
+}

@@ -1,0 +1,43 @@
+import type { Medium, Nachricht, Unterwegs } from '../typen'
+import { albumPlan, mitAlben } from './alben'
+
+/** "A" is a picture of album A, "A+" one with words, "A?" a blurred one, "A!" one that is still checked, "-" a text. */
+const nachricht = (was: string, id: number): Nachricht => {
+  const [album = '', art] = was
+  const medium: Medium | undefined =
+    album === '-'
+      ? undefined
+      : { id: `${id}`, url: `/${id}`, art: 'foto', album, sichtbar: art !== '!', unscharf: art === '?' }
+  return { id, at: '', von_mir: false, text: art === '+' || !medium ? 'Hoi' : '', medium }
+}
+
+test.each([
+  ['A A B A', [[0, 1]]],
+  ['A+ A A', [[0, 1, 2]]],
+  ['A A+ A', [[0, 2]]],
+  ['A - A A', [[2, 3]]],
+  ['A? A A!', [[0, 1]]],
+  ['A! A A', [[1, 2]]],
+  ['A', []],
+])('%s', (folge, gruppen) => {
+  const plan = [...albumPlan(folge.split(' ').map(nachricht)).values()]
+  expect(plan.flatMap((album) => (album ? [album.map(({ id }) => id)] : []))).toEqual(gruppen)
+})
+
+test('an album is one message, which tells how much of it has not got through', () => {
+  const weg = (nummer: number, mit: Partial<Unterwegs> = {}): Partial<Nachricht> => ({
+    unterwegs: { auftraege: [`${nummer}`], stockt: false, ...mit },
+  })
+  const teile = (...unterwegs: Partial<Nachricht>[]) =>
+    mitAlben(unterwegs.map((mit, i) => ({ ...nachricht('A', i), ...mit })))
+  expect(teile({}, {})).toHaveLength(1)
+
+  const [abgelehnt] = teile({}, weg(1, { fehler: 'Zu gross.' }), weg(2))
+  expect(abgelehnt?.unterwegs).toMatchObject({
+    auftraege: ['1', '2'],
+    fehler: '1 von 3 nicht gesendet — 2: Zu gross.',
+  })
+  // The second was too much at once: those behind it have not been tried.
+  const [gebremst] = teile({}, weg(1, { stockt: true, grund: 'Zu viel.' }), weg(2), weg(3))
+  expect(gebremst?.unterwegs).toMatchObject({ stockt: true, grund: '3 von 4 nicht gesendet — Zu viel.' })
+})

@@ -1,0 +1,67 @@
+import { istBildBlase } from '@/media/medium/lage'
+import { t } from '@/shell/texte'
+import type { Nachricht, NachrichtId, Unterwegs } from '../typen'
+
+/**
+ * Which messages stand in one grid, as they were sent together and follow each other: the first of them maps to all,
+ * each of the others to null.
+ */
+export function albumPlan(nachrichten: readonly Nachricht[]): Map<NachrichtId, readonly Nachricht[] | null> {
+  const plan = new Map<NachrichtId, readonly Nachricht[] | null>()
+  let gruppe: Nachricht[] = []
+  let album = ''
+
+  const schliessen = () => {
+    if (gruppe.length > 1) for (const { id } of gruppe) plan.set(id, null)
+    if (gruppe[0] && gruppe.length > 1) plan.set(gruppe[0].id, gruppe)
+    gruppe = []
+    album = ''
+  }
+
+  for (const nachricht of nachrichten) {
+    const { medium, text } = nachricht
+    const seins = medium?.album ?? ''
+    const passt = seins !== '' && (istBildBlase(medium) || medium?.unscharf === true)
+    if (seins === '' || seins !== album) {
+      schliessen()
+      if (!passt) continue
+      album = seins
+      gruppe = [nachricht]
+    } else if (passt && !text) gruppe.push(nachricht)
+  }
+  schliessen()
+  return plan
+}
+
+/** The messages with each album as one. */
+export function mitAlben(nachrichten: readonly Nachricht[]): readonly Nachricht[] {
+  const plan = albumPlan(nachrichten)
+  if (!plan.size) return nachrichten
+  return nachrichten.flatMap((nachricht) => {
+    const album = plan.get(nachricht.id)
+    if (album === undefined) return nachricht
+    if (album === null) return []
+    return { ...nachricht, album, unterwegs: gemeinsam(album) }
+  })
+}
+
+/** What has not got through of an album, in one line. */
+function gemeinsam(album: readonly Nachricht[]): Unterwegs | undefined {
+  const offene = album.flatMap(({ unterwegs }) => unterwegs ?? [])
+  if (!offene.length) return undefined
+  const auftraege = offene.flatMap((einer) => einer.auftraege)
+  const gescheiterte = album.flatMap(({ unterwegs }, i) =>
+    unterwegs?.fehler ? `${i + 1}: ${unterwegs.fehler}` : [],
+  )
+  const [stockt] = offene.filter((einer) => einer.stockt)
+  // Those behind one that is held up have not been tried.
+  const n = stockt ? offene.length : gescheiterte.length
+  const gruende = [...gescheiterte, ...(stockt?.grund ? [stockt.grund] : [])].join(' · ')
+  const text = `${t('cm.album_fehlt', '{n} von {alle} nicht gesendet', { n, alle: album.length })} — ${gruende}`
+  return {
+    auftraege,
+    stockt: stockt !== undefined,
+    ...(gescheiterte.length && !stockt ? { fehler: text } : {}),
+    ...(gruende && { grund: text }),
+  }
+}

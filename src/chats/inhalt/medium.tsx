@@ -1,0 +1,20 @@
+import { bildBreite } from '@/media/medium/bildMasse'
+import { lage } from '@/media/medium/lage'
+import { MediumAnsicht } from '@/media/medium/MediumAnsicht'
+import { useHier } from '../hier'
+import type { Nachricht } from '../typen'
+import type { BildProps } from './Inhalt'
+
+/** A photo or video in its bubble. */
+export function MediumBild({ nachricht: { medium }, zeit }: BildProps) {
+  const { melden, angekommen } = useHier()
+  if (!medium) return null
+  return <MediumAnsicht md={medium} zeit={zeit} onNeu={() => angekommen()} onFehler={melden} />
+}
+
+/** So wide a picture fills its bubble; what stands in the place of one keeps the bubble's own room. */
+export const mediumBreite = (
+  { medium }: Nachricht,
+  fenster: { width: number; height: number },
+): number | undefined =>
+  medium && ['bild', 'unscharf', 'unterwegs'].includes(lage(medium)) ? bildBreite(fenster) : undefined

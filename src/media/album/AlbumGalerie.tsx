@@ -1,0 +1,128 @@
+import { useState } from 'react'
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native'
+import type { Medium } from '@/chats/typen'
+import { RASTER } from '@/platform/raster'
+import { adresse } from '@/shell/daten/adresse'
+import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { useTun } from '@/shell/daten/useTun'
+import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
+import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { t } from '@/shell/texte'
+import { mediumLink } from '../medium/mediumLink'
+import { weichVon } from '../medium/weich'
+import { MediumKnoepfe } from '../vollbild/MediumKnoepfe'
+import { VideoVollbild } from '../vollbild/VideoVollbild'
+import { Vollbild } from '../vollbild/Vollbild'
+
+interface Props {
+  medien: readonly Medium[]
+  start: number
+  onZu: () => void
+}
+
+/** The pictures of an album, one beside the other. */
+export function AlbumGalerie({ medien, start, onZu }: Props) {
+  const { width } = useWindowDimensions()
+  const [stelle, setStelle] = useState(start)
+  const [meldung, setMeldung] = useState('')
+  const [film, setFilm] = useState<string>()
+  const { tu } = useTun()
+  const n = medien.length
+  const dieses = medien[Math.min(stelle, n - 1)]
+
+  function gerollt({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const neue = Math.min(n - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / width)))
+    if (neue === stelle) return
+    setStelle(neue)
+    setMeldung('')
+  }
+
+  const abspielen = ({ id }: Medium) =>
+    tu(() =>
+      mediumLink(id).then(
+        (url) => setFilm(adresse(url)),
+        (fehler: Error) => setMeldung(fehler.message),
+      ),
+    )
+
+  return (
+    <Vollbild
+      name={t('cm.album', 'Album')}
+      onZu={onZu}
+      links={
+        <View aria-live="polite">
+          <Schrift farbe="#ffffff">{`${stelle + 1} / ${n}`}</Schrift>
+        </View>
+      }
+      knoepfe={dieses ? <MediumKnoepfe md={dieses} onMeldung={setMeldung} /> : null}
+      meldung={meldung}
+    >
+      <FlatList
+        horizontal
+        pagingEnabled
+        data={medien}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <Seite md={item} breite={width} onAbspielen={abspielen} />}
+        getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
+        initialScrollIndex={start}
+        initialNumToRender={1}
+        windowSize={3}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onScroll={gerollt}
+        style={[stil.liste, RASTER.liste]}
+      />
+      {film ? <VideoVollbild uri={film} onZu={() => setFilm(undefined)} /> : null}
+    </Vollbild>
+  )
+}
+
+interface SeiteProps {
+  md: Medium
+  breite: number
+  onAbspielen: (md: Medium) => void
+}
+
+function Seite({ md, breite, onAbspielen }: SeiteProps) {
+  const { token } = useKonto()
+  const video = md.art === 'video'
+  const bild = (
+    <Schutzbild
+      ganz
+      quelle={bildQuelle(video ? `${md.url}?v=vorschau` : md.url, token)}
+      label={video ? t('cm.video', 'Video') : t('cm.foto', 'Foto')}
+      weich={weichVon(md.overlay)}
+      style={stil.bild}
+    />
+  )
+  if (!video) return <View style={[stil.seite, RASTER.zelle, { width: breite }]}>{bild}</View>
+  return (
+    <Pressable
+      role="button"
+      onPress={() => onAbspielen(md)}
+      style={[stil.seite, RASTER.zelle, { width: breite }]}
+    >
+      {bild}
+      <View style={stil.mitte}>
+        <Icon name="play-circle" size={72} color="rgba(255,255,255,.9)" />
+      </View>
+    </Pressable>
+  )
+}
+
+const stil = StyleSheet.create({
+  liste: { flex: 1 },
+  seite: { height: '100%' },
+  bild: { flex: 1 },
+  mitte: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,53 @@
+import { type ReactElement, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { Medium } from '@/chats/typen'
+import { bildBreite, FUGE } from '../medium/bildMasse'
+import { istBildBlase } from '../medium/lage'
+import { MediumAnsicht } from '../medium/MediumAnsicht'
+import { AlbumGalerie } from './AlbumGalerie'
+
+interface Props {
+  medien: readonly Medium[]
+  zeit?: ReactElement
+  onNeu: (neu: Medium) => void
+  onFehler: (text: string) => void
+}
+
+const ZELLEN = 4
+
+/** An album in the talk: its first pictures, and how many more there are. */
+export function AlbumRaster({ medien, zeit, onNeu, onFehler }: Props) {
+  const [offen, setOffen] = useState<number>()
+  const breite = bildBreite(useWindowDimensions())
+  const gezeigte = medien.slice(0, ZELLEN)
+  // What is still blurred is revealed here first.
+  const galerie = medien.filter(istBildBlase)
+  return (
+    <View style={[stil.raster, { width: breite }]}>
+      {gezeigte.map((md, i) => {
+        const letzte = i === gezeigte.length - 1
+        return (
+          <MediumAnsicht
+            key={md.id}
+            raster
+            md={md}
+            plus={letzte ? medien.length - gezeigte.length : 0}
+            zeit={letzte ? zeit : undefined}
+            onNeu={onNeu}
+            onFehler={onFehler}
+            onOeffnen={() => setOffen(Math.max(0, galerie.indexOf(md)))}
+          />
+        )
+      })}
+      {offen !== undefined && galerie.length ? (
+        <AlbumGalerie
+          medien={galerie}
+          start={Math.min(offen, galerie.length - 1)}
+          onZu={() => setOffen(undefined)}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({ raster: { flexDirection: 'row', flexWrap: 'wrap', gap: FUGE } })

@@ -1,0 +1,11 @@
+/** So many photos and videos a member picks and sends at once. */
+export const ALBUM_MAX = 30
+
+/** A video in a chat has 30 seconds; recorders stop a little late. */
+export const VIDEO_MAX_MS = 30_500
+
+/** The longest caption. */
+export const BILDTEXT_MAX = 1500
+
+/** So long the media of a chat are kept. */
+export const MEDIEN_TAGE = 30

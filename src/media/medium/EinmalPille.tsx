@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { API_URL } from '@/shell/daten/einstellungen'
+import { useTun } from '@/shell/daten/useTun'
+import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { EinmalVollbild } from '../vollbild/EinmalVollbild'
+import { schonGesehen, useGesehen } from './gesehen'
+import { einmalOffen, einmalText, pruefzeile } from './lage'
+import type { MediumProps } from './MediumAnsicht'
+
+/** A photo that opens once: it shows nothing but whether it can be opened. */
+export function EinmalPille({ md, onFehler }: MediumProps) {
+  const { von_mir, screenshot } = md
+  const [offen, setOffen] = useState(false)
+  const { tu } = useTun()
+  const gesehen = useGesehen(md.id)
+  const stand = gesehen && !von_mir ? { ...md, geoeffnet: true, sichtbar: false } : md
+  const kann = einmalOffen(stand)
+  const farbe = von_mir ? '#ffffff' : kann ? 'milch' : 'nebel'
+  const zeile = pruefzeile(md)
+  return (
+    <View style={stil.spalte}>
+      <Pressable
+        role="button"
+        disabled={!kann}
+        onPress={() => tu(async () => setOffen(!(await schonGesehen(md.id))))}
+        style={({ pressed }) => [stil.pille, pressed && stil.gedrueckt]}
+      >
+        <View style={[stil.zeichen, { borderColor: von_mir ? '#ffffff' : F.nebel }, kann && stil.bunt]}>
+          {kann ? <Farbverlauf /> : null}
+          <Schrift art="klein" staerke={800} farbe={kann ? '#ffffff' : farbe}>
+            1×
+          </Schrift>
+        </View>
+        <Schrift art="neben" staerke={600} farbe={farbe} style={stil.text}>
+          {einmalText(stand, new URL(API_URL).host)}
+        </Schrift>
+      </Pressable>
+      {von_mir && screenshot ? (
+        <Schrift art="klein" farbe="#ffffff">
+          📸 {t('cm.screenshot', 'Screenshot gemacht')}
+        </Schrift>
+      ) : null}
+      {zeile ? (
+        <Schrift art="klein" farbe="#ffffff">
+          {zeile}
+        </Schrift>
+      ) : null}
+      {offen ? <EinmalVollbild md={md} onZu={() => setOffen(false)} onFehler={onFehler} /> : null}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  spalte: { gap: 4 },
+  pille: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  gedrueckt: { opacity: 0.7 },
+  zeichen: {
+    width: 34,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 17,
+  },
+  bunt: { borderWidth: 0 },
+  text: { flexShrink: 1 },
+})

@@ -1,0 +1,27 @@
+import type { ReactElement } from 'react'
+import type { Medium } from '@/chats/typen'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import { MediumNormal } from './MediumNormal'
+
+export interface MediumProps {
+  md: Medium
+  /** Takes the record that the back end has put in place of this one. */
+  onNeu: (neu: Medium) => void
+  /** Shows a text above the talk. */
+  onFehler: (text: string) => void
+  /** Lies in the lower corner: the time, and how far the message has come. */
+  zeit?: ReactElement
+  /** It is a cell of an album. */
+  raster?: boolean
+  /** So many more the album hides behind this cell. */
+  plus?: number
+  /** What a tap does instead of opening it. */
+  onOeffnen?: () => void
+}
+
+/** A photo or video of a chat, in whatever state it is. */
+export function MediumAnsicht(props: MediumProps) {
+  if (!props.md.snap) return <MediumNormal {...props} />
+  return <Schrift farbe="nebel">📸 {t('cm.snap', 'Snap')}</Schrift>
+}

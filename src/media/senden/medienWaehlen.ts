@@ -1,0 +1,71 @@
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker'
+import { fragen } from '@/shell/fragen/frage'
+import { t } from '@/shell/texte'
+import { galerieZugriff } from '../bild/galerieZugriff'
+import { ALBUM_MAX } from '../grenzen'
+import { albumTeile, type GewaehltesMedium, gewaehlt, istZuLang, zuLang } from './gewaehlt'
+
+export interface Auswahl {
+  teile: GewaehltesMedium[]
+  /** What was left out, and why. */
+  hinweis: string
+}
+
+const WIE: ImagePickerOptions = { quality: 0.85, videoMaxDuration: 30 }
+
+/** Photos and videos of the member's choice; null when they cancel. Fails with what they are told. */
+export async function medienWaehlen(kamera: boolean): Promise<Auswahl | null> {
+  const auswahl = await (kamera ? aufnehmen() : ausGalerie())
+  const [erstes, ...weitere] = auswahl ?? []
+  if (!auswahl || !erstes) return null
+  if (!weitere.length) {
+    if (istZuLang(erstes)) throw new Error(zuLang())
+    return { teile: [gewaehlt(erstes)], hinweis: '' }
+  }
+  const { teile, weg } = albumTeile(auswahl)
+  if (!teile.length) throw new Error(weg.join(' · '))
+  return { teile, hinweis: weg.join(' · ') }
+}
+
+async function ausGalerie(): Promise<ImagePickerAsset[] | null> {
+  zugriffPruefen(await galerieZugriff())
+  const { assets } = await launchImageLibraryAsync({
+    ...WIE,
+    mediaTypes: ['images', 'videos', 'livePhotos'],
+    allowsMultipleSelection: true,
+    orderedSelection: true,
+    selectionLimit: ALBUM_MAX,
+  }).catch(unlesbar)
+  return assets
+}
+
+/** Android's cameras take either photos or videos. */
+async function aufnehmen(): Promise<ImagePickerAsset[] | null> {
+  const antwort = await fragen({
+    titel: t('app.kamera', 'Kamera'),
+    knoepfe: [
+      { wahl: 'images', titel: t('cm.foto', 'Foto') },
+      { wahl: 'videos', titel: t('cm.video', 'Video') },
+      { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
+    ],
+  })
+  if (!antwort || antwort.wahl === 'nein') return null
+  zugriffPruefen(await requestCameraPermissionsAsync())
+  const { assets } = await launchCameraAsync({ ...WIE, mediaTypes: [antwort.wahl] }).catch(unlesbar)
+  return assets
+}
+
+function zugriffPruefen({ granted }: { granted: boolean }): void {
+  if (!granted) throw new Error(t('app.kein_zugriff', 'Kein Zugriff.'))
+}
+
+/** The picker's own words are English, and for developers. */
+function unlesbar(): never {
+  throw new Error(t('app.bild_unlesbar', 'Dieses Bild lässt sich nicht öffnen.'))
+}

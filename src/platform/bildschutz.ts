@@ -1,7 +1,0 @@
-import { allowScreenCaptureAsync, preventScreenCaptureAsync } from 'expo-screen-capture'
-
-/** Keeps screenshots and recordings off, or lets them again; a phone that can't is no failure. */
-export const bildschutz = (an: boolean): void => {
-  const geaendert = an ? preventScreenCaptureAsync('velun-chat') : allowScreenCaptureAsync('velun-chat')
-  geaendert.catch(() => undefined)
-}

@@ -1,2 +1,0 @@
-/** No browser lets a page forbid screenshots. */
-export const bildschutz = (_an: boolean): void => undefined
