@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AblaufHinweis } from '@/media/medium/AblaufHinweis'
 import { Liste, type ListeRef } from '@/platform/Liste'
 import { HalloEinlader } from '@/promoter/HalloEinlader'
 import { useEinfach } from '@/shell/einfach/einfach'
@@ -85,6 +86,11 @@ export function Chats() {
             <FilterChips eingang={eingang} zeilen={sicht.ordner} filter={filter} onWahl={setFilter} />
           )}
           {meldung ? <Meldung art={meldung === dank ? 'ok' : 'fehler'} text={meldung} /> : null}
+          {eingang.medien_ablauf ? (
+            <View style={stil.meldung}>
+              <AblaufHinweis a={eingang.medien_ablauf} />
+            </View>
+          ) : null}
           <HalloEinlader />
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />

@@ -21,6 +21,7 @@ import { t } from '@/shell/texte'
 import { mediumLink } from '../medium/mediumLink'
 import { weichVon } from '../medium/weich'
 import { MediumKnoepfe } from '../vollbild/MediumKnoepfe'
+import { useFlaeche } from '../vollbild/useFlaeche'
 import { VideoVollbild } from '../vollbild/VideoVollbild'
 import { Vollbild } from '../vollbild/Vollbild'
 
@@ -37,6 +38,7 @@ export function AlbumGalerie({ medien, start, onZu }: Props) {
   const [meldung, setMeldung] = useState('')
   const [film, setFilm] = useState<string>()
   const { tu } = useTun()
+  const { flaeche, messen } = useFlaeche()
   const n = medien.length
   const dieses = medien[Math.min(stelle, n - 1)]
 
@@ -67,21 +69,27 @@ export function AlbumGalerie({ medien, start, onZu }: Props) {
       knoepfe={dieses ? <MediumKnoepfe md={dieses} onMeldung={setMeldung} /> : null}
       meldung={meldung}
     >
-      <FlatList
-        horizontal
-        pagingEnabled
-        data={medien}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <Seite md={item} breite={width} onAbspielen={abspielen} />}
-        getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
-        initialScrollIndex={start}
-        initialNumToRender={1}
-        windowSize={3}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={50}
-        onScroll={gerollt}
-        style={[stil.liste, RASTER.liste]}
-      />
+      <View {...messen}>
+        {flaeche ? (
+          <FlatList
+            horizontal
+            pagingEnabled
+            data={medien}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item }) => (
+              <Seite md={item} masse={{ width, height: flaeche.hoehe }} onAbspielen={abspielen} />
+            )}
+            getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
+            initialScrollIndex={start}
+            initialNumToRender={1}
+            windowSize={3}
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={50}
+            onScroll={gerollt}
+            style={RASTER.liste}
+          />
+        ) : null}
+      </View>
       {film ? <VideoVollbild uri={film} onZu={() => setFilm(undefined)} /> : null}
     </Vollbild>
   )
@@ -89,11 +97,11 @@ export function AlbumGalerie({ medien, start, onZu }: Props) {
 
 interface SeiteProps {
   md: Medium
-  breite: number
+  masse: { width: number; height: number }
   onAbspielen: (md: Medium) => void
 }
 
-function Seite({ md, breite, onAbspielen }: SeiteProps) {
+function Seite({ md, masse, onAbspielen }: SeiteProps) {
   const { token } = useKonto()
   const video = md.art === 'video'
   const bild = (
@@ -102,16 +110,12 @@ function Seite({ md, breite, onAbspielen }: SeiteProps) {
       quelle={bildQuelle(video ? `${md.url}?v=vorschau` : md.url, token)}
       label={video ? t('cm.video', 'Video') : t('cm.foto', 'Foto')}
       weich={weichVon(md.overlay)}
-      style={stil.bild}
+      style={masse}
     />
   )
-  if (!video) return <View style={[stil.seite, RASTER.zelle, { width: breite }]}>{bild}</View>
+  if (!video) return <View style={RASTER.zelle}>{bild}</View>
   return (
-    <Pressable
-      role="button"
-      onPress={() => onAbspielen(md)}
-      style={[stil.seite, RASTER.zelle, { width: breite }]}
-    >
+    <Pressable role="button" onPress={() => onAbspielen(md)} style={RASTER.zelle}>
       {bild}
       <View style={stil.mitte}>
         <Icon name="play-circle" size={72} color="rgba(255,255,255,.9)" />
@@ -121,8 +125,5 @@ function Seite({ md, breite, onAbspielen }: SeiteProps) {
 }
 
 const stil = StyleSheet.create({
-  liste: { flex: 1 },
-  seite: { height: '100%' },
-  bild: { flex: 1 },
   mitte: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 })

@@ -5,6 +5,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker'
+import { filmdauer } from '@/platform/medien/filmdauer'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 import { galerieZugriff } from '../bild/galerieZugriff'
@@ -21,7 +22,8 @@ const WIE: ImagePickerOptions = { quality: 0.85, videoMaxDuration: 30 }
 
 /** Photos and videos of the member's choice; null when they cancel. Fails with what they are told. */
 export async function medienWaehlen(kamera: boolean): Promise<Auswahl | null> {
-  const auswahl = await (kamera ? aufnehmen() : ausGalerie())
+  const assets = await (kamera ? aufnehmen() : ausGalerie())
+  const auswahl = assets?.map((eines) => ({ ...eines, duration: filmdauer(eines.duration) }))
   const [erstes, ...weitere] = auswahl ?? []
   if (!auswahl || !erstes) return null
   if (!weitere.length) {

@@ -1,4 +1,5 @@
-import { useVideoPlayer, VideoView } from 'expo-video'
+import { VideoView } from 'expo-video'
+import { useFilm } from './useFilm'
 
 interface Props {
   uri: string
@@ -8,10 +9,6 @@ interface Props {
 
 /** A video of this device, silent and again and again. */
 export function EditorVideo({ uri, w, h }: Props) {
-  const spieler = useVideoPlayer(uri, (neuer) => {
-    neuer.muted = true
-    neuer.loop = true
-    neuer.play()
-  })
+  const spieler = useFilm(uri, true)
   return <VideoView player={spieler} nativeControls={false} style={{ width: w, height: h }} />
 }

@@ -1,5 +1,6 @@
-import { useVideoPlayer, VideoView } from 'expo-video'
+import { VideoView } from 'expo-video'
 import { StyleSheet } from 'react-native'
+import { useFilm } from './useFilm'
 import { Vollbild } from './Vollbild'
 
 interface Props {
@@ -10,7 +11,7 @@ interface Props {
 
 /** Plays a video at once, with the platform's own controls. */
 export function VideoVollbild({ uri, onZu }: Props) {
-  const spieler = useVideoPlayer(uri, (neuer) => neuer.play())
+  const spieler = useFilm(uri)
   return (
     <Vollbild onZu={onZu}>
       <VideoView player={spieler} contentFit="contain" style={stil.video} />
