@@ -16,6 +16,7 @@ export const Farben = () => (
         style={{
           flexDirection: 'row',
           flexWrap: 'wrap',
+          alignItems: 'baseline',
           gap: ABSTAND.s,
           padding: ABSTAND.m,
           borderRadius: 12,
