@@ -2,8 +2,10 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { EinladerFrage } from './einladerfrage/EinladerFrage'
 import type { Einlader, EinladerStand, EinladerTreffer } from './typen'
@@ -21,33 +23,34 @@ export function EinladerNachtrag() {
       setName(einlader.vorname || vorname)
     })
 
-  if (name) {
-    return (
-      <Karte>
-        <Schrift art="neben" aria-live="polite">
-          {t('ef.nachtrag_ok', 'Danke — {name} ist jetzt als deine Einladung eingetragen.', { name })}
-        </Schrift>
-      </Karte>
-    )
-  }
-  if (!daten?.offen || niemand) return null
+  const offen = daten?.offen && !niemand
   return (
-    <Karte titel={t('ef.frage', 'Wer hat dich eingeladen?')}>
-      <Schrift art="neben" farbe="nebel">
-        {t(
-          'ef.nachtrag_t',
-          'Hat dich jemand zu VELUN eingeladen? Gib die Person hier an — dann gehörst du zu ihrem Team.',
-        )}
-      </Schrift>
-      <EinladerFrage
-        angemeldet
-        onFertig={(_gewaehlt, einlader) => (einlader ? eintragen(einlader) : setNiemand(true))}
-      />
-      {fehler ? (
-        <Schrift role="alert" art="neben" farbe="korall">
-          {fehler}
-        </Schrift>
+    <Platz luecke={ABSTAND.l}>
+      {name ? (
+        <Karte>
+          <Schrift art="neben" aria-live="polite">
+            {t('ef.nachtrag_ok', 'Danke — {name} ist jetzt als deine Einladung eingetragen.', { name })}
+          </Schrift>
+        </Karte>
+      ) : offen ? (
+        <Karte titel={t('ef.frage', 'Wer hat dich eingeladen?')}>
+          <Schrift art="neben" farbe="nebel">
+            {t(
+              'ef.nachtrag_t',
+              'Hat dich jemand zu VELUN eingeladen? Gib die Person hier an — dann gehörst du zu ihrem Team.',
+            )}
+          </Schrift>
+          <EinladerFrage
+            angemeldet
+            onFertig={(_gewaehlt, einlader) => (einlader ? eintragen(einlader) : setNiemand(true))}
+          />
+          {fehler ? (
+            <Schrift role="alert" art="neben" farbe="korall">
+              {fehler}
+            </Schrift>
+          ) : null}
+        </Karte>
       ) : null}
-    </Karte>
+    </Platz>
   )
 }
