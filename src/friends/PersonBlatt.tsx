@@ -11,6 +11,7 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { steht } from '@/shell/wege/steht'
 import { freundeText, gemeinsamText } from './raumtext'
 import { seitText } from './seitText'
 import type { Freundschaftsperson } from './typen'
@@ -72,11 +73,13 @@ export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat }:
                     ]}
                   />
                 ) : null}
-                <Textknopf
-                  titel={`${t('ko.profil_ansehen', 'Profil ansehen')} ›`}
-                  onPress={dann(() => gehen({ pathname: '/kontakt/[id]', params: { id: userId } }))}
-                  style={stil.selbstMitte}
-                />
+                {steht('/kontakt/[id]') ? (
+                  <Textknopf
+                    titel={`${t('ko.profil_ansehen', 'Profil ansehen')} ›`}
+                    onPress={dann(() => gehen({ pathname: '/kontakt/[id]', params: { id: userId } }))}
+                    style={stil.selbstMitte}
+                  />
+                ) : null}
               </>
             ) : null}
           </>

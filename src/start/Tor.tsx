@@ -6,6 +6,7 @@ import { DarstellungSync } from '@/shell/aussehen/DarstellungSync'
 import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { F } from '@/shell/thema'
+import { steht } from '@/shell/wege/steht'
 import { weiterleitung } from './weiterleitung'
 
 const HANDY_FENSTER_MS = 30_000
@@ -48,7 +49,12 @@ function useHandyPflicht(segment: string | undefined) {
   useEffect(() => {
     let zuletzt = Number.NEGATIVE_INFINITY
     handyPflichtMelden(() => {
-      if (offen.current === 'handy-bestaetigen' || Date.now() - zuletzt < HANDY_FENSTER_MS) return
+      if (
+        !steht('/handy-bestaetigen') ||
+        offen.current === 'handy-bestaetigen' ||
+        Date.now() - zuletzt < HANDY_FENSTER_MS
+      )
+        return
       zuletzt = Date.now()
       router.push('/handy-bestaetigen')
     })

@@ -1,5 +1,6 @@
 import type { Href } from 'expo-router'
 import type { Me } from '@/shell/typen'
+import { steht } from '@/shell/wege/steht'
 
 /** Where the account's state sends a member who is on this route; null when they may stay. */
 export function weiterleitung(token: string, me: Me | null, segmente: readonly string[]): Href | null {
@@ -8,12 +9,13 @@ export function weiterleitung(token: string, me: Me | null, segmente: readonly s
   if (erstes === '+not-found') return null
   if (!token) return erstes === '(auth)' ? null : '/(auth)/handy'
   if (erstes === '(auth)') return me?.nur_promoter ? '/promoter' : '/'
-  if (me?.handy_pflicht === true) {
+  if (me?.handy_pflicht === true && steht('/handy-bestaetigen')) {
     return erstes === 'handy-bestaetigen'
       ? null
       : { pathname: '/handy-bestaetigen', params: { pflicht: '1' } }
   }
-  if (me?.geburt_offen === true && !me.nur_chat) return erstes === 'geburtsdatum' ? null : '/geburtsdatum'
+  if (me?.geburt_offen === true && !me.nur_chat && steht('/geburtsdatum'))
+    return erstes === 'geburtsdatum' ? null : '/geburtsdatum'
   if (me?.nur_promoter && erstes === '(tabs)') return { pathname: '/promoter', params: { hinweis: 'kunde' } }
   return null
 }

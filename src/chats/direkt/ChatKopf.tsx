@@ -6,6 +6,7 @@ import { Rund } from '@/shell/kit/bild/Rund'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { t } from '@/shell/texte'
 import { F, VERLAUF } from '@/shell/thema'
+import { steht } from '@/shell/wege/steht'
 import { raumName } from '../herkunft'
 import { istAnfrage } from '../istAnfrage'
 import { KopfKnopf } from '../KopfKnopf'
@@ -25,7 +26,9 @@ export function ChatKopf({ id, wer: { name = '', user, foto }, verlauf }: Props)
   const einfach = useEinfach()
   const anfrage = istAnfrage(id)
   const kontaktAnsehen =
-    user && !anfrage ? () => router.push({ pathname: '/kontakt/[id]', params: { id: user } }) : undefined
+    user && !anfrage && steht('/kontakt/[id]')
+      ? () => router.push({ pathname: '/kontakt/[id]', params: { id: user } })
+      : undefined
   return (
     <View style={[stil.kopf, { borderBottomColor: F.linie }]}>
       <KopfKnopf

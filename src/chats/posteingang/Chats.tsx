@@ -15,6 +15,7 @@ import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
+import { steht } from '@/shell/wege/steht'
 import type { ChatZeile } from '../typen'
 import { ziel } from '../ziel'
 import { Anfragen } from './Anfragen'
@@ -94,7 +95,7 @@ export function Chats() {
           <HalloEinlader />
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
-          {sicht.pimo ? <PimoZeile pimo={sicht.pimo} /> : null}
+          {sicht.pimo && steht('/pimo-nachrichten') ? <PimoZeile pimo={sicht.pimo} /> : null}
           {istLeer(sicht) ? <ChatsLeer gesucht={suche.trim() !== ''} gefiltert={filter !== 'alle'} /> : null}
         </>
       ) : (

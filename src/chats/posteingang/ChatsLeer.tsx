@@ -4,6 +4,7 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
+import { steht } from '@/shell/wege/steht'
 
 interface Props {
   gesucht: boolean
@@ -15,18 +16,14 @@ export function ChatsLeer({ gesucht, gefiltert }: Props) {
   const { me } = useKonto()
   const gratis = useFunktionen().an('gratis_chat')
   const worte = { gesucht, gefiltert, gratis }
+  const einladen = me?.nur_chat === true
+  const weg = einladen ? '/(tabs)/freundetab' : '/(tabs)/raeume'
   return (
     <Leer icon="chatbubbles" titel={leerTitel(worte)} text={leerText(worte)}>
-      {gratis ? null : me?.nur_chat ? (
+      {gratis || !steht(weg) ? null : (
         <Textknopf
-          titel={t('fs.einladen', 'Einladen')}
-          onPress={() => router.navigate('/(tabs)/freundetab')}
-          style={MITTE}
-        />
-      ) : (
-        <Textknopf
-          titel={t('ui.tab_raeume', 'Räume')}
-          onPress={() => router.navigate('/(tabs)/raeume')}
+          titel={einladen ? t('fs.einladen', 'Einladen') : t('ui.tab_raeume', 'Räume')}
+          onPress={() => router.navigate(weg)}
           style={MITTE}
         />
       )}

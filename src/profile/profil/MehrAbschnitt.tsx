@@ -3,6 +3,7 @@ import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'
+import { steht } from '@/shell/wege/steht'
 import { Abschnitt } from '../Abschnitt'
 
 interface Ziel {
@@ -17,7 +18,7 @@ interface Ziel {
 export function MehrAbschnitt() {
   const router = useRouter()
   const { an } = useFunktionen()
-  const gezeigt = ziele().filter(({ funktion }) => !funktion || an(funktion))
+  const gezeigt = ziele().filter(({ funktion, weg }) => steht(weg) && (!funktion || an(funktion)))
   return (
     <Abschnitt titel={t('ui.mehr', 'Mehr')} icon="apps">
       {gezeigt.map(({ label, hinweis, weg }) => (
@@ -43,7 +44,7 @@ const ziele = (): Ziel[] => [
   {
     label: t('ui.meine_stories', 'Meine Stories'),
     hinweis: t('ui.meine_stories_t', '24 h sichtbar · Erlebnis-Album'),
-    weg: '/story/ich',
+    weg: { pathname: '/story/[user]', params: { user: 'ich' } },
     funktion: 'stories',
   },
   {

@@ -12,6 +12,7 @@ import { F } from '../thema'
 import { useChatsZahl, useStatusZahl } from './chatsZahl'
 import { LeistenKnopf, type Schild } from './LeistenKnopf'
 import type { Reiter } from './reiterPlan'
+import { reiterZiel } from './reiterZiel'
 import { useReiterPlan } from './useReiterPlan'
 
 /** The member's tabs, at the bottom of the screen. */
@@ -30,9 +31,7 @@ export function Leiste({ state, navigateToTab }: BottomTabBarProps) {
   const offen = mehr.some((reiter) => reiter === name) ? 'mehr' : name
 
   function oeffnen(reiter: Reiter | 'mehr') {
-    // These two lie over the open tab and never become it.
-    if (reiter === 'plus') router.navigate('/neu')
-    else if (reiter === 'kamerareiter') router.navigate('/kamera')
+    if (reiter === 'plus' || reiter === 'kamerareiter') router.navigate(reiterZiel(reiter))
     else navigateToTab(state.routes.find(({ name }) => name === reiter)?.key ?? reiter)
   }
 

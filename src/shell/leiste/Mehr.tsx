@@ -8,6 +8,7 @@ import { t } from '../texte'
 import { F, R } from '../thema'
 import { REITER_BILD } from './reiterBild'
 import type { Reiter } from './reiterPlan'
+import { reiterZiel } from './reiterZiel'
 import { useReiterPlan } from './useReiterPlan'
 
 /** The tabs for which a crowded bar has no room. */
@@ -36,7 +37,7 @@ function Zeile({ reiter }: { reiter: Reiter }) {
     <Pressable
       role="button"
       aria-label={titel()}
-      onPress={() => router.push(reiter === 'plus' ? '/neu' : `/(tabs)/${reiter}`)}
+      onPress={() => router.push(reiterZiel(reiter))}
       style={({ pressed }) => [stil.zeile, { backgroundColor: pressed ? F.pflaumeHell : F.pflaume }]}
     >
       <Icon name={icon[1]} size={24} color={F.korallText} />

@@ -11,12 +11,12 @@ import { useFunktionen } from '../konto/useFunktionen'
 import { ABSTAND, RAND } from '../masse'
 import { t } from '../texte'
 import { F, R } from '../thema'
-import { NEU_WAHLEN, type NeuWahl } from './neuWahlen'
+import { type NeuWahl, neuWahlen } from './neuWahlen'
 
 /** The create sheet: a route of its own, which lies see-through over the screen that opened it. */
 export function Neu() {
   const { an, geladen } = useFunktionen()
-  const wahlen = NEU_WAHLEN.filter(({ funktion }) => an(funktion))
+  const wahlen = neuWahlen(an)
   const navigation = useNavigation()
 
   function schliessen(danach?: Href) {

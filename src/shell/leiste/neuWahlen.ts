@@ -2,6 +2,7 @@ import type { Href } from 'expo-router'
 import type { IconName } from '../kit/Icon'
 import { t } from '../texte'
 import type { Funktion } from '../typen'
+import { steht } from '../wege/steht'
 
 export interface NeuWahl {
   ziel: Href
@@ -11,8 +12,11 @@ export interface NeuWahl {
   funktion: Funktion
 }
 
-/** What a member can start, each while its feature is on. */
-export const NEU_WAHLEN: readonly NeuWahl[] = [
+/** What a member can start now. */
+export const neuWahlen = (an: (funktion: Funktion) => boolean): NeuWahl[] =>
+  WAHLEN.filter(({ funktion, ziel }) => an(funktion) && steht(ziel))
+
+const WAHLEN: readonly NeuWahl[] = [
   {
     ziel: '/freunde',
     titel: () => t('pe.neuer_chat', 'Neuer Chat'),

@@ -38,6 +38,8 @@ interface Lage {
   statusAn: boolean
   promoterAn: boolean
   mehrAn: boolean
+  /** Whether there is something behind the tab. */
+  steht: (reiter: Reiter) => boolean
 }
 
 export interface Plan {
@@ -47,8 +49,8 @@ export interface Plan {
 }
 
 /** The tabs of a member. All others stay reachable by their address. */
-export function reiterPlan({ einfach, chatKonto, plusAn, statusAn, promoterAn, mehrAn }: Lage): Plan {
-  if (einfach) return { sichtbar: ['matches', 'anrufen', 'hilfe'], mehr: [] }
+export function reiterPlan({ einfach, chatKonto, plusAn, statusAn, promoterAn, mehrAn, steht }: Lage): Plan {
+  if (einfach) return { sichtbar: (['matches', 'anrufen', 'hilfe'] as const).filter(steht), mehr: [] }
 
   const gewollt: Partial<Record<Reiter, boolean>> = {
     entdecken: !chatKonto,
@@ -61,9 +63,9 @@ export function reiterPlan({ einfach, chatKonto, plusAn, statusAn, promoterAn, m
     profil: true,
     promoterbereich: !chatKonto && promoterAn,
   }
-  const alle = DEKLARATION.filter((reiter) => gewollt[reiter])
+  const alle = DEKLARATION.filter((reiter) => gewollt[reiter] && steht(reiter))
   if (!mehrAn || alle.length <= MAX_REITER) return { sichtbar: alle, mehr: [] }
 
-  const wichtige = REIHENFOLGE_WICHTIG.filter((reiter) => gewollt[reiter])
+  const wichtige = REIHENFOLGE_WICHTIG.filter((reiter) => alle.includes(reiter))
   return { sichtbar: wichtige.slice(0, MAX_REITER - 1), mehr: wichtige.slice(MAX_REITER - 1) }
 }

@@ -6,7 +6,7 @@ import { useKameraZuerst } from './useKameraZuerst'
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }))
 jest.mock('@/platform/speicher', () => ({ lesen: jest.fn() }))
-jest.mock('./kameraSteht', () => ({ KAMERA_STEHT: true }))
+jest.mock('../wege/steht', () => ({ steht: () => true }))
 jest.mock('../konto/KontoProvider', () => ({ useKonto: jest.fn() }))
 jest.mock('../konto/useFunktionen', () => ({ useFunktionen: () => ({ an: () => true }) }))
 

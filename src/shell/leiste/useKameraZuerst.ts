@@ -4,7 +4,7 @@ import { lesen } from '@/platform/speicher'
 import { useEinfach } from '../einfach/einfach'
 import { useKonto } from '../konto/KontoProvider'
 import { useFunktionen } from '../konto/useFunktionen'
-import { KAMERA_STEHT } from './kameraSteht'
+import { steht } from '../wege/steht'
 import { START_KAMERA, startMitKamera } from './startKamera'
 
 /** Once a run, and not again after another sign-in: whoever came back from the camera has seen it. */
@@ -15,7 +15,7 @@ export function useKameraZuerst(): void {
   const { me } = useKonto()
   const { an } = useFunktionen()
   const einfach = useEinfach()
-  const moeglich = KAMERA_STEHT && me !== null && an('gratis_chat') && !einfach
+  const moeglich = steht('/kamera') && me !== null && an('gratis_chat') && !einfach
   const chatKonto = me?.nur_chat === true
 
   useEffect(() => {

@@ -2,19 +2,21 @@ import { useEinfach } from '../einfach/einfach'
 import { promoterReiter } from '../konto/ansicht'
 import { useKonto } from '../konto/KontoProvider'
 import { useFunktionen } from '../konto/useFunktionen'
-import { KAMERA_STEHT } from './kameraSteht'
+import { steht } from '../wege/steht'
+import { neuWahlen } from './neuWahlen'
 import { type Plan, reiterPlan } from './reiterPlan'
+import { reiterZiel } from './reiterZiel'
 
 export function useReiterPlan(): Plan {
   const { me } = useKonto()
   const { an } = useFunktionen()
-  const plan = reiterPlan({
+  return reiterPlan({
     einfach: useEinfach(),
     chatKonto: me?.nur_chat === true,
-    plusAn: an('stories') || an('erlebnisse') || an('kunden_raeume'),
+    plusAn: (an('stories') || an('erlebnisse') || an('kunden_raeume')) && neuWahlen(an).length > 0,
     statusAn: an('gratis_chat') && an('stories'),
     promoterAn: promoterReiter(me),
     mehrAn: an('leiste_mehr'),
+    steht: (reiter) => steht(reiterZiel(reiter)),
   })
-  return { ...plan, sichtbar: plan.sichtbar.filter((reiter) => KAMERA_STEHT || reiter !== 'kamerareiter') }
 }
