@@ -19,7 +19,7 @@ test('two members talk, and what is sent while the back end is away arrives by i
   await feld(lea).fill('Gern!')
   await lea.keyboard.press('Enter')
   await feld(lea).fill('Soll ich')
-  await sieht(lea, 'Wird gesendet …')
+  await sieht(lea, lea.getByLabel('Wird gesendet …'))
   // Neither a reload nor the end of the app loses what was sent, or just begun.
   await lea.reload()
   await sieht(lea, 'Gern!')

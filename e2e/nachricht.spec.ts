@@ -77,7 +77,7 @@ test('a pin and a hit far back lead to their messages; the talk goes on from the
   const chat = velun.gespraech(['anna', 'ben'], ...Array.from({ length: 800 }, (_, i) => `Nummer ${i}`))
   chat.fixiert = chat.nachrichten.slice(5, 6).map(({ id }) => id)
   const lea = await fenster('anna', chatWeg(velun, 'anna', 'ben'))
-  const nummer = (n: number) => lea.getByText(`Nummer ${n}`, { exact: true })
+  const nummer = (n: number) => lea.getByRole('article').getByText(`Nummer ${n}`, { exact: true })
   const rollen = (hoehe: number, bis: number) =>
     expect(async () => {
       await lea.mouse.wheel(0, hoehe)
@@ -99,8 +99,8 @@ test('a pin and a hit far back lead to their messages; the talk goes on from the
   await knopf(lea, 'Zu den neuesten Nachrichten').click()
   await expect(nummer(799)).toBeInViewport()
 
-  await menue(lea, '🔍 Im Chat suchen')
-  await lea.getByLabel('Im Chat suchen').fill('Nummer 321')
+  await menue(lea, 'Im Chat suchen')
+  await lea.getByRole('textbox', { name: 'Im Chat suchen' }).fill('Nummer 321')
   await knopf(lea, /Nummer 321/).click()
   await expect(nummer(321)).toBeInViewport()
   await expect(nummer(799)).toHaveCount(0)

@@ -1,20 +1,57 @@
-import { Text } from 'react-native'
+import { Text, View } from 'react-native'
+import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { useNach } from '@/shell/useNach'
 import type { Zustellung } from './typen'
 
+interface Props {
+  /** None until the back end has the message. */
+  status?: Zustellung
+  /** It is on its way there. */
+  laeuft?: boolean
+}
+
 /** How far one's own message has come. */
-export function Haken({ status, fontSize }: { status: Zustellung; fontSize: number }) {
+export function Haken({ status, laeuft }: Props) {
   const gelesen = status === 'gelesen'
   return (
-    <Text
-      role="img"
-      aria-label={hakenText(status)}
-      style={{ fontSize, color: gelesen ? '#b5ecff' : 'rgba(255,255,255,.7)' }}
-    >
-      {status === 'gesendet' ? '  ✓' : '  ✓✓'}
-    </Text>
+    <View style={{ marginLeft: ABSTAND.xs }}>
+      <Schrift
+        role={status && 'img'}
+        aria-label={status && hakenText(status)}
+        aria-hidden={!status}
+        numberOfLines={1}
+        groesse={13}
+        staerke={gelesen ? 800 : 400}
+        farbe={gelesen ? '#b5ecff' : '#ffffffb3'}
+      >
+        {/* Both have their room from the start: the bubble does not grow as they come. */}
+        <Text style={status === 'gesendet' || !status ? UNSICHTBAR : undefined}>✓</Text>
+        <Text style={status ? undefined : UNSICHTBAR}>✓</Text>
+      </Schrift>
+      {!status && laeuft ? <Unterwegs /> : null}
+    </View>
   )
 }
+
+function Unterwegs() {
+  // Mostly it is there sooner, and nothing flashes up.
+  const langsam = useNach(1)
+  return langsam ? (
+    <View
+      role="img"
+      aria-live="polite"
+      aria-label={t('gc.unterwegs', 'Wird gesendet …')}
+      style={{ position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' }}
+    >
+      <Icon name="time-outline" size={13} color="#fff" />
+    </View>
+  ) : null
+}
+
+const UNSICHTBAR = { color: 'transparent' }
 
 export function hakenText(status: Zustellung): string {
   if (status === 'gelesen') return t('pe.haken_gelesen', 'gelesen')

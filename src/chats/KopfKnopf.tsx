@@ -1,18 +1,19 @@
 import { Pressable, StyleSheet } from 'react-native'
+import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
 import { Icon, type IconName } from '@/shell/kit/Icon'
+import { TIPP } from '@/shell/masse'
 import { F, R } from '@/shell/thema'
 
 interface Props {
   name: IconName
   label: string
   onPress: () => void
-  farbe?: string
-  /** For simple mode. */
-  gross?: boolean
 }
 
 /** A round button with a symbol, in the header of a chat. */
-export function KopfKnopf({ name, label, onPress, farbe = F.milch, gross }: Props) {
+export function KopfKnopf({ name, label, onPress }: Props) {
+  const einfach = useEinfach()
+  const kante = einfach ? EINFACH_TIPP : TIPP
   return (
     <Pressable
       role="button"
@@ -20,16 +21,15 @@ export function KopfKnopf({ name, label, onPress, farbe = F.milch, gross }: Prop
       onPress={onPress}
       style={({ pressed }) => [
         stil.knopf,
-        gross && stil.gross,
+        { width: kante, height: kante },
         pressed && { backgroundColor: F.pflaumeHell },
       ]}
     >
-      <Icon name={name} size={gross ? 28 : 22} color={farbe} />
+      <Icon name={name} size={einfach ? 28 : 22} color={F.milch} />
     </Pressable>
   )
 }
 
 const stil = StyleSheet.create({
-  knopf: { width: 44, height: 44, borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
-  gross: { width: 56, height: 56 },
+  knopf: { borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
+import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
+import { Icon, type IconName } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 
@@ -13,45 +18,53 @@ interface Props {
 
 /** A list of actions that hangs from the right end of a chat's header. */
 export function Menue({ offen, onZu, children }: Props) {
-  const { height } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
+  const rechts = Math.max(0, (width - BREITE.liste) / 2) + ABSTAND.s
   return (
-    <Schicht offen={offen} onZu={onZu}>
+    <Schicht offen={offen} name={t('ea.mehr', 'Mehr')} onZu={onZu}>
       <ScrollView
         role="menu"
         style={[
           stil.liste,
-          { top: top + 54, maxHeight: height - 120, backgroundColor: F.pflaume, borderColor: F.linie },
+          {
+            top: top + 54,
+            right: rechts,
+            maxHeight: height - 120,
+            backgroundColor: F.pflaume,
+            borderColor: F.linie,
+          },
         ]}
       >
         {children}
       </ScrollView>
       {/* Last, so that keyboard focus starts in the list. */}
-      <Pressable
-        aria-label={t('g.schliessen', 'Schliessen')}
-        onPress={onZu}
-        style={[StyleSheet.absoluteFill, stil.grund]}
-      />
+      <Daneben onZu={onZu} style={[StyleSheet.absoluteFill, stil.grund]} />
     </Schicht>
   )
 }
 
 interface ZeileProps {
+  icon: IconName
   text: string
   onPress: () => void
   gefahr?: boolean
 }
 
-export function MenueZeile({ text, onPress, gefahr }: ZeileProps) {
+export function MenueZeile({ icon, text, onPress, gefahr }: ZeileProps) {
+  const minHeight = useEinfach() ? EINFACH_TIPP : 48
   return (
     <Pressable
       role="menuitem"
       onPress={onPress}
-      style={({ pressed }) => [stil.zeile, pressed && { backgroundColor: F.pflaumeHell }]}
+      style={({ pressed }) => [stil.zeile, { minHeight }, pressed && { backgroundColor: F.pflaumeHell }]}
     >
-      <Text numberOfLines={1} style={[stil.text, { color: gefahr ? F.rot : F.milch }]}>
+      <View style={stil.zeichen}>
+        <Icon name={icon} size={20} color={gefahr ? F.rot : F.nebel} />
+      </View>
+      <Schrift numberOfLines={1} farbe={gefahr ? 'rot' : 'milch'} style={stil.text}>
         {text}
-      </Text>
+      </Schrift>
     </Pressable>
   )
 }
@@ -61,13 +74,13 @@ const stil = StyleSheet.create({
   liste: {
     position: 'absolute',
     zIndex: 1,
-    right: 8,
     width: 280,
     maxWidth: '90%',
     flexGrow: 0,
     borderRadius: R.mittel,
     borderWidth: 1,
   },
-  zeile: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
-  text: { fontSize: 16 },
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, paddingHorizontal: ABSTAND.l },
+  zeichen: { width: 24, alignItems: 'center' },
+  text: { flex: 1 },
 })

@@ -1,4 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { Traeger } from './inhalt/Inhalt'
@@ -13,29 +15,29 @@ interface Props {
 
 /** The message that another one answers. */
 export function Zitat({ a, vonMir }: Props) {
-  const balken = vonMir ? '#fff' : F.korall
   const inhalt = a.weg ? t('gc.geloescht', 'Nachricht gelöscht') : inWorten(a)
+  const grund = vonMir
+    ? { borderLeftColor: '#fff', backgroundColor: 'rgba(22,10,28,.28)' }
+    : { borderLeftColor: F.korall, backgroundColor: F.pflaume }
   return (
-    <View
-      style={[
-        stil.zitat,
-        { borderLeftColor: balken, backgroundColor: vonMir ? 'rgba(255,255,255,.16)' : F.pflaume },
-      ]}
-    >
-      <Text numberOfLines={1} style={[stil.name, { color: balken }]}>
+    <View style={[stil.zitat, grund]}>
+      <Schrift art="neben" staerke={700} numberOfLines={1} farbe={vonMir ? '#fff' : 'korall'}>
         {a.von_mir ? t('gc.du', 'Du') : a.name}
-      </Text>
+      </Schrift>
       {inhalt ? (
-        <Text numberOfLines={2} style={[stil.text, { color: vonMir ? '#fff' : F.nebel }]}>
+        <Schrift art="neben" numberOfLines={2} farbe={vonMir ? '#fff' : 'nebel'}>
           {inhalt}
-        </Text>
+        </Schrift>
       ) : null}
     </View>
   )
 }
 
 const stil = StyleSheet.create({
-  zitat: { gap: 1, paddingHorizontal: 9, paddingVertical: 6, borderLeftWidth: 4, borderRadius: R.klein },
-  name: { fontSize: 13, fontWeight: '800' },
-  text: { fontSize: 14, lineHeight: 19 },
+  zitat: {
+    paddingHorizontal: ABSTAND.s,
+    paddingVertical: ABSTAND.xs,
+    borderLeftWidth: 4,
+    borderRadius: R.klein,
+  },
 })

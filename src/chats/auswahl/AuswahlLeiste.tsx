@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, Text, View, type ViewInstance } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { useFokusHierher } from '@/platform/bedienung'
-import { useEinfach } from '@/shell/einfach/einfach'
+import type { IconName } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import type { Chatart } from '../chatart'
 import { KopfKnopf } from '../KopfKnopf'
+import { Kopfzeile } from '../Kopfzeile'
 import { Menue, MenueZeile } from '../Menue'
 import type { Nachricht } from '../typen'
 import { alleMarkiert, bietet, moeglich, type Tat } from './moeglich'
@@ -22,7 +24,6 @@ interface Props {
 
 /** In the header's place while messages are selected: what can be done with them. */
 export function AuswahlLeiste({ art, gewaehlt, darfSchreiben, fixiert, onZu, onTat }: Props) {
-  const gross = useEinfach()
   const [menue, setMenue] = useState(false)
   const leiste = useRef<ViewInstance>(null)
   useFokusHierher(leiste)
@@ -32,83 +33,66 @@ export function AuswahlLeiste({ art, gewaehlt, darfSchreiben, fixiert, onZu, onT
   const alle = alleMarkiert(gewaehlt)
 
   return (
-    <View
-      ref={leiste}
-      role="toolbar"
-      tabIndex={-1}
-      style={[stil.leiste, { borderBottomColor: F.linie, outlineWidth: 0 }]}
-    >
-      <KopfKnopf name="close" label={t('g.abbrechen', 'Abbrechen')} gross={gross} onPress={onZu} />
-      <Text aria-live="polite" style={[stil.zahl, { color: F.milch }]}>
-        {gewaehlt.length}
-      </Text>
-      {taten.includes('antworten') ? (
-        <KopfKnopf
-          name="arrow-undo"
-          label={t('gc.antworten', 'Antworten')}
-          gross={gross}
-          onPress={() => onTat('antworten')}
-        />
-      ) : null}
-      {taten.includes('markieren') ? (
-        <KopfKnopf
-          name={alle ? 'star' : 'star-outline'}
-          label={alle ? t('gc.markierung_weg', 'Markierung entfernen') : t('gc.markieren', 'Markieren')}
-          gross={gross}
-          onPress={() => onTat('markieren')}
-        />
-      ) : null}
-      {taten.includes('loeschen') ? (
-        <KopfKnopf
-          name="trash-outline"
-          label={t('cw.loeschen', 'Löschen')}
-          gross={gross}
-          onPress={() => onTat('loeschen')}
-        />
-      ) : null}
-      {zeilen.length ? (
-        <KopfKnopf
-          name="ellipsis-vertical"
-          label={t('ea.mehr', 'Mehr')}
-          gross={gross}
-          onPress={() => setMenue(true)}
-        />
-      ) : null}
-      <Menue offen={menue} onZu={() => setMenue(false)}>
-        {zeilen.map(({ tat, text }) => (
-          <MenueZeile
-            key={tat}
-            text={text}
-            onPress={() => {
-              setMenue(false)
-              onTat(tat)
-            }}
+    <Kopfzeile>
+      <View ref={leiste} role="toolbar" tabIndex={-1} style={stil.leiste}>
+        <KopfKnopf name="close" label={t('g.abbrechen', 'Abbrechen')} onPress={onZu} />
+        <Schrift art="blatt" aria-live="polite" style={stil.zahl}>
+          {gewaehlt.length}
+        </Schrift>
+        {taten.includes('antworten') ? (
+          <KopfKnopf
+            name="arrow-undo"
+            label={t('gc.antworten', 'Antworten')}
+            onPress={() => onTat('antworten')}
           />
-        ))}
-      </Menue>
-    </View>
+        ) : null}
+        {taten.includes('markieren') ? (
+          <KopfKnopf
+            name={alle ? 'star' : 'star-outline'}
+            label={alle ? t('gc.markierung_weg', 'Markierung entfernen') : t('gc.markieren', 'Markieren')}
+            onPress={() => onTat('markieren')}
+          />
+        ) : null}
+        {taten.includes('loeschen') ? (
+          <KopfKnopf
+            name="trash-outline"
+            label={t('cw.loeschen', 'Löschen')}
+            onPress={() => onTat('loeschen')}
+          />
+        ) : null}
+        {zeilen.length ? (
+          <KopfKnopf name="ellipsis-vertical" label={t('ea.mehr', 'Mehr')} onPress={() => setMenue(true)} />
+        ) : null}
+        <Menue offen={menue} onZu={() => setMenue(false)}>
+          {zeilen.map(({ tat, ...zeile }) => (
+            <MenueZeile
+              key={tat}
+              {...zeile}
+              onPress={() => {
+                setMenue(false)
+                onTat(tat)
+              }}
+            />
+          ))}
+        </Menue>
+      </View>
+    </Kopfzeile>
   )
 }
 
-const menueTexte = (fixiert: boolean): { tat: Tat; text: string }[] => [
-  { tat: 'info', text: `ℹ ${t('cw.info', 'Info')}` },
-  { tat: 'kopieren', text: `⧉ ${t('gc.kopieren', 'Kopieren')}` },
+const menueTexte = (fixiert: boolean): { tat: Tat; icon: IconName; text: string }[] => [
+  { tat: 'info', icon: 'information-circle-outline', text: t('cw.info', 'Info') },
+  { tat: 'kopieren', icon: 'copy-outline', text: t('gc.kopieren', 'Kopieren') },
   {
     tat: 'fixieren',
-    text: `📌 ${fixiert ? t('cw.fix_loesen', 'Fixierung lösen') : t('cw.fixieren', 'Fixieren')}`,
+    icon: 'pin-outline',
+    text: fixiert ? t('cw.fix_loesen', 'Fixierung lösen') : t('cw.fixieren', 'Fixieren'),
   },
-  { tat: 'uebersetzen', text: `🌐 ${t('chat.uebersetzen', 'Übersetzen')}` },
-  { tat: 'bearbeiten', text: `✎ ${t('gc.bearbeiten', 'Bearbeiten')}` },
+  { tat: 'uebersetzen', icon: 'language-outline', text: t('chat.uebersetzen', 'Übersetzen') },
+  { tat: 'bearbeiten', icon: 'create-outline', text: t('gc.bearbeiten', 'Bearbeiten') },
 ]
 
 const stil = StyleSheet.create({
-  leiste: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    minHeight: 57,
-    paddingHorizontal: 6,
-    borderBottomWidth: 1,
-  },
-  zahl: { flex: 1, fontSize: 18, fontWeight: '700' },
+  leiste: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: ABSTAND.xs, outlineWidth: 0 },
+  zahl: { flex: 1 },
 })

@@ -1,6 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { langdruck } from '@/platform/bedienung'
+import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, BREITE, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { inWorten } from '../inhalt/inhalte'
@@ -17,6 +21,7 @@ interface Props {
 
 /** Under the header: what both have pinned, one at a time. */
 export function FixiertLeiste({ fixiert, nummer, onTipp, onLoesen }: Props) {
+  const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
   const eintrag = fixiert[nummer % fixiert.length]
   if (!eintrag) return null
   const text = inWorten(eintrag)
@@ -35,33 +40,38 @@ export function FixiertLeiste({ fixiert, nummer, onTipp, onLoesen }: Props) {
         { borderBottomColor: F.linie, backgroundColor: pressed ? F.pflaumeHell : F.pflaume },
       ]}
     >
-      {fixiert.length > 1 ? (
-        <View style={stil.striche}>
-          {fixiert.map((einer) => (
-            <View
-              key={einer.id}
-              style={[stil.strich, { backgroundColor: einer === eintrag ? F.korall : F.linie }]}
-            />
-          ))}
-        </View>
-      ) : null}
-      <Text numberOfLines={1} style={[stil.text, { color: F.milch }]}>
-        📌 {text}
-      </Text>
+      <View style={[stil.inhalt, { minHeight }]}>
+        {fixiert.length > 1 ? (
+          <View style={stil.striche}>
+            {fixiert.map((einer) => (
+              <View
+                key={einer.id}
+                style={[stil.strich, { backgroundColor: einer === eintrag ? F.korall : F.linie }]}
+              />
+            ))}
+          </View>
+        ) : null}
+        <Icon name="pin" size={16} color={F.nebel} />
+        <Schrift art="neben" numberOfLines={1} style={stil.text}>
+          {text}
+        </Schrift>
+      </View>
     </Pressable>
   )
 }
 
 const stil = StyleSheet.create({
-  leiste: {
+  leiste: { borderBottomWidth: 1 },
+  inhalt: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
-    minHeight: 44,
-    paddingHorizontal: 14,
-    borderBottomWidth: 1,
+    alignSelf: 'center',
+    gap: ABSTAND.s,
+    width: '100%',
+    maxWidth: BREITE.liste,
+    paddingHorizontal: ABSTAND.l,
   },
   striche: { alignSelf: 'stretch', width: 3, gap: 2, paddingVertical: 6 },
   strich: { flex: 1, borderRadius: 2 },
-  text: { flex: 1, fontSize: 14 },
+  text: { flex: 1 },
 })

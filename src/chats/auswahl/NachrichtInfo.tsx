@@ -1,7 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
@@ -16,28 +18,31 @@ interface Props {
 
 /** When the member's message was sent, delivered and read. */
 export function NachrichtInfo({ von, onZu }: Props) {
+  const titel = t('cw.info_titel', 'Nachrichteninfo')
   return (
-    <Schicht offen={von !== undefined} onZu={onZu}>
+    <Schicht offen={von !== undefined} name={titel} onZu={onZu}>
       <View style={stil.grund}>
         <Daneben onZu={onZu} />
         {von ? (
           <View style={[stil.karte, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
-            <Text role="heading" style={[stil.titel, { color: F.milch }]}>
-              {t('cw.info_titel', 'Nachrichteninfo')}
-            </Text>
-            <Text numberOfLines={3} style={[stil.blase, { backgroundColor: F.korall }]}>
-              {von.nachricht.text || '📎'}
-            </Text>
+            <Schrift role="heading" aria-level={2} art="blatt">
+              {titel}
+            </Schrift>
+            <View style={[stil.blase, { backgroundColor: F.korall }]}>
+              <Schrift numberOfLines={3} staerke={500} farbe="#fff">
+                {von.nachricht.text || '📎'}
+              </Schrift>
+            </View>
             <Schritt status="gesendet" at={von.info.gesendet} />
             <Schritt status="zugestellt" at={von.info.zugestellt} />
             <Schritt status="gelesen" at={von.info.gelesen} />
             {von.info.lesebestaetigung ? null : (
-              <Text style={[stil.hinweis, { color: F.nebel }]}>
+              <Schrift art="neben" farbe="nebel">
                 {t(
                   'cw.info_ohne_lesen',
                   'Gelesen wird nur angezeigt, wenn ihr beide die Lesebestätigung eingeschaltet habt.',
                 )}
-              </Text>
+              </Schrift>
             )}
             <Knopf leise titel={t('g.schliessen', 'Schliessen')} onPress={onZu} />
           </View>
@@ -51,11 +56,13 @@ function Schritt({ status, at }: { status: Zustellung; at: string }) {
   const blau = status === 'gelesen' && at
   return (
     <View style={stil.schritt}>
-      <Text aria-hidden style={[stil.haken, { color: blau ? BLAU : F.nebel }]}>
+      <Schrift aria-hidden numberOfLines={1} farbe={blau ? BLAU : 'nebel'} style={stil.haken}>
         {status === 'gesendet' ? '✓' : '✓✓'}
-      </Text>
-      <Text style={[stil.status, { color: F.milch }]}>{hakenText(status)}</Text>
-      <Text style={[stil.zeit, { color: F.nebel }]}>{wann(at) || '—'}</Text>
+      </Schrift>
+      <Schrift style={stil.status}>{hakenText(status)}</Schrift>
+      <Schrift art="neben" farbe="nebel">
+        {wann(at) || '—'}
+      </Schrift>
     </View>
   )
 }
@@ -67,26 +74,26 @@ const stil = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 20,
+    padding: ABSTAND.xl,
     backgroundColor: 'rgba(10,4,14,.72)',
   },
-  karte: { width: '100%', maxWidth: 420, gap: 12, padding: 20, borderRadius: R.gross, borderWidth: 1 },
-  titel: { fontSize: 20, fontWeight: '800' },
+  karte: {
+    width: '100%',
+    maxWidth: 420,
+    gap: ABSTAND.m,
+    padding: ABSTAND.xl,
+    borderRadius: R.gross,
+    borderWidth: 1,
+  },
   blase: {
     alignSelf: 'flex-end',
     maxWidth: '90%',
-    paddingHorizontal: 12,
-    paddingVertical: 8,
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: ABSTAND.s,
     borderRadius: R.gross - 4,
     borderBottomRightRadius: 5,
-    overflow: 'hidden',
-    color: '#fff',
-    fontSize: 15,
-    lineHeight: 21,
   },
-  schritt: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  haken: { width: 30, fontSize: 15 },
-  status: { flex: 1, fontSize: 15 },
-  zeit: { fontSize: 14 },
-  hinweis: { fontSize: 13, lineHeight: 18 },
+  schritt: { flexDirection: 'row', alignItems: 'baseline', gap: ABSTAND.s },
+  haken: { minWidth: 32 },
+  status: { flex: 1 },
 })

@@ -1,7 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F, R } from '@/shell/thema'
+import { F } from '@/shell/thema'
 import type { ChatVerlauf } from '../typen'
 
 interface Props {
@@ -14,38 +16,39 @@ interface Props {
 /** A request that is still open, above the few words that came with it. */
 export function AnfrageKarte({ text, anfrage: { id, an_mich }, laeuft, onEntscheiden }: Props) {
   return (
-    <View style={[stil.karte, { backgroundColor: F.pflaume, borderColor: an_mich ? F.korall : F.linie }]}>
-      <Text style={[stil.text, { color: F.milch }]}>{text}</Text>
-      {an_mich ? (
-        <View style={stil.knoepfe}>
-          <Knopf
-            klein
-            titel={t('pe.annehmen', 'Annehmen')}
-            disabled={laeuft}
-            onPress={() => onEntscheiden(id, 'annehmen')}
-          />
-          <Knopf
-            klein
-            leise
-            titel={t('pe.ablehnen', 'Ablehnen')}
-            disabled={laeuft}
-            onPress={() => onEntscheiden(id, 'ablehnen')}
-          />
-        </View>
-      ) : null}
+    <View style={stil.rand}>
+      <View style={[stil.karte, { backgroundColor: F.pflaume, borderColor: an_mich ? F.korall : F.linie }]}>
+        <Schrift>{text}</Schrift>
+        {an_mich ? (
+          <View style={stil.knoepfe}>
+            <Knopf
+              klein
+              titel={t('pe.annehmen', 'Annehmen')}
+              disabled={laeuft}
+              onPress={() => onEntscheiden(id, 'annehmen')}
+            />
+            <Knopf
+              klein
+              leise
+              titel={t('pe.ablehnen', 'Ablehnen')}
+              disabled={laeuft}
+              onPress={() => onEntscheiden(id, 'ablehnen')}
+            />
+          </View>
+        ) : null}
+      </View>
     </View>
   )
 }
 
 const stil = StyleSheet.create({
-  karte: {
-    gap: 10,
-    marginHorizontal: 12,
-    marginTop: 10,
-    padding: 14,
-    borderRadius: R.mittel,
-    borderWidth: 1,
+  rand: {
+    width: '100%',
+    maxWidth: BREITE.liste,
+    alignSelf: 'center',
+    paddingHorizontal: ABSTAND.m,
+    paddingTop: ABSTAND.m,
   },
-  text: { fontSize: 15, lineHeight: 21 },
-  knoepfe: { flexDirection: 'row', gap: 10 },
+  karte: { gap: ABSTAND.m, padding: ABSTAND.l, borderRadius: 18, borderWidth: 1 },
+  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })

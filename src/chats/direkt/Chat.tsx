@@ -66,6 +66,7 @@ export function Chat() {
 
   return (
     <View
+      role="main"
       style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top, paddingBottom: rand.bottom }]}
     >
       <Gespraech

@@ -1,15 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useRouter } from 'expo-router'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { sg, useEinfach } from '@/shell/einfach/einfach'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { Rund } from '@/shell/kit/bild/Rund'
+import { Schrift } from '@/shell/kit/Schrift'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F, VERLAUF } from '@/shell/thema'
+import { VERLAUF } from '@/shell/thema'
 import { steht } from '@/shell/wege/steht'
 import { raumName } from '../herkunft'
 import { istAnfrage } from '../istAnfrage'
 import { KopfKnopf } from '../KopfKnopf'
+import { Kopfzeile } from '../Kopfzeile'
 import type { ChatVerlauf, Gegenueber } from '../typen'
 import { ChatMenue } from './ChatMenue'
 import { lage } from './lage'
@@ -23,18 +25,16 @@ interface Props {
 /** Whom the member talks with, and whether they are there. */
 export function ChatKopf({ id, wer: { name = '', user, foto }, verlauf }: Props) {
   const router = useRouter()
-  const einfach = useEinfach()
   const anfrage = istAnfrage(id)
   const kontaktAnsehen =
     user && !anfrage && steht('/kontakt/[id]')
       ? () => router.push({ pathname: '/kontakt/[id]', params: { id: user } })
       : undefined
   return (
-    <View style={[stil.kopf, { borderBottomColor: F.linie }]}>
+    <Kopfzeile>
       <KopfKnopf
-        name="arrow-back"
+        name="chevron-back"
         label={t('ent.zurueck', 'Zurück')}
-        gross={einfach}
         onPress={() => zurueckOder(router, '/(tabs)/matches')}
       />
       <View style={stil.person}>
@@ -50,60 +50,53 @@ export function ChatKopf({ id, wer: { name = '', user, foto }, verlauf }: Props)
           <Rund name={name} uid={user} foto={foto} groesse={38} />
         </LinearGradient>
         <View style={stil.text}>
-          <Text numberOfLines={1} style={[stil.name, { color: F.milch, fontSize: sg(16, einfach) }]}>
+          <Schrift staerke={700} numberOfLines={1} style={stil.name}>
             {name}
             {verlauf?.anderer?.verifiziert ? (
-              <Text role="img" aria-label={t('gc.echt', 'Echtheit bestätigt')} style={{ color: F.minze }}>
+              <Schrift role="img" aria-label={t('gc.echt', 'Echtheit bestätigt')} farbe="minze">
                 {' ✓'}
-              </Text>
+              </Schrift>
             ) : null}
-          </Text>
+          </Schrift>
           {verlauf ? <Lage verlauf={verlauf} /> : null}
         </View>
       </View>
       {anfrage ? null : <ChatMenue id={id} name={name} onKontakt={kontaktAnsehen} />}
-    </View>
+    </Kopfzeile>
   )
 }
 
 function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
   const router = useRouter()
-  const fontSize = sg(13, useEinfach())
   const { herkunft, herkunft_raum: raum, herkunft_info: info } = verlauf
   if (herkunft === 'raum' && raum) {
     const id = info?.art === 'kunde' ? `k_${info.kunden_id}` : raum
     return (
-      <Text
+      <Schrift
+        art="neben"
+        farbe="nebel"
         role="link"
         numberOfLines={1}
         onPress={() => router.push({ pathname: '/raum/[id]', params: { id } })}
-        style={[stil.raum, { color: F.nebel, fontSize }]}
+        style={stil.raum}
       >
         {info?.geschuetzt ? '🔒 ' : ''}
         {t('pe.aus_raum', 'aus Raum {raum}', { raum: raumName({ ...info, raum }) })} ›
-      </Text>
+      </Schrift>
     )
   }
   const { text, da } = lage(verlauf)
   return (
-    <Text numberOfLines={1} style={{ color: da ? F.minze : F.nebel, fontSize }}>
+    <Schrift art="neben" numberOfLines={1} farbe={da ? 'minze' : 'nebel'}>
       {text}
-    </Text>
+    </Schrift>
   )
 }
 
 const stil = StyleSheet.create({
-  kopf: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 6,
-    paddingVertical: 6,
-    borderBottomWidth: 1,
-  },
-  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  person: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
   ring: { padding: 2, borderRadius: 21, pointerEvents: 'none' },
-  text: { flex: 1, gap: 1, pointerEvents: 'box-none' },
-  name: { fontWeight: '800', pointerEvents: 'none' },
+  text: { flex: 1, pointerEvents: 'box-none' },
+  name: { pointerEvents: 'none' },
   raum: { alignSelf: 'flex-start' },
 })

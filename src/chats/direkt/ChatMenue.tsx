@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useEinfach } from '@/shell/einfach/einfach'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { KopfKnopf } from '../KopfKnopf'
@@ -17,20 +16,15 @@ interface Props {
 export function ChatMenue({ id, name, onKontakt }: Props) {
   const [offen, setOffen] = useState<'menue' | 'suche'>()
   const { an } = useFunktionen()
-  const einfach = useEinfach()
   const zu = () => setOffen(undefined)
   return (
     <>
-      <KopfKnopf
-        name="ellipsis-vertical"
-        label={t('ea.mehr', 'Mehr')}
-        gross={einfach}
-        onPress={() => setOffen('menue')}
-      />
+      <KopfKnopf name="ellipsis-vertical" label={t('ea.mehr', 'Mehr')} onPress={() => setOffen('menue')} />
       <Menue offen={offen === 'menue'} onZu={zu}>
         {onKontakt ? (
           <MenueZeile
-            text={`👤 ${t('km.ansehen', 'Kontakt ansehen')}`}
+            icon="person-outline"
+            text={t('km.ansehen', 'Kontakt ansehen')}
             onPress={() => {
               zu()
               onKontakt()
@@ -38,7 +32,12 @@ export function ChatMenue({ id, name, onKontakt }: Props) {
           />
         ) : null}
         {an('gratis_chat') ? (
-          <MenueZeile text={t('gc.suchen', '🔍 Im Chat suchen')} onPress={() => setOffen('suche')} />
+          <MenueZeile
+            icon="search"
+            // The text brings a sign of its own along.
+            text={t('gc.suchen', '🔍 Im Chat suchen').replace('🔍', '').trim()}
+            onPress={() => setOffen('suche')}
+          />
         ) : null}
       </Menue>
       <ChatSuche id={id} name={name} offen={offen === 'suche'} onZu={zu} />

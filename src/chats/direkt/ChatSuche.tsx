@@ -1,14 +1,15 @@
 import { useState } from 'react'
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
-import { useEinfach } from '@/shell/einfach/einfach'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
 import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { ABSTAND, BREITE } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -30,10 +31,14 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
   const suche = offen && worte.length >= 2 ? pfad`/me/chats/${id}/suche?q=${worte}` : null
   const { daten, fehler } = useDaten<ChatTreffer>(suche)
   const rand = useSafeAreaInsets()
-  const einfach = useEinfach()
   const { hinScrollen } = useHier()
   return (
-    <Modal visible={offen} animationType="fade" onRequestClose={onZu}>
+    <Modal
+      visible={offen}
+      aria-label={t('gc.suchen_platz', 'Im Chat suchen …')}
+      animationType="fade"
+      onRequestClose={onZu}
+    >
       <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top }]}>
         <TastaturRaum unten={0}>
           {/* The field comes first, as the keyboard's focus goes to the first thing in a dialog. */}
@@ -47,7 +52,7 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
                 style={{ backgroundColor: F.pflaume }}
               />
             </View>
-            <KopfKnopf name="arrow-back" label={t('ent.zurueck', 'Zurück')} gross={einfach} onPress={onZu} />
+            <KopfKnopf name="chevron-back" label={t('ent.zurueck', 'Zurück')} onPress={onZu} />
           </View>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={stil.treffer}>
             {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
@@ -61,15 +66,15 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
                 }}
               >
                 <Karte>
-                  <Text style={{ color: F.nebel }}>
+                  <Schrift art="neben" farbe="nebel">
                     {von_mir ? t('gc.du', 'Du') : name} · {wann(at)}
-                  </Text>
-                  <Text style={[stil.text, { color: F.milch }]}>{text}</Text>
+                  </Schrift>
+                  <Schrift>{text}</Schrift>
                 </Karte>
               </Tippflaeche>
             ))}
             {daten && !daten.treffer.length ? (
-              <Text style={[stil.text, { color: F.nebel }]}>{t('gc.suchen_nichts', 'Nichts gefunden.')}</Text>
+              <Schrift farbe="nebel">{t('gc.suchen_nichts', 'Nichts gefunden.')}</Schrift>
             ) : null}
           </ScrollView>
         </TastaturRaum>
@@ -83,12 +88,20 @@ const stil = StyleSheet.create({
   kopf: {
     flexDirection: 'row-reverse',
     alignItems: 'center',
-    gap: 4,
-    paddingVertical: 6,
-    paddingLeft: 6,
-    paddingRight: 12,
+    alignSelf: 'center',
+    gap: ABSTAND.xs,
+    width: '100%',
+    maxWidth: BREITE.liste,
+    paddingVertical: ABSTAND.s,
+    paddingLeft: ABSTAND.xs,
+    paddingRight: ABSTAND.m,
   },
   feld: { flex: 1 },
-  treffer: { gap: 10, padding: 12 },
-  text: { fontSize: 15, lineHeight: 21 },
+  treffer: {
+    alignSelf: 'center',
+    gap: ABSTAND.s,
+    width: '100%',
+    maxWidth: BREITE.liste,
+    padding: ABSTAND.m,
+  },
 })

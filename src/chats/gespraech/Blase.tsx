@@ -1,14 +1,18 @@
 import { memo } from 'react'
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { schrift, useDarstellung } from '@/shell/aussehen/darstellung'
 import { sg, useEinfach } from '@/shell/einfach/einfach'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { inhaltVon } from '../inhalt/inhalte'
 import type { Nachricht } from '../typen'
 import { Fuss } from './Fuss'
+import { fussDaneben } from './fussDaneben'
 import { LinkVorschau } from './LinkVorschau'
 import { TextMitErwaehnung } from './TextMitErwaehnung'
+import { Worte } from './Worte'
 import { ZitatMitWeg } from './ZitatMitWeg'
 
 interface Props {
@@ -18,24 +22,13 @@ interface Props {
 }
 
 /** One message. */
-export const Blase = memo(function Blase(props: Props) {
-  const { nachricht, onHalten, onUebersetzen } = props
-  const {
-    von_mir,
-    text,
-    geloescht,
-    weitergeleitet,
-    antwort,
-    erwaehnt,
-    erwaehnt_mich,
-    hinweis,
-    reaktionen_n,
-  } = nachricht
+export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }: Props) {
+  const { von_mir, text, geloescht, weitergeleitet, antwort, erwaehnt } = nachricht
+  const { erwaehnt_mich, hinweis } = nachricht
   const einfach = useEinfach()
   const fenster = useWindowDimensions()
-  const groesse = schrift(sg(16, einfach), useDarstellung())
-  const farbe = von_mir ? '#fff' : F.milch
-  const uebersetzt = nachricht.uebersetzungen?.[sprache]
+  const daneben = fussDaneben(nachricht, schrift(sg(16, einfach), useDarstellung()))
+  const uebersetzt = geloescht ? undefined : nachricht.uebersetzungen?.[sprache]
   const halten = () => onHalten(nachricht)
   const inhalt = geloescht ? undefined : inhaltVon(nachricht)
   const breite = inhalt?.breite?.(nachricht, fenster)
@@ -54,7 +47,6 @@ export const Blase = memo(function Blase(props: Props) {
       style={[
         stil.blase,
         einfach && stil.einfach,
-        Boolean(reaktionen_n?.length) && stil.mitReaktionen,
         von_mir ? stil.meine : stil.deine,
         inhalt?.ohneGrund ? stil.ohneGrund : { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
         breite !== undefined && [stil.gefuellt, { width: breite + 2 * RAHMEN }],
@@ -62,47 +54,47 @@ export const Blase = memo(function Blase(props: Props) {
       ]}
     >
       {weitergeleitet && !geloescht ? (
-        <Text style={[stil.kursiv, { color: farbe }]}>↪ {t('gc.weitergeleitet', 'Weitergeleitet')}</Text>
+        <Schrift art="neben" farbe={von_mir ? '#fff' : 'nebel'} style={stil.kursiv}>
+          ↪ {t('gc.weitergeleitet', 'Weitergeleitet')}
+        </Schrift>
       ) : null}
       {antwort ? <ZitatMitWeg a={antwort} vonMir={von_mir} /> : null}
       {inhalt?.Bild ? <inhalt.Bild nachricht={nachricht} zeit={fussImBild ? fuss : undefined} /> : null}
-      {inhalt && !inhalt.Bild ? (
-        <Text style={[stil.text, { color: farbe, fontSize: groesse }]}>{inhalt.worte(nachricht)}</Text>
-      ) : null}
-      {/* The foot stands beside the last words where there is room. */}
-      <View style={[stil.zeilen, breite !== undefined && !fussImBild && stil.unterBild]}>
-        {geloescht ? (
-          <Text style={[stil.kursiv, { color: farbe }]}>🚫 {t('gc.geloescht', 'Nachricht gelöscht')}</Text>
-        ) : null}
-        {text ? (
-          <TextMitErwaehnung
-            // A list may use this row for another message, which begins folded.
-            key={nachricht.id}
-            text={text}
-            namen={erwaehnt}
-            style={[
-              stil.text,
-              { color: farbe, fontSize: groesse, lineHeight: einfach ? 28 : Math.round(groesse * 1.35) },
-            ]}
-            onLongPress={halten}
-          />
-        ) : null}
-        {text && !geloescht ? <LinkVorschau text={text} vonMir={von_mir} onLongPress={halten} /> : null}
-        {uebersetzt && !geloescht ? (
-          <Text
-            style={[
-              stil.uebersetzt,
-              { color: farbe, fontSize: groesse, borderTopColor: von_mir ? 'rgba(255,255,255,.4)' : F.linie },
-            ]}
-          >
-            {uebersetzt}
-          </Text>
-        ) : null}
-        {hinweis ? (
-          <Text style={[stil.hinweis, { color: F.warnText, backgroundColor: F.warnBg }]}>⚠ {hinweis}</Text>
-        ) : null}
-        {fussImBild ? null : fuss}
-      </View>
+      {inhalt && !inhalt.Bild ? <Worte vonMir={von_mir}>{inhalt.worte(nachricht)}</Worte> : null}
+      {fussImBild ? null : (
+        <View style={[daneben ? stil.daneben : stil.darunter, breite !== undefined && stil.unterBild]}>
+          {geloescht ? (
+            <Schrift art="neben" farbe={von_mir ? '#fff' : 'nebel'} style={stil.kursiv}>
+              🚫 {t('gc.geloescht', 'Nachricht gelöscht')}
+            </Schrift>
+          ) : null}
+          {text ? (
+            <TextMitErwaehnung
+              // A list may use this row for another message, which begins folded.
+              key={nachricht.id}
+              text={text}
+              namen={erwaehnt}
+              vonMir={von_mir}
+              onLongPress={halten}
+            />
+          ) : null}
+          {text && !geloescht ? <LinkVorschau text={text} vonMir={von_mir} onLongPress={halten} /> : null}
+          {uebersetzt ? (
+            <Worte
+              vonMir={von_mir}
+              style={[stil.uebersetzt, { borderTopColor: von_mir ? 'rgba(255,255,255,.4)' : F.linie }]}
+            >
+              {uebersetzt}
+            </Worte>
+          ) : null}
+          {hinweis ? (
+            <Schrift art="neben" farbe="warnText" style={[stil.hinweis, { backgroundColor: F.warnBg }]}>
+              ⚠ {hinweis}
+            </Schrift>
+          ) : null}
+          {fuss}
+        </View>
+      )}
     </View>
   )
 })
@@ -112,31 +104,26 @@ const RAHMEN = 3
 
 const stil = StyleSheet.create({
   blase: {
-    gap: 4,
-    paddingHorizontal: 12,
-    paddingTop: 8,
+    gap: ABSTAND.xs,
+    paddingHorizontal: ABSTAND.m,
+    paddingTop: ABSTAND.s,
     paddingBottom: 6,
     borderRadius: R.gross - 4,
   },
-  einfach: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 10 },
-  // The chips lap over its lower edge.
-  mitReaktionen: { paddingBottom: 13 },
+  einfach: { paddingHorizontal: ABSTAND.l, paddingTop: ABSTAND.m, paddingBottom: ABSTAND.s },
   meine: { borderBottomRightRadius: 5 },
   deine: { borderBottomLeftRadius: 5 },
-  zeilen: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 10, rowGap: 2 },
-  // A browser would let a long word widen the row.
-  text: { maxWidth: '100%' },
+  daneben: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: ABSTAND.s },
+  darunter: { gap: 2 },
   uebersetzt: {
-    flexBasis: '100%',
-    maxWidth: '100%',
-    marginTop: 4,
-    paddingTop: 6,
+    marginTop: ABSTAND.xs,
+    paddingTop: ABSTAND.xs,
     borderTopWidth: 1,
     fontStyle: 'italic',
   },
-  kursiv: { fontSize: 14, fontStyle: 'italic' },
-  hinweis: { padding: 8, fontSize: 13, lineHeight: 18, borderRadius: R.klein },
   gefuellt: { paddingHorizontal: RAHMEN, paddingTop: RAHMEN, paddingBottom: RAHMEN },
-  unterBild: { paddingHorizontal: 9, paddingBottom: 4 },
+  unterBild: { paddingHorizontal: ABSTAND.s, paddingBottom: ABSTAND.xs },
+  kursiv: { fontStyle: 'italic' },
+  hinweis: { marginVertical: ABSTAND.xs, padding: ABSTAND.s, borderRadius: R.klein, overflow: 'hidden' },
   ohneGrund: { paddingHorizontal: 0, paddingTop: 0 },
 })

@@ -1,10 +1,16 @@
 import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useMedienwahl } from '@/media/senden/useMedienwahl'
+import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
+import { Platz } from '@/shell/kit/bewegung/Platz'
+import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { Umrisse } from '@/shell/kit/seite/Umrisse'
+import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
+
 import { AuswahlLeiste } from '../auswahl/AuswahlLeiste'
 import { FixiertLeiste } from '../auswahl/FixiertLeiste'
 import { NachrichtBlatt } from '../auswahl/NachrichtBlatt'
@@ -54,6 +60,7 @@ export function Gespraech(props: Props) {
   const { platz, sperre, entwurf, fokus = false, fehler, onFehler } = props
   const liste = useRef<ZeitleisteRef>(null)
   const [dank, setDank] = useState('')
+  const [tafel, setTafel] = useState(false)
   const melden = useCallback(
     (text: string) => {
       setDank('')
@@ -71,6 +78,7 @@ export function Gespraech(props: Props) {
   const { fixierte } = taten
   const { medienSenden } = verfassen
   const medien = useMedienwahl({ senden: async (alle) => medienSenden?.(alle), onFehler: melden })
+  const waehlt = taten.gewaehlt.length > 0
 
   const holen = seiten?.holen
   const hinScrollen = useCallback(
@@ -103,18 +111,22 @@ export function Gespraech(props: Props) {
   return (
     <HierCtx value={hier}>
       <TastaturRaum onOffen={() => seiten?.spaeter || liste.current?.zumEnde()}>
-        {taten.gewaehlt.length ? (
-          <AuswahlLeiste
-            art={art}
-            gewaehlt={taten.gewaehlt}
-            darfSchreiben={!sperre}
-            fixiert={fixierte.istFixiert(taten.gewaehlt[0])}
-            onZu={taten.auswahlZu}
-            onTat={taten.tun}
-          />
+        {waehlt ? (
+          <Erscheint>
+            <AuswahlLeiste
+              art={art}
+              gewaehlt={taten.gewaehlt}
+              darfSchreiben={!sperre}
+              fixiert={fixierte.istFixiert(taten.gewaehlt[0])}
+              onZu={taten.auswahlZu}
+              onTat={taten.tun}
+            />
+          </Erscheint>
         ) : (
-          <>
-            {kopf}
+          kopf
+        )}
+        <Platz>
+          {waehlt || !fixierte.liste.length ? null : (
             <FixiertLeiste
               fixiert={fixierte.liste}
               nummer={fixierte.nummer}
@@ -124,14 +136,16 @@ export function Gespraech(props: Props) {
               }}
               onLoesen={sperre ? undefined : (eintrag) => fixierte.fixieren(eintrag, false)}
             />
-          </>
-        )}
-        {fehler || dank ? (
-          <View style={stil.meldung}>
-            <Hinweis art={fehler ? 'fehler' : 'ok'} text={fehler || dank} />
-          </View>
-        ) : null}
-        {karte}
+          )}
+        </Platz>
+        <Platz>
+          {fehler || dank ? (
+            <View style={stil.meldung}>
+              <Hinweis art={fehler ? 'fehler' : 'ok'} text={fehler || dank} />
+            </View>
+          ) : null}
+        </Platz>
+        <Platz>{karte}</Platz>
         <View style={stil.gespraech}>
           {nachrichten ? (
             <Nachrichten
@@ -146,7 +160,11 @@ export function Gespraech(props: Props) {
               taten={taten.zeile}
               onFern={setFern}
             />
-          ) : null}
+          ) : fehler ? null : (
+            <View style={stil.umrisse}>
+              <Umrisse art="gespraech" />
+            </View>
+          )}
           {fern || seiten?.spaeter ? (
             <Rundknopf
               icon="chevron-down"
@@ -156,6 +174,7 @@ export function Gespraech(props: Props) {
               style={stil.neueste}
             />
           ) : null}
+          {tafel ? <Daneben onZu={() => setTafel(false)} style={stil.dunkel} /> : null}
         </View>
         <View style={stil.fuss}>
           {sperre ? (
@@ -169,6 +188,8 @@ export function Gespraech(props: Props) {
               setWert={verfassen.textSetzen}
               onSenden={senden}
               platz={platz}
+              tafel={tafel}
+              onTafel={setTafel}
               fokus={fokus || verfassen.begonnen > 0}
               onSticker={verfassen.beilegen}
               onMedien={medienSenden && medien.waehlen}
@@ -189,9 +210,25 @@ export function Gespraech(props: Props) {
 }
 
 const stil = StyleSheet.create({
-  meldung: { paddingHorizontal: 12, paddingVertical: 8 },
+  meldung: {
+    width: '100%',
+    maxWidth: BREITE.liste,
+    alignSelf: 'center',
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: ABSTAND.s,
+  },
   gespraech: { flex: 1 },
-  neueste: { position: 'absolute', right: 12, bottom: 12 },
+  neueste: { position: 'absolute', right: ABSTAND.m, bottom: ABSTAND.m },
+  umrisse: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    width: '100%',
+    maxWidth: BREITE.liste,
+    alignSelf: 'center',
+    paddingHorizontal: ABSTAND.m,
+    overflow: 'hidden',
+  },
+  dunkel: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(10,4,14,.4)' },
   // As wide as the rows of the talk above.
-  fuss: { width: '100%', maxWidth: 760, alignSelf: 'center' },
+  fuss: { flexShrink: 1, width: '100%', maxWidth: BREITE.liste, alignSelf: 'center' },
 })

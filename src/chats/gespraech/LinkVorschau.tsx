@@ -1,10 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
 import { Image } from 'expo-image'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Linkkarte } from '@/platform/Linkkarte'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
+import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
 import { F, R } from '@/shell/thema'
 import type { Linkvorschau } from '../typen'
 import { ersteUrl } from './links'
@@ -38,22 +40,25 @@ function Karte({ url, vonMir, onLongPress }: Omit<Props, 'text'> & { url: string
   if (!titel && !domain) return null
   return (
     <View style={stil.reihe}>
-      <Linkkarte ziel={url} onLongPress={onLongPress} style={stil.karte}>
+      <Linkkarte
+        ziel={url}
+        onLongPress={onLongPress}
+        style={[stil.karte, { backgroundColor: vonMir ? 'rgba(22,10,28,.28)' : F.pflaume }]}
+      >
         {/* A picture from elsewhere would tell the site who reads the message. */}
-        {bild?.startsWith('data:image/') ? <Image source={bild} style={stil.bild} /> : null}
+        {bild?.startsWith('data:image/') ? (
+          <Image source={bild} accessibilityLabel="" style={stil.bild} />
+        ) : null}
         <View style={stil.worte}>
           {titel ? (
-            <Text numberOfLines={2} style={[stil.titel, { color: vonMir ? '#fff' : F.milch }]}>
+            <Schrift art="neben" staerke={600} numberOfLines={2} farbe={vonMir ? '#fff' : 'milch'}>
               {titel}
-            </Text>
+            </Schrift>
           ) : null}
           {domain ? (
-            <Text
-              numberOfLines={1}
-              style={[stil.domain, { color: vonMir ? 'rgba(255,255,255,.75)' : F.nebel }]}
-            >
+            <Schrift art="klein" numberOfLines={1} farbe={vonMir ? '#fff' : 'nebel'}>
               🔗 {domain}
-            </Text>
+            </Schrift>
           ) : null}
         </View>
       </Linkkarte>
@@ -66,15 +71,12 @@ const stil = StyleSheet.create({
   karte: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: ABSTAND.s,
     maxWidth: 300,
-    marginVertical: 4,
-    padding: 8,
-    backgroundColor: 'rgba(0,0,0,.18)',
+    marginVertical: ABSTAND.xs,
+    padding: ABSTAND.s,
     borderRadius: R.klein,
   },
   bild: { width: 56, height: 56, borderRadius: R.klein - 3 },
   worte: { flexShrink: 1, gap: 2 },
-  titel: { fontSize: 14, fontWeight: '700' },
-  domain: { fontSize: 12 },
 })

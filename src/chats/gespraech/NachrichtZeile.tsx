@@ -5,7 +5,9 @@ import { ReaktionLeiste } from '@/media/reaktion/ReaktionLeiste'
 import { meineReaktion } from '@/media/reaktion/reaktion'
 import { alsGanzes, langdruck, leertaste, unterSchicht } from '@/platform/bedienung'
 import { useEinfach } from '@/shell/einfach/einfach'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Wahl } from '@/shell/kit/feld/Wahl'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { istNeu } from '../istNeu'
@@ -54,17 +56,19 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
   const reagieren = (emoji: string) => taten.reagieren(nachricht, emoji)
   return (
     <>
-      {allein && !geloescht ? (
-        <View style={[stil.leiste, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}>
-          <ReaktionLeiste
-            kompakt
-            seite={von_mir ? 'rechts' : 'links'}
-            aktuell={meineReaktion(reaktionen_n)}
-            onWahl={reagieren}
-            onMehr={() => taten.alleEmojis(nachricht)}
-          />
-        </View>
-      ) : null}
+      <Platz key={`leiste ${id}`}>
+        {allein && !geloescht ? (
+          <View style={[stil.leiste, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}>
+            <ReaktionLeiste
+              kompakt
+              seite={von_mir ? 'rechts' : 'links'}
+              aktuell={meineReaktion(reaktionen_n)}
+              onWahl={reagieren}
+              onMehr={() => taten.alleEmojis(nachricht)}
+            />
+          </View>
+        ) : null}
+      </Platz>
       <View>
         <View {...unterSchicht(gewaehlt !== undefined)}>
           <Pressable
@@ -78,7 +82,11 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
             <Absender von={nachricht} sichtbar={benannt && !von_mir} />
             <Blase nachricht={nachricht} onHalten={taten.halten} onUebersetzen={taten.uebersetzen} />
           </Pressable>
-          <Reaktionen liste={reaktionen_n} rechts={von_mir} onTipp={reagieren} />
+          <Platz key={id}>
+            {reaktionen_n?.length ? (
+              <Reaktionen liste={reaktionen_n} rechts={von_mir} onTipp={reagieren} />
+            ) : null}
+          </Platz>
           {unterwegs?.fehler || unterwegs?.stockt ? <NichtGesendet {...unterwegs} /> : null}
           {einfach && letzte && status ? <LeseInWorten status={status} /> : null}
         </View>
@@ -97,7 +105,7 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
 
 const stil = StyleSheet.create({
   // The bar may be wider than the row.
-  leiste: { marginTop: 4, marginBottom: 8, marginHorizontal: -4 },
+  leiste: { marginTop: ABSTAND.xs, marginBottom: ABSTAND.s, marginHorizontal: -ABSTAND.xs },
   seite: { maxWidth: '80%', cursor: 'auto' },
   // As wide as the talk, up to the rows above and below.
   schicht: { position: 'absolute', top: -3, right: -12, bottom: -3, left: -12 },

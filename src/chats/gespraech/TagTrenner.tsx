@@ -1,25 +1,24 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { tagText } from '@/shell/schreibweise/zeit'
 import { F, R } from '@/shell/thema'
 
 /** Heads the messages of a day. */
-export function TagTrenner({ at }: { at: string }) {
-  return (
-    <Text role="heading" aria-level={2} style={[stil.tag, { color: F.nebel, backgroundColor: F.pflaume }]}>
+export const TagTrenner = ({ at }: { at: string }) => (
+  <View style={[stil.tag, { backgroundColor: F.pflaume }]}>
+    <Schrift role="heading" aria-level={2} art="klein" staerke={600} farbe="nebel">
       {tagText(at)}
-    </Text>
-  )
-}
+    </Schrift>
+  </View>
+)
 
 const stil = StyleSheet.create({
   tag: {
     alignSelf: 'center',
-    marginVertical: 8,
-    paddingHorizontal: 12,
-    paddingVertical: 4,
-    fontSize: 12,
-    fontWeight: '700',
+    marginVertical: ABSTAND.s,
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: ABSTAND.xs,
     borderRadius: R.pille,
-    overflow: 'hidden',
   },
 })

@@ -1,28 +1,29 @@
 import { useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, Text, type TextInstance, type TextStyle } from 'react-native'
+import { StyleSheet, Text, type TextInstance } from 'react-native'
 import { aufklappen } from '@/platform/aufklappen'
 import { knopfImText, linkImText } from '@/platform/bedienung'
 import { t } from '@/shell/texte'
 import { bisZumSchnitt, textteile } from './textteile'
+import { Worte } from './Worte'
 import { weiterlesenAb } from './weiterlesenAb'
 
 interface Props {
   text: string
   /** The members whom it mentions. */
   namen?: readonly string[]
-  style?: StyleProp<TextStyle>
+  vonMir: boolean
   /** A phone gives a long press on a link to the link alone, not to the message around. */
   onLongPress?: () => void
 }
 
 /** The text of a message: its links lead on, and a long one shows its beginning until the member reads on. */
-export function TextMitErwaehnung({ text, namen, style, onLongPress }: Props) {
+export function TextMitErwaehnung({ text, namen, vonMir, onLongPress }: Props) {
   const [ganz, setGanz] = useState(false)
   const block = useRef<TextInstance>(null)
   const schnitt = ganz ? 0 : weiterlesenAb(text)
   const teile = textteile(text, namen)
   return (
-    <Text ref={block} style={style}>
+    <Worte ref={block} vonMir={vonMir}>
       {(schnitt ? bisZumSchnitt(teile, schnitt) : teile).map((teil) => {
         if (teil.ziel) {
           return (
@@ -55,11 +56,11 @@ export function TextMitErwaehnung({ text, namen, style, onLongPress }: Props) {
           {t('gc.weiterlesen', 'Weiterlesen')}
         </Text>
       ) : null}
-    </Text>
+    </Worte>
   )
 }
 
 const stil = StyleSheet.create({
   link: { textDecorationLine: 'underline' },
-  fett: { fontWeight: '800', textDecorationLine: 'underline' },
+  fett: { fontWeight: '700', textDecorationLine: 'underline' },
 })

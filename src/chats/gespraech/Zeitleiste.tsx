@@ -10,8 +10,10 @@ import {
 } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ListeVonUnten, type ListeVonUntenRef } from '@/platform/vonUnten/ListeVonUnten'
+import { ABSTAND, BREITE } from '@/shell/masse'
 import type { Nachricht, NachrichtId } from '../typen'
 import type { Seiten } from '../verlauf/useSeiten'
+import { Ankunft } from './Ankunft'
 import type { Reihe } from './reihen'
 import { TagTrenner } from './TagTrenner'
 
@@ -36,6 +38,9 @@ interface Props {
 
 /** So much of the talk before a message shows above it. */
 const DARUEBER = 80
+
+/** Between two rows. */
+const LUECKE = 6
 
 /** A new row needs a moment to take its place. */
 const PAUSE_MS = 100
@@ -88,7 +93,13 @@ export const Zeitleiste = memo(function Zeitleiste(props: Props) {
 })
 
 const reihe = (eine: Reihe, zeichnen: Props['zeichnen']): ReactElement =>
-  'tag' in eine ? <TagTrenner at={eine.tag} /> : zeichnen(eine)
+  'tag' in eine ? (
+    <TagTrenner at={eine.tag} />
+  ) : (
+    <Ankunft wer={schluessel(eine)} at={eine.at} luecke={LUECKE}>
+      {zeichnen(eine)}
+    </Ankunft>
+  )
 
 const art = (eine: Reihe): string => ('tag' in eine ? 'tag' : eine.anruf ? 'anruf' : 'nachricht')
 
@@ -98,5 +109,11 @@ const schluessel = (eine: Reihe): string =>
 
 const stil = StyleSheet.create({
   // On a wide screen the two sides stay within one glance.
-  reihe: { width: '100%', maxWidth: 760, alignSelf: 'center', paddingHorizontal: 12, paddingVertical: 3 },
+  reihe: {
+    width: '100%',
+    maxWidth: BREITE.liste,
+    alignSelf: 'center',
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: LUECKE / 2,
+  },
 })

@@ -1,6 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { fragen } from '@/shell/fragen/frage'
 import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, TIPP } from '@/shell/masse'
 import { uhr } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
@@ -30,10 +32,18 @@ export function AnrufZeile({ anruf }: { anruf: ChatAnruf }) {
     >
       <Icon name={video ? 'videocam' : 'call'} size={20} color={verpasst ? F.rot : F.nebel} />
       <View style={stil.text}>
-        <Text style={[stil.titel, { color: F.milch }]}>{titel}</Text>
-        {unter ? <Text style={[stil.unter, { color: F.nebel }]}>{unter}</Text> : null}
+        <Schrift art="neben" staerke={600}>
+          {titel}
+        </Schrift>
+        {unter ? (
+          <Schrift art="klein" farbe="nebel">
+            {unter}
+          </Schrift>
+        ) : null}
       </View>
-      <Text style={[stil.unter, { color: F.nebel }]}>{zeit}</Text>
+      <Schrift art="klein" farbe="nebel">
+        {zeit}
+      </Schrift>
     </Pressable>
   )
 }
@@ -42,14 +52,13 @@ const stil = StyleSheet.create({
   zeile: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: ABSTAND.s,
+    minHeight: TIPP,
     maxWidth: '80%',
-    paddingHorizontal: 14,
-    paddingVertical: 10,
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: ABSTAND.s,
     borderRadius: R.mittel,
     borderWidth: 1,
   },
   text: { flexShrink: 1 },
-  titel: { fontSize: 15, fontWeight: '600' },
-  unter: { fontSize: 12 },
 })

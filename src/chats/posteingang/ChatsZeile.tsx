@@ -36,7 +36,7 @@ export const ChatsZeile = memo(function ChatsZeile({ zeile, onTippen, onPerson, 
     <Listenzeile
       aria-label={zeilenLabel(zeile, zeit)}
       onPress={() => onTippen(zeile)}
-      onLongPress={menue}
+      {...(menue && { onLongPress: menue })}
       blass={zeile.versunken}
       bild={(groesse) => <Bild zeile={zeile} groesse={groesse} onPerson={onPerson} />}
       name={titel(zeile)}

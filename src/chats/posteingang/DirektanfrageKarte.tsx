@@ -4,8 +4,10 @@ import { Rund } from '@/shell/kit/bild/Rund'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F, R } from '@/shell/thema'
+import { F } from '@/shell/thema'
 import { ablehnen, annehmen, blockieren, melden, nachFrageAblehnen } from '../anfrageTaten'
 import { raumMitSchloss } from '../herkunft'
 import type { Direktanfrage } from '../typen'
@@ -52,7 +54,7 @@ export function DirektanfrageKarte({ anfrage, laeuft, onOeffnen, onTun }: Props)
         {text ? (
           <View style={[stil.zitat, { borderLeftColor: F.linie }]}>
             {/* All of a long one stands in the chat that the card opens. */}
-            <Schrift art="neben" numberOfLines={6}>
+            <Schrift art="neben" numberOfLines={2}>
               {text}
             </Schrift>
           </View>
@@ -86,17 +88,15 @@ export function DirektanfrageKarte({ anfrage, laeuft, onOeffnen, onTun }: Props)
         />
       </View>
       {kontakt ? (
-        <View style={stil.knoepfe}>
-          <Knopf
-            {...knopf}
-            leise
+        <View style={stil.nebenbei}>
+          <Nebenbei
             titel={t('ent.blockieren', 'Blockieren')}
+            disabled={laeuft}
             onPress={() => onTun(() => blockieren(anfrage))}
           />
-          <Knopf
-            {...knopf}
-            leise
+          <Nebenbei
             titel={t('ent.melden', 'Melden')}
+            disabled={laeuft}
             onPress={() => onTun(() => melden(anfrage))}
           />
         </View>
@@ -104,6 +104,15 @@ export function DirektanfrageKarte({ anfrage, laeuft, onOeffnen, onTun }: Props)
     </View>
   )
 }
+
+/** For the rare case: it must not look like an answer. */
+const Nebenbei = ({ titel, ...druck }: { titel: string; disabled: boolean; onPress: () => void }) => (
+  <Tippflaeche role="button" {...druck} style={stil.leise}>
+    <Schrift art="neben" farbe="nebel">
+      {titel}
+    </Schrift>
+  </Tippflaeche>
+)
 
 function anfrageText({ name, kontakt, herkunft }: Direktanfrage): string {
   return kontakt
@@ -122,17 +131,19 @@ function bekanntheit({ gemeinsame: n = 0 }: Direktanfrage): string {
 }
 
 const stil = StyleSheet.create({
-  karte: {
-    gap: 10,
-    padding: 14,
-    borderRadius: R.gross,
-    borderWidth: 1,
-  },
-  worte: { gap: 10, pointerEvents: 'none' },
-  kopf: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  wer: { flex: 1, gap: 2 },
-  zitat: { paddingLeft: 10, borderLeftWidth: 3 },
+  karte: { gap: ABSTAND.m, padding: ABSTAND.m, borderRadius: 18, borderWidth: 1 },
+  worte: { gap: ABSTAND.s, pointerEvents: 'none' },
+  kopf: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
+  wer: { flex: 1 },
+  zitat: { paddingLeft: ABSTAND.s, borderLeftWidth: 3 },
   // They share the width, so that the rows end alike.
   knopf: { flexGrow: 1 },
-  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, maxWidth: 420 },
+  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s, maxWidth: 420 },
+  nebenbei: {
+    flexDirection: 'row',
+    gap: ABSTAND.xl,
+    marginVertical: -ABSTAND.s,
+    paddingHorizontal: ABSTAND.xs,
+  },
+  leise: { justifyContent: 'center', minHeight: TIPP },
 })

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { ABSTAND, RAND } from '@/shell/masse'
 import type { ChatZeile, Posteingang } from '../typen'
-import { FILTER, type Filter } from './filter'
+import { angeboten, FILTER, type Filter } from './filter'
 
 interface Props {
   eingang: Posteingang
@@ -16,7 +16,7 @@ export function FilterChips({ eingang, zeilen, filter, onWahl }: Props) {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={stil.rolle}>
       <View role="radiogroup" style={stil.reihe}>
-        {(Object.keys(FILTER) as Filter[]).map((einer) => {
+        {angeboten(zeilen, filter).map((einer) => {
           const { titel, zahl } = FILTER[einer]
           const n = zahl?.(eingang, zeilen)
           return (

@@ -8,6 +8,8 @@ interface FilterWahl {
   passt: (zeile: ChatZeile) => boolean
   /** What the choice tells beside its name, of the record and of the rows it could show. */
   zahl?: (eingang: Posteingang, zeilen: readonly ChatZeile[]) => number | undefined
+  /** Offered only while it would show something. */
+  selten?: boolean
 }
 
 const istRaum = ({ typ }: ChatZeile) => typ === 'raum' || typ === 'kunde'
@@ -20,7 +22,11 @@ export const FILTER: Record<Filter, FilterWahl> = {
     passt: ({ ungelesen, markiert }) => ungelesen > 0 || markiert === true,
     zahl: ({ ungelesen }) => ungelesen,
   },
-  favoriten: { titel: () => t('pe.favoriten', 'Favoriten'), passt: ({ favorit }) => favorit === true },
+  favoriten: {
+    titel: () => t('pe.favoriten', 'Favoriten'),
+    passt: ({ favorit }) => favorit === true,
+    selten: true,
+  },
   gruppen: {
     titel: () => t('pe.gruppen', 'Gruppen'),
     passt: ({ typ }) => typ === 'gruppe',
@@ -45,3 +51,10 @@ export const FILTER: Record<Filter, FilterWahl> = {
     zahl: ({ ungelesen_je }) => ungelesen_je.event,
   },
 }
+
+/** The ways on offer now; the one chosen stays, whatever it shows. */
+export const angeboten = (zeilen: readonly ChatZeile[], gewaehlt: Filter): Filter[] =>
+  (Object.keys(FILTER) as Filter[]).filter((einer) => {
+    const { selten, passt } = FILTER[einer]
+    return !selten || einer === gewaehlt || zeilen.some(passt)
+  })

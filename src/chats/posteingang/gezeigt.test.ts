@@ -1,5 +1,5 @@
 import type { ChatZeile, Direktanfrage, Posteingang } from '../typen'
-import type { Filter } from './filter'
+import { angeboten, type Filter } from './filter'
 import { gezeigt } from './gezeigt'
 
 const letzte = { at: '2027-01-01 10:00:00', von_mir: false, text: 'Bis Samstag' }
@@ -53,4 +53,11 @@ test.each<[Filter, string, string, string, number, boolean]>([
 test('simple mode has no strip: new connections stand in the list', () => {
   const { neue, zeilen } = gezeigt(EINGANG, { filter: 'alle', suche: '', einfach: true })
   expect([neue.length, zeilen[1]?.name]).toEqual([0, 'Neu'])
+})
+
+test('favourites are offered once there is one, and while they are chosen', () => {
+  const ohne = [zeile('Zoe')]
+  expect(angeboten(ohne, 'alle')).not.toContain('favoriten')
+  expect(angeboten(ohne, 'favoriten')).toContain('favoriten')
+  expect(angeboten([...ohne, zeile('Anna', { favorit: true })], 'alle')).toContain('favoriten')
 })

@@ -1,6 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Mikro } from '@/media/typen'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { laufzeit } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -17,7 +19,7 @@ export function AufnahmeLeiste({ mikro }: { mikro: Mikro }) {
         onPress={() => mikro.stoppen(false)}
       />
       <View style={[stil.punkt, { backgroundColor: F.korall }]} />
-      <Text style={[stil.zeit, { color: F.milch }]}>{laufzeit(mikro.sekunden)}</Text>
+      <Schrift style={stil.zeit}>{laufzeit(mikro.sekunden)}</Schrift>
       <SendeKnopf
         icon="arrow-up"
         label={t('gc.sprache_senden', 'Sprachnachricht senden')}
@@ -28,7 +30,13 @@ export function AufnahmeLeiste({ mikro }: { mikro: Mikro }) {
 }
 
 const stil = StyleSheet.create({
-  leiste: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 8, paddingVertical: 6 },
+  leiste: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ABSTAND.m,
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: ABSTAND.s,
+  },
   punkt: { width: 10, height: 10, borderRadius: 5 },
-  zeit: { flex: 1, fontSize: 16, fontVariant: ['tabular-nums'] },
+  zeit: { flex: 1, fontVariant: ['tabular-nums'] },
 })

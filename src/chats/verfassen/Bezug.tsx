@@ -1,5 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Nachricht } from '../typen'
@@ -21,9 +24,12 @@ export function Bezug({ entwurf: { bearbeitet, antwortAuf }, nachrichten, onZu }
     <View style={stil.leiste}>
       <View style={stil.inhalt}>
         {bearbeitet ? (
-          <Text numberOfLines={1} style={[stil.text, { color: F.milch }]}>
-            ✎ {t('gc.bearbeiten', 'Bearbeiten')}: {bearbeitet.text}
-          </Text>
+          <View style={stil.bearbeitet}>
+            <Icon name="create-outline" size={18} color={F.nebel} />
+            <Schrift art="neben" numberOfLines={1} style={stil.text}>
+              {t('gc.bearbeiten', 'Bearbeiten')}: {bearbeitet.text}
+            </Schrift>
+          </View>
         ) : frage ? (
           <Zitat a={{ ...frage, weg: frage.geloescht }} vonMir={false} />
         ) : null}
@@ -34,7 +40,14 @@ export function Bezug({ entwurf: { bearbeitet, antwortAuf }, nachrichten, onZu }
 }
 
 const stil = StyleSheet.create({
-  leiste: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 14, paddingTop: 8 },
+  leiste: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ABSTAND.s,
+    paddingHorizontal: ABSTAND.m,
+    paddingTop: ABSTAND.s,
+  },
   inhalt: { flex: 1 },
-  text: { fontSize: 14 },
+  bearbeitet: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
+  text: { flex: 1 },
 })

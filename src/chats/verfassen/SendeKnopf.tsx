@@ -1,7 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { fokusBleibt } from '@/platform/bedienung'
+import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon, type IconName } from '@/shell/kit/Icon'
+import { TIPP } from '@/shell/masse'
 import { R } from '@/shell/thema'
 
 interface Props {
@@ -13,24 +15,30 @@ interface Props {
 
 /** The round button at the end of the composer. */
 export function SendeKnopf({ icon, label, onPress, disabled }: Props) {
+  const einfach = useEinfach()
+  const kante = einfach ? EINFACH_TIPP : TIPP
   return (
     <Pressable
       role="button"
       aria-label={label}
       disabled={disabled}
-      hitSlop={5}
       onPress={() => onPress()}
       {...fokusBleibt}
-      style={({ pressed }) => [stil.knopf, disabled && stil.blass, pressed && stil.gedrueckt]}
+      style={({ pressed }) => [
+        stil.knopf,
+        { width: kante, height: kante },
+        disabled && stil.blass,
+        pressed && stil.gedrueckt,
+      ]}
     >
       <Farbverlauf />
-      <Icon name={icon} size={22} color="#fff" />
+      <Icon name={icon} size={einfach ? 28 : 22} color="#fff" />
     </Pressable>
   )
 }
 
 const stil = StyleSheet.create({
-  knopf: { width: 44, height: 44, borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
+  knopf: { borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
   blass: { opacity: 0.4 },
   gedrueckt: { transform: [{ scale: 0.92 }] },
 })

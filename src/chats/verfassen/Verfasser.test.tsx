@@ -1,5 +1,5 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { type ComponentProps, useState } from 'react'
 import { emojiKatalog } from '@/media/emoji/emojiKatalog'
 import type { ChatStickerKatalog } from '@/media/typen'
@@ -32,9 +32,11 @@ const ruf =
 
 function Probe(eigenes: Partial<ComponentProps<typeof Verfasser>>) {
   const [wert, setWert] = useState(eigenes.wert ?? '')
+  const [tafel, setTafel] = useState(false)
+  const lage = { wert, setWert, tafel, onTafel: setTafel }
   return (
     <QueryClientProvider client={abfragen}>
-      <Verfasser platz="Schreib Noah …" onSenden={ruf('senden')} {...eigenes} wert={wert} setWert={setWert} />
+      <Verfasser platz="Schreib Noah …" onSenden={ruf('senden')} {...eigenes} {...lage} />
     </QueryClientProvider>
   )
 }
@@ -91,7 +93,7 @@ test('a sticker closes the board and goes to the chat, with how it looks', async
   await fireEvent.press(knopf('Emoji auswählen'))
   await fireEvent.press(await screen.findByText('✨ Sticker'))
   await fireEvent.press(await screen.findByText('Winken'))
-  expect(screen.queryByText('✨ Sticker')).toBeNull()
+  await waitFor(() => expect(screen.queryByText('✨ Sticker')).toBeNull())
   const bild = '/profile/lea/avatar/a1'
   expect(rufe).toEqual([
     [

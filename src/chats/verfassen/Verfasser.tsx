@@ -1,12 +1,17 @@
-import { type ReactNode, useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { EmojiTafel } from '@/media/emoji/EmojiTafel'
+import { type ReactNode, useEffect } from 'react'
+import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Tafel } from '@/media/emoji/Tafel'
 import type { StickerGewaehlt } from '@/media/sticker/StickerFeld'
 import type { Mikro } from '@/media/typen'
-import { fokusBleibt } from '@/platform/bedienung'
+import { zurueckTaste } from '@/platform/bedienung'
 import { Schreibfeld } from '@/platform/Schreibfeld'
+import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach/einfach'
+import { Platz } from '@/shell/kit/bewegung/Platz'
+import { BLATT_BREITE } from '@/shell/kit/blatt/Blatt'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { CHAT_MAX_ZEICHEN } from '../grenzen'
@@ -29,6 +34,9 @@ interface Props {
   /** Above the row: the message that is edited or answered. */
   oben?: ReactNode
   plus?: () => void
+  /** Whether the emoji board is open, which lies below the row. */
+  tafel: boolean
+  onTafel: (offen: boolean) => void
   /** Ready for typing as soon as it shows. */
   fokus?: boolean
   onStandort?: () => void
@@ -37,29 +45,46 @@ interface Props {
 /** The row at the foot of a chat in which a member writes. */
 export function Verfasser(props: Props) {
   const { wert, setWert, onSenden, platz, max = CHAT_MAX_ZEICHEN } = props
-  const { onSticker, onMedien, mikro, oben, plus, fokus, onStandort } = props
-  const [tafel, setTafel] = useState(false)
+  const { onSticker, onMedien, mikro, oben, plus, tafel, onTafel, fokus, onStandort } = props
+  const einfach = useEinfach()
+  const kante = einfach ? EINFACH_TIPP : TIPP
+  const fenster = useWindowDimensions().height
   const leer = !wert.trim()
 
   function emojiDazu(emoji: string) {
     if (wert.length + emoji.length <= max) setWert(wert + emoji)
   }
 
+  useEffect(() => (tafel ? zurueckTaste(() => onTafel(false)) : undefined), [tafel, onTafel])
+
+  function tafelUmschalten() {
+    // The two share the room below the row.
+    if (!tafel) Keyboard.dismiss()
+    onTafel(!tafel)
+  }
+
   if (mikro?.laeuft) return <AufnahmeLeiste mikro={mikro} />
   return (
-    <View>
+    <View style={stil.verfasser}>
       {oben}
       <View style={stil.zeile}>
-        {plus && <Rundknopf icon="add" label={t('cb.mehr', 'Mehr senden')} groesse={44} onPress={plus} />}
+        {plus && <Rundknopf icon="add" label={t('cb.mehr', 'Mehr senden')} groesse={kante} onPress={plus} />}
         <View style={[stil.rahmen, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
           <Pressable
             role="button"
             aria-label={t('emoji.waehlen', 'Emoji auswählen')}
-            onPress={() => setTafel(true)}
-            {...fokusBleibt}
-            style={({ pressed }) => [stil.emoji, pressed && stil.gedrueckt]}
+            aria-expanded={tafel}
+            onPress={tafelUmschalten}
+            style={({ pressed }) => [
+              stil.emoji,
+              { width: kante, height: kante - 2 },
+              tafel && { backgroundColor: F.pflaumeHell },
+              pressed && stil.gedrueckt,
+            ]}
           >
-            <Text style={stil.emojiText}>🙂</Text>
+            <Schrift groesse={22} numberOfLines={1}>
+              🙂
+            </Schrift>
           </Pressable>
           <Schreibfeld
             aria-label={platz}
@@ -68,9 +93,14 @@ export function Verfasser(props: Props) {
             value={wert}
             onChangeText={setWert}
             onEnter={() => !leer && onSenden()}
+            onFocus={() => onTafel(false)}
             maxLength={max}
             autoFocus={fokus}
-            style={[stil.text, { color: F.milch }]}
+            style={[
+              stil.text,
+              einfach && stil.textEinfach,
+              { color: F.milch, fontSize: sg(16, einfach), lineHeight: sg(22, einfach) },
+            ]}
           />
           {onMedien ? (
             <Feldknopf
@@ -97,33 +127,56 @@ export function Verfasser(props: Props) {
           <SendeKnopf icon="arrow-up" label={t('ent.senden', 'Senden')} disabled={leer} onPress={onSenden} />
         )}
       </View>
-      <EmojiTafel
-        sichtbar={tafel}
-        onWahl={emojiDazu}
-        onZu={() => setTafel(false)}
-        sticker={onSticker && { onStandort, onSticker }}
-      />
+      <Platz>
+        {tafel ? (
+          <View style={[stil.tafel, { maxHeight: fenster / 2 }]}>
+            <Tafel
+              onWahl={emojiDazu}
+              onZu={() => onTafel(false)}
+              sticker={onSticker && { onStandort, onSticker }}
+            />
+          </View>
+        ) : null}
+      </Platz>
     </View>
   )
 }
 
+interface FeldknopfProps {
+  icon: IconName
+  label: string
+  onPress: () => void
+}
+
 /** A button within the rounded field. */
-const Feldknopf = ({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    onPress={onPress}
-    style={({ pressed }) => [stil.emoji, pressed && stil.gedrueckt]}
-  >
-    <Icon name={icon} size={22} color={F.nebel} />
-  </Pressable>
-)
+function Feldknopf({ icon, label, onPress }: FeldknopfProps) {
+  const einfach = useEinfach()
+  const kante = einfach ? EINFACH_TIPP : TIPP
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [stil.emoji, { width: kante, height: kante - 2 }, pressed && stil.gedrueckt]}
+    >
+      <Icon name={icon} size={einfach ? 28 : 22} color={F.nebel} />
+    </Pressable>
+  )
+}
 
 const stil = StyleSheet.create({
-  zeile: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 8, paddingVertical: 6 },
+  verfasser: { flexShrink: 1 },
+  zeile: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: ABSTAND.s,
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: ABSTAND.s,
+  },
   rahmen: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', borderRadius: 22, borderWidth: 1 },
-  emoji: { width: 42, height: 42, alignItems: 'center', justifyContent: 'center' },
-  emojiText: { fontSize: 22, lineHeight: 28 },
+  emoji: { borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
   gedrueckt: { opacity: 0.6 },
-  text: { flex: 1, maxHeight: 120, paddingRight: 14, paddingVertical: 10, fontSize: 16, lineHeight: 22 },
+  text: { flex: 1, maxHeight: 120, paddingLeft: ABSTAND.xs, paddingRight: ABSTAND.m, paddingVertical: 10 },
+  textEinfach: { maxHeight: 160, paddingVertical: 13 },
+  tafel: { width: '100%', maxWidth: BLATT_BREITE, alignSelf: 'center' },
 })

@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
 import { useRef } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { fokusBleibt } from '@/platform/bedienung'
 import { api } from '@/shell/daten/api'
+import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
-import { F } from '@/shell/thema'
+import { ABSTAND, TIPP } from '@/shell/masse'
 import type { Erwaehnbare } from '../typen'
 
 const VORSCHLAEGE = 6
@@ -47,7 +48,9 @@ export function useErwaehnen(pfad: string | undefined, text: string, setText: (t
             {...fokusBleibt}
             style={({ pressed }) => [stil.person, pressed && stil.gedrueckt]}
           >
-            <Text style={[stil.name, { color: F.korall }]}>@{name}</Text>
+            <Schrift staerke={600} farbe="korall">
+              @{name}
+            </Schrift>
           </Pressable>
         ))}
       </View>
@@ -60,8 +63,7 @@ export function useErwaehnen(pfad: string | undefined, text: string, setText: (t
 }
 
 const stil = StyleSheet.create({
-  liste: { paddingHorizontal: 16 },
-  person: { justifyContent: 'center', minHeight: 44 },
-  name: { fontSize: 16, fontWeight: '700' },
+  liste: { paddingHorizontal: ABSTAND.l },
+  person: { justifyContent: 'center', minHeight: TIPP },
   gedrueckt: { opacity: 0.6 },
 })

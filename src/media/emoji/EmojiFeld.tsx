@@ -1,8 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Wahl } from '@/shell/kit/feld/Wahl'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, TIPP } from '@/shell/masse'
 import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { EmojiRaster } from './EmojiRaster'
@@ -68,6 +70,7 @@ export function EmojiFeld({ stimmung, onGruppe, onWahl }: Props) {
               key={id}
               rolle="tab"
               an={id === gruppe}
+              dicht
               aria-label={t(schluessel, titel)}
               onPress={() => {
                 setGewaehlt(id)
@@ -75,20 +78,24 @@ export function EmojiFeld({ stimmung, onGruppe, onWahl }: Props) {
               }}
               style={[stil.gruppe, { borderColor: id === gruppe ? F.korall : 'transparent' }]}
             >
-              <Text style={stil.symbol}>{symbol}</Text>
+              <Schrift art="blatt" numberOfLines={1}>
+                {symbol}
+              </Schrift>
             </Wahl>
           ))}
         </View>
       )}
-      <Text role="heading" aria-level={3} style={[stil.titel, { color: F.nebel }]}>
-        {!sucht && titel && t(titel.schluessel, titel.titel)}
-      </Text>
+      {!sucht && titel ? (
+        <Schrift role="heading" aria-level={3} art="klein" staerke={600} farbe="nebel" style={stil.titel}>
+          {t(titel.schluessel, titel.titel)}
+        </Schrift>
+      ) : null}
       {emojis?.length === 0 && (
-        <Text style={[stil.leer, { color: F.nebel }]}>
+        <Schrift farbe="nebel" style={stil.leer}>
           {sucht
             ? t('emoji.nichts', 'Kein Emoji gefunden.')
             : t('emoji.zuletzt_leer', 'Hier erscheinen die Emojis, die du zuletzt benutzt hast.')}
-        </Text>
+        </Schrift>
       )}
       {emojis && (
         // Another group begins at its top.
@@ -110,9 +117,8 @@ const GRUPPEN = [ZULETZT, ...EMOJI_GRUPPEN]
 const stil = StyleSheet.create({
   feld: { flex: 1 },
   suche: { borderRadius: R.pille },
-  gruppen: { flexDirection: 'row', marginTop: 6 },
-  gruppe: { flex: 1, height: 40, borderBottomWidth: 2, alignItems: 'center', justifyContent: 'center' },
-  symbol: { fontSize: 20 },
-  titel: { paddingVertical: 6, fontSize: 13, fontWeight: '600' },
-  leer: { padding: 16, textAlign: 'center' },
+  gruppen: { flexDirection: 'row' },
+  gruppe: { flex: 1, height: TIPP, borderBottomWidth: 2, alignItems: 'center', justifyContent: 'center' },
+  titel: { paddingTop: ABSTAND.s, paddingBottom: ABSTAND.xs },
+  leer: { padding: ABSTAND.l, textAlign: 'center' },
 })

@@ -1,4 +1,7 @@
+import { use } from 'react'
 import { Liste } from '@/platform/Liste'
+import { BlattRand } from '@/shell/kit/blatt/Blattrolle'
+import { ABSTAND } from '@/shell/masse'
 import { EmojiReihe } from './EmojiReihe'
 import type { Emoji } from './emojiKatalog'
 import type { Hauttoene } from './emojiSpeicher'
@@ -20,6 +23,7 @@ export function EmojiRaster({ emojis, ...reihe }: Props) {
       extraData={reihe.toene}
       keyExtractor={([erstes]) => erstes?.[0] ?? ''}
       keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ paddingBottom: use(BlattRand) + ABSTAND.l }}
       renderItem={({ item }) => <EmojiReihe emojis={item} {...reihe} />}
     />
   )

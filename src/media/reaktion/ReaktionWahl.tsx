@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
+import { t } from '@/shell/texte'
 import { EmojiTafel } from '../emoji/EmojiTafel'
 import { ReaktionLeiste } from './ReaktionLeiste'
 
@@ -20,7 +21,7 @@ export function ReaktionWahl({ aktuell, onWahl, onZu }: Props) {
 
   return (
     <>
-      <Schicht offen={offen && !alle} onZu={onZu}>
+      <Schicht offen={offen && !alle} name={t('emoji.waehlen', 'Emoji auswählen')} onZu={onZu}>
         <View style={stil.schicht}>
           <Daneben onZu={onZu} />
           <ReaktionLeiste aktuell={aktuell ?? ''} onWahl={onWahl} onMehr={() => setAlle(true)} />

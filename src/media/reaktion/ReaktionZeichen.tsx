@@ -7,7 +7,7 @@ export function ReaktionZeichen({ e, groesse }: { e: string; groesse: number }) 
   const bild = pimoBild(e)
   if (bild) {
     const kante = groesse * 1.25
-    return <Image source={bild} alt={pimoName(e)} style={{ width: kante, height: kante }} />
+    return <Image source={bild} accessibilityLabel={pimoName(e)} style={{ width: kante, height: kante }} />
   }
   return <Text style={{ fontSize: groesse }}>{istUnbekanntePimo(e) ? '🙂' : e}</Text>
 }

@@ -1,11 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Reaktion } from '@/chats/typen'
 import { Wahl } from '@/shell/kit/feld/Wahl'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { F, R } from '@/shell/thema'
 import { ReaktionZeichen } from './ReaktionZeichen'
 
 interface Props {
-  liste?: readonly Reaktion[]
+  liste: readonly Reaktion[]
   /** Under the member's own message. */
   rechts?: boolean
   onTipp: (emoji: string) => void
@@ -13,14 +15,12 @@ interface Props {
 
 /** The reactions to a message, as chips that lap over the lower edge of its bubble. */
 export function Reaktionen({ liste, rechts, onTipp }: Props) {
-  if (!liste?.length) return null
   return (
     <View style={[stil.reihe, { justifyContent: rechts ? 'flex-end' : 'flex-start' }]}>
       {liste.map(({ emoji, n, meine }) => (
         <Wahl
           key={emoji}
           an={meine}
-          hitSlop={8}
           onPress={() => onTipp(emoji)}
           style={[
             stil.chip,
@@ -30,7 +30,11 @@ export function Reaktionen({ liste, rechts, onTipp }: Props) {
           ]}
         >
           <ReaktionZeichen e={emoji} groesse={14} />
-          {n > 1 && <Text style={[stil.zahl, { color: F.milch }]}>{n}</Text>}
+          {n > 1 && (
+            <Schrift art="klein" staerke={600}>
+              {n}
+            </Schrift>
+          )}
         </Wahl>
       ))}
     </View>
@@ -38,15 +42,20 @@ export function Reaktionen({ liste, rechts, onTipp }: Props) {
 }
 
 const stil = StyleSheet.create({
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: -8, paddingHorizontal: 10 },
+  reihe: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: ABSTAND.s,
+    marginTop: -6,
+    paddingHorizontal: ABSTAND.s,
+  },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
+    gap: ABSTAND.xs,
     minHeight: 26,
-    paddingHorizontal: 8,
+    paddingHorizontal: ABSTAND.s,
     borderRadius: R.pille,
     borderWidth: 1,
   },
-  zahl: { fontSize: 12, fontWeight: '600' },
 })

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import { AvatarSticker } from './AvatarSticker'
 import { bewegungName } from './bewegungen'
 
@@ -15,9 +16,9 @@ interface Props {
 export function AvatarWahl({ pfad, bewegungen, onWahl }: Props) {
   return (
     <>
-      <Text role="heading" aria-level={3} style={[stil.titel, { color: F.milch }]}>
+      <Schrift role="heading" aria-level={3} staerke={600} style={stil.titel}>
         🧍 {t('cst.avatar', 'Mein Avatar bewegt')}
-      </Text>
+      </Schrift>
       <View style={stil.reihen}>
         {bewegungen.map((bewegung) => (
           <Pressable
@@ -27,23 +28,25 @@ export function AvatarWahl({ pfad, bewegungen, onWahl }: Props) {
             style={({ pressed }) => [stil.bewegung, pressed && stil.gedrueckt]}
           >
             <AvatarSticker pfad={pfad} bewegung={bewegung} groesse={72} />
-            <Text style={{ color: F.nebel, fontSize: 13 }}>{bewegungName(bewegung, bewegung)}</Text>
+            <Schrift art="neben" farbe="nebel">
+              {bewegungName(bewegung, bewegung)}
+            </Schrift>
           </Pressable>
         ))}
       </View>
-      <Text style={{ color: F.nebel, fontSize: 13 }}>
+      <Schrift art="neben" farbe="nebel">
         {t(
           'cst.avatar_hinweis',
           'Geht in Direktchats und deinen Gruppen. Löschst du deinen Avatar, verschwindet er auch hier.',
         )}
-      </Text>
+      </Schrift>
     </>
   )
 }
 
 const stil = StyleSheet.create({
-  titel: { marginTop: 8, fontSize: 15, fontWeight: '700' },
-  reihen: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
+  titel: { marginTop: ABSTAND.s },
+  reihen: { flexDirection: 'row', flexWrap: 'wrap', rowGap: ABSTAND.s },
   bewegung: { width: `${100 / 3}%`, alignItems: 'center', gap: 2 },
   gedrueckt: { opacity: 0.6 },
 })

@@ -1,13 +1,15 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import type { StickerBeilage } from '@/chats/typen'
 import { pfad } from '@/shell/daten/pfad'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
+import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F, R } from '@/shell/thema'
+import { R } from '@/shell/thema'
 import type { StickerAuswahl } from '../typen'
 import { AvatarWahl } from './AvatarWahl'
 import { StreifenSticker } from './StreifenSticker'
@@ -42,7 +44,9 @@ export function StickerFeld({ onWahl }: { onWahl: StickerGewaehlt }) {
       />
       <ScrollView keyboardShouldPersistTaps="handled" style={stil.feld} contentContainerStyle={stil.inhalt}>
         {treffer.length === 0 && (
-          <Text style={[stil.leer, { color: F.nebel }]}>{t('cst.nichts', 'Kein Sticker gefunden.')}</Text>
+          <Schrift farbe="nebel" style={stil.leer}>
+            {t('cst.nichts', 'Kein Sticker gefunden.')}
+          </Schrift>
         )}
         <View style={stil.reihen}>
           {treffer.map(({ id, bild }) => (
@@ -78,10 +82,10 @@ const avatarWeg = (wer: string, avatar: string) => pfad`/profile/${wer}/avatar/$
 
 const stil = StyleSheet.create({
   feld: { flex: 1 },
-  inhalt: { gap: 8, paddingBottom: 8 },
+  inhalt: { gap: ABSTAND.s, paddingBottom: ABSTAND.l },
   suche: { borderRadius: R.pille },
-  leer: { padding: 16, textAlign: 'center' },
-  reihen: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
+  leer: { padding: ABSTAND.l, textAlign: 'center' },
+  reihen: { flexDirection: 'row', flexWrap: 'wrap', rowGap: ABSTAND.s },
   sticker: { width: '25%', alignItems: 'center' },
   gedrueckt: { opacity: 0.6 },
 })

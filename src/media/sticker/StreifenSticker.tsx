@@ -22,6 +22,7 @@ export function StreifenSticker({ bild, bilder, ms, groesse = 120 }: Props) {
         <Image
           source={bild.startsWith('http') ? bild : adresse(bild)}
           contentFit="fill"
+          accessibilityLabel=""
           style={{ width: bilder * groesse, height: groesse }}
         />
       </Bewegt>

@@ -18,6 +18,7 @@ export function Raum() {
   const { daten } = useDaten<Kundenraum>(nummer === undefined ? null : pfad`/me/kunden-raeume/${nummer}`)
   return (
     <View
+      role="main"
       style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top, paddingBottom: rand.bottom }]}
     >
       <Unterkopf

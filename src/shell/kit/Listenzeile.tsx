@@ -48,6 +48,8 @@ export function Listenzeile({
         role="button"
         aria-label={[name, typeof vorschau === 'string' && vorschau, zeit].filter(Boolean).join(', ')}
         delayLongPress={350}
+        // Whoever holds it and thinks better of it has not tapped.
+        onLongPress={nichts}
         {...druck}
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && { backgroundColor: F.pflaume }]}
       />
@@ -82,6 +84,8 @@ export function Listenzeile({
     </View>
   )
 }
+
+const nichts = () => undefined
 
 const stil = StyleSheet.create({
   zeile: {

@@ -1,8 +1,9 @@
-import { Text, type TextProps } from 'react-native'
+import type { Ref } from 'react'
+import { Text, type TextInstance, type TextProps } from 'react-native'
 import { sg, useEinfach } from '../einfach/einfach'
 import { F, type Palette } from '../thema'
 
-type Staerke = 400 | 600 | 700 | 800
+type Staerke = 400 | 500 | 600 | 700 | 800
 
 const ARTEN = {
   titel: { fontSize: 28, fontWeight: 800, letterSpacing: -0.6 },
@@ -22,10 +23,11 @@ export interface SchriftProps extends TextProps {
   art?: keyof typeof ARTEN
   /** A role of the palette; a colour of its own only on a ground that no theme changes. */
   farbe?: keyof Palette | `#${string}`
-  /** 400 to read, 600 for labels, 700 for buttons and what is new, 800 for titles. */
+  /** 400 to read, 500 to read on colour, 600 for labels, 700 for buttons and what is new, 800 for titles. */
   staerke?: Staerke
   /** Only where a control of the kit has a size of its own. */
   groesse?: number
+  ref?: Ref<TextInstance>
 }
 
 /** Every text of a screen: in one of seven sizes, which simple mode enlarges. */
@@ -35,7 +37,7 @@ export function Schrift({ art = 'text', farbe = 'milch', staerke, groesse, style
   const fontSize = sg(groesse ?? schnitt.fontSize, useEinfach())
   // What is read at length needs air between its lines; a single one is as high as its letters.
   const lineHeight =
-    text.numberOfLines === 1 ? undefined : Math.round(fontSize * (fontWeight > 400 ? 1.2 : 1.4))
+    text.numberOfLines === 1 ? undefined : Math.round(fontSize * (fontWeight > 500 ? 1.2 : 1.4))
   return (
     <Text {...text} style={[schnitt, { fontSize, fontWeight, lineHeight, color: farbeVon(farbe) }, style]} />
   )

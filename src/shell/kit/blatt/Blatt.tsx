@@ -16,6 +16,8 @@ interface Props {
   offen: boolean
   /** Without one the panel has no head: a tap beside it closes. */
   titel?: string
+  /** Tells the screen reader what a panel without a head is. */
+  name?: string
   onClose: () => void
   children?: ReactNode
   unter?: string
@@ -31,14 +33,14 @@ export const BLATT_BREITE = 560
  * A panel from the bottom edge. It never closes itself: `onClose` asks the screen to set `offen` to false.
  * Its children live from one opening to the next closing.
  */
-export function Blatt({ offen, titel, unter, onClose, hoch, fuss, children }: Props) {
+export function Blatt({ offen, titel, name = titel, unter, onClose, hoch, fuss, children }: Props) {
   const fenster = useWindowDimensions().height
   const translateY = useFeder(offen, fenster)
   // The panel reaches behind the system's navigation area, its last button must not.
   const rand = Math.max(24, useSafeAreaInsets().bottom + 8)
   const masse = { maxHeight: fenster * (hoch ? 0.88 : 0.72), paddingBottom: rand }
   return (
-    <Schicht offen={offen} name={titel} onZu={onClose}>
+    <Schicht offen={offen} name={name} onZu={onClose}>
       <View style={stil.schicht}>
         <TastaturRaum unten={0} style={stil.raum}>
           <Animated.View

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useEinfach } from '@/shell/einfach/einfach'
+import { ABSTAND, BREITE } from '@/shell/masse'
+import { F } from '@/shell/thema'
+
+/** The header of a chat, in the talk's column. As high whatever it holds: the talk below stays where it is. */
+export function Kopfzeile({ children }: { children: ReactNode }) {
+  const height = useEinfach() ? 68 : 56
+  return (
+    <View style={{ borderBottomWidth: 1, borderBottomColor: F.linie }}>
+      <View style={[stil.zeile, { height }]}>{children}</View>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  zeile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: ABSTAND.xs,
+    width: '100%',
+    maxWidth: BREITE.liste,
+    paddingHorizontal: ABSTAND.xs,
+  },
+})
