@@ -1,5 +1,6 @@
 import sharp, { type Sharp } from 'sharp'
 import { Abweisung } from './Abweisung'
+import { t } from './texte'
 
 const FORMATE = ['jpeg', 'png', 'webp', 'gif', 'heif']
 
@@ -18,7 +19,10 @@ export async function bildLesen(datei: Blob): Promise<Sharp> {
   const { format, width, height } = await bild.metadata().catch(unlesbar)
   if (!FORMATE.includes(format)) unlesbar()
   if (width * height > PUNKTE_MAX) {
-    throw new Abweisung(413, 'Dieses Bild hat zu viele Bildpunkte. Bitte nimm es in einer kleineren Grösse.')
+    throw new Abweisung(
+      413,
+      t('abw.bild_gross', 'Dieses Bild hat zu viele Bildpunkte. Bitte nimm es in einer kleineren Grösse.'),
+    )
   }
   const lesen = () => bild.autoOrient().resize(GRENZE).raw().toBuffer({ resolveWithObject: true })
   const { data, info } = await anDerReihe(lesen).catch(unlesbar)
@@ -26,7 +30,10 @@ export async function bildLesen(datei: Blob): Promise<Sharp> {
 }
 
 function unlesbar(): never {
-  throw new Abweisung(415, 'Das ist kein Bild, das wir lesen können. Möglich sind JPEG, PNG und WebP.')
+  throw new Abweisung(
+    415,
+    t('abw.bild_art', 'Das ist kein Bild, das wir lesen können. Möglich sind JPEG, PNG und WebP.'),
+  )
 }
 
 /** Two at a time, so that whoever else needs a picture still gets it. */

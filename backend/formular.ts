@@ -8,6 +8,7 @@ import type { ReadableStream } from 'node:stream/web'
 import Busboy from '@fastify/busboy'
 import { Abweisung } from './Abweisung'
 import { begrenzen } from './begrenzen'
+import { t } from './texte'
 import type { Anfrage } from './umgebung'
 
 export interface Formular {
@@ -24,7 +25,11 @@ export async function mitFormular<T>(
   hoechstens: number,
   tun: (formular: Formular) => Promise<T>,
 ): Promise<T> {
-  await begrenzen(c, hoechstens, `Diese Datei ist zu gross. Möglich sind bis zu ${hoechstens} MB.`)
+  await begrenzen(
+    c,
+    hoechstens,
+    t('abw.datei_gross', 'Diese Datei ist zu gross. Möglich sind bis zu {mb} MB.', { mb: hoechstens }),
+  )
   const ordner = await mkdtemp(join(tmpdir(), 'velun-'))
   try {
     const datei = join(ordner, 'datei')
@@ -60,5 +65,8 @@ async function einlesen(c: Anfrage, nach: string): Promise<Formular['texte']> {
     groesse = 0
   }
   if (groesse > 0) return texte
-  throw new Abweisung(400, 'Die Datei ist nicht ganz angekommen. Bitte versuche es noch einmal.')
+  throw new Abweisung(
+    400,
+    t('abw.datei_halb', 'Die Datei ist nicht ganz angekommen. Bitte versuche es noch einmal.'),
+  )
 }

@@ -15,6 +15,7 @@ import { alterZustand } from './alterZustand'
 import { type Speicher, speicherOeffnen } from './speicher'
 import type { Teil } from './Teil'
 import * as TEILE from './teile'
+import { t } from './texte'
 import { uhrStellen } from './uhr'
 import type { Zustand } from './zustand'
 
@@ -114,7 +115,10 @@ function lager(speicher: Speicher<Zustand>, dateien: Dateien, mitDemo = true): L
         }
         if (verworfen !== vorher) {
           ueberfluessig.clear()
-          throw new Abweisung(503, 'Das konnten wir gerade nicht speichern. Bitte versuche es noch einmal.')
+          throw new Abweisung(
+            503,
+            t('abw.speichern', 'Das konnten wir gerade nicht speichern. Bitte versuche es noch einmal.'),
+          )
         }
         for (const name of ueberfluessig) dateien.loeschen(name)
         ueberfluessig.clear()

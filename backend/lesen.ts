@@ -1,4 +1,5 @@
 import { Abweisung } from './Abweisung'
+import { t } from './texte'
 
 /**
  * Single values out of a call's body, as the type that they must have. Nothing is as good as missing. `String()`
@@ -16,7 +17,7 @@ export const wahr = (wert: unknown): boolean => ohneFehler(wert, typeof wert ===
 
 function ohneFehler<T>(wert: unknown, passt: boolean, fehlt: T): T {
   if (wert === undefined || wert === null) return fehlt
-  if (!passt) throw new Abweisung(400, 'Diese Angabe können wir so nicht lesen.')
+  if (!passt) throw new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
   return wert as T
 }
 

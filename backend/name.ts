@@ -1,5 +1,6 @@
 import { Abweisung } from './Abweisung'
 import { text } from './lesen'
+import { t, type Uebersetzt } from './texte'
 
 const HOECHSTENS = 40
 
@@ -14,7 +15,7 @@ const TEAM = /^(das)?team$/
 /** What people and groups call themselves, as others will read it. */
 export function nameLesen(
   wert: unknown,
-  leer = 'Wie dürfen dich andere nennen?',
+  leer: Uebersetzt = t('abw.name_leer', 'Wie dürfen dich andere nennen?'),
   hoechstens = HOECHSTENS,
 ): string {
   const name = text(wert).normalize('NFC').replace(STOERENDES, '').replace(/\s+/g, ' ').trim()
@@ -24,7 +25,10 @@ export function nameLesen(
     .toLowerCase()
     .replace(/[^\p{L}\p{N}|]/gu, '')
   if (WIR.test(buchstaben) || TEAM.test(buchstaben)) {
-    throw new Abweisung(400, 'So heisst hier nur das Team. Bitte nimm einen anderen Namen.')
+    throw new Abweisung(
+      400,
+      t('abw.name_team', 'So heisst hier nur das Team. Bitte nimm einen anderen Namen.'),
+    )
   }
   return name.slice(0, hoechstens).trim()
 }

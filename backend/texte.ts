@@ -5,6 +5,11 @@ import { istSprache, type Sprache } from '../src/texts/sprachen'
 
 const pakete: Record<Sprache, Readonly<Record<string, string>>> = gemacht
 
+declare const uebersetzt: unique symbol
+
+/** A sentence that `t` has made: where this type is asked for, the compiler refuses one in German alone. */
+export type Uebersetzt = string & { readonly [uebersetzt]: true }
+
 const sprache = new AsyncLocalStorage<Sprache>()
 
 /**
@@ -14,7 +19,7 @@ export const inSprache = <T>(code: unknown, tun: () => T): T =>
   sprache.run(istSprache(code) ? code : 'de', tun)
 
 /** The text of a key in the language of whoever reads it, else the German text of the call site. */
-export function t(schluessel: string, vorgabe: string, werte: Werte = {}): string {
+export function t(schluessel: string, vorgabe: string, werte: Werte = {}): Uebersetzt {
   const text = pakete[sprache.getStore() ?? 'de'][schluessel] ?? vorgabe
-  return einsetzen(text, werte)
+  return einsetzen(text, werte) as Uebersetzt
 }

@@ -43,8 +43,8 @@ export function mitgliedZu(c: Anfrage): Mitglied | undefined {
 
 /** The call's JSON body. Its fields may be anything: `text`, `zahl` and `wahr` read them (`lesen.ts`). */
 export async function koerper<T>(c: Anfrage): Promise<Partial<Record<keyof T, unknown>>> {
-  await begrenzen(c, 1, 'Das ist zu viel auf einmal.')
+  await begrenzen(c, 1, t('abw.zu_viel', 'Das ist zu viel auf einmal.'))
   const inhalt = await c.req.json().catch(() => null)
-  if (zuTief(inhalt)) throw new Abweisung(400, 'Diese Angaben können wir so nicht lesen.')
+  if (zuTief(inhalt)) throw new Abweisung(400, t('abw.angaben', 'Diese Angaben können wir so nicht lesen.'))
   return typeof inhalt === 'object' && inhalt !== null ? inhalt : {}
 }

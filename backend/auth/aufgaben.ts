@@ -4,6 +4,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
 import { text } from '../lesen'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
@@ -25,6 +26,6 @@ export function aufgabePruefen({ auth }: Zustand, aufgabe: unknown, loesung: unk
     .digest()
     .readUInt32BE()
   if (!gestellt || jetzt() > gestellt.bis || wort >>> (32 - gestellt.bits) !== 0) {
-    throw new Abweisung(400, 'Das hat zu lange gedauert. Bitte versuche es noch einmal.')
+    throw new Abweisung(400, t('abw.zu_lange', 'Das hat zu lange gedauert. Bitte versuche es noch einmal.'))
   }
 }

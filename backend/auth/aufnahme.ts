@@ -1,9 +1,13 @@
 import { Abweisung } from '../Abweisung'
 import { codeInhaber } from '../promoter/codes'
+import { t } from '../texte'
 import type { Zustand } from '../zustand'
 
-export const NUR_EINGELADENE =
-  'VELUN Chat startet bald. Bis dahin kommt herein, wer von Freunden eingeladen ist.'
+export const nurEingeladene = () =>
+  t(
+    'abw.nur_eingeladene',
+    'VELUN Chat startet bald. Bis dahin kommt herein, wer von Freunden eingeladen ist.',
+  )
 
 /** Whether a new person may join by phone; a friend's code opens the door before it is open to all. */
 export function darfBeitreten(zustand: Zustand, freundeCode: unknown): boolean {
@@ -16,6 +20,6 @@ export function aufnahmePruefen(zustand: Zustand, freundeCode: unknown): void {
   const { fuer } = zustand.anmeldung
   throw new Abweisung(
     403,
-    fuer === 'eingeladene' ? NUR_EINGELADENE : 'VELUN nimmt gerade keine neuen Mitglieder auf.',
+    fuer === 'eingeladene' ? nurEingeladene() : t('abw.zu', 'VELUN nimmt gerade keine neuen Mitglieder auf.'),
   )
 }

@@ -1,5 +1,6 @@
 import type { Bestaetigt } from '../../src/auth/typen'
 import type { Mitglied } from '../mitglied'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Anfrage } from '../umgebung'
 import { senden } from './ausgang'
@@ -28,7 +29,12 @@ export const zweitBeweis = ({ id }: Mitglied) => `zweit:${id}`
 function zweitCodeSenden(c: Anfrage, mitglied: Mitglied, email: string): Bestaetigt {
   const zustand = c.get('zustand')
   const code = codeErstellen(c, zweitBeweis(mitglied))
-  senden(zustand, { an: email, kanal: 'email', text: `${code} ist dein zweiter Code für VELUN.`, code })
+  senden(zustand, {
+    an: email,
+    kanal: 'email',
+    text: t('code.zweiter', '{code} ist dein zweiter Code für VELUN. Gib ihn niemandem weiter.', { code }),
+    code,
+  })
   return {
     email_noetig: true,
     email_maskiert: emailMaskiert(email),

@@ -4,6 +4,7 @@ import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { hash } from '../kennung'
 import { text } from '../lesen'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Anfrage } from '../umgebung'
 
@@ -37,11 +38,12 @@ export function codeErstellen(c: Anfrage, was: string): string {
 /** Ends the call unless the code is the right one. It then can't be used again. */
 export function codeEinloesen(c: Anfrage, was: string, code: unknown): void {
   const offen = offener(c, was)
-  if (!offen) throw new Abweisung(400, 'Dieser Code gilt nicht mehr. Lass dir einen neuen schicken.')
+  if (!offen)
+    throw new Abweisung(400, t('abw.code_alt', 'Dieser Code gilt nicht mehr. Lass dir einen neuen schicken.'))
   bremsen(c, `versuch:${was}`, VERSUCHE)
   if (hash(was + text(code)) !== offen.hash) {
     offen.versuche--
-    throw new Abweisung(400, 'Dieser Code stimmt nicht.')
+    throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
   }
   delete c.get('zustand').auth.codes[was]
 }

@@ -2,6 +2,7 @@ import type { Angemeldet, EmailBestaetigung, EmailCodeGesendet } from '../../src
 import { Abweisung } from '../Abweisung'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
+import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { senden } from './ausgang'
@@ -27,7 +28,7 @@ email.post('/verify', async (c) => {
   const telefon = telefon_token ? zwischenschrittLesen(zustand, 'neu', telefon_token) : undefined
   codeEinloesen(c, beweis(adresse), code)
   const mitglied = mitEmail(zustand, adresse)
-  if (!mitglied) throw new Abweisung(400, 'Dieser Code stimmt nicht.')
+  if (!mitglied) throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
   if (telefon) nummerDazu(zustand, mitglied, telefon.nummer)
   return c.json<Angemeldet>(anmelden(zustand, mitglied))
 })
@@ -38,7 +39,12 @@ async function codeSchicken(c: Anfrage) {
   const code = codeErstellen(c, beweis(adresse))
   // Whether the address has an account is nobody else's business: the answer is the same.
   if (mitEmail(zustand, adresse)) {
-    senden(zustand, { an: adresse, kanal: 'email', text: `${code} ist dein Code für VELUN.`, code })
+    senden(zustand, {
+      an: adresse,
+      kanal: 'email',
+      text: t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code }),
+      code,
+    })
   }
   return c.json<EmailCodeGesendet>({})
 }
@@ -48,7 +54,7 @@ const beweis = (adresse: string) => `email:${adresse}`
 function adresseLesen(email: unknown): string {
   const adresse = text(email).trim().toLowerCase()
   if (adresse.length > ADRESSE_MAX || !/^\S+@\S+$/.test(adresse)) {
-    throw new Abweisung(400, 'Das ist keine gültige E-Mail-Adresse.')
+    throw new Abweisung(400, t('abw.email_falsch', 'Das ist keine gültige E-Mail-Adresse.'))
   }
   return adresse
 }

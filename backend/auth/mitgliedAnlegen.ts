@@ -7,6 +7,7 @@ import { text } from '../lesen'
 import { type Einlader, type Mitglied, NEUES_KONTO } from '../mitglied'
 import { nameLesen } from '../name'
 import { ausSuche, codeInhaber, codeVergeben } from '../promoter/codes'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { aufnahmePruefen } from './aufnahme'
@@ -17,11 +18,15 @@ type Angaben = Partial<Record<keyof Registrierung, unknown>>
 /** The account of a new person who has proved this number; it is for chatting until they complete it. */
 export function mitgliedAnlegen(zustand: Zustand, nummer: string, angaben: Angaben): Mitglied {
   if (mitNummer(zustand, nummer)) {
-    throw new Abweisung(409, 'Diese Nummer gehört schon zu einem Konto. Bitte melde dich damit an.')
+    throw new Abweisung(
+      409,
+      t('abw.nummer_vergeben', 'Diese Nummer gehört schon zu einem Konto. Bitte melde dich damit an.'),
+    )
   }
   aufnahmePruefen(zustand, angaben.freunde_code)
   const vorname = nameLesen(angaben.vorname)
-  if (angaben.volljaehrig !== true) throw new Abweisung(400, 'VELUN ist ab 18 — bitte bestätigen.')
+  if (angaben.volljaehrig !== true)
+    throw new Abweisung(400, t('abw.ab_18', 'VELUN ist ab 18 — bitte bestätigen.'))
 
   const id = neueId()
   const mitglied: Mitglied = {

@@ -10,9 +10,10 @@ import type {
 } from '../../src/auth/typen'
 import { bremsen } from '../bremsen'
 import { finden } from '../finden'
+import { t } from '../texte'
 import { koerper, modul } from '../umgebung'
 import { aufgabePruefen, aufgabeStellen } from './aufgaben'
-import { darfBeitreten, NUR_EINGELADENE } from './aufnahme'
+import { darfBeitreten, nurEingeladene } from './aufnahme'
 import { senden } from './ausgang'
 import { bestaetigt, zweitBeweis } from './bestaetigt'
 import { codeEinloesen, codeErstellen } from './codes'
@@ -37,7 +38,7 @@ telefon.get('/stand', (c) => {
   return c.json<TelefonOffen>({
     offen,
     wa_umgekehrt: whatsapp,
-    ...(!offen && fuer === 'eingeladene' && { zu_text: NUR_EINGELADENE }),
+    ...(!offen && fuer === 'eingeladene' && { zu_text: nurEingeladene() }),
   })
 })
 
@@ -52,7 +53,7 @@ telefon.post('/code', async (c) => {
   const ziel = nummerLesen(nummer, land)
   aufgabePruefen(zustand, aufgabe, loesung)
   const code = codeErstellen(c, ziel)
-  const text = `${code} ist dein Code für VELUN. Gib ihn niemandem weiter.`
+  const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
 
   if (kanal === 'email') {
     // Whether the number has an account is nobody else's business: the answer is the same.

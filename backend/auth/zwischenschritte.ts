@@ -3,6 +3,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { hash } from '../kennung'
 import { text } from '../lesen'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import type { Zwischenschritt } from './typen'
@@ -23,7 +24,10 @@ export function zwischenschrittLesen(
 ): Zwischenschritt {
   const schritt = eintrag(auth.zwischen, hash(text(token)))
   if (schritt?.art !== art || jetzt() > schritt.bis) {
-    throw new Abweisung(400, 'Das ist zu lange her. Bitte bestätige deine Nummer noch einmal.')
+    throw new Abweisung(
+      400,
+      t('abw.nummer_alt', 'Das ist zu lange her. Bitte bestätige deine Nummer noch einmal.'),
+    )
   }
   return schritt
 }

@@ -6,6 +6,7 @@ import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
 import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { betrugsmuster } from './betrugsmuster'
@@ -25,7 +26,7 @@ const sieht = (zustand: Zustand, ich: Mitglied, { von, an, stand }: Anfrage): bo
 export function meineAnfrage(zustand: Zustand, ich: Mitglied, id: unknown): Anfrage {
   const anfrage = eintrag(zustand.chats.anfragen, id)
   if (anfrage && sieht(zustand, ich, anfrage)) return anfrage
-  throw new Abweisung(404, 'Diese Anfrage gibt es nicht (mehr).')
+  throw new Abweisung(404, t('abw.anfrage_fehlt', 'Diese Anfrage gibt es nicht (mehr).'))
 }
 
 /** All that still wait, to one side's knowledge. */
@@ -46,11 +47,17 @@ export function mitgeben(
   neu: { text: string; versand?: string },
 ): void {
   const nochmal = neu.versand && neu.versand === anfrage.versand
-  if (anfrage.text && !nochmal) throw new Abweisung(403, 'Mehr geht erst, wenn deine Anfrage angenommen ist.')
+  if (anfrage.text && !nochmal)
+    throw new Abweisung(403, t('abw.anfrage_warten', 'Mehr geht erst, wenn deine Anfrage angenommen ist.'))
   Object.assign(anfrage, { ...neu, at: jetzt() })
   if (nochmal || anfrage.stand !== 'offen') return
   const daten = { art: 'anfrage', chat_id: chatId(anfrage) }
-  mitteilen(zustand, anfrage.an, daten, `${ich.konto.display_name} möchte dir schreiben: ${neu.text}`)
+  mitteilen(zustand, anfrage.an, daten, () =>
+    t('push.anfrage', '{name} möchte dir schreiben: {text}', {
+      name: ich.konto.display_name,
+      text: neu.text,
+    }),
+  )
 }
 
 /** Makes the two a chat, which begins with what was written along with the request. */
@@ -114,6 +121,8 @@ export function ersteNachricht(anfrage: Anfrage, ich: Mitglied): Nachricht {
     text,
     ...(vonMir && { versand }),
     ...(!vonMir &&
-      betrugsmuster(text) && { hinweis: 'Vorsicht: Schick nie Geld an jemanden, den du nicht kennst.' }),
+      betrugsmuster(text) && {
+        hinweis: t('sicher.vorsicht', 'Vorsicht: Schick nie Geld an jemanden, den du nicht kennst.'),
+      }),
   }
 }

@@ -1,6 +1,7 @@
 import type { ChatVerlauf, Nachricht } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
+import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { anfrageVerlauf, annehmen, ersteNachricht, meineAnfrage, mitgeben } from './anfrage'
 import { bescheidGeben } from './bescheid'
@@ -40,14 +41,16 @@ anfragen.post('/me/direkt-anfrage/:id/annehmen', (c) => {
   const { zustand, ich, anfrage } = anMich(c)
   if (anfrage.chat) return c.json({ match_id: anfrage.chat })
   const chat = annehmen(zustand, anfrage)
-  const text = `${ich.konto.display_name} hat deine Anfrage angenommen.`
-  bescheidGeben(zustand, chat, anfrage.von, 'match', text)
+  const worte = () =>
+    t('push.anfrage_ja', '{name} hat deine Anfrage angenommen.', { name: ich.konto.display_name })
+  bescheidGeben(zustand, chat, anfrage.von, 'match', worte)
   return c.json({ match_id: chat.id })
 })
 
 anfragen.post('/me/direkt-anfrage/:id/ablehnen', (c) => {
   const { anfrage } = anMich(c)
-  if (anfrage.chat) throw new Abweisung(409, 'Diese Anfrage hast du schon angenommen.')
+  if (anfrage.chat)
+    throw new Abweisung(409, t('abw.anfrage_schon', 'Diese Anfrage hast du schon angenommen.'))
   anfrage.stand = 'abgelehnt'
   return c.json({ ok: true })
 })
@@ -61,6 +64,7 @@ function hier(c: Anfrage<'/:id'>) {
 
 function anMich(c: Anfrage<'/:id'>) {
   const hierher = hier(c)
-  if (hierher.anfrage.an !== hierher.ich.id) throw new Abweisung(403, 'Das entscheidet, wer gefragt wurde.')
+  if (hierher.anfrage.an !== hierher.ich.id)
+    throw new Abweisung(403, t('abw.anfrage_fremd', 'Das entscheidet, wer gefragt wurde.'))
   return hierher
 }

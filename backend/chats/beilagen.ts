@@ -3,6 +3,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { stickerBeilage } from '../media/stickerBeilage'
 import type { Mitglied } from '../mitglied'
+import { t } from '../texte'
 import type { Zustand } from '../zustand'
 
 /** A kind of thing that a message can carry beside its text. */
@@ -20,7 +21,7 @@ const ARTEN: { [Art in Beilage['art']]: Beilagenart<Extract<Beilage, { art: Art 
 
 export function beilageLesen(zustand: Zustand, ich: Mitglied, gesendet: Record<string, unknown>): Beilage {
   const art: Beilagenart | undefined = eintrag(ARTEN, gesendet.art)
-  if (!art) throw new Abweisung(400, 'Das geht in diesem Chat nicht.')
+  if (!art) throw new Abweisung(400, t('abw.beilage', 'Das geht in diesem Chat nicht.'))
   return art.lesen(zustand, ich, gesendet)
 }
 

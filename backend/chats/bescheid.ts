@@ -11,11 +11,11 @@ export function bescheidGeben(
   chat: Chat,
   an: string,
   art: PushDaten['art'],
-  text: string,
+  worte: () => string,
 ): void {
   if ((chat.je[an]?.stummBis ?? 0) > jetzt()) return
   const daten = zuZweit(chat) ? { art, match_id: chat.id } : { art: 'raum_chat', raum: chat.id }
-  mitteilen(zustand, an, daten, text)
+  mitteilen(zustand, an, daten, worte)
 }
 
 export const nameVon = ({ mitglieder }: Zustand, wer: string): string =>

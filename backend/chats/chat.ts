@@ -4,10 +4,11 @@ import { nurLesen } from '../beobachten'
 import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
+import { t } from '../texte'
 import type { Zustand } from '../zustand'
 import type { Chat, Eigenes, Gespeichert } from './typen'
 
-const NICHT_DA = 'Diesen Chat gibt es nicht (mehr).'
+const nichtDa = () => t('abw.chat_weg', 'Diesen Chat gibt es nicht (mehr).')
 
 /** What two have with each other, and no company around them shares. */
 export const zuZweit = ({ art }: Chat): boolean => art === 'match' || art === 'freund' || art === 'raum'
@@ -15,7 +16,7 @@ export const zuZweit = ({ art }: Chat): boolean => art === 'match' || art === 'f
 /** A chat of the member's by its id, where it is of such a kind; anybody else's is as good as none. */
 export function meinChat({ chats }: Zustand, ich: Mitglied, id: unknown, welcher = zuZweit): Chat {
   const chat = eintrag(chats.chats, id)
-  if (!chat?.leute.includes(ich.id) || !welcher(chat)) throw new Abweisung(404, NICHT_DA)
+  if (!chat?.leute.includes(ich.id) || !welcher(chat)) throw new Abweisung(404, nichtDa())
   return chat
 }
 
@@ -37,7 +38,7 @@ export function meineNachricht(
     const nachricht = nachrichtIn(chat, zahl(id))
     if (nachricht && !nachricht.entferntVon[ich.id]) return { chat, nachricht }
   }
-  throw new Abweisung(404, 'Diese Nachricht gibt es nicht mehr.')
+  throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
 }
 
 export const meineChats = ({ chats }: Zustand, { id }: Mitglied): Chat[] =>
@@ -70,7 +71,7 @@ export function anderer({ mitglieder }: Zustand, { leute }: Chat, ich: Mitglied)
     mitglieder,
     leute.find((wer) => wer !== ich.id),
   )
-  if (!mitglied) throw new Abweisung(404, NICHT_DA)
+  if (!mitglied) throw new Abweisung(404, nichtDa())
   return mitglied
 }
 
@@ -100,6 +101,6 @@ const beendet = (zustand: Zustand, chat: Chat): boolean => {
 
 export function schreibenPruefen(zustand: Zustand, chat: Chat): void {
   if (chat.ruht || beendet(zustand, chat)) {
-    throw new Abweisung(403, 'Diese Verbindung ist beendet.')
+    throw new Abweisung(403, t('abw.beendet', 'Diese Verbindung ist beendet.'))
   }
 }

@@ -52,11 +52,11 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
   const schon = schonGesendet(chat, von, neu.versand)
   if (schon) return schon
   const nachricht = schreiben(zustand, chat, von, neu)
-  const text = `${nameVon(zustand, von)}: ${inWorten(nachricht)}`
+  const worte = () => `${nameVon(zustand, von)}: ${inWorten(nachricht)}`
   for (const wer of chat.leute) {
     // In larger company a block leaves both where they are, unseen by each other.
     if (blockiert(zustand, von, wer)) nachricht.entferntVon[wer] = nachricht.at
-    else if (wer !== von) bescheidGeben(zustand, chat, wer, 'nachricht', text)
+    else if (wer !== von) bescheidGeben(zustand, chat, wer, 'nachricht', worte)
   }
   return nachricht
 }

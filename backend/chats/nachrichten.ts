@@ -3,6 +3,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
 import { meins } from '../profile/meinProfil'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
@@ -28,10 +29,14 @@ nachrichten.delete('/me/nachrichten/:id', (c) => {
     nachricht.entferntVon[ich.id] = jetzt()
   } else if (fuer === 'alle') {
     const { chat, ich, nachricht } = gemeinsame(c)
-    eigenePruefen(nachricht, ich, 'Für alle löschen kannst du nur deine eigenen Nachrichten.')
+    eigenePruefen(
+      nachricht,
+      ich,
+      t('abw.loeschen_fremd', 'Für alle löschen kannst du nur deine eigenen Nachrichten.'),
+    )
     leeren(chat, nachricht)
   } else {
-    throw new Abweisung(400, 'Für wen soll die Nachricht gelöscht werden?')
+    throw new Abweisung(400, t('abw.loeschen_wer', 'Für wen soll die Nachricht gelöscht werden?'))
   }
   return c.json({ ok: true })
 })
@@ -64,9 +69,9 @@ nachrichten.post('/me/nachrichten/:id/uebersetzen', async (c) => {
   const { ich, nachricht } = diese(c)
   const { ziel } = await koerper<{ ziel: string }>(c)
   if (!meins(c).einwilligungen.ki) {
-    throw new Abweisung(403, 'Übersetzen braucht die KI-Einwilligung.')
+    throw new Abweisung(403, t('abw.uebersetzen_ki', 'Übersetzen braucht die KI-Einwilligung.'))
   }
-  if (!istSprache(ziel)) throw new Abweisung(400, 'Diese Sprache kennen wir nicht.')
+  if (!istSprache(ziel)) throw new Abweisung(400, t('abw.sprache', 'Diese Sprache kennen wir nicht.'))
   const text = uebersetzen(nachricht.text, ziel)
   const bisher = nachricht.uebersetztFuer
   nachricht.uebersetztFuer = { ...bisher, [ich.id]: { ...bisher?.[ich.id], [ziel]: text } }
@@ -75,7 +80,8 @@ nachrichten.post('/me/nachrichten/:id/uebersetzen', async (c) => {
 
 nachrichten.get('/me/nachrichten/:id/info', (c) => {
   const { chat, ich, nachricht } = diese(c)
-  if (nachricht.von !== ich.id) throw new Abweisung(403, 'Das steht nur bei deinen eigenen Nachrichten.')
+  if (nachricht.von !== ich.id)
+    throw new Abweisung(403, t('abw.info_fremd', 'Das steht nur bei deinen eigenen Nachrichten.'))
   const { at, zugestellt, gelesen, lesenGezeigt } = nachricht
   return c.json<NachrichtInfo>({
     gesendet: serverZeit(at),
@@ -97,6 +103,7 @@ function diese(c: Hier) {
 function gemeinsame(c: Hier) {
   const hier = diese(c)
   schreibenPruefen(c.get('zustand'), hier.chat)
-  if (hier.nachricht.geloescht) throw new Abweisung(404, 'Diese Nachricht gibt es nicht mehr.')
+  if (hier.nachricht.geloescht)
+    throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
   return hier
 }

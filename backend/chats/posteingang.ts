@@ -4,6 +4,7 @@ import { text } from '../lesen'
 import { medienAblauf } from '../media/chatmedien/ablauf'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage as Aufruf, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -53,7 +54,8 @@ const STUMM_MS: Record<string, number> = {
 posteingang.post('/me/posteingang/stumm', async (c) => {
   const { schluessel, stumm, dauer } = await koerper<{ schluessel: string; stumm: boolean; dauer: string }>(c)
   const eines = eingestellt(c, schluessel)
-  if (stumm) eines.stummBis = jetzt() + finden(STUMM_MS, dauer, 'So lange geht das nicht.')
+  if (stumm)
+    eines.stummBis = jetzt() + finden(STUMM_MS, dauer, t('abw.stumm_dauer', 'So lange geht das nicht.'))
   else delete eines.stummBis
   return c.json({ ok: true })
 })

@@ -4,6 +4,7 @@ import { finden } from '../finden'
 import { beenden } from '../friends/freundschaft'
 import { neueId } from '../kennung'
 import * as lesen from '../lesen'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { zuZweit } from './chat'
@@ -52,7 +53,8 @@ export function melden(
   text: unknown,
   gruende: readonly Meldegrund[] = MELDEGRUENDE,
 ): void {
-  if (!gruende.includes(grund as Meldegrund)) throw new Abweisung(400, 'Bitte wähle einen Grund.')
+  if (!gruende.includes(grund as Meldegrund))
+    throw new Abweisung(400, t('abw.grund', 'Bitte wähle einen Grund.'))
   c.get('zustand').chats.meldungen[neueId()] = {
     von: c.get('ich').id,
     ueber,
@@ -65,6 +67,7 @@ export function melden(
 /** Another member, by an id from outside. */
 export function jemand(c: Anfrage, id: unknown): string {
   const mitglied = finden(c.get('zustand').mitglieder, id)
-  if (mitglied.id === c.get('ich').id) throw new Abweisung(400, 'Das geht nur bei anderen.')
+  if (mitglied.id === c.get('ich').id)
+    throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
   return mitglied.id
 }

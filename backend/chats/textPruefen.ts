@@ -1,14 +1,16 @@
 import { CHAT_MAX_ZEICHEN } from '../../src/chats/grenzen'
 import { Abweisung } from '../Abweisung'
 import * as lesen from '../lesen'
+import { t } from '../texte'
 
 const VERSAND_MAX = 60
 
 /** The text of a message from outside, as it will be kept. */
 export function textPruefen(text: unknown): string {
   const inhalt = lesen.text(text).trim()
-  if (!inhalt) throw new Abweisung(400, 'Die Nachricht ist leer.')
-  if (inhalt.length > CHAT_MAX_ZEICHEN) throw new Abweisung(400, 'Die Nachricht ist zu lang.')
+  if (!inhalt) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
+  if (inhalt.length > CHAT_MAX_ZEICHEN)
+    throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
   return inhalt
 }
 

@@ -2,6 +2,7 @@ import { BEARBEITEN_MS } from '../../src/chats/grenzen'
 import type { Reaktion } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
 import type { Mitglied } from '../mitglied'
+import { t, type Uebersetzt } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { bescheidGeben } from './bescheid'
@@ -10,15 +11,19 @@ import { textPruefen } from './textPruefen'
 import type { Chat, Gespeichert } from './typen'
 
 /** What a message's author alone may do. */
-export function eigenePruefen({ von }: Gespeichert, ich: Mitglied, sonst: string): void {
+export function eigenePruefen({ von }: Gespeichert, ich: Mitglied, sonst: Uebersetzt): void {
   if (von !== ich.id) throw new Abweisung(403, sonst)
 }
 
 /** Gives a message new words, within the time for it. */
 export function umschreiben(nachricht: Gespeichert, ich: Mitglied, text: unknown): void {
-  eigenePruefen(nachricht, ich, 'Du kannst nur deine eigenen Nachrichten bearbeiten.')
+  eigenePruefen(
+    nachricht,
+    ich,
+    t('abw.bearbeiten_fremd', 'Du kannst nur deine eigenen Nachrichten bearbeiten.'),
+  )
   if (jetzt() - nachricht.at > BEARBEITEN_MS) {
-    throw new Abweisung(403, 'Bearbeiten geht nur in den ersten 15 Minuten.')
+    throw new Abweisung(403, t('abw.bearbeiten_spaet', 'Bearbeiten geht nur in den ersten 15 Minuten.'))
   }
   Object.assign(nachricht, { text: textPruefen(text), bearbeitet: true, geaendert: jetzt() })
   delete nachricht.uebersetztFuer
@@ -36,13 +41,14 @@ export function reagieren(
   emoji: unknown,
 ): { reaktionen_n: Reaktion[] } {
   if (typeof emoji !== 'string' || !REAKTION.test(emoji)) {
-    throw new Abweisung(400, 'Diese Reaktion gibt es nicht.')
+    throw new Abweisung(400, t('abw.reaktion', 'Diese Reaktion gibt es nicht.'))
   }
   if (nachricht.reaktionen[ich.id] === emoji) delete nachricht.reaktionen[ich.id]
   else {
     nachricht.reaktionen[ich.id] = emoji
-    const text = `${ich.konto.display_name} hat auf deine Nachricht reagiert.`
-    if (nachricht.von !== ich.id) bescheidGeben(zustand, chat, nachricht.von, 'reaktion', text)
+    const worte = () =>
+      t('push.reaktion', '{name} hat auf deine Nachricht reagiert.', { name: ich.konto.display_name })
+    if (nachricht.von !== ich.id) bescheidGeben(zustand, chat, nachricht.von, 'reaktion', worte)
   }
   nachricht.geaendert = jetzt()
   return { reaktionen_n: reaktionen(nachricht, ich) }

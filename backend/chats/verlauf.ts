@@ -3,6 +3,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { nurLesen } from '../beobachten'
 import type { Mitglied } from '../mitglied'
 import { zuletztGesehen } from '../mitglieder/gesehen'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { anderer, beideWollen, blockiert } from './chat'
@@ -51,9 +52,9 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
     team: wer.teamrolle !== undefined,
     anfrage: null,
     hinweise: [
-      'Trefft euch zuerst an einem belebten Ort.',
-      'Sag jemandem, wo du bist und wann du zurück bist.',
-      'Schick nie Geld an jemanden, den du noch nicht kennst.',
+      t('sicher.ort', 'Trefft euch zuerst an einem belebten Ort.'),
+      t('sicher.sagen', 'Sag jemandem, wo du bist und wann du zurück bist.'),
+      t('sicher.geld', 'Schick nie Geld an jemanden, den du noch nicht kennst.'),
     ],
     kann_schreiben: !beendet,
     nachfassen: false,

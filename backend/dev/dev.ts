@@ -2,12 +2,13 @@ import { csrf } from 'hono/csrf'
 import { html } from 'hono/html'
 import { begrenzen } from '../begrenzen'
 import { teile } from '../lager'
+import { t } from '../texte'
 import { modul } from '../umgebung'
 
 /** The page for whoever builds or tries the app, made of the subsystems' pieces. */
 export const dev = modul()
 
-dev.use(csrf(), (c, next) => begrenzen(c, 1, 'Das ist zu viel auf einmal.').then(next))
+dev.use(csrf(), (c, next) => begrenzen(c, 1, t('abw.zu_viel', 'Das ist zu viel auf einmal.')).then(next))
 
 for (const [, { entwicklung }] of teile) if (entwicklung?.routen) dev.route('/', entwicklung.routen)
 

@@ -5,7 +5,7 @@ import { chatZuZweit } from '../chats/chat'
 import { neueId } from '../kennung'
 import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
-import { inSprache, t } from '../texte'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import type { Freundschaft } from './typen'
@@ -116,9 +116,4 @@ export const chatEndet = (zustand: Zustand, a: string, b: string): boolean =>
   chatZuZweit(zustand, a, b)?.art === 'freund'
 
 const sagen = (zustand: Zustand, an: string, ziel: string, worte: () => string): void =>
-  mitteilen(
-    zustand,
-    an,
-    { art: 'freundschaft', ziel },
-    inSprache(zustand.mitglieder[an]?.konto.language, worte),
-  )
+  mitteilen(zustand, an, { art: 'freundschaft', ziel }, worte)

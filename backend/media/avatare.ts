@@ -2,6 +2,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { blockiert } from '../chats/chat'
 import { bildAntwort } from '../profile/bildAntwort'
+import { t } from '../texte'
 import { angemeldet, modul } from '../umgebung'
 
 export const avatare = modul()
@@ -12,7 +13,7 @@ avatare.get('/profile/:user/avatar/:avatar', angemeldet, (c) => {
   const { user, avatar } = c.req.param()
   const zustand = c.get('zustand')
   if (eintrag(zustand.media.avatare, user) !== avatar || blockiert(zustand, c.get('ich').id, user)) {
-    throw new Abweisung(404, 'Diesen Avatar gibt es nicht (mehr).')
+    throw new Abweisung(404, t('abw.avatar_weg', 'Diesen Avatar gibt es nicht (mehr).'))
   }
   return bildAntwort(c, avatar, 'image/webp')
 })

@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import type { ChatStickerKatalog } from '../../src/media/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
+import { t } from '../texte'
 import { modul } from '../umgebung'
 import { BEWEGUNGEN, STREIFEN, streifen } from './stickerBeilage'
 import { STICKER } from './stickerListe'
@@ -26,7 +27,8 @@ sticker.get('/me/chat-sticker', (c) =>
 /** The strips are the same for everyone: no token needed. */
 sticker.get('/sticker/:datei', async (c) => {
   const id = c.req.param('datei').replace(/\.webp$/, '')
-  if (eintrag(STICKER, id) === undefined) throw new Abweisung(404, 'Diesen Sticker gibt es nicht.')
+  if (eintrag(STICKER, id) === undefined)
+    throw new Abweisung(404, t('abw.sticker', 'Diesen Sticker gibt es nicht.'))
   const bild = await readFile(join(__dirname, 'sticker', `${id}.webp`))
   return c.body(new Uint8Array(bild), 200, {
     'Content-Type': 'image/webp',

@@ -17,12 +17,12 @@ export const stickerBeilage: Beilagenart<StickerBeilage> = {
     const art = 'sticker'
     if (sticker !== 'avatar') {
       const id = text(sticker)
-      finden(STICKER, id, 'Diesen Sticker gibt es nicht.')
+      finden(STICKER, id, t('abw.sticker', 'Diesen Sticker gibt es nicht.'))
       return { art, id, bild: streifen(id), ...STREIFEN }
     }
-    const avatar = finden(media.avatare, ich.id, 'Du hast keinen Avatar.')
+    const avatar = finden(media.avatare, ich.id, t('abw.avatar_keiner', 'Du hast keinen Avatar.'))
     const eine = BEWEGUNGEN.find((diese) => diese === bewegung)
-    if (!eine) throw new Abweisung(400, 'So bewegt sich dein Avatar nicht.')
+    if (!eine) throw new Abweisung(400, t('abw.avatar_bewegung', 'So bewegt sich dein Avatar nicht.'))
     return { art, avatar: true, bild: avatarWeg(ich.id, avatar), bewegung: eine }
   },
   worte: () => t('cst.titel', 'Sticker'),

@@ -1,4 +1,5 @@
 import type { PushDaten } from '../../src/shell/pushDaten'
+import { inSprache } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
@@ -12,8 +13,17 @@ export interface Mitteilung {
 const HOECHSTENS = 500
 const TEXT_MAX = 200
 
-/** Lets a member know, wherever in the app or outside of it they are. The oldest make room. */
-export function mitteilen({ mitteilungen }: Zustand, an: string, daten: PushDaten, text: string): void {
+/**
+ * Lets a member know, wherever in the app or outside of it they are. `worte` speaks their language, not that of
+ * whoever caused it. The oldest make room.
+ */
+export function mitteilen(
+  { mitglieder, mitteilungen }: Zustand,
+  an: string,
+  daten: PushDaten,
+  worte: () => string,
+): void {
+  const text = inSprache(mitglieder[an]?.konto.language, worte)
   const nummer = Number(Object.keys(mitteilungen).at(-1) ?? 0) + 1
   mitteilungen[nummer] = { an, daten, text: text.slice(0, TEXT_MAX), wann: jetzt() }
   delete mitteilungen[nummer - HOECHSTENS]

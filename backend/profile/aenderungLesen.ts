@@ -5,6 +5,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { FRUEHERE_PROFILSAETZE, PROFILSAETZE } from '../../src/texts/kennungen/profilsaetze'
 import { TIEFERE_FRAGEN } from '../../src/texts/kennungen/tiefereFragen'
 import { Abweisung } from '../Abweisung'
+import { t } from '../texte'
 import { LISTEN } from './listen'
 
 type Pruefung = (wert: unknown) => boolean
@@ -107,7 +108,10 @@ function feldPruefung(key: string, profil: ProfilAngaben): Pruefung | undefined 
 export function aenderungLesen(felder: Record<string, unknown>, profil: ProfilAngaben): ProfilAenderung {
   for (const [key, wert] of Object.entries(felder)) {
     const passt = eintrag(WEITERE, key) ?? feldPruefung(key, profil)
-    if (!passt?.(wert)) throw new Abweisung(400, 'Diese Angabe können wir so nicht speichern.', { feld: key })
+    if (!passt?.(wert))
+      throw new Abweisung(400, t('abw.angabe_speichern', 'Diese Angabe können wir so nicht speichern.'), {
+        feld: key,
+      })
   }
   return felder
 }

@@ -1,6 +1,7 @@
 import type { Einwilligungen } from '../../src/profile/typen'
 import { EINWILLIGUNGEN, type Einwilligung } from '../../src/texts/kennungen/einwilligungen'
 import { Abweisung } from '../Abweisung'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { meins } from './meinProfil'
@@ -13,7 +14,7 @@ const stand = (c: Anfrage): Einwilligungen =>
 
 function zweckLesen(c: Anfrage): Einwilligung {
   const zweck = EINWILLIGUNGEN.find((einer) => einer === c.req.param('zweck'))
-  if (!zweck) throw new Abweisung(404, 'Diese Einwilligung gibt es nicht.')
+  if (!zweck) throw new Abweisung(404, t('abw.einwilligung', 'Diese Einwilligung gibt es nicht.'))
   return zweck
 }
 
@@ -25,7 +26,7 @@ einwilligungen.get('/me/consents/folgen', (c) => c.json({}))
 einwilligungen.put('/me/consents/:zweck', async (c) => {
   const { version } = await koerper<{ version: string }>(c)
   if (typeof version !== 'string' || !/^[\w.-]{1,20}$/.test(version)) {
-    throw new Abweisung(400, 'Diese Fassung der Einwilligung gibt es nicht.')
+    throw new Abweisung(400, t('abw.einwilligung_fassung', 'Diese Fassung der Einwilligung gibt es nicht.'))
   }
   meins(c).einwilligungen[zweckLesen(c)] = { version, seit: jetzt() }
   return c.json(stand(c))

@@ -4,6 +4,7 @@ import { Abweisung } from '../Abweisung'
 import { bildLesen } from '../bildLesen'
 import { hochgeladen } from '../hochgeladen'
 import { neueId } from '../kennung'
+import { t } from '../texte'
 import { type Anfrage, modul } from '../umgebung'
 import { bildAntwort } from './bildAntwort'
 import { meins } from './meinProfil'
@@ -46,16 +47,18 @@ firmenlogo.get('/me/firmenlogo', (c) => c.json(stand(c)))
 
 firmenlogo.get('/me/firmenlogo/bild', (c) => {
   const { id } = stand(c)
-  if (!id) throw new Abweisung(404, 'Es ist kein Firmenlogo da.')
+  if (!id) throw new Abweisung(404, t('abw.logo_fehlt', 'Es ist kein Firmenlogo da.'))
   return bildAntwort(c, id)
 })
 
 firmenlogo.post('/me/firmenlogo', async (c) => {
-  if (!darfFirmenlogo(c)) throw new Abweisung(403, 'Ein Firmenlogo gibt es nur für Firmen.')
+  if (!darfFirmenlogo(c))
+    throw new Abweisung(403, t('abw.logo_firmen', 'Ein Firmenlogo gibt es nur für Firmen.'))
   return c.json(await logoSetzen(c, await bildLesen(await hochgeladen(c))))
 })
 
 firmenlogo.delete('/me/firmenlogo', (c) => {
-  if (!darfFirmenlogo(c)) throw new Abweisung(403, 'Ein Firmenlogo gibt es nur für Firmen.')
+  if (!darfFirmenlogo(c))
+    throw new Abweisung(403, t('abw.logo_firmen', 'Ein Firmenlogo gibt es nur für Firmen.'))
   return c.json(ersetzen(c, null))
 })

@@ -5,21 +5,12 @@ import type { Zustand } from '../zustand'
 import { bildAntwort } from './bildAntwort'
 import type { Foto } from './typen'
 
-/** What the review can find, each with what the member then reads. */
-const BEFUNDE: Record<string, { knopf: string } & Partial<Foto>> = {
+/** What the review can find. */
+const BEFUNDE: Record<string, { knopf: string } & Pick<Foto, 'status' | 'mangel'>> = {
   gut: { knopf: 'Freigeben', status: 'approved' },
-  niemand: {
-    knopf: 'Niemand zu sehen',
-    status: 'rejected',
-    reason: 'Auf diesem Foto bist du nicht zu erkennen. Zeig uns dein Gesicht.',
-  },
-  kind: { knopf: 'Kind im Bild', status: 'rejected', reason: 'Fotos mit Kindern zeigen wir nicht.' },
-  logo: {
-    knopf: 'Ist ein Logo',
-    status: 'rejected',
-    reason: 'Das ist ein Logo. Hier gehört ein Foto von dir hin.',
-    firmenlogo_tipp: 'Dieses Bild sieht nach einem Logo aus. Zeig es als Firmenlogo.',
-  },
+  niemand: { knopf: 'Niemand zu sehen', status: 'rejected', mangel: 'niemand' },
+  kind: { knopf: 'Kind im Bild', status: 'rejected', mangel: 'kind' },
+  logo: { knopf: 'Ist ein Logo', status: 'rejected', mangel: 'logo' },
 }
 
 /** Stands in for the people who look at new photos. */

@@ -5,6 +5,7 @@ import { Abweisung } from '../Abweisung'
 import { bildLesen } from '../bildLesen'
 import { hochgeladen } from '../hochgeladen'
 import { neueId } from '../kennung'
+import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { bildAntwort, bildHolen } from './bildAntwort'
 import { darfFirmenlogo, istLogo, logoSetzen } from './firmenlogo'
@@ -20,17 +21,32 @@ export const fotos = modul()
 
 function meinFoto(c: Anfrage): Foto {
   const foto = meins(c).fotos.find(({ id }) => id === c.req.param('id'))
-  if (!foto) throw new Abweisung(404, 'Dieses Foto gibt es nicht mehr.')
+  if (!foto) throw new Abweisung(404, t('abw.foto_weg', 'Dieses Foto gibt es nicht (mehr).'))
   return foto
 }
 
-const alsProfilFoto = ({ id, datei, status, reason, firmenlogo_tipp }: Foto): ProfilFoto => ({
+const MAENGEL: Record<NonNullable<Foto['mangel']>, () => string> = {
+  niemand: () => t('abw.foto_niemand', 'Auf diesem Foto bist du nicht zu erkennen. Zeig uns dein Gesicht.'),
+  kind: () => t('abw.foto_kind', 'Fotos mit Kindern zeigen wir nicht.'),
+  logo: () => t('abw.foto_logo', 'Das ist ein Logo. Hier gehört ein Foto von dir hin.'),
+}
+
+const alsProfilFoto = (c: Anfrage, { id, datei, status, mangel }: Foto): ProfilFoto => ({
   id,
   status,
-  reason,
-  firmenlogo_tipp,
+  reason: mangel && MAENGEL[mangel](),
+  // Whoever shows their logo has followed the advice.
+  ...(mangel === 'logo' &&
+    !meins(c).firmenlogo && {
+      firmenlogo_tipp: t(
+        'abw.foto_als_logo',
+        'Dieses Bild sieht nach einem Logo aus. Zeig es als Firmenlogo.',
+      ),
+    }),
   stand: datei,
 })
+
+const alle = (c: Anfrage): ProfilFoto[] => meins(c).fotos.map((foto) => alsProfilFoto(c, foto))
 
 /** Puts the photos in place; a new profile picture ends what the selfie has proven. */
 function setzen(c: Anfrage, neu: Foto[]): void {
@@ -43,7 +59,7 @@ function setzen(c: Anfrage, neu: Foto[]): void {
 const alsFoto = (bild: Sharp): Promise<Buffer> =>
   bild.resize(1200, 1500).flatten({ background: '#fff' }).jpeg({ quality: 85 }).toBuffer()
 
-fotos.get('/me/fotos', (c) => c.json(meins(c).fotos.map(alsProfilFoto)))
+fotos.get('/me/fotos', (c) => c.json(alle(c)))
 
 fotos.get('/me/fotos/:id/bild', (c) => bildAntwort(c, meinFoto(c).datei))
 
@@ -55,7 +71,7 @@ fotos.post('/me/fotos', async (c) => {
     return c.json<FotoHochgeladen>({
       als_firmenlogo: true,
       firmenlogo: await logoSetzen(c, bild),
-      text: 'Das ist euer Firmenlogo: Es steht jetzt als Profilbild.',
+      text: t('abw.logo_da', 'Das ist euer Firmenlogo: Es steht jetzt als Profilbild.'),
     })
   }
   const inhalt = await alsFoto(bild)
@@ -64,9 +80,12 @@ fotos.post('/me/fotos', async (c) => {
   const bisher = meins(c).fotos
   // Whoever missed the reply sends the picture again, and wants it once.
   const schonDa = bisher.find((foto) => foto.hash === hash)
-  if (schonDa) return c.json<FotoHochgeladen>(alsProfilFoto(schonDa))
+  if (schonDa) return c.json<FotoHochgeladen>(alsProfilFoto(c, schonDa))
   if (bisher.length >= MAX_FOTOS) {
-    throw new Abweisung(400, `Mehr als ${MAX_FOTOS} Fotos gehen nicht. Lösche zuerst eines.`)
+    throw new Abweisung(
+      400,
+      t('abw.fotos_voll', 'Mehr als {max} Fotos gehen nicht. Lösche zuerst eines.', { max: MAX_FOTOS }),
+    )
   }
   const id = neueId()
   c.get('lager').dateien.schreiben(id, inhalt)
@@ -76,7 +95,7 @@ fotos.post('/me/fotos', async (c) => {
   const feedback = meins(c).einwilligungen.ki && (await fotoBefund(inhalt))
   // Praise can wait until it is asked for, what can still be mended can't.
   const maengel = feedback && feedback.qualitaet !== 'gut'
-  return c.json<FotoHochgeladen>({ ...alsProfilFoto(foto), ...(maengel && { feedback }) })
+  return c.json<FotoHochgeladen>({ ...alsProfilFoto(c, foto), ...(maengel && { feedback }) })
 })
 
 fotos.put('/me/fotos/reihenfolge', async (c) => {
@@ -84,10 +103,13 @@ fotos.put('/me/fotos/reihenfolge', async (c) => {
   const bisher = meins(c).fotos
   const neu = Array.isArray(ids) ? ids.flatMap((id) => bisher.find((foto) => foto.id === id) ?? []) : []
   if (new Set(neu).size !== bisher.length || neu.length !== bisher.length) {
-    throw new Abweisung(409, 'Deine Fotos haben sich inzwischen geändert. Bitte versuche es noch einmal.')
+    throw new Abweisung(
+      409,
+      t('abw.fotos_anders', 'Deine Fotos haben sich inzwischen geändert. Bitte versuche es noch einmal.'),
+    )
   }
   setzen(c, neu)
-  return c.json(neu.map(alsProfilFoto))
+  return c.json(alle(c))
 })
 
 fotos.put('/me/fotos/:id/ausschnitt', async (c) => {
@@ -118,7 +140,8 @@ fotos.delete('/me/fotos/:id', (c) => {
 })
 
 fotos.post('/me/pimo/foto/:id/feedback', async (c) => {
-  if (!meins(c).einwilligungen.ki) throw new Abweisung(403, 'Dafür braucht es die KI-Einwilligung.')
+  if (!meins(c).einwilligungen.ki)
+    throw new Abweisung(403, t('abw.ki', 'Dafür braucht es die KI-Einwilligung.'))
   return c.json(await fotoBefund(await bildHolen(c, meinFoto(c).datei)))
 })
 

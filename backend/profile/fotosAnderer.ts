@@ -1,6 +1,7 @@
 import { Abweisung } from '../Abweisung'
 import { blockiert } from '../chats/chat'
 import { finden } from '../finden'
+import { t } from '../texte'
 import { angemeldet, modul } from '../umgebung'
 import { bildAntwort, kreisAntwort } from './bildAntwort'
 import { gezeigteFotos } from './hauptfoto'
@@ -12,7 +13,7 @@ fotosAnderer.get('/profile/:user/fotos/:foto', angemeldet, (c) => {
   const { id } = finden(zustand.mitglieder, c.req.param('user'))
   const foto = c.req.param('foto')
   if (!gezeigteFotos(zustand, id).includes(foto) || blockiert(zustand, c.get('ich').id, id)) {
-    throw new Abweisung(404, 'Dieses Foto gibt es nicht (mehr).')
+    throw new Abweisung(404, t('abw.foto_weg', 'Dieses Foto gibt es nicht (mehr).'))
   }
   return c.req.query('kreis') ? kreisAntwort(c, foto) : bildAntwort(c, foto)
 })

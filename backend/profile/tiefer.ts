@@ -3,6 +3,7 @@ import type { TieferStand } from '../../src/profile/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { TIEFERE_FRAGEN, type TiefereFrage } from '../../src/texts/kennungen/tiefereFragen'
 import { Abweisung } from '../Abweisung'
+import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { aenderungLesen } from './aenderungLesen'
 import { meins } from './meinProfil'
@@ -38,16 +39,21 @@ tiefer.get('/me/tiefer', (c) => c.json(stand(c)))
 
 tiefer.put('/me/tiefer', async (c) => {
   const profil = meins(c)
-  const { id, ueberspringen, w, t, s } =
-    await koerper<Record<'id' | 'ueberspringen' | 'w' | 't' | 's', unknown>>(c)
+  const {
+    id,
+    ueberspringen,
+    w,
+    t: tief,
+    s,
+  } = await koerper<Record<'id' | 'ueberspringen' | 'w' | 't' | 's', unknown>>(c)
   if (typeof id !== 'string' || !eintrag(TIEFERE_FRAGEN, id))
-    throw new Abweisung(404, 'Diese Frage gibt es nicht.')
+    throw new Abweisung(404, t('abw.frage', 'Diese Frage gibt es nicht.'))
   if (ueberspringen === true) {
     profil.uebersprungen = [...(profil.uebersprungen ?? []), id]
   } else {
     profil.angaben = geaendert(
       profil.angaben,
-      aenderungLesen({ tiefer: { [id]: { w, t, s } } }, profil.angaben),
+      aenderungLesen({ tiefer: { [id]: { w, t: tief, s } } }, profil.angaben),
     )
   }
   return c.json(stand(c))

@@ -22,8 +22,8 @@ export interface Foto {
   /** The stored picture, under a new name with each new crop: so others may keep it by its name. */
   datei: string
   status: 'review' | 'approved' | 'rejected'
-  reason?: string
-  firmenlogo_tipp?: string
+  /** Why it was rejected. */
+  mangel?: 'niemand' | 'kind' | 'logo'
   /** Of the file that it came as. */
   hash?: string
 }

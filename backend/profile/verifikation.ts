@@ -1,4 +1,5 @@
 import type { VerifikationStand } from '../../src/profile/typen'
+import { t } from '../texte'
 import { type Anfrage, modul } from '../umgebung'
 import { meins } from './meinProfil'
 
@@ -10,7 +11,9 @@ verifikation.get('/me/verifikation', (c) => {
   const gewechselt = meins(c).selfie_abgelaufen && !konto.selfie_verifiziert
   return c.json<VerifikationStand>({
     verifiziert: konto.selfie_verifiziert,
-    ...(gewechselt && { wechsel_text: 'Neues Profilbild: Mach bitte die Selfie-Verifikation noch einmal.' }),
+    ...(gewechselt && {
+      wechsel_text: t('abw.selfie_neu', 'Neues Profilbild: Mach bitte die Selfie-Verifikation noch einmal.'),
+    }),
   })
 })
 

@@ -1,6 +1,7 @@
 import type { Einlader, EinladerStand, EinladerSuche, EinladerTreffer } from '../../src/promoter/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
+import { t } from '../texte'
 import { koerper, modul } from '../umgebung'
 import { codeInhaber } from './codes'
 import { einladerSuchen, nummerIn } from './einladerSuchen'
@@ -11,7 +12,7 @@ export const einladung = modul()
 einladung.get('/einladung/wer', (c) => {
   bremsen(c, 'code', 60)
   const mitglied = codeInhaber(c.get('zustand'), c.req.query('art'), c.req.query('code'))
-  if (!mitglied) throw new Abweisung(404, 'Diesen Code gibt es nicht.')
+  if (!mitglied) throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
   return c.json<Einlader>({ vorname: mitglied.konto.display_name })
 })
 
@@ -29,9 +30,10 @@ einladung.post('/me/einlader', async (c) => {
   const ich = c.get('ich')
   const { art, code } = await koerper<EinladerTreffer>(c)
   const einlader = codeInhaber(c.get('zustand'), art, code)
-  if (!einlader) throw new Abweisung(404, 'Diesen Code gibt es nicht.')
-  if (einlader === ich) throw new Abweisung(400, 'Das ist dein eigener Code.')
-  if (ich.einlader) throw new Abweisung(409, 'Deine Einladung ist schon eingetragen.')
+  if (!einlader) throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
+  if (einlader === ich) throw new Abweisung(400, t('abw.code_eigen', 'Das ist dein eigener Code.'))
+  if (ich.einlader)
+    throw new Abweisung(409, t('abw.einladung_schon', 'Deine Einladung ist schon eingetragen.'))
   ich.einlader = {
     mitglied: einlader.id,
     art: art === 'p' ? 'p' : 'f',

@@ -5,7 +5,7 @@ import { status } from '../friends/freundschaft'
 import { neueId } from '../kennung'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { nameLesen } from '../name'
-import { inSprache, t } from '../texte'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -46,13 +46,12 @@ gruppen.post('/me/gratis-chat/gruppen', async (c) => {
   }
   zustand.chats.chats[gruppe.id] = gruppe
   for (const wer of dabei) {
-    const text = inSprache(zustand.mitglieder[wer]?.konto.language, () =>
+    mitteilen(zustand, wer, { art: 'gruppe', raum: gruppe.id }, () =>
       t('push.gruppe_dabei', '{name} hat dich in die Gruppe «{gruppe}» geholt.', {
         name: ich.konto.display_name,
         gruppe: heisst,
       }),
     )
-    mitteilen(zustand, wer, { art: 'gruppe', raum: gruppe.id }, text)
   }
   return c.json({ id: gruppe.id.slice(2), name: heisst })
 })

@@ -14,6 +14,7 @@ import { eigenePruefen, reagieren, umschreiben } from '../chats/umgang'
 import { zahl } from '../lesen'
 import { mediumAnnehmen } from '../media/chatmedien/annehmen'
 import { mediumSenden } from '../media/chatmedien/mediumSenden'
+import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { raumchat, raumnachricht } from './raumchat'
 
@@ -73,7 +74,11 @@ raumchats.patch('/me/raumchats/:raum/nachrichten/:id', async (c) => {
 raumchats.delete('/me/raumchats/:raum/nachrichten/:id', (c) => {
   const { ich, chat } = hier(c)
   const nachricht = diese(chat, c.req.param('id'))
-  eigenePruefen(nachricht, ich, 'Für alle löschen kannst du nur deine eigenen Nachrichten.')
+  eigenePruefen(
+    nachricht,
+    ich,
+    t('abw.loeschen_fremd', 'Für alle löschen kannst du nur deine eigenen Nachrichten.'),
+  )
   leeren(chat, nachricht)
   return c.json({ ok: true })
 })
@@ -89,7 +94,7 @@ raumchats.post('/me/raumchats/:raum/melden', async (c) => {
   const { nachricht_id, grund } = await koerper<{ nachricht_id: number; grund: string }>(c)
   const { ich, chat } = hier(c)
   const { von, text } = diese(chat, nachricht_id)
-  if (von === ich.id) throw new Abweisung(400, 'Das geht nur bei anderen.')
+  if (von === ich.id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
   melden(c, von, grund, text)
   return c.json({ ok: true })
 })
@@ -120,7 +125,8 @@ function stand(c: Hier) {
 /** A message that is still there, by its id from outside. */
 function diese(chat: Chat, id: unknown): Gespeichert {
   const nachricht = nachrichtIn(chat, zahl(id))
-  if (!nachricht || nachricht.geloescht) throw new Abweisung(404, 'Diese Nachricht gibt es nicht mehr.')
+  if (!nachricht || nachricht.geloescht)
+    throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
   return nachricht
 }
 

@@ -3,6 +3,7 @@ import { FUNKTIONEN, type Funktion } from '../../src/shell/typen'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { DEMO } from '../saat/demo'
+import { t } from '../texte'
 import { modul } from '../umgebung'
 import { funktionAn } from './funktionenAn'
 
@@ -12,7 +13,8 @@ export const funktionen = modul()
 funktionen.post('/funktionen/:id/:funktion', (c) => {
   const mitglied = finden(c.get('zustand').mitglieder, c.req.param('id'))
   const funktion = c.req.param('funktion') as Funktion
-  if (!FUNKTIONEN.includes(funktion)) throw new Abweisung(404, 'Diese Funktion gibt es nicht.')
+  if (!FUNKTIONEN.includes(funktion))
+    throw new Abweisung(404, t('abw.funktion', 'Diese Funktion gibt es nicht.'))
   mitglied.funktionen[funktion] = !funktionAn(funktion, mitglied)
   return c.redirect(`/dev/funktionen#${funktion}`)
 })

@@ -2,6 +2,7 @@ import { FUNKTIONEN, type Funktionen, type Me, type PosteingangZahl } from '../.
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
 import { ungeleseneChats } from '../chats/zeilen'
+import { t } from '../texte'
 import { koerper, mitgliedZu, modul } from '../umgebung'
 import { funktionAn } from './funktionenAn'
 
@@ -14,7 +15,7 @@ shell.get('/me', (c) => {
 
 shell.put('/me/sprache', async (c) => {
   const { language } = await koerper<{ language: string }>(c)
-  if (!istSprache(language)) throw new Abweisung(400, 'Diese Sprache kennen wir nicht.')
+  if (!istSprache(language)) throw new Abweisung(400, t('abw.sprache', 'Diese Sprache kennen wir nicht.'))
   c.get('ich').konto.language = language
   return c.json({ ok: true })
 })

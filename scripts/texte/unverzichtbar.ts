@@ -13,6 +13,7 @@ const UNVERZICHTBAR = [
   'raum.warn',
   'reg.agb',
   'reg.datenschutz',
+  'sicher.',
 ]
 
 export const istUnverzichtbar = (schluessel: string) =>

@@ -6,6 +6,7 @@ import { aufraeumen } from '../../auth/aufraeumen'
 import { nachrichtIn } from '../../chats/chat'
 import { melden } from '../../chats/schutz'
 import { neueId } from '../../kennung'
+import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
@@ -63,7 +64,8 @@ chatmedien.get('/chatmedien/:id', async (c) => {
 /** It was shown to a member who may see it once. When nobody is left to see it, its bytes go. */
 chatmedien.post('/me/chatmedien/:id/gesehen', (c) => {
   const { medium, gezeigt, ich, zustand } = dieses(c)
-  if (!medium.einmal || medium.von === ich.id) throw new Abweisung(400, 'Das geht hier nicht.')
+  if (!medium.einmal || medium.von === ich.id)
+    throw new Abweisung(400, t('abw.hier_nicht', 'Das geht hier nicht.'))
   if (gezeigt.sichtbar) {
     medium.gesehen[ich.id] = jetzt()
     const leute = zustand.chats.chats[medium.chat]?.leute ?? []
@@ -94,11 +96,14 @@ chatmedien.post('/me/chatmedien/:id/screenshot', (c) => {
 chatmedien.post('/me/chatmedien/:id/melden', async (c) => {
   const { grund, text } = await koerper<{ grund: string; text: string }>(c)
   const { medium, ich } = dieses(c)
-  if (medium.von === ich.id) throw new Abweisung(400, 'Das geht nur bei anderen.')
+  if (medium.von === ich.id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
   melden(c, medium.von, grund, text, BILD_MELDEGRUENDE)
   if (grund !== 'intimbild') return c.json({ ok: true })
   return c.json({
-    text: 'Danke, dass du es sagst. Wir schauen das Bild sofort an. Hilfe bekommst du auch bei der Opferhilfe.',
+    text: t(
+      'abw.intimbild',
+      'Danke, dass du es sagst. Wir schauen das Bild sofort an. Hilfe bekommst du auch bei der Opferhilfe.',
+    ),
   })
 })
 
@@ -131,5 +136,5 @@ export function bytesLoeschen(c: Anfrage, medium: Pick<GespeichertesMedium, 'dat
 }
 
 function nichtDa(): never {
-  throw new Abweisung(404, 'Dieses Bild gibt es nicht (mehr).')
+  throw new Abweisung(404, t('abw.bild_weg', 'Dieses Bild gibt es nicht (mehr).'))
 }

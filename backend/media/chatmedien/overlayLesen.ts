@@ -1,6 +1,7 @@
 import type { Overlay } from '../../../src/media/overlay/typen'
 import { Abweisung } from '../../Abweisung'
 import { text, zahl } from '../../lesen'
+import { t } from '../../texte'
 
 const STUECKE_MAX = 100
 const STRICHE_MAX = 200
@@ -84,5 +85,5 @@ export function overlayLesen(json = ''): Overlay | undefined {
 }
 
 function unlesbar(): never {
-  throw new Abweisung(400, 'Was über dem Bild liegt, können wir so nicht lesen.')
+  throw new Abweisung(400, t('abw.overlay', 'Was über dem Bild liegt, können wir so nicht lesen.'))
 }

@@ -5,6 +5,7 @@ import { promisify } from 'node:util'
 import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg'
 import { VIDEO_MAX_MS } from '../../../src/media/grenzen'
 import { Abweisung } from '../../Abweisung'
+import { t } from '../../texte'
 
 const rufen = promisify(execFile)
 
@@ -74,9 +75,12 @@ export async function videoLesen(datei: string, ordner: string, format: string):
 function zuLangPruefen(dauer: number): void {
   // Recorders stop a little late.
   if (dauer * 1000 <= VIDEO_MAX_MS) return
-  throw new Abweisung(400, 'Ein Video im Chat darf höchstens 30 Sekunden lang sein.')
+  throw new Abweisung(400, t('abw.video_lang', 'Ein Video im Chat darf höchstens 30 Sekunden lang sein.'))
 }
 
 function unlesbar(): never {
-  throw new Abweisung(415, 'Dieses Video können wir nicht lesen. Möglich sind MP4, MOV und WebM.')
+  throw new Abweisung(
+    415,
+    t('abw.video_art', 'Dieses Video können wir nicht lesen. Möglich sind MP4, MOV und WebM.'),
+  )
 }
