@@ -103,7 +103,7 @@ test('who shows what to whom: friends, matches, and people who only share a room
 
 test('everybody writes to the team without asking', async () => {
   const { lea, mitglied } = bekannte()
-  expect((await lea('GET', '/me/gratis-chat')).daten).toEqual({ team: false })
+  expect((await lea('GET', '/me/gratis-chat/team')).daten).toEqual({ team: [] })
   mitglied('vera').teamrolle = 'intern'
   expect((await lea('GET', '/me/gratis-chat/team')).daten.team).toMatchObject([
     { user_id: 'vera', rolle: 'intern' },

@@ -10,8 +10,6 @@ import { person } from './person'
 /** The service's own people, to whom every member may write without asking. */
 export const team = modul()
 
-team.get('/me/gratis-chat', (c) => c.json({ team: leute(c).length > 0 }))
-
 team.get('/me/gratis-chat/team', (c) => {
   const zustand = c.get('zustand')
   return c.json<Team>({

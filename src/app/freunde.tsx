@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Freunde as default } from '@/friends/liste/Freunde'

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { FreundeReiter as default } from '@/friends/liste/FreundeReiter'

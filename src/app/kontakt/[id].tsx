@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { KontaktInfo as default } from '@/friends/kontakt/KontaktInfo'

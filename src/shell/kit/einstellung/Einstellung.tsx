@@ -17,6 +17,8 @@ interface Beschriftung {
   /** Its change is on the way. */
   laeuft?: boolean
   gesperrt?: boolean
+  /** What it does can't be taken back. */
+  gefahr?: boolean
   letzte?: boolean
 }
 
@@ -33,7 +35,7 @@ interface Oeffnen {
 
 /** A row of settings: it turns a switch, or leads to where its value is chosen. All of it answers to a tap. */
 export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
-  const { titel, unter, icon, name, laeuft, gesperrt, letzte } = props
+  const { titel, unter, icon, name, laeuft, gesperrt, gefahr, letzte } = props
   // A switch often asks a whole sentence, which reads badly in bold.
   const satz = 'an' in props && !unter
   const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
@@ -52,9 +54,9 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
   }
   const worte = (
     <>
-      {icon && <Icon name={icon} size={20} color={F.nebel} />}
+      {icon && <Icon name={icon} size={20} color={gefahr ? F.rotText : F.nebel} />}
       <View style={stil.worte}>
-        <Schrift groesse={15} staerke={satz ? 400 : 600}>
+        <Schrift groesse={15} staerke={satz ? 400 : 600} farbe={gefahr ? 'rot' : 'milch'}>
           {titel}
         </Schrift>
         {unter ? (

@@ -1,0 +1,164 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useTun } from '@/shell/daten/useTun'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Landwahl } from '@/shell/kit/feld/Landwahl'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { einladen } from '../einladen'
+import type { Suchergebnis } from '../typen'
+import { FundKarte } from './FundKarte'
+import { QrScanner } from './QrScanner'
+import { MIN_ZEICHEN, useKontaktsuche } from './useKontaktsuche'
+
+interface Props {
+  offen: boolean
+  onZu: () => void
+  /** Something has changed between the member and somebody. */
+  onNeu?: () => void
+}
+
+/** Finds a person to talk with, or invites them. What was typed stays for the next time. */
+export function KontaktHinzufuegen({ offen, onZu, onNeu }: Props) {
+  const [text, setText] = useState('')
+  return (
+    <Blatt hoch offen={offen} titel={t('kh.titel', 'Kontakt hinzufügen')} onClose={onZu}>
+      <Suche text={text} setText={setText} onZu={onZu} onNeu={onNeu} />
+    </Blatt>
+  )
+}
+
+/** A whole telephone number, or the most of one. */
+const NUMMER = /^\+?[\d\s\-/().]{6,}$/
+
+interface SucheProps extends Omit<Props, 'offen'> {
+  text: string
+  setText: (text: string) => void
+}
+
+function Suche({ text, setText, onZu, onNeu }: SucheProps) {
+  const { me } = useKonto()
+  const [land, setLand] = useState(me?.country || 'CH')
+  const [scannt, setScannt] = useState(false)
+  const { ergebnis, laeuft, fehler, suchen, verwerfen } = useKontaktsuche(land)
+  const einladung = useTun()
+  const [dank, setDank] = useState('')
+  const gehen = useGehen()
+  const worte = text.trim()
+  const bereit = worte.length >= MIN_ZEICHEN
+
+  const jemandEinladen = () => void einladung.tu(async () => setDank(await einladen(ergebnis?.nummer)))
+
+  function gescannt(wort: string) {
+    setScannt(false)
+    setText(wort)
+    void suchen(wort)
+  }
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={stil.inhalt}>
+      <View style={stil.reihe}>
+        <Knopf
+          klein
+          leise
+          icon="book"
+          titel={t('kf.handykontakte', 'Handykontakte')}
+          onPress={() => {
+            onZu()
+            gehen('/freunde-finden')
+          }}
+        />
+        <Knopf
+          klein
+          leise
+          icon="paper-plane"
+          titel={t('fs.einladen', 'Einladen')}
+          laedt={einladung.laeuft}
+          onPress={jemandEinladen}
+        />
+      </View>
+      <Eingabe
+        label={t('bn.feld', 'Suchen: Name, @Name oder Nummer')}
+        placeholder={t('bn.platz_kurz', 'Name oder @Name')}
+        value={text}
+        onChangeText={(neu) => {
+          setText(neu)
+          verwerfen()
+        }}
+        maxLength={200}
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="search"
+        onSubmitEditing={() => bereit && !laeuft && suchen(worte)}
+      />
+      {NUMMER.test(worte) ? <Landwahl wert={land} setzen={setLand} /> : null}
+      <View style={stil.reihe}>
+        <Knopf
+          icon="search"
+          titel={t('kh.suchen', 'Suchen')}
+          disabled={!bereit}
+          laedt={laeuft}
+          onPress={() => suchen(worte)}
+          style={stil.breit}
+        />
+        <Knopf
+          leise
+          icon="qr-code"
+          titel={t('sg.qr_scannen', 'QR-Code scannen')}
+          onPress={() => setScannt(true)}
+          style={stil.breit}
+        />
+      </View>
+      <Schrift art="neben" farbe="nebel">
+        {t(
+          'bn.hinweis',
+          'Namen findest du nur bei Freunden von Freunden und in gemeinsamen Räumen, @Namen bei allen, die es erlauben. Deine Suche wird nicht gespeichert.',
+        )}
+      </Schrift>
+      {fehler || einladung.fehler ? <Hinweis art="fehler" text={fehler || einladung.fehler} /> : null}
+      {dank ? <Hinweis art="ok" text={dank} /> : null}
+      {ergebnis?.personen.map((fund) => (
+        <FundKarte key={`${ergebnis.lauf} ${fund.user_id}`} fund={fund} onZu={onZu} onNeu={onNeu} />
+      ))}
+      {ergebnis && !ergebnis.personen.length ? (
+        <Niemand {...ergebnis} onEinladen={jemandEinladen} laedt={einladung.laeuft} />
+      ) : null}
+      <QrScanner offen={scannt} onZu={() => setScannt(false)} onText={gescannt} />
+    </ScrollView>
+  )
+}
+
+interface NiemandProps extends Pick<Suchergebnis, 'art'> {
+  laedt: boolean
+  onEinladen: () => void
+}
+
+const Niemand = ({ art, laedt, onEinladen }: NiemandProps) => (
+  <Karte titel={t('bn.keine', 'Niemand gefunden')}>
+    <Schrift art="neben">
+      {art === 'nummer'
+        ? t(
+            'kh.nicht_da_text',
+            'Diese Person ist noch nicht auf VELUN — oder hat das Finden über die Nummer ausgeschaltet. Lade sie ein:',
+          )
+        : t(
+            'bn.keine_text',
+            'Prüfe die Schreibweise. Namen findest du nur bei Freunden von Freunden und in gemeinsamen Räumen — sonst frag nach dem @Namen oder lade die Person ein.',
+          )}
+    </Schrift>
+    <Knopf titel={t('kh.einladen', 'Einladen')} laedt={laedt} onPress={onEinladen} />
+  </Karte>
+)
+
+const stil = StyleSheet.create({
+  inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  breit: { flexGrow: 1 },
+})

@@ -1,0 +1,72 @@
+import { CameraView, useCameraPermissions } from 'expo-camera'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { qrLeserBereiten } from '@/platform/kamera/qrLeser'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { R } from '@/shell/thema'
+import { qrText } from './qrText'
+
+interface Props {
+  offen: boolean
+  onZu: () => void
+  /** Gets what the first code leads to. */
+  onText: (text: string) => void
+}
+
+/** Reads a person's code by the camera. */
+export const QrScanner = ({ offen, onZu, onText }: Props) => (
+  <Blatt hoch offen={offen} titel={t('sg.qr_scannen', 'QR-Code scannen')} onClose={onZu}>
+    <Kamera onText={onText} />
+  </Blatt>
+)
+
+function Kamera({ onText }: Pick<Props, 'onText'>) {
+  const [recht, fragen] = useCameraPermissions()
+  const gelesen = useRef(false)
+
+  useEffect(() => {
+    qrLeserBereiten()
+      .then(fragen)
+      .catch(() => undefined)
+  }, [fragen])
+
+  function lesen({ data }: { data: string }) {
+    if (gelesen.current || !data.trim()) return
+    gelesen.current = true
+    onText(qrText(data))
+  }
+
+  if (!recht) return null
+  return (
+    <View style={stil.inhalt}>
+      {recht.granted ? (
+        <>
+          <CameraView
+            facing="back"
+            barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+            onBarcodeScanned={lesen}
+            style={stil.kamera}
+          />
+          <Schrift art="neben" style={stil.mitte}>
+            {t('sg.qr_text', 'Halte den VELUN-QR-Code einer Person in den Rahmen.')}
+          </Schrift>
+        </>
+      ) : (
+        <Hinweis
+          art="warn"
+          text={t('sg.qr_keine_kamera', 'Ohne Kamera kein Scannen — tippe den @Namen oder Code ein.')}
+        />
+      )}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  inhalt: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingVertical: ABSTAND.m },
+  kamera: { height: 360, borderRadius: R.gross, overflow: 'hidden' },
+  mitte: { textAlign: 'center' },
+})

@@ -1,0 +1,74 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { chatOeffnen } from '@/chats/person/chatOeffnen'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { Rund } from '@/shell/kit/bild/Rund'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import type { Team, Teammitglied } from '../typen'
+
+/** The service's own people, to whom one may write at any time. */
+export function TeamListe() {
+  const { daten } = useDaten<Team>('/me/gratis-chat/team')
+  const { tu, fehler } = useTun()
+  const gehen = useGehen()
+  if (!daten?.team.length) return null
+
+  const schreiben = ({ user_id, chat_id }: Teammitglied) =>
+    tu(async () => chatOeffnen(gehen, { user_id, chat_id: chat_id ?? (await teamchat(user_id)) }))
+
+  return (
+    <View style={stil.team}>
+      <View style={stil.rand}>
+        <Schrift role="heading" aria-level={2} staerke={700}>
+          {t('kh.team', 'VELUN Team')}
+        </Schrift>
+        <Schrift art="neben" farbe="nebel">
+          {t('kh.team_unter', 'Schreib direkt — ohne Anfrage.')}
+        </Schrift>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.leute}>
+        {daten.team.map((wer) => (
+          <Pressable
+            key={wer.user_id}
+            role="button"
+            aria-label={t('kh.team_schreiben', '{name} schreiben', { name: wer.name })}
+            onPress={() => schreiben(wer)}
+            style={({ pressed }) => [stil.person, pressed && stil.gedrueckt]}
+          >
+            <Rund name={wer.name} uid={wer.user_id} foto={wer.foto} />
+            <Schrift art="neben" staerke={600} numberOfLines={1}>
+              {wer.name}
+            </Schrift>
+            <Schrift art="klein" farbe="nebel" numberOfLines={1}>
+              {wer.rolle ? t(`arolle.${wer.rolle}`, wer.rolle) : ''}
+            </Schrift>
+          </Pressable>
+        ))}
+      </ScrollView>
+      {fehler ? (
+        <View style={stil.rand}>
+          <Hinweis art="fehler" text={fehler} />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+async function teamchat(user: string): Promise<string> {
+  const { match_id } = await api<{ match_id: string }>(pfad`/me/gratis-chat/team/${user}/chat`, 'POST')
+  return match_id
+}
+
+const stil = StyleSheet.create({
+  team: { gap: ABSTAND.m },
+  rand: { paddingHorizontal: RAND },
+  leute: { gap: ABSTAND.l, paddingHorizontal: RAND },
+  person: { width: 76, alignItems: 'center', gap: 2 },
+  gedrueckt: { opacity: 0.7 },
+})

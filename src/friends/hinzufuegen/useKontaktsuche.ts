@@ -1,0 +1,37 @@
+import { useRef, useState } from 'react'
+import { api } from '@/shell/daten/api'
+import type { Suchergebnis } from '../typen'
+
+/** Fewer letters fit too many people. */
+export const MIN_ZEICHEN = 3
+
+/** A search for people. What was typed or scanned last counts: an older reply never shows. */
+export function useKontaktsuche(land: string) {
+  const [ergebnis, setErgebnis] = useState<Suchergebnis & { lauf: number }>()
+  const [laeuft, setLaeuft] = useState(false)
+  const [fehler, setFehler] = useState('')
+  const letzter = useRef(0)
+
+  function verwerfen() {
+    letzter.current++
+    setErgebnis(undefined)
+    setLaeuft(false)
+    setFehler('')
+  }
+
+  async function suchen(q: string) {
+    verwerfen()
+    const lauf = letzter.current
+    const gilt = () => lauf === letzter.current
+    setLaeuft(true)
+    try {
+      const gefunden = await api<Suchergebnis>('/me/kontakte/finden', 'POST', { q, land })
+      if (gilt()) setErgebnis({ ...gefunden, lauf })
+    } catch (grund) {
+      if (gilt()) setFehler((grund as Error).message)
+    }
+    if (gilt()) setLaeuft(false)
+  }
+
+  return { ergebnis, laeuft, fehler, suchen, verwerfen }
+}

@@ -1,0 +1,234 @@
+import { useRouter } from 'expo-router'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { befindenText } from '@/chats/befinden'
+import { onlineText } from '@/chats/direkt/onlineText'
+import { chatOeffnen } from '@/chats/person/chatOeffnen'
+import { GrossesBild } from '@/chats/person/GrossesBild'
+import { RundeKnoepfe } from '@/chats/person/RundeKnoepfe'
+import { stummWaehlen } from '@/chats/posteingang/stummWaehlen'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
+import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { useParameter } from '@/shell/useParameter'
+import { freundeText, raumtext } from '../raumtext'
+import type { Kontakt } from '../typen'
+import { anrufenOderKopieren, blockieren, entfernen, leeren, melden } from './kontaktTaten'
+import { medienText } from './kontakttexte'
+import { Merkmale } from './Merkmale'
+
+/** One person as the member knows them, and all that can be done with them. */
+export function KontaktInfo() {
+  const { id } = useParameter<{ id: string }>()
+  const satz = useDaten<Kontakt>(pfad`/me/kontakt/${id}`)
+  const { tu, fehler } = useTun()
+  const [dank, setDank] = useState('')
+  const gehen = useGehen()
+  const router = useRouter()
+
+  /** Answers with thanks to show, or with nothing when the member let it be. */
+  const tun = (tat: () => Promise<string | undefined>) => () =>
+    void tu(async () => {
+      setDank('')
+      const danke = await tat()
+      if (danke === undefined) return
+      await satz.neuLaden()
+      setDank(danke)
+    })
+
+  return (
+    <Seite
+      titel={t('ko.titel', 'Kontakt-Info')}
+      zurueck="/(tabs)/matches"
+      kopf={
+        dank ? (
+          <View style={stil.dank}>
+            <Hinweis art="ok" text={dank} />
+          </View>
+        ) : null
+      }
+      daten={satz}
+      umrisse="profil"
+      fehler={fehler}
+    >
+      {(kontakt) => {
+        const { user_id, name, schluessel = '', chat_id, stumm = false, favorit = false } = kontakt
+        const schreiben = () => void tu(() => chatOeffnen(gehen, kontakt))
+        return (
+          <>
+            <Person kontakt={kontakt} />
+            <Merkmale kontakt={kontakt} />
+            {kontakt.darf.chat ? (
+              <RundeKnoepfe
+                breite={80}
+                knoepfe={[
+                  { icon: 'chatbubble-ellipses', text: t('ko.nachricht', 'Nachricht'), tun: schreiben },
+                ]}
+              />
+            ) : null}
+            <Angaben kontakt={kontakt} onTelefon={tun(() => anrufenOderKopieren(kontakt))} />
+            {chat_id && kontakt.medien ? (
+              <Einstellungen>
+                <Einstellung
+                  icon="images-outline"
+                  titel={t('ko.medien', 'Medien, Links und Doks')}
+                  unter={medienText(kontakt.medien)}
+                  onPress={schreiben}
+                />
+              </Einstellungen>
+            ) : null}
+            {kontakt.gemeinsame_freunde_liste.length ? (
+              <Einstellungen
+                titel={freundeText(kontakt.gemeinsame_freunde) || t('ko.gem_freunde', 'Gemeinsame Freunde')}
+              >
+                {kontakt.gemeinsame_freunde_liste.map((wer) => (
+                  <Einstellung
+                    key={wer.user_id}
+                    icon="person-outline"
+                    titel={wer.name}
+                    onPress={() => gehen({ pathname: '/kontakt/[id]', params: { id: wer.user_id } })}
+                  />
+                ))}
+              </Einstellungen>
+            ) : null}
+            {kontakt.gemeinsame_raeume.length ? (
+              <Einstellungen titel={t('ko.gemeinsam', 'Gemeinsame Gruppen und Räume')}>
+                {kontakt.gemeinsame_raeume.map((raum) => (
+                  <Einstellung
+                    key={`${raum.art} ${raum.id}`}
+                    icon="people-outline"
+                    titel={raumtext(raum)}
+                    onPress={() =>
+                      gehen({
+                        pathname: '/raum/[id]',
+                        params: { id: raum.art === 'kunde' ? `k_${raum.id}` : raum.id },
+                      })
+                    }
+                  />
+                ))}
+              </Einstellungen>
+            ) : null}
+            {schluessel ? (
+              <Einstellungen>
+                <Einstellung
+                  icon={stumm ? 'notifications-outline' : 'notifications-off-outline'}
+                  titel={stumm ? t('pe.ton_an', 'Ton wieder an') : t('pe.stumm', 'Stumm schalten')}
+                  onPress={tun(async () =>
+                    (await stummWaehlen(schluessel, stumm)) === undefined ? undefined : '',
+                  )}
+                />
+                <Einstellung
+                  icon={favorit ? 'star' : 'star-outline'}
+                  titel={
+                    favorit ? t('pe.fav_weg', 'Aus Favoriten entfernen') : t('pe.fav_dazu', 'Zu Favoriten')
+                  }
+                  onPress={tun(async () => {
+                    await api('/me/posteingang/favorit', 'POST', { schluessel, favorit: !favorit })
+                    return ''
+                  })}
+                />
+              </Einstellungen>
+            ) : null}
+            <Einstellungen>
+              {chat_id ? (
+                <Einstellung
+                  gefahr
+                  icon="trash-outline"
+                  titel={t('ko.leeren', 'Chat leeren (nur bei mir)')}
+                  onPress={tun(() => leeren(kontakt))}
+                />
+              ) : null}
+              {kontakt.freund ? (
+                <Einstellung
+                  gefahr
+                  icon="person-remove-outline"
+                  titel={t('fs.entfernen', 'Als Freund entfernen')}
+                  onPress={tun(() => entfernen(kontakt))}
+                />
+              ) : null}
+              <Einstellung
+                gefahr
+                icon="ban-outline"
+                titel={t('ko.blockieren_n', '{name} blockieren', { name })}
+                onPress={() =>
+                  void tu(async () => {
+                    if (await blockieren(kontakt)) router.replace('/(tabs)/matches')
+                  })
+                }
+              />
+              <Einstellung
+                gefahr
+                icon="flag-outline"
+                titel={t('ko.melden_n', '{name} melden', { name })}
+                onPress={tun(() => melden(kontakt))}
+                key={user_id}
+              />
+            </Einstellungen>
+          </>
+        )
+      }}
+    </Seite>
+  )
+}
+
+function Person({ kontakt }: { kontakt: Kontakt }) {
+  const lage = [onlineText(kontakt.online), befindenText(kontakt.befinden)].filter(Boolean).join(' · ')
+  return (
+    <View style={stil.person}>
+      <GrossesBild p={kontakt} groesse={168} />
+      <Schrift role="heading" art="reiter" style={stil.mitte}>
+        {kontakt.name}
+        {kontakt.verifiziert ? (
+          <Schrift role="img" aria-label={t('gc.echt', 'Echtheit bestätigt')} art="reiter" farbe="minze">
+            {' ✓'}
+          </Schrift>
+        ) : null}
+      </Schrift>
+      {kontakt.at_name ? <Schrift farbe="nebel">@{kontakt.at_name}</Schrift> : null}
+      {lage ? (
+        <Schrift art="neben" farbe="nebel" style={stil.mitte}>
+          {lage}
+        </Schrift>
+      ) : null}
+    </View>
+  )
+}
+
+function Angaben({ kontakt: { bio, ort, telefon }, onTelefon }: { kontakt: Kontakt; onTelefon: () => void }) {
+  if (!bio && !ort && !telefon) return null
+  return (
+    <Karte titel={t('ko.info_bio', 'Info')}>
+      {bio ? <Schrift>{bio}</Schrift> : null}
+      {ort ? (
+        <Schrift farbe="nebel">
+          {t('ko.ort', 'Ort')}: {ort}
+        </Schrift>
+      ) : null}
+      {telefon ? (
+        <Einstellung
+          letzte
+          icon="call-outline"
+          titel={telefon}
+          unter={t('ko.telefon', 'Handy')}
+          onPress={onTelefon}
+        />
+      ) : null}
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({
+  dank: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
+  person: { alignItems: 'center', gap: ABSTAND.xs },
+  mitte: { textAlign: 'center' },
+})

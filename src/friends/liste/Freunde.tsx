@@ -1,0 +1,182 @@
+import { useNavigation } from 'expo-router'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { chatOeffnen } from '@/chats/person/chatOeffnen'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Kopf } from '@/shell/kit/seite/Kopf'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { useParameter } from '@/shell/useParameter'
+import { einladen } from '../einladen'
+import { ablehnen, annehmen } from '../freundschaft'
+import { KontaktHinzufuegen } from '../hinzufuegen/KontaktHinzufuegen'
+import { PersonBlatt } from '../PersonBlatt'
+import type { Person } from '../typen'
+import { AnfragenKarte, GesendetKarte } from './AnfragenKarten'
+import { EinladenKarte } from './EinladenKarte'
+import { FreundeKarte } from './FreundeKarte'
+import { GruppeKarte } from './GruppeKarte'
+import { useFreunde } from './useFreunde'
+import { VorschlaegeKarte } from './VorschlaegeKarte'
+
+type Parameter = Partial<Record<'gruppe' | 'mit' | 'chat' | 'anfrage', string>>
+
+/** The member's friends, who would like to be one, and every way to more. */
+export function Freunde({ reiter }: { reiter?: boolean }) {
+  const { gruppe, mit, chat, anfrage } = useParameter<Parameter>()
+  const { satz, vorschlaege, tun, tu, laeuft, fehler, dank, setDank } = useFreunde()
+  const gratis = useFunktionen().an('gratis_chat')
+  const gehen = useGehen()
+  const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
+  const [gemerkt] = useState(chat || anfrage)
+  const [gruppeOffen, setGruppeOffen] = useState(gruppe === '1')
+  const [sucht, setSucht] = useState(false)
+  const [blatt, setBlatt] = useState('')
+
+  const schreiben = (wer: Person) => void tu(() => chatOeffnen(gehen, wer))
+  const jemandEinladen = () => void tu(async () => setDank(await einladen()))
+
+  const ziel = gratis && chat ? satz.daten?.freunde.find(({ user_id }) => user_id === chat) : undefined
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Whoever comes back from the chat stays here.
+  useEffect(() => {
+    if (!ziel) return
+    navigation.setParams({ chat: undefined })
+    schreiben(ziel)
+  }, [ziel?.user_id])
+
+  const titel = t('fs.menue', 'Freunde & Kontakte')
+  const unter = satz.daten && t('fs.zahl', '{n} Freunde', { n: satz.daten.freunde.length })
+  return (
+    <>
+      <Seite
+        titel={reiter ? undefined : titel}
+        unter={unter}
+        zurueck="/(tabs)/matches"
+        kopf={
+          <>
+            {reiter ? <Kopf titel={titel} unter={unter} /> : null}
+            {dank ? (
+              <View style={stil.dank}>
+                <Hinweis art="ok" text={dank} />
+              </View>
+            ) : null}
+          </>
+        }
+        daten={satz}
+        umrisse="karten"
+        fehler={fehler}
+      >
+        {({ freunde, anfragen, gesendet, findbar }) => {
+          const gruppeGruenden = gratis ? (
+            <Gruppe
+              freunde={freunde}
+              mit={mit}
+              offen={gruppeOffen}
+              setOffen={setGruppeOffen}
+              laeuft={laeuft}
+              onGruenden={(tat) =>
+                tun(tat, t('gc.gruppe_ok', 'Gruppe gegründet — du findest sie unter Chats.'))
+              }
+            />
+          ) : null
+          return (
+            <>
+              {gruppe === '1' ? gruppeGruenden : null}
+              <View style={stil.wege}>
+                <Knopf
+                  leise
+                  icon="book"
+                  titel={t('kf.handykontakte', 'Handykontakte')}
+                  onPress={() => gehen('/freunde-finden')}
+                />
+                <Knopf
+                  icon="person-add"
+                  titel={t('kh.titel', 'Kontakt hinzufügen')}
+                  onPress={() => setSucht(true)}
+                />
+                <View style={stil.reihe}>
+                  <Knopf
+                    klein
+                    leise
+                    titel={t('fs.mein_qr', 'Mein @Name & QR')}
+                    onPress={() => gehen('/konto')}
+                    style={stil.breit}
+                  />
+                  <Knopf
+                    klein
+                    leise
+                    titel={t('fs.einladen', 'Einladen')}
+                    onPress={jemandEinladen}
+                    style={stil.breit}
+                  />
+                </View>
+              </View>
+              <Schrift art="neben" farbe="nebel">
+                {t(
+                  'fs.text',
+                  'Freunde sehen von dir nur Name, Foto und gemeinsame offene Räume — nie Angaben zu Liebe & Partnerschaft, geschützte Räume oder «Heute Lust». Mit ⭐ markierst du enge Freunde für deine Stories.',
+                )}
+              </Schrift>
+              <AnfragenKarte anfragen={anfragen} laeuft={laeuft} gemerkt={gemerkt} tun={tun} />
+              <FreundeKarte
+                freunde={freunde}
+                laeuft={laeuft}
+                gemerkt={gemerkt}
+                gesucht={!chat && freunde.some(({ user_id }) => user_id === gemerkt)}
+                tun={tun}
+                onChat={gratis ? schreiben : undefined}
+              />
+              <GesendetKarte gesendet={gesendet} laeuft={laeuft} tun={tun} />
+              <VorschlaegeKarte vorschlaege={vorschlaege} laeuft={laeuft} tun={tun} onAnsehen={setBlatt} />
+              {gruppe === '1' ? null : gruppeGruenden}
+              <EinladenKarte onEinladen={jemandEinladen} tu={tu} />
+              <Textknopf
+                titel={
+                  findbar
+                    ? t('fs.findbar_an', 'Du bist über deine Telefonnummer findbar — ändern im Konto')
+                    : t('fs.findbar_aus', 'Du bist über deine Telefonnummer nicht findbar — ändern im Konto')
+                }
+                onPress={() => gehen('/konto')}
+              />
+            </>
+          )
+        }}
+      </Seite>
+      <KontaktHinzufuegen offen={sucht} onZu={() => setSucht(false)} onNeu={satz.neuLaden} />
+      <PersonBlatt
+        userId={blatt}
+        onClose={() => setBlatt('')}
+        onAnnehmen={(wer) => tun(() => annehmen(wer))}
+        onAblehnen={(wer) => tun(() => ablehnen(wer))}
+        onChat={gratis ? schreiben : undefined}
+      />
+    </>
+  )
+}
+
+interface GruppeProps extends Omit<Parameters<typeof GruppeKarte>[0], 'leute'> {
+  freunde: readonly Person[]
+}
+
+/** With the friends, and whoever the member came here to found it with. */
+function Gruppe({ freunde, mit, ...karte }: GruppeProps) {
+  const fehlt = mit && !freunde.some(({ user_id }) => user_id === mit)
+  const { daten: dazu } = useDaten<Person>(fehlt ? pfad`/me/kontakt/${mit}` : null)
+  const leute = dazu ? [dazu, ...freunde] : freunde
+  return leute.length ? <GruppeKarte leute={leute} mit={mit} {...karte} /> : null
+}
+
+const stil = StyleSheet.create({
+  dank: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
+  wege: { gap: ABSTAND.s },
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  breit: { flexGrow: 1 },
+})

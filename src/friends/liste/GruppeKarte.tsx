@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import type { Person } from '../typen'
+
+interface Props {
+  /** Who may be in it. */
+  leute: readonly Person[]
+  /** Who is in from the start. */
+  mit?: string
+  offen: boolean
+  setOffen: (offen: boolean) => void
+  laeuft: boolean
+  /** Runs what it gets, and says so when it is done. */
+  onGruenden: (tat: () => Promise<unknown>) => void
+}
+
+/** Founds a group of friends. */
+export function GruppeKarte({ leute, mit, offen, setOffen, laeuft, onGruenden }: Props) {
+  const [name, setName] = useState('')
+  const [dabei, setDabei] = useState<readonly string[]>(mit ? [mit] : [])
+  const neu = t('gc.gruppe_neu', 'Gruppe gründen')
+
+  const umschalten = (wer: string) =>
+    setDabei(dabei.includes(wer) ? dabei.filter((einer) => einer !== wer) : [...dabei, wer])
+
+  const gruenden = () =>
+    onGruenden(async () => {
+      await api('/me/gratis-chat/gruppen', 'POST', { name: name.trim(), mitglieder: dabei })
+      setOffen(false)
+      setName('')
+      setDabei([])
+    })
+
+  return (
+    <Karte titel={neu} icon="people">
+      {offen ? (
+        <>
+          <Eingabe
+            aria-label={t('gc.gruppe_name', 'Name der Gruppe')}
+            placeholder={t('gc.gruppe_name', 'Name der Gruppe')}
+            value={name}
+            onChangeText={setName}
+            maxLength={60}
+          />
+          <View style={stil.reihe}>
+            {leute.map((wer) => (
+              <Chip
+                key={wer.user_id}
+                text={wer.name}
+                an={dabei.includes(wer.user_id)}
+                onPress={() => umschalten(wer.user_id)}
+              />
+            ))}
+          </View>
+          <View style={stil.reihe}>
+            <Knopf
+              titel={t('gc.gruppe_los', 'Gründen')}
+              disabled={name.trim().length < 2 || !dabei.length}
+              laedt={laeuft}
+              onPress={gruenden}
+            />
+            <Knopf leise titel={t('g.abbrechen', 'Abbrechen')} onPress={() => setOffen(false)} />
+          </View>
+        </>
+      ) : (
+        <Knopf klein leise titel={neu} onPress={() => setOffen(true)} style={stil.links} />
+      )}
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  links: { alignSelf: 'flex-start' },
+})

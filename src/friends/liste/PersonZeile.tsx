@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Rund } from '@/shell/kit/bild/Rund'
+import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { useGehen } from '@/shell/useGehen'
+import type { Person } from '../typen'
+
+interface Props {
+  person: Person
+  unter?: string
+  /** Whom the member came here for. */
+  gemerkt?: boolean
+  /** Opens something else than the person's own screen. */
+  onPress?: () => void
+  /** What can be done with them. */
+  children: ReactNode
+}
+
+/** A person within a card, and below them what the member can do. */
+export function PersonZeile({ person, unter, gemerkt, onPress, children }: Props) {
+  const { user_id, name, foto } = person
+  const gehen = useGehen()
+  return (
+    <View style={[stil.zeile, { borderColor: gemerkt ? F.korall : 'transparent' }]}>
+      <Pressable
+        role="button"
+        aria-label={t('pb.ansehen', '{name} ansehen', { name })}
+        onPress={onPress ?? (() => gehen({ pathname: '/kontakt/[id]', params: { id: user_id } }))}
+        style={({ pressed }) => [stil.kopf, pressed && stil.gedrueckt]}
+      >
+        <Rund name={name} uid={user_id} foto={foto} groesse={46} />
+        <View style={stil.worte}>
+          <Schrift numberOfLines={1} staerke={600}>
+            {name}
+          </Schrift>
+          {unter ? (
+            <Schrift art="neben" farbe="nebel" numberOfLines={2}>
+              {unter}
+            </Schrift>
+          ) : null}
+        </View>
+        <Icon name="chevron-forward" size={18} color={F.linie} />
+      </Pressable>
+      <View style={stil.taten}>{children}</View>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  // The frame of who is meant lies outside the line on which all rows begin.
+  zeile: {
+    gap: ABSTAND.s,
+    margin: -ABSTAND.s,
+    padding: ABSTAND.s - 1,
+    borderWidth: 1,
+    borderRadius: R.mittel,
+  },
+  kopf: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, minHeight: 46 },
+  gedrueckt: { opacity: 0.7 },
+  worte: { flex: 1, gap: 2 },
+  // Below the name, not below the picture.
+  taten: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.s, marginLeft: 58 },
+})
