@@ -21,7 +21,7 @@ test('the create sheet lies over its tab, and new colours leave tab and way back
   await expect(offen).toHaveText(/Ich/)
 
   await page.getByRole('tab', { name: 'Neu erstellen' }).click()
-  await page.getByRole('button', { name: 'Neuer Chat' }).click()
+  await page.getByRole('button', { name: /^Neuer Chat Einem/ }).click()
   await expect(page).toHaveURL(/freunde/)
   await page.emulateMedia({ colorScheme: 'light' })
   await expect(page).toHaveURL(/freunde/)

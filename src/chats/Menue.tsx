@@ -47,11 +47,13 @@ export function Menue({ offen, onZu, children }: Props) {
 interface ZeileProps {
   icon: IconName
   text: string
+  /** At the row's end, such as a count. */
+  rechts?: ReactNode
   onPress: () => void
   gefahr?: boolean
 }
 
-export function MenueZeile({ icon, text, onPress, gefahr }: ZeileProps) {
+export function MenueZeile({ icon, text, rechts, onPress, gefahr }: ZeileProps) {
   const minHeight = useEinfach() ? EINFACH_TIPP : 48
   return (
     <Pressable
@@ -65,6 +67,7 @@ export function MenueZeile({ icon, text, onPress, gefahr }: ZeileProps) {
       <Schrift numberOfLines={1} farbe={gefahr ? 'rot' : 'milch'} style={stil.text}>
         {text}
       </Schrift>
+      {rechts}
     </Pressable>
   )
 }

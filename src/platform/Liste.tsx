@@ -14,6 +14,7 @@ export interface ListeProps<T>
   keyExtractor: (eintrag: T, nummer: number) => string
   renderItem: (info: { item: T }) => ReactElement
   ListHeaderComponent?: ReactElement
+  ListFooterComponent?: ReactElement | null
   ref?: Ref<ListeRef>
 }
 

@@ -13,7 +13,16 @@ const SCHRITT = 10
  * in the page in the order in which the Tab key and a screen reader take them.
  */
 export function Liste<T>(props: ListeProps<T>) {
-  const { data, keyExtractor, renderItem, ListHeaderComponent, extraData: _, ref, ...rest } = props
+  const {
+    data,
+    keyExtractor,
+    renderItem,
+    ListHeaderComponent,
+    ListFooterComponent,
+    extraData: _,
+    ref,
+    ...rest
+  } = props
   const [gebaut, setGebaut] = useState(SCHRITT)
   const rolle = useRef<ScrollViewInstance>(null)
   const ende = useRef<ViewInstance>(null)
@@ -41,6 +50,7 @@ export function Liste<T>(props: ListeProps<T>) {
         <Fragment key={keyExtractor(item, i)}>{renderItem({ item })}</Fragment>
       ))}
       <View ref={ende} />
+      {fehltNoch ? null : ListFooterComponent}
     </ScrollView>
   )
 }

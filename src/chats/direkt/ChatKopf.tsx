@@ -61,7 +61,7 @@ export function ChatKopf({ id, wer: { name = '', user, foto }, verlauf }: Props)
           {verlauf ? <Lage verlauf={verlauf} /> : null}
         </View>
       </View>
-      {anfrage ? null : <ChatMenue id={id} name={name} onKontakt={kontaktAnsehen} />}
+      {anfrage ? null : <ChatMenue id={id} name={name} user={user} onKontakt={kontaktAnsehen} />}
     </Kopfzeile>
   )
 }

@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FreundKnopf } from '@/friends/FreundKnopf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { KopfKnopf } from '../KopfKnopf'
@@ -8,12 +10,13 @@ import { ChatSuche } from './ChatSuche'
 interface Props {
   id: string
   name: string
+  user?: string
   /** Leads to the other person; none when they are not known. */
   onKontakt?: () => void
 }
 
 /** What can be done with a chat as a whole. */
-export function ChatMenue({ id, name, onKontakt }: Props) {
+export function ChatMenue({ id, name, user, onKontakt }: Props) {
   const [offen, setOffen] = useState<'menue' | 'suche'>()
   const { an } = useFunktionen()
   const zu = () => setOffen(undefined)
@@ -39,8 +42,15 @@ export function ChatMenue({ id, name, onKontakt }: Props) {
             onPress={() => setOffen('suche')}
           />
         ) : null}
+        {user ? (
+          <View style={stil.freund}>
+            <FreundKnopf klein userId={user} name={name} />
+          </View>
+        ) : null}
       </Menue>
       <ChatSuche id={id} name={name} offen={offen === 'suche'} onZu={zu} />
     </>
   )
 }
+
+const stil = StyleSheet.create({ freund: { padding: 12 } })

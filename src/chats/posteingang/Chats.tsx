@@ -1,22 +1,31 @@
+import { useNavigation } from 'expo-router'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { KontaktHinzufuegen } from '@/friends/hinzufuegen/KontaktHinzufuegen'
+import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
+import { TeamListe } from '@/friends/hinzufuegen/TeamListe'
 import { AblaufHinweis } from '@/media/medium/AblaufHinweis'
 import { Liste, type ListeRef } from '@/platform/Liste'
 import { HalloEinlader } from '@/promoter/HalloEinlader'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { KontoKnopf } from '@/shell/einfach/KontoKnopf'
+import { PersonHinzufuegen } from '@/shell/einfach/PersonHinzufuegen'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Umrisse } from '@/shell/kit/seite/Umrisse'
 import { useZiehen } from '@/shell/kit/seite/useZiehen'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
+import { useParameter } from '@/shell/useParameter'
 import { steht } from '@/shell/wege/steht'
 import type { ChatZeile } from '../typen'
+import { ChatsMenue } from '../wege/ChatsMenue'
+import { NeuerChat } from '../wege/NeuerChat'
 import { ziel } from '../ziel'
 import { Anfragen } from './Anfragen'
 import { ChatsLeer } from './ChatsLeer'
@@ -41,6 +50,18 @@ export function Chats() {
   const [suche, setSuche] = useState('')
   const ziehen = useZiehen(neuLaden)
   const liste = useRef<ListeRef>(null)
+
+  const { neu } = useParameter<{ neu?: string }>()
+  const navigation = useNavigation<{ setParams: (neu: { neu?: string }) => void }>()
+  const gratis = useFunktionen().an('gratis_chat')
+  const [sucht, setSucht] = useState(false)
+  const kontaktSuchen = () => setSucht(true)
+  useEffect(() => {
+    if (neu !== 'kontakt') return
+    // Once: whoever comes back to the tab wants their chats.
+    navigation.setParams({ neu: undefined })
+    setSucht(true)
+  }, [neu, navigation])
 
   const gehen = useGehen()
   const oeffnen = (...wohin: Parameters<typeof ziel>) => gehen(ziel(...wohin))
@@ -71,8 +92,13 @@ export function Chats() {
         unter={
           eingang?.ungelesen ? t('pe.ungelesen_n', '{n} ungelesen', { n: eingang.ungelesen }) : undefined
         }
-        rechts={einfach ? <KontoKnopf /> : null}
+        rechts={einfach ? <KontoKnopf /> : <ChatsMenue onKontakt={kontaktSuchen} />}
       />
+      {einfach && gratis ? (
+        <View style={stil.rand}>
+          <PersonHinzufuegen onNummer={kontaktSuchen} />
+        </View>
+      ) : null}
       <View style={stil.suche}>
         <Suchfeld
           wert={suche}
@@ -96,7 +122,13 @@ export function Chats() {
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
           {sicht.pimo && steht('/pimo-nachrichten') ? <PimoZeile pimo={sicht.pimo} /> : null}
-          {istLeer(sicht) ? <ChatsLeer gesucht={suche.trim() !== ''} gefiltert={filter !== 'alle'} /> : null}
+          {istLeer(sicht) ? (
+            <ChatsLeer
+              gesucht={suche.trim() !== ''}
+              gefiltert={filter !== 'alle'}
+              onKontakt={kontaktSuchen}
+            />
+          ) : null}
         </>
       ) : (
         <View style={stil.rand}>
@@ -115,6 +147,14 @@ export function Chats() {
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={kopf}
+        ListFooterComponent={
+          gratis && eingang ? (
+            <View style={[stil.breite, stil.wege]}>
+              <TeamListe />
+              <Suchzeile onPress={kontaktSuchen} />
+            </View>
+          ) : null
+        }
         refreshControl={ziehen}
         contentContainerStyle={stil.inhalt}
         renderItem={({ item }) => (
@@ -124,6 +164,8 @@ export function Chats() {
           </View>
         )}
       />
+      {gratis && !einfach ? <NeuerChat /> : null}
+      <KontaktHinzufuegen offen={sucht && gratis} onZu={() => setSucht(false)} onNeu={neuLaden} />
     </Seite>
   )
 }
@@ -142,6 +184,7 @@ const stil = StyleSheet.create({
   breite: { width: '100%', maxWidth: BREITE.liste, alignSelf: 'center' },
   kopf: { paddingTop: ABSTAND.s, paddingBottom: ABSTAND.xs },
   inhalt: { paddingBottom: 90 },
+  wege: { gap: ABSTAND.xl, paddingTop: ABSTAND.xl },
   rand: { paddingHorizontal: RAND },
   suche: { paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
   meldung: { paddingHorizontal: RAND, paddingTop: ABSTAND.s },

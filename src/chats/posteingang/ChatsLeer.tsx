@@ -9,10 +9,12 @@ import { steht } from '@/shell/wege/steht'
 interface Props {
   gesucht: boolean
   gefiltert: boolean
+  /** Looks for somebody to write to. */
+  onKontakt: () => void
 }
 
 /** Stands where no conversation does, and says why. */
-export function ChatsLeer({ gesucht, gefiltert }: Props) {
+export function ChatsLeer({ gesucht, gefiltert, onKontakt }: Props) {
   const { me } = useKonto()
   const gratis = useFunktionen().an('gratis_chat')
   const worte = { gesucht, gefiltert, gratis }
@@ -20,7 +22,9 @@ export function ChatsLeer({ gesucht, gefiltert }: Props) {
   const weg = einladen ? '/(tabs)/freundetab' : '/(tabs)/raeume'
   return (
     <Leer icon="chatbubbles" titel={leerTitel(worte)} text={leerText(worte)}>
-      {gratis || !steht(weg) ? null : (
+      {gratis ? (
+        <Textknopf titel={t('kh.titel', 'Kontakt hinzufügen')} onPress={onKontakt} style={MITTE} />
+      ) : !steht(weg) ? null : (
         <Textknopf
           titel={einladen ? t('fs.einladen', 'Einladen') : t('ui.tab_raeume', 'Räume')}
           onPress={() => router.navigate(weg)}
@@ -31,7 +35,9 @@ export function ChatsLeer({ gesucht, gefiltert }: Props) {
   )
 }
 
-function leerTitel({ gesucht, gefiltert, gratis }: Props & { gratis: boolean }): string {
+type Worte = Pick<Props, 'gesucht' | 'gefiltert'> & { gratis: boolean }
+
+function leerTitel({ gesucht, gefiltert, gratis }: Worte): string {
   if (gesucht) return t('gc.nichts_gefunden', 'Nichts gefunden.')
   if (gefiltert) return t('pe.leer_filter', 'Hier ist noch nichts.')
   return gratis
@@ -39,7 +45,7 @@ function leerTitel({ gesucht, gefiltert, gratis }: Props & { gratis: boolean }):
     : t('pe.leer_titel', 'Noch keine Gespräche')
 }
 
-function leerText({ gesucht, gefiltert, gratis }: Props & { gratis: boolean }): string {
+function leerText({ gesucht, gefiltert, gratis }: Worte): string {
   if (gesucht || gefiltert) return ''
   return gratis
     ? t(

@@ -12,6 +12,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import { anfragen, annehmen } from '../freundschaft'
 import type { ErsteNachricht, Fund } from '../typen'
@@ -57,7 +58,7 @@ export function FundKarte({ fund, onZu, onNeu }: Props) {
     })
 
   return (
-    <Karte>
+    <Karte style={{ backgroundColor: F.nacht }}>
       <View style={stil.kopf}>
         <Rund name={name} uid={user_id} foto={foto} groesse={48} />
         <View style={stil.worte}>

@@ -11,6 +11,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import { einladen } from '../einladen'
 import type { Suchergebnis } from '../typen'
@@ -85,7 +86,7 @@ function Suche({ text, setText, onZu, onNeu }: SucheProps) {
         />
       </View>
       <Eingabe
-        label={t('bn.feld', 'Suchen: Name, @Name oder Nummer')}
+        label={t('bn.feld', 'Suchen: Name, @Name, Nummer oder E-Mail')}
         placeholder={t('bn.platz_kurz', 'Name oder @Name')}
         value={text}
         onChangeText={(neu) => {
@@ -98,24 +99,22 @@ function Suche({ text, setText, onZu, onNeu }: SucheProps) {
         returnKeyType="search"
         onSubmitEditing={() => bereit && !laeuft && suchen(worte)}
       />
+      <Knopf
+        klein
+        leise
+        icon="qr-code"
+        titel={t('sg.qr_scannen', 'QR-Code scannen')}
+        onPress={() => setScannt(true)}
+        style={stil.links}
+      />
       {NUMMER.test(worte) ? <Landwahl wert={land} setzen={setLand} /> : null}
-      <View style={stil.reihe}>
-        <Knopf
-          icon="search"
-          titel={t('kh.suchen', 'Suchen')}
-          disabled={!bereit}
-          laedt={laeuft}
-          onPress={() => suchen(worte)}
-          style={stil.breit}
-        />
-        <Knopf
-          leise
-          icon="qr-code"
-          titel={t('sg.qr_scannen', 'QR-Code scannen')}
-          onPress={() => setScannt(true)}
-          style={stil.breit}
-        />
-      </View>
+      <Knopf
+        icon="search"
+        titel={t('kh.suchen', 'Suchen')}
+        disabled={!bereit}
+        laedt={laeuft}
+        onPress={() => suchen(worte)}
+      />
       <Schrift art="neben" farbe="nebel">
         {t(
           'bn.hinweis',
@@ -141,7 +140,7 @@ interface NiemandProps extends Pick<Suchergebnis, 'art'> {
 }
 
 const Niemand = ({ art, laedt, onEinladen }: NiemandProps) => (
-  <Karte titel={t('bn.keine', 'Niemand gefunden')}>
+  <Karte titel={t('bn.keine', 'Niemand gefunden')} style={{ backgroundColor: F.nacht }}>
     <Schrift art="neben">
       {art === 'nummer'
         ? t(
@@ -150,7 +149,7 @@ const Niemand = ({ art, laedt, onEinladen }: NiemandProps) => (
           )
         : t(
             'bn.keine_text',
-            'Prüfe die Schreibweise. Namen findest du nur bei Freunden von Freunden und in gemeinsamen Räumen — sonst frag nach dem @Namen oder lade die Person ein.',
+            'Viele nutzen einen Fantasienamen. Am sichersten findest du jemanden über die Handynummer, wie bei WhatsApp, oder über den QR-Code. Namen findest du nur bei Freunden von Freunden und in gemeinsamen Räumen.',
           )}
     </Schrift>
     <Knopf titel={t('kh.einladen', 'Einladen')} laedt={laedt} onPress={onEinladen} />
@@ -160,5 +159,5 @@ const Niemand = ({ art, laedt, onEinladen }: NiemandProps) => (
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
-  breit: { flexGrow: 1 },
+  links: { alignSelf: 'flex-start' },
 })

@@ -20,7 +20,7 @@ export function Suchzeile({ onPress }: { onPress: () => void }) {
     >
       <Icon name="search" size={18} color={F.nebel} />
       <Schrift art="neben" farbe="nebel" numberOfLines={1} style={stil.text}>
-        {t('bn.feld', 'Suchen: Name, @Name oder Nummer')}
+        {t('bn.feld', 'Suchen: Name, @Name, Nummer oder E-Mail')}
       </Schrift>
       <Icon name="person-add" size={18} color={F.korallText} />
     </Pressable>

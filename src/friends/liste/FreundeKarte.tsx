@@ -74,6 +74,7 @@ export function FreundeKarte({ freunde, laeuft, gemerkt, gesucht, tun, onChat }:
           {onChat ? (
             <Knopf
               klein
+              leise
               titel={t('kh.chat_starten', 'Chat starten')}
               disabled={laeuft}
               onPress={() => onChat(freund)}

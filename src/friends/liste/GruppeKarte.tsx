@@ -25,7 +25,7 @@ interface Props {
 export function GruppeKarte({ leute, mit, offen, setOffen, laeuft, onGruenden }: Props) {
   const [name, setName] = useState('')
   const [dabei, setDabei] = useState<readonly string[]>(mit ? [mit] : [])
-  const neu = t('gc.gruppe_neu', 'Gruppe gründen')
+  const neu = t('gc.gruppe_neu', 'Neue Gruppe')
 
   const umschalten = (wer: string) =>
     setDabei(dabei.includes(wer) ? dabei.filter((einer) => einer !== wer) : [...dabei, wer])

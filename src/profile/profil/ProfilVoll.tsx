@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router'
 import { useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { IchWege } from '@/friends/IchWege'
 import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
@@ -74,6 +75,7 @@ export function ProfilVoll() {
           style={stil.abschnitte}
         >
           {logo.stand && <FirmenlogoKarte {...logo} stand={logo.stand} />}
+          <IchWege />
           <Fotoraster
             stand={fotos}
             max={profil.max_fotos}

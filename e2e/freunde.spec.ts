@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test'
+import { expect, sieht, siehtNichtMehr, test } from './velun'
+
+const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+
+async function suchen(page: Page, wen: string) {
+  await page.getByLabel('Suchen: Name, @Name, Nummer oder E-Mail').fill(wen)
+  await page.keyboard.press('Enter')
+}
+
+test('one finds the other by @name and asks, the other accepts, and both write; a block ends it all', async ({
+  fenster,
+}) => {
+  const [luca, elif] = await Promise.all([fenster('luca', '/freunde'), fenster('elif', '/matches')])
+  await knopf(luca, 'Kontakt hinzufügen').click()
+  await suchen(luca, '@elif')
+  await knopf(luca, 'Als Freund hinzufügen').click()
+  await sieht(luca, /Anfrage gesendet — sobald Elif annimmt/)
+  await knopf(luca, 'Schliessen').first().click()
+
+  await elif.reload()
+  await knopf(elif, 'Mehr, 1').click()
+  await elif.getByRole('menuitem', { name: 'Freunde & Kontakte' }).click()
+  await knopf(elif, 'Annehmen').click()
+  await siehtNichtMehr(elif, 'Freundschaftsanfragen · 1 neue')
+
+  await luca.reload()
+  const elifsZeile = knopf(luca, 'Elif ansehen').locator('..')
+  await elifsZeile.getByRole('button', { name: 'Als engen Freund markieren' }).click()
+  await expect(elifsZeile.getByRole('button', { name: 'Nicht mehr enger Freund' })).toBeVisible()
+  await elifsZeile.getByRole('button', { name: 'Chat starten' }).click()
+  await luca.getByLabel('Schreib Elif …').fill('Ciao Elif!')
+  await luca.keyboard.press('Enter')
+
+  await elif.goto(new URL('/matches', elif.url()).href)
+  await sieht(elif, 'Ciao Elif!')
+  await knopf(elif, 'Profilbild ansehen: Luca').click()
+  await sieht(elif, /Freunde seit/)
+  await knopf(elif, 'Luca blockieren').click()
+  await knopf(elif, 'Blockieren').click()
+  await siehtNichtMehr(elif, 'Ciao Elif!')
+
+  await luca.goto(new URL('/freunde', luca.url()).href)
+  await knopf(luca, 'Kontakt hinzufügen').click()
+  await suchen(luca, '@elif')
+  await sieht(luca, 'Niemand gefunden')
+})
+
+test("a stranger's first message lands in the inbox, and whoever knows nobody writes to the team", async ({
+  velun,
+  fenster,
+}) => {
+  velun.mitglied('paul')
+  const [paul, jonas] = await Promise.all([
+    fenster('paul', '/matches?neu=kontakt'),
+    fenster('jonas', '/matches'),
+  ])
+  await suchen(paul, '079 111 11 06')
+  await paul.getByLabel(/^Erste Nachricht/).fill('Hoi Jonas, Paul vom Chor!')
+  await knopf(paul, 'Nachricht senden').click()
+  await sieht(paul, /Gesendet ✓/)
+  await sieht(jonas, 'Hoi Jonas, Paul vom Chor!')
+
+  await knopf(paul, 'Schliessen').first().click()
+  await knopf(paul, 'Vera schreiben').click()
+  await expect(paul.getByLabel('Schreib Vera …')).toBeVisible()
+  await paul.goBack()
+  await expect(knopf(paul, 'Vera schreiben')).toBeVisible()
+  await expect(paul.getByLabel(/^Suchen: Name/)).toBeHidden()
+})
+
+test('three found a group and write in it', async ({ fenster }) => {
+  const [lea, mia] = await Promise.all([
+    fenster('lea', '/freunde?gruppe=1&mit=noah'),
+    fenster('mia', '/matches'),
+  ])
+  await sieht(lea, lea.getByRole('checkbox', { name: 'Noah', checked: true }))
+  await lea.getByRole('checkbox', { name: 'Mia' }).click()
+  await lea.getByLabel('Name der Gruppe').fill('Aareschwimmen')
+  await knopf(lea, 'Gründen').dblclick()
+  await sieht(lea, /Gruppe gegründet/)
+  await sieht(mia, 'Aareschwimmen')
+  expect(await mia.getByText('Aareschwimmen', { exact: true }).count()).toBe(1)
+})
