@@ -5,6 +5,7 @@ import { offeneAnfragen } from '../chats/anfrage'
 import { beideWollen, chatZuZweit } from '../chats/chat'
 import type { Chat } from '../chats/typen'
 import { anwesenheit } from '../chats/verlauf'
+import { mediumFuer } from '../media/chatmedien/mediumFuer'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
 import { sternzeichen } from '../profile/sternzeichen'
@@ -57,7 +58,7 @@ function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | 
     ...(darf && regung(zustand, ich, wer)),
     ...(freund && geburt(zustand, wer)),
     ...(chat?.art === 'match' && angaben(zustand, wer)),
-    ...(chat && imChat(chat, ich)),
+    ...(chat && imChat(zustand, chat, ich)),
   }
 }
 
@@ -87,19 +88,29 @@ function angaben(zustand: Zustand, { id }: Mitglied): Pick<Kontakt, 'bio' | 'ort
   return { bio: bio ?? undefined, ort: region ?? undefined }
 }
 
+const VORSCHAU = 4
 const LINK = /https?:\/\/\S/i
 
 function imChat(
+  zustand: Zustand,
   chat: Chat,
   { id }: Mitglied,
 ): Pick<Kontakt, 'chat_id' | 'medien' | 'schluessel' | 'stumm' | 'favorit'> {
   const { stummBis = 0, favorit = false } = chat.je[id] ?? {}
-  const links = nurLesen(chat).nachrichten.filter(
-    ({ text, entferntVon }) => !entferntVon[id] && LINK.test(text),
-  )
+  const nachrichten = nurLesen(chat).nachrichten.filter(({ entferntVon }) => !entferntVon[id])
+  const links = nachrichten.filter(({ text }) => LINK.test(text))
+  const medien = nachrichten
+    .flatMap(({ medium }) => (medium ? mediumFuer(zustand, id, medium.id) : []))
+    .filter(({ sichtbar, einmal }) => sichtbar && !einmal)
+  // Whoever looks at a person must not come upon what the chat blurs.
+  const vorschau = medien.filter(({ unscharf, art }) => !unscharf && art !== 'sprache')
   return {
     chat_id: chat.id,
-    medien: { anzahl: 0, links: links.length, vorschau: [] },
+    medien: {
+      anzahl: medien.length,
+      links: links.length,
+      vorschau: vorschau.slice(-VORSCHAU).map((medium) => medium.id),
+    },
     schluessel: `d:${chat.id}`,
     stumm: stummBis > jetzt(),
     favorit,

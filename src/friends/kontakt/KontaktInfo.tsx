@@ -21,10 +21,10 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
-import { freundeText, raumtext } from '../raumtext'
 import type { Kontakt } from '../typen'
+import { Gemeinsames } from './Gemeinsames'
 import { anrufenOderKopieren, blockieren, entfernen, leeren, melden } from './kontaktTaten'
-import { medienText } from './kontakttexte'
+import { Medien } from './Medien'
 import { Merkmale } from './Merkmale'
 
 /** One person as the member knows them, and all that can be done with them. */
@@ -62,7 +62,7 @@ export function KontaktInfo() {
       fehler={fehler}
     >
       {(kontakt) => {
-        const { user_id, name, schluessel = '', chat_id, stumm = false, favorit = false } = kontakt
+        const { name, schluessel = '', chat_id, stumm = false, favorit = false } = kontakt
         const schreiben = () => void tu(() => chatOeffnen(gehen, kontakt))
         return (
           <>
@@ -77,47 +77,8 @@ export function KontaktInfo() {
               />
             ) : null}
             <Angaben kontakt={kontakt} onTelefon={tun(() => anrufenOderKopieren(kontakt))} />
-            {chat_id && kontakt.medien ? (
-              <Einstellungen>
-                <Einstellung
-                  icon="images-outline"
-                  titel={t('ko.medien', 'Medien, Links und Doks')}
-                  unter={medienText(kontakt.medien)}
-                  onPress={schreiben}
-                />
-              </Einstellungen>
-            ) : null}
-            {kontakt.gemeinsame_freunde_liste.length ? (
-              <Einstellungen
-                titel={freundeText(kontakt.gemeinsame_freunde) || t('ko.gem_freunde', 'Gemeinsame Freunde')}
-              >
-                {kontakt.gemeinsame_freunde_liste.map((wer) => (
-                  <Einstellung
-                    key={wer.user_id}
-                    icon="person-outline"
-                    titel={wer.name}
-                    onPress={() => gehen({ pathname: '/kontakt/[id]', params: { id: wer.user_id } })}
-                  />
-                ))}
-              </Einstellungen>
-            ) : null}
-            {kontakt.gemeinsame_raeume.length ? (
-              <Einstellungen titel={t('ko.gemeinsam', 'Gemeinsame Gruppen und Räume')}>
-                {kontakt.gemeinsame_raeume.map((raum) => (
-                  <Einstellung
-                    key={`${raum.art} ${raum.id}`}
-                    icon="people-outline"
-                    titel={raumtext(raum)}
-                    onPress={() =>
-                      gehen({
-                        pathname: '/raum/[id]',
-                        params: { id: raum.art === 'kunde' ? `k_${raum.id}` : raum.id },
-                      })
-                    }
-                  />
-                ))}
-              </Einstellungen>
-            ) : null}
+            {kontakt.medien ? <Medien medien={kontakt.medien} onPress={schreiben} /> : null}
+            <Gemeinsames kontakt={kontakt} />
             {schluessel ? (
               <Einstellungen>
                 <Einstellung
@@ -171,7 +132,6 @@ export function KontaktInfo() {
                 icon="flag-outline"
                 titel={t('ko.melden_n', '{name} melden', { name })}
                 onPress={tun(() => melden(kontakt))}
-                key={user_id}
               />
             </Einstellungen>
           </>

@@ -1,6 +1,9 @@
+import { spracheSetzen } from '@/shell/texte'
 import type { Freundesvorschlag } from '../typen'
 import { engeNach } from './freundTaten'
 import { woher } from './woher'
+
+beforeAll(() => spracheSetzen('de'))
 
 const raum = (id: string) => ({ art: 'thema', id, name: '' }) as const
 

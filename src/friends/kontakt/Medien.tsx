@@ -1,0 +1,51 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { pfad } from '@/shell/daten/pfad'
+import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
+import { Karte } from '@/shell/kit/Karte'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { R } from '@/shell/thema'
+import type { Kontakt } from '../typen'
+import { medienText } from './kontakttexte'
+
+interface Props {
+  medien: NonNullable<Kontakt['medien']>
+  /** Opens the chat that they lie in. */
+  onPress: () => void
+}
+
+/** How much the two have sent each other, and the last pictures of it. */
+export function Medien({ medien, onPress }: Props) {
+  const { token } = useKonto()
+  return (
+    <Karte>
+      <Einstellung
+        letzte
+        icon="images-outline"
+        titel={t('ko.medien', 'Medien, Links und Doks')}
+        unter={medienText(medien)}
+        onPress={onPress}
+      />
+      {medien.vorschau.length ? (
+        <View style={stil.reihe}>
+          {medien.vorschau.map((id) => (
+            <Image
+              key={id}
+              source={bildQuelle(pfad`/me/chatmedien/${id}/datei?v=vorschau`, token)}
+              accessibilityLabel=""
+              style={stil.bild}
+            />
+          ))}
+        </View>
+      ) : null}
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({
+  reihe: { flexDirection: 'row', gap: ABSTAND.s },
+  bild: { flex: 1, maxWidth: '25%', aspectRatio: 1, borderRadius: R.klein },
+})
