@@ -2,14 +2,12 @@ import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
 import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import { useAnfragen } from './useAnfragen'
 
 /** From the own profile to the people the member knows. */
 export function IchWege() {
   const n = useAnfragen()
   const gehen = useGehen()
-  if (!steht('/freunde')) return null
   return (
     <Einstellungen>
       <Einstellung

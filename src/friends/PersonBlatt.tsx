@@ -11,7 +11,6 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import { freundeText, gemeinsamText } from './raumtext'
 import { seitText } from './seitText'
 import type { Freundschaftsperson } from './typen'
@@ -73,13 +72,11 @@ export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat }:
                     ]}
                   />
                 ) : null}
-                {steht('/kontakt/[id]') ? (
-                  <Textknopf
-                    titel={`${t('ko.profil_ansehen', 'Profil ansehen')} ›`}
-                    onPress={dann(() => gehen({ pathname: '/kontakt/[id]', params: { id: userId } }))}
-                    style={stil.selbstMitte}
-                  />
-                ) : null}
+                <Textknopf
+                  titel={`${t('ko.profil_ansehen', 'Profil ansehen')} ›`}
+                  onPress={dann(() => gehen({ pathname: '/kontakt/[id]', params: { id: userId } }))}
+                  style={stil.selbstMitte}
+                />
               </>
             ) : null}
           </>

@@ -7,7 +7,6 @@ import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { VERLAUF } from '@/shell/thema'
-import { steht } from '@/shell/wege/steht'
 import { raumName } from '../herkunft'
 import { istAnfrage } from '../istAnfrage'
 import { KopfKnopf } from '../KopfKnopf'
@@ -27,9 +26,7 @@ export function ChatKopf({ id, wer: { name = '', user, foto }, verlauf }: Props)
   const router = useRouter()
   const anfrage = istAnfrage(id)
   const kontaktAnsehen =
-    user && !anfrage && steht('/kontakt/[id]')
-      ? () => router.push({ pathname: '/kontakt/[id]', params: { id: user } })
-      : undefined
+    user && !anfrage ? () => router.push({ pathname: '/kontakt/[id]', params: { id: user } }) : undefined
   return (
     <Kopfzeile>
       <KopfKnopf

@@ -8,7 +8,6 @@ import { ABSTAND } from '@/shell/masse'
 import { useZeittext } from '@/shell/schreibweise/useZeittext'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { steht } from '@/shell/wege/steht'
 import { herkunft } from '../herkunft'
 import type { ChatZeile, Zustellung } from '../typen'
 import { listenzeit, wieLange } from './listenzeit'
@@ -67,8 +66,7 @@ interface BildProps extends Pick<Props, 'zeile' | 'onPerson'> {
 
 function Bild({ zeile, groesse, onPerson }: BildProps) {
   const bild = <ZeilenBild zeile={zeile} groesse={groesse} />
-  if (zeile.art !== 'direkt' || !zeile.user_id || !steht('/kontakt/[id]'))
-    return <View style={stil.still}>{bild}</View>
+  if (zeile.art !== 'direkt' || !zeile.user_id) return <View style={stil.still}>{bild}</View>
   return (
     <Pressable
       role="button"

@@ -13,6 +13,7 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
+import { steht } from '@/shell/wege/steht'
 import { einladen } from '../einladen'
 import type { Suchergebnis } from '../typen'
 import { FundKarte } from './FundKarte'
@@ -66,16 +67,18 @@ function Suche({ text, setText, onZu, onNeu }: SucheProps) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={stil.inhalt}>
       <View style={stil.reihe}>
-        <Knopf
-          klein
-          leise
-          icon="book"
-          titel={t('kf.handykontakte', 'Handykontakte')}
-          onPress={() => {
-            onZu()
-            gehen('/freunde-finden')
-          }}
-        />
+        {steht('/freunde-finden') ? (
+          <Knopf
+            klein
+            leise
+            icon="book"
+            titel={t('kf.handykontakte', 'Handykontakte')}
+            onPress={() => {
+              onZu()
+              gehen('/freunde-finden')
+            }}
+          />
+        ) : null}
         <Knopf
           klein
           leise

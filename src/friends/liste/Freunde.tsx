@@ -15,6 +15,7 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
+import { steht } from '@/shell/wege/steht'
 import { einladen } from '../einladen'
 import { ablehnen, annehmen } from '../freundschaft'
 import { KontaktHinzufuegen } from '../hinzufuegen/KontaktHinzufuegen'
@@ -91,12 +92,14 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
             <>
               {gruppe === '1' ? gruppeGruenden : null}
               <View style={stil.wege}>
-                <Knopf
-                  leise
-                  icon="book"
-                  titel={t('kf.handykontakte', 'Handykontakte')}
-                  onPress={() => gehen('/freunde-finden')}
-                />
+                {steht('/freunde-finden') ? (
+                  <Knopf
+                    leise
+                    icon="book"
+                    titel={t('kf.handykontakte', 'Handykontakte')}
+                    onPress={() => gehen('/freunde-finden')}
+                  />
+                ) : null}
                 <Knopf
                   icon="person-add"
                   titel={t('kh.titel', 'Kontakt hinzufügen')}

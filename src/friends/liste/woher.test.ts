@@ -15,8 +15,8 @@ test.each<[Partial<Freundesvorschlag>, string]>([
   [{ aus_raum: 'Jassrunde', aus_event: true }, 'aus «Jassrunde»'],
   [{ aus_event: true }, 'Im gleichen Event'],
   [
-    { gemeinsame_raeume: ['wandern', 'velo', 'jassen', 'hunde'].map(raum) },
-    'Gemeinsam: Wandern, Velo, Jassen …',
+    { gemeinsame_raeume: ['wandern', 'hunde', 'katzen', 'pferde'].map(raum) },
+    'Gemeinsam: Wandern, Hunde, Katzen …',
   ],
   [{}, ''],
 ])('%j is suggested as "%s"', (teil, text) => {
