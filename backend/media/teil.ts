@@ -5,6 +5,7 @@ import { avatare } from './avatare'
 import { ablaufen } from './chatmedien/ablauf'
 import { chatmedien } from './chatmedien/chatmedien'
 import type { GespeichertesMedium } from './chatmedien/typen'
+import { kreativ } from './kreativ/kreativ'
 import { sticker } from './sticker'
 
 const tabellen = {
@@ -39,7 +40,7 @@ const tabellen = {
 
 export const media: Teil<typeof tabellen> = {
   tabellen,
-  routen: [sticker, avatare, chatmedien],
+  routen: [sticker, avatare, chatmedien, kreativ],
   faellig: ablaufen,
   demo: ({ media }) => {
     media.avatare = demoavatare()

@@ -10,6 +10,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { laufzeit } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { OverlayEbene } from '../overlay/OverlayEbene'
 import { FotoVollbild } from '../vollbild/FotoVollbild'
 import { VideoVollbild } from '../vollbild/VideoVollbild'
 import { bildMasse } from './bildMasse'
@@ -56,6 +57,7 @@ export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen }: Mediu
         ]}
       >
         {unterwegs ? <Unterwegs md={md} w={w} h={h} /> : <Bild md={md} />}
+        {raster ? null : <OverlayEbene ov={md.overlay} w={w} h={h} />}
         {art === 'video' ? (
           <View style={stil.mitte}>
             <View style={stil.spielen}>

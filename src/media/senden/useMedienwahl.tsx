@@ -1,8 +1,13 @@
-import { useState } from 'react'
+import { lazy, Suspense, useState } from 'react'
 import { useTun } from '@/shell/daten/useTun'
 import { AlbumVorschau } from '../album/AlbumVorschau'
 import { type Auswahl, medienWaehlen } from './medienWaehlen'
 import type { Sendung } from './sendung'
+
+/** It brings much along that nobody needs who only reads. */
+const MedienEditor = lazy(async () => ({
+  default: (await import('../editor/MedienEditor')).MedienEditor,
+}))
 
 interface Optionen {
   /** Resolves when all of it is safe on the device. */
@@ -15,6 +20,9 @@ export function useMedienwahl({ senden, onFehler }: Optionen) {
   const [auswahl, setAuswahl] = useState<Auswahl>()
   const { tu } = useTun()
   const zu = () => setAuswahl(undefined)
+  const [eines, ...weitere] = auswahl?.teile ?? []
+  // A choice of which only one could be taken is still an album, and tells what stayed behind.
+  const einzeln = !weitere.length && !auswahl?.hinweis
   return {
     waehlen: (kamera: boolean) =>
       tu(async () => {
@@ -24,6 +32,15 @@ export function useMedienwahl({ senden, onFehler }: Optionen) {
           (fehler: Error) => onFehler(fehler.message),
         )
       }),
-    blatt: auswahl ? <AlbumVorschau {...auswahl} onSenden={senden} onZu={zu} /> : null,
+    blatt:
+      auswahl && eines ? (
+        einzeln ? (
+          <Suspense fallback={null}>
+            <MedienEditor a={eines} onSenden={(sendung) => senden([sendung])} onZu={zu} />
+          </Suspense>
+        ) : (
+          <AlbumVorschau {...auswahl} onSenden={senden} onZu={zu} />
+        )
+      ) : null,
   }
 }

@@ -11,6 +11,7 @@ import { t } from '@/shell/texte'
 import { gesehenMelden } from '../medium/gesehen'
 import { laedtNicht } from '../medium/laedtNicht'
 import { weichVon } from '../medium/weich'
+import { OverlayEbene } from '../overlay/OverlayEbene'
 import { useScreenshot } from '../useBildschutz'
 import { einmalMasse } from './einmalMasse'
 import { useFlaeche } from './useFlaeche'
@@ -65,6 +66,7 @@ export function EinmalVollbild({ md, onZu, onFehler }: Props) {
               onFehler={fehlt}
               style={StyleSheet.absoluteFill}
             />
+            <OverlayEbene ov={md.overlay} w={masse.width} h={masse.height} />
           </View>
         ) : null}
       </View>

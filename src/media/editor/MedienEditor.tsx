@@ -1,0 +1,162 @@
+import { useState } from 'react'
+import { Modal, StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { SendeKnopf } from '@/chats/verfassen/SendeKnopf'
+import { useTun } from '@/shell/daten/useTun'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { t } from '@/shell/texte'
+import { BILDTEXT_MAX } from '../grenzen'
+import { useKreativ, useSaison } from '../kreativ/kreativ'
+import { eigeneLooks } from '../overlay/filter'
+import type { GewaehltesMedium } from '../senden/gewaehlt'
+import { pruefhinweis } from '../senden/pruefhinweis'
+import type { Sendung } from '../senden/sendung'
+import { Buehne } from './Buehne'
+import { EinmalSchalter } from './EinmalSchalter'
+import { ANFANG, istLeer, overlayVon, type Werkzeug, zurueck } from './entwurf'
+import { Feld } from './felder/Feld'
+import { Wahlchip } from './Wahlchip'
+import { Werkzeuge } from './Werkzeuge'
+
+/** A longer video is none that one looks at like a photo. */
+const LIVE_MAX_S = 10.5
+
+interface Props {
+  a: GewaehltesMedium
+  /** Resolves when it is safe. */
+  onSenden: (sendung: Sendung) => Promise<unknown>
+  onZu: () => void
+}
+
+/** One photo or video before it is sent: to be decorated, named, and shown once or for longer. */
+export function MedienEditor({ a, onSenden, onZu }: Props) {
+  const k = useKreativ(true)
+  const saison = useSaison()
+  const rand = useSafeAreaInsets()
+  const [entwurf, aendern] = useState(ANFANG)
+  const [werkzeug, setWerkzeug] = useState<Werkzeug>()
+  const [stift, setStift] = useState('#ff4f7a')
+  const [text, setText] = useState('')
+  const [einmal, setEinmal] = useState(false)
+  const [live, setLive] = useState(a.live)
+  const { tu, laeuft, fehler } = useTun()
+  const looks = k.wahl.look.length ? k.wahl.look : eigeneLooks()
+  const film = a.art === 'video'
+
+  const senden = () =>
+    tu(async () => {
+      await onSenden({ medium: { ...a, live }, text, overlay: overlayVon(entwurf), einmal })
+      onZu()
+    })
+  async function verwerfen() {
+    if (laeuft) return
+    const weg =
+      istLeer(entwurf) ||
+      (await bestaetigen(
+        t('sg.verwerfen_titel', 'Bearbeitung verwerfen?'),
+        t('ew.verwerfen', 'Verwerfen'),
+        t('sg.verwerfen_text', 'Was du gemacht hast, ist dann weg.'),
+      ))
+    if (weg) onZu()
+  }
+
+  return (
+    <Modal animationType="slide" onRequestClose={verwerfen} statusBarTranslucent navigationBarTranslucent>
+      <GestureHandlerRootView style={[stil.seite, { paddingTop: rand.top }]}>
+        <TastaturRaum style={stil.spalte}>
+          <View style={stil.kopf}>
+            <Rundknopf
+              aufBild
+              icon="close"
+              label={t('ew.verwerfen', 'Verwerfen')}
+              groesse={44}
+              onPress={verwerfen}
+            />
+            <Schrift role="heading" staerke={700} farbe="#ffffff">
+              {film
+                ? t('cm.video_bearbeiten', 'Video bearbeiten')
+                : t('cm.foto_bearbeiten', 'Foto bearbeiten')}
+            </Schrift>
+            <Rundknopf
+              aufBild
+              icon="arrow-undo"
+              label={t('ew.rueckgaengig', 'Rückgängig')}
+              groesse={44}
+              onPress={() => aendern((bisher) => zurueck(bisher, werkzeug))}
+            />
+          </View>
+          <Buehne
+            a={a}
+            k={k}
+            saison={saison}
+            looks={looks}
+            entwurf={entwurf}
+            aendern={aendern}
+            stift={werkzeug === 'zeichnen' ? stift : undefined}
+          />
+          <Werkzeuge k={k} gewaehlt={werkzeug} onWahl={setWerkzeug} />
+          {werkzeug ? (
+            <Feld
+              werkzeug={werkzeug}
+              k={k}
+              saison={saison}
+              looks={looks}
+              bild={film ? undefined : a.uri}
+              entwurf={entwurf}
+              aendern={aendern}
+              stift={stift}
+              setStift={setStift}
+            />
+          ) : null}
+          {film && a.dauer <= LIVE_MAX_S ? (
+            <View style={stil.mitte}>
+              <Wahlchip
+                text={`${live ? '✓ ' : ''}${t('cm.als_live', 'Als Live-Foto (stumm, Schleife)')}`}
+                an={live}
+                onPress={() => setLive(!live)}
+              />
+            </View>
+          ) : null}
+          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+          <View style={stil.fuss}>
+            <View style={stil.text}>
+              <Eingabe
+                aria-label={t('cm.text_dazu', 'Text dazu (freiwillig) …')}
+                placeholder={t('cm.text_dazu', 'Text dazu (freiwillig) …')}
+                value={text}
+                onChangeText={setText}
+                maxLength={BILDTEXT_MAX}
+              />
+            </View>
+            {film ? null : <EinmalSchalter an={einmal} onChange={setEinmal} />}
+            <SendeKnopf
+              icon="arrow-up"
+              label={t('ent.senden', 'Senden')}
+              disabled={laeuft}
+              onPress={senden}
+            />
+          </View>
+          <Schrift art="klein" farbe="#cccccc" style={stil.hinweis}>
+            {pruefhinweis()}
+          </Schrift>
+        </TastaturRaum>
+      </GestureHandlerRootView>
+    </Modal>
+  )
+}
+
+const stil = StyleSheet.create({
+  seite: { flex: 1, backgroundColor: '#000' },
+  spalte: { width: '100%', maxWidth: 760, alignSelf: 'center', gap: 6 },
+  kopf: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 8 },
+  mitte: { alignItems: 'center' },
+  fuss: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  text: { flex: 1 },
+  hinweis: { paddingHorizontal: 12, paddingBottom: 6 },
+})

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+/** Choices side by side, which scroll where there are more than fit. */
+export const Streifen = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    horizontal
+    keyboardShouldPersistTaps="handled"
+    showsHorizontalScrollIndicator={false}
+    style={stil.rollen}
+    contentContainerStyle={stil.reihe}
+  >
+    {children}
+  </ScrollView>
+)
+
+const stil = StyleSheet.create({
+  rollen: { flexGrow: 0 },
+  reihe: { alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 4 },
+})

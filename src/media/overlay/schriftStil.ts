@@ -1,0 +1,24 @@
+import type { TextStyle } from 'react-native'
+import { schriftFamilie } from '../kreativ/masse'
+import type { Kreativ } from '../kreativ/typen'
+import type { Textstueck } from './typen'
+
+/** How a text's chosen font style looks; nothing where the catalogue lacks it. */
+export function schriftStil({ alle }: Kreativ, { stil = '', farbe }: Textstueck): TextStyle {
+  const wie = alle.schriften[stil]
+  if (!wie) return {}
+  const { schrift, gewicht = '800', kursiv, gross, glow, pille } = wie
+  return {
+    fontFamily: schriftFamilie(schrift),
+    fontWeight: gewicht as TextStyle['fontWeight'],
+    ...(kursiv && { fontStyle: 'italic' }),
+    ...(gross && { textTransform: 'uppercase' }),
+    ...(glow && {
+      color: '#fff',
+      textShadowColor: farbe,
+      textShadowRadius: 12,
+      textShadowOffset: { width: 0, height: 0 },
+    }),
+    ...(pille && { backgroundColor: pille, borderRadius: 999, overflow: 'hidden', textShadowRadius: 0 }),
+  }
+}
