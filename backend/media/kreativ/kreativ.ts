@@ -34,7 +34,7 @@ kreativ.get('/snap/info', angemeldet, (c) => {
 
 kreativ.get('/kreativ/sticker/:datei', async (c) => {
   const id = c.req.param('datei').replace(/\.webp$/, '')
-  if (!STICKERBILDER.includes(id)) throw new Abweisung(404, 'Diesen Sticker gibt es nicht.')
+  if (!STICKERBILDER.includes(id)) throw new Abweisung(404, t('abw.sticker', 'Diesen Sticker gibt es nicht.'))
   return c.body(new Uint8Array(await stickerbild(id)), 200, {
     'Content-Type': 'image/webp',
     'Cache-Control': 'public, max-age=86400',
