@@ -8,7 +8,12 @@ export interface Mitglied {
   konto: Omit<Me, 'id'>
   /** In E.164 form; empty without a confirmed number. */
   nummer: string
+  /** "frau", "mann" or "andere"; empty while the member has not said. */
   geschlecht: string
+  /** The one change that members make by themselves is used up. */
+  geschlecht_geaendert?: boolean
+  /** The team has asked the member whether it is right. */
+  geschlecht_frage?: boolean
   geburtsdatum: string
   /** When the member last used the app, in milliseconds. */
   zuletzt: number
@@ -16,6 +21,10 @@ export interface Mitglied {
   funktionen: Partial<Record<Funktion, boolean>>
   /** The @name, without its "@". */
   benutzername?: string
+  /** When the member last chose it; never while it is the one we suggested. */
+  benutzername_seit?: number
+  /** When the member took other names of late. */
+  namenswechsel?: number[]
   /** Friends who have the number find the member by it. */
   findbar?: boolean
   /** By what else others find the member: unless switched off, by @name and name; by e-mail only when switched on. */

@@ -6,6 +6,7 @@ import { neueId } from '../kennung'
 import { text } from '../lesen'
 import { type Einlader, type Mitglied, NEUES_KONTO } from '../mitglied'
 import { nameLesen } from '../name'
+import { freierName } from '../profile/konto/freierName'
 import { ausSuche, codeInhaber, codeVergeben } from '../promoter/codes'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -44,6 +45,7 @@ export function mitgliedAnlegen(zustand: Zustand, nummer: string, angaben: Angab
     geburtsdatum: '',
     zuletzt: jetzt(),
     funktionen: {},
+    benutzername: freierName(zustand, vorname),
     findbar: angaben.findbar === true,
     agb: kurz(angaben.agb_version),
     einlader: einlader(zustand, angaben),

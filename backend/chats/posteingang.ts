@@ -1,5 +1,6 @@
 import type { Direktanfrage, Posteingang } from '../../src/chats/typen'
 import { finden } from '../finden'
+import { gemeinsameZahl } from '../friends/gemeinsames'
 import { text } from '../lesen'
 import { medienAblauf } from '../media/chatmedien/ablauf'
 import type { Mitglied } from '../mitglied'
@@ -87,20 +88,10 @@ function anMich(zustand: Zustand, ich: Mitglied, anfrage: Anfrage): Direktanfrag
     foto: hauptfoto(zustand, von),
     chat_id: chatId(anfrage),
     kontakt: !raum,
-    gemeinsame: raum ? undefined : gemeinsame(zustand, ich.id, von),
+    gemeinsame: raum ? undefined : gemeinsameZahl(zustand, ich.id, von),
     herkunft: raumHerkunft(raum),
     text,
     hinweis: betrugsmuster(text),
     neu: !gesehen,
   }
-}
-
-/** How many people are contacts of both. */
-function gemeinsame({ chats }: Zustand, a: string, b: string): number {
-  const kontakte = (wer: string) =>
-    Object.values(chats.chats)
-      .filter(({ art, leute }) => art === 'freund' && leute.includes(wer))
-      .map(({ leute }) => leute.find((einer) => einer !== wer))
-  const meine = kontakte(a)
-  return kontakte(b).filter((einer) => meine.includes(einer)).length
 }

@@ -1,7 +1,9 @@
 import type { Befinden } from '../../src/chats/typen'
+import { nurLesen } from '../beobachten'
 import { demoChats } from '../saat/chats'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
+import { jetzt } from '../uhr'
 import { anfragen } from './anfragen'
 import { chats as routen } from './chats'
 import { linkVorschau } from './linkVorschau'
@@ -61,6 +63,8 @@ const tabellen = {
     { wessen: { von: 'geteilt', ueber: 'fremd' } },
   ),
   befinden: tabelle<Befinden>({}, { wessen: { $: 'eigen' } }),
+  /** When a mood ends by itself. */
+  befindenEnde: tabelle<{ um: number }>({ um: 0 }, { wessen: { $: 'eigen' } }),
   /** When who last typed, by chat. */
   tippt: tabelle<Record<string, number>>({}, { wessen: { '#': 'intern' }, fluechtig: true }),
 }
@@ -70,4 +74,11 @@ export const chats: Teil<typeof tabellen> = {
   // The requests first: they answer under an address of the chats.
   routen: [anfragen, routen, nachrichten, posteingang, linkVorschau, schutz],
   demo: demoChats,
+  faellig: ({ chats: { befinden, befindenEnde } }) => {
+    for (const [wer, { um }] of Object.entries(nurLesen(befindenEnde))) {
+      if (um > jetzt()) continue
+      delete befinden[wer]
+      delete befindenEnde[wer]
+    }
+  },
 }

@@ -3,6 +3,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { nurLesen } from '../beobachten'
 import type { Mitglied } from '../mitglied'
 import { zuletztGesehen } from '../mitglieder/gesehen'
+import { verifiziert } from '../profile/verifiziert'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -41,7 +42,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
     ...verlaufNeues(zustand, chat, ich, wunsch),
     anderer: {
       ...gegenueber(zustand, wer.id),
-      verifiziert: wer.konto.selfie_verifiziert,
+      verifiziert: verifiziert(zustand, wer),
       befinden: (!beendet && zustand.chats.befinden[wer.id]) || null,
       aktiv: true,
     },

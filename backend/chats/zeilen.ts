@@ -2,6 +2,7 @@ import type { ChatZeile, LetzteNachricht } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
+import { verifiziert } from '../profile/verifiziert'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
@@ -54,7 +55,7 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     at: serverZeit(chat.seit),
     herkunft: raumHerkunft(chat.raum),
     befinden: zustand.chats.befinden[wer],
-    verifiziert: mitglied?.konto.selfie_verifiziert,
+    verifiziert: mitglied && verifiziert(zustand, mitglied),
     aktiv: mitglied !== undefined,
     team: mitglied?.teamrolle !== undefined,
     geleert: !letzte && chat.nachrichten.length > 0,

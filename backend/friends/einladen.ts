@@ -1,15 +1,15 @@
 import { toDataURL } from 'qrcode'
 import type { Einladewege } from '../../src/friends/typen'
-import { codeVergeben, codeVon } from '../promoter/codes'
+import { freundeslink } from '../promoter/freundeslink'
 import { t } from '../texte'
-import { type Anfrage, modul } from '../umgebung'
-import { websiteAdresse } from '../website'
+import { modul } from '../umgebung'
 
 /** The member's ways to invite. We write to nobody: the member sends it all. */
 export const einladen = modul()
 
 einladen.get('/me/kontakte/einladen', async (c) => {
-  const link = persoenlicherLink(c)
+  // Whoever joins by it asks the member for friendship with it.
+  const link = `${freundeslink(c)}?fr=1`
   const text = t(
     'gb.t_whatsapp',
     'Hallo! Ich chatte jetzt auf VELUN — gratis, und jedes Konto ist echt. Nummer eingeben, Code aus der SMS, fertig: {link}',
@@ -26,11 +26,3 @@ einladen.get('/me/kontakte/einladen', async (c) => {
     qr: await toDataURL(link, { margin: 2, width: 480 }),
   })
 })
-
-/** Whoever joins by it asks the member for friendship with it. */
-function persoenlicherLink(c: Anfrage): string {
-  const { id } = c.get('ich')
-  const zustand = c.get('zustand')
-  const code = codeVon(zustand, 'f', id) ?? codeVergeben(zustand, 'f', id)
-  return `${websiteAdresse(c)}/f/${code}?fr=1`
-}

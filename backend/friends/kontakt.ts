@@ -9,6 +9,7 @@ import { mediumFuer } from '../media/chatmedien/mediumFuer'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
 import { sternzeichen } from '../profile/sternzeichen'
+import { verifiziert } from '../profile/verifiziert'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
@@ -45,7 +46,7 @@ function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | 
   return {
     ...person(zustand, wer.id),
     at_name: wer.findbar_benutzername === false ? undefined : wer.benutzername,
-    verifiziert: wer.konto.selfie_verifiziert,
+    verifiziert: verifiziert(zustand, wer),
     team,
     darf: { chat: darf, anruf: darf, video: darf, snap: darf },
     freund,

@@ -60,7 +60,8 @@ function mitNamen(zustand: Zustand, ich: Mitglied, gesucht: string): Mitglied[] 
   ])
   return [...bekannte].flatMap((id) => {
     const wer = nurLesen(zustand.mitglieder)[id]
-    const will = wer && (wer.findbar_name !== false || freunde.includes(id))
+    const zeigtSich = wer?.findbar_name !== false && wer?.konto.sichtbarkeit === 'oeffentlich'
+    const will = wer && (zeigtSich || freunde.includes(id))
     return will && ` ${falten(wer.konto.display_name)}`.includes(` ${gesucht}`) ? [wer] : []
   })
 }

@@ -11,6 +11,8 @@ const HOECHSTENS = 20
 
 /** Whom the member may know: from open rooms and experiences, and as friends of friends. */
 export function vorschlaege(zustand: Zustand, ich: string): Freundesvorschlag[] {
+  // Who takes a break sees nobody either.
+  if (zustand.mitglieder[ich]?.konto.sichtbarkeit === 'verborgen') return []
   const meine = Object.values(nurLesen(zustand.chats.chats)).filter(
     (chat) => chat.leute.includes(ich) && (istOffen(chat) || chat.art === 'event'),
   )

@@ -123,6 +123,7 @@ test('a new profile picture ends the selfie verification, another photo does not
   const { ruf, fotos, zustand } = anfang()
   fotos().push(...gespeichert(2))
   Object.assign(zustand.mitglieder.noah?.konto ?? {}, { selfie_verifiziert: true })
+  await ruf('PUT', '/me/consents/biometrie', { version: 'v1' })
   await ruf('DELETE', '/me/fotos/b')
   expect((await ruf('GET', '/me/verifikation')).daten).toEqual({ verifiziert: true })
   await ruf('PUT', '/me/fotos/a/ausschnitt', form(await bild().jpeg().toBuffer()))

@@ -1,10 +1,14 @@
 import { modul } from '../umgebung'
 import { angaben } from './angaben'
 import { auswahl } from './auswahl'
-import { einwilligungen } from './einwilligungen'
 import { firmenlogo } from './firmenlogo'
 import { fotos } from './fotos'
 import { fotosAnderer } from './fotosAnderer'
+import { benutzername } from './konto/benutzername'
+import { einwilligungen } from './konto/einwilligungen'
+import { geschlecht } from './konto/geschlecht'
+import { ichInfo } from './konto/ichInfo'
+import { sichtbarkeit } from './konto/sichtbarkeit'
 import { tiefer } from './tiefer'
 import { verifikation } from './verifikation'
 
@@ -14,10 +18,14 @@ export const profile = modul()
 for (const teil of [
   angaben,
   auswahl,
+  benutzername,
   einwilligungen,
   firmenlogo,
   fotos,
   fotosAnderer,
+  geschlecht,
+  ichInfo,
+  sichtbarkeit,
   tiefer,
   verifikation,
 ]) {

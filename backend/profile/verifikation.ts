@@ -2,6 +2,7 @@ import type { VerifikationStand } from '../../src/profile/typen'
 import { t } from '../texte'
 import { type Anfrage, modul } from '../umgebung'
 import { meins } from './meinProfil'
+import { verifiziert } from './verifiziert'
 
 /** Whether a selfie has proven that the member is who the profile picture shows. */
 export const verifikation = modul()
@@ -10,7 +11,7 @@ verifikation.get('/me/verifikation', (c) => {
   const { konto } = c.get('ich')
   const gewechselt = meins(c).selfie_abgelaufen && !konto.selfie_verifiziert
   return c.json<VerifikationStand>({
-    verifiziert: konto.selfie_verifiziert,
+    verifiziert: verifiziert(c.get('zustand'), c.get('ich')),
     ...(gewechselt && {
       wechsel_text: t('abw.selfie_neu', 'Neues Profilbild: Mach bitte die Selfie-Verifikation noch einmal.'),
     }),

@@ -17,11 +17,11 @@ export function einladerSuchen(zustand: Zustand, text: string, land?: string): E
   const gesucht = falten(text.trim().replace(/^@/, ''))
   if (gesucht.length < MIN_ZEICHEN) return []
 
-  const treffer = ({ konto, benutzername }: Mitglied, art: CodeArt, code: string): EinladerTreffer => ({
+  const treffer = (mitglied: Mitglied, art: CodeArt, code: string): EinladerTreffer => ({
     art,
     code,
-    vorname: konto.display_name,
-    benutzername,
+    vorname: mitglied.konto.display_name,
+    benutzername: mitAtName(mitglied),
   })
   const gefunden = (mitglied: Mitglied) => treffer(mitglied, 'f', suchcode(zustand, mitglied.id))
 
@@ -37,12 +37,18 @@ export function einladerSuchen(zustand: Zustand, text: string, land?: string): E
 
   return Object.values(zustand.mitglieder)
     .filter(({ konto }) => konto.sichtbarkeit === 'oeffentlich' && (!land || konto.country === land))
-    .filter(({ konto, benutzername = '' }) =>
-      [konto.display_name, benutzername].some((name) => falten(name).startsWith(gesucht)),
+    .filter((mitglied) =>
+      [mitNamen(mitglied), mitAtName(mitglied)].some((name = '') => falten(name).startsWith(gesucht)),
     )
     .slice(0, HOECHSTENS)
     .map(gefunden)
 }
+
+/** The @name and the name, where the member lets others find them by it. */
+const mitAtName = ({ benutzername, findbar_benutzername }: Mitglied) =>
+  findbar_benutzername === false ? undefined : benutzername
+const mitNamen = ({ konto, findbar_name }: Mitglied) =>
+  findbar_name === false ? undefined : konto.display_name
 
 /** The number, when the text is a whole one. */
 export function nummerIn(text: string, land?: string): string | undefined {

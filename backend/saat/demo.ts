@@ -4,7 +4,7 @@ import type { Teamrolle } from '../../src/texts/kennungen/teamrollen'
 interface Person {
   id: string
   name: string
-  geschlecht: 'frau' | 'mann' | 'divers'
+  geschlecht: 'frau' | 'mann'
   geburtsdatum: string
   /** What tells this member apart from the others, for whoever tries the app. */
   besonders?: string

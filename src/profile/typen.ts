@@ -1,3 +1,4 @@
+import type { Befinden } from '../chats/typen'
 import type { Auswahl } from '../shell/typen'
 import type { Einwilligung } from '../texts/kennungen/einwilligungen'
 
@@ -206,3 +207,56 @@ export interface TiefereFrage {
 export type TieferAntworten =
   | { id: string; w: string | string[]; t: string; s: 'matching' | 'profil' }
   | { id: string; ueberspringen: true }
+
+/** GET "/me/ich-info": what the member is called, and how they feel. */
+export interface IchInfoStand {
+  display_name: string
+  /** The account has a name and no mood. */
+  nur_name: boolean
+  /** Of its name, within 30 days. */
+  aenderungen_uebrig: number
+  aenderungen_max: number
+  befinden: Befinden | null
+  /** The ready-made moods by key, each with its emoji. */
+  vorlagen: Record<string, string>
+}
+
+/** PUT "/me/befinden". */
+export interface BefindenNeu extends Required<Befinden> {
+  dauer: Dauer
+  /** What the device's clock lacks to UTC, for where the day ends. */
+  tz_minuten: number
+}
+
+/** How long a mood stays. */
+export type Dauer = '1h' | '4h' | 'heute' | 'nie'
+
+/** GET "/me/benutzername". */
+export interface BenutzernameStand {
+  /** Without its "@". */
+  benutzername: string
+  /** Leads to the member, and invites who has no account. */
+  link: string
+  /** When it may be changed again; missing while it may. */
+  aenderbar_ab?: string
+  /** Made from the member's name, and not yet chosen by them. */
+  vorgeschlagen: boolean
+  findbar_benutzername: boolean
+  findbar_name: boolean
+  /** Missing without an e-mail address. */
+  findbar_email?: boolean
+}
+
+/** GET "/me/geschlecht". */
+export interface GeschlechtStand {
+  gender: Geschlecht | null
+  /** The team asks the member to look at it again. */
+  frage_offen: boolean
+  darf_aendern: boolean
+  waehlbar: readonly Geschlecht[]
+}
+
+export type Geschlecht = 'frau' | 'mann' | 'andere'
+
+/** GET "/me/consents/folgen": the topics of the rooms that the member leaves with each withdrawal. */
+export type Widerrufsfolgen = Partial<Record<Einwilligung, readonly string[]>>

@@ -1,0 +1,72 @@
+import type { Einwilligungen, Widerrufsfolgen } from '../../../src/profile/typen'
+import { EINWILLIGUNGEN, type Einwilligung } from '../../../src/texts/kennungen/einwilligungen'
+import { DISKRET } from '../../../src/texts/kennungen/themen'
+import { Abweisung } from '../../Abweisung'
+import { meineChats } from '../../chats/chat'
+import type { Chat } from '../../chats/typen'
+import { raumVerlassen } from '../../rooms/verlassen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import { meins } from '../meinProfil'
+
+/** What the member agrees to, purpose by purpose. */
+export const einwilligungen = modul()
+
+/** Topics of which nobody speaks here without the consent. */
+const NUR_MIT: Partial<Record<Einwilligung, readonly string[]>> = {
+  sensibel: DISKRET,
+  gesundheit: ['gesundheit'],
+}
+
+const stand = (c: Anfrage): Einwilligungen =>
+  Object.fromEntries(EINWILLIGUNGEN.map((zweck) => [zweck, meins(c).einwilligungen[zweck] !== undefined]))
+
+function zweckLesen(c: Anfrage): Einwilligung {
+  const zweck = EINWILLIGUNGEN.find((einer) => einer === c.req.param('zweck'))
+  if (!zweck) throw new Abweisung(404, t('abw.einwilligung', 'Diese Einwilligung gibt es nicht.'))
+  return zweck
+}
+
+/** The rooms that the member leaves with this withdrawal. */
+const raeume = (c: Anfrage, zweck: Einwilligung): Chat[] =>
+  meineChats(c.get('zustand'), c.get('ich')).filter(
+    ({ art, raum = '' }) => art === 'thema' && NUR_MIT[zweck]?.includes(raum),
+  )
+
+einwilligungen.get('/me/consents', (c) => c.json(stand(c)))
+
+einwilligungen.get('/me/consents/folgen', (c) =>
+  c.json<Widerrufsfolgen>(
+    Object.fromEntries(
+      EINWILLIGUNGEN.map((zweck) => [zweck, raeume(c, zweck).map(({ raum = '' }) => raum)] as const).filter(
+        ([, themen]) => themen.length,
+      ),
+    ),
+  ),
+)
+
+einwilligungen.put('/me/consents/:zweck', async (c) => {
+  const { version } = await koerper<{ version: string }>(c)
+  if (typeof version !== 'string' || !/^[\w.-]{1,20}$/.test(version)) {
+    throw new Abweisung(400, t('abw.einwilligung_fassung', 'Diese Fassung der Einwilligung gibt es nicht.'))
+  }
+  meins(c).einwilligungen[zweckLesen(c)] = { version, seit: jetzt() }
+  return c.json(stand(c))
+})
+
+einwilligungen.delete('/me/consents/:zweck', (c) => {
+  const zweck = zweckLesen(c)
+  if (zweck === 'agb_datenschutz') {
+    throw new Abweisung(
+      409,
+      t(
+        'abw.agb_bleiben',
+        'AGB und Datenschutz gelten, solange du ein Konto hast. Du kannst dein Konto löschen.',
+      ),
+    )
+  }
+  for (const raum of raeume(c, zweck)) raumVerlassen(raum, c.get('ich'))
+  delete meins(c).einwilligungen[zweck]
+  return c.json(stand(c))
+})

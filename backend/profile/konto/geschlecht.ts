@@ -1,0 +1,35 @@
+import type { Geschlecht, GeschlechtStand } from '../../../src/profile/typen'
+import { Abweisung } from '../../Abweisung'
+import { t } from '../../texte'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+
+const WAEHLBAR: readonly Geschlecht[] = ['frau', 'mann', 'andere']
+
+export const geschlecht = modul()
+
+geschlecht.get('/me/geschlecht', (c) => c.json(stand(c)))
+
+geschlecht.post('/me/geschlecht', async (c) => {
+  const { antwort } = await koerper<{ antwort: string }>(c)
+  const ich = c.get('ich')
+  if (antwort !== 'stimmt' && antwort !== ich.geschlecht) {
+    const neu = WAEHLBAR.find((eines) => eines === antwort)
+    if (!neu) throw new Abweisung(400, t('abw.geschlecht', 'Diese Antwort gibt es nicht.'))
+    if (ich.geschlecht_geaendert) {
+      throw new Abweisung(403, t('abw.geschlecht_support', 'Weitere Änderungen gehen nur über den Support.'))
+    }
+    Object.assign(ich, { geschlecht: neu, geschlecht_geaendert: true })
+  }
+  delete ich.geschlecht_frage
+  return c.json(stand(c))
+})
+
+function stand(c: Anfrage): GeschlechtStand {
+  const { geschlecht, geschlecht_frage = false, geschlecht_geaendert = false } = c.get('ich')
+  return {
+    gender: WAEHLBAR.find((eines) => eines === geschlecht) ?? null,
+    frage_offen: geschlecht_frage,
+    darf_aendern: !geschlecht_geaendert,
+    waehlbar: WAEHLBAR,
+  }
+}

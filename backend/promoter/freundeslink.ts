@@ -1,0 +1,11 @@
+import type { Anfrage } from '../umgebung'
+import { websiteAdresse } from '../website'
+import { codeVergeben, codeVon } from './codes'
+
+/** The member's own address on the website, by which others join. */
+export function freundeslink(c: Anfrage): string {
+  const { id } = c.get('ich')
+  const zustand = c.get('zustand')
+  const code = codeVon(zustand, 'f', id) ?? codeVergeben(zustand, 'f', id)
+  return `${websiteAdresse(c)}/f/${code}`
+}
