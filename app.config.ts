@@ -64,6 +64,7 @@ const config: ExpoConfig = {
     apiUrl,
     appSchluessel: process.env.APP_SCHLUESSEL ?? 'entwicklung',
     vertrieb: process.env.VERTRIEB ?? 'apk',
+    supportEmail: process.env.SUPPORT_EMAIL,
     // The service's WhatsApp account, to which people send the message that confirms their number.
     whatsappNummer: process.env.WHATSAPP_NUMMER ?? '+41 79 111 00 00',
   },

@@ -3,7 +3,8 @@ import { t } from '@/shell/texte'
 import { BEFINDEN_VORGABE } from '@/texts/kennungen/befinden'
 import type { Befinden } from './typen'
 
-const vorlageText = (vorlage: string) => t(`bf.v_${vorlage}`, eintrag(BEFINDEN_VORGABE, vorlage) ?? vorlage)
+export const vorlageText = (vorlage: string) =>
+  t(`bf.v_${vorlage}`, eintrag(BEFINDEN_VORGABE, vorlage) ?? vorlage)
 
 /** A member's mood in one line. */
 export function befindenText(befinden?: Befinden | null): string {

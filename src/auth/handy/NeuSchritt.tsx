@@ -1,10 +1,7 @@
-import { type ExternalPathString, Link } from 'expo-router'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { EinladerFrage } from '@/promoter/einladerfrage/EinladerFrage'
 import { tippgeberLesen } from '@/promoter/tippgeber'
 import { einladerUeberstimmt } from '@/promoter/ueberstimmt'
-import { adresse } from '@/shell/daten/adresse'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -14,6 +11,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Titel } from '@/shell/kit/seite/Titel'
+import { Weblink } from '@/shell/kit/Weblink'
 import { ABSTAND } from '@/shell/masse'
 import { sprache, t } from '@/shell/texte'
 import type { Angemeldet } from '../typen'
@@ -85,22 +83,11 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig }: Prop
       <EinladerFrage land={land} onOffen={setEinladerOffen} onFertig={(gewaehlt) => setNiemand(!gewaehlt)} />
       <Schrift art="neben" farbe="nebel">
         {t('hy.agb_hinweis', "Mit «Los geht's» akzeptierst du die")}{' '}
-        <Seite weg="/agb" text={t('reg.agb_name', 'AGB')} /> {t('reg.agb_und', 'und')}{' '}
-        <Seite weg="/datenschutz" text={t('reg.datenschutz', 'Datenschutzerklärung')} />.
+        <Weblink weg="/agb" text={t('reg.agb_name', 'AGB')} /> {t('reg.agb_und', 'und')}{' '}
+        <Weblink weg="/datenschutz" text={t('reg.datenschutz', 'Datenschutzerklärung')} />.
       </Schrift>
       <Platz luecke={ABSTAND.m}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
       <Knopf titel={t('hy.los', "Los geht's")} onPress={registrieren} laedt={laeuft} />
     </>
   )
 }
-
-/** Links to a page of the website. */
-const Seite = ({ weg, text }: { weg: string; text: string }) => (
-  <Link href={adresse(weg) as ExternalPathString} target="_blank" style={stil.link}>
-    {text}
-  </Link>
-)
-
-const stil = StyleSheet.create({
-  link: { textDecorationLine: 'underline' },
-})

@@ -101,7 +101,7 @@ test('without the consent a translation says where to give it', async () => {
   const { taten, fehler } = chat(nachricht(1))
   jest.mocked(api).mockRejectedValue(new ApiFehler(403, 'Nein'))
   await taten.uebersetzen(nachricht(1))
-  expect(fehler).toEqual([expect.stringContaining('KI-Einwilligung — im Profil')])
+  expect(fehler).toEqual([expect.stringContaining('KI-Einwilligung — unter Konto')])
 })
 
 const vonNoah = (id: number, text?: string) => nachricht(id, { name: 'Noah', ...(text === '' && { text }) })

@@ -109,6 +109,6 @@ const geloescht = ({ id, at, von_mir, name, antwort }: Nachricht): Nachricht => 
 function ohneEinwilligung(fehler: Error): never {
   if (!(fehler instanceof ApiFehler) || fehler.status !== 403) throw fehler
   throw new Error(
-    t('js.uebersetzen_ki', 'Übersetzen braucht die KI-Einwilligung — im Profil bei „Gespräch mit PIMO“.'),
+    t('js.uebersetzen_ki', 'Übersetzen braucht die KI-Einwilligung — unter Konto → Einwilligungen.'),
   )
 }

@@ -27,6 +27,6 @@ export function useBefunde() {
 const alsBefund = ({ status, message }: ApiFehler): Befund => ({
   fehler:
     status === 403
-      ? t('js.coach_ki', 'Der Coach braucht die KI-Einwilligung — im Profil bei „Gespräch mit PIMO“.')
+      ? t('js.coach_ki', 'Der Coach braucht die KI-Einwilligung — unter Konto → Einwilligungen.')
       : message,
 })

@@ -1,8 +1,11 @@
 import { useFocusEffect } from 'expo-router'
-import { useCallback } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
+import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
+import { useDaten } from '@/shell/daten/useDaten'
 import { EinfachSchalter } from '@/shell/einfach/EinfachSchalter'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
@@ -10,12 +13,33 @@ import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import type { Einwilligungen } from '../typen'
+import { useAbmelden } from '../useAbmelden'
+import { Benutzername } from './benutzername/Benutzername'
+import { ChatKarte } from './ChatKarte'
 import { ErscheinungKarte } from './ErscheinungKarte'
+import { EinwilligungenKarte } from './einwilligungen/EinwilligungenKarte'
+import { FreundeKarte } from './FreundeKarte'
+import { GeschlechtKarte } from './GeschlechtKarte'
+import { IchInfo } from './ichInfo/IchInfo'
+import { Kontofuss } from './Kontofuss'
+import { KontoseiteCtx } from './kontoseite'
 import { kontoZeile } from './kontoZeile'
 import { SprachKarte } from './SprachKarte'
+import { SucheKarte } from './SucheKarte'
 
+/** All that a member decides about the account, card by card. */
 export function Konto() {
-  const { me, laden, abmelden } = useKonto()
+  const { me, laden } = useKonto()
+  const einwilligungen = useDaten<Einwilligungen>('/me/consents')
+  const [fehler, melden] = useState('')
+
+  const { neuLaden } = einwilligungen
+  const kontoNeuLaden = useCallback(async () => {
+    await Promise.all([laden(), neuLaden()])
+    melden('')
+  }, [laden, neuLaden])
+  const seite = useMemo(() => ({ melden, kontoNeuLaden }), [kontoNeuLaden])
 
   useFocusEffect(
     useCallback(() => {
@@ -24,29 +48,53 @@ export function Konto() {
   )
 
   return (
-    <Seite
-      titel={t('konto.titel', 'Mein Konto')}
-      unter={me ? kontoZeile(me) : t('app.laedt', 'Lädt …')}
-      rechts={<AbmeldeKnopf onPress={abmelden} />}
-      zurueck="/"
-      daten={{ daten: me ?? undefined, fehler: '', neuLaden: laden }}
-      umrisse="karten"
-    >
-      {({ nur_promoter }) => (
-        <>
-          {nur_promoter ? null : <EinfachSchalter />}
-          <EinladerNachtrag />
-          <ErscheinungKarte />
-          <SprachKarte />
-        </>
-      )}
-    </Seite>
+    <KontoseiteCtx value={seite}>
+      <Seite
+        titel={t('konto.titel', 'Mein Konto')}
+        unter={me ? kontoZeile(me) : t('app.laedt', 'Lädt …')}
+        rechts={<AbmeldeKnopf />}
+        zurueck="/"
+        fehler={fehler}
+        daten={{ daten: me ?? undefined, fehler: einwilligungen.fehler, neuLaden: kontoNeuLaden }}
+        umrisse="karten"
+      >
+        {(me) => (
+          <>
+            {me.nur_promoter ? null : <EinfachSchalter />}
+            {me.warnung ? (
+              <Hinweis art="warn" text={t('app.hinweis_team', 'Hinweis vom VELUN-Team: ') + me.warnung} />
+            ) : null}
+            {/* Place of: a deletion under way, the fingerprint, linked devices, notifications. */}
+            <EinladerNachtrag />
+            {/* Place of: the member's role. */}
+            <IchInfo />
+            <Benutzername />
+            {/* Place of: linked accounts, the link to a business. */}
+            <ChatKarte />
+            {/* Place of: what Pimo may learn. */}
+            <FreundeKarte />
+            {/* Place of: the password. */}
+            <ErscheinungKarte />
+            <SprachKarte />
+            {/* Place of: the couple's gift. */}
+            <SucheKarte me={me} />
+            {/* Place of: securing the account. */}
+            <GeschlechtKarte />
+            {/* Place of: the phone number. */}
+            {einwilligungen.daten ? <EinwilligungenKarte stand={einwilligungen.daten} /> : null}
+            {/* Place of: data and deletion, signed-in devices. */}
+            <Kontofuss />
+          </>
+        )}
+      </Seite>
+    </KontoseiteCtx>
   )
 }
 
-function AbmeldeKnopf({ onPress }: { onPress: () => void }) {
+function AbmeldeKnopf() {
+  const abmelden = useAbmelden(verlustFragen)
   return (
-    <Tippflaeche role="button" onPress={onPress} style={stil.abmelden}>
+    <Tippflaeche role="button" onPress={abmelden} style={stil.abmelden}>
       <Icon name="log-out-outline" size={22} color={F.milch} />
       <Schrift art="leiste" farbe="nebel">
         {t('konto.logout', 'Abmelden')}

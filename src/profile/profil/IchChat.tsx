@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
+import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -9,10 +10,12 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { useAbmelden } from '../useAbmelden'
 
 /** The own profile of who only chats: a name, and the way to the account. */
 export function IchChat() {
-  const { me, abmelden } = useKonto()
+  const { me } = useKonto()
+  const abmelden = useAbmelden(verlustFragen)
   const router = useRouter()
   return (
     <Seite>

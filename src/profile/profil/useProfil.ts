@@ -8,9 +8,9 @@ import type { ProfilAenderung, ProfilDaten } from '../typen'
 type Neu = (stand: ProfilDaten) => ProfilAenderung
 
 /** The own profile. `speichern` saves what `neu` makes of the profile as it stands when its turn comes. */
-export function useProfil() {
+export function useProfil(melden?: (fehler: string) => void) {
   const datensatz = useDaten<ProfilDaten>('/me/profil')
-  const { stand, aendern, gespeichert, fehler } = useAendern(datensatz)
+  const { stand, aendern, gespeichert, fehler } = useAendern(datensatz, melden)
 
   const speichern = useCallback(
     (neu: Neu) =>

@@ -11,8 +11,14 @@ export const abmeldenFragen = (): Promise<boolean> =>
     abmeldeText(ausgang.alle()),
   )
 
+/** The same question, where a sign-out needs none unless something would be lost. */
+export const verlustFragen = async (): Promise<boolean> => !ungesendet(ausgang.alle()) || abmeldenFragen()
+
+const ungesendet = (wartende: readonly Wartend[]): number =>
+  wartende.filter(({ angekommen }) => !angekommen).length
+
 export function abmeldeText(wartende: readonly Wartend[]): string {
-  const n = wartende.filter(({ angekommen }) => !angekommen).length
+  const n = ungesendet(wartende)
   return n
     ? t(
         'app.abmelden_ungesendet',

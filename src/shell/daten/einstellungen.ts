@@ -14,4 +14,7 @@ export const VERTRIEB = vertriebBestimmen('android', extra.vertrieb ?? 'apk')
 /** The service's own WhatsApp account. */
 export const WHATSAPP_NUMMER = extra.whatsappNummer ?? ''
 
+/** Where members write for help. */
+export const SUPPORT_EMAIL = extra.supportEmail || 'support@velun.example'
+
 export const IM_STORE = VERTRIEB !== 'apk'

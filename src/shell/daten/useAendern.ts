@@ -10,12 +10,16 @@ const BESTAETIGT_MS = 1500
 /**
  * Changes to one record, each saved by itself. They go one after the other, each made from the state
  * after the one before. `sofort` is what the member sees until the back end has answered; what fails
- * is taken back and leaves its message until the next try or visit. `aendern` answers whether it is saved, and
- * `gespeichert` says so for a moment once nothing is on its way any more.
+ * is taken back and leaves its message until the next try or visit, in `fehler` or where `melden` puts it. `aendern`
+ * answers whether it is saved, and `gespeichert` says so for a moment once nothing is on its way any more.
  */
-export function useAendern<T>({ weg, daten, jetzt, ersetzen }: Datensatz<T>) {
+export function useAendern<T>(
+  { weg, daten, jetzt, ersetzen }: Datensatz<T>,
+  melden?: (fehler: string) => void,
+) {
   const [offen, setOffen] = useState<Schritt<T>[]>([])
-  const [fehler, setFehler] = useState('')
+  const [eigener, setEigener] = useState('')
+  const setFehler = melden ?? setEigener
   const [gespeichert, setGespeichert] = useState(0)
 
   useEffect(() => {
@@ -25,7 +29,7 @@ export function useAendern<T>({ weg, daten, jetzt, ersetzen }: Datensatz<T>) {
   }, [gespeichert])
 
   // Whoever comes back finds the record as it is, and nothing of an old failure.
-  useFocusEffect(useCallback(() => () => setFehler(''), []))
+  useFocusEffect(useCallback(() => () => setFehler(''), [setFehler]))
 
   const aendern = useCallback(
     async (speichern: (stand: T) => Promise<T>, sofort?: Schritt<T>): Promise<boolean> => {
@@ -50,10 +54,10 @@ export function useAendern<T>({ weg, daten, jetzt, ersetzen }: Datensatz<T>) {
         setOffen((andere) => andere.filter((einer) => einer !== schritt))
       }
     },
-    [weg, jetzt, ersetzen],
+    [weg, jetzt, ersetzen, setFehler],
   )
 
   const stand = daten === undefined ? undefined : offen.reduce<T>((bisher, schritt) => schritt(bisher), daten)
   const speichert = offen.length > 0
-  return { stand, aendern, speichert, gespeichert: gespeichert > 0 && !speichert, fehler }
+  return { stand, aendern, speichert, gespeichert: gespeichert > 0 && !speichert, fehler: eigener }
 }

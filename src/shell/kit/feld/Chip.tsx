@@ -8,13 +8,16 @@ import { Wahl, type WahlProps } from './Wahl'
 interface Props extends Pick<WahlProps, 'onPress' | 'rolle'> {
   text: string
   an?: boolean
+  /** What it is about, where its words don't say so. */
+  label?: string
 }
 
-export function Chip({ text, an = false, ...wahl }: Props) {
+export function Chip({ text, an = false, label, ...wahl }: Props) {
   const einfach = useEinfach()
   return (
     <Wahl
       an={an}
+      aria-label={label && `${label}: ${text}`}
       {...wahl}
       style={[stil.chip, einfach && stil.einfach, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}
     >

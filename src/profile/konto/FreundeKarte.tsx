@@ -1,0 +1,55 @@
+import type { Freundschaften } from '@/friends/typen'
+import { api } from '@/shell/daten/api'
+import { useAendern } from '@/shell/daten/useAendern'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import { useKontoseite } from './kontoseite'
+
+/** How many friends the member has, and whether others find them by their number. */
+export function FreundeKarte() {
+  const { stand, aendern } = useAendern(
+    useDaten<Freundschaften>('/me/freundschaften'),
+    useKontoseite().melden,
+  )
+  if (!stand) return null
+  const { freunde, anfragen, findbar, telefon_bestaetigt } = stand
+
+  const setzen = (an: boolean) =>
+    aendern(
+      async (bisher) => ({
+        ...bisher,
+        ...(await api<Partial<Freundschaften>>('/me/freundschaften/findbar', 'PUT', { an })),
+      }),
+      (bisher) => ({ ...bisher, findbar: an }),
+    )
+
+  return (
+    <Karte titel={t('fs.konto_titel', 'Freunde & Kontakte')} icon="people-outline">
+      <Schrift art="neben" farbe="nebel">
+        {t('fs.konto_stand', '{n} Freunde · {a} offene Anfragen', { n: freunde.length, a: anfragen.length })}
+      </Schrift>
+      <Einstellung
+        letzte
+        titel={t('fs.findbar_titel', 'Über meine Telefonnummer findbar')}
+        an={findbar}
+        onWechsel={setzen}
+      />
+      <Schrift art="klein" farbe="nebel">
+        {t(
+          'fs.findbar_text',
+          'Neue Konten: an. Gilt nur mit bestätigter Handynummer — deine Nummer sieht niemand. Der Abgleich läuft in der App und im Web («Freunde finden»), nur verschlüsselt (Hash) und nur mit Zustimmung — VELUN speichert keine fremden Nummern.',
+        )}
+      </Schrift>
+      {findbar && !telefon_bestaetigt ? (
+        <Hinweis
+          art="warn"
+          text={t('fs.findbar_tel', 'Damit dich jemand findet, bestätige zuerst unten deine Handynummer.')}
+        />
+      ) : null}
+    </Karte>
+  )
+}

@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { SUPPORT_EMAIL } from '@/shell/daten/einstellungen'
+import { useDaten } from '@/shell/daten/useDaten'
+import { fragen } from '@/shell/fragen/frage'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import type { Geschlecht, GeschlechtStand } from '../typen'
+import { useKontoTun } from './kontoseite'
+
+/** What the member is; it changes once by their own hand. */
+export function GeschlechtKarte() {
+  const { daten, neuLaden } = useDaten<GeschlechtStand>('/me/geschlecht')
+  const { tu, laeuft } = useKontoTun()
+  if (!daten) return null
+  const { gender, frage_offen, darf_aendern, waehlbar } = daten
+  const titel = t('konto.d_geschlecht', 'Geschlecht')
+
+  const antworten = (antwort: Geschlecht | 'stimmt') =>
+    tu(async () => {
+      await api('/me/geschlecht', 'POST', { antwort })
+      await neuLaden()
+    })
+
+  async function aendern(neu: Geschlecht) {
+    const antwort = await fragen({
+      titel,
+      text: t(
+        'gfr.nur_einmal',
+        'Selbst ändern geht nur einmal — danach über den Support. Jetzt auf «{wahl}» ändern?',
+        { wahl: wort(neu) },
+      ),
+      knoepfe: [
+        { wahl: 'ja', titel: t('gfr.aendern', 'Ändern') },
+        { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
+      ],
+    })
+    if (antwort?.wahl === 'ja') antworten(neu)
+  }
+
+  return (
+    <Karte titel={titel} icon="person-outline">
+      {frage_offen ? (
+        <Schrift art="neben">
+          {t('gfr.karte_frage', 'Das VELUN-Team bittet dich, deine Angabe kurz zu prüfen. Du entscheidest.')}
+        </Schrift>
+      ) : null}
+      <Schrift>{t('gfr.ich_bin', 'Ich bin: {wahl}', { wahl: gender ? wort(gender) : '–' })}</Schrift>
+      {frage_offen ? (
+        <Knopf
+          klein
+          titel={t('gfr.stimmt_so', 'Stimmt so')}
+          laedt={laeuft}
+          onPress={() => antworten('stimmt')}
+          style={stil.knopf}
+        />
+      ) : null}
+      {darf_aendern ? (
+        waehlbar
+          .filter((wahl) => wahl !== gender)
+          .map((wahl) => (
+            <Knopf
+              key={wahl}
+              klein
+              leise
+              titel={t('gfr.aendern_auf', 'Ändern auf «{wahl}»', { wahl: wort(wahl) })}
+              disabled={laeuft}
+              onPress={() => aendern(wahl)}
+              style={stil.knopf}
+            />
+          ))
+      ) : (
+        <Schrift art="klein" farbe="nebel">
+          {t('gfr.support', 'Weitere Änderungen über den Support (')}
+          {SUPPORT_EMAIL}).
+        </Schrift>
+      )}
+    </Karte>
+  )
+}
+
+function wort(geschlecht: Geschlecht): string {
+  if (geschlecht === 'frau') return t('g.frau', 'Frau')
+  if (geschlecht === 'mann') return t('g.mann', 'Mann')
+  return geschlecht === 'andere' ? t('g.andere', 'Divers') : geschlecht
+}
+
+const stil = StyleSheet.create({ knopf: { alignSelf: 'flex-start' } })

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import type { Me } from '@/shell/typen'
+import { useKontowahl } from './useKontowahl'
+
+/** Whether the member is on the lookout, and who sees them. */
+export function SucheKarte({ me }: { me: Me }) {
+  const { gewaehlt, waehlen } = useKontowahl({
+    stand: me.sichtbarkeit ?? 'oeffentlich',
+    weg: '/me/suche',
+    feld: 'sichtbarkeit',
+  })
+  const wahl = {
+    oeffentlich: [
+      t('sicht.oeff', 'Öffentlich'),
+      t('sicht.oeff_t', 'ich bekomme Vorschläge und werde vorgeschlagen'),
+    ],
+    anonym: [
+      t('sicht.anon', 'Anonym'),
+      t('sicht.anon_t', 'ich sehe Vorschläge, aber nur wer von mir ein ♥ bekommt, sieht mich'),
+    ],
+    verborgen: [
+      t('sicht.verb', 'Verborgen'),
+      t('sicht.verb_t', 'Pause: ich erscheine niemandem und sehe nichts (Verbindungen und Chats bleiben)'),
+    ],
+  } as const
+  const titel = t('suche.titel', 'Auf der Suche?')
+  return (
+    <Karte titel={titel} icon="heart-outline">
+      <View role="radiogroup" aria-label={titel} style={stil.chips}>
+        {(Object.keys(wahl) as (keyof typeof wahl)[]).map((wert) => (
+          <Chip
+            key={wert}
+            rolle="radio"
+            text={wahl[wert][0]}
+            an={wert === gewaehlt}
+            onPress={() => waehlen(wert)}
+          />
+        ))}
+      </View>
+      <Schrift art="neben" farbe="nebel" aria-live="polite">
+        {wahl[gewaehlt][1]}
+      </Schrift>
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s } })

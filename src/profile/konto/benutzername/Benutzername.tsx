@@ -1,0 +1,149 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ablageSchreiben } from '@/platform/ablage'
+import { teilen } from '@/platform/teilen'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { api } from '@/shell/daten/api'
+import { type Datensatz, useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import type { BenutzernameStand } from '../../typen'
+import { Auffindbar } from './Auffindbar'
+import { istAnders, tagMonatJahr } from './atName'
+import { Strichcode } from './Strichcode'
+
+/** The name by which friends find the member. */
+export function Benutzername() {
+  const satz = useDaten<BenutzernameStand>('/me/benutzername')
+  return satz.daten ? <Felder satz={satz} stand={satz.daten} /> : null
+}
+
+function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: BenutzernameStand }) {
+  const { benutzername, link, aenderbar_ab, vorgeschlagen } = stand
+  const { tu, laeuft, fehler } = useTun()
+  const [eingabe, setEingabe] = useState(benutzername)
+  const [qr, setQr] = useState('')
+  const [meldung, setMeldung] = useState('')
+  const anders = istAnders(eingabe, benutzername)
+  useLaeuft(anders)
+
+  /** What it did is said once it is done. */
+  function tun(aktion: () => Promise<string | undefined>) {
+    setMeldung('')
+    return tu(async () => setMeldung((await aktion()) ?? ''))
+  }
+
+  const uebernehmen = (neu: BenutzernameStand) => satz.ersetzen(() => neu)
+  const kopiert = () => t('bn.kopiert', 'Kopiert ✓')
+
+  const kopieren = () => tun(() => ablageSchreiben(`@${benutzername}`).then(kopiert))
+
+  const weitergeben = () =>
+    tun(async () => {
+      const text = t('bn.teilen_text', 'Finde mich auf VELUN: @{name}', { name: benutzername })
+      // Whoever closes the sheet has changed their mind.
+      const wie = await teilen(`${text} ${link}`).catch(() => undefined)
+      return wie === 'kopiert' ? kopiert() : undefined
+    })
+
+  const qrZeigen = () =>
+    tun(async () => {
+      setQr(qr ? '' : (await api<{ qr: string }>('/me/benutzername?qr=1')).qr)
+      return undefined
+    })
+
+  const speichern = () =>
+    tun(async () => {
+      const neu = await api<BenutzernameStand>('/me/benutzername', 'PUT', { benutzername: eingabe.trim() })
+      await uebernehmen(neu)
+      setEingabe(neu.benutzername)
+      setQr('')
+      return t('bn.gespeichert', 'Gespeichert ✓')
+    })
+
+  return (
+    <Karte titel={t('bn.titel', 'Dein @Name')} icon="at">
+      <Schrift selectable art="blatt">
+        @{benutzername}
+      </Schrift>
+      <Schrift art="neben" farbe="nebel">
+        {t(
+          'bn.text',
+          'So finden dich Freunde auf VELUN: Sie tippen deinen @Namen ins Suchfeld der Chats oder scannen deinen QR-Code.',
+        )}
+      </Schrift>
+      <View style={stil.knoepfe}>
+        <Knopf klein leise icon="copy-outline" titel={t('bn.kopieren', 'Kopieren')} onPress={kopieren} />
+        <Knopf klein leise icon="share-outline" titel={t('bn.teilen', 'Teilen')} onPress={weitergeben} />
+        <Knopf klein leise icon="qr-code-outline" titel={t('bn.qr', 'QR-Code')} onPress={qrZeigen} />
+      </View>
+      {qr ? <Strichcode bild={qr} /> : null}
+      <View style={aenderbar_ab ? stil.fest : undefined}>
+        <Eingabe
+          label={t('bn.aendern', '@Name ändern')}
+          value={eingabe}
+          onChangeText={setEingabe}
+          onSubmitEditing={() => anders && speichern()}
+          editable={!aenderbar_ab}
+          maxLength={25}
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+      </View>
+      <Schrift art="klein" farbe="nebel">
+        {aenderbar_ab
+          ? t('bn.ab', 'Wieder änderbar ab {datum}.', { datum: tagMonatJahr(aenderbar_ab) })
+          : [
+              vorgeschlagen &&
+                t(
+                  'bn.vorschlag',
+                  'Vorschlag aus deinem Namen — die erste Änderung ist frei, danach alle 30 Tage.',
+                ),
+              t(
+                'bn.regel',
+                '3–24 Zeichen: a–z, 0–9, Punkt und Unterstrich. Danach kannst du ihn alle 30 Tage ändern.',
+              ),
+            ]
+              .filter(Boolean)
+              .join(' ')}
+      </Schrift>
+      {aenderbar_ab ? null : (
+        <Knopf
+          klein
+          titel={t('g.speichern', 'Speichern')}
+          disabled={!anders || laeuft}
+          onPress={speichern}
+          style={stil.speichern}
+        />
+      )}
+      <Auffindbar
+        stand={stand}
+        laeuft={laeuft}
+        setzen={(wahl) =>
+          tun(async () => {
+            await uebernehmen(await api('/me/benutzername/auffindbar', 'PUT', wahl))
+            return undefined
+          })
+        }
+      />
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      {meldung && !fehler ? (
+        <Schrift art="neben" farbe="minze" staerke={700} aria-live="polite">
+          {meldung}
+        </Schrift>
+      ) : null}
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({
+  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  fest: { opacity: 0.6 },
+  speichern: { alignSelf: 'flex-start' },
+})

@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, TIPP } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import type { Einwilligung } from '@/texts/kennungen/einwilligungen'
+import type { Einwilligungen, Widerrufsfolgen } from '../../typen'
+import { useKontoTun } from '../kontoseite'
+import { gezeigteZwecke } from './zwecke'
+
+/** Where a member gives and takes back what they agree to; each row waits for the back end. */
+export function EinwilligungenKarte({ stand }: { stand: Einwilligungen }) {
+  const { tu, laeuft } = useKontoTun()
+  const [dran, setDran] = useState<Einwilligung>()
+
+  const erteilen = (zweck: Einwilligung) =>
+    tu(() => api(pfad`/me/consents/${zweck}`, 'PUT', { version: 'v1' }))
+
+  const widerrufen = (zweck: Einwilligung, name: string) =>
+    tu(async () => {
+      const folgen = await api<Widerrufsfolgen>('/me/consents/folgen')
+      const raeume = (folgen[zweck] ?? []).map((raum) => t(`raum.${raum}`, raum)).join(', ')
+      const ja =
+        !raeume ||
+        (await bestaetigen(
+          name,
+          t('konto.widerrufen', 'widerrufen'),
+          t(
+            'konto.widerruf_folgen',
+            'Damit verlässt du {raeume}, und deine Angaben dort werden gelöscht. Trotzdem widerrufen?',
+            { raeume },
+          ),
+        ))
+      if (ja) await api(pfad`/me/consents/${zweck}`, 'DELETE')
+    })
+
+  return (
+    <Karte titel={t('konto.einwilligungen', 'Einwilligungen')} icon="checkbox-outline">
+      {gezeigteZwecke(stand).map(([zweck, name]) => {
+        const an = Boolean(stand[zweck])
+        const wartet = laeuft && dran === zweck
+        return (
+          <View key={zweck} aria-busy={wartet} style={[stil.zeile, wartet && stil.wartet]}>
+            <Schrift groesse={15} style={stil.name}>
+              {name}
+            </Schrift>
+            <Chip
+              label={name}
+              text={
+                an ? t('app.erteilt_widerrufen', 'erteilt · widerrufen') : t('konto.erteilen', 'erteilen')
+              }
+              an={an}
+              onPress={() => {
+                if (laeuft) return
+                setDran(zweck)
+                if (an) widerrufen(zweck, name)
+                else erteilen(zweck)
+              }}
+            />
+          </View>
+        )
+      })}
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({
+  zeile: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: ABSTAND.m,
+    rowGap: ABSTAND.xs,
+    minHeight: TIPP,
+  },
+  wartet: { opacity: 0.5 },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 104 },
+})

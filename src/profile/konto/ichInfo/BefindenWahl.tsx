@@ -1,0 +1,125 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { befindenText, vorlageText } from '@/chats/befinden'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { api } from '@/shell/daten/api'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import type { Dauer, IchInfoStand } from '../../typen'
+import { entwurfVon, mitText, mitVorlage, nutzlast } from './entwurf'
+
+interface Props {
+  stand: IchInfoStand
+  speichern: (aktion: () => Promise<Partial<IchInfoStand>>) => Promise<unknown>
+  laeuft: boolean
+}
+
+/** How the member feels, as their contacts read it under the name, for as long as the member likes. */
+export function BefindenWahl({ stand: { befinden, vorlagen }, speichern, laeuft }: Props) {
+  const [entwurf, setEntwurf] = useState(() => entwurfVon(befinden))
+  const { vorlage, text, emoji, dauer } = entwurf
+  const bisher = entwurfVon(befinden)
+  useLaeuft(vorlage !== bisher.vorlage || text !== bisher.text || emoji !== bisher.emoji)
+
+  const dauern: [Dauer, string][] = [
+    ['1h', t('ii.d_1h', '1 Stunde')],
+    ['4h', t('ii.d_4h', '4 Stunden')],
+    ['heute', t('ii.d_heute', 'Heute')],
+    ['nie', t('ii.d_nie', 'Nicht löschen')],
+  ]
+  const entfernen = () =>
+    speichern(async () => {
+      await api('/me/befinden', 'DELETE')
+      setEntwurf({ ...entwurfVon(null), dauer })
+      return { befinden: null }
+    })
+
+  return (
+    <View style={stil.befinden}>
+      <View>
+        <Schrift staerke={700}>{t('ii.befinden', 'Mein Befinden')}</Schrift>
+        <Schrift art="klein" farbe="nebel">
+          {t(
+            'ii.befinden_hinweis',
+            'Sehen nur deine Kontakte — unter deinem Namen in ihren Chats und auf der Karte.',
+          )}
+        </Schrift>
+      </View>
+      {befinden ? (
+        <Schrift art="neben">
+          {t('ii.jetzt', 'Gerade:')} {befindenText(befinden)}
+        </Schrift>
+      ) : null}
+      <View style={stil.chips}>
+        {Object.entries(vorlagen).map(([eine, bild]) => (
+          <Chip
+            key={eine}
+            text={`${bild} ${vorlageText(eine)}`}
+            an={eine === vorlage}
+            onPress={() => setEntwurf(mitVorlage(entwurf, eine, bild))}
+          />
+        ))}
+      </View>
+      <View style={stil.worte}>
+        <View style={stil.emoji}>
+          <Eingabe
+            aria-label={t('ii.emoji', 'Emoji')}
+            placeholder="🙂"
+            value={emoji}
+            onChangeText={(neu) => setEntwurf({ ...entwurf, emoji: neu })}
+            maxLength={8}
+            style={stil.mittig}
+          />
+        </View>
+        <View style={stil.text}>
+          <Eingabe
+            aria-label={t('ii.eigener_text', 'Oder eigener Text')}
+            placeholder={t('ii.text_platz', 'z. B. unterwegs nach München')}
+            value={text}
+            onChangeText={(neu) => setEntwurf(mitText(entwurf, neu))}
+            maxLength={80}
+          />
+        </View>
+      </View>
+      <View role="radiogroup" style={stil.chips}>
+        {dauern.map(([eine, wort]) => (
+          <Chip
+            key={eine}
+            rolle="radio"
+            text={wort}
+            an={eine === dauer}
+            onPress={() => setEntwurf({ ...entwurf, dauer: eine })}
+          />
+        ))}
+      </View>
+      <View style={stil.chips}>
+        <Knopf
+          klein
+          titel={t('g.speichern', 'Speichern')}
+          disabled={laeuft}
+          onPress={() =>
+            speichern(() => api<Pick<IchInfoStand, 'befinden'>>('/me/befinden', 'PUT', nutzlast(entwurf)))
+          }
+        />
+        {befinden ? (
+          <Textknopf titel={t('ii.loeschen', 'Befinden entfernen')} onPress={entfernen} style={stil.mitte} />
+        ) : null}
+      </View>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  befinden: { gap: ABSTAND.m, marginTop: ABSTAND.s },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  worte: { flexDirection: 'row', gap: ABSTAND.s },
+  emoji: { width: 56 },
+  mittig: { textAlign: 'center', paddingHorizontal: 0 },
+  text: { flex: 1 },
+  mitte: { alignSelf: 'center' },
+})

@@ -1,0 +1,102 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { api } from '@/shell/daten/api'
+import { type Datensatz, useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { t } from '@/shell/texte'
+import type { IchInfoStand } from '../../typen'
+import { BefindenWahl } from './BefindenWahl'
+
+/** What the member is called, and how they feel. */
+export function IchInfo() {
+  const info = useDaten<IchInfoStand>('/me/ich-info')
+  if (!info.daten && !info.fehler) return null
+  return (
+    <Karte titel={t('ii.titel', 'Name & Info')} icon="person">
+      {info.daten ? (
+        <Felder info={info} stand={info.daten} />
+      ) : (
+        <Hinweis
+          art="fehler"
+          text={`${t('ii.laden_fehler', 'Name & Info konnte gerade nicht geladen werden. Bitte lade die Seite neu.')} (${info.fehler})`}
+        />
+      )}
+    </Karte>
+  )
+}
+
+function Felder({ info, stand }: { info: Datensatz<IchInfoStand>; stand: IchInfoStand }) {
+  const { laden } = useKonto()
+  const { tu, laeuft, fehler } = useTun()
+  const [name, setName] = useState(stand.display_name)
+  const [fertig, setFertig] = useState(false)
+  const { nur_name, aenderungen_uebrig: n, aenderungen_max: max } = stand
+  useLaeuft(name !== stand.display_name)
+
+  function speichern(aktion: () => Promise<Partial<IchInfoStand>>) {
+    setFertig(false)
+    return tu(async () => {
+      const neu = await aktion()
+      await info.ersetzen((bisher) => bisher && { ...bisher, ...neu })
+      setFertig(true)
+      return neu
+    })
+  }
+
+  const nameSpeichern = () =>
+    speichern(async () => {
+      const neu = await api<IchInfoStand>('/me/anzeigename', 'PUT', { display_name: name })
+      // The header shows it too.
+      await laden()
+      setName(neu.display_name)
+      return neu
+    })
+
+  return (
+    <>
+      <Eingabe
+        label={t('ii.name', 'Anzeigename')}
+        value={name}
+        onChangeText={setName}
+        onSubmitEditing={nameSpeichern}
+        maxLength={40}
+      />
+      {nur_name ? (
+        <Schrift art="klein" farbe="nebel">
+          {t('ii.name_hinweis_promoter', 'So heisst du bei VELUN. Ohne Links oder Nummern.')}
+        </Schrift>
+      ) : null}
+      <Schrift art="klein" farbe="nebel">
+        {t('ii.name_rest', 'Noch {n} von {max} Änderungen in 30 Tagen.', { n, max })}
+      </Schrift>
+      <Knopf
+        klein
+        titel={t('g.speichern', 'Speichern')}
+        disabled={laeuft}
+        onPress={nameSpeichern}
+        style={stil.knopf}
+      />
+      {nur_name ? null : <BefindenWahl stand={stand} speichern={speichern} laeuft={laeuft} />}
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      {fertig && !fehler ? (
+        <Schrift
+          farbe="minze"
+          staerke={700}
+          aria-label={t('g.gespeichert', 'Gespeichert.')}
+          aria-live="polite"
+        >
+          ✓
+        </Schrift>
+      ) : null}
+    </>
+  )
+}
+
+const stil = StyleSheet.create({ knopf: { alignSelf: 'flex-start' } })

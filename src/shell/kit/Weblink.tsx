@@ -1,0 +1,14 @@
+import { type ExternalPathString, Link } from 'expo-router'
+import { StyleSheet } from 'react-native'
+import { adresse } from '../daten/adresse'
+
+/** Words in a text that lead to a page of the service's website. */
+export const Weblink = ({ weg, text }: { weg: string; text: string }) => (
+  <Link href={adresse(weg) as ExternalPathString} target="_blank" style={stil.link}>
+    {text}
+  </Link>
+)
+
+const stil = StyleSheet.create({
+  link: { textDecorationLine: 'underline' },
+})
