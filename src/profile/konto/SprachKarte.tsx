@@ -1,4 +1,3 @@
-import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Sprachwahl } from '@/shell/kit/feld/Sprachwahl'
 import { Karte } from '@/shell/kit/Karte'
 import { sprache, spracheSetzen, t } from '@/shell/texte'
@@ -15,10 +14,6 @@ export function SprachKarte() {
   return (
     <Karte titel={t('g.sprache', 'Sprache')} icon="language">
       <Sprachwahl wert={gewaehlt} setzen={waehlen} />
-<<<<<<< HEAD
-      <Platz luecke={10}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
-=======
->>>>>>> 7de8e74 (The account screen: name, mood, @name, chat switches, visibility, gender and consents, each at once in force for both sides)
     </Karte>
   )
 }

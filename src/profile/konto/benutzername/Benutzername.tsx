@@ -6,6 +6,7 @@ import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { type Datensatz, useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -132,12 +133,15 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
           })
         }
       />
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-      {meldung && !fehler ? (
-        <Schrift art="neben" farbe="minze" staerke={700} aria-live="polite">
-          {meldung}
-        </Schrift>
-      ) : null}
+      <Platz luecke={10}>
+        {fehler ? (
+          <Hinweis art="fehler" text={fehler} />
+        ) : meldung ? (
+          <Schrift farbe="minze" staerke={700} art="neben" aria-live="polite">
+            {meldung}
+          </Schrift>
+        ) : null}
+      </Platz>
     </Karte>
   )
 }

@@ -4,6 +4,7 @@ import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { type Datensatz, useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -84,17 +85,20 @@ function Felder({ info, stand }: { info: Datensatz<IchInfoStand>; stand: IchInfo
         style={stil.knopf}
       />
       {nur_name ? null : <BefindenWahl stand={stand} speichern={speichern} laeuft={laeuft} />}
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-      {fertig && !fehler ? (
-        <Schrift
-          farbe="minze"
-          staerke={700}
-          aria-label={t('g.gespeichert', 'Gespeichert.')}
-          aria-live="polite"
-        >
-          ✓
-        </Schrift>
-      ) : null}
+      <Platz luecke={10}>
+        {fehler ? (
+          <Hinweis art="fehler" text={fehler} />
+        ) : fertig ? (
+          <Schrift
+            farbe="minze"
+            staerke={700}
+            aria-label={t('g.gespeichert', 'Gespeichert.')}
+            aria-live="polite"
+          >
+            ✓
+          </Schrift>
+        ) : null}
+      </Platz>
     </>
   )
 }
