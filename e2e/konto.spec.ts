@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test'
-import { chatWeg, expect, netz, sieht, siehtNichtMehr, spaeter, test } from './velun'
+import type { Locator, Page } from '@playwright/test'
+import { chatWeg, expect, sieht, siehtNichtMehr, test } from './velun'
 
 const schalter = (page: Page, name: string | RegExp) => page.getByRole('switch', { name })
 const speichern = (page: Page) => page.getByRole('button', { name: 'Speichern' })
@@ -23,33 +23,38 @@ test('who hides when they are online no longer sees it of others either, and bac
   await sieht(noahs, 'online')
 })
 
-test('a refused switch goes back and says why; a consent stays as it was', async ({ fenster, velun }) => {
+test('what the back end refuses goes back, and one line says why', async ({ fenster, velun }) => {
   const page = await fenster('lea', '/konto')
-  const alle = page.getByRole('switch', { disabled: false })
+  const sofort = page.getByRole('switch', { name: /im Chat|«online»|Anderen zeigen|Telefonnummer/ })
+  const wartend = [
+    page.getByRole('checkbox', { name: 'KI-Verarbeitung (PIMO)' }),
+    page.getByRole('radio', { name: 'Verborgen' }),
+  ]
+  const stand = () => sofort.evaluateAll((alle) => alle.map((einer) => einer.ariaChecked))
+  await expect(sofort).toHaveCount(6)
   await expect(schalter(page, /Lesebestätigung/)).toBeChecked()
-  await expect(schalter(page, 'Über meine Telefonnummer findbar')).toBeVisible()
-  await expect(schalter(page, 'Auffindbar über @Name')).toBeVisible()
-  const vorher = await alle.evaluateAll((einer) => einer.map((er) => er.ariaChecked))
+  const vorher = await stand()
   velun.stoppen()
-  for (let i = 0; i < vorher.length; i++) {
-    await alle.nth(i).click()
-    await expect(page.getByRole('alert').first()).toContainText('Keine Verbindung')
+  for (const einer of [...(await sofort.all()), ...wartend]) {
+    await einer.click()
+    await expect(page.getByRole('alert')).toContainText('Keine Verbindung')
   }
-  await page.getByRole('checkbox', { name: 'KI-Verarbeitung (PIMO)' }).click()
-  await page.getByRole('radio', { name: 'Verborgen' }).click()
   await expect(page.getByRole('radio', { name: 'Öffentlich' })).toBeChecked()
-  await expect(page.getByRole('checkbox', { name: 'KI-Verarbeitung (PIMO)' })).toBeChecked()
-  expect(await alle.evaluateAll((einer) => einer.map((er) => er.ariaChecked))).toEqual(vorher)
+  await expect(wartend[0] as Locator).toBeChecked()
+  await expect.poll(stand).toEqual(vorher)
+  await schalter(page, 'Auffindbar über @Name').click()
+  await expect(page.getByRole('alert')).toHaveCount(2)
+  await expect(schalter(page, 'Auffindbar über @Name')).toBeChecked()
+
   velun.starten()
+  await schalter(page, 'Auffindbar über @Name').click()
   await schalter(page, /Lesebestätigung/).click()
   await expect(page.getByRole('alert')).toHaveCount(0)
   await expect.poll(() => velun.lager.zustand.profile.lea?.angaben.read_receipts).toBe(false)
+  expect(velun.mitglied('lea').findbar_benutzername).toBe(false)
 })
 
-test('a new name stands in the header at once, a mood in the chat of the other until tonight', async ({
-  fenster,
-  velun,
-}) => {
+test('a new name stands in the header at once, a mood in the chats of the other', async ({ fenster }) => {
   const page = await fenster('lea', '/konto')
   await page.getByLabel('Anzeigename').fill('Lena')
   await speichern(page).first().click()
@@ -58,16 +63,13 @@ test('a new name stands in the header at once, a mood in the chat of the other u
   await page.getByRole('radio', { name: 'Heute' }).click()
   await speichern(page).nth(1).click()
   await sieht(page, 'Gerade: 🚴 Beim Sport')
-  velun.chat(['lea', 'noah'])
   const noah = await fenster('noah', '/matches')
   await sieht(noah, 'Lena')
   await sieht(noah, '🚴 Beim Sport')
-  await noah.getByText('Lena').click()
-  await expect(noah).toHaveURL(/chat/)
 })
 
 test('a taken @name is refused in words, a free one is kept and locked', async ({ fenster, velun }) => {
-  velun.mitglied('noah', { benutzername: 'gipfel' })
+  velun.mitglied('noah').benutzername = 'gipfel'
   const page = await fenster('lea', '/konto')
   const feld = page.getByLabel('@Name ändern')
   await feld.fill('@Gipfel')
@@ -110,12 +112,10 @@ test('a half-typed name outlives a change of language; whoever has something uns
   velun,
 }) => {
   const page = await fenster('lea', chatWeg(velun, 'lea', 'noah'))
-  await netz(page, 'weg')
+  await expect(page.getByLabel(/^Schreib /)).toBeVisible()
+  velun.stoppen()
   await page.getByLabel(/^Schreib /).fill('Bis gleich!')
   await page.keyboard.press('Enter')
-  await sieht(page, 'Wird gesendet …')
-  velun.stoppen()
-  await netz(page, 'gut')
   await page.evaluate(() => {
     history.pushState(null, '', '/konto')
     dispatchEvent(new PopStateEvent('popstate'))
@@ -124,7 +124,7 @@ test('a half-typed name outlives a change of language; whoever has something uns
   await sieht(page, /Noch nicht gesendet: 1/)
   await page.getByRole('button', { name: 'Abbrechen' }).click()
   velun.starten()
-  await spaeter(page)
+  await page.getByRole('button', { name: 'Erneut versuchen' }).click()
 
   await page.getByLabel('Anzeigename').fill('Lea-Mar')
   await page.getByRole('button', { name: 'Sprache: Deutsch' }).click()

@@ -3,6 +3,7 @@ import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
+import { abfragen } from '@/shell/daten/abfragen'
 import { useDaten } from '@/shell/daten/useDaten'
 import { EinfachSchalter } from '@/shell/einfach/EinfachSchalter'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -34,11 +35,11 @@ export function Konto() {
   const einwilligungen = useDaten<Einwilligungen>('/me/consents')
   const [fehler, melden] = useState('')
 
-  const { neuLaden } = einwilligungen
   const kontoNeuLaden = useCallback(async () => {
-    await Promise.all([laden(), neuLaden()])
+    // Every card has its own record, and screens below may show what has changed.
+    await Promise.all([laden(), abfragen.refetchQueries({ type: 'active' })])
     melden('')
-  }, [laden, neuLaden])
+  }, [laden])
   const seite = useMemo(() => ({ melden, kontoNeuLaden }), [kontoNeuLaden])
 
   useFocusEffect(

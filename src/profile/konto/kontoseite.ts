@@ -4,7 +4,7 @@ import { useTun } from '@/shell/daten/useTun'
 interface Kontoseite {
   /** The page has one line for what went wrong on it; the empty text clears it. */
   melden: (fehler: string) => void
-  /** Loads the account, and what its member has agreed to. */
+  /** Loads the account and all that the page shows. */
   kontoNeuLaden: () => Promise<void>
 }
 
