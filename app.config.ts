@@ -3,12 +3,25 @@ import type { ExpoConfig } from 'expo/config'
 // Phones need the back end's address; a browser finds it from the page's own.
 const apiUrl = process.env.API_URL ?? ''
 
-/** The website's links open the app, where the build knows the website. */
+/** What the app shows of the website. All other pages stay in the browser: members read the terms there. */
+const SEITEN = [
+  '/p/.*',
+  '/f/.*',
+  '/partner/.*/karte',
+  '/checkin/.*',
+  '/raum',
+  '/raum/einladung/.*',
+  '/erlebnis',
+]
+
+/** These links of the website open the app, where the build knows the website. */
 const links = (host: string) => ({
   action: 'VIEW',
   autoVerify: true,
   category: ['BROWSABLE', 'DEFAULT'],
-  data: [{ scheme: 'https', host }],
+  data: [host, `www.${host}`].flatMap((einer) =>
+    SEITEN.map((pathPattern) => ({ scheme: 'https', host: einer, pathPattern })),
+  ),
 })
 
 /** Packages bring these permissions along; each leaves this list with the first screen that needs it. */
@@ -45,7 +58,7 @@ const config: ExpoConfig = {
     package: 'ch.velun.app',
     blockedPermissions: NOCH_OHNE.map((name) => `android.permission.${name}`),
     adaptiveIcon: { foregroundImage: './assets/icon-vorne.png', backgroundColor: '#160a1c' },
-    intentFilters: apiUrl.startsWith('https:') ? [links(new URL(apiUrl).host)] : [],
+    intentFilters: apiUrl.startsWith('https:') ? [links(new URL(apiUrl).host.replace(/^www\./, ''))] : [],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [

@@ -37,6 +37,8 @@ export interface Mitglied {
   agb?: string | null
   /** Who brought the member, where somebody did. */
   einlader?: Einlader
+  /** The member said that nobody did. */
+  ohne_einlader?: boolean
 }
 
 export interface Einlader {

@@ -1,3 +1,4 @@
+import { uhrStellen } from '../uhr'
 import { nachrichtAnnehmen } from './auftraege'
 import { mitNummer } from './mitNummer'
 import { mitTelefon } from './telefonProbe'
@@ -13,6 +14,8 @@ async function bestaetigt() {
     person.ruf('POST', '/auth/telefon/registrieren', { anmelde_token, ...ANNA, ...angaben })
   return { ...person, anmelde_token, beitreten }
 }
+
+afterEach(() => uhrStellen(0))
 
 test('a confirmed number becomes a member, once, who keeps who invited them', async () => {
   const { zustand, beitreten } = await bestaetigt()
@@ -54,13 +57,24 @@ test('the number joins the account that signs in by e-mail', async () => {
   expect(zustand.auth.ausgang).toHaveLength(1)
 
   expect((await ruf('POST', '/auth/login-code', { email })).daten).toEqual({})
-  const anmelden = (token: string) =>
-    ruf('POST', '/auth/verify', { email, code: code(), telefon_token: token })
-  expect((await anmelden('geraten')).status).toBe(400)
-  expect((await anmelden(telefon_token)).daten.token).toBeTruthy()
+  const anmelden = () => ruf('POST', '/auth/verify', { email, code: code(), telefon_token })
+  expect((await anmelden()).daten.token).toBeTruthy()
   expect(mitNummer(zustand, NEU)?.id).toBe('noah')
   // What proved the number is no key to the account.
   expect((await beitreten({})).status).toBe(409)
+})
+
+test.each([
+  ['after an hour', { nummer: '' }, 60 * 60_000, ''],
+  ['with a number of its own', { nummer: '+41791111102' }, 0, '+41791111102'],
+])('%s the account is signed in to and keeps the number that it had', async (_, felder, warten, nummer) => {
+  const { zustand, ruf, code, mitglied, anmelde_token: telefon_token } = await bestaetigt()
+  const email = 'noah@velun.example'
+  mitglied('noah', { konto: { email }, ...felder })
+  uhrStellen(warten)
+  await ruf('POST', '/auth/login-code', { email })
+  expect((await ruf('POST', '/auth/verify', { email, code: code(), telefon_token })).daten.token).toBeTruthy()
+  expect(zustand.mitglieder.noah?.nummer).toBe(nummer)
 })
 
 test('a WhatsApp message confirms the number that it comes from; a lost answer is given again', async () => {

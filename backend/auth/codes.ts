@@ -40,6 +40,8 @@ export function codeEinloesen(c: Anfrage, was: string, code: unknown): void {
   const offen = offener(c, was)
   if (!offen)
     throw new Abweisung(400, t('abw.code_alt', 'Dieser Code gilt nicht mehr. Lass dir einen neuen schicken.'))
+  // Half a code is a slip of the finger, not a guess.
+  if (!/^\d{6}$/.test(text(code))) throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
   bremsen(c, `versuch:${was}`, VERSUCHE)
   if (hash(was + text(code)) !== offen.hash) {
     offen.versuche--

@@ -9,7 +9,7 @@ import { senden } from './ausgang'
 import { codeEinloesen, codeErstellen } from './codes'
 import { mitNummer } from './mitNummer'
 import { anmelden } from './sitzungen'
-import { zwischenschrittLesen } from './zwischenschritte'
+import { zwischenschrittOffen } from './zwischenschritte'
 
 /** No mail server takes longer ones. */
 const ADRESSE_MAX = 254
@@ -24,11 +24,11 @@ email.post('/verify', async (c) => {
   const zustand = c.get('zustand')
   const { email, code, telefon_token } = await koerper<EmailBestaetigung>(c)
   const adresse = adresseLesen(email)
-  // Looked at first: a code is used up only by a sign-in that works.
-  const telefon = telefon_token ? zwischenschrittLesen(zustand, 'neu', telefon_token) : undefined
   codeEinloesen(c, beweis(adresse), code)
   const mitglied = mitEmail(zustand, adresse)
   if (!mitglied) throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
+  // Who opens the mail late still gets in, only without the number, whose proof has run out.
+  const telefon = zwischenschrittOffen(zustand, 'neu', telefon_token)
   if (telefon) nummerDazu(zustand, mitglied, telefon.nummer)
   return c.json<Angemeldet>(anmelden(zustand, mitglied))
 })
@@ -62,9 +62,10 @@ function adresseLesen(email: unknown): string {
 const mitEmail = ({ mitglieder }: Zustand, adresse: string) =>
   Object.values(mitglieder).find(({ konto }) => konto.email?.toLowerCase() === adresse)
 
-/** The number joins the account, unless another one was made for it meanwhile. */
+/** The number joins the account, unless that has one already or another account was made for it meanwhile. */
 function nummerDazu(zustand: Zustand, mitglied: Mitglied, nummer: string): void {
-  if (mitNummer(zustand, nummer)) return
+  const hatEine = mitglied.nummer && mitglied.konto.telefon_bestaetigt
+  if (hatEine || mitNummer(zustand, nummer)) return
   mitglied.nummer = nummer
   mitglied.konto.telefon_bestaetigt = true
   mitglied.konto.handy_pflicht = false

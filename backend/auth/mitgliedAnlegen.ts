@@ -49,6 +49,7 @@ export function mitgliedAnlegen(zustand: Zustand, nummer: string, angaben: Angab
     findbar: angaben.findbar === true,
     agb: kurz(angaben.agb_version),
     einlader: einlader(zustand, angaben),
+    ohne_einlader: angaben.einlader_niemand === true,
   }
   zustand.mitglieder[id] = mitglied
   codeVergeben(zustand, 'f', id)

@@ -17,13 +17,22 @@ export function zwischenschritt({ auth }: Zustand, schritt: Omit<Zwischenschritt
   return token
 }
 
-export function zwischenschrittLesen(
+export function zwischenschrittOffen(
   { auth }: Zustand,
   art: Zwischenschritt['art'],
   token: unknown,
-): Zwischenschritt {
+): Zwischenschritt | undefined {
   const schritt = eintrag(auth.zwischen, hash(text(token)))
-  if (schritt?.art !== art || jetzt() > schritt.bis) {
+  return schritt?.art === art && jetzt() <= schritt.bis ? schritt : undefined
+}
+
+export function zwischenschrittLesen(
+  zustand: Zustand,
+  art: Zwischenschritt['art'],
+  token: unknown,
+): Zwischenschritt {
+  const schritt = zwischenschrittOffen(zustand, art, token)
+  if (!schritt) {
     throw new Abweisung(
       400,
       t('abw.nummer_alt', 'Das ist zu lange her. Bitte bestätige deine Nummer noch einmal.'),

@@ -67,6 +67,15 @@ test('an answer whose question is edited changes along; a reaction given twice i
   expect(await reagieren()).toEqual({ reaktionen_n: [] })
 })
 
+test('whoever has sent their message is typing no more', async () => {
+  const { lea, noah, weg } = zweiReden()
+  const tippt = async () => (await noah('GET', weg)).daten.tippt
+  await lea('POST', `${weg}/tippt`)
+  expect(await tippt()).toBe(true)
+  await lea('POST', weg, { text: 'Hoi' })
+  expect(await tippt()).toBe(false)
+})
+
 test('after a block nothing reaches the other side, nor does it see who is there', async () => {
   const { lea, noah, weg, neues } = zweiReden()
   const { id } = (await noah('POST', weg, { text: 'Hoi' })).daten

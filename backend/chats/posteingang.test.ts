@@ -104,3 +104,11 @@ test.each([
   const { lea } = eingang()
   expect((await lea('POST', '/me/posteingang/stumm', { schluessel, stumm: true, dauer })).status).toBe(status)
 })
+
+test('a request is new until the member has opened it', async () => {
+  const { noah, laden } = eingang()
+  const neue = async () => (await laden(noah)).anfragen.filter(({ neu }) => neu).map(({ name }) => name)
+  expect(await neue()).toEqual(expect.arrayContaining(['Chiara', 'Beat']))
+  await noah('GET', '/me/chats/anf_chiara-noah')
+  expect(await neue()).toEqual(['Beat'])
+})

@@ -7,6 +7,7 @@ import { verifiziert } from '../profile/verifiziert'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { raumHerkunft } from './anfrage'
 import { anderer, beideWollen, blockiert } from './chat'
 import { fixierte } from './fixierte'
 import { gegenueber } from './gegenueber'
@@ -49,7 +50,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
     bildschutz: false,
     herkunft: chat.art as Zweierart,
     herkunft_raum: chat.raum,
-    herkunft_info: chat.raum ? { thema: chat.raum } : null,
+    herkunft_info: raumHerkunft(chat.raum),
     team: wer.teamrolle !== undefined,
     anfrage: null,
     hinweise: [

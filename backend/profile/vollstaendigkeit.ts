@@ -11,7 +11,6 @@ export function vollstaendigkeit(
     const wert = wertVon(feld, profil)
     if (feld.einrichtung) punkte[feld.key] = Array.isArray(wert) ? wert.length > 0 : Boolean(wert)
   }
-  if (profil.dating_raum) punkte.praeferenzen = Object.keys(profil.praeferenzen ?? {}).length > 0
 
   const fehlt = Object.keys(punkte).filter((punkt) => !punkte[punkt])
   return { prozent: Math.round(100 * (1 - fehlt.length / Object.keys(punkte).length)), fehlt }

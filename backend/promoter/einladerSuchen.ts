@@ -13,7 +13,12 @@ const HOECHSTENS = 8
  * The members whom a stranger may mean: by a whole code or a whole number, or by the beginning of the
  * name or the @name, where the member lets others find them.
  */
-export function einladerSuchen(zustand: Zustand, text: string, land?: string): EinladerTreffer[] {
+export function einladerSuchen(
+  zustand: Zustand,
+  text: string,
+  land?: string,
+  heimat = land,
+): EinladerTreffer[] {
   const gesucht = falten(text.trim().replace(/^@/, ''))
   if (gesucht.length < MIN_ZEICHEN) return []
 
@@ -31,7 +36,7 @@ export function einladerSuchen(zustand: Zustand, text: string, land?: string): E
   })
   if (mitCode.length) return mitCode
 
-  const nummer = nummerIn(text, land)
+  const nummer = nummerIn(text, heimat)
   const mitglied = nummer && mitNummer(zustand, nummer)
   if (mitglied) return mitglied.findbar ? [gefunden(mitglied)] : []
 

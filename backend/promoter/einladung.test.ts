@@ -59,3 +59,18 @@ test('a member names their inviter once, and never themselves', async () => {
   expect((await ruf('GET', '/me/einlader')).daten).toEqual({ offen: false })
   expect(zustand.mitglieder.mia?.einlader).toMatchObject({ mitglied: 'beat', art: 'p' })
 })
+
+test('a member finds a friend by the number as it is written at home', async () => {
+  const { als, zustand } = bekannte()
+  const mia = als('mia')
+  const namen = async () => (await mia('GET', '/einladung/suche?q=079%20111%2011%2002')).daten.treffer.length
+  expect(await namen()).toBe(1)
+  Object.assign(zustand.mitglieder.mia?.konto ?? {}, { country: 'FR' })
+  expect(await namen()).toBe(0)
+})
+
+test('whoever says that nobody invited them is not asked again', async () => {
+  const mia = bekannte().als('mia')
+  await mia('DELETE', '/me/einlader')
+  expect((await mia('GET', '/me/einlader')).daten).toEqual({ offen: false })
+})

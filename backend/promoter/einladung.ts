@@ -2,7 +2,7 @@ import type { Einlader, EinladerStand, EinladerSuche, EinladerTreffer } from '..
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { t } from '../texte'
-import { koerper, modul } from '../umgebung'
+import { koerper, mitgliedZu, modul } from '../umgebung'
 import { codeInhaber } from './codes'
 import { einladerSuchen, nummerIn } from './einladerSuchen'
 
@@ -18,13 +18,23 @@ einladung.get('/einladung/wer', (c) => {
 
 einladung.get('/einladung/suche', (c) => {
   const { q = '', land } = c.req.query()
+  // A number may be written as at home; names of all countries are looked through.
+  const heimat = land ?? mitgliedZu(c)?.konto.country
   bremsen(c, 'suche', 120)
   // Nobody shall learn from us which of many numbers have an account.
-  if (nummerIn(q, land)) bremsen(c, 'nummer', 10)
-  return c.json<EinladerSuche>({ treffer: einladerSuchen(c.get('zustand'), q, land) })
+  if (nummerIn(q, heimat)) bremsen(c, 'nummer', 10)
+  return c.json<EinladerSuche>({ treffer: einladerSuchen(c.get('zustand'), q, land, heimat) })
 })
 
-einladung.get('/me/einlader', (c) => c.json<EinladerStand>({ offen: !c.get('ich').einlader }))
+einladung.get('/me/einlader', (c) => {
+  const { einlader, ohne_einlader } = c.get('ich')
+  return c.json<EinladerStand>({ offen: !einlader && !ohne_einlader })
+})
+
+einladung.delete('/me/einlader', (c) => {
+  c.get('ich').ohne_einlader = true
+  return c.json({ ok: true })
+})
 
 einladung.post('/me/einlader', async (c) => {
   const ich = c.get('ich')

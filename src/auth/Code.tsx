@@ -1,6 +1,7 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
 import { ablageLesen } from '@/platform/ablage'
+import { tippgeberVergessen } from '@/promoter/tippgeber'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -39,6 +40,8 @@ export function Code() {
       const beweis = { email, code: ganzer, telefon_token }
       const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(ganzer) })
       nummerDazu.delete(email)
+      // It was about joining; whoever joins next on this device must not inherit it.
+      await tippgeberVergessen()
       await anmelden(token)
       router.replace(login ? '/' : '/geburtsdatum')
     })
@@ -83,7 +86,12 @@ export function Code() {
       <Platz luecke={ABSTAND.l}>
         {unterwegs ? <Hinweis art="ok" text={t('app.code_unterwegs', 'Neuer Code ist unterwegs.')} /> : null}
       </Platz>
-      <Knopf titel={t('code.bestaetigen', 'Bestätigen')} onPress={() => senden(code)} laedt={laeuft} />
+      <Knopf
+        titel={t('code.bestaetigen', 'Bestätigen')}
+        onPress={() => senden(code)}
+        laedt={laeuft}
+        disabled={code.length !== CODE_ZIFFERN}
+      />
       <Knopf leise titel={t('app.code_nochmals', 'Code nochmals senden')} onPress={nochmal} />
       <Schrift art="neben" farbe="nebel" style={{ textAlign: 'center' }}>
         {t(

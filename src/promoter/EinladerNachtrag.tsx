@@ -23,6 +23,12 @@ export function EinladerNachtrag() {
       setName(einlader.vorname || vorname)
     })
 
+  const keiner = () =>
+    tu(async () => {
+      await api('/me/einlader', 'DELETE')
+      setNiemand(true)
+    })
+
   const offen = daten?.offen && !niemand
   return (
     <Platz luecke={ABSTAND.l}>
@@ -42,7 +48,7 @@ export function EinladerNachtrag() {
           </Schrift>
           <EinladerFrage
             angemeldet
-            onFertig={(_gewaehlt, einlader) => (einlader ? eintragen(einlader) : setNiemand(true))}
+            onFertig={(_gewaehlt, einlader) => (einlader ? eintragen(einlader) : keiner())}
           />
           {fehler ? (
             <Schrift role="alert" art="neben" farbe="korall">

@@ -1,3 +1,4 @@
+import type { ExpoConfig } from 'expo/config'
 import { appPfad, redirectSystemPath } from './applinks'
 
 jest.mock('@/shell/daten/einstellungen', () => ({ API_URL: 'https://velun.example' }))
@@ -32,4 +33,30 @@ test.each([
 
 test('content shared into the app opens the share screen, whatever else the link holds', () => {
   expect(redirectSystemPath({ path: 'velun:///konto?dataUrl=velunShareKey' })).toBe('/teilen')
+})
+
+test('a phone hands the app the links that it opens, and leaves it every other page', () => {
+  process.env.API_URL = 'https://velun.example'
+  const config: ExpoConfig = jest.requireActual('../../app.config').default
+  const seiten = [config.android?.intentFilters?.[0]?.data ?? []].flat()
+  const zurApp = (link: string) => {
+    const { host, pathname } = new URL(link)
+    return seiten.some((eine) => eine.host === host && new RegExp(`^${eine.pathPattern}$`).test(pathname))
+  }
+  for (const weg of [
+    'f/AB',
+    'p/AB',
+    'partner/b/karte',
+    'checkin/t',
+    'raum?k=7',
+    'raum/einladung/t',
+    'erlebnis?id=9',
+  ]) {
+    expect([weg, zurApp(`https://velun.example/${weg}`), zurApp(`https://www.velun.example/${weg}`)]).toEqual(
+      [weg, true, true],
+    )
+  }
+  for (const weg of ['agb', 'datenschutz', '', 'partner/werden']) {
+    expect([weg, zurApp(`https://velun.example/${weg}`)]).toEqual([weg, false])
+  }
 })

@@ -8,6 +8,7 @@ import { t } from '@/shell/texte'
 import { useNach } from '@/shell/useNach'
 import { CodeFeld } from '../CodeFeld'
 import { CODE_ZIFFERN, nurZiffern } from '../codeAusText'
+import { NummerAendern } from './NummerAendern'
 
 interface Props {
   unter: string
@@ -46,15 +47,7 @@ export function CodeSchritt({ unter, fehler, laeuft, bestaetigen, perSms, smsNac
       {perSms && smsBereit ? (
         <Knopf leise titel={t('hy.per_sms', 'Code per SMS senden')} onPress={perSms} disabled={laeuft} />
       ) : null}
-      {zurueck ? (
-        <Knopf
-          leise
-          klein
-          titel={t('hy.nummer_aendern', 'Nummer ändern')}
-          onPress={zurueck}
-          disabled={laeuft}
-        />
-      ) : null}
+      {zurueck ? <NummerAendern onPress={zurueck} disabled={laeuft} /> : null}
     </>
   )
 }

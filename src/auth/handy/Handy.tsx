@@ -150,6 +150,7 @@ export function Handy() {
           {schritt.art === 'neu' && (
             <NeuSchritt
               anmelde_token={schritt.anmelde_token}
+              zurueck={zurNummer}
               findbarVorgabe={an('telefon_findbar_vorgabe')}
               {...{ land, fertig }}
             />
@@ -161,6 +162,7 @@ export function Handy() {
             <Erscheint>
               <SchonKontoFrage
                 telefonToken={schritt.anmelde_token}
+                zurueck={zurNummer}
                 onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
               />
             </Erscheint>

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { EinladerFrage } from '@/promoter/einladerfrage/EinladerFrage'
 import { tippgeberLesen } from '@/promoter/tippgeber'
 import { einladerUeberstimmt } from '@/promoter/ueberstimmt'
+import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -18,6 +19,7 @@ import type { Angemeldet } from '../typen'
 import { AGB_VERSION } from './aufgabe'
 import { einladungsfelder } from './einladungsfelder'
 import { GERAET } from './geraet'
+import { NummerAendern } from './NummerAendern'
 import { neuFehler } from './neuFehler'
 
 interface Props {
@@ -26,16 +28,19 @@ interface Props {
   land: string
   findbarVorgabe: boolean
   fertig: (angemeldet: Angemeldet) => Promise<void>
+  /** To another number. */
+  zurueck: () => void
 }
 
 /** The few questions before a new person is a member. */
-export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig }: Props) {
+export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig, zurueck }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const [vorname, setVorname] = useState('')
   const [volljaehrig, setVolljaehrig] = useState(false)
   const [findbar, setFindbar] = useState(findbarVorgabe)
   const [einladerOffen, setEinladerOffen] = useState(false)
   const [niemand, setNiemand] = useState(false)
+  const [frage, setFrage] = useState(0)
 
   const registrieren = () =>
     tu(async () => {
@@ -51,6 +56,10 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig }: Prop
         land,
         ...GERAET,
         ...einladungsfelder(await tippgeberLesen(), niemand, einladerUeberstimmt()),
+      }).catch((grund) => {
+        // Only the invited may join: whoever said "nobody" is asked once more.
+        if (grund instanceof ApiFehler && grund.status === 403) setFrage(frage + 1)
+        throw grund
       })
       await fertig(angemeldet)
     })
@@ -80,7 +89,12 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig }: Prop
         wert={findbar}
         setzen={setFindbar}
       />
-      <EinladerFrage land={land} onOffen={setEinladerOffen} onFertig={(gewaehlt) => setNiemand(!gewaehlt)} />
+      <EinladerFrage
+        key={frage}
+        land={land}
+        onOffen={setEinladerOffen}
+        onFertig={(gewaehlt) => setNiemand(!gewaehlt)}
+      />
       <Schrift art="neben" farbe="nebel">
         {t('hy.agb_hinweis', "Mit «Los geht's» akzeptierst du die")}{' '}
         <Weblink weg="/agb" text={t('reg.agb_name', 'AGB')} /> {t('reg.agb_und', 'und')}{' '}
@@ -88,6 +102,7 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig }: Prop
       </Schrift>
       <Platz luecke={ABSTAND.m}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
       <Knopf titel={t('hy.los', "Los geht's")} onPress={registrieren} laedt={laeuft} />
+      <NummerAendern onPress={zurueck} disabled={laeuft} />
     </>
   )
 }

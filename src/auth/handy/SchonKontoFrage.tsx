@@ -12,16 +12,19 @@ import { t } from '@/shell/texte'
 import { nummerDazu } from '../nummerDazu'
 import type { EmailCodeGesendet } from '../typen'
 import { istEmail } from './istEmail'
+import { NummerAendern } from './NummerAendern'
 
 interface Props {
   /** The person is new after all. */
   onNeu: () => void
   /** The phone number just confirmed, which joins the account that signs in. */
   telefonToken?: string
+  /** To another number, where one was just confirmed. */
+  zurueck?: () => void
 }
 
 /** Leads people with an account by e-mail back into it, so that they don't make a second one. */
-export function SchonKontoFrage({ onNeu, telefonToken }: Props) {
+export function SchonKontoFrage({ onNeu, telefonToken, zurueck }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const [offen, setOffen] = useState(false)
   const [eingabe, setEingabe] = useState('')
@@ -79,6 +82,7 @@ export function SchonKontoFrage({ onNeu, telefonToken }: Props) {
           <Knopf leise titel={t('sk.nein', 'Nein, ich bin neu')} onPress={onNeu} />
         </>
       )}
+      {zurueck ? <NummerAendern onPress={zurueck} disabled={laeuft} /> : null}
       <Platz luecke={10}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
     </Karte>
   )

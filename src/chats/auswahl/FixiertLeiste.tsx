@@ -19,11 +19,16 @@ interface Props {
   onLoesen?: (eintrag: Fixiert) => void
 }
 
+/** More would be hairlines; each then stands for several. */
+const MAX_STRICHE = 5
+
 /** Under the header: what both have pinned, one at a time. */
 export function FixiertLeiste({ fixiert, nummer, onTipp, onLoesen }: Props) {
   const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
   const eintrag = fixiert[nummer % fixiert.length]
   if (!eintrag) return null
+  const striche = Math.min(fixiert.length, MAX_STRICHE)
+  const strich = Math.floor(((nummer % fixiert.length) * striche) / fixiert.length)
   const text = inWorten(eintrag)
   const loesen = t('cw.fix_loesen', 'Fixierung lösen')
   const fragen = async () => {
@@ -43,10 +48,10 @@ export function FixiertLeiste({ fixiert, nummer, onTipp, onLoesen }: Props) {
       <View style={[stil.inhalt, { minHeight }]}>
         {fixiert.length > 1 ? (
           <View style={stil.striche}>
-            {fixiert.map((einer) => (
+            {fixiert.slice(0, MAX_STRICHE).map((einer, i) => (
               <View
                 key={einer.id}
-                style={[stil.strich, { backgroundColor: einer === eintrag ? F.korall : F.linie }]}
+                style={[stil.strich, { backgroundColor: i === strich ? F.korall : F.linie }]}
               />
             ))}
           </View>

@@ -52,7 +52,7 @@ test.each([
     'Noah aus Gipfeltreff möchte dir schreiben.',
     { anfrage: anfrage(true), herkunft_info: { name: 'Gipfeltreff' } },
   ],
-  ['Noah möchte dir schreiben', { anfrage: anfrage(true) }],
+  ['Noah möchte dir schreiben. Antwortest du, nimmst du an.', { anfrage: anfrage(true) }],
   ['Schreib Noah eine erste Nachricht', { anfrage: anfrage(false, true) }],
   ['Anfrage gesendet.', { anfrage: anfrage(false) }],
 ])('an open request says "%s"', (anfang, mehr) => {

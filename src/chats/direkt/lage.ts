@@ -36,7 +36,7 @@ export function anfrageText(verlauf: ChatVerlauf, name: string): string {
           name,
           raum,
         })
-      : t('na.anfrage_text', '{name} möchte dir schreiben', { name })
+      : t('pe.chat_an_mich_direkt', '{name} möchte dir schreiben. Antwortest du, nimmst du an.', { name })
   }
   if (verlauf.anfrage?.erste_nachricht_frei) {
     return t(

@@ -12,6 +12,10 @@ test.each([
   ['Schau https://a.example/b?c=d#e an', 'Schau [https://a.example/b?c=d#e|https://a.example/b?c=d#e] an'],
   ['(HTTP://a.example/b).', '([HTTP://a.example/b|HTTP://a.example/b]).'],
   ['«www.a.example/ü»!', '«[www.a.example/ü|https://www.a.example/ü]»!'],
+  [
+    '„https://a.example/x“ und ‚www.a.example‘',
+    '„[https://a.example/x|https://a.example/x]“ und ‚[www.a.example|https://www.a.example]‘',
+  ],
   ['velun.example/agb, ja', '[velun.example/agb|https://velun.example/agb], ja'],
   ['-de.shop.Velun.example/', '-[de.shop.Velun.example/|https://de.shop.Velun.example/]'],
   ['velun.example', 'velun.example'],

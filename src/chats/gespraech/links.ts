@@ -12,7 +12,7 @@ export interface Textteil {
 }
 
 /** All that an address may hold. */
-const ZEICHEN = '[^\\s<>"\'«»]'
+const ZEICHEN = '[^\\s<>"\'«»„“”]'
 
 const MIT_SCHEMA = new RegExp(`https?://${ZEICHEN}+`, 'i')
 
@@ -59,4 +59,4 @@ export function mitLinks(text: string, schluessel = ''): Textteil[] {
 }
 
 /** Punctuation at the end belongs to the sentence around the address. */
-const ohneSatzzeichen = (adresse: string): string => /.*[^.,;:!?)\]}'"]/.exec(adresse)?.[0] ?? ''
+const ohneSatzzeichen = (adresse: string): string => /.*[^.,;:!?)\]}'"‘’]/.exec(adresse)?.[0] ?? ''

@@ -1,5 +1,5 @@
 import type { ChatZeile, Direktanfrage, Posteingang } from '../typen'
-import { angeboten, type Filter } from './filter'
+import { angeboten, FILTER, type Filter } from './filter'
 import { gezeigt } from './gezeigt'
 
 const letzte = { at: '2027-01-01 10:00:00', von_mir: false, text: 'Bis Samstag' }
@@ -60,4 +60,10 @@ test('favourites are offered once there is one, and while they are chosen', () =
   expect(angeboten(ohne, 'alle')).not.toContain('favoriten')
   expect(angeboten(ohne, 'favoriten')).toContain('favoriten')
   expect(angeboten([...ohne, zeile('Anna', { favorit: true })], 'alle')).toContain('favoriten')
+})
+
+test('muted rooms do not count on their chip', () => {
+  const raum = (name: string, stumm: boolean) =>
+    zeile(name, { typ: 'raum', art: 'raum', ungelesen: 3, stumm })
+  expect(FILTER.raum.zahl?.(EINGANG, [raum('Wandern', false), raum('Jass', true)])).toBe(3)
 })

@@ -27,7 +27,9 @@ export async function zuschneiden(
     return datei
 
   const teil = await fragen(bild, aspect)
-  return teil && { ...datei, typ: 'image/jpeg', uri: await schneiden(bild, teil, quality) }
+  if (!teil) return null
+  const inhalt = await schneiden(bild, teil, quality)
+  return { ...datei, typ: inhalt.type, uri: URL.createObjectURL(inhalt) }
 }
 
 function fragen(bild: HTMLImageElement, aspect: [number, number]): Promise<Teil | null> {
@@ -46,18 +48,32 @@ async function schneiden(
   bild: HTMLImageElement,
   { x, y, breite, hoehe }: Teil,
   quality: number,
-): Promise<string> {
+): Promise<Blob> {
   const leinwand = document.createElement('canvas')
   leinwand.width = Math.min(MAX_BREITE, Math.round(breite))
   leinwand.height = Math.round((leinwand.width * hoehe) / breite)
   const stift = leinwand.getContext('2d')
+  let typ = 'image/jpeg'
   if (stift) {
-    // What is see-through would turn black in a JPEG.
-    stift.fillStyle = '#fff'
-    stift.fillRect(0, 0, leinwand.width, leinwand.height)
     stift.drawImage(bild, x, y, breite, hoehe, 0, 0, leinwand.width, leinwand.height)
+    // By what is see-through the back end knows a logo.
+    if (durchsichtig(stift)) typ = 'image/png'
+    else {
+      // A hair of it at the edge would turn black in a JPEG.
+      stift.globalCompositeOperation = 'destination-over'
+      stift.fillStyle = '#fff'
+      stift.fillRect(0, 0, leinwand.width, leinwand.height)
+    }
   }
-  const inhalt = await new Promise<Blob | null>((fertig) => leinwand.toBlob(fertig, 'image/jpeg', quality))
+  const inhalt = await new Promise<Blob | null>((fertig) => leinwand.toBlob(fertig, typ, quality))
   if (!inhalt) throw new Error(t('app.bild_unlesbar', 'Dieses Bild lässt sich nicht öffnen.'))
-  return URL.createObjectURL(inhalt)
+  return inhalt
+}
+
+/** More than a hundredth of the picture lets the ground through. */
+function durchsichtig(stift: CanvasRenderingContext2D): boolean {
+  const { data } = stift.getImageData(0, 0, stift.canvas.width, stift.canvas.height)
+  let leer = 0
+  for (let i = 3; i < data.length; i += 4) if (data[i] === 0) leer++
+  return leer > data.length / 400
 }

@@ -15,6 +15,7 @@ test('the newest pick stands first, each once, and the oldest beyond 32 goes', a
   await Promise.all([...viele, '🐅'].map(zuletztMerken))
   const liste = await zuletztLesen()
   expect(liste).toHaveLength(32)
+  expect(new Set(liste).size).toBe(32)
   expect(liste.slice(0, 2)).toEqual(['🐅', viele[32]])
   expect(liste).not.toContain(viele[0])
 })

@@ -1,6 +1,7 @@
 import { AuswahlBlatt } from '@/shell/kit/blatt/AuswahlBlatt'
 import type { Wahlwert } from '@/shell/kit/blatt/auswahl'
 import { ZahlBlatt } from '@/shell/kit/blatt/ZahlBlatt'
+import { t } from '@/shell/texte'
 import type { ProfilAuswahl, ProfilDaten } from '../typen'
 import type { ProfilFeld } from './felder'
 import { optionen, uebersetzt } from './feldtext'
@@ -28,6 +29,7 @@ export function Feldblatt({ feld, profil, auswahl, offen, onChange, onClose }: P
     ...{ offen, titel, suche, onChange, onClose },
     optionen: optionen(feld, auswahl, profil),
     wert: wert as Wahlwert,
+    leer: feld.key === 'top_interests' ? t('f.top_leer', 'Wähle zuerst deine Interessen.') : undefined,
   }
   return typ === 'einzel' ? <AuswahlBlatt {...blatt} /> : <AuswahlBlatt {...blatt} mehrfach max={feld.max} />
 }

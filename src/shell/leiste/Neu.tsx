@@ -22,6 +22,8 @@ export function Neu() {
   function schliessen(danach?: Href) {
     // While the sheet fades a second tap still reaches it, and would go back once more.
     if (!navigation.isFocused()) return
+    // Opened by its address the sheet has nothing below it, and the start's own way would win over the choice.
+    if (danach && !router.canGoBack()) return router.replace(danach)
     zurueckOder(router, '/')
     // A moment later, or the new screen would open inside the sheet.
     if (danach) setTimeout(() => router.push(danach), 30)

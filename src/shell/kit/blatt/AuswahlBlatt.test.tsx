@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { AuswahlBlatt } from './AuswahlBlatt'
+import { gefunden } from './auswahl'
 
 const SPORT: [string, string][] = [
   ['w', 'Wandern'],
@@ -71,4 +72,17 @@ test.each([
   await fireEvent.changeText(screen.getByPlaceholderText('Suchen …'), suche)
   const labels = SPORT.map(([, label]) => label)
   expect(labels.filter((label) => screen.queryByText(label))).toEqual(gefunden)
+})
+
+test('a search finds names without their accents, in Turkish too', () => {
+  const namen = (suche: string) =>
+    gefunden(
+      [
+        ['zh', 'Zürich'],
+        ['en', 'İngilizce'],
+        ['tr', 'Türkçe'],
+      ],
+      suche,
+    ).map(([id]) => id)
+  expect([namen('zur'), namen('ingilizce'), namen('turkce ')]).toEqual([['zh'], ['en'], ['tr']])
 })

@@ -5,6 +5,7 @@ import { t } from '../../texte'
 import { Pille } from '../feld/Pille'
 import { Suchfeld } from '../feld/Suchfeld'
 import { Knopf } from '../Knopf'
+import { Schrift } from '../Schrift'
 import { alsListe, gefunden, umgeschaltet, type Wahlpaar, type Wahlwert } from './auswahl'
 import { Blatt } from './Blatt'
 import { Auslauf, BlattRand, Blattrolle } from './Blattrolle'
@@ -17,6 +18,8 @@ type Props = {
   optionen: readonly Wahlpaar[]
   wert?: Wahlwert
   suche?: boolean
+  /** Where there is nothing to choose yet: why. */
+  leer?: string
   onClose: () => void
 } & (
   | { mehrfach?: false; max?: undefined; onChange: (schluessel: string) => void }
@@ -63,6 +66,7 @@ export function AuswahlBlatt(props: Props) {
         gewaehlt={gewaehlt}
         mehrfach={props.mehrfach}
         suche={props.suche}
+        leer={props.leer}
         onPress={tippen}
       />
     </Blatt>
@@ -80,10 +84,11 @@ interface OptionenProps {
   gewaehlt: readonly string[]
   mehrfach?: boolean
   suche?: boolean
+  leer?: string
   onPress: (schluessel: string) => void
 }
 
-function Optionen({ optionen, gewaehlt, mehrfach, suche, onPress }: OptionenProps) {
+function Optionen({ optionen, gewaehlt, mehrfach, suche, leer, onPress }: OptionenProps) {
   const rand = use(BlattRand)
   const [text, setText] = useState('')
   const sichtbar = gefunden(optionen, text)
@@ -94,6 +99,11 @@ function Optionen({ optionen, gewaehlt, mehrfach, suche, onPress }: OptionenProp
           <Suchfeld wert={text} onChange={setText} />
         </View>
       )}
+      {sichtbar.length === 0 && (text || leer) ? (
+        <Schrift farbe="nebel" aria-live="polite" style={stil.suche}>
+          {text ? t('gc.nichts_gefunden', 'Nichts gefunden.') : leer}
+        </Schrift>
+      ) : null}
       {optionen.length > PILLEN ? (
         // The list needs a height of its own; it keeps the one of all options while a search shortens it.
         <View

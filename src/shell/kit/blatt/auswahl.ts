@@ -1,3 +1,5 @@
+import { falten } from '../../schreibweise/falten'
+
 export type Wahlpaar = readonly [schluessel: string, label: string]
 
 /** What a choice sheet starts from: one key, several, or none. */
@@ -19,6 +21,6 @@ export function umgeschaltet(
 }
 
 export function gefunden(optionen: readonly Wahlpaar[], suche: string): readonly Wahlpaar[] {
-  const gesucht = suche.toLowerCase()
-  return gesucht ? optionen.filter(([, label]) => label.toLowerCase().includes(gesucht)) : optionen
+  const gesucht = falten(suche.trim())
+  return gesucht ? optionen.filter(([, label]) => falten(label).includes(gesucht)) : optionen
 }
