@@ -58,13 +58,7 @@ einwilligungen.put('/me/consents/:zweck', async (c) => {
 einwilligungen.delete('/me/consents/:zweck', (c) => {
   const zweck = zweckLesen(c)
   if (zweck === 'agb_datenschutz') {
-    throw new Abweisung(
-      409,
-      t(
-        'abw.agb_bleiben',
-        'AGB und Datenschutz gelten, solange du ein Konto hast. Du kannst dein Konto löschen.',
-      ),
-    )
+    throw new Abweisung(409, t('abw.agb_bleiben', 'AGB und Datenschutz gelten, solange du ein Konto hast.'))
   }
   for (const raum of raeume(c, zweck)) raumVerlassen(raum, c.get('ich'))
   delete meins(c).einwilligungen[zweck]

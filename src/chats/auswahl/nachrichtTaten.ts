@@ -1,5 +1,5 @@
-import { ablageSchreiben } from '@/platform/ablage'
 import { meldenWaehlen } from '@/shell/fragen/melden'
+import { kopieren } from '@/shell/kopieren'
 import { t } from '@/shell/texte'
 import type { Chatart, Fuer } from '../chatart'
 import type { Nachricht } from '../typen'
@@ -63,13 +63,6 @@ export function nachrichtTaten(art: Chatart, melden: (fehler: string) => void) {
       return grund && einmal(`melden ${nachricht.id}`, async () => art.melden?.(nachricht, grund))
     },
 
-    kopieren: (nachrichten: readonly Nachricht[]) =>
-      einmal('kopieren', async () => {
-        try {
-          await ablageSchreiben(kopie(nachrichten))
-        } catch {
-          throw new Error(t('gc.kopieren_app_nicht', 'Kopieren hat nicht geklappt.'))
-        }
-      }),
+    kopieren: (nachrichten: readonly Nachricht[]) => einmal('kopieren', () => kopieren(kopie(nachrichten))),
   }
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ablageSchreiben } from '@/platform/ablage'
 import { teilen } from '@/platform/teilen'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
@@ -12,6 +11,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { kopieren } from '@/shell/kopieren'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { BenutzernameStand } from '../../typen'
@@ -42,8 +42,6 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
 
   const uebernehmen = (neu: BenutzernameStand) => satz.ersetzen(() => neu)
   const kopiert = () => t('bn.kopiert', 'Kopiert ✓')
-
-  const kopieren = () => tun(() => ablageSchreiben(`@${benutzername}`).then(kopiert))
 
   const weitergeben = () =>
     tun(async () => {
@@ -80,7 +78,13 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
         )}
       </Schrift>
       <View style={stil.knoepfe}>
-        <Knopf klein leise icon="copy-outline" titel={t('bn.kopieren', 'Kopieren')} onPress={kopieren} />
+        <Knopf
+          klein
+          leise
+          icon="copy-outline"
+          titel={t('bn.kopieren', 'Kopieren')}
+          onPress={() => tun(() => kopieren(`@${benutzername}`).then(kopiert))}
+        />
         <Knopf klein leise icon="share-outline" titel={t('bn.teilen', 'Teilen')} onPress={weitergeben} />
         <Knopf klein leise icon="qr-code-outline" titel={t('bn.qr', 'QR-Code')} onPress={qrZeigen} />
       </View>

@@ -106,7 +106,7 @@ const stil = StyleSheet.create({
   seite: { flex: 1 },
   spalte: { width: '100%', alignSelf: 'center' },
   rand: { paddingHorizontal: RAND },
-  meldung: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
+  meldung: { paddingHorizontal: RAND, paddingTop: ABSTAND.m, paddingBottom: ABSTAND.s },
   formular: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.l },
   mittig: { flexGrow: 1, justifyContent: 'center' },
 })
