@@ -39,3 +39,13 @@ test('a request is told to who is asked, and its yes to who asked; a refusal to 
   await jonas('GET', '/me/posteingang')
   expect(neues()).toEqual([])
 })
+
+test('a notice speaks the language of who reads it, not of who caused it', async () => {
+  const { mitglied, chat, als, zustand } = probe()
+  chat(['lea', 'noah'])
+  mitglied('lea').konto.language = 'fr'
+  mitglied('noah').konto.language = 'it'
+  const { id } = (await als('lea')('POST', '/me/chats/lea-noah', { text: 'Hoi' })).daten
+  await als('noah')('POST', `/me/nachrichten/${id}/reaktion`, { emoji: '❤️' })
+  expect(Object.values(zustand.mitteilungen).at(-1)?.text).toBe('Noah a réagi à ton message.')
+})
