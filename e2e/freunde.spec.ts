@@ -25,7 +25,7 @@ test('one finds the other by @name and asks, the other accepts, and both write; 
   await siehtNichtMehr(elif, 'Freundschaftsanfragen · 1 neue')
 
   await luca.reload()
-  const elifsZeile = knopf(luca, 'Elif ansehen').locator('..')
+  const elifsZeile = knopf(luca, /^Elif ansehen/).locator('..')
   await elifsZeile.getByRole('button', { name: 'Als engen Freund markieren' }).click()
   await expect(elifsZeile.getByRole('button', { name: 'Nicht mehr enger Freund' })).toBeVisible()
   await elifsZeile.getByRole('button', { name: 'Chat starten' }).click()
@@ -81,4 +81,9 @@ test('three found a group and write in it', async ({ fenster }) => {
   await sieht(lea, /Gruppe gegründet/)
   await sieht(mia, 'Aareschwimmen')
   expect(await mia.getByText('Aareschwimmen', { exact: true }).count()).toBe(1)
+  await knopf(mia, /^Aareschwimmen/).click()
+  await mia.getByLabel('An alle im Raum …').fill('Um sechs beim Eichholz?')
+  await mia.keyboard.press('Enter')
+  const noah = await fenster('noah', '/matches')
+  await sieht(noah, /Mia: Um sechs beim Eichholz/)
 })

@@ -20,31 +20,39 @@ const TIPPT_MS = 6000
 const ONLINE_MS = 60_000
 
 /** What every load of the chat brings, from the page or the news that it asks for. */
-export function verlaufNeues(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wunsch): VerlaufNeues {
+export function verlaufNeues(
+  zustand: Zustand,
+  chat: Chat,
+  ich: Mitglied,
+  wunsch: Wunsch,
+): VerlaufNeues & Pick<ChatVerlauf, 'kann_schreiben' | 'beendet'> {
   const wer = anderer(zustand, chat, ich)
   // Neither side of an ended connection learns any more of the other.
-  const beendet = blockiert(zustand, ich.id, wer.id)
-  if (!beendet && !wunsch.ungesehen) lesen(zustand, chat, ich)
+  const getrennt = blockiert(zustand, ich.id, wer.id)
+  const beendet = getrennt || chat.ruht === true
+  if (!getrennt && !wunsch.ungesehen) lesen(zustand, chat, ich)
   return {
     ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(zustand, nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],
-    ...(!beendet && !chat.ruht && regung(zustand, chat, wer)),
+    ...(!beendet && regung(zustand, chat, wer)),
     anrufe: [],
     fixiert: fixierte(chat, ich),
     timer: 0,
+    kann_schreiben: !beendet,
+    beendet,
   }
 }
 
 /** The chat as it opens. */
 export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wunsch): ChatVerlauf {
   const wer = anderer(zustand, chat, ich)
-  const beendet = chat.ruht === true || blockiert(zustand, ich.id, wer.id)
+  const neu = verlaufNeues(zustand, chat, ich, wunsch)
   return {
-    ...verlaufNeues(zustand, chat, ich, wunsch),
+    ...neu,
     anderer: {
       ...gegenueber(zustand, wer.id),
       verifiziert: verifiziert(zustand, wer),
-      befinden: (!beendet && zustand.chats.befinden[wer.id]) || null,
+      befinden: (!neu.beendet && zustand.chats.befinden[wer.id]) || null,
       aktiv: true,
     },
     bildschutz: false,
@@ -58,9 +66,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
       t('sicher.sagen', 'Sag jemandem, wo du bist und wann du zurück bist.'),
       t('sicher.geld', 'Schick nie Geld an jemanden, den du noch nicht kennst.'),
     ],
-    kann_schreiben: !beendet,
     nachfassen: false,
-    beendet,
   }
 }
 

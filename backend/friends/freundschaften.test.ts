@@ -63,7 +63,10 @@ test("with the friendship ends what hung on it: the star, and writing in the fri
 
   await mia('DELETE', '/me/freundschaften/lea')
   expect((await lea('POST', weg, { text: 'Noch da?' })).status).toBe(403)
-  expect((await mia('GET', weg)).daten).toMatchObject({ beendet: true, kann_schreiben: false })
+  // Also for who has it open, and loads no more than the news.
+  for (const frage of ['', '?nach=1&stand=1']) {
+    expect((await mia('GET', weg + frage)).daten).toMatchObject({ beendet: true, kann_schreiben: false })
+  }
 
   await fragen(mia, 'lea')
   await lea('POST', '/me/freundschaften/mia/annehmen')

@@ -218,6 +218,9 @@ export interface VerlaufNeues extends Neues {
   timer?: number
   /** The chat that a request has become. */
   match_id?: string
+  /** The connection may end while the chat is open, and begin again. */
+  kann_schreiben?: boolean
+  beendet?: boolean
 }
 
 /** With whom the member talks. */

@@ -123,7 +123,7 @@ export function KontaktInfo() {
                 titel={t('ko.blockieren_n', '{name} blockieren', { name })}
                 onPress={() =>
                   void tu(async () => {
-                    if (await blockieren(kontakt)) router.replace('/(tabs)/matches')
+                    if (await blockieren(kontakt)) router.dismissTo('/(tabs)/matches')
                   })
                 }
               />

@@ -26,6 +26,7 @@ export function AnfragenKarte({ anfragen, laeuft, gemerkt, tun }: AnfragenProps)
     >
       {anfragen.map((wer) => (
         <PersonZeile
+          neu
           key={wer.user_id}
           person={wer}
           unter={

@@ -37,7 +37,8 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
   const gratis = useFunktionen().an('gratis_chat')
   const gehen = useGehen()
   const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
-  const [gemerkt] = useState(chat || anfrage)
+  // As the member came: once its chat has opened, the address names the friend no more.
+  const [kamFuer] = useState({ chat, wer: chat || anfrage })
   const [gruppeOffen, setGruppeOffen] = useState(gruppe === '1')
   const [sucht, setSucht] = useState(false)
   const [blatt, setBlatt] = useState('')
@@ -128,12 +129,12 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
                   'Freunde sehen von dir nur Name, Foto und gemeinsame offene Räume — nie Angaben zu Liebe & Partnerschaft, geschützte Räume oder «Heute Lust». Mit ⭐ markierst du enge Freunde für deine Stories.',
                 )}
               </Schrift>
-              <AnfragenKarte anfragen={anfragen} laeuft={laeuft} gemerkt={gemerkt} tun={tun} />
+              <AnfragenKarte anfragen={anfragen} laeuft={laeuft} gemerkt={kamFuer.wer} tun={tun} />
               <FreundeKarte
                 freunde={freunde}
                 laeuft={laeuft}
-                gemerkt={gemerkt}
-                gesucht={!chat && freunde.some(({ user_id }) => user_id === gemerkt)}
+                gemerkt={kamFuer.wer}
+                gesucht={!(gratis && kamFuer.chat) && freunde.some(({ user_id }) => user_id === kamFuer.wer)}
                 tun={tun}
                 onChat={gratis ? schreiben : undefined}
               />

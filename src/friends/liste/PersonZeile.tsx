@@ -14,6 +14,8 @@ interface Props {
   unter?: string
   /** Whom the member came here for. */
   gemerkt?: boolean
+  /** Waits for the member. */
+  neu?: boolean
   /** Opens something else than the person's own screen. */
   onPress?: () => void
   /** What can be done with them. */
@@ -21,19 +23,25 @@ interface Props {
 }
 
 /** A person within a card, and below them what the member can do. */
-export function PersonZeile({ person, unter, gemerkt, onPress, children }: Props) {
+export function PersonZeile({ person, unter, gemerkt, neu, onPress, children }: Props) {
   const { user_id, name, foto } = person
   const gehen = useGehen()
   return (
-    <View style={[stil.zeile, { borderColor: gemerkt ? F.korall : 'transparent' }]}>
+    <View
+      style={[
+        stil.zeile,
+        { borderColor: gemerkt ? F.korall : 'transparent' },
+        neu && { borderLeftWidth: 3, borderLeftColor: F.korall },
+      ]}
+    >
       <Pressable
         role="button"
-        aria-label={t('pb.ansehen', '{name} ansehen', { name })}
+        aria-label={[t('pb.ansehen', '{name} ansehen', { name }), unter].filter(Boolean).join(', ')}
         onPress={onPress ?? (() => gehen({ pathname: '/kontakt/[id]', params: { id: user_id } }))}
         style={({ pressed }) => [stil.kopf, pressed && stil.gedrueckt]}
       >
         <Rund name={name} uid={user_id} foto={foto} groesse={46} />
-        <View style={stil.worte}>
+        <View aria-hidden style={stil.worte}>
           <Schrift numberOfLines={1} staerke={600}>
             {name}
           </Schrift>

@@ -32,7 +32,9 @@ export const VorschlaegeKarte = ({ vorschlaege, laeuft, tun, onAnsehen }: Props)
       <PersonZeile key={wer.user_id} person={wer} unter={woher(wer)} onPress={() => onAnsehen(wer.user_id)}>
         <Knopf
           klein
-          titel={t('fs.hinzufuegen', '＋ Hinzufügen')}
+          icon="add"
+          // The text brings a sign of its own along, which not every font has.
+          titel={t('fs.hinzufuegen', '＋ Hinzufügen').replace('＋', '').trim()}
           disabled={laeuft}
           onPress={() =>
             tun(
