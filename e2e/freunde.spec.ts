@@ -25,7 +25,7 @@ test('one finds the other by @name and asks, the other accepts, and both write; 
   await siehtNichtMehr(elif, 'Freundschaftsanfragen · 1 neue')
 
   await luca.reload()
-  const elifsZeile = knopf(luca, /^Elif ansehen/).locator('..')
+  const elifsZeile = knopf(luca, /^Elif ansehen/).locator('../..')
   await elifsZeile.getByRole('button', { name: 'Als engen Freund markieren' }).click()
   await expect(elifsZeile.getByRole('button', { name: 'Nicht mehr enger Freund' })).toBeVisible()
   await elifsZeile.getByRole('button', { name: 'Chat starten' }).click()

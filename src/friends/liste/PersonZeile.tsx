@@ -34,25 +34,29 @@ export function PersonZeile({ person, unter, gemerkt, neu, onPress, children }: 
         neu && { borderLeftWidth: 3, borderLeftColor: F.korall },
       ]}
     >
-      <Pressable
-        role="button"
-        aria-label={[t('pb.ansehen', '{name} ansehen', { name }), unter].filter(Boolean).join(', ')}
-        onPress={onPress ?? (() => gehen({ pathname: '/kontakt/[id]', params: { id: user_id } }))}
-        style={({ pressed }) => [stil.kopf, pressed && stil.gedrueckt]}
-      >
-        <Rund name={name} uid={user_id} foto={foto} groesse={46} />
-        <View aria-hidden style={stil.worte}>
-          <Schrift numberOfLines={1} staerke={600}>
-            {name}
-          </Schrift>
-          {unter ? (
-            <Schrift art="neben" farbe="nebel" numberOfLines={2}>
-              {unter}
+      <View style={stil.kopf}>
+        {/* Behind the words, of which it says more than they do. */}
+        <Pressable
+          role="button"
+          aria-label={[t('pb.ansehen', '{name} ansehen', { name }), unter].filter(Boolean).join(', ')}
+          onPress={onPress ?? (() => gehen({ pathname: '/kontakt/[id]', params: { id: user_id } }))}
+          style={({ pressed }) => [stil.flaeche, pressed && { backgroundColor: F.pflaumeHell }]}
+        />
+        <View aria-hidden style={stil.person}>
+          <Rund name={name} uid={user_id} foto={foto} groesse={46} />
+          <View style={stil.worte}>
+            <Schrift numberOfLines={1} staerke={600}>
+              {name}
             </Schrift>
-          ) : null}
+            {unter ? (
+              <Schrift art="neben" farbe="nebel" numberOfLines={2}>
+                {unter}
+              </Schrift>
+            ) : null}
+          </View>
+          <Icon name="chevron-forward" size={18} color={F.linie} />
         </View>
-        <Icon name="chevron-forward" size={18} color={F.linie} />
-      </Pressable>
+      </View>
       <View style={stil.taten}>{children}</View>
     </View>
   )
@@ -67,8 +71,9 @@ const stil = StyleSheet.create({
     borderWidth: 1,
     borderRadius: R.mittel,
   },
-  kopf: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, minHeight: 46 },
-  gedrueckt: { opacity: 0.7 },
+  kopf: { minHeight: 46, justifyContent: 'center' },
+  flaeche: { ...StyleSheet.absoluteFill, borderRadius: R.mittel },
+  person: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, pointerEvents: 'none' },
   worte: { flex: 1, gap: 2 },
   // Below the name, not below the picture.
   taten: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.s, marginLeft: 58 },
