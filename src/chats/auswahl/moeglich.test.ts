@@ -26,6 +26,11 @@ test.each<[string, Nachricht[], string]>([
   ['my own after 15 minutes', [meine({ at: alt })], `antworten ${JEDE} info kopieren fixieren uebersetzen`],
   ['my photo with words', [meine({ medium: foto })], `antworten ${JEDE} info kopieren fixieren uebersetzen`],
   ['a photo alone', [nachricht({ medium: foto, text: '' })], `antworten ${JEDE} fixieren`],
+  [
+    'a photo to keep',
+    [nachricht({ medium: { ...foto, speichern: true }, text: '' })],
+    `antworten ${JEDE} fixieren speichern`,
+  ],
   ['a translated one', [nachricht({ uebersetzungen: { de: 'x' } })], `antworten ${JEDE} kopieren fixieren`],
   [
     'one translated into another language',

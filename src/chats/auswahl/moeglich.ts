@@ -22,6 +22,7 @@ const REGELN = {
   kopieren: ({ gewaehlt }: Wahl) => gewaehlt.some(hatWorte),
   fixieren: ({ eine, darfSchreiben }: Wahl) => eine && darfSchreiben,
   uebersetzen: ({ eine }: Wahl) => eine?.text && !eine.uebersetzungen?.[sprache],
+  speichern: ({ eine }: Wahl) => eine?.medium?.speichern,
   bearbeiten: ({ eine, darfSchreiben }: Wahl) => eine && darfSchreiben && bearbeitbar(eine),
 }
 
@@ -33,9 +34,9 @@ export function moeglich(gewaehlt: readonly Nachricht[], darfSchreiben: boolean)
   return (Object.keys(REGELN) as (keyof typeof REGELN)[]).filter((tat) => REGELN[tat](wahl))
 }
 
-/** Whether this kind of chat knows it at all; words alone need no call. */
+/** Whether this kind of chat knows it at all; some need nothing of it. */
 export const bietet = (art: Chatart, tat: Tat): boolean =>
-  tat === 'antworten' || tat === 'kopieren' || art[tat] !== undefined
+  tat === 'antworten' || tat === 'kopieren' || tat === 'speichern' || art[tat] !== undefined
 
 function bearbeitbar(nachricht: Nachricht): boolean {
   const { at, von_mir, text } = nachricht

@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
+import { mediumSpeichern } from '@/media/medium/mediumSpeichern'
 import type { Chatart, Griffe } from '../chatart'
 import type { ZeilenTaten } from '../gespraech/NachrichtZeile'
 import type { Fixiert, Nachricht } from '../typen'
@@ -50,6 +51,7 @@ export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken 
       kopieren: () => taten.kopieren(diese),
       fixieren: () => fixierte.fixieren(erste, !fixierte.istFixiert(erste)),
       uebersetzen: () => taten.uebersetzen(erste),
+      speichern: () => erste.medium && mediumSpeichern(erste.medium, melden, danken),
       bearbeiten: () => verfassen.bearbeiten(erste),
       melden: async () => danken((await taten.melden(erste)) || ''),
     }

@@ -30,8 +30,8 @@ export const Nachrichten = memo(function Nachrichten(props: Props) {
   const { nachrichten, seiten, anrufe, benannt, leer, auswahl, taten, onFern, ref } = props
   const { frueher, spaeter, weiter } = seiten ?? {}
   const zeilen = useMemo(
-    () => reihen({ nachrichten: mitAlben(nachrichten), frueher, spaeter }, anrufe),
-    [nachrichten, frueher, spaeter, anrufe],
+    () => reihen({ nachrichten: mitAlben(nachrichten, !benannt), frueher, spaeter }, anrufe),
+    [nachrichten, frueher, spaeter, anrufe, benannt],
   )
   const letzte = useMemo(() => nachrichten.findLast(zustellung)?.id, [nachrichten])
 

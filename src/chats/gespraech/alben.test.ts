@@ -41,3 +41,20 @@ test('an album is one message, which tells how much of it has not got through', 
   const [gebremst] = teile({}, weg(1, { stockt: true, grund: 'Zu viel.' }), weg(2), weg(3))
   expect(gebremst?.unterwegs).toMatchObject({ stockt: true, grund: '3 von 4 nicht gesendet — Zu viel.' })
 })
+
+test.each<[string, string[], Partial<Nachricht>, number]>([
+  ['four in quick succession', ['10:00:00', '10:01:50', '10:03:40', '10:05:30'], {}, 1],
+  ['three', ['10:00:00', '10:00:10', '10:00:20'], {}, 3],
+  ['with a pause', ['10:00:00', '10:00:10', '10:02:10', '10:02:20'], {}, 4],
+  ['over midnight', ['22:59:10', '22:59:30', '23:00:10', '23:00:20'], {}, 4],
+  ['one of them an answer', ['10:00:00', '10:00:10', '10:00:20', '10:00:30'], { antwort: {} as never }, 4],
+])('photos one by one, %s', (_, zeiten, letztes, zeilen) => {
+  const medium: Medium = { id: '', url: '/a', art: 'foto', sichtbar: true }
+  const fotos = zeiten.map((zeit, id): Nachricht => {
+    const mehr = id === zeiten.length - 1 ? letztes : {}
+    return { id, at: `2027-01-10 ${zeit}`, von_mir: true, text: '', medium, ...mehr }
+  })
+  expect(mitAlben(fotos, true)).toHaveLength(zeilen)
+  // In larger company nobody's photos are put together for them.
+  expect(mitAlben(fotos)).toHaveLength(zeiten.length)
+})

@@ -1,4 +1,5 @@
 import { istBildBlase } from '@/media/medium/lage'
+import { alsDatum, tag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { Nachricht, NachrichtId, Unterwegs } from '../typen'
 
@@ -33,9 +34,41 @@ export function albumPlan(nachrichten: readonly Nachricht[]): Map<NachrichtId, r
   return plan
 }
 
+const FOLGE_MS = 120_000
+const FOLGE_MIN = 4
+
+/** Between two, photos sent one after the other in quick succession stand in one grid as well. */
+function folgen(nachrichten: readonly Nachricht[], plan: ReturnType<typeof albumPlan>): void {
+  let folge: Nachricht[] = []
+  const schliessen = () => {
+    const [erste, ...weitere] = folge
+    if (erste && folge.length >= FOLGE_MIN) {
+      plan.set(erste.id, folge)
+      for (const { id } of weitere) plan.set(id, null)
+    }
+    folge = []
+  }
+  for (const nachricht of nachrichten) {
+    const letzte = folge.at(-1)
+    if (letzte && !folgtAuf(letzte, nachricht)) schliessen()
+    if (istSchnappschuss(nachricht) && !plan.has(nachricht.id)) folge.push(nachricht)
+    else schliessen()
+  }
+  schliessen()
+}
+
+const istSchnappschuss = ({ medium, text, antwort, geloescht }: Nachricht): boolean =>
+  medium?.art === 'foto' && istBildBlase(medium) && !medium.album && !text && !antwort && !geloescht
+
+const folgtAuf = (eine: Nachricht, andere: Nachricht): boolean =>
+  eine.von_mir === andere.von_mir &&
+  Math.abs((alsDatum(andere.at)?.getTime() ?? 0) - (alsDatum(eine.at)?.getTime() ?? 0)) < FOLGE_MS &&
+  tag(eine.at) === tag(andere.at)
+
 /** The messages with each album as one. */
-export function mitAlben(nachrichten: readonly Nachricht[]): readonly Nachricht[] {
+export function mitAlben(nachrichten: readonly Nachricht[], zuZweit = false): readonly Nachricht[] {
   const plan = albumPlan(nachrichten)
+  if (zuZweit) folgen(nachrichten, plan)
   if (!plan.size) return nachrichten
   return nachrichten.flatMap((nachricht) => {
     const album = plan.get(nachricht.id)

@@ -53,7 +53,12 @@ export function AlbumVorschau({ teile: gewaehlte, hinweis, onSenden, onZu }: Pro
         <TastaturRaum>
           <View style={stil.spalte}>
             <View style={stil.kopf}>
-              <Rundknopf icon="close" label={t('g.abbrechen', 'Abbrechen')} groesse={44} onPress={onZu} />
+              <Rundknopf
+                icon="close"
+                label={t('g.abbrechen', 'Abbrechen')}
+                groesse={44}
+                onPress={() => laeuft || onZu()}
+              />
               <Schrift role="heading" art="blatt">
                 {t('cm.album_n', '{n} ausgewählt', { n: teile.length })}
               </Schrift>

@@ -51,7 +51,12 @@ export function MedienEditor({ a, onSenden, onZu }: Props) {
 
   const senden = () =>
     tu(async () => {
-      await onSenden({ medium: { ...a, live }, text, overlay: overlayVon(entwurf), einmal })
+      await onSenden({
+        medium: { ...a, live, name: film ? 'video.mp4' : 'foto.jpg' },
+        text,
+        overlay: overlayVon(entwurf),
+        einmal,
+      })
       onZu()
     })
   async function verwerfen() {

@@ -1,3 +1,4 @@
+import { spracheSetzen } from '@/shell/texte'
 import { infoText, lookNachbar, rahmenMass, uhrZeiger } from './masse'
 
 test.each([
@@ -26,7 +27,8 @@ test('a frame leaves its corners inside its borders', () => {
   ])
 })
 
-test('an info sticker speaks the language of its maker', () => {
+test('an info sticker speaks the language of its maker', async () => {
+  await spracheSetzen('de')
   const moment = new Date(2027, 2, 5, 9, 7)
   expect(['uhr', 'datum', 'wochentag', 'x'].map((art) => infoText(art, moment))).toEqual([
     '09:07',

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test'
+import sharp from 'sharp'
+import { uhrStellen } from '../backend/uhr'
+import { expect, netz, sieht, siehtNichtMehr, test } from './velun'
+
+async function foto(background: string) {
+  const leer = sharp({ create: { width: 640, height: 480, channels: 3, background } })
+  return { name: 'foto.jpg', mimeType: 'image/jpeg', buffer: await leer.jpeg().toBuffer() }
+}
+
+async function waehlen(page: Page, ...farben: string[]) {
+  const fotos = await Promise.all(farben.map(foto))
+  const [dialog] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', { name: 'Aus der Galerie' }).click(),
+  ])
+  await dialog.setFiles(fotos)
+}
+
+const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+
+/** The people who look at new pictures have done so. */
+function geprueft() {
+  vor += 10_000
+  uhrStellen(vor)
+}
+let vor = 0
+
+test.afterEach(() => {
+  vor = 0
+  uhrStellen(0)
+})
+
+test('a decorated photo is checked, then both see the same; one that opens once stays shut after a reload', async ({
+  zuZweit,
+}) => {
+  const [lea, noah] = await zuZweit('lea', 'noah')
+  await waehlen(lea, '#2e6f95')
+  await knopf(lea, 'Text').click()
+  await lea.getByLabel('Schreib etwas …').fill('Hallo vom See')
+  await knopf(lea, 'Hinzufügen').click()
+  await knopf(lea, 'Senden').last().click()
+  await sieht(noah, 'Foto wird geprüft')
+  geprueft()
+  await sieht(noah, 'Hallo vom See')
+  await expect(lea.getByText('Hallo vom See')).toBeVisible()
+
+  await waehlen(lea, '#7d3c98')
+  await lea.getByRole('switch', { name: 'Einmal ansehen' }).click()
+  await knopf(lea, 'Senden').last().click()
+  await sieht(noah, 'Wird geprüft · Foto')
+  geprueft()
+  await sieht(noah, 'Foto · Antippen zum Ansehen')
+  // The line breaks while the photo shows: what was seen must not open again.
+  await noah.route('**/gesehen', (ruf) => ruf.abort())
+  await noah.getByText('Foto · Antippen zum Ansehen').click()
+  await expect(noah.getByRole('img', { name: 'Foto' })).toBeVisible()
+  await noah.waitForRequest('**/gesehen')
+  await noah.reload()
+  await sieht(noah, 'Geöffnet · Foto')
+  await noah.unroute('**/gesehen')
+  await sieht(lea, 'Geöffnet · Foto')
+})
+
+test('an album begun on a dead line arrives whole and once; a refused photo tells why', async ({
+  zuZweit,
+}) => {
+  const [lea, noah] = await zuZweit('lea', 'noah')
+  await expect(knopf(lea, 'Aus der Galerie')).toBeVisible()
+  await netz(lea, 'weg')
+  await waehlen(lea, '#2e6f95', '#2e8b57', '#ff0000', '#7d3c98')
+  await lea.getByLabel('Bildunterschrift (freiwillig) …').fill('Am Sonntag')
+  await knopf(lea, 'Senden').last().click()
+  await sieht(lea, /^Keine Verbindung/)
+  await netz(lea, 'gut')
+  await sieht(noah, 'Am Sonntag')
+  await siehtNichtMehr(lea, /^Keine Verbindung/)
+  geprueft()
+  await sieht(lea, /verstösst gegen unsere Regeln/)
+  await sieht(noah, /Medium entfernt/)
+  await expect(knopf(noah, 'Foto')).toHaveCount(3)
+
+  await knopf(noah, 'Foto').nth(1).click()
+  await expect(noah.getByText('2 / 3')).toBeVisible()
+})
