@@ -78,15 +78,20 @@ test('a pin and a hit far back lead to their messages; the talk goes on from the
   chat.fixiert = chat.nachrichten.slice(5, 6).map(({ id }) => id)
   const lea = await fenster('anna', chatWeg(velun, 'anna', 'ben'))
   const nummer = (n: number) => lea.getByRole('article').getByText(`Nummer ${n}`, { exact: true })
-  const rollen = (hoehe: number, bis: number) =>
+  // A busy machine lets the wheel run past: then it turns back.
+  const rollen = (bis: number) =>
     expect(async () => {
-      await lea.mouse.wheel(0, hoehe)
+      const hier = await lea.getByRole('article').evaluateAll((alle) => {
+        const mitte = alle.find((eine) => eine.getBoundingClientRect().bottom > innerHeight / 2)
+        return Number(/Nummer (\d+)/.exec(mitte?.textContent ?? '')?.[1])
+      })
+      await lea.mouse.wheel(0, hier > bis ? -300 : 300)
       await expect(nummer(bis)).toBeInViewport({ timeout: 300 })
     }).toPass()
 
   await expect(nummer(799)).toBeInViewport()
   await lea.mouse.move(180, 400)
-  await rollen(-400, 700)
+  await rollen(700)
   // What has come stays where the member reads.
   const stelle = await nummer(700).boundingBox()
   await lea.waitForTimeout(500)
@@ -95,7 +100,7 @@ test('a pin and a hit far back lead to their messages; the talk goes on from the
   await knopf(lea, /^Fixierte Nachricht/).click()
   await expect(nummer(5)).toBeInViewport()
   await lea.mouse.move(180, 400)
-  await rollen(300, 120)
+  await rollen(120)
   await knopf(lea, 'Zu den neuesten Nachrichten').click()
   await expect(nummer(799)).toBeInViewport()
 

@@ -92,6 +92,7 @@ export function Chat() {
         entwurf={entwurf}
         fokus={antwort === '1'}
         fehler={fehler || ladefehler}
+        nochmal={verlauf ? undefined : laden}
         onFehler={setFehler}
       />
     </View>

@@ -6,6 +6,7 @@ import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Fehler } from '@/shell/kit/seite/Fehler'
 import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
 import { Umrisse } from '@/shell/kit/seite/Umrisse'
 import { ABSTAND, BREITE } from '@/shell/masse'
@@ -50,6 +51,8 @@ interface Props {
   /** Ready for typing at once. */
   fokus?: boolean
   fehler: string
+  /** Loads the talk again, where it is not there for that failure. */
+  nochmal?: () => Promise<unknown>
   /** The empty text takes the last failure away. */
   onFehler: (fehler: string) => void
 }
@@ -57,7 +60,7 @@ interface Props {
 /** The talk of a chat, of whatever kind: what has been said, and what one does with it and adds to it. */
 export function Gespraech(props: Props) {
   const { id, art, seiten, anrufe, fixiert, kopf, karte, leer } = props
-  const { platz, sperre, entwurf, fokus = false, fehler, onFehler } = props
+  const { platz, sperre, entwurf, fokus = false, fehler, nochmal, onFehler } = props
   const liste = useRef<ZeitleisteRef>(null)
   const [dank, setDank] = useState('')
   const [tafel, setTafel] = useState(false)
@@ -141,7 +144,7 @@ export function Gespraech(props: Props) {
         <Platz>
           {fehler || dank ? (
             <View style={stil.meldung}>
-              <Hinweis art={fehler ? 'fehler' : 'ok'} text={fehler || dank} />
+              {fehler ? <Fehler text={fehler} nochmal={nochmal} /> : <Hinweis art="ok" text={dank} />}
             </View>
           ) : null}
         </Platz>

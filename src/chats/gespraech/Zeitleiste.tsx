@@ -73,9 +73,23 @@ export const Zeitleiste = memo(function Zeitleiste(props: Props) {
     return () => clearTimeout(uhr)
   }, [ende, reihen.length, zumEnde])
 
+  /** What the member finds here stands still, earlier pages too: only what is written from now on slides in. */
+  const [seit] = useState(() => zeit(reihen.at(-1)))
   const renderItem = useCallback(
-    ({ item }: { item: Reihe }) => <View style={stil.reihe}>{reihe(item, zeichnen)}</View>,
-    [zeichnen],
+    ({ item }: { item: Reihe }) => (
+      <View style={stil.reihe}>
+        {'tag' in item ? (
+          <TagTrenner at={item.tag} />
+        ) : item.at > seit ? (
+          <Ankunft wer={schluessel(item)} at={item.at} luecke={LUECKE}>
+            {zeichnen(item)}
+          </Ankunft>
+        ) : (
+          zeichnen(item)
+        )}
+      </View>
+    ),
+    [zeichnen, seit],
   )
   return (
     <ListeVonUnten
@@ -92,14 +106,7 @@ export const Zeitleiste = memo(function Zeitleiste(props: Props) {
   )
 })
 
-const reihe = (eine: Reihe, zeichnen: Props['zeichnen']): ReactElement =>
-  'tag' in eine ? (
-    <TagTrenner at={eine.tag} />
-  ) : (
-    <Ankunft wer={schluessel(eine)} at={eine.at} luecke={LUECKE}>
-      {zeichnen(eine)}
-    </Ankunft>
-  )
+const zeit = (eine?: Reihe): string => (eine && 'at' in eine ? eine.at : '')
 
 const art = (eine: Reihe): string => ('tag' in eine ? 'tag' : eine.anruf ? 'anruf' : 'nachricht')
 

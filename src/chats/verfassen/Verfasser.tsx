@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect } from 'react'
-import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import {
+  Keyboard,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { Tafel } from '@/media/emoji/Tafel'
 import type { StickerGewaehlt } from '@/media/sticker/StickerFeld'
 import type { Mikro } from '@/media/typen'
@@ -8,7 +16,7 @@ import { Schreibfeld } from '@/platform/Schreibfeld'
 import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach/einfach'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { BLATT_BREITE } from '@/shell/kit/blatt/Blatt'
-import { Icon, type IconName } from '@/shell/kit/Icon'
+import { Icon } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, TIPP } from '@/shell/masse'
@@ -63,59 +71,77 @@ export function Verfasser(props: Props) {
     onTafel(!tafel)
   }
 
+  const emoji = (
+    <Feldknopf
+      label={t('emoji.waehlen', 'Emoji auswählen')}
+      aria-expanded={tafel}
+      onPress={tafelUmschalten}
+      style={tafel && { backgroundColor: F.pflaumeHell }}
+    >
+      <Schrift groesse={22} numberOfLines={1}>
+        🙂
+      </Schrift>
+    </Feldknopf>
+  )
+  const feld = (
+    <Schreibfeld
+      aria-label={platz}
+      placeholder={platz}
+      placeholderTextColor={F.nebel}
+      value={wert}
+      onChangeText={setWert}
+      onEnter={() => !leer && onSenden()}
+      onFocus={() => onTafel(false)}
+      maxLength={max}
+      autoFocus={fokus}
+      style={[
+        stil.text,
+        einfach && stil.textEinfach,
+        { color: F.milch, fontSize: sg(16, einfach), lineHeight: sg(22, einfach) },
+      ]}
+    />
+  )
+  const medien = onMedien ? (
+    <>
+      <Feldknopf label={t('ew.hochladen', 'Aus der Galerie')} onPress={() => onMedien(false)}>
+        <Icon name="image-outline" size={einfach ? 28 : 22} color={F.nebel} />
+      </Feldknopf>
+      {leer ? (
+        <Feldknopf label={t('app.kamera', 'Kamera')} onPress={() => onMedien(true)}>
+          <Icon name="camera-outline" size={einfach ? 28 : 22} color={F.nebel} />
+        </Feldknopf>
+      ) : null}
+    </>
+  ) : null
+
   if (mikro?.laeuft) return <AufnahmeLeiste mikro={mikro} />
   return (
     <View style={stil.verfasser}>
       {oben}
       <View style={stil.zeile}>
         {plus && <Rundknopf icon="add" label={t('cb.mehr', 'Mehr senden')} groesse={kante} onPress={plus} />}
-        <View style={[stil.rahmen, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
-          <Pressable
-            role="button"
-            aria-label={t('emoji.waehlen', 'Emoji auswählen')}
-            aria-expanded={tafel}
-            onPress={tafelUmschalten}
-            style={({ pressed }) => [
-              stil.emoji,
-              { width: kante, height: kante - 2 },
-              tafel && { backgroundColor: F.pflaumeHell },
-              pressed && stil.gedrueckt,
-            ]}
-          >
-            <Schrift groesse={22} numberOfLines={1}>
-              🙂
-            </Schrift>
-          </Pressable>
-          <Schreibfeld
-            aria-label={platz}
-            placeholder={platz}
-            placeholderTextColor={F.nebel}
-            value={wert}
-            onChangeText={setWert}
-            onEnter={() => !leer && onSenden()}
-            onFocus={() => onTafel(false)}
-            maxLength={max}
-            autoFocus={fokus}
-            style={[
-              stil.text,
-              einfach && stil.textEinfach,
-              { color: F.milch, fontSize: sg(16, einfach), lineHeight: sg(22, einfach) },
-            ]}
-          />
-          {onMedien ? (
-            <Feldknopf
-              icon="image-outline"
-              label={t('ew.hochladen', 'Aus der Galerie')}
-              onPress={() => onMedien(false)}
-            />
-          ) : null}
-          {onMedien && leer ? (
-            <Feldknopf
-              icon="camera-outline"
-              label={t('app.kamera', 'Kamera')}
-              onPress={() => onMedien(true)}
-            />
-          ) : null}
+        <View
+          style={[
+            stil.rahmen,
+            einfach && stil.rahmenEinfach,
+            { backgroundColor: F.pflaume, borderColor: F.linie },
+          ]}
+        >
+          {einfach ? (
+            <>
+              {feld}
+              <View style={stil.reihe}>
+                {emoji}
+                {medien}
+              </View>
+            </>
+          ) : (
+            <>
+              {emoji}
+              {feld}
+              {medien}
+            </>
+          )}
         </View>
         {leer && mikro ? (
           <SendeKnopf
@@ -143,24 +169,28 @@ export function Verfasser(props: Props) {
 }
 
 interface FeldknopfProps {
-  icon: IconName
   label: string
+  'aria-expanded'?: boolean
   onPress: () => void
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
 }
 
 /** A button within the rounded field. */
-function Feldknopf({ icon, label, onPress }: FeldknopfProps) {
-  const einfach = useEinfach()
-  const kante = einfach ? EINFACH_TIPP : TIPP
+function Feldknopf({ label, style, ...knopf }: FeldknopfProps) {
+  const kante = useEinfach() ? EINFACH_TIPP : TIPP
   return (
     <Pressable
       role="button"
       aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [stil.emoji, { width: kante, height: kante - 2 }, pressed && stil.gedrueckt]}
-    >
-      <Icon name={icon} size={einfach ? 28 : 22} color={F.nebel} />
-    </Pressable>
+      {...knopf}
+      style={({ pressed }) => [
+        stil.knopf,
+        { width: kante, height: kante - 2 },
+        style,
+        pressed && stil.gedrueckt,
+      ]}
+    />
   )
 }
 
@@ -174,9 +204,12 @@ const stil = StyleSheet.create({
     paddingVertical: ABSTAND.s,
   },
   rahmen: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', borderRadius: 22, borderWidth: 1 },
-  emoji: { borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
+  // In large type the buttons would leave the words no room beside them.
+  rahmenEinfach: { flexDirection: 'column', alignItems: 'stretch' },
+  reihe: { flexDirection: 'row' },
+  knopf: { borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
   gedrueckt: { opacity: 0.6 },
   text: { flex: 1, maxHeight: 120, paddingLeft: ABSTAND.xs, paddingRight: ABSTAND.m, paddingVertical: 10 },
-  textEinfach: { maxHeight: 160, paddingVertical: 13 },
+  textEinfach: { flex: 0, maxHeight: 160, paddingLeft: ABSTAND.l, paddingTop: ABSTAND.m, paddingBottom: 0 },
   tafel: { width: '100%', maxWidth: BLATT_BREITE, alignSelf: 'center' },
 })

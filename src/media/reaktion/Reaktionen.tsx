@@ -46,7 +46,7 @@ const stil = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: ABSTAND.s,
-    marginTop: -6,
+    marginTop: -ABSTAND.xs,
     paddingHorizontal: ABSTAND.s,
   },
   chip: {

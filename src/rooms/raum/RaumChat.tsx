@@ -16,15 +16,14 @@ export function RaumChat({ raum }: { raum: string }) {
   const [fehler, setFehler] = useState('')
   useBildschutz(stand?.bildschutz === true)
 
-  const nichtGeladen = ladefehler ? (
-    <View style={stil.fehler}>
-      <Fehler text={ladefehler} nochmal={laden} />
-    </View>
-  ) : undefined
   // Out of reach the talk stays in sight, with what waits to be sent; who may no longer see it does not.
-  const verwehrt = status >= 400 && status < 500
-  if (nichtGeladen && verwehrt) return nichtGeladen
-  if (!stand && !nichtGeladen) return <Still text={t('app.laedt', 'Lädt …')} />
+  if (ladefehler && status >= 400 && status < 500) {
+    return (
+      <View style={stil.fehler}>
+        <Fehler text={ladefehler} nochmal={laden} />
+      </View>
+    )
+  }
   return (
     <Gespraech
       id={`raum ${raum}`}
@@ -40,20 +39,18 @@ export function RaumChat({ raum }: { raum: string }) {
           </Schrift>
         )
       }
-      karte={stand ? undefined : nichtGeladen}
-      leer={<Still text={t('ui.chat_leer', 'Noch still hier. Sag hallo!')} />}
+      leer={
+        <Schrift farbe="nebel" style={stil.still}>
+          {t('ui.chat_leer', 'Noch still hier. Sag hallo!')}
+        </Schrift>
+      }
       platz={t('ui.an_alle', 'An alle im Raum …')}
-      fehler={fehler || (stand ? ladefehler : '')}
+      fehler={fehler || ladefehler}
+      nochmal={stand ? undefined : laden}
       onFehler={setFehler}
     />
   )
 }
-
-const Still = ({ text }: { text: string }) => (
-  <Schrift farbe="nebel" style={stil.still}>
-    {text}
-  </Schrift>
-)
 
 const stil = StyleSheet.create({
   fehler: { padding: RAND },
