@@ -101,6 +101,22 @@ test('who shows what to whom: friends, matches, and people who only share a room
   expect((await als('lea')('GET', '/me/kontakt/mia')).daten.bio).toBe('Am See')
 })
 
+test('a contact tells what the member has set and kept of the chat; emptying it touches one side', async () => {
+  const { als, gespraech, lea } = bekannte()
+  gespraech(['lea', 'mia'], 'Schau: https://velun.example/see', 'Schön!')
+  const schluessel = 'd:lea-mia'
+  await lea('POST', '/me/posteingang/favorit', { schluessel, favorit: true })
+  await lea('POST', '/me/posteingang/stumm', { schluessel, stumm: true, dauer: '8h' })
+  const kontakt = async () => (await lea('GET', '/me/kontakt/mia')).daten
+  expect(await kontakt()).toMatchObject({ schluessel, favorit: true, stumm: true, medien: { links: 1 } })
+
+  await lea('DELETE', '/me/chats/lea-mia')
+  expect(await kontakt()).toMatchObject({ medien: { links: 0 } })
+  const { chats } = (await lea('GET', '/me/posteingang')).daten
+  expect(chats).toMatchObject([{ geleert: true, ungelesen: 0 }])
+  expect((await als('mia')('GET', '/me/chats/lea-mia')).daten.nachrichten).toHaveLength(2)
+})
+
 test('everybody writes to the team without asking', async () => {
   const { lea, mitglied } = bekannte()
   expect((await lea('GET', '/me/gratis-chat/team')).daten).toEqual({ team: [] })
