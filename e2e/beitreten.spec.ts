@@ -51,6 +51,7 @@ test('who has an account by e-mail finds back into it, and the number comes alon
   page,
   velun,
 }) => {
+  velun.mitglied('noah').nummer = ''
   await page.goto('/')
   await nummerBestaetigen(page, velun)
   await knopf(page, 'Ja, mit meiner E-Mail anmelden').click()

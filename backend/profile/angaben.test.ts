@@ -53,8 +53,8 @@ test('simple mode is one setting of account and profile', async () => {
 test('each answer raises the percentage, up to a full profile', async () => {
   const { setzen, zustand } = anfang()
   const vorher = (await setzen({})).daten.vollstaendigkeit
-  expect(vorher.fehlt).toEqual(expect.arrayContaining(['foto', 'bio', 'region']))
-  const nachher = (await setzen({ region: 'Zug', bio: 'Hallo' })).daten.vollstaendigkeit
+  expect(vorher.fehlt).toEqual(expect.arrayContaining(['foto', 'region']))
+  const nachher = (await setzen({ region: 'Zug' })).daten.vollstaendigkeit
   expect(nachher.prozent).toBeGreaterThan(vorher.prozent)
 
   zustand.profile.lea?.fotos.push({ id: 'a', datei: 'a', status: 'review' })

@@ -5,6 +5,7 @@ import { Ring } from '@/shell/kit/bild/Ring'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
+import { steht } from '@/shell/wege/steht'
 
 export function ProfilKopf({ prozent }: { prozent: number }) {
   const router = useRouter()
@@ -16,9 +17,11 @@ export function ProfilKopf({ prozent }: { prozent: number }) {
           {t('profil.titel', 'Dein Profil')}
         </Schrift>
         <Schrift art="klein" farbe="nebel">
-          {prozent < 100
-            ? t('app.profil_hilfe', 'Antippen, wählen, fertig — PIMO hilft im PIMO-Tab.')
-            : t('app.profil_voll', 'Vollständig. Sieht gut aus.')}
+          {prozent === 100
+            ? t('app.profil_voll', 'Vollständig. Sieht gut aus.')
+            : steht('/(tabs)/pimo')
+              ? t('app.profil_hilfe', 'Antippen, wählen, fertig — PIMO hilft im PIMO-Tab.')
+              : t('app.profil_hilfe_kurz', 'Antippen, wählen, fertig.')}
         </Schrift>
       </View>
       <Rundknopf
