@@ -13,6 +13,8 @@ const MAX_DATEIEN = 25
 /** What these parts of the app may stand on; everything else stands on them. */
 const GRUND: Record<string, string[]> = { platform: ['platform'], shell: ['shell', 'platform', 'texts'] }
 
+const DEUTSCH = /\b(bitte|das|dein|deine|dich|dir|diese[rsmn]?|du|ein|eine|ist|nicht|und|wir)\b/i
+
 const quellen = new Map(dateien.map((datei) => [datei, lesen(datei)]))
 const verstoesse = [...quellen].flatMap(([datei, quelle]) => verstoesseIn(datei, quelle))
 
@@ -35,8 +37,32 @@ for (const name of readdirSync('backend', { recursive: true, encoding: 'utf8' })
   }
 }
 
+for (const name of readdirSync('backend', { recursive: true, encoding: 'utf8' })) {
+  // Demo members speak German, the development page too, and the translator of messages knows it.
+  if (!/(?<!\.test)\.ts$/.test(name) || /^(saat|dev)\b|\bsaetze\.ts$/.test(name)) continue
+  verstoesse.push(...nurDeutsch(join('backend', name)))
+}
+
 for (const verstoss of verstoesse) console.error(verstoss)
 process.exit(verstoesse.length ? 1 : 0)
+
+/** Whole sentences for a member that `t` doesn't know. */
+function nurDeutsch(datei: string): string[] {
+  const gefunden: string[] = []
+  const besuchen = (knoten: ts.Node) => {
+    if (ts.isCallExpression(knoten) && knoten.expression.getText() === 't') return
+    if (ts.isTaggedTemplateExpression(knoten)) return
+    const text = ts.isStringLiteralLike(knoten) || ts.isTemplateExpression(knoten) ? knoten.getText() : ''
+    if (DEUTSCH.test(text) && /\p{L} .*[.!?]['"`]$/su.test(text)) {
+      gefunden.push(
+        `${datei}: ${text.slice(0, 60)} … is German for everybody; \`t\` speaks the member's language`,
+      )
+    }
+    knoten.forEachChild(besuchen)
+  }
+  besuchen(lesen(datei))
+  return gefunden
+}
 
 function lesen(datei: string): ts.SourceFile {
   return ts.createSourceFile(datei, readFileSync(datei, 'utf8'), ts.ScriptTarget.Latest, true)

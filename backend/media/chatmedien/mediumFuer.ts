@@ -3,6 +3,7 @@ import { MEDIEN_TAGE } from '../../../src/media/grenzen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { nurLesen } from '../../beobachten'
 import { zuZweit } from '../../chats/chat'
+import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { stand } from './pruefung'
@@ -25,7 +26,7 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
   const medium = zustand.media.medien[id]
   // It went with the account that sent it.
   if (!medium) return { id, url: '', art: 'foto', entfernt: true }
-  const { art, width, height, dauer, live, einmal, album, overlay, befund, screenshot } = medium
+  const { art, width, height, dauer, live, einmal, album, overlay, screenshot } = medium
   const von_mir = medium.von === ich
   const status = stand(medium)
   const geoeffnet = von_mir ? Object.keys(medium.gesehen).length > 0 : ich in medium.gesehen
@@ -49,13 +50,16 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
     ...(album && { album }),
     ...(overlay && { overlay }),
     ...(abgelaufen && { abgelaufen }),
-    ...(status === 'rejected' && (von_mir ? { reason: befund.grund } : { entfernt: true })),
+    ...(status === 'rejected' && (von_mir ? { reason: verstoss() } : { entfernt: true })),
     ...(grund && { unscharf: true, unscharf_grund: grund }),
     ...(von_mir && screenshot && { screenshot }),
     ...(sichtbar && !einmal && !grund && { speichern: true }),
     ...(baldWeg(medium) && { bald_weg: true, weg_am: serverZeit(endet(medium)).slice(0, 10) }),
   }
 }
+
+const verstoss = () =>
+  t('abw.bild_regeln', 'Dieses Bild verstösst gegen unsere Regeln. Deshalb sieht es niemand.')
 
 /** Why this member first sees it blurred, if so. */
 function warumUnscharf(zustand: Zustand, medium: GespeichertesMedium, ich: string): string | undefined {

@@ -15,7 +15,7 @@ export async function befundVon(bild: Buffer): Promise<Befund> {
       ([rot = 0, gruen = 0, blau = 0]) => passt(rot, gruen, blau),
     )
   if (ganz((rot, gruen, blau) => rot > 200 && gruen < 60 && blau < 60)) {
-    return { grund: 'Dieses Bild verstösst gegen unsere Regeln. Deshalb sieht es niemand.' }
+    return { grund: 'regeln' }
   }
   return ganz((rot, gruen, blau) => rot > 200 && gruen > 200 && blau < 80) ? { nackt: true } : {}
 }
