@@ -13,7 +13,7 @@ import { betrugsmuster } from './betrugsmuster'
 import { blockiert, chatZuZweit } from './chat'
 import { gegenueber } from './gegenueber'
 import { schreiben } from './nachricht'
-import type { Anfrage, Chat } from './typen'
+import type { Anfrage, Chat, Zweierart } from './typen'
 
 /** The id under which a request is a chat of its own until it is accepted. */
 export const chatId = ({ id }: Anfrage) => `anf_${id}` as const
@@ -61,13 +61,17 @@ export function mitgeben(
 }
 
 /** Makes the two a chat, which begins with what was written along with the request. */
-export function annehmen(zustand: Zustand, { von, an, raum }: Pick<Anfrage, 'von' | 'an' | 'raum'>): Chat {
+export function annehmen(
+  zustand: Zustand,
+  { von, an, raum }: Pick<Anfrage, 'von' | 'an' | 'raum'>,
+  art: Zweierart = raum ? 'raum' : 'freund',
+): Chat {
   const { chats, anfragen } = zustand.chats
   const zwischen = (...leute: string[]) => leute.every((wer) => wer === von || wer === an)
   const chat: Chat = chatZuZweit(zustand, von, an) ?? {
     id: neueId(),
     leute: [von, an],
-    art: raum ? 'raum' : 'freund',
+    art,
     raum,
     seit: jetzt(),
     nachrichten: [],

@@ -7,7 +7,13 @@ export const hauptfoto = (zustand: Zustand, mitglied: string): string | null =>
 
 /** The pictures that other members may see, the profile picture first. */
 export function gezeigteFotos(zustand: Zustand, mitglied: string): string[] {
-  const { firmenlogo, fotos } = meinProfil(zustand, mitglied)
-  const freigegeben = fotos.filter(({ status }) => status === 'approved').map(({ datei }) => datei)
-  return firmenlogo ? [firmenlogo, ...freigegeben] : freigegeben
+  const { firmenlogo } = meinProfil(zustand, mitglied)
+  const fotos = freigegebeneFotos(zustand, mitglied)
+  return firmenlogo ? [firmenlogo, ...fotos] : fotos
 }
+
+/** The same without a company logo: photos of the person. */
+export const freigegebeneFotos = (zustand: Zustand, mitglied: string): string[] =>
+  meinProfil(zustand, mitglied)
+    .fotos.filter(({ status }) => status === 'approved')
+    .map(({ datei }) => datei)

@@ -22,7 +22,7 @@ export const profile: Teil<typeof tabellen> = {
   tabellen,
   routen: [routen],
   demo: (zustand) => {
-    zustand.profile = demoProfile()
+    Object.assign(zustand.profile, demoProfile())
   },
   entwicklung: { routen: fotopruefung, zeigen: (c) => fotopruefungTeil(c.get('zustand')) },
 }

@@ -15,6 +15,10 @@ export interface MeinProfil {
   einwilligungen: Partial<Record<Einwilligung, { version: string; seit: number }>>
   /** Deeper questions that the member did not want to answer. */
   uebersprungen?: string[]
+  /** The home place; a radius of 0 is the whole country. */
+  standort?: { an: boolean; lat: number; lon: number; radius_km: number }
+  /** A trip, with its first and last day where they are set. */
+  reise?: { ort: string; lat: number; lon: number; von?: string; bis?: string; radius_km: number }
 }
 
 export interface Foto {

@@ -1,5 +1,6 @@
 import type { Foto } from '../profile/typen'
 import { GESICHTER } from './gesichter'
+import { menschengesicht } from './menschengesicht'
 import { figur, portraet } from './portraet'
 
 /** The photos of the demo member in this place; their pictures are drawn later. */
@@ -9,10 +10,10 @@ export const demofotos = (mitglied: number): Foto[] =>
     return { id: name, datei: name, status: 'approved' }
   })
 
-/** "demo-0-1" is a photo of the first demo member, "avatar-0" their avatar. */
+/** "demo-0-1" is a photo of the first demo member, "avatar-0" their avatar, "mensch-0-1" one of somebody to be met. */
 export function demobildMalen(name: string): Promise<Buffer> {
-  const [, art, mitglied, nummer] = name.match(/^(demo|avatar)-(\d+)(?:-(\d+))?$/) ?? []
-  const merkmale = GESICHTER[Number(mitglied)]
+  const [, art, mitglied, nummer] = name.match(/^(demo|avatar|mensch)-(\d+)(?:-(\d+))?$/) ?? []
+  const merkmale = art === 'mensch' ? menschengesicht(Number(mitglied)) : GESICHTER[Number(mitglied)]
   if (!merkmale) throw new Error(`Das Bild ${name} fehlt.`)
   return art === 'avatar' ? figur(merkmale) : portraet(merkmale, Number(nummer))
 }

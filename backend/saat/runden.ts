@@ -39,7 +39,7 @@ const runden = (nun: number): Runde[] => [
   {
     id: 'wandern',
     art: 'thema',
-    leute: ['lea', 'luca', 'samuel', 'ruth'],
+    leute: ['lea', 'luca', 'samuel', 'ruth', 'nina', 'tim', 'jan', 'celine', 'stefan'],
     name: 'Wandern',
     raum: 'wandern',
     region: 'Bern',

@@ -2,7 +2,12 @@ import type { Funktion } from '../../src/shell/typen'
 import type { Mitglied } from '../mitglied'
 
 /** The features that every member has; the others join as their screens are built. */
-const FUNKTIONEN_AN: readonly Funktion[] = ['gratis_chat', 'pimo_emojis', 'telefon_findbar_vorgabe']
+const FUNKTIONEN_AN: readonly Funktion[] = [
+  'drimo_reagieren',
+  'gratis_chat',
+  'pimo_emojis',
+  'telefon_findbar_vorgabe',
+]
 
 export const funktionAn = (funktion: Funktion, mitglied?: Mitglied): boolean =>
   mitglied?.funktionen[funktion] ?? FUNKTIONEN_AN.includes(funktion)

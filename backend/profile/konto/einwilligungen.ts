@@ -62,5 +62,7 @@ einwilligungen.delete('/me/consents/:zweck', (c) => {
   }
   for (const raum of raeume(c, zweck)) raumVerlassen(raum, c.get('ich'))
   delete meins(c).einwilligungen[zweck]
+  // What was told under it goes with it.
+  if (zweck === 'sensibel') delete c.get('zustand').discover.geschuetzt[c.get('ich').id]
   return c.json(stand(c))
 })

@@ -1,0 +1,190 @@
+import type { FuerDich, Vorschlag } from '../../src/discover/typen'
+import { TAG } from '../bremsen'
+import { probe } from '../probe'
+import { meinProfil } from '../profile/meinProfil'
+import { uhrStellen } from '../uhr'
+
+afterEach(() => uhrStellen(0))
+
+const FOTO = { id: 'f', datei: 'f', status: 'approved' } as const
+
+/** People with a photo, who look for nobody in particular. */
+function leute(...ids: string[]) {
+  const hier = probe()
+  for (const id of ids) {
+    hier.mitglied(id, { geburtsdatum: '1995-05-05', geschlecht: id === 'noah' ? 'mann' : 'frau' })
+    meinProfil(hier.zustand, id).fotos = [{ ...FOTO }]
+  }
+  const ruf = hier.als('lea')
+  const deck = async (frage = ''): Promise<FuerDich> => (await ruf('GET', `/me/fuer-dich${frage}`)).daten
+  const wer = async (frage = '') => (await deck(frage)).vorschlaege?.map(({ user_id }) => user_id).sort()
+  const wischen = (user_id: string, art: string, mehr = {}) =>
+    ruf('POST', '/me/wischen', { user_id, art, ...mehr })
+  return { ...hier, lea: ruf, deck, wer, wischen, profil: (id: string) => meinProfil(hier.zustand, id) }
+}
+
+test('two who like each other get one chat, which begins with the comment', async () => {
+  const { als, wischen, lea, deck, profil } = leute('lea', 'noah')
+  profil('noah').angaben.prompts = [{ k: 'sonntag', t: 'am See' }]
+  const noah = als('noah')
+  expect(
+    (await wischen('noah', 'ja', { nachricht: ' Welcher See? ', bezug: 'prompt:0' })).daten,
+  ).toMatchObject({
+    match: false,
+  })
+  const { mag_dich } = (await noah('GET', '/me/fuer-dich')).daten
+  expect(mag_dich).toMatchObject([
+    { user_id: 'lea', art: 'ja', nachricht: 'Welcher See?', bezug: { art: 'prompt', t: 'am See' } },
+  ])
+  const { match, match_id } = (await noah('POST', '/me/wischen', { user_id: 'lea', art: 'ja' })).daten
+  expect(match).toBe(true)
+  for (const wer of [lea, noah]) {
+    expect((await wer('GET', `/me/chats/${match_id}`)).daten.nachrichten).toMatchObject([
+      { text: 'Welcher See?' },
+    ])
+  }
+  // The reply was lost, and the tap comes again.
+  expect((await wischen('noah', 'ja')).daten.match_id).toBe(match_id)
+  expect((await lea('DELETE', '/me/wischen/noah')).status).toBe(409)
+  expect((await deck('?modus=alle')).vorschlaege).toEqual([])
+})
+
+test.each([
+  ['blocked', ({ als }) => als('noah')('POST', '/me/blockieren/lea')],
+  ['hidden', ({ mitglied }) => Object.assign(mitglied('noah').konto, { sichtbarkeit: 'verborgen' })],
+  ['for chats alone', ({ mitglied }) => Object.assign(mitglied('noah').konto, { nur_chat: true })],
+  ['a friend of chats', ({ chat }) => void chat(['lea', 'noah'], { art: 'match' })],
+  [
+    'without an approved photo',
+    ({ profil }) => Object.assign(profil('noah'), { fotos: [{ ...FOTO, status: 'review' }] }),
+  ],
+  ['not whom she looks for', ({ profil }) => Object.assign(profil('lea').angaben, { nur_mit: ['frauen'] })],
+  ['looking for others', ({ profil }) => Object.assign(profil('noah').angaben, { nur_mit: ['maenner'] })],
+  [
+    'too far away',
+    ({ profil }) => {
+      profil('lea').standort = { an: true, lat: 46.95, lon: 7.45, radius_km: 25 }
+      profil('noah').angaben.region = 'Zürich'
+    },
+  ],
+  [
+    'what must not be',
+    ({ profil }) => {
+      for (const id of ['lea', 'noah']) profil(id).dating_raum = true
+      profil('lea').praeferenzen = { rauchen: { value: { wert: 'nein' }, weight: 'muss' } }
+      profil('noah').angaben.smoking = 'ja'
+    },
+  ],
+] as [string, (hier: ReturnType<typeof leute>) => unknown][])(
+  'somebody %s is in no deck and on no radar',
+  async (_, tun) => {
+    const hier = leute('lea', 'noah', 'mia')
+    for (const id of ['lea', 'noah', 'mia']) hier.profil(id).angaben.region = 'Bern'
+    expect(await hier.wer('?modus=alle')).toEqual(['mia', 'noah'])
+    await tun(hier)
+    expect(await hier.wer('?modus=alle')).toEqual(['mia'])
+    const { personen } = (await hier.lea('GET', '/me/umkreis')).daten
+    expect(personen.map(({ user_id }: Vorschlag) => user_id)).toEqual(['mia'])
+  },
+)
+
+test('a trip brings people near while it lasts, and a "must" without a value excludes nobody', async () => {
+  const { profil, deck, wer } = leute('lea', 'noah')
+  profil('lea').standort = { an: true, lat: 46.95, lon: 7.45, radius_km: 25 }
+  profil('lea').praeferenzen = { rauchen: { value: {}, weight: 'muss' } }
+  profil('noah').angaben.region = 'Genf'
+  expect(await wer()).toEqual([])
+  profil('noah').reise = { ort: 'Bern', lat: 46.95, lon: 7.44, bis: '2999-01-01', radius_km: 25 }
+  expect((await deck('?modus=alle')).vorschlaege).toMatchObject([
+    { user_id: 'noah', reise: 'Bern', distanz_km: 2 },
+  ])
+  profil('noah').reise = { ort: 'Bern', lat: 46.95, lon: 7.44, bis: '2001-01-01', radius_km: 25 }
+  expect(await wer('?modus=alle')).toEqual([])
+})
+
+test('the picks of a day stay until 19 o’clock; "all" goes on behind the last person served', async () => {
+  const viele = Array.from({ length: 45 }, (_, i) => `m${i}`)
+  const { deck, wischen } = leute('lea', ...viele)
+  uhrStellen(Date.parse('2027-03-05T12:00:00Z') - Date.now())
+  const heute = await deck()
+  expect(heute).toMatchObject({ picks_gesamt: 15, takt_stunde: 19, ende: true })
+  const [erste, ...rest] = heute.vorschlaege ?? []
+  await wischen(erste?.user_id ?? '', 'nein')
+  expect((await deck()).vorschlaege?.map(({ user_id }) => user_id)).toEqual(
+    rest.map(({ user_id }) => user_id),
+  )
+  uhrStellen(Date.parse('2027-03-05T18:01:00Z') - Date.now())
+  const abend = await deck()
+  expect(abend.vorschlaege).toHaveLength(15)
+  expect(abend.tag).not.toBe(heute.tag)
+
+  const gesehen: string[] = []
+  let cursor = ''
+  for (let ende = false; !ende; ) {
+    const seite = await deck(`?modus=alle&cursor=${encodeURIComponent(cursor)}`)
+    for (const { user_id } of seite.vorschlaege ?? []) gesehen.push(user_id)
+    // Whoever was served last has been answered by the time of the next page.
+    await wischen(gesehen.at(-1) ?? '', 'nein')
+    cursor = seite.cursor ?? ''
+    ende = seite.ende
+  }
+  expect(gesehen).toHaveLength(44)
+  expect(new Set(gesehen).size).toBe(44)
+})
+
+test('three double hearts a day; one taken back can be given again', async () => {
+  const { wischen, lea } = leute('lea', 'mia', 'noah', 'elif', 'ruth')
+  for (const wen of ['mia', 'noah', 'elif']) expect((await wischen(wen, 'sehr')).status).toBe(200)
+  expect((await wischen('ruth', 'sehr')).status).toBe(409)
+  expect((await lea('DELETE', '/me/wischen/mia')).daten.sehr_uebrig).toBe(1)
+  expect((await wischen('ruth', 'sehr')).daten.sehr_uebrig).toBe(0)
+  uhrStellen(TAG)
+  expect((await wischen('mia', 'sehr')).daten.sehr_uebrig).toBe(2)
+})
+
+test('a second look shows whom a no met a month ago, once they have changed or like the member', async () => {
+  const { wischen, deck, wer, als, profil } = leute('lea', 'mia', 'noah', 'elif')
+  for (const wen of ['mia', 'noah', 'elif']) await wischen(wen, 'nein')
+  profil('mia').angaben.interests = ['jassen']
+  await als('noah')('POST', '/me/wischen', { user_id: 'lea', art: 'ja' })
+  expect(await wer('?modus=zweiter')).toEqual([])
+  uhrStellen(31 * TAG)
+  expect(await wer('?modus=zweiter')).toEqual(['mia', 'noah'])
+  const { vorschlaege } = await deck('?modus=zweiter')
+  expect(vorschlaege?.find(({ user_id }) => user_id === 'mia')?.zweiter_blick).toEqual({
+    neu: [{ art: 'interessen', werte: ['jassen'] }],
+    mag_dich: false,
+  })
+})
+
+test('what the member feels like today narrows the picks until midnight', async () => {
+  const { deck, lea, profil } = leute('lea', 'mia', 'noah')
+  profil('mia').angaben.erleben = ['sport']
+  expect((await lea('PUT', '/me/heute', { wahl: ['sport', 'unsinn'] })).daten.wahl).toEqual(['sport'])
+  expect(await deck()).toMatchObject({ vorschlaege: [{ user_id: 'mia' }], heute: { ausgeblendet: 1 } })
+  uhrStellen(TAG)
+  expect((await deck()).vorschlaege).toHaveLength(2)
+})
+
+test('only those in a room see who is in it', async () => {
+  const { wer, deck, lea, chat } = leute('lea', 'mia', 'noah')
+  chat(['mia'], { id: 'velo', art: 'thema', raum: 'velo' })
+  expect((await lea('GET', '/me/fuer-dich?raum=velo')).status).toBe(403)
+  expect((await lea('GET', '/me/umkreis?raum=velo')).status).toBe(403)
+  chat(['lea', 'mia'], { id: 'velo', art: 'thema', raum: 'velo' })
+  expect(await wer('?modus=alle&raum=velo')).toEqual(['mia'])
+  expect((await deck('?raum=velo')).bereit).toBe(true)
+})
+
+test('protected values need the consent, lie encrypted and go with it', async () => {
+  const { lea, zustand } = leute('lea')
+  const neu = [{ field: 'grenzen', value: 'nur_mit_schutz', visibility: 'matching' }]
+  expect((await lea('PUT', '/me/geschuetzt', neu)).status).toBe(403)
+  await lea('PUT', '/me/consents/sensibel', { version: 'v1' })
+  expect((await lea('PUT', '/me/geschuetzt', neu)).daten).toEqual({
+    grenzen: { value: 'nur_mit_schutz', visibility: 'matching' },
+  })
+  expect(JSON.stringify(zustand.discover.geschuetzt)).not.toContain('schutz')
+  await lea('DELETE', '/me/consents/sensibel')
+  expect(zustand.discover.geschuetzt).toEqual({})
+})

@@ -1,0 +1,61 @@
+import { eintrag } from '../../src/shell/eintrag'
+import { Abweisung } from '../Abweisung'
+import { bremsen } from '../bremsen'
+import { text, wahr } from '../lesen'
+import { t } from '../texte'
+import { type Anfrage, koerper, modul } from '../umgebung'
+import { deckVon } from './deck'
+import { kandidaten } from './kandidaten'
+import { imRaum } from './raum'
+import { fuerDich } from './seite'
+import { umkreis } from './umkreis'
+import { neuMischen } from './wischen'
+
+/** Who is there to be met. */
+export const entdecken = modul()
+
+entdecken.get('/me/fuer-dich', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const { modus, cursor, neu } = c.req.query()
+  const raum = meinRaum(c)
+  bremsen(c, 'entdecken', 600)
+  if (neu === 'true' && ich.konto.is_test) {
+    neuMischen(c)
+    deckVon(zustand, ich.id).auswahl.tag = ''
+  }
+  return c.json(fuerDich(zustand, ich, { modus, cursor, raum }))
+})
+
+entdecken.get('/me/umkreis', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const raum = meinRaum(c)
+  bremsen(c, 'umkreis', 200)
+  const leute = kandidaten(zustand, ich).filter(({ id }) => imRaum(zustand, id, raum))
+  return c.json(umkreis(zustand, ich, leute))
+})
+
+entdecken.put('/me/angebote-im-stapel', async (c) => {
+  const { an } = await koerper<{ an: boolean }>(c)
+  deckVon(c.get('zustand'), c.get('ich').id).ohneAngebote = !wahr(an)
+  return c.json({ ok: true })
+})
+
+entdecken.post('/me/wisch-verborgen', async (c) => {
+  const { ref } = await koerper<{ art: string; ref: string }>(c)
+  const zustand = c.get('zustand')
+  const deck = deckVon(zustand, c.get('ich').id)
+  const id = text(ref)
+  if (!eintrag(zustand.experiences.betriebe, id))
+    throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
+  if (!deck.verborgen.includes(id)) deck.verborgen = [...deck.verborgen, id]
+  return c.json({ ok: true })
+})
+
+/** Who is in a room is for those in it. */
+function meinRaum(c: Anfrage): string | undefined {
+  const raum = c.req.query('raum')
+  if (!raum || imRaum(c.get('zustand'), c.get('ich').id, raum)) return raum
+  throw new Abweisung(403, t('abw.nicht_im_raum', 'In diesem Raum bist du nicht.'))
+}

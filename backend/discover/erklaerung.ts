@@ -1,0 +1,114 @@
+import type { Erklaerung } from '../../src/discover/typen'
+import { Abweisung } from '../Abweisung'
+import { bremsen } from '../bremsen'
+import { gemeinter } from '../friends/person'
+import { meinProfil } from '../profile/meinProfil'
+import { t } from '../texte'
+import { type Anfrage, angemeldet, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { bekannte, zeigbar } from './kandidaten'
+import { beideDaten, type Mensch, mensch } from './mensch'
+import { distanz } from './ort'
+
+/** Why two fit, and words to begin with, in the language of whoever asks. */
+export const erklaerung = modul()
+
+erklaerung.get('/profile/:user/erklaerung', angemeldet, (c) => {
+  const { zustand, ich, wer } = zwei(c)
+  bremsen(c, 'erklaerung', 600)
+  const km = distanz(zustand, ich.id, wer.id)
+  return c.json<Erklaerung>({
+    gruende: gruende(ich, wer, km),
+    unterschiede: unterschiede(ich, wer),
+    einstieg: anfaenge(zustand, ich, wer)[0],
+    quelle: 'code',
+  })
+})
+
+erklaerung.post('/profile/:user/doppelherz-vorschlaege', angemeldet, (c) => {
+  const { zustand, ich, wer } = zwei(c)
+  bremsen(c, 'anfaenge', 200)
+  return c.json({ vorschlaege: anfaenge(zustand, ich, wer).slice(0, 3) })
+})
+
+function zwei(c: Anfrage<'/profile/:user/erklaerung'>) {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const { id } = gemeinter(c, c.req.param('user'))
+  if (!zeigbar(zustand, ich, id) && !bekannte(zustand, ich).has(id)) {
+    throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
+  }
+  return { zustand, ich: mensch(zustand, ich), wer: mensch(zustand, id) }
+}
+
+const beide = (a: readonly string[] = [], b: readonly string[] = []) => a.filter((eines) => b.includes(eines))
+
+const namen = (werte: readonly string[]): string =>
+  werte
+    .slice(0, 3)
+    .map((wert) => t(`k.${wert}`, wert))
+    .join(', ')
+
+function gruende({ angaben: ich }: Mensch, { angaben: wer }: Mensch, km: number | null): string[] {
+  const moegen = beide(wer.interests, ich.interests)
+  const erleben = beide(wer.erleben, ich.erleben)
+  const zeiten = beide(wer.zeiten, ich.zeiten)
+  const [humor, seiner] = [ich.personality?.humor, wer.personality?.humor]
+  return [
+    moegen.length && t('auf.interessen', 'Das mögt ihr beide: {was}.', { was: namen(moegen) }),
+    ich.goal &&
+      ich.goal === wer.goal &&
+      t('auf.ziel', 'Ihr sucht dasselbe: {was}.', { was: namen([ich.goal]) }),
+    erleben.length &&
+      t('auf.erleben', 'Das wollt ihr beide erleben: {was}.', {
+        was: erleben
+          .slice(0, 2)
+          .map((eines) => t(`kat.${eines}`, eines))
+          .join(', '),
+      }),
+    zeiten.length && t('auf.zeit', 'Ihr habt zur gleichen Zeit frei.'),
+    humor && seiner && humor >= 4 && seiner >= 4 && t('auf.humor', 'Ihr lacht beide gern und viel.'),
+    km !== null && km <= 25 && t('auf.nah', 'Ihr wohnt nah beieinander.'),
+  ]
+    .filter((grund) => typeof grund === 'string')
+    .slice(0, 4)
+}
+
+function unterschiede({ angaben: ich }: Mensch, { angaben: wer }: Mensch): string[] {
+  const anders = (skala: 'spontan_planend' | 'ruhig_lebhaft') =>
+    Math.abs((ich.personality?.[skala] ?? 3) - (wer.personality?.[skala] ?? 3)) >= 2
+  return [
+    anders('spontan_planend') && t('auf.planen', 'Wer von euch plant, und wer lässt es kommen?'),
+    anders('ruhig_lebhaft') && t('auf.tempo', 'Jemand von euch mag es ruhiger, jemand lebhafter.'),
+    ich.smoking &&
+      wer.smoking &&
+      ich.smoking !== wer.smoking &&
+      t('auf.rauchen', 'Beim Rauchen seid ihr verschieden.'),
+  ]
+    .filter((eines) => typeof eines === 'string')
+    .slice(0, 2)
+}
+
+/** First words that take up what the person tells of themselves. */
+function anfaenge(zustand: Zustand, ich: Mensch, wer: Mensch): string[] {
+  const { interests = [], top_interests = [], prompts = [], pets, region } = wer.angaben
+  const name = zustand.mitglieder[wer.id]?.konto.display_name ?? ''
+  const [gemeinsam] = beide([...top_interests, ...interests], ich.angaben.interests)
+  const [neues] = interests.filter((eines) => !ich.angaben.interests?.includes(eines))
+  const [satz] = prompts
+  const hier = region && region !== meinProfil(zustand, ich.id).angaben.region
+  return [
+    satz &&
+      t('auf.a_satz', 'Hoi {name}! Zu «{satz}» hätte ich gern die ganze Geschichte.', { name, satz: satz.t }),
+    gemeinsam &&
+      t('auf.a_gemeinsam', '{was} mag ich auch. Was war dein schönstes Mal?', { was: namen([gemeinsam]) }),
+    neues &&
+      t('auf.a_neu', 'Bei {was} kenne ich mich nicht aus. Womit fange ich an?', { was: namen([neues]) }),
+    (pets === 'hund' || pets === 'katze') &&
+      t('auf.a_tier', 'Die wichtigste Frage zuerst: Wie heisst dein Tier?'),
+    hier && t('auf.a_ort', 'Was muss ich bei dir in {ort} unbedingt gesehen haben?', { ort: region }),
+    beideDaten(ich, wer)
+      ? t('auf.a_kaffee', 'Kaffee, Spaziergang oder beides?')
+      : t('auf.a_lust', 'Worauf hättest du diese Woche Lust?'),
+  ].filter((anfang) => typeof anfang === 'string' && anfang !== '') as string[]
+}

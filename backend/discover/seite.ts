@@ -1,0 +1,178 @@
+import type { FuerDich, Interessent, Vorschlag } from '../../src/discover/typen'
+import { nurLesen } from '../beobachten'
+import { TAG } from '../bremsen'
+import { betriebeFuer } from '../experiences/betriebe'
+import type { Mitglied } from '../mitglied'
+import { freigegebeneFotos } from '../profile/hauptfoto'
+import { meinProfil } from '../profile/meinProfil'
+import { funktionAn } from '../shell/funktionenAn'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import { antwortenVon, deckVon } from './deck'
+import { sehrUebrig } from './doppelherzen'
+import { passtHeute } from './heute'
+import { bekannte, type Kandidat, kandidaten, vergleich, zeigbar } from './kandidaten'
+import { imRaum } from './raum'
+import { auswahlTag, TAKT_STUNDE } from './takt'
+import { alsKandidat, vorschlag } from './vorschlag'
+import { ansicht, neuigkeiten } from './zweiterBlick'
+
+/** So many picks a day, and people a page. */
+const PICKS = 15
+const JE_SEITE = 20
+
+/** A no holds for so long. */
+const RUHE_MS = 30 * TAG
+
+export interface Wunsch {
+  modus?: string
+  raum?: string
+  cursor?: string
+}
+
+/** Why a member can't answer anybody yet: "foto" while the photo awaits its approval. */
+export const vorschau = (zustand: Zustand, ich: string): string | undefined =>
+  freigegebeneFotos(zustand, ich).length ? undefined : 'foto'
+
+export function fuerDich(zustand: Zustand, ich: Mitglied, wunsch: Wunsch): FuerDich {
+  const fotos = meinProfil(zustand, ich.id).fotos.filter(({ status }) => status !== 'rejected')
+  const sehr_uebrig = sehrUebrig(zustand, ich.id)
+  if (ich.konto.nur_chat || ich.konto.nur_promoter || !fotos.length) {
+    return { bereit: false, ...grund(ich), sehr_uebrig, ende: true }
+  }
+
+  const alle = kandidaten(zustand, ich.id).filter(({ id }) => imRaum(zustand, id, wunsch.raum))
+  const offen = alle.filter(({ id }) => !antwortenVon(zustand, ich.id)[id])
+  const { auswahl, ohneAngebote } = deckVon(zustand, ich.id)
+  const tag = auswahlTag()
+  if (auswahl.tag !== tag && !wunsch.raum) {
+    deckVon(zustand, ich.id).auswahl = { tag, leute: offen.slice(0, PICKS).map(({ id }) => id) }
+  }
+  const partner = funktionAn('partner', ich)
+  return {
+    bereit: true,
+    grund: '',
+    foto_fehlt: false,
+    vorschau: vorschau(zustand, ich.id),
+    ...leute(zustand, ich.id, wunsch, offen),
+    mag_dich: magDich(zustand, ich.id),
+    sehr_uebrig,
+    tag: `${tag}:${ich.id}`,
+    takt_stunde: TAKT_STUNDE,
+    picks_gesamt: deckVon(zustand, ich.id).auswahl.leute.length,
+    ...(partner && {
+      betriebe: ohneAngebote ? [] : betriebeFuer(zustand, ich.id, deckVon(zustand, ich.id).verborgen),
+      mischung: { nach: 4, angebote_im_stapel: !ohneAngebote },
+    }),
+  }
+}
+
+const grund = ({ konto }: Mitglied): Pick<FuerDich, 'grund' | 'foto_fehlt'> =>
+  konto.nur_chat || konto.nur_promoter
+    ? { grund: t('auf.konto', 'Neue Leute lernst du mit dem vollen VELUN-Profil kennen.'), foto_fehlt: false }
+    : {
+        grund: t('auf.foto', 'Zeig dich zuerst mit einem Foto. Dann siehst du, wer zu dir passt.'),
+        foto_fehlt: true,
+      }
+
+type Teil = Pick<FuerDich, 'vorschlaege' | 'cursor' | 'ende' | 'heute'>
+
+function leute(zustand: Zustand, ich: string, { modus, raum, cursor }: Wunsch, offen: Kandidat[]): Teil {
+  if (modus === 'alle') {
+    const { seite, ...rest } = blaettern(offen, cursor)
+    return { vorschlaege: seite.map((wer) => vorschlag(zustand, ich, wer)), ...rest }
+  }
+  if (modus === 'zweiter') {
+    const { seite, ...rest } = blaettern(zweiteChance(zustand, ich, raum), cursor)
+    return { vorschlaege: seite.map((wer) => mitNeuem(zustand, ich, wer)), ...rest }
+  }
+  const { auswahl, oben } = deckVon(zustand, ich)
+  const picks = auswahl.leute.flatMap((id) => offen.find((wer) => wer.id === id) ?? [])
+  const gewollt = raum ? picks : picks.filter(({ id }) => passtHeute(zustand, ich, id))
+  const empfohlen = raum
+    ? []
+    : oben.filter(
+        (id) =>
+          zeigbar(zustand, ich, id) && !antwortenVon(zustand, ich)[id] && !bekannte(zustand, ich).has(id),
+      )
+  const rest = gewollt.filter(({ id }) => !empfohlen.includes(id))
+  return {
+    vorschlaege: [...empfohlen.map((id) => alsKandidat(zustand, ich, id)), ...rest].map((wer) => ({
+      ...vorschlag(zustand, ich, wer),
+      des_tages: wer.id === auswahl.leute[0],
+    })),
+    ende: true,
+    heute: { ausgeblendet: picks.length - gewollt.length },
+  }
+}
+
+/** The next ones behind the person whom the last page ended with, who may be answered and gone by now. */
+function blaettern(alle: Kandidat[], cursor = '') {
+  const [, punkte, nach = ''] = /^(\d+)\.(.+)$/.exec(cursor) ?? []
+  const kommende = punkte
+    ? alle.filter(
+        ({ score, id }) => score < Number(punkte) || (score === Number(punkte) && vergleich(id, nach) > 0),
+      )
+    : alle
+  const seite = kommende.slice(0, JE_SEITE)
+  const letzter = seite.at(-1)
+  return {
+    seite,
+    cursor: letzter ? `${letzter.score}.${letzter.id}` : cursor,
+    ende: kommende.length <= JE_SEITE,
+  }
+}
+
+/** Who got a no some time ago, and has changed since or likes the member by now. */
+function zweiteChance(zustand: Zustand, ich: string, raum?: string): Kandidat[] {
+  const antworten = antwortenVon(zustand, ich)
+  return kandidaten(zustand, ich).filter(({ id }) => {
+    const antwort = antworten[id]
+    if (antwort?.art !== 'nein' || jetzt() - antwort.wann < RUHE_MS || !imRaum(zustand, id, raum))
+      return false
+    return mag(zustand, id, ich) || neuigkeiten(antwort.damals, ansicht(zustand, id)).length > 0
+  })
+}
+
+const mitNeuem = (zustand: Zustand, ich: string, wer: Kandidat): Vorschlag => ({
+  ...vorschlag(zustand, ich, wer),
+  zweiter_blick: {
+    neu: neuigkeiten(antwortenVon(zustand, ich)[wer.id]?.damals, ansicht(zustand, wer.id)),
+    mag_dich: mag(zustand, wer.id, ich),
+  },
+})
+
+/** One likes the other. */
+export function mag({ discover }: Zustand, wer: string, wen: string): boolean {
+  const art = nurLesen(discover.antworten)[wer]?.[wen]?.art
+  return art === 'ja' || art === 'sehr'
+}
+
+/** Who waits for the member's answer: double hearts first, then the latest. */
+function magDich(zustand: Zustand, ich: string): Interessent[] {
+  const schon = bekannte(zustand, ich)
+  const { prompts = [] } = meinProfil(zustand, ich).angaben
+  return Object.entries(nurLesen(zustand.discover.antworten))
+    .flatMap(([id, { [ich]: antwort }]) => (antwort && mag(zustand, id, ich) ? [{ id, antwort }] : []))
+    .filter(({ id }) => !antwortenVon(zustand, ich)[id] && !schon.has(id) && zeigbar(zustand, ich, id))
+    .sort(
+      (a, b) =>
+        Number(b.antwort.art === 'sehr') - Number(a.antwort.art === 'sehr') ||
+        b.antwort.wann - a.antwort.wann,
+    )
+    .map(({ id, antwort: { art, nachricht = '', bezug } }) => {
+      const [was, nummer] = bezug?.split(':') ?? []
+      return {
+        ...vorschlag(zustand, ich, alsKandidat(zustand, ich, id)),
+        art: art === 'sehr' ? 'sehr' : 'ja',
+        nachricht,
+        bezug:
+          was === 'foto'
+            ? { art: 'foto' }
+            : was === 'prompt'
+              ? { art: 'prompt', t: prompts[Number(nummer)]?.t }
+              : undefined,
+      }
+    })
+}

@@ -1,0 +1,68 @@
+import type { Vorschlag } from '../../src/discover/typen'
+import { alterVon } from '../alter'
+import { TAG } from '../bremsen'
+import { finden } from '../finden'
+import { gemeinsameZahl } from '../friends/gemeinsames'
+import { freigegebeneFotos } from '../profile/hauptfoto'
+import { meinProfil } from '../profile/meinProfil'
+import { sternzeichen } from '../profile/sternzeichen'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import type { Kandidat } from './kandidaten'
+import { beideDaten, mensch } from './mensch'
+import { aufenthalt, distanz } from './ort'
+import { passung } from './passung'
+import { privatGeteilt } from './privates'
+
+/** So long somebody counts as new. */
+const NEU_MS = 14 * TAG
+
+/** A person as the deck shows them to the member. */
+export function vorschlag(
+  zustand: Zustand,
+  ich: string,
+  { id, km, score, komponenten }: Kandidat,
+): Vorschlag {
+  const { konto, geburtsdatum, zuletzt } = finden(zustand.mitglieder, id)
+  const { angaben, einwilligungen } = meinProfil(zustand, id)
+  const arten = privatGeteilt(zustand, ich, id)
+  return {
+    user_id: id,
+    name: konto.display_name,
+    alter: alterVon(geburtsdatum),
+    fotos: freigegebeneFotos(zustand, id),
+    score,
+    komponenten,
+    verifiziert: konto.selfie_verifiziert,
+    handy_bestaetigt: konto.telefon_bestaetigt,
+    region: angaben.region ?? '',
+    distanz_km: km,
+    reise: aufenthalt(zustand, id)?.reise,
+    ziel: angaben.goal ?? undefined,
+    kontext: beideDaten(mensch(zustand, ich), mensch(zustand, id)) ? 'dating' : 'freunde',
+    neu: jetzt() - (einwilligungen.agb_datenschutz?.seit ?? 0) < NEU_MS,
+    des_tages: false,
+    gemeinsame_freunde: gemeinsameZahl(zustand, ich, id),
+    privat: arten.length ? { arten } : undefined,
+    groesse_cm: angaben.height_cm ?? undefined,
+    sprachen: angaben.languages ?? [],
+    sternzeichen: angaben.zodiac_visible ? sternzeichen(geburtsdatum) : undefined,
+    aktiv: (angaben.online_zeigen ?? true) ? aktiv(jetzt() - zuletzt) : '',
+    raum_antworten: [],
+    tiefer: Object.entries(angaben.tiefer ?? {}).flatMap(([frage, { w, t, s }]) =>
+      s === 'profil' ? [{ id: frage, w, t }] : [],
+    ),
+    prompts: angaben.prompts ?? [],
+    bio: angaben.bio ?? undefined,
+    interessen: angaben.interests ?? [],
+  }
+}
+
+/** Somebody who is there without being picked: by a like, or a friend's word. */
+export function alsKandidat(zustand: Zustand, ich: string, id: string): Kandidat {
+  const km = distanz(zustand, ich, id)
+  const passt = passung(mensch(zustand, ich), mensch(zustand, id), km)
+  return { id, km, ...(passt ?? { score: 0, komponenten: {} }) }
+}
+
+const aktiv = (seit: number): string => (seit < TAG ? 'heute' : seit < 7 * TAG ? 'woche' : '')

@@ -1,0 +1,40 @@
+import type { WischBetrieb } from '../../src/discover/typen'
+import { Abweisung } from '../Abweisung'
+import { bremsen } from '../bremsen'
+import { aufenthalt, gerundet, luftlinie } from '../discover/ort'
+import { finden } from '../finden'
+import { tagUm } from '../tage'
+import { t } from '../texte'
+import { koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+
+/** Partner businesses: how often members see them. */
+export const betriebe = modul()
+
+betriebe.post('/me/wisch-betriebe/:id/zaehlen', async (c) => {
+  const { art } = await koerper<{ art: string }>(c)
+  const betrieb = finden(c.get('zustand').experiences.betriebe, c.req.param('id'))
+  if (art !== 'gezeigt' && art !== 'angesehen') {
+    throw new Abweisung(400, t('abw.unlesbar', 'Diese Angabe können wir so nicht lesen.'))
+  }
+  bremsen(c, 'betriebe zaehlen', 200)
+  betrieb[art]++
+  return c.json({ ok: true })
+})
+
+/** Those for a member's deck, the nearest first. */
+export function betriebeFuer(zustand: Zustand, ich: string, verborgen: readonly string[]): WischBetrieb[] {
+  const hier = aufenthalt(zustand, ich)
+  return Object.entries(zustand.experiences.betriebe)
+    .filter(([id]) => !verborgen.includes(id))
+    .map(([id, { name, hauptsparte, ort, punkt, angebot, angebot_bis = '', vorteil }]) => ({
+      id,
+      name,
+      hauptsparte,
+      ort,
+      distanz_km: hier ? gerundet(luftlinie(hier.punkt, punkt)) : null,
+      ...(angebot_bis >= tagUm() && { angebot, angebot_bis }),
+      vorteil,
+    }))
+    .sort((a, b) => (a.distanz_km ?? 0) - (b.distanz_km ?? 0))
+}

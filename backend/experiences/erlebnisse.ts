@@ -1,0 +1,142 @@
+import type { Erlebnis } from '../../src/experiences/typen'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { Abweisung } from '../Abweisung'
+import { bremsen, TAG } from '../bremsen'
+import { nameVon } from '../chats/bescheid'
+import { blockiert } from '../chats/chat'
+import { aufenthalt, gerundet, luftlinie } from '../discover/ort'
+import { finden } from '../finden'
+import { wahr } from '../lesen'
+import { mitteilen } from '../mitteilungen/mitteilen'
+import { inSprache, t } from '../texte'
+import { jetzt } from '../uhr'
+import { type Anfrage, koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import type { Ereignis } from './typen'
+
+/** So long an experience counts as new. */
+const NEU_MS = 3 * TAG
+
+/** Events and tours that members join. */
+export const erlebnisse = modul()
+
+erlebnisse.get('/me/erlebnisse', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const raum = c.req.query('raum')
+  return c.json({
+    erlebnisse: Object.entries(zustand.experiences.erlebnisse)
+      .filter(([, eines]) => (!raum || eines.raum === raum) && darfSehen(zustand, ich, eines))
+      .filter(([, eines]) => eines.gemerkt[ich] !== 'weg')
+      .sort(([, a], [, b]) => a.start - b.start)
+      .map(([id, eines]) => alsErlebnis(zustand, ich, id, eines)),
+  })
+})
+
+erlebnisse.get('/me/erlebnisse/:id', (c) => stand(c))
+
+erlebnisse.post('/me/erlebnisse/:id/teilnehmen', async (c) => {
+  const { zeigen } = await koerper<{ zeigen: boolean }>(c)
+  const { zustand, ich, eines } = hier(c)
+  const offen = eines.status === 'offen' && eines.start > jetzt()
+  if (!offen) throw new Abweisung(409, t('abw.erlebnis_vorbei', 'Da kannst du nicht mehr mitmachen.'))
+  // A second try, or a second tap.
+  if (eines.leute[ich] || eines.gastgeber === ich) return stand(c)
+  if (belegt(eines) >= eines.plaetze) {
+    throw new Abweisung(409, t('abw.ausgebucht', 'Inzwischen sind alle Plätze vergeben.'))
+  }
+  bremsen(c, 'teilnehmen', 60)
+  const sofort = eines.teilnahme === 'sofort'
+  eines.leute[ich] = { stand: sofort ? 'dabei' : 'angefragt', zeigen: wahr(zeigen) }
+  if (eines.gastgeber) bescheid(zustand, eines.gastgeber, c.req.param('id'), nameVon(zustand, ich), eines)
+  return stand(c)
+})
+
+erlebnisse.post('/me/erlebnisse/:id/teilnahme-zuruecknehmen', (c) => {
+  const { ich, eines } = hier(c)
+  if (eines.leute[ich]?.stand !== 'abgelehnt') delete eines.leute[ich]
+  return stand(c)
+})
+
+erlebnisse.put('/me/erlebnisse/:id/merken', async (c) => {
+  const { art } = await koerper<{ art: string }>(c)
+  const { ich, eines } = hier(c)
+  if (art !== 'gemerkt' && art !== 'weg') {
+    throw new Abweisung(400, t('abw.unlesbar', 'Diese Angabe können wir so nicht lesen.'))
+  }
+  eines.gemerkt[ich] = art
+  return stand(c)
+})
+
+erlebnisse.delete('/me/erlebnisse/:id/merken', (c) => {
+  const { ich, eines } = hier(c)
+  delete eines.gemerkt[ich]
+  return stand(c)
+})
+
+type Hier = Anfrage<'/me/erlebnisse/:id'>
+
+function hier(c: Hier) {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const eines = finden(zustand.experiences.erlebnisse, c.req.param('id'))
+  if (!darfSehen(zustand, ich, eines)) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
+  return { zustand, ich, eines }
+}
+
+function stand(c: Hier) {
+  const { zustand, ich, eines } = hier(c)
+  return c.json<Erlebnis>(alsErlebnis(zustand, ich, c.req.param('id'), eines))
+}
+
+const darfSehen = (zustand: Zustand, ich: string, { gastgeber }: Ereignis): boolean =>
+  !gastgeber || (zustand.mitglieder[gastgeber] !== undefined && !blockiert(zustand, ich, gastgeber))
+
+/** The host has a seat too. */
+const belegt = ({ leute, gastgeber }: Ereignis): number =>
+  Object.values(leute).filter(({ stand }) => stand === 'dabei').length + Number(Boolean(gastgeber))
+
+function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ereignis): Erlebnis {
+  const { start, ende, gastgeber, betrieb = '', punkt, treffpunkt, seit, leute, gemerkt, ...rest } = eines
+  const wo = aufenthalt(zustand, ich)
+  const partner = zustand.experiences.betriebe[betrieb]
+  return {
+    ...rest,
+    id,
+    start: serverZeit(start),
+    ende: serverZeit(ende),
+    vorbei: ende < jetzt(),
+    gastgeber: gastgeber ? nameVon(zustand, gastgeber) : (partner?.name ?? 'VELUN'),
+    belegt: belegt(eines),
+    treffpunkt: { name: treffpunkt, partner_id: betrieb || undefined },
+    ...(partner && {
+      partner_event: { name: partner.name, ort: partner.ort, vorteil: partner.vorteil, reservierbar: false },
+    }),
+    ich: gastgeber === ich ? 'host' : (leute[ich]?.stand ?? ''),
+    ich_zeige: leute[ich]?.zeigen ?? false,
+    gemerkt: gemerkt[ich] === 'gemerkt',
+    kindertauglich: eines.kindertauglich ?? false,
+    neu: jetzt() - seit < NEU_MS,
+    distanz_km: wo ? gerundet(luftlinie(wo.punkt, punkt)) : null,
+    lust_passt: false,
+  }
+}
+
+function bescheid(
+  zustand: Zustand,
+  an: string,
+  erlebnis_id: string,
+  name: string,
+  { titel, teilnahme }: Ereignis,
+) {
+  inSprache(zustand.mitglieder[an]?.konto.language, () =>
+    mitteilen(
+      zustand,
+      an,
+      { art: 'erlebnis', erlebnis_id },
+      teilnahme === 'sofort'
+        ? t('push.dabei', '{name} ist dabei: {titel}', { name, titel })
+        : t('push.will_dabei', '{name} möchte mitmachen: {titel}', { name, titel }),
+    ),
+  )
+}

@@ -1,0 +1,35 @@
+import type { Erlebnis } from '../../src/experiences/typen'
+import type { Punkt } from '../discover/ort'
+
+/** An event or a tour as it is kept; all times are milliseconds. */
+export interface Ereignis
+  extends Pick<Erlebnis, 'titel' | 'text' | 'raum' | 'art' | 'status' | 'teilnahme' | 'plaetze' | 'kosten'> {
+  start: number
+  ende: number
+  /** The member who invites; without one a partner business does. */
+  gastgeber?: string
+  betrieb?: string
+  treffpunkt: string
+  punkt: Punkt
+  kindertauglich?: boolean
+  /** Since when it can be found. */
+  seit: number
+  /** Who takes part, or has asked to. */
+  leute: Record<string, { stand: 'dabei' | 'angefragt' | 'abgelehnt'; zeigen: boolean }>
+  /** Who has bookmarked it, and who does not want to see it again. */
+  gemerkt: Record<string, 'gemerkt' | 'weg'>
+}
+
+/** A partner business. */
+export interface Betrieb {
+  name: string
+  hauptsparte: string
+  ort: string
+  punkt: Punkt
+  angebot?: string
+  angebot_bis?: string
+  vorteil?: string
+  /** How often its card came up, and its page was opened. */
+  gezeigt: number
+  angesehen: number
+}

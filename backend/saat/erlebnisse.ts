@@ -1,0 +1,276 @@
+import { MINUTE, TAG } from '../bremsen'
+import type { Punkt } from '../discover/ort'
+import type { Ereignis } from '../experiences/typen'
+import { tagUm } from '../tage'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+
+const BERN: Punkt = [46.95, 7.45]
+const THUN: Punkt = [46.76, 7.63]
+const ZUERICH: Punkt = [47.38, 8.54]
+const BASEL: Punkt = [47.56, 7.59]
+const LUZERN: Punkt = [47.05, 8.31]
+
+type Laden = [
+  id: string,
+  name: string,
+  hauptsparte: string,
+  ort: string,
+  punkt: Punkt,
+  vorteil: string,
+  angebot?: string,
+]
+
+const LAEDEN: Laden[] = [
+  ['lindenhof', 'Café Lindenhof', 'gastro', 'Bern', BERN, 'Zum Kaffee ein Guetzli', 'Zwei Kuchen, ein Preis'],
+  [
+    'kletterei',
+    'Kletterei am Güterbahnhof',
+    'sport',
+    'Bern',
+    BERN,
+    'Schuhe gratis',
+    'Schnuppern zu zweit für 20 Franken',
+  ],
+  ['kino_rosa', 'Kino Rosa', 'kultur', 'Bern', BERN, 'Popcorn geschenkt'],
+  [
+    'aarebad',
+    'Sauna an der Aare',
+    'wellness',
+    'Bern',
+    BERN,
+    '10 % auf den Eintritt',
+    'Am Dienstag bis Mitternacht',
+  ],
+  ['spielkiste', 'Spielkiste', 'laden', 'Bern', BERN, 'Spiele zum Ausprobieren'],
+  [
+    'seeterrasse',
+    'Seeterrasse',
+    'gastro',
+    'Thun',
+    THUN,
+    'Ein Glas Most für alle',
+    'Fondue für vier zum Preis von drei',
+  ],
+  ['segelschule', 'Segelschule Seewind', 'erlebnis', 'Thun', THUN, 'Erste Stunde halb so teuer'],
+  [
+    'tanzwerk',
+    'Tanzwerk',
+    'kultur',
+    'Zürich',
+    ZUERICH,
+    'Probestunde gratis',
+    'Salsa für Anfänger am Freitag',
+  ],
+  ['ramen_ecke', 'Ramen-Ecke', 'gastro', 'Zürich', ZUERICH, 'Ein Ei dazu'],
+  ['toepferei', 'Töpferei Drehmoment', 'erlebnis', 'Zürich', ZUERICH, 'Brennen inbegriffen'],
+  ['rheinkajak', 'Kajak am Rhein', 'sport', 'Basel', BASEL, 'Zweierkajak zum Preis des Einers'],
+  ['buchbar', 'Buchbar', 'gastro', 'Basel', BASEL, 'Ein Lesezeichen und ein Espresso'],
+  [
+    'pilatus_huette',
+    'Hütte am Pilatus',
+    'unterkunft',
+    'Luzern',
+    LUZERN,
+    'Frühstück geschenkt',
+    'Unter der Woche jede zweite Nacht halb',
+  ],
+  ['pfoten', 'Hundeschule Pfoten', 'tiere', 'Luzern', LUZERN, 'Spaziergang zum Kennenlernen'],
+  ['velowerk', 'Velowerk', 'dienstleistung', 'Luzern', LUZERN, 'Kleiner Service gratis'],
+]
+
+type Treffen = Pick<Ereignis, 'titel' | 'raum' | 'punkt' | 'treffpunkt' | 'plaetze'> &
+  Partial<Ereignis> & { inTagen: number; uhr: number }
+
+const TREFFEN: Treffen[] = [
+  {
+    titel: 'Sonnenaufgang auf dem Gurten',
+    raum: 'wandern',
+    art: 'tour',
+    gastgeber: 'tim',
+    punkt: BERN,
+    treffpunkt: 'Gurtenbahn, Talstation',
+    plaetze: 8,
+    inTagen: 4,
+    uhr: 6,
+  },
+  {
+    titel: 'Jass für Anfänger',
+    raum: 'jassen',
+    gastgeber: 'stefan',
+    punkt: BERN,
+    treffpunkt: 'Restaurant Beaulieu',
+    plaetze: 4,
+    inTagen: 2,
+    uhr: 19,
+  },
+  {
+    titel: 'Kochen mit dem, was da ist',
+    raum: 'kochen',
+    gastgeber: 'fatima',
+    teilnahme: 'anfrage',
+    kosten: { betrag: 12.5 },
+    punkt: BERN,
+    treffpunkt: 'Quartierküche Länggasse',
+    plaetze: 6,
+    inTagen: 5,
+    uhr: 18,
+  },
+  {
+    titel: 'Brettspiele bis Mitternacht',
+    raum: 'brettspiele',
+    gastgeber: 'beni',
+    punkt: BASEL,
+    treffpunkt: 'Gundeldinger Feld',
+    plaetze: 10,
+    inTagen: 3,
+    uhr: 19,
+  },
+  {
+    titel: 'Abendrunde um den Zürichsee',
+    raum: 'velo',
+    art: 'tour',
+    gastgeber: 'jasmin',
+    punkt: ZUERICH,
+    treffpunkt: 'Hafen Enge',
+    plaetze: 6,
+    inTagen: 6,
+    uhr: 17,
+  },
+  {
+    titel: 'Drachen steigen lassen',
+    raum: 'familien',
+    gastgeber: 'mara',
+    kindertauglich: true,
+    punkt: LUZERN,
+    treffpunkt: 'Ufschötti',
+    plaetze: 20,
+    inTagen: 8,
+    uhr: 14,
+  },
+  {
+    titel: 'Erstes Treffen ohne Handy',
+    raum: 'dating_fest',
+    art: 'dating_treffen',
+    gastgeber: 'florian',
+    teilnahme: 'anfrage',
+    punkt: BERN,
+    treffpunkt: 'Kleine Schanze',
+    plaetze: 12,
+    inTagen: 7,
+    uhr: 18,
+  },
+  {
+    titel: 'Lesen im Park',
+    raum: 'freundschaft',
+    gastgeber: 'hanna',
+    punkt: BERN,
+    treffpunkt: 'Rosengarten',
+    plaetze: 15,
+    inTagen: 1,
+    uhr: 17,
+  },
+  {
+    titel: 'Vögel vor dem Frühstück',
+    raum: 'natur_tiere',
+    gastgeber: 'oliver',
+    kindertauglich: true,
+    punkt: LUZERN,
+    treffpunkt: 'Bahnhof Reussegg',
+    plaetze: 7,
+    inTagen: 9,
+    uhr: 6,
+  },
+  {
+    titel: 'Willkommen in Bern',
+    raum: 'freundschaft',
+    art: 'velun_treffen',
+    punkt: BERN,
+    treffpunkt: 'Münsterplattform',
+    plaetze: 30,
+    inTagen: 10,
+    uhr: 18,
+  },
+  {
+    titel: 'Klettern für alle',
+    raum: 'sport',
+    betrieb: 'kletterei',
+    kosten: { betrag: 20 },
+    punkt: BERN,
+    treffpunkt: 'Kletterei am Güterbahnhof',
+    plaetze: 10,
+    inTagen: 3,
+    uhr: 18,
+  },
+  {
+    titel: 'Kurzfilme und Popcorn',
+    raum: 'theater_kino',
+    betrieb: 'kino_rosa',
+    punkt: BERN,
+    treffpunkt: 'Kino Rosa',
+    plaetze: 24,
+    inTagen: 5,
+    uhr: 20,
+  },
+  {
+    titel: 'Salsa, erste Schritte',
+    raum: 'ausgang',
+    betrieb: 'tanzwerk',
+    kosten: { betrag: null, text: 'Kollekte' },
+    punkt: ZUERICH,
+    treffpunkt: 'Tanzwerk',
+    plaetze: 16,
+    inTagen: 4,
+    uhr: 19,
+  },
+  {
+    titel: 'Fondue am Wasser',
+    raum: 'essen',
+    betrieb: 'seeterrasse',
+    kosten: { betrag: 32 },
+    punkt: THUN,
+    treffpunkt: 'Seeterrasse',
+    plaetze: 12,
+    inTagen: 6,
+    uhr: 19,
+  },
+  {
+    titel: 'Eine Schale für dich',
+    raum: 'hobby',
+    betrieb: 'toepferei',
+    kosten: { betrag: 45 },
+    punkt: ZUERICH,
+    treffpunkt: 'Töpferei Drehmoment',
+    plaetze: 8,
+    inTagen: 11,
+    uhr: 14,
+  },
+]
+
+const STUNDE = 60 * MINUTE
+
+/** What the demo members and some businesses have planned. */
+export function demoErlebnisse({ experiences, mitglieder }: Zustand): void {
+  const bis = tagUm(jetzt() + 14 * TAG)
+  for (const [id, name, hauptsparte, ort, punkt, vorteil, angebot] of LAEDEN) {
+    const aktion = angebot ? { angebot, angebot_bis: bis } : {}
+    experiences.betriebe[id] = { name, hauptsparte, ort, punkt, vorteil, gezeigt: 0, angesehen: 0, ...aktion }
+  }
+  const mitternacht = jetzt() - (jetzt() % TAG)
+  TREFFEN.forEach(({ inTagen, uhr, ...treffen }, i) => {
+    if (treffen.gastgeber && !mitglieder[treffen.gastgeber]) return
+    const start = mitternacht + inTagen * TAG + (uhr - 1) * STUNDE
+    experiences.erlebnisse[`treffen-${i}`] = {
+      text: '',
+      art: 'treffen',
+      status: 'offen',
+      teilnahme: 'sofort',
+      start,
+      ende: start + 3 * STUNDE,
+      seit: jetzt() - (i % 5) * TAG,
+      leute: {},
+      gemerkt: {},
+      ...treffen,
+    }
+  })
+}

@@ -1,0 +1,16 @@
+import { jetzt } from './uhr'
+
+const uhrzeit = new Intl.DateTimeFormat('sv', {
+  timeZone: 'Europe/Zurich',
+  dateStyle: 'short',
+  timeStyle: 'medium',
+})
+
+/** The day in Switzerland, "2024-03-05"; one that begins at another hour than midnight is called after its evening. */
+export function tagUm(zeit = jetzt(), beginn = 0): string {
+  const [tag = '', uhr = ''] = uhrzeit.format(zeit).split(' ')
+  return beginn && Number(uhr.slice(0, 2)) < beginn ? tagVor(tag) : tag
+}
+
+const tagVor = (tag: string): string =>
+  new Date(new Date(`${tag}T12:00:00Z`).getTime() - 24 * 3600_000).toISOString().slice(0, 10)
