@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native'
+import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
+import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { F } from '@/shell/thema'
+
+interface Props {
+  text: string
+  /** For the screen reader. */
+  label: string
+  bg: string
+  farbe: string
+  gross?: boolean
+  onPress: () => void
+}
+
+/** One of the round buttons that answer for the card above them. */
+export function RundAktion({ text, label, bg, farbe, gross, onPress }: Props) {
+  const groesse = gross ? 78 : 64
+  const verlauf = bg === F.korall
+  const schein = verlauf ? `${F.korall}73` : bg === F.violett ? `${F.violett}66` : 'rgba(0,0,0,.3)'
+  return (
+    <Tippflaeche
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [
+        stil.knopf,
+        { width: groesse, height: groesse, backgroundColor: bg, boxShadow: `0 6px 16px ${schein}` },
+        !verlauf && stil.rand,
+        pressed && stil.gedrueckt,
+      ]}
+    >
+      {verlauf && <Farbverlauf />}
+      {text === '✕' || text === '♥' ? (
+        <Icon name={text === '✕' ? 'close' : 'heart'} size={text === '✕' ? 32 : 34} color={farbe} />
+      ) : (
+        <Schrift groesse={17} staerke={800} style={{ color: farbe }}>
+          {text}
+        </Schrift>
+      )}
+    </Tippflaeche>
+  )
+}
+
+const stil = StyleSheet.create({
+  knopf: { borderRadius: 39, alignItems: 'center', justifyContent: 'center' },
+  rand: { borderWidth: 1, borderColor: 'rgba(255,255,255,.12)' },
+  gedrueckt: { transform: [{ scale: 0.92 }] },
+})

@@ -1,0 +1,34 @@
+import type { Erlebnis } from '@/experiences/typen'
+import { name, t } from '@/shell/texte'
+import { raumKurz } from '../raumKurz'
+import type { Neuigkeit, Vorschlag } from '../typen'
+
+/** What is new about somebody who got a no once. */
+export const zbText = ({ zweiter_blick }: Pick<Vorschlag, 'zweiter_blick'>): string =>
+  (zweiter_blick?.neu ?? []).map(neuigkeit).filter(Boolean).join(' · ')
+
+function neuigkeit(neu: Neuigkeit): string {
+  if (neu.art === 'fotos') {
+    return neu.n === 1
+      ? t('wm.neu_foto', 'ein neues Foto')
+      : t('wm.neu_fotos', '{n} neue Fotos', { n: neu.n ?? 0 })
+  }
+  if (neu.art === 'raeume') {
+    return t('wm.neu_raum', 'Raum {raeume}', { raeume: neu.raeume.map(raumKurz).join(', ') })
+  }
+  return neu.werte.map(name).join(', ')
+}
+
+/** What an event costs, as far as that is known. */
+export function kostenText({ kosten }: Pick<Erlebnis, 'kosten'>): string {
+  if (!kosten) return ''
+  return kosten.betrag === null ? (kosten.text ?? '') : `${kosten.waehrung ?? 'CHF'} ${kosten.betrag}`
+}
+
+/** Where a person is from, how far away, and where they travel. */
+export const ortsteile = ({ region, distanz_km, reise }: Vorschlag): string[] =>
+  [
+    region && name(region),
+    distanz_km === null ? '' : `~${distanz_km} km`,
+    reise ? t('app.unterwegs_in', 'unterwegs in {ort}', { ort: reise }) : '',
+  ].filter(Boolean)
