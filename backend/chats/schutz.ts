@@ -1,9 +1,10 @@
-import { MELDEGRUENDE, type Meldegrund } from '../../src/shell/fragen/meldegruende'
+import { BILD_MELDEGRUENDE, MELDEGRUENDE, type Meldegrund } from '../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { beenden } from '../friends/freundschaft'
 import { neueId } from '../kennung'
 import * as lesen from '../lesen'
+import { gezeigteFotos } from '../profile/hauptfoto'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
@@ -20,8 +21,11 @@ schutz.post('/me/blockieren/:user', (c) => {
 })
 
 schutz.post('/me/melden', async (c) => {
-  const { user_id, grund, text } = await koerper<{ user_id: string; grund: string; text: string }>(c)
-  melden(c, jemand(c, user_id), grund, text)
+  const { user_id, grund, text, foto_id } =
+    await koerper<Record<'user_id' | 'grund' | 'text' | 'foto_id', string>>(c)
+  const wer = jemand(c, user_id)
+  const foto = gezeigteFotos(c.get('zustand'), wer).find((eines) => eines === foto_id)
+  melden(c, wer, grund, foto ? `Foto ${foto}` : text, foto ? BILD_MELDEGRUENDE : undefined)
   return c.json({ ok: true })
 })
 

@@ -1,14 +1,17 @@
+import type { Vorschlag } from '../../src/discover/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
+import { gemeinter } from '../friends/person'
 import { text, wahr } from '../lesen'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { deckVon } from './deck'
-import { kandidaten } from './kandidaten'
+import { kandidaten, zeigbar } from './kandidaten'
 import { imRaum } from './raum'
 import { fuerDich } from './seite'
 import { umkreis } from './umkreis'
+import { alsKandidat, vorschlag } from './vorschlag'
 import { neuMischen } from './wischen'
 
 /** Who is there to be met. */
@@ -25,6 +28,18 @@ entdecken.get('/me/fuer-dich', (c) => {
     deckVon(zustand, ich.id).auswahl.tag = ''
   }
   return c.json(fuerDich(zustand, ich, { modus, cursor, raum }))
+})
+
+/** Somebody who is not in the deck just now, such as one of those around. */
+entdecken.get('/me/fuer-dich/:user', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const { id } = gemeinter(c, c.req.param('user'))
+  bremsen(c, 'entdecken', 600)
+  if (!zeigbar(zustand, ich, id)) {
+    throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
+  }
+  return c.json<Vorschlag>(vorschlag(zustand, ich, alsKandidat(zustand, ich, id)))
 })
 
 entdecken.get('/me/umkreis', (c) => {

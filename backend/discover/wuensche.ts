@@ -1,4 +1,5 @@
 import { eintrag } from '../../src/shell/eintrag'
+import type { LEBENSSTIL } from '../../src/texts/kennungen/wunschwahl'
 import type { Mensch } from './mensch'
 
 const SPORT = ['sport', 'laufen', 'schwimmen', 'velo', 'yoga', 'wandern', 'tanzen']
@@ -13,16 +14,14 @@ const mag = ({ interests = [] }: Angaben, welche: readonly string[]): boolean | 
 const ab = (wert: number | undefined, mindestens: number) => wert && wert >= mindestens
 
 /** How somebody lives, as their profile tells it. */
-const LEBENSSTILE: Record<string, (angaben: Angaben) => boolean | undefined> = {
+const LEBENSSTILE: Record<(typeof LEBENSSTIL)[number], (angaben: Angaben) => boolean | undefined> = {
   sportlich: (angaben) => mag(angaben, SPORT),
   naturnah: (angaben) => mag(angaben, NATUR),
   kulturell: (angaben) => mag(angaben, KULTUR),
   gesellig: ({ personality }) => ja(ab(personality?.introvertiert_extrovertiert, 4)),
   ruhig: ({ personality }) => ja(personality?.ruhig_lebhaft && personality.ruhig_lebhaft <= 2),
-  spontan: ({ personality }) => ja(personality?.spontan_planend && personality.spontan_planend <= 2),
+  spontan_leben: ({ personality }) => ja(personality?.spontan_planend && personality.spontan_planend <= 2),
 }
-
-export const LEBENSSTIL = Object.keys(LEBENSSTILE)
 
 const ja = (wert: unknown): boolean | undefined => (wert === undefined ? undefined : Boolean(wert))
 

@@ -1,6 +1,17 @@
-import type { ProfilAuswahl } from '../../src/profile/typen'
+import type { Wunschauswahl } from '../../src/profile/typen'
+import { GEWICHTE, PRAEFERENZEN } from '../../src/texts/kennungen/praeferenzen'
 import { TIEFERE_FRAGEN } from '../../src/texts/kennungen/tiefereFragen'
+import {
+  BEDUERFNISSE,
+  BEZIEHUNGSMODELL,
+  GRENZEN,
+  LEBENSSTIL,
+  ORIENTIERUNG,
+  VORLIEBEN,
+  WUNSCHWAHL,
+} from '../../src/texts/kennungen/wunschwahl'
 import { istSprache, type Sprache } from '../../src/texts/sprachen'
+import { inSprache, t } from '../texte'
 import { modul } from '../umgebung'
 import { LISTEN, SPRACHWERTE } from './listen'
 import { regionstexte } from './regionen'
@@ -10,9 +21,19 @@ export const auswahl = modul()
 
 auswahl.get('/profil/auswahl', (c) => {
   const lang = c.req.query('lang')
-  return c.json<ProfilAuswahl>({
+  return c.json<Wunschauswahl>({
     ...LISTEN,
     tiefer: TIEFERE_FRAGEN,
+    lebensstil: LEBENSSTIL,
+    orientierung: ORIENTIERUNG,
+    beduerfnisse: BEDUERFNISSE,
+    vorlieben: VORLIEBEN,
+    grenzen: GRENZEN,
+    beziehungsmodell: BEZIEHUNGSMODELL,
+    radien: [5, 10, 25, 50, 100, 250, 0],
+    // Nobody tells how they look: it can't be compared.
+    praeferenzen: PRAEFERENZEN.filter((eine) => eine !== 'erscheinung'),
+    gewichte: GEWICHTE,
     texte: texte(istSprache(lang) ? lang : 'de'),
   })
 })
@@ -20,7 +41,12 @@ auswahl.get('/profil/auswahl', (c) => {
 function texte(sprache: Sprache): Record<string, string> {
   const namen = new Intl.DisplayNames(sprache, { type: 'language' })
   const sprachen = SPRACHWERTE.map((code) => [code, grossgeschrieben(namen.of(code) ?? code, sprache)])
-  return { ...regionstexte(sprache), ...Object.fromEntries(sprachen), ...AUSWAHLTEXTE[sprache] }
+  const wuensche = inSprache(sprache, () => WUNSCHWAHL.map((eines) => [eines, t(`wahl.${eines}`, eines)]))
+  return {
+    ...regionstexte(sprache),
+    ...Object.fromEntries([...sprachen, ...wuensche]),
+    ...AUSWAHLTEXTE[sprache],
+  }
 }
 
 const grossgeschrieben = (wort: string, sprache: Sprache) =>

@@ -2,6 +2,7 @@ import { AVATAR } from '../../src/texts/kennungen/avatar'
 import { KATEGORIEN, WEITERE_KATEGORIEN } from '../../src/texts/kennungen/benachrichtigungen'
 import { BETRIEBSKATEGORIEN, HAUPTSPARTEN, PREISEINHEITEN } from '../../src/texts/kennungen/betriebe'
 import { BEWEGUNGEN } from '../../src/texts/kennungen/bewegungen'
+import { HEUTE } from '../../src/texts/kennungen/heute'
 import { LAENDER } from '../../src/texts/kennungen/laender'
 import { LUST } from '../../src/texts/kennungen/lust'
 import { GESCHUETZTE_ANGABEN, GEWICHTE, PRAEFERENZEN } from '../../src/texts/kennungen/praeferenzen'
@@ -23,6 +24,7 @@ import { TARNNAMEN } from '../../src/texts/kennungen/tarnnamen'
 import { TEAMROLLEN } from '../../src/texts/kennungen/teamrollen'
 import { DISKRET, THEMEN } from '../../src/texts/kennungen/themen'
 import { TIEFERE_FRAGEN } from '../../src/texts/kennungen/tiefereFragen'
+import { WUNSCHWAHL } from '../../src/texts/kennungen/wunschwahl'
 
 /** Keys that the code puts together from this beginning and each of these ids. */
 const FAMILIEN: [anfang: string, kennungen: readonly string[]][] = [
@@ -31,6 +33,7 @@ const FAMILIEN: [anfang: string, kennungen: readonly string[]][] = [
   ['gruppe.', GRUPPENGROESSEN],
   ['k.', [...INTERESSEN, ...BEZIEHUNGSZIELE, ...WUENSCHE]],
   ['k.', [...PRAEFERENZEN, ...GEWICHTE, ...GESCHUETZTE_ANGABEN]],
+  ['heute.k_', Object.keys(HEUTE)],
   ['ka.bw_', BEWEGUNGEN],
   ['ka.av_k_', Object.keys(AVATAR)],
   ...Object.entries(AVATAR).map(([teil, wahl]): [string, readonly string[]] => [`ka.av_o_${teil}_`, wahl]),
@@ -59,6 +62,7 @@ const FAMILIEN: [anfang: string, kennungen: readonly string[]][] = [
     `tfo.${frage}.`,
     optionen,
   ]),
+  ['wahl.', WUNSCHWAHL],
   ['zeit.', ZEITEN],
 ]
 

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Partner as default } from '@/discover/wuensche/Partner'

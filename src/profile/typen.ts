@@ -126,6 +126,21 @@ export interface ProfilAuswahl extends Auswahl {
   tiefer: Record<string, { optionen: readonly string[] }>
 }
 
+/** The same, with what the wishes for a partner and the protected area offer. */
+export interface Wunschauswahl extends ProfilAuswahl {
+  lebensstil: readonly string[]
+  orientierung: readonly string[]
+  beduerfnisse: readonly string[]
+  vorlieben: readonly string[]
+  grenzen: readonly string[]
+  beziehungsmodell: readonly string[]
+  /** In km; 0 is the whole country. */
+  radien: readonly number[]
+  /** What one can wish for in a partner, and how much a wish can count. */
+  praeferenzen: readonly string[]
+  gewichte: readonly string[]
+}
+
 /** GET "/me/fotos": the own photos in their order; the first is the profile picture. */
 export interface ProfilFoto {
   id: string

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Entdecken as default } from '@/discover/entdecken/Entdecken'

@@ -12,7 +12,10 @@ const lage = (personen: number, events: number, betriebe = 0, mehr: Partial<Lage
   modus: 'vorschlaege',
   raum: '',
   filter: 'alle',
-  seite: { picks_gesamt: 15, betriebe: namen('b', betriebe).map((id) => ({ id, name: id, distanz_km: null })) },
+  seite: {
+    picks_gesamt: 15,
+    betriebe: namen('b', betriebe).map((id) => ({ id, name: id, distanz_km: null })),
+  },
   personen: namen('p', personen).map((id) => person(id)),
   events: namen('e', events).map((id) => event(id)),
   eventsWeg: new Set(),
@@ -23,17 +26,15 @@ const lage = (personen: number, events: number, betriebe = 0, mehr: Partial<Lage
 
 const gelegt = (was: Lage) =>
   stapel(was)
-    .map((einer) => (einer.typ === 'person' ? einer.k.user_id : einer.typ === 'event' ? einer.e.id : einer.b.id))
+    .map((einer) =>
+      einer.typ === 'person' ? einer.k.user_id : einer.typ === 'event' ? einer.e.id : einer.b.id,
+    )
     .join(' ')
 
 test.each([
   ['an event after every second person', lage(6, 2), 'p1 p2 e1 p3 p4 e2 p5 p6'],
   ['events alone when nobody is left', lage(0, 2), 'e1 e2'],
-  [
-    'a business after every fifth person',
-    lage(12, 0, 3),
-    'p1 p2 p3 p4 p5 b1 p6 p7 p8 p9 p10 b2 p11 p12',
-  ],
+  ['a business after every fifth person', lage(12, 0, 3), 'p1 p2 p3 p4 p5 b1 p6 p7 p8 p9 p10 b2 p11 p12'],
   ['one business at the end of few persons', lage(3, 0, 3), 'p1 p2 p3 b1'],
   ['no business in a room', lage(3, 0, 3, { raum: 'velo' }), 'p1 p2 p3'],
   ['no business among all', lage(3, 0, 3, { modus: 'alle' }), 'p1 p2 p3'],
@@ -90,8 +91,15 @@ test.each([
   ['e e e', 'p', 'e1 p1 e2 e3'],
 ])('of the events "%s" and those of partners "%s" come %s', (eigene, partner, reihe) => {
   const alle = [
-    ...eigene.split(' ').filter(Boolean).map((_, i) => event(`e${i + 1}`)),
+    ...eigene
+      .split(' ')
+      .filter(Boolean)
+      .map((_, i) => event(`e${i + 1}`)),
     ...partner.split(' ').map((_, i) => event(`p${i + 1}`, { partner_event: { name: 'Café' } })),
   ]
-  expect(eventReihe(alle).map(({ id }) => id).join(' ')).toBe(reihe)
+  expect(
+    eventReihe(alle)
+      .map(({ id }) => id)
+      .join(' '),
+  ).toBe(reihe)
 })

@@ -6,9 +6,7 @@ export const FILTER = ['alle', 'neu', 'nah', 'lust', 'kinder'] as const
 export type Filter = (typeof FILTER)[number]
 
 export type Eintrag =
-  | { typ: 'person'; k: Vorschlag }
-  | { typ: 'event'; e: Erlebnis }
-  | { typ: 'betrieb'; b: WischBetrieb }
+  { typ: 'person'; k: Vorschlag } | { typ: 'event'; e: Erlebnis } | { typ: 'betrieb'; b: WischBetrieb }
 
 type Seite = Pick<FuerDich, 'betriebe' | 'mischung' | 'picks_gesamt'>
 
@@ -36,7 +34,11 @@ type Gefiltert = Pick<Vorschlag, 'neu' | 'distanz_km'>
 
 const istNah = ({ distanz_km }: Gefiltert) => distanz_km !== null && distanz_km <= NAH_KM
 
-export const personPasst = (filter: Filter, k: Pick<Vorschlag, 'neu' | 'distanz_km' | 'lust'>, lust: string) =>
+export const personPasst = (
+  filter: Filter,
+  k: Pick<Vorschlag, 'neu' | 'distanz_km' | 'lust'>,
+  lust: string,
+) =>
   ({
     alle: true,
     neu: k.neu,

@@ -5,7 +5,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { F } from '@/shell/thema'
 
-interface Props {
+export interface RundAktionProps {
   text: string
   /** For the screen reader. */
   label: string
@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** One of the round buttons that answer for the card above them. */
-export function RundAktion({ text, label, bg, farbe, gross, onPress }: Props) {
+export function RundAktion({ text, label, bg, farbe, gross, onPress }: RundAktionProps) {
   const groesse = gross ? 78 : 64
   const verlauf = bg === F.korall
   const schein = verlauf ? `${F.korall}73` : bg === F.violett ? `${F.violett}66` : 'rgba(0,0,0,.3)'

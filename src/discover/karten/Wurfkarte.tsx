@@ -26,7 +26,11 @@ export interface Weg {
   losgelassen: SharedValue<number>
 }
 
-export const useWeg = (): Weg => ({ x: useSharedValue(0), y: useSharedValue(0), losgelassen: useSharedValue(0) })
+export const useWeg = (): Weg => ({
+  x: useSharedValue(0),
+  y: useSharedValue(0),
+  losgelassen: useSharedValue(0),
+})
 
 interface Props {
   art: Kartenart
@@ -138,7 +142,7 @@ export function Stempel({ text, farbe, weg: { x, y }, bei, hoch }: StempelProps)
 }
 
 const stil = StyleSheet.create({
-  karte: { ...StyleSheet.absoluteFillObject, borderRadius: 24, overflow: 'hidden' },
+  karte: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 24, overflow: 'hidden' },
   darunter: { transform: [{ translateY: 10 }, { scale: 0.96 }] },
   stempel: {
     position: 'absolute',

@@ -1,10 +1,10 @@
 import { type Kartenart, naechstesFoto, wurf } from './wurf'
 
-const FENSTER = { width: 360, height: 800 }
+const FENSTER = { width: 500, height: 800 }
 
 test.each<[Kartenart, number, number, object | undefined]>([
-  ['person', 111, 40, { art: 'ja', x: 504, y: 40 }],
-  ['person', -111, -500, { art: 'nein', x: -504, y: -500 }],
+  ['person', 111, 40, { art: 'ja', x: 700, y: 40 }],
+  ['person', -111, -500, { art: 'nein', x: -700, y: -500 }],
   ['event', 89, -131, { art: 'sehr', x: 0, y: -800 }],
   ['person', 110, 0, undefined],
   ['person', -110, 0, undefined],
@@ -21,4 +21,5 @@ test.each([
   [0.3, 1, 3, undefined],
   [0.1, 0, 1, undefined],
 ])('a tap at %f on photo %i of %i', (stelle, foto, anzahl, neues) =>
-  expect(naechstesFoto(stelle, foto, anzahl)).toBe(neues))
+  expect(naechstesFoto(stelle, foto, anzahl)).toBe(neues),
+)

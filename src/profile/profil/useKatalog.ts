@@ -2,15 +2,15 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { sprache, texteSetzen } from '@/shell/texte'
-import type { ProfilAuswahl } from '../typen'
+import type { Wunschauswahl } from '../typen'
 
 /** The choice catalogue in the interface language. */
 export function useKatalog() {
   const fuer = sprache
   const weg = pfad`/profil/auswahl?lang=${fuer}`
-  return useDaten<ProfilAuswahl>(weg, {
+  return useDaten<Wunschauswahl>(weg, {
     laden: async () => {
-      const auswahl = await api<ProfilAuswahl>(weg)
+      const auswahl = await api<Wunschauswahl>(weg)
       texteSetzen(auswahl.texte, fuer)
       return auswahl
     },

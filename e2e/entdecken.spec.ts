@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test'
+import { meinProfil } from '../backend/profile/meinProfil'
+import type { Velun } from './starten'
+import { expect, sieht, test } from './velun'
+
+/** Two who have a photo, and nobody else around. */
+function leute({ mitglied, lager }: Velun, ...ids: string[]) {
+  ids.forEach((id, i) => {
+    mitglied(id, { geburtsdatum: '1995-05-05', geschlecht: 'frau' })
+    const name = `mensch-${i}-0`
+    const profil = meinProfil(lager.zustand, id)
+    profil.fotos = [{ id: name, datei: name, status: 'approved' }]
+    profil.standort = { an: true, lat: 46.23, lon: 7.36, radius_km: 5 }
+  })
+}
+
+const karte = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}, 3\\d\\.`) })
+const knopf = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+async function ziehen(page: Page, dx: number) {
+  const kasten = await page.getByText('% Passung').last().boundingBox()
+  const y = (kasten?.y ?? 0) + 120
+  await page.mouse.move(180, y)
+  await page.mouse.down()
+  await page.mouse.move(180 + dx / 2, y, { steps: 4 })
+  await page.mouse.move(180 + dx, y, { steps: 4 })
+  await page.mouse.up()
+}
+
+test('a slip is undone, a comment is read, and two who like each other write in one chat', async ({
+  velun,
+  fenster,
+}) => {
+  leute(velun, 'anna', 'ben')
+  const anna = await fenster('anna', '/entdecken')
+  await expect(karte(anna, 'Ben')).toBeVisible()
+  await ziehen(anna, 90)
+  await expect(karte(anna, 'Ben')).toBeVisible()
+  await ziehen(anna, -160)
+  await expect(anna.getByText('Magst du sagen, warum?')).toBeVisible()
+  await knopf(anna, 'Rückgängig').click()
+  await expect(anna.getByText('Magst du sagen, warum?')).toBeHidden()
+
+  await karte(anna, 'Ben').press('Enter')
+  await knopf(anna, 'Auf dieses Foto reagieren').click()
+  await anna.getByPlaceholder('Schreib etwas Nettes dazu …').fill('Wo ist dieser See?')
+  await anna.getByText('Herz und Kommentar senden').click()
+  await expect(karte(anna, 'Ben')).toBeHidden()
+
+  const ben = await fenster('ben', '/entdecken')
+  await expect(ben.getByText('📷 zu deinem Foto: „Wo ist dieser See?“')).toBeVisible()
+  await ben.getByText('♥ Auch').click()
+  await expect(ben.getByText('Ihr seid verbunden!')).toBeVisible()
+  await ben.getByRole('dialog').getByRole('radio').first().click()
+  await ben.getByText('Mit diesem Satz schreiben').click()
+  await expect(ben.getByText('Wo ist dieser See?')).toBeVisible()
+  await knopf(ben, 'Senden').click()
+
+  await anna.goto(ben.url().split('?')[0] ?? '')
+  await sieht(anna, anna.getByText('Worauf hättest du diese Woche Lust?'))
+})

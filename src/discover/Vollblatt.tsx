@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+import { Modal, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Rollraum } from '@/shell/kit/seite/Rollraum'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { ABSTAND, BREITE } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+
+interface Props {
+  /** For the screen reader. */
+  name: string
+  onZu: () => void
+  children: ReactNode
+}
+
+/** Slides over the whole screen, and leaves by the way back. */
+export function Vollblatt({ name, onZu, children }: Props) {
+  const rand = useSafeAreaInsets()
+  return (
+    <Modal
+      visible
+      aria-label={name}
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onZu}
+    >
+      <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top }]}>
+        <View style={stil.kopf}>
+          <Textknopf titel={t('app.zurueck', '‹ Zurück')} onPress={onZu} />
+        </View>
+        <Rollraum contentContainerStyle={[stil.spalte, { paddingBottom: rand.bottom + ABSTAND.xxl }]}>
+          {children}
+        </Rollraum>
+      </View>
+    </Modal>
+  )
+}
+
+const stil = StyleSheet.create({
+  seite: { flex: 1 },
+  kopf: { flexDirection: 'row', paddingHorizontal: ABSTAND.m, paddingVertical: ABSTAND.s },
+  spalte: { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center', gap: ABSTAND.l },
+})

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Schrift } from '@/shell/kit/Schrift'
+
+const MAX = 140
+
+interface Props {
+  text: string
+  onText: (text: string) => void
+  platzhalter: string
+  sofort?: boolean
+}
+
+/** A few words that go along with a heart. */
+export const Kurztext = ({ text, onText, platzhalter, sofort }: Props) => (
+  <View>
+    <Eingabe
+      multiline
+      autoFocus={sofort}
+      aria-label={platzhalter}
+      placeholder={platzhalter}
+      maxLength={MAX}
+      value={text}
+      onChangeText={onText}
+      style={stil.feld}
+    />
+    <Schrift art="klein" farbe="nebel" style={stil.zahl}>{`${text.length}/${MAX}`}</Schrift>
+  </View>
+)
+
+const stil = StyleSheet.create({
+  feld: { minHeight: 76, textAlignVertical: 'top' },
+  zahl: { textAlign: 'right', marginTop: 4 },
+})

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { Schwebt } from './Schwebt'
+import type { Zuruf } from './useEvents'
+
+interface Props {
+  zuruf: Zuruf
+  onReservieren: (event: string) => void
+  onZurueck?: () => void
+}
+
+/** Says for a moment what has become of an answer. */
+export const ZurufLeiste = ({ zuruf: { text, reservieren }, onReservieren, onZurueck }: Props) => (
+  <Schwebt>
+    <Schrift aria-live="polite" art="neben" staerke={600}>
+      {text}
+    </Schrift>
+    <View style={stil.knoepfe}>
+      {reservieren && (
+        <Knopf
+          klein
+          titel={t('ew.platz_reservieren', 'Platz beim Betrieb reservieren')}
+          onPress={() => onReservieren(reservieren)}
+        />
+      )}
+      {onZurueck && <Knopf klein leise titel={t('ew.rueckgaengig', 'Rückgängig')} onPress={onZurueck} />}
+    </View>
+  </Schwebt>
+)
+
+const stil = StyleSheet.create({
+  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+})

@@ -1,0 +1,120 @@
+import { useState } from 'react'
+import { spueren } from '@/platform/haptik'
+import { api } from '@/shell/daten/api'
+import { nacheinander } from '@/shell/daten/nacheinander'
+import { pfad } from '@/shell/daten/pfad'
+import { t } from '@/shell/texte'
+import type { Stapel } from '../entdecken/useStapel'
+import type { Antwortart, FuerDich, Vorschlag, Wischergebnis } from '../typen'
+import type { Letztes } from './letztes'
+
+export interface Mehr {
+  nachricht?: string
+  grund?: string
+  /** What of the person's the like is given on: "foto:0", "prompt:1". */
+  bezug?: string
+}
+
+export interface Match {
+  person: Vorschlag
+  id?: string
+}
+
+interface Umgebung {
+  stapel: Stapel
+  letztes: Letztes
+  melden: (text: string) => void
+  /** Puts the card back to its place. */
+  zurechtlegen: () => void
+}
+
+/** What a member can't do yet, and why. */
+export const vorschauText = (vorschau?: string): string =>
+  vorschau === 'selfie'
+    ? t(
+        'ent.vorschau_text',
+        'Alle, die du hier siehst, haben ihr Gesicht gezeigt. Sie sehen dich erst, wenn du es auch tust — ein Selfie, 20 Sekunden, danach sofort gelöscht.',
+      )
+    : t(
+        'ent.vorschau_foto',
+        'Vorschau: Sobald dein Foto freigegeben ist, kannst du wischen — meist in Minuten.',
+      )
+
+/** The answers to people. They go out in their order, and an undo after the answer it takes back. */
+export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) {
+  const [match, setMatch] = useState<Match>()
+  const [grundFuer, setGrundFuer] = useState<Vorschlag>()
+  const { seite } = stapel
+
+  const merken = (neu: Wischergebnis, ohne?: string) =>
+    seite.ersetzen((stand) => stand && beantwortet(stand, neu.sehr_uebrig, ohne))
+
+  /** Throws when it has not arrived: then the person lies on top again. */
+  async function senden(art: Antwortart, person: Vorschlag, mehr: Mehr = {}): Promise<void> {
+    if (seite.daten?.vorschau) throw new Error(vorschauText(seite.daten.vorschau))
+    const { user_id } = person
+    const { nachricht = '', grund = '', bezug } = mehr
+    stapel.personAus(user_id)
+    letztes.merken({ person })
+    try {
+      const antwort = await nacheinander('wischen', () =>
+        api<Wischergebnis>('/me/wischen', 'POST', {
+          user_id,
+          art,
+          nachricht,
+          grund,
+          ...(bezug && { bezug }),
+        }),
+      )
+      await merken(antwort, user_id)
+      if (art === 'nein' && !grund) setGrundFuer(person)
+      if (!antwort.match) return
+      letztes.vergessen(user_id)
+      spueren('erfolg')
+      setMatch({ person, id: antwort.match_id })
+    } catch (fehler) {
+      letztes.vergessen(user_id)
+      stapel.personZurueck(person)
+      throw fehler
+    }
+  }
+
+  const wischen = (art: Antwortart, person: Vorschlag, mehr?: Mehr) =>
+    senden(art, person, mehr).catch((fehler: Error) => {
+      melden(fehler.message)
+      zurechtlegen()
+    })
+
+  async function zuruecknehmen(person: Vorschlag) {
+    letztes.vergessen(person.user_id)
+    try {
+      const antwort = await nacheinander('wischen', () =>
+        api<Wischergebnis>(pfad`/me/wischen/${person.user_id}`, 'DELETE'),
+      )
+      await merken(antwort)
+      setGrundFuer(undefined)
+      stapel.personZurueck(person, true)
+    } catch (fehler) {
+      melden((fehler as Error).message)
+    }
+  }
+
+  /** Says why it was a no, where the member wants to. */
+  function begruenden(grund: string) {
+    const user_id = grundFuer?.user_id
+    setGrundFuer(undefined)
+    if (!grund) return
+    nacheinander('wischen', () => api('/me/wischen', 'POST', { user_id, art: 'nein', grund })).catch(
+      () => undefined,
+    )
+  }
+
+  return { senden, wischen, zuruecknehmen, begruenden, grundFuer, match, matchZu: () => setMatch(undefined) }
+}
+
+/** The page without somebody who has their answer. */
+function beantwortet(stand: FuerDich, sehr_uebrig: number, wer?: string): FuerDich {
+  const andere = <T extends { user_id: string }>(leute?: T[]) =>
+    leute?.filter(({ user_id }) => user_id !== wer)
+  return { ...stand, sehr_uebrig, vorschlaege: andere(stand.vorschlaege), mag_dich: andere(stand.mag_dich) }
+}

@@ -1,0 +1,250 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { spueren } from '@/platform/haptik'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { Platz } from '@/shell/kit/bewegung/Platz'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { DoppelherzDialog } from '../antworten/DoppelherzDialog'
+import { GrundFrage } from '../antworten/GrundFrage'
+import { KommentarDialog } from '../antworten/KommentarDialog'
+import { useLetztes } from '../antworten/letztes'
+import { MatchDialog } from '../antworten/MatchDialog'
+import { PartnerBlatt } from '../antworten/PartnerBlatt'
+import { useEvents } from '../antworten/useEvents'
+import { useWischen, vorschauText } from '../antworten/useWischen'
+import { ZurufLeiste } from '../antworten/ZurufLeiste'
+import { useGezeigt, zaehlen } from '../karten/useGezeigt'
+import { PersonDetails } from '../person/PersonDetails'
+import { personMelden } from '../person/personMelden'
+import { usePerson } from '../person/usePerson'
+import { InDerNaehe } from '../radar/InDerNaehe'
+import type { Antwortart, FuerDich, Vorschlag, WischBetrieb } from '../typen'
+import { Auswahl } from './Auswahl'
+import { Deck } from './Deck'
+import { HeuteLeiste } from './HeuteLeiste'
+import { Leer } from './Leer'
+import { MagDich } from './MagDich'
+import type { Eintrag } from './stapel'
+import { useRaeume } from './useRaeume'
+import type { Stapel } from './useStapel'
+import { useWeiter } from './useWeiter'
+
+interface Props {
+  stapel: Stapel
+  stand: FuerDich
+  /** Open on the people around; of this room, or of all when it is empty. */
+  umkreis?: string
+  umkreisZu: () => void
+}
+
+/** The open deck: whom it holds, the cards, and all that an answer leads to. */
+export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
+  const { me } = useKonto()
+  const gehen = useGehen()
+  const { raum, seite, karten, magDich } = stapel
+  const [oben] = karten
+
+  const [meldung, setMeldung] = useState<{ text: string; art: 'fehler' | 'ok' }>()
+  const melden = (text: string) => setMeldung({ text, art: 'fehler' })
+  const versuchen = (tun: () => Promise<unknown>) => tun().catch((grund: Error) => melden(grund.message))
+  const [runde, setRunde] = useState(0)
+  const zurechtlegen = () => setRunde((bisher) => bisher + 1)
+
+  const letztes = useLetztes()
+  const leute = useWischen({ stapel, letztes, melden, zurechtlegen })
+  const events = useEvents({ stapel, letztes, melden, zurechtlegen })
+  const weiter = useWeiter(stapel)
+  const raeume = useRaeume(stapel)
+  const details = usePerson([...stapel.personen, ...magDich])
+  const { person } = details
+  const [doppelherz, setDoppelherz] = useState<Vorschlag>()
+  const [reaktion, setReaktion] = useState<{ bezug: string; was: string }>()
+  useGezeigt(oben?.typ === 'betrieb' ? oben.b.id : undefined)
+
+  function personAntworten(art: Antwortart, wer: Vorschlag) {
+    if (art === 'sehr' && me?.selfie_verifiziert && !stand.vorschau) setDoppelherz(wer)
+    else leute.wischen(art, wer)
+  }
+
+  function betriebWeiter({ id }: WischBetrieb, verbergen = false) {
+    stapel.betriebAus(id)
+    spueren('wahl')
+    if (verbergen && stand.mischung) {
+      api('/me/wisch-verborgen', 'POST', { art: 'betrieb', ref: id }).catch(() => undefined)
+    }
+  }
+
+  function ansehen(eintrag: Eintrag) {
+    if (eintrag.typ === 'person') return details.oeffnen(eintrag.k.user_id)
+    if (eintrag.typ === 'event') return zumEvent(eintrag.e.id)
+    zaehlen(eintrag.b.id, 'angesehen')
+    gehen({ pathname: '/betrieb/[id]', params: { id: eintrag.b.id } })
+  }
+
+  const zumEvent = (id: string, mehr = {}) => gehen({ pathname: '/erlebnis/[id]', params: { id, ...mehr } })
+
+  const { zuletzt } = letztes
+  const zuruecknehmen =
+    zuletzt &&
+    (() =>
+      zuletzt.person ? leute.zuruecknehmen(zuletzt.person) : events.zuruecknehmen(zuletzt.event, zuletzt.art))
+
+  const angeboteUmschalten = () =>
+    versuchen(async () => {
+      await api('/me/angebote-im-stapel', 'PUT', { an: !stand.mischung?.angebote_im_stapel })
+      await seite.neuLaden()
+    })
+
+  const blockieren = (wer: Vorschlag) =>
+    versuchen(async () => {
+      details.zu()
+      await api(pfad`/me/blockieren/${wer.user_id}`, 'POST')
+      stapel.personAus(wer.user_id)
+    })
+
+  const personenMelden = (wer: Vorschlag) =>
+    versuchen(async () => {
+      details.zu()
+      const dank = await personMelden(wer)
+      if (dank) setMeldung({ text: dank, art: 'ok' })
+    })
+
+  const hinweis = details.fehler ? { text: details.fehler, art: 'fehler' } : meldung
+  return (
+    <View style={stil.seite}>
+      <ScrollView style={stil.oben} contentContainerStyle={stil.reihen}>
+        <Auswahl stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />
+        {!raum && <HeuteLeiste ausgeblendet={stand.heute?.ausgeblendet ?? 0} onGeaendert={seite.neuLaden} />}
+        {stand.vorschau && (
+          <View style={stil.rand}>
+            <Hinweis text={vorschauText(stand.vorschau)} />
+            {stand.vorschau === 'selfie' && (
+              <Knopf
+                klein
+                titel={t('ent.vorschau_selfie', 'Selfie machen')}
+                onPress={() => gehen('/(tabs)/profil')}
+              />
+            )}
+          </View>
+        )}
+        <Platz>
+          {hinweis ? (
+            <View style={stil.rand}>
+              <Hinweis {...hinweis} />
+            </View>
+          ) : null}
+        </Platz>
+        <View style={[stil.rand, stil.zeile]}>
+          {magDich.length > 0 && (
+            <Schrift role="heading" aria-level={2} art="neben" staerke={700}>
+              {`${t('ent.mag_dich', 'Mag dich')} · ${magDich.length}`}
+            </Schrift>
+          )}
+          {stand.takt_stunde !== undefined && (
+            <Schrift art="klein" farbe="nebel">
+              {t('ent.takt', 'Neue Vorschläge täglich um {h}:00', { h: stand.takt_stunde })}
+            </Schrift>
+          )}
+        </View>
+        {magDich.length > 0 && (
+          <MagDich
+            leute={magDich}
+            onAuch={(wer) => leute.wischen('ja', wer)}
+            onNein={(wer) => leute.wischen('nein', wer, { grund: 'spricht_mich_nicht_an' })}
+            onAnsehen={({ user_id }) => details.oeffnen(user_id)}
+          />
+        )}
+      </ScrollView>
+      <Deck
+        karten={karten}
+        runde={runde}
+        onPerson={personAntworten}
+        onEvent={events.antworten}
+        onBetrieb={betriebWeiter}
+        onDetails={ansehen}
+        onZurueck={zuruecknehmen}
+        leer={
+          <Leer
+            stapel={stapel}
+            weiter={weiter}
+            onRaum={raeume.onRaum}
+            onMischen={() => versuchen(stapel.neuMischen)}
+          />
+        }
+      />
+
+      {leute.grundFuer && <GrundFrage onGrund={leute.begruenden} />}
+      {events.zuruf && (
+        <ZurufLeiste
+          zuruf={events.zuruf}
+          onZurueck={zuletzt?.event && zuruecknehmen}
+          onReservieren={(id) => {
+            events.zurufWeg()
+            zumEvent(id, { reservieren: '1' })
+          }}
+        />
+      )}
+      {events.partnerBlatt && (
+        <PartnerBlatt event={events.partnerBlatt} onJa={events.partnerBlattJa} onZu={events.partnerBlattZu} />
+      )}
+      {umkreis !== undefined && (
+        <InDerNaehe
+          raum={umkreis}
+          onZu={umkreisZu}
+          onPerson={({ user_id }) => {
+            umkreisZu()
+            details.oeffnen(user_id)
+          }}
+        />
+      )}
+      {person && (
+        <PersonDetails
+          k={person}
+          onZu={details.zu}
+          onReagieren={(bezug, was) => setReaktion({ bezug, was })}
+          onBlockieren={() => blockieren(person)}
+          onMelden={() => personenMelden(person)}
+        />
+      )}
+      {person && reaktion && (
+        <KommentarDialog
+          was={reaktion.was}
+          an={`${person.user_id} ${reaktion.bezug}`}
+          senden={async (nachricht) => {
+            await leute.senden('ja', person, { nachricht, bezug: reaktion.bezug })
+            details.zu()
+          }}
+          onZu={() => setReaktion(undefined)}
+        />
+      )}
+      {doppelherz && (
+        <DoppelherzDialog
+          person={doppelherz}
+          uebrig={stand.sehr_uebrig}
+          senden={(nachricht) => leute.senden('sehr', doppelherz, { nachricht })}
+          onZu={() => {
+            setDoppelherz(undefined)
+            zurechtlegen()
+          }}
+        />
+      )}
+      {leute.match && <MatchDialog match={leute.match} onZu={leute.matchZu} />}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  seite: { flex: 1, width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
+  // Gives way to the cards, and scrolls by itself.
+  oben: { flexGrow: 0, flexShrink: 1 },
+  reihen: { gap: ABSTAND.s, paddingBottom: ABSTAND.s },
+  rand: { marginHorizontal: RAND, gap: ABSTAND.s },
+  zeile: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+})

@@ -1,0 +1,148 @@
+import { type ReactNode, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import type { Erlebnis } from '@/experiences/typen'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { BetriebKarte } from '../karten/BetriebKarte'
+import { EventKarte } from '../karten/EventKarte'
+import { RundAktion, type RundAktionProps } from '../karten/RundAktion'
+import { WischKarte } from '../karten/WischKarte'
+import type { Werfbar } from '../karten/Wurfkarte'
+import type { Antwortart, Vorschlag, WischBetrieb } from '../typen'
+import type { Eintrag } from './stapel'
+
+interface Props {
+  karten: readonly Eintrag[]
+  /** Part of each card's name: with another one the cards lie at their place anew. */
+  runde: number
+  onPerson: (art: Antwortart, person: Vorschlag) => void
+  onEvent: (art: Antwortart, event: Erlebnis) => void
+  onBetrieb: (betrieb: WischBetrieb, verbergen?: boolean) => void
+  onDetails: (eintrag: Eintrag) => void
+  /** Takes the latest answer back, while one can be. */
+  onZurueck?: () => void
+  /** In place of cards, when there are none. */
+  leer: ReactNode
+}
+
+/** The cards, of which two are drawn, and the buttons that answer for the one on top. */
+export function Deck({ karten, runde, onPerson, onEvent, onBetrieb, onDetails, onZurueck, leer }: Props) {
+  const oberste = useRef<Werfbar>(null)
+  const [oben] = karten
+  const werfen = (art: Antwortart) => oberste.current?.werfen(art)
+
+  function karte(eintrag: Eintrag, i: number) {
+    const gemeinsam = { obenauf: i === 0, ref: i === 0 ? oberste : undefined }
+    const onAnsehen = () => onDetails(eintrag)
+    if (eintrag.typ === 'person') {
+      const { k } = eintrag
+      return (
+        <WischKarte
+          key={`${k.user_id}:${runde}`}
+          k={k}
+          {...gemeinsam}
+          onAktion={(art) => onPerson(art, k)}
+          onDetails={onAnsehen}
+        />
+      )
+    }
+    if (eintrag.typ === 'event') {
+      const { e } = eintrag
+      return (
+        <EventKarte
+          key={`e${e.id}:${runde}`}
+          e={e}
+          {...gemeinsam}
+          onAktion={(art) => onEvent(art, e)}
+          onDetails={onAnsehen}
+        />
+      )
+    }
+    const { b } = eintrag
+    return (
+      <BetriebKarte
+        key={`b${b.id}`}
+        b={b}
+        {...gemeinsam}
+        onWeiter={() => onBetrieb(b)}
+        onAnsehen={onAnsehen}
+      />
+    )
+  }
+
+  function knoepfe(): RundAktionProps[] {
+    const nein = { text: '✕', bg: F.pflaumeHell }
+    const mitte = { bg: F.violett, farbe: '#fff' }
+    const ja = { gross: true, bg: F.korall, farbe: '#fff', onPress: () => werfen('ja') }
+    if (oben?.typ === 'betrieb') {
+      const leise = { bg: F.pflaumeHell, farbe: F.milch }
+      const { b } = oben
+      return [
+        {
+          ...nein,
+          ...leise,
+          label: t('ent.verbergen', 'Nicht mehr zeigen'),
+          onPress: () => onBetrieb(b, true),
+        },
+        { ...ja, ...leise, text: '→', label: t('ent.naechste', 'Weiter') },
+      ]
+    }
+    if (!oben) return []
+    const fort = {
+      ...nein,
+      farbe: F.rotText,
+      label: t('ent.nein', 'Nicht für mich'),
+      onPress: () => werfen('nein'),
+    }
+    if (oben.typ === 'event') {
+      return [
+        fort,
+        { ...mitte, text: '★', label: t('ent.merken', 'Merken'), onPress: () => werfen('sehr') },
+        { ...ja, text: '✓', label: t('ent.dabei', 'Dabei') },
+      ]
+    }
+    const { k } = oben
+    return [
+      fort,
+      { ...mitte, text: '♥♥', label: t('ent.doppelherz', 'Doppelherz'), onPress: () => onPerson('sehr', k) },
+      { ...ja, text: '♥', label: t('ent.herz', 'Gefällt mir') },
+    ]
+  }
+
+  return (
+    <GestureHandlerRootView style={stil.raum}>
+      {/* The one on top comes last, and so lies above the next. */}
+      <View style={stil.karten}>{oben ? karten.slice(0, 2).map(karte).reverse() : leer}</View>
+      <View style={stil.knoepfe}>
+        {onZurueck && (
+          <Rundknopf
+            icon="arrow-undo"
+            label={t('ew.rueckgaengig', 'Rückgängig')}
+            groesse={48}
+            onPress={onZurueck}
+          />
+        )}
+        {knoepfe().map((knopf) => (
+          <RundAktion key={knopf.text} {...knopf} />
+        ))}
+      </View>
+    </GestureHandlerRootView>
+  )
+}
+
+const stil = StyleSheet.create({
+  // As high as a card needs to be, and higher where there is room.
+  raum: { flexGrow: 1, flexShrink: 0, flexBasis: 404 },
+  karten: { flex: 1, marginHorizontal: RAND - ABSTAND.xs },
+  knoepfe: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: ABSTAND.l,
+    minHeight: 78,
+    paddingVertical: ABSTAND.s,
+  },
+})

@@ -1,0 +1,102 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { PersonFoto } from '../PersonFoto'
+import type { Interessent } from '../typen'
+
+interface Props {
+  leute: readonly Interessent[]
+  onAuch: (wer: Interessent) => void
+  onNein: (wer: Interessent) => void
+  onAnsehen: (wer: Interessent) => void
+}
+
+/** Who likes the member and waits for an answer. */
+export function MagDich({ leute, onAuch, onNein, onAnsehen }: Props) {
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
+      {leute.map((wer) => (
+        <View
+          key={wer.user_id}
+          style={[
+            stil.karte,
+            { backgroundColor: F.pflaume, borderColor: wer.art === 'sehr' ? F.violett : F.linie },
+          ]}
+        >
+          <Tippflaeche
+            role="button"
+            aria-label={`${wer.name}: ${t('ent.profil_ansehen', 'Profil ansehen')}`}
+            onPress={() => onAnsehen(wer)}
+          >
+            <PersonFoto klein uid={wer.user_id} foto={wer.fotos[0]} style={stil.foto} />
+          </Tippflaeche>
+          <View style={stil.worte}>
+            <Schrift art="neben" staerke={700} numberOfLines={1}>
+              {`${wer.name}, ${wer.alter} ${wer.score} %`}
+            </Schrift>
+            <Schrift art="klein" farbe="nebel" numberOfLines={2} style={stil.text}>
+              {interesseText(wer)}
+            </Schrift>
+            <View style={stil.knoepfe}>
+              <Knopf
+                klein
+                titel={`♥ ${t('app.auch', 'Auch')}`}
+                onPress={() => onAuch(wer)}
+                style={stil.knopf}
+              />
+              <Knopf
+                klein
+                leise
+                titel={t('app.nein', 'Nein')}
+                onPress={() => onNein(wer)}
+                style={stil.knopf}
+              />
+            </View>
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
+/** What somebody likes, and said with it. */
+export function interesseText({
+  art,
+  nachricht,
+  bezug,
+}: Pick<Interessent, 'art' | 'nachricht' | 'bezug'>): string {
+  const wozu =
+    bezug?.art === 'foto'
+      ? `📷 ${t('hg.zu_foto', 'zu deinem Foto')}: `
+      : bezug
+        ? `💬 ${t('hg.zu_antwort', 'zu deiner Antwort «{text}»', { text: bezug.t?.slice(0, 40) ?? '' })}: `
+        : ''
+  if (nachricht) return `${wozu}„${nachricht}“`
+  return (
+    wozu +
+    (art === 'sehr'
+      ? `♥♥ ${t('ent.ist_sehr', 'ist sehr interessiert an dir.')}`
+      : `♥ ${t('ent.mag_dich_text', 'mag dich.')}`)
+  )
+}
+
+const stil = StyleSheet.create({
+  reihe: { paddingHorizontal: RAND, gap: ABSTAND.s },
+  karte: {
+    flexDirection: 'row',
+    width: 268,
+    gap: ABSTAND.s,
+    padding: ABSTAND.s,
+    borderWidth: 1.5,
+    borderRadius: 16,
+  },
+  foto: { width: 64, height: 64, borderRadius: 12 },
+  worte: { flex: 1 },
+  text: { flexGrow: 1 },
+  knoepfe: { flexDirection: 'row', gap: ABSTAND.s, marginTop: ABSTAND.xs },
+  knopf: { flex: 1, paddingHorizontal: 0 },
+})

@@ -1,0 +1,16 @@
+import { t } from '@/shell/texte'
+import type { Antwort, Raumantwort } from '../typen'
+
+/** The chosen values, and the person's own words behind them. */
+function gesagt({ w = [], t: worte }: { w?: string | string[]; t?: string }, anfang: string): string {
+  const werte = [w].flat().map((wert) => t(`${anfang}${wert}`, wert))
+  return [werte.join(', '), worte].filter(Boolean).join(' — ')
+}
+
+export const raumantwortText = ({ frage, liste = frage, ...antwort }: Raumantwort): string =>
+  `🔒 ${t(`rf.${frage}`, frage)}: ${gesagt(antwort, `rfo.${liste}.`)}`
+
+export const tieferText = ({ id, ...antwort }: Antwort) => ({
+  frage: t(`tf.${id}`, id),
+  antwort: gesagt(antwort, `tfo.${id}.`),
+})

@@ -1,0 +1,118 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { FirmenlogoStand, ProfilFoto } from '@/profile/typen'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { weg } from '../entdecken/weg'
+import { raumKurz } from '../raumKurz'
+import type { Nahe, Umkreis } from '../typen'
+import { Vollblatt } from '../Vollblatt'
+import { Radar } from './Radar'
+
+interface Props {
+  /** Only those of this room; empty for all. */
+  raum: string
+  onPerson: (person: Nahe) => void
+  onZu: () => void
+}
+
+/** The people around the member. */
+export function InDerNaehe({ raum, onPerson, onZu }: Props) {
+  const gehen = useGehen()
+  const { width } = useWindowDimensions()
+  const umkreis = useDaten<Umkreis>(weg({ raum }, '/me/umkreis'))
+  const fotos = useDaten<ProfilFoto[]>('/me/fotos').daten
+  const logo = useDaten<FirmenlogoStand>('/me/firmenlogo').daten
+  const titel = [t('ent.umkreis_titel', 'In deiner Nähe'), raum && raumKurz(raum)].filter(Boolean).join(' · ')
+
+  function standort() {
+    onZu()
+    gehen('/(tabs)/profil')
+  }
+
+  function inhalt() {
+    const { daten, fehler } = umkreis
+    if (!daten && !fehler) return <Schrift farbe="nebel">{t('app.schaue_nach', 'Schaue nach …')}</Schrift>
+    if (!daten?.bereit) {
+      const { grund = fehler, grund_code, standort_fehlt } = daten ?? {}
+      return (
+        <>
+          <Hinweis
+            art="warn"
+            text={
+              grund_code === 'radar_aus'
+                ? t(
+                    'ew.umkreis_radar_aus',
+                    'In diesem geschützten Raum bist du nicht im Umkreis — und siehst darum auch niemanden. Einschalten kannst du es im Profil unter «Geschützter Bereich».',
+                  )
+                : grund
+            }
+          />
+          {standort_fehlt && (
+            <Knopf titel={t('app.standort_einschalten', 'Standort einschalten')} onPress={standort} />
+          )}
+        </>
+      )
+    }
+    const { personen, ringe } = daten
+    return (
+      <>
+        <View style={stil.radar}>
+          <Radar
+            personen={personen}
+            ringe={ringe}
+            meinBild={meinBild(logo, fotos)}
+            groesse={Math.min(width - 16, 420)}
+            onPress={onPerson}
+          />
+        </View>
+        <Schrift art="neben" farbe="nebel" style={stil.mitte}>
+          {personen.length
+            ? `${personen.length} ${
+                personen.length === 1 ? t('ent.person', 'Person') : t('ent.personen', 'Personen')
+              } · ${t('app.antippen_details', 'antippen für Details')}`
+            : t(
+                'app.umkreis_leer',
+                'Gerade niemand im Umkreis von 100 km, der zu deinen Wünschen passt. Vergrössere den Umkreis im Profil oder schau morgen wieder.',
+              )}
+        </Schrift>
+      </>
+    )
+  }
+
+  return (
+    <Vollblatt name={titel} onZu={onZu}>
+      <View style={stil.inhalt}>
+        <Schrift role="heading" aria-level={1} art="reiter">
+          {titel}
+        </Schrift>
+        <Schrift art="neben" farbe="nebel">
+          {t(
+            'app.umkreis_text',
+            'Drei Ringe: 5 · 25 · 100 km. Richtung ist zufällig, Distanz gerundet — niemand sieht, wo genau du bist.',
+          )}
+        </Schrift>
+        {inhalt()}
+      </View>
+    </Vollblatt>
+  )
+}
+
+/** A company shows its logo, everybody else their first approved photo. */
+export function meinBild(logo?: FirmenlogoStand, fotos?: readonly ProfilFoto[]): string | undefined {
+  if (logo?.darf && logo.logo) return pfad`/me/firmenlogo/bild?v=${logo.id ?? ''}`
+  const foto = fotos?.find(({ status }) => status === 'approved')
+  return foto && pfad`/me/fotos/${foto.id}/bild`
+}
+
+const stil = StyleSheet.create({
+  inhalt: { gap: ABSTAND.m, paddingHorizontal: RAND },
+  // As wide as the window lets it be.
+  radar: { marginHorizontal: 8 - RAND },
+  mitte: { textAlign: 'center' },
+})

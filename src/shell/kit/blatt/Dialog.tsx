@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { F, R } from '../../thema'
+import { Schrift } from '../Schrift'
+import { TastaturRaum } from '../seite/TastaturRaum'
+import { Daneben } from './Daneben'
+import { Schicht } from './Schicht'
+
+interface Props {
+  titel: string
+  /** Asks something that must be answered before all else. */
+  frage?: boolean
+  onZu: () => void
+  children: ReactNode
+}
+
+/** A card in the middle of the dimmed screen. */
+export const Dialog = ({ titel, frage, onZu, children }: Props) => (
+  <Schicht name={titel} onZu={onZu}>
+    <TastaturRaum unten={0} style={stil.grund}>
+      <Daneben onZu={onZu} />
+      {/* It takes the focus itself, so that a further Enter answers nothing by mistake. */}
+      <View
+        role={frage ? 'alertdialog' : 'dialog'}
+        aria-modal
+        aria-label={titel}
+        tabIndex={-1}
+        style={[stil.dialog, { backgroundColor: F.pflaume, borderColor: F.linie }]}
+      >
+        <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">
+          <Schrift role="heading" art="blatt">
+            {titel}
+          </Schrift>
+          {children}
+        </ScrollView>
+      </View>
+    </TastaturRaum>
+  </Schicht>
+)
+
+const stil = StyleSheet.create({
+  grund: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: 'rgba(10,4,14,.72)',
+  },
+  dialog: { width: '100%', maxWidth: 420, maxHeight: '90%', borderRadius: R.gross, borderWidth: 1 },
+  inhalt: { padding: 20, gap: 12 },
+})
