@@ -1,25 +1,20 @@
 import { nurLesen } from '../beobachten'
 import { mitteilen } from '../mitteilungen/mitteilen'
-import { inSprache, t } from '../texte'
+import { t } from '../texte'
 import type { Zustand } from '../zustand'
 import { auswahlTag } from './takt'
 
 /** Tells those who had picks the day before that new ones are there. */
 export function faellig(zustand: Zustand): void {
-  const { discover, mitglieder } = zustand
+  const { discover } = zustand
   const tag = auswahlTag()
   if (discover.gemeldet === tag) return
   const vorher = discover.gemeldet
   discover.gemeldet = tag
   for (const [wer, { auswahl }] of Object.entries(nurLesen(discover.decks))) {
     if (!vorher || auswahl.tag !== vorher) continue
-    inSprache(mitglieder[wer]?.konto.language, () =>
-      mitteilen(
-        zustand,
-        wer,
-        { art: 'tagesauswahl' },
-        t('push.neue_vorschlaege', 'Deine neuen Vorschläge sind da.'),
-      ),
+    mitteilen(zustand, wer, { art: 'tagesauswahl' }, () =>
+      t('push.neue_vorschlaege', 'Deine neuen Vorschläge sind da.'),
     )
   }
 }

@@ -12,7 +12,7 @@ import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import { meinProfil } from '../profile/meinProfil'
-import { inSprache, t } from '../texte'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -132,14 +132,8 @@ function verbinden(zustand: Zustand, ich: Mitglied, wer: Mitglied): string {
     const von = i ? ich.id : wer.id
     if (antwort?.nachricht) schreiben(zustand, chat, von, { text: antwort.nachricht })
   })
-  inSprache(wer.konto.language, () =>
-    bescheidGeben(
-      zustand,
-      chat,
-      wer.id,
-      'match',
-      t('push.match', 'Ihr seid verbunden: {name} mag dich auch.', { name: ich.konto.display_name }),
-    ),
+  bescheidGeben(zustand, chat, wer.id, 'match', () =>
+    t('push.match', 'Ihr seid verbunden: {name} mag dich auch.', { name: ich.konto.display_name }),
   )
   return chat.id
 }
@@ -147,14 +141,9 @@ function verbinden(zustand: Zustand, ich: Mitglied, wer: Mitglied): string {
 const antwortAn = ({ discover }: Zustand, von: string, an: string): Antwort | undefined =>
   discover.antworten[von]?.[an]
 
-const sagen = (zustand: Zustand, ich: Mitglied, { id, konto }: Mitglied): void =>
-  inSprache(konto.language, () =>
-    mitteilen(
-      zustand,
-      id,
-      { art: 'tagesauswahl' },
-      t('push.sehr', '{name} ist sehr interessiert an dir.', { name: ich.konto.display_name }),
-    ),
+const sagen = (zustand: Zustand, ich: Mitglied, { id }: Mitglied): void =>
+  mitteilen(zustand, id, { art: 'tagesauswahl' }, () =>
+    t('push.sehr', '{name} ist sehr interessiert an dir.', { name: ich.konto.display_name }),
   )
 
 /** Forgets all that led to nothing, for whoever tries the deck again and again. */

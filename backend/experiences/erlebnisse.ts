@@ -8,7 +8,7 @@ import { aufenthalt, gerundet, luftlinie } from '../discover/ort'
 import { finden } from '../finden'
 import { wahr } from '../lesen'
 import { mitteilen } from '../mitteilungen/mitteilen'
-import { inSprache, t } from '../texte'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -129,14 +129,9 @@ function bescheid(
   name: string,
   { titel, teilnahme }: Ereignis,
 ) {
-  inSprache(zustand.mitglieder[an]?.konto.language, () =>
-    mitteilen(
-      zustand,
-      an,
-      { art: 'erlebnis', erlebnis_id },
-      teilnahme === 'sofort'
-        ? t('push.dabei', '{name} ist dabei: {titel}', { name, titel })
-        : t('push.will_dabei', '{name} möchte mitmachen: {titel}', { name, titel }),
-    ),
+  mitteilen(zustand, an, { art: 'erlebnis', erlebnis_id }, () =>
+    teilnahme === 'sofort'
+      ? t('push.dabei', '{name} ist dabei: {titel}', { name, titel })
+      : t('push.will_dabei', '{name} möchte mitmachen: {titel}', { name, titel }),
   )
 }

@@ -34,12 +34,7 @@ export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: 
   const fakten = faktenZeile(k)
   return (
     <Vollblatt name={k.name} onZu={onZu}>
-      <ScrollView
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        style={stil.fotos}
-      >
+      <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={stil.fotos}>
         {k.fotos.map((foto, i) => (
           <View key={foto} style={{ width: breite, height: fenster.height / 2 }}>
             <PersonFoto

@@ -100,8 +100,7 @@ export function Radar({ personen, ringe, meinBild, groesse, onPress }: Props) {
 const HALB = 38
 
 /** So far a name near the edge moves inward, to be read whole. */
-const hinein = (x: number, groesse: number): number =>
-  Math.max(0, HALB - x) - Math.max(0, x + HALB - groesse)
+const hinein = (x: number, groesse: number): number => Math.max(0, HALB - x) - Math.max(0, x + HALB - groesse)
 
 const stil = StyleSheet.create({
   ring: { position: 'absolute', borderWidth: 1.5 },
