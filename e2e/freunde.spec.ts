@@ -87,3 +87,13 @@ test('three found a group and write in it', async ({ fenster }) => {
   const noah = await fenster('noah', '/matches')
   await sieht(noah, /Mia: Um sechs beim Eichholz/)
 })
+
+test("a link opens a friend's chat once: whoever goes back stays among the friends", async ({ fenster }) => {
+  const lea = await fenster('lea', '/freunde?chat=mia')
+  await expect(lea.getByLabel('Schreib Mia …')).toBeVisible()
+  await lea.goBack()
+  await sieht(lea, 'Vielleicht kennst du')
+  await lea.reload()
+  await sieht(lea, 'Vielleicht kennst du')
+  await expect(lea.getByLabel('Schreib Mia …')).toBeHidden()
+})
