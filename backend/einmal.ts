@@ -2,7 +2,7 @@ import { createCipheriv, createDecipheriv, createHash, randomBytes } from 'node:
 import { createMiddleware } from 'hono/factory'
 import { hash } from './kennung'
 import { jetzt } from './uhr'
-import { tokenHash, type Umgebung } from './umgebung'
+import { anmeldungZu, type Umgebung } from './umgebung'
 
 /** A phone may be out of reach for hours before it tries again. */
 const TAG_MS = 24 * 3600_000
@@ -22,7 +22,7 @@ export function einmal() {
     const name = c.req.header('X-Velun-Vorgang')
     if (!name || c.req.method === 'GET') return next()
     const { antworten, kurzeAntworten } = c.get('zustand').betrieb
-    const ruf = hash([c.req.method, c.req.path, tokenHash(c), name].join(' '))
+    const ruf = hash([c.req.method, c.req.path, anmeldungZu(c), name].join(' '))
 
     while (laufende.has(ruf)) await laufende.get(ruf)
     const schon = antworten[ruf] ?? kurzeAntworten[ruf]

@@ -1,5 +1,7 @@
 // The subsystems, each under the name that its tables have in the state.
 export { anmeldung } from './auth/anmeldung'
+export { geraete } from './auth/geraete/teil'
+export { einkonto } from './auth/konto/teil'
 export { auth } from './auth/teil'
 export { chats } from './chats/teil'
 export { betrieb } from './dev/betrieb'

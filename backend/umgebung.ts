@@ -34,6 +34,12 @@ export function tokenHash(c: Anfrage): string {
   return hash(c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '')
 }
 
+/** Names the sign-in that the call belongs to: it stays when another token takes over. */
+export function anmeldungZu(c: Anfrage): string {
+  const sitzung = tokenHash(c)
+  return c.get('zustand').auth.sitzungen[sitzung]?.anfang ?? sitzung
+}
+
 /** The member whose token the call carries, if any. */
 export function mitgliedZu(c: Anfrage): Mitglied | undefined {
   const { auth, mitglieder } = c.get('zustand')

@@ -1,5 +1,6 @@
-import { modul, tokenHash } from '../umgebung'
+import { modul } from '../umgebung'
 import { email } from './email'
+import { abmelden } from './sitzungen'
 import { telefon } from './telefon'
 
 export const auth = modul()
@@ -8,6 +9,6 @@ auth.route('/auth/telefon', telefon)
 auth.route('/auth', email)
 
 auth.post('/auth/logout', (c) => {
-  delete c.get('zustand').auth.sitzungen[tokenHash(c)]
+  abmelden(c)
   return c.json({ ok: true })
 })

@@ -12,14 +12,16 @@ import { zwischenschritt } from './zwischenschritte'
 
 const LANGE_WEG_MS = 180 * 24 * 3600_000
 
+/** A number long unused may have passed to somebody else. */
+export const langeWeg = ({ zuletzt }: Mitglied): boolean => jetzt() - zuletzt > LANGE_WEG_MS
+
 /** Where a person goes on who has just proved this number. */
 export function bestaetigt(c: Anfrage, nummer: string, geraet: unknown): Bestaetigt {
   const zustand = c.get('zustand')
   const mitglied = mitNummer(zustand, nummer)
   if (!mitglied) return { neu: true, anmelde_token: zwischenschritt(zustand, { art: 'neu', nummer }) }
-  // A number long unused may have passed to somebody else.
   const { email } = mitglied.konto
-  if (email && jetzt() - mitglied.zuletzt > LANGE_WEG_MS) return zweitCodeSenden(c, mitglied, email)
+  if (email && langeWeg(mitglied)) return zweitCodeSenden(c, mitglied, email)
   return anmelden(zustand, mitglied, geraet)
 }
 

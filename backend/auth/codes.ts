@@ -7,8 +7,10 @@ import { text } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Anfrage } from '../umgebung'
+import type { Zustand } from '../zustand'
 
 const GUELTIG_MS = 10 * 60_000
+export const GUELTIG_MIN = GUELTIG_MS / 60_000
 
 /** For who asks: a stranger who knows the number uses up nobody's but their own. */
 const CODES = 5
@@ -27,7 +29,7 @@ export function codeErstellen(c: Anfrage, was: string): string {
   bremsen(c, 'code', CODES_FUER_ALLE)
   const { codes, unterwegs } = c.get('zustand').auth
   const bis = jetzt() + GUELTIG_MS
-  const offen = offener(c, was)
+  const offen = offener(c.get('zustand'), was)
   const code = (offen && eintrag(unterwegs, was)?.code) ?? String(randomInt(1_000_000)).padStart(6, '0')
   const gilt = hash(was + code)
   codes[was] = { hash: gilt, versuche: offen?.hash === gilt ? offen.versuche : VERSUCHE_ALLER, bis }
@@ -37,7 +39,7 @@ export function codeErstellen(c: Anfrage, was: string): string {
 
 /** Ends the call unless the code is the right one. It then can't be used again. */
 export function codeEinloesen(c: Anfrage, was: string, code: unknown): void {
-  const offen = offener(c, was)
+  const offen = offener(c.get('zustand'), was)
   if (!offen)
     throw new Abweisung(400, t('abw.code_alt', 'Dieser Code gilt nicht mehr. Lass dir einen neuen schicken.'))
   // Half a code is a slip of the finger, not a guess.
@@ -50,7 +52,10 @@ export function codeEinloesen(c: Anfrage, was: string, code: unknown): void {
   delete c.get('zustand').auth.codes[was]
 }
 
-function offener(c: Anfrage, was: string) {
-  const code = eintrag(c.get('zustand').auth.codes, was)
+/** Whether a code that proves this is on its way. */
+export const codeUnterwegs = (zustand: Zustand, was: string): boolean => offener(zustand, was) !== undefined
+
+function offener({ auth }: Zustand, was: string) {
+  const code = eintrag(auth.codes, was)
   return code && code.versuche > 0 && jetzt() < code.bis ? code : undefined
 }

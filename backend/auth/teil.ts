@@ -34,8 +34,8 @@ export const auth: Teil<typeof tabellen> = {
   tabellen,
   routen: [routen],
   /** Numbers and addresses of strangers are no longer ours to keep. */
-  faellig: ({ auth: { aufgaben, codes, unterwegs, zwischen } }) => {
-    for (const eine of [aufgaben, codes, unterwegs, zwischen]) aufraeumen(eine)
+  faellig: ({ auth: { aufgaben, codes, sitzungen, unterwegs, zwischen } }) => {
+    for (const eine of [aufgaben, codes, sitzungen, unterwegs, zwischen]) aufraeumen(eine)
   },
   entwicklung: {
     routen: entwicklung,

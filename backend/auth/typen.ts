@@ -4,6 +4,10 @@ export interface Sitzung {
   mitglied: string
   geraet: string
   seit: number
+  /** The hash of the first token, where this one continues its sign-in. */
+  anfang?: string
+  /** Another token has taken over: what is on its way with this one still arrives. */
+  bis?: number
 }
 
 export interface Code {

@@ -7,7 +7,7 @@ import { anfrageVerlauf, annehmen, ersteNachricht, meineAnfrage, mitgeben } from
 import { bescheidGeben } from './bescheid'
 import { nachrichtFuer, senden } from './nachricht'
 import { wunschVon } from './seite'
-import { tempoPruefen } from './tempo'
+import { sendenPruefen } from './sendenPruefen'
 import { sendungPruefen } from './textPruefen'
 import { verlauf } from './verlauf'
 
@@ -28,7 +28,7 @@ anfragen.get('/me/chats/:id{anf_[^/]+}', (c) => {
 anfragen.post('/me/chats/:id{anf_[^/]+}', async (c) => {
   const { zustand, ich, anfrage } = hier(c)
   const neu = sendungPruefen(await koerper(c))
-  tempoPruefen(c)
+  sendenPruefen(c)
   if (anfrage.chat || anfrage.an === ich.id) {
     const chat = anfrage.chat ? finden(zustand.chats.chats, anfrage.chat) : annehmen(zustand, anfrage)
     return c.json<Nachricht>(nachrichtFuer(zustand, chat, ich, senden(zustand, chat, ich.id, neu)))

@@ -15,7 +15,7 @@ export const zuZweit = ({ art }: Chat): boolean => art === 'match' || art === 'f
 
 /** A chat of the member's by its id, where it is of such a kind; anybody else's is as good as none. */
 export function meinChat({ chats }: Zustand, ich: Mitglied, id: unknown, welcher = zuZweit): Chat {
-  const chat = eintrag(chats.chats, id)
+  const chat = eintrag(chats.chats, id) ?? eintrag(chats.chats, eintrag(chats.nachfolger, id))
   if (!chat?.leute.includes(ich.id) || !welcher(chat)) throw new Abweisung(404, nichtDa())
   return chat
 }

@@ -10,7 +10,7 @@ import { beilageLesen } from './beilagen'
 import { meinChat, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, senden } from './nachricht'
 import { istStelle, seite, wunschVon } from './seite'
-import { tempoPruefen } from './tempo'
+import { handyPruefen, sendenPruefen } from './sendenPruefen'
 import { sendungPruefen, versandPruefen } from './textPruefen'
 import { verlauf, verlaufNeues } from './verlauf'
 
@@ -31,7 +31,7 @@ chats.post('/me/chats/:id', async (c) => {
   const { chat, zustand, ich } = hier(c)
   const { antwort_auf, ...rest } = await koerper<{ text: string; versand: string; antwort_auf: number }>(c)
   schreibenPruefen(zustand, chat)
-  tempoPruefen(c)
+  sendenPruefen(c)
   const antwortAuf = nachrichtIn(chat, zahl(antwort_auf))?.id
   const neu = senden(zustand, chat, ich.id, { ...sendungPruefen(rest), antwortAuf })
   delete zustand.chats.tippt[chat.id]?.[ich.id]
@@ -50,13 +50,14 @@ chats.post('/me/chats/:id/beilage', async (c) => {
   const { chat, zustand, ich } = hier(c)
   const gesendet = await koerper<Record<string, unknown>>(c)
   schreibenPruefen(zustand, chat)
-  tempoPruefen(c)
+  sendenPruefen(c)
   const neu = { beilage: beilageLesen(zustand, ich, gesendet), versand: versandPruefen(gesendet.versand) }
   return c.json<Nachricht>(nachrichtFuer(zustand, chat, ich, senden(zustand, chat, ich.id, neu)))
 })
 
 chats.post('/me/chats/:id/medium', async (c) => {
   schreibenPruefen(hier(c).zustand, hier(c).chat)
+  handyPruefen(c)
   const angenommen = await mediumAnnehmen(c)
   const { chat, zustand } = hier(c)
   schreibenPruefen(zustand, chat)

@@ -43,6 +43,8 @@ const tabellen = {
       },
     },
   ),
+  /** Where a chat went on that has become one with another, by its former id. */
+  nachfolger: tabelle<string>('', { wessen: {} }),
   anfragen: tabelle<Anfrage>(
     { id: '', von: '', an: '', at: 0, stand: 'offen' },
     // Whoever asked must not read here that they were refused.

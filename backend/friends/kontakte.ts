@@ -4,6 +4,7 @@ import { bremsen, TAG } from '../bremsen'
 import { anfragenZwischen, annehmen, mitgeben } from '../chats/anfrage'
 import { chatZuZweit, schreibenPruefen } from '../chats/chat'
 import { senden } from '../chats/nachricht'
+import { handyPruefen } from '../chats/sendenPruefen'
 import { textPruefen } from '../chats/textPruefen'
 import { neueId } from '../kennung'
 import { text } from '../lesen'
@@ -46,6 +47,7 @@ kontakte.post('/me/kontakte/finden', async (c) => {
 /** Reaches a stranger as a request; whoever has a chat with the member already finds it there. */
 kontakte.post('/me/kontakte/nachricht', async (c) => {
   const { text: worte, ...such } = await koerper<{ text: string; an: string; bis: number; siegel: string }>(c)
+  handyPruefen(c)
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const wer = gemeinter(c, beweisPruefen(ich.id, such)).id

@@ -1,5 +1,6 @@
 import { html } from 'hono/html'
 import type { CodeArt } from '../../src/promoter/typen'
+import { ueberallAbmelden } from '../auth/sitzungen'
 import { type Mitglied, NEUES_KONTO } from '../mitglied'
 import { codeVon } from '../promoter/codes'
 import { DEMO } from '../saat/demo'
@@ -14,8 +15,20 @@ const tabellen = tabelle<Mitglied>(
   {
     wessen: { $: 'eigen', id: 'eigen', 'einlader.mitglied': 'fremd' },
     vereinen: (bleibt, geht) => {
+      const [konto, anderes] = [bleibt.konto, geht.konto]
       bleibt.nummer ||= geht.nummer
-      bleibt.konto.email ??= geht.konto.email
+      bleibt.geschlecht ||= geht.geschlecht
+      bleibt.geburtsdatum ||= geht.geburtsdatum
+      bleibt.einlader ??= geht.einlader
+      bleibt.teamrolle ??= geht.teamrolle
+      konto.email ??= anderes.email
+      konto.telefon_bestaetigt ||= anderes.telefon_bestaetigt
+      konto.geburt_offen &&= anderes.geburt_offen
+      konto.warnung = [konto.warnung, anderes.warnung].filter(Boolean).join('\n') || null
+      if (!konto.promoter_aktiv) konto.promoter_pausiert = anderes.promoter_pausiert
+      konto.promoter_aktiv ||= anderes.promoter_aktiv
+      // Whoever joins two accounts means to stay.
+      konto.deletion_at = null
       if (bleibt.einlader?.mitglied === bleibt.id) delete bleibt.einlader
     },
   },
@@ -27,11 +40,15 @@ routen.get('/mitglieder', (c) =>
   c.json(DEMO.map(({ name, besonders }, i) => ({ nummer: demoNummer(i), name, besonders }))),
 )
 
+/** The member can't go on without a number, or can again. */
+routen.post('/handypflicht/:id', (c) => {
+  const konto = c.get('zustand').mitglieder[c.req.param('id')]?.konto
+  if (konto && !konto.telefon_bestaetigt) konto.handy_pflicht = !konto.handy_pflicht
+  return c.redirect('/dev')
+})
+
 routen.post('/abmelden/:id', (c) => {
-  const { sitzungen } = c.get('zustand').auth
-  for (const [hash, { mitglied }] of Object.entries(sitzungen)) {
-    if (mitglied === c.req.param('id')) delete sitzungen[hash]
-  }
+  ueberallAbmelden(c.get('zustand'), c.req.param('id'))
   return c.redirect('/dev')
 })
 
@@ -51,11 +68,16 @@ function demoMitgliederZeigen(c: Anfrage) {
   }
   const geraete = (id: string) =>
     Object.values(zustand.auth.sitzungen).filter(({ mitglied }) => mitglied === id).length
+  const pflicht = (id: string) => {
+    const konto = zustand.mitglieder[id]?.konto
+    if (!konto || konto.telefon_bestaetigt) return ''
+    return html`<form method="post" action="/dev/handypflicht/${id}"><button>${konto.handy_pflicht ? 'Handynummer freistellen' : 'Handynummer verlangen'}</button></form> `
+  }
   return html`<h2>Demo-Mitglieder</h2>
     <table>
       ${DEMO.map(
-        ({ id, name, besonders }, i) =>
-          html`<tr><td>${name}</td><td>${demoNummer(i)}</td><td>${besonders}</td><td>${link('f', id)}${link('p', id)}</td><td><form method="post" action="/dev/abmelden/${id}"><button>Überall abmelden (${geraete(id)})</button></form></td></tr>`,
+        ({ id, name, besonders }) =>
+          html`<tr><td>${name}</td><td>${zustand.mitglieder[id]?.nummer}</td><td>${besonders}</td><td>${link('f', id)}${link('p', id)}</td><td>${pflicht(id)}<form method="post" action="/dev/abmelden/${id}"><button>Überall abmelden (${geraete(id)})</button></form></td></tr>`,
       )}
     </table>`
 }

@@ -7,7 +7,7 @@ import { blockiert, meinChat, nachrichtIn } from '../chats/chat'
 import { leeren, senden } from '../chats/nachricht'
 import { melden } from '../chats/schutz'
 import { istStelle, seite, wunschVon } from '../chats/seite'
-import { tempoPruefen } from '../chats/tempo'
+import { sendenPruefen } from '../chats/sendenPruefen'
 import { sendungPruefen, versandPruefen } from '../chats/textPruefen'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { eigenePruefen, reagieren, umschreiben } from '../chats/umgang'
@@ -34,7 +34,7 @@ raumchats.post('/me/raumchats/:raum/senden', async (c) => {
   const { zustand, ich, chat } = hier(c)
   const { antwort_auf, erwaehnt, ...rest } = await koerper<Record<string, unknown>>(c)
   const neu = sendungPruefen(rest)
-  tempoPruefen(c)
+  sendenPruefen(c)
   senden(zustand, chat, ich.id, {
     ...neu,
     antwortAuf: nachrichtIn(chat, zahl(antwort_auf))?.id,
@@ -51,7 +51,7 @@ raumchats.post('/me/raumchats/:raum/beilage', async (c) => {
   const { zustand, ich, chat } = hier(c)
   const gesendet = await koerper<Record<string, unknown>>(c)
   const neu = { beilage: beilageLesen(zustand, ich, gesendet), versand: versandPruefen(gesendet.versand) }
-  tempoPruefen(c)
+  sendenPruefen(c)
   senden(zustand, chat, ich.id, neu)
   return stand(c)
 })

@@ -76,4 +76,12 @@ export const DEMO: readonly Person[] = [
     besonders: 'vom VELUN Team',
     teamrolle: 'intern',
   },
+  {
+    id: 'nina',
+    name: 'Nina',
+    geschlecht: 'frau',
+    geburtsdatum: '1995-07-21',
+    besonders: 'ohne Handynummer: /code?email=nina@velun.example&login=1',
+    konto: { telefon_bestaetigt: false },
+  },
 ]

@@ -24,7 +24,7 @@ function mitglied(
   return {
     id,
     konto: { ...KONTO, display_name: name, email: `${id}@velun.example`, ...konto },
-    nummer: demoNummer(i),
+    nummer: konto?.telefon_bestaetigt === false ? '' : demoNummer(i),
     geschlecht,
     geburtsdatum,
     zuletzt: jetzt() - tageWeg * 24 * 3600_000,

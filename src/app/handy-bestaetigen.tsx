@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { HandyBestaetigen as default } from '@/auth/telefon/HandyBestaetigen'

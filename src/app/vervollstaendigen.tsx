@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Vervollstaendigen as default } from '@/auth/vervollstaendigen/Vervollstaendigen'

@@ -104,3 +104,104 @@ export interface EmailBestaetigung {
   /** A phone number just confirmed, which joins the account. */
   telefon_token?: string
 }
+
+/** GET "/me/telefon": the account's number, and the one that is to take its place. */
+export interface TelefonStand {
+  /** Codes can be sent at this time. */
+  verfuegbar: boolean
+  bestaetigt: boolean
+  /** The confirmed number, or the first one while it waits for its code. */
+  nummer_maskiert: string
+  /** The new number while a change waits for its code. */
+  wechsel_maskiert: string
+  aendern: boolean
+  findbar: boolean
+  wa_umgekehrt: boolean
+  /** What the member typed last and did not confirm. */
+  vorgemerkt?: string
+}
+
+/** POST "/me/telefon". */
+export type TelefonCodeGesendet = TelefonStand & CodeGesendet
+
+/** Another account seems to be the same person's: an answer with its token makes them one. */
+export interface Kontoangebot {
+  token: string
+  frage: string
+  /** A code that went to the other account's address must come with a yes. */
+  code_noetig?: boolean
+  email_maskiert?: string
+  gueltig_min?: number
+}
+
+/** POST "/me/telefon/bestaetigen". */
+export interface NummerBestaetigt {
+  zusammenfuehren?: Kontoangebot
+  /** The back end has made the accounts one by itself. */
+  zusammengefuehrt_auto?: { token?: string; text?: string }
+}
+
+/** POST "/me/telefon/whatsapp-auftrag/stand". */
+export type NummerStand = NummerBestaetigt & { stand: WhatsAppStand['stand'] }
+
+/** POST "/me/konto-zusammenfuehren". */
+export interface KontoAntwort {
+  token: string
+  ja: boolean
+  code: string
+}
+
+export interface KontoErgebnis {
+  /** Of the account that the two have become. */
+  token?: string
+  text: string
+  zusammengefuehrt: boolean
+}
+
+/** GET "/me/konto-frage". */
+export interface Kontofrage {
+  frage: { id: string; text: string; erklaerung: string } | null
+}
+
+/** POST "/me/vervollstaendigen": what a full account has and one for chatting lacks. */
+export interface Ergaenzung {
+  email: string
+  birth_date: string
+  gender: string
+  country: string
+}
+
+export interface ErgaenzungGesendet {
+  zusammenfuehren?: Kontoangebot
+  /** Where the code went. */
+  email?: string
+}
+
+/** POST "/auth/geraet-anfrage": the device, and the account by its number or address. */
+export type GeraetAnfrage = Partial<Nummer> & { email?: string; device_label: string }
+
+export interface GeraetWartet {
+  anfrage: string
+  gueltig_s?: number
+}
+
+/** POST "/auth/geraet-anfrage/stand" and "/auth/geraet-anfrage/code". */
+export interface GeraetStand {
+  stand: 'offen' | 'angemeldet' | 'abgelehnt' | 'abgelaufen'
+  token?: string
+}
+
+/** A device that wants to sign in to the member's account. */
+export interface NeuesGeraet {
+  id: string
+  geraet?: string
+  /** The country that the request comes from. */
+  land?: string
+  code?: string
+}
+
+/** POST "/me/geraet-schluessel": a key with which this device signs in again. */
+export interface Geraeteschluessel {
+  schluessel: string
+  id: string
+}

@@ -1,6 +1,8 @@
 import { router, useSegments } from 'expo-router'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { KontoFrage } from '@/auth/zusammenfuehren/KontoFrage'
+import { ZusammenfuehrenHost } from '@/auth/zusammenfuehren/ZusammenfuehrenHost'
 import { EinladungNachInstallation } from '@/promoter/installation/EinladungNachInstallation'
 import { DarstellungSync } from '@/shell/aussehen/DarstellungSync'
 import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
@@ -36,7 +38,15 @@ export function Tor({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      {token ? <DarstellungSync /> : <EinladungNachInstallation />}
+      {token ? (
+        <>
+          <DarstellungSync />
+          <KontoFrage token={token} />
+          <ZusammenfuehrenHost />
+        </>
+      ) : (
+        <EinladungNachInstallation />
+      )}
     </>
   )
 }

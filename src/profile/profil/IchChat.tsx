@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Icon } from '@/shell/kit/Icon'
+import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
@@ -10,6 +11,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { steht } from '@/shell/wege/steht'
 import { useAbmelden } from '../useAbmelden'
 
 /** The own profile of who only chats: a name, and the way to the account. */
@@ -25,6 +27,20 @@ export function IchChat() {
           {me?.display_name}
         </Schrift>
       </View>
+      {steht('/vervollstaendigen') ? (
+        <Karte titel={`${t('cl.entdecken', 'VELUN entdecken')} ✨`} icon="sparkles-outline">
+          <Schrift art="neben" farbe="nebel">
+            {t(
+              'cl.entdecken_text',
+              'Du chattest gratis mit deinen Freunden. Mit dem vollen VELUN-Profil lernst du dazu neue Leute kennen, die zu dir passen — mit Räumen, Events und PIMO.',
+            )}
+          </Schrift>
+          <Knopf
+            titel={t('cl.profil_erstellen', 'Profil vervollständigen')}
+            onPress={() => router.push('/vervollstaendigen')}
+          />
+        </Karte>
+      ) : null}
       <Knopf
         leise
         icon="settings-outline"

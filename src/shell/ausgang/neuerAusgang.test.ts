@@ -1,4 +1,5 @@
 import { ApiFehler } from '../daten/ApiFehler'
+import { fachUebergeben } from '../konto/kontofach'
 import type { Auftrag, Eintrag } from './auftrag'
 import { neuerAusgang } from './neuerAusgang'
 
@@ -164,6 +165,24 @@ test('an entry leaves with the token of its author alone, and waits while somebo
   ausgang.fuer(token)
   await ruhe()
   expect([da, leitung.token]).toEqual([['b', 'a'], token])
+})
+
+test('under another token of the same account all goes on, in this run and after the end of the app', async () => {
+  const { da, leitung, fenster } = gegenueber()
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  leitung.wie = () => kaputt
+  ausgang.dazu(auftrag('a'))
+  await ruhe()
+  fachUebergeben(token, 'neues Token')
+  ausgang.fuer('neues Token')
+  expect(offen(ausgang)).toEqual(['a'])
+  const wieder = fenster()
+  await wieder.fuer('neues Token')
+  leitung.wie = () => 'gut'
+  wieder.wecken()
+  await ruhe()
+  expect([da, leitung.token]).toEqual([['a'], 'neues Token'])
 })
 
 test('what is given up never leaves, not even after the end of the app', async () => {

@@ -34,6 +34,8 @@ export function neuerAusgang(schicken: Schicken) {
   const { hoeren, melden } = hoererkreis()
   const empfaenger = new Set<Empfaenger>()
   let token = ''
+  /** Where the device keeps what the account wrote. It stays when the account gets another token. */
+  let fach = ''
   let alle: readonly Wartend[] = []
   let geladen: Promise<void> = Promise.resolve()
   /** Ends with each account's turn. */
@@ -44,8 +46,8 @@ export function neuerAusgang(schicken: Schicken) {
   /** A late look into the store must not bring them back. */
   const erledigt = new Set<string>()
 
-  const ort = (id: string, von = token) => `${kontofach(von)}ausgang/${id}`
-  const inhalt = (id: string, von = token) => `${kontofach(von)}dateien/${id}`
+  const ort = (id: string, von = fach) => `${von}ausgang/${id}`
+  const inhalt = (id: string, von = fach) => `${von}dateien/${id}`
 
   function setzen(neu: readonly Wartend[]) {
     alle = neu
@@ -59,8 +61,10 @@ export function neuerAusgang(schicken: Schicken) {
 
   /** From now on this account's entries leave; without a token none does. */
   function fuer(neu: string): Promise<void> {
-    if (neu === token) return geladen
     token = neu
+    const neues = neu && kontofach(neu)
+    if (neues === fach) return geladen
+    fach = neues
     for (const uhr of pausen.values()) clearTimeout(uhr)
     pausen = new Map()
     setzen([])
@@ -70,7 +74,7 @@ export function neuerAusgang(schicken: Schicken) {
 
   /** Takes over what the device keeps: from an earlier run, or from another window. */
   async function nachsehen(): Promise<void> {
-    const meins = token
+    const meins = fach
     if (!meins) return
     const texte = await verwahrteTexte(ort('', meins)).catch(() => undefined)
     if (!texte) return
@@ -84,7 +88,7 @@ export function neuerAusgang(schicken: Schicken) {
       }
       dort.set(id, eintrag)
     }
-    if (meins !== token) return
+    if (meins !== fach) return
     const bekannte = alle.flatMap((einer) => {
       const { id, fehler, angekommen } = einer
       if (angekommen || sicherungen.has(id)) return einer
@@ -135,34 +139,34 @@ export function neuerAusgang(schicken: Schicken) {
   }
 
   async function abarbeiten(reihe: string): Promise<void> {
-    const meins = token
-    const lauf = `${kontofach(meins)}${reihe}`
+    const meins = fach
+    const lauf = `${meins}${reihe}`
     if (laufende.has(lauf)) return
     laufende.add(lauf)
-    while (meins === token && erster(reihe) && !pausen.has(reihe)) {
+    while (meins === fach && erster(reihe) && !pausen.has(reihe)) {
       await allein(lauf, () => versuchen(reihe, meins))
     }
     laufende.delete(lauf)
   }
 
   async function versuchen(reihe: string, meins: string): Promise<void> {
-    const eintrag = meins === token && erster(reihe)
+    const eintrag = meins === fach && erster(reihe)
     if (!eintrag) return
     const { id, versuche = 0 } = eintrag
     // Another window may have sent it while this one waited for its turn.
     const gehalten = await (sicherungen.get(id) ?? true)
     const dort = gehalten && (await verwahrteTexte(ort(id, meins)).catch(() => undefined))
-    if (meins !== token || !alle.includes(eintrag)) return
+    if (meins !== fach || !alle.includes(eintrag)) return
     if (dort && !dort.size) return ankommen(id)
     aendern(id, { laeuft: true, anteil: 0 })
     try {
-      const antwort = await schicken(eintrag, meins, (anteil) => aendern(id, { anteil }))
+      const antwort = await schicken(eintrag, token, (anteil) => aendern(id, { anteil }))
       await vergessen(id, meins)
-      if (meins !== token) return
+      if (meins !== fach) return
       ankommen(id)
       for (const einer of empfaenger) einer(eintrag, antwort)
     } catch (grund) {
-      if (meins !== token) return
+      if (meins !== fach) return
       const gesagt = grund instanceof ApiFehler && grund.status > 0 ? grund.message : undefined
       aendern(id, { laeuft: false, versuche: versuche + 1, grund: gesagt })
       if (endgueltig(grund, versuche + 1)) ablehnen(id, (grund as Error).message)
@@ -189,7 +193,7 @@ export function neuerAusgang(schicken: Schicken) {
     pausen.set(reihe, setTimeout(weiter, PAUSEN_MS[versuche] ?? PAUSEN_MS.at(-1)))
   }
 
-  async function vergessen(id: string, von = token): Promise<void> {
+  async function vergessen(id: string, von = fach): Promise<void> {
     erledigt.add(id)
     sicherungen.delete(id)
     await verwahren({ [ort(id, von)]: null, [inhalt(id, von)]: null }).catch(() => undefined)
@@ -213,7 +217,7 @@ export function neuerAusgang(schicken: Schicken) {
   }
 
   anderswoVerwahrt((schluessel) => {
-    if (token && schluessel.startsWith(ort(''))) nachsehen()
+    if (fach && schluessel.startsWith(ort(''))) nachsehen()
   })
 
   return {

@@ -10,7 +10,7 @@ import { vomServer } from '../einfach/einfach'
 import { sprache, spracheSetzen, sprachwunsch, texteSetzen } from '../texte'
 import type { Auswahl, Me } from '../typen'
 import { kontofach } from './kontofach'
-import { tokenAnderswo, tokenLesen, tokenLoeschen, tokenSetzen } from './token'
+import { tokenAnderswo, tokenLesen, tokenLoeschen, tokenSetzen, tokenWechseln } from './token'
 import { useAbgewiesen } from './useAbgewiesen'
 
 const NOCHMAL_MS = 20_000
@@ -24,6 +24,8 @@ interface Konto {
   me: Me | null
   laden: () => Promise<void>
   anmelden: (token: string) => Promise<void>
+  /** The same account goes on under another token, with all that waits to be sent. */
+  weiterMit: (token: string) => Promise<void>
   abmelden: () => Promise<void>
 }
 
@@ -35,6 +37,7 @@ const KontoCtx = createContext<Konto>({
   me: null,
   laden: nichts,
   anmelden: nichts,
+  weiterMit: nichts,
   abmelden: nichts,
 })
 
@@ -47,9 +50,10 @@ export function KontoProvider({ children }: { children: ReactNode }) {
 
   const vergessen = useCallback(async () => {
     const alt = await tokenLesen()
+    const fach = kontofach(alt)
     await tokenLoeschen()
     // What was begun or not sent yet belongs to the account.
-    if (alt) wegwerfen(kontofach(alt)).catch(() => undefined)
+    if (alt) wegwerfen(fach).catch(() => undefined)
     setToken('')
     setMe(null)
     abfragen.clear()
@@ -87,6 +91,14 @@ export function KontoProvider({ children }: { children: ReactNode }) {
     [laden],
   )
 
+  const weiterMit = useCallback(
+    async (neu: string) => {
+      await tokenWechseln(neu)
+      await laden()
+    },
+    [laden],
+  )
+
   const abmelden = useCallback(async () => {
     // Not awaited, as a bad connection would keep the member in. The call has taken the token along.
     api('/auth/logout', 'POST').catch(() => undefined)
@@ -118,8 +130,8 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   useEffect(() => (fehlt ? immerWieder(laden, NOCHMAL_MS) : undefined), [fehlt, laden])
 
   const konto = useMemo(
-    () => ({ bereit, token, me, laden, anmelden, abmelden }),
-    [bereit, token, me, laden, anmelden, abmelden],
+    () => ({ bereit, token, me, laden, anmelden, weiterMit, abmelden }),
+    [bereit, token, me, laden, anmelden, weiterMit, abmelden],
   )
   return <KontoCtx value={konto}>{children}</KontoCtx>
 }

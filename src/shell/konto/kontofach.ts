@@ -1,8 +1,28 @@
 import { sha256 } from '@noble/hashes/sha2'
 import { bytesToHex } from '@noble/hashes/utils'
 
+const kennung = (token: string) => `${bytesToHex(sha256(token)).slice(0, 32)}/`
+
+/** The drawers of tokens that go on with an earlier one's. */
+const uebergeben = new Map<string, string>()
+
 /**
  * Under it lies what this device keeps for the account that has signed in with this token, and is gone with the
  * sign-in. The token can't be told from it.
  */
-export const kontofach = (token: string): string => `${bytesToHex(sha256(token)).slice(0, 32)}/`
+export function kontofach(token: string): string {
+  const eigenes = kennung(token)
+  return uebergeben.get(eigenes) ?? eigenes
+}
+
+/** The account goes on under another token and keeps its drawer. The answer is what `fachMerken` needs to know it again. */
+export function fachUebergeben(alt: string, neu: string): string {
+  const fach = kontofach(alt)
+  uebergeben.set(kennung(neu), fach)
+  return kennung(neu) + fach
+}
+
+export function fachMerken(uebergabe: string | null): void {
+  const [wer, fach] = uebergabe?.split('/') ?? []
+  if (wer && fach) uebergeben.set(`${wer}/`, `${fach}/`)
+}

@@ -1,16 +1,22 @@
 import { anderswoGeaendert } from '@/platform/seite'
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
+import { fachMerken, fachUebergeben } from './kontofach'
 
 const SCHLUESSEL = 'velun_token'
+const FACH = 'velun_fach'
 
 /** Once filled the truth of this run, whatever becomes of the store. */
 let token: string | undefined
 
 export async function tokenLesen(): Promise<string> {
   if (token === undefined) {
-    const gespeichert = await lesen(SCHLUESSEL).catch(() => null)
+    const gelesen = await Promise.all([SCHLUESSEL, FACH].map((name) => lesen(name).catch(() => null)))
     // A sign-in may have ended while the store was read.
-    token ??= gespeichert ?? ''
+    if (token === undefined) {
+      const [gespeichert, fach = null] = gelesen
+      fachMerken(fach)
+      token = gespeichert ?? ''
+    }
   }
   return token
 }
@@ -20,9 +26,18 @@ export async function tokenSetzen(neu: string): Promise<void> {
   await schreiben(SCHLUESSEL, neu).catch(() => undefined)
 }
 
+/** The same account goes on under another token. What the device keeps for it stays its own. */
+export async function tokenWechseln(neu: string): Promise<void> {
+  const fach = fachUebergeben(await tokenLesen(), neu)
+  token = neu
+  // First: another window that sees the token looks for its drawer.
+  await schreiben(FACH, fach).catch(() => undefined)
+  await schreiben(SCHLUESSEL, neu).catch(() => undefined)
+}
+
 export async function tokenLoeschen(): Promise<void> {
   token = ''
-  await loeschen(SCHLUESSEL).catch(() => undefined)
+  await Promise.all([SCHLUESSEL, FACH].map((name) => loeschen(name).catch(() => undefined)))
 }
 
 /** Follows a sign-in or sign-out in another window of the browser, and tells of it. */

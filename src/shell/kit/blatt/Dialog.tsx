@@ -10,15 +10,17 @@ interface Props {
   titel: string
   /** Asks something that must be answered before all else. */
   frage?: boolean
+  /** Closing it decides something: a tap beside it does not. */
+  fest?: boolean
   onZu: () => void
   children: ReactNode
 }
 
 /** A card in the middle of the dimmed screen. */
-export const Dialog = ({ titel, frage, onZu, children }: Props) => (
+export const Dialog = ({ titel, frage, fest, onZu, children }: Props) => (
   <Schicht name={titel} onZu={onZu}>
     <TastaturRaum unten={0} style={stil.grund}>
-      <Daneben onZu={onZu} />
+      {fest ? null : <Daneben onZu={onZu} />}
       {/* It takes the focus itself, so that a further Enter answers nothing by mistake. */}
       <View
         role={frage ? 'alertdialog' : 'dialog'}

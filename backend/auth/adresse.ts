@@ -1,0 +1,22 @@
+import { Abweisung } from '../Abweisung'
+import { text } from '../lesen'
+import type { Mitglied } from '../mitglied'
+import { t } from '../texte'
+import type { Zustand } from '../zustand'
+
+/** No mail server takes longer ones. */
+const ADRESSE_MAX = 254
+
+export function adresseLesen(email: unknown): string {
+  const adresse = text(email).trim().toLowerCase()
+  if (adresse.length > ADRESSE_MAX || !/^\S+@\S+$/.test(adresse)) {
+    throw new Abweisung(400, t('abw.email_falsch', 'Das ist keine gültige E-Mail-Adresse.'))
+  }
+  return adresse
+}
+
+export const mitEmail = ({ mitglieder }: Zustand, adresse: string): Mitglied | undefined =>
+  Object.values(mitglieder).find(({ konto }) => konto.email?.toLowerCase() === adresse)
+
+/** What a code proves that went to this address. */
+export const adressBeweis = (adresse: string) => `email:${adresse}`

@@ -1,0 +1,24 @@
+import type { GeraetStand } from '../../../src/auth/typen'
+
+/** A device waits for a yes on another. */
+export interface Geraetanfrage {
+  /** By which the approver names it; the new device does not know it. */
+  id: string
+  /** Nobody's when the account does not exist: then nobody says yes. */
+  mitglied: string
+  geraet: string
+  code: string
+  versuche: number
+  stand: GeraetStand['stand']
+  bis: number
+  /** The session that the last answer opened. */
+  sitzung?: string
+}
+
+/** A device signs in by itself with a key, which is kept as its hash. */
+export interface Schluessel {
+  mitglied: string
+  hash: string
+  geraet: string
+  seit: number
+}

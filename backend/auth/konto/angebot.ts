@@ -1,0 +1,58 @@
+import { randomBytes } from 'node:crypto'
+import type { Kontoangebot } from '../../../src/auth/typen'
+import { hash } from '../../kennung'
+import type { Mitglied } from '../../mitglied'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Anfrage } from '../../umgebung'
+import { senden } from '../ausgang'
+import { codeErstellen, GUELTIG_MIN } from '../codes'
+import { emailMaskiert } from '../nummer'
+import type { Angebot } from './typen'
+
+const GILT_MS = 30 * 60_000
+
+/**
+ * Offers to make one of the member's account and this one. `code`: what the member has shown so far would not sign
+ * them in there, so the address of that account must prove it.
+ */
+export function anbieten(
+  c: Anfrage,
+  anderes: Mitglied,
+  { nummer, code }: Pick<Angebot, 'nummer' | 'code'>,
+): Kontoangebot {
+  const wer = c.get('ich').id
+  const { email } = anderes.konto
+  const mitCode = code && Boolean(email)
+  const angebot: Angebot = { wer, anderes: anderes.id, nummer, code: mitCode, bis: jetzt() + GILT_MS }
+  if (mitCode && email) codeSchicken(c, email, kontoBeweis(angebot))
+  const token = randomBytes(24).toString('base64url')
+  c.get('zustand').einkonto.angebote[hash(token)] = angebot
+  return {
+    token,
+    frage: nummer
+      ? t(
+          'az.frage_nummer',
+          'Zu dieser Handynummer gibt es schon ein VELUN-Konto. Gehört es auch dir? Dann wird aus beiden eines: Chats, Freunde und Fotos bleiben.',
+        )
+      : t(
+          'az.frage_email',
+          'Zu dieser E-Mail-Adresse gibt es schon ein VELUN-Konto. Gehört es auch dir? Dann wird aus beiden eines: Chats, Freunde und Fotos bleiben.',
+        ),
+    code_noetig: mitCode,
+    ...(mitCode && email && { email_maskiert: emailMaskiert(email), gueltig_min: GUELTIG_MIN }),
+  }
+}
+
+/** For these two accounts alone. */
+export const kontoBeweis = ({ wer, anderes }: Pick<Angebot, 'wer' | 'anderes'>) => `konto:${wer}:${anderes}`
+
+function codeSchicken(c: Anfrage, email: string, was: string): void {
+  const code = codeErstellen(c, was)
+  const text = t(
+    'az.code_mail',
+    '{code} ist dein Code, um deine beiden VELUN-Konten zusammenzuführen. Gib ihn niemandem weiter.',
+    { code },
+  )
+  senden(c.get('zustand'), { an: email, kanal: 'email', text, code })
+}

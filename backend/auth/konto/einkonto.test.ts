@@ -1,0 +1,187 @@
+import { app } from '../../app'
+import { probe } from '../../probe'
+import { jetzt } from '../../uhr'
+
+const TAG_MS = 24 * 3600_000
+const ANNAS = '+41791234567'
+
+/** Anna, with no number yet, and Ben, whose number she may turn out to have. */
+function leute(ben: { nummer?: string; email?: string; wegSeit?: number; nur_chat?: boolean } = {}) {
+  const alles = probe()
+  const { nummer = ANNAS, email = 'ben@velun.example', wegSeit = 0, nur_chat = false } = ben
+  alles.mitglied('anna', { konto: { telefon_bestaetigt: false, handy_pflicht: true } })
+  alles.mitglied('ben', { nummer, zuletzt: jetzt() - wegSeit, konto: { email, nur_chat } })
+  const anna = alles.als('anna')
+  const code = () => alles.zustand.auth.ausgang[0]?.code
+  const bestaetigen = async () => {
+    await anna('POST', '/me/telefon', { nummer: ANNAS })
+    return anna('POST', '/me/telefon/bestaetigen', { code: code() })
+  }
+  const antworten = (token: string, ja: boolean, mitCode = '') =>
+    anna('POST', '/me/konto-zusammenfuehren', { token, ja, code: mitCode })
+  return { ...alles, anna, code, bestaetigen, antworten }
+}
+
+test('who writes needs a number, and hears so by the header; who reads does not', async () => {
+  const { anna, chat, bestaetigen } = leute({ nummer: '' })
+  chat(['anna', 'ben'])
+  const schreiben = () => anna('POST', '/me/chats/anna-ben', { text: 'Hoi' })
+  const ohne = await schreiben()
+  expect([ohne.status, ohne.koepfe.get('x-velun-handy')]).toEqual([403, '1'])
+  for (const weg of ['/me/chats/anna-ben', '/me/posteingang', '/me', '/me/telefon']) {
+    const { status, koepfe } = await anna('GET', weg)
+    expect([weg, status, koepfe.get('x-velun-handy')]).toEqual([weg, 200, null])
+  }
+  expect((await bestaetigen()).daten).toEqual({})
+  expect((await anna('GET', '/me/telefon')).daten).toMatchObject({
+    bestaetigt: true,
+    nummer_maskiert: expect.stringContaining('+41 79'),
+    wechsel_maskiert: '',
+  })
+  expect((await anna('GET', '/me')).daten.handy_pflicht).toBe(false)
+  expect((await schreiben()).status).toBe(200)
+})
+
+test('until a new number is proved the old one holds', async () => {
+  const { anna, bestaetigen, code } = leute({ nummer: '' })
+  await bestaetigen()
+  await anna('POST', '/me/telefon', { nummer: '079 765 43 21' })
+  const { daten } = await anna('GET', '/me/telefon')
+  expect(daten).toMatchObject({ bestaetigt: true, vorgemerkt: '+41797654321' })
+  expect([daten.nummer_maskiert.slice(-2), daten.wechsel_maskiert.slice(-2)]).toEqual(['67', '21'])
+  await anna('POST', '/me/telefon/bestaetigen', { code: code() })
+  expect((await anna('GET', '/me/telefon')).daten.nummer_maskiert.slice(-2)).toBe('21')
+})
+
+test('a yes makes one account of two: its chats in order of time, and the old sign-ins go on', async () => {
+  const { als, anna, chat, gespraech, bestaetigen, antworten, zustand } = leute()
+  const [ben, carla] = [als('ben'), als('carla')]
+  gespraech(['anna', 'ben'], 'Bin ich das?')
+  for (const [wer, worte, vor] of [
+    ['anna', 'eins', 40],
+    ['ben', 'zwei', 30],
+    ['anna', 'drei', 20],
+  ] as const) {
+    const hier = zustand.chats.chats[`${wer}-carla`] ?? chat([wer, 'carla'])
+    const at = jetzt() - vor
+    const id = ++zustand.chats.letzteId
+    const leer = { entferntVon: {}, markiertVon: [], reaktionen: {}, geaendert: at }
+    hier.nachrichten.push({ id, von: wer, at, text: worte, ...leer })
+  }
+  const { zusammenfuehren } = (await bestaetigen()).daten
+  expect(zusammenfuehren).toMatchObject({ code_noetig: false })
+  const { daten } = await antworten(zusammenfuehren.token, true)
+  expect(daten).toMatchObject({ zusammengefuehrt: true, token: expect.any(String) })
+
+  expect(Object.keys(zustand.mitglieder).sort()).toEqual(['anna', 'carla'])
+  expect((await ben('GET', '/me')).daten).toMatchObject({ id: 'anna', handy_pflicht: false })
+  const { chats } = (await anna('GET', '/me/posteingang')).daten
+  expect(chats.map(({ name }: { name: string }) => name)).toEqual(['Carla'])
+  // Under both its addresses: what was written to the one that is gone still arrives.
+  for (const id of ['anna-carla', 'ben-carla']) {
+    const { nachrichten } = (await carla('GET', `/me/chats/${id}`)).daten
+    expect(nachrichten.map(({ text }: { text: string }) => text)).toEqual(['eins', 'zwei', 'drei'])
+  }
+  expect(Object.values(zustand.promoter.codes.f).filter((wer) => wer === 'anna')).toHaveLength(2)
+  expect(JSON.stringify(zustand)).not.toContain('"ben"')
+})
+
+test('a call that comes again under the new token still counts once', async () => {
+  const { anna, chat, bestaetigen, antworten, zustand, lager } = leute()
+  chat(['anna', 'carla'])
+  const { token } = (await bestaetigen()).daten.zusammenfuehren
+  const neu = (await antworten(token, true)).daten.token
+  await anna('POST', '/me/chats/anna-carla', { text: 'Hoi' }, 'derselbe')
+  const nochmal = await app(lager).request('/me/chats/anna-carla', {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${neu}`, 'X-Velun-Vorgang': 'derselbe' },
+    body: JSON.stringify({ text: 'Hoi' }),
+  })
+  expect(nochmal.status).toBe(200)
+  expect(zustand.chats.chats['anna-carla']?.nachrichten).toHaveLength(1)
+})
+
+test.each([
+  ['in use', 0, false, 'ben'],
+  ['long unused, with another way in', 400 * TAG_MS, true, 'anna'],
+])('a no to an account %s: its number belongs to one of them alone', async (_, wegSeit, code, wem) => {
+  const { bestaetigen, antworten, zustand } = leute({ wegSeit })
+  const { zusammenfuehren } = (await bestaetigen()).daten
+  expect(zusammenfuehren.code_noetig).toBe(code)
+  expect((await antworten(zusammenfuehren.token, false)).daten.zusammengefuehrt).toBe(false)
+  const mit = Object.values(zustand.mitglieder).filter(({ nummer }) => nummer === ANNAS)
+  expect(mit.map(({ id }) => id)).toEqual([wem])
+})
+
+test('a number long unused opens the other account only with the code that went to its address', async () => {
+  const { bestaetigen, antworten, code, zustand, als } = leute({ wegSeit: 400 * TAG_MS })
+  const { token } = (await bestaetigen()).daten.zusammenfuehren
+  const richtig = code() ?? ''
+  expect(zustand.auth.ausgang[0]).toMatchObject({ an: 'ben@velun.example' })
+  expect((await antworten(token, true)).status).toBe(400)
+  const fremder = als('carla')
+  const gestohlen = { token, ja: true, code: richtig }
+  expect((await fremder('POST', '/me/konto-zusammenfuehren', gestohlen)).status).toBe(400)
+  expect((await antworten(token, true, richtig)).daten.zusammengefuehrt).toBe(true)
+})
+
+test('a number typed into another account and left there: its owner is asked, once', async () => {
+  const { als, anna, mitglied } = leute()
+  const ben = als('ben')
+  mitglied('anna').konto.email = 'anna@velun.example'
+  await anna('POST', '/me/telefon', { nummer: ANNAS })
+  const frage = async () => (await ben('GET', '/me/konto-frage')).daten.frage
+  expect(await frage()).toBeNull()
+  jest.useFakeTimers({ now: Date.now() + 3600_000, doNotFake: ['nextTick', 'setImmediate'] })
+  const { id } = await frage()
+  const weg = `/me/konto-frage/${id}`
+  expect((await ben('POST', `${weg}/code`)).daten).toMatchObject({ email_maskiert: 'a•••@velun.example' })
+  await ben('POST', `${weg}/nein`)
+  expect(await frage()).toBeNull()
+  jest.useRealTimers()
+})
+
+/** Jonas only chats, and wants more. */
+function nurChat() {
+  const alles = leute()
+  alles.mitglied('jonas', { konto: { nur_chat: true } })
+  alles.gespraech(['jonas', 'ben'], 'Hoi Ben')
+  const jonas = alles.als('jonas')
+  const angaben = { email: 'Jonas@velun.example', birth_date: '1997-02-28', gender: 'mann', country: 'CH' }
+  const senden = (neu = {}) => jonas('POST', '/me/vervollstaendigen', { ...angaben, ...neu })
+  return { ...alles, jonas, senden }
+}
+
+test.each([
+  { birth_date: '1997-02-29' },
+  { birth_date: '1997-13-01' },
+  { birth_date: '0001-01-01' },
+  { birth_date: `${new Date().getFullYear() - 17}-01-01` },
+  { gender: 'egal' },
+  { email: 'jonas' },
+])('%p does not make a full account', async (falsch) => {
+  const { senden, zustand } = nurChat()
+  expect((await senden(falsch)).status).toBe(400)
+  expect(zustand.auth.ausgang).toEqual([])
+})
+
+test('a full account keeps the chats; its address must be proved first', async () => {
+  const { jonas, senden, code } = nurChat()
+  const { email } = (await senden()).daten
+  expect((await jonas('GET', '/me')).daten.nur_chat).toBe(true)
+  const beweis = { email, code: code(), device_label: 'Android' }
+  expect((await jonas('POST', '/auth/verify', beweis)).daten.token).toBeTruthy()
+  expect((await jonas('GET', '/me')).daten).toMatchObject({ nur_chat: false, email: 'jonas@velun.example' })
+  expect((await jonas('GET', '/me/posteingang')).daten.chats).toHaveLength(1)
+  expect((await senden()).status).toBe(409)
+})
+
+test("an address that has an account is that account's to prove; the fuller one then stays", async () => {
+  const { jonas, senden, code } = nurChat()
+  const { zusammenfuehren } = (await senden({ email: 'ben@velun.example' })).daten
+  expect(zusammenfuehren).toMatchObject({ code_noetig: true, email_maskiert: 'b•••@velun.example' })
+  const ja = { token: zusammenfuehren.token, ja: true }
+  expect((await jonas('POST', '/me/konto-zusammenfuehren', { ...ja, code: '' })).status).toBe(400)
+  expect((await jonas('POST', '/me/konto-zusammenfuehren', { ...ja, code: code() })).status).toBe(200)
+  expect((await jonas('GET', '/me')).daten).toMatchObject({ id: 'ben', nur_chat: false })
+})

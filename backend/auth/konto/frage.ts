@@ -1,0 +1,28 @@
+import { nurLesen } from '../../beobachten'
+import { hash } from '../../kennung'
+import type { Mitglied } from '../../mitglied'
+import type { Zustand } from '../../zustand'
+import { codeUnterwegs } from '../codes'
+import { beweis } from './meinTelefon'
+
+/** Tells nothing of the other account. */
+export const fragenId = (ich: Mitglied, anderes: Mitglied): string =>
+  hash(`${ich.id} ${anderes.id}`).slice(0, 20)
+
+/**
+ * An account that may be the member's too: their number was typed into it, and never confirmed there. While its code
+ * is on its way nobody is asked, as the answer is just being typed.
+ */
+export function zweitesKonto(zustand: Zustand, ich: Mitglied, frage?: string): Mitglied | undefined {
+  if (!ich.nummer) return undefined
+  const gefunden = Object.values(nurLesen(zustand.mitglieder)).find(
+    (wer) =>
+      wer.id !== ich.id &&
+      wer.nummer_neu === ich.nummer &&
+      wer.konto.email &&
+      !zustand.einkonto.fremde[ich.id]?.[wer.id] &&
+      (frage === undefined || frage === fragenId(ich, wer)) &&
+      !codeUnterwegs(zustand, beweis(wer, ich.nummer)),
+  )
+  return gefunden && zustand.mitglieder[gefunden.id]
+}

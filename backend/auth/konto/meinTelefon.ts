@@ -1,0 +1,116 @@
+import type {
+  NummerBestaetigt,
+  NummerStand,
+  TelefonCodeGesendet,
+  TelefonStand,
+  WhatsAppAuftrag,
+} from '../../../src/auth/typen'
+import { Abweisung } from '../../Abweisung'
+import { bremsen } from '../../bremsen'
+import { wahr } from '../../lesen'
+import type { Mitglied } from '../../mitglied'
+import { t } from '../../texte'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import { auftragErteilen, auftragFinden } from '../auftraege'
+import { senden } from '../ausgang'
+import { langeWeg } from '../bestaetigt'
+import { codeEinloesen, codeErstellen, codeUnterwegs } from '../codes'
+import { mitNummer } from '../mitNummer'
+import { nummerLesen, nummerMaskiert } from '../nummer'
+import { nummerGeben } from '../nummerGeben'
+import { anbieten } from './angebot'
+
+const SMS_NACH_S = 20
+
+/** The number of an account that is signed in. */
+export const meinTelefon = modul()
+
+meinTelefon.get('/me/telefon', (c) => c.json(stand(c)))
+
+meinTelefon.post('/me/telefon', async (c) => {
+  const ich = c.get('ich')
+  const { nummer, kanal } = await koerper<{ nummer: string; kanal: string }>(c)
+  const ziel = neueNummer(ich, nummer)
+  const code = codeErstellen(c, beweis(ich, ziel))
+  const weg = kanal === 'sms' ? 'sms' : 'whatsapp'
+  const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
+  senden(c.get('zustand'), { an: ziel, kanal: weg, text, code })
+  ich.nummer_neu = ziel
+  return c.json<TelefonCodeGesendet>({
+    ...stand(c),
+    kanal: weg,
+    nummer_maskiert: nummerMaskiert(ziel),
+    ...(weg === 'whatsapp' && { sms_nach_s: SMS_NACH_S }),
+  })
+})
+
+meinTelefon.post('/me/telefon/bestaetigen', async (c) => {
+  const ich = c.get('ich')
+  const { code } = await koerper<{ code: string }>(c)
+  const ziel = ich.nummer_neu ?? ''
+  codeEinloesen(c, beweis(ich, ziel), code)
+  return c.json(bestaetigt(c, ziel))
+})
+
+meinTelefon.post('/me/telefon/whatsapp-auftrag', async (c) => {
+  const ich = c.get('ich')
+  const { nummer } = await koerper<{ nummer: string }>(c)
+  const ziel = neueNummer(ich, nummer)
+  bremsen(c, 'whatsapp-auftrag', 20)
+  ich.nummer_neu = ziel
+  return c.json<WhatsAppAuftrag>(auftragErteilen(c.get('zustand'), ziel))
+})
+
+meinTelefon.post('/me/telefon/whatsapp-auftrag/stand', async (c) => {
+  const { auftrag } = await koerper<{ auftrag: string }>(c)
+  const gefunden = auftragFinden(c.get('zustand'), auftrag)
+  if (!gefunden) return c.json<NummerStand>({ stand: 'abgelaufen' })
+  if (!gefunden.angekommen) return c.json<NummerStand>({ stand: 'offen' })
+  return c.json<NummerStand>({ stand: 'bestaetigt', ...bestaetigt(c, gefunden.nummer) })
+})
+
+meinTelefon.post('/me/telefon-findbar', async (c) => {
+  const ich = c.get('ich')
+  ich.findbar = wahr((await koerper<{ an: boolean }>(c)).an)
+  return c.json({ findbar: ich.findbar })
+})
+
+function stand(c: Anfrage): TelefonStand {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const bestaetigt = ich.konto.telefon_bestaetigt
+  const neu = ich.nummer_neu ?? ''
+  const unterwegs = neu && codeUnterwegs(zustand, beweis(ich, neu)) ? nummerMaskiert(neu) : ''
+  return {
+    verfuegbar: true,
+    bestaetigt,
+    nummer_maskiert: bestaetigt ? nummerMaskiert(ich.nummer) : unterwegs,
+    wechsel_maskiert: bestaetigt ? unterwegs : '',
+    aendern: true,
+    findbar: ich.findbar === true,
+    wa_umgekehrt: zustand.anmeldung.whatsapp,
+    ...(neu && { vorgemerkt: neu }),
+  }
+}
+
+/** For this account alone: the code of somebody who signs in proves nothing here. */
+export const beweis = ({ id }: Mitglied, nummer: string) => `telefon:${id}:${nummer}`
+
+function neueNummer(ich: Mitglied, nummer: unknown): string {
+  const ziel = nummerLesen(nummer, ich.konto.country)
+  if (ich.konto.telefon_bestaetigt && ich.nummer === ziel) {
+    throw new Abweisung(400, t('abw.nummer_schon', 'Diese Nummer hast du schon bestätigt.'))
+  }
+  return ziel
+}
+
+/** The member has proved the number. One that another account holds stays there until they say whose that is. */
+function bestaetigt(c: Anfrage, nummer: string): NummerBestaetigt {
+  const ich = c.get('ich')
+  const anderes = mitNummer(c.get('zustand'), nummer)
+  if (anderes && anderes.id !== ich.id) {
+    return { zusammenfuehren: anbieten(c, anderes, { nummer, code: langeWeg(anderes) }) }
+  }
+  nummerGeben(ich, nummer)
+  return {}
+}

@@ -1,0 +1,38 @@
+import type { Teil } from '../../Teil'
+import { tabelle } from '../../tabelle'
+import { aufraeumen } from '../aufraeumen'
+import { meinTelefon } from './meinTelefon'
+import type { Angebot, Ergaenzung } from './typen'
+import { zusammen } from './zusammen'
+
+const tabellen = {
+  /** By the hash of the token that an answer brings along. */
+  angebote: tabelle<Angebot>(
+    { wer: '', anderes: '', code: false, bis: 0 },
+    { wessen: { wer: 'intern', anderes: 'intern' }, zwischen: true },
+  ),
+  /** By member. */
+  ergaenzungen: tabelle<Ergaenzung>(
+    { email: '', geburtsdatum: '', geschlecht: '', land: '', bis: 0 },
+    { wessen: { $: 'eigen' } },
+  ),
+  /** Which accounts are not theirs, as members have said. */
+  fremde: tabelle<Record<string, true>>(
+    {},
+    {
+      wessen: { $: 'eigen', '#': 'fremd' },
+      zwischen: true,
+      vereinen: (bleibt, geht) => void Object.assign(bleibt, geht),
+    },
+  ),
+}
+
+/** One person has one account: its number, what makes it full, and how two become one. */
+export const einkonto: Teil<typeof tabellen> = {
+  tabellen,
+  routen: [meinTelefon, zusammen],
+  faellig: ({ einkonto: { angebote, ergaenzungen } }) => {
+    aufraeumen(angebote)
+    aufraeumen(ergaenzungen)
+  },
+}

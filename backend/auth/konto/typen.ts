@@ -1,0 +1,19 @@
+/** Two accounts that may become one. */
+export interface Angebot {
+  wer: string
+  anderes: string
+  /** The member has proved this number, which the other account holds. */
+  nummer?: string
+  /** A yes needs the code that went to the other account's address. */
+  code: boolean
+  bis: number
+}
+
+/** What makes a full account of one for chatting, once the address is proved. */
+export interface Ergaenzung {
+  email: string
+  geburtsdatum: string
+  geschlecht: string
+  land: string
+  bis: number
+}

@@ -1,0 +1,18 @@
+import { doppelteVereinen } from '../../chats/doppelte'
+import type { Lager } from '../../lager'
+import type { Mitglied } from '../../mitglied'
+import { zusammenfuehren } from '../../wessen'
+import { nummerGeben } from '../nummerGeben'
+
+/** A full account counts more than one for chatting, and that more than one for promoters. */
+const rang = ({ konto }: Mitglied): number => (konto.nur_promoter ? 0 : konto.nur_chat ? 1 : 2)
+
+/** Makes one of two accounts, with the number just proved. The fuller one stays, else the one in use. */
+export function vereinen(lager: Lager, ich: Mitglied, anderes: Mitglied, nummer = ''): Mitglied {
+  const [bleibt, geht] = rang(anderes) > rang(ich) ? [anderes, ich] : [ich, anderes]
+  const gilt = nummer || ich.nummer || anderes.nummer
+  zusammenfuehren(lager, geht.id, bleibt.id)
+  if (gilt) nummerGeben(bleibt, gilt)
+  doppelteVereinen(lager.zustand, bleibt)
+  return bleibt
+}

@@ -1,0 +1,107 @@
+import type {
+  Ergaenzung,
+  ErgaenzungGesendet,
+  KontoAntwort,
+  KontoErgebnis,
+  Kontofrage,
+} from '../../../src/auth/typen'
+import { eintrag } from '../../../src/shell/eintrag'
+import { Abweisung } from '../../Abweisung'
+import { finden } from '../../finden'
+import { hash } from '../../kennung'
+import { text, wahr } from '../../lesen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { koerper, modul } from '../../umgebung'
+import { langeWeg } from '../bestaetigt'
+import { codeEinloesen } from '../codes'
+import { nummerGeben } from '../nummerGeben'
+import { erneuern } from '../sitzungen'
+import { anbieten, kontoBeweis } from './angebot'
+import { ergaenzungBeginnen } from './ergaenzung'
+import { fragenId, zweitesKonto } from './frage'
+import { vereinen } from './vereinen'
+
+/** How two accounts of one person become one. */
+export const zusammen = modul()
+
+zusammen.get('/me/konto-frage', (c) => {
+  const ich = c.get('ich')
+  const anderes = zweitesKonto(c.get('zustand'), ich)
+  return c.json<Kontofrage>({
+    frage: anderes
+      ? {
+          id: fragenId(ich, anderes),
+          text: t('az.frage', 'Hast du noch ein VELUN-Konto?'),
+          erklaerung: t(
+            'az.erklaerung',
+            'In einem zweiten Konto wurde deine Handynummer eingetragen. Gehört es dir, führen wir beide zusammen. Zur Sicherheit schicken wir einen Code an die E-Mail-Adresse dieses Kontos.',
+          ),
+        }
+      : null,
+  })
+})
+
+zusammen.post('/me/konto-frage/:id/code', (c) => {
+  const anderes = zweitesKonto(c.get('zustand'), c.get('ich'), c.req.param('id'))
+  if (!anderes) throw new Abweisung(404, t('abw.fehlt', 'Das gibt es nicht (mehr).'))
+  return c.json(anbieten(c, anderes, { code: true }))
+})
+
+zusammen.post('/me/konto-frage/:id/nein', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const anderes = zweitesKonto(zustand, ich, c.req.param('id'))
+  if (anderes) zustand.einkonto.fremde[ich.id] = { ...zustand.einkonto.fremde[ich.id], [anderes.id]: true }
+  return c.json({ ok: true })
+})
+
+zusammen.post('/me/konto-zusammenfuehren', async (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const { token, ja, code } = await koerper<KontoAntwort>(c)
+  const { angebote } = zustand.einkonto
+  const schluessel = hash(text(token))
+  const angebot = eintrag(angebote, schluessel)
+  if (angebot?.wer !== ich.id || angebot.bis < jetzt()) {
+    throw new Abweisung(400, t('abw.angebot_alt', 'Das ist zu lange her. Bitte beginne noch einmal.'))
+  }
+  const anderes = finden(zustand.mitglieder, angebot.anderes)
+
+  if (wahr(ja)) {
+    if (angebot.code) codeEinloesen(c, kontoBeweis(angebot), code)
+    const eines = vereinen(c.get('lager'), ich, anderes, angebot.nummer)
+    return c.json<KontoErgebnis>({
+      ...erneuern(c, eines),
+      text: t('az.fertig', 'Deine Konten sind jetzt eines. Alle Chats und Freunde sind da.'),
+      zusammengefuehrt: true,
+    })
+  }
+
+  delete angebote[schluessel]
+  // The number has passed on to the member. Its former owner still gets in by e-mail.
+  const frei = angebot.nummer && anderes.nummer === angebot.nummer && anderes.konto.email && langeWeg(anderes)
+  if (angebot.nummer && frei) {
+    anderes.nummer = ''
+    anderes.konto.telefon_bestaetigt = false
+    nummerGeben(ich, angebot.nummer)
+  }
+  return c.json<KontoErgebnis>({
+    text: nein(Boolean(angebot.nummer), Boolean(frei)),
+    zusammengefuehrt: false,
+  })
+})
+
+zusammen.post('/me/vervollstaendigen', async (c) =>
+  c.json<ErgaenzungGesendet>(ergaenzungBeginnen(c, await koerper<Ergaenzung>(c))),
+)
+
+function nein(nummer: boolean, frei: boolean) {
+  if (frei) return t('az.nein_frei', 'Alles klar. Die Nummer gehört jetzt zu deinem Konto.')
+  return nummer
+    ? t(
+        'az.nein_nummer',
+        'Alles bleibt, wie es ist. Die Nummer gehört weiter zum anderen Konto: Für dieses brauchst du eine eigene.',
+      )
+    : t('az.nein_email', 'Alles bleibt, wie es ist. Für dieses Konto brauchst du eine andere E-Mail-Adresse.')
+}

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import { aufNachrichtWarten } from '../handy/aufNachrichtWarten'
+import type { NummerBestaetigt, NummerStand, WhatsAppAuftrag } from '../typen'
+import { voruebergehend } from '../voruebergehend'
+
+const PAUSE_MS = 2500
+
+interface Props {
+  auftrag: WhatsAppAuftrag
+  laeuft: boolean
+  oeffnen: () => void
+  bestaetigt: (ergebnis: NummerBestaetigt) => void
+  gescheitert: (grund: string) => void
+  perSms: () => void
+}
+
+/** Waits for the WhatsApp message that the member sends from their own phone. */
+export function WhatsAppWarten({ auftrag: { auftrag, text }, laeuft, oeffnen, perSms, ...tun }: Props) {
+  const warten = useEffectEvent(() =>
+    aufNachrichtWarten<NummerStand>({
+      pause: PAUSE_MS,
+      // Behind WhatsApp the line is often lost for a moment.
+      fragen: () =>
+        api<NummerStand>('/me/telefon/whatsapp-auftrag/stand', 'POST', { auftrag }).catch((grund) => {
+          if (voruebergehend(grund)) return { stand: 'offen' }
+          throw grund
+        }),
+      bestaetigt: tun.bestaetigt,
+      gescheitert: tun.gescheitert,
+    }),
+  )
+  useEffect(() => warten(), [])
+
+  return (
+    <>
+      <Schrift>
+        {t(
+          'wa.warten',
+          'In WhatsApp steht «{text}» schon bereit — tippe dort auf «Senden» und komm zurück. Wir warten hier auf dich.',
+          { text },
+        )}
+      </Schrift>
+      <Schrift selectable art="titel" style={stil.text}>
+        {text}
+      </Schrift>
+      <Hinweis text={t('wa.wartet', 'Wartet auf deine WhatsApp-Nachricht …')} />
+      <Knopf titel={t('wa.nochmal', 'WhatsApp nochmals öffnen')} icon="logo-whatsapp" onPress={oeffnen} />
+      <Knopf
+        leise
+        klein
+        titel={t('hp.kein_whatsapp', 'Ich habe kein WhatsApp — Code per SMS')}
+        onPress={perSms}
+        disabled={laeuft}
+      />
+    </>
+  )
+}
+
+const stil = StyleSheet.create({ text: { letterSpacing: 3, textAlign: 'center' } })

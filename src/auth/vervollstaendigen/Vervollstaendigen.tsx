@@ -1,0 +1,147 @@
+import { useRouter } from 'expo-router'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Landwahl } from '@/shell/kit/feld/Landwahl'
+import { Pille } from '@/shell/kit/feld/Pille'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { Titel } from '@/shell/kit/seite/Titel'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { steht } from '@/shell/wege/steht'
+import { CodeFeld } from '../CodeFeld'
+import { CODE_ZIFFERN, nurZiffern } from '../codeAusText'
+import { GERAET } from '../handy/geraet'
+import type { Angemeldet, Ergaenzung, ErgaenzungGesendet } from '../typen'
+import { useVersuch } from '../useVersuch'
+import { kontenZusammenfuehren } from '../zusammenfuehren/angebot'
+import { datumAus, type Geburtstag, KEIN_TAG } from './geburtstag'
+import { Tagfelder } from './Tagfelder'
+
+/** Makes a full account of one that was for chatting alone. */
+export function Vervollstaendigen() {
+  const { me, weiterMit } = useKonto()
+  const router = useRouter()
+  const { tu, laeuft, fehler } = useTun()
+  const versuch = useVersuch()
+  const [email, setEmail] = useState('')
+  const [geburtstag, setGeburtstag] = useState<Geburtstag>(KEIN_TAG)
+  const [geschlecht, setGeschlecht] = useState('')
+  const [gewaehlt, setLand] = useState('')
+  const [codeAn, setCodeAn] = useState('')
+  const [code, setCode] = useState('')
+  const land = gewaehlt || me?.country || 'CH'
+  useLaeuft(Boolean(email || codeAn))
+
+  const senden = () =>
+    tu(async () => {
+      const birth_date = datumAus(geburtstag)
+      if (!birth_date) throw new Error(t('app.r_datum_f', 'Bitte Tag, Monat und Jahr eingeben.'))
+      if (!geschlecht) throw new Error(`${t('app.r_geschlecht_f', 'Bitte wählen')}.`)
+      const angaben: Ergaenzung = { email: email.trim(), birth_date, gender: geschlecht, country: land }
+      const antwort = await api<ErgaenzungGesendet>('/me/vervollstaendigen', 'POST', angaben)
+      if (!antwort.zusammenfuehren) return setCodeAn(antwort.email ?? '')
+      if (await kontenZusammenfuehren(antwort.zusammenfuehren)) router.replace('/')
+    })
+
+  const bestaetigen = () =>
+    tu(async () => {
+      const beweis = { email: codeAn, code: code.trim(), ...GERAET }
+      const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(code) })
+      await weiterMit(token)
+      router.replace(steht('/einrichten') ? '/einrichten' : '/(tabs)/profil')
+    })
+
+  if (me && !me.nur_chat && !codeAn && !laeuft) {
+    return (
+      <Seite titel="">
+        <Schrift>{t('vp.schon', 'Dein Konto ist schon ein volles VELUN-Konto.')}</Schrift>
+      </Seite>
+    )
+  }
+  const meldung = <Platz luecke={ABSTAND.l}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
+  return (
+    <Seite titel="" zurueck="/(tabs)/profil">
+      <Titel
+        text={`${t('vp.titel', 'VELUN entdecken')} ✨`}
+        unter={`${t('vp.text', 'Mit dem vollen VELUN-Profil lernst du neue Leute kennen: Vorschläge, Räume, Events, PIMO. Deine Chats und Freunde bleiben, wie sie sind')}.`}
+      />
+      {codeAn ? (
+        <>
+          <Hinweis
+            art="ok"
+            text={t('app.code_geschickt', 'Wir haben einen 6-stelligen Code an {email} geschickt.', {
+              email: codeAn,
+            })}
+          />
+          <CodeFeld wert={code} tippen={(eingabe) => setCode(nurZiffern(eingabe))} />
+          {meldung}
+          <Knopf
+            titel={t('code.bestaetigen', 'Bestätigen')}
+            onPress={bestaetigen}
+            laedt={laeuft}
+            disabled={code.length !== CODE_ZIFFERN}
+          />
+        </>
+      ) : (
+        <>
+          <Eingabe
+            label={t('g.email', 'E-Mail')}
+            value={email}
+            onChangeText={setEmail}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete="email"
+            textContentType="emailAddress"
+          />
+          <Tagfelder wert={geburtstag} setzen={setGeburtstag} />
+          <View style={stil.gruppe}>
+            <Schrift art="neben" staerke={600}>
+              {t('reg.ich_bin', 'Ich bin')}
+            </Schrift>
+            <View role="radiogroup" aria-label={t('reg.ich_bin', 'Ich bin')} style={stil.reihe}>
+              {Object.entries(geschlechter()).map(([wert, text]) => (
+                <Pille
+                  key={wert}
+                  rolle="radio"
+                  text={text}
+                  an={wert === geschlecht}
+                  onPress={() => setGeschlecht(wert)}
+                />
+              ))}
+            </View>
+          </View>
+          <Landwahl wert={land} setzen={setLand} />
+          <Schrift art="klein" farbe="nebel">
+            {t(
+              'vp.danach',
+              'Danach: E-Mail bestätigen, Profilbild und ein Live-Selfie (nur zur Verifizierung).',
+            )}
+          </Schrift>
+          {meldung}
+          <Knopf titel={t('vp.knopf', 'Weiter')} onPress={senden} laedt={laeuft} />
+        </>
+      )}
+    </Seite>
+  )
+}
+
+const geschlechter = () => ({
+  frau: t('g.frau', 'Frau'),
+  mann: t('g.mann', 'Mann'),
+  andere: t('g.divers', 'Divers'),
+})
+
+const stil = StyleSheet.create({
+  gruppe: { gap: ABSTAND.s },
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+})
