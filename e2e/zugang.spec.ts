@@ -16,6 +16,10 @@ const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
   { weg: '/profil', tipp: 'Sprachen', zeigt: 'Fertig' },
   { weg: '/profil', tipp: 'Persönlichkeit', zeigt: 'Antippen — 1 bis 5' },
   { weg: '/profil', tipp: 'Foto hinzufügen', zeigt: 'Aus der Galerie' },
+  { weg: '/entdecken', zeigt: 'Heute will ich …' },
+  { weg: '/entdecken', tipp: 'In deiner Nähe', zeigt: 'Drei Ringe' },
+  { weg: '/partner', zeigt: 'Geschützter Bereich' },
+  { weg: '/partner', tipp: 'Grösse', zeigt: 'muss passen' },
   { weg: '/konto', zeigt: 'Erscheinungsbild' },
   { weg: '/konto', tipp: 'Abmelden', zeigt: 'Mit deiner Handynummer' },
 ]

@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router'
 import { useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { PrivatImMatching } from '@/discover/PrivatImMatching'
 import { IchWege } from '@/friends/IchWege'
 import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { Seite } from '@/shell/kit/seite/Seite'
@@ -26,6 +27,7 @@ import { TieferGehen } from './TieferGehen'
 import { useFirmenlogo } from './useFirmenlogo'
 import { useKatalog } from './useKatalog'
 import { useProfil } from './useProfil'
+import { WuenscheZeile } from './WuenscheZeile'
 
 /** The own profile, to be filled field by field; each change is saved by itself. */
 export function ProfilVoll() {
@@ -84,14 +86,16 @@ export function ProfilVoll() {
           />
           <Feldabschnitte profil={profil} auswahl={auswahl} onOeffnen={oeffnen} />
           <TieferGehen onAntwort={neuLaden} />
+          <PrivatImMatching />
           <Abschnitt titel={t('profil.so_bist_du', 'So bist du')} icon="pulse">
             <Zeile
-              letzte
+              letzte={!profil.dating_raum}
               label={t('app.persoenlichkeit', 'Persönlichkeit')}
               hinweis={t('app.aus_gespraech', 'Aus dem Gespräch mit PIMO — anpassen erlaubt')}
               wert={persoenlichkeitText(profil)}
               onPress={() => oeffnen('persoenlichkeit')}
             />
+            {profil.dating_raum && <WuenscheZeile praeferenzen={profil.praeferenzen} />}
           </Abschnitt>
           <MehrAbschnitt />
           <Abmelden />
