@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
 import { mediumSpeichern } from '@/media/medium/mediumSpeichern'
 import type { Chatart, Griffe } from '../chatart'
+import { mitAlben } from '../gespraech/alben'
 import type { ZeilenTaten } from '../gespraech/NachrichtZeile'
 import type { Fixiert, Nachricht } from '../typen'
 import type { Verfassen } from '../verfassen/useVerfassen'
@@ -36,7 +37,10 @@ export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken 
     const fuer = await art.loeschen?.fragen(diese)
     if (!fuer) return
     auswahlZu()
-    for (const nachricht of diese) taten.loeschen(nachricht, fuer)
+    // Of an album the first message is selected, and all of it is meant.
+    const gezeigte = mitAlben(nachrichten ?? [], !art.benannt)
+    const alle = diese.flatMap((eine) => gezeigte.find(({ id }) => id === eine.id)?.album ?? eine)
+    for (const nachricht of alle) taten.loeschen(nachricht, fuer)
   }
 
   function tun(tat: Tat, diese: readonly Nachricht[] = gewaehlt) {

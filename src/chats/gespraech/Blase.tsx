@@ -59,7 +59,9 @@ export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }:
         </Schrift>
       ) : null}
       {antwort ? <ZitatMitWeg a={antwort} vonMir={von_mir} /> : null}
-      {inhalt?.Bild ? <inhalt.Bild nachricht={nachricht} zeit={fussImBild ? fuss : undefined} /> : null}
+      {inhalt?.Bild ? (
+        <inhalt.Bild nachricht={nachricht} zeit={fussImBild ? fuss : undefined} onLongPress={halten} />
+      ) : null}
       {inhalt && !inhalt.Bild ? <Worte vonMir={von_mir}>{inhalt.worte(nachricht)}</Worte> : null}
       {fussImBild ? null : (
         <View style={[daneben ? stil.daneben : stil.darunter, breite !== undefined && stil.unterBild]}>

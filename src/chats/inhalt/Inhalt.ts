@@ -12,6 +12,8 @@ export interface BildProps {
   nachricht: Nachricht
   /** The message's small print, for a picture that fills the bubble: it lies in its corner. */
   zeit?: ReactElement
+  /** For what answers to a tap of its own: a long press is still the message's. */
+  onLongPress?: () => void
 }
 
 /** A kind of thing that a message can hold besides its text. */

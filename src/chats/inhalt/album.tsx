@@ -12,12 +12,13 @@ export const album: Inhalt = {
   breite: (_, fenster) => bildBreite(fenster),
 }
 
-function AlbumBild({ nachricht: { album = [] }, zeit }: BildProps) {
+function AlbumBild({ nachricht: { album = [] }, zeit, onLongPress }: BildProps) {
   const { melden, angekommen } = useHier()
   return (
     <AlbumRaster
       medien={album.flatMap(({ medium }) => medium ?? [])}
       zeit={zeit}
+      onLongPress={onLongPress}
       onNeu={() => angekommen()}
       onFehler={melden}
     />

@@ -6,10 +6,18 @@ import type { Nachricht } from '../typen'
 import type { BildProps } from './Inhalt'
 
 /** A photo or video in its bubble. */
-export function MediumBild({ nachricht: { medium }, zeit }: BildProps) {
+export function MediumBild({ nachricht: { medium }, zeit, onLongPress }: BildProps) {
   const { melden, angekommen } = useHier()
   if (!medium) return null
-  return <MediumAnsicht md={medium} zeit={zeit} onNeu={() => angekommen()} onFehler={melden} />
+  return (
+    <MediumAnsicht
+      md={medium}
+      zeit={zeit}
+      onLongPress={onLongPress}
+      onNeu={() => angekommen()}
+      onFehler={melden}
+    />
+  )
 }
 
 /** So wide a picture fills its bubble; what stands in the place of one keeps the bubble's own room. */

@@ -11,12 +11,13 @@ interface Props {
   zeit?: ReactElement
   onNeu: (neu: Medium) => void
   onFehler: (text: string) => void
+  onLongPress?: () => void
 }
 
 const ZELLEN = 4
 
 /** An album in the talk: its first pictures, and how many more there are. */
-export function AlbumRaster({ medien, zeit, onNeu, onFehler }: Props) {
+export function AlbumRaster({ medien, zeit, onNeu, onFehler, onLongPress }: Props) {
   const [offen, setOffen] = useState<number>()
   const breite = bildBreite(useWindowDimensions())
   const gezeigte = medien.slice(0, ZELLEN)
@@ -28,13 +29,15 @@ export function AlbumRaster({ medien, zeit, onNeu, onFehler }: Props) {
         const letzte = i === gezeigte.length - 1
         return (
           <MediumAnsicht
-            key={md.id}
+            // By its place: on its way and once it has arrived a picture has different ids.
+            key={i}
             raster
             md={md}
             plus={letzte ? medien.length - gezeigte.length : 0}
             zeit={letzte ? zeit : undefined}
             onNeu={onNeu}
             onFehler={onFehler}
+            onLongPress={onLongPress}
             onOeffnen={() => setOffen(Math.max(0, galerie.indexOf(md)))}
           />
         )

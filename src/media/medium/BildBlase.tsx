@@ -1,3 +1,4 @@
+import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -25,12 +26,14 @@ import { weichVon } from './weich'
 type Offen = { art: 'foto' } | { art: 'video'; uri: string }
 
 /** A picture in the talk, with what lies over it. */
-export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen }: MediumProps) {
+export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen, onLongPress }: MediumProps) {
   const { id, art, dauer, live } = md
   const [offen, setOffen] = useState<Offen>()
   const { tu } = useTun()
   const { w, h } = bildMasse(md, useWindowDimensions(), raster)
   const unterwegs = istUnterwegs(md)
+  // What the member has just sent stands there until the back end's own picture is loaded.
+  const [eigenes] = useState(unterwegs && art === 'foto' ? md.url : undefined)
 
   const zeigen = () => {
     if (onOeffnen) return onOeffnen()
@@ -50,13 +53,15 @@ export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen }: Mediu
         aria-label={art === 'video' ? t('cm.video', 'Video') : t('cm.foto', 'Foto')}
         disabled={unterwegs}
         onPress={zeigen}
+        delayLongPress={300}
+        onLongPress={onLongPress}
         style={({ pressed }) => [
           stil.box,
           { width: w, height: h, borderRadius: raster ? 10 : 14, backgroundColor: F.nacht },
           pressed && stil.gedrueckt,
         ]}
       >
-        {unterwegs ? <Unterwegs md={md} w={w} h={h} /> : <Bild md={md} />}
+        {unterwegs ? <Unterwegs md={md} w={w} h={h} /> : <Bild key={id} md={md} eigenes={eigenes} />}
         {raster ? null : <OverlayEbene ov={md.overlay} w={w} h={h} />}
         {art === 'video' ? (
           <View style={stil.mitte}>
@@ -92,7 +97,7 @@ export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen }: Mediu
   )
 }
 
-function Bild({ md }: { md: Medium }) {
+function Bild({ md, eigenes }: { md: Medium; eigenes?: string }) {
   const { id, url, art, overlay, speichern = false } = md
   const weg = art === 'video' ? `${url}?v=vorschau` : url
   const { quelle, fehler, kaputt } = useBildQuelle(weg, id, speichern)
@@ -105,8 +110,14 @@ function Bild({ md }: { md: Medium }) {
       </View>
     )
   }
+  const weich = weichVon(overlay)
   return (
-    <Schutzbild quelle={quelle} weich={weichVon(overlay)} onFehler={fehler} style={StyleSheet.absoluteFill} />
+    <>
+      {eigenes ? (
+        <Image source={eigenes} accessibilityLabel="" blurRadius={weich} style={StyleSheet.absoluteFill} />
+      ) : null}
+      <Schutzbild quelle={quelle} weich={weich} onFehler={fehler} style={StyleSheet.absoluteFill} />
+    </>
   )
 }
 

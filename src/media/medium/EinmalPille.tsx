@@ -12,7 +12,7 @@ import { einmalOffen, einmalText, pruefzeile } from './lage'
 import type { MediumProps } from './MediumAnsicht'
 
 /** A photo that opens once: it shows nothing but whether it can be opened. */
-export function EinmalPille({ md, onFehler }: MediumProps) {
+export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
   const { von_mir, screenshot } = md
   const [offen, setOffen] = useState(false)
   const { tu } = useTun()
@@ -27,6 +27,8 @@ export function EinmalPille({ md, onFehler }: MediumProps) {
         role="button"
         disabled={!kann}
         onPress={() => tu(async () => setOffen(!(await schonGesehen(md.id))))}
+        delayLongPress={300}
+        onLongPress={onLongPress}
         style={({ pressed }) => [stil.pille, pressed && stil.gedrueckt]}
       >
         <View style={[stil.zeichen, { borderColor: von_mir ? '#ffffff' : F.nebel }, kann && stil.bunt]}>

@@ -18,6 +18,8 @@ export interface MediumProps {
   plus?: number
   /** What a tap does instead of opening it. */
   onOeffnen?: () => void
+  /** What a long press does on the message around it. */
+  onLongPress?: () => void
 }
 
 /** A photo or video of a chat, in whatever state it is. */

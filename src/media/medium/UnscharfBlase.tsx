@@ -14,7 +14,7 @@ import { bildMasse } from './bildMasse'
 import type { MediumProps } from './MediumAnsicht'
 
 /** A picture that the member first decides to see. */
-export function UnscharfBlase({ md, raster, zeit, onNeu, onFehler }: MediumProps) {
+export function UnscharfBlase({ md, raster, zeit, onNeu, onFehler, onLongPress }: MediumProps) {
   const { token } = useKonto()
   const { tu, laeuft } = useTun()
   const { w, h } = bildMasse(md, useWindowDimensions(), raster)
@@ -29,6 +29,8 @@ export function UnscharfBlase({ md, raster, zeit, onNeu, onFehler }: MediumProps
       role="button"
       disabled={laeuft}
       onPress={aufdecken}
+      delayLongPress={300}
+      onLongPress={onLongPress}
       style={[
         stil.box,
         { width: w, height: h, borderRadius: raster ? 10 : 14, backgroundColor: F.nacht },
