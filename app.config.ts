@@ -66,6 +66,10 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-screen-orientation',
     'expo-image-picker',
+    [
+      'expo-local-authentication',
+      { faceIDPermission: 'VELUN meldet dich mit deinem Gesicht an, wenn du das einschaltest.' },
+    ],
   ],
   experiments: {
     typedRoutes: true,

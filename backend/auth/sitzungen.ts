@@ -7,8 +7,12 @@ import { type Anfrage, anmeldungZu, tokenHash } from '../umgebung'
 import type { Zustand } from '../zustand'
 
 /** Signs the member in on one more device, which not every road names. */
-export function anmelden({ auth }: Zustand, mitglied: Mitglied, geraet: unknown = ''): { token: string } {
-  const token = randomBytes(32).toString('base64url')
+export function anmelden(
+  { auth }: Zustand,
+  mitglied: Mitglied,
+  geraet: unknown = '',
+  token = randomBytes(32).toString('base64url'),
+): { token: string } {
   auth.sitzungen[hash(token)] = {
     mitglied: mitglied.id,
     geraet: text(geraet).slice(0, 60),
@@ -43,7 +47,7 @@ export function abmelden(c: Anfrage): void {
 
 /** On every device, and no key of a device opens the account any more. */
 export function ueberallAbmelden({ auth, geraete }: Zustand, wer: string): void {
-  for (const tabelle of [auth.sitzungen, geraete.schluessel]) {
+  for (const tabelle of [auth.sitzungen, geraete.schluessel, geraete.anfragen]) {
     for (const [id, { mitglied }] of Object.entries(tabelle)) if (mitglied === wer) delete tabelle[id]
   }
 }

@@ -7,12 +7,14 @@ interface Props {
   tippen: (eingabe: string) => void
   /** The code may come by SMS, from which the phone can fill it in. */
   perSms?: boolean
+  /** For the screen reader, where it is no code that was sent. */
+  label?: string
 }
 
 /** No longest length: a whole pasted sentence may hold the code. */
-export const CodeFeld = ({ wert, tippen, perSms }: Props) => (
+export const CodeFeld = ({ wert, tippen, perSms, label }: Props) => (
   <Eingabe
-    aria-label={t('hy.code', '6-stelliger Code')}
+    aria-label={label ?? t('hy.code', '6-stelliger Code')}
     value={wert}
     onChangeText={tippen}
     inputMode="numeric"

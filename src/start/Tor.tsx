@@ -1,6 +1,8 @@
 import { router, useSegments } from 'expo-router'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { GeraetAnfrageHost } from '@/auth/geraet/GeraetAnfrageHost'
+import { BioAngebot } from '@/auth/schluessel/BioAngebot'
 import { KontoFrage } from '@/auth/zusammenfuehren/KontoFrage'
 import { ZusammenfuehrenHost } from '@/auth/zusammenfuehren/ZusammenfuehrenHost'
 import { EinladungNachInstallation } from '@/promoter/installation/EinladungNachInstallation'
@@ -43,6 +45,8 @@ export function Tor({ children }: { children: ReactNode }) {
           <DarstellungSync />
           <KontoFrage token={token} />
           <ZusammenfuehrenHost />
+          <GeraetAnfrageHost token={token} />
+          <BioAngebot token={token} />
         </>
       ) : (
         <EinladungNachInstallation />

@@ -57,14 +57,14 @@ anfragen.post('/auth/geraet-anfrage', async (c) => {
 
 anfragen.post('/auth/geraet-anfrage/stand', async (c) => {
   const { anfrage } = await koerper<{ anfrage: string }>(c)
-  return c.json(stand(c.get('zustand'), finden(c, anfrage)))
+  return c.json(stand(c, anfrage))
 })
 
 anfragen.post('/auth/geraet-anfrage/code', async (c) => {
   const { anfrage, code } = await koerper<{ anfrage: string; code: string }>(c)
   bremsen(c, 'geraet-code', 30)
   const gefunden = finden(c, anfrage)
-  if (gefunden?.stand !== 'offen') return c.json(stand(c.get('zustand'), gefunden))
+  if (gefunden?.stand !== 'offen') return c.json(stand(c, anfrage))
   if (gefunden.versuche < 1) {
     throw new Abweisung(429, t('abw.versuche', 'Zu viele Versuche. Bitte beginne nochmals.'), 'versuche')
   }
@@ -73,7 +73,7 @@ anfragen.post('/auth/geraet-anfrage/code', async (c) => {
     throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
   }
   gefunden.stand = 'angemeldet'
-  return c.json(stand(c.get('zustand'), gefunden))
+  return c.json(stand(c, anfrage))
 })
 
 anfragen.get('/me/geraet-anfragen', (c) =>
@@ -107,13 +107,14 @@ function finden(c: Anfrage, anfrage: unknown): Geraetanfrage | undefined {
   return gefunden && jetzt() < gefunden.bis ? gefunden : undefined
 }
 
-function stand(zustand: Zustand, anfrage: Geraetanfrage | undefined): GeraetStand {
+function stand(c: Anfrage, geheim: unknown): GeraetStand {
+  const zustand = c.get('zustand')
+  const anfrage = finden(c, geheim)
   if (!anfrage) return { stand: 'abgelaufen' }
   const mitglied = eintrag(zustand.mitglieder, anfrage.mitglied)
   if (anfrage.stand !== 'angemeldet' || !mitglied) return { stand: anfrage.stand }
-  // Whoever asks again never got the last answer: the session that it opened is nobody's.
-  if (anfrage.sitzung) delete zustand.auth.sitzungen[anfrage.sitzung]
-  const { token } = anmelden(zustand, mitglied, anfrage.geraet)
-  anfrage.sitzung = hash(token)
-  return { stand: 'angemeldet', token }
+  // The device asks by code and by itself at once, and may miss an answer: each brings the same session. Only the
+  // device knows what its token is made of.
+  const token = hash(`sitzung ${geheim}`)
+  return { stand: 'angemeldet', ...anmelden(zustand, mitglied, anfrage.geraet, token) }
 }

@@ -35,9 +35,10 @@ test('the code that the other device shows lets the new one in; five guesses end
   const [{ code }] = await offene()
   const falsch = code === '000000' ? '111111' : '000000'
   expect((await tippen(falsch)).status).toBe(400)
-  expect((await tippen(code)).daten.token).toBeTruthy()
-  // A lost reply leaves no second session behind.
-  expect((await stand()).token).toBeTruthy()
+  const { token } = (await tippen(code)).daten
+  expect(token).toBeTruthy()
+  // The device asks by itself at the same time: whichever answer it takes must hold.
+  expect((await stand()).token).toBe(token)
 
   const zweites = await neuesGeraet()
   for (let i = 0; i < 5; i++) await zweites.tippen(falsch)

@@ -11,8 +11,6 @@ export interface Geraetanfrage {
   versuche: number
   stand: GeraetStand['stand']
   bis: number
-  /** The session that the last answer opened. */
-  sitzung?: string
 }
 
 /** A device signs in by itself with a key, which is kept as its hash. */

@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query'
 import { router } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -7,9 +8,13 @@ import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
 import { Seite } from '@/shell/kit/seite/Seite'
+import { Titel } from '@/shell/kit/seite/Titel'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { GeraetWarten } from '../geraet/GeraetWarten'
+import { eingeschaltet, anmelden as schluesselAnmelden } from '../schluessel/geraeteschluessel'
 import type { Angemeldet, Bestaetigt, CodeGesendet, Kanal, Nummer, WhatsAppAuftrag } from '../typen'
 import { useVersuch } from '../useVersuch'
 import { CodeSchritt } from './CodeSchritt'
@@ -31,6 +36,7 @@ import { zielNachCode } from './ziele'
 
 type Schritt =
   | { art: 'nummer' }
+  | { art: 'geraet'; an: Nummer }
   // With the number it is about: the field may have changed while the request was under way.
   | { art: 'code'; an: Nummer; gesendet: CodeGesendet; wann: number }
   | { art: 'wa'; an: Nummer; auftrag: WhatsAppAuftrag }
@@ -48,6 +54,11 @@ export function Handy() {
   const [land, setLand] = useState('CH')
   const [nummer, setNummer] = useState('')
   useLaeuft(nummer !== '' || schritt.art !== 'nummer')
+  const schluessel = useQuery({
+    queryKey: ['schluessel da'],
+    queryFn: eingeschaltet,
+    refetchOnMount: 'always',
+  })
   const getippt = { nummer: nummer.trim(), land }
 
   const codeSenden = (kanal: Kanal, an: Nummer) =>
@@ -83,6 +94,17 @@ export function Handy() {
       )
     })
 
+  const perFinger = () =>
+    tu(async () => {
+      try {
+        const token = await schluesselAnmelden()
+        if (token) await fertig({ token })
+      } finally {
+        // A key that the back end refused is gone.
+        schluessel.refetch()
+      }
+    })
+
   async function ergebnis(antwort: Bestaetigt) {
     const { email_noetig, neu, token = '', anmelde_token = '', zweit_token = '' } = antwort
     setFehler('')
@@ -115,8 +137,19 @@ export function Handy() {
                 {...{ land, setLand, nummer, setNummer, fehler, laeuft }}
                 codeSenden={(kanal) => codeSenden(kanal, getippt)}
                 perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
+                perGeraet={() => {
+                  setFehler('')
+                  setSchritt({ art: 'geraet', an: getippt })
+                }}
+                perFinger={schluessel.data ? perFinger : undefined}
               />
             ))}
+          {schritt.art === 'geraet' && (
+            <>
+              <Titel text={t('gaf.knopf', 'Auf meinem anderen Gerät bestätigen')} />
+              <GeraetWarten ziel={schritt.an} onToken={(token) => fertig({ token })} onZurueck={zurNummer} />
+            </>
+          )}
           {schritt.art === 'code' && (
             <CodeSchritt
               key={schritt.wann}

@@ -21,6 +21,10 @@ interface Props {
   codeSenden: (kanal: Kanal) => void
   /** Confirms the number by a message from the person's own WhatsApp, where the back end allows it. */
   perWhatsApp?: () => void
+  /** Lets another device of the member's say yes. */
+  perGeraet: () => void
+  /** Signs in by finger or face, where this phone holds a key. */
+  perFinger?: () => void
 }
 
 export function NummerSchritt({
@@ -32,6 +36,8 @@ export function NummerSchritt({
   laeuft,
   codeSenden,
   perWhatsApp,
+  perGeraet,
+  perFinger,
 }: Props) {
   const zuKurz = nummer.trim().length < MIN_ZEICHEN
   return (
@@ -85,6 +91,29 @@ export function NummerSchritt({
           titel={t('hy.per_sms', 'Code per SMS senden')}
           onPress={() => codeSenden('sms')}
           disabled={zuKurz || laeuft}
+        />
+      ) : null}
+      <Knopf
+        leise
+        klein
+        titel={t('gaf.knopf', 'Auf meinem anderen Gerät bestätigen')}
+        icon="phone-portrait-outline"
+        onPress={perGeraet}
+        disabled={zuKurz || laeuft}
+      />
+      <Schrift art="klein" farbe="nebel" style={{ textAlign: 'center' }}>
+        {t(
+          'gaf.unter',
+          'Schon auf einem anderen Gerät bei VELUN angemeldet? Dort tippst du «Ja, ich bin es» — gratis, ohne Code.',
+        )}
+      </Schrift>
+      {perFinger ? (
+        <Knopf
+          leise
+          titel={t('app.bio_login', 'Mit Fingerabdruck / Gesicht anmelden')}
+          icon="finger-print"
+          onPress={perFinger}
+          disabled={laeuft}
         />
       ) : null}
     </>

@@ -1,6 +1,7 @@
 import { useFocusEffect } from 'expo-router'
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { FingerabdruckKarte } from '@/auth/schluessel/FingerabdruckKarte'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { abfragen } from '@/shell/daten/abfragen'
@@ -65,7 +66,9 @@ export function Konto() {
             {me.warnung ? (
               <Hinweis art="warn" text={t('app.hinweis_team', 'Hinweis vom VELUN-Team: ') + me.warnung} />
             ) : null}
-            {/* Place of: a deletion under way, the fingerprint, linked devices, notifications. */}
+            {/* Place of: a deletion under way. */}
+            <FingerabdruckKarte melden={melden} />
+            {/* Place of: linked devices, notifications. */}
             <EinladerNachtrag />
             {/* Place of: the member's role. */}
             <IchInfo />

@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { t } from '@/shell/texte'
+import { ausschalten, einschalten, schluesselId, verfuegbar } from './geraeteschluessel'
+
+/** Whether this phone signs in to the account by finger or face. Another account's key on it is not shown. */
+export function FingerabdruckKarte({ melden }: { melden: (fehler: string) => void }) {
+  const { token } = useKonto()
+  const { tu, laeuft } = useTun(melden)
+  const { data: an, refetch } = useQuery({ queryKey: [token, 'geraeteschluessel'], queryFn: stand })
+  if (an === undefined || an === null) return null
+
+  const wechseln = () =>
+    tu(async () => {
+      await (an ? ausschalten() : einschalten())
+      await refetch()
+    })
+  return (
+    <Karte titel={t('app.bio_titel', 'Anmelden mit Fingerabdruck / Gesicht')} icon="finger-print">
+      <Schrift art="neben" farbe="nebel">
+        {an
+          ? t('app.bio_ist_an', 'Ist eingeschaltet auf diesem Handy.')
+          : t(
+              'app.bio_text',
+              'Nächstes Mal ohne Passwort: dein Handy prüft Fingerabdruck oder Gesicht. VELUN sieht und speichert davon nichts.',
+            )}
+      </Schrift>
+      <Knopf
+        klein
+        leise={an}
+        titel={an ? t('app.bio_aus', 'Ausschalten') : t('app.bio_an', 'Einschalten')}
+        onPress={wechseln}
+        laedt={laeuft}
+      />
+    </Karte>
+  )
+}
+
+/** Null where the device knows neither finger nor face. */
+async function stand(): Promise<boolean | null> {
+  if (!(await verfuegbar())) return null
+  const id = await schluesselId()
+  if (!id) return false
+  return (await api<{ ids: string[] }>('/me/geraet-schluessel')).ids.includes(id)
+}

@@ -1,0 +1,21 @@
+import {
+  authenticateAsync,
+  getEnrolledLevelAsync,
+  hasHardwareAsync,
+  isEnrolledAsync,
+  SecurityLevel,
+} from 'expo-local-authentication'
+
+/** Whether the phone knows a finger or a face. */
+export const fingerabdruckDa = async (): Promise<boolean> =>
+  (await hasHardwareAsync()) && (await isEnrolledAsync())
+
+/** Asks for the finger or the face, and for nothing in their place. */
+export const fingerabdruckPruefen = async (text: string, abbrechen: string): Promise<boolean> =>
+  (await authenticateAsync({ promptMessage: text, cancelLabel: abbrechen, disableDeviceFallback: true }))
+    .success
+
+/** Asks for what unlocks the phone; one without a lock proves nothing. */
+export const sperrePruefen = async (text: string, abbrechen: string): Promise<boolean> =>
+  (await getEnrolledLevelAsync()) !== SecurityLevel.NONE &&
+  (await authenticateAsync({ promptMessage: text, cancelLabel: abbrechen })).success
