@@ -131,4 +131,5 @@ test('a half-typed name outlives a change of language; whoever has something uns
   await page.getByRole('radio', { name: 'Русский' }).click()
   await expect.poll(() => velun.lager.zustand.mitglieder.lea?.konto.language).toBe('ru')
   await expect(page.locator('input[value="Lea-Mar"]')).toBeVisible()
+  await expect(page.getByRole('button', { name: /: Русский$/ })).toBeVisible()
 })

@@ -54,7 +54,7 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     typ: chat.art === 'freund' ? 'freund' : 'match',
     at: serverZeit(chat.seit),
     herkunft: raumHerkunft(chat.raum),
-    befinden: zustand.chats.befinden[wer],
+    befinden: chat.ruht ? undefined : zustand.chats.befinden[wer],
     verifiziert: mitglied && verifiziert(zustand, mitglied),
     aktiv: mitglied !== undefined,
     team: mitglied?.teamrolle !== undefined,

@@ -33,8 +33,11 @@ export function gemeinsameFreunde(zustand: Zustand, a: string, b: string): strin
   return freundeVon(zustand, b).filter((wer) => meine.has(wer))
 }
 
-/** How many friends the person shares with the member, unless they keep that to themselves. */
-export const gemeinsameZahl = (zustand: Zustand, ich: string, wer: string): number =>
+/** The friends whom the person shares with the member, unless they keep that to themselves. */
+export const gezeigteFreunde = (zustand: Zustand, ich: string, wer: string): string[] =>
   (meinProfil(zustand, wer).angaben.gemeinsame_freunde_zeigen ?? true)
-    ? gemeinsameFreunde(zustand, ich, wer).length
-    : 0
+    ? gemeinsameFreunde(zustand, ich, wer)
+    : []
+
+export const gemeinsameZahl = (zustand: Zustand, ich: string, wer: string): number =>
+  gezeigteFreunde(zustand, ich, wer).length

@@ -15,7 +15,7 @@ import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { engeFreunde, freundeSeit, status } from './freundschaft'
-import { gemeinsameFreunde, gemeinsameRaeume, gemeinsameZahl } from './gemeinsames'
+import { gemeinsameFreunde, gemeinsameRaeume, gemeinsameZahl, gezeigteFreunde } from './gemeinsames'
 import { gemeinter, person } from './person'
 
 export const kontakt = modul()
@@ -54,7 +54,9 @@ function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | 
     status: stand,
     bff: engeFreunde(zustand, ich.id).includes(wer.id),
     gemeinsame_freunde: gemeinsameZahl(zustand, ich.id, wer.id),
-    gemeinsame_freunde_liste: freund ? freunde.map((id) => person(zustand, id)) : [],
+    gemeinsame_freunde_liste: freund
+      ? gezeigteFreunde(zustand, ich.id, wer.id).map((id) => person(zustand, id))
+      : [],
     gemeinsame_raeume: raeume,
     ...(darf && regung(zustand, ich, wer)),
     ...(freund && geburt(zustand, wer)),

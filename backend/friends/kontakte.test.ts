@@ -117,6 +117,22 @@ test('a contact tells what the member has set and kept of the chat; emptying it 
   expect((await als('mia')('GET', '/me/chats/lea-mia')).daten.nachrichten).toHaveLength(2)
 })
 
+test('who keeps to themselves who knows them shows a friend neither how many nor whom', async () => {
+  const { als, lea, mitglied } = bekannte()
+  mitglied('vera')
+  for (const freund of ['lea', 'mia']) {
+    await als('vera')('POST', '/me/freundschaften/anfrage', { user_id: freund })
+    await als(freund)('POST', '/me/freundschaften/vera/annehmen')
+  }
+  const gemeinsam = async () => {
+    const { gemeinsame_freunde, gemeinsame_freunde_liste } = (await lea('GET', '/me/kontakt/mia')).daten
+    return [gemeinsame_freunde, gemeinsame_freunde_liste.length]
+  }
+  expect(await gemeinsam()).toEqual([1, 1])
+  await als('mia')('PUT', '/me/profil', { gemeinsame_freunde_zeigen: false })
+  expect(await gemeinsam()).toEqual([0, 0])
+})
+
 test('everybody writes to the team without asking', async () => {
   const { lea, mitglied } = bekannte()
   expect((await lea('GET', '/me/gratis-chat/team')).daten).toEqual({ team: [] })

@@ -2,6 +2,7 @@ import type { CodeArt, EinladerTreffer } from '../../src/promoter/typen'
 import { falten } from '../../src/shell/schreibweise/falten'
 import { mitNummer } from '../auth/mitNummer'
 import { nummerLesen } from '../auth/nummer'
+import { blockiert } from '../chats/chat'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
 import { codeInhaber, suchcode } from './codes'
@@ -9,16 +10,20 @@ import { codeInhaber, suchcode } from './codes'
 const MIN_ZEICHEN = 3
 const HOECHSTENS = 8
 
+interface Wo {
+  /** Names are looked for there alone. */
+  land?: string
+  /** Where a number without a country code belongs. */
+  heimat?: string
+  /** Who asks, where they have an account already. */
+  ich?: Mitglied
+}
+
 /**
  * The members whom a stranger may mean: by a whole code or a whole number, or by the beginning of the
  * name or the @name, where the member lets others find them.
  */
-export function einladerSuchen(
-  zustand: Zustand,
-  text: string,
-  land?: string,
-  heimat = land,
-): EinladerTreffer[] {
+export function einladerSuchen(zustand: Zustand, text: string, { land, heimat, ich }: Wo): EinladerTreffer[] {
   const gesucht = falten(text.trim().replace(/^@/, ''))
   if (gesucht.length < MIN_ZEICHEN) return []
 
@@ -28,20 +33,22 @@ export function einladerSuchen(
     vorname: mitglied.konto.display_name,
     benutzername: mitAtName(mitglied),
   })
+  const getrennt = (mitglied: Mitglied) => ich !== undefined && blockiert(zustand, ich.id, mitglied.id)
   const gefunden = (mitglied: Mitglied) => treffer(mitglied, 'f', suchcode(zustand, mitglied.id))
 
   const mitCode = (['f', 'p'] as const).flatMap((art) => {
     const mitglied = codeInhaber(zustand, art, gesucht)
-    return mitglied ? [treffer(mitglied, art, gesucht.toUpperCase())] : []
+    return mitglied && !getrennt(mitglied) ? [treffer(mitglied, art, gesucht.toUpperCase())] : []
   })
   if (mitCode.length) return mitCode
 
   const nummer = nummerIn(text, heimat)
   const mitglied = nummer && mitNummer(zustand, nummer)
-  if (mitglied) return mitglied.findbar ? [gefunden(mitglied)] : []
+  if (mitglied) return mitglied.findbar && !getrennt(mitglied) ? [gefunden(mitglied)] : []
 
   return Object.values(zustand.mitglieder)
     .filter(({ konto }) => konto.sichtbarkeit === 'oeffentlich' && (!land || konto.country === land))
+    .filter((mitglied) => !getrennt(mitglied))
     .filter((mitglied) =>
       [mitNamen(mitglied), mitAtName(mitglied)].some((name = '') => falten(name).startsWith(gesucht)),
     )

@@ -37,6 +37,16 @@ test('members who hide stay hidden, but their code works', async () => {
   expect((await als()('GET', '/einladung/wer?art=p&code=LEA24')).status).toBe(404)
 })
 
+test('who is blocked finds the member by nothing', async () => {
+  const { als, zustand } = bekannte()
+  const finden = async (text: string) => (await suchen(als('mia'), text)).daten.treffer.length
+  const wege = ['Lea', '+41791111101', 'LEA24']
+  for (const text of wege) expect(await finden(text)).toBe(1)
+  await als('lea')('POST', '/me/freundschaften/mia/blockieren')
+  expect(zustand.chats.blockiert.lea).toHaveProperty('mia')
+  for (const text of wege) expect(await finden(text)).toBe(0)
+})
+
 test('trying many numbers soon ends, other searches go on', async () => {
   const ruf = bekannte().als()
   const versuche = Array.from({ length: 11 }, (_, i) => `079 111 22 ${10 + i}`)

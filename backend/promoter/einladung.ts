@@ -19,11 +19,12 @@ einladung.get('/einladung/wer', (c) => {
 einladung.get('/einladung/suche', (c) => {
   const { q = '', land } = c.req.query()
   // A number may be written as at home; names of all countries are looked through.
-  const heimat = land ?? mitgliedZu(c)?.konto.country
+  const ich = mitgliedZu(c)
+  const heimat = land ?? ich?.konto.country
   bremsen(c, 'suche', 120)
   // Nobody shall learn from us which of many numbers have an account.
   if (nummerIn(q, heimat)) bremsen(c, 'nummer', 10)
-  return c.json<EinladerSuche>({ treffer: einladerSuchen(c.get('zustand'), q, land, heimat) })
+  return c.json<EinladerSuche>({ treffer: einladerSuchen(c.get('zustand'), q, { land, heimat, ich }) })
 })
 
 einladung.get('/me/einlader', (c) => {

@@ -63,7 +63,9 @@ ichInfo.put('/me/anzeigename', async (c) => {
 
 ichInfo.put('/me/befinden', async (c) => {
   const neu = await koerper<BefindenNeu>(c)
-  const { id } = c.get('ich')
+  const { id, konto } = c.get('ich')
+  // Their account is for work: it has a name, and nobody to read a mood.
+  if (konto.nur_promoter) throw nichtSo()
   const { befinden, befindenEnde } = c.get('zustand').chats
   const gelesen = befindenLesen(neu)
   const ende = endeVon(neu)
@@ -88,13 +90,15 @@ const wechsel = ({ namenswechsel = [] }: Mitglied): number[] =>
 
 const uebrig = (ich: Mitglied): number => Math.max(0, WECHSEL_MAX - wechsel(ich).length)
 
+const nichtSo = () => new Abweisung(400, t('abw.befinden', 'Dieses Befinden können wir so nicht zeigen.'))
+
 /** Without a word and an emoji there is no mood. */
 function befindenLesen(neu: Partial<Record<keyof BefindenNeu, unknown>>): Befinden | null {
   const vorlage = text(neu.vorlage)
   const worte = text(neu.text).trim()
   const emoji = text(neu.emoji).trim()
   if ((vorlage && !eintrag(VORLAGEN, vorlage)) || worte.length > 80 || emoji.length > 8) {
-    throw new Abweisung(400, t('abw.befinden', 'Dieses Befinden können wir so nicht zeigen.'))
+    throw nichtSo()
   }
   return vorlage || worte || emoji ? { vorlage, text: worte, emoji } : null
 }
@@ -108,7 +112,7 @@ function endeVon({ dauer, tz_minuten }: Partial<Record<keyof BefindenNeu, unknow
     nie: () => undefined,
   }
   const ende = eintrag(enden, dauer)
-  if (!ende) throw new Abweisung(400, t('abw.befinden', 'Dieses Befinden können wir so nicht zeigen.'))
+  if (!ende) throw nichtSo()
   return ende()
 }
 

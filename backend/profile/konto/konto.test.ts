@@ -51,6 +51,19 @@ test.each([
   },
 )
 
+test('nobody reads a mood once the connection has ended; an account for work alone has none', async () => {
+  const { als, chat, mitglied } = probe()
+  const unserer = chat(['lea', 'noah'])
+  mitglied('beat', { konto: { nur_promoter: true } })
+  const befinden = { vorlage: 'krank', text: '', emoji: '🤒', dauer: 'nie', tz_minuten: 0 }
+  expect((await als('beat')('PUT', '/me/befinden', befinden)).status).toBe(400)
+  await als('lea')('PUT', '/me/befinden', befinden)
+  const gezeigt = async () => (await als('noah')('GET', '/me/posteingang')).daten.chats[0].befinden
+  expect(await gezeigt()).toMatchObject({ vorlage: 'krank' })
+  unserer.ruht = true
+  expect(await gezeigt()).toBeUndefined()
+})
+
 test('an @name belongs to one member, waits 30 days for the next change, and leads there by its link', async () => {
   const { als, mitglied } = probe()
   mitglied('noah', { benutzername: 'noah.b' })

@@ -37,9 +37,10 @@ export function Konto() {
   const [fehler, melden] = useState('')
 
   const kontoNeuLaden = useCallback(async () => {
+    // Before the loads: what another card reports meanwhile must stay.
+    melden('')
     // Every card has its own record, and screens below may show what has changed.
     await Promise.all([laden(), abfragen.refetchQueries({ type: 'active' })])
-    melden('')
   }, [laden])
   const seite = useMemo(() => ({ melden, kontoNeuLaden }), [kontoNeuLaden])
 

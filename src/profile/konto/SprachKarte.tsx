@@ -1,12 +1,12 @@
 import { Sprachwahl } from '@/shell/kit/feld/Sprachwahl'
 import { Karte } from '@/shell/kit/Karte'
-import { sprache, spracheSetzen, t } from '@/shell/texte'
+import { spracheSetzen, t, useSprache } from '@/shell/texte'
 import { useKontowahl } from './useKontowahl'
 
 /** The language is in force once it is saved and its texts are there. */
 export function SprachKarte() {
   const { gewaehlt, waehlen } = useKontowahl({
-    stand: sprache,
+    stand: useSprache(),
     weg: '/me/sprache',
     feld: 'language',
     danach: spracheSetzen,

@@ -10,24 +10,26 @@ type Merkmal = 'benutzername' | 'name' | 'email'
 
 interface Props {
   stand: BenutzernameStand
-  laeuft: boolean
-  setzen: (wahl: Partial<Record<Merkmal, boolean>>) => void
+  setzen: (wahl: Partial<Record<Merkmal, boolean>>) => Promise<unknown>
 }
 
 /** By what others find the member. A switch turns once the back end has it. */
-export function Auffindbar({ stand, laeuft, setzen }: Props) {
-  const [dran, setDran] = useState<Merkmal>()
+export function Auffindbar({ stand, setzen }: Props) {
+  const [unterwegs, setUnterwegs] = useState<readonly Merkmal[]>([])
   const { findbar_benutzername, findbar_name, findbar_email } = stand
+
+  async function wechseln(merkmal: Merkmal, neu: boolean) {
+    setUnterwegs((andere) => [...andere, merkmal])
+    await setzen({ [merkmal]: neu })
+    setUnterwegs((alle) => alle.filter((eines) => eines !== merkmal))
+  }
 
   const zeile = (merkmal: Merkmal, titel: string, an: boolean) => (
     <Einstellung
       titel={titel}
       an={an}
-      laeuft={laeuft && dran === merkmal}
-      onWechsel={(neu) => {
-        setDran(merkmal)
-        setzen({ [merkmal]: neu })
-      }}
+      laeuft={unterwegs.includes(merkmal)}
+      onWechsel={(neu) => wechseln(merkmal, neu)}
     />
   )
   return (

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { teilen } from '@/platform/teilen'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
+import { nacheinander } from '@/shell/daten/nacheinander'
+import { useAendern } from '@/shell/daten/useAendern'
 import { type Datensatz, useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -19,15 +21,18 @@ import { Auffindbar } from './Auffindbar'
 import { istAnders, tagMonatJahr } from './atName'
 import { Strichcode } from './Strichcode'
 
+const WEG = '/me/benutzername'
+
 /** The name by which friends find the member. */
 export function Benutzername() {
-  const satz = useDaten<BenutzernameStand>('/me/benutzername')
+  const satz = useDaten<BenutzernameStand>(WEG)
   return satz.daten ? <Felder satz={satz} stand={satz.daten} /> : null
 }
 
 function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: BenutzernameStand }) {
   const { benutzername, link, aenderbar_ab, vorgeschlagen } = stand
-  const { tu, laeuft, fehler } = useTun()
+  const { tu, laeuft, fehler, setFehler } = useTun()
+  const { aendern } = useAendern(satz, setFehler)
   const [eingabe, setEingabe] = useState(benutzername)
   const [qr, setQr] = useState('')
   const [meldung, setMeldung] = useState('')
@@ -40,7 +45,6 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
     return tu(async () => setMeldung((await aktion()) ?? ''))
   }
 
-  const uebernehmen = (neu: BenutzernameStand) => satz.ersetzen(() => neu)
   const kopiert = () => t('bn.kopiert', 'Kopiert ✓')
 
   const weitergeben = () =>
@@ -59,8 +63,11 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
 
   const speichern = () =>
     tun(async () => {
-      const neu = await api<BenutzernameStand>('/me/benutzername', 'PUT', { benutzername: eingabe.trim() })
-      await uebernehmen(neu)
+      // In turn with the switches below: each reply is the whole record.
+      const neu = await nacheinander(WEG, () =>
+        api<BenutzernameStand>(WEG, 'PUT', { benutzername: eingabe.trim() }),
+      )
+      await satz.ersetzen(() => neu)
       setEingabe(neu.benutzername)
       setQr('')
       return t('bn.gespeichert', 'Gespeichert ✓')
@@ -129,13 +136,10 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
       )}
       <Auffindbar
         stand={stand}
-        laeuft={laeuft}
-        setzen={(wahl) =>
-          tun(async () => {
-            await uebernehmen(await api('/me/benutzername/auffindbar', 'PUT', wahl))
-            return undefined
-          })
-        }
+        setzen={(wahl) => {
+          setMeldung('')
+          return aendern(() => api('/me/benutzername/auffindbar', 'PUT', wahl))
+        }}
       />
       <Platz luecke={10}>
         {fehler ? (

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -13,15 +12,22 @@ import type { Einwilligungen, Widerrufsfolgen } from '../../typen'
 import { useKontoTun } from '../kontoseite'
 import { gezeigteZwecke } from './zwecke'
 
-/** Where a member gives and takes back what they agree to; each row waits for the back end. */
-export function EinwilligungenKarte({ stand }: { stand: Einwilligungen }) {
+/** Where a member gives and takes back what they agree to. */
+export const EinwilligungenKarte = ({ stand }: { stand: Einwilligungen }) => (
+  <Karte titel={t('konto.einwilligungen', 'Einwilligungen')} icon="checkbox-outline">
+    {gezeigteZwecke(stand).map(([zweck, name]) => (
+      <Zeile key={zweck} zweck={zweck} name={name} an={Boolean(stand[zweck])} />
+    ))}
+  </Karte>
+)
+
+/** Changes once the back end has answered; the others can be tapped meanwhile. */
+function Zeile({ zweck, name, an }: { zweck: Einwilligung; name: string; an: boolean }) {
   const { tu, laeuft } = useKontoTun()
-  const [dran, setDran] = useState<Einwilligung>()
 
-  const erteilen = (zweck: Einwilligung) =>
-    tu(() => api(pfad`/me/consents/${zweck}`, 'PUT', { version: 'v1' }))
+  const erteilen = () => tu(() => api(pfad`/me/consents/${zweck}`, 'PUT', { version: 'v1' }))
 
-  const widerrufen = (zweck: Einwilligung, name: string) =>
+  const widerrufen = () =>
     tu(async () => {
       const folgen = await api<Widerrufsfolgen>('/me/consents/folgen')
       const raeume = (folgen[zweck] ?? []).map((raum) => t(`raum.${raum}`, raum)).join(', ')
@@ -40,32 +46,17 @@ export function EinwilligungenKarte({ stand }: { stand: Einwilligungen }) {
     })
 
   return (
-    <Karte titel={t('konto.einwilligungen', 'Einwilligungen')} icon="checkbox-outline">
-      {gezeigteZwecke(stand).map(([zweck, name]) => {
-        const an = Boolean(stand[zweck])
-        const wartet = laeuft && dran === zweck
-        return (
-          <View key={zweck} aria-busy={wartet} style={[stil.zeile, wartet && stil.wartet]}>
-            <Schrift groesse={15} style={stil.name}>
-              {name}
-            </Schrift>
-            <Chip
-              label={name}
-              text={
-                an ? t('app.erteilt_widerrufen', 'erteilt · widerrufen') : t('konto.erteilen', 'erteilen')
-              }
-              an={an}
-              onPress={() => {
-                if (laeuft) return
-                setDran(zweck)
-                if (an) widerrufen(zweck, name)
-                else erteilen(zweck)
-              }}
-            />
-          </View>
-        )
-      })}
-    </Karte>
+    <View aria-busy={laeuft} style={[stil.zeile, laeuft && stil.wartet]}>
+      <Schrift groesse={15} style={stil.name}>
+        {name}
+      </Schrift>
+      <Chip
+        label={name}
+        text={an ? t('app.erteilt_widerrufen', 'erteilt · widerrufen') : t('konto.erteilen', 'erteilen')}
+        an={an}
+        onPress={an ? widerrufen : erteilen}
+      />
+    </View>
   )
 }
 
