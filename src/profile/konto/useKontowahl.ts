@@ -33,7 +33,10 @@ export function useKontowahl<W extends string>({ stand, weg, feld, danach }: Wah
       await danach?.(wert)
       await laden()
     } catch (grund) {
-      if (!ueberholt()) melden((grund as Error).message)
+      if (ueberholt()) return
+      melden((grund as Error).message)
+      // The choice before this one may have been saved.
+      laden()
     } finally {
       if (!ueberholt()) setWunsch(undefined)
     }
