@@ -60,3 +60,13 @@ test('a slip is undone, a comment is read, and two who like each other write in 
   await anna.goto(ben.url().split('?')[0] ?? '')
   await sieht(anna, anna.getByText('Worauf hättest du diese Woche Lust?'))
 })
+
+test('a friend introduces somebody, who then lies on top of the deck', async ({ zuZweit }) => {
+  const [mia, lea] = await zuZweit('mia', 'lea')
+  await knopf(mia, 'Mehr').click()
+  await mia.getByText('Jemanden empfehlen').click()
+  await knopf(mia, 'Céline').click()
+  await sieht(lea, lea.getByText('Céline, 3'))
+  await knopf(lea, 'Profil ansehen').click()
+  await expect(karte(lea, 'Céline')).toBeVisible()
+})

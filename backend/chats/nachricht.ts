@@ -1,8 +1,10 @@
 import type { Nachricht, Reaktion, Zitiert, Zustellung } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { empfehlungFuer } from '../discover/empfehlung'
 import { mediumFuer } from '../media/chatmedien/mediumFuer'
 import { mediumInWorten } from '../media/chatmedien/mediumInWorten'
 import type { Mitglied } from '../mitglied'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { beilageInWorten } from './beilagen'
@@ -16,6 +18,7 @@ interface Neu {
   antwortAuf?: number
   erwaehnt?: string[]
   beilage?: Gespeichert['beilage']
+  empfohlen?: string
   medium?: Gespeichert['medium']
   at?: number
 }
@@ -80,6 +83,7 @@ export function nachrichtFuer(
     ...(vonMir && { status, gelesen: status === 'gelesen', versand }),
     ...(nachricht.antwortAuf && { antwort: zitiert(chat, ich, nachricht.antwortAuf) }),
     ...(beilage && { beilage }),
+    ...(nachricht.empfohlen && { empfehlung: empfehlungFuer(zustand, ich.id, nachricht.empfohlen) }),
     ...(medium && { medium: mediumFuer(zustand, ich.id, medium.id) }),
     ...(geloescht && { geloescht }),
     ...(bearbeitet && { bearbeitet }),
@@ -92,6 +96,7 @@ export function nachrichtFuer(
 /** Deletes it for all: that there was a message is all that stays. */
 export function leeren(chat: Chat, nachricht: Gespeichert): void {
   delete nachricht.beilage
+  delete nachricht.empfohlen
   delete nachricht.medium
   delete nachricht.uebersetztFuer
   Object.assign(nachricht, {
@@ -112,7 +117,8 @@ export function zustellung({ gelesen, lesenGezeigt, zugestellt }: Gespeichert): 
 }
 
 /** The message in one line, as a notification shows it. */
-function inWorten({ text, beilage, medium }: Gespeichert): string {
+function inWorten({ text, beilage, medium, empfohlen }: Gespeichert): string {
+  if (empfohlen) return `💞 ${t('gc.empf_titel', 'Ich kenne jemanden für dich')}`
   if (medium) return [mediumInWorten(medium.art), text].filter(Boolean).join(' · ')
   return text || (beilage ? beilageInWorten(beilage) : '')
 }

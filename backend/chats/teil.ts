@@ -36,6 +36,7 @@ const tabellen = {
         'je.#': 'eigen',
         'nachrichten.*.von': 'geteilt',
         'nachrichten.*.erwaehnt.*': 'geteilt',
+        'nachrichten.*.empfohlen': 'intern',
         'nachrichten.*.entferntVon.#': 'intern',
         'nachrichten.*.markiertVon.*': 'intern',
         'nachrichten.*.uebersetztFuer.#': 'intern',

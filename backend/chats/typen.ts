@@ -56,6 +56,8 @@ export interface Gespeichert {
   /** The members whom it mentions. */
   erwaehnt?: string[]
   beilage?: Beilage
+  /** The member whom its author recommends. */
+  empfohlen?: string
   /** A photo or video; its record lies with the media. The end of its review changes the message. */
   medium?: { id: string; art: Medium['art']; geprueftAm: number }
   zugestellt?: number

@@ -188,3 +188,17 @@ test('protected values need the consent, lie encrypted and go with it', async ()
   await lea('DELETE', '/me/consents/sensibel')
   expect(zustand.discover.geschuetzt).toEqual({})
 })
+
+test('whom a friend recommends lies on top of the deck, once the card is opened', async () => {
+  const { als, chat, lea, deck, zustand } = leute('lea', 'mia', 'noah', 'elif')
+  zustand.friends.freundschaften.f = { von: 'mia', an: 'noah', gefragt: 1, seit: 1, eng: [] }
+  chat(['mia', 'lea'])
+  const empfehlen = (user_id: string) => als('mia')('POST', '/me/chats/mia-lea/empfehlen', { user_id })
+  expect((await empfehlen('elif')).status).toBe(409)
+  await empfehlen('noah')
+  const [nachricht] = (await lea('GET', '/me/chats/mia-lea')).daten.nachrichten
+  expect(nachricht.empfehlung).toMatchObject({ name: 'Noah' })
+  expect(JSON.stringify(nachricht)).not.toContain('noah')
+  await lea('POST', `/me/empfehlungen/${nachricht.id}/oeffnen`)
+  expect((await deck()).vorschlaege?.map(({ user_id }) => user_id)).toEqual(['noah', 'elif'])
+})

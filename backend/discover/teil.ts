@@ -2,6 +2,7 @@ import { demoMenschen } from '../saat/menschen'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { LEERES_DECK } from './deck'
+import { empfehlungen } from './empfehlungen'
 import { entdecken } from './entdecken'
 import { entwicklung } from './entwicklung'
 import { erklaerung } from './erklaerung'
@@ -34,7 +35,7 @@ const tabellen = {
 /** Meeting people: the deck, who is near, and what somebody wishes for. */
 export const discover: Teil<typeof tabellen> = {
   tabellen,
-  routen: [entdecken, wischen, erklaerung, heute, raumMatching, praeferenzen, geschuetzt],
+  routen: [entdecken, empfehlungen, wischen, erklaerung, heute, raumMatching, praeferenzen, geschuetzt],
   demo: demoMenschen,
   faellig,
   entwicklung,

@@ -120,6 +120,8 @@ export interface Nachricht {
   weitergeleitet?: boolean
   reaktionen_n?: Reaktion[]
   beilage?: Beilage | null
+  /** Somebody whom the author would like the other to meet. */
+  empfehlung?: Empfehlung
   /** It is no message but a call that stands among them. */
   anruf?: ChatAnruf
   /** A warning of the back end, shown with the text. */
@@ -130,6 +132,13 @@ export interface Nachricht {
   album?: readonly Nachricht[]
   /** The message, or its new words, are still on their way. */
   unterwegs?: Unterwegs
+}
+
+export interface Empfehlung {
+  name: string
+  alter?: number
+  /** They can't be met any more. */
+  weg?: boolean
 }
 
 export interface Unterwegs {

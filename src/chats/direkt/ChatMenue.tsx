@@ -6,6 +6,7 @@ import { t } from '@/shell/texte'
 import { KopfKnopf } from '../KopfKnopf'
 import { Menue, MenueZeile } from '../Menue'
 import { ChatSuche } from './ChatSuche'
+import { Empfehlen } from './Empfehlen'
 
 interface Props {
   id: string
@@ -17,7 +18,7 @@ interface Props {
 
 /** What can be done with a chat as a whole. */
 export function ChatMenue({ id, name, user, onKontakt }: Props) {
-  const [offen, setOffen] = useState<'menue' | 'suche'>()
+  const [offen, setOffen] = useState<'menue' | 'suche' | 'empfehlen'>()
   const { an } = useFunktionen()
   const zu = () => setOffen(undefined)
   return (
@@ -42,12 +43,20 @@ export function ChatMenue({ id, name, user, onKontakt }: Props) {
             onPress={() => setOffen('suche')}
           />
         ) : null}
+        {user && an('gratis_chat') ? (
+          <MenueZeile
+            icon="heart-outline"
+            text={t('gc.empfehlen', '💞 Jemanden empfehlen').replace('💞', '').trim()}
+            onPress={() => setOffen('empfehlen')}
+          />
+        ) : null}
         {user ? (
           <View style={stil.freund}>
             <FreundKnopf klein userId={user} name={name} />
           </View>
         ) : null}
       </Menue>
+      {user && offen === 'empfehlen' ? <Empfehlen chat={id} name={name} user={user} onZu={zu} /> : null}
       <ChatSuche id={id} name={name} offen={offen === 'suche'} onZu={zu} />
     </>
   )

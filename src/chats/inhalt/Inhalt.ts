@@ -2,7 +2,7 @@ import type { ComponentType, ReactElement } from 'react'
 import type { Medium, Nachricht } from '../typen'
 
 /** Whatever speaks of a message: itself, a quote of it, its pin, its line in the inbox. */
-export interface Traeger extends Pick<Nachricht, 'beilage' | 'anruf' | 'album'> {
+export interface Traeger extends Pick<Nachricht, 'beilage' | 'anruf' | 'album' | 'empfehlung'> {
   medium?: Medium | Medium['art'] | boolean | '' | null
   bild?: boolean
   dauer?: number

@@ -1,5 +1,6 @@
 import { album } from './album'
 import { anruf } from './anruf'
+import { empfehlung } from './empfehlung'
 import { foto } from './foto'
 import type { Inhalt, Traeger } from './Inhalt'
 import { sprache } from './sprache'
@@ -7,7 +8,7 @@ import { sticker } from './sticker'
 import { video } from './video'
 
 /** All that a message can hold besides its text. A new kind is a file beside these, and its line here. */
-const INHALTE: readonly Inhalt[] = [album, foto, video, sprache, sticker, anruf]
+const INHALTE: readonly Inhalt[] = [album, foto, video, sprache, sticker, empfehlung, anruf]
 
 export const inhaltVon = (traeger: Traeger): Inhalt | undefined => INHALTE.find((einer) => einer.in(traeger))
 

@@ -1,0 +1,43 @@
+import type { Nachricht } from '../../src/chats/typen'
+import { Abweisung } from '../Abweisung'
+import { anderer, meinChat, meineNachricht, schreibenPruefen } from '../chats/chat'
+import { nachrichtFuer, senden } from '../chats/nachricht'
+import { sendenPruefen } from '../chats/sendenPruefen'
+import { freundeVon } from '../friends/freundschaft'
+import { text } from '../lesen'
+import { t } from '../texte'
+import { koerper, modul } from '../umgebung'
+import { deckVon } from './deck'
+import { zeigbar } from './kandidaten'
+
+/** Friends whom members introduce to each other. */
+export const empfehlungen = modul()
+
+empfehlungen.post('/me/chats/:id/empfehlen', async (c) => {
+  const { user_id } = await koerper<{ user_id: string }>(c)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const chat = meinChat(zustand, ich, c.req.param('id'))
+  schreibenPruefen(zustand, chat)
+  const wer = text(user_id)
+  const an = anderer(zustand, chat, ich).id
+  if (!freundeVon(zustand, ich.id).includes(wer) || !zeigbar(zustand, an, wer)) {
+    throw new Abweisung(409, t('abw.empfehlen', 'Diese Person möchte gerade nicht vorgestellt werden.'))
+  }
+  sendenPruefen(c)
+  const neu = senden(zustand, chat, ich.id, { empfohlen: wer })
+  return c.json<Nachricht>(nachrichtFuer(zustand, chat, ich, neu))
+})
+
+/** The person lies on top of the reader's deck from then on. */
+empfehlungen.post('/me/empfehlungen/:nachricht/oeffnen', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const { von, empfohlen } = meineNachricht(zustand, ich, c.req.param('nachricht')).nachricht
+  if (!empfohlen || von === ich.id || !zeigbar(zustand, ich.id, empfohlen)) {
+    throw new Abweisung(404, t('gc.empf_weg', 'Dieses Profil ist nicht mehr verfügbar.'))
+  }
+  const deck = deckVon(zustand, ich.id)
+  deck.oben = [empfohlen, ...deck.oben.filter((einer) => einer !== empfohlen)]
+  return c.json({ user_id: empfohlen })
+})
