@@ -111,9 +111,9 @@ export function beenden(zustand: Zustand, a: string, b: string): void {
   if (chat) chat.ruht = true
 }
 
-/** Whether their chat hangs on the friendship: one that began otherwise goes on without it. */
+/** Whether their chat hangs on the friendship: one that began otherwise goes on without it, as does any with the team. */
 export const chatEndet = (zustand: Zustand, a: string, b: string): boolean =>
-  chatZuZweit(zustand, a, b)?.art === 'freund'
+  chatZuZweit(zustand, a, b)?.art === 'freund' && ![a, b].some((wer) => zustand.mitglieder[wer]?.teamrolle)
 
 const sagen = (zustand: Zustand, an: string, ziel: string, worte: () => string): void =>
   mitteilen(zustand, an, { art: 'freundschaft', ziel }, worte)

@@ -107,13 +107,16 @@ test('requests to many: each is told what became of it, and the day has an end',
   const { als, mitglied, lea } = zwei()
   const viele = Array.from({ length: 52 }, (_, i) => mitglied(`m${i}`).id)
   await fragen(als('m0'), 'lea')
-  const { daten } = await lea('POST', '/me/freundschaften/anfragen-alle', { user_ids: [...viele, 'niemand'] })
+  const { daten } = await lea('POST', '/me/freundschaften/anfragen-alle', {
+    user_ids: [...viele, 'niemand', 'constructor'],
+  })
   expect(daten).toMatchObject({ angefragt: 50, begrenzt: true, max_pro_tag: 50 })
   expect(daten.ergebnis).toMatchObject({
     m0: 'freunde',
     m1: 'angefragt',
     m51: 'begrenzt',
     niemand: 'nicht_gefunden',
+    constructor: 'nicht_gefunden',
   })
   expect((await fragen(lea, 'm51')).status).toBe(429)
 })

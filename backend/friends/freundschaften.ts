@@ -5,6 +5,7 @@ import type {
   Freundschaftsstand,
   Vorschlaege,
 } from '../../src/friends/typen'
+import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { darfNoch, TAG } from '../bremsen'
 import { annehmen as chatOeffnen } from '../chats/anfrage'
@@ -80,7 +81,7 @@ freundschaften.post('/me/freundschaften/anfragen-alle', async (c) => {
   const ergebnis: Anfragenergebnis['ergebnis'] = {}
   let angefragt = 0
   for (const id of new Set(Array.isArray(user_ids) ? user_ids.slice(0, 500).map(text) : [])) {
-    if (!zustand.mitglieder[id] || id === ich.id || blockiert(zustand, ich.id, id)) {
+    if (!eintrag(zustand.mitglieder, id) || id === ich.id || blockiert(zustand, ich.id, id)) {
       ergebnis[id] = 'nicht_gefunden'
       continue
     }
@@ -148,12 +149,12 @@ freundschaften.post('/me/freundschaften/:id/blockieren', (c) => {
   return c.json({ ok: true })
 })
 
-/** Friends may write to each other at once, and so may whoever came by a friend's link and that friend. */
+/** Friends may write to each other at once, whoever came by a friend's link and that friend, and all to the team. */
 freundschaften.post('/me/freundschaften/:id/chat', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const wer = gemeinter(c, c.req.param('id'))
-  if (status(zustand, ich.id, wer.id) !== 'freunde' && !kamUeberEinander(ich, wer)) {
+  if (status(zustand, ich.id, wer.id) !== 'freunde' && !kamUeberEinander(ich, wer) && !wer.teamrolle) {
     throw new Abweisung(404, t('abw.nicht_verbunden', 'Ihr seid noch nicht verbunden.'))
   }
   return c.json({ match_id: chatOeffnen(zustand, { von: ich.id, an: wer.id }).id })

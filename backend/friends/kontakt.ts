@@ -39,14 +39,16 @@ function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | 
   const freunde = gemeinsameFreunde(zustand, ich.id, wer.id)
   const team = wer.teamrolle !== undefined
   const gefragt = offeneAnfragen(zustand, ich).some(({ von, an }) => von === wer.id || an === wer.id)
-  if (stand === 'keins' && !chat && !gefragt && !raeume.length && !freunde.length && !team) return undefined
+  // Between strangers a request shows name and picture, until it is accepted.
+  const fremd = stand === 'keins' && !chat && !raeume.length && !freunde.length && !team
+  if (fremd && !gefragt) return undefined
 
   const freund = stand === 'freunde'
   const darf = freund || team || (chat !== undefined && !chat.ruht)
   return {
     ...person(zustand, wer.id),
-    at_name: wer.findbar_benutzername === false ? undefined : wer.benutzername,
-    verifiziert: verifiziert(zustand, wer),
+    at_name: fremd || wer.findbar_benutzername === false ? undefined : wer.benutzername,
+    verifiziert: !fremd && verifiziert(zustand, wer),
     team,
     darf: { chat: darf, anruf: darf, video: darf, snap: darf },
     freund,

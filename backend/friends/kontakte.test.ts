@@ -55,6 +55,10 @@ test("a stranger's first message lands among the requests, once; an answer makes
   const { anfragen } = (await jonas('GET', '/me/posteingang')).daten
   expect(anfragen).toMatchObject([{ user_id: 'lea', kontakt: true, text: 'Bist du der Jonas vom Chor?' }])
 
+  // Until then they know of each other what the request says.
+  const vorher = (await jonas('GET', '/me/kontakt/lea')).daten
+  expect([vorher.name, vorher.at_name]).toEqual(['Lea', undefined])
+
   // Whoever writes back by a search of their own accepts with it.
   const [fund] = (await jonas('POST', '/me/kontakte/finden', { q: '@lea.k' })).daten.personen
   const { daten } = await jonas('POST', '/me/kontakte/nachricht', { ...fund.such, text: 'Der bin ich!' })
@@ -134,13 +138,19 @@ test('who keeps to themselves who knows them shows a friend neither how many nor
 })
 
 test('everybody writes to the team without asking', async () => {
-  const { lea, mitglied } = bekannte()
+  const { als, lea, mitglied } = bekannte()
   expect((await lea('GET', '/me/gratis-chat/team')).daten).toEqual({ team: [] })
   mitglied('vera').teamrolle = 'intern'
   expect((await lea('GET', '/me/gratis-chat/team')).daten.team).toMatchObject([
     { user_id: 'vera', rolle: 'intern' },
   ])
   const { match_id } = (await lea('POST', '/me/gratis-chat/team/vera/chat')).daten
+  // The way from the contact's own screen.
+  expect((await lea('POST', '/me/freundschaften/vera/chat')).daten).toEqual({ match_id })
+  // Nor does it end with a friendship.
+  await lea('POST', '/me/freundschaften/anfrage', { user_id: 'vera' })
+  await als('vera')('POST', '/me/freundschaften/lea/annehmen')
+  await lea('DELETE', '/me/freundschaften/vera')
   expect((await lea('POST', `/me/chats/${match_id}`, { text: 'Hilfe!' })).status).toBe(200)
   expect((await lea('POST', '/me/gratis-chat/team/jonas/chat')).status).toBe(404)
 })

@@ -1,6 +1,6 @@
 import type { Raumchat, Raumnachricht } from '../../src/rooms/typen'
 import { nameVon } from '../chats/bescheid'
-import { nachrichtIn } from '../chats/chat'
+import { blockiert, nachrichtIn } from '../chats/chat'
 import { nachrichtFuer } from '../chats/nachricht'
 import { neues, type Wunsch } from '../chats/seite'
 import type { Chat, Gespeichert } from '../chats/typen'
@@ -28,16 +28,17 @@ export function raumnachricht(
   const { at, status, gelesen, antwort, ...rest } = nachrichtFuer(zustand, chat, ich, nachricht)
   const { von, antwortAuf, erwaehnt } = nachricht
   const frage = antwortAuf && nachrichtIn(chat, antwortAuf)
+  const name = (wer: string) => (blockiert(zustand, ich.id, wer) ? '' : nameVon(zustand, wer))
   return {
     ...rest,
     wann: at,
     wer: von,
     name: nameVon(zustand, von),
     ...(antwort && {
-      antwort: { ...antwort, id: antwortAuf, name: frage ? nameVon(zustand, frage.von) : '' },
+      antwort: { ...antwort, id: antwortAuf, name: frage ? name(frage.von) : '' },
     }),
     ...(erwaehnt && {
-      erwaehnt: erwaehnt.map((wer) => nameVon(zustand, wer)).filter(Boolean),
+      erwaehnt: erwaehnt.map(name).filter(Boolean),
       erwaehnt_mich: erwaehnt.includes(ich.id),
     }),
   }

@@ -65,6 +65,11 @@ test('two who are blocked stay in the group, unseen by each other', async () => 
   await lea('POST', '/me/blockieren/mia')
   expect((await lea('GET', weg)).daten.nachrichten).toEqual([])
   expect((await lea('GET', `${weg}/erwaehnbar`)).daten.leute).toMatchObject([{ name: 'Noah' }])
+  // Nor does an answer to one name them to the other.
+  const { id } = await letzte(noah)
+  await noah('POST', `${weg}/senden`, { text: 'Genau!', antwort_auf: id })
+  expect((await letzte(lea)).antwort).toMatchObject({ weg: true, name: '' })
+  await lea('GET', weg)
   await mia('POST', `${weg}/senden`, { text: 'Ich bringe es selbst.' })
   expect((await zeile(lea))?.ungelesen).toBe(0)
   expect(await letzte(noah)).toMatchObject({ text: 'Ich bringe es selbst.' })

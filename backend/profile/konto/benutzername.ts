@@ -63,7 +63,8 @@ function stand(c: Anfrage): BenutzernameStand {
   const { konto, benutzername = '', ...ich } = c.get('ich')
   return {
     benutzername,
-    link: `${freundeslink(c)}?suche=${encodeURIComponent(`@${benutzername}`)}`,
+    // Without the @name, which may change, or be hidden from searches: whoever gets the code shall find the member.
+    link: freundeslink(c),
     aenderbar_ab: aenderbarAb(c),
     vorgeschlagen: ich.benutzername_seit === undefined,
     findbar_benutzername: ich.findbar_benutzername !== false,

@@ -86,7 +86,7 @@ test('an @name belongs to one member, waits 30 days for the next change, and lea
     vorgeschlagen: false,
     aenderbar_ab: expect.stringMatching(/^\d{4}-\d\d-\d\d/),
   })
-  expect(daten.link).toMatch(/\/f\/LEA24\?suche=%40lea_m$/)
+  expect(daten.link).toMatch(/\/f\/LEA24$/)
   expect(daten.qr).toMatch(/^data:image\/png/)
   expect((await nennen('lea'))[0]).toBe(403)
   uhrStellen(31 * TAG)
