@@ -22,15 +22,17 @@ interface Props {
 /** The one next step between the member and a person, from stranger to friend and back. */
 export function FreundKnopf({ userId, name, stand, klein, onNeu }: Props) {
   const weg = userId ? pfad`/me/freundschaften/${userId}/stand` : null
-  const { daten = stand && { status: stand }, neuLaden, jetzt } = useDaten<Freundschaftsstand>(weg)
+  const { daten = stand && { status: stand }, neuLaden, jetzt, ersetzen } = useDaten<Freundschaftsstand>(weg)
   const { tu, laeuft, fehler } = useTun()
   const [fragt, setFragt] = useState(false)
   if (!daten) return null
 
-  const aendern = (tat: (user: string) => Promise<unknown>) => () =>
+  const aendern = (tat: typeof anfragen) => () =>
     tu(async () => {
-      await tat(userId)
+      const neu = await tat(userId)
       setFragt(false)
+      // Holds even if the next load fails.
+      await ersetzen((bisher) => ({ ...bisher, ...neu }))
       await neuLaden()
       onNeu?.(jetzt())
     })

@@ -45,14 +45,16 @@ export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat }:
         {daten ? (
           <>
             <GrossesBild p={daten} groesse={140} />
-            <Schrift staerke={600}>{standText(daten)}</Schrift>
+            {daten.status === 'keins' ? null : <Schrift staerke={600}>{standText(daten)}</Schrift>}
             <Schrift art="neben" farbe="nebel">
               {freundeText(daten.gemeinsame_freunde) ||
                 t('pb.keine_gem_freunde', 'Keine gemeinsamen Freunde')}
             </Schrift>
-            <Schrift art="neben" farbe="nebel" style={stil.mitte}>
-              {gemeinsamText(daten.gemeinsame_raeume, Number.POSITIVE_INFINITY)}
-            </Schrift>
+            {daten.gemeinsame_raeume?.length ? (
+              <Schrift art="neben" farbe="nebel" style={stil.mitte}>
+                {gemeinsamText(daten.gemeinsame_raeume, Number.POSITIVE_INFINITY)}
+              </Schrift>
+            ) : null}
             {daten.status === 'an_mich' ? (
               <View style={stil.reihe}>
                 <Knopf titel={t('fs.annehmen', 'Annehmen')} onPress={dann(() => onAnnehmen(userId))} />
@@ -89,7 +91,6 @@ export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat }:
 function standText({ status, seit }: Freundschaftsperson): string {
   if (status === 'an_mich') return t('fs.will_freund', 'möchte mit dir befreundet sein')
   if (status === 'angefragt') return t('fs.wartet', 'wartet auf Antwort')
-  if (status !== 'freunde') return ''
   return seit ? seitText(seit) : t('pb.freunde', 'Ihr seid Freunde')
 }
 

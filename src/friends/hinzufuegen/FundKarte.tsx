@@ -52,7 +52,10 @@ export function FundKarte({ fund, onZu, onNeu }: Props) {
   const schreiben = () =>
     tu(async () => {
       const antwort = await ersteNachricht({ ...such, text: text.trim() })
-      if (antwort?.status !== 'chat') return setGesendet(true)
+      if (antwort?.status !== 'chat') {
+        setGesendet(true)
+        return onNeu?.()
+      }
       onZu()
       gehen({ pathname: '/chat/[id]', params: { id: antwort.match_id ?? '' } })
     })

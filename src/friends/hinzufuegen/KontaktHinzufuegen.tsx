@@ -27,12 +27,14 @@ interface Props {
   onNeu?: () => void
 }
 
-/** Finds a person to talk with, or invites them. What was typed stays for the next time. */
+/** Finds a person to talk with, or invites them. What was typed stays for the next time, and so does its country. */
 export function KontaktHinzufuegen({ offen, onZu, onNeu }: Props) {
+  const { me } = useKonto()
   const [text, setText] = useState('')
+  const [land, setLand] = useState(me?.country || 'CH')
   return (
     <Blatt hoch offen={offen} titel={t('kh.titel', 'Kontakt hinzufügen')} onClose={onZu}>
-      <Suche text={text} setText={setText} onZu={onZu} onNeu={onNeu} />
+      <Suche {...{ text, setText, land, setLand, onZu, onNeu }} />
     </Blatt>
   )
 }
@@ -43,11 +45,11 @@ const NUMMER = /^\+?[\d\s\-/().]{6,}$/
 interface SucheProps extends Omit<Props, 'offen'> {
   text: string
   setText: (text: string) => void
+  land: string
+  setLand: (land: string) => void
 }
 
-function Suche({ text, setText, onZu, onNeu }: SucheProps) {
-  const { me } = useKonto()
-  const [land, setLand] = useState(me?.country || 'CH')
+function Suche({ text, setText, land, setLand, onZu, onNeu }: SucheProps) {
   const [scannt, setScannt] = useState(false)
   const { ergebnis, laeuft, fehler, suchen, verwerfen } = useKontaktsuche(land)
   const einladung = useTun()

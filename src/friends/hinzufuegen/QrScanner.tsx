@@ -1,5 +1,5 @@
-import { CameraView, useCameraPermissions } from 'expo-camera'
-import { useEffect, useRef } from 'react'
+import { Camera, CameraView } from 'expo-camera'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { qrLeserBereiten } from '@/platform/kamera/qrLeser'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
@@ -25,14 +25,16 @@ export const QrScanner = ({ offen, onZu, onText }: Props) => (
 )
 
 function Kamera({ onText }: Pick<Props, 'onText'>) {
-  const [recht, fragen] = useCameraPermissions()
+  // Nothing until the member has answered: a refusal shown before would be none.
+  const [darf, setDarf] = useState<boolean>()
   const gelesen = useRef(false)
 
   useEffect(() => {
     qrLeserBereiten()
-      .then(fragen)
-      .catch(() => undefined)
-  }, [fragen])
+      .then(() => Camera.requestCameraPermissionsAsync())
+      .then(({ granted }) => setDarf(granted))
+      .catch(() => setDarf(false))
+  }, [])
 
   function lesen({ data }: { data: string }) {
     if (gelesen.current || !data.trim()) return
@@ -40,10 +42,10 @@ function Kamera({ onText }: Pick<Props, 'onText'>) {
     onText(qrText(data))
   }
 
-  if (!recht) return null
+  if (darf === undefined) return null
   return (
     <View style={stil.inhalt}>
-      {recht.granted ? (
+      {darf ? (
         <>
           <CameraView
             facing="back"

@@ -33,7 +33,7 @@ type Parameter = Partial<Record<'gruppe' | 'mit' | 'chat' | 'anfrage', string>>
 /** The member's friends, who would like to be one, and every way to more. */
 export function Freunde({ reiter }: { reiter?: boolean }) {
   const { gruppe, mit, chat, anfrage } = useParameter<Parameter>()
-  const { satz, vorschlaege, tun, tu, laeuft, fehler, dank, setDank } = useFreunde()
+  const { satz, vorschlaege, ausblenden, tun, tu, laeuft, fehler, dank, setDank } = useFreunde()
   const gratis = useFunktionen().an('gratis_chat')
   const gehen = useGehen()
   const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
@@ -139,7 +139,13 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
                 onChat={gratis ? schreiben : undefined}
               />
               <GesendetKarte gesendet={gesendet} laeuft={laeuft} tun={tun} />
-              <VorschlaegeKarte vorschlaege={vorschlaege} laeuft={laeuft} tun={tun} onAnsehen={setBlatt} />
+              <VorschlaegeKarte
+                vorschlaege={vorschlaege}
+                laeuft={laeuft}
+                tun={tun}
+                onAnsehen={setBlatt}
+                onAusblenden={ausblenden}
+              />
               {gruppe === '1' ? null : gruppeGruenden}
               <EinladenKarte onEinladen={jemandEinladen} tu={tu} />
               <Textknopf

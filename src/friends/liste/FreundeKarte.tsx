@@ -83,7 +83,7 @@ export function FreundeKarte({ freunde, laeuft, gemerkt, gesucht, tun, onChat }:
           <Stern
             an={freund.eng}
             gesperrt={laeuft}
-            onPress={() => tun(() => engSetzen(freunde, freund.user_id))}
+            onPress={() => tun(() => engSetzen(freund.user_id, !freund.eng))}
           />
           <Rundknopf
             icon="ellipsis-horizontal"

@@ -24,7 +24,9 @@ interface Props {
 /** Founds a group of friends. */
 export function GruppeKarte({ leute, mit, offen, setOffen, laeuft, onGruenden }: Props) {
   const [name, setName] = useState('')
-  const [dabei, setDabei] = useState<readonly string[]>(mit ? [mit] : [])
+  const [gewaehlt, setDabei] = useState<readonly string[]>(mit ? [mit] : [])
+  // Whoever has left the friends meanwhile has no chip to be taken out by.
+  const dabei = gewaehlt.filter((wer) => leute.some(({ user_id }) => user_id === wer))
   const neu = t('gc.gruppe_neu', 'Neue Gruppe')
 
   const umschalten = (wer: string) =>

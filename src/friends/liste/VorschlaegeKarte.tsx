@@ -4,7 +4,6 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { anfragen } from '../freundschaft'
 import type { Freundesvorschlag } from '../typen'
-import { ausblenden } from './freundTaten'
 import { Personenkarte } from './Personenkarte'
 import { PersonZeile } from './PersonZeile'
 import type { Tun } from './useFreunde'
@@ -15,10 +14,11 @@ interface Props {
   laeuft: boolean
   tun: Tun
   onAnsehen: (user: string) => void
+  onAusblenden: (user: string) => void
 }
 
 /** Whom the member may know. */
-export const VorschlaegeKarte = ({ vorschlaege, laeuft, tun, onAnsehen }: Props) => (
+export const VorschlaegeKarte = ({ vorschlaege, laeuft, tun, onAnsehen, onAusblenden }: Props) => (
   <Personenkarte titel={t('fs.vielleicht', 'Vielleicht kennst du')}>
     {vorschlaege.length ? null : (
       <Schrift art="neben" farbe="nebel">
@@ -46,7 +46,7 @@ export const VorschlaegeKarte = ({ vorschlaege, laeuft, tun, onAnsehen }: Props)
         <Rundknopf
           icon="close"
           label={t('fs.vorschlag_weg', '{name} nicht mehr vorschlagen', { name: wer.name })}
-          onPress={() => tun(() => ausblenden(wer.user_id))}
+          onPress={() => onAusblenden(wer.user_id)}
         />
       </PersonZeile>
     ))}

@@ -1,16 +1,15 @@
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
-import type { Freund } from '../typen'
+import type { Freundschaften } from '../typen'
 
-/** Close friends go as a whole list: the others, and this one if they were none yet. */
-export function engeNach(freunde: readonly Pick<Freund, 'user_id' | 'eng'>[], user: string): string[] {
-  return freunde.filter(({ user_id, eng }) => (user_id === user ? !eng : eng)).map(({ user_id }) => user_id)
+/** Marks a close friend or no longer. The list goes whole, and an old one would undo what isn't on the screen yet. */
+export async function engSetzen(user: string, eng: boolean): Promise<void> {
+  const { freunde } = await api<Freundschaften>('/me/freundschaften')
+  const enge = freunde.filter((freund) => (freund.user_id === user ? eng : freund.eng))
+  await api('/me/stories/enge-freunde', 'PUT', { user_ids: enge.map(({ user_id }) => user_id) })
 }
-
-export const engSetzen = (freunde: readonly Freund[], user: string) =>
-  api('/me/stories/enge-freunde', 'PUT', { user_ids: engeNach(freunde, user) })
 
 export const blockieren = (user: string) => api(pfad`/me/freundschaften/${user}/blockieren`, 'POST')
 
-export const ausblenden = (user: string) =>
+export const nichtVorschlagen = (user: string) =>
   api(pfad`/me/freundschaften/vorschlaege/${user}/ausblenden`, 'POST')

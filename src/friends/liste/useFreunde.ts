@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import type { Freundschaften, Vorschlaege } from '../typen'
+import { nichtVorschlagen } from './freundTaten'
 
 /** Changes something on the back end; what it answers with is said as thanks. */
 export type Tun = (tat: () => Promise<unknown>, dank?: string) => void
@@ -21,5 +22,24 @@ export function useFreunde() {
       setDank(danke)
     })
 
-  return { satz, vorschlaege: vorschlaege.daten?.vorschlaege ?? [], tun, tu, laeuft, fehler, dank, setDank }
+  /** Gone at once, whatever the next load brings. */
+  const ausblenden = (user: string) =>
+    tun(async () => {
+      await nichtVorschlagen(user)
+      await vorschlaege.ersetzen(
+        (bisher) => bisher && { vorschlaege: bisher.vorschlaege.filter(({ user_id }) => user_id !== user) },
+      )
+    })
+
+  return {
+    satz,
+    ausblenden,
+    vorschlaege: vorschlaege.daten?.vorschlaege ?? [],
+    tun,
+    tu,
+    laeuft,
+    fehler,
+    dank,
+    setDank,
+  }
 }

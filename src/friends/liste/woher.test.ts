@@ -1,6 +1,5 @@
 import { spracheSetzen } from '@/shell/texte'
 import type { Freundesvorschlag } from '../typen'
-import { engeNach } from './freundTaten'
 import { woher } from './woher'
 
 beforeAll(() => spracheSetzen('de'))
@@ -22,14 +21,4 @@ test.each<[Partial<Freundesvorschlag>, string]>([
 ])('%j is suggested as "%s"', (teil, text) => {
   const leer = { user_id: 'noah', name: 'Noah', gemeinsame_freunde: 0, gemeinsame_raeume_n: 0 }
   expect(woher({ ...leer, ...teil })).toBe(text)
-})
-
-test('a tap on a star changes one close friend and keeps the others', () => {
-  const freunde = [
-    { user_id: 'mia', eng: true },
-    { user_id: 'noah', eng: false },
-    { user_id: 'elif', eng: true },
-  ]
-  expect(engeNach(freunde, 'noah')).toEqual(['mia', 'noah', 'elif'])
-  expect(engeNach(freunde, 'mia')).toEqual(['elif'])
 })

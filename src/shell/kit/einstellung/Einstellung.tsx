@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { EINFACH_TIPP, useEinfach } from '../../einfach/einfach'
 import { TIPP } from '../../masse'
@@ -30,6 +31,8 @@ interface Umschalten {
 interface Oeffnen {
   /** The value as it stands; without any yet, an empty one asks for a choice. */
   wert?: string | null
+  /** A sign before the arrow, such as a count. */
+  schild?: ReactNode
   onPress: () => void
 }
 
@@ -77,7 +80,7 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
       </Wahl>
     )
   }
-  const { wert, onPress } = props
+  const { wert, schild, onPress } = props
   return (
     <Pressable role="button" onPress={onPress} {...zeile}>
       {worte}
@@ -86,6 +89,7 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
           {wert || t('app.waehlen', 'Wählen')}
         </Schrift>
       )}
+      {schild}
       {laeuft ? (
         <ActivityIndicator aria-hidden color={F.korall} />
       ) : (
