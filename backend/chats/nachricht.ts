@@ -139,6 +139,7 @@ function zitiert(chat: Chat, ich: Mitglied, id: number): Zitiert {
   return weg
     ? { von_mir, text: '', weg }
     : {
+        id,
         von_mir,
         text: frage.text,
         beilage: frage.beilage,

@@ -35,7 +35,7 @@ export function raumnachricht(
     wer: von,
     name: nameVon(zustand, von),
     ...(antwort && {
-      antwort: { ...antwort, id: antwortAuf, name: frage ? name(frage.von) : '' },
+      antwort: { ...antwort, name: frage ? name(frage.von) : '' },
     }),
     ...(erwaehnt && {
       erwaehnt: erwaehnt.map(name).filter(Boolean),

@@ -4,12 +4,20 @@ const RUNDEN = 3
 export interface Messung {
   was: string
   faelle: { fall: string; wert: number }[]
+  ziel?: Ziel
+}
+
+/** What the last case is to stay under: a figure, or so many times that of another case. */
+export interface Ziel {
+  hoechstens: number
+  mal?: string
 }
 
 /** Measures each case in turn, some rounds long, and keeps the middle of what came out. */
 export async function messungen<F extends { fall: string }>(
   faelle: F[],
   messen: (fall: F) => Promise<Record<string, number>>,
+  ziele: Record<string, Ziel> = {},
 ): Promise<Messung[]> {
   const alle: { fall: string; werte: Record<string, number> }[] = []
   for (let runde = 0; runde < RUNDEN; runde++) {
@@ -22,5 +30,15 @@ export async function messungen<F extends { fall: string }>(
   return Object.keys(alle[0]?.werte ?? {}).map((was) => ({
     was,
     faelle: faelle.map(({ fall }) => ({ fall, wert: mitte(was, fall) })),
+    ziel: ziele[was],
   }))
+}
+
+/** The goal in words, and whether it is reached; empty where there is none. */
+export function zielInWorten({ faelle, ziel }: Messung): string {
+  if (!ziel) return ''
+  const { hoechstens, mal } = ziel
+  const mass = mal ? (faelle.find(({ fall }) => fall === mal)?.wert ?? 0) : 1
+  const erreicht = (faelle.at(-1)?.wert ?? 0) <= hoechstens * mass
+  return `  goal: at most ${hoechstens}${mal ? ` × that of ${mal}` : ''}, ${erreicht ? 'reached' : 'MISSED'}`
 }

@@ -20,13 +20,15 @@ export const posteingangMessen = (browser: Browser, velun: Velun): Promise<Messu
     const werte = {
       'inbox opening, ms': await bis('Freund 1', () => page.getByRole('button', { name: 'Zurück' }).click()),
       'work for 20 s without news, ms': await arbeit(() => page.waitForTimeout(TAKT_MS)),
-      'longest frame while scrolling the inbox, ms': await stillstand(async () => {
-        await page.mouse.move(180, 400)
-        for (let i = 0; i < 60; i++) {
-          await page.mouse.wheel(0, 100)
-          await page.waitForTimeout(16)
-        }
-      }),
+      'longest frame while scrolling the inbox, ms': (
+        await stillstand(async () => {
+          await page.mouse.move(180, 400)
+          for (let i = 0; i < 60; i++) {
+            await page.mouse.wheel(0, 100)
+            await page.waitForTimeout(16)
+          }
+        })
+      ).laengster,
       'work for a key in the search, ms':
         (await arbeit(() => suche.pressSequentially('samstag'))) / 'samstag'.length,
     }
