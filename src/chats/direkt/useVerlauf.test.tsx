@@ -137,8 +137,11 @@ test('earlier pages come in front; a message far back brings its own, and the wa
   )
   const seiten = () => result.current.seiten as NonNullable<typeof result.current.seiten>
   // The list asks at every turn of the wheel.
+  const [letzte] = seiten().nachrichten
   await act(() => Promise.all([seiten().weiter('vor'), seiten().weiter('vor')]))
   expect(ids()).toEqual([78, 79, 80, 81])
+  // Another object would be drawn anew.
+  expect(seiten().nachrichten[2]).toBe(letzte)
 
   expect(await act(() => seiten().holen(21))).toBe(true)
   expect([ids(), seiten().spaeter]).toEqual([[20, 21], true])

@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query'
 import type { Nachricht, NachrichtId, Neues, Seite, Zustellung } from '../typen'
 
 /** What is there of a talk: its end, and the part of it that the member has gone back to. */
@@ -45,6 +46,31 @@ export const mitWorten = (nachricht: Nachricht, text?: string): Nachricht =>
   text === undefined || text === nachricht.text
     ? nachricht
     : { ...nachricht, text, bearbeitet: true, uebersetzungen: {} }
+
+/** The newer talk, in which each message that has not changed is the same object as before, wherever it stands now. */
+export function mitAltem<G extends Geladen>(bisher: G | undefined, neu: G): G {
+  if (!bisher) return neu
+  const { nachrichten, stelle, ...rest } = neu
+  const { nachrichten: vorher, stelle: dort, ...uebrig } = bisher
+  const alle = gleiche(vorher, nachrichten)
+  const hier = stelle && gleicheSeite(dort, stelle)
+  const anderes = replaceEqualDeep(uebrig, rest)
+  if (anderes === uebrig && alle === vorher && hier === dort) return bisher
+  return { ...neu, ...anderes, nachrichten: alle, stelle: hier }
+}
+
+function gleicheSeite(bisher: Seite | undefined, { nachrichten, frueher, spaeter }: Seite): Seite {
+  const alle = gleiche(bisher?.nachrichten ?? [], nachrichten)
+  const gleich = bisher?.nachrichten === alle && bisher.frueher === frueher && bisher.spaeter === spaeter
+  return gleich ? bisher : { nachrichten: alle, frueher, spaeter }
+}
+
+/** They are found by their ids: an earlier page moves all of them. */
+function gleiche(bisher: Nachricht[], neu: Nachricht[]): Nachricht[] {
+  const vorher = new Map(bisher.map((nachricht) => [nachricht.id, nachricht]))
+  const alle = neu.map((nachricht) => replaceEqualDeep(vorher.get(nachricht.id), nachricht))
+  return alle.length === bisher.length && alle.every((eine, i) => eine === bisher[i]) ? bisher : alle
+}
 
 /** The talk with each message as `neu` makes it, which leaves out those it answers with nothing. */
 export function mitJeder<G extends Geladen>(

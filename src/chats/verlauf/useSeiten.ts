@@ -4,7 +4,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import type { Nachricht, NachrichtId, Neues, Seite } from '../typen'
-import { type Geladen, gezeigt, mitFrueherem, mitJeder, mitSpaeterem } from './geladen'
+import { type Geladen, gezeigt, mitAltem, mitFrueherem, mitJeder, mitSpaeterem } from './geladen'
 
 /** So many messages come at once: some screens full. */
 const SEITE = 60
@@ -46,6 +46,7 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
   const navigation = useNavigation()
   const { daten, fehler, status, neuLaden, ersetzen, jetzt } = useDaten<G & { ganzAm: number }>(weg, {
     alle: takt,
+    angleichen: mitAltem,
     laden: async (bisher) => {
       // Below another screen the talk goes on unread.
       const wie: Frage = navigation.isFocused() ? {} : { ungesehen: 1 }

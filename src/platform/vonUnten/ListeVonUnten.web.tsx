@@ -2,7 +2,6 @@ import {
   Fragment,
   memo,
   type ReactElement,
-  startTransition,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -15,10 +14,10 @@ import type { ListeVonUntenProps } from './ListeVonUnten'
 import { platzHalten, type Rolle } from './platzHalten'
 
 /** Blocks at the list's end that show at once. */
-const SOFORT = 3
+const SOFORT = 5
 
-/** So high is a block that has never been drawn. */
-const GESCHAETZT = 500
+/** So high is a row that has never been drawn, as far as those here tell. */
+let ueblich = 80
 
 /** Screens from either end at which more rows are asked for. */
 const VORAUS = 4
@@ -52,10 +51,10 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
     const fenster = scroller.current?.getScrollableNode() as unknown as HTMLElement
     nachsehen.current = () => {
       const { scrollTop, clientHeight, scrollHeight } = fenster
-      // The page counts the way from the end, upwards below zero.
-      if (scrollHeight - clientHeight + scrollTop < VORAUS * clientHeight) jetzt.current.vorne?.()
-      if (-scrollTop < VORAUS * clientHeight) jetzt.current.hinten?.()
-      jetzt.current.onFern?.(-scrollTop > 2 * clientHeight)
+      const darunter = scrollHeight - clientHeight - scrollTop
+      if (scrollTop < VORAUS * clientHeight) jetzt.current.vorne?.()
+      if (darunter < VORAUS * clientHeight) jetzt.current.hinten?.()
+      jetzt.current.onFern?.(darunter > 2 * clientHeight)
     }
     const neue = platzHalten(fenster, fenster.firstElementChild as HTMLElement, {
       offen: () => jetzt.current.hinten !== undefined,
@@ -78,7 +77,7 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
   }))
 
   return (
-    <ScrollView ref={scroller} style={stil.vonUnten} contentContainerStyle={stil.inhalt}>
+    <ScrollView ref={scroller} contentContainerStyle={stil.inhalt}>
       {kopf}
       <View style={stil.luft} />
       {alle.bloecke.map((block, i, { length }) => (
@@ -109,7 +108,7 @@ const Zeilen = memo(function Zeilen<T>(props: ZeilenProps<T>) {
   const { block, keyExtractor, renderItem, sofort, ziel, rolle } = props
   const hier = useRef<ViewInstance>(null)
   /** What is left of it while it is far. */
-  const [hoehe, setHoehe] = useState(sofort ? undefined : GESCHAETZT)
+  const [hoehe, setHoehe] = useState(sofort ? undefined : block.zeilen.length * ueblich)
   const [erreicht, setErreicht] = useState<Ziel>()
   if (ziel && ziel !== erreicht) {
     setErreicht(ziel)
@@ -121,7 +120,10 @@ const Zeilen = memo(function Zeilen<T>(props: ZeilenProps<T>) {
     return rolle?.beobachten(element, (nah) => {
       if (!nah && inGebrauch(element)) return
       const { height } = element.getBoundingClientRect()
-      startTransition(() => setHoehe(nah ? undefined : height))
+      if (!nah && element.childElementCount) {
+        ueblich += (height / element.childElementCount - ueblich) / 10
+      }
+      setHoehe(nah ? undefined : height)
     })
   }, [rolle])
 
@@ -132,7 +134,7 @@ const Zeilen = memo(function Zeilen<T>(props: ZeilenProps<T>) {
   }, [ziel, rolle])
 
   return (
-    <View ref={hier} style={hoehe === undefined ? undefined : { height: hoehe }}>
+    <View ref={hier} style={[stil.block, { height: hoehe }]}>
       {hoehe === undefined
         ? block.zeilen.map((item) => <Fragment key={keyExtractor(item)}>{renderItem({ item })}</Fragment>)
         : null}
@@ -145,8 +147,8 @@ const inGebrauch = (block: HTMLElement): boolean =>
   block.contains(document.activeElement) || document.getSelection()?.containsNode(block, true) === true
 
 const stil = StyleSheet.create({
-  // Whatever comes or goes above, and whatever room the list is given: its end stays where it is.
-  vonUnten: { flexDirection: 'column-reverse', overflowAnchor: 'none' } as object,
   inhalt: { flexGrow: 1, paddingBottom: 4 },
   luft: { flexGrow: 1 },
+  // Moved by another above it, it need not be laid out and painted anew.
+  block: { contain: 'content' } as object,
 })

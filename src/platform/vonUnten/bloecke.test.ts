@@ -7,17 +7,16 @@ test('rows that come at either end leave all other blocks as they are', () => {
   const bisher = schneiden(ab(100, 130))
   const neue = schneiden(ab(70, 131), bisher)
   expect(neue.flatMap(({ zeilen }) => zeilen)).toEqual(ab(70, 131))
-  expect(neue.slice(-4, -1)).toEqual(bisher.slice(0, 3))
-  for (const [i, block] of bisher.slice(0, 3).entries()) expect(neue.at(i - 4)).toBe(block)
+  for (const [i, block] of bisher.slice(0, -1).entries()) expect(neue.at(i - bisher.length)).toBe(block)
   // The last had room for one more, and keeps its name.
-  expect(neue.at(-1)).toEqual({ schluessel: bisher[3]?.schluessel, zeilen: ab(124, 131) })
+  expect(neue.at(-1)).toEqual({ schluessel: bisher.at(-1)?.schluessel, zeilen: ab(128, 131) })
 })
 
 test('a block outlives its first row; one that another row parts gives its name once', () => {
   const bisher = schneiden(ab(0, 16))
-  expect(schneiden(ab(1, 16), bisher)[0]).toEqual({ schluessel: '0', zeilen: ab(1, 8) })
+  expect(schneiden(ab(1, 16), bisher)[0]).toEqual({ schluessel: '0', zeilen: ab(1, 4) })
 
-  const geteilt = schneiden([...ab(0, 8), 'x', ...ab(8, 12), 'y', ...ab(12, 16)], bisher)
+  const geteilt = schneiden([...ab(0, 8), 'x', ...ab(8, 10), 'y', ...ab(10, 16)], bisher)
   expect(geteilt.flatMap(({ zeilen }) => zeilen)).toHaveLength(18)
   expect(new Set(geteilt.map(({ schluessel }) => schluessel)).size).toBe(geteilt.length)
 })

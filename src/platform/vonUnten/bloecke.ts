@@ -4,7 +4,8 @@ export interface Block<T> {
   zeilen: readonly T[]
 }
 
-const GROESSE = 8
+/** So few that one more is no work for a slow phone. */
+const GROESSE = 4
 
 /**
  * Cuts a list into blocks. A row stays in the block that it was in before, however many come at either end, and a

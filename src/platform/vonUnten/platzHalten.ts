@@ -1,6 +1,6 @@
 /** A list in the page that scrolls, and in it its blocks of rows. */
 export interface Rolle {
-  /** Tells each time whether a block is near the window, until the answer is called. */
+  /** Tells whether a block is near the window, and each time that changes, until the answer is called. */
   beobachten: (block: HTMLElement, melden: (nah: boolean) => void) => () => void
   /** Goes to a row, so that as much shows above it; without a word of that the row stands at the lower edge. */
   hinrollen: (zeile: HTMLElement, darueber?: number) => void
@@ -20,56 +20,51 @@ const WEG_MS = 1000
 const NAH = '200% 0px'
 
 /**
- * Keeps what the member reads in its place, whatever comes, goes or changes its height below it. Above nothing need
- * be done: the page counts the way from the list's end. Not every browser would do this by itself.
+ * Keeps what the member reads in its place, whatever comes, goes or changes its height around it: the list's end, or
+ * the first row in the window. Some browsers do the latter by themselves, and better while the wheel still turns.
  */
 export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, gerollt }: Optionen): Rolle {
   const bloecke = new Map<Element, (nah: boolean) => void>()
+  /** Blocks that have come near or gone far, and don't show it yet. */
+  const offene = new Map<Element, boolean>()
+  let amEnde = true
   let anker: { zeile: Element; oben: number } | undefined
   /** Ends a gentle way at once, where it was to lead. */
   let ankommen: (() => void) | undefined
 
   const waechter = new IntersectionObserver(
     (alle) => {
-      for (const { isIntersecting, target } of alle) bloecke.get(target)?.(isIntersecting)
+      if (!offene.size) requestAnimationFrame(abarbeiten)
+      for (const { isIntersecting, target } of alle) offene.set(target, isIntersecting)
     },
     { root: rolle, rootMargin: NAH },
   )
 
+  /** One block a frame, the nearest first: a quick way through the list brings hundreds. */
+  function abarbeiten() {
+    const mitte = rolle.getBoundingClientRect().top + rolle.clientHeight / 2
+    const fern = ([block, nah]: [Element, boolean]) =>
+      nah ? Math.abs(block.getBoundingClientRect().top - mitte) : Number.MAX_VALUE
+    const [naechster] = [...offene].sort((a, b) => fern(a) - fern(b))
+    if (!naechster) return
+    const [block, nah] = naechster
+    offene.delete(block)
+    bloecke.get(block)?.(nah)
+    if (offene.size) requestAnimationFrame(abarbeiten)
+  }
+
   function merken() {
-    anker = undefined
-    // At the end the list stays there, with what comes.
-    if (rolle.scrollTop > -1 && !offen()) return
-    const unten = rolle.getBoundingClientRect().bottom
-    const block = letztesUeber(unten, inhalt.children)
-    if (block) halten(letztesUeber(unten, block.children) ?? block)
+    amEnde = !offen() && rolle.scrollHeight - rolle.clientHeight - rolle.scrollTop < 2
+    const { top } = rolle.getBoundingClientRect()
+    const block = ersteUnter(top, inhalt.children)
+    const zeile = block && (ersteUnter(top, block.children) ?? block)
+    anker = zeile && { zeile, oben: zeile.getBoundingClientRect().top }
   }
 
-  function hinrollen(zeile: HTMLElement, darueber?: number) {
-    const block = darueber === undefined ? 'end' : 'start'
-    zeile.style.scrollMargin = `${darueber ?? 0}px 0 ${rolle.clientHeight}px`
-    const springen = () => {
-      ankommen = undefined
-      zeile.scrollIntoView({ block, behavior: 'instant' })
-      halten(zeile)
-    }
-    // The eye follows a short way alone.
-    if (Math.abs(zeile.getBoundingClientRect().top) > 2 * rolle.clientHeight) return springen()
-    ankommen = springen
-    zeile.scrollIntoView({ block, behavior: 'smooth' })
-    setTimeout(() => {
-      if (ankommen === springen) ankommen = undefined
-    }, WEG_MS)
-  }
-
-  function halten(zeile: Element) {
-    anker = { zeile, oben: zeile.getBoundingClientRect().top }
-  }
-
-  const masse = new ResizeObserver((alle) => {
+  const masse = new ResizeObserver(() => {
     if (ankommen) ankommen()
-    // Less or more room for the list itself moves its rows along.
-    else if (anker?.zeile.isConnected && !alle.some(({ target }) => target === rolle)) {
+    else if (amEnde) rolle.scrollTop = rolle.scrollHeight
+    else if (anker?.zeile.isConnected) {
       const versatz = anker.zeile.getBoundingClientRect().top - anker.oben
       if (Math.abs(versatz) >= 1) rolle.scrollTop += versatz
     }
@@ -77,6 +72,7 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
   })
   masse.observe(rolle)
   masse.observe(inhalt)
+  rolle.scrollTop = rolle.scrollHeight
 
   const rollen = () => {
     merken()
@@ -90,26 +86,43 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
       waechter.observe(block)
       return () => {
         bloecke.delete(block)
+        offene.delete(block)
         waechter.unobserve(block)
       }
     },
-    hinrollen,
+    hinrollen(zeile, darueber) {
+      const block = darueber === undefined ? 'end' : 'start'
+      zeile.style.scrollMargin = `${darueber ?? 0}px 0 ${rolle.clientHeight}px`
+      const springen = () => {
+        ankommen = undefined
+        zeile.scrollIntoView({ block, behavior: 'instant' })
+        merken()
+      }
+      // The eye follows a short way alone.
+      if (Math.abs(zeile.getBoundingClientRect().top) > 2 * rolle.clientHeight) return springen()
+      ankommen = springen
+      zeile.scrollIntoView({ block, behavior: 'smooth' })
+      setTimeout(() => {
+        if (ankommen === springen) ankommen = undefined
+      }, WEG_MS)
+    },
     ende() {
       rolle.removeEventListener('scroll', rollen)
       waechter.disconnect()
       masse.disconnect()
+      offene.clear()
     },
   }
 }
 
-/** The last of these, which stand one below the other, that begins above a height. */
-function letztesUeber(hoehe: number, alle: HTMLCollection): Element | undefined {
+/** The first of these, which stand one below the other, that ends below a height. */
+function ersteUnter(hoehe: number, alle: HTMLCollection): Element | undefined {
   let von = 0
   let bis = alle.length
   while (von < bis) {
     const mitte = (von + bis) >> 1
-    if ((alle[mitte]?.getBoundingClientRect().top ?? 0) < hoehe) von = mitte + 1
+    if ((alle[mitte]?.getBoundingClientRect().bottom ?? 0) <= hoehe) von = mitte + 1
     else bis = mitte
   }
-  return alle[von - 1]
+  return alle[von] ?? undefined
 }

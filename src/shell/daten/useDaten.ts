@@ -11,6 +11,8 @@ interface Optionen<T> {
   alle?: number | ((daten: T | undefined) => number | undefined)
   /** Load in another way than by a plain GET; gets the record as it stands. */
   laden?: (bisher: T | undefined) => Promise<T>
+  /** The newer record with all that has stayed the same as the same objects, where a list moves within it. */
+  angleichen?: (bisher: T | undefined, neu: T) => T
 }
 
 export interface Datensatz<T> {
@@ -35,7 +37,7 @@ export interface Datensatz<T> {
  * A record of the back end, loaded whenever the screen gains focus. It belongs to its path and to
  * the account: a reply for another one never shows. Without a path nothing is loaded.
  */
-export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {}): Datensatz<T> {
+export function useDaten<T>(weg: string | null, { alle, laden, angleichen }: Optionen<T> = {}): Datensatz<T> {
   const { token } = useKonto()
   const an = Boolean(token && weg)
   const queryKey = useMemo(() => [token, weg], [token, weg])
@@ -48,6 +50,7 @@ export function useDaten<T>(weg: string | null, { alle, laden }: Optionen<T> = {
     queryKey,
     queryFn: () => (laden ? laden(jetzt()) : api<T>(weg ?? '')),
     enabled: an,
+    structuralSharing: angleichen as ((bisher: unknown, neu: unknown) => unknown) | undefined,
     refetchInterval: ({ state }) => takt(state.data) ?? false,
     refetchOnWindowFocus: ({ state }) => (takt(state.data) ? 'always' : false),
   })
