@@ -13,7 +13,7 @@ function zehnGesagt() {
     { weg: '/me/chats/noah-lea', ids: ids(zwei), chat: zwei },
     { weg: '/me/raumchats/k_runde', ids: ids(runde), chat: runde },
   ]
-  return { lea: als('lea'), noah: als('noah'), arten }
+  return { lea: als('lea'), noah: als('noah'), arten, zustand }
 }
 const texte = ({ nachrichten }: Seite) => nachrichten.map(({ text }) => text).join(' ')
 
@@ -39,6 +39,23 @@ test('every kind of chat comes whole, or in pages from any message on', async ()
     // What the member has deleted for themselves leaves no gap.
     for (const eine of chat.nachrichten.slice(7, 9)) eine.entferntVon = { lea: 1 }
     expect(texte(await laden('?seite=4'))).toBe('5 6 7 10')
+  }
+})
+
+test('no page parts the pictures of an album', async () => {
+  const { lea, arten, zustand } = zehnGesagt()
+  for (const { weg, ids, chat } of arten) {
+    for (const eine of chat.nachrichten.slice(3, 8)) {
+      const id = `bild${eine.id}`
+      zustand.media.medien[id] = {
+        ...{ id, von: 'noah', chat: chat.id, nachricht: eine.id, at: eine.at, art: 'foto', album: 'a' },
+        ...{ width: 1, height: 1, befund: {}, dateien: {}, gesehen: {}, aufgedeckt: {} },
+      }
+      eine.medium = { id, art: 'foto', geprueftAm: 0 }
+    }
+    const laden = async (frage: string) => texte((await lea('GET', `${weg}?${frage}`)).daten)
+    expect(await laden('seite=4')).toBe('4 5 6 7 8 9 10')
+    expect(await laden(`seite=4&hinter=${ids[0]}`)).toBe('2 3 4 5 6 7 8')
   }
 })
 

@@ -1,4 +1,4 @@
-import type { Neues, Seite } from '../../src/chats/typen'
+import type { Nachricht, Neues, Seite } from '../../src/chats/typen'
 import { nurLesen } from '../beobachten'
 import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
@@ -39,7 +39,7 @@ export function wunschVon(c: Anfrage): Wunsch {
 export const istStelle = ({ vor, um, hinter }: Wunsch): boolean => vor + um + hinter > 0
 
 /** The messages asked for, as this kind of chat tells them, and whether there are more on either side. */
-export function seite<N>(
+export function seite<N extends Pick<Nachricht, 'medium'>>(
   chat: Chat,
   { id: ich }: Mitglied,
   { seite, vor, um, hinter }: Wunsch,
@@ -48,8 +48,13 @@ export function seite<N>(
   const alle = nurLesen(chat).nachrichten.filter(({ entferntVon }) => !entferntVon[ich])
   if (!seite) return { nachrichten: alle.map(erzaehlen) }
   const ab = hinter ? ersteAb(alle, hinter + 1) : um ? ersteAb(alle, um) - (seite >> 1) : undefined
-  const bis = ab === undefined ? (vor ? ersteAb(alle, vor) : alle.length) : ab + seite
-  const von = Math.max(0, ab ?? bis - seite)
+  let bis = ab === undefined ? (vor ? ersteAb(alle, vor) : alle.length) : ab + seite
+  let von = Math.max(0, ab ?? bis - seite)
+  // Pictures sent together stand in one grid: no page parts them.
+  const album = (nachricht?: Gespeichert) => nachricht?.medium && erzaehlen(nachricht).medium?.album
+  const zusammen = (i: number) => album(alle[i]) !== undefined && album(alle[i]) === album(alle[i - 1])
+  while (von > 0 && zusammen(von)) von--
+  while (bis < alle.length && zusammen(bis)) bis++
   return {
     nachrichten: alle.slice(von, bis).map(erzaehlen),
     frueher: von > 0,
@@ -58,7 +63,7 @@ export function seite<N>(
 }
 
 /** The chat, a page of it, or what is new in it, as this kind of chat tells its messages. */
-export function neues<N>(
+export function neues<N extends Pick<Nachricht, 'medium'>>(
   hier: Chat,
   ich: Mitglied,
   wunsch: Wunsch,

@@ -1,12 +1,13 @@
 import type { RefObject } from 'react'
 import { flushSync } from 'react-dom'
 import type { TextInstance } from 'react-native'
+import { HIERBLEIBEN } from './vonUnten/platzHalten'
 
-/** Makes a text longer. A list at its end would stay there, away from the words just read, unless told to look anew. */
+/** Makes a text longer. A list at its end would stay there, away from the words just read. */
 export function aufklappen(text: RefObject<TextInstance | null>, tun: () => void): void {
   const element = text.current as unknown as HTMLElement
   flushSync(tun)
-  rollraum(element)?.dispatchEvent(new Event('scroll'))
+  rollraum(element)?.dispatchEvent(new Event(HIERBLEIBEN))
   // The button is gone, and would leave the keyboard nowhere.
   element.closest<HTMLElement>('[tabindex]')?.focus({ preventScroll: true })
 }

@@ -100,8 +100,10 @@ export function Gespraech(props: Props) {
   )
 
   async function zumNeuesten() {
-    if (seiten?.spaeter) await seiten.neueste()
-    liste.current?.zumEnde()
+    const letzte = seiten?.ende.at(-1)
+    if (!seiten?.spaeter || !letzte) return liste.current?.zumEnde()
+    await seiten.neueste()
+    liste.current?.hinScrollen(letzte.id)
   }
 
   function senden() {

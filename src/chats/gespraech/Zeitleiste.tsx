@@ -54,7 +54,7 @@ export const Zeitleiste = memo(function Zeitleiste(props: Props) {
   /** The message to go to, once it is there. */
   const [ziel, setZiel] = useState<{ id: NachrichtId }>()
   useImperativeHandle(ref, () => ({ zumEnde, hinScrollen: (id) => setZiel({ id }) }), [zumEnde])
-  const nummer = ziel ? reihen.findIndex((eine) => 'id' in eine && eine.id === ziel.id) : -1
+  const nummer = ziel ? reihen.findIndex((eine) => 'id' in eine && zeigt(eine, ziel.id)) : -1
   useEffect(() => {
     if (nummer < 0) return
     liste.current?.hinScrollen(nummer, DARUEBER)
@@ -107,6 +107,10 @@ export const Zeitleiste = memo(function Zeitleiste(props: Props) {
 })
 
 const zeit = (eine?: Reihe): string => (eine && 'at' in eine ? eine.at : '')
+
+/** By itself, or among the pictures of an album. */
+const zeigt = ({ id, album = [] }: Nachricht, gesucht: NachrichtId): boolean =>
+  id === gesucht || album.some((eine) => eine.id === gesucht)
 
 const art = (eine: Reihe): string => ('tag' in eine ? 'tag' : eine.anruf ? 'anruf' : 'nachricht')
 

@@ -13,6 +13,12 @@ interface Optionen {
   gerollt: () => void
 }
 
+/** An event by which what is read stays in its place, even if that is the list's end. */
+export const HIERBLEIBEN = 'hierbleiben'
+
+/** By these the member goes on by themselves. */
+const VON_HAND = ['wheel', 'touchstart', 'keydown']
+
 /** So long a gentle way to a row may take. */
 const WEG_MS = 1000
 
@@ -28,6 +34,7 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
   /** Blocks that have come near or gone far, and don't show it yet. */
   const offene = new Map<Element, boolean>()
   let amEnde = true
+  let zuletzt = 0
   let anker: { zeile: Element; oben: number } | undefined
   /** Ends a gentle way at once, where it was to lead. */
   let ankommen: (() => void) | undefined
@@ -54,7 +61,10 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
   }
 
   function merken() {
-    amEnde = !offen() && rolle.scrollHeight - rolle.clientHeight - rolle.scrollTop < 2
+    const { scrollTop, scrollHeight, clientHeight } = rolle
+    // What has just come below has not been shown yet; only the member leaves the end, upwards.
+    amEnde = !offen() && (scrollHeight - clientHeight - scrollTop < 2 || (amEnde && scrollTop > zuletzt - 1))
+    zuletzt = scrollTop
     const { top } = rolle.getBoundingClientRect()
     const block = ersteUnter(top, inhalt.children)
     const zeile = block && (ersteUnter(top, block.children) ?? block)
@@ -79,6 +89,15 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
     gerollt()
   }
   rolle.addEventListener('scroll', rollen, { passive: true })
+  const selbst = () => {
+    ankommen = undefined
+  }
+  const bleiben = () => {
+    selbst()
+    amEnde = false
+  }
+  rolle.addEventListener(HIERBLEIBEN, bleiben)
+  for (const name of VON_HAND) rolle.addEventListener(name, selbst, { passive: true })
 
   return {
     beobachten(block, melden) {
@@ -108,6 +127,8 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
     },
     ende() {
       rolle.removeEventListener('scroll', rollen)
+      rolle.removeEventListener(HIERBLEIBEN, bleiben)
+      for (const name of VON_HAND) rolle.removeEventListener(name, selbst)
       waechter.disconnect()
       masse.disconnect()
       offene.clear()
