@@ -1,6 +1,13 @@
 import { spawnSync } from 'node:child_process'
 
-const NAMEN = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+/** The one without windows first: it starts in half the time. */
+const NAMEN = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+]
 
 const finden = () =>
   process.env.CHROMIUM ||
@@ -14,7 +21,7 @@ export function chromiumFinden() {
     console.log('Installing Chromium …')
     const apt = (...args) => spawnSync('apt-get', args, { stdio: ['ignore', 'ignore', 'inherit'] })
     apt('update', '-qq')
-    apt('install', '-y', '-qq', 'chromium', 'fonts-noto-color-emoji')
+    apt('install', '-y', '-qq', 'chromium-headless-shell', 'fonts-noto-color-emoji')
   }
   const jetzt = finden()
   if (jetzt) return jetzt
