@@ -134,6 +134,8 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
             )}
           </View>
         )}
+      </ScrollView>
+      <View style={stil.wartet}>
         <Platz>
           {hinweis ? (
             <View style={stil.rand}>
@@ -161,7 +163,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
             onAnsehen={({ user_id }) => details.oeffnen(user_id)}
           />
         )}
-      </ScrollView>
+      </View>
       <Deck
         karten={karten}
         runde={runde}
@@ -242,9 +244,10 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
 
 const stil = StyleSheet.create({
   seite: { flex: 1, width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
-  // Gives way to the cards, and scrolls by itself.
-  oben: { flexGrow: 0, flexShrink: 1 },
-  reihen: { gap: ABSTAND.s, paddingBottom: ABSTAND.s },
+  // On a low screen this gives way first, down to one row, and scrolls by itself; then the cards do.
+  oben: { flexGrow: 0, flexShrink: 1000, minHeight: 48 },
+  wartet: { flexShrink: 0, gap: ABSTAND.s, paddingVertical: ABSTAND.xs },
+  reihen: { gap: ABSTAND.s, paddingBottom: ABSTAND.xs },
   rand: { marginHorizontal: RAND, gap: ABSTAND.s },
   zeile: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
 })

@@ -134,8 +134,8 @@ export function Deck({ karten, runde, onPerson, onEvent, onBetrieb, onDetails, o
 }
 
 const stil = StyleSheet.create({
-  // As high as a card needs to be, and higher where there is room.
-  raum: { flexGrow: 1, flexShrink: 0, flexBasis: 404 },
+  // As high as a card likes to be, and higher where there is room.
+  raum: { flexGrow: 1, flexShrink: 1, flexBasis: 360, minHeight: 280 },
   karten: { flex: 1, marginHorizontal: RAND - ABSTAND.xs },
   knoepfe: {
     flexDirection: 'row',
