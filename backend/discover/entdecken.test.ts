@@ -189,6 +189,38 @@ test('protected values need the consent, lie encrypted and go with it', async ()
   expect(zustand.discover.geschuetzt).toEqual({})
 })
 
+test('protected values reach those alone for whom they are', async () => {
+  const { als, deck, lea, profil } = leute('lea', 'ada', 'mia', 'noah')
+  for (const id of ['lea', 'ada', 'mia']) profil(id).dating_raum = true
+  const sagen = async (wer: string, visibility: string, value: string) => {
+    await als(wer)('PUT', '/me/consents/sensibel', { version: 'v1' })
+    await als(wer)('PUT', '/me/geschuetzt', [{ field: 'beziehungsmodell', value, visibility }])
+  }
+  const reihe = async (tage: number) => {
+    uhrStellen(tage * TAG)
+    return (await deck()).vorschlaege?.map(({ user_id }) => user_id)
+  }
+  const vorher = await deck('?modus=alle')
+  await sagen('lea', 'matching', 'monogam')
+  await sagen('ada', 'none', 'offen')
+  await sagen('mia', 'none', 'monogam')
+  expect(await reihe(1)).toEqual(['ada', 'mia', 'noah'])
+  await sagen('mia', 'matching', 'monogam')
+  expect(await reihe(2)).toEqual(['mia', 'ada', 'noah'])
+  // Neither the value nor a score that tells of it.
+  expect((await deck('?modus=alle')).vorschlaege?.map(({ score }) => score)).toEqual(
+    vorher.vorschlaege?.map(({ score }) => score),
+  )
+  expect(JSON.stringify(await deck())).not.toContain('monogam')
+
+  await sagen('mia', 'profile', 'monogam')
+  const gezeigt = { anvertraut: { beziehungsmodell: 'monogam' } }
+  expect((await lea('GET', '/me/fuer-dich/mia')).daten).toMatchObject(gezeigt)
+  expect((await als('noah')('GET', '/me/fuer-dich/mia')).daten).not.toHaveProperty('anvertraut')
+  await als('mia')('DELETE', '/me/consents/sensibel')
+  expect((await lea('GET', '/me/fuer-dich/mia')).daten).not.toHaveProperty('anvertraut')
+})
+
 test('whom a friend recommends lies on top of the deck, once the card is opened', async () => {
   const { als, chat, lea, deck, zustand } = leute('lea', 'mia', 'noah', 'elif')
   zustand.friends.freundschaften.f = { von: 'mia', an: 'noah', gefragt: 1, seit: 1, eng: [] }

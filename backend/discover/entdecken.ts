@@ -27,7 +27,7 @@ entdecken.get('/me/fuer-dich', (c) => {
     neuMischen(c)
     deckVon(zustand, ich.id).auswahl.tag = ''
   }
-  return c.json(fuerDich(zustand, ich, { modus, cursor, raum }))
+  return c.json(fuerDich(c.get('lager'), ich, { modus, cursor, raum }))
 })
 
 /** Somebody who is not in the deck just now, such as one of those around. */
@@ -39,7 +39,7 @@ entdecken.get('/me/fuer-dich/:user', (c) => {
   if (!zeigbar(zustand, ich, id)) {
     throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
   }
-  return c.json<Vorschlag>(vorschlag(zustand, ich, alsKandidat(zustand, ich, id)))
+  return c.json<Vorschlag>(vorschlag(c.get('lager'), ich, alsKandidat(zustand, ich, id)))
 })
 
 entdecken.get('/me/umkreis', (c) => {

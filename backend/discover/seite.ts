@@ -2,6 +2,7 @@ import type { FuerDich, Interessent, Vorschlag } from '../../src/discover/typen'
 import { nurLesen } from '../beobachten'
 import { TAG } from '../bremsen'
 import { betriebeFuer } from '../experiences/betriebe'
+import type { Lager } from '../lager'
 import type { Mitglied } from '../mitglied'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import { meinProfil } from '../profile/meinProfil'
@@ -9,6 +10,7 @@ import { funktionAn } from '../shell/funktionenAn'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { zuschlag } from './anvertraut'
 import { antwortenVon, deckVon } from './deck'
 import { sehrUebrig } from './doppelherzen'
 import { passtHeute } from './heute'
@@ -35,7 +37,8 @@ export interface Wunsch {
 export const vorschau = (zustand: Zustand, ich: string): string | undefined =>
   freigegebeneFotos(zustand, ich).length ? undefined : 'foto'
 
-export function fuerDich(zustand: Zustand, ich: Mitglied, wunsch: Wunsch): FuerDich {
+export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich {
+  const { zustand } = lager
   const fotos = meinProfil(zustand, ich.id).fotos.filter(({ status }) => status !== 'rejected')
   const sehr_uebrig = sehrUebrig(zustand, ich.id)
   if (ich.konto.nur_chat || ich.konto.nur_promoter || !fotos.length) {
@@ -47,7 +50,7 @@ export function fuerDich(zustand: Zustand, ich: Mitglied, wunsch: Wunsch): FuerD
   const { auswahl, ohneAngebote } = deckVon(zustand, ich.id)
   const tag = auswahlTag()
   if (auswahl.tag !== tag && !wunsch.raum) {
-    deckVon(zustand, ich.id).auswahl = { tag, leute: offen.slice(0, PICKS).map(({ id }) => id) }
+    deckVon(zustand, ich.id).auswahl = { tag, leute: tagesauswahl(lager, ich.id, offen) }
   }
   const partner = funktionAn('partner', ich)
   return {
@@ -55,8 +58,8 @@ export function fuerDich(zustand: Zustand, ich: Mitglied, wunsch: Wunsch): FuerD
     grund: '',
     foto_fehlt: false,
     vorschau: vorschau(zustand, ich.id),
-    ...leute(zustand, ich.id, wunsch, offen),
-    mag_dich: magDich(zustand, ich.id),
+    ...leute(lager, ich.id, wunsch, offen),
+    mag_dich: magDich(lager, ich.id),
     sehr_uebrig,
     tag: `${tag}:${ich.id}`,
     takt_stunde: TAKT_STUNDE,
@@ -76,16 +79,27 @@ const grund = ({ konto }: Mitglied): Pick<FuerDich, 'grund' | 'foto_fehlt'> =>
         foto_fehlt: true,
       }
 
+/** The best of those who are open, by what they have told in confidence too. */
+function tagesauswahl(lager: Lager, ich: string, offen: readonly Kandidat[]): string[] {
+  const dazu = zuschlag(lager, ich)
+  return offen
+    .map(({ id, score }) => ({ id, rang: score + dazu(id) }))
+    .sort((a, b) => b.rang - a.rang)
+    .slice(0, PICKS)
+    .map(({ id }) => id)
+}
+
 type Teil = Pick<FuerDich, 'vorschlaege' | 'cursor' | 'ende' | 'heute'>
 
-function leute(zustand: Zustand, ich: string, { modus, raum, cursor }: Wunsch, offen: Kandidat[]): Teil {
+function leute(lager: Lager, ich: string, { modus, raum, cursor }: Wunsch, offen: Kandidat[]): Teil {
+  const { zustand } = lager
   if (modus === 'alle') {
     const { seite, ...rest } = blaettern(offen, cursor)
-    return { vorschlaege: seite.map((wer) => vorschlag(zustand, ich, wer)), ...rest }
+    return { vorschlaege: seite.map((wer) => vorschlag(lager, ich, wer)), ...rest }
   }
   if (modus === 'zweiter') {
     const { seite, ...rest } = blaettern(zweiteChance(zustand, ich, raum), cursor)
-    return { vorschlaege: seite.map((wer) => mitNeuem(zustand, ich, wer)), ...rest }
+    return { vorschlaege: seite.map((wer) => mitNeuem(lager, ich, wer)), ...rest }
   }
   const { auswahl, oben } = deckVon(zustand, ich)
   const picks = auswahl.leute.flatMap((id) => offen.find((wer) => wer.id === id) ?? [])
@@ -99,7 +113,7 @@ function leute(zustand: Zustand, ich: string, { modus, raum, cursor }: Wunsch, o
   const rest = gewollt.filter(({ id }) => !empfohlen.includes(id))
   return {
     vorschlaege: [...empfohlen.map((id) => alsKandidat(zustand, ich, id)), ...rest].map((wer) => ({
-      ...vorschlag(zustand, ich, wer),
+      ...vorschlag(lager, ich, wer),
       des_tages: wer.id === auswahl.leute[0],
     })),
     ende: true,
@@ -135,11 +149,11 @@ function zweiteChance(zustand: Zustand, ich: string, raum?: string): Kandidat[] 
   })
 }
 
-const mitNeuem = (zustand: Zustand, ich: string, wer: Kandidat): Vorschlag => ({
-  ...vorschlag(zustand, ich, wer),
+const mitNeuem = (lager: Lager, ich: string, wer: Kandidat): Vorschlag => ({
+  ...vorschlag(lager, ich, wer),
   zweiter_blick: {
-    neu: neuigkeiten(antwortenVon(zustand, ich)[wer.id]?.damals, ansicht(zustand, wer.id)),
-    mag_dich: mag(zustand, wer.id, ich),
+    neu: neuigkeiten(antwortenVon(lager.zustand, ich)[wer.id]?.damals, ansicht(lager.zustand, wer.id)),
+    mag_dich: mag(lager.zustand, wer.id, ich),
   },
 })
 
@@ -150,7 +164,8 @@ export function mag({ discover }: Zustand, wer: string, wen: string): boolean {
 }
 
 /** Who waits for the member's answer: double hearts first, then the latest. */
-function magDich(zustand: Zustand, ich: string): Interessent[] {
+function magDich(lager: Lager, ich: string): Interessent[] {
+  const { zustand } = lager
   const schon = bekannte(zustand, ich)
   const { prompts = [] } = meinProfil(zustand, ich).angaben
   return Object.entries(nurLesen(zustand.discover.antworten))
@@ -164,7 +179,7 @@ function magDich(zustand: Zustand, ich: string): Interessent[] {
     .map(({ id, antwort: { art, nachricht = '', bezug } }) => {
       const [was, nummer] = bezug?.split(':') ?? []
       return {
-        ...vorschlag(zustand, ich, alsKandidat(zustand, ich, id)),
+        ...vorschlag(lager, ich, alsKandidat(zustand, ich, id)),
         art: art === 'sehr' ? 'sehr' : 'ja',
         nachricht,
         bezug:

@@ -3,11 +3,13 @@ import { alterVon } from '../alter'
 import { TAG } from '../bremsen'
 import { finden } from '../finden'
 import { gemeinsameZahl } from '../friends/gemeinsames'
+import type { Lager } from '../lager'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import { meinProfil } from '../profile/meinProfil'
 import { sternzeichen } from '../profile/sternzeichen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { imProfil } from './anvertraut'
 import type { Kandidat } from './kandidaten'
 import { beideDaten, mensch } from './mensch'
 import { aufenthalt, distanz } from './ort'
@@ -18,11 +20,8 @@ import { privatGeteilt } from './privates'
 const NEU_MS = 14 * TAG
 
 /** A person as the deck shows them to the member. */
-export function vorschlag(
-  zustand: Zustand,
-  ich: string,
-  { id, km, score, komponenten }: Kandidat,
-): Vorschlag {
+export function vorschlag(lager: Lager, ich: string, { id, km, score, komponenten }: Kandidat): Vorschlag {
+  const { zustand } = lager
   const { konto, geburtsdatum, zuletzt } = finden(zustand.mitglieder, id)
   const { angaben, einwilligungen } = meinProfil(zustand, id)
   const arten = privatGeteilt(zustand, ich, id)
@@ -53,6 +52,7 @@ export function vorschlag(
       s === 'profil' ? [{ id: frage, w, t }] : [],
     ),
     prompts: angaben.prompts ?? [],
+    anvertraut: imProfil(lager, ich, id),
     bio: angaben.bio ?? undefined,
     interessen: angaben.interests ?? [],
   }

@@ -70,6 +70,8 @@ export interface Vorschlag {
   raum_antworten: { raum: string; antworten: Raumantwort[] }[]
   tiefer: Antwort[]
   prompts: { k: string; t: string }[]
+  /** What they show of their protected area, as it is kept: by field, each value as a text. */
+  anvertraut?: Record<string, string>
   bio?: string
   interessen: string[]
 }

@@ -12,6 +12,7 @@ import { PersonFoto } from '../PersonFoto'
 import { PrivatPille } from '../PrivatPille'
 import type { Vorschlag } from '../typen'
 import { Vollblatt } from '../Vollblatt'
+import { Anvertrautes } from './Anvertrautes'
 import { raumantwortText, tieferText } from './antworttext'
 import { Passung } from './Passung'
 
@@ -91,6 +92,7 @@ export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: 
         {k.tiefer.map((antwort) => (
           <Gesagt key={antwort.id} {...tieferText(antwort)} />
         ))}
+        {k.anvertraut && <Anvertrautes werte={k.anvertraut} />}
         {k.bio ? <Schrift>{k.bio}</Schrift> : null}
         <View style={stil.chips}>
           {k.interessen.map((eines) => (
