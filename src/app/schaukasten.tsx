@@ -1,1 +1,4 @@
-export { Schaukasten as default } from '@/shell/kit/schaukasten/Schaukasten'
+import { Schaustuecke } from '@/media/kreativ/story/Schaustuecke'
+import { Schaukasten } from '@/shell/kit/schaukasten/Schaukasten'
+
+export default () => <Schaukasten weitere={<Schaustuecke />} />

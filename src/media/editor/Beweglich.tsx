@@ -13,7 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { Icon } from '@/shell/kit/Icon'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { amGriff, gewendet, klemmen, type Lage } from './lageAendern'
+import { amGriff, gewendet, klemmen, type Lage, verschoben } from './lageAendern'
 
 interface Props {
   /** What the screen reader calls it. */
@@ -58,8 +58,7 @@ export function Beweglich({ name, lage, box, rand, ecke, fest, seite = 0, onEnde
       'worklet'
       jetzt.value = {
         ...jetzt.value,
-        x: klemmen(anfang.value.x + translationX / box.w, rand, 1 - rand),
-        y: klemmen(anfang.value.y + translationY / box.h, rand, 1 - rand),
+        ...verschoben(anfang.value, translationX, translationY, box, rand),
       }
     },
     onDeactivate: enden,

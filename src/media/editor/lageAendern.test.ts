@@ -1,4 +1,4 @@
-import { amGriff, gewendet, lookSchritt } from './lageAendern'
+import { amGriff, gewendet, lookSchritt, verschoben } from './lageAendern'
 
 test.each([
   [190, -170],
@@ -20,3 +20,11 @@ test.each([
   [41, 30, 0],
   [40, 0, 0],
 ])('a swipe by %d, %d leads %d on', (dx, dy, schritt) => expect(lookSchritt(dx, dy)).toBe(schritt))
+
+test.each([
+  [30, -40, 0.6, 0.4],
+  [900, 900, 0.95, 0.95],
+  [-900, -900, 0.05, 0.05],
+])('a drag by %d, %d leads to %d, %d', (dx, dy, x, y) =>
+  expect(verschoben({ x: 0.5, y: 0.5 }, dx, dy, { w: 300, h: 400 }, 0.05)).toEqual({ x, y }),
+)

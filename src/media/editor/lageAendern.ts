@@ -11,6 +11,21 @@ export function klemmen(wert: number, min: number, max: number): number {
   return Math.min(max, Math.max(min, wert))
 }
 
+/** A point on the picture after a drag of so many pixels; so near to the edge it may come. */
+export function verschoben(
+  von: Pick<Lage, 'x' | 'y'>,
+  dx: number,
+  dy: number,
+  box: { w: number; h: number },
+  rand: number,
+) {
+  'worklet'
+  return {
+    x: klemmen(von.x + dx / box.w, rand, 1 - rand),
+    y: klemmen(von.y + dy / box.h, rand, 1 - rand),
+  }
+}
+
 /** A turn as the record has it: from -180 up to, but not, 180. */
 export function gewendet(grad: number): number {
   'worklet'

@@ -38,11 +38,14 @@ import { Probeseite, Seiten, type Seitenstand } from './Probeseite'
 import { Schriften } from './Schriften'
 import { Zeilen } from './Zeilen'
 
-/** Every piece of the kit at a glance, for developers only: its texts are no part of the catalogue. */
-export function Schaukasten() {
+/**
+ * Every piece of the kit at a glance, for developers only: its texts are no part of the catalogue. `weitere` are the
+ * pieces of the subsystems, which the kit can't know.
+ */
+export function Schaukasten({ weitere }: { weitere?: ReactNode }) {
   const { stand } = useParameter<{ stand?: Seitenstand }>()
   if (!__DEV__) return <Redirect href="/" />
-  return stand ? <Probeseite stand={stand} /> : <Stuecke />
+  return stand ? <Probeseite stand={stand} /> : <Stuecke weitere={weitere} />
 }
 
 const THEMEN: [Thema, string][] = [
@@ -51,7 +54,7 @@ const THEMEN: [Thema, string][] = [
   ['system', 'System'],
 ]
 
-function Stuecke() {
+function Stuecke({ weitere }: { weitere: ReactNode }) {
   const { thema, setzen } = use(ThemaCtx)
   const einfach = useEinfach()
   const { setzen: einfachSetzen, laeuft } = useEinfachSetzen()
@@ -101,6 +104,7 @@ function Stuecke() {
         </Reihe>
         <TestSchild an />
       </Karte>
+      {weitere}
     </Seite>
   )
 }
