@@ -20,10 +20,8 @@ import type { Chatart } from '../chatart'
 import { type Hier, HierCtx } from '../hier'
 import type { ChatAnruf, Fixiert, NachrichtId } from '../typen'
 import { useUnterwegs } from '../unterwegs/useUnterwegs'
-import { Bezug } from '../verfassen/Bezug'
-import { useErwaehnen } from '../verfassen/useErwaehnen'
+import { Schreibzeile } from '../verfassen/Schreibzeile'
 import { useVerfassen } from '../verfassen/useVerfassen'
-import { Verfasser } from '../verfassen/Verfasser'
 import type { Seiten } from '../verlauf/useSeiten'
 import { Nachrichten } from './Nachrichten'
 import type { ZeitleisteRef } from './Zeitleiste'
@@ -77,7 +75,6 @@ export function Gespraech(props: Props) {
   const nachrichten = seiten?.spaeter ? seiten.nachrichten : ende
   const verfassen = useVerfassen({ id, art, entwurf })
   const taten = useTaten({ art, nachrichten, fixiert, verfassen, melden, danken: setDank })
-  const erwaehnen = useErwaehnen(art.erwaehnenIn, verfassen.entwurf.text, verfassen.textSetzen)
   const { fixierte } = taten
   const { medienSenden } = verfassen
   const medien = useMedienwahl({ senden: async (alle) => medienSenden?.(alle), onFehler: melden })
@@ -106,10 +103,8 @@ export function Gespraech(props: Props) {
     liste.current?.hinScrollen(letzte.id)
   }
 
-  function senden() {
-    if (!verfassen.senden(erwaehnen.erwaehnt(verfassen.entwurf.text))) return
+  function gesendet() {
     if (seiten?.spaeter) zumNeuesten()
-    erwaehnen.leeren()
     melden('')
   }
 
@@ -187,23 +182,16 @@ export function Gespraech(props: Props) {
               <Hinweis text={sperre} />
             </View>
           ) : (
-            <Verfasser
-              key={verfassen.begonnen}
-              wert={verfassen.entwurf.text}
-              setWert={verfassen.textSetzen}
-              onSenden={senden}
+            <Schreibzeile
+              verfassen={verfassen}
+              erwaehnenIn={art.erwaehnenIn}
+              nachrichten={nachrichten}
               platz={platz}
               tafel={tafel}
               onTafel={setTafel}
-              fokus={fokus || verfassen.begonnen > 0}
-              onSticker={verfassen.beilegen}
+              fokus={fokus}
               onMedien={medienSenden && medien.waehlen}
-              oben={
-                <>
-                  <Bezug entwurf={verfassen.entwurf} nachrichten={nachrichten} onZu={verfassen.loslassen} />
-                  {erwaehnen.liste}
-                </>
-              }
+              onGesendet={gesendet}
             />
           )}
         </View>

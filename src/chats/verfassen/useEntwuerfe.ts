@@ -3,7 +3,7 @@ import { type Verwahrt, verwahren, verwahrteTexte } from '@/platform/verwahrung'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { kontofach } from '@/shell/konto/kontofach'
-import { type Entwuerfe, mitFrueheren, mitVorschlag } from './entwurf'
+import { type Entwuerfe, type Entwurf, imFeld, mitFrueheren, mitVorschlag } from './entwurf'
 
 interface Ablage {
   alle: Entwuerfe
@@ -40,14 +40,15 @@ export function useEntwuerfe(chat: string, vorschlag: string) {
     return verwahrt(ablage)
   }
   return {
-    entwuerfe: useSyncExternalStore(hoeren, () => ablage.alle),
-    /** Newer than the last draw's. */
     jetzt: () => ablage.alle,
     /** Leaves it to the caller to have the device keep what is answered. */
     setzen,
     aendern: (neu: (alle: Entwuerfe) => Entwuerfe) => void verwahren(setzen(neu)).catch(() => undefined),
   }
 }
+
+/** The draft in the composer, for what is drawn with each key. */
+export const useEntwurf = (jetzt: () => Entwuerfe): Entwurf => imFeld(useSyncExternalStore(hoeren, jetzt))
 
 const verwahrt = ({ alle, ort = '' }: Ablage) => ({ [ort]: alle.length ? JSON.stringify(alle) : null })
 

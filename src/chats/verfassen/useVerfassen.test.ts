@@ -5,6 +5,7 @@ import { api } from '@/shell/daten/api'
 import { kontofach } from '@/shell/konto/kontofach'
 import { direktart } from '../direkt/direktart'
 import type { Nachricht } from '../typen'
+import { imFeld } from './entwurf'
 import { useVerfassen } from './useVerfassen'
 
 jest.mock('@/platform/verwahrung')
@@ -52,7 +53,7 @@ async function verfasser(id = 'a', entwurf?: string) {
   return {
     unmount,
     umziehen: rerender,
-    entwurf: () => result.current.entwurf,
+    entwurf: () => imFeld(result.current.entwuerfe()),
     tun: (was: (verfassen: typeof result.current) => unknown) => act(async () => void was(result.current)),
   }
 }

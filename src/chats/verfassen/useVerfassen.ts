@@ -5,7 +5,7 @@ import { neuerName } from '@/shell/daten/neuerName'
 import type { Chatart } from '../chatart'
 import type { Beilage, Nachricht } from '../typen'
 import { vorschau } from '../unterwegs/vorschau'
-import { abgeschickt, antwort, bearbeitung, type Entwurf, geaendert, imFeld } from './entwurf'
+import { abgeschickt, antwort, bearbeitung, type Entwuerfe, geaendert, imFeld } from './entwurf'
 import { useEntwuerfe } from './useEntwuerfe'
 
 /** So often at most the other side hears that the member is typing. */
@@ -23,7 +23,8 @@ interface Optionen {
 
 /** What the member writes in a chat. */
 export interface Verfassen {
-  entwurf: Entwurf
+  /** The drafts as they stand; `useEntwurf` draws them. */
+  entwuerfe: () => Entwuerfe
   /** Hands it to the outbox; answers whether there was anything. */
   senden: (erwaehnt?: number[]) => boolean
   /** Sends what a message can carry beside its text; undefined where the chat takes text alone. */
@@ -40,7 +41,7 @@ export interface Verfassen {
 }
 
 export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
-  const { entwuerfe, jetzt, setzen, aendern } = useEntwuerfe(id, entwurf)
+  const { jetzt, setzen, aendern } = useEntwuerfe(id, entwurf)
   const vorgerueckt = useRef(0)
   const getippt = useRef(0)
   const [begonnen, setBegonnen] = useState(0)
@@ -89,7 +90,7 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
   }
 
   return {
-    entwurf: imFeld(entwuerfe),
+    entwuerfe: jetzt,
     senden,
     beilegen:
       beilagenWeg === undefined ? undefined : (felder, beilage) => beilegen(beilagenWeg, felder, beilage),

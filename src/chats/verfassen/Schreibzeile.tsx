@@ -1,0 +1,55 @@
+import type { ComponentProps } from 'react'
+import type { Nachricht } from '../typen'
+import { Bezug } from './Bezug'
+import { useEntwurf } from './useEntwuerfe'
+import { useErwaehnen } from './useErwaehnen'
+import type { Verfassen } from './useVerfassen'
+import { Verfasser } from './Verfasser'
+
+interface Props extends Pick<ComponentProps<typeof Verfasser>, 'platz' | 'tafel' | 'onTafel' | 'onMedien'> {
+  verfassen: Verfassen
+  /** The chat whose members can be mentioned. */
+  erwaehnenIn?: string
+  /** Those of the chat: one of them may be answered. */
+  nachrichten?: readonly Nachricht[]
+  fokus: boolean
+  onGesendet: () => void
+}
+
+/** What the member writes in a chat. The draft is read here and not in the talk, which a key would draw too. */
+export function Schreibzeile({
+  verfassen,
+  erwaehnenIn,
+  nachrichten,
+  fokus,
+  onGesendet,
+  ...verfasser
+}: Props) {
+  const entwurf = useEntwurf(verfassen.entwuerfe)
+  const { begonnen, textSetzen, beilegen, loslassen } = verfassen
+  const erwaehnen = useErwaehnen(erwaehnenIn, entwurf.text, textSetzen)
+
+  function senden() {
+    if (!verfassen.senden(erwaehnen.erwaehnt(entwurf.text))) return
+    erwaehnen.leeren()
+    onGesendet()
+  }
+
+  return (
+    <Verfasser
+      {...verfasser}
+      key={begonnen}
+      wert={entwurf.text}
+      setWert={textSetzen}
+      onSenden={senden}
+      fokus={fokus || begonnen > 0}
+      onSticker={beilegen}
+      oben={
+        <>
+          <Bezug entwurf={entwurf} nachrichten={nachrichten} onZu={loslassen} />
+          {erwaehnen.liste}
+        </>
+      }
+    />
+  )
+}
