@@ -6,6 +6,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { ansichtVon } from '../inhalt/ansichten'
 import { inhaltVon } from '../inhalt/inhalte'
 import type { Nachricht } from '../typen'
 import { Fuss } from './Fuss'
@@ -31,12 +32,13 @@ export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }:
   const uebersetzt = geloescht ? undefined : nachricht.uebersetzungen?.[sprache]
   const halten = () => onHalten(nachricht)
   const inhalt = geloescht ? undefined : inhaltVon(nachricht)
-  const breite = inhalt?.breite?.(nachricht, fenster)
+  const ansicht = inhalt && ansichtVon(nachricht)
+  const breite = ansicht?.breite?.(nachricht, fenster)
   const fussImBild = breite !== undefined && !text && !hinweis
   const fuss = (
     <Fuss
       nachricht={nachricht}
-      ohneGrund={inhalt?.ohneGrund}
+      ohneGrund={ansicht?.ohneGrund}
       aufBild={fussImBild}
       onUebersetzen={onUebersetzen}
     />
@@ -48,7 +50,7 @@ export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }:
         stil.blase,
         einfach && stil.einfach,
         von_mir ? stil.meine : stil.deine,
-        inhalt?.ohneGrund ? stil.ohneGrund : { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
+        ansicht?.ohneGrund ? stil.ohneGrund : { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
         breite !== undefined && [stil.gefuellt, { width: breite + 2 * RAHMEN }],
         erwaehnt_mich && { borderLeftWidth: 4, borderLeftColor: F.korall },
       ]}
@@ -59,10 +61,10 @@ export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }:
         </Schrift>
       ) : null}
       {antwort ? <ZitatMitWeg a={antwort} vonMir={von_mir} /> : null}
-      {inhalt?.Bild ? (
-        <inhalt.Bild nachricht={nachricht} zeit={fussImBild ? fuss : undefined} onLongPress={halten} />
+      {ansicht ? (
+        <ansicht.Bild nachricht={nachricht} zeit={fussImBild ? fuss : undefined} onLongPress={halten} />
       ) : null}
-      {inhalt && !inhalt.Bild ? <Worte vonMir={von_mir}>{inhalt.worte(nachricht)}</Worte> : null}
+      {inhalt && !ansicht ? <Worte vonMir={von_mir}>{inhalt.worte(nachricht)}</Worte> : null}
       {fussImBild ? null : (
         <View style={[daneben ? stil.daneben : stil.darunter, breite !== undefined && stil.unterBild]}>
           {geloescht ? (

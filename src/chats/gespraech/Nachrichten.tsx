@@ -1,5 +1,5 @@
 import { memo, type ReactElement, type Ref, useCallback, useDeferredValue, useMemo } from 'react'
-import { inhaltVon } from '../inhalt/inhalte'
+import { ansichtVon } from '../inhalt/ansichten'
 import type { ChatAnruf, Nachricht, NachrichtId } from '../typen'
 import type { Seiten } from '../verlauf/useSeiten'
 import { zustellung } from '../zustellung'
@@ -40,8 +40,8 @@ export const Nachrichten = memo(function Nachrichten(props: Props) {
 
   const zeichnen = useCallback(
     (nachricht: Nachricht) => {
-      const inhalt = inhaltVon(nachricht)
-      if (inhalt?.allein && inhalt.Bild) return <inhalt.Bild nachricht={nachricht} />
+      const ansicht = ansichtVon(nachricht)
+      if (ansicht?.allein) return <ansicht.Bild nachricht={nachricht} />
       return (
         <NachrichtZeile
           nachricht={nachricht}

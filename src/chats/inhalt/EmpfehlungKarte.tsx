@@ -6,7 +6,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useHier } from '../hier'
-import type { BildProps } from './Inhalt'
+import type { BildProps } from './Ansicht'
 
 /** Somebody whom a friend would like the reader to meet. */
 export function EmpfehlungKarte({ nachricht: { id, von_mir, empfehlung } }: BildProps) {

@@ -7,7 +7,10 @@ import { sprache } from './sprache'
 import { sticker } from './sticker'
 import { video } from './video'
 
-/** All that a message can hold besides its text. A new kind is a file beside these, and its line here. */
+/**
+ * All that a message can hold besides its text. A new kind is a file beside these and its line here; how it looks
+ * stands in `ansichten.tsx`.
+ */
 const INHALTE: readonly Inhalt[] = [album, foto, video, sprache, sticker, empfehlung, anruf]
 
 export const inhaltVon = (traeger: Traeger): Inhalt | undefined => INHALTE.find((einer) => einer.in(traeger))

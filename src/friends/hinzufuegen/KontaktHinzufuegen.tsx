@@ -1,24 +1,10 @@
-import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
-import { useTun } from '@/shell/daten/useTun'
+import { lazy, Suspense, useState } from 'react'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
-import { Eingabe } from '@/shell/kit/feld/Eingabe'
-import { Landwahl } from '@/shell/kit/feld/Landwahl'
-import { Hinweis } from '@/shell/kit/Hinweis'
-import { Karte } from '@/shell/kit/Karte'
-import { Knopf } from '@/shell/kit/Knopf'
-import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
-import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
-import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
-import { einladen } from '../einladen'
-import type { Suchergebnis } from '../typen'
-import { FundKarte } from './FundKarte'
-import { QrScanner } from './QrScanner'
-import { MIN_ZEICHEN, useKontaktsuche } from './useKontaktsuche'
+
+// With the camera it is more to load than the inbox below.
+const Kontaktsuche = lazy(async () => ({ default: (await import('./Kontaktsuche')).Kontaktsuche }))
 
 interface Props {
   offen: boolean
@@ -34,135 +20,9 @@ export function KontaktHinzufuegen({ offen, onZu, onNeu }: Props) {
   const [land, setLand] = useState(me?.country || 'CH')
   return (
     <Blatt hoch offen={offen} titel={t('kh.titel', 'Kontakt hinzufügen')} onClose={onZu}>
-      <Suche {...{ text, setText, land, setLand, onZu, onNeu }} />
+      <Suspense fallback={null}>
+        <Kontaktsuche {...{ text, setText, land, setLand, onZu, onNeu }} />
+      </Suspense>
     </Blatt>
   )
 }
-
-/** A whole telephone number, or the most of one. */
-const NUMMER = /^\+?[\d\s\-/().]{6,}$/
-
-interface SucheProps extends Omit<Props, 'offen'> {
-  text: string
-  setText: (text: string) => void
-  land: string
-  setLand: (land: string) => void
-}
-
-function Suche({ text, setText, land, setLand, onZu, onNeu }: SucheProps) {
-  const [scannt, setScannt] = useState(false)
-  const { ergebnis, laeuft, fehler, suchen, verwerfen } = useKontaktsuche(land)
-  const einladung = useTun()
-  const [dank, setDank] = useState('')
-  const gehen = useGehen()
-  const worte = text.trim()
-  const bereit = worte.length >= MIN_ZEICHEN
-
-  const jemandEinladen = () => void einladung.tu(async () => setDank(await einladen(ergebnis?.nummer)))
-
-  function gescannt(wort: string) {
-    setScannt(false)
-    setText(wort)
-    void suchen(wort)
-  }
-
-  return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={stil.inhalt}>
-      <View style={stil.reihe}>
-        {steht('/freunde-finden') ? (
-          <Knopf
-            klein
-            leise
-            icon="book"
-            titel={t('kf.handykontakte', 'Handykontakte')}
-            onPress={() => {
-              onZu()
-              gehen('/freunde-finden')
-            }}
-          />
-        ) : null}
-        <Knopf
-          klein
-          leise
-          icon="paper-plane"
-          titel={t('fs.einladen', 'Einladen')}
-          laedt={einladung.laeuft}
-          onPress={jemandEinladen}
-        />
-      </View>
-      <Eingabe
-        label={t('bn.feld', 'Suchen: Name, @Name, Nummer oder E-Mail')}
-        placeholder={t('bn.platz_kurz', 'Name oder @Name')}
-        value={text}
-        onChangeText={(neu) => {
-          setText(neu)
-          verwerfen()
-        }}
-        maxLength={200}
-        autoCapitalize="none"
-        autoCorrect={false}
-        returnKeyType="search"
-        onSubmitEditing={() => bereit && !laeuft && suchen(worte)}
-      />
-      <Knopf
-        klein
-        leise
-        icon="qr-code"
-        titel={t('sg.qr_scannen', 'QR-Code scannen')}
-        onPress={() => setScannt(true)}
-        style={stil.links}
-      />
-      {NUMMER.test(worte) ? <Landwahl wert={land} setzen={setLand} /> : null}
-      <Knopf
-        icon="search"
-        titel={t('kh.suchen', 'Suchen')}
-        disabled={!bereit}
-        laedt={laeuft}
-        onPress={() => suchen(worte)}
-      />
-      <Schrift art="neben" farbe="nebel">
-        {t(
-          'bn.hinweis',
-          'Namen findest du nur bei Freunden von Freunden und in gemeinsamen Räumen, @Namen bei allen, die es erlauben. Deine Suche wird nicht gespeichert.',
-        )}
-      </Schrift>
-      {fehler || einladung.fehler ? <Hinweis art="fehler" text={fehler || einladung.fehler} /> : null}
-      {dank ? <Hinweis art="ok" text={dank} /> : null}
-      {ergebnis?.personen.map((fund) => (
-        <FundKarte key={`${ergebnis.lauf} ${fund.user_id}`} fund={fund} onZu={onZu} onNeu={onNeu} />
-      ))}
-      {ergebnis && !ergebnis.personen.length ? (
-        <Niemand {...ergebnis} onEinladen={jemandEinladen} laedt={einladung.laeuft} />
-      ) : null}
-      <QrScanner offen={scannt} onZu={() => setScannt(false)} onText={gescannt} />
-    </ScrollView>
-  )
-}
-
-interface NiemandProps extends Pick<Suchergebnis, 'art'> {
-  laedt: boolean
-  onEinladen: () => void
-}
-
-const Niemand = ({ art, laedt, onEinladen }: NiemandProps) => (
-  <Karte titel={t('bn.keine', 'Niemand gefunden')} style={{ backgroundColor: F.nacht }}>
-    <Schrift art="neben">
-      {art === 'nummer'
-        ? t(
-            'kh.nicht_da_text',
-            'Diese Person ist noch nicht auf VELUN — oder hat das Finden über die Nummer ausgeschaltet. Lade sie ein:',
-          )
-        : t(
-            'bn.keine_text',
-            'Viele nutzen einen Fantasienamen. Am sichersten findest du jemanden über die Handynummer, wie bei WhatsApp, oder über den QR-Code. Namen findest du nur bei Freunden von Freunden und in gemeinsamen Räumen.',
-          )}
-    </Schrift>
-    <Knopf titel={t('kh.einladen', 'Einladen')} laedt={laedt} onPress={onEinladen} />
-  </Karte>
-)
-
-const stil = StyleSheet.create({
-  inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
-  links: { alignSelf: 'flex-start' },
-})

@@ -1,9 +1,7 @@
 import { t } from '@/shell/texte'
-import { EmpfehlungKarte } from './EmpfehlungKarte'
 import type { Inhalt } from './Inhalt'
 
 export const empfehlung: Inhalt = {
   in: (traeger) => Boolean(traeger.empfehlung),
   worte: () => `💞 ${t('gc.empf_titel', 'Ich kenne jemanden für dich')}`,
-  Bild: EmpfehlungKarte,
 }

@@ -3,7 +3,7 @@ import { lage } from '@/media/medium/lage'
 import { MediumAnsicht } from '@/media/medium/MediumAnsicht'
 import { useHier } from '../hier'
 import type { Nachricht } from '../typen'
-import type { BildProps } from './Inhalt'
+import type { BildProps } from './Ansicht'
 
 /** A photo or video in its bubble. */
 export function MediumBild({ nachricht: { medium }, zeit, onLongPress }: BildProps) {

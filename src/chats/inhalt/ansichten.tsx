@@ -1,0 +1,30 @@
+import { bildBreite } from '@/media/medium/bildMasse'
+import { AlbumBild } from './AlbumBild'
+import { AnrufZeile } from './AnrufZeile'
+import type { Ansicht } from './Ansicht'
+import { album } from './album'
+import { anruf } from './anruf'
+import { EmpfehlungKarte } from './EmpfehlungKarte'
+import { empfehlung } from './empfehlung'
+import { foto } from './foto'
+import type { Inhalt, Traeger } from './Inhalt'
+import { inhaltVon } from './inhalte'
+import { MediumBild, mediumBreite } from './MediumBild'
+import { StickerBild } from './StickerBild'
+import { sticker } from './sticker'
+import { video } from './video'
+
+/** Apart from the words: the inbox says what came last without loading players and pictures. */
+const ANSICHTEN = new Map<Inhalt | undefined, Ansicht>([
+  [album, { Bild: AlbumBild, breite: (_, fenster) => bildBreite(fenster) }],
+  [foto, { Bild: MediumBild, breite: mediumBreite }],
+  [video, { Bild: MediumBild, breite: mediumBreite }],
+  [sticker, { Bild: StickerBild, ohneGrund: true }],
+  [empfehlung, { Bild: EmpfehlungKarte }],
+  [
+    anruf,
+    { Bild: ({ nachricht: { anruf } }) => (anruf ? <AnrufZeile anruf={anruf} /> : null), allein: true },
+  ],
+])
+
+export const ansichtVon = (traeger: Traeger): Ansicht | undefined => ANSICHTEN.get(inhaltVon(traeger))

@@ -1,0 +1,7 @@
+import { t } from '@/shell/texte'
+import type { Inhalt } from './Inhalt'
+
+export const sticker: Inhalt = {
+  in: ({ beilage }) => beilage?.art === 'sticker',
+  worte: () => t('cst.titel', 'Sticker'),
+}
