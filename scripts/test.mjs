@@ -36,7 +36,7 @@ async function schritt(name, befehl, davor) {
 
 const routen = schritt('route types', 'expo customize tsconfig.json')
 // The roads take longest, so what they need comes first, and nothing else holds them up.
-const web = schritt('web bundle', 'expo export -p web --output-dir dist/web', routen)
+const web = schritt('web bundle', 'expo export -p web --source-maps external --output-dir dist/web', routen)
 const ergebnisse = await Promise.all([
   routen,
   web,
