@@ -10,6 +10,7 @@ import { chromiumFinden } from './chromium.mjs'
 import { chatMessen } from './messen/chat'
 import { type Messung, zielInWorten } from './messen/messung'
 import { posteingangMessen } from './messen/posteingang'
+import { startMessen } from './messen/start'
 
 const ORDNER = 'dist/messen'
 
@@ -20,7 +21,7 @@ async function messen() {
     executablePath: chromiumFinden(),
     args: ['--disable-quic', '--disable-background-networking'],
   })
-  for (const messen of [chatMessen, posteingangMessen]) {
+  for (const messen of [startMessen, chatMessen, posteingangMessen]) {
     for (const messung of await messen(browser, velun)) zeigen(messung)
   }
   await browser.close()

@@ -1,0 +1,73 @@
+import type { Browser } from '@playwright/test'
+import { anmelden } from '../../backend/auth/sitzungen'
+import { finden } from '../../backend/finden'
+import { type Velun, velunStarten } from '../../e2e/starten'
+import { leereAppBauen } from './leereApp'
+import { type Messung, messungen, type Ziel } from './messung'
+
+const LEER = 'an empty app'
+const TEXT = 'first text, ms'
+const SKRIPT = 'script till then, KB as it is'
+const BILDER = 'fonts and pictures, KB'
+
+const ziele = (text: number): Record<string, Ziel> => ({
+  [TEXT]: { hoechstens: text, mal: LEER },
+  [SKRIPT]: { hoechstens: 1.25, mal: LEER },
+  [BILDER]: { hoechstens: 60 },
+})
+
+interface Start {
+  fall: string
+  adresse: string
+  token?: string
+}
+
+/** How soon somebody who opens the app has something to read, and what the browser loads for it. */
+export async function startMessen(browser: Browser, velun: Velun): Promise<Messung[]> {
+  const leer = await velunStarten(leereAppBauen())
+  const { zustand } = velun.lager
+  const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'), 'Messung')
+  const nichts: Start = { fall: LEER, adresse: leer.adresse }
+  const anmeldung: Start = { fall: 'sign-in', adresse: velun.adresse }
+  const posteingang: Start = { fall: 'inbox', adresse: velun.adresse, token }
+  const messen = (start: Start) => starten(browser, start)
+  const alle = [
+    ...(await messungen([nichts, anmeldung], messen, ziele(1.15))),
+    ...(await messungen([nichts, posteingang], messen, ziele(1.3))),
+  ]
+  leer.beenden()
+  return alle
+}
+
+async function starten(browser: Browser, { adresse, token = '' }: Start): Promise<Record<string, number>> {
+  // A context of its own has nothing in store.
+  const context = await browser.newContext({ viewport: { width: 360, height: 800 }, locale: 'de-CH' })
+  const page = await context.newPage()
+  if (token) await page.addInitScript((neu) => localStorage.setItem('velun_token', neu), token)
+  await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
+
+  const groessen: Promise<{ art: string; kb: number }>[] = []
+  let gelesen = false
+  page.on('response', (antwort) => {
+    const art = antwort.request().resourceType()
+    if (art === 'script' && gelesen) return
+    const inhalt = antwort.body().catch(() => Buffer.alloc(0))
+    groessen.push(inhalt.then(({ length }) => ({ art, kb: length / 1000 })))
+  })
+  await page.goto(adresse)
+  const text = await page.waitForFunction(() =>
+    document.querySelector('#root')?.textContent?.trim() ? performance.now() : 0,
+  )
+  gelesen = true
+  await page.waitForLoadState('networkidle')
+  const geladen = await Promise.all(groessen)
+  const summe = (...arten: string[]) =>
+    geladen.filter(({ art }) => arten.includes(art)).reduce((kb, eines) => kb + eines.kb, 0)
+  const werte = {
+    [TEXT]: await text.jsonValue(),
+    [SKRIPT]: summe('script'),
+    [BILDER]: summe('font', 'image'),
+  }
+  await context.close()
+  return werte
+}
