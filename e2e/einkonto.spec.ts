@@ -51,6 +51,13 @@ test('where the number is mandatory there is no way around it but out, and a yes
   await expect(anna).toHaveURL(/matches/)
 })
 
+test('who only chats finds the way to the full account below the chats', async ({ velun, fenster }) => {
+  velun.mitglied('jonas', { konto: { nur_chat: true } })
+  const jonas = await fenster('jonas', '/matches')
+  await jonas.getByRole('button', { name: 'VELUN entdecken' }).click()
+  await expect(jonas).toHaveURL(/vervollstaendigen/)
+})
+
 test('a new device is let in by the code that the old one shows', async ({ velun, page, fenster }) => {
   velun.mitglied('ben', { nummer: BENS })
   const altes = await fenster('ben', '/matches')

@@ -23,6 +23,7 @@ const tabellen = tabelle<Mitglied>(
       bleibt.teamrolle ??= geht.teamrolle
       konto.email ??= anderes.email
       konto.telefon_bestaetigt ||= anderes.telefon_bestaetigt
+      konto.konto_gesichert ||= anderes.konto_gesichert
       konto.geburt_offen &&= anderes.geburt_offen
       konto.warnung = [konto.warnung, anderes.warnung].filter(Boolean).join('\n') || null
       if (!konto.promoter_aktiv) konto.promoter_pausiert = anderes.promoter_pausiert

@@ -19,29 +19,46 @@ const GILT_MS = 30 * 60_000
 export function anbieten(
   c: Anfrage,
   anderes: Mitglied,
-  { nummer, code }: Pick<Angebot, 'nummer' | 'code'>,
+  { nummer, gefragt, code }: Pick<Angebot, 'nummer' | 'gefragt' | 'code'>,
 ): Kontoangebot {
   const wer = c.get('ich').id
   const { email } = anderes.konto
   const mitCode = code && Boolean(email)
-  const angebot: Angebot = { wer, anderes: anderes.id, nummer, code: mitCode, bis: jetzt() + GILT_MS }
+  const angebot: Angebot = {
+    wer,
+    anderes: anderes.id,
+    nummer,
+    gefragt,
+    code: mitCode,
+    bis: jetzt() + GILT_MS,
+  }
   if (mitCode && email) codeSchicken(c, email, kontoBeweis(angebot))
   const token = randomBytes(24).toString('base64url')
   c.get('zustand').einkonto.angebote[hash(token)] = angebot
   return {
     token,
-    frage: nummer
-      ? t(
-          'az.frage_nummer',
-          'Zu dieser Handynummer gibt es schon ein VELUN-Konto. Gehört es auch dir? Dann wird aus beiden eines: Chats, Freunde und Fotos bleiben.',
-        )
-      : t(
-          'az.frage_email',
-          'Zu dieser E-Mail-Adresse gibt es schon ein VELUN-Konto. Gehört es auch dir? Dann wird aus beiden eines: Chats, Freunde und Fotos bleiben.',
-        ),
+    frage: frage(angebot),
     code_noetig: mitCode,
     ...(mitCode && email && { email_maskiert: emailMaskiert(email), gueltig_min: GUELTIG_MIN }),
   }
+}
+
+function frage({ nummer, gefragt }: Angebot): string {
+  if (gefragt) {
+    return t(
+      'az.frage_code',
+      'Der Code ist unterwegs. Tipp ihn hier ein, dann wird aus beiden Konten eines: Chats, Freunde und Fotos bleiben.',
+    )
+  }
+  return nummer
+    ? t(
+        'az.frage_nummer',
+        'Zu dieser Handynummer gibt es schon ein VELUN-Konto. Gehört es auch dir? Dann wird aus beiden eines: Chats, Freunde und Fotos bleiben.',
+      )
+    : t(
+        'az.frage_email',
+        'Zu dieser E-Mail-Adresse gibt es schon ein VELUN-Konto. Gehört es auch dir? Dann wird aus beiden eines: Chats, Freunde und Fotos bleiben.',
+      )
 }
 
 /** For these two accounts alone. */

@@ -141,6 +141,36 @@ test('a number typed into another account and left there: its owner is asked, on
   jest.useRealTimers()
 })
 
+test('a no to the code that we offered is a no to the question, also when it comes too late', async () => {
+  const { als, anna, mitglied, zustand } = leute()
+  const ben = als('ben')
+  mitglied('anna').konto.email = 'anna@velun.example'
+  mitglied('anna').nummer_neu = ANNAS
+  const frage = async () => (await ben('GET', '/me/konto-frage')).daten.frage
+  const { token } = (await ben('POST', `/me/konto-frage/${(await frage()).id}/code`)).daten
+  const antworten = (ja: boolean) => ben('POST', '/me/konto-zusammenfuehren', { token, ja, code: '' })
+  expect((await antworten(false)).daten).toMatchObject({ zusammengefuehrt: false })
+  expect(await frage()).toBeNull()
+  expect([(await antworten(false)).status, (await antworten(true)).status]).toEqual([200, 400])
+  expect((await anna('GET', '/me')).daten.id).toBe('anna')
+  expect(zustand.mitglieder.ben?.nummer).toBe(ANNAS)
+})
+
+test('the proof of a number opens no account that has another one by now', async () => {
+  const { bestaetigen, antworten, mitglied, zustand } = leute()
+  const { token } = (await bestaetigen()).daten.zusammenfuehren
+  mitglied('ben').nummer = '+41797654321'
+  expect((await antworten(token, true)).status).toBe(400)
+  expect(Object.keys(zustand.mitglieder)).toContain('ben')
+})
+
+test('who says no to the account with their number is not asked about it from the other side', async () => {
+  const { als, bestaetigen, antworten, mitglied } = leute()
+  mitglied('anna').konto.email = 'anna@velun.example'
+  await antworten((await bestaetigen()).daten.zusammenfuehren.token, false)
+  expect((await als('ben')('GET', '/me/konto-frage')).daten.frage).toBeNull()
+})
+
 /** Jonas only chats, and wants more. */
 function nurChat() {
   const alles = leute()
@@ -174,6 +204,16 @@ test('a full account keeps the chats; its address must be proved first', async (
   expect((await jonas('GET', '/me')).daten).toMatchObject({ nur_chat: false, email: 'jonas@velun.example' })
   expect((await jonas('GET', '/me/posteingang')).daten.chats).toHaveLength(1)
   expect((await senden()).status).toBe(409)
+})
+
+test('what was begun for the chat account changes nothing of the full one that it has joined', async () => {
+  const { jonas, senden, code, zustand } = nurChat()
+  const { email } = (await senden()).daten
+  const beweis = { email, code: code() }
+  const { token } = (await senden({ email: 'ben@velun.example' })).daten.zusammenfuehren
+  await jonas('POST', '/me/konto-zusammenfuehren', { token, ja: true, code: code() })
+  expect((await jonas('POST', '/auth/verify', beweis)).status).toBe(400)
+  expect(zustand.mitglieder.ben?.konto.email).toBe('ben@velun.example')
 })
 
 test("an address that has an account is that account's to prove; the fuller one then stays", async () => {

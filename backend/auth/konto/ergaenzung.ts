@@ -49,7 +49,8 @@ export function ergaenzen(c: Anfrage, adresse: string): Angemeldet | undefined {
   const zustand = c.get('zustand')
   const ich = mitgliedZu(c)
   const angaben = ich && zustand.einkonto.ergaenzungen[ich.id]
-  if (!ich || angaben?.email !== adresse) return undefined
+  // It may have become a full one meanwhile, by joining another.
+  if (!ich?.konto.nur_chat || angaben?.email !== adresse) return undefined
   const inhaber = mitEmail(zustand, adresse)
   if (inhaber && inhaber.id !== ich.id) {
     throw new Abweisung(409, t('abw.angebot_alt', 'Das ist zu lange her. Bitte beginne noch einmal.'))

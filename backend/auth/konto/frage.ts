@@ -9,6 +9,11 @@ import { beweis } from './meinTelefon'
 export const fragenId = (ich: Mitglied, anderes: Mitglied): string =>
   hash(`${ich.id} ${anderes.id}`).slice(0, 20)
 
+/** The member has said that the other account is somebody else's. */
+export function fremdMerken({ einkonto: { fremde } }: Zustand, ich: Mitglied, anderes: Mitglied): void {
+  fremde[ich.id] = { ...fremde[ich.id], [anderes.id]: true }
+}
+
 /**
  * An account that may be the member's too: their number was typed into it, and never confirmed there. While its code
  * is on its way nobody is asked, as the answer is just being typed.

@@ -4,6 +4,8 @@ export interface Angebot {
   anderes: string
   /** The member has proved this number, which the other account holds. */
   nummer?: string
+  /** We asked, without the member having typed anything of the other account. */
+  gefragt?: boolean
   /** A yes needs the code that went to the other account's address. */
   code: boolean
   bis: number

@@ -7,7 +7,6 @@ import type {
 } from '../../../src/auth/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { finden } from '../../finden'
 import { hash } from '../../kennung'
 import { text, wahr } from '../../lesen'
 import { t } from '../../texte'
@@ -19,7 +18,7 @@ import { nummerGeben } from '../nummerGeben'
 import { erneuern } from '../sitzungen'
 import { anbieten, kontoBeweis } from './angebot'
 import { ergaenzungBeginnen } from './ergaenzung'
-import { fragenId, zweitesKonto } from './frage'
+import { fragenId, fremdMerken, zweitesKonto } from './frage'
 import { vereinen } from './vereinen'
 
 /** How two accounts of one person become one. */
@@ -45,14 +44,14 @@ zusammen.get('/me/konto-frage', (c) => {
 zusammen.post('/me/konto-frage/:id/code', (c) => {
   const anderes = zweitesKonto(c.get('zustand'), c.get('ich'), c.req.param('id'))
   if (!anderes) throw new Abweisung(404, t('abw.fehlt', 'Das gibt es nicht (mehr).'))
-  return c.json(anbieten(c, anderes, { code: true }))
+  return c.json(anbieten(c, anderes, { gefragt: true, code: true }))
 })
 
 zusammen.post('/me/konto-frage/:id/nein', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const anderes = zweitesKonto(zustand, ich, c.req.param('id'))
-  if (anderes) zustand.einkonto.fremde[ich.id] = { ...zustand.einkonto.fremde[ich.id], [anderes.id]: true }
+  if (anderes) fremdMerken(zustand, ich, anderes)
   return c.json({ ok: true })
 })
 
@@ -63,10 +62,20 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
   const { angebote } = zustand.einkonto
   const schluessel = hash(text(token))
   const angebot = eintrag(angebote, schluessel)
-  if (angebot?.wer !== ich.id || angebot.bis < jetzt()) {
-    throw new Abweisung(400, t('abw.angebot_alt', 'Das ist zu lange her. Bitte beginne noch einmal.'))
+  const anderes = eintrag(zustand.mitglieder, angebot?.anderes)
+  // The proof is of the number: it opens no account that has given that one up since.
+  const gilt =
+    angebot?.wer === ich.id &&
+    jetzt() <= angebot.bis &&
+    (!angebot.nummer || angebot.nummer === anderes?.nummer)
+
+  if (!gilt || !anderes) {
+    if (wahr(ja)) {
+      throw new Abweisung(400, t('abw.angebot_alt', 'Das ist zu lange her. Bitte beginne noch einmal.'))
+    }
+    // A no must always be possible, or the question could not be closed.
+    return c.json<KontoErgebnis>({ text: allesBleibt(), zusammengefuehrt: false })
   }
-  const anderes = finden(zustand.mitglieder, angebot.anderes)
 
   if (wahr(ja)) {
     if (angebot.code) codeEinloesen(c, kontoBeweis(angebot), code)
@@ -79,8 +88,12 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
   }
 
   delete angebote[schluessel]
+  fremdMerken(zustand, ich, anderes)
+  if (angebot.gefragt) return c.json<KontoErgebnis>({ text: allesBleibt(), zusammengefuehrt: false })
+  // Else the other account would be asked whether this one is theirs.
+  if (angebot.nummer === ich.nummer_neu) delete ich.nummer_neu
   // The number has passed on to the member. Its former owner still gets in by e-mail.
-  const frei = angebot.nummer && anderes.nummer === angebot.nummer && anderes.konto.email && langeWeg(anderes)
+  const frei = angebot.nummer && anderes.konto.email && langeWeg(anderes)
   if (angebot.nummer && frei) {
     anderes.nummer = ''
     anderes.konto.telefon_bestaetigt = false
@@ -95,6 +108,8 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
 zusammen.post('/me/vervollstaendigen', async (c) =>
   c.json<ErgaenzungGesendet>(ergaenzungBeginnen(c, await koerper<Ergaenzung>(c))),
 )
+
+const allesBleibt = () => t('az.bleibt', 'Alles bleibt, wie es ist.')
 
 function nein(nummer: boolean, frei: boolean) {
   if (frei) return t('az.nein_frei', 'Alles klar. Die Nummer gehört jetzt zu deinem Konto.')

@@ -25,6 +25,7 @@ import { useParameter } from '@/shell/useParameter'
 import { steht } from '@/shell/wege/steht'
 import type { ChatZeile } from '../typen'
 import { ChatsMenue } from '../wege/ChatsMenue'
+import { Entdecken } from '../wege/Entdecken'
 import { NeuerChat } from '../wege/NeuerChat'
 import { ziel } from '../ziel'
 import { Anfragen } from './Anfragen'
@@ -148,10 +149,15 @@ export function Chats() {
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={kopf}
         ListFooterComponent={
-          gratis && eingang ? (
+          eingang ? (
             <View style={[stil.breite, stil.wege]}>
-              <TeamListe />
-              <Suchzeile onPress={kontaktSuchen} />
+              {gratis ? (
+                <>
+                  <TeamListe />
+                  <Suchzeile onPress={kontaktSuchen} />
+                </>
+              ) : null}
+              <Entdecken />
             </View>
           ) : null
         }

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native'
+import { useEinfach } from '@/shell/einfach/einfach'
+import { Knopf } from '@/shell/kit/Knopf'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { t } from '@/shell/texte'
+import { R } from '@/shell/thema'
+import { useGehen } from '@/shell/useGehen'
+import { steht } from '@/shell/wege/steht'
+
+/** Leads who only chats to the full account. */
+export function Entdecken() {
+  const { me } = useKonto()
+  const einfach = useEinfach()
+  const gehen = useGehen()
+  if (!me?.nur_chat || einfach || !steht('/vervollstaendigen')) return null
+  return (
+    <Knopf
+      leise
+      klein
+      titel={`${t('cl.entdecken', 'VELUN entdecken')} ✨`}
+      onPress={() => gehen('/vervollstaendigen')}
+      style={stil.pille}
+    />
+  )
+}
+
+const stil = StyleSheet.create({ pille: { alignSelf: 'center', borderRadius: R.pille } })
