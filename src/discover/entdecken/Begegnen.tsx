@@ -31,6 +31,7 @@ import { Deck } from './Deck'
 import { HeuteLeiste } from './HeuteLeiste'
 import { Leer } from './Leer'
 import { MagDich } from './MagDich'
+import { SaisonBand } from './SaisonBand'
 import type { Eintrag } from './stapel'
 import { useRaeume } from './useRaeume'
 import type { Stapel } from './useStapel'
@@ -120,6 +121,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   return (
     <View style={stil.seite}>
       <ScrollView style={stil.oben} contentContainerStyle={stil.reihen}>
+        <SaisonBand />
         <Auswahl stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />
         {!raum && <HeuteLeiste ausgeblendet={stand.heute?.ausgeblendet ?? 0} onGeaendert={seite.neuLaden} />}
         {stand.vorschau && (
@@ -244,8 +246,8 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
 
 const stil = StyleSheet.create({
   seite: { flex: 1, width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
-  // On a low screen this gives way first, down to one row, and scrolls by itself; then the cards do.
-  oben: { flexGrow: 0, flexShrink: 1000, minHeight: 48 },
+  // On a low screen this gives way first, down to two rows, and scrolls by itself; then the cards do.
+  oben: { flexGrow: 0, flexShrink: 1000, minHeight: 84 },
   wartet: { flexShrink: 0, gap: ABSTAND.s, paddingVertical: ABSTAND.xs },
   reihen: { gap: ABSTAND.s, paddingBottom: ABSTAND.xs },
   rand: { marginHorizontal: RAND, gap: ABSTAND.s },
