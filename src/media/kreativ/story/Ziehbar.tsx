@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
 import { verschoben } from '../../editor/lageAendern'
+import { useWeg } from '../../zoom/useWeg'
 import { istTipp } from './masse'
 
 interface Props {
@@ -17,39 +17,42 @@ interface Props {
 /** A handle for what lies on a picture. It stays where `x` and `y` say: the caller keeps its place. */
 export function Ziehbar({ x, y, box, onMove, onTap, children }: Props) {
   const anfang = useRef({ x, y })
-  const weg = useRef({ dx: 0, dy: 0 })
-  const ziehen = usePanGesture({
-    runOnJS: true,
-    minDistance: 0,
-    maxPointers: 1,
-    onBegin: () => {
-      anfang.current = { x, y }
-      weg.current = { dx: 0, dy: 0 }
-    },
-    onUpdate: ({ translationX: dx, translationY: dy }) => {
-      weg.current = { dx, dy }
-      if (!box.w || !box.h) return
-      const neu = verschoben(anfang.current, dx, dy, box, 0.05)
-      onMove(neu.x, neu.y)
-    },
-    // A finger that never moved ends here alone: on phones the drag has not become active.
-    onFinalize: () => {
-      if (istTipp(weg.current.dx, weg.current.dy)) onTap?.()
-    },
-  })
+  const weg = useWeg()
   return (
-    <GestureDetector gesture={ziehen}>
-      <View
-        role={onTap && 'button'}
-        style={[stil.griff, { left: x * box.w - BREITE / 2, top: y * box.h - UEBER }]}
-      >
-        {children}
-      </View>
-    </GestureDetector>
+    <View
+      accessible={Boolean(onTap)}
+      role={onTap && 'button'}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(beruehrung) => {
+        anfang.current = { x, y }
+        weg.beginnen(beruehrung)
+        // On phones this keeps a list around the picture from scrolling.
+        return true
+      }}
+      onResponderMove={(beruehrung) => {
+        if (!box.w || !box.h) return
+        const { dx, dy } = weg.bisher(beruehrung)
+        const neu = verschoben(anfang.current, dx, dy, box, 0.05)
+        onMove(neu.x, neu.y)
+      }}
+      onResponderRelease={(beruehrung) => {
+        const { dx, dy } = weg.bisher(beruehrung)
+        if (istTipp(dx, dy)) onTap?.()
+      }}
+      style={[stil.griff, { left: x * box.w - BREITE / 2, top: y * box.h - UEBER }]}
+    >
+      {children}
+    </View>
   )
 }
 
 const BREITE = 160
 const UEBER = 20
 
-const stil = StyleSheet.create({ griff: { position: 'absolute', width: BREITE, alignItems: 'center' } })
+/** Else a browser scrolls the page with the finger. Phones don't know it, nor do the types. */
+const OHNE_ROLLEN = { touchAction: 'none' }
+
+const stil = StyleSheet.create({
+  griff: { position: 'absolute', width: BREITE, alignItems: 'center', userSelect: 'none', ...OHNE_ROLLEN },
+})
