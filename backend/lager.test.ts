@@ -6,6 +6,7 @@ import { app } from './app'
 import { anmelden } from './auth/sitzungen'
 import { finden } from './finden'
 import { lagerImOrdner } from './lager'
+import { DEMO } from './saat/demo'
 import { jetzt, uhrStellen } from './uhr'
 
 let ordner = ''
@@ -83,7 +84,10 @@ test('a folder of the first version goes on, with what is new since', async () =
   writeFileSync(join(ordner, 'zustand.json'), JSON.stringify({ mitglieder: { mia }, chats }))
   for (let i = 0; i < 2; i++) {
     const { zustand } = lagerImOrdner(ordner)
-    expect(Object.keys(zustand.mitglieder)).toEqual(['mia'])
+    // Nobody whom the folder didn't have comes back; only newer subsystems bring people of their own.
+    const [erste, ...neue] = Object.keys(zustand.mitglieder)
+    expect(erste).toBe('mia')
+    expect(neue.filter((id) => DEMO.some((person) => person.id === id))).toEqual([])
     expect(zustand.mitglieder.mia).toMatchObject({ ...mia, konto: { display_name: 'Mia', language: 'de' } })
     expect(zustand.chats).toMatchObject({
       letzteId: 7,
