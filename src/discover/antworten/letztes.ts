@@ -6,15 +6,22 @@ import type { Antwortart, Vorschlag } from '../typen'
 export type Zuletzt =
   { person: Vorschlag; event?: undefined } | { event: Erlebnis; art: Antwortart; person?: undefined }
 
-const idVon = ({ person, event }: Zuletzt) => person?.user_id ?? event?.id
+const idVon = ({ person, event }: Zuletzt) => person?.user_id ?? event?.id ?? ''
+
+/** An answer has not arrived: the one before it can be taken back again. */
+export const ohne = (alle: readonly Zuletzt[], id: string) => alle.filter((eine) => idVon(eine) !== id)
+
+/** An answer can't be taken back any more, nor what came before it; a later one still can. */
+export const nach = (alle: readonly Zuletzt[], id: string) =>
+  alle.slice(alle.findIndex((eine) => idVon(eine) === id) + 1)
 
 export function useLetztes() {
-  const [zuletzt, merken] = useState<Zuletzt>()
+  const [alle, setAlle] = useState<readonly Zuletzt[]>([])
   return {
-    zuletzt,
-    merken: (neu: Zuletzt) => merken(neu),
-    /** A later answer stays. */
-    vergessen: (id: string) => merken((bisher) => (bisher && idVon(bisher) === id ? undefined : bisher)),
+    zuletzt: alle.at(-1),
+    merken: (neu: Zuletzt) => setAlle((bisher) => [...ohne(bisher, idVon(neu)), neu]),
+    gescheitert: (id: string) => setAlle((bisher) => ohne(bisher, id)),
+    vergessen: (id: string) => setAlle((bisher) => nach(bisher, id)),
   }
 }
 

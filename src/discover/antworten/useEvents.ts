@@ -52,7 +52,7 @@ export function useEvents({ stapel, letztes, melden, zurechtlegen }: Umgebung) {
       setZuruf(text(neu))
       return neu
     } catch (fehler) {
-      letztes.vergessen(event.id)
+      letztes.gescheitert(event.id)
       stapel.eventZurueck(event.id)
       zurechtlegen()
       melden((fehler as Error).message)
@@ -106,6 +106,8 @@ export function useEvents({ stapel, letztes, melden, zurechtlegen }: Umgebung) {
           ? api(pfad`/me/erlebnisse/${event.id}/teilnahme-zuruecknehmen`, 'POST')
           : api(pfad`/me/erlebnisse/${event.id}/merken`, 'DELETE'),
       )
+      // The word on the answer may have come only after the tap that took it back.
+      setZuruf(undefined)
       stapel.eventZurueck(event.id, true)
       zurechtlegen()
     } catch (fehler) {

@@ -73,7 +73,7 @@ export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) 
       spueren('erfolg')
       setMatch({ person, id: antwort.match_id })
     } catch (fehler) {
-      letztes.vergessen(user_id)
+      letztes.gescheitert(user_id)
       stapel.personZurueck(person)
       throw fehler
     }
