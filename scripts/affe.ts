@@ -17,7 +17,7 @@ const LEUTE = ['lea', 'noah', 'mia']
 const [TIPPS = 10_000, SAAT = 1] = process.argv.slice(2).map(Number)
 
 /** Taps from one visit of a route to the next, and those that are told with an error. */
-const JE_WEG = 25
+const JE_WEG = 40
 const SPUR = 8
 
 /** So long a screen may have nothing that answers to a tap. */
@@ -38,7 +38,7 @@ async function affe() {
   console.log(
     `\n${summe} taps, seed ${SAAT}, ${Math.round((Date.now() - beginn) / 1000)} s, ${fehler.size} errors`,
   )
-  for (const [text, { mal, spur }] of fehler) console.log(`\n${mal} × ${text}\n  after ${spur}`)
+  for (const [text, { mal }] of fehler) console.log(`${mal} × ${text.split('\n')[0]}`)
   await browser.close()
   velun.beenden()
   process.exit(fehler.size ? 1 : 0)
@@ -49,8 +49,13 @@ async function toben(browser: Browser, velun: Velun, wer: string, wuerfeln: Wuer
   const wege = alleWege(velun, wer)
   const spur: string[] = []
   const melden = (text: string) => {
-    const bisher = fehler.get(text) ?? { mal: 0, spur: `${wer}: ${spur.slice(-SPUR).join(' → ')}` }
-    fehler.set(text, { ...bisher, mal: bisher.mal + 1 })
+    const bisher = fehler.get(text)
+    if (bisher) bisher.mal++
+    else {
+      const neu = { mal: 1, spur: `${wer}: ${spur.slice(-SPUR).join(' → ')}` }
+      fehler.set(text, neu)
+      console.log(`\n${text}\n  after ${neu.spur}`)
+    }
   }
   const page = await fenster(browser, velun, melden)
   let tipps = 0

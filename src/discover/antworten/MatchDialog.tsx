@@ -22,8 +22,7 @@ export function MatchDialog({ match: { person, id }, onZu }: { match: Match; onZ
   function schreiben() {
     onZu()
     if (!id) return gehen('/(tabs)/matches')
-    const { name, user_id: user, fotos } = person
-    gehen({ pathname: '/chat/[id]', params: { id, name, user, foto: fotos[0] ?? '', entwurf: anfang } })
+    gehen({ pathname: '/chat/[id]', params: { id, entwurf: anfang } })
   }
 
   return (
