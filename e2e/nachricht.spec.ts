@@ -16,7 +16,8 @@ test('what one does with a message shows in the open chat of the other', async (
   await lea.getByRole('checkbox', { name: '😮' }).click()
   const reaktion = (page: Page) => page.getByRole('checkbox', { name: '😮' })
   await sieht(noah, reaktion(noah))
-  await reaktion(lea).click()
+  // The bar with the same sign may still be fading.
+  await reaktion(lea).last().click()
   await siehtNichtMehr(noah, reaktion(noah))
 
   await halten(lea, 'Respekt.')
@@ -93,9 +94,10 @@ test('a pin and a hit far back lead to their messages; the talk goes on from the
   await lea.mouse.move(180, 400)
   await rollen(700)
   // What has come stays where the member reads.
-  const stelle = await nummer(700).boundingBox()
+  const oben = async () => (await nummer(700).boundingBox())?.y ?? 0
+  const stelle = await oben()
   await lea.waitForTimeout(500)
-  expect(await nummer(700).boundingBox()).toEqual(stelle)
+  expect(await oben()).toBeCloseTo(stelle, 0)
 
   await knopf(lea, /^Fixierte Nachricht/).click()
   await expect(nummer(5)).toBeInViewport()

@@ -123,7 +123,7 @@ async function hingehen(page: Page, velun: Velun, wer: string, weg: string): Pro
   const { token } = anmelden(zustand, finden(zustand.mitglieder, wer), 'Affe')
   await page.evaluate((neu) => localStorage.setItem('velun_token', neu), token)
   await page.goto(velun.adresse + weg, { waitUntil: 'commit' })
-  await page.locator('[role], a, button').first().waitFor({ timeout: LEER_MS })
+  await page.waitForFunction(tippbares, 0, { timeout: LEER_MS })
 }
 
 /** A tap, mostly on something that answers to it, or what else fingers do; answers with its name. */

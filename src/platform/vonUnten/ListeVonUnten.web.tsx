@@ -56,7 +56,7 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
       if (darunter < VORAUS * clientHeight) jetzt.current.hinten?.()
       jetzt.current.onFern?.(darunter > 2 * clientHeight)
     }
-    const neue = platzHalten(fenster, fenster.firstElementChild as HTMLElement, {
+    const neue = platzHalten(fenster, fenster.firstElementChild?.lastElementChild as HTMLElement, {
       offen: () => jetzt.current.hinten !== undefined,
       gerollt: nachsehen.current,
     })
@@ -80,17 +80,19 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
     <ScrollView ref={scroller} contentContainerStyle={stil.inhalt}>
       {kopf}
       <View style={stil.luft} />
-      {alle.bloecke.map((block, i, { length }) => (
-        <Zeilen
-          key={block.schluessel}
-          block={block}
-          keyExtractor={keyExtractor}
-          renderItem={renderItem}
-          sofort={i >= length - SOFORT}
-          ziel={ziel?.block === block.schluessel ? ziel : undefined}
-          rolle={rolle}
-        />
-      ))}
+      <View style={stil.bloecke}>
+        {alle.bloecke.map((block, i, { length }) => (
+          <Zeilen
+            key={block.schluessel}
+            block={block}
+            keyExtractor={keyExtractor}
+            renderItem={renderItem}
+            sofort={i >= length - SOFORT}
+            ziel={ziel?.block === block.schluessel ? ziel : undefined}
+            rolle={rolle}
+          />
+        ))}
+      </View>
     </ScrollView>
   )
 }
@@ -149,6 +151,8 @@ const inGebrauch = (block: HTMLElement): boolean =>
 const stil = StyleSheet.create({
   inhalt: { flexGrow: 1, paddingBottom: 4 },
   luft: { flexGrow: 1 },
+  // One below the other without a flexible box around them, which would measure all of them for each that changes.
+  bloecke: { display: 'block' } as object,
   // Moved by another above it, it need not be laid out and painted anew.
   block: { contain: 'content' } as object,
 })
