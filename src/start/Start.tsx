@@ -6,14 +6,16 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { startZiel } from './startZiel'
 
 export function Start() {
-  const { me } = useKonto()
+  const { token, me } = useKonto()
   const [wahl, setWahl] = useState<{ gratisChat: boolean; ansicht: Ansicht }>()
 
   useEffect(() => {
+    // On the way to the sign-in, which a call would hold up.
+    if (!token) return
     Promise.all([funktionenLaden(), ansichtLesen()]).then(([funktionen, ansicht]) =>
       setWahl({ gratisChat: funktionen.gratis_chat?.an === true, ansicht }),
     )
-  }, [])
+  }, [token])
 
   if (me?.nur_promoter) return <Redirect href="/promoter" />
   return wahl ? <Redirect href={startZiel(me, wahl.gratisChat, wahl.ansicht)} /> : null

@@ -1,7 +1,8 @@
 // What each start needs comes in one script, the screens by themselves.
 import '@expo/metro-runtime'
-import './Layout'
-import './Start'
+import '@/app/(auth)/_layout'
+import '@/app/_layout'
+import '@/app/index'
 import { ersteSeiteLaden } from './ersteSeite'
 import 'expo-router/entry'
 
