@@ -1,11 +1,12 @@
 import type { PushDaten } from '../../src/shell/pushDaten'
 import { mitteilen } from '../mitteilungen/mitteilen'
-import { jetzt } from '../uhr'
+import { t } from '../texte'
 import type { Zustand } from '../zustand'
+import { ankuendigung } from './ankuendigung'
 import { zuZweit } from './chat'
 import type { Chat } from './typen'
 
-/** Tells a member what somebody did in a chat of theirs, unless they have muted it. */
+/** Tells a member what somebody did in a chat of theirs, as far as they want to hear of it. */
 export function bescheidGeben(
   zustand: Zustand,
   chat: Chat,
@@ -13,9 +14,10 @@ export function bescheidGeben(
   art: PushDaten['art'],
   worte: () => string,
 ): void {
-  if ((chat.je[an]?.stummBis ?? 0) > jetzt()) return
+  const wie = ankuendigung(chat, an)
+  if (wie === 'still') return
   const daten = zuZweit(chat) ? { art, match_id: chat.id } : { art: 'raum_chat', raum: chat.id }
-  mitteilen(zustand, an, daten, worte)
+  mitteilen(zustand, an, daten, wie === 'ganz' ? worte : () => t('push.verdeckt', 'Neues in einem Chat'))
 }
 
 export const nameVon = ({ mitglieder }: Zustand, wer: string): string =>

@@ -46,6 +46,12 @@ posteingang.post('/me/posteingang/favorit', async (c) => {
   return c.json({ ok: true })
 })
 
+posteingang.post('/me/posteingang/gesperrt', async (c) => {
+  const { schluessel, gesperrt } = await koerper<{ schluessel: string; gesperrt: boolean }>(c)
+  eingestellt(c, schluessel).gesperrt = gesperrt === true
+  return c.json({ ok: true })
+})
+
 const STUMM_MS: Record<string, number> = {
   '8h': 8 * 3600_000,
   '1w': 7 * 24 * 3600_000,

@@ -40,6 +40,8 @@ export interface Eigenes {
   stummBis?: number
   favorit?: boolean
   markiert?: boolean
+  /** Only whoever opens the phone's lock gets to see it. */
+  gesperrt?: boolean
   /** The last message that they have seen. Between two, each message tells it by itself. */
   gelesen?: number
 }

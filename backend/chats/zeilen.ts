@@ -118,10 +118,11 @@ const person = (zustand: Zustand, id: string) => ({
   foto: hauptfoto(zustand, id),
 })
 
-const mitSchluessel = (schluessel: string, { stummBis = 0, favorit, markiert }: Eigenes = {}) => ({
+const mitSchluessel = (schluessel: string, { stummBis = 0, favorit, markiert, gesperrt }: Eigenes = {}) => ({
   id: schluessel,
   stumm_schluessel: schluessel,
   stumm: stummBis > jetzt(),
   favorit,
   markiert,
+  gesperrt,
 })

@@ -11,7 +11,7 @@ function gespraech() {
     zustand.mitteilungen = {}
     return alle.map(({ an, daten }) => `${daten.art} ${an} ${daten.match_id ?? daten.chat_id}`)
   }
-  return { als, neues, lea: als('lea'), noah: als('noah'), weg: '/me/chats/lea-noah' }
+  return { als, neues, zustand, lea: als('lea'), noah: als('noah'), weg: '/me/chats/lea-noah' }
 }
 
 test('a message, a second try of it, a reaction: who should hear of it does, once', async () => {
@@ -26,6 +26,13 @@ test('a message, a second try of it, a reaction: who should hear of it does, onc
   await noah('POST', '/me/posteingang/stumm', { schluessel: 'd:lea-noah', stumm: true, dauer: '8h' })
   await lea('POST', weg, { text: 'Bist du da?' })
   expect(neues()).toEqual([])
+})
+
+test('a notice of a locked chat tells neither who wrote nor what', async () => {
+  const { lea, noah, weg, zustand } = gespraech()
+  await noah('POST', '/me/posteingang/gesperrt', { schluessel: 'd:lea-noah', gesperrt: true })
+  await lea('POST', weg, { text: 'Bist du da?' })
+  expect(Object.values(zustand.mitteilungen).map(({ text }) => text)).toEqual(['Neues in einem Chat'])
 })
 
 test('a request is told to who is asked, and its yes to who asked; a refusal to nobody', async () => {

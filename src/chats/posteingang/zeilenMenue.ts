@@ -2,8 +2,8 @@ import { api } from '@/shell/daten/api'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 import { herkunft } from '../herkunft'
+import { stummWaehlen } from '../stummWaehlen'
 import type { ChatZeile } from '../typen'
-import { stummWaehlen } from './stummWaehlen'
 import { titel } from './vorschau'
 
 /** Simple mode's menu of a row. Answers undefined when the member changed nothing. */
