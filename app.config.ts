@@ -30,7 +30,6 @@ const NOCH_OHNE = [
   'ACCESS_FINE_LOCATION',
   'ACCESS_NOTIFICATION_POLICY',
   'FOREGROUND_SERVICE',
-  'MODIFY_AUDIO_SETTINGS',
   'POST_NOTIFICATIONS',
   'READ_CONTACTS',
   'READ_MEDIA_AUDIO',
@@ -38,7 +37,6 @@ const NOCH_OHNE = [
   'READ_MEDIA_VIDEO',
   'READ_MEDIA_VISUAL_USER_SELECTED',
   'RECEIVE_BOOT_COMPLETED',
-  'RECORD_AUDIO',
   'SCHEDULE_EXACT_ALARM',
   'USE_BIOMETRIC',
   'USE_FINGERPRINT',
@@ -66,6 +64,13 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-screen-orientation',
     'expo-image-picker',
+    [
+      'expo-audio',
+      {
+        microphonePermission: 'VELUN nimmt auf, was du sagst, solange du eine Aufnahme laufen lässt.',
+        enableBackgroundPlayback: false,
+      },
+    ],
     [
       'expo-local-authentication',
       { faceIDPermission: 'VELUN meldet dich mit deinem Gesicht an, wenn du das einschaltest.' },

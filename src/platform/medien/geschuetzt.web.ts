@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { bytes } from './bytes'
 
 export interface Quelle {
   uri: string
@@ -57,13 +58,6 @@ export function useGeschuetzt(quelle: Quelle | undefined, { einmal, onFehler }: 
   if (!quelle?.headers) return quelle
   const uri = geholte.get(quelle)?.adresse ?? (da?.von === quelle ? da.uri : undefined)
   return uri ? { uri } : undefined
-}
-
-async function bytes({ uri, headers }: Quelle, einmal?: boolean): Promise<string> {
-  // A redirect could lead the token to somebody else.
-  const antwort = await fetch(uri, { headers, redirect: 'error', cache: einmal ? 'no-store' : 'default' })
-  if (!antwort.ok) throw new Error(String(antwort.status))
-  return URL.createObjectURL(await antwort.blob())
 }
 
 function aufraeumen(): void {

@@ -1,0 +1,45 @@
+import { useAudioRecorder } from 'expo-audio'
+import { useFocusEffect } from 'expo-router'
+import { useCallback, useRef, useState } from 'react'
+import { AUFNAHMEART, type Aufnahme, aufnehmen, type Gesagtes } from '@/platform/ton/aufnehmen'
+import { useLaeuft } from '../aussehen/useLaeuft'
+import { t } from '../texte'
+import { anhalten } from './spieler'
+
+/** What the member says to this screen. When they leave it, the recording ends unheard. */
+export function useAufnahme() {
+  const rekorder = useAudioRecorder(AUFNAHMEART)
+  const aufnahme = useRef<Aufnahme>(undefined)
+  const [sekunden, setSekunden] = useState<number>()
+  useLaeuft(sekunden !== undefined)
+
+  /** Rejects with what the member is told when the microphone is out of reach. */
+  async function starten(): Promise<void> {
+    if (aufnahme.current) return
+    anhalten()
+    const diese = aufnehmen(rekorder, (jetzt) => aufnahme.current === diese && setSekunden(Math.floor(jetzt)))
+    aufnahme.current = diese
+    try {
+      const laeuft = await diese.beginn
+      // It was ended while it began.
+      if (aufnahme.current !== diese) return
+      if (!laeuft) throw new Error(t('app.kein_mikro', 'Kein Zugriff aufs Mikrofon.'))
+      setSekunden(0)
+    } catch (fehler) {
+      if (aufnahme.current === diese) aufnahme.current = undefined
+      throw fehler
+    }
+  }
+
+  /** What was said; undefined when nothing is being recorded. */
+  const beenden = useCallback(async (): Promise<Gesagtes | undefined> => {
+    const diese = aufnahme.current
+    aufnahme.current = undefined
+    setSekunden(undefined)
+    return diese?.beenden()
+  }, [])
+
+  useFocusEffect(useCallback(() => () => void beenden().catch(() => undefined), [beenden]))
+
+  return { laeuft: sekunden !== undefined, sekunden: sekunden ?? 0, starten, beenden }
+}
