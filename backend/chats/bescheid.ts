@@ -16,8 +16,13 @@ export function bescheidGeben(
 ): void {
   const wie = ankuendigung(chat, an)
   if (wie === 'still') return
-  const daten = zuZweit(chat) ? { art, match_id: chat.id } : { art: 'raum_chat', raum: chat.id }
-  mitteilen(zustand, an, daten, wie === 'ganz' ? worte : () => t('push.verdeckt', 'Neues in einem Chat'))
+  // A reaction in company leads to its room, and is switched off with all others.
+  const kategorie = art === 'reaktion' ? art : undefined
+  const daten = zuZweit(chat)
+    ? { art, match_id: chat.id }
+    : { art: chat.art === 'gruppe' ? 'gruppe' : 'raum_chat', raum: chat.id }
+  const verdeckt = () => t('push.verdeckt', 'Neues in einem Chat')
+  mitteilen(zustand, an, daten, wie === 'ganz' ? worte : verdeckt, kategorie)
 }
 
 export const nameVon = ({ mitglieder }: Zustand, wer: string): string =>

@@ -7,7 +7,7 @@ import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage as Aufruf, koerper, modul } from '../umgebung'
+import { type Anfrage as Aufruf, abwesend, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
 import { betrugsmuster } from './betrugsmuster'
@@ -23,6 +23,8 @@ posteingang.get('/me/posteingang', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   zustellen(zustand, ich)
+  // Back in the list, the member has no chat before them.
+  if (!abwesend(c)) delete zustand.push.vorAugen[ich.id]
   const chats = chatZeilen(zustand, ich)
   const wartende = chats.filter(wartet)
   return c.json<Posteingang>({

@@ -6,6 +6,7 @@ import { t, type Uebersetzt } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { bescheidGeben } from './bescheid'
+import { blockiert } from './chat'
 import { reaktionen } from './nachricht'
 import { textPruefen } from './textPruefen'
 import type { Chat, Gespeichert } from './typen'
@@ -48,7 +49,8 @@ export function reagieren(
     nachricht.reaktionen[ich.id] = emoji
     const worte = () =>
       t('push.reaktion', '{name} hat auf deine Nachricht reagiert.', { name: ich.konto.display_name })
-    if (nachricht.von !== ich.id) bescheidGeben(zustand, chat, nachricht.von, 'reaktion', worte)
+    if (nachricht.von !== ich.id && !blockiert(zustand, ich.id, nachricht.von))
+      bescheidGeben(zustand, chat, nachricht.von, 'reaktion', worte)
   }
   nachricht.geaendert = jetzt()
   return { reaktionen_n: reaktionen(nachricht, ich) }

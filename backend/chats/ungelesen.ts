@@ -1,4 +1,5 @@
 import type { Mitglied } from '../mitglied'
+import { vorAugenHalten } from '../mitteilungen/vorAugen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { beideWollen, eigenes, zuZweit } from './chat'
@@ -23,8 +24,9 @@ export function* ausstehend(
 export const ungelesene = (chat: Chat, ich: Mitglied): Gespeichert[] =>
   [...ausstehend(chat, ich, 'gelesen')].filter((eine) => !eine.geloescht && !eine.entferntVon[ich.id])
 
-/** Whoever loads the chat has got its messages, and read them. */
-export function lesen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
+/** Whoever loads the chat has got its messages, and read them. It stays `offen` while it asks for news. */
+export function lesen(zustand: Zustand, chat: Chat, ich: Mitglied, offen: boolean): void {
+  if (offen) vorAugenHalten(zustand, ich.id, chat.id)
   const eigene = eigenes(chat, ich)
   delete eigene.markiert
   if (!zuZweit(chat)) {

@@ -30,7 +30,7 @@ export function verlaufNeues(
   // Neither side of an ended connection learns any more of the other.
   const getrennt = blockiert(zustand, ich.id, wer.id)
   const beendet = getrennt || chat.ruht === true
-  if (!getrennt && !wunsch.ungesehen) lesen(zustand, chat, ich)
+  if (!getrennt && !wunsch.ungesehen) lesen(zustand, chat, ich, wunsch.nach > 0)
   return {
     ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(zustand, nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],

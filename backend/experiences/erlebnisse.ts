@@ -129,8 +129,9 @@ function bescheid(
   name: string,
   { titel, teilnahme }: Ereignis,
 ) {
-  mitteilen(zustand, an, { art: 'erlebnis', erlebnis_id }, () =>
-    teilnahme === 'sofort'
+  const dabei = teilnahme === 'sofort'
+  mitteilen(zustand, an, { art: dabei ? 'erlebnis.neu_dabei' : 'erlebnis.anfrage', erlebnis_id }, () =>
+    dabei
       ? t('push.dabei', '{name} ist dabei: {titel}', { name, titel })
       : t('push.will_dabei', '{name} möchte mitmachen: {titel}', { name, titel }),
   )

@@ -83,7 +83,7 @@ export function bitten(zustand: Zustand, ich: Mitglied, wer: string): Freundscha
   if (bisher === 'an_mich') return annehmen(zustand, ich, wer)
   if (bisher !== 'keins') return bisher
   zustand.friends.freundschaften[neueId()] = { von: ich.id, an: wer, gefragt: jetzt(), eng: [] }
-  sagen(zustand, wer, `/freunde?anfrage=${ich.id}`, () =>
+  sagen(zustand, wer, 'freund.anfrage', `/freunde?anfrage=${ich.id}`, () =>
     t('push.freund_anfrage', '{name} möchte mit dir befreundet sein.', { name: ich.konto.display_name }),
   )
   return 'angefragt'
@@ -96,7 +96,7 @@ export function annehmen(zustand: Zustand, ich: Mitglied, wer: string): Freundsc
     eine.seit = jetzt()
     const chat = chatZuZweit(zustand, ich.id, wer)
     if (chat) delete chat.ruht
-    sagen(zustand, wer, `/freunde?chat=${ich.id}`, () =>
+    sagen(zustand, wer, 'freund.angenommen', `/freunde?chat=${ich.id}`, () =>
       t('push.freund_ja', 'Du und {name} seid jetzt Freunde.', { name: ich.konto.display_name }),
     )
   }
@@ -115,5 +115,5 @@ export function beenden(zustand: Zustand, a: string, b: string): void {
 export const chatEndet = (zustand: Zustand, a: string, b: string): boolean =>
   chatZuZweit(zustand, a, b)?.art === 'freund' && ![a, b].some((wer) => zustand.mitglieder[wer]?.teamrolle)
 
-const sagen = (zustand: Zustand, an: string, ziel: string, worte: () => string): void =>
-  mitteilen(zustand, an, { art: 'freundschaft', ziel }, worte)
+const sagen = (zustand: Zustand, an: string, art: string, ziel: string, worte: () => string): void =>
+  mitteilen(zustand, an, { art, ziel }, worte)

@@ -2,29 +2,49 @@ import type { PushDaten } from '../../src/shell/pushDaten'
 import { inSprache } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { kategorien } from './einstellungen'
+import { unterDieGlocke } from './glocke'
+import { kategorieVon } from './kategorie'
+import { ruht } from './ruhe'
+import { vorAugen } from './vorAugen'
 
 export interface Mitteilung {
   an: string
   daten: PushDaten
   text: string
   wann: number
+  /** When it went out; the night keeps it back. */
+  raus?: number
 }
 
 const HOECHSTENS = 500
 const TEXT_MAX = 200
 
 /**
- * Lets a member know, wherever in the app or outside of it they are. `worte` speaks their language, not that of
- * whoever caused it. The oldest make room.
+ * Lets a member know, wherever in the app or outside of it they are, unless they want to hear nothing of the kind.
+ * `worte` speaks their language, not that of whoever caused it. A kind with a dot, such as "erlebnis.anfrage", stands
+ * under the bell as well. The oldest make room.
  */
 export function mitteilen(
-  { mitglieder, mitteilungen }: Zustand,
+  zustand: Zustand,
   an: string,
   daten: PushDaten,
   worte: () => string,
+  kategorie = kategorieVon(daten.art),
 ): void {
-  const text = inSprache(mitglieder[an]?.konto.language, worte)
+  const { mitglieder, mitteilungen } = zustand
+  const text = inSprache(mitglieder[an]?.konto.language, worte).slice(0, TEXT_MAX)
+  const mit = daten.art.includes('.') ? { benachrichtigung_id: unterDieGlocke(zustand, an, daten, text) } : {}
+  if (kategorie && !kategorien(zustand, an)[kategorie]) return
+  if (vorAugen(zustand, an, daten)) return
   const nummer = Number(Object.keys(mitteilungen).at(-1) ?? 0) + 1
-  mitteilungen[nummer] = { an, daten, text: text.slice(0, TEXT_MAX), wann: jetzt() }
+  const wann = jetzt()
+  mitteilungen[nummer] = {
+    an,
+    daten: { ...daten, ...mit },
+    text,
+    wann,
+    ...(!ruht(daten.art) && { raus: wann }),
+  }
   delete mitteilungen[nummer - HOECHSTENS]
 }

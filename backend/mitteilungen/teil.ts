@@ -1,14 +1,18 @@
 import { html } from 'hono/html'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
+import { einstellungen } from './einstellungen'
+import { geraete, type Pushgeraet } from './geraete'
+import { type Eintrag, glocke } from './glocke'
 import type { Mitteilung } from './mitteilen'
+import { morgens, neue } from './zustellen'
 
 const tabellen = tabelle<Mitteilung>(
   { an: '', daten: { art: '' }, text: '', wann: 0 },
   { wessen: { an: 'eigen', 'daten.von': 'fremd' } },
 )
 
-/** What members are told of. Nothing leaves this machine: the development page lists it. */
+/** What members are told of; the development page lists it. */
 export const mitteilungen: Teil<typeof tabellen> = {
   tabellen,
   entwicklung: {
@@ -26,4 +30,24 @@ export const mitteilungen: Teil<typeof tabellen> = {
       )
     },
   },
+}
+
+const pushTabellen = {
+  /** By the token that the push service knows them by. */
+  geraete: tabelle<Pushgeraet>(
+    { mitglied: '', anmeldung: '', geraet: '', app_version: '', seit: 0 },
+    { wessen: { mitglied: 'intern' } },
+  ),
+  /** What each member has chosen; the rest is as it comes. */
+  einstellungen: tabelle<Record<string, boolean>>({}, { wessen: { $: 'eigen' } }),
+  glocke: tabelle<Eintrag>({ an: '', art: '', text: '', wann: 0 }, { wessen: { an: 'eigen' } }),
+  /** The chat that a member has open, and when it last asked for news. */
+  vorAugen: tabelle({ chat: '', wann: 0 }, { wessen: { $: 'intern' }, fluechtig: true }),
+}
+
+/** How notifications reach members, and which. */
+export const push: Teil<typeof pushTabellen> = {
+  tabellen: pushTabellen,
+  routen: [einstellungen, geraete, glocke, neue],
+  faellig: morgens,
 }

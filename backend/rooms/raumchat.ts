@@ -10,7 +10,7 @@ import type { Zustand } from '../zustand'
 
 /** The chat of a room as the member sees it, from the page or the news that the call asks for. */
 export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wunsch): Raumchat {
-  if (!wunsch.ungesehen) lesen(zustand, chat, ich)
+  if (!wunsch.ungesehen) lesen(zustand, chat, ich, wunsch.nach > 0)
   return {
     ...neues(chat, ich, wunsch, (nachricht) => raumnachricht(zustand, chat, ich, nachricht)),
     ich: { name: ich.konto.display_name },

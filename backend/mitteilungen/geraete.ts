@@ -1,0 +1,59 @@
+import { Abweisung } from '../Abweisung'
+import { bremsen } from '../bremsen'
+import { text } from '../lesen'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { anmeldungZu, koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+
+/** A device that the push service reaches under its token. */
+export interface Pushgeraet {
+  mitglied: string
+  /** The sign-in with which the token came: it ends with it. */
+  anmeldung: string
+  geraet: string
+  app_version: string
+  seit: number
+}
+
+const TOKEN = /^[\w:[\]-]{10,400}$/
+
+export const geraete = modul()
+
+geraete.post('/me/push/token', async (c) => {
+  const { token, geraet, app_version } = await koerper<Record<'token' | 'geraet' | 'app_version', string>>(c)
+  // Whoever signed in last on a device hears there; its earlier account does no more.
+  c.get('zustand').push.geraete[tokenLesen(token)] = {
+    mitglied: c.get('ich').id,
+    anmeldung: anmeldungZu(c),
+    geraet: text(geraet).slice(0, 60),
+    app_version: text(app_version).slice(0, 20),
+    seit: jetzt(),
+  }
+  return c.json({ ok: true })
+})
+
+/** Without a sign-in: a device that signed out offline hands its token in later. Nobody else knows it. */
+geraete.delete('/push/token', async (c) => {
+  bremsen(c, 'push-token', 60)
+  const { token } = await koerper<{ token: string }>(c)
+  delete c.get('zustand').push.geraete[tokenLesen(token)]
+  return c.json({ ok: true })
+})
+
+function tokenLesen(token: unknown): string {
+  if (typeof token === 'string' && TOKEN.test(token)) return token
+  throw new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
+}
+
+/** The tokens under which a member can be reached. */
+export function geraeteVon({ push, auth }: Zustand, wer: string): string[] {
+  const anmeldungen = new Set(
+    Object.entries(auth.sitzungen).flatMap(([id, { mitglied, anfang }]) =>
+      mitglied === wer ? [anfang ?? id] : [],
+    ),
+  )
+  return Object.entries(push.geraete)
+    .filter(([, { mitglied, anmeldung }]) => mitglied === wer && anmeldungen.has(anmeldung))
+    .map(([token]) => token)
+}

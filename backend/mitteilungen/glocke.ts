@@ -1,0 +1,78 @@
+import type { Benachrichtigung, Geoeffnet } from '../../src/mitteilungen/typen'
+import { eintrag } from '../../src/shell/eintrag'
+import type { PushDaten } from '../../src/shell/pushDaten'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { Abweisung } from '../Abweisung'
+import { nurLesen } from '../beobachten'
+import { neueId } from '../kennung'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+
+/** What stands under a member's bell. */
+export interface Eintrag {
+  an: string
+  art: string
+  text: string
+  wann: number
+  ziel?: string
+  gelesen?: boolean
+}
+
+const HOECHSTENS = 100
+
+const seine = ({ push }: Zustand, wer: string): [string, Eintrag][] =>
+  Object.entries(nurLesen(push.glocke))
+    .filter(([, { an }]) => an === wer)
+    .sort(([, a], [, b]) => b.wann - a.wann)
+
+/** The answer is its id. */
+export function unterDieGlocke(
+  zustand: Zustand,
+  an: string,
+  { art, ziel, erlebnis_id }: PushDaten,
+  text: string,
+): string {
+  const { glocke } = zustand.push
+  const id = neueId()
+  const wohin = ziel ?? (erlebnis_id && `/erlebnis?id=${erlebnis_id}`)
+  glocke[id] = { an, art, text, wann: jetzt(), ...(wohin && { ziel: wohin }) }
+  for (const [alte] of seine(zustand, an).slice(HOECHSTENS)) delete glocke[alte]
+  return id
+}
+
+export const glocke = modul()
+
+glocke.get('/me/benachrichtigungen', (c) =>
+  c.json<{ benachrichtigungen: Benachrichtigung[] }>({
+    benachrichtigungen: seine(c.get('zustand'), c.get('ich').id).map(
+      ([id, { art, text, wann, ziel, gelesen = false }]) => ({
+        id,
+        art,
+        text,
+        wann: serverZeit(wann),
+        gelesen,
+        ...(ziel && { ziel }),
+      }),
+    ),
+  }),
+)
+
+glocke.post('/me/benachrichtigungen/gelesen', (c) => {
+  const { push } = c.get('zustand')
+  for (const [id] of seine(c.get('zustand'), c.get('ich').id)) {
+    const eine = push.glocke[id]
+    if (eine && !eine.gelesen) eine.gelesen = true
+  }
+  return c.json({ ok: true })
+})
+
+glocke.post('/me/benachrichtigungen/:id/oeffnen', (c) => {
+  const eine = eintrag(c.get('zustand').push.glocke, c.req.param('id'))
+  if (eine?.an !== c.get('ich').id) {
+    throw new Abweisung(404, t('abw.benachrichtigung', 'Diese Benachrichtigung gibt es nicht mehr.'))
+  }
+  eine.gelesen = true
+  return c.json<Geoeffnet>({})
+})

@@ -1,0 +1,36 @@
+import type { Push } from '../../src/mitteilungen/typen'
+import { inSprache, t } from '../texte'
+import type { Zustand } from '../zustand'
+import { kategorien } from './einstellungen'
+import type { Mitteilung } from './mitteilen'
+
+/** The notification as it leaves the back end: without the preview it names nobody, and says nothing of what they wrote. */
+export function nachAussen(zustand: Zustand, kennung: string, { an, daten, text }: Mitteilung): Push {
+  const offen = kategorien(zustand, an).vorschau || daten.art === 'anmeldung'
+  const worte = () => (offen ? text : ohneNamen(daten.art))
+  return {
+    kennung,
+    titel: 'VELUN',
+    text: inSprache(zustand.mitglieder[an]?.konto.language, worte),
+    daten,
+  }
+}
+
+function ohneNamen(art: string): string {
+  switch (art.split('.')[0]) {
+    case 'nachricht':
+    case 'gruppe':
+    case 'raum_chat':
+      return t('push.neutral_nachricht', 'Du hast eine neue Nachricht.')
+    case 'anruf':
+      return t('push.neutral_anruf', 'Jemand ruft dich an.')
+    case 'anfrage':
+      return t('push.neutral_anfrage', 'Jemand möchte dir schreiben.')
+    case 'match':
+      return t('push.neutral_match', 'Du hast eine neue Verbindung.')
+    case 'tagesauswahl':
+      return t('push.neutral_auswahl', 'Bei deinen Vorschlägen gibt es Neues.')
+    default:
+      return t('push.neutral', 'Es gibt Neues für dich.')
+  }
+}

@@ -1,0 +1,103 @@
+import { probe } from '../probe'
+import { jetzt, uhrStellen } from '../uhr'
+
+/** Puts the back end's clock to this time of a winter's day in Switzerland. */
+const um = (uhrzeit: string, tag = 14) =>
+  uhrStellen(Date.parse(`2030-01-${tag}T${uhrzeit}:00+01:00`) - Date.now())
+beforeEach(() => um('12:00'))
+afterEach(() => uhrStellen(0))
+
+/** Lea and Noah have a chat; the answers tell what Lea's browser shows since it last asked. */
+async function zuZweit() {
+  const alle = probe()
+  alle.chat(['lea', 'noah'])
+  const [lea, noah] = [alle.als('lea'), alle.als('noah')]
+  let seit = (await lea('GET', '/me/push/neue')).daten.bis
+  const neue = async (): Promise<string[]> => {
+    uhrStellen(jetzt() - Date.now() + 1000)
+    const { daten } = await lea('GET', `/me/push/neue?seit=${seit}`)
+    seit = daten.bis
+    return daten.neue.map(({ text }: { text: string }) => text)
+  }
+  const schreiben = (text: string) => noah('POST', '/me/chats/lea-noah', { text })
+  return { ...alle, lea, noah, neue, schreiben }
+}
+
+test('who wrote what leaves the back end only for members who want the preview', async () => {
+  const { lea, neue, schreiben } = await zuZweit()
+  await schreiben('Um acht am See?')
+  expect(await neue()).toEqual(['Du hast eine neue Nachricht.'])
+  expect(await neue()).toEqual([])
+  await lea('PUT', '/me/push/einstellungen', { kategorien: { vorschau: true } })
+  await schreiben('Um acht am See?')
+  expect(await neue()).toEqual(['Noah: Um acht am See?'])
+})
+
+test('a chat before the member’s eyes announces nothing, and does again once they have left it', async () => {
+  const { lea, neue, schreiben } = await zuZweit()
+  await lea('GET', '/me/chats/lea-noah?nach=1')
+  await schreiben('Siehst du mich?')
+  expect(await neue()).toEqual([])
+  await lea('GET', '/me/posteingang')
+  await schreiben('Und jetzt?')
+  expect(await neue()).toHaveLength(1)
+})
+
+test('a kind that is switched off stays silent; nobody else’s choice changes, and nothing unknown is kept', async () => {
+  const { lea, noah, neue, schreiben } = await zuZweit()
+  const setzen = (kategorien: unknown) => lea('PUT', '/me/push/einstellungen', { kategorien })
+  expect((await setzen({ nachricht: false })).daten.kategorien).toMatchObject({
+    nachricht: false,
+    match: true,
+  })
+  await schreiben('Hoi')
+  expect(await neue()).toEqual([])
+  expect((await setzen({ erfunden: true })).status).toBe(400)
+  expect((await setzen({ match: 'ja' })).status).toBe(400)
+  expect((await noah('GET', '/me/push/einstellungen')).daten.kategorien.nachricht).toBe(true)
+})
+
+test('the night keeps back all but calls; in the morning comes the latest of each unread chat', async () => {
+  const { lea, zustand, neue, schreiben, gespraech, als } = await zuZweit()
+  gespraech(['mia', 'lea'], 'Hoi')
+  um('23:30')
+  await neue()
+  await schreiben('Schläfst du?')
+  await schreiben('Offenbar.')
+  await als('mia')('POST', '/me/chats/mia-lea', { text: 'Gute Nacht' })
+  await lea('GET', '/me/chats/mia-lea')
+  expect(await neue()).toEqual([])
+  expect(Object.values(zustand.mitteilungen)).toHaveLength(3)
+  um('06:59', 15)
+  expect(await neue()).toEqual([])
+  um('07:00', 15)
+  await lea('GET', '/me')
+  expect(await neue()).toHaveLength(1)
+})
+
+test('a device belongs to whoever signed in on it last, until that sign-in ends', async () => {
+  const { lea, noah, als } = await zuZweit()
+  const token = 'ExponentPushToken[abc123]'
+  const geraete = async (wer: typeof lea) => (await wer('GET', '/me/push/einstellungen')).daten.geraete
+  await lea('POST', '/me/push/token', { token })
+  await noah('POST', '/me/push/token', { token })
+  expect([await geraete(lea), await geraete(noah)]).toEqual([0, 1])
+  await noah('POST', '/auth/logout')
+  expect(await geraete(als('noah'))).toBe(0)
+
+  await lea('POST', '/me/push/token', { token })
+  expect((await als()('DELETE', '/push/token', { token })).status).toBe(200)
+  expect(await geraete(lea)).toBe(0)
+})
+
+test('what is about friends and experiences stands under the bell of the one it is for', async () => {
+  const { lea, noah } = await zuZweit()
+  await noah('POST', '/me/freundschaften/anfrage', { user_id: 'lea' })
+  const glocke = async (wer: typeof lea) =>
+    (await wer('GET', '/me/benachrichtigungen')).daten.benachrichtigungen
+  const [eine] = await glocke(lea)
+  expect(eine).toMatchObject({ art: 'freund.anfrage', ziel: '/freunde?anfrage=noah', gelesen: false })
+  expect((await noah('POST', `/me/benachrichtigungen/${eine.id}/oeffnen`)).status).toBe(404)
+  await lea('POST', '/me/benachrichtigungen/gelesen')
+  expect((await glocke(lea))[0].gelesen).toBe(true)
+})

@@ -1,0 +1,14 @@
+import { stundeUm } from '../tage'
+
+const [VON, BIS] = [22, 7]
+
+export const RUHEZEIT = `${VON}:00–${BIS}:00`
+
+/** These can't wait for the morning: somebody calls, or is signing in at this moment. */
+const SOFORT = ['anruf', 'anmeldung']
+
+/** Whether the night keeps a notification of this kind back. */
+export function ruht(art: string, zeit?: number): boolean {
+  const stunde = stundeUm(zeit)
+  return (stunde >= VON || stunde < BIS) && !SOFORT.includes(art)
+}

@@ -1,0 +1,21 @@
+import type { PushDaten } from '../../src/shell/pushDaten'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+
+/** An open chat asks for news more often than this. */
+const OFFEN_MS = 8000
+
+/** The member has this chat before them: it asks what is new. */
+export function vorAugenHalten({ push }: Zustand, wer: string, chat: string): void {
+  push.vorAugen[wer] = { chat, wann: jetzt() }
+}
+
+/** What happens there needs no notification. */
+export function vorAugen({ push }: Zustand, wer: string, { match_id, chat_id, raum }: PushDaten): boolean {
+  const offen = push.vorAugen[wer]
+  return (
+    offen !== undefined &&
+    Math.abs(jetzt() - offen.wann) < OFFEN_MS &&
+    [match_id, chat_id, raum].includes(offen.chat)
+  )
+}
