@@ -15,5 +15,5 @@ export function tagUm(zeit = jetzt(), beginn = 0): string {
 /** The full hour in Switzerland, from 0 to 23. */
 export const stundeUm = (zeit = jetzt()): number => Number(uhrzeit.format(zeit).split(' ')[1]?.slice(0, 2))
 
-const tagVor = (tag: string): string =>
+export const tagVor = (tag: string): string =>
   new Date(new Date(`${tag}T12:00:00Z`).getTime() - 24 * 3600_000).toISOString().slice(0, 10)

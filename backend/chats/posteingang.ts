@@ -4,6 +4,7 @@ import { gemeinsameZahl } from '../friends/gemeinsames'
 import { text } from '../lesen'
 import { medienAblauf } from '../media/chatmedien/ablauf'
 import type { Mitglied } from '../mitglied'
+import { pimoZeile } from '../pimo/faden/nachrichten'
 import { hauptfoto } from '../profile/hauptfoto'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -35,6 +36,7 @@ posteingang.get('/me/posteingang', (c) => {
       .map((anfrage) => anMich(zustand, ich, anfrage)),
     ungelesen: wartende.length,
     medien_ablauf: medienAblauf(zustand, ich),
+    pimo: pimoZeile(zustand, ich.id),
     ungelesen_je: {
       direkt: wartende.filter(({ art }) => art === 'direkt').length,
       event: wartende.filter(({ art }) => art === 'event').length,

@@ -4,6 +4,7 @@ import { TAG } from '../bremsen'
 import { finden } from '../finden'
 import { gemeinsameZahl } from '../friends/gemeinsames'
 import type { Lager } from '../lager'
+import { heuteGeantwortet } from '../pimo/taeglich/tagesfrage'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import { meinProfil } from '../profile/meinProfil'
 import { sternzeichen } from '../profile/sternzeichen'
@@ -55,6 +56,7 @@ export function vorschlag(lager: Lager, ich: string, { id, km, score, komponente
     anvertraut: imProfil(lager, ich, id),
     bio: angaben.bio ?? undefined,
     interessen: angaben.interests ?? [],
+    tagesfrage: heuteGeantwortet(zustand, id),
   }
 }
 

@@ -10,6 +10,7 @@ import { gemeinter } from '../friends/person'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
+import { beobachten } from '../pimo/lernen/gelerntes'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import { meinProfil } from '../profile/meinProfil'
 import { t } from '../texte'
@@ -82,6 +83,9 @@ wischen.post('/me/wischen', async (c) => {
     grund,
     ...(art === 'nein' ? { damals: ansicht(zustand, wer.id) } : { nachricht, bezug }),
   }
+  // Once a person: whoever changes their mind has not seen two.
+  if (!bisher)
+    beobachten(zustand, ich.id, meinProfil(zustand, wer.id).angaben.erleben ?? [], art === 'nein' ? -1 : 1)
   if (art !== 'nein' && mag(zustand, wer.id, ich.id)) {
     return c.json(ergebnis(zustand, ich.id, verbinden(zustand, ich, wer)))
   }

@@ -89,7 +89,7 @@ function stand(c: Hier) {
   return c.json<Erlebnis>(alsErlebnis(zustand, ich, c.req.param('id'), eines))
 }
 
-const darfSehen = (zustand: Zustand, ich: string, { gastgeber }: Ereignis): boolean =>
+export const darfSehen = (zustand: Zustand, ich: string, { gastgeber }: Ereignis): boolean =>
   !gastgeber || (zustand.mitglieder[gastgeber] !== undefined && !blockiert(zustand, ich, gastgeber))
 
 /** The host has a seat too. */

@@ -1,13 +1,15 @@
 import type { Mitglied } from '../mitglied'
+import { vorbeigekommen } from '../pimo/taeglich/vorbeigekommen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
 const SPEICHERN_MS = 10 * 60_000
 
 /** The member is using the app. Each call says so, which is not worth saving each time. */
-export function gesehen({ auth }: Zustand, ich: Mitglied): void {
+export function gesehen(zustand: Zustand, ich: Mitglied): void {
   const nun = jetzt()
-  auth.gesehen[ich.id] = nun
+  zustand.auth.gesehen[ich.id] = nun
+  vorbeigekommen(zustand, ich.id)
   // The clock may have been moved back too.
   if (Math.abs(nun - ich.zuletzt) > SPEICHERN_MS) ich.zuletzt = nun
 }

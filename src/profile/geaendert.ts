@@ -1,9 +1,12 @@
 import { gruppenListe } from './felder/feldwert'
+import { FRAGEBOGEN_FERTIG } from './fragebogen'
 import type { Gruppen, ProfilAenderung, ProfilAngaben, TieferAntwort } from './typen'
 
 /** The profile after a change. The back end stores by this rule, and the app shows by it at once. */
 export function geaendert<P extends ProfilAngaben>(profil: P, { tiefer, ...felder }: ProfilAenderung): P {
   const neu: P = { ...profil, ...felder }
+  // Whoever looks through the questionnaire again has still finished it.
+  if (profil.onboarding_step === FRAGEBOGEN_FERTIG) neu.onboarding_step = FRAGEBOGEN_FERTIG
   if (tiefer) neu.tiefer = mitAntworten(profil.tiefer, tiefer)
   if (felder.seeking !== undefined) neu.seeking = eingeschraenkt(felder.seeking)
   if (felder.nur_mit !== undefined) neu.nur_mit = eingeschraenkt(felder.nur_mit)

@@ -1,0 +1,48 @@
+import type { EinrichtungStand } from '../../src/pimo/typen'
+import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
+import type { Mitglied } from '../mitglied'
+import { meinProfil } from '../profile/meinProfil'
+import { t } from '../texte'
+import { modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+
+/** How far a member's account is set up, and what comes next. */
+export const einrichtung = modul()
+
+einrichtung.get('/me/einrichtung', (c) => c.json(einrichtungVon(c.get('zustand'), c.get('ich'))))
+
+export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): EinrichtungStand {
+  const { fotos, standort, angaben } = meinProfil(zustand, id)
+  const schritte = [
+    // Who came by phone has no address to confirm.
+    ...(konto.email
+      ? [{ schritt: 'email', titel: t('app.email_bestaetigen', 'E-Mail bestätigen'), erledigt: true }]
+      : []),
+    { schritt: 'geburt', titel: t('af.s_geburt', 'Dein Geburtsdatum'), erledigt: !konto.geburt_offen },
+    {
+      schritt: 'foto',
+      titel: t('app.s_foto', 'Dein Profilbild'),
+      erledigt: fotos.some(({ status }) => status !== 'rejected'),
+    },
+    {
+      schritt: 'selfie',
+      titel: t('profil.verifikation', 'Foto-Verifikation'),
+      erledigt: konto.selfie_verifiziert,
+    },
+    { schritt: 'standort', titel: t('s.standort', 'Standort'), erledigt: Boolean(standort?.an) },
+    {
+      schritt: 'suche',
+      titel: t('app.s_einrichtung', 'Die Grundlagen'),
+      erledigt: (angaben.onboarding_step ?? 0) >= FRAGEBOGEN_FERTIG,
+    },
+  ]
+  const faellig = schritte.findIndex(({ erledigt }) => !erledigt)
+  const fertig = faellig < 0
+  return {
+    schritte,
+    jetzt: schritte[faellig]?.schritt ?? '',
+    nr: fertig ? schritte.length : faellig + 1,
+    von: schritte.length,
+    fertig,
+  }
+}

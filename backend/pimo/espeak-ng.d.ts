@@ -1,0 +1,5 @@
+declare module 'espeak-ng' {
+  /** Runs the synthesizer as its command line would, with a file system of its own. */
+  const espeak: (wie: { arguments: string[] }) => Promise<{ FS: { readFile: (name: string) => Uint8Array } }>
+  export default espeak
+}

@@ -1,0 +1,58 @@
+import { nurLesen } from '../../beobachten'
+import { TAG } from '../../bremsen'
+import { neueId } from '../../kennung'
+import { mitteilen } from '../../mitteilungen/mitteilen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { einrichtungVon } from '../einrichtung'
+import type { Faden } from '../typen'
+
+/** Days until Pimo asks after a set-up that has come to a halt; after the last one it lets it be. */
+const ERINNERN = [1, 3, 7]
+
+const HOECHSTENS = 200
+
+/** What Pimo and a member have written to each other. It begins with a welcome. */
+export function fadenVon(zustand: Zustand, wer: string): Faden {
+  const { faeden } = zustand.pimo
+  if (!faeden[wer]) {
+    faeden[wer] = { nachrichten: [], erinnert: 0, erinnern: jetzt() + TAG }
+    pimoSchreibt(zustand, wer, 'willkommen')
+  }
+  return faeden[wer] as Faden
+}
+
+export const pimoSchreibt = (zustand: Zustand, wer: string, satz: string): void =>
+  schreiben(zustand, wer, { satz, gelesen: false })
+
+export const mitgliedSchreibt = (zustand: Zustand, wer: string, text: string): void =>
+  schreiben(zustand, wer, { text, gelesen: true })
+
+function schreiben(
+  zustand: Zustand,
+  wer: string,
+  was: { satz: string; gelesen: boolean } | { text: string; gelesen: boolean },
+): void {
+  const { nachrichten } = fadenVon(zustand, wer)
+  nachrichten.push({ id: neueId(), wann: jetzt(), getan: [], ...was })
+  if (nachrichten.length > HOECHSTENS) nachrichten.shift()
+}
+
+/** Asks after a set-up that has come to a halt. */
+export function erinnern(zustand: Zustand): void {
+  for (const [wer, { erinnern: wann = 0 }] of Object.entries(nurLesen(zustand.pimo.faeden))) {
+    const ich = wann && wann <= jetzt() && zustand.mitglieder[wer]
+    if (!ich) continue
+    const faden = fadenVon(zustand, wer)
+    delete faden.erinnern
+    if (einrichtungVon(zustand, ich).fertig || ich.konto.nur_chat) continue
+    pimoSchreibt(zustand, wer, 'erinnerung')
+    mitteilen(zustand, wer, { art: 'pimo', ziel: '/pimo' }, () =>
+      t('push.pimo_profil', 'PIMO: Dein Profil wartet noch auf dich.'),
+    )
+    faden.erinnert++
+    const tage = ERINNERN[faden.erinnert]
+    if (tage) faden.erinnern = jetzt() + tage * TAG
+  }
+}

@@ -1,0 +1,115 @@
+import type { Posteingang } from '../../../src/chats/typen'
+import type { Fadennachricht, PimoFaden } from '../../../src/pimo/typen'
+import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { CODES } from '../../../src/texts/sprachen'
+import { Abweisung } from '../../Abweisung'
+import { nurLesen } from '../../beobachten'
+import { bremsen, TAG } from '../../bremsen'
+import { text } from '../../lesen'
+import { inSprache, t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import type { Zustand } from '../../zustand'
+import type { Fadeneintrag } from '../typen'
+import { einfach, gleich } from '../worte'
+import { fadenVon, mitgliedSchreibt, pimoSchreibt } from './faden'
+import { satz } from './saetze'
+import { THEMEN } from './themen'
+
+const FRAGE_MAX = 1000
+
+/** The companion's own line to the member. */
+export const nachrichten = modul()
+
+nachrichten.get('/me/pimo-faden', (c) => antwort(c))
+
+nachrichten.post('/me/pimo-faden/gelesen', (c) => {
+  for (const eine of meiner(c).nachrichten) if (!eine.gelesen) eine.gelesen = true
+  return c.json({ ok: true })
+})
+
+nachrichten.post('/me/pimo-faden/frage', async (c) => {
+  const frage = text((await koerper<{ text: string }>(c)).text).trim()
+  if (!frage) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
+  if (frage.length > FRAGE_MAX) {
+    throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
+  }
+  bremsen(c, 'pimo fragen', 60)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  mitgliedSchreibt(zustand, ich, frage)
+  pimoSchreibt(zustand, ich, themaVon(frage))
+  return antwort(c)
+})
+
+nachrichten.post('/me/pimo-faden/aktion', async (c) => {
+  const aktion = text((await koerper<{ aktion: string }>(c)).aktion)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const faden = meiner(c)
+  const angeboten = faden.nachrichten.filter(({ satz: name = '' }) =>
+    satz(name)
+      ?.knoepfe?.()
+      .some((knopf) => knopf.aktion === aktion),
+  )
+  if (!aktion || !angeboten.length) throw new Abweisung(404, t('abw.fehlt', 'Das gibt es nicht (mehr).'))
+  const offen = angeboten.filter(({ getan }) => !getan.includes(aktion))
+  // A second tap, or one whose reply was lost.
+  if (!offen.length) return antwort(c)
+  bremsen(c, 'pimo fragen', 60)
+  for (const eine of offen) eine.getan = [...eine.getan, aktion]
+  if (aktion === 'erinnern') faden.erinnern = jetzt() + TAG
+  if (aktion === 'ruhe') delete faden.erinnern
+  pimoSchreibt(zustand, ich, aktion)
+  return antwort(c)
+})
+
+/** The companion's row in the inbox, once the two have met. */
+export function pimoZeile({ pimo }: Zustand, ich: string): Posteingang['pimo'] {
+  const { nachrichten: alle = [] } = nurLesen(pimo.faeden)[ich] ?? {}
+  const letzte = alle.at(-1)
+  return (
+    letzte && {
+      ungelesen: alle.filter(({ gelesen }) => !gelesen).length,
+      wann: serverZeit(letzte.wann),
+      text: worte(letzte),
+    }
+  )
+}
+
+/** The topic that a question is about: its own words in any language, or how one asks for it in German. */
+function themaVon(frage: string): string {
+  const themen = Object.entries(THEMEN)
+  const woertlich = themen.find(([, thema]) =>
+    CODES.some((sprache) => gleich(inSprache(sprache, thema.frage)) === gleich(frage)),
+  )
+  const [thema] = woertlich ?? themen.find(([, eines]) => eines.worte.test(einfach(frage))) ?? []
+  return thema ? `thema_${thema}` : 'unklar'
+}
+
+const meiner = (c: Anfrage) => fadenVon(c.get('zustand'), c.get('ich').id)
+
+function antwort(c: Anfrage) {
+  const { nachrichten: alle } = meiner(c)
+  return c.json<PimoFaden>({
+    nachrichten: alle.map(alsNachricht),
+    ungelesen: alle.filter(({ gelesen }) => !gelesen).length,
+  })
+}
+
+function alsNachricht(eine: Fadeneintrag): Fadennachricht {
+  const { id, satz: name = '', wann, gelesen, getan } = eine
+  return {
+    id,
+    von: name ? 'pimo' : 'du',
+    text: worte(eine),
+    wann: serverZeit(wann),
+    neu: !gelesen,
+    knoepfe: satz(name)
+      ?.knoepfe?.()
+      .map((knopf) => (knopf.aktion ? { ...knopf, erledigt: getan.includes(knopf.aktion) } : knopf)),
+  }
+}
+
+const worte = ({ satz: name, text: eigene = '' }: Fadeneintrag): string =>
+  name ? (satz(name)?.text() ?? '') : eigene

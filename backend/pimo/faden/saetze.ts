@@ -1,0 +1,55 @@
+import type { Fadenknopf } from '../../../src/pimo/typen'
+import { eintrag } from '../../../src/shell/eintrag'
+import { t } from '../../texte'
+import { THEMEN } from './themen'
+
+interface Satz {
+  text: () => string
+  knoepfe?: () => Fadenknopf[]
+}
+
+/** Pimo's messages by name: kept so, they speak the language of whoever reads them. */
+const SAETZE: Readonly<Record<string, Satz>> = {
+  willkommen: {
+    text: () =>
+      t(
+        'faden.willkommen',
+        'Hoi, ich bin PIMO. Hier schreibe ich dir, wenn es etwas Neues gibt, und hier kannst du mich alles über VELUN fragen.',
+      ),
+    knoepfe: () => [
+      { text: t('faden.fragen', 'Ich habe eine Frage'), aktion: 'schreiben' },
+      { text: t('faden.entdecken', 'Leute entdecken'), ziel: '/entdecken' },
+      { text: t('faden.erinnern', 'Erinnere mich morgen ans Profil'), aktion: 'erinnern' },
+    ],
+  },
+  erinnern: { text: () => t('faden.a_erinnern', 'Mache ich. Bis morgen!') },
+  erinnerung: {
+    text: () =>
+      t(
+        'faden.erinnerung',
+        'Dein Profil wartet noch auf dich. Ein paar Antworten, und ich kann dir Leute zeigen, die wirklich zu dir passen.',
+      ),
+    knoepfe: () => [
+      { text: t('faden.zum_profil', 'Zum Profil'), ziel: '/profil' },
+      { text: t('faden.ruhe', 'Nicht mehr erinnern'), aktion: 'ruhe' },
+    ],
+  },
+  ruhe: { text: () => t('faden.a_ruhe', 'In Ordnung, ich erinnere dich nicht mehr.') },
+  unklar: {
+    text: () =>
+      t(
+        'faden.unklar',
+        'Das weiss ich leider nicht. Vielleicht hilft dir eines davon? Sonst frag es gern anders.',
+      ),
+    knoepfe: () =>
+      Object.entries(THEMEN).map(([thema, { frage }]) => ({ text: frage(), aktion: `thema_${thema}` })),
+  },
+}
+
+/** A message by its name; the answer to a topic is called after it. */
+export function satz(name: string): Satz | undefined {
+  const thema = eintrag(THEMEN, name.replace(/^thema_/, ''))
+  if (!thema || !name.startsWith('thema_')) return eintrag(SAETZE, name)
+  const { antwort, ziel } = thema
+  return { text: antwort, knoepfe: () => (ziel ? [{ text: t('faden.dorthin', 'Dorthin'), ziel }] : []) }
+}

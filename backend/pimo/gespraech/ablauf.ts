@@ -1,0 +1,112 @@
+import type { Gespraechsstand, Verstanden } from '../../../src/pimo/typen'
+import { FELDER } from '../../../src/profile/felder/felder'
+import { wertVon } from '../../../src/profile/felder/feldwert'
+import { meinProfil } from '../../profile/meinProfil'
+import { t } from '../../texte'
+import type { Zustand } from '../../zustand'
+import { gelerntesVon } from '../lernen/gelerntes'
+import type { Gespraech } from '../typen'
+import { FRAGEN, type Frage, weiter } from './fragen'
+import { verstehen, willWeiter } from './verstehen'
+
+/** Who was not understood twice is asked the next question. */
+const VERSUCHE = 2
+
+const SAETZE: Readonly<Record<string, () => string>> = {
+  nochmal: () =>
+    t(
+      'pimo.nochmal',
+      'Das habe ich noch nicht verstanden. Sag es gern anders, oder tipp an, was am besten passt.',
+    ),
+  schluss: () =>
+    t('pimo.schluss', 'Danke, dass du mir so viel erzählt hast. Jetzt kenne ich dich schon ein wenig.'),
+  schluss_offen: () =>
+    t(
+      'pimo.schluss_offen',
+      'Das war meine letzte Frage. Schau noch kurz, ob ich alles richtig verstanden habe.',
+    ),
+}
+
+/** A new talk, with its first question. What an earlier one left to be confirmed comes along. */
+export function beginnen(zustand: Zustand, ich: string, frueher?: Gespraech): Gespraech {
+  const { verstanden = [] } = frueher ?? {}
+  const neu: Gespraech = {
+    zeilen: [],
+    frage: '',
+    gestellt: {},
+    verstanden,
+    pause: false,
+    schon_fertig: Boolean(frueher),
+  }
+  fragen(zustand, ich, neu)
+  return neu
+}
+
+/** Takes an answer to the current question, and asks the next. */
+export function antworten(zustand: Zustand, ich: string, gespraech: Gespraech, text: string): void {
+  const frage = FRAGEN.find(({ feld }) => feld === gespraech.frage)
+  if (!frage) return
+  gespraech.zeilen.push({ text })
+  const uebersprungen = willWeiter(text)
+  const neu = uebersprungen ? [] : verstehen(text, frage)
+  for (const eines of neu) gespraech.verstanden = dazu(gespraech.verstanden, eines)
+
+  const gestellt = gespraech.gestellt[frage.feld] ?? 0
+  if (uebersprungen || neu.some(({ feld }) => feld === frage.feld) || gestellt >= VERSUCHE) {
+    fragen(zustand, ich, gespraech)
+  } else {
+    gespraech.gestellt[frage.feld] = gestellt + 1
+    gespraech.zeilen.push({ satz: 'nochmal' })
+  }
+}
+
+/** The talk as the app shows it, in the language of this call. */
+export function stand({ zeilen, frage, gestellt, verstanden }: Gespraech): Gespraechsstand {
+  const offen = FRAGEN.find(({ feld }) => feld === frage)
+  return {
+    messages: zeilen.map((zeile) =>
+      'satz' in zeile ? { rolle: 'pimo', text: worte(zeile.satz) } : { rolle: 'du', text: zeile.text },
+    ),
+    optionen: offen ? [...offen.optionen().map(([, text]) => gross(text)), weiter()] : [],
+    pending: verstanden,
+    fragen: Object.keys(gestellt).length,
+    frage: frage && `${frage}:${gestellt[frage]}`,
+    fertig: !frage,
+  }
+}
+
+function fragen(zustand: Zustand, ich: string, gespraech: Gespraech): void {
+  const naechste = FRAGEN.find((frage) => zuFragen(zustand, ich, gespraech, frage))
+  gespraech.frage = naechste?.feld ?? ''
+  if (naechste) gespraech.gestellt[naechste.feld] = 1
+  gespraech.zeilen.push({
+    satz: naechste?.feld ?? (gespraech.verstanden.length ? 'schluss_offen' : 'schluss'),
+  })
+}
+
+/** Nobody is asked what they have said already, here or in the profile; only the first question opens every talk. */
+function zuFragen(zustand: Zustand, ich: string, { gestellt, verstanden }: Gespraech, frage: Frage): boolean {
+  const { feld, dating } = frage
+  if (gestellt[feld]) return false
+  if (frage === FRAGEN[0]) return true
+  const { angaben, dating_raum } = meinProfil(zustand, ich)
+  if ((dating && !dating_raum) || verstanden.some((eines) => eines.feld === feld)) return false
+  const [art, name = ''] = feld.split('.')
+  if (art === 'notes') return gelerntesVon(zustand, ich).darf
+  if (art === 'personality') return !angaben.personality?.[name as keyof typeof angaben.personality]
+  const katalog = FELDER.find(({ key }) => key === feld)
+  return !katalog || !wertVon(katalog, angaben)
+}
+
+/** What is said last about a field counts; interests add up. */
+function dazu(bisher: readonly Verstanden[], neu: Verstanden): Verstanden[] {
+  const schon = bisher.find(({ feld }) => feld === neu.feld)
+  const beide = Array.isArray(schon?.wert) && Array.isArray(neu.wert)
+  const wert = beide ? [...new Set([schon?.wert ?? [], neu.wert].flat() as string[])] : neu.wert
+  return [...bisher.filter((eines) => eines !== schon), { feld: neu.feld, wert }]
+}
+
+const worte = (satz: string): string =>
+  (SAETZE[satz] ?? FRAGEN.find(({ feld }) => feld === satz)?.worte)?.() ?? ''
+
+const gross = (text: string): string => text.charAt(0).toLocaleUpperCase() + text.slice(1)

@@ -1,0 +1,96 @@
+import type { Gespraechsantwort, Gespraechsstand, PimoStatus, Verstanden } from '../../../src/pimo/typen'
+import { Abweisung } from '../../Abweisung'
+import { bremsen } from '../../bremsen'
+import { text } from '../../lesen'
+import { meins } from '../../profile/meinProfil'
+import { t } from '../../texte'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import { fadenVon } from '../faden/faden'
+import { antworten, beginnen, stand } from './ablauf'
+import { uebernehmen } from './uebernehmen'
+
+const ANTWORT_MAX = 2000
+
+/** The talk in which the member's profile fills itself. */
+export const gespraech = modul()
+
+gespraech.get('/me/pimo/status', (c) => {
+  const laufend = meines(c)
+  // Whoever meets Pimo has its messages from then on.
+  fadenVon(c.get('zustand'), c.get('ich').id)
+  return c.json<PimoStatus>({
+    einwilligung: eingewilligt(c),
+    gespraech:
+      laufend && !laufend.pause
+        ? { fertig: !laufend.frage }
+        : laufend?.schon_fertig
+          ? { fertig: true }
+          : null,
+  })
+})
+
+gespraech.post('/me/pimo/gespraech', (c) => {
+  nurMitEinwilligung(c)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const bisher = meines(c)
+  if (bisher?.frage) bisher.pause = false
+  else zustand.pimo.gespraeche[ich] = beginnen(zustand, ich, bisher)
+  return antwort(c)
+})
+
+gespraech.post('/me/pimo/gespraech/antwort', async (c) => {
+  const gesagt = await koerper<Gespraechsantwort>(c)
+  nurMitEinwilligung(c)
+  const worte = text(gesagt.text).trim().slice(0, ANTWORT_MAX)
+  const frage = text(gesagt.frage)
+  const laufend = laufendes(c)
+  if (!worte) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
+  // The reply to the first try may have been lost: the answer counted then, and is none to the question after it.
+  if (!frage || frage === stand(laufend).frage) {
+    bremsen(c, 'pimo gespraech', 200)
+    antworten(c.get('zustand'), c.get('ich').id, laufend, worte)
+  }
+  return antwort(c)
+})
+
+gespraech.post('/me/pimo/gespraech/bestaetigen', async (c) => {
+  const liste = Object.values(await koerper<Record<string, unknown>>(c)) as Partial<
+    Verstanden & { ok: boolean }
+  >[]
+  nurMitEinwilligung(c)
+  const laufend = laufendes(c)
+  for (const eines of liste) {
+    const gemeint = laufend.verstanden.find(
+      ({ feld, wert }) => feld === eines?.feld && JSON.stringify(wert) === JSON.stringify(eines.wert),
+    )
+    if (!gemeint) continue
+    if (eines.ok === true) uebernehmen(c.get('zustand'), c.get('ich').id, gemeint)
+    laufend.verstanden = laufend.verstanden.filter(({ feld }) => feld !== gemeint.feld)
+  }
+  return c.json({ offen: laufend.verstanden })
+})
+
+gespraech.post('/me/pimo/gespraech/beenden', (c) => {
+  const laufend = meines(c)
+  if (laufend?.frage) laufend.pause = true
+  return c.json({ ok: true })
+})
+
+const meines = (c: Anfrage) => c.get('zustand').pimo.gespraeche[c.get('ich').id]
+
+function laufendes(c: Anfrage) {
+  const eines = meines(c)
+  if (!eines)
+    throw new Abweisung(409, t('abw.kein_gespraech', 'Wir haben gerade kein Gespräch. Fang gern eines an.'))
+  return eines
+}
+
+const antwort = (c: Anfrage) => c.json<Gespraechsstand>(stand(laufendes(c)))
+
+const eingewilligt = (c: Anfrage): boolean => meins(c).einwilligungen.ki !== undefined
+
+function nurMitEinwilligung(c: Anfrage): void {
+  if (eingewilligt(c)) return
+  throw new Abweisung(403, t('abw.ki', 'Dafür braucht es die KI-Einwilligung.'))
+}

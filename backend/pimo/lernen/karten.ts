@@ -1,0 +1,159 @@
+import type { Vorschlagskarte } from '../../../src/pimo/typen'
+import { HEUTE } from '../../../src/texts/kennungen/heute'
+import { nurLesen } from '../../beobachten'
+import { TAG } from '../../bremsen'
+import { heuteGewaehlt } from '../../discover/heute'
+import { darfSehen } from '../../experiences/erlebnisse'
+import { finden } from '../../finden'
+import { text, wahr } from '../../lesen'
+import { meinProfil } from '../../profile/meinProfil'
+import { tagUm } from '../../tage'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import type { Zustand } from '../../zustand'
+import type { Karten } from '../typen'
+import { beobachten } from './gelerntes'
+
+/** So long after an experience Pimo asks how it was. */
+const FRISCH_MS = 14 * TAG
+
+/** More would push the people out of sight. */
+const HOECHSTENS = 2
+
+export const KEINE_KARTEN: Karten = { weg: '', nachher: {}, nie: [], spaeter: '' }
+
+/** What Pimo suggests among people to meet: from the profile, from what was experienced, and from what it learned. */
+export const karten = modul()
+
+karten.get('/me/pimo/karten', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const moegliche = [nachher(zustand, ich), heute(zustand, ich), raeume(zustand, ich), tipp(zustand, ich)]
+  return c.json({ karten: moegliche.filter((karte) => karte !== undefined).slice(0, HOECHSTENS) })
+})
+
+karten.post('/me/pimo/karten/weg', (c) => {
+  meine(c).weg = tagUm()
+  return c.json({ ok: true })
+})
+
+karten.post('/me/pimo/nachher', async (c) => {
+  const { ziel_id, wieder } = await koerper<{ ziel: string; ziel_id: string; wieder: boolean }>(c)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const id = text(ziel_id)
+  const { raum, leute } = finden(zustand.experiences.erlebnisse, id)
+  // Whoever was not there has nothing to tell.
+  finden(leute, ich)
+  const { nachher } = meine(c)
+  if (nachher[id] === undefined) beobachten(zustand, ich, [raum], wahr(wieder) ? 2 : -2)
+  nachher[id] = wahr(wieder)
+  return c.json({ ok: true })
+})
+
+karten.post('/me/bio-aktuell/nie', async (c) => {
+  const raum = text((await koerper<{ raum: string }>(c)).raum).slice(0, 40)
+  const eigene = meine(c)
+  if (raum && !eigene.nie.includes(raum)) eigene.nie = [...eigene.nie, raum].slice(-100)
+  return c.json({ ok: true })
+})
+
+karten.post('/me/bio-aktuell/spaeter', (c) => {
+  meine(c).spaeter = tagUm()
+  return c.json({ ok: true })
+})
+
+function meine(c: Anfrage): Karten {
+  const { pimo } = c.get('zustand')
+  const ich = c.get('ich').id
+  pimo.karten[ich] ??= structuredClone(KEINE_KARTEN)
+  return pimo.karten[ich]
+}
+
+const gesagt = ({ pimo }: Zustand, ich: string): Karten => nurLesen(pimo.karten)[ich] ?? KEINE_KARTEN
+
+/** How it was, asked once. */
+function nachher(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
+  const schon = gesagt(zustand, ich).nachher
+  const [id, erlebt] =
+    Object.entries(nurLesen(zustand.experiences.erlebnisse)).find(
+      ([id, { leute, ende }]) =>
+        leute[ich]?.stand === 'dabei' &&
+        ende < jetzt() &&
+        jetzt() - ende < FRISCH_MS &&
+        schon[id] === undefined,
+    ) ?? []
+  if (!id || !erlebt) return undefined
+  const { titel } = erlebt
+  return {
+    art: 'nachher',
+    ziel: 'erlebnis',
+    ziel_id: id,
+    text: t('ml.nachher_erlebnis', 'Du warst bei «{titel}». Würdest du wieder hingehen?', { titel }),
+  }
+}
+
+/** What the member could feel like today: by what they like of late, else by what they are here for. */
+function heute(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
+  if (gesagt(zustand, ich).weg === tagUm() || heuteGewaehlt(zustand, ich).length) return undefined
+  const { gewichte = {} } = nurLesen(zustand.pimo.gelerntes)[ich] ?? {}
+  const { erleben = [] } = meinProfil(zustand, ich).angaben
+  const wert = (eines: string) => (gewichte[eines] ?? 0) + (erleben.includes(eines) ? 1 : 0)
+  const [bereich = ''] = Object.keys(HEUTE).sort((a, b) => wert(b) - wert(a))
+  if (wert(bereich) <= 0) return undefined
+  const was = t(`heute.k_${bereich}`, bereich)
+  return {
+    art: 'heute',
+    ziel_id: bereich,
+    bereich,
+    text: t('ml.heute', 'Heute Lust auf «{was}»? Dann zeige ich dir Leute, die das auch mögen.', { was }),
+  }
+}
+
+/** Rooms about what the member likes to do. */
+function raeume(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
+  const { nie, spaeter } = gesagt(zustand, ich)
+  const { interests = [] } = meinProfil(zustand, ich).angaben
+  if (spaeter === tagUm()) return undefined
+  const passende = Object.values(nurLesen(zustand.chats.chats)).flatMap(({ art, raum = '', leute }) =>
+    art === 'thema' && interests.includes(raum) && !nie.includes(raum)
+      ? [{ raum, text: t(`raum.${raum}`, raum), n: leute.length, neu: !leute.includes(ich) }]
+      : [],
+  )
+  if (!passende.length) return undefined
+  return {
+    art: 'bio',
+    ziel_id: 'raeume',
+    text: t('ml.raeume', 'Darüber redest du gern. In diesen Räumen tun es andere auch.'),
+    raeume: passende.slice(0, 3),
+    app_ziel: '/raum/{raum}',
+    nie: t('ml.nie', 'Nie'),
+    los: t('ml.los', 'Hineinschauen'),
+    spaeter: t('ml.spaeter', 'Später'),
+    neuer_raum: t('ml.neuer_raum', 'neu für dich'),
+  }
+}
+
+/** The next experience in a room that the member likes. */
+function tipp(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
+  if (gesagt(zustand, ich).weg === tagUm()) return undefined
+  const { gewichte = {} } = nurLesen(zustand.pimo.gelerntes)[ich] ?? {}
+  const { interests = [] } = meinProfil(zustand, ich).angaben
+  const [id, naechstes] =
+    Object.entries(nurLesen(zustand.experiences.erlebnisse))
+      .filter(([, { start, status, gastgeber, leute, gemerkt }]) => {
+        const neu = !leute[ich] && !gemerkt[ich] && gastgeber !== ich
+        return neu && status === 'offen' && start > jetzt()
+      })
+      .filter(([, { raum }]) => interests.includes(raum) || (gewichte[raum] ?? 0) > 0)
+      .filter(([, eines]) => darfSehen(zustand, ich, eines))
+      .sort(([, a], [, b]) => a.start - b.start)[0] ?? []
+  if (!id || !naechstes) return undefined
+  const { titel } = naechstes
+  return {
+    art: 'erlebnis',
+    ziel_id: id,
+    text: t('ml.tipp', 'Das könnte dir gefallen: «{titel}».', { titel }),
+  }
+}
