@@ -19,8 +19,11 @@ import type { Anfrage, Chat, Zweierart } from './typen'
 export const chatId = ({ id }: Anfrage) => `anf_${id}` as const
 
 /** Whoever asked never learns of a refusal: to them the request goes on waiting. */
-const sieht = (zustand: Zustand, ich: Mitglied, { von, an, stand }: Anfrage): boolean =>
-  (von === ich.id || (an === ich.id && stand !== 'abgelehnt')) && !blockiert(zustand, von, an)
+const sieht = (zustand: Zustand, ich: Mitglied, { von, an, stand, zurueck }: Anfrage): boolean =>
+  !zurueck && (von === ich.id || (an === ich.id && stand !== 'abgelehnt')) && !blockiert(zustand, von, an)
+
+/** Whoever was asked can still say yes. */
+export const istOffen = ({ stand, zurueck }: Anfrage): boolean => stand === 'offen' && !zurueck
 
 /** A request that the member sent or got, by its id from outside. */
 export function meineAnfrage(zustand: Zustand, ich: Mitglied, id: unknown): Anfrage {
@@ -50,6 +53,8 @@ export function mitgeben(
   if (anfrage.text && !nochmal)
     throw new Abweisung(403, t('abw.anfrage_warten', 'Mehr geht erst, wenn deine Anfrage angenommen ist.'))
   Object.assign(anfrage, { ...neu, at: jetzt() })
+  delete anfrage.zurueck
+  delete anfrage.geleertVon
   if (nochmal || anfrage.stand !== 'offen') return
   const daten = { art: 'anfrage', chat_id: chatId(anfrage) }
   mitteilen(zustand, anfrage.an, daten, () =>
@@ -58,6 +63,13 @@ export function mitgeben(
       text: neu.text,
     }),
   )
+}
+
+/** Takes a request back with its words. Its record stays: who was refused can't ask anew by it. */
+export function zurueckziehen(anfrage: Anfrage): void {
+  delete anfrage.text
+  delete anfrage.versand
+  anfrage.zurueck = true
 }
 
 /** Makes the two a chat, which begins with what was written along with the request. */
@@ -84,8 +96,10 @@ export function annehmen(
     if (anfrage.chat || !zwischen(anfrage.von, anfrage.an)) continue
     Object.assign(anfrage, { stand: 'angenommen', chat: chat.id })
     const at = Math.max(anfrage.at, chat.nachrichten.at(-1)?.at ?? 0)
-    if (anfrage.text)
-      schreiben(zustand, chat, anfrage.von, { text: anfrage.text, versand: anfrage.versand, at })
+    if (!anfrage.text) continue
+    const { text, versand, geleertVon = [] } = anfrage
+    const erste = schreiben(zustand, chat, anfrage.von, { text, versand, at })
+    for (const wer of geleertVon) erste.entferntVon[wer] = at
   }
   return chat
 }
@@ -96,11 +110,11 @@ export const raumHerkunft = (raum?: string): Herkunft | null =>
 
 /** A waiting request as a chat: until it is accepted, the two know no more of each other than name and picture. */
 export function anfrageVerlauf(zustand: Zustand, anfrage: Anfrage, ich: Mitglied): ChatVerlauf {
-  const { id, von, an, raum, text } = anfrage
+  const { id, von, an, raum, text, geleertVon } = anfrage
   const anMich = an === ich.id
   const frei = !anMich && !text
   return {
-    nachrichten: text ? [ersteNachricht(anfrage, ich)] : [],
+    nachrichten: text && !geleertVon?.includes(ich.id) ? [ersteNachricht(anfrage, ich)] : [],
     anderer: { ...gegenueber(zustand, anMich ? von : an), verifiziert: false, aktiv: true },
     bildschutz: false,
     herkunft: raum ? 'raum' : 'freund',

@@ -37,6 +37,13 @@ anfragen.post('/me/chats/:id{anf_[^/]+}', async (c) => {
   return c.json(ersteNachricht(anfrage, ich))
 })
 
+/** Deletes the words that came with it for the member alone. */
+anfragen.delete('/me/chats/:id{anf_[^/]+}', (c) => {
+  const { ich, anfrage } = hier(c)
+  anfrage.geleertVon = [...new Set([...(anfrage.geleertVon ?? []), ich.id])]
+  return c.json({ ok: true })
+})
+
 anfragen.post('/me/direkt-anfrage/:id/annehmen', (c) => {
   const { zustand, ich, anfrage } = anMich(c)
   if (anfrage.chat) return c.json({ match_id: anfrage.chat })

@@ -44,9 +44,9 @@ export function meineNachricht(
 export const meineChats = ({ chats }: Zustand, { id }: Mitglied): Chat[] =>
   Object.values(chats.chats).filter(({ leute }) => leute.includes(id))
 
-/** The member's chats without those that a block has ended. */
+/** The member's chats without those that a block or they themselves have ended. */
 export const offeneChats = (zustand: Zustand, ich: Mitglied): Chat[] =>
-  meineChats(zustand, ich).filter((chat) => !beendet(zustand, chat))
+  meineChats(zustand, ich).filter((chat) => !beendet(zustand, chat) && !(chat.ruht && chat.je[ich.id]?.weg))
 
 /** Messages stand in the order of their ids, so halving finds one among thousands. */
 export function nachrichtIn({ nachrichten }: Chat, id: number): Gespeichert | undefined {
@@ -66,7 +66,7 @@ export function ersteAb(nachrichten: readonly Gespeichert[], id: number): number
   return von
 }
 
-export function anderer({ mitglieder }: Zustand, { leute }: Chat, ich: Mitglied): Mitglied {
+export function anderer({ mitglieder }: Zustand, { leute }: Pick<Chat, 'leute'>, ich: Mitglied): Mitglied {
   const mitglied = eintrag(
     mitglieder,
     leute.find((wer) => wer !== ich.id),

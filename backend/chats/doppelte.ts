@@ -2,7 +2,7 @@ import { nurLesen } from '../beobachten'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { anfragenZwischen, annehmen } from './anfrage'
+import { anfragenZwischen, annehmen, istOffen } from './anfrage'
 import { blockiert, meineChats, zuZweit } from './chat'
 import type { Chat } from './typen'
 import { ungelesene } from './ungelesen'
@@ -16,7 +16,7 @@ export function doppelteVereinen(zustand: Zustand, ich: Mitglied): void {
     if (!bleibt) continue
     for (const geht of andere) aufgehen(zustand, bleibt, geht)
     // What one account had asked, the other was already free to write.
-    const gefragt = anfragenZwischen(zustand, ich.id, wer).some(({ stand }) => stand === 'offen')
+    const gefragt = anfragenZwischen(zustand, ich.id, wer).some(istOffen)
     if (gefragt && !bleibt.ruht && !blockiert(zustand, ich.id, wer)) {
       annehmen(zustand, { von: ich.id, an: wer })
     }

@@ -49,7 +49,7 @@ const tabellen = {
   anfragen: tabelle<Anfrage>(
     { id: '', von: '', an: '', at: 0, stand: 'offen' },
     // Whoever asked must not read here that they were refused.
-    { wessen: { von: 'intern', an: 'eigen' }, zwischen: true },
+    { wessen: { von: 'intern', an: 'eigen', 'geleertVon.*': 'intern' }, zwischen: true },
   ),
   /** Whom a member has blocked, and when. */
   blockiert: tabelle<Record<string, number>>(

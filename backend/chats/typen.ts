@@ -42,6 +42,8 @@ export interface Eigenes {
   markiert?: boolean
   /** Only whoever opens the phone's lock gets to see it. */
   gesperrt?: boolean
+  /** The member has ended the connection: it is out of their inbox for as long as the chat rests. */
+  weg?: boolean
   /** The last message that they have seen. Between two, each message tells it by itself. */
   gelesen?: number
 }
@@ -90,6 +92,10 @@ export interface Anfrage {
   text?: string
   versand?: string
   stand: 'offen' | 'angenommen' | 'abgelehnt'
+  /** Whoever sent it has taken it back. */
+  zurueck?: boolean
+  /** Who has deleted its words for themselves. */
+  geleertVon?: string[]
   /** The chat it has become. */
   chat?: string
   gesehen?: boolean

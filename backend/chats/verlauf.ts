@@ -18,6 +18,7 @@ import { lesen } from './ungelesen'
 
 const TIPPT_MS = 6000
 const ONLINE_MS = 60_000
+const NACHFASSEN_MS = 2 * 24 * 3600_000
 
 /** What every load of the chat brings, from the page or the news that it asks for. */
 export function verlaufNeues(
@@ -25,7 +26,7 @@ export function verlaufNeues(
   chat: Chat,
   ich: Mitglied,
   wunsch: Wunsch,
-): VerlaufNeues & Pick<ChatVerlauf, 'kann_schreiben' | 'beendet'> {
+): VerlaufNeues & Pick<ChatVerlauf, 'kann_schreiben' | 'beendet' | 'nachfassen'> {
   const wer = anderer(zustand, chat, ich)
   // Neither side of an ended connection learns any more of the other.
   const getrennt = blockiert(zustand, ich.id, wer.id)
@@ -40,6 +41,7 @@ export function verlaufNeues(
     timer: 0,
     kann_schreiben: !beendet,
     beendet,
+    nachfassen: !beendet && wartetLange(chat, ich),
   }
 }
 
@@ -66,8 +68,13 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
       t('sicher.sagen', 'Sag jemandem, wo du bist und wann du zurück bist.'),
       t('sicher.geld', 'Schick nie Geld an jemanden, den du noch nicht kennst.'),
     ],
-    nachfassen: false,
   }
+}
+
+/** The member's words have stood without an answer for so long that a second line may help. */
+function wartetLange(chat: Chat, ich: Mitglied): boolean {
+  const letzte = nurLesen(chat).nachrichten.at(-1)
+  return chat.art !== 'freund' && letzte?.von === ich.id && jetzt() - letzte.at > NACHFASSEN_MS
 }
 
 /** Whether the other is typing, and there at all. */

@@ -1,7 +1,7 @@
 import type { ErsteNachricht, Fund, Suchergebnis } from '../../src/friends/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
-import { anfragenZwischen, annehmen, mitgeben } from '../chats/anfrage'
+import { anfragenZwischen, annehmen, istOffen, mitgeben } from '../chats/anfrage'
 import { chatZuZweit, schreibenPruefen } from '../chats/chat'
 import { senden } from '../chats/nachricht'
 import { handyPruefen } from '../chats/sendenPruefen'
@@ -57,7 +57,7 @@ kontakte.post('/me/kontakte/nachricht', async (c) => {
   }
 
   const offene = anfragenZwischen(zustand, ich.id, wer)
-  const gefragt = offene.some(({ von, stand }) => von === wer && stand === 'offen')
+  const gefragt = offene.some((eine) => eine.von === wer && istOffen(eine))
   if (chatZuZweit(zustand, ich.id, wer) || gefragt || status(zustand, ich.id, wer) === 'freunde') {
     const chat = annehmen(zustand, { von: ich.id, an: wer })
     schreibenPruefen(zustand, chat)

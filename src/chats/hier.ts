@@ -5,6 +5,8 @@ import type { NachrichtId } from './typen'
 export interface Hier {
   /** Shows a failure; the empty text takes the last one away. */
   melden: (fehler: string) => void
+  /** Shows that something went well. */
+  danken: (dank: string) => void
   /** Something has changed on the back end: takes its reply, or loads. */
   angekommen: (antwort?: unknown) => void
   hinScrollen: (id: NachrichtId) => void
@@ -12,6 +14,7 @@ export interface Hier {
 
 export const HierCtx = createContext<Hier>({
   melden: () => undefined,
+  danken: () => undefined,
   angekommen: () => undefined,
   hinScrollen: () => undefined,
 })

@@ -230,6 +230,8 @@ export interface VerlaufNeues extends Neues {
   /** The connection may end while the chat is open, and begin again. */
   kann_schreiben?: boolean
   beendet?: boolean
+  /** The other has left the member's words unanswered for days: a second line may help. */
+  nachfassen?: boolean
 }
 
 /** With whom the member talks. */

@@ -1,7 +1,16 @@
+import { File, Paths } from 'expo-file-system'
+import { shareAsync } from 'expo-sharing'
 import { Share } from 'react-native'
 
 /** Hands a text to whichever app the member picks; "kopiert" where there is no such choice. */
 export async function teilen(text: string): Promise<'geteilt' | 'kopiert'> {
   await Share.share({ message: text })
   return 'geteilt'
+}
+
+/** The same for one that is too long to travel as a message: it goes as a file of this name. */
+export async function textdateiTeilen(name: string, text: string): Promise<void> {
+  const datei = new File(Paths.cache, name)
+  datei.write(text)
+  await shareAsync(datei.uri, { mimeType: 'text/plain' })
 }

@@ -12,11 +12,15 @@ import { F } from '@/shell/thema'
 import { useParameter } from '@/shell/useParameter'
 import { entscheiden } from '../anfrageTaten'
 import { Gespraech } from '../gespraech/Gespraech'
+import { istAnfrage } from '../istAnfrage'
 import { AnfrageKarte } from './AnfrageKarte'
 import { ChatKopf } from './ChatKopf'
 import { direktart } from './direktart'
 import { Hinweise } from './Hinweise'
 import { anfrageText, schreibsperre } from './lage'
+import { Nachfassen } from './menue/Nachfassen'
+import { QuizBand } from './quiz/QuizBand'
+import { useQuiz } from './quiz/useQuiz'
 import { useGegenueber } from './useGegenueber'
 import { useVerlauf } from './useVerlauf'
 
@@ -35,11 +39,14 @@ export function Chat() {
     umzug,
     fehler: ladefehler,
     laden,
+    leeren,
     fixiertSetzen,
     nachrichtAendern,
   } = useVerlauf(id)
   const wer = useGegenueber(id, verlauf?.anderer)
   const { name = '' } = wer
+  const zuZweit = verlauf && verlauf.herkunft !== 'freund' && !istAnfrage(id)
+  const { daten: quiz } = useQuiz(zuZweit ? id : undefined)
   const gratis = useFunktionen().an('gratis_chat')
   const einfach = useEinfach()
   const art = useMemo(
@@ -75,7 +82,7 @@ export function Chat() {
         seiten={seiten}
         anrufe={verlauf?.anrufe}
         fixiert={verlauf?.fixiert}
-        kopf={<ChatKopf id={id} wer={wer} verlauf={verlauf} />}
+        kopf={<ChatKopf id={id} wer={wer} verlauf={verlauf} onGeleert={leeren} />}
         karte={
           verlauf?.anfrage ? (
             <AnfrageKarte
@@ -84,8 +91,11 @@ export function Chat() {
               laeuft={laeuft}
               onEntscheiden={anfrageEntscheiden}
             />
+          ) : quiz?.laeuft ? (
+            <QuizBand chat={id} name={name} quiz={quiz} />
           ) : undefined
         }
+        anstoss={verlauf?.nachfassen ? <Nachfassen chat={id} name={name} /> : undefined}
         leer={verlauf?.hinweise.length ? <Hinweise hinweise={verlauf.hinweise} /> : undefined}
         platz={t('app.schreib', 'Schreib {name} …', { name })}
         sperre={schreibsperre(verlauf, name)}

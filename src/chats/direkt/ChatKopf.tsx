@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Schrift } from '@/shell/kit/Schrift'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { VERLAUF } from '@/shell/thema'
@@ -12,19 +13,24 @@ import { istAnfrage } from '../istAnfrage'
 import { KopfKnopf } from '../KopfKnopf'
 import { Kopfzeile } from '../Kopfzeile'
 import type { ChatVerlauf, Gegenueber } from '../typen'
-import { ChatMenue } from './ChatMenue'
 import { lage } from './lage'
+import { ChatMenue } from './menue/ChatMenue'
+import { CoachKnopf } from './menue/CoachKnopf'
 
 interface Props {
   id: string
   wer: Gegenueber
   verlauf?: ChatVerlauf
+  /** The member has deleted the chat for themselves. */
+  onGeleert: () => Promise<void>
 }
 
 /** Whom the member talks with, and whether they are there. */
-export function ChatKopf({ id, wer: { name = '', user, foto }, verlauf }: Props) {
+export function ChatKopf({ id, wer, verlauf, onGeleert }: Props) {
+  const { name = '', user, foto } = wer
   const router = useRouter()
   const anfrage = istAnfrage(id)
+  const gratis = useFunktionen().an('gratis_chat')
   const kontaktAnsehen =
     user && !anfrage ? () => router.push({ pathname: '/kontakt/[id]', params: { id: user } }) : undefined
   return (
@@ -58,7 +64,8 @@ export function ChatKopf({ id, wer: { name = '', user, foto }, verlauf }: Props)
           {verlauf ? <Lage verlauf={verlauf} /> : null}
         </View>
       </View>
-      {anfrage ? null : <ChatMenue id={id} name={name} user={user} onKontakt={kontaktAnsehen} />}
+      {anfrage || !gratis ? <CoachKnopf chat={id} /> : null}
+      <ChatMenue id={id} wer={wer} verlauf={verlauf} onKontakt={kontaktAnsehen} onGeleert={onGeleert} />
     </Kopfzeile>
   )
 }

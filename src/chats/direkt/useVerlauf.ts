@@ -34,6 +34,12 @@ export function useVerlauf(id: string) {
     [ersetzen],
   )
 
+  /** The member has deleted all of it for themselves: the next load begins anew. */
+  const leeren = useCallback(async () => {
+    await ersetzen((verlauf) => verlauf && { ...verlauf, nachrichten: [], frueher: false, stelle: undefined })
+    await laden()
+  }, [ersetzen, laden])
+
   // A request that was accepted is a chat of its own now; nothing else of its last reply counts.
   const umzug = daten?.match_id && String(daten.match_id) !== id ? String(daten.match_id) : undefined
   return {
@@ -43,6 +49,7 @@ export function useVerlauf(id: string) {
     // A poll that fails is no news to the member: the next one tries again.
     fehler: aktuell ? '' : fehler,
     laden,
+    leeren,
     fixiertSetzen,
     nachrichtAendern,
   }

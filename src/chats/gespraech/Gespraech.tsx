@@ -38,6 +38,8 @@ interface Props {
   kopf?: ReactElement
   /** Between the header and the talk. */
   karte?: ReactElement
+  /** Above the composer, while the member may write. */
+  anstoss?: ReactElement
   /** Stands in the talk until its first message. */
   leer?: ReactElement
   /** Stands in the empty composer. */
@@ -57,7 +59,7 @@ interface Props {
 
 /** The talk of a chat, of whatever kind: what has been said, and what one does with it and adds to it. */
 export function Gespraech(props: Props) {
-  const { id, art, seiten, anrufe, fixiert, kopf, karte, leer } = props
+  const { id, art, seiten, anrufe, fixiert, kopf, karte, anstoss, leer } = props
   const { platz, sperre, entwurf, fokus = false, fehler, nochmal, onFehler } = props
   const liste = useRef<ZeitleisteRef>(null)
   const [dank, setDank] = useState('')
@@ -92,7 +94,7 @@ export function Gespraech(props: Props) {
     [holen, melden],
   )
   const hier: Hier = useMemo(
-    () => ({ melden, angekommen: art.angekommen, hinScrollen }),
+    () => ({ melden, danken: setDank, angekommen: art.angekommen, hinScrollen }),
     [melden, art, hinScrollen],
   )
 
@@ -177,6 +179,7 @@ export function Gespraech(props: Props) {
           {tafel ? <Daneben onZu={() => setTafel(false)} style={stil.dunkel} /> : null}
         </View>
         <View style={stil.fuss}>
+          <Platz>{sperre ? null : anstoss}</Platz>
           {sperre ? (
             <View style={stil.meldung}>
               <Hinweis text={sperre} />

@@ -62,6 +62,13 @@ export async function api<T>(weg: string, method = 'GET', body?: unknown, wie: U
   return auswerten<T>(antwort, true)
 }
 
+/** A reply that is a plain text, as it comes. */
+export async function apiText(weg: string): Promise<string> {
+  const antwort = await senden(weg, { headers: await kopfzeilen('GET', false, {}) })
+  auswerten(antwort, false)
+  return antwort.text
+}
+
 /** A multipart upload; `fortschritt` hears the sent fraction from 0 to 1. */
 export async function apiForm<T>(
   weg: string,

@@ -13,9 +13,9 @@ import { ABSTAND, BREITE } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { useHier } from '../hier'
-import { KopfKnopf } from '../KopfKnopf'
-import type { ChatTreffer } from '../typen'
+import { useHier } from '../../hier'
+import { KopfKnopf } from '../../KopfKnopf'
+import type { ChatTreffer } from '../../typen'
 
 interface Props {
   id: string

@@ -1,0 +1,28 @@
+import { bremsen } from '../../bremsen'
+import { t } from '../../texte'
+import { modul } from '../../umgebung'
+import { nameVon } from '../bescheid'
+import { anderer, meinChat } from '../chat'
+import { inWorten } from '../nachricht'
+
+const zeit = new Intl.DateTimeFormat('de-CH', {
+  timeZone: 'Europe/Zurich',
+  dateStyle: 'medium',
+  timeStyle: 'short',
+})
+
+/** A chat as a text to keep. */
+export const ausfuhr = modul()
+
+/** Only what the member still sees: what was deleted stays so. */
+ausfuhr.get('/me/chats/:id/export', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const chat = meinChat(zustand, ich, c.req.param('id'))
+  bremsen(c, 'export', 30)
+  const name = anderer(zustand, chat, ich).konto.display_name
+  const zeilen = chat.nachrichten
+    .filter(({ geloescht, entferntVon }) => !geloescht && !entferntVon[ich.id])
+    .map((eine) => `[${zeit.format(eine.at)}] ${nameVon(zustand, eine.von)}: ${inWorten(eine)}`)
+  return c.text([t('export.titel', 'VELUN-Chat mit {name}', { name }), '', ...zeilen, ''].join('\n'))
+})

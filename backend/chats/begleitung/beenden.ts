@@ -1,0 +1,27 @@
+import { beenden as freundschaftBeenden } from '../../friends/freundschaft'
+import { modul } from '../../umgebung'
+import { meineAnfrage, zurueckziehen } from '../anfrage'
+import { anderer, eigenes, meinChat } from '../chat'
+
+/** The end of what two have with each other. */
+export const beenden = modul()
+
+/** Nobody writes there any more. The other can still read it, and the member is rid of it. */
+beenden.delete('/me/matches/:id', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const id = c.req.param('id')
+  const anfrage = id.startsWith('anf_') ? meineAnfrage(zustand, ich, id.slice(4)) : undefined
+  if (anfrage && !anfrage.chat) {
+    if (anfrage.von === ich.id) zurueckziehen(anfrage)
+    else anfrage.stand = 'abgelehnt'
+    return c.json({ ok: true })
+  }
+  const chat = meinChat(zustand, ich, anfrage?.chat ?? id)
+  const wer = anderer(zustand, chat, ich)
+  freundschaftBeenden(zustand, ich.id, wer.id)
+  if (!chat.ruht) delete eigenes(chat, wer).weg
+  chat.ruht = true
+  eigenes(chat, ich).weg = true
+  return c.json({ ok: true })
+})

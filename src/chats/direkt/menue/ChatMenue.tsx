@@ -1,0 +1,124 @@
+import { useRouter } from 'expo-router'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FreundKnopf } from '@/friends/FreundKnopf'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { useHier } from '../../hier'
+import { istAnfrage } from '../../istAnfrage'
+import { KopfKnopf } from '../../KopfKnopf'
+import { Menue, MenueZeile } from '../../Menue'
+import { stummWaehlen } from '../../stummWaehlen'
+import type { ChatVerlauf, ChatZeile, Gegenueber, Posteingang } from '../../typen'
+import { Quiz } from '../quiz/Quiz'
+import { ChatSuche } from './ChatSuche'
+import { Coach } from './Coach'
+import { beenden, blockieren, exportieren, leeren, melden } from './chatTaten'
+import { Empfehlen } from './Empfehlen'
+import { TreffenTeilen } from './TreffenTeilen'
+import { aussehen, menuezeilen, type Zeile } from './zeilen'
+
+interface Props {
+  id: string
+  wer: Gegenueber
+  verlauf?: ChatVerlauf
+  /** Leads to the other person. */
+  onKontakt?: () => void
+  /** The member has deleted the chat for themselves. */
+  onGeleert: () => Promise<void>
+}
+
+/** What can be done with a chat as a whole. */
+export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontakt, onGeleert }: Props) {
+  const [offen, setOffen] = useState<'menue' | 'suchen' | 'empfehlen' | 'coach' | 'treffen' | 'quiz'>()
+  const zu = () => setOffen(undefined)
+  const router = useRouter()
+  const hier = useHier()
+  const { tu } = useTun(hier.melden)
+  const freund = verlauf?.herkunft === 'freund'
+  const gratis = useFunktionen().an('gratis_chat')
+  const { stumm, favorit, setzen } = useEinstellungen(id, freund && offen === 'menue')
+
+  const weg = () => zurueckOder(router, '/(tabs)/matches')
+  const tun: Record<Exclude<Zeile, 'freundschaft'>, () => unknown> = {
+    ansehen: () => onKontakt?.(),
+    suchen: () => setOffen('suchen'),
+    export: async () => hier.danken(await exportieren(id, name)),
+    stumm: async () => {
+      const neu = await stummWaehlen(`d:${id}`, stumm)
+      if (neu !== undefined) await setzen({ stumm: neu })
+    },
+    favorit: async () => {
+      await api('/me/posteingang/favorit', 'POST', { schluessel: `d:${id}`, favorit: !favorit })
+      await setzen({ favorit: !favorit })
+    },
+    empfehlen: () => setOffen('empfehlen'),
+    coach: () => setOffen('coach'),
+    treffen: () => setOffen('treffen'),
+    quiz: async () => {
+      await api(pfad`/me/chats/${id}/quiz`, 'POST')
+      setOffen('quiz')
+    },
+    loeschen: async () => (await leeren(id)) && onGeleert(),
+    beenden: async () => (await beenden(id)) && weg(),
+    blockieren: async () => (await blockieren(user, name)) && weg(),
+    melden: async () => hier.danken(await melden(user)),
+  }
+
+  const zeilen = aussehen(stumm, favorit)
+  return (
+    <>
+      <KopfKnopf name="ellipsis-vertical" label={t('ea.mehr', 'Mehr')} onPress={() => setOffen('menue')} />
+      <Menue offen={offen === 'menue'} onZu={zu}>
+        {menuezeilen({ anfrage: istAnfrage(id), freund, bekannt: Boolean(user), gratis }).map((zeile) =>
+          zeile === 'freundschaft' ? (
+            <View key={zeile} style={[stil.freund, { borderColor: F.linie }]}>
+              <FreundKnopf klein userId={user} name={name} onNeu={() => hier.angekommen()} />
+            </View>
+          ) : (
+            <MenueZeile
+              key={zeile}
+              {...zeilen[zeile]}
+              onPress={() => {
+                zu()
+                void tu(async () => tun[zeile]())
+              }}
+            />
+          ),
+        )}
+      </Menue>
+      <ChatSuche id={id} name={name} offen={offen === 'suchen'} onZu={zu} />
+      {offen === 'empfehlen' ? <Empfehlen chat={id} name={name} user={user} onZu={zu} /> : null}
+      {offen === 'coach' ? <Coach chat={id} onZu={zu} /> : null}
+      <TreffenTeilen chat={id} name={name} offen={offen === 'treffen'} onZu={zu} />
+      {offen === 'quiz' ? <Quiz chat={id} name={name} onZu={zu} /> : null}
+    </>
+  )
+}
+
+/** What the member has set for the chat, as its row in the inbox tells. */
+function useEinstellungen(chat: string, an: boolean) {
+  const { daten, ersetzen } = useDaten<Posteingang>(an ? '/me/posteingang' : null)
+  const ist = ({ chat_id }: ChatZeile) => chat_id === chat
+  const { stumm = false, favorit = false } = daten?.chats.find(ist) ?? {}
+  const setzen = (neu: Partial<ChatZeile>) =>
+    ersetzen(
+      (bisher) =>
+        bisher && {
+          ...bisher,
+          chats: bisher.chats.map((zeile) => (ist(zeile) ? { ...zeile, ...neu } : zeile)),
+        },
+    )
+  return { stumm, favorit, setzen }
+}
+
+const stil = StyleSheet.create({
+  freund: { padding: ABSTAND.m, borderTopWidth: 1, borderBottomWidth: 1 },
+})

@@ -1,0 +1,55 @@
+import { teilen, textdateiTeilen } from '@/platform/teilen'
+import type { ApiFehler } from '@/shell/daten/ApiFehler'
+import { api, apiText } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { meldenWaehlen } from '@/shell/fragen/melden'
+import { t } from '@/shell/texte'
+
+/** What is longer other apps cut, or don't take at all. */
+const NACHRICHT_MAX = 20_000
+
+/** Hands the chat's words to another app. Answers with what is to be said of it. */
+export async function exportieren(chat: string, name: string): Promise<string> {
+  const text = await apiText(pfad`/me/chats/${chat}/export`).catch((fehler: ApiFehler) => {
+    throw fehler.status ? new Error(t('km.export_fehler', 'Der Export hat nicht geklappt.')) : fehler
+  })
+  if (text.length > NACHRICHT_MAX) {
+    await textdateiTeilen(`VELUN ${name.replace(/[^\p{L}\p{N} ]/gu, '')}.txt`, text)
+    return ''
+  }
+  return (await teilen(text)) === 'kopiert' ? t('km.kopiert', 'Der Chat ist kopiert.') : ''
+}
+
+/** Each of these answers whether the member went through with it. */
+export async function leeren(chat: string): Promise<boolean> {
+  const titel = t('app.chat_loeschen', 'Chat löschen')
+  if (!(await bestaetigen(titel, titel, t('app.bleibt_anderer', 'Bei der anderen Person bleibt er.')))) {
+    return false
+  }
+  await api(pfad`/me/chats/${chat}`, 'DELETE')
+  return true
+}
+
+export async function beenden(chat: string): Promise<boolean> {
+  const titel = t('chat.entmatchen', 'Verbindung beenden')
+  if (!(await bestaetigen(titel, titel, t('app.wirklich', 'Wirklich?')))) return false
+  await api(pfad`/me/matches/${chat}`, 'DELETE')
+  return true
+}
+
+export async function blockieren(user: string, name: string): Promise<boolean> {
+  const titel = t('ent.blockieren', 'Blockieren')
+  const frage = t('js.blockieren_frage', '{name} blockieren? Ihr seht euch dann nicht mehr.', { name })
+  if (!(await bestaetigen(titel, titel, frage))) return false
+  await api(pfad`/me/blockieren/${user}`, 'POST')
+  return true
+}
+
+/** Answers with thanks once the report is made. */
+export async function melden(user_id: string): Promise<string> {
+  const grund = await meldenWaehlen(t('ent.melden', 'Melden'))
+  if (!grund) return ''
+  await api('/me/melden', 'POST', { user_id, grund })
+  return t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
+}
