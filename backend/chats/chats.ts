@@ -2,7 +2,7 @@ import type { ChatTreffer, MediumGesendet, Nachricht } from '../../src/chats/typ
 import { falten } from '../../src/shell/schreibweise/falten'
 import { nurLesen } from '../beobachten'
 import { zahl } from '../lesen'
-import { mediumAnnehmen } from '../media/chatmedien/annehmen'
+import { mediumAnnehmen, stimmeAnnehmen } from '../media/chatmedien/annehmen'
 import { mediumSenden } from '../media/chatmedien/mediumSenden'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
@@ -55,14 +55,8 @@ chats.post('/me/chats/:id/beilage', async (c) => {
   return c.json<Nachricht>(nachrichtFuer(zustand, chat, ich, senden(zustand, chat, ich.id, neu)))
 })
 
-chats.post('/me/chats/:id/medium', async (c) => {
-  schreibenPruefen(hier(c).zustand, hier(c).chat)
-  handyPruefen(c)
-  const angenommen = await mediumAnnehmen(c)
-  const { chat, zustand } = hier(c)
-  schreibenPruefen(zustand, chat)
-  return c.json<MediumGesendet>({ medium: mediumSenden(c, chat, angenommen) })
-})
+chats.post('/me/chats/:id/medium', (c) => hochladen(c, mediumAnnehmen))
+chats.post('/me/chats/:id/sprache', (c) => hochladen(c, stimmeAnnehmen))
 
 chats.get('/me/chats/:id/suche', (c) => {
   const { chat, zustand, ich } = hier(c)
@@ -86,6 +80,16 @@ chats.post('/me/chats/:id/tippt', (c) => {
   zustand.chats.tippt[chat.id] = { ...zustand.chats.tippt[chat.id], [ich.id]: jetzt() }
   return c.json({ ok: true })
 })
+
+async function hochladen(c: Anfrage<'/me/chats/:id'>, annehmen: typeof mediumAnnehmen) {
+  schreibenPruefen(hier(c).zustand, hier(c).chat)
+  handyPruefen(c)
+  const angenommen = await annehmen(c)
+  // The other may have ended the connection while it came in.
+  const { chat, zustand } = hier(c)
+  schreibenPruefen(zustand, chat)
+  return c.json<MediumGesendet>({ medium: mediumSenden(c, chat, angenommen) })
+}
 
 function hier(c: Anfrage<'/me/chats/:id'>) {
   const zustand = c.get('zustand')

@@ -1,7 +1,8 @@
-import type { NachrichtInfo } from '../../src/chats/typen'
+import type { Abschrift, NachrichtInfo } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
+import { abschriftVon } from '../media/chatmedien/abschrift'
 import { meins } from '../profile/meinProfil'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -9,6 +10,7 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
 import { fixierte } from './fixierte'
 import { leeren } from './nachricht'
+import type { Gespeichert } from './typen'
 import { uebersetzen } from './uebersetzen'
 import { eigenePruefen, reagieren, umschreiben } from './umgang'
 
@@ -68,14 +70,19 @@ nachrichten.post('/me/nachrichten/:id/markieren', async (c) => {
 nachrichten.post('/me/nachrichten/:id/uebersetzen', async (c) => {
   const { ich, nachricht } = diese(c)
   const { ziel } = await koerper<{ ziel: string }>(c)
-  if (!meins(c).einwilligungen.ki) {
-    throw new Abweisung(403, t('abw.uebersetzen_ki', 'Übersetzen braucht die KI-Einwilligung.'))
-  }
+  kiPruefen(c)
   if (!istSprache(ziel)) throw new Abweisung(400, t('abw.sprache', 'Diese Sprache kennen wir nicht.'))
-  const text = uebersetzen(nachricht.text, ziel)
+  const text = uebersetzen(nachricht.text || abschreiben(c, nachricht).text, ziel)
   const bisher = nachricht.uebersetztFuer
   nachricht.uebersetztFuer = { ...bisher, [ich.id]: { ...bisher?.[ich.id], [ziel]: text } }
   return c.json({ text })
+})
+
+/** What was said, in writing; only who asks for it sees it. */
+nachrichten.post('/me/nachrichten/:id/abschrift', (c) => {
+  const { nachricht } = diese(c)
+  kiPruefen(c)
+  return c.json<Abschrift>(abschreiben(c, nachricht))
 })
 
 nachrichten.get('/me/nachrichten/:id/info', (c) => {
@@ -90,6 +97,22 @@ nachrichten.get('/me/nachrichten/:id/info', (c) => {
     lesebestaetigung: beideWollen(c.get('zustand'), chat, 'read_receipts'),
   })
 })
+
+function kiPruefen(c: Hier): void {
+  if (meins(c).einwilligungen.ki) return
+  throw new Abweisung(403, t('abw.uebersetzen_ki', 'Übersetzen braucht die KI-Einwilligung.'))
+}
+
+function abschreiben(c: Hier, { medium }: Gespeichert): Abschrift {
+  const stimme = medium && c.get('zustand').media.medien[medium.id]
+  if (stimme?.art !== 'sprache') throw new Abweisung(400, t('abw.hier_nicht', 'Das geht hier nicht.'))
+  const abschrift = abschriftVon(stimme)
+  if (!abschrift) {
+    throw new Abweisung(422, t('abw.abschrift', 'Diese Aufnahme können wir leider nicht als Text schreiben.'))
+  }
+  stimme.abgeschrieben = { ...stimme.abgeschrieben, [c.get('ich').id]: jetzt() }
+  return abschrift
+}
 
 type Hier = Anfrage<'/me/nachrichten/:id'>
 

@@ -1,4 +1,5 @@
 import { demoavatare } from '../saat/demofotos'
+import { demostimmen } from '../saat/stimmen'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { avatare } from './avatare'
@@ -11,7 +12,7 @@ import { sticker } from './sticker'
 const tabellen = {
   /** The file of a member's avatar, by member; the others have none. */
   avatare: tabelle<string>('', { wessen: { $: 'eigen' }, dateien: [''] }),
-  /** The photos and videos of all chats. */
+  /** The photos, videos and voice messages of all chats. */
   medien: tabelle<GespeichertesMedium>(
     {
       id: '',
@@ -28,7 +29,7 @@ const tabellen = {
       aufgedeckt: {},
     },
     {
-      wessen: { von: 'eigen', 'gesehen.#': 'intern', 'aufgedeckt.#': 'intern' },
+      wessen: { von: 'eigen', 'gesehen.#': 'intern', 'aufgedeckt.#': 'intern', 'abgeschrieben.#': 'intern' },
       dateien: ['dateien.*'],
     },
   ),
@@ -42,7 +43,8 @@ export const media: Teil<typeof tabellen> = {
   tabellen,
   routen: [sticker, avatare, chatmedien, kreativ],
   faellig: ablaufen,
-  demo: ({ media }) => {
-    media.avatare = demoavatare()
+  demo: (zustand) => {
+    zustand.media.avatare = demoavatare()
+    demostimmen(zustand)
   },
 }

@@ -4,3 +4,5 @@ jest.mock('react-native-reanimated', () => ({
   __esModule: true,
   default: { View: require('react-native').View },
 }))
+// It reaches into its native half as it is imported.
+jest.mock('expo-audio', () => ({ RecordingPresets: {} }))

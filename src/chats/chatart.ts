@@ -47,11 +47,15 @@ export interface Chatart {
   markieren?: (nachricht: Nachricht, an: boolean) => Promise<unknown>
   fixieren?: (nachricht: Pick<Fixiert, 'id'>, an: boolean) => Promise<unknown>
   uebersetzen?: (nachricht: Nachricht) => Promise<unknown>
+  /** Puts a voice message into writing. */
+  abschreiben?: (nachricht: Nachricht) => Promise<unknown>
   info?: (nachricht: Nachricht) => Promise<NachrichtInfo>
   /** The member is typing. */
   tippt?: () => void
   /** Where media go, ending in "/medium"; without it the chat takes text alone. */
   mediumPfad?: string
+  /** Where voice messages go. */
+  sprachPfad?: string
   /** Something has been posted: takes the reply, or loads. */
   angekommen: (antwort?: unknown) => void
   /** The chat's path, where a message can mention its members. */

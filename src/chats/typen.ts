@@ -48,6 +48,14 @@ export interface Medium {
   weg_am?: string
   /** What was sent together bears the same id. */
   album?: string
+  /** What a voice message says, once the member has asked for it. */
+  abschrift?: Abschrift
+}
+
+export interface Abschrift {
+  text: string
+  /** The same in a few words, where it is long. */
+  kurz?: string
 }
 
 /** The reply to POST a chat's path + "/medium". */

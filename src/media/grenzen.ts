@@ -9,3 +9,6 @@ export const BILDTEXT_MAX = 1500
 
 /** So long the media of a chat are kept. */
 export const MEDIEN_TAGE = 30
+
+/** A voice message ends by itself after two minutes. */
+export const SPRACHE_MAX_S = 120

@@ -10,10 +10,13 @@ import { neueId } from '../../kennung'
 import type { Anfrage } from '../../umgebung'
 import { overlayLesen } from './overlayLesen'
 import { befundVon } from './pruefung'
+import { stimmeLesen } from './stimme'
 import type { GespeichertesMedium } from './typen'
-import { videoformat, videoLesen } from './video'
+import { filmformat, videoLesen } from './video'
 
 const MEGABYTE_MAX = 100
+/** Two minutes in the best quality that a phone records. */
+const STIMME_MEGABYTE_MAX = 8
 
 /** More than three albums in ten minutes nobody looks at. */
 const JE_ZEHN_MINUTEN = 100
@@ -23,6 +26,7 @@ export interface Angenommen {
   /** What stands with it. */
   text: string
   versand?: string
+  antwortAuf?: unknown
 }
 
 /** Takes a photo or video as it comes from a member, and stores its bytes: whole, as a still, and blurred. */
@@ -31,7 +35,7 @@ export function mediumAnnehmen(c: Anfrage): Promise<Angenommen> {
   return mitFormular(c, MEGABYTE_MAX, async ({ texte, datei }) => {
     const { text = '', album = '', versand } = texte
     const overlay = overlayLesen(texte.overlay)
-    const format = await videoformat(datei)
+    const format = await filmformat(datei)
     const inhalt = format ? await alsVideo(c, { texte, datei }, format) : await alsFoto(c, datei)
     return {
       text: text.trim().slice(0, BILDTEXT_MAX),
@@ -43,6 +47,22 @@ export function mediumAnnehmen(c: Anfrage): Promise<Angenommen> {
         // A video that opens once could be opened nowhere.
         ...(texte.einmal === 'true' && !format && { einmal: true }),
       },
+    }
+  })
+}
+
+/** Takes what a member has said. */
+export function stimmeAnnehmen(c: Anfrage): Promise<Angenommen> {
+  bremsen(c, 'medium', JE_ZEHN_MINUTEN)
+  return mitFormular(c, STIMME_MEGABYTE_MAX, async ({ texte, datei }) => {
+    const { ton, dauer } = await stimmeLesen(datei, dirname(datei))
+    const ganz = neueId()
+    c.get('lager').dateien.uebernehmen(ganz, ton)
+    return {
+      text: '',
+      versand: versandPruefen(texte.versand),
+      antwortAuf: texte.antwort_auf || undefined,
+      medium: { art: 'sprache', width: 0, height: 0, dauer, befund: {}, dateien: { ganz } },
     }
   })
 }

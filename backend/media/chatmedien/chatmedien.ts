@@ -16,7 +16,13 @@ import type { GespeichertesMedium } from './typen'
 
 const LINK_MS = 10 * 60_000
 
-/** The photos and videos of chats. Only who is in the chat gets to them. */
+const FORMATE: Record<Medium['art'], { typ: string; endung: string }> = {
+  foto: { typ: 'image/jpeg', endung: 'jpg' },
+  video: { typ: 'video/mp4', endung: 'mp4' },
+  sprache: { typ: 'audio/mpeg', endung: 'mp3' },
+}
+
+/** The photos, videos and voice messages of chats. Only who is in the chat gets to them. */
 export const chatmedien = modul()
 
 chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
@@ -27,7 +33,7 @@ chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
   const { ganz, still, unscharf } = medium.dateien
   if (fassung === 'unscharf' && !gezeigt.sichtbar) nichtDa()
   const name = fassung === 'unscharf' ? unscharf : fassung === 'vorschau' ? (still ?? ganz) : ganz
-  const typ = name === ganz && medium.art === 'video' ? 'video/mp4' : 'image/jpeg'
+  const typ = name === ganz ? FORMATE[medium.art].typ : 'image/jpeg'
   c.header('Vary', 'Authorization', { append: true })
   return teilAntwort(c, name, {
     'Content-Type': typ,
@@ -52,10 +58,10 @@ chatmedien.get('/chatmedien/:id', async (c) => {
   if (!link || link.medium !== c.req.param('id') || link.bis < jetzt()) nichtDa()
   const medium = mediumIn(zustand, link.medium, link.wer)
   if (!medium || !mediumFuer(zustand, link.wer, medium.id).sichtbar) nichtDa()
-  const video = medium.art === 'video'
-  const name = `velun_${medium.id.slice(0, 8)}.${video ? 'mp4' : 'jpg'}`
+  const { typ, endung } = FORMATE[medium.art]
+  const name = `velun_${medium.id.slice(0, 8)}.${endung}`
   return teilAntwort(c, medium.dateien.ganz, {
-    'Content-Type': video ? 'video/mp4' : 'image/jpeg',
+    'Content-Type': typ,
     'Cache-Control': 'private, no-store',
     ...(c.req.query('laden') === '1' && { 'Content-Disposition': `attachment; filename="${name}"` }),
   })

@@ -1,4 +1,4 @@
-import type { Medium } from '../../../src/chats/typen'
+import type { Abschrift, Medium } from '../../../src/chats/typen'
 import { MEDIEN_TAGE } from '../../../src/media/grenzen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { nurLesen } from '../../beobachten'
@@ -6,6 +6,7 @@ import { zuZweit } from '../../chats/chat'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
+import { abschriftVon } from './abschrift'
 import { stand } from './pruefung'
 import type { GespeichertesMedium } from './typen'
 
@@ -27,6 +28,7 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
   // It went with the account that sent it.
   if (!medium) return { id, url: '', art: 'foto', entfernt: true }
   const { art, width, height, dauer, live, einmal, album, overlay, screenshot } = medium
+  const abschrift = geschriebenFuer(medium, ich)
   const von_mir = medium.von === ich
   const status = stand(medium)
   const geoeffnet = von_mir ? Object.keys(medium.gesehen).length > 0 : ich in medium.gesehen
@@ -34,13 +36,13 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
   const sichtbar =
     !abgelaufen &&
     (von_mir ? !einmal && status !== 'rejected' : status === 'approved' && !(einmal && geoeffnet))
-  const grund = !von_mir && sichtbar && !einmal ? warumUnscharf(zustand, medium, ich) : undefined
+  const grund =
+    !von_mir && sichtbar && !einmal && art !== 'sprache' ? warumUnscharf(zustand, medium, ich) : undefined
   return {
     id,
     url: `/me/chatmedien/${id}/datei`,
     art,
-    width,
-    height,
+    ...(width && { width, height }),
     von_mir,
     status,
     sichtbar,
@@ -49,6 +51,7 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
     ...(einmal && { einmal, geoeffnet }),
     ...(album && { album }),
     ...(overlay && { overlay }),
+    ...(abschrift && { abschrift }),
     ...(abgelaufen && { abgelaufen }),
     ...(status === 'rejected' && (von_mir ? { reason: verstoss() } : { entfernt: true })),
     ...(grund && { unscharf: true, unscharf_grund: grund }),
@@ -57,6 +60,9 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
     ...(baldWeg(medium) && { bald_weg: true, weg_am: serverZeit(endet(medium)).slice(0, 10) }),
   }
 }
+
+const geschriebenFuer = (medium: GespeichertesMedium, ich: string): Abschrift | undefined =>
+  medium.abgeschrieben?.[ich] ? abschriftVon(medium) : undefined
 
 const verstoss = () =>
   t('abw.bild_regeln', 'Dieses Bild verstösst gegen unsere Regeln. Deshalb sieht es niemand.')

@@ -1,7 +1,9 @@
 import type { Medium } from '../../../src/chats/typen'
+import { nachrichtIn } from '../../chats/chat'
 import { schonGesendet, senden } from '../../chats/nachricht'
 import type { Chat } from '../../chats/typen'
 import { neueId } from '../../kennung'
+import { zahl } from '../../lesen'
 import { jetzt } from '../../uhr'
 import type { Anfrage } from '../../umgebung'
 import type { Angenommen } from './annehmen'
@@ -10,7 +12,11 @@ import { mediumFuer } from './mediumFuer'
 import { PRUEFUNG_MS } from './pruefung'
 
 /** Puts what has been taken in into the chat, unless a second try brings what is there already. */
-export function mediumSenden(c: Anfrage, chat: Chat, { medium, text, versand }: Angenommen): Medium {
+export function mediumSenden(
+  c: Anfrage,
+  chat: Chat,
+  { medium, text, versand, antwortAuf }: Angenommen,
+): Medium {
   const zustand = c.get('zustand')
   const von = c.get('ich').id
   const schon = schonGesendet(chat, von, versand)?.medium
@@ -23,8 +29,9 @@ export function mediumSenden(c: Anfrage, chat: Chat, { medium, text, versand }: 
   const nachricht = senden(zustand, chat, von, {
     text,
     versand,
+    antwortAuf: nachrichtIn(chat, zahl(antwortAuf))?.id,
     at,
-    medium: { id, art: medium.art, geprueftAm: at + PRUEFUNG_MS },
+    medium: { id, art: medium.art, geprueftAm: medium.art === 'sprache' ? at : at + PRUEFUNG_MS },
   })
   const wo = { chat: chat.id, nachricht: nachricht.id }
   zustand.media.medien[id] = { ...medium, ...wo, id, von, at, gesehen: {}, aufgedeckt: {} }

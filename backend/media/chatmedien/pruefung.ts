@@ -20,7 +20,8 @@ export async function befundVon(bild: Buffer): Promise<Befund> {
   return ganz((rot, gruen, blau) => rot > 200 && gruen > 200 && blau < 80) ? { nackt: true } : {}
 }
 
-export function stand({ at, befund }: GespeichertesMedium): 'review' | 'approved' | 'rejected' {
+export function stand({ art, at, befund }: GespeichertesMedium): 'review' | 'approved' | 'rejected' {
+  if (art === 'sprache') return 'approved'
   if (jetzt() < at + PRUEFUNG_MS) return 'review'
   return befund.grund ? 'rejected' : 'approved'
 }

@@ -1,6 +1,7 @@
+import type { Medium } from '../../../src/chats/typen'
 import type { Overlay } from '../../../src/media/overlay/typen'
 
-/** A photo or video in a chat, as it is kept. */
+/** A photo, a video or a voice message in a chat, as it is kept. */
 export interface GespeichertesMedium {
   id: string
   von: string
@@ -8,7 +9,7 @@ export interface GespeichertesMedium {
   chat: string
   nachricht: number
   at: number
-  art: 'foto' | 'video'
+  art: Medium['art']
   width: number
   height: number
   dauer?: number
@@ -24,6 +25,8 @@ export interface GespeichertesMedium {
   gesehen: Record<string, number>
   aufgedeckt: Record<string, number>
   screenshot?: boolean
+  /** Who has asked for it in writing, and when. */
+  abgeschrieben?: Record<string, number>
 }
 
 /** What the review will have found when it is over. */

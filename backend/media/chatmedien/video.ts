@@ -1,15 +1,9 @@
-import { execFile } from 'node:child_process'
 import { open } from 'node:fs/promises'
 import { join } from 'node:path'
-import { promisify } from 'node:util'
-import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg'
 import { VIDEO_MAX_MS } from '../../../src/media/grenzen'
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
-
-const rufen = promisify(execFile)
-
-const FRIST_MS = 120_000
+import { ffmpeg, geschrieben, quelle } from './ffmpeg'
 
 interface Gelesen {
   dauer: number
@@ -18,8 +12,8 @@ interface Gelesen {
   still: string
 }
 
-/** What ffmpeg must read it as; undefined where it is no video. Left to guess, it would open playlists too. */
-export async function videoformat(datei: string): Promise<'mov' | 'matroska' | undefined> {
+/** What ffmpeg must read a film or a recording as; undefined where it is neither. */
+export async function filmformat(datei: string): Promise<'mov' | 'matroska' | undefined> {
   const griff = await open(datei)
   const { buffer } = await griff.read(Buffer.alloc(12), 0, 12, 0).finally(() => griff.close())
   if (buffer.readUInt32BE(0) === 0x1a45dfa3) return 'matroska'
@@ -29,11 +23,9 @@ export async function videoformat(datei: string): Promise<'mov' | 'matroska' | u
 
 /** Checks a video and writes it anew into the same folder, with its first picture. */
 export async function videoLesen(datei: string, ordner: string, format: string): Promise<Gelesen> {
-  const quelle = ['-nostdin', '-protocol_whitelist', 'file', '-f', format, '-i', datei]
+  const gelesen = quelle(datei, format)
   // Without something to write ffmpeg ends with a failure, yet tells all about the file.
-  const { stderr: bericht } = await rufen(ffmpeg, quelle, { timeout: FRIST_MS }).catch(
-    ({ stderr = '' }: { stderr?: string }) => ({ stderr }),
-  )
+  const bericht = await ffmpeg(...gelesen).catch(({ stderr = '' }: { stderr?: string }) => stderr)
   const [, std, min, sek] = /Duration: (\d+):(\d+):([\d.]+)/.exec(bericht) ?? []
   const [, codec] = /Video: (\w+)/.exec(bericht) ?? []
   if (!codec) unlesbar()
@@ -57,17 +49,15 @@ export async function videoLesen(datei: string, ordner: string, format: string):
           'scale=trunc(iw/2)*2:trunc(ih/2)*2',
         ]
   const schreiben = [
-    ...quelle,
+    ...gelesen,
     ...['-map', '0:v:0', '-map', '0:a:0?', '-map_metadata', '-1', '-map_chapters', '-1'],
     ...[...bild, '-c:a', ton === 'aac' ? 'copy' : 'aac', '-t', '31', '-movflags', '+faststart', '-y', video],
   ]
-  const { stderr: geschrieben } = await rufen(ffmpeg, schreiben, { timeout: FRIST_MS }).catch(unlesbar)
+  const fertig = await ffmpeg(...schreiben).catch(unlesbar)
   const still = join(ordner, 'still.png')
-  const erstes = ['-nostdin', '-i', video, '-frames:v', '1', '-y', still]
-  await rufen(ffmpeg, erstes, { timeout: FRIST_MS }).catch(unlesbar)
+  await ffmpeg('-nostdin', '-i', video, '-frames:v', '1', '-y', still).catch(unlesbar)
 
-  const [, m, s] = /time=\d+:(\d+):([\d.]+)(?![\s\S]*time=)/.exec(geschrieben) ?? []
-  const gemessen = dauer || Number(m) * 60 + Number(s) || 0
+  const gemessen = dauer || geschrieben(fertig)
   zuLangPruefen(gemessen)
   return { dauer: gemessen, video, still }
 }

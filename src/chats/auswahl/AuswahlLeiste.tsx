@@ -89,6 +89,7 @@ const menueTexte = (fixiert: boolean): { tat: Tat; icon: IconName; text: string 
     text: fixiert ? t('cw.fix_loesen', 'Fixierung lösen') : t('cw.fixieren', 'Fixieren'),
   },
   { tat: 'uebersetzen', icon: 'language-outline', text: t('chat.uebersetzen', 'Übersetzen') },
+  { tat: 'abschreiben', icon: 'document-text-outline', text: t('gc.als_text', 'Als Text') },
   { tat: 'speichern', icon: 'download-outline', text: t('cm.speichern', 'Speichern') },
   { tat: 'bearbeiten', icon: 'create-outline', text: t('gc.bearbeiten', 'Bearbeiten') },
 ]

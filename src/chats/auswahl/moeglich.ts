@@ -21,7 +21,8 @@ const REGELN = {
   info: ({ eine }: Wahl) => eine?.von_mir,
   kopieren: ({ gewaehlt }: Wahl) => gewaehlt.some(hatWorte),
   fixieren: ({ eine, darfSchreiben }: Wahl) => eine && darfSchreiben,
-  uebersetzen: ({ eine }: Wahl) => eine?.text && !eine.uebersetzungen?.[sprache],
+  uebersetzen: ({ eine }: Wahl) => (eine?.text || hoerbar(eine)) && !eine?.uebersetzungen?.[sprache],
+  abschreiben: ({ eine }: Wahl) => hoerbar(eine) && !eine?.medium?.abschrift,
   speichern: ({ eine }: Wahl) => eine?.medium?.speichern,
   bearbeiten: ({ eine, darfSchreiben }: Wahl) => eine && darfSchreiben && bearbeitbar(eine),
 }
@@ -37,6 +38,10 @@ export function moeglich(gewaehlt: readonly Nachricht[], darfSchreiben: boolean)
 /** Whether this kind of chat knows it at all; some need nothing of it. */
 export const bietet = (art: Chatart, tat: Tat): boolean =>
   tat === 'antworten' || tat === 'kopieren' || tat === 'speichern' || art[tat] !== undefined
+
+/** A voice message that is still there. */
+const hoerbar = (nachricht?: Nachricht): boolean =>
+  nachricht?.medium?.art === 'sprache' && nachricht.medium.sichtbar === true
 
 function bearbeitbar(nachricht: Nachricht): boolean {
   const { at, von_mir, text } = nachricht

@@ -55,6 +55,9 @@ export function nachrichtTaten(art: Chatart, melden: (fehler: string) => void) {
     uebersetzen: (nachricht: Nachricht) =>
       einmal(`uebersetzen ${nachricht.id}`, async () => art.uebersetzen?.(nachricht)),
 
+    abschreiben: (nachricht: Nachricht) =>
+      einmal(`abschreiben ${nachricht.id}`, async () => art.abschreiben?.(nachricht)),
+
     info: (nachricht: Nachricht) => einmal(`info ${nachricht.id}`, async () => art.info?.(nachricht)),
 
     /** Answers with thanks to show, if any. */

@@ -55,6 +55,7 @@ export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken 
       kopieren: () => taten.kopieren(diese),
       fixieren: () => fixierte.fixieren(erste, !fixierte.istFixiert(erste)),
       uebersetzen: () => taten.uebersetzen(erste),
+      abschreiben: () => taten.abschreiben(erste),
       speichern: () => erste.medium && mediumSpeichern(erste.medium, melden, danken),
       bearbeiten: () => verfassen.bearbeiten(erste),
       melden: async () => danken((await taten.melden(erste)) || ''),

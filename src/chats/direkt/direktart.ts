@@ -4,7 +4,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { sprache, t } from '@/shell/texte'
 import type { Chatart, Griffe } from '../chatart'
 import { istAnfrage } from '../istAnfrage'
-import type { Fixiert, Nachricht, NachrichtId } from '../typen'
+import type { Abschrift, Fixiert, Nachricht, NachrichtId } from '../typen'
 import { loeschenFragen } from './loeschenFragen'
 
 interface Chat {
@@ -79,6 +79,16 @@ export function direktart(chat: Chat): Chatart {
       )
     },
 
+    async abschreiben({ id }) {
+      const abschrift = await api<Abschrift>(pfad`/me/nachrichten/${id}/abschrift`, 'POST').catch(
+        ohneEinwilligung,
+      )
+      await nachrichtAendern(id, (jetzt) => ({
+        ...jetzt,
+        medium: jetzt.medium && { ...jetzt.medium, abschrift },
+      }))
+    },
+
     info: ({ id }) => api(pfad`/me/nachrichten/${id}/info`),
 
     tippt:
@@ -87,6 +97,7 @@ export function direktart(chat: Chat): Chatart {
         : undefined,
 
     mediumPfad: istAnfrage(id) ? undefined : pfad`/me/chats/${id}/medium`,
+    sprachPfad: gratis && !istAnfrage(id) ? pfad`/me/chats/${id}/sprache` : undefined,
     angekommen: laden,
 
     // A medium has a tap of its own.

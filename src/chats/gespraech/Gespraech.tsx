@@ -1,3 +1,4 @@
+import { useFocusEffect } from 'expo-router'
 import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useMedienwahl } from '@/media/senden/useMedienwahl'
@@ -11,6 +12,7 @@ import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
 import { Umrisse } from '@/shell/kit/seite/Umrisse'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { anhalten } from '@/shell/ton/spieler'
 
 import { AuswahlLeiste } from '../auswahl/AuswahlLeiste'
 import { FixiertLeiste } from '../auswahl/FixiertLeiste'
@@ -81,6 +83,9 @@ export function Gespraech(props: Props) {
   const { medienSenden } = verfassen
   const medien = useMedienwahl({ senden: async (alle) => medienSenden?.(alle), onFehler: melden })
   const waehlt = taten.gewaehlt.length > 0
+
+  // A voice stays in its chat.
+  useFocusEffect(useCallback(() => () => anhalten(), []))
 
   const holen = seiten?.holen
   const hinScrollen = useCallback(

@@ -10,7 +10,9 @@ import { foto } from './foto'
 import type { Inhalt, Traeger } from './Inhalt'
 import { inhaltVon } from './inhalte'
 import { MediumBild, mediumBreite } from './MediumBild'
+import { SpracheBild } from './SpracheBild'
 import { StickerBild } from './StickerBild'
+import { sprache } from './sprache'
 import { sticker } from './sticker'
 import { video } from './video'
 
@@ -19,6 +21,7 @@ const ANSICHTEN = new Map<Inhalt | undefined, Ansicht>([
   [album, { Bild: AlbumBild, breite: (_, fenster) => bildBreite(fenster) }],
   [foto, { Bild: MediumBild, breite: mediumBreite }],
   [video, { Bild: MediumBild, breite: mediumBreite }],
+  [sprache, { Bild: SpracheBild }],
   [sticker, { Bild: StickerBild, ohneGrund: true }],
   [empfehlung, { Bild: EmpfehlungKarte }],
   [

@@ -1,8 +1,12 @@
 import type { ComponentProps } from 'react'
+import { useEinfach } from '@/shell/einfach/einfach'
+import { useHier } from '../hier'
 import type { Nachricht } from '../typen'
 import { Bezug } from './Bezug'
+import { EinfachChatLeiste } from './EinfachChatLeiste'
 import { useEntwurf } from './useEntwuerfe'
 import { useErwaehnen } from './useErwaehnen'
+import { useSprachaufnahme } from './useSprachaufnahme'
 import type { Verfassen } from './useVerfassen'
 import { Verfasser } from './Verfasser'
 
@@ -26,7 +30,17 @@ export function Schreibzeile({
   ...verfasser
 }: Props) {
   const entwurf = useEntwurf(verfassen.entwuerfe)
-  const { begonnen, textSetzen, beilegen, loslassen } = verfassen
+  const { begonnen, textSetzen, beilegen, loslassen, sprechen, medienSenden } = verfassen
+  const { melden } = useHier()
+  const einfach = useEinfach()
+  const aufnahme = useSprachaufnahme({
+    onFehler: melden,
+    senden(gesagtes) {
+      sprechen?.(gesagtes)
+      onGesendet()
+    },
+  })
+  const mikro = sprechen && aufnahme
   const erwaehnen = useErwaehnen(erwaehnenIn, entwurf.text, textSetzen)
 
   function senden() {
@@ -36,20 +50,24 @@ export function Schreibzeile({
   }
 
   return (
-    <Verfasser
-      {...verfasser}
-      key={begonnen}
-      wert={entwurf.text}
-      setWert={textSetzen}
-      onSenden={senden}
-      fokus={fokus || begonnen > 0}
-      onSticker={beilegen}
-      oben={
-        <>
-          <Bezug entwurf={entwurf} nachrichten={nachrichten} onZu={loslassen} />
-          {erwaehnen.liste}
-        </>
-      }
-    />
+    <>
+      {einfach ? <EinfachChatLeiste medienSenden={medienSenden} mikro={mikro} onFehler={melden} /> : null}
+      <Verfasser
+        {...verfasser}
+        key={begonnen}
+        wert={entwurf.text}
+        setWert={textSetzen}
+        onSenden={senden}
+        fokus={fokus || begonnen > 0}
+        onSticker={beilegen}
+        mikro={einfach ? undefined : mikro}
+        oben={
+          <>
+            <Bezug entwurf={entwurf} nachrichten={nachrichten} onZu={loslassen} />
+            {erwaehnen.liste}
+          </>
+        }
+      />
+    </>
   )
 }

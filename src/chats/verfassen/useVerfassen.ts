@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { mediumAuftrag, type Sendung } from '@/media/senden/sendung'
+import type { Gesagtes } from '@/platform/ton/aufnehmen'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { neuerName } from '@/shell/daten/neuerName'
 import type { Chatart } from '../chatart'
@@ -31,6 +32,8 @@ export interface Verfassen {
   beilegen?: (felder: object, beilage: Beilage) => void
   /** Sends photos and videos, one after the other; resolves when the device keeps them all. */
   medienSenden?: (sendungen: readonly Sendung[]) => Promise<unknown>
+  /** Sends what was said, as the answer to the message that the composer quotes. */
+  sprechen?: (gesagtes: Required<Gesagtes>) => void
   textSetzen: (text: string) => void
   /** Rises with each answer or edit that begins: time for the composer to take the focus anew. */
   begonnen: number
@@ -83,6 +86,29 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
     )
   }
 
+  function sprechen(weg: string, { datei, sekunden }: Required<Gesagtes>) {
+    const versand = neuerName()
+    const { antwortAuf } = imFeld(jetzt())
+    const medium = { id: '', url: datei.uri, art: 'sprache', dauer: sekunden } as const
+    ausgang.dazu(
+      {
+        id: versand,
+        reihe: id,
+        ruf: {
+          weg,
+          datei,
+          felder: {
+            dauer: String(Math.round(sekunden * 10) / 10),
+            antwort_auf: String(antwortAuf?.id ?? ''),
+            versand,
+          },
+        },
+        bild: vorschau({ medium, antwortAuf }),
+      },
+      setzen((alle) => geaendert(alle, { antwortAuf: undefined })),
+    )
+  }
+
   function tippenMelden() {
     if (!art.tippt || Date.now() - getippt.current <= TIPPT_MS) return
     getippt.current = Date.now()
@@ -95,6 +121,7 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
     beilegen:
       beilagenWeg === undefined ? undefined : (felder, beilage) => beilegen(beilagenWeg, felder, beilage),
     medienSenden: art.mediumPfad ? (alle) => medienSenden(art.mediumPfad ?? '', alle) : undefined,
+    sprechen: art.sprachPfad ? (gesagtes) => sprechen(art.sprachPfad ?? '', gesagtes) : undefined,
     textSetzen(text) {
       aendern((alle) => geaendert(alle, { text }))
       if (text) tippenMelden()

@@ -3,6 +3,7 @@ import {
   type ImagePickerOptions,
   launchCameraAsync,
   launchImageLibraryAsync,
+  type MediaType,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker'
 import { filmdauer } from '@/platform/medien/filmdauer'
@@ -21,8 +22,11 @@ export interface Auswahl {
 const WIE: ImagePickerOptions = { quality: 0.85, videoMaxDuration: 30 }
 
 /** Photos and videos of the member's choice; null when they cancel. Fails with what they are told. */
-export async function medienWaehlen(kamera: boolean): Promise<Auswahl | null> {
-  const assets = await (kamera ? aufnehmen() : ausGalerie())
+export async function medienWaehlen(
+  kamera: boolean,
+  arten: MediaType[] = ['images', 'videos', 'livePhotos'],
+): Promise<Auswahl | null> {
+  const assets = await (kamera ? aufnehmen() : ausGalerie(arten))
   const auswahl = assets?.map((eines) => ({ ...eines, duration: filmdauer(eines.duration) }))
   const [erstes, ...weitere] = auswahl ?? []
   if (!auswahl || !erstes) return null
@@ -35,11 +39,11 @@ export async function medienWaehlen(kamera: boolean): Promise<Auswahl | null> {
   return { teile, hinweis: weg.join(' · ') }
 }
 
-async function ausGalerie(): Promise<ImagePickerAsset[] | null> {
+async function ausGalerie(mediaTypes: MediaType[]): Promise<ImagePickerAsset[] | null> {
   zugriffPruefen(await galerieZugriff())
   const { assets } = await launchImageLibraryAsync({
     ...WIE,
-    mediaTypes: ['images', 'videos', 'livePhotos'],
+    mediaTypes,
     allowsMultipleSelection: true,
     orderedSelection: true,
     selectionLimit: ALBUM_MAX,

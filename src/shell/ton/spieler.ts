@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react'
 import type { Quelle } from '@/platform/medien/geschuetzt'
 import { spielbar } from '@/platform/ton/spielbar'
 import { hoererkreis } from '../daten/hoererkreis'
+import { t } from '../texte'
 
 const TAKT_MS = 250
 /** Players stop a little before the end that they have announced. */
@@ -17,6 +18,8 @@ export interface Klang {
   /** 0 while unknown. */
   dauer: number
   zuEnde: boolean
+  /** The player can't go on with it. */
+  kaputt?: boolean
 }
 
 let spieler: AudioPlayer | undefined
@@ -32,10 +35,12 @@ function setzen(neu: Klang | undefined) {
 
 function hinhoeren({ playing, isBuffering, currentTime, duration, didJustFinish, error }: AudioStatus) {
   if (!klang) return
+  const kaputt = Boolean(error)
   // At its very beginning a player says that it doesn't play yet.
-  const steht = didJustFinish || Boolean(error) || (!playing && !isBuffering && currentTime > 0)
+  const steht = didJustFinish || kaputt || (!playing && !isBuffering && currentTime > 0)
   setzen({
     ...klang,
+    kaputt,
     spielt: playing || (klang.spielt && !steht),
     stelle: currentTime,
     dauer: duration,
@@ -45,30 +50,42 @@ function hinhoeren({ playing, isBuffering, currentTime, duration, didJustFinish,
 
 /**
  * Plays the sound that `wer` names, from where it was stopped; the app has one voice, and whatever else played falls
- * silent. `holen` finds it the first time.
+ * silent. `holen` finds it the first time. Resolves when it is over or was silenced, by whomever.
  */
 export async function spielen(wer: string, holen: () => Promise<Quelle>, tempo = 1): Promise<void> {
-  wunsch++
-  const dieser = wunsch
-  if (klang?.wer !== wer) {
+  if (klang?.wer !== wer || klang.kaputt) {
     anhalten()
+    const dieser = ++wunsch
     const quelle = await spielbar(await holen())
-    if (dieser !== wunsch) return
     await setAudioModeAsync({ playsInSilentMode: true, allowsRecording: false, interruptionMode: 'doNotMix' })
     if (dieser !== wunsch) return
-    if (!spieler) {
-      spieler = createAudioPlayer(null, { updateInterval: TAKT_MS })
-      spieler.addListener('playbackStatusUpdate', hinhoeren)
-    }
-    spieler.replace(quelle)
+    laden(quelle)
     klang = { wer, spielt: true, stelle: 0, dauer: 0, zuEnde: false }
   }
-  if (!klang || !spieler) return
-  if (klang.zuEnde) await spieler.seekTo(0)
-  spieler.setPlaybackRate(tempo, 'high')
-  spieler.play()
+  if (klang.zuEnde) await spieler?.seekTo(0)
+  spieler?.setPlaybackRate(tempo, 'high')
+  spieler?.play()
   setzen({ ...klang, spielt: true, zuEnde: false })
+  await verklungen(wer)
 }
+
+function laden(quelle: Quelle) {
+  if (!spieler) {
+    spieler = createAudioPlayer(null, { updateInterval: TAKT_MS })
+    spieler.addListener('playbackStatusUpdate', hinhoeren)
+  }
+  spieler.replace(quelle)
+}
+
+const verklungen = (wer: string): Promise<void> =>
+  new Promise((fertig, scheitern) => {
+    const ende = hoeren(() => {
+      if (klang?.wer === wer && klang.spielt) return
+      ende()
+      if (klang?.wer !== wer || !klang.kaputt) return fertig()
+      scheitern(new Error(t('gc.ton_kaputt', 'Das lässt sich gerade nicht abspielen.')))
+    })
+  })
 
 /** Silences the app, or only the sound that `wer` names. */
 export function anhalten(wer = klang?.wer): void {
@@ -84,18 +101,9 @@ export const tempoSetzen = (tempo: number): void => spieler?.setPlaybackRate(tem
 export const useKlang = (wer: string): Klang | undefined =>
   useSyncExternalStore(hoeren, () => (klang?.wer === wer ? klang : undefined))
 
-/** Plays it once through; resolves when it is over, was silenced or had to give way to another sound. */
-export async function vorlesen(wer: string, quelle: Quelle): Promise<void> {
+/** Plays something new once through; resolves when it is over or had to give way. */
+export function vorlesen(wer: string, quelle: Quelle): Promise<void> {
   anhalten()
   klang = undefined
-  await spielen(wer, async () => quelle)
-  await new Promise<void>((fertig) => {
-    const nachsehen = () => {
-      if (klang?.wer === wer && klang.spielt) return
-      ende()
-      fertig()
-    }
-    const ende = hoeren(nachsehen)
-    nachsehen()
-  })
+  return spielen(wer, async () => quelle)
 }

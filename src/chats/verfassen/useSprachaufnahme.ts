@@ -1,0 +1,46 @@
+import { useEffect } from 'react'
+import { SPRACHE_MAX_S } from '@/media/grenzen'
+import type { Mikro } from '@/media/typen'
+import type { Gesagtes } from '@/platform/ton/aufnehmen'
+import { t } from '@/shell/texte'
+import { useAufnahme } from '@/shell/ton/useAufnahme'
+
+interface Optionen {
+  senden: (gesagtes: Required<Gesagtes>) => void
+  /** The empty text takes the last failure away. */
+  onFehler: (text: string) => void
+}
+
+/** Records a voice message; one that has reached its greatest length is sent by itself. */
+export function useSprachaufnahme({ senden, onFehler }: Optionen): Mikro {
+  const { laeuft, sekunden, starten, beenden } = useAufnahme()
+  const zeigen = (fehler: Error) => onFehler(fehler.message)
+
+  async function stoppen(soll: boolean) {
+    const gesagtes = await beenden()
+    if (!soll) return
+    // Whoever lets go at once has said nothing yet.
+    if (!gesagtes || gesagtes.sekunden < 1) {
+      throw new Error(t('gc.sprache_kurz', 'Halte länger — mindestens eine Sekunde.'))
+    }
+    const { datei } = gesagtes
+    if (!datei) throw new Error(t('app.keine_aufnahme', 'Keine Aufnahme.'))
+    senden({ ...gesagtes, datei })
+  }
+
+  const voll = sekunden >= SPRACHE_MAX_S
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it becomes full.
+  useEffect(() => {
+    if (voll) stoppen(true).catch(zeigen)
+  }, [voll])
+
+  return {
+    laeuft,
+    sekunden,
+    starten() {
+      onFehler('')
+      starten().catch(zeigen)
+    },
+    stoppen: (soll) => void stoppen(soll).catch(zeigen),
+  }
+}
