@@ -1,6 +1,7 @@
 import type { Anwesenheit, ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { nurLesen } from '../beobachten'
+import { anrufeMit } from '../calls/verlauf'
 import type { Mitglied } from '../mitglied'
 import { zuletztGesehen } from '../mitglieder/gesehen'
 import { verifiziert } from '../profile/verifiziert'
@@ -36,7 +37,7 @@ export function verlaufNeues(
     ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(zustand, nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],
     ...(!beendet && regung(zustand, chat, wer)),
-    anrufe: [],
+    anrufe: getrennt ? [] : anrufeMit(zustand, ich.id, wer.id),
     fixiert: fixierte(chat, ich),
     timer: 0,
     kann_schreiben: !beendet,

@@ -1,6 +1,7 @@
 import { FUNKTIONEN, type Funktionen, type Me, type PosteingangZahl } from '../../src/shell/typen'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
+import { verpasste } from '../calls/verlauf'
 import { ungeleseneChats } from '../chats/zeilen'
 import { t } from '../texte'
 import { koerper, mitgliedZu, modul } from '../umgebung'
@@ -22,11 +23,14 @@ shell.put('/me/sprache', async (c) => {
 
 shell.get('/me/posteingang/zahl', (c) => {
   const ungelesen = ungeleseneChats(c.get('zustand'), c.get('ich'))
-  return c.json<PosteingangZahl>({ ungelesen, status_neu: 0, badge: ungelesen, anrufe_verpasst: 0 })
+  const anrufe_verpasst = verpasste(c.get('zustand'), c.get('ich').id)
+  return c.json<PosteingangZahl>({
+    ungelesen,
+    status_neu: 0,
+    badge: ungelesen + anrufe_verpasst,
+    anrufe_verpasst,
+  })
 })
-
-/** The calls that ring for the member at this moment. */
-shell.get('/me/anrufe', (c) => c.json({ anrufe: [] }))
 
 shell.get('/funktionen', (c) => {
   const mitglied = mitgliedZu(c)

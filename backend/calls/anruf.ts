@@ -1,0 +1,90 @@
+import type { Anrufstatus } from '../../src/calls/typen'
+import { Abweisung } from '../Abweisung'
+import { neueId } from '../kennung'
+import type { Mitglied } from '../mitglied'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import type { Anruf } from './typen'
+
+const KLINGELT_MS = 45_000
+
+/** Out of reach for so long, a side is gone. */
+const STUMM_MS = 90_000
+
+export const laufende = ({ calls }: Zustand): Anruf[] => Object.values(calls.laufend)
+
+/** Busy is who talks or rings somebody. Whoever is only being rung can still be reached: the second call waits. */
+const beschaeftigt = ({ von, an, status }: Anruf, wer: string): boolean =>
+  von === wer || (an === wer && status === 'angenommen')
+
+/** Begins to ring. The call stands in both histories even if the other is busy. */
+export function anrufen(
+  zustand: Zustand,
+  { id: ich }: Mitglied,
+  { id: wer }: Mitglied,
+  video: boolean,
+): Anruf {
+  const neu: Anruf = { id: neueId(), von: ich, an: wer, video, status: 'klingelt', beginn: jetzt() }
+  // A call between the two is none that keeps them busy: the caller has left it, or lost it with a window.
+  if (laufende(zustand).some((einer) => beschaeftigt(einer, wer) && !beschaeftigt(einer, ich))) {
+    enden(zustand, neu, 'besetzt')
+    throw new Abweisung(409, t('wa.besetzt', 'Besetzt'))
+  }
+  verlassen(zustand, ich)
+  zustand.calls.laufend[neu.id] = neu
+  return neu
+}
+
+/** The first device to accept has the call. */
+export function annehmen(zustand: Zustand, anruf: Anruf): void {
+  if (anruf.status !== 'klingelt') {
+    throw new Abweisung(409, t('abw.anruf_vorbei', 'Dieser Anruf klingelt nicht mehr.'))
+  }
+  verlassen(zustand, anruf.an, anruf)
+  anruf.status = 'angenommen'
+  anruf.angenommen = jetzt()
+}
+
+/** A side hangs up: while it rings the caller gives up, or the other declines. */
+export function auflegen(zustand: Zustand, anruf: Anruf, wer: string): void {
+  if (anruf.ende) return
+  const klingelt = anruf.von === wer ? 'verpasst' : 'abgelehnt'
+  enden(zustand, anruf, anruf.status === 'klingelt' ? klingelt : 'beendet')
+}
+
+/** Nobody has two calls: whoever begins one has left the others, and is busy for those that ring. */
+function verlassen(zustand: Zustand, wer: string, fuer?: Anruf): void {
+  for (const anruf of laufende(zustand)) {
+    if (anruf.id === fuer?.id) continue
+    if (beschaeftigt(anruf, wer)) auflegen(zustand, anruf, wer)
+    else if (anruf.an === wer) enden(zustand, anruf, 'besetzt')
+  }
+}
+
+function enden({ calls }: Zustand, anruf: Anruf, status: Anrufstatus): void {
+  calls.anrufe[anruf.id] = { ...anruf, status, ende: jetzt() }
+  delete calls.laufend[anruf.id]
+  delete calls.kaesten[anruf.id]
+}
+
+/** Ends what has rung for too long, and calls that a side has dropped out of. */
+export function faellig(zustand: Zustand): void {
+  for (const anruf of laufende(zustand)) {
+    if (anruf.status === 'klingelt') {
+      if (jetzt() - anruf.beginn >= KLINGELT_MS) enden(zustand, anruf, 'verpasst')
+      continue
+    }
+    const { gefragt } = kasten(zustand, anruf)
+    for (const wer of [anruf.von, anruf.an]) {
+      // A restart forgets when they last looked, and counts anew.
+      gefragt[wer] ??= jetzt()
+    }
+    if (Object.values(gefragt).some((wann) => jetzt() - wann >= STUMM_MS)) enden(zustand, anruf, 'beendet')
+  }
+}
+
+export function kasten({ calls }: Zustand, { id }: Anruf) {
+  calls.kaesten[id] ??= { signale: [], gefragt: {} }
+  return calls.kaesten[id]
+}

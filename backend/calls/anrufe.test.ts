@@ -1,0 +1,130 @@
+import type { Anrufeintrag, Signale } from '../../src/calls/typen'
+import { probe } from '../probe'
+import { jetzt, uhrStellen } from '../uhr'
+
+afterEach(() => uhrStellen(0))
+
+function drei() {
+  const hier = probe()
+  hier.chat(['lea', 'noah'], { art: 'match' })
+  hier.chat(['mia', 'noah'])
+  hier.chat(['mia', 'lea'])
+  const [lea, noah, mia] = [hier.als('lea'), hier.als('noah'), hier.als('mia')]
+  const liste = async (wer: typeof lea): Promise<Anrufeintrag[]> =>
+    (await wer('GET', '/me/anrufliste')).daten.anrufe
+  const klingelt = async (wer: typeof lea): Promise<string[]> =>
+    (await wer('GET', '/me/anrufe')).daten.anrufe.map(({ anruf_id }: { anruf_id: string }) => anruf_id)
+  const signale = async (wer: typeof lea, id: string, nach = 0): Promise<Signale> =>
+    (await wer('GET', `/me/anrufe/${id}/signale?nach=${nach}`)).daten
+  const rufen = async (wer: typeof lea, chat: string, video = false): Promise<string> =>
+    (await wer('POST', `/me/chats/${chat}/anruf`, { video })).daten.anruf_id
+  return { ...hier, lea, noah, mia, liste, klingelt, signale, rufen }
+}
+
+/** Moves the clock; what is due by then happens with the next call. */
+const spaeter = (ms: number) => uhrStellen(jetzt() - Date.now() + ms)
+
+test('one calls, the other accepts, both hear each other, and the call stands in both histories and in the chat', async () => {
+  const { lea, noah, mia, liste, klingelt, signale, rufen } = drei()
+  const id = await rufen(lea, 'lea-noah', true)
+  const an = `/me/anrufe/${id}`
+  await lea('POST', `${an}/signal`, { art: 'angebot', daten: '{"sdp":"a\\r\\n"}' })
+  expect((await noah('GET', '/me/anrufe')).daten.anrufe).toMatchObject([
+    { anruf_id: id, name: 'Lea', von: 'lea', video: true, match_id: 'lea-noah' },
+  ])
+  // Until they accept they have no part in it, and nobody else ever has.
+  expect((await noah('POST', `${an}/signal`, { art: 'ice', daten: '{}' })).status).toBe(403)
+  for (const weg of ['annehmen', 'beenden', 'signal']) {
+    expect((await mia('POST', `${an}/${weg}`, { art: 'ende', daten: '{}' })).status).toBe(404)
+  }
+  expect((await mia('GET', `${an}/signale`)).status).toBe(404)
+  expect((await lea('POST', `${an}/annehmen`)).status).toBe(404)
+
+  expect((await noah('POST', `${an}/annehmen`)).daten).toMatchObject({ video: true, name: 'Lea', von: 'lea' })
+  expect((await noah('POST', `${an}/annehmen`)).status).toBe(409)
+  expect(await klingelt(noah)).toEqual([])
+  const { stand, signale: bisher } = await signale(noah, id)
+  expect(stand.status).toBe('angenommen')
+  expect(bisher).toEqual([{ id: expect.any(Number), art: 'angebot', daten: '{"sdp":"a\\r\\n"}' }])
+  await noah('POST', `${an}/signal`, { art: 'antwort', daten: '{}' })
+  expect((await signale(noah, id, bisher[0]?.id)).signale).toEqual([])
+  expect((await signale(lea, id)).signale).toMatchObject([{ art: 'antwort' }])
+
+  spaeter(65_000)
+  await noah('POST', `${an}/beenden`)
+  expect((await signale(lea, id)).stand.status).toBe('beendet')
+  expect(await liste(lea)).toMatchObject([
+    { richtung: 'raus', verpasst: false, dauer_s: 65, user_id: 'noah' },
+  ])
+  expect(await liste(noah)).toMatchObject([{ richtung: 'rein', verpasst: false, dauer_s: 65, name: 'Lea' }])
+  expect((await noah('GET', '/me/chats/lea-noah')).daten.anrufe).toMatchObject([
+    { id, richtung: 'rein', status: 'beendet', video: true, dauer_s: 65 },
+  ])
+})
+
+test.each([
+  ['nobody answers', 'verpasst', true, async () => spaeter(46_000)],
+  ['the caller gives up', 'verpasst', true, ({ lea }, an) => lea('POST', `${an}/beenden`)],
+  ['the other declines', 'abgelehnt', false, ({ noah }, an) => noah('POST', `${an}/ablehnen`)],
+] as [
+  string,
+  string,
+  boolean,
+  (hier: Pick<ReturnType<typeof drei>, 'lea' | 'noah'>, an: string) => Promise<unknown>,
+][])('a call that rings until %s', async (_, status, verpasst, tat) => {
+  const hier = drei()
+  const { lea, noah, liste, klingelt, signale, rufen } = hier
+  const id = await rufen(lea, 'lea-noah')
+  await tat(hier, `/me/anrufe/${id}`)
+  expect((await signale(lea, id)).stand.status).toBe(status)
+  expect(await klingelt(noah)).toEqual([])
+  expect([(await liste(noah))[0]?.verpasst, (await liste(lea))[0]?.verpasst]).toEqual([verpasst, false])
+
+  const zahl = async () => (await noah('GET', '/me/posteingang/zahl')).daten
+  expect(await zahl()).toMatchObject({ anrufe_verpasst: verpasst ? 1 : 0, badge: verpasst ? 1 : 0 })
+  await noah('POST', '/me/anrufliste/gesehen')
+  expect(await zahl()).toMatchObject({ anrufe_verpasst: 0, badge: 0 })
+})
+
+test('busy is who talks or rings somebody; a second call waits behind the first, until one is accepted', async () => {
+  const { lea, noah, mia, liste, klingelt, signale, rufen } = drei()
+  const leas = await rufen(lea, 'lea-noah')
+  const mias = await rufen(mia, 'mia-noah')
+  expect(await klingelt(noah)).toEqual([leas, mias])
+  // Lea is ringing somebody herself.
+  expect((await mia('POST', '/me/chats/mia-lea/anruf', { video: false })).status).toBe(409)
+  expect(await klingelt(noah)).toEqual([leas, mias])
+
+  await noah('POST', `/me/anrufe/${leas}/annehmen`)
+  expect((await signale(mia, mias)).stand.status).toBe('besetzt')
+  expect((await mia('POST', '/me/chats/mia-noah/anruf', {})).status).toBe(409)
+  expect((await liste(noah)).filter(({ verpasst }) => verpasst)).toHaveLength(2)
+
+  // Lea's window was lost: she calls again, and no old call is in the way.
+  const neu = await rufen(lea, 'lea-noah')
+  expect(await klingelt(noah)).toEqual([neu])
+  expect((await signale(noah, leas)).stand.status).toBe('beendet')
+})
+
+test('a side that is out of reach for 90 seconds has left', async () => {
+  const { lea, noah, signale, rufen } = drei()
+  const id = await rufen(lea, 'lea-noah')
+  await noah('POST', `/me/anrufe/${id}/annehmen`)
+  for (let i = 0; i < 4; i++) {
+    await signale(noah, id)
+    if (i < 2) await signale(lea, id)
+    spaeter(40_000)
+  }
+  expect((await signale(noah, id)).stand.status).toBe('beendet')
+})
+
+test('only who may write to each other may call each other', async () => {
+  const { als, lea, chat } = drei()
+  als('samuel')
+  expect((await lea('POST', '/me/freundschaften/samuel/anruf', {})).status).toBe(403)
+  chat(['lea', 'samuel'], { ruht: true })
+  expect((await lea('POST', '/me/chats/lea-samuel/anruf', {})).status).toBe(403)
+  expect((await lea('POST', '/me/chats/mia-noah/anruf', {})).status).toBe(404)
+  await als('noah')('POST', '/me/blockieren/lea')
+  expect((await lea('POST', '/me/chats/lea-noah/anruf', {})).status).toBe(403)
+})

@@ -1,0 +1,153 @@
+import type {
+  AnrufAngenommen,
+  AnrufBegonnen,
+  Signalart,
+  Signale,
+  WartenderAnruf,
+} from '../../src/calls/typen'
+import { eintrag } from '../../src/shell/eintrag'
+import { Abweisung } from '../Abweisung'
+import { bremsen } from '../bremsen'
+import { anderer, blockiert, chatZuZweit, meinChat, schreibenPruefen } from '../chats/chat'
+import { handyPruefen } from '../chats/sendenPruefen'
+import { status } from '../friends/freundschaft'
+import { gemeinter, person } from '../friends/person'
+import { text, wahr, zahl } from '../lesen'
+import type { Mitglied } from '../mitglied'
+import { mitteilen } from '../mitteilungen/mitteilen'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { type Anfrage, koerper, modul } from '../umgebung'
+import { annehmen, anrufen, auflegen, kasten, laufende } from './anruf'
+import { iceServer } from './iceServer'
+import type { Anruf } from './typen'
+
+const ARTEN: readonly string[] = ['angebot', 'antwort', 'ice', 'ende'] satisfies Signalart[]
+
+/** An offer with every codec has some 10,000 characters. */
+const SIGNAL_MAX = 100_000
+
+/** Calls of two. The back end lets them ring and carries their signals; sound and picture go from device to device. */
+export const anrufe = modul()
+
+anrufe.post('/me/chats/:id/anruf', async (c) => {
+  const video = await mitVideo(c)
+  const zustand = c.get('zustand')
+  const chat = meinChat(zustand, c.get('ich'), c.req.param('id'))
+  schreibenPruefen(zustand, chat)
+  return c.json(beginnen(c, anderer(zustand, chat, c.get('ich')), video))
+})
+
+anrufe.post('/me/freundschaften/:id/anruf', async (c) => {
+  const video = await mitVideo(c)
+  const wer = gemeinter(c, c.req.param('id'))
+  if (status(c.get('zustand'), c.get('ich').id, wer.id) !== 'freunde' && !wer.teamrolle) {
+    throw new Abweisung(403, t('abw.nicht_verbunden', 'Ihr seid noch nicht verbunden.'))
+  }
+  return c.json(beginnen(c, wer, video))
+})
+
+/** The calls that ring for the member at this moment, the first first. */
+anrufe.get('/me/anrufe', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const wartende = laufende(zustand)
+    .filter(({ an, von, status }) => an === ich && status === 'klingelt' && !blockiert(zustand, ich, von))
+    .map(({ id, von, video }): WartenderAnruf => {
+      const { name, foto } = person(zustand, von)
+      return { anruf_id: id, match_id: chatZuZweit(zustand, ich, von)?.id, name, von, foto, video }
+    })
+  return c.json({ anrufe: wartende })
+})
+
+anrufe.post('/me/anrufe/:id/annehmen', (c) => {
+  const zustand = c.get('zustand')
+  const anruf = meiner(c)
+  if (anruf.an !== c.get('ich').id) throw keiner()
+  annehmen(zustand, anruf)
+  const { name, foto } = person(zustand, anruf.von)
+  return c.json<AnrufAngenommen>({ ice: iceServer(), video: anruf.video, name, foto, von: anruf.von })
+})
+
+anrufe.post('/me/anrufe/:id/ablehnen', (c) => {
+  const anruf = meiner(c)
+  // Another device of theirs may have accepted by now.
+  if (anruf.an === c.get('ich').id && anruf.status === 'klingelt') {
+    auflegen(c.get('zustand'), anruf, anruf.an)
+  }
+  return c.json({ ok: true })
+})
+
+anrufe.post('/me/anrufe/:id/beenden', (c) => {
+  auflegen(c.get('zustand'), meiner(c), c.get('ich').id)
+  return c.json({ ok: true })
+})
+
+anrufe.post('/me/anrufe/:id/signal', async (c) => {
+  const { art, daten } = await koerper<{ art: string; daten: string }>(c)
+  const anruf = teilnehmen(c)
+  if (anruf.ende) return c.json({ ok: true })
+  if (!ARTEN.includes(text(art)) || text(daten).length > SIGNAL_MAX) {
+    throw new Abweisung(400, t('abw.angaben', 'Diese Angaben können wir so nicht lesen.'))
+  }
+  bremsen(c, 'signal', 5000)
+  const { signale } = kasten(c.get('zustand'), anruf)
+  // From the clock: after a restart, which empties the box, they still rise.
+  const id = Math.max((signale.at(-1)?.id ?? 0) + 1, jetzt())
+  signale.push({ id, art: art as Signalart, daten: text(daten), von: c.get('ich').id })
+  return c.json({ ok: true })
+})
+
+anrufe.get('/me/anrufe/:id/signale', (c) => {
+  const ich = c.get('ich').id
+  const anruf = teilnehmen(c)
+  const stand = { status: anruf.status }
+  if (anruf.ende) return c.json<Signale>({ stand, signale: [] })
+  const nach = zahl(c.req.query('nach'))
+  const { signale, gefragt } = kasten(c.get('zustand'), anruf)
+  gefragt[ich] = jetzt()
+  return c.json<Signale>({
+    stand,
+    signale: signale
+      .filter(({ id, von }) => von !== ich && id > nach)
+      .map(({ id, art, daten }) => ({ id, art, daten })),
+  })
+})
+
+async function mitVideo(c: Anfrage): Promise<boolean> {
+  const { video } = await koerper<{ video: boolean }>(c)
+  handyPruefen(c)
+  bremsen(c, 'anruf', 60)
+  return wahr(video)
+}
+
+function beginnen(c: Anfrage, wer: Mitglied, video: boolean): AnrufBegonnen {
+  const zustand = c.get('zustand')
+  const { id: von, konto } = c.get('ich')
+  const { id } = anrufen(zustand, c.get('ich'), wer, video)
+  const daten = { art: 'anruf', anruf_id: id, match_id: chatZuZweit(zustand, von, wer.id)?.id, von }
+  mitteilen(zustand, wer.id, daten, () =>
+    t('push.anruf', '{name} ruft dich an.', { name: konto.display_name }),
+  )
+  return { anruf_id: id, ice: iceServer() }
+}
+
+const keiner = () => new Abweisung(404, t('abw.anruf_weg', 'Diesen Anruf gibt es nicht mehr.'))
+
+/** A call of the member's, running or over. */
+function meiner(c: Anfrage<`${string}/:id/${string}`>): Anruf {
+  const { calls } = c.get('zustand')
+  const id = c.req.param('id')
+  const anruf = eintrag(calls.laufend, id) ?? eintrag(calls.anrufe, id)
+  if (anruf?.von !== c.get('ich').id && anruf?.an !== c.get('ich').id) throw keiner()
+  return anruf
+}
+
+/** Whoever is rung has no part in the call before they accept. */
+function teilnehmen(c: Anfrage<`${string}/:id/${string}`>): Anruf {
+  const anruf = meiner(c)
+  if (anruf.status === 'klingelt' && anruf.an === c.get('ich').id) {
+    throw new Abweisung(403, t('abw.anruf_klingelt', 'Nimm den Anruf zuerst an.'))
+  }
+  return anruf
+}

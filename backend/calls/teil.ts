@@ -1,0 +1,34 @@
+import { demoAnrufe } from '../saat/anrufe'
+import type { Teil } from '../Teil'
+import { tabelle } from '../tabelle'
+import { faellig } from './anruf'
+import { anrufe } from './anrufe'
+import { qualitaet, zeigen } from './qualitaet'
+import type { Anruf, Bericht, Kasten } from './typen'
+import { anrufliste } from './verlauf'
+
+const leer: Anruf = { id: '', von: '', an: '', video: false, status: 'beendet', beginn: 0 }
+const wessen = { von: 'eigen', an: 'eigen' } as const
+
+const tabellen = {
+  /** The few that ring or are being talked in. */
+  laufend: tabelle<Anruf>(leer, { wessen, zwischen: true }),
+  /** Those that are over. */
+  anrufe: tabelle<Anruf>(leer, { wessen, zwischen: true }),
+  /** Up to when a member has seen their missed calls. */
+  gesehen: tabelle<{ bis: number }>({ bis: 0 }, { wessen: { $: 'eigen' } }),
+  /** They tell where the two are on the net. */
+  kaesten: tabelle<Kasten>(
+    { signale: [], gefragt: {} },
+    { wessen: { 'signale.*.von': 'intern', 'gefragt.#': 'intern' }, fluechtig: true },
+  ),
+  berichte: tabelle<Bericht>({ anruf: '', von: '', wann: 0, werte: {} }, { wessen: { von: 'eigen' } }),
+}
+
+export const calls: Teil<typeof tabellen> = {
+  tabellen,
+  routen: [anrufe, anrufliste, qualitaet],
+  demo: demoAnrufe,
+  faellig,
+  entwicklung: { zeigen },
+}

@@ -1,0 +1,81 @@
+import type { Anrufeintrag } from '../../src/calls/typen'
+import type { ChatAnruf } from '../../src/chats/typen'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { nurLesen } from '../beobachten'
+import { blockiert, chatZuZweit } from '../chats/chat'
+import { person } from '../friends/person'
+import { jetzt } from '../uhr'
+import { modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import type { Anruf } from './typen'
+
+const HOECHSTENS = 100
+
+/** The calls that are over. */
+export const anrufliste = modul()
+
+anrufliste.get('/me/anrufliste', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const anrufe = vergangene(zustand, ich)
+    .filter((anruf) => zustand.mitglieder[andere(anruf, ich)])
+    .filter((anruf) => !blockiert(zustand, ich, andere(anruf, ich)))
+    .sort((a, b) => b.beginn - a.beginn)
+    .slice(0, HOECHSTENS)
+  return c.json({ anrufe: anrufe.map((anruf) => eintragFuer(zustand, anruf, ich)) })
+})
+
+anrufliste.post('/me/anrufliste/gesehen', (c) => {
+  c.get('zustand').calls.gesehen[c.get('ich').id] = { bis: jetzt() }
+  return c.json({ ok: true })
+})
+
+/** How many calls the member has missed since they last looked. */
+export function verpasste(zustand: Zustand, ich: string): number {
+  const { bis = 0 } = zustand.calls.gesehen[ich] ?? {}
+  return vergangene(zustand, ich).filter(
+    (anruf) =>
+      (anruf.ende ?? 0) > bis && verpasst(anruf, ich) && !blockiert(zustand, ich, andere(anruf, ich)),
+  ).length
+}
+
+/** The calls between two, as their chat shows them. */
+export const anrufeMit = (zustand: Zustand, ich: string, wer: string): ChatAnruf[] =>
+  vergangene(zustand, ich)
+    .filter((anruf) => andere(anruf, ich) === wer)
+    .sort((a, b) => a.beginn - b.beginn)
+    .map((anruf) => ({
+      id: anruf.id,
+      at: serverZeit(anruf.beginn),
+      status: anruf.status,
+      ...inKuerze(anruf, ich),
+    }))
+
+function eintragFuer(zustand: Zustand, anruf: Anruf, ich: string): Anrufeintrag {
+  const wer = andere(anruf, ich)
+  const chat = chatZuZweit(zustand, ich, wer)
+  return {
+    anruf_id: anruf.id,
+    ...person(zustand, wer),
+    match_id: chat?.ruht ? undefined : chat?.id,
+    zeit: serverZeit(anruf.beginn),
+    favorit: chat?.je[ich]?.favorit === true,
+    ...inKuerze(anruf, ich),
+  }
+}
+
+const inKuerze = (anruf: Anruf, ich: string) => ({
+  richtung: anruf.von === ich ? ('raus' as const) : ('rein' as const),
+  video: anruf.video,
+  verpasst: verpasst(anruf, ich),
+  dauer_s: anruf.angenommen && anruf.ende ? Math.round((anruf.ende - anruf.angenommen) / 1000) : 0,
+})
+
+/** It rang, or would have, and the member did not say anything to it. */
+const verpasst = ({ an, angenommen, status }: Anruf, ich: string): boolean =>
+  an === ich && !angenommen && status !== 'abgelehnt'
+
+const andere = ({ von, an }: Anruf, ich: string): string => (von === ich ? an : von)
+
+const vergangene = ({ calls }: Zustand, ich: string): Anruf[] =>
+  Object.values(nurLesen(calls.anrufe)).filter(({ von, an }) => von === ich || an === ich)
