@@ -125,8 +125,8 @@ function beginnen(c: Anfrage, wer: Mitglied, video: boolean): AnrufBegonnen {
   const zustand = c.get('zustand')
   const { id: von, konto } = c.get('ich')
   const { id } = anrufen(zustand, c.get('ich'), wer, video)
-  const daten = { art: 'anruf', anruf_id: id, match_id: chatZuZweit(zustand, von, wer.id)?.id, von }
-  mitteilen(zustand, wer.id, daten, () =>
+  // Without their chat: having it open would keep the notification back.
+  mitteilen(zustand, wer.id, { art: 'anruf', anruf_id: id, von }, () =>
     t('push.anruf', '{name} ruft dich an.', { name: konto.display_name }),
   )
   return { anruf_id: id, ice: iceServer() }

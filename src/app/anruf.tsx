@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Anruf as default } from '@/calls/anruf/Anruf'

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Anrufe as default } from '@/calls/liste/Anrufe'

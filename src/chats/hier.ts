@@ -10,6 +10,8 @@ export interface Hier {
   /** Something has changed on the back end: takes its reply, or loads. */
   angekommen: (antwort?: unknown) => void
   hinScrollen: (id: NachrichtId) => void
+  /** Missing where nobody can be called. */
+  anrufen?: (video: boolean) => void
 }
 
 export const HierCtx = createContext<Hier>({

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { GrossesBild } from '@/chats/person/GrossesBild'
-import { RundeKnoepfe } from '@/chats/person/RundeKnoepfe'
+import { RundeKnoepfe, type RunderKnopf } from '@/chats/person/RundeKnoepfe'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
@@ -22,16 +22,34 @@ interface Props {
   onAnnehmen: (user: string) => void
   onAblehnen: (user: string) => void
   onChat?: (person: Freundschaftsperson) => void
+  onAnruf?: (person: Freundschaftsperson, video: boolean) => void
 }
 
 /** What the member and one other have in common, and what they can do about it. */
-export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat }: Props) {
+export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat, onAnruf }: Props) {
   const { daten, fehler } = useDaten<Freundschaftsperson>(userId ? pfad`/me/freundschaften/${userId}` : null)
   const gehen = useGehen()
   const dann = (tun: () => void) => () => {
     onClose()
     tun()
   }
+  const wege = (person: Freundschaftsperson): RunderKnopf[] => [
+    ...(onChat
+      ? [
+          {
+            icon: 'chatbubble-ellipses',
+            text: t('ko.chat', 'Chat'),
+            tun: dann(() => onChat(person)),
+          } as const,
+        ]
+      : []),
+    ...(onAnruf
+      ? ([
+          { icon: 'call', text: t('ko.anruf', 'Anruf'), tun: dann(() => onAnruf(person, false)) },
+          { icon: 'videocam', text: t('ko.video', 'Video'), tun: dann(() => onAnruf(person, true)) },
+        ] as const)
+      : []),
+  ]
   return (
     <Blatt
       hoch
@@ -63,17 +81,7 @@ export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat }:
             ) : null}
             {daten.status === 'freunde' ? (
               <>
-                {onChat ? (
-                  <RundeKnoepfe
-                    knoepfe={[
-                      {
-                        icon: 'chatbubble-ellipses',
-                        text: t('ko.chat', 'Chat'),
-                        tun: dann(() => onChat(daten)),
-                      },
-                    ]}
-                  />
-                ) : null}
+                <RundeKnoepfe knoepfe={wege(daten)} />
                 <Textknopf
                   titel={`${t('ko.profil_ansehen', 'Profil ansehen')} ›`}
                   onPress={dann(() => gehen({ pathname: '/kontakt/[id]', params: { id: userId } }))}

@@ -5,6 +5,7 @@ import { GeraetAnfrageHost } from '@/auth/geraet/GeraetAnfrageHost'
 import { BioAngebot } from '@/auth/schluessel/BioAngebot'
 import { KontoFrage } from '@/auth/zusammenfuehren/KontoFrage'
 import { ZusammenfuehrenHost } from '@/auth/zusammenfuehren/ZusammenfuehrenHost'
+import { AnrufEingang } from '@/calls/eingang/AnrufEingang'
 import { EinladungNachInstallation } from '@/promoter/installation/EinladungNachInstallation'
 import { DarstellungSync } from '@/shell/aussehen/DarstellungSync'
 import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
@@ -47,6 +48,7 @@ export function Tor({ children }: { children: ReactNode }) {
           <ZusammenfuehrenHost />
           <GeraetAnfrageHost token={token} />
           <BioAngebot token={token} />
+          <AnrufEingang token={token} />
         </>
       ) : (
         <EinladungNachInstallation />

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { AnrufenReiter as default } from '@/calls/liste/AnrufenReiter'

@@ -4,9 +4,7 @@ import type { NurTonStand } from './nurTon'
 
 /** What the call itself knows of how it went. */
 export interface Anrufangaben {
-  plattform: string
   app_version: string
-  js_stand: string
   /** The own camera was on at some time. */
   video: boolean
   personen: number
@@ -60,7 +58,6 @@ export function zusammenfassung() {
     ergebnis: (angaben: Anrufangaben) => ({
       ...angaben,
       netz: ['wlan', 'mobil', ''].includes(angaben.netz) ? angaben.netz : 'andere',
-      js_stand: angaben.js_stand.replace(/[^a-f\d-]/g, '').slice(0, 12),
       weg: letzter('weg'),
       protokoll: letzter('protokoll'),
       neuverbindungen,

@@ -94,7 +94,6 @@ test('the report sums up what was measured', () => {
   const angaben = {
     plattform: 'android',
     app_version: '1',
-    js_stand: '0',
     video: true,
     personen: 2,
     dauer_s: 8,
@@ -110,7 +109,6 @@ test('the report sums up what was measured', () => {
   fassung.neuverbindung()
   expect(fassung.ergebnis({ ...angaben, netz: 'wlan' })).toMatchObject({
     netz: 'wlan',
-    js_stand: '0',
     rtt_ms: 300,
     verlust_promille: 10,
     verlust_max_promille: 20,

@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation, useRouter } from 'expo-router'
 import { useCallback, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { anrufOeffnen } from '@/calls/anrufOeffnen'
 import { useBildschutz } from '@/media/useBildschutz'
 import { useTun } from '@/shell/daten/useTun'
 import { useEinfach } from '@/shell/einfach/einfach'
@@ -10,6 +11,7 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useParameter } from '@/shell/useParameter'
+import { steht } from '@/shell/wege/steht'
 import { entscheiden } from '../anfrageTaten'
 import { Gespraech } from '../gespraech/Gespraech'
 import { istAnfrage } from '../istAnfrage'
@@ -53,6 +55,13 @@ export function Chat() {
     () => direktart({ id, laden, fixiertSetzen, nachrichtAendern, gratis, einfach }),
     [id, laden, fixiertSetzen, nachrichtAendern, gratis, einfach],
   )
+  const darfAnrufen = gratis && !istAnfrage(id) && verlauf?.kann_schreiben && steht('/anruf')
+  const { user, foto } = wer
+  const anrufen = useCallback(
+    (video: boolean) =>
+      void tu(async () => user && (await anrufOeffnen({ user_id: user, name, foto, chat_id: id }, video))),
+    [tu, user, name, foto, id],
+  )
   useBildschutz(verlauf?.bildschutz === true)
 
   useFocusEffect(
@@ -82,7 +91,15 @@ export function Chat() {
         seiten={seiten}
         anrufe={verlauf?.anrufe}
         fixiert={verlauf?.fixiert}
-        kopf={<ChatKopf id={id} wer={wer} verlauf={verlauf} onGeleert={leeren} />}
+        kopf={
+          <ChatKopf
+            id={id}
+            wer={wer}
+            verlauf={verlauf}
+            onGeleert={leeren}
+            onAnrufen={darfAnrufen ? anrufen : undefined}
+          />
+        }
         karte={
           verlauf?.anfrage ? (
             <AnfrageKarte
@@ -104,6 +121,7 @@ export function Chat() {
         fehler={fehler || ladefehler}
         nochmal={verlauf ? undefined : laden}
         onFehler={setFehler}
+        anrufen={darfAnrufen ? anrufen : undefined}
       />
     </View>
   )

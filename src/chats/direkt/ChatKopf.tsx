@@ -23,10 +23,11 @@ interface Props {
   verlauf?: ChatVerlauf
   /** The member has deleted the chat for themselves. */
   onGeleert: () => Promise<void>
+  onAnrufen?: (video: boolean) => void
 }
 
 /** Whom the member talks with, and whether they are there. */
-export function ChatKopf({ id, wer, verlauf, onGeleert }: Props) {
+export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
   const { name = '', user, foto } = wer
   const router = useRouter()
   const anfrage = istAnfrage(id)
@@ -65,6 +66,20 @@ export function ChatKopf({ id, wer, verlauf, onGeleert }: Props) {
         </View>
       </View>
       {anfrage || !gratis ? <CoachKnopf chat={id} /> : null}
+      {onAnrufen ? (
+        <>
+          <KopfKnopf
+            name="videocam-outline"
+            label={t('gc.videoanruf', 'Videoanruf')}
+            onPress={() => onAnrufen(true)}
+          />
+          <KopfKnopf
+            name="call-outline"
+            label={t('gc.anrufen', 'Anrufen')}
+            onPress={() => onAnrufen(false)}
+          />
+        </>
+      ) : null}
       <ChatMenue id={id} wer={wer} verlauf={verlauf} onKontakt={kontaktAnsehen} onGeleert={onGeleert} />
     </Kopfzeile>
   )

@@ -57,12 +57,14 @@ interface Props {
   nochmal?: () => Promise<unknown>
   /** The empty text takes the last failure away. */
   onFehler: (fehler: string) => void
+  /** Calls whoever the member talks with here. */
+  anrufen?: (video: boolean) => void
 }
 
 /** The talk of a chat, of whatever kind: what has been said, and what one does with it and adds to it. */
 export function Gespraech(props: Props) {
   const { id, art, seiten, anrufe, fixiert, kopf, karte, anstoss, leer } = props
-  const { platz, sperre, entwurf, fokus = false, fehler, nochmal, onFehler } = props
+  const { platz, sperre, entwurf, fokus = false, fehler, nochmal, onFehler, anrufen } = props
   const liste = useRef<ZeitleisteRef>(null)
   const [dank, setDank] = useState('')
   const [tafel, setTafel] = useState(false)
@@ -99,8 +101,8 @@ export function Gespraech(props: Props) {
     [holen, melden],
   )
   const hier: Hier = useMemo(
-    () => ({ melden, danken: setDank, angekommen: art.angekommen, hinScrollen }),
-    [melden, art, hinScrollen],
+    () => ({ melden, danken: setDank, angekommen: art.angekommen, hinScrollen, anrufen }),
+    [melden, art, hinScrollen, anrufen],
   )
 
   async function zumNeuesten() {

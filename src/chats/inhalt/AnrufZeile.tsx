@@ -6,6 +6,7 @@ import { ABSTAND, TIPP } from '@/shell/masse'
 import { uhr } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useHier } from '../hier'
 import type { ChatAnruf } from '../typen'
 import { anrufTitel, anrufUnter } from './anrufText'
 
@@ -13,12 +14,19 @@ import { anrufTitel, anrufUnter } from './anrufText'
 export function AnrufZeile({ anruf }: { anruf: ChatAnruf }) {
   const { video, verpasst, richtung, at } = anruf
   const [titel, unter, zeit] = [anrufTitel(anruf), anrufUnter(anruf), uhr(at)]
-  const mehr = () =>
-    fragen({
+  const { anrufen } = useHier()
+
+  async function mehr() {
+    const antwort = await fragen<'anrufen' | 'zu'>({
       titel,
       text: [zeit, unter].filter(Boolean).join(' · '),
-      knoepfe: [{ wahl: 'zu', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' }],
+      knoepfe: [
+        ...(anrufen ? [{ wahl: 'anrufen' as const, titel: t('cw.zurueckrufen', 'Zurückrufen') }] : []),
+        { wahl: 'zu', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
+      ],
     })
+    if (antwort?.wahl === 'anrufen') anrufen?.(video)
+  }
   return (
     <Pressable
       role="button"

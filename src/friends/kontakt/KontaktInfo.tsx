@@ -1,11 +1,12 @@
 import { useRouter } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { anrufOeffnen } from '@/calls/anrufOeffnen'
 import { befindenText } from '@/chats/befinden'
 import { onlineText } from '@/chats/direkt/onlineText'
 import { chatOeffnen } from '@/chats/person/chatOeffnen'
 import { GrossesBild } from '@/chats/person/GrossesBild'
-import { RundeKnoepfe } from '@/chats/person/RundeKnoepfe'
+import { RundeKnoepfe, type RunderKnopf } from '@/chats/person/RundeKnoepfe'
 import { stummWaehlen } from '@/chats/stummWaehlen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -17,10 +18,12 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
+import { steht } from '@/shell/wege/steht'
 import type { Kontakt } from '../typen'
 import { Gemeinsames } from './Gemeinsames'
 import { anrufenOderKopieren, blockieren, entfernen, leeren, melden } from './kontaktTaten'
@@ -33,6 +36,7 @@ export function KontaktInfo() {
   const satz = useDaten<Kontakt>(pfad`/me/kontakt/${id}`)
   const { tu, fehler } = useTun()
   const [dank, setDank] = useState('')
+  const gratis = useFunktionen().an('gratis_chat') && steht('/anruf')
   const gehen = useGehen()
   const router = useRouter()
 
@@ -64,18 +68,18 @@ export function KontaktInfo() {
       {(kontakt) => {
         const { name, schluessel = '', chat_id, stumm = false, favorit = false } = kontakt
         const schreiben = () => void tu(() => chatOeffnen(gehen, kontakt))
+        const anrufen = (video: boolean) => () => void tu(() => anrufOeffnen(kontakt, video))
+        const { chat, anruf, video } = kontakt.darf
+        const wege: RunderKnopf[] = []
+        if (chat)
+          wege.push({ icon: 'chatbubble-ellipses', text: t('ko.nachricht', 'Nachricht'), tun: schreiben })
+        if (anruf && gratis) wege.push({ icon: 'call', text: t('ko.anruf', 'Anruf'), tun: anrufen(false) })
+        if (video && gratis) wege.push({ icon: 'videocam', text: t('ko.video', 'Video'), tun: anrufen(true) })
         return (
           <>
             <Person kontakt={kontakt} />
             <Merkmale kontakt={kontakt} />
-            {kontakt.darf.chat ? (
-              <RundeKnoepfe
-                breite={80}
-                knoepfe={[
-                  { icon: 'chatbubble-ellipses', text: t('ko.nachricht', 'Nachricht'), tun: schreiben },
-                ]}
-              />
-            ) : null}
+            <RundeKnoepfe breite={80} knoepfe={wege} />
             <Angaben kontakt={kontakt} onTelefon={tun(() => anrufenOderKopieren(kontakt))} />
             {kontakt.medien ? <Medien medien={kontakt.medien} onPress={schreiben} /> : null}
             <Gemeinsames kontakt={kontakt} />

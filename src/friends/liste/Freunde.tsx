@@ -1,6 +1,7 @@
 import { useNavigation } from 'expo-router'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { anrufOeffnen } from '@/calls/anrufOeffnen'
 import { chatOeffnen } from '@/chats/person/chatOeffnen'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -167,6 +168,9 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
         onAnnehmen={(wer) => tun(() => annehmen(wer))}
         onAblehnen={(wer) => tun(() => ablehnen(wer))}
         onChat={gratis ? schreiben : undefined}
+        onAnruf={
+          gratis && steht('/anruf') ? (wer, video) => void tu(() => anrufOeffnen(wer, video)) : undefined
+        }
       />
     </>
   )

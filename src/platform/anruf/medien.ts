@@ -40,7 +40,8 @@ export function neueLeitung(wie: RTCConfiguration): RTCPeerConnection {
   return new Leitung(immer as never) as unknown as RTCPeerConnection
 }
 
-export const neuerStrom = (): MediaStream => new (technik() as Technik).MediaStream() as unknown as MediaStream
+export const neuerStrom = (): MediaStream =>
+  new (technik() as Technik).MediaStream() as unknown as MediaStream
 
 /** What the device can send, in the engine's order. */
 export const codecs = (art: 'audio' | 'video'): RTCRtpCodec[] =>

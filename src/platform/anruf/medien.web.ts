@@ -12,4 +12,5 @@ export const neueLeitung = (wie: RTCConfiguration): RTCPeerConnection => new RTC
 export const neuerStrom = (): MediaStream => new MediaStream()
 
 /** What the device can send, in the engine's order. */
-export const codecs = (art: 'audio' | 'video'): RTCRtpCodec[] => RTCRtpSender.getCapabilities(art)?.codecs ?? []
+export const codecs = (art: 'audio' | 'video'): RTCRtpCodec[] =>
+  RTCRtpSender.getCapabilities(art)?.codecs ?? []

@@ -18,6 +18,8 @@ interface Umstaende {
   /** Of the account it belongs to, whoever is signed in by now. */
   token?: string
   abbruch?: AbortSignal
+  /** It still goes out when the page is closing. */
+  zuletzt?: boolean
 }
 
 /** Without `json` the platform sets the content type, as multipart needs its boundary in it. */
@@ -58,7 +60,13 @@ function zeitzone(): string {
 export async function api<T>(weg: string, method = 'GET', body?: unknown, wie: Umstaende = {}): Promise<T> {
   const text = body === undefined ? undefined : JSON.stringify(body)
   const headers = await kopfzeilen(method, true, wie)
-  const antwort = await senden(weg, { method, headers, body: text, signal: wie.abbruch })
+  const antwort = await senden(weg, {
+    method,
+    headers,
+    body: text,
+    signal: wie.abbruch,
+    keepalive: wie.zuletzt,
+  })
   return auswerten<T>(antwort, true)
 }
 

@@ -3,12 +3,14 @@ import { Pressable, type PressableProps, StyleSheet, View } from 'react-native'
 import { useEinfach } from '../einfach/einfach'
 import { ABSTAND, RAND } from '../masse'
 import { F } from '../thema'
-import { Schrift } from './Schrift'
+import { Schrift, type SchriftProps } from './Schrift'
 
 interface Props extends Pick<PressableProps, 'onPress' | 'onLongPress' | 'aria-label'> {
   /** Drawn in the size that rows have in the mode of the moment; it may be a button of its own. */
   bild: (groesse: number) => ReactNode
   name: string
+  /** Of the name, where it says something. */
+  farbe?: SchriftProps['farbe']
   /** Small signs that belong to the name. */
   zeichen?: ReactNode
   zeit?: string
@@ -29,6 +31,7 @@ interface Props extends Pick<PressableProps, 'onPress' | 'onLongPress' | 'aria-l
 export function Listenzeile({
   bild,
   name,
+  farbe,
   zeichen,
   zeit,
   mitte,
@@ -57,7 +60,7 @@ export function Listenzeile({
       <View aria-hidden style={stil.worte}>
         <View style={[stil.linie, einfach && stil.umbruch]}>
           <View style={stil.name}>
-            <Schrift numberOfLines={1} staerke={neu ? 700 : 400} style={stil.schmal}>
+            <Schrift numberOfLines={1} farbe={farbe} staerke={neu ? 700 : 400} style={stil.schmal}>
               {name}
             </Schrift>
             {zeichen}

@@ -1,0 +1,150 @@
+import { useIsFocused, useRouter } from 'expo-router'
+import { useEffect, useSyncExternalStore } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Anrufbild, Anrufton } from '@/platform/anruf/Anrufbild'
+import { naehe } from '@/platform/anruf/bruecke'
+import { zurueckTaste } from '@/platform/bedienung'
+import { Rund } from '@/shell/kit/bild/Rund'
+import { Schrift } from '@/shell/kit/Schrift'
+import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { Anrufgrund } from '../Anrufgrund'
+import { Anrufknopf } from '../Anrufknopf'
+import type { Anrufdaten } from '../anrufdaten'
+import { eingehendText, hinweisText, statusText } from './anruftexte'
+import { Balken } from './Balken'
+import { Dauer } from './Dauer'
+import { FernesBild } from './FernesBild'
+import { Knoepfe } from './Knoepfe'
+import type { Anruf } from './neuerAnruf'
+
+/** So long the member reads why the call is over. */
+const ABSCHIED_MS = 2000
+
+/** Whom the member talks with, how the call goes, and what they can do in it. */
+export function Anrufbildschirm({ anruf, daten }: { anruf: Anruf; daten: Anrufdaten }) {
+  const stand = useSyncExternalStore(anruf.hoeren, anruf.stand)
+  const { phase, leitung, bild, front, seit, gemessen } = stand
+  const vorbei = phase === 'vorbei'
+  const mitBild = leitung?.drueben.video === true
+  const rand = useSafeAreaInsets()
+  const { width, height } = useWindowDimensions()
+  const router = useRouter()
+  const vorn = useIsFocused()
+  const verlassen = () => zurueckOder(router, '/')
+
+  useEffect(() => anruf.gedreht(width > height), [anruf, width, height])
+
+  // Whoever holds the phone to the ear must not press anything with it.
+  const amOhr = !vorbei && stand.ton.aktiv === 'hoerer' && !bild && !mitBild
+  useEffect(() => {
+    naehe(amOhr)
+    return () => naehe(false)
+  }, [amOhr])
+
+  useEffect(() => (vorbei ? undefined : zurueckTaste(() => undefined)), [vorbei])
+
+  // Behind another screen it waits until the member comes back.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The way out stays the same.
+  useEffect(() => {
+    if (!vorbei || !vorn) return
+    const uhr = setTimeout(verlassen, ABSCHIED_MS)
+    return () => clearTimeout(uhr)
+  }, [vorbei, vorn])
+
+  const hinweis = hinweisText(stand)
+  const fehler = stand.fehler || leitung?.fehler
+  return (
+    <Anrufgrund>
+      {leitung ? <Anrufton strom={leitung.fern} /> : null}
+      {leitung && mitBild ? <FernesBild leitung={leitung} gemessen={gemessen} /> : null}
+      <View
+        role="main"
+        style={[stil.seite, { paddingTop: rand.top + RAND, paddingBottom: rand.bottom + RAND }]}
+      >
+        <View style={[stil.kopf, mitBild && stil.aufBild]}>
+          <View style={stil.zeile}>
+            <Schrift art="neben" farbe="#e9dcf5">
+              🔒 {eingehendText(daten.video)}
+            </Schrift>
+            {gemessen && !vorbei ? <Balken stufe={gemessen.stufe} /> : null}
+          </View>
+          {mitBild ? null : <Rund name={daten.name} uid={daten.uid} foto={daten.foto} groesse={120} />}
+          <Schrift role="heading" art={mitBild ? 'blatt' : 'titel'} farbe="#ffffff" style={stil.mitte}>
+            {daten.name}
+          </Schrift>
+          <Schrift aria-live="polite" farbe="#ffffff" style={stil.mitte}>
+            {statusText(stand) || (seit ? <Dauer seit={seit} /> : null)}
+          </Schrift>
+          {hinweis ? (
+            <Schrift aria-live="polite" art="neben" farbe="#ffe2a8" style={stil.mitte}>
+              {hinweis}
+            </Schrift>
+          ) : null}
+          {fehler ? (
+            <Schrift role="alert" art="neben" farbe="#ffb3b3" style={stil.mitte}>
+              {fehler}
+            </Schrift>
+          ) : null}
+        </View>
+        <View style={stil.fuss}>
+          {vorbei ? null : <Knoepfe anruf={anruf} stand={stand} />}
+          {vorbei ? (
+            <Anrufknopf
+              art="auflegen"
+              icon="close"
+              label={t('g.schliessen', 'Schliessen')}
+              onPress={verlassen}
+            />
+          ) : (
+            <Anrufknopf
+              art="auflegen"
+              icon="call"
+              label={t('gc.auflegen', 'Auflegen')}
+              onPress={anruf.auflegen}
+            />
+          )}
+        </View>
+      </View>
+      {bild ? (
+        <Anrufbild vorn strom={bild} gespiegelt={front} style={[stil.eigenes, { top: rand.top + RAND }]} />
+      ) : null}
+    </Anrufgrund>
+  )
+}
+
+const stil = StyleSheet.create({
+  seite: { flex: 1, justifyContent: 'space-between', paddingHorizontal: RAND, pointerEvents: 'box-none' },
+  kopf: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: ABSTAND.m,
+    pointerEvents: 'none',
+  },
+  // At the upper edge, beside the own picture: the face in the middle stays free.
+  aufBild: {
+    flexGrow: 0,
+    alignSelf: 'flex-start',
+    maxWidth: '60%',
+    gap: ABSTAND.xs,
+    padding: ABSTAND.m,
+    borderRadius: 18,
+    backgroundColor: 'rgba(12,5,17,.6)',
+  },
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
+  mitte: { textAlign: 'center' },
+  fuss: { alignItems: 'center', gap: ABSTAND.xl },
+  eigenes: {
+    position: 'absolute',
+    right: RAND,
+    width: 110,
+    height: 150,
+    borderRadius: 18,
+    overflow: 'hidden',
+    backgroundColor: '#000',
+    pointerEvents: 'none',
+  },
+})

@@ -1,0 +1,55 @@
+import { useQuery } from '@tanstack/react-query'
+import { lazy, Suspense, useEffect, useRef, useState } from 'react'
+import { sichtbar } from '@/platform/sichtbar'
+import { api } from '@/shell/daten/api'
+import { immerWieder } from '@/shell/daten/immerWieder'
+import { funktionenAbfrage } from '@/shell/konto/funktionen'
+import type { WartenderAnruf } from '../typen'
+import { beimAnstoss } from './anstoss'
+
+const ALLE_MS = 5000
+
+const Klingelt = lazy(() => import('./Klingelt').then(({ Klingelt }) => ({ default: Klingelt })))
+
+/** Lets a call ring wherever in the app the member is. */
+export function AnrufEingang({ token }: { token: string }) {
+  const [anruf, setAnruf] = useState<WartenderAnruf>()
+  /** The back end may still list a call while it hears the answer. */
+  const beantwortet = useRef(new Set<string>())
+  const an = useQuery(funktionenAbfrage(token)).data?.gratis_chat?.an === true
+
+  useEffect(() => {
+    if (!an) return
+    let da = true
+    let fragt = false
+    async function nachsehen() {
+      if (fragt || !sichtbar()) return
+      fragt = true
+      try {
+        const { anrufe } = await api<{ anrufe: WartenderAnruf[] }>('/me/anrufe', 'GET', undefined, { token })
+        if (da) setAnruf(anrufe.find(({ anruf_id }) => !beantwortet.current.has(anruf_id)))
+      } catch {
+        // The next look tells.
+      } finally {
+        fragt = false
+      }
+    }
+    nachsehen()
+    const enden = [immerWieder(nachsehen, ALLE_MS), beimAnstoss(nachsehen)]
+    return () => {
+      da = false
+      setAnruf(undefined)
+      for (const ende of enden) ende()
+    }
+  }, [token, an])
+
+  function beantworten() {
+    if (anruf) beantwortet.current.add(anruf.anruf_id)
+    setAnruf(undefined)
+  }
+  return anruf ? (
+    <Suspense fallback={null}>
+      <Klingelt key={anruf.anruf_id} anruf={anruf} onBeantwortet={beantworten} />
+    </Suspense>
+  ) : null
+}

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native'
+import { useEinfach } from '@/shell/einfach/einfach'
+import { Rund } from '@/shell/kit/bild/Rund'
+import { GrossKnopf } from '@/shell/kit/GrossKnopf'
+import { Listenzeile } from '@/shell/kit/Listenzeile'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { laufzeit } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import type { Anrufeintrag } from '../typen'
+import { anrufzeit } from './anrufzeit'
+
+/** A call that is over, and the way to call back. */
+export function Anrufzeile({
+  anruf,
+  onAnrufen,
+}: {
+  anruf: Anrufeintrag
+  onAnrufen: (video: boolean) => void
+}) {
+  const { name, user_id, foto, video, verpasst, richtung, zeit, dauer_s } = anruf
+  const einfach = useEinfach()
+  const gehen = useGehen()
+  const farbe = verpasst ? 'rot' : undefined
+  const wie = verpasst
+    ? t('wa.verpasst', 'Verpasst')
+    : richtung === 'raus'
+      ? t('wa.ausgehend', 'Ausgehend')
+      : t('wa.eingehend', 'Eingehend')
+  const zurueckrufen = t('wa.zurueckrufen', '{name} zurückrufen', { name })
+  return (
+    <>
+      <Listenzeile
+        bild={(groesse) => <Rund name={name} uid={user_id} foto={foto} groesse={groesse} />}
+        name={name}
+        farbe={farbe}
+        aria-label={[name, wie, anrufzeit(zeit)].join(', ')}
+        vorschau={
+          <>
+            <Schrift art="neben" farbe={farbe ?? 'minze'}>
+              {richtung === 'raus' ? '↗ ' : '↙ '}
+            </Schrift>
+            {[einfach && verpasst && wie, anrufzeit(zeit), dauer_s > 0 && laufzeit(dauer_s)]
+              .filter(Boolean)
+              .join(' · ')}
+          </>
+        }
+        onPress={() => gehen({ pathname: '/kontakt/[id]', params: { id: user_id } })}
+        rechts={
+          einfach ? null : (
+            <Rundknopf
+              icon={video ? 'videocam' : 'call'}
+              label={zurueckrufen}
+              groesse={44}
+              onPress={() => onAnrufen(video)}
+            />
+          )
+        }
+      />
+      {einfach ? (
+        <View style={stil.knoepfe}>
+          <GrossKnopf
+            icon="call"
+            titel={t('ea.anrufen', 'Anrufen')}
+            a11y={zurueckrufen}
+            onPress={() => onAnrufen(false)}
+          />
+          <GrossKnopf
+            leise
+            icon="videocam"
+            titel={t('ea.video', 'Video')}
+            a11y={`${t('gc.videoanruf', 'Videoanruf')}: ${name}`}
+            onPress={() => onAnrufen(true)}
+          />
+        </View>
+      ) : null}
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  knoepfe: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: ABSTAND.s,
+    paddingHorizontal: RAND,
+    paddingBottom: ABSTAND.l,
+  },
+})

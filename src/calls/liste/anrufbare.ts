@@ -1,0 +1,24 @@
+import type { ChatZeile } from '@/chats/typen'
+import type { Person } from '@/friends/typen'
+
+/** Somebody whom the member can call: by the chat, where it is no friend. */
+export interface Anrufbarer extends Person {
+  chat_id?: string
+}
+
+/** Everybody once, by name. */
+export function anrufbare(
+  freunde: readonly Person[],
+  chats: readonly ChatZeile[],
+  sprache: string,
+): Anrufbarer[] {
+  const alle = new Map<string, Anrufbarer>(
+    freunde.map(({ user_id, name, foto }) => [user_id, { user_id, name, foto }]),
+  )
+  for (const { art, typ, aktiv, user_id, name, foto, chat_id } of chats) {
+    const zuZweit = art === 'direkt' && (typ === 'match' || typ === 'freund')
+    if (!user_id || !zuZweit || aktiv === false || alle.has(user_id)) continue
+    alle.set(user_id, { user_id, name, foto, chat_id })
+  }
+  return [...alle.values()].sort((a, b) => a.name.localeCompare(b.name, sprache))
+}

@@ -1,0 +1,10 @@
+import { API_URL } from '@/shell/daten/einstellungen'
+import { t } from '@/shell/texte'
+
+/** What stands in place of a call in a build that can't make any. */
+export const nurImBrowser = (): string =>
+  t(
+    'wa.app_update_anrufen',
+    'Anrufen geht in dieser App-Version nicht — auf {ort} im Browser schon: gratis, direkt von Gerät zu Gerät.',
+    { ort: API_URL.replace(/^https?:\/\//, '') },
+  )
