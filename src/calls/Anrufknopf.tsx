@@ -20,7 +20,7 @@ const GRUND = { annehmen: '#15803d', auflegen: '#d92d3a' }
 /** A round button on the dark ground of a call. */
 export function Anrufknopf({ icon, label, onPress, an, art, benannt }: Props) {
   const groesse = art ? 72 : 56
-  const backgroundColor = art ? GRUND[art] : an ? '#fff' : 'rgba(255,255,255,.16)'
+  const backgroundColor = art ? GRUND[art] : an ? '#fff' : '#4a3360cc'
   return (
     <View style={stil.mit}>
       <Pressable

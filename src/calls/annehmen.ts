@@ -2,6 +2,7 @@ import { router } from 'expo-router'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { anrufMerken } from './anrufdaten'
+import { anrufAnstossen } from './eingang/anstoss'
 import type { AnrufAngenommen } from './typen'
 
 /** Takes a call that rings, and opens it. Where another device was quicker or it is over, the list of calls tells. */
@@ -12,6 +13,8 @@ export async function annehmen(id: string): Promise<void> {
     router.push({ pathname: '/anruf', params: { id } })
   } catch {
     router.push('/anrufe')
+    // Who hung up may be calling again already.
+    anrufAnstossen()
   }
 }
 

@@ -67,7 +67,7 @@ export function Anrufbildschirm({ anruf, daten }: { anruf: Anruf; daten: Anrufda
         <View style={[stil.kopf, mitBild && stil.aufBild]}>
           <View style={stil.zeile}>
             <Schrift art="neben" farbe="#e9dcf5">
-              🔒 {eingehendText(daten.video)}
+              🔒{mitBild ? '' : ` ${eingehendText(daten.video)}`}
             </Schrift>
             {gemessen && !vorbei ? <Balken stufe={gemessen.stufe} /> : null}
           </View>

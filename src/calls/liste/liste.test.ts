@@ -1,6 +1,9 @@
 import type { ChatZeile } from '@/chats/typen'
+import { spracheSetzen } from '@/shell/texte'
 import { anrufbare } from './anrufbare'
 import { anrufzeit } from './anrufzeit'
+
+beforeAll(() => spracheSetzen('de'))
 
 test('who is a friend and has a chat stands in the list once, as a friend', () => {
   const chat = (user_id: string, mit: Partial<ChatZeile> = {}) =>
