@@ -30,7 +30,7 @@ class Leitung {
       track: typeof was === 'string' ? null : was,
       getParameters: () => ({}),
       setParameters: async () => undefined,
-      async replaceTrack(track: unknown) {
+      async replaceTrack(track: null) {
         this.track = track
       },
     }
