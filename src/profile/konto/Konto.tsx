@@ -27,6 +27,7 @@ import { IchInfo } from './ichInfo/IchInfo'
 import { Kontofuss } from './Kontofuss'
 import { KontoseiteCtx } from './kontoseite'
 import { kontoZeile } from './kontoZeile'
+import { PasswortKarte } from './PasswortKarte'
 import { SprachKarte } from './SprachKarte'
 import { SucheKarte } from './SucheKarte'
 
@@ -78,7 +79,7 @@ export function Konto() {
             <ChatKarte />
             {/* Place of: what Pimo may learn. */}
             <FreundeKarte />
-            {/* Place of: the password. */}
+            {me.nur_chat ? null : <PasswortKarte />}
             <ErscheinungKarte />
             <SprachKarte />
             {/* Place of: the couple's gift. */}
