@@ -27,8 +27,6 @@ const links = (host: string) => ({
 
 /** Packages bring these permissions along; each leaves this list with the first screen that needs it. */
 const NOCH_OHNE = [
-  'ACCESS_COARSE_LOCATION',
-  'ACCESS_FINE_LOCATION',
   'ACCESS_NOTIFICATION_POLICY',
   'FOREGROUND_SERVICE',
   'POST_NOTIFICATIONS',

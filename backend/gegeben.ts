@@ -18,6 +18,7 @@ export function gegeben(zustand: Zustand) {
         telefon_bestaetigt: true,
         geburt_offen: false,
         einfache_ansicht: false,
+        selfie_verifiziert: true,
       }
       const display_name = id.charAt(0).toUpperCase() + id.slice(1)
       const leer = { nummer: '', geschlecht: '', geburtsdatum: '', zuletzt: jetzt(), funktionen: {} }
@@ -29,7 +30,9 @@ export function gegeben(zustand: Zustand) {
         dating_raum: false,
         praeferenzen: {},
         fotos: [],
-        einwilligungen: { agb_datenschutz: { version: 'v1', seit }, ki: { version: 'v1', seit } },
+        einwilligungen: Object.fromEntries(
+          ['agb_datenschutz', 'ki', 'biometrie', 'standort'].map((zweck) => [zweck, { version: 'v1', seit }]),
+        ),
       }
     }
     return finden(zustand.mitglieder, id)

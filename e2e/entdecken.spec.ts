@@ -10,7 +10,7 @@ function leute({ mitglied, lager }: Velun, ...ids: string[]) {
     const name = `mensch-${i}-0`
     const profil = meinProfil(lager.zustand, id)
     profil.fotos = [{ id: name, datei: name, status: 'approved' }]
-    profil.standort = { an: true, lat: 46.23, lon: 7.36, radius_km: 5 }
+    profil.standort = { radius_km: 5, wo: { lat: 46.23, lon: 7.36 } }
   })
 }
 

@@ -34,7 +34,7 @@ anrufe.post('/me/chats/:id/anruf', async (c) => {
   const video = await mitVideo(c)
   const zustand = c.get('zustand')
   const chat = meinChat(zustand, c.get('ich'), c.req.param('id'))
-  schreibenPruefen(zustand, chat)
+  schreibenPruefen(zustand, chat, c.get('ich'))
   return c.json(beginnen(c, anderer(zustand, chat, c.get('ich')), video))
 })
 

@@ -13,6 +13,7 @@ import { betrugsmuster } from './betrugsmuster'
 import { blockiert, chatZuZweit } from './chat'
 import { gegenueber } from './gegenueber'
 import { schreiben } from './nachricht'
+import { selfieFehlt } from './selfieFehlt'
 import type { Anfrage, Chat, Zweierart } from './typen'
 
 /** The id under which a request is a chat of its own until it is accepted. */
@@ -104,6 +105,12 @@ export function annehmen(
   return chat
 }
 
+/** What the request becomes with a yes. */
+export const alsChat = ({ von, an, raum }: Anfrage): Pick<Chat, 'art' | 'leute'> => ({
+  art: raum ? 'raum' : 'freund',
+  leute: [von, an],
+})
+
 /** The room where two people saw each other. */
 export const raumHerkunft = (raum?: string): Herkunft | null =>
   raum ? { raum, thema: raum, geschuetzt: DISKRET.some((thema) => thema === raum) } : null
@@ -123,7 +130,7 @@ export function anfrageVerlauf(zustand: Zustand, anfrage: Anfrage, ich: Mitglied
     team: false,
     anfrage: { id, an_mich: anMich, erste_nachricht_frei: frei },
     hinweise: [],
-    kann_schreiben: anMich || frei,
+    kann_schreiben: (anMich || frei) && !selfieFehlt(zustand, alsChat(anfrage), ich),
     nachfassen: false,
     beendet: false,
   }

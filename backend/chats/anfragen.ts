@@ -3,10 +3,11 @@ import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
-import { anfrageVerlauf, annehmen, ersteNachricht, meineAnfrage, mitgeben } from './anfrage'
+import { alsChat, anfrageVerlauf, annehmen, ersteNachricht, meineAnfrage, mitgeben } from './anfrage'
 import { bescheidGeben } from './bescheid'
 import { nachrichtFuer, senden } from './nachricht'
 import { wunschVon } from './seite'
+import { selfiePruefen } from './selfieFehlt'
 import { sendenPruefen } from './sendenPruefen'
 import { sendungPruefen } from './textPruefen'
 import { verlauf } from './verlauf'
@@ -28,6 +29,7 @@ anfragen.get('/me/chats/:id{anf_[^/]+}', (c) => {
 anfragen.post('/me/chats/:id{anf_[^/]+}', async (c) => {
   const { zustand, ich, anfrage } = hier(c)
   const neu = sendungPruefen(await koerper(c))
+  selfiePruefen(zustand, alsChat(anfrage), ich)
   sendenPruefen(c)
   if (anfrage.chat || anfrage.an === ich.id) {
     const chat = anfrage.chat ? finden(zustand.chats.chats, anfrage.chat) : annehmen(zustand, anfrage)

@@ -6,6 +6,7 @@ import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
+import { selfiePruefen } from './selfieFehlt'
 import type { Chat, Eigenes, Gespeichert } from './typen'
 
 const nichtDa = () => t('abw.chat_weg', 'Diesen Chat gibt es nicht (mehr).')
@@ -99,8 +100,9 @@ const beendet = (zustand: Zustand, chat: Chat): boolean => {
   return zuZweit(chat) && blockiert(zustand, einer, anderer)
 }
 
-export function schreibenPruefen(zustand: Zustand, chat: Chat): void {
+export function schreibenPruefen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
   if (chat.ruht || beendet(zustand, chat)) {
     throw new Abweisung(403, t('abw.beendet', 'Diese Verbindung ist beendet.'))
   }
+  selfiePruefen(zustand, chat, ich)
 }

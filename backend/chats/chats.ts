@@ -32,7 +32,7 @@ chats.get('/me/chats/:id', (c) => {
 chats.post('/me/chats/:id', async (c) => {
   const { chat, zustand, ich } = hier(c)
   const { antwort_auf, ...rest } = await koerper<{ text: string; versand: string; antwort_auf: number }>(c)
-  schreibenPruefen(zustand, chat)
+  schreibenPruefen(zustand, chat, c.get('ich'))
   sendenPruefen(c)
   const antwortAuf = nachrichtIn(chat, zahl(antwort_auf))?.id
   const neu = senden(zustand, chat, ich.id, { ...sendungPruefen(rest), antwortAuf })
@@ -51,7 +51,7 @@ chats.delete('/me/chats/:id', (c) => {
 chats.post('/me/chats/:id/beilage', async (c) => {
   const { chat, zustand, ich } = hier(c)
   const gesendet = await koerper<Record<string, unknown>>(c)
-  schreibenPruefen(zustand, chat)
+  schreibenPruefen(zustand, chat, c.get('ich'))
   sendenPruefen(c)
   const neu = { beilage: beilageLesen(zustand, ich, gesendet), versand: versandPruefen(gesendet.versand) }
   return c.json<Nachricht>(nachrichtFuer(zustand, chat, ich, senden(zustand, chat, ich.id, neu)))
@@ -84,12 +84,12 @@ chats.post('/me/chats/:id/tippt', (c) => {
 })
 
 async function hochladen(c: Anfrage<'/me/chats/:id'>, annehmen: typeof mediumAnnehmen) {
-  schreibenPruefen(hier(c).zustand, hier(c).chat)
+  schreibenPruefen(hier(c).zustand, hier(c).chat, c.get('ich'))
   handyPruefen(c)
   const angenommen = await annehmen(c)
   // The other may have ended the connection while it came in.
   const { chat, zustand } = hier(c)
-  schreibenPruefen(zustand, chat)
+  schreibenPruefen(zustand, chat, c.get('ich'))
   return c.json<MediumGesendet>({ medium: mediumSenden(c, chat, angenommen) })
 }
 

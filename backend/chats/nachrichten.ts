@@ -125,7 +125,7 @@ function diese(c: Hier) {
 /** The same for a change that both see; none reaches somebody who has ended the connection. */
 function gemeinsame(c: Hier) {
   const hier = diese(c)
-  schreibenPruefen(c.get('zustand'), hier.chat)
+  schreibenPruefen(c.get('zustand'), hier.chat, hier.ich)
   if (hier.nachricht.geloescht)
     throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
   return hier

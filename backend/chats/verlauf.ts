@@ -4,7 +4,6 @@ import { nurLesen } from '../beobachten'
 import { anrufeMit } from '../calls/verlauf'
 import type { Mitglied } from '../mitglied'
 import { zuletztGesehen } from '../mitglieder/gesehen'
-import { verifiziert } from '../profile/verifiziert'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -14,6 +13,7 @@ import { fixierte } from './fixierte'
 import { gegenueber } from './gegenueber'
 import { nachrichtFuer } from './nachricht'
 import { neues, type Wunsch } from './seite'
+import { selfieFehlt } from './selfieFehlt'
 import type { Chat, Zweierart } from './typen'
 import { lesen } from './ungelesen'
 
@@ -40,7 +40,7 @@ export function verlaufNeues(
     anrufe: getrennt ? [] : anrufeMit(zustand, ich.id, wer.id),
     fixiert: fixierte(chat, ich),
     timer: 0,
-    kann_schreiben: !beendet,
+    kann_schreiben: !beendet && !selfieFehlt(zustand, chat, ich),
     beendet,
     nachfassen: !beendet && wartetLange(chat, ich),
   }
@@ -54,7 +54,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
     ...neu,
     anderer: {
       ...gegenueber(zustand, wer.id),
-      verifiziert: verifiziert(zustand, wer),
+      verifiziert: wer.konto.selfie_verifiziert,
       befinden: (!neu.beendet && zustand.chats.befinden[wer.id]) || null,
       aktiv: true,
     },

@@ -2,7 +2,6 @@ import type { ChatZeile, LetzteNachricht } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
-import { verifiziert } from '../profile/verifiziert'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
@@ -62,7 +61,7 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     at: serverZeit(chat.seit),
     herkunft: raumHerkunft(chat.raum),
     befinden: chat.ruht ? undefined : zustand.chats.befinden[wer],
-    verifiziert: mitglied && verifiziert(zustand, mitglied),
+    verifiziert: mitglied?.konto.selfie_verifiziert,
     aktiv: mitglied !== undefined,
     team: mitglied?.teamrolle !== undefined,
     geleert: !letzte && chat.nachrichten.length > 0,

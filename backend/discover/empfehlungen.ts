@@ -18,7 +18,7 @@ empfehlungen.post('/me/chats/:id/empfehlen', async (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const chat = meinChat(zustand, ich, c.req.param('id'))
-  schreibenPruefen(zustand, chat)
+  schreibenPruefen(zustand, chat, ich)
   const wer = text(user_id)
   const an = anderer(zustand, chat, ich).id
   if (!freundeVon(zustand, ich.id).includes(wer) || !zeigbar(zustand, an, wer)) {

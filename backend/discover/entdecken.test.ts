@@ -63,7 +63,7 @@ test.each([
   [
     'too far away',
     ({ profil }) => {
-      profil('lea').standort = { an: true, lat: 46.95, lon: 7.45, radius_km: 25 }
+      profil('lea').standort = { radius_km: 25, wo: { lat: 46.95, lon: 7.45 } }
       profil('noah').angaben.region = 'Zürich'
     },
   ],
@@ -90,7 +90,7 @@ test.each([
 
 test('a trip brings people near while it lasts, and a "must" without a value excludes nobody', async () => {
   const { profil, deck, wer } = leute('lea', 'noah')
-  profil('lea').standort = { an: true, lat: 46.95, lon: 7.45, radius_km: 25 }
+  profil('lea').standort = { radius_km: 25, wo: { lat: 46.95, lon: 7.45 } }
   profil('lea').praeferenzen = { rauchen: { value: {}, weight: 'muss' } }
   profil('noah').angaben.region = 'Genf'
   expect(await wer()).toEqual([])

@@ -2,7 +2,7 @@ import type { Erklaerung } from '../../src/discover/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { gemeinter } from '../friends/person'
-import { meinProfil } from '../profile/meinProfil'
+import { wohnort } from '../profile/ort/wohnort'
 import { t } from '../texte'
 import { type Anfrage, angemeldet, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -91,12 +91,13 @@ function unterschiede({ angaben: ich }: Mensch, { angaben: wer }: Mensch): strin
 
 /** First words that take up what the person tells of themselves. */
 function anfaenge(zustand: Zustand, ich: Mensch, wer: Mensch): string[] {
-  const { interests = [], top_interests = [], prompts = [], pets, region } = wer.angaben
+  const { interests = [], top_interests = [], prompts = [], pets } = wer.angaben
   const name = zustand.mitglieder[wer.id]?.konto.display_name ?? ''
   const [gemeinsam] = beide([...top_interests, ...interests], ich.angaben.interests)
   const [neues] = interests.filter((eines) => !ich.angaben.interests?.includes(eines))
   const [satz] = prompts
-  const hier = region && region !== meinProfil(zustand, ich.id).angaben.region
+  const ort = wohnort(zustand, wer.id)
+  const anderswo = ort && ort !== wohnort(zustand, ich.id)
   return [
     satz &&
       t('auf.a_satz', 'Hoi {name}! Zu «{satz}» hätte ich gern die ganze Geschichte.', { name, satz: satz.t }),
@@ -106,7 +107,7 @@ function anfaenge(zustand: Zustand, ich: Mensch, wer: Mensch): string[] {
       t('auf.a_neu', 'Bei {was} kenne ich mich nicht aus. Womit fange ich an?', { was: namen([neues]) }),
     (pets === 'hund' || pets === 'katze') &&
       t('auf.a_tier', 'Die wichtigste Frage zuerst: Wie heisst dein Tier?'),
-    hier && t('auf.a_ort', 'Was muss ich bei dir in {ort} unbedingt gesehen haben?', { ort: region }),
+    anderswo && t('auf.a_ort', 'Was muss ich bei dir in {ort} unbedingt gesehen haben?', { ort }),
     beideDaten(ich, wer)
       ? t('auf.a_kaffee', 'Kaffee, Spaziergang oder beides?')
       : t('auf.a_lust', 'Worauf hättest du diese Woche Lust?'),

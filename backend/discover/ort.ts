@@ -21,7 +21,7 @@ export function aufenthalt(zustand: Zustand, wer: string): Aufenthalt | undefine
     return { punkt: [reise.lat, reise.lon], km: reise.radius_km, reise: reise.ort }
   }
   const km = standort?.radius_km ?? 0
-  if (standort?.an) return { punkt: [standort.lat, standort.lon], km }
+  if (standort?.wo) return { punkt: [standort.wo.lat, standort.wo.lon], km }
   const mitte = REGIONSORTE[angaben.region ?? '']
   return mitte && { punkt: mitte, km }
 }

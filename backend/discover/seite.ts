@@ -33,9 +33,11 @@ export interface Wunsch {
   cursor?: string
 }
 
-/** Why a member can't answer anybody yet: "foto" while the photo awaits its approval. */
-export const vorschau = (zustand: Zustand, ich: string): string | undefined =>
-  freigegebeneFotos(zustand, ich).length ? undefined : 'foto'
+/** Why a member can't answer anybody yet: the photo awaits its approval, or a selfie is missing. */
+export function vorschau(zustand: Zustand, ich: string): 'foto' | 'selfie' | undefined {
+  if (!freigegebeneFotos(zustand, ich).length) return 'foto'
+  return zustand.mitglieder[ich]?.konto.selfie_verifiziert ? undefined : 'selfie'
+}
 
 export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich {
   const { zustand } = lager

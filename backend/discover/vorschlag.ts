@@ -7,6 +7,7 @@ import type { Lager } from '../lager'
 import { heuteGeantwortet } from '../pimo/taeglich/tagesfrage'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import { meinProfil } from '../profile/meinProfil'
+import { wohnort } from '../profile/ort/wohnort'
 import { sternzeichen } from '../profile/sternzeichen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -35,7 +36,7 @@ export function vorschlag(lager: Lager, ich: string, { id, km, score, komponente
     komponenten,
     verifiziert: konto.selfie_verifiziert,
     handy_bestaetigt: konto.telefon_bestaetigt,
-    region: angaben.region ?? '',
+    region: wohnort(zustand, id) ?? '',
     distanz_km: km,
     reise: aufenthalt(zustand, id)?.reise,
     ziel: angaben.goal ?? undefined,

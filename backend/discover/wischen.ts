@@ -51,8 +51,14 @@ wischen.post('/me/wischen', async (c) => {
   const grund = GRUENDE.find((einer) => einer === gesagt.grund)
   const bezug = bezugLesen(zustand, wer.id, text(gesagt.bezug))
   bremsen(c, 'wischen', 1500)
-  if (vorschau(zustand, ich.id)) {
-    throw new Abweisung(403, t('abw.vorschau', 'Das geht, sobald dein Foto freigegeben ist.'))
+  const fehlt = vorschau(zustand, ich.id)
+  if (fehlt) {
+    throw new Abweisung(
+      403,
+      fehlt === 'foto'
+        ? t('abw.vorschau', 'Das geht, sobald dein Foto freigegeben ist.')
+        : t('abw.vorschau_selfie', 'Das geht, sobald du ein Selfie gemacht hast.'),
+    )
   }
 
   const antworten = antwortenVon(zustand, ich.id)

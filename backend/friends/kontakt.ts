@@ -8,8 +8,8 @@ import { anwesenheit } from '../chats/verlauf'
 import { mediumFuer } from '../media/chatmedien/mediumFuer'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
+import { wohnort } from '../profile/ort/wohnort'
 import { sternzeichen } from '../profile/sternzeichen'
-import { verifiziert } from '../profile/verifiziert'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
@@ -48,7 +48,7 @@ function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | 
   return {
     ...person(zustand, wer.id),
     at_name: fremd || wer.findbar_benutzername === false ? undefined : wer.benutzername,
-    verifiziert: !fremd && verifiziert(zustand, wer),
+    verifiziert: !fremd && wer.konto.selfie_verifiziert,
     team,
     darf: { chat: darf, anruf: darf, video: darf, snap: darf },
     freund,
@@ -89,8 +89,7 @@ function geburt(
 
 /** These belong to the profile for love and partnership: friends are promised not to see it. */
 function angaben(zustand: Zustand, { id }: Mitglied): Pick<Kontakt, 'bio' | 'ort'> {
-  const { bio, region } = meinProfil(zustand, id).angaben
-  return { bio: bio ?? undefined, ort: region ?? undefined }
+  return { bio: meinProfil(zustand, id).angaben.bio ?? undefined, ort: wohnort(zustand, id) }
 }
 
 const VORSCHAU = 4

@@ -60,7 +60,7 @@ kontakte.post('/me/kontakte/nachricht', async (c) => {
   const gefragt = offene.some((eine) => eine.von === wer && istOffen(eine))
   if (chatZuZweit(zustand, ich.id, wer) || gefragt || status(zustand, ich.id, wer) === 'freunde') {
     const chat = annehmen(zustand, { von: ich.id, an: wer })
-    schreibenPruefen(zustand, chat)
+    schreibenPruefen(zustand, chat, ich)
     senden(zustand, chat, ich.id, { text: inhalt })
     return c.json<ErsteNachricht>({ status: 'chat', match_id: chat.id })
   }

@@ -68,6 +68,7 @@ test('each answer raises the percentage, up to a full profile', async () => {
     smoking: 'nein',
     interests: ['velo'],
     top_interests: ['velo'],
+    bio: 'Am liebsten auf dem Velo.',
   }
   expect((await setzen(rest)).daten.vollstaendigkeit).toEqual({ prozent: 100, fehlt: [] })
 })

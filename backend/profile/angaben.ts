@@ -6,6 +6,7 @@ import type { Zustand } from '../zustand'
 import { aenderungLesen } from './aenderungLesen'
 import { MAX_FOTOS } from './fotos'
 import { meinProfil, meins } from './meinProfil'
+import type { MeinProfil } from './typen'
 import { vollstaendigkeit } from './vollstaendigkeit'
 
 export const angaben = modul()
@@ -21,15 +22,35 @@ angaben.put('/me/profil', async (c) => {
   return c.json(profilDaten(c.get('zustand'), ich))
 })
 
-function profilDaten(zustand: Zustand, { id, konto, geburtsdatum }: Mitglied): ProfilDaten {
-  const { dating_raum, praeferenzen, fotos, ...profil } = meinProfil(zustand, id)
+export function profilDaten(zustand: Zustand, { id, konto, geburtsdatum }: Mitglied): ProfilDaten {
+  const { dating_raum, praeferenzen, fotos, standort, reise, ...profil } = meinProfil(zustand, id)
   const daten: ProfilDaten = {
     ...profil.angaben,
     einfache_ansicht: konto.einfache_ansicht,
     dating_raum,
     praeferenzen,
     max_fotos: MAX_FOTOS,
+    ...daheim(standort),
+    ...unterwegs(reise),
   }
   const mit = { foto: fotos.some(({ status }) => status !== 'rejected'), alter: Boolean(geburtsdatum) }
   return { ...daten, vollstaendigkeit: vollstaendigkeit(daten, mit) }
 }
+
+const daheim = (standort: MeinProfil['standort']) => ({
+  location_enabled: standort?.wo !== undefined,
+  radius_km: standort?.radius_km,
+  lat: standort?.wo?.lat,
+  lon: standort?.wo?.lon,
+  city: standort?.wo?.stadt,
+})
+
+const unterwegs = (reise: MeinProfil['reise']) =>
+  reise && {
+    travel_city: reise.ort,
+    travel_lat: reise.lat,
+    travel_lon: reise.lon,
+    travel_from: reise.von,
+    travel_to: reise.bis,
+    travel_radius_km: reise.radius_km,
+  }

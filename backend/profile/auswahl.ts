@@ -16,6 +16,7 @@ import { modul } from '../umgebung'
 import { LISTEN, SPRACHWERTE } from './listen'
 import { regionstexte } from './regionen'
 import { AUSWAHLTEXTE } from './texte/auswahltexte'
+import { STILE } from './worte/vorschlaege'
 
 export const auswahl = modul()
 
@@ -34,6 +35,7 @@ auswahl.get('/profil/auswahl', (c) => {
     // Nobody tells how they look: it can't be compared.
     praeferenzen: PRAEFERENZEN.filter((eine) => eine !== 'erscheinung'),
     gewichte: GEWICHTE,
+    stile: STILE,
     texte: texte(istSprache(lang) ? lang : 'de'),
   })
 })

@@ -8,11 +8,11 @@ import { neueId } from '../kennung'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { bildAntwort, bildHolen } from './bildAntwort'
+import { profilbildGewechselt } from './echtheit/verifikation'
 import { darfFirmenlogo, istLogo, logoSetzen } from './firmenlogo'
 import { fotoBefund } from './fotoBefund'
 import { meins } from './meinProfil'
 import type { Foto } from './typen'
-import { profilbildGewechselt } from './verifikation'
 
 export const MAX_FOTOS = 10
 
@@ -48,11 +48,12 @@ const alsProfilFoto = (c: Anfrage, { id, datei, status, mangel }: Foto): ProfilF
 
 const alle = (c: Anfrage): ProfilFoto[] => meins(c).fotos.map((foto) => alsProfilFoto(c, foto))
 
-/** Puts the photos in place; a new profile picture ends what the selfie has proven. */
-function setzen(c: Anfrage, neu: Foto[]): void {
+/** Puts the photos in place. A new profile picture ends what the selfie has proven, which the reply then says. */
+function setzen(c: Anfrage, neu: Foto[]): { verifikation_text?: string } {
   const vorher = meins(c).fotos[0]?.datei
   meins(c).fotos = neu
-  if (neu[0]?.datei !== vorher) profilbildGewechselt(c)
+  const verifikation_text = neu[0]?.datei === vorher ? undefined : profilbildGewechselt(c)
+  return { verifikation_text }
 }
 
 /** The shape in which profiles show photos. Members crop to it themselves; what comes in another loses its edges. */
@@ -90,12 +91,12 @@ fotos.post('/me/fotos', async (c) => {
   const id = neueId()
   c.get('lager').dateien.schreiben(id, inhalt)
   const foto: Foto = { id, datei: id, status: 'review', hash }
-  setzen(c, [...bisher, foto])
+  const folge = setzen(c, [...bisher, foto])
 
   const feedback = meins(c).einwilligungen.ki && (await fotoBefund(inhalt))
   // Praise can wait until it is asked for, what can still be mended can't.
   const maengel = feedback && feedback.qualitaet !== 'gut'
-  return c.json<FotoHochgeladen>({ ...alsProfilFoto(c, foto), ...(maengel && { feedback }) })
+  return c.json<FotoHochgeladen>({ ...alsProfilFoto(c, foto), ...folge, ...(maengel && { feedback }) })
 })
 
 fotos.put('/me/fotos/reihenfolge', async (c) => {
@@ -122,11 +123,11 @@ fotos.put('/me/fotos/:id/ausschnitt', async (c) => {
   const { dateien } = c.get('lager')
   dateien.schreiben(neues.datei, inhalt)
   dateien.loeschen(altes.datei)
-  setzen(
+  const folge = setzen(
     c,
     meins(c).fotos.map((foto) => (foto === altes ? neues : foto)),
   )
-  return c.json<AusschnittErsetzt>({ status: neues.status })
+  return c.json<AusschnittErsetzt>({ status: neues.status, ...folge })
 })
 
 fotos.delete('/me/fotos/:id', (c) => {

@@ -15,8 +15,8 @@ export interface MeinProfil {
   einwilligungen: Partial<Record<Einwilligung, { version: string; seit: number }>>
   /** Deeper questions that the member did not want to answer. */
   uebersprungen?: string[]
-  /** The home place; a radius of 0 is the whole country. */
-  standort?: { an: boolean; lat: number; lon: number; radius_km: number }
+  /** How far the member looks around, 0 for the whole country; and the home place, unless it is switched off. */
+  standort?: { radius_km: number; wo?: { lat: number; lon: number; stadt?: string } }
   /** A trip, with its first and last day where they are set. */
   reise?: { ort: string; lat: number; lon: number; von?: string; bis?: string; radius_km: number }
 }

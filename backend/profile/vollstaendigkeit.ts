@@ -6,7 +6,7 @@ export function vollstaendigkeit(
   profil: ProfilDaten,
   { foto, alter }: { foto: boolean; alter: boolean },
 ): Vollstaendigkeit {
-  const punkte: Record<string, boolean> = { foto, alter }
+  const punkte: Record<string, boolean> = { foto, alter, bio: Boolean(profil.bio) }
   for (const feld of sichtbareFelder(profil)) {
     const wert = wertVon(feld, profil)
     if (feld.einrichtung) punkte[feld.key] = Array.isArray(wert) ? wert.length > 0 : Boolean(wert)

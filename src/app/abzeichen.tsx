@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Abzeichen as default } from '@/profile/abzeichen/Abzeichen'

@@ -15,8 +15,12 @@ export interface ProfilDaten extends ProfilAngaben {
   radius_km?: number
   lat?: number
   lon?: number
+  /** Where the home place was chosen by its name: others read it in place of the region. */
+  city?: string
   /** Empty while travel mode is off. */
   travel_city?: string
+  travel_lat?: number
+  travel_lon?: number
   travel_from?: string
   travel_to?: string
   travel_radius_km?: number
@@ -122,6 +126,8 @@ export interface ProfilAuswahl extends Auswahl {
   interessen: readonly string[]
   goals: readonly string[]
   wuensche: readonly string[]
+  /** How Pimo can write a bio. */
+  stile?: readonly string[]
   /** The choices of each deeper question. */
   tiefer: Record<string, { optionen: readonly string[] }>
 }
@@ -188,8 +194,75 @@ export interface AusschnittErsetzt {
 /** GET "/me/verifikation". */
 export interface VerifikationStand {
   verifiziert: boolean
+  seit?: string
   /** What a new profile picture means for the verification. */
   wechsel_text?: string
+}
+
+/** POST "/me/verifikation/geste": what the next selfie must show. */
+export interface GesteStand {
+  geste: string
+  bild?: GesteBild
+}
+
+export interface GesteBild {
+  gesicht?: string
+  hand?: string
+  /** "oben", "unten", "seite", "ohr" or "kinn". */
+  wo?: string
+}
+
+/** POST "/me/verifikation/selfie". */
+export interface SelfieErgebnis {
+  /** "verifiziert", "pruefung" while a person looks at it, anything else when it failed. */
+  ergebnis: string
+  /** How far the faces match, and how far they must, in per cent. */
+  wert: number
+  grenze?: number
+  grund?: string
+  geste?: string
+  geste_ausgefuehrt?: boolean
+  /** For the next try. */
+  geste_bild?: GesteBild
+  hinweis?: string
+}
+
+/** GET "/orte?q=": the places of that name, the best first. */
+export interface Ort {
+  name: string
+  /** With what tells it apart from others. */
+  anzeige?: string
+  lat: number
+  lon: number
+}
+
+/** POST "/me/pimo/bio/vorschlaege". */
+export interface BioVorschlaege {
+  varianten: { text: string }[]
+}
+
+/** POST "/me/pimo/bio/check". */
+export interface BioBefund {
+  /** "gut", "ok" or "ueberarbeiten". */
+  gesamt: string
+  staerke?: string
+  befunde: { hinweis: string }[]
+}
+
+/** GET "/me/abzeichen?lang=": the badges by group. */
+export interface AbzeichenStand {
+  gruppen?: Record<string, Abzeichen[]>
+}
+
+export interface Abzeichen {
+  id: string
+  /** The path of its picture. */
+  bild: string
+  titel: string
+  erreicht: boolean
+  seit?: string
+  fortschritt?: string
+  nutzen?: string
 }
 
 /** GET "/me/firmenlogo". */

@@ -30,7 +30,7 @@ quiz.get('/me/chats/:id/quiz', (c) => c.json(stand(c)))
 /** Begins one, unless one is there. */
 quiz.post('/me/chats/:id/quiz', (c) => {
   const { zustand, ich, chat, laufend } = hier(c)
-  schreibenPruefen(zustand, chat)
+  schreibenPruefen(zustand, chat, ich)
   if (!laufend) {
     const vorher = zustand.begleitung.quizze[chat.id]?.fragen ?? []
     const neue = QUIZFRAGEN.filter((id) => !vorher.includes(id))
@@ -49,7 +49,7 @@ quiz.post('/me/chats/:id/quiz', (c) => {
 quiz.post('/me/chats/:id/quiz/antworten', async (c) => {
   const { antworten } = await koerper<{ antworten: number[] }>(c)
   const { zustand, ich, chat, laufend } = hier(c)
-  schreibenPruefen(zustand, chat)
+  schreibenPruefen(zustand, chat, ich)
   if (!laufend) throw new Abweisung(404, t('abw.quiz_weg', 'Dieses Quiz gibt es nicht mehr.'))
   // The reply to the first try may have been lost; nobody changes their mind once they know the other's answers.
   if (laufend.antworten[ich.id]) return c.json(stand(c))

@@ -8,6 +8,7 @@ import { raumVerlassen } from '../../rooms/verlassen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
+import { selfieVergessen } from '../echtheit/verifikation'
 import { meins } from '../meinProfil'
 
 /** What the member agrees to, purpose by purpose. */
@@ -64,5 +65,7 @@ einwilligungen.delete('/me/consents/:zweck', (c) => {
   delete meins(c).einwilligungen[zweck]
   // What was told under it goes with it.
   if (zweck === 'sensibel') delete c.get('zustand').discover.geschuetzt[c.get('ich').id]
+  if (zweck === 'standort') delete meins(c).standort?.wo
+  if (zweck === 'biometrie') selfieVergessen(c)
   return c.json(stand(c))
 })

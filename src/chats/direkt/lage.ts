@@ -19,7 +19,8 @@ export function lage(verlauf: ChatVerlauf): { text: string; da: boolean } {
 export function schreibsperre(verlauf: ChatVerlauf | undefined, name: string): string {
   if (!verlauf || verlauf.kann_schreiben) return ''
   if (verlauf.beendet) return t('chat.beendet', 'Diese Verbindung ist beendet.')
-  if (verlauf.anfrage && !verlauf.anfrage.an_mich) {
+  const { anfrage } = verlauf
+  if (anfrage && !anfrage.an_mich && !anfrage.erste_nachricht_frei) {
     return t('pe.chat_warten', 'Wartet, bis {name} annimmt.', { name })
   }
   return verlauf.anderer?.aktiv

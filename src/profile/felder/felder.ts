@@ -26,7 +26,7 @@ export interface ProfilFeld {
   dating?: boolean
 }
 
-export type Liste = Exclude<keyof ProfilAuswahl, 'texte' | 'tiefer'>
+export type Liste = Exclude<keyof ProfilAuswahl, 'texte' | 'tiefer' | 'stile'>
 
 export type Abschnitt = 'basis' | 'erleben' | 'leben' | 'interessen' | 'dating'
 

@@ -95,18 +95,24 @@ export function useFotos({ geaendert, angekommen }: Hoerer) {
       (stand) => mitVorn(stand, id),
       (neu) => api('/me/fotos/reihenfolge', 'PUT', { ids: neu.map((foto) => foto.id) }),
     )
-    if (!vorn) return
+    if (vorn) await neuesProfilbild()
+  }
+
+  /** Says what that means for the selfie. */
+  async function neuesProfilbild() {
+    geaendert()
     const verifikation = await api<VerifikationStand>('/me/verifikation').catch(() => undefined)
     setZuletzt({ text: verifikation?.wechsel_text })
   }
 
   async function loeschen(id: string) {
     if (!(await bestaetigen(t('app.foto_loeschen', 'Foto löschen?'), t('app.loeschen', 'Löschen')))) return
+    const profilbild = fotos[0]?.id === id
     const weg = await umstellen(
       (stand) => stand.filter((foto) => foto.id !== id),
       () => api(pfad`/me/fotos/${id}`, 'DELETE'),
     )
-    if (weg) geaendert()
+    if (weg) await (profilbild ? neuesProfilbild() : geaendert())
   }
 
   return {

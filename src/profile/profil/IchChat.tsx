@@ -12,6 +12,7 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { steht } from '@/shell/wege/steht'
+import { EchtheitChat } from '../echtheit/EchtheitChat'
 import { useAbmelden } from '../useAbmelden'
 
 /** The own profile of who only chats: a name, and the way to the account. */
@@ -26,7 +27,11 @@ export function IchChat() {
         <Schrift role="heading" art="titel" style={stil.name}>
           {me?.display_name}
         </Schrift>
+        {me?.telefon_bestaetigt && (
+          <Schrift art="neben" farbe="nebel">{`📱 ${t('cl.handy_ok', 'Handynummer bestätigt')}`}</Schrift>
+        )}
       </View>
+      <EchtheitChat />
       {steht('/vervollstaendigen') ? (
         <Karte titel={`${t('cl.entdecken', 'VELUN entdecken')} ✨`} icon="sparkles-outline">
           <Schrift art="neben" farbe="nebel">

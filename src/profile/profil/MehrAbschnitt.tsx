@@ -65,6 +65,11 @@ const ziele = (): Ziel[] => [
     funktion: 'partner',
   },
   {
+    label: t('ui.abzeichen', 'Abzeichen'),
+    hinweis: t('ui.abzeichen_t', 'Was du erreicht hast — und was als Nächstes kommt'),
+    weg: '/abzeichen',
+  },
+  {
     label: t('konto.titel', 'Mein Konto'),
     hinweis: t('ui.konto_t', 'Einstellungen, Passwort, Daten, Benachrichtigungen'),
     weg: '/konto',

@@ -1,13 +1,13 @@
-import { useIsFocused } from 'expo-router'
-import { useRef, useState } from 'react'
+import { useFocusEffect } from 'expo-router'
+import { useCallback, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { PrivatImMatching } from '@/discover/PrivatImMatching'
 import { IchWege } from '@/friends/IchWege'
-import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
-import { t } from '@/shell/texte'
-import { Abschnitt } from '../Abschnitt'
+import { Echtheit } from '../echtheit/Echtheit'
+import { gelungen } from '../echtheit/Selfieprobe'
+import { useSelfie } from '../echtheit/useSelfie'
 import { Feldabschnitte } from '../felder/Feldabschnitte'
 import { Feldblatt } from '../felder/Feldblatt'
 import { FELDER } from '../felder/felder'
@@ -17,17 +17,16 @@ import { Fotoraster } from '../fotos/Fotoraster'
 import { useFotos } from '../fotos/useFotos'
 import { Meldungen } from '../Meldungen'
 import type { FotoHochgeladen } from '../typen'
+import { useBlatt } from '../useBlatt'
 import { Abmelden } from './Abmelden'
 import { FirmenlogoKarte } from './FirmenlogoKarte'
 import { MehrAbschnitt } from './MehrAbschnitt'
-import { PersoenlichkeitBlatt } from './PersoenlichkeitBlatt'
 import { ProfilKopf } from './ProfilKopf'
-import { persoenlichkeitText } from './persoenlichkeit'
+import { SoBistDu } from './SoBistDu'
 import { TieferGehen } from './TieferGehen'
 import { useFirmenlogo } from './useFirmenlogo'
 import { useKatalog } from './useKatalog'
 import { useProfil } from './useProfil'
-import { WuenscheZeile } from './WuenscheZeile'
 
 /** The own profile, to be filled field by field; each change is saved by itself. */
 export function ProfilVoll() {
@@ -35,17 +34,16 @@ export function ProfilVoll() {
   const katalog = useKatalog()
   const auswahl = katalog.daten
   const logo = useFirmenlogo()
-  const fotos = useFotos({ geaendert: neuLaden, angekommen: fotoAngekommen })
-  // A closing sheet still shows what it was opened with.
-  const [blatt, setBlatt] = useState({ name: '', offen: false })
-  const zuSehen = useIsFocused()
+  const selfie = useSelfie()
+  // Another profile picture ends what the last selfie has proven.
+  const fotosGeaendert = () => Promise.all([neuLaden(), selfie.auffrischen()])
+  const fotos = useFotos({ geaendert: fotosGeaendert, angekommen: fotoAngekommen })
+  const { oeffnen, schliessen, istOffen, name } = useBlatt()
+  const [gesagt, setGesagt] = useState('')
   const rolle = useRef<ScrollViewInstance>(null)
   const logoOben = useRef(0)
 
-  const oeffnen = (name: string) => setBlatt({ name, offen: true })
-  const schliessen = () => setBlatt(({ name }) => ({ name, offen: false }))
-  // What arrives after the member has left must not cover another screen.
-  const istOffen = (name: string) => zuSehen && blatt.offen && blatt.name === name
+  useFocusEffect(useCallback(() => () => setGesagt(''), []))
   const zumLogo = () => rolle.current?.scrollTo({ y: Math.max(0, logoOben.current - 12), animated: true })
 
   function fotoAngekommen(antwort: FotoHochgeladen) {
@@ -58,7 +56,10 @@ export function ProfilVoll() {
     const nochmal = () => Promise.all([neuLaden(), katalog.neuLaden(), fotos.neuLaden()])
     return <Laedt fehler={alleFehler.find(Boolean)} neuLaden={nochmal} />
   }
-  const feld = FELDER.find(({ key }) => key === blatt.name)
+  const feld = FELDER.find(({ key }) => key === name)
+  const { ergebnis } = selfie
+  const ok = ergebnis?.ergebnis === 'verifiziert' ? gelungen(ergebnis) : gesagt
+  const meldung = ok ? { art: 'ok' as const, text: ok } : fotos.meldung
   return (
     <Seite rolltSelbst>
       <ScrollView
@@ -68,7 +69,7 @@ export function ProfilVoll() {
         contentContainerStyle={stil.seite}
       >
         <ProfilKopf prozent={profil.vollstaendigkeit?.prozent ?? 0} />
-        <Meldungen fehler={alleFehler} meldung={fotos.meldung} gespeichert={gespeichert} />
+        <Meldungen fehler={alleFehler} meldung={meldung} gespeichert={gespeichert} />
         <View
           onLayout={({ nativeEvent }) => {
             // The logo's card comes first in here.
@@ -84,30 +85,16 @@ export function ProfilVoll() {
             onFeedback={() => oeffnen('fotofeedback')}
             onLogo={logo.stand && zumLogo}
           />
+          <Echtheit selfie={selfie} fotos={fotos.fotos} />
           <Feldabschnitte profil={profil} auswahl={auswahl} onOeffnen={oeffnen} />
           <TieferGehen onAntwort={neuLaden} />
           <PrivatImMatching />
-          <Abschnitt titel={t('profil.so_bist_du', 'So bist du')} icon="pulse">
-            <Zeile
-              letzte={!profil.dating_raum}
-              label={t('app.persoenlichkeit', 'Persönlichkeit')}
-              hinweis={t('app.aus_gespraech', 'Aus dem Gespräch mit PIMO — anpassen erlaubt')}
-              wert={persoenlichkeitText(profil)}
-              onPress={() => oeffnen('persoenlichkeit')}
-            />
-            {profil.dating_raum && <WuenscheZeile praeferenzen={profil.praeferenzen} />}
-          </Abschnitt>
+          <SoBistDu {...{ profil, auswahl, speichern, fehler, neuLaden }} onGespeichert={setGesagt} />
           <MehrAbschnitt />
           <Abmelden />
         </View>
       </ScrollView>
       <FotoFeedbackBlatt stand={fotos} offen={istOffen('fotofeedback')} onClose={schliessen} />
-      <PersoenlichkeitBlatt
-        profil={profil}
-        offen={istOffen('persoenlichkeit')}
-        onChange={(antwort) => speichern((stand) => ({ personality: { ...stand.personality, ...antwort } }))}
-        onClose={schliessen}
-      />
       {feld && (
         <Feldblatt
           key={feld.key}

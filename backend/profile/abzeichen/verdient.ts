@@ -1,0 +1,129 @@
+import type { Abzeichen } from '../../../src/profile/typen'
+import { nurLesen } from '../../beobachten'
+import { TAG } from '../../bremsen'
+import type { Mitglied } from '../../mitglied'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { profilDaten } from '../angaben'
+import { meinProfil } from '../meinProfil'
+
+interface Verdient extends Omit<Abzeichen, 'bild' | 'seit'> {
+  gruppe: string
+  seit?: number
+}
+
+/** All of a member's badges. Each follows from what has happened, so none is kept anywhere. */
+export function verdient(zustand: Zustand, ich: Mitglied): Verdient[] {
+  return [
+    ...treue(zustand, ich),
+    ...(ich.konto.promoter_aktiv ? geworben(zustand, ich) : []),
+    ...(ich.teamrolle
+      ? [
+          {
+            gruppe: 'person',
+            id: 'team',
+            titel: t('abz.team', 'VELUN Team'),
+            erreicht: true,
+            nutzen: t('abz.team_n', 'Mitglieder erkennen dich als Teil des Teams.'),
+          },
+        ]
+      : []),
+  ]
+}
+
+function treue(zustand: Zustand, ich: Mitglied): Verdient[] {
+  const { selfies } = zustand.verifikation
+  const [, ...weitere] = bekannt(zustand, ich.id)
+  const [erste] = bekannt(zustand, ich.id)
+  const wort = erstesWort(zustand, ich.id)
+  const dabei = meinProfil(zustand, ich.id).einwilligungen.agb_datenschutz?.seit ?? jetzt()
+  const prozent = profilDaten(zustand, ich).vollstaendigkeit?.prozent ?? 0
+  const eines = (id: string, titel: string, seit?: number, mehr: Partial<Verdient> = {}): Verdient => ({
+    gruppe: 'kunde_treue',
+    id,
+    titel,
+    erreicht: seit !== undefined,
+    seit,
+    ...mehr,
+  })
+  const tage = (id: string, titel: string, n: number) => {
+    const am = dabei + n * TAG
+    const noch = Math.ceil((am - jetzt()) / TAG)
+    return noch > 0
+      ? eines(id, titel, undefined, { fortschritt: t('abz.noch_tage', 'Noch {n} Tage', { n: noch }) })
+      : eines(id, titel, am)
+  }
+  return [
+    eines('echt', t('abz.echt', 'Echt'), undefined, {
+      erreicht: ich.konto.selfie_verifiziert,
+      seit: ich.konto.selfie_verifiziert ? selfies[ich.id]?.seit : undefined,
+      nutzen: t('abz.echt_n', 'Andere sehen den Haken neben deinem Namen.'),
+    }),
+    eines('profil', t('abz.profil', 'Ganz du'), undefined, {
+      erreicht: prozent === 100,
+      fortschritt: t('abz.profil_f', 'Profil zu {n} % ausgefüllt', { n: prozent }),
+    }),
+    eines('wort', t('abz.wort', 'Erstes Wort'), wort, {
+      fortschritt: t('abz.wort_f', 'Schreib jemandem eine Nachricht.'),
+    }),
+    eines('verbunden', t('abz.verbunden', 'Verbunden'), erste, {
+      fortschritt: t('abz.verbunden_f', 'Finde jemanden, der dich auch mag.'),
+    }),
+    eines('runde', t('abz.runde', 'Gute Runde'), weitere[RUNDE - 2], {
+      fortschritt: t('abz.runde_f', '{n} von {m} Leuten', {
+        n: Math.min(RUNDE, weitere.length + (erste ? 1 : 0)),
+        m: RUNDE,
+      }),
+    }),
+    tage('monat', t('abz.monat', 'Ein Monat dabei'), 30),
+    tage('jahr', t('abz.jahr', 'Ein Jahr dabei'), 365),
+  ]
+}
+
+const RUNDE = 5
+
+/** Since when the member knows whom, friends and matches: the first comes first. */
+function bekannt({ friends, chats }: Zustand, ich: string): number[] {
+  const seit = new Map<string, number>()
+  const merken = (wer: string | undefined, wann: number) => {
+    if (wer) seit.set(wer, Math.min(wann, seit.get(wer) ?? wann))
+  }
+  for (const { von, an, seit: wann } of Object.values(nurLesen(friends.freundschaften))) {
+    if (wann && (von === ich || an === ich)) merken(von === ich ? an : von, wann)
+  }
+  for (const { art, leute, seit: wann } of Object.values(nurLesen(chats.chats))) {
+    if (art === 'match' && leute.includes(ich))
+      merken(
+        leute.find((wer) => wer !== ich),
+        wann,
+      )
+  }
+  return [...seit.values()].sort((a, b) => a - b)
+}
+
+function erstesWort({ chats }: Zustand, ich: string): number | undefined {
+  const worte = Object.values(nurLesen(chats.chats))
+    .filter(({ leute }) => leute.includes(ich))
+    .flatMap(({ nachrichten }) => nachrichten.find(({ von }) => von === ich)?.at ?? [])
+  return worte.length ? Math.min(...worte) : undefined
+}
+
+/** Those who joined by the promoter's word. */
+function geworben({ mitglieder, profile }: Zustand, ich: Mitglied): Verdient[] {
+  const seit = Object.values(nurLesen(mitglieder))
+    .filter(({ einlader }) => einlader?.mitglied === ich.id)
+    .map(({ id }) => nurLesen(profile)[id]?.einwilligungen.agb_datenschutz?.seit ?? 0)
+    .sort((a, b) => a - b)
+  return [
+    { id: 'kunde1', n: 1, titel: t('abz.kunde1', 'Erste Einladung') },
+    { id: 'kunde10', n: 10, titel: t('abz.kunde10', 'Zehn Leute') },
+  ].map(({ id, n, titel }) => ({
+    gruppe: 'promoter_kunden',
+    id,
+    titel,
+    erreicht: seit.length >= n,
+    seit: seit[n - 1] || undefined,
+    fortschritt: t('abz.kunden_f', '{n} von {m} Leuten', { n: seit.length, m: n }),
+  }))
+}

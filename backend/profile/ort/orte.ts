@@ -1,0 +1,73 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import type { Ort } from '../../../src/profile/typen'
+import { falten } from '../../../src/shell/schreibweise/falten'
+import { bremsen } from '../../bremsen'
+import { angemeldet, modul } from '../../umgebung'
+
+interface Platz {
+  /** In the languages of those who go there. */
+  namen: readonly string[]
+  land: string
+  kanton?: string
+  lat: number
+  lon: number
+}
+
+/** Every place of Switzerland and those around it, the towns of its neighbours, cities elsewhere: the largest first. */
+// From the GeoNames database (CC BY 4.0).
+const PLAETZE: readonly Platz[] = readFileSync(join(__dirname, 'orte.tsv'), 'utf8')
+  .trim()
+  .split('\n')
+  .map((zeile) => {
+    const [namen = '', wo = '', lat, lon] = zeile.split('\t')
+    const [land = '', kanton] = wo.split(' ')
+    return { namen: namen.split('|'), land, kanton, lat: Number(lat), lon: Number(lon) }
+  })
+
+/** Without what people leave out as they type: "st gallen". */
+const schlicht = (text: string): string =>
+  falten(text)
+    .replace(/[^\p{L}\p{M}\d]+/gu, ' ')
+    .trim()
+
+const GESUCHT = PLAETZE.flatMap((platz) =>
+  platz.namen.map((name) => ({ platz, name, worte: schlicht(name) })),
+)
+
+const NAMEN = new Set(GESUCHT.map(({ name }) => name))
+
+/** Others read it: it must be no more than the name of a place. */
+export const istOrtsname = (name: string): boolean => NAMEN.has(name)
+
+const HOECHSTENS = 8
+
+/** The places that bear such a name, as the member writes it: whole names first, then those nearer home. */
+export function orteSuchen(frage: string, daheim: string, sprache: string): Ort[] {
+  const worte = schlicht(frage)
+  if (!worte) return []
+  const laender = new Intl.DisplayNames(sprache, { type: 'region' })
+  const rang = ({ platz, worte: name }: (typeof GESUCHT)[number]) =>
+    (name === worte ? 0 : name.startsWith(worte) ? 2 : 4) + Number(platz.land !== daheim)
+  const treffer = GESUCHT.filter(({ worte: name }) => ` ${name}`.includes(` ${worte}`)).sort(
+    (a, b) => rang(a) - rang(b),
+  )
+  // "Biel" and "Bienne" are one place.
+  return [...new Map(treffer.toReversed().map((einer) => [einer.platz, einer])).values()]
+    .sort((a, b) => treffer.indexOf(a) - treffer.indexOf(b))
+    .slice(0, HOECHSTENS)
+    .map(({ name, platz: { land, kanton, lat, lon } }) => ({
+      name,
+      anzeige: [kanton ? `${name} ${kanton}` : name, laender.of(land)].join(', '),
+      lat,
+      lon,
+    }))
+}
+
+export const orte = modul()
+
+orte.get('/orte', angemeldet, (c) => {
+  bremsen(c, 'orte', 600)
+  const { country, language } = c.get('ich').konto
+  return c.json(orteSuchen((c.req.query('q') ?? '').slice(0, 80), country, language))
+})

@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Zeile } from '@/shell/kit/einstellung/Zeile'
+import { RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { Abschnitt } from '../Abschnitt'
+import type { ProfilFoto } from '../typen'
+import { useBlatt } from '../useBlatt'
+import { Selfieprobe } from './Selfieprobe'
+import type { Selfie } from './useSelfie'
+
+/** Whether the member is proven to be who the photos show, and the way there. */
+export function Echtheit({ selfie, fotos }: { selfie: Selfie; fotos: readonly ProfilFoto[] }) {
+  const blatt = useBlatt()
+  const { verifiziert = false, seit } = selfie.stand ?? {}
+
+  // The tick and the notice on the screen tell of the success.
+  const senden: Selfie['senden'] = async (bild) => {
+    const antwort = await selfie.senden(bild)
+    if (antwort?.ergebnis === 'verifiziert') blatt.schliessen()
+    return antwort
+  }
+
+  return (
+    <Abschnitt titel={t('app.echtheit', 'Echtheit')} icon="shield-checkmark">
+      <Zeile
+        letzte
+        label={t('profil.verifikation', 'Foto-Verifikation')}
+        hinweis={
+          verifiziert
+            ? seit && t('app.seit', 'Seit {d}', { d: seit.slice(0, 10) })
+            : t('app.pflicht_schreiben', 'Pflicht vor dem Schreiben')
+        }
+        wert={verifiziert ? t('app.verifiziert', '✓ verifiziert') : undefined}
+        onPress={() => blatt.oeffnen('verifikation')}
+      />
+      <Blatt
+        hoch
+        offen={blatt.istOffen('verifikation')}
+        titel={t('profil.verifikation', 'Foto-Verifikation')}
+        unter={
+          verifiziert
+            ? t('app.verif_wiederholt', 'Wechselst du dein Profilbild, wird sie wiederholt.')
+            : selfieText()
+        }
+        onClose={blatt.schliessen}
+      >
+        <Blattrolle contentContainerStyle={stil.inhalt}>
+          <Selfieprobe
+            selfie={{ ...selfie, senden }}
+            fotoDa={fotos.some(({ status }) => status === 'approved')}
+          />
+        </Blattrolle>
+      </Blatt>
+    </Abschnitt>
+  )
+}
+
+export const selfieText = (): string =>
+  t(
+    'app.verif_unter',
+    'Live-Selfie mit einer kleinen Geste — wird mit deinem Profilbild verglichen und sofort gelöscht.',
+  )
+
+const stil = StyleSheet.create({ inhalt: { paddingHorizontal: RAND, paddingTop: 8 } })

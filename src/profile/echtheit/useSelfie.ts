@@ -1,0 +1,67 @@
+import { useFocusEffect } from 'expo-router'
+import { useCallback, useState } from 'react'
+import type { Datei } from '@/platform/dateiTeil'
+import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { api, apiForm } from '@/shell/daten/api'
+import { dateiForm } from '@/shell/daten/dateiForm'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { einwilligen } from '../einwilligen'
+import type { GesteStand, SelfieErgebnis, VerifikationStand } from '../typen'
+
+/** The selfie by which a member proves to be who the profile picture shows, and what came of the last one. */
+export function useSelfie() {
+  const { laden } = useKonto()
+  const { daten: stand, fehler: nichtGeladen, neuLaden } = useDaten<VerifikationStand>('/me/verifikation')
+  const { tu, laeuft, fehler, setFehler } = useTun()
+  const [geste, setGeste] = useState<GesteStand>()
+  const [ergebnis, setErgebnis] = useState<SelfieErgebnis>()
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setGeste(undefined)
+        setErgebnis(undefined)
+      },
+      [],
+    ),
+  )
+
+  const auffrischen = () => Promise.all([neuLaden(), laden()])
+
+  const starten = () =>
+    tu(async () => {
+      await einwilligen('biometrie')
+      setGeste(await api<GesteStand>('/me/verifikation/geste', 'POST'))
+    })
+
+  // Not by the outbox: it would keep a face on the device, for a gesture that soon no longer counts.
+  const senden = (selfie: Datei) =>
+    tu(async () => {
+      const antwort = await apiForm<SelfieErgebnis>('/me/verifikation/selfie', await dateiForm(selfie)).catch(
+        (grund) => {
+          if (grund instanceof ApiFehler && grund.status === 409) setGeste(undefined)
+          throw grund
+        },
+      )
+      setGeste(undefined)
+      setErgebnis(antwort)
+      await auffrischen()
+      return antwort
+    })
+
+  return {
+    stand,
+    geste,
+    ergebnis,
+    laeuft,
+    fehler: fehler || nichtGeladen,
+    setFehler,
+    starten,
+    senden,
+    auffrischen,
+  }
+}
+
+export type Selfie = ReturnType<typeof useSelfie>

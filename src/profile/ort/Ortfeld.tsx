@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { Platz } from '@/shell/kit/bewegung/Platz'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { ABSTAND, TIPP } from '@/shell/masse'
+import { F, R } from '@/shell/thema'
+import type { Ort } from '../typen'
+import { useOrte } from './useOrte'
+
+interface Props {
+  label: string
+  platzhalter: string
+  text: string
+  /** The text is the name of a place already chosen. */
+  gewaehlt: boolean
+  onText: (text: string) => void
+  onOrt: (ort: Ort) => void
+}
+
+/** A place by its name, with what it could mean below. */
+export function Ortfeld({ label, platzhalter, text, gewaehlt, onText, onOrt }: Props) {
+  const orte = useOrte(gewaehlt ? '' : text)
+  return (
+    <View>
+      <Eingabe
+        label={label}
+        placeholder={platzhalter}
+        autoCorrect={false}
+        value={text}
+        onChangeText={onText}
+      />
+      <Platz>
+        {orte.length ? (
+          <View style={[stil.liste, { borderColor: F.linie }]}>
+            {orte.map((ort) => (
+              <Tippflaeche
+                key={`${ort.name} ${ort.lat} ${ort.lon}`}
+                role="button"
+                onPress={() => onOrt(ort)}
+                style={({ pressed }) => [stil.ort, pressed && { backgroundColor: F.pflaumeHell }]}
+              >
+                <Schrift>{ort.anzeige || ort.name}</Schrift>
+              </Tippflaeche>
+            ))}
+          </View>
+        ) : null}
+      </Platz>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  liste: { marginTop: ABSTAND.s, borderWidth: 1, borderRadius: R.mittel, overflow: 'hidden' },
+  ort: { minHeight: TIPP, justifyContent: 'center', paddingHorizontal: ABSTAND.l },
+})

@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useTun } from '@/shell/daten/useTun'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { Biohilfe } from './Biohilfe'
+
+interface Props {
+  text: string
+  onText: (text: string) => void
+  stile?: readonly string[]
+  offen: boolean
+  speichern: () => Promise<unknown>
+  /** Why the last save failed. */
+  fehler: string
+  onClose: () => void
+}
+
+const ZEICHEN = 700
+
+/** The bio in the member's own words, with Pimo's help for whoever wants it. */
+export function BioBlatt({ text, onText, stile, offen, speichern, fehler, onClose }: Props) {
+  const { tu, laeuft } = useTun()
+  const [stil, setStil] = useState('warm')
+  return (
+    <Blatt
+      hoch
+      offen={offen}
+      titel={t('profil.bio', 'Deine Bio')}
+      unter={t('app.bio_unter', 'Was macht dich aus? PIMO schreibt Vorschläge oder prüft deinen Text.')}
+      onClose={onClose}
+      fuss={
+        <View style={aussehen.gruppe}>
+          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+          <Knopf
+            titel={t('app.bio_speichern', 'Bio speichern')}
+            laedt={laeuft}
+            onPress={() => tu(speichern)}
+          />
+        </View>
+      }
+    >
+      <Blattrolle contentContainerStyle={aussehen.inhalt}>
+        <View style={aussehen.gruppe}>
+          <Eingabe
+            multiline
+            aria-label={t('profil.bio', 'Deine Bio')}
+            placeholder={t('app.bio_platz_kurz', 'Tippen — oder PIMO machen lassen.')}
+            maxLength={ZEICHEN}
+            value={text}
+            onChangeText={onText}
+            style={aussehen.feld}
+          />
+          <Schrift art="klein" farbe="nebel" style={aussehen.zahl}>
+            {`${text.length} / ${ZEICHEN}`}
+          </Schrift>
+        </View>
+        <Biohilfe {...{ text, onText, stile, stil }} onStil={setStil} />
+      </Blattrolle>
+    </Blatt>
+  )
+}
+
+const aussehen = StyleSheet.create({
+  inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+  gruppe: { gap: ABSTAND.s },
+  feld: { minHeight: 130, textAlignVertical: 'top' },
+  zahl: { textAlign: 'right' },
+})

@@ -1,0 +1,111 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { ABSTAND } from '@/shell/masse'
+import { name, t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { einwilligen } from '../einwilligen'
+import type { BioBefund, BioVorschlaege } from '../typen'
+import { Biobefund } from './Biobefund'
+
+interface Props {
+  text: string
+  onText: (text: string) => void
+  stile?: readonly string[]
+  stil: string
+  onStil: (stil: string) => void
+}
+
+const STILE = ['warm', 'humorvoll', 'direkt', 'kurz']
+
+/** Pimo writes a bio, or says how the member's own one reads. */
+export function Biohilfe({ text, onText, stile = STILE, stil, onStil }: Props) {
+  const { tu, laeuft, fehler } = useTun()
+  const [vorschlaege, setVorschlaege] = useState<string[]>([])
+  const [befund, setBefund] = useState<BioBefund>()
+
+  const vorschlagen = () =>
+    tu(async () => {
+      await einwilligen('ki')
+      const { varianten } = await api<BioVorschlaege>('/me/pimo/bio/vorschlaege', 'POST', { stil })
+      setVorschlaege(varianten.map((eine) => eine.text))
+      setBefund(undefined)
+    })
+
+  const pruefen = () =>
+    tu(async () => {
+      await einwilligen('ki')
+      setBefund(await api<BioBefund>('/me/pimo/bio/check', 'POST', { text }))
+      setVorschlaege([])
+    })
+
+  async function uebernehmen(vorschlag: string) {
+    const frage = t('profil.bio_ersetzen', 'Deinen Text durch den Vorschlag ersetzen?')
+    if (text.trim() && !(await bestaetigen(frage, t('profil.uebernehmen', 'Übernehmen')))) return
+    onText(vorschlag)
+    setVorschlaege([])
+  }
+
+  return (
+    <>
+      <View role="radiogroup" style={aussehen.reihe}>
+        {stile.map((einer) => (
+          <Chip
+            key={einer}
+            rolle="radio"
+            text={name(einer)}
+            an={einer === stil}
+            onPress={() => onStil(einer)}
+          />
+        ))}
+      </View>
+      <View style={aussehen.reihe}>
+        <Knopf
+          klein
+          leise
+          icon="sparkles"
+          titel={t('profil.bio_vorschlaege', '3 Vorschläge von PIMO')}
+          laedt={laeuft}
+          onPress={vorschlagen}
+        />
+        <Knopf
+          klein
+          leise
+          titel={t('app.pruefen', 'Prüfen')}
+          disabled={laeuft || !text.trim()}
+          onPress={pruefen}
+        />
+      </View>
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      {vorschlaege.map((vorschlag) => (
+        <Tippflaeche
+          key={vorschlag}
+          role="button"
+          onPress={() => uebernehmen(vorschlag)}
+          style={({ pressed }) => [
+            aussehen.vorschlag,
+            { borderColor: F.linie, backgroundColor: pressed ? F.pflaumeHell : F.nacht },
+          ]}
+        >
+          <Schrift art="neben">{vorschlag}</Schrift>
+          <Schrift art="neben" staerke={700} farbe="korallText">
+            {t('profil.uebernehmen', 'Übernehmen')}
+          </Schrift>
+        </Tippflaeche>
+      ))}
+      {befund && <Biobefund befund={befund} />}
+    </>
+  )
+}
+
+const aussehen = StyleSheet.create({
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  vorschlag: { gap: ABSTAND.s, padding: ABSTAND.l, borderWidth: 1, borderRadius: R.mittel },
+})

@@ -1,0 +1,21 @@
+import { t } from '@/shell/texte'
+import { PROFILSAETZE } from '@/texts/kennungen/profilsaetze'
+import type { Profilsatz } from '../typen'
+
+export const SAETZE = 3
+
+/** As many as the profile has room for; those not written yet are empty. */
+export const plaetze = (prompts: readonly Profilsatz[] = []): Profilsatz[] =>
+  Array.from({ length: SAETZE }, (_, i) => prompts[i] ?? { k: '', t: '' })
+
+/** Those with a beginning and an end. */
+export const fertige = (saetze: readonly Profilsatz[]): Profilsatz[] =>
+  saetze.filter((satz) => satz.k && satz.t.trim())
+
+/** Own words that no beginning leads to: they would be lost. */
+export const ohneAnfang = ({ k, t: ende }: Profilsatz): boolean => !k && ende.trim() !== ''
+
+/** What can begin a sentence; one that is no longer offered stays where it is in use. */
+export const anfaenge = ({ k }: Profilsatz): string[] => [...new Set([...PROFILSAETZE, k])].filter(Boolean)
+
+export const anfangText = (k: string): string => t(`profil.p_${k}`, k)
