@@ -29,7 +29,7 @@ export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): Einri
       titel: t('profil.verifikation', 'Foto-Verifikation'),
       erledigt: konto.selfie_verifiziert,
     },
-    { schritt: 'standort', titel: t('s.standort', 'Standort'), erledigt: Boolean(standort?.an) },
+    { schritt: 'standort', titel: t('s.standort', 'Standort'), erledigt: standort?.wo !== undefined },
     {
       schritt: 'suche',
       titel: t('app.s_einrichtung', 'Die Grundlagen'),

@@ -184,7 +184,7 @@ test('the set-up names the step that is due, and a finished questionnaire stays 
   expect(await stand()).toMatchObject({ jetzt: 'foto', nr: 2, von: 5, fertig: false })
   Object.assign(zustand.profile.lea ?? {}, {
     fotos: [{ id: 'f', datei: 'f', status: 'approved' }],
-    standort: { an: true, lat: 47, lon: 7, radius_km: 0 },
+    standort: { radius_km: 0, wo: { lat: 47, lon: 7 } },
   })
   Object.assign(zustand.mitglieder.lea?.konto ?? {}, { selfie_verifiziert: true })
   expect((await stand()).jetzt).toBe('suche')
