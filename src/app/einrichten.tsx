@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Einrichten as default } from '@/pimo/einrichtung/Einrichten'

@@ -1,1 +1,1 @@
-export { Geburtsdatum as default } from '@/auth/geburtsdatum/Geburtsdatum'
+export { NochNicht as default } from '@/shell/NochNicht'

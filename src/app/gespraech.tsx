@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Gespraech as default } from '@/pimo/gespraech/Gespraech'

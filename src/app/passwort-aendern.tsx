@@ -1,1 +1,1 @@
-export { PasswortAendern as default } from '@/auth/passwort/Passwort'
+export { NochNicht as default } from '@/shell/NochNicht'

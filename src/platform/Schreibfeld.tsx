@@ -1,9 +1,11 @@
-import { TextInput, type TextInputProps } from 'react-native'
+import type { Ref } from 'react'
+import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native'
 
 export interface SchreibfeldProps extends TextInputProps {
   value: string
   /** Enter alone, on a keyboard that also has Shift to break the line. */
   onEnter: () => void
+  ref?: Ref<TextInputInstance>
 }
 
 /** A text field of several lines that grows with its content. */

@@ -10,7 +10,7 @@ export function Schreibfeld({ onEnter, style, ...feld }: SchreibfeldProps) {
     <View style={stil.raum}>
       {/* A last line break has no height without something behind it. */}
       <Text aria-hidden style={[style, stil.spiegel]}>
-        {`${feld.value.slice(0, GEMESSEN)}\u200b`}
+        {`${feld.value.slice(0, GEMESSEN) || feld.placeholder}\u200b`}
       </Text>
       <TextInput
         multiline

@@ -8,7 +8,7 @@ import { bremsen, TAG } from '../../bremsen'
 import { text } from '../../lesen'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { type Anfrage, abwesend, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import type { Fadeneintrag } from '../typen'
 import { einfach, gleich } from '../worte'
@@ -24,7 +24,7 @@ export const nachrichten = modul()
 nachrichten.get('/me/pimo-faden', (c) => antwort(c))
 
 nachrichten.post('/me/pimo-faden/gelesen', (c) => {
-  for (const eine of meiner(c).nachrichten) if (!eine.gelesen) eine.gelesen = true
+  if (!abwesend(c)) for (const eine of meiner(c).nachrichten) if (!eine.gelesen) eine.gelesen = true
   return c.json({ ok: true })
 })
 

@@ -19,7 +19,7 @@ import { beobachten } from './gelerntes'
 const FRISCH_MS = 14 * TAG
 
 /** More would push the people out of sight. */
-const HOECHSTENS = 2
+const HOECHSTENS = 1
 
 export const KEINE_KARTEN: Karten = { weg: '', nachher: {}, nie: [], spaeter: '' }
 
@@ -107,7 +107,7 @@ function heute(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
     art: 'heute',
     ziel_id: bereich,
     bereich,
-    text: t('ml.heute', 'Heute Lust auf «{was}»? Dann zeige ich dir Leute, die das auch mögen.', { was }),
+    text: t('ml.heute', 'Heute Lust auf «{was}»?', { was }),
   }
 }
 

@@ -1,1 +1,1 @@
-export { Login as default } from '@/auth/login/Login'
+export { NochNicht as default } from '@/shell/NochNicht'

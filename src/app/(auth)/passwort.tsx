@@ -1,1 +1,1 @@
-export { Passwort as default } from '@/auth/passwort/Passwort'
+export { NochNicht as default } from '@/shell/NochNicht'

@@ -1,1 +1,1 @@
-export { Register as default } from '@/auth/beitritt/Register'
+export { NochNicht as default } from '@/shell/NochNicht'

@@ -1,1 +1,1 @@
-export { SozialAbschluss as default } from '@/auth/sozial/SozialAbschluss'
+export { NochNicht as default } from '@/shell/NochNicht'

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Pimo as default } from '@/pimo/reiter/Pimo'

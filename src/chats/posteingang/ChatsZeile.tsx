@@ -8,10 +8,8 @@ import { ABSTAND } from '@/shell/masse'
 import { useZeittext } from '@/shell/schreibweise/useZeittext'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { steht } from '@/shell/wege/steht'
 import { herkunft } from '../herkunft'
 import type { ChatZeile, Zustellung } from '../typen'
-import { istBetont } from './istBetont'
 import { listenzeit, wieLange } from './listenzeit'
 import { Ungelesen } from './Ungelesen'
 import { haken, titel, vorschau } from './vorschau'
@@ -21,36 +19,30 @@ import { zustand } from './zustand'
 
 interface Props {
   zeile: ChatZeile
-  /** All around it are archived too. */
-  imArchiv?: boolean
   onTippen: (zeile: ChatZeile) => void
-  onHalten: (zeile: ChatZeile) => void
   onPerson: (zeile: ChatZeile) => void
-  onPersonHalten: (zeile: ChatZeile) => void
+  /** Simple mode's short menu. */
+  onMenue: (zeile: ChatZeile) => void
 }
 
 /** A conversation in the list. */
-export const ChatsZeile = memo(function ChatsZeile(props: Props) {
-  const { zeile, imArchiv, onTippen, onHalten, onPerson, onPersonHalten } = props
+export const ChatsZeile = memo(function ChatsZeile({ zeile, onTippen, onPerson, onMenue }: Props) {
   const einfach = useEinfach()
   const zeit = useZeittext(() => listenzeit(zeile.letzte?.at ?? (zeile.typ === 'anfrage' ? zeile.at : '')))
-  // A request that still waits has nothing to set but what holds for all.
-  const haltbar = zeile.stumm_schluessel || (!einfach && steht('/push-einstellungen'))
-  const halten = haltbar ? () => onHalten(zeile) : undefined
+  const mitMenue = einfach && zeile.stumm_schluessel !== undefined
+  const menue = mitMenue ? () => onMenue(zeile) : undefined
   return (
     <Listenzeile
       aria-label={zeilenLabel(zeile, zeit)}
       onPress={() => onTippen(zeile)}
-      {...(halten && { onLongPress: halten })}
+      {...(menue && { onLongPress: menue })}
       blass={zeile.versunken}
-      bild={(groesse) => (
-        <Bild zeile={zeile} groesse={groesse} onPerson={onPerson} onPersonHalten={onPersonHalten} />
-      )}
+      bild={(groesse) => <Bild zeile={zeile} groesse={groesse} onPerson={onPerson} />}
       name={titel(zeile)}
       zeichen={<Zeichen zeile={zeile} />}
       zeit={zeit}
       neu={istBetont(zeile)}
-      mitte={einfach ? null : <Mitte zeile={zeile} imArchiv={imArchiv} />}
+      mitte={einfach ? null : <Mitte zeile={zeile} />}
       vorschau={
         <>
           <Haken status={haken(zeile)} />
@@ -63,16 +55,16 @@ export const ChatsZeile = memo(function ChatsZeile(props: Props) {
           <Ungelesen {...zeile} />
         </>
       }
-      rechts={einfach && halten && <Mehr name={titel(zeile)} onPress={halten} />}
+      rechts={menue && <Mehr name={titel(zeile)} onPress={menue} />}
     />
   )
 })
 
-interface BildProps extends Pick<Props, 'zeile' | 'onPerson' | 'onPersonHalten'> {
+interface BildProps extends Pick<Props, 'zeile' | 'onPerson'> {
   groesse: number
 }
 
-function Bild({ zeile, groesse, onPerson, onPersonHalten }: BildProps) {
+function Bild({ zeile, groesse, onPerson }: BildProps) {
   const bild = <ZeilenBild zeile={zeile} groesse={groesse} />
   if (zeile.art !== 'direkt' || !zeile.user_id) return <View style={stil.still}>{bild}</View>
   return (
@@ -80,7 +72,6 @@ function Bild({ zeile, groesse, onPerson, onPersonHalten }: BildProps) {
       role="button"
       aria-label={`${t('ko.schnell_titel', 'Profilbild ansehen')}: ${titel(zeile)}`}
       onPress={() => onPerson(zeile)}
-      onLongPress={() => onPersonHalten(zeile)}
     >
       {bild}
     </Pressable>
@@ -105,13 +96,13 @@ const Zeichen = ({ zeile: { art, verifiziert, angepinnt, favorit } }: Pick<Props
 )
 
 /** Where the conversation comes from, whose turn it is, and since when. */
-function Mitte({ zeile, imArchiv }: Pick<Props, 'zeile' | 'imArchiv'>) {
+function Mitte({ zeile }: Pick<Props, 'zeile'>) {
   const seit = useZeittext(() => wieLange(zeile.letzte?.at))
   const stand = zustand(zeile)
   return (
     <View style={stil.mitte}>
       <Schrift art="klein" staerke={700} farbe="violettText" numberOfLines={1} style={stil.herkunft}>
-        {zeile.im_archiv && !imArchiv ? `${t('ar.archiviert', 'Archiviert')} · ` : ''}
+        {zeile.im_archiv ? `${t('ar.archiviert', 'Archiviert')} · ` : ''}
         {herkunft(zeile)}
       </Schrift>
       {stand ? (
@@ -151,6 +142,9 @@ const Mehr = ({ name, onPress }: { name: string; onPress: () => void }) => (
     </Schrift>
   </Pressable>
 )
+
+const istBetont = ({ ungelesen, markiert, stumm }: ChatZeile) =>
+  !stumm && (ungelesen > 0 || markiert === true)
 
 const GOLD = '#ffc857'
 const BLAU = '#4fb8ff'

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { PimoKarten } from '@/pimo/lernen/PimoKarten'
 import { spueren } from '@/platform/haptik'
+import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -124,6 +126,8 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
         <SaisonBand />
         <Auswahl stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />
         {!raum && <HeuteLeiste ausgeblendet={stand.heute?.ausgeblendet ?? 0} onGeaendert={seite.neuLaden} />}
+        {/* What the member feels like stands in the row above too. */}
+        <PimoKarten onHeute={() => abfragen.refetchQueries({ type: 'active' })} />
         {stand.vorschau && (
           <View style={stil.rand}>
             <Hinweis text={vorschauText(stand.vorschau)} />

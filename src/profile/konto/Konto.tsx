@@ -2,6 +2,7 @@ import { useFocusEffect } from 'expo-router'
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { FingerabdruckKarte } from '@/auth/schluessel/FingerabdruckKarte'
+import { PimoLernen } from '@/pimo/lernen/PimoLernen'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { abfragen } from '@/shell/daten/abfragen'
@@ -27,7 +28,6 @@ import { IchInfo } from './ichInfo/IchInfo'
 import { Kontofuss } from './Kontofuss'
 import { KontoseiteCtx } from './kontoseite'
 import { kontoZeile } from './kontoZeile'
-import { PasswortKarte } from './PasswortKarte'
 import { SprachKarte } from './SprachKarte'
 import { SucheKarte } from './SucheKarte'
 
@@ -77,9 +77,9 @@ export function Konto() {
             <Benutzername />
             {/* Place of: linked accounts, the link to a business. */}
             <ChatKarte />
-            {/* Place of: what Pimo may learn. */}
+            {me.nur_promoter ? null : <PimoLernen />}
             <FreundeKarte />
-            {me.nur_chat ? null : <PasswortKarte />}
+            {/* Place of: the password. */}
             <ErscheinungKarte />
             <SprachKarte />
             {/* Place of: the couple's gift. */}

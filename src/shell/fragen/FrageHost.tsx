@@ -34,7 +34,6 @@ function Gefragt({ frage: { titel, text, knoepfe, feld }, antworten }: Props) {
           onChangeText={setEingabe}
           placeholder={feld.platzhalter}
           secureTextEntry={feld.geheim}
-          inputMode={feld.ziffern ? 'numeric' : 'text'}
           maxLength={feld.max}
           onSubmitEditing={() => waehlen()}
           autoFocus

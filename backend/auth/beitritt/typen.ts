@@ -1,8 +1,0 @@
-import type { Vollperson } from './vollesKonto'
-
-/** A new account that waits until its address is proved. */
-export interface OffenerBeitritt {
-  person: Vollperson
-  nummer: string
-  bis: number
-}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { F } from '@/shell/thema'
+
+interface Props {
+  text: string
+  vonMir: boolean
+  /** The member hasn't seen it before. */
+  neu?: boolean
+  /** On its way. */
+  blass?: boolean
+  children?: ReactNode
+}
+
+/** Something that Pimo or the member says. */
+export const Blase = ({ text, vonMir, neu, blass, children }: Props) => (
+  <View
+    style={[
+      stil.blase,
+      vonMir ? stil.meine : stil.deine,
+      { backgroundColor: vonMir ? F.korall : F.pflaumeHell, borderColor: neu ? F.korall : 'transparent' },
+      blass && stil.blass,
+    ]}
+  >
+    <Schrift farbe={vonMir ? '#fff' : 'milch'} staerke={vonMir ? 500 : 400}>
+      {text}
+    </Schrift>
+    {children}
+  </View>
+)
+
+const stil = StyleSheet.create({
+  blase: {
+    gap: ABSTAND.s,
+    maxWidth: '86%',
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: ABSTAND.s,
+    borderRadius: 18,
+    borderWidth: 2,
+  },
+  meine: { alignSelf: 'flex-end', borderBottomRightRadius: 6 },
+  deine: { alignSelf: 'flex-start', borderBottomLeftRadius: 6 },
+  blass: { opacity: 0.6 },
+})

@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ProfilFeld } from '@/profile/felder/felder'
+import { optionen } from '@/profile/felder/feldtext'
+import { type Feldwert, wertVon } from '@/profile/felder/feldwert'
+import type { ProfilAuswahl, ProfilDaten } from '@/profile/typen'
+import { alsListe, gefunden, umgeschaltet, type Wahlwert } from '@/shell/kit/blatt/auswahl'
+import { Pille } from '@/shell/kit/feld/Pille'
+import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+
+interface Props {
+  feld: ProfilFeld
+  profil?: ProfilDaten
+  auswahl: ProfilAuswahl
+  laeuft: boolean
+  onAntwort: (wert: Feldwert) => void
+  onUeberspringen: () => void
+}
+
+/** Up to so many choices have room to be large. */
+const WENIGE = 8
+
+/** What one can answer to a question: a single choice leads on at once, several wait for the button. */
+export function Antworten({ feld, profil, auswahl, laeuft, onAntwort, onUeberspringen }: Props) {
+  const [gewaehlt, setGewaehlt] = useState(alsListe(wertVon(feld, profil) as Wahlwert))
+  const [suche, setSuche] = useState('')
+  const alle = optionen(feld, auswahl, profil)
+  const einzel = feld.typ === 'einzel'
+  const ueberspringen = t('app.ueberspringen', 'Überspringen')
+
+  function tippen(wert: string) {
+    if (!einzel) return setGewaehlt(umgeschaltet(gewaehlt, wert, feld.max))
+    if (laeuft) return
+    setGewaehlt([wert])
+    onAntwort(wert)
+  }
+
+  return (
+    <>
+      {feld.suche ? (
+        <Suchfeld wert={suche} onChange={setSuche} style={{ backgroundColor: F.pflaume }} />
+      ) : null}
+      {alle.length ? null : (
+        <Hinweis
+          text={t('app.zuerst_interessen', 'Zuerst ein paar Interessen wählen — dann die wichtigsten drei.')}
+        />
+      )}
+      <View role={einzel ? 'radiogroup' : 'group'} style={stil.pillen}>
+        {gefunden(alle, suche).map(([wert, text]) => (
+          <Pille
+            key={wert}
+            rolle={einzel ? 'radio' : 'checkbox'}
+            gross={alle.length <= WENIGE}
+            text={text}
+            an={gewaehlt.includes(wert)}
+            onPress={() => tippen(wert)}
+          />
+        ))}
+      </View>
+      {einzel ? (
+        <Textknopf titel={ueberspringen} onPress={onUeberspringen} style={stil.mitte} />
+      ) : (
+        <Knopf
+          titel={gewaehlt.length ? t('g.weiter', 'Weiter') : ueberspringen}
+          leise={!gewaehlt.length}
+          laedt={laeuft}
+          onPress={() => (gewaehlt.length ? onAntwort([...gewaehlt]) : onUeberspringen())}
+        />
+      )}
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  pillen: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  mitte: { alignSelf: 'center' },
+})

@@ -1,0 +1,92 @@
+import { useId, useState } from 'react'
+import { lesen, schreiben } from '@/platform/speicher'
+import { api } from '@/shell/daten/api'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { steht } from '@/shell/wege/steht'
+import type { EinrichtungStand } from '../typen'
+import { Balken } from './Balken'
+import { gemerkterSchritt, geschafftMerken } from './gemerkt'
+import { fortschritt, geschafftAus, schrittZiel } from './schritte'
+
+const WEG = '/me/einrichtung?app=1'
+const ZU = 'velun_einrichtung_fertig'
+
+interface Karteninhalt {
+  stand: EinrichtungStand
+  /** The title of the step just finished, and the card that found out: another one must not praise it again. */
+  geschafft?: string
+  karte: string
+  /** The member has put the finished card away. */
+  zu: boolean
+}
+
+async function laden(karte: string): Promise<Karteninhalt> {
+  const stand = await api<EinrichtungStand>(WEG)
+  const geschafft = geschafftAus(gemerkterSchritt(), stand)?.titel
+  geschafftMerken(stand.jetzt)
+  return { stand, geschafft, karte, zu: stand.fertig && (await lesen(ZU).catch(() => null)) === '1' }
+}
+
+/** How far the account is set up, and the way to what comes next, unless the screen does that step itself. */
+export function EinrichtungKarte({ hier = [] }: { hier?: readonly string[] }) {
+  const gehen = useGehen()
+  const id = useId()
+  const { daten } = useDaten<Karteninhalt>(WEG, { laden: () => laden(id) })
+  const [zu, setZu] = useState(false)
+  if (!daten || daten.zu || zu) return null
+
+  const { stand } = daten
+  const geschafft = daten.karte === id ? daten.geschafft : undefined
+  const { schritte, jetzt, nr, von, fertig } = stand
+  const weiter = schritte.find(({ schritt }) => schritt === jetzt)?.titel
+  const ziel = schrittZiel(jetzt)
+
+  function schliessen() {
+    setZu(true)
+    schreiben(ZU, '1').catch(() => undefined)
+  }
+
+  return (
+    <Karte>
+      <Balken prozent={fortschritt(stand)} />
+      <Schrift art="neben" staerke={700}>
+        {fertig
+          ? t('af.alle_schritte', 'Alle {von} Schritte', { von })
+          : [t('start1.schritt', 'Schritt {n} von {von}', { n: nr, von }), weiter]
+              .filter(Boolean)
+              .join(' · ')}
+      </Schrift>
+      {geschafft ? (
+        <Schrift art="neben" farbe="minze" aria-live="polite">
+          {weiter
+            ? t('af.geschafft_weiter', '✓ Geschafft: {fertig}. Als Nächstes: {weiter}.', {
+                fertig: geschafft,
+                weiter,
+              })
+            : t('af.geschafft', '✓ Geschafft: {fertig}.', { fertig: geschafft })}
+        </Schrift>
+      ) : null}
+      {fertig ? (
+        <>
+          <Schrift role="heading" aria-level={2} art="blatt">
+            {t('af.fertig_titel', 'Fertig! 🎉')}
+          </Schrift>
+          <Schrift farbe="nebel">{t('af.fertig_text', 'Alles eingerichtet. Willkommen bei VELUN!')}</Schrift>
+          <Knopf klein leise titel={t('af.ok', 'Alles klar')} onPress={schliessen} />
+        </>
+      ) : weiter && ziel && steht(ziel) && !hier.includes(jetzt) ? (
+        <Knopf
+          klein
+          leise
+          titel={t('af.weiter_zu', 'Weiter: {schritt}', { schritt: weiter })}
+          onPress={() => gehen(ziel)}
+        />
+      ) : null}
+    </Karte>
+  )
+}

@@ -1,0 +1,27 @@
+import type { Href } from 'expo-router'
+import type { EinrichtungStand } from '../typen'
+
+const ZIELE: Readonly<Record<string, Href>> = {
+  geburt: '/geburtsdatum',
+  foto: '/(tabs)/profil',
+  selfie: '/(tabs)/profil',
+  standort: '/(tabs)/profil',
+  suche: '/einrichten',
+}
+
+/** Where a step of the set-up is done; some have no screen of their own. */
+export const schrittZiel = (schritt: string): Href | undefined => ZIELE[schritt]
+
+/** The step that was due when the member last looked, if it is done by now. */
+export function geschafftAus(
+  gemerkt: string | undefined,
+  { schritte, jetzt }: EinrichtungStand,
+): EinrichtungStand['schritte'][number] | undefined {
+  if (gemerkt === jetzt) return undefined
+  return schritte.find(({ schritt, erledigt }) => schritt === gemerkt && erledigt)
+}
+
+/** Of the steps, in whole percent; a bar always shows that it is one. */
+export function fortschritt({ fertig, nr, von }: EinrichtungStand): number {
+  return Math.max(4, Math.round((100 * (fertig ? von : nr - 1)) / von))
+}

@@ -1,0 +1,123 @@
+import { useRouter } from 'expo-router'
+import { StyleSheet } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Schalter } from '@/shell/kit/feld/Schalter'
+import { Wahl } from '@/shell/kit/feld/Wahl'
+import { Icon } from '@/shell/kit/Icon'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { Pimokopf } from '../Pimokopf'
+import type { Gespraechsstand, Stimmeinstellung } from '../typen'
+import { useMikrofon } from '../useMikrofon'
+import { Beginn } from './Beginn'
+import { Unterhaltung } from './Unterhaltung'
+import { useGespraech } from './useGespraech'
+import { useVorleser } from './useVorleser'
+
+/** Pimo asks, the member tells, and the profile fills itself. */
+export function Gespraech() {
+  const router = useRouter()
+  const einstellung = useDaten<Stimmeinstellung>('/me/pimo/stimme')
+  const vorleser = useVorleser()
+  const gespraech = useGespraech({ onSenden: vorleser.still, onAntwort: weitersagen })
+  const mikrofon = useMikrofon()
+  const { lage, stand, setFehler } = gespraech
+  const { verfuegbar = false, spricht = false } = einstellung.daten ?? {}
+  const liestVor = verfuegbar && spricht
+
+  /** Of a reply only the last words are read, and only Pimo's. */
+  function weitersagen({ messages }: Gespraechsstand, begruessung = '') {
+    const letzte = messages.at(-1)
+    if (liestVor) vorleser.sagen(begruessung, letzte?.rolle === 'pimo' ? letzte.text : '')
+  }
+
+  function begonnen(neu: Gespraechsstand, begruessung: string) {
+    gespraech.setzen(neu)
+    weitersagen(neu, begruessung)
+  }
+
+  async function mikroKnopf() {
+    setFehler('')
+    try {
+      if (!mikrofon.laeuft) {
+        vorleser.still()
+        return await mikrofon.starten()
+      }
+      gespraech.antworten(await mikrofon.stoppen())
+    } catch (grund) {
+      setFehler((grund as Error).message)
+    }
+  }
+
+  function schalten(an: boolean) {
+    if (!an) vorleser.still()
+    einstellung.ersetzen((bisher) => bisher && { ...bisher, spricht: an })
+    api('/me/pimo/stimme', 'PUT', { spricht: an }).catch(() => undefined)
+  }
+
+  async function beenden() {
+    vorleser.still()
+    await api('/me/pimo/gespraech/beenden', 'POST').catch(() => undefined)
+    router.replace('/(tabs)/pimo')
+  }
+
+  function unter(): string {
+    if (vorleser.spricht) return t('pimo.spricht', 'PIMO liest vor')
+    return mikrofon.laeuft ? t('pimo.hoert', 'Ich höre zu …') : t('pimo.seite', 'Gespräch mit PIMO')
+  }
+
+  return (
+    <Seite
+      rolltSelbst
+      kopf={
+        <Pimokopf
+          unter={unter()}
+          spricht={vorleser.spricht}
+          onZurueck={() => zurueckOder(router, '/(tabs)/pimo')}
+          rechts={verfuegbar ? <Vorlesen an={spricht} onWechsel={schalten} /> : null}
+        />
+      }
+      daten={{
+        daten: einstellung.daten && lage.daten,
+        fehler: einstellung.fehler || lage.fehler,
+        neuLaden: () => Promise.all([einstellung.neuLaden(), lage.neuLaden()]),
+      }}
+      umrisse="gespraech"
+    >
+      {() =>
+        stand ? (
+          <Unterhaltung
+            gespraech={gespraech}
+            stand={stand}
+            nimmtAuf={mikrofon.laeuft}
+            onMikro={mikroKnopf}
+            onBeenden={beenden}
+          />
+        ) : (
+          <Beginn einstellung={einstellung} spricht={liestVor} onBegonnen={begonnen} />
+        )
+      }
+    </Seite>
+  )
+}
+
+const Vorlesen = ({ an, onWechsel }: { an: boolean; onWechsel: (an: boolean) => void }) => (
+  <Wahl
+    rolle="switch"
+    an={an}
+    aria-label={t('pimo.vorlesen', 'PIMO liest vor')}
+    onPress={() => onWechsel(!an)}
+    style={stil.vorlesen}
+  >
+    <Icon name={an ? 'volume-high' : 'volume-mute'} size={20} color={F.nebel} />
+    <Schalter an={an} />
+  </Wahl>
+)
+
+const stil = StyleSheet.create({
+  vorlesen: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s, paddingHorizontal: ABSTAND.s },
+})

@@ -1,0 +1,105 @@
+import { useState } from 'react'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { api } from '@/shell/daten/api'
+import { nacheinander } from '@/shell/daten/nacheinander'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import type { Gespraechsantwort, Gespraechsstand, PimoStatus, Verstanden } from '../typen'
+import { angekommen, dazu, laeuftNoch } from './antwort'
+
+const antwortSenden = (antwort: Gespraechsantwort) =>
+  api<Gespraechsstand>('/me/pimo/gespraech/antwort', 'POST', antwort)
+
+/** How it stands between Pimo and the member, with the talk that is going on. */
+interface Lage extends PimoStatus {
+  stand?: Gespraechsstand
+}
+
+async function lageLaden(): Promise<Lage> {
+  const status = await api<PimoStatus>('/me/pimo/status')
+  if (!laeuftNoch(status)) return status
+  return { ...status, stand: await api<Gespraechsstand>('/me/pimo/gespraech', 'POST') }
+}
+
+interface Hoerer {
+  /** The member answers. */
+  onSenden?: () => void
+  /** Pimo goes on. */
+  onAntwort?: (stand: Gespraechsstand) => void
+}
+
+/** The talk with Pimo, which goes on wherever the member meets it. */
+export function useGespraech({ onSenden, onAntwort }: Hoerer = {}) {
+  const lage = useDaten<Lage>('/me/pimo/status', { laden: lageLaden })
+  const { tu, laeuft, fehler, setFehler } = useTun()
+  const [eingabe, setEingabe] = useState('')
+  const [unterwegs, setUnterwegs] = useState('')
+  const stand = lage.daten?.stand
+  useLaeuft(eingabe !== '' || laeuft)
+
+  const setzen = (neu: Gespraechsstand) =>
+    lage.ersetzen(() => ({ einwilligung: true, gespraech: { fertig: neu.fertig }, stand: neu }))
+
+  /** `eigene` words that don't arrive go back into the field; a suggested answer stands there again by itself. */
+  function antworten(text: string, eigene = true) {
+    const antwort = text.trim()
+    if (!stand || stand.fertig || !antwort) return
+    const zurueck = () => eigene && setEingabe((getippt) => dazu(antwort, getippt))
+    let dran = false
+    tu(async () => {
+      dran = true
+      onSenden?.()
+      setUnterwegs(antwort)
+      try {
+        const neu = await antwortSenden({ text: antwort, frage: stand.frage })
+        await setzen(neu)
+        if (!angekommen(neu, antwort)) zurueck()
+        onAntwort?.(neu)
+      } catch (grund) {
+        zurueck()
+        throw grund
+      } finally {
+        setUnterwegs('')
+      }
+    })
+    // Another one is still on its way.
+    if (!dran) zurueck()
+  }
+
+  function absenden() {
+    if (laeuft) return
+    setEingabe('')
+    antworten(eingabe)
+  }
+
+  /** What was said may be corrected before it is sent. */
+  const diktieren = (worte: string) => setEingabe((getippt) => dazu(getippt, worte))
+
+  /** One after the other: each reply lists what is still open. */
+  const entscheiden = (eines: Verstanden, ok: boolean) =>
+    nacheinander('pimo bestaetigen', async () => {
+      const { offen } = await api<{ offen: Verstanden[] }>('/me/pimo/gespraech/bestaetigen', 'POST', [
+        { ...eines, ok },
+      ])
+      await lage.ersetzen((bisher) =>
+        bisher?.stand ? { ...bisher, stand: { ...bisher.stand, pending: offen } } : bisher,
+      )
+    }).catch(({ message }: Error) => setFehler(message))
+
+  return {
+    lage,
+    stand,
+    /** An answer that is on its way; the question has no others meanwhile. */
+    unterwegs,
+    laeuft,
+    fehler,
+    setFehler,
+    eingabe,
+    setEingabe,
+    setzen,
+    antworten,
+    absenden,
+    diktieren,
+    entscheiden,
+  }
+}

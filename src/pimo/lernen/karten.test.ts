@@ -1,0 +1,34 @@
+import type { Vorschlagskarte } from '../typen'
+import { gangbar, ohneRaum, raumZiel } from './karten'
+
+jest.mock('@/shell/wege/steht', () => ({ steht: (ort: string) => ort !== '/(tabs)/raeume' }))
+
+const raum = (name: string, neu = false) => ({ raum: name, text: name, n: 3, neu })
+const bio: Vorschlagskarte = {
+  art: 'bio',
+  ziel_id: 'r',
+  text: '',
+  app_ziel: '/raum/{raum}',
+  raeume: [raum('wandern'), raum('velo'), raum('jassen', true)],
+}
+
+test('a room leads to its talk, a new one to all rooms', () => {
+  expect(raumZiel(bio, raum('a b/c'))).toBe('/raum/a%20b%2Fc')
+  expect(raumZiel(bio, raum('jassen', true))).toBe('/(tabs)/raeume')
+  expect(raumZiel(bio)).toBe('/(tabs)/raeume')
+})
+
+test('rooms go one by one, and the last one takes the card along', () => {
+  const einer = ohneRaum(ohneRaum([bio], bio, 'wandern'), bio, 'wandern')
+  expect(einer.map(({ raeume }) => raeume?.length)).toEqual([2])
+  const [rest = bio] = [{ ...bio, raeume: [raum('velo')] }]
+  expect(ohneRaum([rest], rest, 'velo')).toEqual([])
+})
+
+test('nothing leads to a screen that is still to come', () => {
+  expect(gangbar(bio).flatMap(({ raeume = [] }) => raeume.map((einer) => einer.raum))).toEqual([
+    'wandern',
+    'velo',
+  ])
+  expect(gangbar({ ...bio, raeume: [raum('jassen', true)] })).toEqual([])
+})

@@ -1,0 +1,80 @@
+import { api } from '@/shell/daten/api'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { t } from '@/shell/texte'
+import { Blase } from '../Blase'
+import { fragenZahl } from '../gespraech/fragenZahl'
+import type { useGespraech } from '../gespraech/useGespraech'
+import { Verstanden } from '../gespraech/Verstanden'
+import { MikroKnopf } from '../MikroKnopf'
+import { Schreibleiste } from '../Schreibleiste'
+import type { Verstanden as Eines } from '../typen'
+import { useMikrofon } from '../useMikrofon'
+
+interface Props {
+  gespraech: ReturnType<typeof useGespraech>
+  /** The profile holds something new. */
+  onBestaetigt: () => void
+}
+
+const LETZTE = 6
+
+/** The talk that is going on, to be gone on with in place. */
+export function GespraechKarte({ gespraech, onBestaetigt }: Props) {
+  const mikrofon = useMikrofon()
+  const { lage, stand, unterwegs, laeuft, fehler, setFehler, eingabe, setEingabe, absenden, diktieren } =
+    gespraech
+  if (!stand) return null
+
+  async function entscheiden(eines: Eines, ok: boolean) {
+    await gespraech.entscheiden(eines, ok)
+    if (ok) onBestaetigt()
+  }
+
+  async function mikroKnopf() {
+    setFehler('')
+    try {
+      if (mikrofon.laeuft) diktieren(await mikrofon.stoppen())
+      else await mikrofon.starten()
+    } catch (grund) {
+      setFehler((grund as Error).message)
+    }
+  }
+
+  const beenden = () =>
+    api('/me/pimo/gespraech/beenden', 'POST')
+      .then(lage.neuLaden)
+      .catch(() => undefined)
+
+  return (
+    <Karte titel={t('app.das_gespraech', 'Das Gespräch')} icon="chatbubbles">
+      <Schrift art="klein" farbe="nebel">
+        {fragenZahl(stand.fragen)}
+      </Schrift>
+      {stand.messages.slice(-LETZTE).map(({ rolle, text }, i) => (
+        // They have no other name.
+        <Blase key={stand.messages.length + i} text={text} vonMir={rolle !== 'pimo'} />
+      ))}
+      {unterwegs ? <Blase vonMir blass text={unterwegs} /> : null}
+      <Verstanden offen={stand.pending} onWahl={entscheiden} />
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      {stand.fertig ? (
+        <Schrift farbe="nebel">
+          {t('app.gespraech_zu', 'Gespräch abgeschlossen — dein Profil unter „So bist du“ ist gefüllt.')}
+        </Schrift>
+      ) : (
+        <Schreibleiste
+          wert={eingabe}
+          onText={setEingabe}
+          onSenden={absenden}
+          laeuft={laeuft}
+          platz={t('profil.antwort_platz', 'Deine Antwort …')}
+          mikro={<MikroKnopf laeuft={mikrofon.laeuft} onPress={mikroKnopf} />}
+        />
+      )}
+      <Textknopf titel={t('profil.beenden', 'Gespräch beenden')} onPress={beenden} />
+    </Karte>
+  )
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Karte } from '@/shell/kit/Karte'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, TIPP } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { steht } from '@/shell/wege/steht'
+
+/** What the member has in mind, for Pimo to plan. */
+export function Planen() {
+  const gehen = useGehen()
+  const [text, setText] = useState('')
+  if (!steht('/planen')) return null
+
+  const planen = () => {
+    const vorhaben = text.trim()
+    setText('')
+    gehen({ pathname: '/planen', params: vorhaben ? { text: vorhaben } : {} })
+  }
+  const platz = t('planer.platz', 'Was hast du vor?')
+  return (
+    <Karte titel={t('planer.titel', 'Plan etwas mit PIMO')} icon="calendar">
+      <Schrift art="neben" farbe="nebel">
+        {t(
+          'planer.unter',
+          'Sag mir, was du vorhast: «Am Donnerstag mit Mia zu Mittag essen» oder «nächste Woche ein Kochkurs».',
+        )}
+      </Schrift>
+      <View style={stil.zeile}>
+        <View style={stil.feld}>
+          <Eingabe
+            aria-label={platz}
+            placeholder={platz}
+            value={text}
+            onChangeText={setText}
+            maxLength={400}
+            returnKeyType="go"
+            onSubmitEditing={() => text.trim() && planen()}
+          />
+        </View>
+        <Rundknopf icon="arrow-forward" label={t('g.weiter', 'Weiter')} groesse={TIPP} onPress={planen} />
+      </View>
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
+  feld: { flex: 1 },
+})

@@ -1,0 +1,25 @@
+import { apiForm } from '@/shell/daten/api'
+import { dateiForm } from '@/shell/daten/dateiForm'
+import { t } from '@/shell/texte'
+import { useAufnahme } from '@/shell/ton/useAufnahme'
+import { hoerbar, lautstaerke } from './lautstaerke'
+
+/** Turns a short spoken answer into text. */
+export function useMikrofon() {
+  const { laeuft, starten, beenden } = useAufnahme()
+
+  /** What was said; nothing when the recording never began. Rejects with what the member is told. */
+  async function stoppen(): Promise<string> {
+    const gesagt = await beenden()
+    if (!gesagt) return ''
+    const { datei, sekunden, spitze } = gesagt
+    if (!hoerbar(gesagt)) {
+      throw new Error(t('js.zu_kurz', 'Zu kurz oder zu leise — sprich mindestens eine Sekunde.'))
+    }
+    if (!datei) throw new Error(t('app.keine_aufnahme', 'Keine Aufnahme.'))
+    const form = await dateiForm(datei, { dauer_s: String(sekunden), pegel: String(lautstaerke(spitze)) })
+    return (await apiForm<{ text: string }>('/me/pimo/transkript', form)).text
+  }
+
+  return { laeuft, starten, stoppen }
+}
