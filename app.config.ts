@@ -12,6 +12,7 @@ const SEITEN = [
   '/raum',
   '/raum/einladung/.*',
   '/erlebnis',
+  '/passwort-neu',
 ]
 
 /** These links of the website open the app, where the build knows the website. */
@@ -85,6 +86,7 @@ const config: ExpoConfig = {
     appSchluessel: process.env.APP_SCHLUESSEL ?? 'entwicklung',
     vertrieb: process.env.VERTRIEB ?? 'apk',
     supportEmail: process.env.SUPPORT_EMAIL,
+    googleSkript: process.env.GOOGLE_SKRIPT,
     // The service's WhatsApp account, to which people send the message that confirms their number.
     whatsappNummer: process.env.WHATSAPP_NUMMER ?? '+41 79 111 00 00',
   },

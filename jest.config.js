@@ -30,8 +30,9 @@ module.exports = {
       displayName: 'backend',
       testEnvironment: 'node',
       roots: ['<rootDir>/backend', '<rootDir>/scripts'],
-      transform: { '\\.tsx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
-      transformIgnorePatterns: ['/node_modules/(?!(hono|@hono)/)'],
+      // jose comes as modules alone, which Node's loader for tests can't read.
+      transform: { '(\\.tsx?|/jose/.+\\.js)$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+      transformIgnorePatterns: ['/node_modules/(?!(hono|@hono|jose)/)'],
     },
   ],
 }

@@ -17,6 +17,8 @@ export interface Mitglied {
   /** The team has asked the member whether it is right. */
   geschlecht_frage?: boolean
   geburtsdatum: string
+  /** For the team alone: others know the member by the first name. */
+  nachname?: string
   /** When the member last used the app, in milliseconds. */
   zuletzt: number
   /** Features switched apart from everyone's for this member. */
@@ -37,6 +39,8 @@ export interface Mitglied {
   teamrolle?: Teamrolle
   /** The version of the terms that the member accepted on joining. */
   agb?: string | null
+  /** The member has accepted what holds for who recommends the app for money. */
+  promotervertrag?: boolean
   /** Who brought the member, where somebody did. */
   einlader?: Einlader
   /** The member said that nobody did. */

@@ -1,7 +1,10 @@
 // The subsystems, each under the name that its tables have in the state.
 export { anmeldung } from './auth/anmeldung'
+export { beitritt } from './auth/beitritt/teil'
 export { geraete } from './auth/geraete/teil'
+export { kennwort } from './auth/kennwort/teil'
 export { einkonto } from './auth/konto/teil'
+export { sozial } from './auth/sozial/teil'
 export { auth } from './auth/teil'
 export { begleitung } from './chats/begleitung/teil'
 export { calls } from './calls/teil'

@@ -4,16 +4,16 @@ import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
-import { adressBeweis, adresseLesen, mitEmail } from './adresse'
-import { senden } from './ausgang'
-import { codeEinloesen, codeErstellen } from './codes'
+import { adresscodeSchicken, adresseBestaetigen } from './adresscode'
+import { adresseLesen, mitEmail } from './adresse'
+import { beitrittOffen, perEmail } from './beitritt/perEmail'
 import { ergaenzen } from './konto/ergaenzung'
 import { mitNummer } from './mitNummer'
 import { nummerGeben } from './nummerGeben'
 import { anmelden } from './sitzungen'
 import { zwischenschrittOffen } from './zwischenschritte'
 
-/** Signing in with the code that went to the account's e-mail address. */
+/** Signing in, and joining, with the code that went to an e-mail address. */
 export const email = modul()
 
 email.post('/login-code', codeSchicken)
@@ -23,10 +23,10 @@ email.post('/verify', async (c) => {
   const zustand = c.get('zustand')
   const { email, code, telefon_token } = await koerper<EmailBestaetigung>(c)
   const adresse = adresseLesen(email)
-  codeEinloesen(c, adressBeweis(adresse), code)
+  adresseBestaetigen(c, adresse, code)
   const voll = ergaenzen(c, adresse)
   if (voll) return c.json<Angemeldet>(voll)
-  const mitglied = mitEmail(zustand, adresse)
+  const mitglied = mitEmail(zustand, adresse) ?? perEmail(zustand, adresse)
   if (!mitglied) throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
   // Who opens the mail late still gets in, only without the number, whose proof has run out.
   const telefon = zwischenschrittOffen(zustand, 'neu', telefon_token)
@@ -37,16 +37,9 @@ email.post('/verify', async (c) => {
 async function codeSchicken(c: Anfrage) {
   const zustand = c.get('zustand')
   const adresse = adresseLesen((await koerper<{ email: string }>(c)).email)
-  const code = codeErstellen(c, adressBeweis(adresse))
   // Whether the address has an account is nobody else's business: the answer is the same.
-  if (mitEmail(zustand, adresse)) {
-    senden(zustand, {
-      an: adresse,
-      kanal: 'email',
-      text: t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code }),
-      code,
-    })
-  }
+  const still = !mitEmail(zustand, adresse) && !beitrittOffen(zustand, adresse)
+  adresscodeSchicken(c, adresse, { still })
   return c.json<EmailCodeGesendet>({})
 }
 

@@ -15,9 +15,9 @@ import { koerper, modul } from '../umgebung'
 import { aufgabePruefen, aufgabeStellen } from './aufgaben'
 import { darfBeitreten, nurEingeladene } from './aufnahme'
 import { senden } from './ausgang'
+import { perNummer } from './beitritt/perNummer'
 import { bestaetigt, zweitBeweis } from './bestaetigt'
 import { codeEinloesen, codeErstellen } from './codes'
-import { mitgliedAnlegen } from './mitgliedAnlegen'
 import { mitNummer } from './mitNummer'
 import { nummerLesen, nummerMaskiert } from './nummer'
 import { anmelden } from './sitzungen'
@@ -92,7 +92,7 @@ telefon.post('/registrieren', async (c) => {
   const angaben = await koerper<Registrierung>(c)
   const schritt = zwischenschrittLesen(zustand, 'neu', angaben.anmelde_token)
   // The account is there already when the person tries again after a lost reply.
-  schritt.mitglied ??= mitgliedAnlegen(zustand, schritt.nummer, angaben).id
+  schritt.mitglied ??= perNummer(zustand, schritt.nummer, angaben).id
   const mitglied = finden(zustand.mitglieder, schritt.mitglied)
   return c.json<Angemeldet>(anmelden(zustand, mitglied, angaben.device_label))
 })

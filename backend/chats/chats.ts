@@ -9,6 +9,7 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 import { beilageLesen } from './beilagen'
 import { meinChat, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, senden } from './nachricht'
+import { schlossPruefen } from './schloss'
 import { istStelle, seite, wunschVon } from './seite'
 import { handyPruefen, sendenPruefen } from './sendenPruefen'
 import { sendungPruefen, versandPruefen } from './textPruefen'
@@ -21,6 +22,7 @@ export const chats = modul()
 
 chats.get('/me/chats/:id', (c) => {
   const { chat, zustand, ich } = hier(c)
+  schlossPruefen(c, chat)
   const wunsch = wunschVon(c)
   if (istStelle(wunsch))
     return c.json(seite(chat, ich, wunsch, (eine) => nachrichtFuer(zustand, chat, ich, eine)))

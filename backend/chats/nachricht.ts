@@ -58,8 +58,12 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
   const worte = () => `${nameVon(zustand, von)}: ${inWorten(nachricht)}`
   for (const wer of chat.leute) {
     // In larger company a block leaves both where they are, unseen by each other.
-    if (blockiert(zustand, von, wer)) nachricht.entferntVon[wer] = nachricht.at
-    else if (wer !== von) bescheidGeben(zustand, chat, wer, 'nachricht', worte)
+    if (blockiert(zustand, von, wer)) {
+      nachricht.entferntVon[wer] = nachricht.at
+      continue
+    }
+    if (!zustand.chats.ordnung[wer]?.archivBehalten) delete chat.je[wer]?.archiviert
+    if (wer !== von) bescheidGeben(zustand, chat, wer, 'nachricht', worte)
   }
   return nachricht
 }

@@ -70,7 +70,8 @@ export function neues<N extends Pick<Nachricht, 'medium'>>(
   erzaehlen: (nachricht: Gespeichert) => N,
 ): Neues<N> {
   const { nach, stand } = wunsch
-  if (!nach) return { ...seite(hier, ich, wunsch, erzaehlen), stand: jetzt() }
+  const gesperrt = hier.je[ich.id]?.gesperrt === true
+  if (!nach) return { ...seite(hier, ich, wunsch, erzaehlen), gesperrt, stand: jetzt() }
   const chat = nurLesen(hier)
   const grenze = ersteAb(chat.nachrichten, nach + 1)
   const alte = chat.nachrichten.slice(0, grenze)
@@ -97,5 +98,5 @@ export function neues<N extends Pick<Nachricht, 'medium'>>(
   }
   // Without news the reply is the same each time: the open chat has nothing to draw.
   const still = Object.values(neu).every((teil) => !Object.keys(teil).length)
-  return { ...neu, stand: still ? stand : jetzt() }
+  return { ...neu, gesperrt, stand: still ? stand : jetzt() }
 }

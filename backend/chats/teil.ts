@@ -8,9 +8,11 @@ import { anfragen } from './anfragen'
 import { chats as routen } from './chats'
 import { linkVorschau } from './linkVorschau'
 import { nachrichten } from './nachrichten'
+import { ordnung } from './ordnung'
 import { posteingang } from './posteingang'
+import { schloss } from './schloss'
 import { schutz } from './schutz'
-import type { Anfrage, Chat, Gespeichert, Meldung } from './typen'
+import type { Anfrage, Chat, Gespeichert, Meldung, Ordnung } from './typen'
 
 const leereNachricht: Gespeichert = {
   id: 0,
@@ -65,6 +67,13 @@ const tabellen = {
     { von: '', ueber: '', grund: '', text: '', wann: 0 },
     { wessen: { von: 'geteilt', ueber: 'fremd' } },
   ),
+  ordnung: tabelle<Ordnung>(
+    { archivBehalten: false, listen: [] },
+    {
+      wessen: { $: 'eigen' },
+      vereinen: (bleibt, geht) => void bleibt.listen.push(...geht.listen),
+    },
+  ),
   befinden: tabelle<Befinden>({}, { wessen: { $: 'eigen' } }),
   /** When a mood ends by itself. */
   befindenEnde: tabelle<{ um: number }>({ um: 0 }, { wessen: { $: 'eigen' } }),
@@ -75,7 +84,7 @@ const tabellen = {
 export const chats: Teil<typeof tabellen> = {
   tabellen,
   // The requests first: they answer under an address of the chats.
-  routen: [anfragen, routen, nachrichten, posteingang, linkVorschau, schutz],
+  routen: [anfragen, routen, nachrichten, posteingang, ordnung, schloss, linkVorschau, schutz],
   demo: demoChats,
   faellig: ({ chats: { befinden, befindenEnde } }) => {
     for (const [wer, { um }] of Object.entries(nurLesen(befindenEnde))) {

@@ -1,4 +1,4 @@
-import type { Beilage, Medium } from '../../src/chats/typen'
+import type { Beilage, ChatListe, Medium } from '../../src/chats/typen'
 import type { Sprache } from '../../src/texts/sprachen'
 
 export interface Meldung {
@@ -38,14 +38,26 @@ export interface Chat {
 export interface Eigenes {
   /** Until when the member wants no notifications. */
   stummBis?: number
+  angepinnt?: boolean
   favorit?: boolean
+  archiviert?: boolean
+  /** As unread, until the member opens it. */
   markiert?: boolean
   /** Only whoever opens the phone's lock gets to see it. */
   gesperrt?: boolean
   /** The member has ended the connection: it is out of their inbox for as long as the chat rests. */
   weg?: boolean
+  /** The ids of the member's own lists that hold it. */
+  listen?: string[]
   /** The last message that they have seen. Between two, each message tells it by itself. */
   gelesen?: number
+}
+
+/** How a member keeps all their chats. */
+export interface Ordnung {
+  /** A new message leaves a chat in the archive. */
+  archivBehalten: boolean
+  listen: ChatListe[]
 }
 
 /** A message as it is kept; all times are milliseconds. */

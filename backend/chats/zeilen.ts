@@ -14,7 +14,7 @@ import { ungelesene } from './ungelesen'
 /** After so long without a word a chat sinks below the others. */
 const VERSUNKEN_MS = 30 * 24 * 3600_000
 
-/** Every conversation of the member: newest first, those long silent last. */
+/** Every conversation of the member: those pinned, then the newest first, those long silent last. */
 export function chatZeilen(zustand: Zustand, ich: Mitglied): ChatZeile[] {
   const zeilen = [
     ...offeneChats(zustand, ich).map((chat) =>
@@ -25,22 +25,29 @@ export function chatZeilen(zustand: Zustand, ich: Mitglied): ChatZeile[] {
       .map((anfrage) => gefragt(zustand, anfrage)),
   ]
   const grenze = serverZeit(jetzt() - VERSUNKEN_MS)
-  const istVersunken = (zeile: ChatZeile) => !zeile.ungelesen && wann(zeile) < grenze
+  const istVersunken = (zeile: ChatZeile) =>
+    !zeile.ungelesen && !zeile.angepinnt && !zeile.im_archiv && wann(zeile) < grenze
   const neueste = zeilen.sort((a, b) => wann(b).localeCompare(wann(a)))
+  const rang = (zeile: ChatZeile) => (zeile.angepinnt ? 0 : istVersunken(zeile) ? 2 : 1)
+  const je = Map.groupBy(neueste, rang)
   return [
-    ...neueste.filter((zeile) => !istVersunken(zeile)),
-    ...neueste.filter(istVersunken).map((zeile) => ({ ...zeile, versunken: true })),
+    ...(je.get(0) ?? []),
+    ...(je.get(1) ?? []),
+    ...(je.get(2) ?? []).map((zeile) => ({ ...zeile, versunken: true })),
   ]
 }
 
 const wann = ({ letzte, at = '' }: ChatZeile): string => letzte?.at ?? at
 
-/** Whether the row counts as unread; a muted one waits in silence. */
+/** Whether something in it is still to be read; a muted one waits in silence. */
 export const wartet = ({ stumm, ungelesen, markiert }: ChatZeile): boolean =>
   !stumm && (ungelesen > 0 || markiert === true)
 
+/** Whether the row counts as unread where all see it: not while it lies in the archive or behind the lock. */
+export const zaehlt = (zeile: ChatZeile): boolean => wartet(zeile) && !zeile.im_archiv && !zeile.gesperrt
+
 export const ungeleseneChats = (zustand: Zustand, ich: Mitglied): number =>
-  chatZeilen(zustand, ich).filter(wartet).length
+  chatZeilen(zustand, ich).filter(zaehlt).length
 
 function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
   const wer = chat.leute.find((einer) => einer !== ich.id) ?? ''
@@ -117,11 +124,14 @@ const person = (zustand: Zustand, id: string) => ({
   foto: hauptfoto(zustand, id),
 })
 
-const mitSchluessel = (schluessel: string, { stummBis = 0, favorit, markiert, gesperrt }: Eigenes = {}) => ({
+const mitSchluessel = (schluessel: string, eigenes: Eigenes = {}) => ({
   id: schluessel,
   stumm_schluessel: schluessel,
-  stumm: stummBis > jetzt(),
-  favorit,
-  markiert,
-  gesperrt,
+  stumm: (eigenes.stummBis ?? 0) > jetzt(),
+  angepinnt: eigenes.angepinnt,
+  favorit: eigenes.favorit,
+  markiert: eigenes.markiert,
+  im_archiv: eigenes.archiviert,
+  gesperrt: eigenes.gesperrt,
+  listen: eigenes.listen,
 })

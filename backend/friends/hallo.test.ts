@@ -1,4 +1,4 @@
-import { mitgliedAnlegen } from '../auth/mitgliedAnlegen'
+import { perNummer } from '../auth/beitritt/perNummer'
 import { finden } from '../finden'
 import { probe } from '../probe'
 
@@ -36,7 +36,7 @@ test('a code out of a search opens no chat, whatever the new member says of it',
   mitglied('ruth')
   const { code } = (await als()('GET', '/einladung/suche?q=ruth')).daten.treffer[0]
   const angaben = { vorname: 'Eva', volljaehrig: true, freunde_code: code, einladung_kanal: null }
-  const eva = mitgliedAnlegen(zustand, '+41791234567', angaben)
+  const eva = perNummer(zustand, '+41791234567', angaben)
   expect(eva.einlader?.mitglied).toBe('ruth')
   expect((await als(eva.id)('POST', '/me/freundschaften/ruth/chat')).status).toBe(404)
 })
@@ -60,7 +60,7 @@ test('who joins by the link of a friend has asked them for friendship', async ()
   const { als, mitglied, zustand } = probe()
   mitglied('ruth')
   const angaben = { vorname: 'Eva', volljaehrig: true, freunde_code: 'RUTH24', einladung_freund: true }
-  const eva = mitgliedAnlegen(zustand, '+41791234567', angaben)
+  const eva = perNummer(zustand, '+41791234567', angaben)
   const { hallo } = (await als('ruth')('GET', '/me/freundschaften/hallo')).daten
   expect(hallo).toMatchObject([{ user_id: eva.id, anfrage: true }])
 })

@@ -100,7 +100,7 @@ function imChat(
   chat: Chat,
   { id }: Mitglied,
 ): Pick<Kontakt, 'chat_id' | 'medien' | 'schluessel' | 'stumm' | 'favorit'> {
-  const { stummBis = 0, favorit = false } = chat.je[id] ?? {}
+  const { stummBis = 0, favorit = false, gesperrt } = chat.je[id] ?? {}
   const nachrichten = nurLesen(chat).nachrichten.filter(({ entferntVon }) => !entferntVon[id])
   const links = nachrichten.filter(({ text }) => LINK.test(text))
   const medien = nachrichten
@@ -110,11 +110,14 @@ function imChat(
   const vorschau = medien.filter(({ unscharf, art }) => !unscharf && art !== 'sprache')
   return {
     chat_id: chat.id,
-    medien: {
-      anzahl: medien.length,
-      links: links.length,
-      vorschau: vorschau.slice(-VORSCHAU).map((medium) => medium.id),
-    },
+    // What a locked chat holds shows behind its lock alone.
+    medien: gesperrt
+      ? undefined
+      : {
+          anzahl: medien.length,
+          links: links.length,
+          vorschau: vorschau.slice(-VORSCHAU).map((medium) => medium.id),
+        },
     schluessel: `d:${chat.id}`,
     stumm: stummBis > jetzt(),
     favorit,

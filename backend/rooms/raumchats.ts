@@ -5,6 +5,7 @@ import { beilageLesen } from '../chats/beilagen'
 import { nameVon } from '../chats/bescheid'
 import { blockiert, meinChat, nachrichtIn } from '../chats/chat'
 import { leeren, senden } from '../chats/nachricht'
+import { schlossPruefen } from '../chats/schloss'
 import { melden } from '../chats/schutz'
 import { istStelle, seite, wunschVon } from '../chats/seite'
 import { sendenPruefen } from '../chats/sendenPruefen'
@@ -25,6 +26,7 @@ const istRaum = ({ art }: Chat): boolean => art === 'thema' || art === 'gruppe'
 
 raumchats.get('/me/raumchats/:raum', (c) => {
   const { zustand, ich, chat } = hier(c)
+  schlossPruefen(c, chat)
   const wunsch = wunschVon(c)
   if (!istStelle(wunsch)) return stand(c)
   return c.json(seite(chat, ich, wunsch, (eine) => raumnachricht(zustand, chat, ich, eine)))

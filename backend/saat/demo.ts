@@ -81,7 +81,7 @@ export const DEMO: readonly Person[] = [
     name: 'Nina',
     geschlecht: 'frau',
     geburtsdatum: '1995-07-21',
-    besonders: 'ohne Handynummer: /code?email=nina@velun.example&login=1',
+    besonders: 'ohne Handynummer: mit E-Mail anmelden, nina@velun.example',
     konto: { telefon_bestaetigt: false },
   },
 ]

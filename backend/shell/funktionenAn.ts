@@ -3,7 +3,10 @@ import type { Mitglied } from '../mitglied'
 
 /** The features that every member has; the others join as their screens are built. */
 const FUNKTIONEN_AN: readonly Funktion[] = [
+  'chat_listen',
+  'chat_sperre',
   'drimo_reagieren',
+  'erwaehnungen_filter',
   'gratis_chat',
   'pimo_emojis',
   'telefon_findbar_vorgabe',

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Geburtsdatum as default } from '@/auth/geburtsdatum/Geburtsdatum'

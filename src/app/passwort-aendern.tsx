@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { PasswortAendern as default } from '@/auth/passwort/Passwort'

@@ -1,7 +1,6 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
 import { ablageLesen } from '@/platform/ablage'
-import { tippgeberVergessen } from '@/promoter/tippgeber'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -10,7 +9,6 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Titel } from '@/shell/kit/seite/Titel'
-import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
@@ -18,6 +16,7 @@ import { CodeFeld } from './CodeFeld'
 import { CODE_ZIFFERN, codeAusText } from './codeAusText'
 import { nummerDazu } from './nummerDazu'
 import type { Angemeldet, EmailCodeGesendet } from './typen'
+import { useAnmelden } from './useAnmelden'
 import { useVersuch } from './useVersuch'
 
 /** `login`: signs in to an account; without it the code confirms a new account's address. */
@@ -26,7 +25,7 @@ type Parameter = { email?: string; login?: string }
 /** Asks for the code that went to an e-mail address. */
 export function Code() {
   const { email = '', login } = useParameter<Parameter>()
-  const { anmelden } = useKonto()
+  const anmelden = useAnmelden()
   const { tu, laeuft, fehler, setFehler } = useTun()
   const neuer = useTun()
   const versuch = useVersuch()
@@ -40,8 +39,6 @@ export function Code() {
       const beweis = { email, code: ganzer, telefon_token }
       const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(ganzer) })
       nummerDazu.delete(email)
-      // It was about joining; whoever joins next on this device must not inherit it.
-      await tippgeberVergessen()
       await anmelden(token)
       router.replace(login ? '/' : '/geburtsdatum')
     })
@@ -67,7 +64,7 @@ export function Code() {
       .catch((grund: Error) => setFehler(grund.message))
 
   return (
-    <Seite mittig titel="" zurueck={login ? '/(auth)/handy' : '/(auth)/register'}>
+    <Seite mittig titel="" zurueck={login ? '/(auth)/login' : '/(auth)/register'}>
       <Titel
         text={login ? t('app.code_anmelden', 'Anmeldecode') : t('app.email_bestaetigen', 'E-Mail bestätigen')}
         unter={t('app.code_geschickt', 'Wir haben einen 6-stelligen Code an {email} geschickt.', { email })}

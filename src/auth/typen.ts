@@ -105,6 +105,25 @@ export interface EmailBestaetigung {
   telefon_token?: string
 }
 
+/** POST "/auth/login". */
+export interface KennwortAnmeldung {
+  email: string
+  password: string
+  device_label: string
+}
+
+export interface KennwortAngemeldet extends Angemeldet {
+  /** The account's address is proved; else its code comes next. */
+  verified?: boolean
+}
+
+/** POST "/auth/passwort-neu", with the token of the link that came by mail. */
+export interface NeuesKennwort {
+  token: string
+  password: string
+  device_label: string
+}
+
 /** GET "/me/telefon": the account's number, and the one that is to take its place. */
 export interface TelefonStand {
   /** Codes can be sent at this time. */

@@ -222,6 +222,8 @@ export interface Neues<N = Nachricht> extends Seite<N> {
   entfernt?: NachrichtId[]
   /** Sent back with the next load, so that it brings only what has changed since. */
   stand?: number
+  /** The member has locked this chat. */
+  gesperrt?: boolean
 }
 
 /** What every load of a chat between two brings. */
@@ -289,6 +291,22 @@ export interface Posteingang {
   archiv?: { behalten: boolean; ungelesen: number }
   /** Photos and videos that will soon be deleted. */
   medien_ablauf?: { anzahl: number; hinweis_tage: number }
+}
+
+/** A list of chats that the member has made. */
+export interface ChatListe {
+  id: string
+  name: string
+}
+
+/** GET "/me/chat-listen" */
+export interface ChatListen {
+  listen?: ChatListe[]
+}
+
+/** The reply to POST "/me/posteingang/schloss": where the code went, as far as its owner needs to know. */
+export interface SchlossCode {
+  an: string
 }
 
 export interface Herkunft {

@@ -13,7 +13,8 @@ test.each([
   ['https://velun.example/partner/b_1/karte/', '/betrieb/b_1'],
   ['https://velun.example/checkin/t-9#unten', '/checkin?token=t-9'],
   ['https://velun.example/f/ab12?k=whatsapp', '/handy?f=AB12&k=whatsapp'],
-  ['https://velun.example/p/ab12?k=SMS', '/handy?p=AB12'],
+  ['https://velun.example/p/ab12?k=SMS', '/register?p=AB12'],
+  ['https://velun.example/passwort-neu?token=a-_1', '/passwort?token=a-_1'],
   ['https://velun.example/p/ab12?fr=1', '/handy?p=AB12&fr=1'],
   ['https://velun.example/raum?r=sport&k=7', '/raum/k_7'],
   ['https://velun.example/raum', '/raeume'],
@@ -51,6 +52,7 @@ test('a phone hands the app the links that it opens, and leaves it every other p
     'raum?k=7',
     'raum/einladung/t',
     'erlebnis?id=9',
+    'passwort-neu?token=t',
   ]) {
     expect([weg, zurApp(`https://velun.example/${weg}`), zurApp(`https://www.velun.example/${weg}`)]).toEqual(
       [weg, true, true],

@@ -41,7 +41,7 @@ function webTeil(link: string): string | null {
 const webRoute = (rest: string) =>
   linkRoute(rest) ?? (zerlegen(rest).teile.join('/') === 'raum' ? '/raeume' : null)
 
-/** The route of the links that businesses, invitations, rooms and experiences give out. */
+/** The route of the links that businesses, invitations, mails, rooms and experiences give out. */
 function linkRoute(adresse: string): string | null {
   const { teile, frage } = zerlegen(adresse)
   const [erster, zweiter = '', dritter = ''] = teile
@@ -53,6 +53,8 @@ function linkRoute(adresse: string): string | null {
     case 'p/2':
     case 'f/2':
       return KURZ.test(zweiter) ? einladungRoute(erster as 'p' | 'f', zweiter, frage) : null
+    case 'passwort-neu/1':
+      return mit('/passwort', { token: frage.token })
     case 'raum/3':
       return zweiter === 'einladung' && KURZ.test(dritter) ? `/raum/einladung/${dritter}` : null
     case 'raum/1':
@@ -69,8 +71,8 @@ function linkRoute(adresse: string): string | null {
 }
 
 function einladungRoute(art: 'p' | 'f', code: string, frage: Werte): string {
-  // A promoter's link belongs to '/register', unless it invites a friend, as soon as one can sign up by e-mail.
-  return mit('/handy', {
+  // Friends only want to chat, which needs no more than a number.
+  return mit(art === 'f' || frage.fr === '1' ? '/handy' : '/register', {
     [art]: code.toUpperCase(),
     k: /^[a-z]{2,12}$/.test(frage.k ?? '') ? frage.k : '',
     fr: frage.fr === '1' ? '1' : '',

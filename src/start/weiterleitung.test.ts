@@ -19,8 +19,10 @@ test.each([
   ['t', me({ geburt_offen: true, nur_chat: true }), '(tabs)', null],
   ['t', me({ nur_promoter: true }), '(tabs)', { pathname: '/promoter', params: { hinweis: 'kunde' } }],
   ['t', me({ nur_promoter: true }), 'chat', null],
+  ['t', null, '(auth)/code', null],
+  ['t', me({ geburt_offen: true }), '(auth)/passwort', null],
 ])('token %p and account %j on %s lead to %j', (token, konto, segment, ziel) => {
-  expect(weiterleitung(token, konto, [segment])).toEqual(ziel)
+  expect(weiterleitung(token, konto, segment.split('/'))).toEqual(ziel)
 })
 
 test.each([

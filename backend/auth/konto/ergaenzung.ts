@@ -1,19 +1,17 @@
+import { GESCHLECHTER } from '../../../src/auth/beitritt/typen'
 import type { Angemeldet, ErgaenzungGesendet, Ergaenzung as Gesendet } from '../../../src/auth/typen'
 import { Abweisung } from '../../Abweisung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, mitgliedZu } from '../../umgebung'
-import { adressBeweis, adresseLesen, mitEmail } from '../adresse'
-import { senden } from '../ausgang'
-import { codeErstellen } from '../codes'
+import { adresscodeSchicken } from '../adresscode'
+import { adresseLesen, mitEmail } from '../adresse'
 import { erneuern } from '../sitzungen'
 import { anbieten } from './angebot'
 import { geburtsdatumLesen } from './geburtsdatum'
 
 const GILT_MS = 60 * 60_000
-
-const GESCHLECHTER = ['frau', 'mann', 'andere']
 
 /** Keeps what makes the account a full one until its address is proved. */
 export function ergaenzungBeginnen(
@@ -29,7 +27,7 @@ export function ergaenzungBeginnen(
   const geburtsdatum = geburtsdatumLesen(gesendet.birth_date)
   const geschlecht = text(gesendet.gender)
   const land = text(gesendet.country)
-  if (!GESCHLECHTER.includes(geschlecht) || !/^[A-Z]{2}$/.test(land)) {
+  if (!GESCHLECHTER.some((eines) => eines === geschlecht) || !/^[A-Z]{2}$/.test(land)) {
     throw new Abweisung(400, t('abw.angaben', 'Diese Angaben können wir so nicht lesen.'))
   }
 
@@ -37,9 +35,7 @@ export function ergaenzungBeginnen(
   // An address that is only typed proves nothing.
   if (anderes && anderes.id !== ich.id) return { zusammenfuehren: anbieten(c, anderes, { code: true }) }
 
-  const code = codeErstellen(c, adressBeweis(email))
-  const worte = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
-  senden(zustand, { an: email, kanal: 'email', text: worte, code })
+  adresscodeSchicken(c, email)
   zustand.einkonto.ergaenzungen[ich.id] = { email, geburtsdatum, geschlecht, land, bis: jetzt() + GILT_MS }
   return { email }
 }

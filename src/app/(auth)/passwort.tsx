@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Passwort as default } from '@/auth/passwort/Passwort'

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Register as default } from '@/auth/beitritt/Register'

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { SozialAbschluss as default } from '@/auth/sozial/SozialAbschluss'

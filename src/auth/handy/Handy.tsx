@@ -1,32 +1,30 @@
-import { useQuery } from '@tanstack/react-query'
-import { router } from 'expo-router'
+import { Redirect, router } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { tippgeberVergessen } from '@/promoter/tippgeber'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Titel } from '@/shell/kit/seite/Titel'
-import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { codes } from '../beitritt/einladungsfelder'
 import { GeraetWarten } from '../geraet/GeraetWarten'
-import { eingeschaltet, anmelden as schluesselAnmelden } from '../schluessel/geraeteschluessel'
+import { GERAET } from '../geraet/geraet'
+import { Marke } from '../marke/Marke'
+import { Schein } from '../marke/Schein'
+import { usePerFinger } from '../schluessel/usePerFinger'
 import type { Angemeldet, Bestaetigt, CodeGesendet, Kanal, Nummer, WhatsAppAuftrag } from '../typen'
+import { useAnmelden } from '../useAnmelden'
 import { useVersuch } from '../useVersuch'
 import { CodeSchritt } from './CodeSchritt'
 import { codeUnterwegs, zweitcodeUnterwegs } from './codeUnterwegs'
-import { codes } from './einladungsfelder'
-import { GERAET } from './geraet'
-import { Marke } from './Marke'
 import { mitNachweis } from './mitNachweis'
 import { NeuSchritt } from './NeuSchritt'
 import { NochZu } from './NochZu'
 import { NummerSchritt } from './NummerSchritt'
-import { Schein } from './Schein'
 import { SchonKontoFrage } from './SchonKontoFrage'
 import { Schrittraum } from './Schrittraum'
 import { useAufnahme } from './useAufnahme'
@@ -45,20 +43,16 @@ type Schritt =
 
 /** The first screen of every signed-out start: a phone number, proved by a code or a message. */
 export function Handy() {
-  const { anmelden } = useKonto()
+  const anmelden = useAnmelden()
   const { an } = useFunktionen()
   const { tu, laeuft, fehler, setFehler } = useTun()
+  const perFinger = usePerFinger(tu, (token) => fertig({ token }))
   const versuch = useVersuch()
   const aufnahme = useAufnahme()
   const [schritt, setSchritt] = useState<Schritt>({ art: 'nummer' })
   const [land, setLand] = useState('CH')
   const [nummer, setNummer] = useState('')
   useLaeuft(nummer !== '' || schritt.art !== 'nummer')
-  const schluessel = useQuery({
-    queryKey: ['schluessel da'],
-    queryFn: eingeschaltet,
-    refetchOnMount: 'always',
-  })
   const getippt = { nummer: nummer.trim(), land }
 
   const codeSenden = (kanal: Kanal, an: Nummer) =>
@@ -94,17 +88,6 @@ export function Handy() {
       )
     })
 
-  const perFinger = () =>
-    tu(async () => {
-      try {
-        const token = await schluesselAnmelden()
-        if (token) await fertig({ token })
-      } finally {
-        // A key that the back end refused is gone.
-        schluessel.refetch()
-      }
-    })
-
   async function ergebnis(antwort: Bestaetigt) {
     const { email_noetig, neu, token = '', anmelde_token = '', zweit_token = '' } = antwort
     setFehler('')
@@ -114,7 +97,6 @@ export function Handy() {
   }
 
   async function fertig({ token }: Angemeldet) {
-    await tippgeberVergessen()
     await anmelden(token)
     router.replace(zielNachCode())
   }
@@ -124,24 +106,25 @@ export function Handy() {
     setSchritt({ art: 'nummer' })
   }
 
+  if (aufnahme.zuFuerAlle && schritt.art === 'nummer') return <Redirect href="/(auth)/login" />
   return (
     <Seite mittig hintergrund={<Schein />} style={{ gap: ABSTAND.m }}>
       <Marke />
       <Schrittraum>
         <Erscheint key={schritt.art} neu={schritt.art !== 'nummer'} style={stil.schritt}>
           {schritt.art === 'nummer' &&
-            (aufnahme.zu ? (
-              <NochZu land={land} eingeladen={aufnahme.eingeladen} oeffnen={aufnahme.oeffnen} />
+            (aufnahme.nurEingeladene ? (
+              <NochZu land={land} einlader={aufnahme.einlader} oeffnen={aufnahme.oeffnen} />
             ) : (
               <NummerSchritt
-                {...{ land, setLand, nummer, setNummer, fehler, laeuft }}
+                {...{ land, setLand, nummer, setNummer, fehler, setFehler, laeuft }}
                 codeSenden={(kanal) => codeSenden(kanal, getippt)}
                 perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
                 perGeraet={() => {
                   setFehler('')
                   setSchritt({ art: 'geraet', an: getippt })
                 }}
-                perFinger={schluessel.data ? perFinger : undefined}
+                perFinger={perFinger}
               />
             ))}
           {schritt.art === 'geraet' && (

@@ -5,8 +5,12 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Titel } from '@/shell/kit/seite/Titel'
+import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { OhneCode } from '../geraet/OhneCode'
+import { SozialKnoepfe } from '../sozial/SozialKnoepfe'
 import type { Kanal } from '../typen'
 
 const MIN_ZEICHEN = 6
@@ -17,6 +21,7 @@ interface Props {
   nummer: string
   setNummer: (nummer: string) => void
   fehler: string
+  setFehler: (fehler: string) => void
   laeuft: boolean
   codeSenden: (kanal: Kanal) => void
   /** Confirms the number by a message from the person's own WhatsApp, where the back end allows it. */
@@ -33,12 +38,14 @@ export function NummerSchritt({
   nummer,
   setNummer,
   fehler,
+  setFehler,
   laeuft,
   codeSenden,
   perWhatsApp,
   perGeraet,
   perFinger,
 }: Props) {
+  const gehen = useGehen()
   const zuKurz = nummer.trim().length < MIN_ZEICHEN
   return (
     <>
@@ -93,29 +100,18 @@ export function NummerSchritt({
           disabled={zuKurz || laeuft}
         />
       ) : null}
-      <Knopf
-        leise
-        klein
-        titel={t('gaf.knopf', 'Auf meinem anderen Gerät bestätigen')}
-        icon="phone-portrait-outline"
-        onPress={perGeraet}
-        disabled={zuKurz || laeuft}
+      <OhneCode zuFrueh={zuKurz} {...{ perGeraet, perFinger, laeuft }} />
+      <SozialKnoepfe onFehler={setFehler} />
+      <Textknopf
+        titel={t('hy.mit_email', 'Mit E-Mail anmelden')}
+        onPress={() => gehen('/(auth)/login')}
+        mittig
       />
-      <Schrift art="klein" farbe="nebel" style={{ textAlign: 'center' }}>
-        {t(
-          'gaf.unter',
-          'Schon auf einem anderen Gerät bei VELUN angemeldet? Dort tippst du «Ja, ich bin es» — gratis, ohne Code.',
-        )}
-      </Schrift>
-      {perFinger ? (
-        <Knopf
-          leise
-          titel={t('app.bio_login', 'Mit Fingerabdruck / Gesicht anmelden')}
-          icon="finger-print"
-          onPress={perFinger}
-          disabled={laeuft}
-        />
-      ) : null}
+      <Textknopf
+        titel={t('hy.voll', 'Volles VELUN-Profil erstellen')}
+        onPress={() => gehen('/(auth)/register')}
+        mittig
+      />
     </>
   )
 }

@@ -3,15 +3,15 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
-import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
+import { Emailfeld } from '../felder/Emailfeld'
+import { istEmail } from '../felder/istEmail'
 import { nummerDazu } from '../nummerDazu'
 import type { EmailCodeGesendet } from '../typen'
-import { istEmail } from './istEmail'
 import { NummerAendern } from './NummerAendern'
 
 interface Props {
@@ -54,17 +54,12 @@ export function SchonKontoFrage({ onNeu, telefonToken, zurueck }: Props) {
       </Schrift>
       {offen ? (
         <>
-          <Eingabe
+          <Emailfeld
             label={t('sk.email', 'Deine E-Mail-Adresse')}
             value={eingabe}
             onChangeText={setEingabe}
             onSubmitEditing={senden}
             returnKeyType="send"
-            keyboardType="email-address"
-            autoCapitalize="none"
-            autoCorrect={false}
-            autoComplete="email"
-            textContentType="emailAddress"
             autoFocus
           />
           <Knopf titel={t('sk.code', 'Anmeldecode senden')} onPress={senden} laedt={laeuft} />

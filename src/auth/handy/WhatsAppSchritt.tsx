@@ -6,10 +6,10 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Titel } from '@/shell/kit/seite/Titel'
 import { t } from '@/shell/texte'
+import { codes } from '../beitritt/einladungsfelder'
+import { GERAET } from '../geraet/geraet'
 import type { Bestaetigt, WhatsAppAuftrag, WhatsAppStand } from '../typen'
 import { aufNachrichtWarten } from './aufNachrichtWarten'
-import { codes } from './einladungsfelder'
-import { GERAET } from './geraet'
 
 const PAUSE_MS = 6500
 

@@ -1,9 +1,6 @@
 import { api } from '@/shell/daten/api'
 import type { Arbeitsnachweis, Aufgabe } from '../typen'
 
-/** The version of the terms that a person accepts with a new account. */
-export const AGB_VERSION = '2026-11-20'
-
 const SCHEIBE = 3000
 const RESERVE_MS = 15_000
 

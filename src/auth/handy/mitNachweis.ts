@@ -1,7 +1,7 @@
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
+import { codes } from '../beitritt/einladungsfelder'
 import { felder } from './aufgabe'
-import { codes } from './einladungsfelder'
 
 /** A request that costs a solved puzzle. One that may have run out on its way is repeated with the next. */
 export async function mitNachweis<T>(weg: string, angaben: object): Promise<T> {

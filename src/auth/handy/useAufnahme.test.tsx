@@ -12,7 +12,7 @@ jest.mock('@/platform/installation')
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 jest.mock('expo-router', () => ({ useLocalSearchParams: () => ({}) }))
 
-const Aufnahme = () => <Text>{useAufnahme().zu ? 'zu' : 'offen'}</Text>
+const Aufnahme = () => <Text>{useAufnahme().nurEingeladene ? 'zu' : 'offen'}</Text>
 
 test('an invitation that the first start finds opens a sign-up closed to others', async () => {
   jest.useFakeTimers()

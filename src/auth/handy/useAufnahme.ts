@@ -1,15 +1,17 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { einladerName } from '@/promoter/einladerName'
 import { tippgeberLesen, tippgeberMerken } from '@/promoter/tippgeber'
 import { useParameter } from '@/shell/useParameter'
 import { vorbereiten } from './aufgabe'
 import { telefonStand } from './telefonStand'
 
-type Einladungslink = { p?: string; f?: string; k?: string; fr?: string }
+/** An invitation, as links carry it. `konto`: the person has an account, and only wants to sign in. */
+type Parameter = { p?: string; f?: string; k?: string; fr?: string; konto?: string }
 
 /** Whether new people may join by phone, asked with the invitation of the link or of this device. */
 export function useAufnahme() {
-  const { p, f, k, fr } = useParameter<Einladungslink>()
+  const { p, f, k, fr, konto } = useParameter<Parameter>()
   const [geoeffnet, setGeoeffnet] = useState(false)
 
   const { data } = useQuery({
@@ -19,7 +21,8 @@ export function useAufnahme() {
       const tippgeber = await tippgeberLesen()
       const stand = await telefonStand(tippgeber)
       if (stand.offen) vorbereiten()
-      return { ...stand, eingeladen: tippgeber !== null }
+      const einlader = tippgeber && !stand.offen ? await einladerName(tippgeber).catch(() => '') : ''
+      return { ...stand, einlader }
     },
     refetchOnMount: 'always',
   })
@@ -29,10 +32,14 @@ export function useAufnahme() {
     vorbereiten()
   }
 
+  const zu = !geoeffnet && !konto && data?.offen === false
   return {
-    /** Only the invited may join, so a notice takes the form's place. Closed to all, it stays: members need it. */
-    zu: !geoeffnet && data?.offen === false && Boolean(data.zu_text),
-    eingeladen: data?.eingeladen === true,
+    /** Only the invited may join, so a notice takes the form's place. */
+    nurEingeladene: zu && Boolean(data.zu_text),
+    /** Nobody may: members find their ways in on the screen for those. */
+    zuFuerAlle: zu && !data.zu_text,
+    /** Who invited the person without opening the door. */
+    einlader: data?.einlader ?? '',
     whatsapp: data?.wa_umgekehrt === true,
     oeffnen,
   }

@@ -1,13 +1,10 @@
 import { useRouter } from 'expo-router'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
-import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Landwahl } from '@/shell/kit/feld/Landwahl'
-import { Pille } from '@/shell/kit/feld/Pille'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -17,14 +14,17 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { steht } from '@/shell/wege/steht'
+import type { Geschlecht } from '../beitritt/typen'
 import { CodeFeld } from '../CodeFeld'
 import { CODE_ZIFFERN, nurZiffern } from '../codeAusText'
-import { GERAET } from '../handy/geraet'
+import { Emailfeld } from '../felder/Emailfeld'
+import { Geschlechtwahl } from '../felder/Geschlechtwahl'
+import { datumAus, type Geburtstag, KEIN_TAG } from '../felder/geburtstag'
+import { Tagfelder } from '../felder/Tagfelder'
+import { GERAET } from '../geraet/geraet'
 import type { Angemeldet, Ergaenzung, ErgaenzungGesendet } from '../typen'
 import { useVersuch } from '../useVersuch'
 import { kontenZusammenfuehren } from '../zusammenfuehren/angebot'
-import { datumAus, type Geburtstag, KEIN_TAG } from './geburtstag'
-import { Tagfelder } from './Tagfelder'
 
 /** Makes a full account of one that was for chatting alone. */
 export function Vervollstaendigen() {
@@ -34,7 +34,7 @@ export function Vervollstaendigen() {
   const versuch = useVersuch()
   const [email, setEmail] = useState('')
   const [geburtstag, setGeburtstag] = useState<Geburtstag>(KEIN_TAG)
-  const [geschlecht, setGeschlecht] = useState('')
+  const [geschlecht, setGeschlecht] = useState<Geschlecht>()
   const [gewaehlt, setLand] = useState('')
   const [codeAn, setCodeAn] = useState('')
   const [code, setCode] = useState('')
@@ -93,33 +93,9 @@ export function Vervollstaendigen() {
         </>
       ) : (
         <>
-          <Eingabe
-            label={t('g.email', 'E-Mail')}
-            value={email}
-            onChangeText={setEmail}
-            keyboardType="email-address"
-            autoCapitalize="none"
-            autoCorrect={false}
-            autoComplete="email"
-            textContentType="emailAddress"
-          />
+          <Emailfeld value={email} onChangeText={setEmail} />
           <Tagfelder wert={geburtstag} setzen={setGeburtstag} />
-          <View style={stil.gruppe}>
-            <Schrift art="neben" staerke={600}>
-              {t('reg.ich_bin', 'Ich bin')}
-            </Schrift>
-            <View role="radiogroup" aria-label={t('reg.ich_bin', 'Ich bin')} style={stil.reihe}>
-              {Object.entries(geschlechter()).map(([wert, text]) => (
-                <Pille
-                  key={wert}
-                  rolle="radio"
-                  text={text}
-                  an={wert === geschlecht}
-                  onPress={() => setGeschlecht(wert)}
-                />
-              ))}
-            </View>
-          </View>
+          <Geschlechtwahl wert={geschlecht} setzen={setGeschlecht} />
           <Landwahl wert={land} setzen={setLand} />
           <Schrift art="klein" farbe="nebel">
             {t(
@@ -134,14 +110,3 @@ export function Vervollstaendigen() {
     </Seite>
   )
 }
-
-const geschlechter = () => ({
-  frau: t('g.frau', 'Frau'),
-  mann: t('g.mann', 'Mann'),
-  andere: t('g.divers', 'Divers'),
-})
-
-const stil = StyleSheet.create({
-  gruppe: { gap: ABSTAND.s },
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
-})

@@ -1,7 +1,5 @@
 import { useFocusEffect, useNavigation, useRouter } from 'expo-router'
 import { useCallback, useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { anrufOeffnen } from '@/calls/anrufOeffnen'
 import { useBildschutz } from '@/media/useBildschutz'
 import { useTun } from '@/shell/daten/useTun'
@@ -9,12 +7,12 @@ import { useEinfach } from '@/shell/einfach/einfach'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import { useParameter } from '@/shell/useParameter'
 import { steht } from '@/shell/wege/steht'
 import { entscheiden } from '../anfrageTaten'
 import { Gespraech } from '../gespraech/Gespraech'
 import { istAnfrage } from '../istAnfrage'
+import { Chatseite } from '../schloss/Chatseite'
 import { AnfrageKarte } from './AnfrageKarte'
 import { ChatKopf } from './ChatKopf'
 import { direktart } from './direktart'
@@ -33,12 +31,12 @@ export function Chat() {
   const { id, entwurf, antwort } = useParameter<Parameter>()
   const router = useRouter()
   const navigation = useNavigation<{ setParams: (neu: Partial<Parameter>) => void }>()
-  const rand = useSafeAreaInsets()
   const { tu, laeuft, fehler, setFehler } = useTun()
   const {
     verlauf,
     seiten,
     umzug,
+    verschlossen,
     fehler: ladefehler,
     laden,
     leeren,
@@ -81,10 +79,7 @@ export function Chat() {
     })
 
   return (
-    <View
-      role="main"
-      style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top, paddingBottom: rand.bottom }]}
-    >
+    <Chatseite zu={verschlossen} laden={laden}>
       <Gespraech
         id={id}
         art={art}
@@ -123,8 +118,6 @@ export function Chat() {
         onFehler={setFehler}
         anrufen={darfAnrufen ? anrufen : undefined}
       />
-    </View>
+    </Chatseite>
   )
 }
-
-const stil = StyleSheet.create({ seite: { flex: 1 } })

@@ -23,10 +23,10 @@ const ART = {
 
 /** The chat between the member and one other, kept up to date while its screen lives. */
 export function useVerlauf(id: string) {
-  const { daten, seiten, aktuell, fehler, laden, ersetzen, nachrichtAendern } = useSeiten<ChatVerlauf, Stand>(
-    pfad`/me/chats/${id}`,
-    ART,
-  )
+  const { daten, seiten, aktuell, verschlossen, fehler, laden, ersetzen, nachrichtAendern } = useSeiten<
+    ChatVerlauf,
+    Stand
+  >(pfad`/me/chats/${id}`, ART)
 
   const fixiertSetzen = useCallback(
     (neu: (fixiert: Stand['fixiert']) => Stand['fixiert']) =>
@@ -46,6 +46,7 @@ export function useVerlauf(id: string) {
     verlauf: umzug ? undefined : daten,
     seiten: umzug ? undefined : seiten,
     umzug,
+    verschlossen,
     // A poll that fails is no news to the member: the next one tries again.
     fehler: aktuell ? '' : fehler,
     laden,

@@ -31,10 +31,16 @@ import { ziel } from '../ziel'
 import { Anfragen } from './Anfragen'
 import { ChatsLeer } from './ChatsLeer'
 import { ChatsZeile } from './ChatsZeile'
-import { FilterChips } from './FilterChips'
-import type { Filter } from './filter'
+import { FilterChips } from './filter/FilterChips'
+import type { Filter } from './filter/filter'
+import { listeAnlegen, useListen } from './filter/useListen'
 import { gezeigt } from './gezeigt'
+import { personVon } from './halten/personVon'
+import { SchnellKarte } from './halten/SchnellKarte'
+import { ZeilenBlatt } from './halten/ZeilenBlatt'
 import { NeueStreifen } from './NeueStreifen'
+import { Ordner } from './ordner/Ordner'
+import { useOrdner } from './ordner/useOrdner'
 import { PimoZeile } from './PimoZeile'
 import { tippen } from './tippen'
 import { usePosteingang } from './usePosteingang'
@@ -49,6 +55,9 @@ export function Chats() {
   // Simple mode has no chips, so none that would end a choice made before.
   const filter = einfach ? 'alle' : gewaehlt
   const [suche, setSuche] = useState('')
+  const ordner = useOrdner()
+  const { archiv, gesperrte } = ordner
+  const { listen, listenLaden } = useListen()
   const ziehen = useZiehen(neuLaden)
   const liste = useRef<ListeRef>(null)
 
@@ -69,8 +78,8 @@ export function Chats() {
   const [antippen] = useState(() => tippen(oeffnen))
 
   const sicht = useMemo(
-    () => eingang && gezeigt(eingang, { filter, suche, einfach }),
-    [eingang, filter, suche, einfach],
+    () => eingang && gezeigt(eingang, { filter, suche, einfach, archiv, gesperrte }),
+    [eingang, filter, suche, einfach, archiv, gesperrte],
   )
   const meldung = fehler || ladefehler || dank
   const versunken = sicht?.zeilen.find((zeile) => zeile.versunken)
@@ -79,7 +88,26 @@ export function Chats() {
     ({ user_id: id = '' }: ChatZeile) => gehen({ pathname: '/kontakt/[id]', params: { id } }),
     [gehen],
   )
-  const onMenue = useCallback((zeile: ChatZeile) => void tun(() => zeilenMenue(zeile)), [tun])
+
+  const [gehalten, setGehalten] = useState<{ zeile: ChatZeile; was: 'zeile' | 'person' }>()
+  // What is locked goes out of sight with its folder.
+  const haelt = gehalten?.zeile.gesperrt && !gesperrte ? undefined : gehalten
+  const loslassen = () => setGehalten(undefined)
+  const onHalten = useCallback(
+    (zeile: ChatZeile) =>
+      einfach ? void tun(() => zeilenMenue(zeile)) : setGehalten({ zeile, was: 'zeile' }),
+    [einfach, tun],
+  )
+  const onPersonHalten = useCallback((zeile: ChatZeile) => setGehalten({ zeile, was: 'person' }), [])
+
+  const neueListe = () =>
+    void tun(async () => {
+      const neu = await listeAnlegen()
+      if (!neu) return undefined
+      await listenLaden()
+      setFilter(`liste:${neu.id}`)
+      return ''
+    })
 
   // What came of a deed stands above the list, and the member may be far below.
   useEffect(() => {
@@ -110,8 +138,15 @@ export function Chats() {
       </View>
       {eingang && sicht ? (
         <>
-          {einfach ? null : (
-            <FilterChips eingang={eingang} zeilen={sicht.ordner} filter={filter} onWahl={setFilter} />
+          {einfach || sicht.imArchiv ? null : (
+            <FilterChips
+              eingang={eingang}
+              zeilen={sicht.ordner}
+              listen={listen}
+              filter={filter}
+              onWahl={setFilter}
+              onNeueListe={neueListe}
+            />
           )}
           {meldung ? <Meldung art={meldung === dank ? 'ok' : 'fehler'} text={meldung} /> : null}
           {eingang.medien_ablauf ? (
@@ -123,12 +158,9 @@ export function Chats() {
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
           {sicht.pimo && steht('/pimo-nachrichten') ? <PimoZeile pimo={sicht.pimo} /> : null}
+          <Ordner eingang={eingang} sicht={sicht} ordner={ordner} onTun={tun} />
           {istLeer(sicht) ? (
-            <ChatsLeer
-              gesucht={suche.trim() !== ''}
-              gefiltert={filter !== 'alle'}
-              onKontakt={kontaktSuchen}
-            />
+            <ChatsLeer gesucht={suche.trim() !== ''} filter={filter} onKontakt={kontaktSuchen} />
           ) : null}
         </>
       ) : (
@@ -149,7 +181,7 @@ export function Chats() {
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={kopf}
         ListFooterComponent={
-          eingang ? (
+          eingang && !sicht?.imArchiv && !sicht?.imSchloss ? (
             <View style={[stil.breite, stil.wege]}>
               {gratis ? (
                 <>
@@ -166,18 +198,36 @@ export function Chats() {
         renderItem={({ item }) => (
           <View style={stil.breite}>
             {item === versunken ? <Zwischentitel text={t('pe.versunken', 'Länger nicht geöffnet')} /> : null}
-            <ChatsZeile zeile={item} onTippen={onTippen} onPerson={onPerson} onMenue={onMenue} />
+            <ChatsZeile
+              zeile={item}
+              imArchiv={sicht?.imArchiv}
+              onTippen={onTippen}
+              onHalten={onHalten}
+              onPerson={onPerson}
+              onPersonHalten={onPersonHalten}
+            />
           </View>
         )}
       />
       {gratis && !einfach ? <NeuerChat /> : null}
+      <ZeilenBlatt
+        zeile={haelt?.was === 'zeile' ? haelt.zeile : undefined}
+        listen={listen}
+        onZu={loslassen}
+        onTun={tun}
+      />
+      <SchnellKarte
+        person={haelt?.was === 'person' ? personVon(haelt.zeile) : undefined}
+        onZu={loslassen}
+        onTun={tun}
+      />
       <KontaktHinzufuegen offen={sucht && gratis} onZu={() => setSucht(false)} onNeu={neuLaden} />
     </Seite>
   )
 }
 
-const istLeer = ({ anfragen, neue, zeilen, pimo }: ReturnType<typeof gezeigt>) =>
-  !anfragen.length && !neue.length && !zeilen.length && !pimo
+const istLeer = ({ anfragen, neue, zeilen, archivierte, pimo }: ReturnType<typeof gezeigt>) =>
+  !anfragen.length && !neue.length && !zeilen.length && !archivierte.length && !pimo
 
 const Meldung = (meldung: { art: string; text: string }) => (
   <View style={stil.meldung}>

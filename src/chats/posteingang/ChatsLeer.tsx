@@ -5,19 +5,20 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { steht } from '@/shell/wege/steht'
+import type { Filter } from './filter/filter'
 
 interface Props {
   gesucht: boolean
-  gefiltert: boolean
+  filter: Filter
   /** Looks for somebody to write to. */
   onKontakt: () => void
 }
 
 /** Stands where no conversation does, and says why. */
-export function ChatsLeer({ gesucht, gefiltert, onKontakt }: Props) {
+export function ChatsLeer({ gesucht, filter, onKontakt }: Props) {
   const { me } = useKonto()
   const gratis = useFunktionen().an('gratis_chat')
-  const worte = { gesucht, gefiltert, gratis }
+  const worte = { gesucht, filter, gratis }
   const einladen = me?.nur_chat === true
   const weg = einladen ? '/(tabs)/freundetab' : '/(tabs)/raeume'
   return (
@@ -35,18 +36,20 @@ export function ChatsLeer({ gesucht, gefiltert, onKontakt }: Props) {
   )
 }
 
-type Worte = Pick<Props, 'gesucht' | 'gefiltert'> & { gratis: boolean }
+type Worte = Pick<Props, 'gesucht' | 'filter'> & { gratis: boolean }
 
-function leerTitel({ gesucht, gefiltert, gratis }: Worte): string {
+function leerTitel({ gesucht, filter, gratis }: Worte): string {
   if (gesucht) return t('gc.nichts_gefunden', 'Nichts gefunden.')
-  if (gefiltert) return t('pe.leer_filter', 'Hier ist noch nichts.')
+  if (filter !== 'alle') return t('pe.leer_filter', 'Hier ist noch nichts.')
   return gratis
     ? t('pe.erster_chat', 'Starte deinen ersten Chat')
     : t('pe.leer_titel', 'Noch keine Gespräche')
 }
 
-function leerText({ gesucht, gefiltert, gratis }: Worte): string {
-  if (gesucht || gefiltert) return ''
+function leerText({ gesucht, filter, gratis }: Worte): string {
+  if (gesucht) return ''
+  if (filter.startsWith('liste:')) return t('cl2.leer', 'Halte einen Chat gedrückt, um ihn hierher zu legen.')
+  if (filter !== 'alle') return ''
   return gratis
     ? t(
         'pe.erster_chat_text',

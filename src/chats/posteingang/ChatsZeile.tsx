@@ -8,8 +8,10 @@ import { ABSTAND } from '@/shell/masse'
 import { useZeittext } from '@/shell/schreibweise/useZeittext'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { steht } from '@/shell/wege/steht'
 import { herkunft } from '../herkunft'
 import type { ChatZeile, Zustellung } from '../typen'
+import { istBetont } from './istBetont'
 import { listenzeit, wieLange } from './listenzeit'
 import { Ungelesen } from './Ungelesen'
 import { haken, titel, vorschau } from './vorschau'
@@ -19,30 +21,36 @@ import { zustand } from './zustand'
 
 interface Props {
   zeile: ChatZeile
+  /** All around it are archived too. */
+  imArchiv?: boolean
   onTippen: (zeile: ChatZeile) => void
+  onHalten: (zeile: ChatZeile) => void
   onPerson: (zeile: ChatZeile) => void
-  /** Simple mode's short menu. */
-  onMenue: (zeile: ChatZeile) => void
+  onPersonHalten: (zeile: ChatZeile) => void
 }
 
 /** A conversation in the list. */
-export const ChatsZeile = memo(function ChatsZeile({ zeile, onTippen, onPerson, onMenue }: Props) {
+export const ChatsZeile = memo(function ChatsZeile(props: Props) {
+  const { zeile, imArchiv, onTippen, onHalten, onPerson, onPersonHalten } = props
   const einfach = useEinfach()
   const zeit = useZeittext(() => listenzeit(zeile.letzte?.at ?? (zeile.typ === 'anfrage' ? zeile.at : '')))
-  const mitMenue = einfach && zeile.stumm_schluessel !== undefined
-  const menue = mitMenue ? () => onMenue(zeile) : undefined
+  // A request that still waits has nothing to set but what holds for all.
+  const haltbar = zeile.stumm_schluessel || (!einfach && steht('/push-einstellungen'))
+  const halten = haltbar ? () => onHalten(zeile) : undefined
   return (
     <Listenzeile
       aria-label={zeilenLabel(zeile, zeit)}
       onPress={() => onTippen(zeile)}
-      {...(menue && { onLongPress: menue })}
+      {...(halten && { onLongPress: halten })}
       blass={zeile.versunken}
-      bild={(groesse) => <Bild zeile={zeile} groesse={groesse} onPerson={onPerson} />}
+      bild={(groesse) => (
+        <Bild zeile={zeile} groesse={groesse} onPerson={onPerson} onPersonHalten={onPersonHalten} />
+      )}
       name={titel(zeile)}
       zeichen={<Zeichen zeile={zeile} />}
       zeit={zeit}
       neu={istBetont(zeile)}
-      mitte={einfach ? null : <Mitte zeile={zeile} />}
+      mitte={einfach ? null : <Mitte zeile={zeile} imArchiv={imArchiv} />}
       vorschau={
         <>
           <Haken status={haken(zeile)} />
@@ -55,16 +63,16 @@ export const ChatsZeile = memo(function ChatsZeile({ zeile, onTippen, onPerson, 
           <Ungelesen {...zeile} />
         </>
       }
-      rechts={menue && <Mehr name={titel(zeile)} onPress={menue} />}
+      rechts={einfach && halten && <Mehr name={titel(zeile)} onPress={halten} />}
     />
   )
 })
 
-interface BildProps extends Pick<Props, 'zeile' | 'onPerson'> {
+interface BildProps extends Pick<Props, 'zeile' | 'onPerson' | 'onPersonHalten'> {
   groesse: number
 }
 
-function Bild({ zeile, groesse, onPerson }: BildProps) {
+function Bild({ zeile, groesse, onPerson, onPersonHalten }: BildProps) {
   const bild = <ZeilenBild zeile={zeile} groesse={groesse} />
   if (zeile.art !== 'direkt' || !zeile.user_id) return <View style={stil.still}>{bild}</View>
   return (
@@ -72,6 +80,7 @@ function Bild({ zeile, groesse, onPerson }: BildProps) {
       role="button"
       aria-label={`${t('ko.schnell_titel', 'Profilbild ansehen')}: ${titel(zeile)}`}
       onPress={() => onPerson(zeile)}
+      onLongPress={() => onPersonHalten(zeile)}
     >
       {bild}
     </Pressable>
@@ -96,13 +105,13 @@ const Zeichen = ({ zeile: { art, verifiziert, angepinnt, favorit } }: Pick<Props
 )
 
 /** Where the conversation comes from, whose turn it is, and since when. */
-function Mitte({ zeile }: Pick<Props, 'zeile'>) {
+function Mitte({ zeile, imArchiv }: Pick<Props, 'zeile' | 'imArchiv'>) {
   const seit = useZeittext(() => wieLange(zeile.letzte?.at))
   const stand = zustand(zeile)
   return (
     <View style={stil.mitte}>
       <Schrift art="klein" staerke={700} farbe="violettText" numberOfLines={1} style={stil.herkunft}>
-        {zeile.im_archiv ? `${t('ar.archiviert', 'Archiviert')} · ` : ''}
+        {zeile.im_archiv && !imArchiv ? `${t('ar.archiviert', 'Archiviert')} · ` : ''}
         {herkunft(zeile)}
       </Schrift>
       {stand ? (
@@ -142,9 +151,6 @@ const Mehr = ({ name, onPress }: { name: string; onPress: () => void }) => (
     </Schrift>
   </Pressable>
 )
-
-const istBetont = ({ ungelesen, markiert, stumm }: ChatZeile) =>
-  !stumm && (ungelesen > 0 || markiert === true)
 
 const GOLD = '#ffc857'
 const BLAU = '#4fb8ff'

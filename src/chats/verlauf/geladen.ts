@@ -14,12 +14,16 @@ export const gezeigt = ({ nachrichten, frueher, stelle }: Geladen): Seite =>
  * The talk after a load that brought only what is new. A message that the load doesn't touch stays the same object:
  * by that the timeline knows which rows it need not draw again.
  */
-export function mitNeuem(bisher: Geladen, neues: Neues): Pick<Geladen, 'nachrichten' | 'stelle'> {
+export function mitNeuem(
+  bisher: Geladen,
+  neues: Neues,
+): Pick<Geladen, 'nachrichten' | 'stelle' | 'gesperrt'> {
   const bekannt = new Set(bisher.nachrichten.map(({ id }) => id))
   const dazu = neues.nachrichten.filter(({ id }) => !bekannt.has(id))
   const { stelle } = bisher
   return {
     nachrichten: auffrischen([...bisher.nachrichten, ...dazu], neues),
+    gesperrt: neues.gesperrt,
     ...(stelle && { stelle: { ...stelle, nachrichten: auffrischen(stelle.nachrichten, neues) } }),
   }
 }

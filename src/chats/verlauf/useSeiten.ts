@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { schloss, useSchloss } from '../schloss/schloss'
 import type { Nachricht, NachrichtId, Neues, Seite } from '../typen'
 import { type Geladen, gezeigt, mitAltem, mitFrueherem, mitJeder, mitSpaeterem } from './geladen'
 
@@ -60,6 +61,9 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
     },
   })
   const aktuell = daten !== undefined && daten.ganzAm >= geoeffnet
+
+  const offen = useSchloss() !== 0
+  const verschlossen = status === VERSCHLOSSEN || (daten?.gesperrt === true && !offen)
 
   const unterwegs = useRef('')
   useEffect(
@@ -138,14 +142,18 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
     [daten, aktuell, weiter, holen, neueste],
   )
 
-  return { daten, seiten, aktuell, fehler, status, laden: neuLaden, ersetzen, nachrichtAendern }
+  return { daten, seiten, aktuell, verschlossen, fehler, status, laden: neuLaden, ersetzen, nachrichtAendern }
 }
+
+/** The back end's answer while it keeps a locked chat to itself. */
+const VERSCHLOSSEN = 423
 
 /** What a load asks for, beside the path of its chat. */
 type Frage = Record<string, string | number>
 
 function fragen<A>(weg: string, frage: Frage): Promise<A> {
-  const werte = Object.entries(frage).map(([name, wert]) => pfad`${name}=${wert}`)
+  const mitSchloss = schloss.seit() ? { ...frage, offen: 1 } : frage
+  const werte = Object.entries(mitSchloss).map(([name, wert]) => pfad`${name}=${wert}`)
   const ganz = `${weg}?${werte.join('&')}`
   return api<A>(ganz)
 }

@@ -15,7 +15,11 @@ export const fingerabdruckPruefen = async (text: string, abbrechen: string): Pro
   (await authenticateAsync({ promptMessage: text, cancelLabel: abbrechen, disableDeviceFallback: true }))
     .success
 
+/** Whether something unlocks the phone; undefined where the device knows no lock at all. */
+export const sperreDa = async (): Promise<boolean | undefined> =>
+  (await getEnrolledLevelAsync()) !== SecurityLevel.NONE
+
 /** Asks for what unlocks the phone; one without a lock proves nothing. */
 export const sperrePruefen = async (text: string, abbrechen: string): Promise<boolean> =>
-  (await getEnrolledLevelAsync()) !== SecurityLevel.NONE &&
+  (await sperreDa()) === true &&
   (await authenticateAsync({ promptMessage: text, cancelLabel: abbrechen })).success

@@ -28,6 +28,7 @@ import { IchInfo } from './ichInfo/IchInfo'
 import { Kontofuss } from './Kontofuss'
 import { KontoseiteCtx } from './kontoseite'
 import { kontoZeile } from './kontoZeile'
+import { PasswortKarte } from './PasswortKarte'
 import { SprachKarte } from './SprachKarte'
 import { SucheKarte } from './SucheKarte'
 
@@ -79,7 +80,7 @@ export function Konto() {
             <ChatKarte />
             {me.nur_promoter ? null : <PimoLernen />}
             <FreundeKarte />
-            {/* Place of: the password. */}
+            {me.nur_chat ? null : <PasswortKarte />}
             <ErscheinungKarte />
             <SprachKarte />
             {/* Place of: the couple's gift. */}

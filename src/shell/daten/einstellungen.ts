@@ -14,6 +14,9 @@ export const VERTRIEB = vertriebBestimmen('android', extra.vertrieb ?? 'apk')
 /** The service's own WhatsApp account. */
 export const WHATSAPP_NUMMER = extra.whatsappNummer ?? ''
 
+/** Google's script for browsers. In development our own back end stands in for Google. */
+export const GOOGLE_SKRIPT = extra.googleSkript || `${API_URL}/dev/google/skript`
+
 /** Where members write for help. */
 export const SUPPORT_EMAIL = extra.supportEmail || 'support@velun.example'
 

@@ -34,6 +34,7 @@ function Gefragt({ frage: { titel, text, knoepfe, feld }, antworten }: Props) {
           onChangeText={setEingabe}
           placeholder={feld.platzhalter}
           secureTextEntry={feld.geheim}
+          inputMode={feld.ziffern ? 'numeric' : 'text'}
           maxLength={feld.max}
           onSubmitEditing={() => waehlen()}
           autoFocus

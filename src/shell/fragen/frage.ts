@@ -12,7 +12,14 @@ export interface Frage<W extends string = string> {
   text?: string
   /** One main answer at most: equal choices are all quiet. */
   knoepfe: { wahl: W; titel: string; art?: 'haupt' | 'leise' | 'gefahr'; icon?: IconName }[]
-  feld?: { label: string; wert?: string; platzhalter?: string; geheim?: boolean; max?: number }
+  feld?: {
+    label: string
+    wert?: string
+    platzhalter?: string
+    geheim?: boolean
+    ziffern?: boolean
+    max?: number
+  }
 }
 
 interface Offen {

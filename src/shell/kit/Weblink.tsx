@@ -4,7 +4,13 @@ import { adresse } from '../daten/adresse'
 
 /** Words in a text that lead to a page of the service's website. */
 export const Weblink = ({ weg, text }: { weg: string; text: string }) => (
-  <Link href={adresse(weg) as ExternalPathString} target="_blank" style={stil.link}>
+  <Link
+    href={adresse(weg) as ExternalPathString}
+    target="_blank"
+    // The text around may answer to a tap itself.
+    onPress={(druck) => druck.stopPropagation()}
+    style={stil.link}
+  >
     {text}
   </Link>
 )

@@ -1,35 +1,43 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Chip } from '@/shell/kit/feld/Chip'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND } from '@/shell/masse'
-import type { ChatZeile, Posteingang } from '../typen'
-import { angeboten, FILTER, type Filter } from './filter'
+import { t } from '@/shell/texte'
+import type { ChatListe, ChatZeile, Posteingang } from '../../typen'
+import { angeboten, type Filter } from './filter'
 
 interface Props {
   eingang: Posteingang
   /** The rows before filter and search. */
   zeilen: readonly ChatZeile[]
+  listen: readonly ChatListe[]
   filter: Filter
   onWahl: (filter: Filter) => void
+  onNeueListe: () => void
 }
 
-export function FilterChips({ eingang, zeilen, filter, onWahl }: Props) {
+export function FilterChips({ eingang, zeilen, listen, filter, onWahl, onNeueListe }: Props) {
+  const { an } = useFunktionen()
+  const wege = angeboten(eingang, zeilen, filter, listen)
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={stil.rolle}>
       <View role="radiogroup" style={stil.reihe}>
-        {angeboten(zeilen, filter).map((einer) => {
-          const { titel, zahl } = FILTER[einer]
-          const n = zahl?.(eingang, zeilen)
-          return (
+        {wege.map(({ filter: einer, titel, zahl }) =>
+          einer === 'erwaehnt' && !an('erwaehnungen_filter') ? null : (
             <Chip
               key={einer}
-              text={n ? `${titel()} · ${n}` : titel()}
+              text={zahl ? `${titel} · ${zahl}` : titel}
               rolle="radio"
               an={einer === filter}
               onPress={() => onWahl(einer)}
             />
-          )
-        })}
+          ),
+        )}
       </View>
+      {an('chat_listen') ? (
+        <Textknopf titel={`＋ ${t('cl2.liste', 'Liste')}`} onPress={onNeueListe} style={stil.neu} />
+      ) : null}
     </ScrollView>
   )
 }
@@ -38,4 +46,5 @@ const stil = StyleSheet.create({
   // What scrolls cuts off what lies beyond it: the focus ring and the reach of small chips need room inside.
   rolle: { marginTop: -ABSTAND.s, marginBottom: -2 },
   reihe: { flexDirection: 'row', gap: ABSTAND.s, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
+  neu: { alignSelf: 'center', paddingRight: RAND },
 })

@@ -8,10 +8,12 @@ import type { Geburtstag } from './geburtstag'
 interface Props {
   wert: Geburtstag
   setzen: (neu: Geburtstag) => void
+  /** All that the screen asks: large, each field with its name, the first one ready to type in. */
+  allein?: boolean
 }
 
 /** The birthday in three fields, in the order in which it is said. */
-export function Tagfelder({ wert, setzen }: Props) {
+export function Tagfelder({ wert, setzen, allein }: Props) {
   const felder = [
     { feld: 'tag', label: t('app.tag', 'Tag'), platz: t('app.tt', 'TT'), max: 2 },
     { feld: 'monat', label: t('app.monat', 'Monat'), platz: t('app.mm', 'MM'), max: 2 },
@@ -19,19 +21,22 @@ export function Tagfelder({ wert, setzen }: Props) {
   ] as const
   return (
     <View style={stil.gruppe}>
-      <Schrift art="neben" staerke={600}>
-        {t('sozial.geburtstag', 'Geburtstag')}
-      </Schrift>
+      {allein ? null : (
+        <Schrift art="neben" staerke={600}>
+          {t('sozial.geburtstag', 'Geburtstag')}
+        </Schrift>
+      )}
       <View style={stil.reihe}>
         {felder.map(({ feld, label, platz, max }) => (
           <View key={feld} style={{ flex: feld === 'jahr' ? 1.4 : 1 }}>
             <Eingabe
-              aria-label={label}
+              {...(allein ? { label } : { 'aria-label': label })}
+              autoFocus={allein && feld === 'tag'}
               placeholder={platz}
               value={wert[feld]}
               onChangeText={(text) => setzen({ ...wert, [feld]: text.replace(/\D/g, '').slice(0, max) })}
               inputMode="numeric"
-              style={stil.feld}
+              style={[stil.feld, allein && stil.gross]}
             />
           </View>
         ))}
@@ -44,4 +49,5 @@ const stil = StyleSheet.create({
   gruppe: { gap: ABSTAND.s },
   reihe: { flexDirection: 'row', gap: ABSTAND.s },
   feld: { minWidth: 0, textAlign: 'center' },
+  gross: { fontSize: 24, fontWeight: '700' },
 })

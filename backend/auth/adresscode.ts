@@ -1,0 +1,17 @@
+import { t } from '../texte'
+import type { Anfrage } from '../umgebung'
+import { adressBeweis } from './adresse'
+import { senden } from './ausgang'
+import { codeEinloesen, codeErstellen } from './codes'
+
+/** Sends the code that proves this address. `still`: all but the mail happens, for an answer that tells nothing. */
+export function adresscodeSchicken(c: Anfrage, adresse: string, { still = false } = {}): void {
+  const code = codeErstellen(c, adressBeweis(adresse))
+  if (still) return
+  const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
+  senden(c.get('zustand'), { an: adresse, kanal: 'email', text, code })
+}
+
+/** Ends the call unless the code is the one that went to this address. */
+export const adresseBestaetigen = (c: Anfrage, adresse: string, code: unknown): void =>
+  codeEinloesen(c, adressBeweis(adresse), code)

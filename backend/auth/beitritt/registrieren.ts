@@ -1,0 +1,32 @@
+import type { AnmeldungStand, EmailBeitritt } from '../../../src/auth/beitritt/typen'
+import { jetzt } from '../../uhr'
+import { koerper, modul } from '../../umgebung'
+import { adresscodeSchicken } from '../adresscode'
+import { adresseLesen, mitEmail } from '../adresse'
+import { nummerLesen } from '../nummer'
+import { vollpersonLesen } from './vollesKonto'
+
+/** The mail may be opened the next morning; a new code then goes on with what was typed. */
+const WARTET_MS = 48 * 3600_000
+
+/** Joining by e-mail. It stays open while new people can't join by phone. */
+export const registrieren = modul()
+
+registrieren.get('/auth/anmeldung-stand', (c) => {
+  const { kurz } = c.get('zustand').beitritt
+  return c.json<AnmeldungStand>({ einfach: kurz, handy: kurz })
+})
+
+registrieren.post('/auth/register', async (c) => {
+  const zustand = c.get('zustand')
+  const angaben = await koerper<EmailBeitritt>(c)
+  const adresse = adresseLesen(angaben.email)
+  const { display_name: vorname, gender: geschlecht, language: sprache, country: land } = angaben
+  const person = vollpersonLesen({ ...angaben, vorname, geschlecht, sprache, land })
+  const nummer = nummerLesen(angaben.telefon, angaben.telefon_land)
+  adresscodeSchicken(c, adresse)
+  // A member's address stays with their account as it is: the code then signs in to that.
+  if (!mitEmail(zustand, adresse))
+    zustand.beitritt.offene[adresse] = { person, nummer, bis: jetzt() + WARTET_MS }
+  return c.json({})
+})

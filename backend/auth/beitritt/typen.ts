@@ -1,0 +1,8 @@
+import type { Vollperson } from './vollesKonto'
+
+/** A new account that waits until its address is proved. */
+export interface OffenerBeitritt {
+  person: Vollperson
+  nummer: string
+  bis: number
+}

@@ -1,0 +1,83 @@
+import { randomBytes } from 'node:crypto'
+import { KENNWORT_MIN } from '../../../src/auth/grenzen'
+import type { Angemeldet, NeuesKennwort } from '../../../src/auth/typen'
+import { eintrag } from '../../../src/shell/eintrag'
+import { Abweisung } from '../../Abweisung'
+import { bremsen } from '../../bremsen'
+import { finden } from '../../finden'
+import { hash } from '../../kennung'
+import { text } from '../../lesen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { type Anfrage, koerper, mitgliedZu, modul } from '../../umgebung'
+import { websiteAdresse } from '../../website'
+import { adresseLesen, mitEmail } from '../adresse'
+import { senden } from '../ausgang'
+import { anmelden, ueberallAbmelden } from '../sitzungen'
+import { kennwortHashen } from './hashen'
+import type { Link } from './typen'
+
+const GILT_MS = 60 * 60_000
+
+/** A new password, set by a link that goes to the account's address. */
+export const neuesKennwort = modul()
+
+neuesKennwort.post('/auth/passwort-vergessen', async (c) => {
+  const zustand = c.get('zustand')
+  const adresse = adresseLesen((await koerper<{ email: string }>(c)).email)
+  bremsen(c, `link:${adresse}`, 5)
+  bremsen(c, 'link', 50)
+  const mitglied = mitEmail(zustand, adresse)
+  // Whether the address has an account is nobody else's business: the answer is the same.
+  if (mitglied) {
+    const token = randomBytes(32).toString('base64url')
+    zustand.kennwort.links[hash(token)] = { mitglied: mitglied.id, bis: jetzt() + GILT_MS }
+    const link = `${websiteAdresse(c)}/passwort-neu?token=${token}`
+    const worte = t(
+      'ui.pw_mail',
+      'Mit diesem Link setzt du ein neues Passwort für VELUN: {link} Er gilt eine Stunde. Hast du ihn nicht verlangt, musst du nichts tun.',
+      { link },
+    )
+    senden(zustand, { an: adresse, kanal: 'email', text: worte })
+  }
+  return c.json({})
+})
+
+neuesKennwort.post('/auth/passwort-neu', async (c) => {
+  const zustand = c.get('zustand')
+  const { token, password, device_label } = await koerper<NeuesKennwort>(c)
+  const kennwort = text(password)
+  bremsen(c, 'passwort-neu', 30)
+  linkLesen(c, token)
+  if (kennwort.length < KENNWORT_MIN) {
+    throw new Abweisung(
+      400,
+      t('ui.pw_kurz', 'Das Passwort braucht mindestens {n} Zeichen.', { n: KENNWORT_MIN }),
+    )
+  }
+  const neues = await kennwortHashen(kennwort)
+  // Again, as somebody may have used it meanwhile.
+  const mitglied = finden(zustand.mitglieder, linkLesen(c, token).mitglied)
+  const { kennwoerter, links } = zustand.kennwort
+  kennwoerter[mitglied.id] = neues
+  for (const [id, link] of Object.entries(links)) if (link.mitglied === mitglied.id) delete links[id]
+  // Whoever knew the old password may still be signed in.
+  ueberallAbmelden(zustand, mitglied.id)
+  return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))
+})
+
+function linkLesen(c: Anfrage, token: unknown): Link {
+  const link = eintrag(c.get('zustand').kennwort.links, hash(text(token)))
+  if (!link || jetzt() > link.bis) {
+    throw new Abweisung(400, t('abw.link_alt', 'Dieser Link gilt nicht mehr. Lass dir einen neuen schicken.'))
+  }
+  const ich = mitgliedZu(c)
+  // What this device has yet to send would go out under the other account.
+  if (ich && ich.id !== link.mitglied) {
+    throw new Abweisung(
+      409,
+      t('abw.link_fremd', 'Dieser Link gehört zu einem anderen Konto. Melde dich zuerst ab.'),
+    )
+  }
+  return link
+}

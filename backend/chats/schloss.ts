@@ -1,0 +1,45 @@
+import type { SchlossCode } from '../../src/chats/typen'
+import { Abweisung } from '../Abweisung'
+import { senden } from '../auth/ausgang'
+import { codeEinloesen, codeErstellen } from '../auth/codes'
+import { emailMaskiert, nummerMaskiert } from '../auth/nummer'
+import type { Mitglied } from '../mitglied'
+import { t } from '../texte'
+import { type Anfrage, koerper, modul } from '../umgebung'
+import type { Chat } from './typen'
+
+/** A phone asks for its own lock before it shows locked chats. A browser has none: there a code stands in. */
+export const schloss = modul()
+
+schloss.post('/me/posteingang/schloss', (c) => {
+  const ich = c.get('ich')
+  const { email, telefon_bestaetigt } = ich.konto
+  const an = telefon_bestaetigt && ich.nummer ? ich.nummer : email
+  if (!an) {
+    throw new Abweisung(
+      400,
+      t('abw.schloss_wohin', 'Bestätige zuerst deine Handynummer: An sie schicken wir den Code.'),
+    )
+  }
+  const code = codeErstellen(c, beweis(ich))
+  const kanal = an === email ? 'email' : 'sms'
+  const text = t('code.schloss', '{code} öffnet deine gesperrten Chats. Gib den Code niemandem weiter.', {
+    code,
+  })
+  senden(c.get('zustand'), { an, kanal, text, code })
+  return c.json<SchlossCode>({ an: an === email ? emailMaskiert(an) : nummerMaskiert(an) })
+})
+
+schloss.post('/me/posteingang/schloss/oeffnen', async (c) => {
+  const { code } = await koerper<{ code: string }>(c)
+  codeEinloesen(c, beweis(c.get('ich')), code)
+  return c.json({ ok: true })
+})
+
+const beweis = ({ id }: Mitglied) => `schloss:${id}`
+
+/** Until the member has opened the lock before them, a locked chat is neither handed out nor counts as read. */
+export function schlossPruefen(c: Anfrage, { je }: Chat): void {
+  if (je[c.get('ich').id]?.gesperrt && c.req.query('offen') !== '1')
+    throw new Abweisung(423, t('abw.gesperrt', 'Dieser Chat ist gesperrt.'))
+}

@@ -1,0 +1,140 @@
+import { useQuery } from '@tanstack/react-query'
+import { router } from 'expo-router'
+import { istKanal, tippgeberMerken, tippgeberVergessen } from '@/promoter/tippgeber'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Landwahl } from '@/shell/kit/feld/Landwahl'
+import { Sprachwahl } from '@/shell/kit/feld/Sprachwahl'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { sprache, spracheSetzen, t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { useParameter } from '@/shell/useParameter'
+import { Emailfeld } from '../felder/Emailfeld'
+import { datumAus, geburtstagFehler } from '../felder/geburtstag'
+import { Tagfelder } from '../felder/Tagfelder'
+import { Begruessung } from '../marke/Begruessung'
+import { SozialKnoepfe } from '../sozial/SozialKnoepfe'
+import { Absichtskarten } from './Absichtskarten'
+import { Absichtswahl } from './Absichtswahl'
+import { absichtFehler, kontaktFehler, nameFehler, zusagenFehler } from './beitrittFehler'
+import { beitrittsangaben, geschlechtVon } from './beitrittsangaben'
+import { ersteAbsicht, type Felder, nummerRein } from './felder'
+import { Namensfelder } from './Namensfelder'
+import type { AnmeldungStand } from './typen'
+import { useFelder } from './useFelder'
+import { Zusagen } from './Zusagen'
+
+/** An invitation, as links carry it, and the purpose that the way here stands for. */
+type Parameter = { p?: string; f?: string; k?: string; fr?: string; wibo?: string }
+
+/** Makes a full account for an e-mail address, which a code then proves. */
+export function Register() {
+  const { wibo, ...link } = useParameter<Parameter>()
+  const gehen = useGehen()
+  const { tu, laeuft, fehler, setFehler } = useTun()
+  const { felder, setzen, vergessen } = useFelder('email', { absicht: ersteAbsicht(wibo) })
+  const { absicht, geburtstag, email, land, handy } = felder
+  const { data: stand } = useQuery({
+    queryKey: ['anmeldung', link],
+    queryFn: async () => {
+      // First: the form asks who of them it was.
+      await tippgeberMerken(link)
+      return api<AnmeldungStand>('/auth/anmeldung-stand').catch(() => ({ einfach: false, handy: false }))
+    },
+  })
+  const kurz = stand?.einfach === true
+
+  const senden = () =>
+    tu(async () => {
+      const fehlt = registerFehler(felder, kurz)
+      if (fehlt) throw new Error(fehlt)
+      const angaben = await beitrittsangaben(felder, kurz)
+      await api('/auth/register', 'POST', {
+        ...angaben,
+        email: email.trim(),
+        display_name: felder.vorname.trim(),
+        telefon: nummerRein(handy),
+        telefon_land: land,
+        gender: geschlechtVon(felder),
+        language: sprache,
+        country: land,
+        birth_date: kurz ? datumAus(geburtstag) : undefined,
+        device_label: 'android',
+        einladung_kanal: istKanal(link.k) ? link.k : angaben.einladung_kanal,
+        einladung_freund: link.fr === '1' || angaben.einladung_freund,
+      })
+      await tippgeberVergessen()
+      vergessen()
+      router.replace({ pathname: '/(auth)/code', params: { email: email.trim() } })
+    })
+
+  return (
+    <Seite titel="" zurueck="/(auth)/handy">
+      <Sprachwahl wert={sprache} setzen={spracheSetzen} />
+      <Begruessung
+        von="V"
+        titel={t('hy.willkommen', 'Willkommen bei VELUN')}
+        text={t(
+          'reg.kurz_t',
+          'Nur dieser eine Schritt, dann bist du drin. Den Rest machen wir danach gemeinsam.',
+        )}
+      />
+      <Knopf
+        leise
+        klein
+        titel={t('start.schon_konto', 'Ich habe schon ein Konto — anmelden')}
+        icon="log-in-outline"
+        onPress={() => router.replace('/(auth)/login')}
+      />
+      {kurz ? (
+        <Absichtskarten
+          wert={absicht}
+          setzen={(wert) => setzen({ absicht: wert })}
+          nurChat={stand.handy ? () => gehen({ pathname: '/(auth)/handy', params: link }) : undefined}
+        />
+      ) : null}
+      {stand && (!kurz || absicht) ? (
+        <>
+          {kurz ? null : <Absichtswahl wert={absicht} setzen={(wert) => setzen({ absicht: wert })} />}
+          <Namensfelder felder={felder} setzen={setzen} />
+          {kurz ? <Tagfelder wert={geburtstag} setzen={(neu) => setzen({ geburtstag: neu })} /> : null}
+          <Emailfeld value={email} onChangeText={(text) => setzen({ email: text })} />
+          <Schrift art="neben" farbe="nebel">
+            {t(
+              'af.kein_passwort',
+              'Kein Passwort nötig — du meldest dich immer mit einem Code an, den wir dir per E-Mail schicken.',
+            )}
+          </Schrift>
+          <Landwahl wert={land} setzen={(wert) => setzen({ land: wert })} />
+          <Eingabe
+            label={t('hy.nummer', 'Handynummer')}
+            value={handy}
+            onChangeText={(text) => setzen({ handy: text })}
+            keyboardType="phone-pad"
+            autoComplete="tel"
+            textContentType="telephoneNumber"
+            placeholder="079 555 01 23"
+          />
+          <Schrift art="neben" farbe="nebel">
+            {t(
+              'reg.handy_hinweis',
+              'Deine Nummer nutzen wir nur für Anmeldung und Sicherheit, nicht für Werbung. Andere sehen sie nicht.',
+            )}
+          </Schrift>
+          <Zusagen {...{ felder, setzen, kurz, fehler, laeuft, senden }} />
+          <SozialKnoepfe onFehler={setFehler} absicht={absicht} />
+        </>
+      ) : null}
+    </Seite>
+  )
+}
+
+const registerFehler = (felder: Felder, kurz: boolean): string =>
+  nameFehler(felder) ||
+  (kurz && geburtstagFehler(felder.geburtstag)) ||
+  kontaktFehler(felder) ||
+  absichtFehler(felder) ||
+  zusagenFehler(felder, kurz)

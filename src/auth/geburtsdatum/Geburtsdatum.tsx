@@ -1,0 +1,52 @@
+import { Redirect } from 'expo-router'
+import { useState } from 'react'
+import { useAbmelden } from '@/profile/useAbmelden'
+import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import type { Me } from '@/shell/typen'
+import { datumAus, geburtstagFehler, KEIN_TAG } from '../felder/geburtstag'
+import { Tagfelder } from '../felder/Tagfelder'
+import { Begruessung } from '../marke/Begruessung'
+import { nachBeitritt } from './nachBeitritt'
+
+/** Asks for the birth date that the account still lacks; nobody gets past it without one. */
+export function Geburtsdatum() {
+  const { me, laden } = useKonto()
+  const abmelden = useAbmelden(verlustFragen)
+  const { tu, laeuft, fehler } = useTun()
+  const [geburtstag, setGeburtstag] = useState(KEIN_TAG)
+
+  const speichern = () =>
+    tu(async () => {
+      const fehlt = geburtstagFehler(geburtstag)
+      if (fehlt) throw new Error(fehlt)
+      await api('/me/geburtsdatum', 'PUT', { birth_date: datumAus(geburtstag) })
+      // `laden` keeps a failure to itself, and without the new record the gate would lead back here.
+      await api<Me>('/me')
+      await laden()
+    })
+
+  if (me && !me.geburt_offen) return <Redirect href={nachBeitritt(me)} />
+  return (
+    <Seite mittig>
+      <Begruessung
+        von="P"
+        titel={t('app.r_geb', 'Wann bist du geboren?')}
+        text={t('app.r_geb_t', 'VELUN ist ab 18. Dein Alter wird angezeigt, dein Geburtstag nie.')}
+      />
+      <Tagfelder allein wert={geburtstag} setzen={setGeburtstag} />
+      <Platz luecke={ABSTAND.l}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
+      <Knopf titel={t('g.weiter', 'Weiter')} onPress={speichern} laedt={laeuft} />
+      <Textknopf titel={t('konto.logout', 'Abmelden')} onPress={abmelden} mittig />
+    </Seite>
+  )
+}

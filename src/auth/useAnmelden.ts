@@ -1,0 +1,12 @@
+import { tippgeberVergessen } from '@/promoter/tippgeber'
+import { useKonto } from '@/shell/konto/KontoProvider'
+
+/** Signs this device in, at the end of every road. */
+export function useAnmelden(): (token: string) => Promise<void> {
+  const { anmelden } = useKonto()
+  return async (token) => {
+    // It was about joining; whoever joins next on this device must not inherit it.
+    await tippgeberVergessen()
+    await anmelden(token)
+  }
+}
