@@ -4,6 +4,7 @@ import { anrufOeffnen } from '@/calls/anrufOeffnen'
 import { useBildschutz } from '@/media/useBildschutz'
 import { useTun } from '@/shell/daten/useTun'
 import { useEinfach } from '@/shell/einfach/einfach'
+import { Knopf } from '@/shell/kit/Knopf'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
@@ -17,7 +18,7 @@ import { AnfrageKarte } from './AnfrageKarte'
 import { ChatKopf } from './ChatKopf'
 import { direktart } from './direktart'
 import { Hinweise } from './Hinweise'
-import { anfrageText, schreibsperre } from './lage'
+import { anfrageText, brauchtSelfie, schreibsperre } from './lage'
 import { Nachfassen } from './menue/Nachfassen'
 import { QuizBand } from './quiz/QuizBand'
 import { useQuiz } from './quiz/useQuiz'
@@ -111,6 +112,16 @@ export function Chat() {
         leer={verlauf?.hinweise.length ? <Hinweise hinweise={verlauf.hinweise} /> : undefined}
         platz={t('app.schreib', 'Schreib {name} …', { name })}
         sperre={schreibsperre(verlauf, name)}
+        ausweg={
+          verlauf && brauchtSelfie(verlauf) ? (
+            <Knopf
+              klein
+              icon="camera"
+              titel={t('ent.vorschau_selfie', 'Selfie machen')}
+              onPress={() => router.push('/(tabs)/profil')}
+            />
+          ) : undefined
+        }
         entwurf={entwurf}
         fokus={antwort === '1'}
         fehler={fehler || ladefehler}

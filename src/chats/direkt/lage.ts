@@ -19,14 +19,18 @@ export function lage(verlauf: ChatVerlauf): { text: string; da: boolean } {
 export function schreibsperre(verlauf: ChatVerlauf | undefined, name: string): string {
   if (!verlauf || verlauf.kann_schreiben) return ''
   if (verlauf.beendet) return t('chat.beendet', 'Diese Verbindung ist beendet.')
-  const { anfrage } = verlauf
-  if (anfrage && !anfrage.an_mich && !anfrage.erste_nachricht_frei) {
-    return t('pe.chat_warten', 'Wartet, bis {name} annimmt.', { name })
-  }
-  return verlauf.anderer?.aktiv
+  if (wartet(verlauf)) return t('pe.chat_warten', 'Wartet, bis {name} annimmt.', { name })
+  return brauchtSelfie(verlauf)
     ? t('chat.erst_verif', 'Schreiben geht erst nach deiner Foto-Verifikation.')
     : t('chat.inaktiv', 'Dieses Konto ist nicht mehr aktiv.')
 }
+
+const wartet = ({ anfrage }: ChatVerlauf): boolean =>
+  Boolean(anfrage && !anfrage.an_mich && !anfrage.erste_nachricht_frei)
+
+/** Nothing else keeps the member from writing. */
+export const brauchtSelfie = (verlauf: ChatVerlauf): boolean =>
+  !verlauf.kann_schreiben && !verlauf.beendet && !wartet(verlauf) && verlauf.anderer?.aktiv === true
 
 /** What an open request asks of the member. */
 export function anfrageText(verlauf: ChatVerlauf, name: string): string {

@@ -48,6 +48,8 @@ interface Props {
   platz: string
   /** Why the member can't write: stands in the composer's place. */
   sperre?: string
+  /** What the member can do about it. */
+  ausweg?: ReactElement
   /** A text that the way here brought along. */
   entwurf?: string
   /** Ready for typing at once. */
@@ -64,7 +66,7 @@ interface Props {
 /** The talk of a chat, of whatever kind: what has been said, and what one does with it and adds to it. */
 export function Gespraech(props: Props) {
   const { id, art, seiten, anrufe, fixiert, kopf, karte, anstoss, leer } = props
-  const { platz, sperre, entwurf, fokus = false, fehler, nochmal, onFehler, anrufen } = props
+  const { platz, sperre, ausweg, entwurf, fokus = false, fehler, nochmal, onFehler, anrufen } = props
   const liste = useRef<ZeitleisteRef>(null)
   const [dank, setDank] = useState('')
   const [tafel, setTafel] = useState(false)
@@ -190,6 +192,7 @@ export function Gespraech(props: Props) {
           {sperre ? (
             <View style={stil.meldung}>
               <Hinweis text={sperre} />
+              {ausweg}
             </View>
           ) : (
             <Schreibzeile
@@ -219,6 +222,7 @@ const stil = StyleSheet.create({
     alignSelf: 'center',
     paddingHorizontal: ABSTAND.m,
     paddingVertical: ABSTAND.s,
+    gap: ABSTAND.s,
   },
   gespraech: { flex: 1 },
   neueste: { position: 'absolute', right: ABSTAND.m, bottom: ABSTAND.m },

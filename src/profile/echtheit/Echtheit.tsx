@@ -7,18 +7,27 @@ import { t } from '@/shell/texte'
 import { Abschnitt } from '../Abschnitt'
 import type { ProfilFoto } from '../typen'
 import { useBlatt } from '../useBlatt'
-import { Selfieprobe } from './Selfieprobe'
+import { gelungen, Selfieprobe } from './Selfieprobe'
 import type { Selfie } from './useSelfie'
 
+interface Props {
+  selfie: Selfie
+  fotos: readonly ProfilFoto[]
+  /** Hears what to tell the member. */
+  onVerifiziert: (text: string) => void
+}
+
 /** Whether the member is proven to be who the photos show, and the way there. */
-export function Echtheit({ selfie, fotos }: { selfie: Selfie; fotos: readonly ProfilFoto[] }) {
+export function Echtheit({ selfie, fotos, onVerifiziert }: Props) {
   const blatt = useBlatt()
   const { verifiziert = false, seit } = selfie.stand ?? {}
 
-  // The tick and the notice on the screen tell of the success.
   const senden: Selfie['senden'] = async (bild) => {
     const antwort = await selfie.senden(bild)
-    if (antwort?.ergebnis === 'verifiziert') blatt.schliessen()
+    if (antwort?.ergebnis === 'verifiziert') {
+      blatt.schliessen()
+      onVerifiziert(gelungen(antwort))
+    }
     return antwort
   }
 

@@ -13,13 +13,13 @@ export const umkreisVon = ({ radius_km = 50 }: ProfilDaten): number => radius_km
 export const standortText = ({ location_enabled, radius_km = 0 }: ProfilDaten): string =>
   location_enabled ? `${t('app.aktiv', 'Aktiv')} · ${umkreisText(radius_km)}` : t('app.aus', 'Aus')
 
-/** "Paris → 2026-10-10 · Geplant" */
-export function reiseText({ travel_city, travel_from, travel_to }: ProfilDaten, heute: string): string {
-  if (!travel_city) return t('app.aus', 'Aus')
-  return `${travel_city}${travel_to ? ` → ${travel_to}` : ''} · ${lage(travel_from, travel_to, heute)}`
-}
+/** "Paris → 2026-10-10" */
+export const reiseZiel = ({ travel_city, travel_to }: ProfilDaten): string =>
+  [travel_city, travel_city && travel_to].filter(Boolean).join(' → ')
 
-function lage(von: string | undefined, bis: string | undefined, heute: string): string {
-  if (von && von > heute) return t('app.geplant', 'Geplant')
-  return bis && bis < heute ? t('app.vorbei', 'Vorbei') : t('app.aktiv', 'Aktiv')
+/** Whether it still lies ahead; the days are the device's, as they are where the member is. */
+export function reiseLage({ travel_city, travel_from, travel_to }: ProfilDaten, heute: string): string {
+  if (!travel_city) return t('app.aus', 'Aus')
+  if (travel_from && travel_from > heute) return t('app.geplant', 'Geplant')
+  return travel_to && travel_to < heute ? t('app.vorbei', 'Vorbei') : t('app.aktiv', 'Aktiv')
 }

@@ -6,7 +6,6 @@ import { IchWege } from '@/friends/IchWege'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { Echtheit } from '../echtheit/Echtheit'
-import { gelungen } from '../echtheit/Selfieprobe'
 import { useSelfie } from '../echtheit/useSelfie'
 import { Feldabschnitte } from '../felder/Feldabschnitte'
 import { Feldblatt } from '../felder/Feldblatt'
@@ -36,7 +35,10 @@ export function ProfilVoll() {
   const logo = useFirmenlogo()
   const selfie = useSelfie()
   // Another profile picture ends what the last selfie has proven.
-  const fotosGeaendert = () => Promise.all([neuLaden(), selfie.auffrischen()])
+  const fotosGeaendert = () => {
+    setGesagt('')
+    return Promise.all([neuLaden(), selfie.auffrischen()])
+  }
   const fotos = useFotos({ geaendert: fotosGeaendert, angekommen: fotoAngekommen })
   const { oeffnen, schliessen, istOffen, name } = useBlatt()
   const [gesagt, setGesagt] = useState('')
@@ -57,9 +59,7 @@ export function ProfilVoll() {
     return <Laedt fehler={alleFehler.find(Boolean)} neuLaden={nochmal} />
   }
   const feld = FELDER.find(({ key }) => key === name)
-  const { ergebnis } = selfie
-  const ok = ergebnis?.ergebnis === 'verifiziert' ? gelungen(ergebnis) : gesagt
-  const meldung = ok ? { art: 'ok' as const, text: ok } : fotos.meldung
+  const meldung = gesagt ? { art: 'ok' as const, text: gesagt } : fotos.meldung
   return (
     <Seite rolltSelbst>
       <ScrollView
@@ -85,7 +85,7 @@ export function ProfilVoll() {
             onFeedback={() => oeffnen('fotofeedback')}
             onLogo={logo.stand && zumLogo}
           />
-          <Echtheit selfie={selfie} fotos={fotos.fotos} />
+          <Echtheit selfie={selfie} fotos={fotos.fotos} onVerifiziert={setGesagt} />
           <Feldabschnitte profil={profil} auswahl={auswahl} onOeffnen={oeffnen} />
           <TieferGehen onAntwort={neuLaden} />
           <PrivatImMatching />

@@ -4,7 +4,7 @@ import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { tag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { Abschnitt } from '../Abschnitt'
-import { reiseText, standortText } from '../ort/ort'
+import { reiseLage, reiseZiel, standortText } from '../ort/ort'
 import { ReiseBlatt } from '../ort/ReiseBlatt'
 import { StandortBlatt } from '../ort/StandortBlatt'
 import type { ProfilAuswahl, ProfilDaten } from '../typen'
@@ -70,7 +70,8 @@ export function SoBistDu({ profil, auswahl, speichern, fehler, neuLaden, onGespe
       <Zeile
         letzte
         label={t('s.reise', 'Reisemodus')}
-        wert={reiseText(profil, tag(new Date()))}
+        hinweis={reiseZiel(profil) || undefined}
+        wert={reiseLage(profil, tag(new Date()))}
         onPress={() => blatt.oeffnen('reise')}
       />
 

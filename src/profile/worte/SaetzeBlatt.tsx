@@ -67,7 +67,7 @@ export function SaetzeBlatt({ prompts, offen, speichern, fehler, onClose }: Prop
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={stil.anfaenge}
             >
-              {anfaenge(satz).map((k) => (
+              {anfaenge(prompts?.[i]?.k).map((k) => (
                 <Chip
                   key={k}
                   text={anfangText(k)}

@@ -8,6 +8,7 @@ test('three places hold what is there; only whole sentences are kept, as typed',
 })
 
 test('a beginning of earlier days can still be chosen where it stands', () => {
-  expect(anfaenge({ k: 'samstag', t: '' })).toContain('samstag')
-  expect(anfaenge({ k: '', t: '' })).toHaveLength(12)
+  expect(anfaenge('samstag')).toEqual(['samstag', ...anfaenge()])
+  expect(anfaenge('date')[0]).toBe('date')
+  expect(anfaenge('date')).toHaveLength(12)
 })

@@ -15,7 +15,7 @@ export const fertige = (saetze: readonly Profilsatz[]): Profilsatz[] =>
 /** Own words that no beginning leads to: they would be lost. */
 export const ohneAnfang = ({ k, t: ende }: Profilsatz): boolean => !k && ende.trim() !== ''
 
-/** What can begin a sentence; one that is no longer offered stays where it is in use. */
-export const anfaenge = ({ k }: Profilsatz): string[] => [...new Set([...PROFILSAETZE, k])].filter(Boolean)
+/** What can begin a sentence: first what it began with, be it no longer offered. */
+export const anfaenge = (bisher = ''): string[] => [...new Set([bisher, ...PROFILSAETZE])].filter(Boolean)
 
 export const anfangText = (k: string): string => t(`profil.p_${k}`, k)
