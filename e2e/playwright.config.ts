@@ -20,7 +20,13 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
-      args: ['--disable-quic', '--disable-background-networking'],
+      args: [
+        '--disable-quic',
+        '--disable-background-networking',
+        // A camera and a microphone of its own, which nobody has to allow.
+        '--use-fake-device-for-media-stream',
+        '--use-fake-ui-for-media-stream',
+      ],
     },
   },
 })

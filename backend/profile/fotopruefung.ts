@@ -3,6 +3,7 @@ import { finden } from '../finden'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { bildAntwort } from './bildAntwort'
+import { bildGewechselt } from './echtheit/stand'
 import type { Foto } from './typen'
 
 /** What the review can find. */
@@ -22,15 +23,21 @@ const offene = ({ profile }: Zustand) =>
   )
 
 const offenes = (zustand: Zustand, datei: string) =>
-  finden(Object.fromEntries(offene(zustand).map(({ foto }) => [foto.datei, foto])), datei)
+  finden(Object.fromEntries(offene(zustand).map((eines) => [eines.foto.datei, eines])), datei)
 
 fotopruefung.get('/fotos/:datei', (c) =>
-  bildAntwort(c, offenes(c.get('zustand'), c.req.param('datei')).datei),
+  bildAntwort(c, offenes(c.get('zustand'), c.req.param('datei')).foto.datei),
 )
 
 fotopruefung.post('/fotos/:datei/:befund', (c) => {
   const { knopf, ...ergebnis } = finden(BEFUNDE, c.req.param('befund'))
-  Object.assign(offenes(c.get('zustand'), c.req.param('datei')), ergebnis)
+  const zustand = c.get('zustand')
+  const { mitglied, foto } = offenes(zustand, c.req.param('datei'))
+  Object.assign(foto, ergebnis)
+  // What the selfie was compared with shows somebody else.
+  if (ergebnis.status === 'rejected' && zustand.profile[mitglied]?.fotos[0]?.id === foto.id) {
+    bildGewechselt(zustand, c.get('lager').dateien, finden(zustand.mitglieder, mitglied))
+  }
   return c.redirect('/dev')
 })
 

@@ -195,6 +195,8 @@ export interface AusschnittErsetzt {
 export interface VerifikationStand {
   verifiziert: boolean
   seit?: string
+  /** A person still looks at the last selfie. */
+  in_pruefung?: boolean
   /** What a new profile picture means for the verification. */
   wechsel_text?: string
 }

@@ -27,11 +27,26 @@ export function selfieVerwerfen(zustand: Zustand, dateien: Dateien, wer: string)
   delete zustand.verifikation.selfies[wer]
 }
 
+/** Ends what a selfie has proven; answers whether one had. */
+export function selfieVergessen(zustand: Zustand, dateien: Dateien, { id, konto }: Mitglied): boolean {
+  const galt = konto.selfie_verifiziert
+  selfieVerwerfen(zustand, dateien, id)
+  konto.selfie_verifiziert = false
+  return galt
+}
+
+/** The same, as it was compared with a picture that no longer leads the profile: there is to be another one. */
+export function bildGewechselt(zustand: Zustand, dateien: Dateien, wer: Mitglied): boolean {
+  const galt = selfieVergessen(zustand, dateien, wer)
+  if (galt) meinProfil(zustand, wer.id).selfie_abgelaufen = true
+  return galt
+}
+
 /** What a person has found after looking. */
 export function entscheiden(zustand: Zustand, dateien: Dateien, ich: Mitglied, echt: boolean): void {
   selfieVerwerfen(zustand, dateien, ich.id)
   if (echt) bestaetigen(zustand, ich)
-  mitteilen(zustand, ich.id, { art: 'verifikation' }, () =>
+  mitteilen(zustand, ich.id, { art: 'verifikation', ziel: '/profil' }, () =>
     echt
       ? t('push.selfie_ja', 'Dein Selfie ist geprüft: Deine Echtheit ist bestätigt.')
       : t('push.selfie_nein', 'Wir konnten dich auf dem Selfie nicht sicher erkennen. Mach bitte ein neues.'),

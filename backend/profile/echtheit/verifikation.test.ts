@@ -1,5 +1,8 @@
 import sharp from 'sharp'
+import { app } from '../../app'
 import { probe } from '../../probe'
+import { DEMO } from '../../saat/demo'
+import { demoVerifiziert } from '../../saat/verifiziert'
 import { uhrStellen } from '../../uhr'
 import { meinProfil } from '../meinProfil'
 import { entscheiden } from './stand'
@@ -53,6 +56,34 @@ test('a gesture missed twice goes to a person, whose yes proves the member and d
     seit: expect.stringMatching(/^\d{4}-/),
   })
   expect(lager.dateien.lesen(datei)).toBeUndefined()
+})
+
+test('a selfie beside a picture that the review turns down has proven nothing', async () => {
+  const { ruf, geste, selfie, profil, zustand, lager, mitglied } = anna({ nur_chat: true })
+  profil.fotos = [{ ...FOTO, status: 'review' }]
+  await geste()
+  await selfie('gut')
+  const antwort = await app(lager).request('/dev/fotos/f/niemand', {
+    method: 'POST',
+    headers: { Origin: 'http://localhost', Host: 'localhost' },
+  })
+  expect(antwort.status).toBe(302)
+  expect(profil.fotos[0]?.status).toBe('rejected')
+  expect(mitglied('anna').konto.selfie_verifiziert).toBe(false)
+  expect((await ruf('GET', '/me/verifikation')).daten.wechsel_text).toBeTruthy()
+  expect(zustand.verifikation.selfies.anna).toBeUndefined()
+})
+
+test('of the demo members one has still to make a selfie, in an old folder too', () => {
+  const { zustand } = probe({ demo: true })
+  const ohne = () =>
+    DEMO.map(({ id }) => id).filter((id) => !zustand.mitglieder[id]?.konto.selfie_verifiziert)
+  expect(ohne()).toEqual(['elif'])
+  for (const { id } of DEMO) Object.assign(zustand.mitglieder[id]?.konto ?? {}, { selfie_verifiziert: false })
+  delete zustand.mitglieder.noah
+  demoVerifiziert(zustand)
+  expect(ohne()).toEqual(['noah', 'elif'])
+  expect(zustand.mitglieder).not.toHaveProperty('noah')
 })
 
 test('a selfie counts for one gesture, and for minutes', async () => {

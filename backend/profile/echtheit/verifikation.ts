@@ -11,7 +11,7 @@ import { jetzt } from '../../uhr'
 import { type Anfrage, modul } from '../../umgebung'
 import { meins } from '../meinProfil'
 import { GESTEN } from './gesten'
-import { bestaetigen, selfiestand, selfieVerwerfen } from './stand'
+import { bestaetigen, bildGewechselt, selfiestand, selfieVerwerfen } from './stand'
 import type { Befund } from './typen'
 
 /** Longer than anybody takes, too short to make up a picture for it. */
@@ -30,10 +30,11 @@ const neuesSelfie = (): Uebersetzt =>
 verifikation.get('/me/verifikation', (c) => {
   const { id, konto } = c.get('ich')
   const verifiziert = konto.selfie_verifiziert
-  const { seit } = c.get('zustand').verifikation.selfies[id] ?? {}
+  const { seit, selfie } = c.get('zustand').verifikation.selfies[id] ?? {}
   return c.json<VerifikationStand>({
     verifiziert,
     ...(verifiziert && seit && { seit: serverZeit(seit) }),
+    ...(selfie && { in_pruefung: true }),
     ...(!verifiziert && meins(c).selfie_abgelaufen && { wechsel_text: neuesSelfie() }),
   })
 })
@@ -107,18 +108,6 @@ function darfPruefen(c: Anfrage): void {
   }
 }
 
-/** Ends what the last selfie has proven; answers whether there was anything. */
-export function selfieVergessen(c: Anfrage): boolean {
-  const { id, konto } = c.get('ich')
-  const galt = konto.selfie_verifiziert
-  selfieVerwerfen(c.get('zustand'), c.get('lager').dateien, id)
-  konto.selfie_verifiziert = false
-  return galt
-}
-
 /** The selfie showed the old picture; answers what to tell the member of it. */
-export function profilbildGewechselt(c: Anfrage): Uebersetzt | undefined {
-  if (!selfieVergessen(c)) return undefined
-  meins(c).selfie_abgelaufen = true
-  return neuesSelfie()
-}
+export const profilbildGewechselt = (c: Anfrage): Uebersetzt | undefined =>
+  bildGewechselt(c.get('zustand'), c.get('lager').dateien, c.get('ich')) ? neuesSelfie() : undefined

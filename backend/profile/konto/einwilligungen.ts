@@ -8,7 +8,7 @@ import { raumVerlassen } from '../../rooms/verlassen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
-import { selfieVergessen } from '../echtheit/verifikation'
+import { selfieVergessen } from '../echtheit/stand'
 import { meins } from '../meinProfil'
 
 /** What the member agrees to, purpose by purpose. */
@@ -66,6 +66,6 @@ einwilligungen.delete('/me/consents/:zweck', (c) => {
   // What was told under it goes with it.
   if (zweck === 'sensibel') delete c.get('zustand').discover.geschuetzt[c.get('ich').id]
   if (zweck === 'standort') delete meins(c).standort?.wo
-  if (zweck === 'biometrie') selfieVergessen(c)
+  if (zweck === 'biometrie') selfieVergessen(c.get('zustand'), c.get('lager').dateien, c.get('ich'))
   return c.json(stand(c))
 })

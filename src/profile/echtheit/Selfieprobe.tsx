@@ -29,6 +29,11 @@ export function Selfieprobe({ selfie, fotoDa, ohneFoto }: Props) {
     <View style={stil.inhalt}>
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       {ergebnis && !geste && <Ergebnis antwort={ergebnis} />}
+      {stand?.in_pruefung && !ergebnis && !geste && (
+        <Hinweis
+          text={t('app.selfie_in_pruefung', 'Dein Selfie wird gerade angeschaut. Du bekommst Bescheid.')}
+        />
+      )}
       {stand?.verifiziert ? (
         <Badge text={t('app.verifiziert', '✓ verifiziert')} />
       ) : !fotoDa ? (

@@ -5,7 +5,7 @@ import { Schrift } from './Schrift'
 export function Badge({ text, farbe = F.minze }: { text: string; farbe?: string }) {
   return (
     <View style={[stil.badge, { backgroundColor: farbe }]}>
-      <Schrift art="klein" staerke={700} farbe="#0b2a1a">
+      <Schrift art="klein" staerke={700} farbe="#06200f">
         {text}
       </Schrift>
     </View>
