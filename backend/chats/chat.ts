@@ -100,8 +100,12 @@ const beendet = (zustand: Zustand, chat: Chat): boolean => {
   return zuZweit(chat) && blockiert(zustand, einer, anderer)
 }
 
+/** Nothing goes from one to the other here. */
+export const getrennt = (zustand: Zustand, chat: Chat): boolean =>
+  chat.ruht === true || beendet(zustand, chat)
+
 export function schreibenPruefen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
-  if (chat.ruht || beendet(zustand, chat)) {
+  if (getrennt(zustand, chat)) {
     throw new Abweisung(403, t('abw.beendet', 'Diese Verbindung ist beendet.'))
   }
   selfiePruefen(zustand, chat, ich)

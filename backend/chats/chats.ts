@@ -13,6 +13,7 @@ import { schlossPruefen } from './schloss'
 import { istStelle, seite, wunschVon } from './seite'
 import { handyPruefen, sendenPruefen } from './sendenPruefen'
 import { sendungPruefen, versandPruefen } from './textPruefen'
+import { timerSetzen } from './timer'
 import { verlauf, verlaufNeues } from './verlauf'
 
 const TREFFER_MAX = 100
@@ -53,8 +54,16 @@ chats.post('/me/chats/:id/beilage', async (c) => {
   const gesendet = await koerper<Record<string, unknown>>(c)
   schreibenPruefen(zustand, chat, c.get('ich'))
   sendenPruefen(c)
-  const neu = { beilage: beilageLesen(zustand, ich, gesendet), versand: versandPruefen(gesendet.versand) }
+  const neu = { beilage: beilageLesen(c, chat, gesendet), versand: versandPruefen(gesendet.versand) }
   return c.json<Nachricht>(nachrichtFuer(zustand, chat, ich, senden(zustand, chat, ich.id, neu)))
+})
+
+chats.put('/me/chats/:id/timer', async (c) => {
+  const { sekunden } = await koerper<{ sekunden: number }>(c)
+  const { chat, zustand, ich } = hier(c)
+  schreibenPruefen(zustand, chat, ich)
+  timerSetzen(zustand, chat, ich, sekunden)
+  return c.json({ ok: true })
 })
 
 chats.post('/me/chats/:id/medium', (c) => hochladen(c, mediumAnnehmen))

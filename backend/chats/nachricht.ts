@@ -7,7 +7,7 @@ import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { beilageInWorten } from './beilagen'
+import { beilageFuer, beilageInWorten, beilageLoeschen } from './beilagen'
 import { bescheidGeben, nameVon } from './bescheid'
 import { blockiert, nachrichtIn } from './chat'
 import type { Chat, Gespeichert } from './typen'
@@ -36,6 +36,10 @@ export function schreiben({ chats }: Zustand, chat: Chat, von: string, neu: Neu)
     markiertVon: [],
     reaktionen: {},
     geaendert: at,
+  }
+  if (chat.timer && neu.beilage?.art !== 'timer') {
+    nachricht.verschwindet = at + chat.timer * 1000
+    chat.verschwindet = Math.min(chat.verschwindet ?? Number.POSITIVE_INFINITY, nachricht.verschwindet)
   }
   chat.nachrichten.push(nachricht)
   return nachricht
@@ -86,7 +90,7 @@ export function nachrichtFuer(
     text,
     ...(vonMir && { status, gelesen: status === 'gelesen', versand }),
     ...(nachricht.antwortAuf && { antwort: zitiert(chat, ich, nachricht.antwortAuf) }),
-    ...(beilage && { beilage }),
+    ...(beilage && { beilage: beilageFuer(zustand, ich, beilage, nachricht.von) }),
     ...(nachricht.empfohlen && { empfehlung: empfehlungFuer(zustand, ich.id, nachricht.empfohlen) }),
     ...(medium && { medium: mediumFuer(zustand, ich.id, medium.id) }),
     ...(geloescht && { geloescht }),
@@ -98,7 +102,8 @@ export function nachrichtFuer(
 }
 
 /** Deletes it for all: that there was a message is all that stays. */
-export function leeren(chat: Chat, nachricht: Gespeichert): void {
+export function leeren(zustand: Zustand, chat: Chat, nachricht: Gespeichert): void {
+  if (nachricht.beilage) beilageLoeschen(zustand, nachricht.beilage)
   delete nachricht.beilage
   delete nachricht.empfohlen
   delete nachricht.medium

@@ -36,7 +36,7 @@ nachrichten.delete('/me/nachrichten/:id', (c) => {
       ich,
       t('abw.loeschen_fremd', 'Für alle löschen kannst du nur deine eigenen Nachrichten.'),
     )
-    leeren(chat, nachricht)
+    leeren(c.get('zustand'), chat, nachricht)
   } else {
     throw new Abweisung(400, t('abw.loeschen_wer', 'Für wen soll die Nachricht gelöscht werden?'))
   }

@@ -12,7 +12,10 @@ import { ordnung } from './ordnung'
 import { posteingang } from './posteingang'
 import { schloss } from './schloss'
 import { schutz } from './schutz'
-import type { Anfrage, Chat, Gespeichert, Meldung, Ordnung } from './typen'
+import { verschwinden } from './timer'
+import type { Anfrage, Chat, Gespeichert, Meldung, Ordnung, Umfrage } from './typen'
+import { umfragenBeenden } from './umfrageBeilage'
+import { umfragen } from './umfragen'
 
 const leereNachricht: Gespeichert = {
   id: 0,
@@ -39,12 +42,18 @@ const tabellen = {
         'nachrichten.*.von': 'geteilt',
         'nachrichten.*.erwaehnt.*': 'geteilt',
         'nachrichten.*.empfohlen': 'intern',
+        // Whose contact was passed on: without an account it says that they are gone.
+        'nachrichten.*.beilage.user_id': 'fremd',
         'nachrichten.*.entferntVon.#': 'intern',
         'nachrichten.*.markiertVon.*': 'intern',
         'nachrichten.*.uebersetztFuer.#': 'intern',
         'nachrichten.*.reaktionen.#': 'intern',
       },
     },
+  ),
+  umfragen: tabelle<Umfrage>(
+    { chat: '', von: '', frage: '', antworten: [], endet: 0, stimmen: {} },
+    { wessen: { von: 'geteilt', 'stimmen.#': 'eigen' } },
   ),
   /** Where a chat went on that has become one with another, by its former id. */
   nachfolger: tabelle<string>('', { wessen: {} }),
@@ -84,9 +93,12 @@ const tabellen = {
 export const chats: Teil<typeof tabellen> = {
   tabellen,
   // The requests first: they answer under an address of the chats.
-  routen: [anfragen, routen, nachrichten, posteingang, ordnung, schloss, linkVorschau, schutz],
+  routen: [anfragen, routen, nachrichten, posteingang, ordnung, schloss, linkVorschau, schutz, umfragen],
   demo: demoChats,
-  faellig: ({ chats: { befinden, befindenEnde } }) => {
+  faellig: (zustand) => {
+    verschwinden(zustand)
+    umfragenBeenden(zustand)
+    const { befinden, befindenEnde } = zustand.chats
     for (const [wer, { um }] of Object.entries(nurLesen(befindenEnde))) {
       if (um > jetzt()) continue
       delete befinden[wer]

@@ -29,6 +29,9 @@ export interface Chat {
   /** In the order of their ids. */
   nachrichten: Gespeichert[]
   fixiert: number[]
+  /** After so many seconds new messages vanish, and when the first of them does. */
+  timer?: number
+  verschwindet?: number
   /** Nobody writes here until the two are friends again. */
   ruht?: boolean
   /** What each has set for themselves. */
@@ -81,6 +84,8 @@ export interface Gespeichert {
   /** Both had read receipts on when it was read: its author may know. */
   lesenGezeigt?: boolean
   bearbeitet?: boolean
+  /** When it vanishes for all. */
+  verschwindet?: number
   /** Deleted for both. */
   geloescht?: boolean
   /** When which member deleted it for themselves. */
@@ -111,4 +116,16 @@ export interface Anfrage {
   /** The chat it has become. */
   chat?: string
   gesehen?: boolean
+}
+
+export interface Umfrage {
+  chat: string
+  von: string
+  frage: string
+  antworten: string[]
+  endet: number
+  /** Who has voted for which answer, by its place. */
+  stimmen: Record<string, number>
+  /** Open chats know that it is over. */
+  gezeigt?: boolean
 }

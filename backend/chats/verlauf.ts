@@ -39,7 +39,7 @@ export function verlaufNeues(
     ...(!beendet && regung(zustand, chat, wer)),
     anrufe: getrennt ? [] : anrufeMit(zustand, ich.id, wer.id),
     fixiert: fixierte(chat, ich),
-    timer: 0,
+    timer: chat.timer ?? 0,
     kann_schreiben: !beendet && !selfieFehlt(zustand, chat, ich),
     beendet,
     nachfassen: !beendet && wartetLange(chat, ich),

@@ -5,6 +5,7 @@ import { einladen } from './einladen'
 import { freundschaften } from './freundschaften'
 import { hallo } from './hallo'
 import { kontakt } from './kontakt'
+import { teilbareKontakte } from './kontaktBeilage'
 import { kontakte } from './kontakte'
 import { team } from './team'
 import type { Freundschaft } from './typen'
@@ -28,6 +29,6 @@ const tabellen = {
 export const friends: Teil<typeof tabellen> = {
   tabellen,
   // The greeting first: it answers under an address of the friendships.
-  routen: [hallo, freundschaften, kontakte, kontakt, einladen, team],
+  routen: [hallo, freundschaften, kontakte, kontakt, einladen, team, teilbareKontakte],
   demo: demoFreunde,
 }

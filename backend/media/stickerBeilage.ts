@@ -13,7 +13,9 @@ export const STREIFEN = { bilder: 12, ms: 90 }
 export const streifen = (id: string) => `/sticker/${id}.webp`
 
 export const stickerBeilage: Beilagenart<StickerBeilage> = {
-  lesen({ media }, ich, { sticker, bewegung }) {
+  lesen(c, _chat, { sticker, bewegung }) {
+    const { media } = c.get('zustand')
+    const ich = c.get('ich')
     const art = 'sticker'
     if (sticker !== 'avatar') {
       const id = text(sticker)

@@ -1,5 +1,4 @@
 import { demoavatare } from '../saat/demofotos'
-import { demostimmen } from '../saat/stimmen'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { avatare } from './avatare'
@@ -43,8 +42,7 @@ export const media: Teil<typeof tabellen> = {
   tabellen,
   routen: [sticker, avatare, chatmedien, kreativ],
   faellig: ablaufen,
-  demo: (zustand) => {
-    zustand.media.avatare = demoavatare()
-    demostimmen(zustand)
+  demo: ({ media }) => {
+    media.avatare = demoavatare()
   },
 }

@@ -15,6 +15,7 @@ export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wu
     ...neues(chat, ich, wunsch, (nachricht) => raumnachricht(zustand, chat, ich, nachricht)),
     ich: { name: ich.konto.display_name },
     leute: chat.leute.length,
+    timer: chat.timer ?? 0,
     bildschutz: false,
   }
 }

@@ -10,6 +10,7 @@ import { melden } from '../chats/schutz'
 import { istStelle, seite, wunschVon } from '../chats/seite'
 import { sendenPruefen } from '../chats/sendenPruefen'
 import { sendungPruefen, versandPruefen } from '../chats/textPruefen'
+import { timerSetzen } from '../chats/timer'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { eigenePruefen, reagieren, umschreiben } from '../chats/umgang'
 import { zahl } from '../lesen'
@@ -52,9 +53,16 @@ raumchats.post('/me/raumchats/:raum/senden', async (c) => {
 raumchats.post('/me/raumchats/:raum/beilage', async (c) => {
   const { zustand, ich, chat } = hier(c)
   const gesendet = await koerper<Record<string, unknown>>(c)
-  const neu = { beilage: beilageLesen(zustand, ich, gesendet), versand: versandPruefen(gesendet.versand) }
+  const neu = { beilage: beilageLesen(c, chat, gesendet), versand: versandPruefen(gesendet.versand) }
   sendenPruefen(c)
   senden(zustand, chat, ich.id, neu)
+  return stand(c)
+})
+
+raumchats.put('/me/raumchats/:raum/timer', async (c) => {
+  const { sekunden } = await koerper<{ sekunden: number }>(c)
+  const { zustand, ich, chat } = hier(c)
+  timerSetzen(zustand, chat, ich, sekunden)
   return stand(c)
 })
 
@@ -74,14 +82,14 @@ raumchats.patch('/me/raumchats/:raum/nachrichten/:id', async (c) => {
 })
 
 raumchats.delete('/me/raumchats/:raum/nachrichten/:id', (c) => {
-  const { ich, chat } = hier(c)
+  const { zustand, ich, chat } = hier(c)
   const nachricht = diese(chat, c.req.param('id'))
   eigenePruefen(
     nachricht,
     ich,
     t('abw.loeschen_fremd', 'Für alle löschen kannst du nur deine eigenen Nachrichten.'),
   )
-  leeren(chat, nachricht)
+  leeren(zustand, chat, nachricht)
   return c.json({ ok: true })
 })
 

@@ -3,6 +3,7 @@ import type { Chat } from '../chats/typen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { demoAnfragen } from './anfragen'
+import { demostimmen } from './stimmen'
 
 const MINUTE = 60_000
 const TAG = 24 * 60 * MINUTE
@@ -36,6 +37,7 @@ export function demoChats(zustand: Zustand): void {
       if (i < worte.length - 1) Object.assign(nachricht, { zugestellt: gelesen, gelesen, lesenGezeigt: true })
     })
   }
+  demostimmen(zustand)
 }
 
 /** Each is named after the two who talk; `vor` is how long ago it began. */

@@ -13,6 +13,8 @@ export interface Raumchat extends Neues<Raumnachricht> {
   /** As whom the member writes here. */
   ich?: { name: string }
   leute: number
+  /** Seconds after which new messages delete themselves; 0 for never. */
+  timer?: number
   bildschutz?: boolean
 }
 

@@ -61,7 +61,7 @@ einwilligungen.delete('/me/consents/:zweck', (c) => {
   if (zweck === 'agb_datenschutz') {
     throw new Abweisung(409, t('abw.agb_bleiben', 'AGB und Datenschutz gelten, solange du ein Konto hast.'))
   }
-  for (const raum of raeume(c, zweck)) raumVerlassen(raum, c.get('ich'))
+  for (const raum of raeume(c, zweck)) raumVerlassen(c.get('zustand'), raum, c.get('ich'))
   delete meins(c).einwilligungen[zweck]
   // What was told under it goes with it.
   if (zweck === 'sensibel') delete c.get('zustand').discover.geschuetzt[c.get('ich').id]

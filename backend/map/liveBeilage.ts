@@ -1,0 +1,46 @@
+import { LIVE_MINUTEN } from '../../src/chats/grenzen'
+import type { LiveBeilage } from '../../src/chats/typen'
+import { eintrag } from '../../src/shell/eintrag'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { Abweisung } from '../Abweisung'
+import type { Beilagenart } from '../chats/beilagen'
+import { neueId } from '../kennung'
+import { zahl } from '../lesen'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { anmeldungZu } from '../umgebung'
+import { karteVon, punktLesen } from './punkt'
+
+export const liveBeilage: Beilagenart<LiveBeilage> = {
+  lesen(c, chat, gesendet) {
+    const minuten = LIVE_MINUTEN.find((eine) => eine === gesendet.minuten)
+    if (!minuten) throw new Abweisung(400, t('abw.live_dauer', 'So lange kannst du deinen Ort nicht teilen.'))
+    const id = neueId() + neueId()
+    c.get('zustand').map.live[id] = {
+      chat: chat.id,
+      von: c.get('ich').id,
+      anmeldung: anmeldungZu(c),
+      bis: jetzt() + minuten * 60_000,
+      ...punktLesen(gesendet),
+      genauigkeit_m: zahl(gesendet.genauigkeit_m),
+      um: jetzt(),
+    }
+    return { art: 'live', id }
+  },
+  fuer({ map }, ich, { art, id }) {
+    const live = eintrag(map.live, id)
+    if (!live) return { art, id }
+    return {
+      art,
+      id,
+      aktiv: true,
+      bis: serverZeit(live.bis),
+      karte: karteVon(id),
+      meins: live.von === ich.id,
+    }
+  },
+  worte: () => `🛰 ${t('cb.live', 'Live-Standort')}`,
+  loeschen({ map }, { id }) {
+    delete map.live[id]
+  },
+}

@@ -1,0 +1,57 @@
+import { html, raw } from 'hono/html'
+import { eintrag } from '../../src/shell/eintrag'
+import { Abweisung } from '../Abweisung'
+import { bremsen } from '../bremsen'
+import { nachrichtMit } from '../chats/beilageGeaendert'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { kartenbild } from './kartenbild'
+
+/** So often the page of somebody who moves is loaded anew. */
+const TAKT_S = 10
+
+/** A page with a map for each place that a member has sent. Its address is the key to it, and told in the chat alone. */
+export const ortskarte = modul()
+
+ortskarte.get('/ortskarte/:id', (c) => {
+  bremsen(c, 'ortskarte', 600)
+  c.header('Cache-Control', 'no-store')
+  c.header('Referrer-Policy', 'no-referrer')
+  c.header('X-Robots-Tag', 'noindex')
+  c.header('Content-Security-Policy', "default-src 'none'; style-src 'unsafe-inline'")
+  const ort = ortVon(c.get('zustand'), c.req.param('id'))
+  const titel = ort.live ? t('cb.live', 'Live-Standort') : ort.name || t('cb.ort', 'Standort')
+  return c.html(html`<!doctype html>
+    <html lang="${c.req.header('Accept-Language')?.slice(0, 2) ?? 'de'}">
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width" />
+      ${ort.live ? html`<meta http-equiv="refresh" content="${TAKT_S}" />` : ''}
+      <title>${titel}</title>
+      <style>
+        body { margin: 0; font: 16px/1.5 system-ui; color: #f6ecf2; background: #160a1c }
+        main { max-width: 640px; margin: 0 auto; padding: 20px }
+        h1 { margin: 0; font-size: 24px }
+        p { margin: 4px 0 16px; color: #b9a6c2 }
+        svg { display: block; width: 100%; border-radius: 18px }
+      </style>
+      <main>
+        <h1>${titel}</h1>
+        <p>${ort.lat.toFixed(5)}, ${ort.lng.toFixed(5)}${ort.live ? ` · ${vor(ort.um)}` : ''}</p>
+        ${raw(kartenbild(ort))}
+      </main>
+    </html>`)
+})
+
+const vor = (um: number): string =>
+  t('ew.vor_min', 'vor {n} Min.', { n: Math.max(0, Math.floor((jetzt() - um) / 60_000)) })
+
+function ortVon(zustand: Zustand, id: string) {
+  const live = eintrag(zustand.map.live, id)
+  if (live) return { ...live, name: '', live: true }
+  const chat = eintrag(zustand.map.orte, id)
+  const ort = chat === undefined ? undefined : nachrichtMit(zustand, chat, id)?.beilage
+  if (ort?.art === 'ort') return { ...ort, um: 0, live: false }
+  throw new Abweisung(410, t('abw.karte_weg', 'Diese Karte gibt es nicht mehr.'))
+}
