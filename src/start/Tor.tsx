@@ -12,6 +12,7 @@ import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { F } from '@/shell/thema'
 import { steht } from '@/shell/wege/steht'
+import { AnfangMerken } from './AnfangMerken'
 import { weiterleitung } from './weiterleitung'
 
 const HANDY_FENSTER_MS = 30_000
@@ -41,6 +42,7 @@ export function Tor({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
+      <AnfangMerken />
       {token ? (
         <>
           <DarstellungSync />

@@ -1,5 +1,6 @@
 // What each start needs comes in one script, the screens by themselves.
 import '@expo/metro-runtime'
+import './anfang'
 import '@/app/(auth)/_layout'
 import '@/app/_layout'
 import '@/app/index'

@@ -1,0 +1,4 @@
+/** Only a browser's router begins at an address. */
+export function anfangVorgeben(_sonst: string): void {}
+
+export function anfangMerken(_ziel: string | null): void {}

@@ -1,0 +1,4 @@
+import { anfangVorgeben } from '@/platform/anfang'
+
+// By its import, ahead of the router's.
+anfangVorgeben('/handy')
