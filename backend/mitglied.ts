@@ -43,6 +43,8 @@ export interface Mitglied {
   promotervertrag?: boolean
   /** Who brought the member, where somebody did. */
   einlader?: Einlader
+  /** The country from which the member was last online, where that is not the account's. */
+  online_aus?: string
   /** The member said that nobody did. */
   ohne_einlader?: boolean
 }

@@ -14,6 +14,9 @@ import { ungelesene } from './ungelesen'
 /** After so long without a word a chat sinks below the others. */
 const VERSUNKEN_MS = 30 * 24 * 3600_000
 
+/** Nobody mutes a chat until so late a day: they mean for good. */
+const IMMER = Date.UTC(3000, 0)
+
 /** Every conversation of the member: those pinned, then the newest first, those long silent last. */
 export function chatZeilen(zustand: Zustand, ich: Mitglied): ChatZeile[] {
   const zeilen = [
@@ -127,7 +130,7 @@ const person = (zustand: Zustand, id: string) => ({
 const mitSchluessel = (schluessel: string, eigenes: Eigenes = {}) => ({
   id: schluessel,
   stumm_schluessel: schluessel,
-  stumm: (eigenes.stummBis ?? 0) > jetzt(),
+  ...stumm(eigenes),
   angepinnt: eigenes.angepinnt,
   favorit: eigenes.favorit,
   markiert: eigenes.markiert,
@@ -135,3 +138,8 @@ const mitSchluessel = (schluessel: string, eigenes: Eigenes = {}) => ({
   gesperrt: eigenes.gesperrt,
   listen: eigenes.listen,
 })
+
+const stumm = ({ stummBis = 0 }: Eigenes) => {
+  const ist = stummBis > jetzt()
+  return { stumm: ist, ...(ist && stummBis < IMMER && { stumm_bis: serverZeit(stummBis) }) }
+}

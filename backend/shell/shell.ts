@@ -3,6 +3,7 @@ import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
 import { verpasste } from '../calls/verlauf'
 import { ungeleseneChats } from '../chats/zeilen'
+import { landFrage } from '../hinweise/land'
 import { t } from '../texte'
 import { koerper, mitgliedZu, modul } from '../umgebung'
 import { funktionAn } from './funktionenAn'
@@ -10,8 +11,8 @@ import { funktionAn } from './funktionenAn'
 export const shell = modul()
 
 shell.get('/me', (c) => {
-  const { id, konto } = c.get('ich')
-  return c.json<Me>({ id, ...konto })
+  const ich = c.get('ich')
+  return c.json<Me>({ id: ich.id, ...ich.konto, land_frage: landFrage(ich) })
 })
 
 shell.put('/me/sprache', async (c) => {

@@ -2,7 +2,18 @@ import { html } from 'hono/html'
 import { modul } from '../umgebung'
 
 /** Pages of the website that the app links to. Here they only say so. */
-const SEITEN = { agb: 'Allgemeine Geschäftsbedingungen', datenschutz: 'Datenschutzerklärung' }
+const SEITEN = {
+  agb: 'Allgemeine Geschäftsbedingungen',
+  datenschutz: 'Datenschutzerklärung',
+  app: 'App laden',
+  start: 'Start',
+  promoter: 'Promoter',
+  'promoter/vertrag': 'Promoter-Vertrag',
+  'partner-portal': 'Partner-Portal',
+  meeting: 'Meeting',
+  'meeting/app': 'Meeting-App',
+  'women-first': 'Women first',
+}
 
 export const website = modul()
 

@@ -2,6 +2,7 @@ import { AVATAR } from '../../src/texts/kennungen/avatar'
 import { KATEGORIEN, WEITERE_KATEGORIEN } from '../../src/texts/kennungen/benachrichtigungen'
 import { BETRIEBSKATEGORIEN, HAUPTSPARTEN, PREISEINHEITEN } from '../../src/texts/kennungen/betriebe'
 import { BEWEGUNGEN } from '../../src/texts/kennungen/bewegungen'
+import { GLOCKE } from '../../src/texts/kennungen/glocke'
 import { HEUTE } from '../../src/texts/kennungen/heute'
 import { LAENDER } from '../../src/texts/kennungen/laender'
 import { LUST } from '../../src/texts/kennungen/lust'
@@ -62,6 +63,7 @@ const FAMILIEN: [anfang: string, kennungen: readonly string[]][] = [
     `tfo.${frage}.`,
     optionen,
   ]),
+  ['ui.b_', GLOCKE],
   ['wahl.', WUNSCHWAHL],
   ['zeit.', ZEITEN],
 ]

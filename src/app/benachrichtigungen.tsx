@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Benachrichtigungen as default } from '@/mitteilungen/glocke/Benachrichtigungen'

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { PushEinstellungen as default } from '@/mitteilungen/einstellungen/PushEinstellungen'

@@ -443,6 +443,8 @@ export interface ChatZeile {
   markiert?: boolean
   erwaehnt?: number
   stumm?: boolean
+  /** When that ends; none for good. */
+  stumm_bis?: string
   /** The row's key for every action on it; without it there is none. */
   stumm_schluessel?: string
   angepinnt?: boolean

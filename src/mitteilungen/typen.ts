@@ -43,3 +43,51 @@ export interface Geoeffnet {
   ziel?: string
   hinweis?: string
 }
+
+interface Tat {
+  url: string
+  daten?: object
+}
+
+/** What the service has to tell a member; GET "/me/hinweise" brings those still to be shown. */
+export interface ServerHinweis {
+  id: string
+  /** An important one is confirmed with a tick. */
+  art: 'wichtig' | 'info'
+  titel: string
+  text: string
+  /** Must be read, and comes back until it is. */
+  pflicht?: boolean
+  /** Also shown above the chats. */
+  anstoss?: boolean
+  /** About a new feature. */
+  neuheit?: boolean
+  bild_url?: string
+  knopf?: string
+  gelesen_knopf?: string
+  /** A link of the website or a route of the app. */
+  ziel?: string
+  fuss?: string
+  /** Terms to accept, such as "agb:v2". */
+  annahme?: string
+  zeige?: { app?: { ziel: string } }
+  aktion?: Tat
+  zweit?: { knopf: string; aktion?: Tat; app_ziel?: string; ziel?: string }
+  /** What a feature's later link says. */
+  spaeter?: string
+  auswahl?: Raumwahl
+}
+
+/** A choice of rooms to join. */
+export interface Raumwahl {
+  optionen: { raum: string; text: string; aktiv?: boolean }[]
+  url: string
+  fragen?: string
+  /** With the place "{raum}". */
+  app_fragen_ziel?: string
+  fertig?: string
+  nein?: string
+  spaeter_url?: string
+  spaeter?: string
+  pimo?: string
+}

@@ -1,21 +1,20 @@
 import { router, useSegments } from 'expo-router'
-import { type ReactNode, useEffect, useRef } from 'react'
+import { lazy, type ReactNode, Suspense, useEffect, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { GeraetAnfrageHost } from '@/auth/geraet/GeraetAnfrageHost'
-import { BioAngebot } from '@/auth/schluessel/BioAngebot'
-import { KontoFrage } from '@/auth/zusammenfuehren/KontoFrage'
-import { ZusammenfuehrenHost } from '@/auth/zusammenfuehren/ZusammenfuehrenHost'
-import { AnrufEingang } from '@/calls/eingang/AnrufEingang'
 import { EinladungNachInstallation } from '@/promoter/installation/EinladungNachInstallation'
-import { DarstellungSync } from '@/shell/aussehen/DarstellungSync'
+import { immerWieder } from '@/shell/daten/immerWieder'
 import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { pushTokenAbgeben } from '@/shell/konto/pushToken'
 import { F } from '@/shell/thema'
 import { steht } from '@/shell/wege/steht'
 import { AnfangMerken } from './AnfangMerken'
 import { weiterleitung } from './weiterleitung'
 
+const Angemeldet = lazy(async () => ({ default: (await import('./Angemeldet')).Angemeldet }))
+
 const HANDY_FENSTER_MS = 30_000
+const PUSH_ABGABE_MS = 30_000
 
 /** Holds the screens back until the account is known, and every member where it allows them to be. */
 export function Tor({ children }: { children: ReactNode }) {
@@ -23,6 +22,7 @@ export function Tor({ children }: { children: ReactNode }) {
   const segmente: string[] = useSegments()
 
   useHandyPflicht(segmente[0])
+  usePushAbgabe(bereit && !token)
 
   useEffect(() => {
     const ziel = bereit ? weiterleitung(token, me, segmente) : null
@@ -44,19 +44,26 @@ export function Tor({ children }: { children: ReactNode }) {
       {children}
       <AnfangMerken />
       {token ? (
-        <>
-          <DarstellungSync />
-          <KontoFrage token={token} />
-          <ZusammenfuehrenHost />
-          <GeraetAnfrageHost token={token} />
-          <BioAngebot token={token} />
-          <AnrufEingang token={token} />
-        </>
+        <Suspense>
+          <Angemeldet token={token} />
+        </Suspense>
       ) : (
         <EinladungNachInstallation />
       )}
     </>
   )
+}
+
+/** A sign-out without a connection leaves the back end sending to this device: it is told as soon as it can be. */
+function usePushAbgabe(abgemeldet: boolean) {
+  useEffect(() => {
+    if (!abgemeldet) return
+    let ende = () => {}
+    const abgeben = async () => void ((await pushTokenAbgeben()) && ende())
+    ende = immerWieder(abgeben, PUSH_ABGABE_MS)
+    abgeben()
+    return ende
+  }, [abgemeldet])
 }
 
 /** Opens the phone confirmation when the back end asks for it, at most once in a while. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { beiPush } from '@/platform/push/push'
 import { sichtbar } from '@/platform/sichtbar'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
@@ -48,9 +49,14 @@ export function GeraetAnfrageHost({ token }: { token: string }) {
     }
     nachsehen()
     const ende = immerWieder(nachsehen, ALLE_MS)
+    // The notification comes sooner than the next look.
+    const ohnePush = beiPush((daten) => {
+      if ((daten as { art?: unknown } | null)?.art === 'anmeldung') nachsehen()
+    })
     return () => {
       da = false
       ende()
+      ohnePush()
     }
   }, [token])
 

@@ -1,11 +1,13 @@
 import { useNavigation } from 'expo-router'
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { lazy, Suspense, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KontaktHinzufuegen } from '@/friends/hinzufuegen/KontaktHinzufuegen'
 import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
 import { TeamListe } from '@/friends/hinzufuegen/TeamListe'
 import { AblaufHinweis } from '@/media/medium/AblaufHinweis'
+import { HinweisePopup } from '@/mitteilungen/hinweise/HinweisePopup'
 import { Liste, type ListeRef } from '@/platform/Liste'
+import { ZEIGT_SELBST } from '@/platform/push/push'
 import { HalloEinlader } from '@/promoter/HalloEinlader'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { KontoKnopf } from '@/shell/einfach/KontoKnopf'
@@ -16,6 +18,7 @@ import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Umrisse } from '@/shell/kit/seite/Umrisse'
 import { useZiehen } from '@/shell/kit/seite/useZiehen'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -47,10 +50,15 @@ import { usePosteingang } from './usePosteingang'
 import { Zwischentitel } from './Zwischentitel'
 import { zeilenMenue } from './zeilenMenue'
 
+const PushHinweis = lazy(async () => ({
+  default: (await import('@/mitteilungen/push/PushHinweis')).PushHinweis,
+}))
+
 /** Every conversation of the member, and who would like to begin one. */
 export function Chats() {
   const { eingang, neuLaden, ladefehler, tun, laeuft, fehler, dank } = usePosteingang()
   const einfach = useEinfach()
+  const { token } = useKonto()
   const [gewaehlt, setFilter] = useState<Filter>('alle')
   // Simple mode has no chips, so none that would end a choice made before.
   const filter = einfach ? 'alle' : gewaehlt
@@ -154,6 +162,11 @@ export function Chats() {
               <AblaufHinweis a={eingang.medien_ablauf} />
             </View>
           ) : null}
+          {ZEIGT_SELBST ? null : (
+            <Suspense>
+              <PushHinweis anlass={eingang.chats.length + eingang.anfragen.length > 0} />
+            </Suspense>
+          )}
           <HalloEinlader />
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
@@ -221,6 +234,7 @@ export function Chats() {
         onZu={loslassen}
         onTun={tun}
       />
+      <HinweisePopup token={token} nurAnstoss />
       <KontaktHinzufuegen offen={sucht && gratis} onZu={() => setSucht(false)} onNeu={neuLaden} />
     </Seite>
   )

@@ -2,6 +2,7 @@ import { useFocusEffect } from 'expo-router'
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { FingerabdruckKarte } from '@/auth/schluessel/FingerabdruckKarte'
+import { PushKarte } from '@/mitteilungen/einstellungen/PushKarte'
 import { PimoLernen } from '@/pimo/lernen/PimoLernen'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
@@ -71,7 +72,8 @@ export function Konto() {
             ) : null}
             {/* Place of: a deletion under way. */}
             <FingerabdruckKarte melden={melden} />
-            {/* Place of: linked devices, notifications. */}
+            {/* Place of: linked devices. */}
+            <PushKarte />
             <EinladerNachtrag />
             {/* Place of: the member's role. */}
             <IchInfo />

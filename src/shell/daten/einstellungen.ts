@@ -20,4 +20,7 @@ export const GOOGLE_SKRIPT = extra.googleSkript || `${API_URL}/dev/google/skript
 /** Where members write for help. */
 export const SUPPORT_EMAIL = extra.supportEmail || 'support@velun.example'
 
+/** This app's own, as the build names it. */
+export const EIGENE_VERSION = Constants.expoConfig?.version ?? '0.0.0'
+
 export const IM_STORE = VERTRIEB !== 'apk'

@@ -1,13 +1,16 @@
 import { Tabs } from 'expo-router/js-tabs'
-import { use } from 'react'
+import { lazy, Suspense, use } from 'react'
 import { REITER_ZURUECK } from '@/platform/reiterZurueck'
 import { NeueFarben } from '../aussehen/NeueFarben'
 import { ThemaCtx } from '../aussehen/ThemaCtx'
 import { EinfachFrage } from '../einfach/EinfachFrage'
+import { useKonto } from '../konto/KontoProvider'
 import { F } from '../thema'
 import { Leiste } from './Leiste'
 import { ALLE_REITER } from './reiterPlan'
 import { useKameraZuerst } from './useKameraZuerst'
+
+const LandFrage = lazy(async () => ({ default: (await import('../konto/LandFrage')).LandFrage }))
 
 /** The tab screens above their bar. Each has its route, whether or not the bar shows it to this member. */
 export function TabsLayout() {
@@ -15,11 +18,17 @@ export function TabsLayout() {
   // The ground of the tabs is drawn anew with each change of colours.
   use(ThemaCtx)
   useKameraZuerst()
+  const { me } = useKonto()
 
   return (
     <>
       <NeueFarben>
         <EinfachFrage />
+        {me?.land_frage ? (
+          <Suspense>
+            <LandFrage frage={me.land_frage} />
+          </Suspense>
+        ) : null}
       </NeueFarben>
       <Tabs
         backBehavior={REITER_ZURUECK}

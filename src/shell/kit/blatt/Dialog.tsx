@@ -13,11 +13,13 @@ interface Props {
   /** Closing it decides something: a tap beside it does not. */
   fest?: boolean
   onZu: () => void
+  /** Above the title. */
+  oben?: ReactNode
   children: ReactNode
 }
 
 /** A card in the middle of the dimmed screen. */
-export const Dialog = ({ titel, frage, fest, onZu, children }: Props) => (
+export const Dialog = ({ titel, frage, fest, onZu, oben, children }: Props) => (
   <Schicht name={titel} onZu={onZu}>
     <TastaturRaum unten={0} style={stil.grund}>
       {fest ? null : <Daneben onZu={onZu} />}
@@ -30,6 +32,7 @@ export const Dialog = ({ titel, frage, fest, onZu, children }: Props) => (
         style={[stil.dialog, { backgroundColor: F.pflaume, borderColor: F.linie }]}
       >
         <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">
+          {oben}
           <Schrift role="heading" art="blatt">
             {titel}
           </Schrift>

@@ -1,0 +1,44 @@
+import type { ServerHinweis } from '../../src/mitteilungen/typen'
+import { eintrag } from '../../src/shell/eintrag'
+import { Abweisung } from '../Abweisung'
+import { wahr } from '../lesen'
+import { meins } from '../profile/meinProfil'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { koerper, modul } from '../umgebung'
+
+/** A notice as the team has put it up, for one member or for all. */
+export interface Gestellt {
+  hinweis: Omit<ServerHinweis, 'id'>
+  fuer?: string
+}
+
+export const hinweise = modul()
+
+hinweise.get('/me/hinweise', (c) => {
+  const { alle, beantwortet } = c.get('zustand').hinweise
+  const { id: ich } = c.get('ich')
+  const offene = Object.entries(alle).filter(
+    ([id, { fuer = ich }]) => fuer === ich && !beantwortet[ich]?.[id],
+  )
+  return c.json<{ hinweise: ServerHinweis[] }>({
+    hinweise: offene.map(([id, { hinweis }]) => ({ id, ...hinweis })),
+  })
+})
+
+hinweise.post('/me/hinweise/:id/gelesen', async (c) => {
+  const { bestaetigt } = await koerper<{ bestaetigt: boolean; knopf: boolean }>(c)
+  const { alle, beantwortet } = c.get('zustand').hinweise
+  const ich = c.get('ich')
+  const id = c.req.param('id')
+  const { hinweis, fuer = ich.id } = eintrag(alle, id) ?? {}
+  if (!hinweis || fuer !== ich.id) {
+    throw new Abweisung(404, t('abw.hinweis', 'Diesen Hinweis gibt es nicht mehr.'))
+  }
+  // Closed without the tick, an important one has not been answered.
+  if (hinweis.art === 'wichtig' && !wahr(bestaetigt)) return c.json({ ok: true })
+  const [, version] = /^agb:([\w.-]{1,20})$/.exec(hinweis.annahme ?? '') ?? []
+  if (version) meins(c).einwilligungen.agb_datenschutz = { version, seit: jetzt() }
+  beantwortet[ich.id] = { ...beantwortet[ich.id], [id]: jetzt() }
+  return c.json({ ok: true })
+})

@@ -1,0 +1,45 @@
+import { randomBytes } from 'node:crypto'
+import { setCookie } from 'hono/cookie'
+import { eigenerPfad } from '../../src/shell/wege/eigenerPfad'
+import { Abweisung } from '../Abweisung'
+import { anmelden } from '../auth/sitzungen'
+import { bremsen } from '../bremsen'
+import { hash } from '../kennung'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { koerper, mitgliedZu, modul } from '../umgebung'
+
+const GUELTIG_MS = 2 * 60_000
+
+/** Opens a page of the website signed in, once. */
+export const einmalLink = modul()
+
+einmalLink.post('/auth/einmal-link', async (c) => {
+  const { ziel } = await koerper<{ ziel: string }>(c)
+  const ich = mitgliedZu(c)
+  if (!ich) throw new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
+  // Else the link would hand the sign-in's trust on to any site.
+  if (!eigenerPfad(ziel)) throw new Abweisung(400, t('abw.ziel', 'Dorthin führt kein Link.'))
+  bremsen(c, 'einmal-link', 60)
+  const code = randomBytes(24).toString('base64url')
+  c.get('zustand').shell.einmalLinks[hash(code)] = { mitglied: ich.id, ziel, bis: jetzt() + GUELTIG_MS }
+  return c.json({ url: `${new URL(c.req.url).origin}/einmal/${code}` })
+})
+
+einmalLink.get('/einmal/:code', (c) => {
+  const zustand = c.get('zustand')
+  const { einmalLinks } = zustand.shell
+  const id = hash(c.req.param('code'))
+  const { mitglied = '', ziel = '/', bis = 0 } = einmalLinks[id] ?? {}
+  delete einmalLinks[id]
+  const ich = bis > jetzt() ? zustand.mitglieder[mitglied] : undefined
+  if (ich) {
+    const { token } = anmelden(zustand, ich, 'Website')
+    setCookie(c, 'velun_web', token, {
+      httpOnly: true,
+      sameSite: 'Lax',
+      secure: c.req.url.startsWith('https'),
+    })
+  }
+  return c.redirect(ziel)
+})

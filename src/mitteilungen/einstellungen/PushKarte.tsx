@@ -1,0 +1,47 @@
+import { useDaten } from '@/shell/daten/useDaten'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { pushFragen } from '../push/geraet'
+import { usePushErlaubnis } from '../push/usePushErlaubnis'
+import type { PushStand } from '../typen'
+
+/** What notifications tell of the member's chats, and the way to their settings. */
+export function PushKarte() {
+  const { daten, neuLaden } = useDaten<PushStand>('/me/push/einstellungen')
+  const [erlaubnis] = usePushErlaubnis()
+  const gehen = useGehen()
+  if (!daten) return null
+
+  async function einschalten() {
+    await pushFragen(true)
+    await neuLaden()
+  }
+  return (
+    <Karte titel={t('push.titel', 'Benachrichtigungen')} icon="notifications">
+      <Schrift art="neben" farbe="nebel">
+        {daten.kategorien.vorschau
+          ? t(
+              'push.text_an',
+              'Nachrichten, Gruppen und Anrufe melden sich auch bei geschlossener App — mit Name und Vorschau auf dem Sperrbildschirm.',
+            )
+          : t(
+              'push.text_aus',
+              'Nachrichten, Gruppen und Anrufe melden sich auch bei geschlossener App. Auf dem Sperrbildschirm steht kein Name und kein Text, solange «Vorschau anzeigen» aus ist.',
+            )}
+      </Schrift>
+      {daten.geraete === 0 && erlaubnis !== 'geraet' ? (
+        <Knopf klein titel={t('push.einschalten', 'Auf diesem Handy einschalten')} onPress={einschalten} />
+      ) : null}
+      <Knopf
+        klein
+        leise
+        icon="options"
+        titel={t('push.alle', 'Benachrichtigungen einstellen')}
+        onPress={() => gehen('/push-einstellungen')}
+      />
+    </Karte>
+  )
+}

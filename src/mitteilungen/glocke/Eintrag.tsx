@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { kurz } from '@/shell/schreibweise/zeit'
+import { F, R } from '@/shell/thema'
+import type { Benachrichtigung } from '../typen'
+import { eintragIcon, eintragText } from './eintrag'
+
+interface Props {
+  eintrag: Benachrichtigung
+  /** None for one that only informs. */
+  onPress?: () => void
+}
+
+export function Eintrag({ eintrag, onPress }: Props) {
+  const { art, wann, gelesen } = eintrag
+  const text = eintragText(eintrag)
+  const rahmen = { borderColor: gelesen ? F.linie : `${F.korall}80` }
+  const inhalt = (
+    <>
+      <Icon name={eintragIcon(art)} size={20} color={gelesen ? F.nebel : F.korallText} />
+      <Schrift groesse={15} staerke={gelesen ? 400 : 700} style={stil.text}>
+        {text}
+      </Schrift>
+      <Schrift art="klein" farbe="nebel">
+        {kurz(wann)}
+      </Schrift>
+      {onPress ? <Icon name="chevron-forward" size={18} color={F.nebel} /> : null}
+    </>
+  )
+  return onPress ? (
+    <Pressable
+      role="button"
+      aria-selected={!gelesen}
+      onPress={onPress}
+      style={({ pressed }) => [stil.zeile, rahmen, pressed && { backgroundColor: F.pflaumeHell }]}
+    >
+      {inhalt}
+    </Pressable>
+  ) : (
+    <View accessible aria-label={text} style={[stil.zeile, rahmen]}>
+      {inhalt}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  zeile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ABSTAND.m,
+    minHeight: 56,
+    padding: ABSTAND.m,
+    borderRadius: R.mittel,
+    borderWidth: 1,
+  },
+  text: { flex: 1 },
+})

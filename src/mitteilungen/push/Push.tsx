@@ -1,0 +1,72 @@
+import { usePathname } from 'expo-router'
+import { lazy, Suspense, useEffect, useRef, useSyncExternalStore } from 'react'
+import { eingeblendet } from '@/platform/push/eingeblendet'
+import {
+  alleMeldungenWeg,
+  beiPushAntwort,
+  imVordergrund,
+  ZEIGT_SELBST,
+  zahlAmIcon,
+} from '@/platform/push/push'
+import { beiSicht } from '@/platform/sichtbar'
+import { pushAntworten } from './antworten'
+import { badgeAbgleichen, benachrichtigungenWeg, ortVon, ueberholt } from './aufraeumen'
+import { pushAnmelden } from './geraet'
+import { neuesHolen } from './neuesHolen'
+
+const Einblendung = lazy(async () => ({ default: (await import('./Einblendung')).Einblendung }))
+
+/** So long the back end needs to know that a chat has been read. */
+const GELESEN_MS = 1500
+
+/** Brings this account's notifications to the device, and the member to where they lead. */
+export function Push({ konto, token }: { konto: string; token: string }) {
+  const weg = usePathname()
+  const hier = useRef(weg)
+  hier.current = weg
+
+  useEffect(() => {
+    // What happens before the member's eyes needs no banner.
+    imVordergrund((daten) => {
+      const ort = ortVon(hier.current)
+      return ort && ueberholt({ kennung: '', titel: '', text: '', daten, wann: 0 }, ort) ? 'nicht' : 'ganz'
+    })
+    return beiPushAntwort(pushAntworten)
+  }, [])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new sign-in registers the device anew.
+  useEffect(() => {
+    pushAnmelden()
+    return ZEIGT_SELBST ? neuesHolen() : undefined
+  }, [token])
+
+  // Whoever uses the device next must find nothing of this account on it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it ends with the account.
+  useEffect(
+    () => () => {
+      alleMeldungenWeg()
+      zahlAmIcon(0)
+    },
+    [konto],
+  )
+
+  useEffect(() => {
+    badgeAbgleichen()
+    return beiSicht((da) => void (da && badgeAbgleichen()))
+  }, [])
+
+  useEffect(() => {
+    const ort = ortVon(weg)
+    if (!ort) return
+    benachrichtigungenWeg(ort)
+    const uhr = setTimeout(badgeAbgleichen, GELESEN_MS)
+    return () => clearTimeout(uhr)
+  }, [weg])
+
+  const neueste = useSyncExternalStore(eingeblendet.hoeren, eingeblendet.alle).at(-1)
+  return neueste ? (
+    <Suspense>
+      <Einblendung key={neueste.kennung} meldung={neueste} />
+    </Suspense>
+  ) : null
+}

@@ -1,0 +1,68 @@
+import { vorschau } from '@/chats/unterwegs/vorschau'
+import { meldungWeg } from '@/platform/push/push'
+import type { PushAntwort } from '@/platform/push/typen'
+import { ausgang } from '@/shell/ausgang/ausgang'
+import { api } from '@/shell/daten/api'
+import { neuerName } from '@/shell/daten/neuerName'
+import { pfad } from '@/shell/daten/pfad'
+import { fragen } from '@/shell/fragen/frage'
+import type { PushDaten } from '@/shell/pushDaten'
+import { t } from '@/shell/texte'
+import { zielFolgen } from '@/shell/wege/zielFolgen'
+import { badgeAbgleichen, benachrichtigungenWeg } from './aufraeumen'
+import { pushDaten, pushZiel } from './pushZiel'
+
+/** The tap that opened the app is told of twice. */
+const beantwortet = new Set<string>()
+
+/** Does what the member chose on a notification. */
+export async function pushAntworten({ kennung, aktion, text, daten: roh }: PushAntwort): Promise<void> {
+  const schluessel = `${kennung}:${aktion}`
+  if (beantwortet.has(schluessel)) return
+  beantwortet.add(schluessel)
+  const daten = pushDaten(roh)
+  meldungWeg(kennung)
+
+  const antwort = aktion === 'antworten' ? text.trim() : ''
+  if (antwort) return antworten(daten, antwort)
+  if (aktion === 'gelesen' && (await gelesen(daten))) return
+
+  if (daten.benachrichtigung_id) {
+    const weg = pfad`/me/benachrichtigungen/${daten.benachrichtigung_id}/oeffnen`
+    api(weg, 'POST').catch(() => undefined)
+  }
+  await zielFolgen(pushZiel(daten))
+}
+
+/** By the outbox, as everything that a member writes: it arrives once, or waits in its talk. */
+async function antworten(daten: PushDaten, text: string): Promise<void> {
+  const { match_id, raum } = daten
+  const versand = neuerName()
+  const ruf = raum
+    ? { weg: `${pfad`/me/raumchats/${raum}`}/senden?seite=1`, felder: { raum, text, versand } }
+    : match_id && { weg: pfad`/me/chats/${match_id}`, felder: { text, versand } }
+  const reihe = raum ?? match_id
+  if (!ruf || !reihe) {
+    await fragen({
+      titel: t('push.antwort_fehler', 'Nicht gesendet'),
+      text: `«${text}»`,
+      knoepfe: [{ wahl: 'ok', titel: t('kz.ok', 'OK') }],
+    })
+    return
+  }
+  await ausgang.dazu({ id: versand, reihe, ruf, bild: vorschau({ text }) })
+  // Whoever answers has read what came before.
+  await gelesen(daten)
+}
+
+async function gelesen({ match_id, raum }: PushDaten): Promise<boolean> {
+  try {
+    if (raum) await api(`${pfad`/me/raumchats/${raum}`}?seite=1`)
+    else if (match_id) await api(`${pfad`/me/chats/${match_id}`}?seite=1`)
+  } catch {
+    return false
+  }
+  await benachrichtigungenWeg({ match_id, raum })
+  badgeAbgleichen()
+  return true
+}

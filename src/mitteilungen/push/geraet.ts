@@ -1,0 +1,69 @@
+import { geraetename } from '@/platform/geraet/geraetename'
+import { pushErbitten, pushErlaubnis, pushToken, systemEinstellungen } from '@/platform/push/push'
+import type { PushErlaubnis } from '@/platform/push/typen'
+import { lesen, schreiben } from '@/platform/speicher'
+import { api } from '@/shell/daten/api'
+import { EIGENE_VERSION } from '@/shell/daten/einstellungen'
+import { nacheinander } from '@/shell/daten/nacheinander'
+import { fragen } from '@/shell/fragen/frage'
+import { PUSH_TOKEN } from '@/shell/konto/pushToken'
+import { t } from '@/shell/texte'
+import type { PushStand } from '../typen'
+import { kanaeleAbgleichen, kanaeleSetzen } from './kanaele'
+
+const GEFRAGT = 'velun_push_gefragt'
+
+/** Whether notifications reach this device: "aus" when only the system's settings can still change it. */
+export const pushStatus = (): Promise<PushErlaubnis> => pushErlaubnis().catch(() => 'geraet')
+
+/** Tells the back end where this device can be reached; answers whether it now is. */
+export async function pushAnmelden(): Promise<boolean> {
+  try {
+    if ((await pushStatus()) !== 'an') return false
+    const stand = await api<PushStand>('/me/push/einstellungen').catch(() => undefined)
+    await kanaeleAbgleichen(stand?.kategorien)
+    await kanaeleSetzen()
+    const token = await pushToken()
+    if (!token) return false
+    // After a sign-out that still hands the token in.
+    await nacheinander(PUSH_TOKEN, async () => {
+      const daten = { token, plattform: 'android', geraet: geraetename(), app_version: EIGENE_VERSION }
+      await api('/me/push/token', 'POST', daten)
+      await schreiben(PUSH_TOKEN, token).catch(() => undefined)
+    })
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** Asks the member once, or whenever they want it so, whether notifications may come; answers whether they do. */
+export async function pushFragen(trotzdem = false): Promise<boolean> {
+  const stand = await pushStatus()
+  if (stand === 'geraet') return false
+  if (stand === 'an') {
+    await pushAnmelden()
+    return true
+  }
+  if (!trotzdem && (await lesen(GEFRAGT).catch(() => null))) return false
+  await schreiben(GEFRAGT, '1').catch(() => undefined)
+  if (stand === 'aus') {
+    if (trotzdem) await systemEinstellungen()
+    return false
+  }
+  const antwort = await fragen({
+    titel: t('push.frage_titel', 'Benachrichtigungen'),
+    text: t(
+      'push.frage_text2',
+      'Sollen wir dir Bescheid geben, wenn dir jemand schreibt, dich in eine Gruppe holt oder du eine neue Verbindung hast — auch wenn VELUN zu ist? Ob Name und Text auf dem Sperrbildschirm stehen, bestimmst du («Vorschau anzeigen», Vorgabe: aus). Zwischen 22 und 7 Uhr ist Ruhe. Einstellen kannst du alles unter Konto › Benachrichtigungen.',
+    ),
+    knoepfe: [
+      { wahl: 'ja', titel: t('push.ja', 'Ja, gerne') },
+      { wahl: 'nein', titel: t('push.spaeter', 'Später'), art: 'leise' },
+    ],
+  })
+  if (antwort?.wahl !== 'ja') return false
+  // A phone asks for the permission with the channels in view.
+  await kanaeleSetzen().catch(() => undefined)
+  return (await pushErbitten().catch(() => false)) && pushAnmelden()
+}

@@ -1,0 +1,39 @@
+import type { Href } from 'expo-router'
+import { API_URL } from '@/shell/daten/einstellungen'
+import type { PushDaten } from '@/shell/pushDaten'
+import { type Ziel, zielInApp } from '@/shell/wege/zielInApp'
+
+/** What came with a notification, each value as a text; the push service may have made numbers of some. */
+export function pushDaten(roh: unknown): PushDaten {
+  const felder = Object.entries(typeof roh === 'object' && roh ? roh : {})
+  const texte = felder.flatMap(([name, wert]) =>
+    typeof wert === 'string' || typeof wert === 'number' ? [[name, String(wert)]] : [],
+  )
+  return { art: '', ...Object.fromEntries(texte) }
+}
+
+const auf = (ort: Href): Ziel => ({ ort })
+const mitId = (
+  pathname: '/chat/[id]' | '/raum/[id]' | '/erlebnis/[id]' | '/gruppenanruf',
+  id: string,
+): Ziel => auf({ pathname, params: { id } } as Href)
+
+/** Where a tap on a notification leads. The first line that fits decides. */
+export function pushZiel(daten: PushDaten): Ziel {
+  const { art, match_id, chat_id, raum, gruppenanruf_id, erlebnis_id, ziel } = daten
+  const ist = (...arten: string[]) => arten.includes(art)
+
+  if (ist('anruf')) return gruppenanruf_id ? mitId('/gruppenanruf', gruppenanruf_id) : auf('/anrufe')
+  if (ist('nachricht', 'match', 'snap', 'reaktion') && match_id) return mitId('/chat/[id]', match_id)
+  if (ist('anfrage')) return chat_id ? mitId('/chat/[id]', chat_id) : auf('/(tabs)/matches')
+  if (ist('gruppe', 'snap', 'raum_chat') && raum) return mitId('/raum/[id]', raum)
+  if (ist('snap', 'match', 'anmeldung')) return auf('/(tabs)/matches')
+  if (ist('tagesauswahl')) return auf('/(tabs)/entdecken')
+  if (ist('raum_chat')) return auf('/(tabs)/raeume')
+  if (ist('buchung') || art.startsWith('erlebnis')) {
+    if (erlebnis_id) return mitId('/erlebnis/[id]', erlebnis_id)
+    if (!ist('buchung')) return auf('/benachrichtigungen')
+    return ziel && /^\/partner-portal(#[a-z_-]*)?$/.test(ziel) ? { web: API_URL + ziel } : auf('/buchungen')
+  }
+  return zielInApp(ziel) ?? auf(ist('promoter') ? '/benachrichtigungen' : '/(tabs)/pimo')
+}

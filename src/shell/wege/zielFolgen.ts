@@ -1,0 +1,20 @@
+import { type Href, router } from 'expo-router'
+import { webseiteZeigen } from '@/platform/webseite'
+import { portalOeffnen } from './portalOeffnen'
+import { steht } from './steht'
+import type { Ziel } from './zielInApp'
+
+/** Leads to where a link of the back end points. */
+export async function zielFolgen(ziel?: Ziel): Promise<void> {
+  if (!ziel) return
+  if ('portal' in ziel) return portalOeffnen(ziel.portal, true)
+  if ('web' in ziel) return webseiteZeigen(ziel.web).catch(() => undefined)
+  gehenNach(ziel.ort)
+}
+
+/** From outside any screen. Tabs lie below everything else: the way back to them leaves no second set on top. */
+export function gehenNach(ort: Href): void {
+  const da = steht(ort) ? ort : '/(tabs)/matches'
+  if (String(typeof da === 'string' ? da : da.pathname).startsWith('/(tabs)')) router.dismissTo(da)
+  else router.navigate(da)
+}

@@ -1,0 +1,20 @@
+import { webseiteOeffnen } from '@/platform/webseite'
+import { API_URL } from '../daten/einstellungen'
+import { portalOeffnen } from './portalOeffnen'
+
+const PORTAL = [
+  '/promoter#antrag',
+  '/promoter#auszahlungsdaten',
+  '/promoter#kalender',
+  '/promoter',
+  '/meeting/app',
+  '/promoter#problem',
+  '/promoter#problem-archiv',
+]
+
+/** Opens a web address that a notice of the service names. */
+export async function zielOeffnen(link: string): Promise<void> {
+  const weg = link.startsWith(API_URL) ? link.slice(API_URL.length) : link
+  if (PORTAL.includes(weg)) await portalOeffnen(weg)
+  else if (link.startsWith('https://')) await webseiteOeffnen(link)
+}

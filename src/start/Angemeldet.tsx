@@ -1,0 +1,20 @@
+import { GeraetAnfrageHost } from '@/auth/geraet/GeraetAnfrageHost'
+import { BioAngebot } from '@/auth/schluessel/BioAngebot'
+import { KontoFrage } from '@/auth/zusammenfuehren/KontoFrage'
+import { ZusammenfuehrenHost } from '@/auth/zusammenfuehren/ZusammenfuehrenHost'
+import { AnrufEingang } from '@/calls/eingang/AnrufEingang'
+import { Mitteilungen } from '@/mitteilungen/Mitteilungen'
+import { DarstellungSync } from '@/shell/aussehen/DarstellungSync'
+
+/** What reaches a member above every screen while they are signed in. */
+export const Angemeldet = ({ token }: { token: string }) => (
+  <>
+    <DarstellungSync />
+    <KontoFrage token={token} />
+    <ZusammenfuehrenHost />
+    <GeraetAnfrageHost token={token} />
+    <BioAngebot token={token} />
+    <AnrufEingang token={token} />
+    <Mitteilungen token={token} />
+  </>
+)

@@ -1,0 +1,20 @@
+/** Entries under the bell that the app has words for; each dot is a "_" in their keys. */
+export const GLOCKE = [
+  'erlebnis_anfrage',
+  'erlebnis_neu_dabei',
+  'erlebnis_angenommen',
+  'erlebnis_abgelehnt',
+  'erlebnis_verlassen',
+  'erlebnis_abgesagt',
+  'erlebnis_erinnerung',
+  'erlebnis_wie_wars',
+  'kundenraum_schlaf_bald',
+  'kundenraum_archiviert',
+  'kundenraum_freigegeben',
+  'kundenraum_abgelehnt',
+  'kundenraum_verwarnt',
+  'kundenraum_eingefroren',
+  'kundenraum_entfernt',
+  'freund_anfrage',
+  'freund_angenommen',
+] as const
