@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
 import { neueId } from '../kennung'
 import { DEMO } from '../saat/demo'
-import { MUSTER } from '../saat/hinweise'
+import { MUSTER, WARNUNG } from '../saat/hinweise'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
 import { modul } from '../umgebung'
@@ -25,7 +25,7 @@ stellen.post('/hinweise', async (c) => {
   const wer = mitglieder[String(fuer)]
   const hinweis = MUSTER[String(was)]
   if (hinweis && wer) hinweise.alle[neueId()] = { hinweis, fuer: wer.id }
-  else if (wer && was === 'Warnung') wer.konto.warnung = 'Bitte bleib im Ton freundlich.'
+  else if (wer && was === 'Warnung') wer.konto.warnung = WARNUNG
   else if (wer && was === 'Aus Deutschland online') wer.online_aus = 'DE'
   return c.redirect('/dev')
 })

@@ -35,3 +35,5 @@ export const MUSTER: Record<string, Omit<ServerHinweis, 'id'>> = {
     ziel: '/profil',
   },
 }
+
+export const WARNUNG = 'Bitte bleib im Ton freundlich.'

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query'
-import { DefaultTheme, Stack, ThemeProvider } from 'expo-router'
+import { DefaultTheme, Stack, ThemeProvider, useSegments } from 'expo-router'
 import { StatusBar } from 'expo-status-bar'
-import { useEffect } from 'react'
+import { lazy, Suspense, useEffect } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ausrichtungFestlegen } from '@/platform/ausrichtung'
 import { fensterFaerben, geduldigNachladen } from '@/platform/seite'
@@ -13,14 +13,29 @@ import { FrageHost } from '@/shell/fragen/FrageHost'
 import { MeldenHost } from '@/shell/fragen/MeldenHost'
 import { KontoProvider } from '@/shell/konto/KontoProvider'
 import { F } from '@/shell/thema'
+import { FehlerGrenze } from './fehler/FehlerGrenze'
+import { routeMerken } from './fehler/melden'
 import { Tor } from './Tor'
+
+const UpdateBalken = lazy(async () => ({
+  default: (await import('./neueVersion/UpdateBalken')).UpdateBalken,
+}))
 
 geduldigNachladen()
 
-/** The frame around every screen. */
-export function Layout() {
+/** The frame around every screen. Whatever breaks in it, its boundary stays. */
+export const Layout = () => (
+  <FehlerGrenze>
+    <Rahmen />
+  </FehlerGrenze>
+)
+
+function Rahmen() {
   const { gelesen, thema, setzen, hell, akzent } = useThema()
 
+  const route = useSegments().join('/')
+
+  useEffect(() => routeMerken(route), [route])
   useEffect(ausrichtungFestlegen, [])
   useEffect(() => {
     if (gelesen) fensterFaerben(F.nacht, hell)
@@ -33,6 +48,9 @@ export function Layout() {
         <QueryClientProvider client={abfragen}>
           <KontoProvider>
             <StatusBar style={hell ? 'dark' : 'light'} />
+            <Suspense>
+              <UpdateBalken />
+            </Suspense>
             <Tor>
               <Stapel />
             </Tor>

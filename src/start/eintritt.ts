@@ -1,3 +1,4 @@
+import './fehler/fangen'
 // What each start needs comes in one script, the screens by themselves.
 import '@expo/metro-runtime'
 import './anfang'

@@ -39,7 +39,7 @@ async function antworten(daten: PushDaten, text: string): Promise<void> {
   const { match_id, raum } = daten
   const versand = neuerName()
   const ruf = raum
-    ? { weg: `${pfad`/me/raumchats/${raum}`}/senden?seite=1`, felder: { raum, text, versand } }
+    ? { weg: pfad`/me/raumchats/${raum}/senden?seite=1`, felder: { raum, text, versand } }
     : match_id && { weg: pfad`/me/chats/${match_id}`, felder: { text, versand } }
   const reihe = raum ?? match_id
   if (!ruf || !reihe) {
@@ -57,8 +57,8 @@ async function antworten(daten: PushDaten, text: string): Promise<void> {
 
 async function gelesen({ match_id, raum }: PushDaten): Promise<boolean> {
   try {
-    if (raum) await api(`${pfad`/me/raumchats/${raum}`}?seite=1`)
-    else if (match_id) await api(`${pfad`/me/chats/${match_id}`}?seite=1`)
+    if (raum) await api(pfad`/me/raumchats/${raum}?seite=1`)
+    else if (match_id) await api(pfad`/me/chats/${match_id}?seite=1`)
   } catch {
     return false
   }

@@ -1,4 +1,4 @@
-import { webseiteOeffnen, webseiteZeigen } from '@/platform/webseite'
+import { webseiteOeffnen, webseiteZeigen } from '@/platform/app/webseite'
 import { adresse } from '../daten/adresse'
 import { api } from '../daten/api'
 

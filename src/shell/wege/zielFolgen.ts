@@ -1,5 +1,5 @@
 import { type Href, router } from 'expo-router'
-import { webseiteZeigen } from '@/platform/webseite'
+import { webseiteZeigen } from '@/platform/app/webseite'
 import { portalOeffnen } from './portalOeffnen'
 import { steht } from './steht'
 import type { Ziel } from './zielInApp'

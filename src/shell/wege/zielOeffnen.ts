@@ -1,4 +1,4 @@
-import { webseiteOeffnen } from '@/platform/webseite'
+import { webseiteOeffnen } from '@/platform/app/webseite'
 import { API_URL } from '../daten/einstellungen'
 import { portalOeffnen } from './portalOeffnen'
 

@@ -1,0 +1,11 @@
+/** A page outlives what fails in it, and the browser's console has it already. */
+export function abstuerzeFangen(tun: (fehler: unknown, fatal: boolean, weiter: () => void) => void): void {
+  const weiter = () => undefined
+  window.addEventListener('error', ({ error }) => error && tun(error, false, weiter))
+  window.addEventListener('unhandledrejection', ({ reason }) => tun(reason, false, weiter))
+}
+
+export function neuStarten(): boolean {
+  window.location.replace('/')
+  return true
+}

@@ -1,0 +1,3 @@
+import { geraetename } from './geraetename'
+
+export const bauart = () => ({ plattform: 'web', os_version: geraetename(), app_version: '', build: '' })

@@ -1,0 +1,69 @@
+import { useNavigationContainerRef } from 'expo-router'
+import { Component, type ErrorInfo, Fragment, type ReactNode } from 'react'
+import { neuStarten } from '@/platform/app/absturz'
+import { abfragen } from '@/shell/daten/abfragen'
+import { Fehlerschirm } from './Fehlerschirm'
+import { fehlerAnzeigen } from './fangen'
+import { alsFehler, fehlerMelden } from './melden'
+import { notAbmelden } from './notAbmelden'
+
+/** Stands around the whole app: when a screen breaks, the member can go on. */
+export function FehlerGrenze({ children }: { children: ReactNode }) {
+  const navigation = useNavigationContainerRef()
+  // Else the screen that broke would be the first again.
+  function vonVorn() {
+    const [ganzes] = navigation.getRootState()?.routes ?? []
+    if (ganzes) navigation.reset({ index: 0, routes: [{ name: ganzes.name }] })
+  }
+  return <Grenze vonVorn={vonVorn}>{children}</Grenze>
+}
+
+interface Props {
+  vonVorn: () => void
+  children: ReactNode
+}
+
+interface Stand {
+  fehler: Error | null
+  /** Another one mounts everything anew. */
+  runde: number
+}
+
+class Grenze extends Component<Props, Stand> {
+  override state: Stand = { fehler: null, runde: 0 }
+
+  static getDerivedStateFromError = (was: unknown): Partial<Stand> => ({ fehler: alsFehler(was) })
+
+  override componentDidMount() {
+    fehlerAnzeigen((fehler) => this.setState({ fehler }))
+  }
+
+  override componentWillUnmount() {
+    fehlerAnzeigen(null)
+  }
+
+  override componentDidCatch(was: unknown, { componentStack }: ErrorInfo) {
+    fehlerMelden(was, { art: 'render', fatal: true, komponente: componentStack ?? '' })
+  }
+
+  neuLaden = async () => {
+    abfragen.clear()
+    if (neuStarten()) return
+    this.props.vonVorn()
+    this.setState(({ runde }) => ({ fehler: null, runde: runde + 1 }))
+  }
+
+  abmelden = async () => {
+    await notAbmelden()
+    await this.neuLaden()
+  }
+
+  override render() {
+    const { fehler, runde } = this.state
+    return fehler ? (
+      <Fehlerschirm fehler={fehler} neuLaden={this.neuLaden} abmelden={this.abmelden} />
+    ) : (
+      <Fragment key={runde}>{this.props.children}</Fragment>
+    )
+  }
+}

@@ -1,0 +1,19 @@
+import { abstuerzeFangen } from '@/platform/app/absturz'
+import { alsFehler, fehlerMelden } from './melden'
+
+let anzeigen: ((fehler: Error) => void) | null = null
+
+/** The one function that shows a failure on the screen, as long as there is one. */
+export function fehlerAnzeigen(funktion: typeof anzeigen): void {
+  anzeigen = funktion
+}
+
+// As this file loads, before anything else of the app runs.
+abstuerzeFangen((was, fatal, weiter) => {
+  const zeigen = anzeigen
+  const bericht = fehlerMelden(was, { art: zeigen ? 'global' : 'start', fatal })
+  if (!fatal) return weiter()
+  if (zeigen) return zeigen(alsFehler(was))
+  // The system ends the app: the report has to be out by then.
+  bericht.finally(weiter)
+})

@@ -1,0 +1,72 @@
+import { bauart } from '@/platform/geraet/bauart'
+import { api } from '@/shell/daten/api'
+import { EIGENE_VERSION } from '@/shell/daten/einstellungen'
+import { bereinigt } from '@/shell/fehler/bereinigt'
+
+const HOECHSTENS = 15
+const GEDULD_MS = 4000
+
+const gemeldet = new Set<string>()
+let route = ''
+
+/** Keeps which screen is open: its pattern, as an address may say more. */
+export function routeMerken(neu: string): void {
+  route = neu.slice(0, 300)
+}
+
+/** Anything can be thrown. */
+export function alsFehler(was: unknown): Error {
+  if (was instanceof Error) return was
+  if (typeof was === 'string') return new Error(was)
+  try {
+    return new Error(JSON.stringify(was) ?? '')
+  } catch {
+    return new Error(String(was))
+  }
+}
+
+interface Umstaende {
+  /** "start" before the app could show a failure, "global" after that, "render" while it drew. */
+  art: 'start' | 'global' | 'render'
+  fatal: boolean
+  komponente?: string
+}
+
+/** Tells the back end of a failure of the app, each once and a few in a run; answers whether it has heard. */
+export async function fehlerMelden(
+  was: unknown,
+  { art, fatal, komponente = '' }: Umstaende,
+): Promise<boolean> {
+  const { name, message, stack = '' } = alsFehler(was)
+  const nachricht = bereinigt(!name || message.startsWith(name) ? message : `${name}: ${message}`).slice(
+    0,
+    1000,
+  )
+  const ohneWorte = bereinigt(stack.replace(message, '')).slice(0, 6000)
+  const schluessel = `${nachricht}|${ohneWorte.split('\n')[1] ?? ''}`
+  if (gemeldet.has(schluessel) || gemeldet.size >= HOECHSTENS) return false
+  gemeldet.add(schluessel)
+
+  const abbruch = new AbortController()
+  const uhr = setTimeout(() => abbruch.abort(), GEDULD_MS)
+  const { app_version, ...geraet } = bauart()
+  const bericht = {
+    nachricht,
+    stack: ohneWorte,
+    komponente: komponente.slice(0, 3000),
+    pfad: route,
+    art,
+    fatal,
+    ...geraet,
+    app_version: app_version || EIGENE_VERSION,
+  }
+  try {
+    await api('/app/fehler', 'POST', bericht, { abbruch: abbruch.signal })
+    return true
+  } catch (grund) {
+    console.warn('[fehlerbericht]', (grund as Error).message)
+    return false
+  } finally {
+    clearTimeout(uhr)
+  }
+}
