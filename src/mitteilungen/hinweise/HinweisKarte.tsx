@@ -6,6 +6,7 @@ import { Platz } from '@/shell/kit/bewegung/Platz'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { Weblink } from '@/shell/kit/Weblink'
 import { ABSTAND } from '@/shell/masse'
@@ -86,14 +87,16 @@ export function HinweisKarte({ hinweis, weiter }: Props) {
       ) : null}
       <Platz luecke={ABSTAND.m}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
       {annahme ? (
-        <Weblink
-          weg={istVertrag(hinweis) ? '/promoter/vertrag' : '/agb'}
-          text={
-            istVertrag(hinweis)
-              ? t('hw.vertrag_lesen', 'Promoter-Vertrag lesen')
-              : t('hw.agb_lesen', 'AGB lesen')
-          }
-        />
+        <Schrift art="neben" staerke={600} farbe="korall">
+          <Weblink
+            weg={istVertrag(hinweis) ? '/promoter/vertrag' : '/agb'}
+            text={
+              istVertrag(hinweis)
+                ? t('hw.vertrag_lesen', 'Promoter-Vertrag lesen')
+                : t('hw.agb_lesen', 'AGB lesen')
+            }
+          />
+        </Schrift>
       ) : null}
       {wichtig ? <SchalterZeile label={haken(hinweis)} wert={gelesen} setzen={setGelesen} /> : null}
       <Knopf titel={hauptknopf(hinweis)} onPress={ja} laedt={laeuft} disabled={wichtig && !gelesen} />

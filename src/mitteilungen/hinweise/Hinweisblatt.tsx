@@ -6,7 +6,7 @@ import { Dialog } from '@/shell/kit/blatt/Dialog'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import { R } from '@/shell/thema'
+import { F, R } from '@/shell/thema'
 import type { ServerHinweis } from '../typen'
 
 interface Props {
@@ -18,7 +18,12 @@ interface Props {
 }
 
 /** How every notice of the service looks. */
-export const Hinweisblatt = ({ hinweis: { titel, text, bild_url }, schild, onZu, children }: Props) => (
+export const Hinweisblatt = ({
+  hinweis: { art, pflicht, titel, text, bild_url },
+  schild,
+  onZu,
+  children,
+}: Props) => (
   <Dialog
     fest
     titel={titel}
@@ -26,7 +31,7 @@ export const Hinweisblatt = ({ hinweis: { titel, text, bild_url }, schild, onZu,
     oben={
       <>
         <View style={stil.kopf}>
-          <Badge text={schild} />
+          <Badge text={schild} farbe={pflicht || art === 'wichtig' ? F.korall : undefined} />
           {onZu ? <Rundknopf icon="close" label={t('g.schliessen', 'Schliessen')} onPress={onZu} /> : null}
         </View>
         {bild_url ? <Image source={bild_url} contentFit="cover" style={stil.bild} /> : null}

@@ -14,7 +14,7 @@ const GLUT = lauf({ opacity: hin(0.25, 0.7), scale: hin(1, 1.06) })
 export function Leuchten({ children }: { children: ReactNode }) {
   const still = useStill()
   return (
-    <View>
+    <View style={stil.raum}>
       <View aria-hidden style={stil.hinten}>
         <Bewegt lauf={still ? undefined : GLUT} style={[stil.glut, { backgroundColor: F.korall }]}>
           {null}
@@ -26,6 +26,8 @@ export function Leuchten({ children }: { children: ReactNode }) {
 }
 
 const stil = StyleSheet.create({
+  // The glow must not touch what stands above.
+  raum: { marginTop: 6 },
   hinten: { position: 'absolute', inset: -5, pointerEvents: 'none' },
   glut: { width: '100%', height: '100%', minHeight: 54, borderRadius: R.pille, opacity: 0.35 },
 })

@@ -1,0 +1,54 @@
+import type { ServerHinweis } from '../../src/mitteilungen/typen'
+import { finden } from '../finden'
+import { probe } from '../probe'
+import { MUSTER } from '../saat/hinweise'
+
+/** Lea is shown these notices; the answer tells the titles still open to her. */
+function mitHinweisen(...welche: string[]) {
+  const alle = probe()
+  const lea = alle.als('lea')
+  for (const eines of welche)
+    alle.zustand.hinweise.alle[eines] = { hinweis: finden(MUSTER, eines), fuer: 'lea' }
+  const offen = async () =>
+    (await lea('GET', '/me/hinweise')).daten.hinweise.map(({ id }: ServerHinweis) => id)
+  const antworten = (id: string, bestaetigt: boolean) =>
+    lea('POST', `/me/hinweise/${encodeURIComponent(id)}/gelesen`, { bestaetigt, knopf: true })
+  return { ...alle, lea, offen, antworten }
+}
+
+test('new terms stay open until they are accepted, and then hold', async () => {
+  const { offen, antworten, zustand } = mitHinweisen('Neue AGB', 'Anstoss')
+  await antworten('Neue AGB', false)
+  await antworten('Anstoss', false)
+  expect(await offen()).toEqual(['Neue AGB'])
+  expect(zustand.profile.lea?.einwilligungen.agb_datenschutz?.version).toBe('v1')
+  await antworten('Neue AGB', true)
+  expect(await offen()).toEqual([])
+  expect(zustand.profile.lea?.einwilligungen.agb_datenschutz?.version).toBe('v2')
+})
+
+test('a notice for one member is nobody else’s to see or answer', async () => {
+  const { als, offen } = mitHinweisen('Pflichthinweis')
+  const noah = als('noah')
+  expect((await noah('GET', '/me/hinweise')).daten.hinweise).toEqual([])
+  expect((await noah('POST', '/me/hinweise/Pflichthinweis/gelesen', { bestaetigt: true })).status).toBe(404)
+  expect(await offen()).toEqual(['Pflichthinweis'])
+})
+
+test.each([
+  ['aendern', 'DE'],
+  ['bleibt', 'CH'],
+])(
+  'online from Germany and answering "%s" the member’s country is %s, and the question gone',
+  async (antwort, land) => {
+    const { lea, mitglied } = mitHinweisen()
+    mitglied('lea').online_aus = 'DE'
+    expect((await lea('GET', '/me')).daten.land_frage).toEqual({
+      ip_land_name: 'Deutschland',
+      land_name: 'Schweiz',
+      aendern_moeglich: true,
+    })
+    await lea('POST', '/me/land-antwort', { antwort })
+    expect((await lea('GET', '/me')).daten).toMatchObject({ country: land, land_frage: null })
+  },
+)

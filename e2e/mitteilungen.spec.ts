@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test'
+import { finden } from '../backend/finden'
+import { MUSTER } from '../backend/saat/hinweise'
+import { uhrStellen } from '../backend/uhr'
+import { chatWeg, expect, netz, sieht, siehtNichtMehr, test } from './velun'
+
+// At night nothing but calls would come.
+test.beforeEach(() => uhrStellen(Date.parse('2030-01-14T12:00:00+01:00') - Date.now()))
+test.afterEach(() => uhrStellen(0))
+
+const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const meldung = (page: Page) => knopf(page, 'VELUN: Du hast eine neue Nachricht.')
+
+async function schreiben(page: Page, text: string) {
+  await page.getByLabel(/^Schreib /).fill(text)
+  await page.keyboard.press('Enter')
+}
+
+test('a message finds the other wherever they are: answered there, and a tap leads to it', async ({
+  velun,
+  fenster,
+}) => {
+  velun.gespraech(['anna', 'ben'], 'Hoi')
+  const anna = await fenster('anna', '/konto')
+  await sieht(anna, 'Erscheinungsbild')
+  const ben = await fenster('ben', chatWeg(velun, 'ben', 'anna'))
+
+  await schreiben(ben, 'Kommst du an den See?')
+  await sieht(anna, meldung(anna))
+  await knopf(anna, 'Antworten').click()
+  await netz(anna, 'weg')
+  await anna.getByRole('textbox', { name: 'Nachricht' }).fill('Um acht!')
+  await knopf(anna, 'Senden').click()
+  await netz(anna, 'gut')
+  await sieht(ben, 'Um acht!')
+
+  await schreiben(ben, 'Super.')
+  await sieht(anna, meldung(anna))
+  await meldung(anna).click()
+  await sieht(anna, 'Super.')
+  await expect(anna.getByText('Um acht!')).toHaveCount(1)
+  // Here a banner would only be in the way.
+  await schreiben(ben, 'Bis dann')
+  await sieht(anna, 'Bis dann')
+  await expect(meldung(anna)).toBeHidden()
+})
+
+test('a request for friendship stands under the bell until it is read; what is switched off stays silent', async ({
+  velun,
+  fenster,
+}) => {
+  velun.gespraech(['anna', 'ben'], 'Hoi')
+  const anna = await fenster('anna', '/push-einstellungen')
+  const schalter = anna.getByRole('switch', { name: 'Benachrichtigungen für Nachrichten' })
+  await schalter.click()
+  await expect(schalter).not.toBeChecked()
+  const ben = await fenster('ben', chatWeg(velun, 'ben', 'anna'))
+  await schreiben(ben, 'Siehst du das?')
+  await sieht(ben, 'Siehst du das?')
+
+  await ben.goto(`${velun.adresse}/kontakt/anna`)
+  await knopf(ben, /Freund/)
+    .first()
+    .click()
+  await sieht(anna, knopf(anna, 'VELUN: Es gibt Neues für dich.'))
+  await expect(meldung(anna)).toBeHidden()
+  await anna.goto(`${velun.adresse}/benachrichtigungen`)
+  await sieht(anna, 'Jemand möchte mit dir befreundet sein.')
+  await knopf(anna, 'Alle gelesen').click()
+  await siehtNichtMehr(anna, knopf(anna, 'Alle gelesen'))
+  await anna.getByText('Jemand möchte mit dir befreundet sein.').click()
+  await expect(anna).toHaveURL(/freunde/)
+})
+
+test('new terms wait for a yes that arrives; what must be read comes back until it is', async ({
+  velun,
+  fenster,
+}) => {
+  const { alle } = velun.lager.zustand.hinweise
+  const stellen = (was: string) => {
+    alle[was] = { hinweis: finden(MUSTER, was), fuer: 'anna' }
+  }
+  velun.gespraech(['anna', 'ben'], 'Hoi')
+  stellen('Neue AGB')
+  const anna = await fenster('anna', '/matches')
+  const [agb, pflicht] = ['Unsere AGB haben sich geändert', 'Bitte prüf deine Nummer']
+  await sieht(anna, agb)
+  await expect(knopf(anna, 'Akzeptieren')).toBeDisabled()
+  await expect(knopf(anna, 'Schliessen')).toBeHidden()
+  await anna.getByRole('switch', { name: /akzeptiere sie/ }).click()
+  await netz(anna, 'weg')
+  await knopf(anna, 'Akzeptieren').click()
+  await sieht(anna, /^Keine Verbindung/)
+  await knopf(anna, 'Schliessen').click()
+  await siehtNichtMehr(anna, agb)
+  await netz(anna, 'gut')
+  await anna.reload()
+  await sieht(anna, agb)
+  await anna.getByRole('switch', { name: /akzeptiere sie/ }).click()
+  await knopf(anna, 'Akzeptieren').click()
+  await siehtNichtMehr(anna, agb)
+
+  stellen('Pflichthinweis')
+  await anna.reload()
+  await sieht(anna, pflicht)
+  await knopf(anna, 'Schliessen').click()
+  await siehtNichtMehr(anna, pflicht)
+  await anna.reload()
+  await sieht(anna, pflicht)
+  await knopf(anna, 'Gelesen').click()
+  await siehtNichtMehr(anna, pflicht)
+  await anna.reload()
+  await sieht(anna, 'Hoi')
+  await expect(anna.getByText(pflicht)).toBeHidden()
+  await expect(anna.getByText(agb)).toBeHidden()
+})
+
+test('when a screen breaks, the member starts anew, or signs out even without a connection', async ({
+  velun,
+  fenster,
+}) => {
+  velun.gespraech(['anna', 'ben'], 'Hoi')
+  const anna = await fenster('anna', '/matches')
+  await sieht(anna, 'Hoi')
+  const kaputt = { json: { chats: [null], anfragen: [] }, headers: { 'Access-Control-Allow-Origin': '*' } }
+  await anna.route('**/me/posteingang', (ruf) => ruf.fulfill(kaputt))
+  await sieht(anna, 'Etwas ist schiefgelaufen')
+  await expect.poll(() => Object.values(velun.lager.zustand.shell.berichte)).toHaveLength(1)
+  expect(Object.values(velun.lager.zustand.shell.berichte)[0]).toMatchObject({
+    art: 'render',
+    pfad: '(tabs)/matches',
+  })
+  await anna.unroute('**/me/posteingang')
+  await knopf(anna, 'Neu laden').click()
+  await sieht(anna, 'Hoi')
+
+  await anna.route('**/me/posteingang', (ruf) => ruf.fulfill(kaputt))
+  await sieht(anna, 'Etwas ist schiefgelaufen')
+  velun.stoppen()
+  await knopf(anna, 'Abmelden').click()
+  await expect(anna.getByLabel('Handynummer')).toBeVisible()
+})
