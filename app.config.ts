@@ -29,13 +29,11 @@ const links = (host: string) => ({
 const NOCH_OHNE = [
   'ACCESS_NOTIFICATION_POLICY',
   'FOREGROUND_SERVICE',
-  'POST_NOTIFICATIONS',
   'READ_CONTACTS',
   'READ_MEDIA_AUDIO',
   'READ_MEDIA_IMAGES',
   'READ_MEDIA_VIDEO',
   'READ_MEDIA_VISUAL_USER_SELECTED',
-  'RECEIVE_BOOT_COMPLETED',
   'SCHEDULE_EXACT_ALARM',
   'USE_BIOMETRIC',
   'USE_FINGERPRINT',
@@ -63,6 +61,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-screen-orientation',
     'expo-image-picker',
+    ['expo-notifications', { color: '#ff4f7a', sounds: ['./assets/toene/klingeln.wav'] }],
     [
       'expo-audio',
       {
@@ -83,6 +82,8 @@ const config: ExpoConfig = {
   },
   extra: {
     apiUrl,
+    // The push service's name for this app; a build without it gets no notifications while it is closed.
+    pushProjekt: process.env.PUSH_PROJEKT,
     appSchluessel: process.env.APP_SCHLUESSEL ?? 'entwicklung',
     vertrieb: process.env.VERTRIEB ?? 'apk',
     supportEmail: process.env.SUPPORT_EMAIL,

@@ -59,9 +59,7 @@ test('a request for friendship stands under the bell until it is read; what is s
   await sieht(ben, 'Siehst du das?')
 
   await ben.goto(`${velun.adresse}/kontakt/anna`)
-  await knopf(ben, /Freund/)
-    .first()
-    .click()
+  await ben.getByRole('button', { name: 'Als Freund hinzufügen' }).first().click()
   await sieht(anna, knopf(anna, 'VELUN: Es gibt Neues für dich.'))
   await expect(meldung(anna)).toBeHidden()
   await anna.goto(`${velun.adresse}/benachrichtigungen`)

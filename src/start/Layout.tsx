@@ -13,13 +13,16 @@ import { FrageHost } from '@/shell/fragen/FrageHost'
 import { MeldenHost } from '@/shell/fragen/MeldenHost'
 import { KontoProvider } from '@/shell/konto/KontoProvider'
 import { F } from '@/shell/thema'
+import { useNach } from '@/shell/useNach'
 import { FehlerGrenze } from './fehler/FehlerGrenze'
-import { routeMerken } from './fehler/melden'
+import { offeneRoute } from './fehler/route'
 import { Tor } from './Tor'
 
 const UpdateBalken = lazy(async () => ({
   default: (await import('./neueVersion/UpdateBalken')).UpdateBalken,
 }))
+
+const VERSION_NACH_S = 5
 
 geduldigNachladen()
 
@@ -33,9 +36,11 @@ export const Layout = () => (
 function Rahmen() {
   const { gelesen, thema, setzen, hell, akzent } = useThema()
 
+  // No first screen waits for it.
+  const spaeter = useNach(VERSION_NACH_S)
   const route = useSegments().join('/')
 
-  useEffect(() => routeMerken(route), [route])
+  useEffect(() => offeneRoute.merken(route), [route])
   useEffect(ausrichtungFestlegen, [])
   useEffect(() => {
     if (gelesen) fensterFaerben(F.nacht, hell)
@@ -48,9 +53,11 @@ function Rahmen() {
         <QueryClientProvider client={abfragen}>
           <KontoProvider>
             <StatusBar style={hell ? 'dark' : 'light'} />
-            <Suspense>
-              <UpdateBalken />
-            </Suspense>
+            {spaeter ? (
+              <Suspense>
+                <UpdateBalken />
+              </Suspense>
+            ) : null}
             <Tor>
               <Stapel />
             </Tor>

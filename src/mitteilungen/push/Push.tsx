@@ -1,8 +1,10 @@
 import { usePathname } from 'expo-router'
 import { lazy, Suspense, useEffect, useRef, useSyncExternalStore } from 'react'
+import { anrufAnstossen } from '@/calls/eingang/anstoss'
 import { eingeblendet } from '@/platform/push/eingeblendet'
 import {
   alleMeldungenWeg,
+  beiPush,
   beiPushAntwort,
   imVordergrund,
   ZEIGT_SELBST,
@@ -13,6 +15,7 @@ import { pushAntworten } from './antworten'
 import { badgeAbgleichen, benachrichtigungenWeg, ortVon, ueberholt } from './aufraeumen'
 import { pushAnmelden } from './geraet'
 import { neuesHolen } from './neuesHolen'
+import { pushDaten } from './pushZiel'
 
 const Einblendung = lazy(async () => ({ default: (await import('./Einblendung')).Einblendung }))
 
@@ -28,10 +31,18 @@ export function Push({ konto, token }: { konto: string; token: string }) {
   useEffect(() => {
     // What happens before the member's eyes needs no banner.
     imVordergrund((daten) => {
+      if (pushDaten(daten).art === 'anruf') return 'liste'
       const ort = ortVon(hier.current)
       return ort && ueberholt({ kennung: '', titel: '', text: '', daten, wann: 0 }, ort) ? 'nicht' : 'ganz'
     })
-    return beiPushAntwort(pushAntworten)
+    const ohneAnstoss = beiPush((daten) => {
+      if (pushDaten(daten).art === 'anruf') anrufAnstossen()
+    })
+    const ohneAntwort = beiPushAntwort(pushAntworten)
+    return () => {
+      ohneAnstoss()
+      ohneAntwort()
+    }
   }, [])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new sign-in registers the device anew.

@@ -1,3 +1,6 @@
+import { ablehnen, annehmen } from '@/calls/annehmen'
+import { anrufAnstossen } from '@/calls/eingang/anstoss'
+import type { WartenderAnruf } from '@/calls/typen'
 import { vorschau } from '@/chats/unterwegs/vorschau'
 import { meldungWeg } from '@/platform/push/push'
 import type { PushAntwort } from '@/platform/push/typen'
@@ -8,7 +11,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { fragen } from '@/shell/fragen/frage'
 import type { PushDaten } from '@/shell/pushDaten'
 import { t } from '@/shell/texte'
-import { zielFolgen } from '@/shell/wege/zielFolgen'
+import { gehenNach, zielFolgen } from '@/shell/wege/zielFolgen'
 import { badgeAbgleichen, benachrichtigungenWeg } from './aufraeumen'
 import { pushDaten, pushZiel } from './pushZiel'
 
@@ -23,6 +26,7 @@ export async function pushAntworten({ kennung, aktion, text, daten: roh }: PushA
   const daten = pushDaten(roh)
   meldungWeg(kennung)
 
+  if (daten.art === 'anruf' && daten.anruf_id && (await anrufen(daten.anruf_id, aktion))) return
   const antwort = aktion === 'antworten' ? text.trim() : ''
   if (antwort) return antworten(daten, antwort)
   if (aktion === 'gelesen' && (await gelesen(daten))) return
@@ -32,6 +36,19 @@ export async function pushAntworten({ kennung, aktion, text, daten: roh }: PushA
     api(weg, 'POST').catch(() => undefined)
   }
   await zielFolgen(pushZiel(daten))
+}
+
+/** Answers whether the call has been seen to; one that rings no more leads to the list of calls. */
+async function anrufen(id: string, aktion: string): Promise<boolean> {
+  if (aktion === 'ablehnen') await ablehnen(id)
+  else if (aktion === 'annehmen') await annehmen(id)
+  else {
+    const stand = await api<{ anrufe: WartenderAnruf[] }>('/me/anrufe').catch(() => undefined)
+    if (!stand?.anrufe.some(({ anruf_id }) => anruf_id === id)) return false
+    gehenNach('/(tabs)/matches')
+    anrufAnstossen()
+  }
+  return true
 }
 
 /** By the outbox, as everything that a member writes: it arrives once, or waits in its talk. */

@@ -43,6 +43,7 @@ export async function kanaeleSetzen(): Promise<void> {
     name: t('push.kanal_anrufe', 'Anrufe'),
     wichtig: 'hoechst',
     licht: '#1fbf6a',
+    ton: 'klingeln.wav',
     vibration: [0, ...Array<number>(9).fill(1000)],
   })
 }

@@ -2,9 +2,10 @@ import { useNavigationContainerRef } from 'expo-router'
 import { Component, type ErrorInfo, Fragment, type ReactNode } from 'react'
 import { neuStarten } from '@/platform/app/absturz'
 import { abfragen } from '@/shell/daten/abfragen'
+import { alsFehler } from './alsFehler'
+import { berichten } from './berichten'
 import { Fehlerschirm } from './Fehlerschirm'
 import { fehlerAnzeigen } from './fangen'
-import { alsFehler, fehlerMelden } from './melden'
 import { notAbmelden } from './notAbmelden'
 
 /** Stands around the whole app: when a screen breaks, the member can go on. */
@@ -43,7 +44,7 @@ class Grenze extends Component<Props, Stand> {
   }
 
   override componentDidCatch(was: unknown, { componentStack }: ErrorInfo) {
-    fehlerMelden(was, { art: 'render', fatal: true, komponente: componentStack ?? '' })
+    berichten(was, { art: 'render', fatal: true, komponente: componentStack ?? '' })
   }
 
   neuLaden = async () => {

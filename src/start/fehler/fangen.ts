@@ -1,5 +1,6 @@
 import { abstuerzeFangen } from '@/platform/app/absturz'
-import { alsFehler, fehlerMelden } from './melden'
+import { alsFehler } from './alsFehler'
+import { berichten } from './berichten'
 
 let anzeigen: ((fehler: Error) => void) | null = null
 
@@ -11,7 +12,7 @@ export function fehlerAnzeigen(funktion: typeof anzeigen): void {
 // As this file loads, before anything else of the app runs.
 abstuerzeFangen((was, fatal, weiter) => {
   const zeigen = anzeigen
-  const bericht = fehlerMelden(was, { art: zeigen ? 'global' : 'start', fatal })
+  const bericht = berichten(was, { art: zeigen ? 'global' : 'start', fatal })
   if (!fatal) return weiter()
   if (zeigen) return zeigen(alsFehler(was))
   // The system ends the app: the report has to be out by then.

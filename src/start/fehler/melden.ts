@@ -2,30 +2,15 @@ import { bauart } from '@/platform/geraet/bauart'
 import { api } from '@/shell/daten/api'
 import { EIGENE_VERSION } from '@/shell/daten/einstellungen'
 import { bereinigt } from '@/shell/fehler/bereinigt'
+import { alsFehler } from './alsFehler'
+import { offeneRoute } from './route'
 
 const HOECHSTENS = 15
 const GEDULD_MS = 4000
 
 const gemeldet = new Set<string>()
-let route = ''
 
-/** Keeps which screen is open: its pattern, as an address may say more. */
-export function routeMerken(neu: string): void {
-  route = neu.slice(0, 300)
-}
-
-/** Anything can be thrown. */
-export function alsFehler(was: unknown): Error {
-  if (was instanceof Error) return was
-  if (typeof was === 'string') return new Error(was)
-  try {
-    return new Error(JSON.stringify(was) ?? '')
-  } catch {
-    return new Error(String(was))
-  }
-}
-
-interface Umstaende {
+export interface Umstaende {
   /** "start" before the app could show a failure, "global" after that, "render" while it drew. */
   art: 'start' | 'global' | 'render'
   fatal: boolean
@@ -54,7 +39,7 @@ export async function fehlerMelden(
     nachricht,
     stack: ohneWorte,
     komponente: komponente.slice(0, 3000),
-    pfad: route,
+    pfad: offeneRoute.lesen(),
     art,
     fatal,
     ...geraet,
