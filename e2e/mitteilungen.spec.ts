@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { finden } from '../backend/finden'
+import { bitten } from '../backend/friends/freundschaft'
 import { MUSTER } from '../backend/saat/hinweise'
 import { uhrStellen } from '../backend/uhr'
 import { chatWeg, expect, netz, sieht, siehtNichtMehr, test } from './velun'
@@ -58,8 +59,7 @@ test('a request for friendship stands under the bell until it is read; what is s
   await schreiben(ben, 'Siehst du das?')
   await sieht(ben, 'Siehst du das?')
 
-  await ben.goto(`${velun.adresse}/kontakt/anna`)
-  await ben.getByRole('button', { name: 'Als Freund hinzufügen' }).first().click()
+  bitten(velun.lager.zustand, velun.mitglied('ben'), 'anna')
   await sieht(anna, knopf(anna, 'VELUN: Es gibt Neues für dich.'))
   await expect(meldung(anna)).toBeHidden()
   await anna.goto(`${velun.adresse}/benachrichtigungen`)

@@ -26,6 +26,8 @@ const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
   { weg: '/entdecken', tipp: 'In deiner Nähe', zeigt: 'Drei Ringe' },
   { weg: '/partner', zeigt: 'Geschützter Bereich' },
   { weg: '/partner', tipp: 'Grösse', zeigt: 'muss passen' },
+  { weg: '/push-einstellungen', zeigt: 'Ton und Vibration' },
+  { weg: '/benachrichtigungen', zeigt: 'Alles ruhig' },
   { weg: '/konto', zeigt: 'Erscheinungsbild' },
   { weg: '/konto', tipp: 'Abmelden', zeigt: 'Mit deiner Handynummer' },
 ]
