@@ -30,6 +30,7 @@ import type { ChatZeile } from '../typen'
 import { ChatsMenue } from '../wege/ChatsMenue'
 import { Entdecken } from '../wege/Entdecken'
 import { NeuerChat } from '../wege/NeuerChat'
+import { ReiterKnoepfe } from '../wege/ReiterKnoepfe'
 import { ziel } from '../ziel'
 import { Anfragen } from './Anfragen'
 import { ChatsLeer } from './ChatsLeer'
@@ -198,6 +199,7 @@ export function Chats() {
             <View style={[stil.breite, stil.wege]}>
               {gratis ? (
                 <>
+                  {einfach ? null : <ReiterKnoepfe />}
                   <TeamListe />
                   <Suchzeile onPress={kontaktSuchen} />
                 </>

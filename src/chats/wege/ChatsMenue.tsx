@@ -7,11 +7,14 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { Menue, MenueZeile } from '../Menue'
+import { useReiterZiele } from './useReiterZiele'
 
-/** The ways on from the inbox to people, with the requests that wait. */
+/** The ways on from the inbox to people, with what waits there. */
 export function ChatsMenue({ onKontakt }: { onKontakt: () => void }) {
   const [offen, setOffen] = useState(false)
   const anfragen = useAnfragen()
+  const ziele = useReiterZiele()
+  const wartet = ziele.reduce((summe, { zahl = 0 }) => summe + zahl, anfragen)
   const { me } = useKonto()
   const gehen = useGehen()
   const mehr = t('ea.mehr', 'Mehr')
@@ -23,11 +26,11 @@ export function ChatsMenue({ onKontakt }: { onKontakt: () => void }) {
     <>
       <Rundknopf
         icon="ellipsis-vertical"
-        label={anfragen ? `${mehr}, ${anfragen}` : mehr}
+        label={wartet ? `${mehr}, ${wartet}` : mehr}
         onPress={() => setOffen(true)}
       >
         <View style={stil.punkt}>
-          <Punkt n={anfragen} />
+          <Punkt n={wartet} />
         </View>
       </Rundknopf>
       <Menue offen={offen} onZu={() => setOffen(false)}>
@@ -46,6 +49,15 @@ export function ChatsMenue({ onKontakt }: { onKontakt: () => void }) {
           text={t('gc.gruppe_neu', 'Neue Gruppe')}
           onPress={dann(() => gehen('/freunde?gruppe=1'))}
         />
+        {ziele.map(({ icon, text, ziel, zahl }) => (
+          <MenueZeile
+            key={text}
+            icon={icon}
+            text={text}
+            rechts={<Punkt n={zahl} />}
+            onPress={dann(() => gehen(ziel))}
+          />
+        ))}
       </Menue>
     </>
   )

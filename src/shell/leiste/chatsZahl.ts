@@ -14,6 +14,9 @@ export function useChatsZahl(): number {
 /** How many status posts of others are new; of the same record. */
 export const useStatusZahl = (): number => useDaten<PosteingangZahl>(WEG).daten?.status_neu ?? 0
 
+/** How many calls the member has missed; of the same record. */
+export const useVerpassteAnrufe = (): number => useDaten<PosteingangZahl>(WEG).daten?.anrufe_verpasst ?? 0
+
 /** Loads both counts now, where the tab bar shows them. */
 export const chatsZahlLaden = (): Promise<void> =>
   abfragen.refetchQueries({ type: 'active', predicate: ({ queryKey }) => queryKey[1] === WEG })

@@ -7,7 +7,7 @@ import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import { GrossesBild } from '../../person/GrossesBild'
-import { RundeKnoepfe } from '../../person/RundeKnoepfe'
+import { RundeKnoepfe, type RunderKnopf } from '../../person/RundeKnoepfe'
 import type { Rufperson } from './personVon'
 import { useWegeZu } from './useWegeZu'
 
@@ -23,10 +23,15 @@ interface Props {
 /** A closer look at a person in the inbox, and the ways to them. */
 export function SchnellKarte({ person, onZu, onTun }: Props) {
   const gehen = useGehen()
-  const wege = useWegeZu(person, onTun)
+  const { nachricht, anruf, video } = useWegeZu(person, onTun)
   if (!person) return null
   const info = () => gehen({ pathname: '/kontakt/[id]', params: { id: person.user_id } })
-  const knoepfe = [...wege, { icon: 'information-circle' as const, text: t('ko.info', 'Info'), tun: info }]
+  const knoepfe: RunderKnopf[] = [
+    ...nachricht,
+    ...anruf,
+    ...video,
+    { icon: 'information-circle', text: t('ko.info', 'Info'), tun: info },
+  ]
   return (
     <Schicht name={person.name} onZu={onZu}>
       <View style={stil.grund}>

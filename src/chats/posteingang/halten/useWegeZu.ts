@@ -1,25 +1,39 @@
+import { anrufOeffnen } from '@/calls/anrufOeffnen'
+import type { Kontakt } from '@/friends/typen'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { steht } from '@/shell/wege/steht'
 import { chatOeffnen } from '../../person/chatOeffnen'
 import type { RunderKnopf } from '../../person/RundeKnoepfe'
 import type { Rufperson } from './personVon'
 
-/** How the member can reach a person. */
+/** How the member can reach a person; calls only once it is known that they may. */
 export function useWegeZu(
   person: Rufperson | undefined,
   onTun: (tat: () => Promise<undefined>) => void,
-): RunderKnopf[] {
+): Record<'nachricht' | 'anruf' | 'video', RunderKnopf[]> {
   const gehen = useGehen()
-  if (!person) return []
-  return [
-    {
-      icon: 'chatbubble-ellipses',
-      text: t('ko.nachricht', 'Nachricht'),
-      tun: () =>
-        onTun(async () => {
-          await chatOeffnen(gehen, person)
-          return undefined
-        }),
-    },
-  ]
+  const { daten } = useDaten<Kontakt>(person ? pfad`/me/kontakt/${person.user_id}` : null)
+  if (!person) return { nachricht: [], anruf: [], video: [] }
+
+  const tun = (tat: () => Promise<void>) => () =>
+    onTun(async () => {
+      await tat()
+      return undefined
+    })
+  const rufen = (video: boolean) => tun(() => anrufOeffnen(person, video))
+  const darfRufen = daten?.darf.anruf === true && steht('/anruf')
+  return {
+    nachricht: [
+      {
+        icon: 'chatbubble-ellipses',
+        text: t('ko.nachricht', 'Nachricht'),
+        tun: tun(() => chatOeffnen(gehen, person)),
+      },
+    ],
+    anruf: darfRufen ? [{ icon: 'call', text: t('ko.anruf', 'Anruf'), tun: rufen(false) }] : [],
+    video: darfRufen ? [{ icon: 'videocam', text: t('ko.video', 'Video'), tun: rufen(true) }] : [],
+  }
 }
