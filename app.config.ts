@@ -63,6 +63,14 @@ const config: ExpoConfig = {
     'expo-image-picker',
     ['expo-notifications', { color: '#ff4f7a', sounds: ['./assets/toene/klingeln.wav'] }],
     [
+      'expo-share-intent',
+      {
+        androidIntentFilters: ['text/*', 'image/*', 'video/*'],
+        androidMultiIntentFilters: ['image/*', 'video/*'],
+        disableIOS: true,
+      },
+    ],
+    [
       'expo-audio',
       {
         microphonePermission: 'VELUN nimmt auf, was du sagst, solange du eine Aufnahme laufen lässt.',

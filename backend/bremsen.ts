@@ -15,15 +15,22 @@ export function bremsen(c: Anfrage, was: string, hoechstens: number, jeMs = 10 *
 
 /** Counts it, and answers whether it may go on. */
 export function darfNoch(c: Anfrage, was: string, hoechstens: number, jeMs: number): boolean {
-  const { gebremst } = c.get('zustand').betrieb
+  const { wer, n, bis } = stand(c, was, jeMs)
+  if (n >= hoechstens) return false
+  c.get('zustand').betrieb.gebremst[wer] = { n: n + 1, bis }
+  return true
+}
+
+/** How often it may still be done for now. */
+export const nochFrei = (c: Anfrage, was: string, hoechstens: number, jeMs: number): number =>
+  Math.max(0, hoechstens - stand(c, was, jeMs).n)
+
+function stand(c: Anfrage, was: string, jeMs: number) {
   const wer = `${was} ${mitgliedZu(c)?.id ?? adresse(c)}`
-  const { n = 0, bis = 0 } = gebremst[wer] ?? {}
+  const { n, bis } = c.get('zustand').betrieb.gebremst[wer] ?? { n: 0, bis: 0 }
   const noch = bis - jetzt()
   // The clock may have been moved back: nobody waits longer than the time itself.
-  const laeuft = noch > 0 && noch <= jeMs
-  if (laeuft && n >= hoechstens) return false
-  gebremst[wer] = laeuft ? { n: n + 1, bis } : { n: 1, bis: jetzt() + jeMs }
-  return true
+  return noch > 0 && noch <= jeMs ? { wer, n, bis } : { wer, n: 0, bis: jetzt() + jeMs }
 }
 
 /** In IPv6 one household has more addresses than can be counted, all with the same first half. */

@@ -1,4 +1,4 @@
-import { createWriteStream } from 'node:fs'
+import { createWriteStream, mkdirSync } from 'node:fs'
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -17,13 +17,35 @@ export interface Formular {
   datei: string
 }
 
-const GRENZEN = { files: 1, fields: 20, fieldSize: 1024 * 1024 }
+/** A form that may bring several files, each in a folder of its own while the call lasts. */
+interface Dateiformular {
+  texte: Formular['texte']
+  dateien: string[]
+}
+
+/** In which parts of the form the files come, and how many at most. */
+interface Teile {
+  name: string
+  anzahl: number
+}
 
 /** Reads a form whose file may be too large for the memory: it goes to disk as it comes, and `tun` finds it there. */
-export async function mitFormular<T>(
+export const mitFormular = <T>(
   c: Anfrage,
   hoechstens: number,
   tun: (formular: Formular) => Promise<T>,
+): Promise<T> =>
+  mitDateien(c, hoechstens, { name: 'datei', anzahl: 1 }, ({ texte, dateien: [datei] }) => {
+    if (!datei) throw halb()
+    return tun({ texte, datei })
+  })
+
+/** The same for several files, or none. */
+export async function mitDateien<T>(
+  c: Anfrage,
+  hoechstens: number,
+  teile: Teile,
+  tun: (formular: Dateiformular) => Promise<T>,
 ): Promise<T> {
   await begrenzen(
     c,
@@ -32,41 +54,46 @@ export async function mitFormular<T>(
   )
   const ordner = await mkdtemp(join(tmpdir(), 'velun-'))
   try {
-    const datei = join(ordner, 'datei')
-    return await tun({ texte: await einlesen(c, datei), datei })
+    return await tun(await einlesen(c, ordner, teile))
   } finally {
     await rm(ordner, { recursive: true, force: true })
   }
 }
 
-async function einlesen(c: Anfrage, nach: string): Promise<Formular['texte']> {
+async function einlesen(c: Anfrage, ordner: string, { name, anzahl }: Teile): Promise<Dateiformular> {
   const texte: Formular['texte'] = {}
-  let geschrieben: Promise<void> | undefined
-  let groesse = 0
+  const dateien: { pfad: string; groesse: number; geschrieben: Promise<void> }[] = []
   try {
     const typ = c.req.header('Content-Type') ?? ''
-    const leser = new Busboy({ headers: { 'content-type': typ }, limits: GRENZEN })
-    leser.on('field', (name, wert) => {
-      texte[name] = wert
+    const limits = { files: anzahl, fields: 20, fieldSize: 1024 * 1024 }
+    const leser = new Busboy({ headers: { 'content-type': typ }, limits })
+    leser.on('field', (feld, wert) => {
+      texte[feld] = wert
     })
-    leser.on('file', (name, strom) => {
-      if (name !== 'datei') return strom.resume()
+    leser.on('file', (teil, strom) => {
+      if (teil !== name) return strom.resume()
+      const eigener = join(ordner, String(dateien.length))
+      mkdirSync(eigener)
+      const pfad = join(eigener, 'datei')
+      const datei = { pfad, groesse: 0, geschrieben: pipeline(strom, createWriteStream(pfad)) }
       strom.on('data', (stueck: Buffer) => {
-        groesse += stueck.length
+        datei.groesse += stueck.length
       })
-      geschrieben = pipeline(strom, createWriteStream(nach))
       // Its failure is told below, when the form has ended.
-      geschrieben.catch(() => undefined)
+      datei.geschrieben.catch(() => undefined)
+      dateien.push(datei)
     })
     await pipeline(Readable.fromWeb((c.req.raw.body ?? new Blob().stream()) as ReadableStream), leser)
-    await geschrieben
+    await Promise.all(dateien.map(({ geschrieben }) => geschrieben))
   } catch (fehler) {
-    if (fehler instanceof Abweisung) throw fehler
-    groesse = 0
+    throw fehler instanceof Abweisung ? fehler : halb()
   }
-  if (groesse > 0) return texte
-  throw new Abweisung(
+  if (dateien.some(({ groesse }) => !groesse)) throw halb()
+  return { texte, dateien: dateien.map(({ pfad }) => pfad) }
+}
+
+const halb = () =>
+  new Abweisung(
     400,
     t('abw.datei_halb', 'Die Datei ist nicht ganz angekommen. Bitte versuche es noch einmal.'),
   )
-}

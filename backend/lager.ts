@@ -2,6 +2,7 @@ import {
   chmodSync,
   copyFileSync,
   existsSync,
+  linkSync,
   mkdirSync,
   openAsBlob,
   readFileSync,
@@ -34,6 +35,8 @@ export interface Dateien {
   schreiben: (name: string, inhalt: Buffer) => void
   /** Takes over a file that lies on the disk. */
   uebernehmen: (name: string, pfad: string) => void
+  /** The same content under a second name: either can be deleted without the other. */
+  verdoppeln: (name: string, neu: string) => void
   loeschen: (name: string) => void
 }
 
@@ -62,6 +65,10 @@ export function lagerImSpeicher(demo = true): Lager {
     },
     schreiben: (name, inhalt) => void dateien.set(name, inhalt),
     uebernehmen: (name, pfad) => void dateien.set(name, readFileSync(pfad)),
+    verdoppeln: (name, neu) => {
+      const inhalt = dateien.get(name)
+      if (inhalt) dateien.set(neu, inhalt)
+    },
     loeschen: (name) => void dateien.delete(name),
   }
   return lager(speicherOeffnen(gruppen, ':memory:'), ablage, demo)
@@ -83,6 +90,7 @@ export function lagerImOrdner(ordner: string): Lager {
       copyFileSync(pfad, `${pfadIn(ablage, name)}.neu`)
       renameSync(`${pfadIn(ablage, name)}.neu`, pfadIn(ablage, name))
     },
+    verdoppeln: (name, neu) => linkSync(pfadIn(ablage, name), pfadIn(ablage, neu)),
     loeschen: (name) => rmSync(pfadIn(ablage, name), { force: true }),
   })
 }

@@ -20,6 +20,7 @@ interface Neu {
   beilage?: Gespeichert['beilage']
   empfohlen?: string
   medium?: Gespeichert['medium']
+  weitergeleitet?: boolean
   at?: number
 }
 
@@ -95,6 +96,7 @@ export function nachrichtFuer(
     ...(medium && { medium: mediumFuer(zustand, ich.id, medium.id) }),
     ...(geloescht && { geloescht }),
     ...(bearbeitet && { bearbeitet }),
+    ...(nachricht.weitergeleitet && !geloescht && { weitergeleitet: true }),
     ...(uebersetztFuer?.[ich.id] && { uebersetzungen: uebersetztFuer[ich.id] }),
     ...(markiertVon.includes(ich.id) && { markiert: true }),
     ...(Object.keys(nachricht.reaktionen).length > 0 && { reaktionen_n: reaktionen(nachricht, ich) }),

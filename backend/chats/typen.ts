@@ -86,6 +86,8 @@ export interface Gespeichert {
   bearbeitet?: boolean
   /** When it vanishes for all. */
   verschwindet?: number
+  /** Its words or picture come from another chat. */
+  weitergeleitet?: boolean
   /** Deleted for both. */
   geloescht?: boolean
   /** When which member deleted it for themselves. */

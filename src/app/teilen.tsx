@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Teilen as default } from '@/chats/teilen/Teilen'

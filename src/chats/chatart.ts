@@ -50,6 +50,8 @@ export interface Chatart {
   /** Puts a voice message into writing. */
   abschreiben?: (nachricht: Nachricht) => Promise<unknown>
   info?: (nachricht: Nachricht) => Promise<NachrichtInfo>
+  /** Its messages can be passed on to other chats. */
+  weiterleiten?: true
   /** The member is typing. */
   tippt?: () => void
   /** Where media go, ending in "/medium"; without it the chat takes text alone. */

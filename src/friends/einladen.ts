@@ -1,4 +1,4 @@
-import { teilen } from '@/platform/teilen'
+import { teilen } from '@/platform/teilen/teilen'
 import { api } from '@/shell/daten/api'
 import { API_URL } from '@/shell/daten/einstellungen'
 import { pfad } from '@/shell/daten/pfad'

@@ -9,6 +9,7 @@ import { pushTokenAbgeben } from '@/shell/konto/pushToken'
 import { F } from '@/shell/thema'
 import { steht } from '@/shell/wege/steht'
 import { AnfangMerken } from './AnfangMerken'
+import { TeilenEmpfang } from './TeilenEmpfang'
 import { weiterleitung } from './weiterleitung'
 
 const Angemeldet = lazy(async () => ({ default: (await import('./Angemeldet')).Angemeldet }))
@@ -43,6 +44,7 @@ export function Tor({ children }: { children: ReactNode }) {
     <>
       {children}
       <AnfangMerken />
+      <TeilenEmpfang segment={segmente[0]} />
       {token ? (
         <Suspense>
           <Angemeldet token={token} />

@@ -5,7 +5,7 @@ import { BILDTEXT_MAX } from '../../../src/media/grenzen'
 import { bildLesen } from '../../bildLesen'
 import { bremsen } from '../../bremsen'
 import { versandPruefen } from '../../chats/textPruefen'
-import { type Formular, mitFormular } from '../../formular'
+import { mitFormular } from '../../formular'
 import { neueId } from '../../kennung'
 import type { Anfrage } from '../../umgebung'
 import { overlayLesen } from './overlayLesen'
@@ -27,6 +27,8 @@ export interface Angenommen {
   text: string
   versand?: string
   antwortAuf?: unknown
+  /** It comes from another chat. */
+  weitergeleitet?: boolean
 }
 
 /** Takes a photo or video as it comes from a member, and stores its bytes: whole, as a still, and blurred. */
@@ -35,8 +37,7 @@ export function mediumAnnehmen(c: Anfrage): Promise<Angenommen> {
   return mitFormular(c, MEGABYTE_MAX, async ({ texte, datei }) => {
     const { text = '', album = '', versand } = texte
     const overlay = overlayLesen(texte.overlay)
-    const format = await filmformat(datei)
-    const inhalt = format ? await alsVideo(c, { texte, datei }, format) : await alsFoto(c, datei)
+    const inhalt = await inhaltLesen(c, datei, texte.live === 'true')
     return {
       text: text.trim().slice(0, BILDTEXT_MAX),
       versand: versandPruefen(versand),
@@ -45,7 +46,7 @@ export function mediumAnnehmen(c: Anfrage): Promise<Angenommen> {
         ...(overlay && { overlay }),
         ...(album && { album: album.slice(0, 40) }),
         // A video that opens once could be opened nowhere.
-        ...(texte.einmal === 'true' && !format && { einmal: true }),
+        ...(texte.einmal === 'true' && inhalt.art === 'foto' && { einmal: true }),
       },
     }
   })
@@ -67,6 +68,12 @@ export function stimmeAnnehmen(c: Anfrage): Promise<Angenommen> {
   })
 }
 
+/** Stores the bytes of a photo or video that lies on the disk. */
+export async function inhaltLesen(c: Anfrage, datei: string, live = false): Promise<Angenommen['medium']> {
+  const format = await filmformat(datei)
+  return format ? alsVideo(c, datei, format, live) : alsFoto(c, datei)
+}
+
 async function alsFoto(c: Anfrage, datei: string) {
   const bild = await bildLesen(await openAsBlob(datei))
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
@@ -80,7 +87,7 @@ async function alsFoto(c: Anfrage, datei: string) {
   }
 }
 
-async function alsVideo(c: Anfrage, { texte, datei }: Formular, format: string) {
+async function alsVideo(c: Anfrage, datei: string, format: string, live: boolean) {
   const { video, still, dauer } = await videoLesen(datei, dirname(datei), format)
   // Upright, however the phone was held.
   const bild = await bildLesen(await openAsBlob(still))
@@ -92,7 +99,7 @@ async function alsVideo(c: Anfrage, { texte, datei }: Formular, format: string) 
     width: info.width,
     height: info.height,
     dauer,
-    ...(texte.live === 'true' && { live: true }),
+    ...(live && { live: true }),
     befund: await befundVon(data),
     dateien: { ganz, still: ablegen(c, data), unscharf: ablegen(c, await unscharf(bild)) },
   }

@@ -12,11 +12,8 @@ import { mediumFuer } from './mediumFuer'
 import { PRUEFUNG_MS } from './pruefung'
 
 /** Puts what has been taken in into the chat, unless a second try brings what is there already. */
-export function mediumSenden(
-  c: Anfrage,
-  chat: Chat,
-  { medium, text, versand, antwortAuf }: Angenommen,
-): Medium {
+export function mediumSenden(c: Anfrage, chat: Chat, angenommen: Angenommen): Medium {
+  const { medium, text, versand, antwortAuf, weitergeleitet } = angenommen
   const zustand = c.get('zustand')
   const von = c.get('ich').id
   const schon = schonGesendet(chat, von, versand)?.medium
@@ -30,6 +27,7 @@ export function mediumSenden(
     text,
     versand,
     antwortAuf: nachrichtIn(chat, zahl(antwortAuf))?.id,
+    weitergeleitet,
     at,
     medium: { id, art: medium.art, geprueftAm: medium.art === 'sprache' ? at : at + PRUEFUNG_MS },
   })

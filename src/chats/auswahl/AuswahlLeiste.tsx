@@ -53,6 +53,13 @@ export function AuswahlLeiste({ art, gewaehlt, darfSchreiben, fixiert, onZu, onT
             onPress={() => onTat('markieren')}
           />
         ) : null}
+        {taten.includes('weiterleiten') ? (
+          <KopfKnopf
+            name="arrow-redo"
+            label={t('gc.weiterleiten', 'Weiterleiten')}
+            onPress={() => onTat('weiterleiten')}
+          />
+        ) : null}
         {taten.includes('loeschen') ? (
           <KopfKnopf
             name="trash-outline"

@@ -21,24 +21,36 @@ beforeAll(() => spracheSetzen('de'))
 const JEDE = 'markieren loeschen'
 
 test.each<[string, Nachricht[], string]>([
-  ["the other's", [nachricht()], `antworten ${JEDE} kopieren fixieren uebersetzen`],
-  ['my own', [meine()], `antworten ${JEDE} info kopieren fixieren uebersetzen bearbeiten`],
-  ['my own after 15 minutes', [meine({ at: alt })], `antworten ${JEDE} info kopieren fixieren uebersetzen`],
-  ['my photo with words', [meine({ medium: foto })], `antworten ${JEDE} info kopieren fixieren uebersetzen`],
-  ['a photo alone', [nachricht({ medium: foto, text: '' })], `antworten ${JEDE} fixieren`],
+  ["the other's", [nachricht()], `antworten ${JEDE} weiterleiten kopieren fixieren uebersetzen`],
+  ['my own', [meine()], `antworten ${JEDE} weiterleiten info kopieren fixieren uebersetzen bearbeiten`],
+  [
+    'my own after 15 minutes',
+    [meine({ at: alt })],
+    `antworten ${JEDE} weiterleiten info kopieren fixieren uebersetzen`,
+  ],
+  [
+    'my photo with words',
+    [meine({ medium: foto })],
+    `antworten ${JEDE} weiterleiten info kopieren fixieren uebersetzen`,
+  ],
+  ['a photo alone', [nachricht({ medium: foto, text: '' })], `antworten ${JEDE} weiterleiten fixieren`],
   [
     'a photo to keep',
     [nachricht({ medium: { ...foto, speichern: true }, text: '' })],
-    `antworten ${JEDE} fixieren speichern`,
+    `antworten ${JEDE} weiterleiten fixieren speichern`,
   ],
-  ['a translated one', [nachricht({ uebersetzungen: { de: 'x' } })], `antworten ${JEDE} kopieren fixieren`],
+  [
+    'a translated one',
+    [nachricht({ uebersetzungen: { de: 'x' } })],
+    `antworten ${JEDE} weiterleiten kopieren fixieren`,
+  ],
   [
     'one translated into another language',
     [nachricht({ uebersetzungen: { fr: 'x' } })],
-    `antworten ${JEDE} kopieren fixieren uebersetzen`,
+    `antworten ${JEDE} weiterleiten kopieren fixieren uebersetzen`,
   ],
   ['a deleted one', [meine(weg)], 'loeschen'],
-  ['two', [meine(), nachricht()], `${JEDE} kopieren`],
+  ['two', [meine(), nachricht()], `${JEDE} weiterleiten kopieren`],
   ['two, one of them deleted', [meine(weg), nachricht()], `${JEDE} kopieren`],
   ['two without words', [nachricht({ text: '' }), nachricht({ text: '' })], JEDE],
 ])('%s: what can be done', (_, gewaehlt, taten) => {
@@ -46,5 +58,5 @@ test.each<[string, Nachricht[], string]>([
 })
 
 test('who may not write changes nothing that the other side sees', () => {
-  expect(moeglich([meine()], false).join(' ')).toBe(`${JEDE} info kopieren uebersetzen`)
+  expect(moeglich([meine()], false).join(' ')).toBe(`${JEDE} weiterleiten info kopieren uebersetzen`)
 })

@@ -5,6 +5,7 @@ import { BEARBEITEN_MS } from '../grenzen'
 import { hatWorte } from '../hatWorte'
 import { inhaltVon } from '../inhalt/inhalte'
 import type { Nachricht } from '../typen'
+import { weiterbar } from '../weiterleiten/weiterbar'
 
 interface Wahl {
   gewaehlt: readonly Nachricht[]
@@ -18,6 +19,7 @@ const REGELN = {
   antworten: ({ eine, darfSchreiben }: Wahl) => eine && darfSchreiben,
   markieren: ({ gewaehlt }: Wahl) => gewaehlt.some(({ geloescht }) => !geloescht),
   loeschen: ({ gewaehlt }: Wahl) => gewaehlt.length > 0,
+  weiterleiten: ({ gewaehlt }: Wahl) => gewaehlt.length > 0 && gewaehlt.every(weiterbar),
   info: ({ eine }: Wahl) => eine?.von_mir,
   kopieren: ({ gewaehlt }: Wahl) => gewaehlt.some(hatWorte),
   fixieren: ({ eine, darfSchreiben }: Wahl) => eine && darfSchreiben,

@@ -5,6 +5,7 @@ import { mitAlben } from '../gespraech/alben'
 import type { ZeilenTaten } from '../gespraech/NachrichtZeile'
 import type { Fixiert, Nachricht } from '../typen'
 import type { Verfassen } from '../verfassen/useVerfassen'
+import { weiterbar } from '../weiterleiten/weiterbar'
 import type { Tat } from './moeglich'
 import type { Blatt } from './NachrichtBlatt'
 import { nachrichtTaten } from './nachrichtTaten'
@@ -37,10 +38,13 @@ export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken 
     const fuer = await art.loeschen?.fragen(diese)
     if (!fuer) return
     auswahlZu()
-    // Of an album the first message is selected, and all of it is meant.
+    for (const nachricht of gemeinte(diese)) taten.loeschen(nachricht, fuer)
+  }
+
+  /** Of an album the first message is selected, and all of it is meant. */
+  function gemeinte(diese: readonly Nachricht[]): Nachricht[] {
     const gezeigte = mitAlben(nachrichten ?? [], !art.benannt)
-    const alle = diese.flatMap((eine) => gezeigte.find(({ id }) => id === eine.id)?.album ?? eine)
-    for (const nachricht of alle) taten.loeschen(nachricht, fuer)
+    return diese.flatMap((eine) => gezeigte.find(({ id }) => id === eine.id)?.album ?? eine)
   }
 
   function tun(tat: Tat, diese: readonly Nachricht[] = gewaehlt) {
@@ -51,6 +55,8 @@ export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken 
     const los: Record<typeof tat, () => unknown> = {
       antworten: () => verfassen.antworten(erste),
       markieren: () => taten.markieren(diese),
+      weiterleiten: () =>
+        setBlatt({ art: 'weiterleiten', nachricht: erste, nachrichten: gemeinte(diese).filter(weiterbar) }),
       info: () => infoOeffnen(erste),
       kopieren: () => taten.kopieren(diese),
       fixieren: () => fixierte.fixieren(erste, !fixierte.istFixiert(erste)),

@@ -91,6 +91,8 @@ export function direktart(chat: Chat): Chatart {
 
     info: ({ id }) => api(pfad`/me/nachrichten/${id}/info`),
 
+    weiterleiten: true,
+
     tippt:
       gratis && !istAnfrage(id)
         ? () => void api(pfad`/me/chats/${id}/tippt`, 'POST').catch(() => undefined)

@@ -1,4 +1,4 @@
-import { teilen, textdateiTeilen } from '@/platform/teilen'
+import { teilen, textdateiTeilen } from '@/platform/teilen/teilen'
 import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api, apiText } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { teilen } from '@/platform/teilen'
+import { teilen } from '@/platform/teilen/teilen'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { nacheinander } from '@/shell/daten/nacheinander'

@@ -1,0 +1,30 @@
+import { nurLesen } from '../../beobachten'
+import { TAG } from '../../bremsen'
+import type { Teil } from '../../Teil'
+import { tabelle } from '../../tabelle'
+import { jetzt } from '../../uhr'
+import { entwicklung } from './entwicklung'
+import { type Entwurf, teilen } from './teilen'
+import { weiterleiten } from './weiterleiten'
+
+const tabellen = {
+  entwuerfe: tabelle<Entwurf>(
+    { von: '', at: 0, text: '', dateien: [] },
+    { wessen: { von: 'eigen' }, dateien: ['dateien.*.dateien.*'] },
+  ),
+}
+
+/** What goes to several chats at once: messages passed on, and what other apps share into this one. */
+export const weitergeben: Teil<typeof tabellen> = {
+  tabellen,
+  routen: [weiterleiten, teilen],
+  entwicklung,
+  /** Who has not sent it within a day has thought better of it. */
+  faellig: ({ weitergeben: { entwuerfe } }, ablage) => {
+    for (const [id, { at, dateien }] of Object.entries(nurLesen(entwuerfe))) {
+      if (jetzt() - at < TAG) continue
+      for (const medium of dateien) for (const name of Object.values(medium.dateien)) ablage.loeschen(name)
+      delete entwuerfe[id]
+    }
+  },
+}

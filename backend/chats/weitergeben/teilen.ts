@@ -1,0 +1,122 @@
+import type { Geteilt, TeilenEntwurf } from '../../../src/chats/teilen/typen'
+import { MAX_ZIELE } from '../../../src/chats/weiterleiten/zielSchluessel'
+import { ALBUM_MAX } from '../../../src/media/grenzen'
+import { Abweisung } from '../../Abweisung'
+import { bremsen } from '../../bremsen'
+import { finden } from '../../finden'
+import { mitDateien } from '../../formular'
+import { neueId } from '../../kennung'
+import * as lesen from '../../lesen'
+import { type Angenommen, inhaltLesen } from '../../media/chatmedien/annehmen'
+import { bytesLoeschen } from '../../media/chatmedien/chatmedien'
+import { mediumSenden } from '../../media/chatmedien/mediumSenden'
+import { teilAntwort } from '../../media/chatmedien/teilAntwort'
+import { zweitmedium } from '../../media/chatmedien/zweitmedium'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import { schonGesendet, senden } from '../nachricht'
+import { textPruefen } from '../textPruefen'
+import { ohneChat, verteilen, zieleVon } from './verteilen'
+
+/** What a member has shared into the app and not sent yet. */
+export interface Entwurf {
+  von: string
+  at: number
+  text: string
+  dateien: Angenommen['medium'][]
+}
+
+const MEGABYTE_MAX = 300
+
+export const teilen = modul()
+
+teilen.post('/me/teilen', async (c) => {
+  bremsen(c, 'teilen', 30)
+  const art = { name: 'dateien', anzahl: ALBUM_MAX }
+  const neu = await mitDateien(c, MEGABYTE_MAX, art, async ({ texte, dateien }) => {
+    const medien: Entwurf['dateien'] = []
+    try {
+      for (const datei of dateien) medien.push(await inhaltLesen(c, datei))
+    } catch (fehler) {
+      for (const medium of medien) bytesLoeschen(c, medium)
+      throw fehler
+    }
+    return { text: vorschlag(texte), dateien: medien }
+  })
+  if (!neu.text && !neu.dateien.length) {
+    throw new Abweisung(400, t('abw.teilen_leer', 'Darin ist nichts, was man senden kann.'))
+  }
+  const id = neueId()
+  c.get('zustand').weitergeben.entwuerfe[id] = { ...neu, von: c.get('ich').id, at: jetzt() }
+  return c.json({ id })
+})
+
+teilen.get('/me/teilen/:id', (c) => {
+  const { id, entwurf } = meiner(c)
+  return c.json<TeilenEntwurf>({
+    id,
+    text: entwurf.text,
+    dateien: entwurf.dateien.map(({ art }, nr) => ({ nr, art, url: `/me/teilen/${id}/datei/${nr}` })),
+    ziele: zieleVon(c.get('zustand'), c.get('ich')).map(ohneChat),
+    max: MAX_ZIELE,
+  })
+})
+
+teilen.get('/me/teilen/:id/datei/:nr', (c) => {
+  const { still, ganz } = meiner(c).entwurf.dateien[lesen.zahl(c.req.param('nr'))]?.dateien ?? {}
+  return teilAntwort(c, still ?? ganz, {
+    'Content-Type': 'image/jpeg',
+    'Cache-Control': 'private, max-age=300',
+  })
+})
+
+/** It stays until it has reached all: a second try brings it only where it is missing. */
+teilen.post('/me/teilen/:id/senden', async (c) => {
+  const gesagt = await koerper<{ ziele: object[]; text: string }>(c)
+  const { id, entwurf } = meiner(c)
+  const { dateien } = entwurf
+  const text = lesen.text(gesagt.text).trim() || !dateien.length ? textPruefen(gesagt.text) : ''
+  const ich = c.get('ich').id
+  const album = dateien.length > 1 ? { album: id } : {}
+  const versand = (teil: number) => `${id} ${teil}`
+  const letzter = text ? dateien.length : dateien.length - 1
+  const verteilt = verteilen(c, gesagt.ziele, {
+    schon: (chat) => schonGesendet(chat, ich, versand(letzter)) !== undefined,
+    senden: (chat) => {
+      dateien.forEach((datei, i) => {
+        const medium = { ...zweitmedium(c, datei), ...album }
+        mediumSenden(c, chat, { medium, text: '', versand: versand(i) })
+      })
+      if (text) senden(c.get('zustand'), chat, ich, { text, versand: versand(dateien.length) })
+    },
+  })
+  const abgelegt = verteilt.fehler > 0
+  if (!abgelegt) wegwerfen(c, id)
+  return c.json<Geteilt>({ ...verteilt, abgelegt })
+})
+
+teilen.delete('/me/teilen/:id', (c) => {
+  wegwerfen(c, meiner(c).id)
+  return c.json({ ok: true })
+})
+
+function wegwerfen(c: Anfrage, id: string): void {
+  const { entwuerfe } = c.get('zustand').weitergeben
+  for (const medium of entwuerfe[id]?.dateien ?? []) bytesLoeschen(c, medium)
+  delete entwuerfe[id]
+}
+
+function meiner(c: Anfrage<'/:id'>) {
+  const id = c.req.param('id')
+  const weg = t('abw.teilen_weg', 'Das ist schon gesendet oder gelöscht.')
+  const entwurf = finden(c.get('zustand').weitergeben.entwuerfe, id, weg)
+  if (entwurf.von !== c.get('ich').id) throw new Abweisung(404, weg)
+  return { id, entwurf }
+}
+
+/** The words that came along; a bare link gets the title of its page. */
+function vorschlag({ text = '', url = '', titel = '' }: Partial<Record<string, string>>): string {
+  const worte = text.trim() || titel.trim()
+  return (worte.includes(url.trim()) ? [worte] : [worte, url.trim()]).filter(Boolean).join('\n')
+}

@@ -1,0 +1,167 @@
+import { useRouter } from 'expo-router'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { api } from '@/shell/daten/api'
+import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Icon } from '@/shell/kit/Icon'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { CHAT_MAX_ZEICHEN } from '../grenzen'
+import type { Weiterleitungsziel } from '../weiterleiten/typen'
+import { useZielwahl } from '../weiterleiten/useZielwahl'
+import { Versandbericht } from '../weiterleiten/Versandbericht'
+import { ZielListe } from '../weiterleiten/ZielListe'
+import { bericht } from '../weiterleiten/ziele'
+import { MAX_ZIELE } from '../weiterleiten/zielSchluessel'
+import type { Geteilt, TeilenEntwurf } from './typen'
+
+/** After a full success the member reads so, and is led on. */
+const WEITER_MS = 900
+
+interface Ergebnis {
+  status: string
+  zeilen: string[]
+  /** Where it goes on by itself. */
+  an?: readonly Weiterleitungsziel[]
+}
+
+/** What was shared, with words to add and the chats to choose. */
+export function Senden({ id }: { id: string }) {
+  const router = useRouter()
+  const satz = useDaten<TeilenEntwurf>(pfad`/me/teilen/${id}`)
+  const { ziele = [], max = MAX_ZIELE, text: vorschlag = '' } = satz.daten ?? {}
+  const [eigener, setText] = useState<string>()
+  const text = eigener ?? vorschlag
+  const zielwahl = useZielwahl(ziele, max)
+  const [ergebnis, setErgebnis] = useState<Ergebnis>()
+  const { tu, laeuft, fehler } = useTun()
+  const fertig = ergebnis?.an
+  useLaeuft(!fertig)
+
+  useEffect(() => {
+    if (!fertig) return
+    const [erstes, ...weitere] = fertig
+    const uhr = setTimeout(() => {
+      if (erstes?.art !== 'direkt' || weitere.length) router.replace('/(tabs)/matches')
+      else router.replace({ pathname: '/chat/[id]', params: { id: erstes.id } })
+    }, WEITER_MS)
+    return () => clearTimeout(uhr)
+  }, [fertig, router])
+
+  const senden = () =>
+    tu(async () => {
+      setErgebnis(undefined)
+      const an = zielwahl.gewaehlte
+      const wohin = an.map(({ art, id }) => ({ art, id }))
+      const geteilt = await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', { ziele: wohin, text })
+      const { status, zeilen } = bericht([geteilt], ziele)
+      if (status) zielwahl.leeren()
+      setErgebnis(
+        status ? { status, zeilen } : { status: `✓ ${t('teilen.gesendet', 'Gesendet.')}`, zeilen, an },
+      )
+    })
+
+  function abbrechen() {
+    // Left alone the back end deletes it by itself.
+    if (!fertig) api(pfad`/me/teilen/${id}`, 'DELETE').catch(() => undefined)
+    router.replace('/(tabs)/matches')
+  }
+
+  return (
+    <Seite titel={t('teilen.titel', 'Senden an …')} zurueck="/(tabs)/matches" daten={satz} umrisse="zeilen">
+      {({ dateien }) => (
+        <>
+          {dateien.length ? <Dateien dateien={dateien} /> : null}
+          <Eingabe
+            multiline
+            aria-label={t('teilen.text', 'Text')}
+            placeholder={t('teilen.text', 'Text')}
+            maxLength={CHAT_MAX_ZEICHEN}
+            value={text}
+            onChangeText={setText}
+          />
+          <ZielListe
+            ziele={ziele}
+            wahl={zielwahl.wahl}
+            max={max}
+            onUmschalten={zielwahl.umschalten}
+            leer={!ziele.length}
+            hoehe={420}
+          />
+          <Versandbericht
+            fehler={fehler}
+            status={zielwahl.zuViele || ergebnis?.status || ''}
+            zeilen={zielwahl.zuViele ? [] : (ergebnis?.zeilen ?? [])}
+          />
+          <View style={stil.fuss}>
+            <Schrift staerke={700}>
+              {zielwahl.wahl.length}/{max}
+            </Schrift>
+            <View style={stil.knoepfe}>
+              <Knopf
+                klein
+                leise
+                titel={fertig ? t('teilen.zu_chats', 'Zu den Chats') : t('teilen.abbrechen', 'Abbrechen')}
+                onPress={abbrechen}
+              />
+              <Knopf
+                klein
+                icon="send"
+                titel={t('gc.weiter_senden', 'Senden')}
+                disabled={!zielwahl.wahl.length || fertig !== undefined}
+                laedt={laeuft}
+                onPress={senden}
+              />
+            </View>
+          </View>
+        </>
+      )}
+    </Seite>
+  )
+}
+
+function Dateien({ dateien }: Pick<TeilenEntwurf, 'dateien'>) {
+  const { token } = useKonto()
+  return (
+    <ScrollView horizontal contentContainerStyle={stil.dateien}>
+      {dateien.map(({ nr, art, url }) =>
+        art === 'foto' ? (
+          <Schutzbild
+            key={nr}
+            quelle={bildQuelle(url, token)}
+            label={t('cm.foto', 'Foto')}
+            style={stil.kachel}
+          />
+        ) : (
+          <View
+            key={nr}
+            role="img"
+            aria-label={t('cm.video', 'Video')}
+            style={[stil.kachel, stil.video, { backgroundColor: F.pflaumeHell }]}
+          >
+            <Icon name="videocam" size={28} color={F.milch} />
+          </View>
+        ),
+      )}
+    </ScrollView>
+  )
+}
+
+const stil = StyleSheet.create({
+  dateien: { gap: ABSTAND.s },
+  kachel: { width: 84, height: 84, borderRadius: R.klein },
+  video: { alignItems: 'center', justifyContent: 'center' },
+  fuss: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: ABSTAND.s },
+  knoepfe: { flexDirection: 'row', gap: ABSTAND.s },
+})

@@ -1,0 +1,78 @@
+import { useRouter } from 'expo-router'
+import { useEffect, useSyncExternalStore } from 'react'
+import { StyleSheet } from 'react-native'
+import { dateiTeil } from '@/platform/dateiTeil'
+import { apiForm } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Fehler } from '@/shell/kit/seite/Fehler'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { t } from '@/shell/texte'
+import { useParameter } from '@/shell/useParameter'
+import { teilenBeobachten, teilenHolen, teilenVergessen } from './geteilt'
+import { Senden } from './Senden'
+import type { TeilenInhalt } from './typen'
+
+/** Where the member sends what another app has shared: it is uploaded first, and then has an address of its own. */
+export function Teilen() {
+  const { id } = useParameter<{ id?: string }>()
+  return id ? <Senden key={id} id={id} /> : <Hochladen />
+}
+
+function Hochladen() {
+  const router = useRouter()
+  const inhalt = useSyncExternalStore(teilenBeobachten, teilenHolen)
+  const { tu, fehler } = useTun()
+
+  const hochladen = () =>
+    tu(async () => {
+      if (!inhalt) return
+      const { id } = await apiForm<{ id: string }>('/me/teilen', await formular(inhalt))
+      teilenVergessen(inhalt)
+      router.setParams({ id })
+    })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Each share is uploaded once by itself.
+  useEffect(() => void hochladen(), [inhalt])
+
+  function zuDenChats() {
+    teilenVergessen(inhalt)
+    router.replace('/(tabs)/matches')
+  }
+
+  return (
+    <Seite titel={t('teilen.titel', 'Senden an …')} zurueck="/(tabs)/matches">
+      {fehler ? (
+        <Fehler text={fehler} nochmal={hochladen} />
+      ) : (
+        <Schrift farbe="nebel">
+          {inhalt
+            ? t('teilen.laedt', 'Wird vorbereitet …')
+            : t(
+                'teilen.nichts',
+                'Hier kam nichts an. Teile ein Foto, Video oder einen Link aus einer anderen App mit VELUN.',
+              )}
+        </Schrift>
+      )}
+      <Knopf
+        klein
+        leise
+        titel={t('teilen.zu_chats', 'Zu den Chats')}
+        onPress={zuDenChats}
+        style={stil.links}
+      />
+    </Seite>
+  )
+}
+
+async function formular({ dateien, text, url, titel }: TeilenInhalt): Promise<FormData> {
+  const form = new FormData()
+  for (const { uri, name, mime } of dateien) {
+    form.append('dateien', await dateiTeil({ uri, name, typ: mime }))
+  }
+  for (const [name, wert] of Object.entries({ text, url, titel })) form.append(name, wert)
+  return form
+}
+
+const stil = StyleSheet.create({ links: { alignSelf: 'flex-start' } })

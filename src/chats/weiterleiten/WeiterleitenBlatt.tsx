@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { neuerName } from '@/shell/daten/neuerName'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { inhaltVon } from '../inhalt/inhalte'
+import type { Nachricht } from '../typen'
+import type { Verteilt, Weiterleitungsziele } from './typen'
+import { useZielwahl } from './useZielwahl'
+import { Versandbericht } from './Versandbericht'
+import { ZielListe } from './ZielListe'
+import { bericht } from './ziele'
+import { MAX_ZIELE } from './zielSchluessel'
+
+interface Props {
+  /** In the order of the talk; at least one. */
+  nachrichten: readonly Nachricht[]
+  onZu: () => void
+}
+
+/** After a full success the member reads so, and is back in the chat. */
+const ZU_MS = 1200
+
+/** Passes messages on to other chats. */
+export function WeiterleitenBlatt({ nachrichten, onZu }: Props) {
+  const [erste] = nachrichten
+  const satz = useDaten<Weiterleitungsziele>(pfad`/me/weiterleiten/ziele?nachricht=${erste?.id ?? ''}`)
+  const ziele = satz.daten?.ziele ?? []
+  const max = satz.daten?.max || MAX_ZIELE
+  const zielwahl = useZielwahl(ziele, max)
+  const [ergebnis, setErgebnis] = useState<{ status: string; zeilen: string[]; fertig?: boolean }>()
+  const [rest, setRest] = useState<number>()
+  const { tu, laeuft, fehler } = useTun()
+  // By it the back end knows what a try before has delivered already.
+  const [versand] = useState(neuerName)
+
+  const fertig = ergebnis?.fertig === true
+  useEffect(() => {
+    if (!fertig) return
+    const uhr = setTimeout(onZu, ZU_MS)
+    return () => clearTimeout(uhr)
+  }, [fertig, onZu])
+
+  const senden = () =>
+    tu(async () => {
+      setErgebnis(undefined)
+      const an = zielwahl.gewaehlte.map(({ art, id }) => ({ art, id }))
+      const verteilt: Verteilt[] = []
+      for (const { id } of nachrichten) {
+        const weg = pfad`/me/nachrichten/${id}/weiterleiten`
+        const eines = await api<Verteilt>(weg, 'POST', { ziele: an, versand })
+        setRest(eines.rest_stunde)
+        verteilt.push(eines)
+      }
+      const { ok, status, zeilen } = bericht(verteilt, ziele)
+      if (status) {
+        zielwahl.leeren()
+        setErgebnis({ status, zeilen })
+      } else {
+        const gut = `✓ ${t('gc.weiter_ok', 'Weitergeleitet an {n}.', { n: ok })}`
+        setErgebnis({ status: gut, zeilen: [], fertig: true })
+      }
+    })
+
+  const noch = rest ?? satz.daten?.rest_stunde
+  return (
+    <Blatt
+      offen
+      hoch
+      titel={t('gc.weiterleiten', 'Weiterleiten')}
+      onClose={onZu}
+      fuss={
+        <View style={stil.fuss}>
+          <Schrift staerke={700}>
+            {zielwahl.wahl.length}/{max}
+          </Schrift>
+          <Knopf
+            icon="send"
+            titel={t('gc.weiter_senden', 'Senden')}
+            disabled={!zielwahl.wahl.length || fertig}
+            laedt={laeuft}
+            onPress={senden}
+          />
+        </View>
+      }
+    >
+      <View style={stil.inhalt}>
+        <Schrift art="neben" farbe="nebel" numberOfLines={2}>
+          {zusammengefasst(nachrichten)}
+        </Schrift>
+        <ZielListe
+          ziele={ziele}
+          wahl={zielwahl.wahl}
+          max={max}
+          onUmschalten={zielwahl.umschalten}
+          leer={satz.daten?.ziele.length === 0}
+        />
+        {noch !== undefined && noch < max ? (
+          <Schrift art="neben" farbe="nebel">
+            {t('gc.weiter_rest', 'Diese Stunde gehen noch {n} Weiterleitungen.', { n: noch })}
+          </Schrift>
+        ) : null}
+        <Versandbericht
+          fehler={fehler || satz.fehler}
+          status={zielwahl.zuViele || ergebnis?.status || ''}
+          zeilen={zielwahl.zuViele ? [] : (ergebnis?.zeilen ?? [])}
+        />
+      </View>
+    </Blatt>
+  )
+}
+
+function zusammengefasst(nachrichten: readonly Nachricht[]): string {
+  const [erste] = nachrichten
+  if (!erste || nachrichten.length > 1) return t('gc.weiter_n', '{n} Nachrichten', { n: nachrichten.length })
+  const worte = erste.text && `«${erste.text}»`
+  return [inhaltVon(erste)?.worte(erste), worte].filter(Boolean).join(' · ')
+}
+
+const stil = StyleSheet.create({
+  inhalt: { flexShrink: 1, gap: ABSTAND.m, paddingHorizontal: RAND },
+  fuss: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})

@@ -1,0 +1,100 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
+import { Wahl } from '@/shell/kit/feld/Wahl'
+import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import type { Weiterleitungsziel } from './typen'
+import { gefundene, zielName } from './ziele'
+import { zielSchluessel } from './zielSchluessel'
+
+interface Props {
+  ziele: readonly Weiterleitungsziel[]
+  /** The keys of those chosen. */
+  wahl: readonly string[]
+  max: number
+  onUmschalten: (ziel: Weiterleitungsziel) => void
+  /** There is nothing to choose from. */
+  leer: boolean
+  hoehe?: number
+}
+
+/** Chats and groups to choose some of. */
+export function ZielListe({ ziele, wahl, max, onUmschalten, leer, hoehe = 360 }: Props) {
+  const [suche, setSuche] = useState('')
+  return (
+    <View style={stil.liste}>
+      <Suchfeld
+        wert={suche}
+        onChange={setSuche}
+        hinweis={t('gc.weiter_suchen', 'Chat oder Gruppe suchen …')}
+        // It stands on a sheet or on the page.
+        style={{ backgroundColor: F.pflaumeHell }}
+      />
+      <ScrollView
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        style={[stil.zeilen, { maxHeight: hoehe }]}
+      >
+        {gefundene(ziele, suche).map((ziel) => {
+          const an = wahl.includes(zielSchluessel(ziel))
+          return (
+            <Zeile
+              key={zielSchluessel(ziel)}
+              ziel={ziel}
+              an={an}
+              voll={!an && wahl.length >= max}
+              onPress={() => onUmschalten(ziel)}
+            />
+          )
+        })}
+        {leer ? <Schrift farbe="nebel">{t('pe.leer_filter', 'Hier ist noch nichts.')}</Schrift> : null}
+      </ScrollView>
+    </View>
+  )
+}
+
+interface ZeileProps {
+  ziel: Weiterleitungsziel
+  an: boolean
+  /** No more can be chosen; a tap says why. */
+  voll: boolean
+  onPress: () => void
+}
+
+function Zeile({ ziel, an, voll, onPress }: ZeileProps) {
+  const gruppe = ziel.art === 'gruppe'
+  const [anfang = '?'] = ziel.name ?? ''
+  return (
+    <Wahl an={an} aria-disabled={voll} onPress={onPress} style={[stil.zeile, voll && stil.voll]}>
+      <Icon
+        name={an ? 'checkmark-circle' : 'ellipse-outline'}
+        size={24}
+        color={an ? F.korallText : F.nebel}
+      />
+      <View aria-hidden style={[stil.schild, { backgroundColor: F.pflaumeHell }]}>
+        <Schrift staerke={700}>{gruppe ? '👥' : anfang.toUpperCase()}</Schrift>
+      </View>
+      <Schrift numberOfLines={1} style={stil.name}>
+        {zielName(ziel)}
+      </Schrift>
+      {gruppe && ziel.name ? (
+        <Schrift art="klein" farbe="nebel">
+          {t('gc.weiter_gruppe', 'Gruppe')}
+        </Schrift>
+      ) : null}
+    </Wahl>
+  )
+}
+
+const stil = StyleSheet.create({
+  liste: { flexShrink: 1, gap: ABSTAND.s },
+  zeilen: { flexShrink: 1 },
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, minHeight: 52 },
+  voll: { opacity: 0.5 },
+  schild: { width: 36, height: 36, borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
+  name: { flex: 1 },
+})

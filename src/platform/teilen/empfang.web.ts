@@ -1,0 +1,37 @@
+import { useEffect } from 'react'
+import { adresseFinden } from '../seite'
+import type { useEmpfang as useEmpfangHandy } from './empfang'
+
+type Uebergeben = Parameters<Parameters<typeof useEmpfangHandy>[0]>[0]
+
+/**
+ * A browser hands texts and links over in the address, as a web app's share target gets them. A picture comes from
+ * the development page alone: no link may name one from elsewhere.
+ */
+function ausAdresse(): Uebergeben | undefined {
+  const { pathname, search } = window.location
+  const werte = new URLSearchParams(search)
+  if (pathname !== '/teilen' || !['text', 'url', 'bild'].some((name) => werte.has(name))) return undefined
+  // A reload must not bring it again.
+  window.history.replaceState(null, '', pathname)
+  const bild = werte.get('bild') ?? ''
+  const datei = { path: `${adresseFinden()}${bild}`, mimeType: 'image/jpeg', fileName: 'foto.jpg' }
+  return {
+    files: /^\/dev\/[\w.-]+$/.test(bild)
+      ? [{ ...datei, size: null, width: null, height: null, duration: null }]
+      : null,
+    text: werte.get('text'),
+    webUrl: werte.get('url'),
+    meta: { title: werte.get('title') ?? undefined },
+  }
+}
+
+/** Read before the router takes the address. */
+let wartend = typeof window === 'undefined' ? undefined : ausAdresse()
+
+export function useEmpfang(nehmen: (uebergeben: Uebergeben) => void): void {
+  useEffect(() => {
+    if (wartend) nehmen(wartend)
+    wartend = undefined
+  }, [nehmen])
+}
