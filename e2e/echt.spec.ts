@@ -90,6 +90,14 @@ test('own words stay while they can’t be saved, and are asked for before a sug
   await knopf(page, 'Deine Bio').click()
   await expect(feld).toHaveValue('Ich male Brunnen.')
 
+  velun.lager.zustand.pimo.gehoert = 'Am liebsten nachts.'
+  await knopf(page, 'Sprechen').click()
+  await expect(knopf(page, 'Stopp')).toBeVisible()
+  await page.clock.runFor(3000)
+  await knopf(page, 'Stopp').click()
+  await expect(feld).toHaveValue('Ich male Brunnen. Am liebsten nachts.')
+  await feld.fill('Ich male Brunnen.')
+
   await knopf(page, '3 Vorschläge von PIMO').click()
   await knopf(page, /Tanzen.*Übernehmen/).click()
   await knopf(page, 'Abbrechen').click()

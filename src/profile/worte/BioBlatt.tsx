@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { lazy, Suspense, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
@@ -9,7 +9,9 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { Biohilfe } from './Biohilfe'
+
+// It brings the microphone along.
+const Biohilfe = lazy(async () => ({ default: (await import('./Biohilfe')).Biohilfe }))
 
 interface Props {
   text: string
@@ -28,6 +30,8 @@ const ZEICHEN = 700
 export function BioBlatt({ text, onText, stile, offen, speichern, fehler, onClose }: Props) {
   const { tu, laeuft } = useTun()
   const [stil, setStil] = useState('warm')
+  // Spoken words know no limit.
+  const zuLang = text.length > ZEICHEN
   return (
     <Blatt
       hoch
@@ -41,6 +45,7 @@ export function BioBlatt({ text, onText, stile, offen, speichern, fehler, onClos
           <Knopf
             titel={t('app.bio_speichern', 'Bio speichern')}
             laedt={laeuft}
+            disabled={zuLang}
             onPress={() => tu(speichern)}
           />
         </View>
@@ -51,17 +56,19 @@ export function BioBlatt({ text, onText, stile, offen, speichern, fehler, onClos
           <Eingabe
             multiline
             aria-label={t('profil.bio', 'Deine Bio')}
-            placeholder={t('app.bio_platz_kurz', 'Tippen — oder PIMO machen lassen.')}
+            placeholder={t('app.bio_platz', 'Tippen, sprechen — oder PIMO machen lassen.')}
             maxLength={ZEICHEN}
             value={text}
             onChangeText={onText}
             style={aussehen.feld}
           />
-          <Schrift art="klein" farbe="nebel" style={aussehen.zahl}>
+          <Schrift art="klein" farbe={zuLang ? 'rotText' : 'nebel'} style={aussehen.zahl}>
             {`${text.length} / ${ZEICHEN}`}
           </Schrift>
         </View>
-        <Biohilfe {...{ text, onText, stile, stil }} onStil={setStil} />
+        <Suspense>
+          <Biohilfe {...{ text, onText, stile, stil }} onStil={setStil} />
+        </Suspense>
       </Blattrolle>
     </Blatt>
   )

@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useMikrofon } from '@/pimo/useMikrofon'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
@@ -25,7 +26,7 @@ interface Props {
 
 const STILE = ['warm', 'humorvoll', 'direkt', 'kurz']
 
-/** Pimo writes a bio, or says how the member's own one reads. */
+/** Pimo writes a bio, takes down a spoken one, or says how the member's own reads. */
 export function Biohilfe({ text, onText, stile = STILE, stil, onStil }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const [vorschlaege, setVorschlaege] = useState<string[]>([])
@@ -44,6 +45,21 @@ export function Biohilfe({ text, onText, stile = STILE, stil, onStil }: Props) {
       await einwilligen('ki')
       setBefund(await api<BioBefund>('/me/pimo/bio/check', 'POST', { text }))
       setVorschlaege([])
+    })
+
+  const mikrofon = useMikrofon()
+  // What is typed while the spoken words are on their way stays too.
+  const jetzt = useRef(text)
+  jetzt.current = text
+
+  const sprechen = () =>
+    tu(async () => {
+      if (!mikrofon.laeuft) {
+        await einwilligen('ki')
+        return await mikrofon.starten()
+      }
+      const gesagt = await mikrofon.stoppen()
+      onText([jetzt.current, gesagt].filter(Boolean).join(' '))
     })
 
   async function uebernehmen(vorschlag: string) {
@@ -81,6 +97,14 @@ export function Biohilfe({ text, onText, stile = STILE, stil, onStil }: Props) {
           titel={t('app.pruefen', 'Prüfen')}
           disabled={laeuft || !text.trim()}
           onPress={pruefen}
+        />
+        <Knopf
+          klein
+          leise
+          icon={mikrofon.laeuft ? 'stop' : 'mic'}
+          titel={mikrofon.laeuft ? t('app.stopp', 'Stopp') : t('app.sprechen', 'Sprechen')}
+          disabled={laeuft}
+          onPress={sprechen}
         />
       </View>
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
