@@ -126,10 +126,13 @@ test('a new profile picture ends the selfie verification, another photo does not
   await ruf('PUT', '/me/consents/biometrie', { version: 'v1' })
   await ruf('DELETE', '/me/fotos/b')
   expect((await ruf('GET', '/me/verifikation')).daten).toEqual({ verifiziert: true })
-  await ruf('PUT', '/me/fotos/a/ausschnitt', form(await bild().jpeg().toBuffer()))
-  expect((await ruf('GET', '/me/verifikation')).daten).toMatchObject({
+  const { verifikation_text } = (
+    await ruf('PUT', '/me/fotos/a/ausschnitt', form(await bild().jpeg().toBuffer()))
+  ).daten
+  expect(verifikation_text).toMatch(/Selfie/)
+  expect((await ruf('GET', '/me/verifikation')).daten).toEqual({
     verifiziert: false,
-    wechsel_text: expect.any(String),
+    wechsel_text: verifikation_text,
   })
   expect(fotos()).toEqual([expect.objectContaining({ id: 'a', status: 'review' })])
 })
