@@ -12,7 +12,10 @@ export type Gewicht = Record<string, number>
 export async function geladen(page: Page): Promise<{ bytes: number; gewicht: Gewicht }> {
   const gefragt = new Set<string>()
   page.on('request', (frage) => {
-    if (frage.resourceType() === 'script') gefragt.add(decodeURIComponent(new URL(frage.url()).pathname))
+    const { origin, pathname } = new URL(frage.url())
+    // Another provider's script for its button is not ours to make small.
+    const unseres = origin === new URL(page.url()).origin
+    if (unseres && frage.resourceType() === 'script') gefragt.add(decodeURIComponent(pathname))
   })
   await page.reload()
   await page.waitForLoadState('networkidle')

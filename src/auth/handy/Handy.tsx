@@ -1,5 +1,5 @@
 import { Redirect, router } from 'expo-router'
-import { useState } from 'react'
+import { Suspense, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
@@ -11,7 +11,6 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { codes } from '../beitritt/einladungsfelder'
-import { GeraetWarten } from '../geraet/GeraetWarten'
 import { GERAET } from '../geraet/geraet'
 import { Marke } from '../marke/Marke'
 import { Schein } from '../marke/Schein'
@@ -22,13 +21,10 @@ import { useVersuch } from '../useVersuch'
 import { CodeSchritt } from './CodeSchritt'
 import { codeUnterwegs, zweitcodeUnterwegs } from './codeUnterwegs'
 import { mitNachweis } from './mitNachweis'
-import { NeuSchritt } from './NeuSchritt'
-import { NochZu } from './NochZu'
 import { NummerSchritt } from './NummerSchritt'
-import { SchonKontoFrage } from './SchonKontoFrage'
 import { Schrittraum } from './Schrittraum'
 import { useAufnahme } from './useAufnahme'
-import { WhatsAppSchritt } from './WhatsAppSchritt'
+import { GeraetWarten, NeuSchritt, NochZu, SchonKontoFrage, WhatsAppSchritt } from './weitereSchritte'
 import { whatsAppOeffnen } from './whatsAppOeffnen'
 import { zielNachCode } from './ziele'
 
@@ -112,76 +108,84 @@ export function Handy() {
       <Marke />
       <Schrittraum>
         <Erscheint key={schritt.art} neu={schritt.art !== 'nummer'} style={stil.schritt}>
-          {schritt.art === 'nummer' &&
-            (aufnahme.nurEingeladene ? (
-              <NochZu land={land} einlader={aufnahme.einlader} oeffnen={aufnahme.oeffnen} />
-            ) : (
-              <NummerSchritt
-                {...{ land, setLand, nummer, setNummer, fehler, setFehler, laeuft }}
-                codeSenden={(kanal) => codeSenden(kanal, getippt)}
-                perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
-                perGeraet={() => {
-                  setFehler('')
-                  setSchritt({ art: 'geraet', an: getippt })
-                }}
-                perFinger={perFinger}
+          <Suspense>
+            {schritt.art === 'nummer' &&
+              (aufnahme.nurEingeladene ? (
+                <NochZu land={land} einlader={aufnahme.einlader} oeffnen={aufnahme.oeffnen} />
+              ) : (
+                <NummerSchritt
+                  {...{ land, setLand, nummer, setNummer, fehler, setFehler, laeuft }}
+                  codeSenden={(kanal) => codeSenden(kanal, getippt)}
+                  perWhatsApp={aufnahme.whatsapp ? perWhatsApp : undefined}
+                  perGeraet={() => {
+                    setFehler('')
+                    setSchritt({ art: 'geraet', an: getippt })
+                  }}
+                  perFinger={perFinger}
+                />
+              ))}
+            {schritt.art === 'geraet' && (
+              <>
+                <Titel text={t('gaf.knopf', 'Auf meinem anderen Gerät bestätigen')} />
+                <GeraetWarten
+                  ziel={schritt.an}
+                  onToken={(token) => fertig({ token })}
+                  onZurueck={zurNummer}
+                />
+              </>
+            )}
+            {schritt.art === 'code' && (
+              <CodeSchritt
+                key={schritt.wann}
+                unter={codeUnterwegs(schritt.gesendet)}
+                {...{ fehler, laeuft }}
+                bestaetigen={(code) => bestaetigen(schritt.an, code)}
+                perSms={() => codeSenden('sms', schritt.an)}
+                smsNachS={schritt.gesendet.kanal === 'whatsapp' ? schritt.gesendet.sms_nach_s : 0}
+                zurueck={zurNummer}
               />
-            ))}
-          {schritt.art === 'geraet' && (
-            <>
-              <Titel text={t('gaf.knopf', 'Auf meinem anderen Gerät bestätigen')} />
-              <GeraetWarten ziel={schritt.an} onToken={(token) => fertig({ token })} onZurueck={zurNummer} />
-            </>
-          )}
-          {schritt.art === 'code' && (
-            <CodeSchritt
-              key={schritt.wann}
-              unter={codeUnterwegs(schritt.gesendet)}
-              {...{ fehler, laeuft }}
-              bestaetigen={(code) => bestaetigen(schritt.an, code)}
-              perSms={() => codeSenden('sms', schritt.an)}
-              smsNachS={schritt.gesendet.kanal === 'whatsapp' ? schritt.gesendet.sms_nach_s : 0}
-              zurueck={zurNummer}
-            />
-          )}
-          {schritt.art === 'wa' && (
-            <WhatsAppSchritt
-              auftrag={schritt.auftrag}
-              {...{ fehler, laeuft }}
-              oeffnen={() => tu(() => whatsAppOeffnen(schritt.auftrag))}
-              bestaetigt={ergebnis}
-              gescheitert={setFehler}
-              perSms={() => codeSenden('sms', schritt.an)}
-              zurueck={zurNummer}
-            />
-          )}
-          {schritt.art === 'zweit' && (
-            <CodeSchritt
-              key="zweit"
-              unter={zweitcodeUnterwegs(schritt.email)}
-              {...{ fehler, laeuft }}
-              bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
-            />
-          )}
-          {schritt.art === 'neu' && (
-            <NeuSchritt
-              anmelde_token={schritt.anmelde_token}
-              zurueck={zurNummer}
-              findbarVorgabe={an('telefon_findbar_vorgabe')}
-              {...{ land, fertig }}
-            />
-          )}
+            )}
+            {schritt.art === 'wa' && (
+              <WhatsAppSchritt
+                auftrag={schritt.auftrag}
+                {...{ fehler, laeuft }}
+                oeffnen={() => tu(() => whatsAppOeffnen(schritt.auftrag))}
+                bestaetigt={ergebnis}
+                gescheitert={setFehler}
+                perSms={() => codeSenden('sms', schritt.an)}
+                zurueck={zurNummer}
+              />
+            )}
+            {schritt.art === 'zweit' && (
+              <CodeSchritt
+                key="zweit"
+                unter={zweitcodeUnterwegs(schritt.email)}
+                {...{ fehler, laeuft }}
+                bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
+              />
+            )}
+            {schritt.art === 'neu' && (
+              <NeuSchritt
+                anmelde_token={schritt.anmelde_token}
+                zurueck={zurNummer}
+                findbarVorgabe={an('telefon_findbar_vorgabe')}
+                {...{ land, fertig }}
+              />
+            )}
+          </Suspense>
         </Erscheint>
         {/* The one step without a field to focus: a screen reader must be told that it has come. */}
         <View aria-live="polite">
           {schritt.art === 'schonkonto' && (
-            <Erscheint>
-              <SchonKontoFrage
-                telefonToken={schritt.anmelde_token}
-                zurueck={zurNummer}
-                onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
-              />
-            </Erscheint>
+            <Suspense>
+              <Erscheint>
+                <SchonKontoFrage
+                  telefonToken={schritt.anmelde_token}
+                  zurueck={zurNummer}
+                  onNeu={() => setSchritt({ ...schritt, art: 'neu' })}
+                />
+              </Erscheint>
+            </Suspense>
           )}
         </View>
       </Schrittraum>

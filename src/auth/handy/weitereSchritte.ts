@@ -1,0 +1,19 @@
+import { lazy } from 'react'
+
+// Each loads by itself: most people only type their number and its code.
+
+export const GeraetWarten = lazy(async () => ({
+  default: (await import('../geraet/GeraetWarten')).GeraetWarten,
+}))
+
+export const NeuSchritt = lazy(async () => ({ default: (await import('./NeuSchritt')).NeuSchritt }))
+
+export const NochZu = lazy(async () => ({ default: (await import('./NochZu')).NochZu }))
+
+export const SchonKontoFrage = lazy(async () => ({
+  default: (await import('./SchonKontoFrage')).SchonKontoFrage,
+}))
+
+export const WhatsAppSchritt = lazy(async () => ({
+  default: (await import('./WhatsAppSchritt')).WhatsAppSchritt,
+}))
