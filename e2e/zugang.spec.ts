@@ -29,7 +29,11 @@ const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
   { weg: '/push-einstellungen', zeigt: 'Ton und Vibration' },
   { weg: '/benachrichtigungen', zeigt: 'Alles ruhig' },
   { weg: '/konto', zeigt: 'Erscheinungsbild' },
+  { weg: '/passwort-aendern', zeigt: 'Neues Passwort setzen' },
   { weg: '/konto', tipp: 'Abmelden', zeigt: 'Mit deiner Handynummer' },
+  { weg: '/login', zeigt: 'Kein Passwort nötig' },
+  { weg: '/login', tipp: 'Du hast selbst ein Passwort gesetzt?', zeigt: 'Passwort vergessen' },
+  { weg: '/register', zeigt: 'Weshalb bist du hier?' },
 ]
 
 for (const hell of [false, true]) {

@@ -13,8 +13,8 @@ const WARTET_MS = 48 * 3600_000
 export const registrieren = modul()
 
 registrieren.get('/auth/anmeldung-stand', (c) => {
-  const { kurz } = c.get('zustand').beitritt
-  return c.json<AnmeldungStand>({ einfach: kurz, handy: kurz })
+  const { anmeldung, beitritt } = c.get('zustand')
+  return c.json<AnmeldungStand>({ einfach: beitritt.kurz, handy: anmeldung.fuer !== 'niemand' })
 })
 
 registrieren.post('/auth/register', async (c) => {

@@ -32,9 +32,11 @@ export function Unterkopf({ titel, unter, rechts, zurueck = '/(tabs)/entdecken',
           <Icon name="chevron-back" size={26} color={F.milch} />
         </Tippflaeche>
         <View style={stil.text}>
-          <Schrift role="heading" numberOfLines={1} groesse={18} staerke={800}>
-            {titel}
-          </Schrift>
+          {titel ? (
+            <Schrift role="heading" numberOfLines={1} groesse={18} staerke={800}>
+              {titel}
+            </Schrift>
+          ) : null}
           {unter ? (
             <Schrift art="klein" farbe="nebel" numberOfLines={1}>
               {unter}
