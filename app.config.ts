@@ -28,7 +28,6 @@ const links = (host: string) => ({
 /** Packages bring these permissions along; each leaves this list with the first screen that needs it. */
 const NOCH_OHNE = [
   'ACCESS_NOTIFICATION_POLICY',
-  'FOREGROUND_SERVICE',
   'READ_CONTACTS',
   'READ_MEDIA_AUDIO',
   'READ_MEDIA_IMAGES',
@@ -37,9 +36,11 @@ const NOCH_OHNE = [
   'SCHEDULE_EXACT_ALARM',
   'USE_BIOMETRIC',
   'USE_FINGERPRINT',
-  'WAKE_LOCK',
   'WRITE_CONTACTS',
 ]
+
+/** Would let the app draw over others: calls do without. */
+const NIE = ['SYSTEM_ALERT_WINDOW']
 
 const config: ExpoConfig = {
   name: 'VELUN',
@@ -51,7 +52,9 @@ const config: ExpoConfig = {
   backgroundColor: '#160a1c',
   android: {
     package: 'ch.velun.app',
-    blockedPermissions: NOCH_OHNE.map((name) => `android.permission.${name}`),
+    blockedPermissions: [...NOCH_OHNE, ...NIE].map((name) => `android.permission.${name}`),
+    // A call is heard in a headset without a wire too.
+    permissions: ['android.permission.BLUETOOTH_CONNECT'],
     adaptiveIcon: { foregroundImage: './assets/icon-vorne.png', backgroundColor: '#160a1c' },
     intentFilters: apiUrl.startsWith('https:') ? [links(new URL(apiUrl).host.replace(/^www\./, ''))] : [],
   },
@@ -77,6 +80,9 @@ const config: ExpoConfig = {
         enableBackgroundPlayback: false,
       },
     ],
+    '@config-plugins/react-native-webrtc',
+    // A call goes on behind other apps.
+    ['react-native-notify-kit', { android: { foregroundService: { types: ['microphone', 'camera'] } } }],
     [
       'expo-local-authentication',
       { faceIDPermission: 'VELUN meldet dich mit deinem Gesicht an, wenn du das einschaltest.' },
