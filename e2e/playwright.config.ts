@@ -26,6 +26,8 @@ export default defineConfig({
         // A camera and a microphone of its own, which nobody has to allow.
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
+        // Two windows of one machine find each other by its plain address.
+        '--disable-features=WebRtcHideLocalIpsWithMdns',
       ],
     },
   },

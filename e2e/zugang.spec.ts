@@ -10,6 +10,8 @@ const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
   { weg: '/freunde', zeigt: 'Vielleicht kennst du' },
   { weg: '/freunde', tipp: 'Kontakt hinzufügen', zeigt: 'Deine Suche wird nicht gespeichert.' },
   { weg: '/kontakt/mia', zeigt: 'Enge Freunde' },
+  { weg: '/anrufe', zeigt: 'Gestern' },
+  { weg: '/anrufe', tipp: 'Neuer Anruf', zeigt: 'Luca' },
   { weg: '/neu', zeigt: 'Was möchtest du starten?' },
   { weg: '/profil', zeigt: 'Dein Profil' },
   { weg: '/profil', tipp: 'Grösse', zeigt: 'Übernehmen' },

@@ -60,6 +60,9 @@ test('one calls, the other accepts, both hear each other, and the call stands in
   expect((await noah('GET', '/me/chats/lea-noah')).daten.anrufe).toMatchObject([
     { id, richtung: 'rein', status: 'beendet', video: true, dauer_s: 65 },
   ])
+  await noah('DELETE', '/me/chats/lea-noah')
+  expect((await noah('GET', '/me/chats/lea-noah')).daten.anrufe).toEqual([])
+  expect((await lea('GET', '/me/chats/lea-noah')).daten.anrufe).toHaveLength(1)
 })
 
 test.each([

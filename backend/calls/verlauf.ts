@@ -39,10 +39,10 @@ export function verpasste(zustand: Zustand, ich: string): number {
   ).length
 }
 
-/** The calls between two, as their chat shows them. */
-export const anrufeMit = (zustand: Zustand, ich: string, wer: string): ChatAnruf[] =>
+/** The calls between two since then, as their chat shows them. */
+export const anrufeMit = (zustand: Zustand, ich: string, wer: string, seit = 0): ChatAnruf[] =>
   vergangene(zustand, ich)
-    .filter((anruf) => andere(anruf, ich) === wer)
+    .filter((anruf) => andere(anruf, ich) === wer && anruf.beginn > seit)
     .sort((a, b) => a.beginn - b.beginn)
     .map((anruf) => ({
       id: anruf.id,

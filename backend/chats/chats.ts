@@ -7,7 +7,7 @@ import { mediumSenden } from '../media/chatmedien/mediumSenden'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { beilageLesen } from './beilagen'
-import { meinChat, nachrichtIn, schreibenPruefen } from './chat'
+import { eigenes, meinChat, nachrichtIn, schreibenPruefen } from './chat'
 import { nachrichtFuer, senden } from './nachricht'
 import { schlossPruefen } from './schloss'
 import { istStelle, seite, wunschVon } from './seite'
@@ -46,6 +46,7 @@ chats.delete('/me/chats/:id', (c) => {
   const { chat, ich } = hier(c)
   const nun = jetzt()
   for (const nachricht of chat.nachrichten) nachricht.entferntVon[ich.id] ??= nun
+  eigenes(chat, ich).geleert = nun
   return c.json({ ok: true })
 })
 

@@ -50,6 +50,8 @@ export interface Eigenes {
   gesperrt?: boolean
   /** The member has ended the connection: it is out of their inbox for as long as the chat rests. */
   weg?: boolean
+  /** When the member has deleted all of it for themselves. */
+  geleert?: number
   /** The ids of the member's own lists that hold it. */
   listen?: string[]
   /** The last message that they have seen. Between two, each message tells it by itself. */

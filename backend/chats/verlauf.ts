@@ -37,7 +37,7 @@ export function verlaufNeues(
     ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(zustand, nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],
     ...(!beendet && regung(zustand, chat, wer)),
-    anrufe: getrennt ? [] : anrufeMit(zustand, ich.id, wer.id),
+    anrufe: getrennt ? [] : anrufeMit(zustand, ich.id, wer.id, chat.je[ich.id]?.geleert),
     fixiert: fixierte(chat, ich),
     timer: chat.timer ?? 0,
     kann_schreiben: !beendet && !selfieFehlt(zustand, chat, ich),

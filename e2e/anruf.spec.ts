@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test'
+import { expect, netz, sieht, spaeter, test } from './velun'
+
+const knopf = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** Both hear each other: the time runs, and what arrives has a sound. */
+async function reden(...seiten: Page[]) {
+  for (const page of seiten) {
+    await expect(page.getByText(/^\d+:\d\d$/)).toBeVisible({ timeout: 20_000 })
+    await expect
+      .poll(() => page.locator('audio').evaluate((ton: HTMLAudioElement) => !ton.paused && ton.currentTime > 0))
+      .toBe(true)
+  }
+}
+
+/** How wide the other's moving picture is. */
+const bildbreite = (page: Page) => page.locator('video').first().evaluate((bild: HTMLVideoElement) => bild.videoWidth)
+
+test('one calls, the other answers, both see each other, and a lost line is found again', async ({
+  velun,
+  zuZweit,
+}) => {
+  velun.gespraech(['anna', 'ben'], 'Hast du Zeit?')
+  const [annas, bens] = await zuZweit('anna', 'ben')
+  await knopf(annas, 'Videoanruf').click()
+  await sieht(annas, 'Es klingelt …')
+  // Wherever in the app he is.
+  await sieht(bens, knopf(bens, 'Annehmen'))
+  await knopf(bens, 'Annehmen').click()
+  await reden(annas, bens)
+  await expect.poll(() => bildbreite(annas)).toBeGreaterThan(100)
+
+  await knopf(bens, 'Kamera ausschalten').click()
+  await expect(annas.locator('video')).toHaveCount(1)
+  await knopf(bens, 'Kamera einschalten').click()
+  await expect(annas.locator('video')).toHaveCount(2)
+
+  // The back end is out of reach for a while; the two go on.
+  await netz(bens, 'weg')
+  await bens.waitForTimeout(3000)
+  await netz(bens, 'gut')
+  await reden(annas, bens)
+
+  await knopf(annas, 'Auflegen').click()
+  await expect(annas.getByText('Anruf beendet.')).toBeVisible()
+  await expect(bens.getByText('Anruf beendet.')).toBeVisible()
+  await sieht(annas, /Videoanruf/)
+  await expect(annas.getByLabel(/^Videoanruf, \d+ Sek\./)).toBeVisible()
+})
+
+test('a call that nobody takes is missed on one side; no address begins or answers one', async ({
+  velun,
+  zuZweit,
+}) => {
+  velun.gespraech(['anna', 'ben'], 'Hast du Zeit?')
+  const [annas, bens] = await zuZweit('anna', 'ben')
+  await knopf(annas, 'Anrufen').click()
+  await sieht(bens, knopf(bens, 'Ablehnen'))
+  const [id = ''] = Object.keys(velun.lager.zustand.calls.laufend)
+  await bens.goto(`${velun.adresse}/anruf?id=${id}&annehmen=1&daten=%7B%22video%22%3Atrue%7D`)
+  await expect(bens).toHaveURL(/anrufe$/)
+  expect(velun.lager.zustand.calls.laufend[id]?.status).toBe('klingelt')
+
+  // Her window closes: it rings no more.
+  await annas.goto('about:blank')
+  await expect.poll(() => velun.lager.zustand.calls.anrufe[id]?.status).toBe('verpasst')
+  await spaeter(bens, 5000)
+  await bens.reload()
+  await expect(bens.getByLabel(/^Anna, Verpasst/)).toBeVisible()
+
+  await annas.goto(`${velun.adresse}/anrufe`)
+  await expect(annas.getByLabel(/^Ben, Ausgehend/)).toBeVisible()
+  await knopf(annas, 'Ben zurückrufen').click()
+  await sieht(bens, knopf(bens, 'Ablehnen'))
+  await knopf(bens, 'Ablehnen').click()
+  await sieht(annas, 'Nicht angenommen.')
+})
