@@ -69,7 +69,7 @@ export function Anrufbildschirm({ anruf, daten }: { anruf: Anruf; daten: Anrufda
             <Schrift art="neben" farbe="#e9dcf5">
               🔒{mitBild ? '' : ` ${eingehendText(daten.video)}`}
             </Schrift>
-            {gemessen && !vorbei ? <Balken stufe={gemessen.stufe} /> : null}
+            {gemessen && !vorbei ? <Balken stufe={leitung?.verbunden ? gemessen.stufe : 0} /> : null}
           </View>
           {mitBild ? null : <Rund name={daten.name} uid={daten.uid} foto={daten.foto} groesse={120} />}
           <Schrift role="heading" art={mitBild ? 'blatt' : 'titel'} farbe="#ffffff" style={stil.mitte}>
