@@ -8,13 +8,19 @@ async function reden(...seiten: Page[]) {
   for (const page of seiten) {
     await expect(page.getByText(/^\d+:\d\d$/)).toBeVisible({ timeout: 20_000 })
     await expect
-      .poll(() => page.locator('audio').evaluate((ton: HTMLAudioElement) => !ton.paused && ton.currentTime > 0))
+      .poll(() =>
+        page.locator('audio').evaluate((ton: HTMLAudioElement) => !ton.paused && ton.currentTime > 0),
+      )
       .toBe(true)
   }
 }
 
 /** How wide the other's moving picture is. */
-const bildbreite = (page: Page) => page.locator('video').first().evaluate((bild: HTMLVideoElement) => bild.videoWidth)
+const bildbreite = (page: Page) =>
+  page
+    .locator('video')
+    .first()
+    .evaluate((bild: HTMLVideoElement) => bild.videoWidth)
 
 test('one calls, the other answers, both see each other, and a lost line is found again', async ({
   velun,
