@@ -41,7 +41,7 @@ export const DEMO: readonly Person[] = [
     name: 'Elif',
     geschlecht: 'frau',
     geburtsdatum: '1991-08-25',
-    besonders: 'auch Promoterin',
+    besonders: 'auch Promoterin, noch ohne Selfie',
     konto: { promoter_aktiv: true },
   },
   {
