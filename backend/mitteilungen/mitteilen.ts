@@ -6,6 +6,7 @@ import { kategorien } from './einstellungen'
 import { unterDieGlocke } from './glocke'
 import { kategorieVon } from './kategorie'
 import { ruht } from './ruhe'
+import { versenden } from './versenden'
 import { vorAugen } from './vorAugen'
 
 export interface Mitteilung {
@@ -38,13 +39,15 @@ export function mitteilen(
   if (kategorie && !kategorien(zustand, an)[kategorie]) return
   if (vorAugen(zustand, an, daten)) return
   const nummer = Number(Object.keys(mitteilungen).at(-1) ?? 0) + 1
-  const wann = jetzt()
-  mitteilungen[nummer] = {
-    an,
-    daten: { ...daten, ...mit },
-    text,
-    wann,
-    ...(!ruht(daten.art) && { raus: wann }),
-  }
+  mitteilungen[nummer] = { an, daten: { ...daten, ...mit }, text, wann: jetzt() }
+  if (!ruht(daten.art)) hinaus(zustand, `${nummer}`)
   delete mitteilungen[nummer - HOECHSTENS]
+}
+
+/** From now on the member's devices show it. */
+export function hinaus(zustand: Zustand, nummer: string): void {
+  const eine = zustand.mitteilungen[nummer]
+  if (!eine) return
+  eine.raus = jetzt()
+  versenden(zustand, nummer, eine)
 }

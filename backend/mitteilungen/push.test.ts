@@ -101,3 +101,29 @@ test('what is about friends and experiences stands under the bell of the one it 
   await lea('POST', '/me/benachrichtigungen/gelesen')
   expect((await glocke(lea))[0].gelesen).toBe(true)
 })
+
+test('phones get it by the push service, in the channel that sounds as the member wants; one without the app no more', async () => {
+  process.env.PUSH_DIENST = 'https://push.example'
+  const quittung = { data: [{ details: { error: 'DeviceNotRegistered' } }] }
+  const dienst = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json(quittung))
+  const { lea, schreiben } = await zuZweit()
+  await lea('POST', '/me/push/token', { token: 'ExponentPushToken[abc123]' })
+  await lea('PUT', '/me/push/einstellungen', { kategorien: { ton: false } })
+  await schreiben('Um acht am See?')
+  await schreiben('Oder neun?')
+  delete process.env.PUSH_DIENST
+  expect(dienst.mock.calls.map(([, anfrage]) => JSON.parse(String(anfrage?.body)))).toEqual([
+    [
+      {
+        to: 'ExponentPushToken[abc123]',
+        title: 'VELUN',
+        body: 'Du hast eine neue Nachricht.',
+        data: { art: 'nachricht', match_id: 'lea-noah' },
+        priority: 'high',
+        channelId: 'nachrichten_leise',
+        categoryId: 'nachricht',
+      },
+    ],
+  ])
+  dienst.mockRestore()
+})

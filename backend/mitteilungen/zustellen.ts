@@ -6,7 +6,7 @@ import { zahl } from '../lesen'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
-import type { Mitteilung } from './mitteilen'
+import { hinaus, type Mitteilung } from './mitteilen'
 import { nachAussen } from './nachAussen'
 import { ruht } from './ruhe'
 
@@ -18,9 +18,8 @@ export function morgens(zustand: Zustand): void {
   const letzte = new Map(wartende.map(([nummer, eine]) => [thema(nummer, eine), nummer]))
   for (const [nummer, eine] of wartende) {
     const bleibt = letzte.get(thema(nummer, eine)) === nummer && !gelesen(zustand, eine)
-    const diese = mitteilungen[nummer]
-    if (!bleibt) delete mitteilungen[nummer]
-    else if (diese) diese.raus = jetzt()
+    if (bleibt) hinaus(zustand, nummer)
+    else delete mitteilungen[nummer]
   }
 }
 

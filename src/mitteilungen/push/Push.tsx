@@ -12,9 +12,10 @@ import {
 } from '@/platform/push/push'
 import { beiSicht } from '@/platform/sichtbar'
 import { pushAntworten } from './antworten'
-import { badgeAbgleichen, benachrichtigungenWeg, ortVon, ueberholt } from './aufraeumen'
+import { badgeAbgleichen, benachrichtigungenWeg } from './aufraeumen'
 import { pushAnmelden } from './geraet'
 import { neuesHolen } from './neuesHolen'
+import { ortVon, ueberholt } from './ort'
 import { pushDaten } from './pushZiel'
 
 const Einblendung = lazy(async () => ({ default: (await import('./Einblendung')).Einblendung }))

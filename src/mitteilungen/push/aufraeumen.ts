@@ -1,24 +1,7 @@
 import { gemeldete, meldungWeg, zahlAmIcon } from '@/platform/push/push'
-import type { Gemeldet } from '@/platform/push/typen'
 import { api } from '@/shell/daten/api'
 import type { PosteingangZahl } from '@/shell/typen'
-import { pushDaten } from './pushZiel'
-
-/** A call rings for so long at most; its notification tells of it until then. */
-const KLINGELN_MS = 45_000
-
-export interface Ort {
-  match_id?: string
-  raum?: string
-}
-
-/** Whether a notification has nothing more to say once the member is in this chat or room. */
-export function ueberholt({ daten, wann }: Gemeldet, { match_id, raum }: Ort, jetzt = Date.now()): boolean {
-  const von = pushDaten(daten)
-  const vomChat = Boolean(match_id) && [von.match_id, von.chat_id].includes(match_id)
-  if (von.art === 'anruf') return vomChat && von.match_id === match_id && jetzt - wann > KLINGELN_MS
-  return vomChat || (Boolean(raum) && von.raum === raum)
-}
+import { type Ort, ueberholt } from './ort'
 
 /** Takes away what the device still shows of a chat or room. */
 export async function benachrichtigungenWeg(ort: Ort): Promise<void> {
@@ -30,16 +13,4 @@ export async function benachrichtigungenWeg(ort: Ort): Promise<void> {
 export async function badgeAbgleichen(): Promise<void> {
   const stand = await api<Partial<PosteingangZahl>>('/me/posteingang/zahl').catch(() => undefined)
   if (stand) await zahlAmIcon(Math.max(0, Number(stand.badge ?? stand.ungelesen) || 0))
-}
-
-/** The chat or room that an address shows; none elsewhere, nor for one that can't be read. */
-export function ortVon(weg: string): Ort | undefined {
-  const [, art, teil = ''] = /^\/(chat|raum)\/([^/?#]+)/.exec(weg) ?? []
-  if (!art) return undefined
-  try {
-    const id = decodeURIComponent(teil)
-    return art === 'chat' ? { match_id: id } : { raum: id }
-  } catch {
-    return undefined
-  }
 }

@@ -1,0 +1,30 @@
+import { ortVon, ueberholt } from './ort'
+
+const JETZT = 100_000
+const meldung = (daten: object, alter = 0) => ({
+  kennung: '1',
+  titel: '',
+  text: '',
+  daten,
+  wann: JETZT - alter,
+})
+
+test.each([
+  [{ art: 'nachricht', match_id: 42 }, 0, true],
+  [{ art: 'anfrage', chat_id: '42' }, 0, true],
+  [{ art: 'nachricht', match_id: '43' }, 0, false],
+  [{ art: 'gruppe', raum: '42' }, 0, false],
+  [{ art: 'anruf', match_id: '42' }, 45_000, false],
+  [{ art: 'anruf', match_id: '42' }, 45_001, true],
+])('in chat 42 a notification of %j, %i ms old, has nothing more to say: %p', (daten, alter, ja) => {
+  expect(ueberholt(meldung(daten, alter), { match_id: '42' }, JETZT)).toBe(ja)
+})
+
+test.each([
+  ['/chat/42', { match_id: '42' }],
+  ['/raum/k_4?von=push', { raum: 'k_4' }],
+  ['/chat/%E0%A4%A', undefined],
+  ['/konto', undefined],
+])('%s shows %j', (weg, ort) => {
+  expect(ortVon(weg)).toEqual(ort)
+})
