@@ -14,8 +14,9 @@ import { t } from '@/shell/texte'
 import type { ServerHinweis } from '../typen'
 import { beantworten, hinweisFolgen } from './antworten'
 import { Hinweisblatt } from './Hinweisblatt'
+import { haken, hauptknopf, istVertrag } from './knopftexte'
 import { Raumauswahl } from './Raumauswahl'
-import { haken, hauptknopf, istVertrag, neuheitGezeigt } from './welche'
+import { neuheitGezeigt } from './welche'
 
 interface Props {
   hinweis: ServerHinweis

@@ -1,5 +1,6 @@
 import type { ServerHinweis } from '../typen'
-import { hauptknopf, neuheitGezeigt, welche } from './welche'
+import { hauptknopf } from './knopftexte'
+import { neuheitGezeigt, welche } from './welche'
 
 const hinweis = (id: string, mehr: Partial<ServerHinweis> = {}): ServerHinweis => ({
   id,

@@ -13,7 +13,8 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { pushDaten } from './pushZiel'
+import { pushAntworten } from './antworten'
+import { pushDaten } from './pushDaten'
 
 const BLEIBT_MS = 8000
 
@@ -32,7 +33,7 @@ export function Einblendung({ meldung }: { meldung: Gemeldet }) {
     return () => clearTimeout(uhr)
   }, [kennung, schreibt])
 
-  const tun = (aktion = '') => eingeblendet.antworten({ kennung, aktion, text: antwort ?? '', daten })
+  const tun = (aktion = '') => pushAntworten({ kennung, aktion, text: antwort ?? '', daten })
 
   return (
     <View style={[stil.oben, { top: top + ABSTAND.s }]}>

@@ -11,12 +11,10 @@ import {
   zahlAmIcon,
 } from '@/platform/push/push'
 import { beiSicht } from '@/platform/sichtbar'
-import { pushAntworten } from './antworten'
 import { badgeAbgleichen, benachrichtigungenWeg } from './aufraeumen'
-import { pushAnmelden } from './geraet'
 import { neuesHolen } from './neuesHolen'
 import { ortVon, ueberholt } from './ort'
-import { pushDaten } from './pushZiel'
+import { pushDaten } from './pushDaten'
 
 const Einblendung = lazy(async () => ({ default: (await import('./Einblendung')).Einblendung }))
 
@@ -39,7 +37,9 @@ export function Push({ konto, token }: { konto: string; token: string }) {
     const ohneAnstoss = beiPush((daten) => {
       if (pushDaten(daten).art === 'anruf') anrufAnstossen()
     })
-    const ohneAntwort = beiPushAntwort(pushAntworten)
+    const ohneAntwort = beiPushAntwort((antwort) =>
+      import('./antworten').then(({ pushAntworten }) => pushAntworten(antwort)),
+    )
     return () => {
       ohneAnstoss()
       ohneAntwort()
@@ -48,8 +48,8 @@ export function Push({ konto, token }: { konto: string; token: string }) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new sign-in registers the device anew.
   useEffect(() => {
-    pushAnmelden()
-    return ZEIGT_SELBST ? neuesHolen() : undefined
+    if (ZEIGT_SELBST) return neuesHolen()
+    import('./geraet').then(({ pushAnmelden }) => pushAnmelden())
   }, [token])
 
   // Whoever uses the device next must find nothing of this account on it.

@@ -13,7 +13,8 @@ import type { PushDaten } from '@/shell/pushDaten'
 import { t } from '@/shell/texte'
 import { gehenNach, zielFolgen } from '@/shell/wege/zielFolgen'
 import { badgeAbgleichen, benachrichtigungenWeg } from './aufraeumen'
-import { pushDaten, pushZiel } from './pushZiel'
+import { pushDaten } from './pushDaten'
+import { pushZiel } from './pushZiel'
 
 /** The tap that opened the app is told of twice. */
 const beantwortet = new Set<string>()

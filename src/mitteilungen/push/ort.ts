@@ -1,5 +1,5 @@
 import type { Gemeldet } from '@/platform/push/typen'
-import { pushDaten } from './pushZiel'
+import { pushDaten } from './pushDaten'
 
 /** A call rings for so long at most; its notification tells of it until then. */
 const KLINGELN_MS = 45_000

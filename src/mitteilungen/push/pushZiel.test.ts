@@ -1,4 +1,5 @@
-import { pushDaten, pushZiel } from './pushZiel'
+import { pushDaten } from './pushDaten'
+import { pushZiel } from './pushZiel'
 
 jest.mock('@/shell/daten/einstellungen', () => ({ API_URL: 'https://velun.example' }))
 

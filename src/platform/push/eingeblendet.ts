@@ -1,4 +1,4 @@
-import type { Gemeldet, PushAntwort } from './typen'
+import type { Gemeldet } from './typen'
 
 /** What the app shows by itself where no system does. */
 let gezeigte: readonly Gemeldet[] = []
@@ -17,7 +17,6 @@ function kreis<T>() {
 }
 const aenderung = kreis<void>()
 const ankunft = kreis<unknown>()
-const antwort = kreis<PushAntwort>()
 
 function setzen(neu: readonly Gemeldet[]): void {
   gezeigte = neu
@@ -38,6 +37,4 @@ export const eingeblendet = {
     regel = neue
   },
   beiAnkunft: ankunft.hoeren,
-  antworten: antwort.melden,
-  beiAntwort: antwort.hoeren,
 }

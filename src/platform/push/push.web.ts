@@ -1,5 +1,5 @@
 import { eingeblendet } from './eingeblendet'
-import type { Gemeldet, Kanal, PushErlaubnis, PushKnopf } from './typen'
+import type { Gemeldet, Kanal, PushAntwort, PushErlaubnis, PushKnopf } from './typen'
 
 /** No push service reaches the page: it asks for news, and draws them itself. */
 export const ZEIGT_SELBST = true
@@ -34,4 +34,5 @@ export async function zahlAmIcon(zahl: number): Promise<void> {
 
 export const beiPush = eingeblendet.beiAnkunft
 
-export const beiPushAntwort = eingeblendet.beiAntwort
+/** What the page draws by itself answers by itself. */
+export const beiPushAntwort = (_tun: (antwort: PushAntwort) => void) => (): void => undefined
