@@ -74,6 +74,14 @@ const config: ExpoConfig = {
       },
     ],
     [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'VELUN braucht deinen Standort, wenn du einen Ort sendest oder für eine Weile zeigst, wo du bist.',
+        isAndroidForegroundServiceEnabled: true,
+      },
+    ],
+    [
       'expo-audio',
       {
         microphonePermission: 'VELUN nimmt auf, was du sagst, solange du eine Aufnahme laufen lässt.',

@@ -3,11 +3,13 @@ import type { Mitglied } from '../mitglied'
 
 /** The features that every member has; the others join as their screens are built. */
 const FUNKTIONEN_AN: readonly Funktion[] = [
+  'chat_live_standort',
   'chat_listen',
   'chat_sperre',
   'drimo_reagieren',
   'erwaehnungen_filter',
   'gratis_chat',
+  'live_hintergrund',
   'pimo_emojis',
   'telefon_findbar_vorgabe',
 ]

@@ -1,5 +1,6 @@
 import type { Ruf } from '@/shell/ausgang/auftrag'
 import type { Tat } from './auswahl/moeglich'
+import type { Beilagenwahl } from './beilage/wahl'
 import type { Fixiert, Nachricht, NachrichtId, NachrichtInfo } from './typen'
 
 /** A text on its way into a chat. */
@@ -56,6 +57,8 @@ export interface Chatart {
   tippt?: () => void
   /** Where media go, ending in "/medium"; without it the chat takes text alone. */
   mediumPfad?: string
+  /** The chat's path, where it takes attachments, and which ones if not all. */
+  beilagen?: { chat: string; nur?: readonly Beilagenwahl[] }
   /** Where voice messages go. */
   sprachPfad?: string
   /** Something has been posted: takes the reply, or loads. */

@@ -9,7 +9,7 @@ export function Schreibfeld({ onEnter, style, ...feld }: SchreibfeldProps) {
   return (
     <View style={stil.raum}>
       {/* A last line break has no height without something behind it. */}
-      <Text aria-hidden style={[style, stil.spiegel]}>
+      <Text aria-hidden numberOfLines={feld.value ? undefined : 1} style={[style, stil.spiegel]}>
         {`${feld.value.slice(0, GEMESSEN) || feld.placeholder}\u200b`}
       </Text>
       <TextInput

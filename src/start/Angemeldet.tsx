@@ -3,6 +3,7 @@ import { BioAngebot } from '@/auth/schluessel/BioAngebot'
 import { KontoFrage } from '@/auth/zusammenfuehren/KontoFrage'
 import { ZusammenfuehrenHost } from '@/auth/zusammenfuehren/ZusammenfuehrenHost'
 import { AnrufEingang } from '@/calls/eingang/AnrufEingang'
+import { ChatLiveStandort } from '@/map/live/ChatLiveStandort'
 import { Mitteilungen } from '@/mitteilungen/Mitteilungen'
 import { DarstellungSync } from '@/shell/aussehen/DarstellungSync'
 
@@ -15,6 +16,7 @@ export const Angemeldet = ({ token }: { token: string }) => (
     <GeraetAnfrageHost token={token} />
     <BioAngebot token={token} />
     <AnrufEingang token={token} />
+    <ChatLiveStandort token={token} />
     <Mitteilungen token={token} />
   </>
 )

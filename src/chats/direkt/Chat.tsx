@@ -87,6 +87,7 @@ export function Chat() {
         seiten={seiten}
         anrufe={verlauf?.anrufe}
         fixiert={verlauf?.fixiert}
+        timer={verlauf?.timer}
         kopf={
           <ChatKopf
             id={id}

@@ -99,6 +99,7 @@ export function direktart(chat: Chat): Chatart {
         : undefined,
 
     mediumPfad: istAnfrage(id) ? undefined : pfad`/me/chats/${id}/medium`,
+    beilagen: istAnfrage(id) ? undefined : { chat: pfad`/me/chats/${id}` },
     sprachPfad: gratis && !istAnfrage(id) ? pfad`/me/chats/${id}/sprache` : undefined,
     angekommen: laden,
 

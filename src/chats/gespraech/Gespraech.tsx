@@ -18,6 +18,7 @@ import { AuswahlLeiste } from '../auswahl/AuswahlLeiste'
 import { FixiertLeiste } from '../auswahl/FixiertLeiste'
 import { NachrichtBlatt } from '../auswahl/NachrichtBlatt'
 import { useTaten } from '../auswahl/useTaten'
+import { BeilagenBlatt } from '../beilage/BeilagenBlatt'
 import type { Chatart } from '../chatart'
 import { type Hier, HierCtx } from '../hier'
 import type { ChatAnruf, Fixiert, NachrichtId } from '../typen'
@@ -36,6 +37,8 @@ interface Props {
   seiten?: Seiten
   anrufe?: readonly ChatAnruf[]
   fixiert?: readonly Fixiert[]
+  /** Seconds after which new messages vanish. */
+  timer?: number
   /** Above the talk; gives way to what can be done with the messages selected. */
   kopf?: ReactElement
   /** Between the header and the talk. */
@@ -70,6 +73,7 @@ export function Gespraech(props: Props) {
   const liste = useRef<ZeitleisteRef>(null)
   const [dank, setDank] = useState('')
   const [tafel, setTafel] = useState(false)
+  const [beilagen, setBeilagen] = useState<'menue' | 'ort'>()
   const melden = useCallback(
     (text: string) => {
       setDank('')
@@ -204,12 +208,27 @@ export function Gespraech(props: Props) {
               onTafel={setTafel}
               fokus={fokus}
               onMedien={medienSenden && medien.waehlen}
+              plus={art.beilagen && (() => setBeilagen('menue'))}
+              onStandort={art.beilagen && (() => setBeilagen('ort'))}
               onGesendet={gesendet}
             />
           )}
         </View>
       </TastaturRaum>
       {medien.blatt}
+      {art.beilagen ? (
+        <BeilagenBlatt
+          {...art.beilagen}
+          offen={beilagen}
+          timer={props.timer}
+          onZu={() => setBeilagen(undefined)}
+          onFehler={melden}
+          onGesendet={(antwort) => {
+            art.angekommen(antwort)
+            gesendet()
+          }}
+        />
+      ) : null}
       <NachrichtBlatt blatt={taten.blatt} onReagieren={taten.zeile.reagieren} onZu={taten.blattZu} />
     </HierCtx>
   )

@@ -1,9 +1,17 @@
 import { bildBreite } from '@/media/medium/bildMasse'
+import { DokumentKarte } from '../beilage/karten/DokumentKarte'
+import { ErlebnisKarte } from '../beilage/karten/ErlebnisKarte'
+import { KontaktKarte } from '../beilage/karten/KontaktKarte'
+import { LiveKarte } from '../beilage/karten/LiveKarte'
+import { OrtKarte } from '../beilage/karten/OrtKarte'
+import { TimerZeile } from '../beilage/karten/TimerZeile'
+import { UmfrageKarte } from '../beilage/karten/UmfrageKarte'
 import { AlbumBild } from './AlbumBild'
 import { AnrufZeile } from './AnrufZeile'
 import type { Ansicht } from './Ansicht'
 import { album } from './album'
 import { anruf } from './anruf'
+import { dokument, erlebnis, kontakt, live, ort, timer, umfrage } from './beilagen'
 import { EmpfehlungKarte } from './EmpfehlungKarte'
 import { empfehlung } from './empfehlung'
 import { foto } from './foto'
@@ -23,6 +31,13 @@ const ANSICHTEN = new Map<Inhalt | undefined, Ansicht>([
   [video, { Bild: MediumBild, breite: mediumBreite }],
   [sprache, { Bild: SpracheBild }],
   [sticker, { Bild: StickerBild, ohneGrund: true }],
+  [ort, { Bild: OrtKarte }],
+  [live, { Bild: LiveKarte }],
+  [erlebnis, { Bild: ErlebnisKarte }],
+  [umfrage, { Bild: UmfrageKarte }],
+  [kontakt, { Bild: KontaktKarte }],
+  [timer, { Bild: TimerZeile, allein: true }],
+  [dokument, { Bild: DokumentKarte }],
   [empfehlung, { Bild: EmpfehlungKarte }],
   [
     anruf,

@@ -1,5 +1,6 @@
 import { album } from './album'
 import { anruf } from './anruf'
+import { dokument, erlebnis, kontakt, live, ort, timer, umfrage, unbekannt } from './beilagen'
 import { empfehlung } from './empfehlung'
 import { foto } from './foto'
 import type { Inhalt, Traeger } from './Inhalt'
@@ -11,7 +12,23 @@ import { video } from './video'
  * All that a message can hold besides its text. A new kind is a file beside these and its line here; how it looks
  * stands in `ansichten.tsx`.
  */
-const INHALTE: readonly Inhalt[] = [album, foto, video, sprache, sticker, empfehlung, anruf]
+const INHALTE: readonly Inhalt[] = [
+  album,
+  foto,
+  video,
+  sprache,
+  sticker,
+  ort,
+  live,
+  erlebnis,
+  umfrage,
+  kontakt,
+  timer,
+  dokument,
+  unbekannt,
+  empfehlung,
+  anruf,
+]
 
 export const inhaltVon = (traeger: Traeger): Inhalt | undefined => INHALTE.find((einer) => einer.in(traeger))
 

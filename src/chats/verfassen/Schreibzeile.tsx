@@ -10,7 +10,11 @@ import { useSprachaufnahme } from './useSprachaufnahme'
 import type { Verfassen } from './useVerfassen'
 import { Verfasser } from './Verfasser'
 
-interface Props extends Pick<ComponentProps<typeof Verfasser>, 'platz' | 'tafel' | 'onTafel' | 'onMedien'> {
+interface Props
+  extends Pick<
+    ComponentProps<typeof Verfasser>,
+    'platz' | 'tafel' | 'onTafel' | 'onMedien' | 'plus' | 'onStandort'
+  > {
   verfassen: Verfassen
   /** The chat whose members can be mentioned. */
   erwaehnenIn?: string

@@ -96,7 +96,7 @@ export function Verfasser(props: Props) {
       autoFocus={fokus}
       style={[
         stil.text,
-        einfach && stil.textEinfach,
+        einfach ? stil.textEinfach : onMedien && stil.textNeben,
         { color: F.milch, fontSize: sg(16, einfach), lineHeight: sg(22, einfach) },
       ]}
     />
@@ -178,7 +178,8 @@ interface FeldknopfProps {
 
 /** A button within the rounded field. */
 function Feldknopf({ label, style, ...knopf }: FeldknopfProps) {
-  const kante = useEinfach() ? EINFACH_TIPP : TIPP
+  const einfach = useEinfach()
+  const kante = einfach ? EINFACH_TIPP : TIPP
   return (
     <Pressable
       role="button"
@@ -186,7 +187,8 @@ function Feldknopf({ label, style, ...knopf }: FeldknopfProps) {
       {...knopf}
       style={({ pressed }) => [
         stil.knopf,
-        { width: kante, height: kante - 2 },
+        // Side by side with the words they leave these some room on a small phone.
+        { width: einfach ? kante : kante - 8, height: kante - 2 },
         style,
         pressed && stil.gedrueckt,
       ]}
@@ -210,6 +212,7 @@ const stil = StyleSheet.create({
   knopf: { borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
   gedrueckt: { opacity: 0.6 },
   text: { flex: 1, maxHeight: 120, paddingLeft: ABSTAND.xs, paddingRight: ABSTAND.m, paddingVertical: 10 },
+  textNeben: { paddingRight: 0 },
   textEinfach: { flex: 0, maxHeight: 160, paddingLeft: ABSTAND.l, paddingTop: ABSTAND.m, paddingBottom: 0 },
   tafel: { width: '100%', maxWidth: BLATT_BREITE, alignSelf: 'center' },
 })

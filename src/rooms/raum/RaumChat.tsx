@@ -40,6 +40,7 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
           id={`raum ${raum}`}
           art={art}
           seiten={seiten}
+          timer={stand?.timer}
           kopf={
             stand && (
               <Schrift art="klein" farbe="nebel" style={stil.wer}>

@@ -55,6 +55,8 @@ export function raumart({ raum, laden, nachrichtAendern }: Chat): Chatart {
     },
 
     mediumPfad: `${weg}/medium`,
+    // The room of a topic holds strangers.
+    beilagen: { chat: weg, nur: raum.startsWith('k_') ? undefined : ['ort', 'umfrage'] },
     angekommen: laden,
     erwaehnenIn: weg,
 

@@ -5,6 +5,7 @@ import type { IconName } from '@/shell/kit/Icon'
 import { t } from '@/shell/texte'
 import { beweisen } from '../../schloss/beweisen'
 import { stummWaehlen } from '../../stummWaehlen'
+import { timerWaehlen } from '../../timerWaehlen'
 import type { ChatListe, ChatZeile } from '../../typen'
 
 export interface Tat {
@@ -22,7 +23,7 @@ interface Was {
 
 /** What a member can set for a conversation. Each switches to the opposite of what the row shows. */
 export function zeilenTaten(zeile: ChatZeile, { listen, sperre }: Was): Tat[] {
-  const { stumm_schluessel: schluessel, ungelesen, listen: drin = [] } = zeile
+  const { stumm_schluessel: schluessel, ungelesen, listen: drin = [], chat_id } = zeile
   const { gesperrt = false, im_archiv = false, markiert = false } = zeile
   const { angepinnt = false, favorit = false, stumm = false } = zeile
   if (!schluessel) return []
@@ -73,6 +74,13 @@ export function zeilenTaten(zeile: ChatZeile, { listen, sperre }: Was): Tat[] {
       text: stumm ? t('pe.ton_an', 'Ton wieder an') : t('pe.stumm', 'Stumm schalten'),
       tun: async () => ((await stummWaehlen(schluessel, stumm)) === undefined ? undefined : ''),
     },
+    zeile.art === 'direkt' &&
+      zeile.typ !== 'anfrage' &&
+      chat_id !== undefined && {
+        icon: 'timer-outline',
+        text: t('sg.selbstloeschend', 'Selbstlöschend'),
+        tun: async () => ((await timerWaehlen(pfad`/me/chats/${chat_id}`)) ? '' : undefined),
+      },
   ]
   return taten.filter((tat) => tat !== false)
 }

@@ -1,0 +1,121 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { API_URL } from '@/shell/daten/einstellungen'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Schrift } from '@/shell/kit/Schrift'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { ABSTAND, RAND, TIPP } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { timerText, timerWaehlen } from '../timerWaehlen'
+import type { Beilage } from '../typen'
+import { ErlebnisSeite } from './seiten/ErlebnisSeite'
+import { KontaktSeite } from './seiten/KontaktSeite'
+import { LiveSeite } from './seiten/LiveSeite'
+import { OrtSeite } from './seiten/OrtSeite'
+import { UmfrageSeite } from './seiten/UmfrageSeite'
+import { type Beilagenwahl, type Seite, seitentitel, wahlen } from './wahl'
+
+interface Props {
+  /** Where it opens; undefined while it is closed. */
+  offen?: 'menue' | 'ort'
+  onZu: () => void
+  /** The chat's path. */
+  chat: string
+  /** All that this chat takes; without it everything. */
+  nur?: readonly Beilagenwahl[]
+  /** Seconds after which new messages vanish. */
+  timer?: number
+  /** Takes the chat's reply. */
+  onGesendet: (antwort?: unknown) => void
+  onFehler: (text: string) => void
+}
+
+/** Sends an attachment, and resolves once the chat has it. */
+export type BeilageSenden = (beilage: Pick<Beilage, 'art'> & Record<string, unknown>) => Promise<void>
+
+const SEITEN = {
+  ort: OrtSeite,
+  live: LiveSeite,
+  erlebnis: ErlebnisSeite,
+  umfrage: UmfrageSeite,
+  kontakt: KontaktSeite,
+}
+
+/** What else a chat can take: a place, a poll, somebody's contact. */
+export function BeilagenBlatt({ offen, onZu, chat, nur, timer = 0, onGesendet, onFehler }: Props) {
+  const [gewaehlt, setGewaehlt] = useState<Seite>()
+  const { an } = useFunktionen()
+  const seite = gewaehlt ?? offen ?? 'menue'
+  const Inhalt = seite === 'menue' ? undefined : SEITEN[seite]
+
+  function zu() {
+    setGewaehlt(undefined)
+    onZu()
+  }
+  const senden: BeilageSenden = async (beilage) => {
+    const weg = `${chat}/beilage`
+    onGesendet(await api(weg, 'POST', beilage))
+  }
+  function waehlen(art: Beilagenwahl) {
+    if (art !== 'timer') return setGewaehlt(art)
+    zu()
+    timerWaehlen(chat, timer).then(
+      (neu) => neu && onGesendet(),
+      (fehler: Error) => onFehler(fehler.message),
+    )
+  }
+
+  return (
+    <Blatt hoch offen={offen !== undefined} titel={seitentitel(seite)} onClose={zu}>
+      <Blattrolle contentContainerStyle={stil.inhalt}>
+        {Inhalt ? (
+          <Inhalt senden={senden} onZu={zu} />
+        ) : (
+          <>
+            {wahlen(an, nur).map(({ art, symbol, text }) => (
+              <Pressable
+                key={art}
+                role="button"
+                onPress={() => waehlen(art)}
+                style={({ pressed }) => [stil.zeile, pressed && { backgroundColor: F.pflaumeHell }]}
+              >
+                <Schrift aria-hidden groesse={26} numberOfLines={1}>
+                  {symbol}
+                </Schrift>
+                <Schrift staerke={700}>
+                  {art === 'timer' && timer ? `${text()} · ${timerText(timer)}` : text()}
+                </Schrift>
+              </Pressable>
+            ))}
+            {nur ? null : (
+              <Schrift art="klein" farbe="nebel" style={stil.hinweis}>
+                📄{' '}
+                {t(
+                  'cb.dok_app',
+                  'Dokumente sendest du vorerst auf {website} im Browser. Öffnen kannst du sie hier.',
+                  { website: new URL(API_URL).host },
+                )}
+              </Schrift>
+            )}
+          </>
+        )}
+      </Blattrolle>
+    </Blatt>
+  )
+}
+
+const stil = StyleSheet.create({
+  inhalt: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+  zeile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ABSTAND.m,
+    minHeight: TIPP + ABSTAND.s,
+    paddingHorizontal: ABSTAND.s,
+    borderRadius: R.klein,
+  },
+  hinweis: { paddingHorizontal: ABSTAND.s },
+})

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Linkkarte } from '@/platform/Linkkarte'
+import { adresse } from '@/shell/daten/adresse'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { F, R } from '@/shell/thema'
+
+interface Props {
+  symbol?: string
+  titel: string
+  unter?: string
+  vonMir: boolean
+  /** The page to which the card leads. */
+  karte?: string
+  onLongPress?: () => void
+  /** Below the words, such as a button. */
+  children?: ReactNode
+}
+
+/** What a message holds beside its words, as a card on its bubble. */
+export function Kachel({ symbol, titel, unter, vonMir, karte, onLongPress, children }: Props) {
+  const inhalt = (
+    <>
+      {symbol ? (
+        <Schrift aria-hidden groesse={26} numberOfLines={1}>
+          {symbol}
+        </Schrift>
+      ) : null}
+      <View style={stil.worte}>
+        <Schrift staerke={700} farbe={vonMir ? '#ffffff' : 'milch'}>
+          {titel}
+        </Schrift>
+        {unter ? (
+          <Schrift art="neben" farbe={vonMir ? '#ffffff' : 'nebel'}>
+            {unter}
+          </Schrift>
+        ) : null}
+      </View>
+    </>
+  )
+  return (
+    <View style={[stil.kachel, { backgroundColor: vonMir ? 'rgba(0,0,0,.18)' : F.nacht }]}>
+      {karte ? (
+        <Linkkarte ziel={adresse(karte)} onLongPress={onLongPress} style={stil.reihe}>
+          {inhalt}
+        </Linkkarte>
+      ) : (
+        <View style={stil.reihe}>{inhalt}</View>
+      )}
+      {children}
+    </View>
+  )
+}
+
+/** What is gone, in a line. */
+export const Fort = ({ vonMir, text }: { vonMir: boolean; text: string }) => (
+  <Schrift farbe={vonMir ? '#ffffff' : 'nebel'} style={stil.fort}>
+    {text}
+  </Schrift>
+)
+
+const stil = StyleSheet.create({
+  kachel: { minWidth: 220, borderRadius: R.klein },
+  reihe: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, padding: ABSTAND.m },
+  worte: { flexShrink: 1, gap: 2 },
+  fort: { fontStyle: 'italic' },
+})

@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useTun } from '@/shell/daten/useTun'
+import { Wahl } from '@/shell/kit/feld/Wahl'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, TIPP } from '@/shell/masse'
+import { wann } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { useHier } from '../../hier'
+import type { BildProps } from '../../inhalt/Ansicht'
+import type { UmfrageBeilage } from '../../typen'
+import { Fort } from './Kachel'
+
+/** A question with answers, one of which the member may choose. */
+export function UmfrageKarte({ nachricht: { beilage, von_mir } }: BildProps) {
+  const { melden, angekommen } = useHier()
+  const { tu, laeuft } = useTun(melden)
+  // The reply to a vote shows until the chat brings a newer record.
+  const [gestimmt, setGestimmt] = useState<{ auf: unknown; danach: UmfrageBeilage }>()
+  const b = gestimmt?.auf === beilage ? gestimmt?.danach : beilage
+  if (b?.art !== 'umfrage') return null
+  if (b.weg) {
+    const text = t('cb.unbekannt', 'Diese Nachricht kann hier noch nicht angezeigt werden.')
+    return <Fort vonMir={von_mir} text={text} />
+  }
+  const farbe = von_mir ? '#ffffff' : 'milch'
+  const rand = von_mir ? '#ffffff' : F.milch
+  const grund = von_mir ? 'rgba(255,255,255,.22)' : `${F.violett}40`
+  const offen = b.status === 'offen'
+  const frei = offen && !b.meine_stimme && !laeuft
+
+  const stimmen = (antwort_id: string) =>
+    tu(async () => {
+      const danach = await api<UmfrageBeilage>(pfad`/me/chat-umfragen/${b.id}/stimme`, 'POST', { antwort_id })
+      setGestimmt({ auf: beilage, danach })
+      angekommen()
+    })
+
+  return (
+    <View style={stil.umfrage}>
+      <Schrift staerke={700} farbe={farbe}>
+        📊 {b.frage}
+      </Schrift>
+      {b.antworten?.map(({ id, text }) => {
+        const meine = b.meine_stimme === id
+        const anteil = b.ergebnis_sichtbar ? b.ergebnis?.find((eines) => eines.id === id)?.anteil : undefined
+        return (
+          <Wahl
+            key={id}
+            rolle="radio"
+            an={meine}
+            disabled={!frei}
+            onPress={() => stimmen(id)}
+            style={[stil.antwort, { borderColor: meine ? rand : `${rand}59` }]}
+          >
+            {anteil === undefined ? null : (
+              <View style={[stil.balken, { width: `${anteil}%`, backgroundColor: grund }]} />
+            )}
+            <Schrift staerke={meine ? 700 : 400} farbe={farbe} style={stil.text}>
+              {meine ? `✓ ${text}` : text}
+            </Schrift>
+            {anteil === undefined ? null : (
+              <Schrift art="neben" farbe={farbe}>
+                {anteil} %
+              </Schrift>
+            )}
+          </Wahl>
+        )
+      })}
+      <Schrift art="klein" farbe={von_mir ? '#ffffff' : 'nebel'}>
+        {fusszeile(b, offen)}
+      </Schrift>
+    </View>
+  )
+}
+
+const fusszeile = ({ endet_at, stimmen_gesamt: n = 0, ergebnis_sichtbar }: UmfrageBeilage, offen: boolean) =>
+  [
+    offen ? `${t('cb.u_bis', 'Läuft bis')} ${wann(endet_at)}` : t('cb.u_vorbei', 'Beendet'),
+    n === 1 ? t('cb.u_stimme', '1 Stimme') : t('cb.u_stimmen', '{n} Stimmen', { n }),
+    offen && !ergebnis_sichtbar && t('cb.u_verdeckt', 'Ergebnis am Ende'),
+  ]
+    .filter(Boolean)
+    .join(' · ')
+
+const stil = StyleSheet.create({
+  umfrage: { gap: ABSTAND.s, minWidth: 220 },
+  antwort: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ABSTAND.s,
+    minHeight: TIPP,
+    paddingHorizontal: ABSTAND.m,
+    borderWidth: 1,
+    borderRadius: R.klein,
+    overflow: 'hidden',
+  },
+  balken: { position: 'absolute', left: 0, top: 0, bottom: 0 },
+  text: { flex: 1 },
+})

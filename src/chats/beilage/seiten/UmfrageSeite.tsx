@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useTun } from '@/shell/daten/useTun'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { ANTWORT_MAX, ANTWORTEN_MAX, FRAGE_MAX, UMFRAGE_STUNDEN } from '../../grenzen'
+import type { SeiteProps } from './seite'
+
+const dauer = (stunden: number): string => {
+  if (stunden === 1) return t('cb.u_1h', '1 Stunde')
+  if (stunden === 24) return t('cb.u_24h', '24 Stunden')
+  return stunden === 72 ? t('cb.u_3t', '3 Tage') : t('cb.u_7t', '7 Tage')
+}
+
+/** A question with a few answers, one of which each may choose. */
+export function UmfrageSeite({ senden, onZu }: SeiteProps) {
+  const [frage, setFrage] = useState('')
+  const [antworten, setAntworten] = useState(['', ''])
+  const [stunden, setStunden] = useState(24)
+  const { tu, laeuft, fehler } = useTun()
+
+  const umfrageSenden = () =>
+    tu(async () => {
+      const gefuellte = antworten.map((eine) => eine.trim()).filter(Boolean)
+      await senden({ art: 'umfrage', frage: frage.trim(), antworten: gefuellte, dauer_stunden: stunden })
+      onZu()
+    })
+
+  return (
+    <>
+      <Eingabe
+        aria-label={t('cb.u_frage', 'Frage')}
+        placeholder={t('cb.u_frage', 'Frage')}
+        value={frage}
+        onChangeText={setFrage}
+        maxLength={FRAGE_MAX}
+      />
+      {antworten.map((antwort, i) => {
+        const platz = t('cb.u_antwort', 'Antwort {n}', { n: i + 1 })
+        return (
+          <Eingabe
+            key={i}
+            aria-label={platz}
+            placeholder={platz}
+            value={antwort}
+            onChangeText={(neu) => setAntworten(antworten.with(i, neu))}
+            maxLength={ANTWORT_MAX}
+          />
+        )
+      })}
+      {antworten.length < ANTWORTEN_MAX ? (
+        <Textknopf
+          titel={`+ ${t('cb.u_mehr', 'Antwort dazu')}`}
+          onPress={() => setAntworten([...antworten, ''])}
+        />
+      ) : null}
+      <View role="radiogroup" style={stil.chips}>
+        {UMFRAGE_STUNDEN.map((eine) => (
+          <Chip
+            key={eine}
+            rolle="radio"
+            an={eine === stunden}
+            text={dauer(eine)}
+            onPress={() => setStunden(eine)}
+          />
+        ))}
+      </View>
+      <Schrift art="neben" farbe="nebel">
+        {t(
+          'cb.u_regel',
+          'Jede Stimme ist endgültig. Das Ergebnis sehen alle, wenn die Zeit um ist — du schon vorher.',
+        )}
+      </Schrift>
+      <Knopf titel={`📊 ${t('cb.u_starten', 'Umfrage senden')}`} laedt={laeuft} onPress={umfrageSenden} />
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+    </>
+  )
+}
+
+const stil = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s } })
