@@ -29,12 +29,12 @@ export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): Einri
       titel: t('profil.verifikation', 'Foto-Verifikation'),
       erledigt: konto.selfie_verifiziert,
     },
-    { schritt: 'standort', titel: t('s.standort', 'Standort'), erledigt: standort?.wo !== undefined },
     {
       schritt: 'suche',
       titel: t('app.s_einrichtung', 'Die Grundlagen'),
       erledigt: (angaben.onboarding_step ?? 0) >= FRAGEBOGEN_FERTIG,
     },
+    { schritt: 'standort', titel: t('s.standort', 'Standort'), erledigt: standort?.wo !== undefined },
   ]
   const faellig = schritte.findIndex(({ erledigt }) => !erledigt)
   const fertig = faellig < 0

@@ -149,16 +149,18 @@ test('the answer of the day counts until midnight, and for nobody else', async (
 test('the thread answers, and what was tapped is done once', async () => {
   const { lea } = mitLea()
   const aktion = (was: string) => lea('POST', '/me/pimo-faden/aktion', { aktion: was })
-  expect((await lea('GET', '/me/posteingang')).daten.pimo).toBeUndefined()
+  const imEingang = async () => (await lea('GET', '/me/posteingang')).daten.pimo
+  expect(await imEingang()).toBeUndefined()
   expect((await lea('GET', '/me/pimo-faden')).daten).toMatchObject({
     ungelesen: 1,
     nachrichten: [{ von: 'pimo' }],
   })
+  expect((await imEingang()).ungelesen).toBe(1)
   await lea('POST', '/me/pimo-faden/gelesen', { alle: true })
 
   const { nachrichten } = (await lea('POST', '/me/pimo-faden/frage', { text: 'Wer kann mich sehen?' })).daten
   expect(nachrichten.slice(1)).toMatchObject([{ von: 'du' }, { von: 'pimo', knoepfe: [{ ziel: '/konto' }] }])
-  expect((await lea('GET', '/me/posteingang')).daten.pimo.ungelesen).toBe(1)
+  expect((await imEingang()).ungelesen).toBe(0)
 
   expect((await aktion('thema_konto')).status).toBe(404)
   expect((await aktion('erinnern')).daten.nachrichten).toHaveLength(4)

@@ -6,6 +6,7 @@ import { text } from '../lesen'
 import type { Teil } from '../Teil'
 import { t } from '../texte'
 import { modul } from '../umgebung'
+import { nurMitEinwilligung } from './einwilligung'
 
 const LAENGSTENS = 2000
 
@@ -14,6 +15,7 @@ export const transkript = modul()
 
 transkript.post('/me/pimo/transkript', async (c) => {
   bremsen(c, 'pimo transkript', 100)
+  nurMitEinwilligung(c)
   await hochgeladen(c)
   const { gehoert } = c.get('zustand').pimo
   if (!gehoert) {

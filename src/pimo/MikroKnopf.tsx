@@ -14,6 +14,7 @@ export const MikroKnopf = ({ laeuft, onPress }: Props) => (
     icon={laeuft ? 'stop' : 'mic'}
     label={laeuft ? t('app.stopp', 'Stopp') : t('app.sprechen', 'Sprechen')}
     groesse={TIPP}
+    aufBild={laeuft}
     onPress={onPress}
     style={laeuft && { backgroundColor: F.rot }}
   />

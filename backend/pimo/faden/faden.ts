@@ -6,7 +6,7 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { einrichtungVon } from '../einrichtung'
-import type { Faden } from '../typen'
+import type { Faden, Fadeneintrag } from '../typen'
 
 /** Days until Pimo asks after a set-up that has come to a halt; after the last one it lets it be. */
 const ERINNERN = [1, 3, 7]
@@ -23,8 +23,9 @@ export function fadenVon(zustand: Zustand, wer: string): Faden {
   return faeden[wer] as Faden
 }
 
-export const pimoSchreibt = (zustand: Zustand, wer: string, satz: string): void =>
-  schreiben(zustand, wer, { satz, gelesen: false })
+/** Whoever has just asked has the answer before them. */
+export const pimoSchreibt = (zustand: Zustand, wer: string, satz: string, gelesen = false): void =>
+  schreiben(zustand, wer, { satz, gelesen })
 
 export const mitgliedSchreibt = (zustand: Zustand, wer: string, text: string): void =>
   schreiben(zustand, wer, { text, gelesen: true })
@@ -32,7 +33,7 @@ export const mitgliedSchreibt = (zustand: Zustand, wer: string, text: string): v
 function schreiben(
   zustand: Zustand,
   wer: string,
-  was: { satz: string; gelesen: boolean } | { text: string; gelesen: boolean },
+  was: Pick<Fadeneintrag, 'satz' | 'text' | 'gelesen'>,
 ): void {
   const { nachrichten } = fadenVon(zustand, wer)
   nachrichten.push({ id: neueId(), wann: jetzt(), getan: [], ...was })

@@ -38,7 +38,7 @@ nachrichten.post('/me/pimo-faden/frage', async (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   mitgliedSchreibt(zustand, ich, frage)
-  pimoSchreibt(zustand, ich, themaVon(frage))
+  pimoSchreibt(zustand, ich, themaVon(frage), true)
   return antwort(c)
 })
 
@@ -60,7 +60,7 @@ nachrichten.post('/me/pimo-faden/aktion', async (c) => {
   for (const eine of offen) eine.getan = [...eine.getan, aktion]
   if (aktion === 'erinnern') faden.erinnern = jetzt() + TAG
   if (aktion === 'ruhe') delete faden.erinnern
-  pimoSchreibt(zustand, ich, aktion)
+  pimoSchreibt(zustand, ich, aktion, true)
   return antwort(c)
 })
 

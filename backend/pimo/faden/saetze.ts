@@ -50,6 +50,6 @@ const SAETZE: Readonly<Record<string, Satz>> = {
 export function satz(name: string): Satz | undefined {
   const thema = eintrag(THEMEN, name.replace(/^thema_/, ''))
   if (!thema || !name.startsWith('thema_')) return eintrag(SAETZE, name)
-  const { antwort, ziel } = thema
-  return { text: antwort, knoepfe: () => (ziel ? [{ text: t('faden.dorthin', 'Dorthin'), ziel }] : []) }
+  const { antwort, ziel, weg } = thema
+  return { text: antwort, knoepfe: () => (ziel ? [{ text: weg?.() ?? '', ziel }] : []) }
 }

@@ -5,8 +5,9 @@ export interface Thema {
   antwort: () => string
   /** Words by which one asks for it in German, as `einfach` writes them. */
   worte: RegExp
-  /** Where it is done. */
+  /** Where it is done, and the words that lead there. */
   ziel?: string
+  weg?: () => string
 }
 
 /** What Pimo can be asked about. The questions are offered as buttons too, so every language has them. */
@@ -20,6 +21,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
       ),
     worte: /\b(verifi\w*|selfie|haken|echt(heit)?)\b/,
     ziel: '/profil',
+    weg: () => t('faden.zum_profil', 'Zum Profil'),
   },
   sichtbar: {
     frage: () => t('faden.f_sichtbar', 'Wer sieht mich?'),
@@ -30,6 +32,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
       ),
     worte: /\b(sieht|sehen|sichtbar\w*|verbergen|anonym|unsichtbar|pause)\b/,
     ziel: '/konto',
+    weg: () => t('faden.zum_konto', 'Zum Konto'),
   },
   herzen: {
     frage: () => t('faden.f_herzen', 'Was ist ein Doppelherz?'),
@@ -40,6 +43,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
       ),
     worte: /\b(doppelherz\w*|herz(en)?|likes?)\b/,
     ziel: '/entdecken',
+    weg: () => t('faden.entdecken', 'Leute entdecken'),
   },
   melden: {
     frage: () => t('faden.f_melden', 'Jemand ist unangenehm. Was tun?'),
@@ -59,6 +63,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
       ),
     worte: /\b(freund\w*|kontakte?|einlad\w*)\b/,
     ziel: '/freunde',
+    weg: () => t('faden.zu_freunden', 'Zu deinen Freunden'),
   },
   konto: {
     frage: () => t('faden.f_konto', 'Wo ändere ich mein Konto?'),
@@ -66,5 +71,6 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
       t('faden.a_konto', 'Unter «Mein Konto» findest du Name, Sprache, Einwilligungen und alles Weitere.'),
     worte: /\b(konto|loesch\w*|passwort|sprache|e ?mail|nummer|abmelden|einstellung\w*)\b/,
     ziel: '/konto',
+    weg: () => t('faden.zum_konto', 'Zum Konto'),
   },
 }

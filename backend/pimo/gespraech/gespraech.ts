@@ -2,9 +2,9 @@ import type { Gespraechsantwort, Gespraechsstand, PimoStatus, Verstanden } from 
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
 import { text } from '../../lesen'
-import { meins } from '../../profile/meinProfil'
 import { t } from '../../texte'
 import { type Anfrage, koerper, modul } from '../../umgebung'
+import { eingewilligt, nurMitEinwilligung } from '../einwilligung'
 import { fadenVon } from '../faden/faden'
 import { antworten, beginnen, stand } from './ablauf'
 import { uebernehmen } from './uebernehmen'
@@ -87,10 +87,3 @@ function laufendes(c: Anfrage) {
 }
 
 const antwort = (c: Anfrage) => c.json<Gespraechsstand>(stand(laufendes(c)))
-
-const eingewilligt = (c: Anfrage): boolean => meins(c).einwilligungen.ki !== undefined
-
-function nurMitEinwilligung(c: Anfrage): void {
-  if (eingewilligt(c)) return
-  throw new Abweisung(403, t('abw.ki', 'Dafür braucht es die KI-Einwilligung.'))
-}

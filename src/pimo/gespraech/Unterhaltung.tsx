@@ -30,8 +30,9 @@ export function Unterhaltung({ gespraech, stand, nimmtAuf, onMikro, onBeenden }:
   const router = useRouter()
   const unten = useSafeAreaInsets().bottom
   const rolle = useRef<ScrollViewInstance>(null)
-  const { unterwegs, laeuft, fehler, eingabe, setEingabe, antworten, absenden, entscheiden } = gespraech
-  const { messages, optionen = [], pending, fragen, fertig } = stand
+  const { unterwegs, offen, laeuft, fehler, eingabe, setEingabe, antworten, absenden, entscheiden } =
+    gespraech
+  const { messages, optionen = [], fragen, fertig } = stand
   const waehlbar = unterwegs ? [] : optionen
 
   return (
@@ -55,7 +56,7 @@ export function Unterhaltung({ gespraech, stand, nimmtAuf, onMikro, onBeenden }:
             </Schrift>
           </>
         ) : null}
-        <Verstanden offen={pending} onWahl={entscheiden} />
+        <Verstanden offen={offen} onWahl={entscheiden} />
         {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
         {fertig ? (
           <Karte titel={t('pimo.fertig_titel', "Das war's — danke.")}>

@@ -8,12 +8,12 @@ import type { Verstanden as Eines } from '../typen'
 import { feldName, gespraechWertText } from './feldname'
 
 interface Props {
-  offen?: readonly Eines[]
+  offen: readonly Eines[]
   onWahl: (eines: Eines, ok: boolean) => void
 }
 
 /** What Pimo has understood: nothing of it is written before the member says yes. */
-export function Verstanden({ offen = [], onWahl }: Props) {
+export function Verstanden({ offen, onWahl }: Props) {
   if (!offen.length) return null
   return (
     <View style={[stil.kasten, { borderColor: F.linie, backgroundColor: F.pflaume }]}>

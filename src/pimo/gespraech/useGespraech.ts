@@ -10,6 +10,9 @@ import { angekommen, dazu, laeuftNoch } from './antwort'
 const antwortSenden = (antwort: Gespraechsantwort) =>
   api<Gespraechsstand>('/me/pimo/gespraech/antwort', 'POST', antwort)
 
+const bestaetigen = (eines: Verstanden, ok: boolean) =>
+  api<{ offen: Verstanden[] }>('/me/pimo/gespraech/bestaetigen', 'POST', [{ ...eines, ok }])
+
 /** How it stands between Pimo and the member, with the talk that is going on. */
 interface Lage extends PimoStatus {
   stand?: Gespraechsstand
@@ -34,6 +37,7 @@ export function useGespraech({ onSenden, onAntwort }: Hoerer = {}) {
   const { tu, laeuft, fehler, setFehler } = useTun()
   const [eingabe, setEingabe] = useState('')
   const [unterwegs, setUnterwegs] = useState('')
+  const [entschieden, setEntschieden] = useState<readonly string[]>([])
   const stand = lage.daten?.stand
   useLaeuft(eingabe !== '' || laeuft)
 
@@ -75,22 +79,30 @@ export function useGespraech({ onSenden, onAntwort }: Hoerer = {}) {
   /** What was said may be corrected before it is sent. */
   const diktieren = (worte: string) => setEingabe((getippt) => dazu(getippt, worte))
 
-  /** One after the other: each reply lists what is still open. */
-  const entscheiden = (eines: Verstanden, ok: boolean) =>
-    nacheinander('pimo bestaetigen', async () => {
-      const { offen } = await api<{ offen: Verstanden[] }>('/me/pimo/gespraech/bestaetigen', 'POST', [
-        { ...eines, ok },
-      ])
-      await lage.ersetzen((bisher) =>
-        bisher?.stand ? { ...bisher, stand: { ...bisher.stand, pending: offen } } : bisher,
-      )
-    }).catch(({ message }: Error) => setFehler(message))
+  /** Gone from sight at once, and back if it fails. One after the other: each reply lists what is still open. */
+  async function entscheiden(eines: Verstanden, ok: boolean) {
+    setEntschieden((andere) => [...andere, eines.feld])
+    try {
+      await nacheinander('pimo bestaetigen', async () => {
+        const { offen } = await bestaetigen(eines, ok)
+        await lage.ersetzen((bisher) =>
+          bisher?.stand ? { ...bisher, stand: { ...bisher.stand, pending: offen } } : bisher,
+        )
+      })
+    } catch (grund) {
+      setFehler((grund as Error).message)
+    } finally {
+      setEntschieden((andere) => andere.filter((feld) => feld !== eines.feld))
+    }
+  }
 
   return {
     lage,
     stand,
     /** An answer that is on its way; the question has no others meanwhile. */
     unterwegs,
+    /** What was understood and waits for a yes or no. */
+    offen: stand?.pending?.filter(({ feld }) => !entschieden.includes(feld)) ?? [],
     laeuft,
     fehler,
     setFehler,

@@ -24,8 +24,19 @@ const LETZTE = 6
 /** The talk that is going on, to be gone on with in place. */
 export function GespraechKarte({ gespraech, onBestaetigt }: Props) {
   const mikrofon = useMikrofon()
-  const { lage, stand, unterwegs, laeuft, fehler, setFehler, eingabe, setEingabe, absenden, diktieren } =
-    gespraech
+  const {
+    lage,
+    stand,
+    unterwegs,
+    offen,
+    laeuft,
+    fehler,
+    setFehler,
+    eingabe,
+    setEingabe,
+    absenden,
+    diktieren,
+  } = gespraech
   if (!stand) return null
 
   async function entscheiden(eines: Eines, ok: boolean) {
@@ -58,7 +69,7 @@ export function GespraechKarte({ gespraech, onBestaetigt }: Props) {
         <Blase key={stand.messages.length + i} text={text} vonMir={rolle !== 'pimo'} />
       ))}
       {unterwegs ? <Blase vonMir blass text={unterwegs} /> : null}
-      <Verstanden offen={stand.pending} onWahl={entscheiden} />
+      <Verstanden offen={offen} onWahl={entscheiden} />
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       {stand.fertig ? (
         <Schrift farbe="nebel">

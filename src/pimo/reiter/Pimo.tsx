@@ -43,7 +43,8 @@ export function Pimo() {
         })
         return (
           <>
-            <EinrichtungKarte />
+            {/* The next step stands right below. */}
+            <EinrichtungKarte hier={['foto', 'selfie', 'suche']} />
             <Gruss name={me?.display_name ?? ''} prozent={daten.vollstaendigkeit?.prozent ?? 0} />
             <Naechster schritt={liste.find(({ fertig }) => !fertig)} />
             <Planen />

@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { PrivatImMatching } from '@/discover/PrivatImMatching'
 import { IchWege } from '@/friends/IchWege'
+import { EinrichtungKarte } from '@/pimo/einrichtung/EinrichtungKarte'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { Echtheit } from '../echtheit/Echtheit'
@@ -78,6 +79,7 @@ export function ProfilVoll() {
           style={stil.abschnitte}
         >
           {logo.stand && <FirmenlogoKarte {...logo} stand={logo.stand} />}
+          <EinrichtungKarte hier={['foto', 'selfie', 'standort']} />
           <IchWege />
           <Fotoraster
             stand={fotos}

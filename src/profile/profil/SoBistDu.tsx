@@ -1,6 +1,11 @@
 import { useState } from 'react'
+import { PimoNotizbuch } from '@/pimo/lernen/PimoNotizbuch'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
 import { Zeile } from '@/shell/kit/einstellung/Zeile'
+import { RAND } from '@/shell/masse'
 import { tag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { Abschnitt } from '../Abschnitt'
@@ -61,6 +66,10 @@ export function SoBistDu({ profil, auswahl, speichern, fehler, neuLaden, onGespe
         wert={bio && gekuerzt(bio)}
         onPress={() => blatt.oeffnen('bio')}
       />
+      <Einstellung
+        titel={t('ml.notizbuch', 'Was PIMO über mich weiss')}
+        onPress={() => blatt.oeffnen('notizbuch')}
+      />
       {dating_raum && <WuenscheZeile praeferenzen={profil.praeferenzen} />}
       <Zeile
         label={t('s.standort', 'Standort')}
@@ -95,6 +104,11 @@ export function SoBistDu({ profil, auswahl, speichern, fehler, neuLaden, onGespe
         speichern={bioSpeichern}
         fehler={fehler}
       />
+      <Blatt hoch titel={t('ml.notizbuch', 'Was PIMO über mich weiss')} {...offen('notizbuch')}>
+        <Blattrolle contentContainerStyle={{ paddingHorizontal: RAND }}>
+          <PimoNotizbuch />
+        </Blattrolle>
+      </Blatt>
       <StandortBlatt key={`standort ${blatt.mal}`} {...offen('standort')} {...wo} />
       <ReiseBlatt key={`reise ${blatt.mal}`} {...offen('reise')} {...wo} />
     </Abschnitt>
