@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { PimoNachrichten as default } from '@/pimo/faden/PimoNachrichten'

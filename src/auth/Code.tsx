@@ -1,5 +1,6 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
+import { geschafftMerken } from '@/pimo/einrichtung/gemerkt'
 import { ablageLesen } from '@/platform/ablage'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -40,6 +41,7 @@ export function Code() {
       const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(ganzer) })
       nummerDazu.delete(email)
       await anmelden(token)
+      if (!login) geschafftMerken('email')
       router.replace(login ? '/' : '/geburtsdatum')
     })
 

@@ -1,5 +1,6 @@
 import { Redirect } from 'expo-router'
 import { useState } from 'react'
+import { EinrichtungKarte } from '@/pimo/einrichtung/EinrichtungKarte'
 import { useAbmelden } from '@/profile/useAbmelden'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { api } from '@/shell/daten/api'
@@ -38,6 +39,7 @@ export function Geburtsdatum() {
   if (me && !me.geburt_offen) return <Redirect href={nachBeitritt(me)} />
   return (
     <Seite mittig>
+      <EinrichtungKarte hier={['geburt']} />
       <Begruessung
         von="P"
         titel={t('app.r_geb', 'Wann bist du geboren?')}

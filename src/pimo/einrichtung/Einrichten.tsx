@@ -53,6 +53,7 @@ export function Einrichten() {
 
   return (
     <Seite
+      rolltSelbst
       kopf={
         <View style={stil.kopf}>
           <KopfKnopf name="chevron-back" label={t('g.zurueck', 'Zurück')} onPress={zurueck} />
@@ -72,7 +73,15 @@ export function Einrichten() {
     >
       {(auswahl) =>
         feld && (
-          <>
+          <Antworten
+            key={feld.key}
+            feld={feld}
+            profil={profil.daten}
+            auswahl={auswahl}
+            laeuft={laeuft}
+            onAntwort={(wert) => weiter(nutzlast(feld, wert, profil.daten))}
+            onUeberspringen={() => weiter()}
+          >
             <View style={stil.frage}>
               <Rund name="PIMO" groesse={38} />
               <Blase vonMir={false} text={uebersetzt(feld).frage}>
@@ -84,16 +93,7 @@ export function Einrichten() {
                 </Schrift>
               </Blase>
             </View>
-            <Antworten
-              key={feld.key}
-              feld={feld}
-              profil={profil.daten}
-              auswahl={auswahl}
-              laeuft={laeuft}
-              onAntwort={(wert) => weiter(nutzlast(feld, wert, profil.daten))}
-              onUeberspringen={() => weiter()}
-            />
-          </>
+          </Antworten>
         )
       }
     </Seite>
