@@ -2,9 +2,11 @@ import { useId, useState } from 'react'
 import { lesen, schreiben } from '@/platform/speicher'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { steht } from '@/shell/wege/steht'
@@ -32,25 +34,48 @@ async function laden(karte: string): Promise<Karteninhalt> {
   return { stand, geschafft, karte, zu: stand.fertig && (await lesen(ZU).catch(() => null)) === '1' }
 }
 
-/** How far the account is set up, and the way to what comes next, unless the screen does that step itself. */
-export function EinrichtungKarte({ hier = [] }: { hier?: readonly string[] }) {
-  const gehen = useGehen()
+interface Props {
+  /** Steps that are done on the very screen: they need no way there. */
+  hier?: readonly string[]
+  /** The `gap` of what it stands in. */
+  luecke?: number
+}
+
+/** How far the account is set up, and the way to what comes next. */
+export function EinrichtungKarte({ hier = [], luecke = ABSTAND.l }: Props) {
   const id = useId()
   const { daten } = useDaten<Karteninhalt>(WEG, { laden: () => laden(id) })
   const [zu, setZu] = useState(false)
-  if (!daten || daten.zu || zu) return null
-
-  const { stand } = daten
-  const geschafft = daten.karte === id ? daten.geschafft : undefined
-  const { schritte, jetzt, nr, von, fertig } = stand
-  const weiter = schritte.find(({ schritt }) => schritt === jetzt)?.titel
-  const ziel = schrittZiel(jetzt)
 
   function schliessen() {
     setZu(true)
     schreiben(ZU, '1').catch(() => undefined)
   }
 
+  return (
+    <Platz luecke={luecke}>
+      {daten && !daten.zu && !zu ? (
+        <Fortschritt
+          stand={daten.stand}
+          geschafft={daten.karte === id ? daten.geschafft : undefined}
+          hier={hier}
+          onZu={schliessen}
+        />
+      ) : null}
+    </Platz>
+  )
+}
+
+interface FortschrittProps extends Pick<Karteninhalt, 'stand' | 'geschafft'> {
+  hier: readonly string[]
+  onZu: () => void
+}
+
+function Fortschritt({ stand, geschafft, hier, onZu }: FortschrittProps) {
+  const gehen = useGehen()
+  const { schritte, jetzt, nr, von, fertig } = stand
+  const weiter = schritte.find(({ schritt }) => schritt === jetzt)?.titel
+  const ziel = schrittZiel(jetzt)
   return (
     <Karte>
       <Balken prozent={fortschritt(stand)} />
@@ -77,7 +102,7 @@ export function EinrichtungKarte({ hier = [] }: { hier?: readonly string[] }) {
             {t('af.fertig_titel', 'Fertig! 🎉')}
           </Schrift>
           <Schrift farbe="nebel">{t('af.fertig_text', 'Alles eingerichtet. Willkommen bei VELUN!')}</Schrift>
-          <Knopf klein leise titel={t('af.ok', 'Alles klar')} onPress={schliessen} />
+          <Knopf klein leise titel={t('af.ok', 'Alles klar')} onPress={onZu} />
         </>
       ) : weiter && ziel && steht(ziel) && !hier.includes(jetzt) ? (
         <Knopf

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { ABSTAND, RAND } from '@/shell/masse'
 import type { Vorschlagskarte } from '../typen'
@@ -21,7 +22,6 @@ export function PimoKarten({ onHeute }: { onHeute?: () => void }) {
   const { tu, fehler } = useTun()
   const [gedankt, setGedankt] = useState<readonly string[]>([])
   const karten = daten?.karten?.flatMap(gangbar) ?? []
-  if (!karten.length) return null
 
   /** Says it to the back end, and then shows the cards as `danach` leaves them. */
   const antworten = ({ weg, method = 'POST', body }: Antwort, danach: () => unknown) =>
@@ -33,35 +33,39 @@ export function PimoKarten({ onHeute }: { onHeute?: () => void }) {
     ersetzen(() => ({ karten: karten.filter((eine) => eine !== karte) }))
 
   return (
-    <View style={stil.karten}>
-      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-      {karten.map((karte) => (
-        <PimoKarte
-          key={kartenSchluessel(karte)}
-          karte={karte}
-          gedankt={gedankt.includes(kartenSchluessel(karte))}
-          onNieRaum={(raum) =>
-            antworten({ weg: '/me/bio-aktuell/nie', body: { raum } }, () =>
-              ersetzen(() => ({ karten: ohneRaum(karten, karte, raum) })),
-            )
-          }
-          onSpaeter={() => antworten({ weg: '/me/bio-aktuell/spaeter' }, () => entfernen(karte))}
-          onWeg={() => antworten({ weg: '/me/pimo/karten/weg' }, () => entfernen(karte))}
-          onHeute={() =>
-            antworten({ weg: '/me/heute', method: 'PUT', body: { wahl: [karte.bereich] } }, async () => {
-              await entfernen(karte)
-              onHeute?.()
-            })
-          }
-          onWieder={(wieder) =>
-            antworten(
-              { weg: '/me/pimo/nachher', body: { ziel: karte.ziel, ziel_id: karte.ziel_id, wieder } },
-              () => setGedankt((bisher) => [...bisher, kartenSchluessel(karte)]),
-            )
-          }
-        />
-      ))}
-    </View>
+    <Platz luecke={ABSTAND.s}>
+      {karten.length ? (
+        <View style={stil.karten}>
+          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+          {karten.map((karte) => (
+            <PimoKarte
+              key={kartenSchluessel(karte)}
+              karte={karte}
+              gedankt={gedankt.includes(kartenSchluessel(karte))}
+              onNieRaum={(raum) =>
+                antworten({ weg: '/me/bio-aktuell/nie', body: { raum } }, () =>
+                  ersetzen(() => ({ karten: ohneRaum(karten, karte, raum) })),
+                )
+              }
+              onSpaeter={() => antworten({ weg: '/me/bio-aktuell/spaeter' }, () => entfernen(karte))}
+              onWeg={() => antworten({ weg: '/me/pimo/karten/weg' }, () => entfernen(karte))}
+              onHeute={() =>
+                antworten({ weg: '/me/heute', method: 'PUT', body: { wahl: [karte.bereich] } }, async () => {
+                  await entfernen(karte)
+                  onHeute?.()
+                })
+              }
+              onWieder={(wieder) =>
+                antworten(
+                  { weg: '/me/pimo/nachher', body: { ziel: karte.ziel, ziel_id: karte.ziel_id, wieder } },
+                  () => setGedankt((bisher) => [...bisher, kartenSchluessel(karte)]),
+                )
+              }
+            />
+          ))}
+        </View>
+      ) : null}
+    </Platz>
   )
 }
 

@@ -6,6 +6,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { EinrichtungKarte } from '../einrichtung/EinrichtungKarte'
 import { useGespraech } from '../gespraech/useGespraech'
+import type { Tagesfrage as Frage, Tagesserie } from '../typen'
 import { GespraechKarte } from './GespraechKarte'
 import { Gruss } from './Gruss'
 import { Naechster } from './Naechster'
@@ -21,6 +22,9 @@ export function Pimo() {
   const { me } = useKonto()
   const profil = useDaten<ProfilDaten>('/me/profil')
   const fotos = useDaten<ProfilFoto[]>('/me/fotos')
+  // From the start, with the others: nothing moves once the page is there.
+  const tagesfrage = useDaten<Frage>('/me/tagesfrage')
+  const serie = useDaten<Tagesserie>('/me/serie')
   const gespraech = useGespraech()
   const { lage } = gespraech
   const alle = [profil, fotos, lage]
@@ -48,8 +52,8 @@ export function Pimo() {
             <Gruss name={me?.display_name ?? ''} prozent={daten.vollstaendigkeit?.prozent ?? 0} />
             <Naechster schritt={liste.find(({ fertig }) => !fertig)} />
             <Planen />
-            <Tagesfrage />
-            <Serie />
+            <Tagesfrage datensatz={tagesfrage} />
+            <Serie datensatz={serie} />
             <Schrittliste schritte={liste} />
             <GespraechKarte gespraech={gespraech} onBestaetigt={profil.neuLaden} />
             <Wege />

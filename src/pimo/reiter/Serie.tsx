@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
-import { useDaten } from '@/shell/daten/useDaten'
+import type { Datensatz } from '@/shell/daten/useDaten'
 import { fragen } from '@/shell/fragen/frage'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Karte } from '@/shell/kit/Karte'
@@ -13,8 +13,7 @@ import type { Tagesserie } from '../typen'
 import { serienBalken } from './schritte'
 
 /** The days in a row, and what they bring. */
-export function Serie() {
-  const { daten, ersetzen } = useDaten<Tagesserie>('/me/serie')
+export function Serie({ datensatz: { daten, ersetzen } }: { datensatz: Datensatz<Tagesserie> }) {
   const belohnung = daten?.neu?.menge
 
   const danken = useEffectEvent((n: number) => {

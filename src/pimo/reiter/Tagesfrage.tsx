@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useAendern } from '@/shell/daten/useAendern'
-import { useDaten } from '@/shell/daten/useDaten'
+import type { Datensatz } from '@/shell/daten/useDaten'
 import { Pille } from '@/shell/kit/feld/Pille'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -11,8 +11,8 @@ import { t } from '@/shell/texte'
 import type { Tagesfrage as Frage } from '../typen'
 
 /** A small question a day, whose answer others see on the member's card. */
-export function Tagesfrage() {
-  const { stand, aendern, fehler } = useAendern(useDaten<Frage>('/me/tagesfrage'))
+export function Tagesfrage({ datensatz }: { datensatz: Datensatz<Frage> }) {
+  const { stand, aendern, fehler } = useAendern(datensatz)
   if (!stand) return null
 
   const antworten = (antwort: string) =>

@@ -79,7 +79,7 @@ export function ProfilVoll() {
           style={stil.abschnitte}
         >
           {logo.stand && <FirmenlogoKarte {...logo} stand={logo.stand} />}
-          <EinrichtungKarte hier={['foto', 'selfie', 'standort']} />
+          <EinrichtungKarte hier={['foto', 'selfie', 'standort']} luecke={ABSTAND.xl} />
           <IchWege />
           <Fotoraster
             stand={fotos}
