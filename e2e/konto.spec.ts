@@ -124,7 +124,8 @@ test('a half-typed name outlives a change of language; whoever has something uns
   await sieht(page, /Noch nicht gesendet: 1/)
   await page.getByRole('button', { name: 'Abbrechen' }).click()
   velun.starten()
-  await page.getByRole('button', { name: 'Erneut versuchen' }).click()
+  // The page's own; it loads the cards too.
+  await page.getByRole('button', { name: 'Erneut versuchen' }).first().click()
 
   await page.getByLabel('Anzeigename').fill('Lea-Mar')
   await page.getByRole('button', { name: 'Sprache: Deutsch' }).click()
