@@ -142,5 +142,5 @@ const stil = StyleSheet.create({
     paddingHorizontal: RAND,
     paddingVertical: ABSTAND.m,
   },
-  einfach: { flexDirection: 'column' },
+  einfach: { flexDirection: 'column', flexWrap: 'nowrap' },
 })

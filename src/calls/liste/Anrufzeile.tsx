@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
-import { GrossKnopf } from '@/shell/kit/GrossKnopf'
 import { Listenzeile } from '@/shell/kit/Listenzeile'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -11,6 +10,7 @@ import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import type { Anrufeintrag } from '../typen'
 import { anrufzeit } from './anrufzeit'
+import { GrosseWege } from './GrosseWege'
 
 /** A call that is over, and the way to call back. */
 export function Anrufzeile({
@@ -61,31 +61,11 @@ export function Anrufzeile({
       />
       {einfach ? (
         <View style={stil.knoepfe}>
-          <GrossKnopf
-            icon="call"
-            titel={t('ea.anrufen', 'Anrufen')}
-            a11y={zurueckrufen}
-            onPress={() => onAnrufen(false)}
-          />
-          <GrossKnopf
-            leise
-            icon="videocam"
-            titel={t('ea.video', 'Video')}
-            a11y={`${t('gc.videoanruf', 'Videoanruf')}: ${name}`}
-            onPress={() => onAnrufen(true)}
-          />
+          <GrosseWege name={name} onAnrufen={onAnrufen} />
         </View>
       ) : null}
     </>
   )
 }
 
-const stil = StyleSheet.create({
-  knoepfe: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: ABSTAND.s,
-    paddingHorizontal: RAND,
-    paddingBottom: ABSTAND.l,
-  },
-})
+const stil = StyleSheet.create({ knoepfe: { paddingHorizontal: RAND, paddingBottom: ABSTAND.l } })

@@ -4,6 +4,7 @@ import type { Posteingang } from '@/chats/typen'
 import type { Freundschaften } from '@/friends/typen'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
@@ -16,6 +17,7 @@ import { falten } from '@/shell/schreibweise/falten'
 import { locale, t } from '@/shell/texte'
 import { anrufOeffnen } from '../anrufOeffnen'
 import { type Anrufbarer, anrufbare } from './anrufbare'
+import { GrosseWege } from './GrosseWege'
 
 /** Everybody whom the member can call. */
 export function NeuerAnruf({ offen, onZu }: { offen: boolean; onZu: () => void }) {
@@ -31,6 +33,7 @@ function Leute({ onZu }: { onZu: () => void }) {
   const chats = useDaten<Posteingang>('/me/posteingang')
   const { tu, fehler } = useTun()
   const [suche, setSuche] = useState('')
+  const einfach = useEinfach()
   // Without the chats the friends are enough to begin with.
   const alle = freunde.daten && anrufbare(freunde.daten.freunde, chats.daten?.chats ?? [], locale())
   const worte = falten(suche.trim())
@@ -58,18 +61,24 @@ function Leute({ onZu }: { onZu: () => void }) {
             <Schrift numberOfLines={1} style={stil.name}>
               {wer.name}
             </Schrift>
-            <Rundknopf
-              icon="call"
-              label={`${t('wa.sprachanruf', 'Sprachanruf')}: ${wer.name}`}
-              groesse={44}
-              onPress={() => anrufen(wer, false)}
-            />
-            <Rundknopf
-              icon="videocam"
-              label={`${t('gc.videoanruf', 'Videoanruf')}: ${wer.name}`}
-              groesse={44}
-              onPress={() => anrufen(wer, true)}
-            />
+            {einfach ? (
+              <GrosseWege name={wer.name} onAnrufen={(video) => anrufen(wer, video)} />
+            ) : (
+              <>
+                <Rundknopf
+                  icon="call"
+                  label={`${t('wa.sprachanruf', 'Sprachanruf')}: ${wer.name}`}
+                  groesse={44}
+                  onPress={() => anrufen(wer, false)}
+                />
+                <Rundknopf
+                  icon="videocam"
+                  label={`${t('gc.videoanruf', 'Videoanruf')}: ${wer.name}`}
+                  groesse={44}
+                  onPress={() => anrufen(wer, true)}
+                />
+              </>
+            )}
           </View>
         ))}
         {gefunden?.length === 0 ? (
@@ -87,6 +96,7 @@ function Leute({ onZu }: { onZu: () => void }) {
 const stil = StyleSheet.create({
   suche: { paddingHorizontal: RAND, paddingBottom: ABSTAND.s },
   liste: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
-  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
-  name: { flex: 1 },
+  // In large type the buttons find room below.
+  zeile: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.m },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 100 },
 })
