@@ -130,11 +130,11 @@ export async function gesendet({ backend }: Velun, an: string): Promise<string> 
 }
 
 /** Signs in with this number, from the first screen on; elsewhere `fenster` opens signed in. */
-export async function anmelden(page: Page, velun: Velun, nummer: string): Promise<void> {
+export async function anmelden(page: Page, velun: Velun, nummer: string, wohin = /matches/): Promise<void> {
   await page.getByLabel('Handynummer').fill(nummer)
   await page.getByRole('button', { name: 'Code senden' }).click()
   await page.getByLabel('6-stelliger Code').fill(await gesendet(velun, nummer))
-  await expect(page).toHaveURL(/matches/)
+  await expect(page).toHaveURL(wohin)
 }
 
 export { expect }

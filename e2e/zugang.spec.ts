@@ -7,6 +7,8 @@ const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
   { weg: '/matches', zeigt: 'Noah' },
   { weg: '/chat/lea-noah', zeigt: 'Respekt.' },
   { weg: '/chat/lea-noah', tipp: 'Emoji auswählen', zeigt: 'Smileys & Personen' },
+  { weg: '/chat/lea-noah', tipp: 'Mehr', zeigt: 'Quiz zu zweit' },
+  { weg: '/teilen', zeigt: 'Hier kam nichts an.' },
   { weg: '/freunde', zeigt: 'Vielleicht kennst du' },
   { weg: '/freunde', tipp: 'Kontakt hinzufügen', zeigt: 'Deine Suche wird nicht gespeichert.' },
   { weg: '/kontakt/mia', zeigt: 'Enge Freunde' },

@@ -14,17 +14,20 @@ interface Props {
   offen: boolean
   onZu: () => void
   children: ReactNode
+  /** A button below the rows: it is none of them to a screen reader. */
+  knopf?: ReactNode
+  /** Rows that stand apart, at the end. */
+  weitere?: ReactNode
 }
 
 /** A list of actions that hangs from the right end of a chat's header. */
-export function Menue({ offen, onZu, children }: Props) {
+export function Menue({ offen, onZu, children, knopf, weitere }: Props) {
   const { width, height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
   const rechts = Math.max(0, (width - BREITE.liste) / 2) + ABSTAND.s
   return (
     <Schicht offen={offen} name={t('ea.mehr', 'Mehr')} onZu={onZu}>
       <ScrollView
-        role="menu"
         style={[
           stil.liste,
           {
@@ -36,7 +39,13 @@ export function Menue({ offen, onZu, children }: Props) {
           },
         ]}
       >
-        {children}
+        <View role="menu">{children}</View>
+        {knopf ? <View style={[stil.teil, stil.knopf, { borderColor: F.linie }]}>{knopf}</View> : null}
+        {weitere ? (
+          <View role="menu" style={[stil.teil, { borderColor: F.linie }]}>
+            {weitere}
+          </View>
+        ) : null}
       </ScrollView>
       {/* Last, so that keyboard focus starts in the list. */}
       <Daneben onZu={onZu} style={[StyleSheet.absoluteFill, stil.grund]} />
@@ -83,6 +92,8 @@ const stil = StyleSheet.create({
     borderRadius: R.mittel,
     borderWidth: 1,
   },
+  teil: { borderTopWidth: 1 },
+  knopf: { padding: ABSTAND.m },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, paddingHorizontal: ABSTAND.l },
   zeichen: { width: 24, alignItems: 'center' },
   text: { flex: 1 },

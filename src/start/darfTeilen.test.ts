@@ -4,6 +4,7 @@ import { darfTeilen } from './darfTeilen'
 test.each<[Partial<Me> | null, string, boolean]>([
   [{}, '(tabs)', true],
   [null, '(tabs)', false],
+  [{}, '', false],
   [{}, '(auth)', false],
   [{}, 'teilen', false],
   [{ handy_pflicht: true }, '(tabs)', false],

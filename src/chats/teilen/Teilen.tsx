@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router'
+import { useNavigation, useRouter } from 'expo-router'
 import { useEffect, useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
 import { dateiTeil } from '@/platform/dateiTeil'
@@ -22,6 +22,7 @@ export function Teilen() {
 
 function Hochladen() {
   const router = useRouter()
+  const navigation = useNavigation<{ setParams: (neu: { id: string }) => void }>()
   const inhalt = useSyncExternalStore(teilenBeobachten, teilenHolen)
   const { tu, fehler } = useTun()
 
@@ -30,7 +31,7 @@ function Hochladen() {
       if (!inhalt) return
       const { id } = await apiForm<{ id: string }>('/me/teilen', await formular(inhalt))
       teilenVergessen(inhalt)
-      router.setParams({ id })
+      navigation.setParams({ id })
     })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: Each share is uploaded once by itself.

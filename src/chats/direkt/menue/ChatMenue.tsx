@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { FreundKnopf } from '@/friends/FreundKnopf'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -8,9 +7,7 @@ import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
-import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import { useHier } from '../../hier'
 import { istAnfrage } from '../../istAnfrage'
 import { KopfKnopf } from '../../KopfKnopf'
@@ -72,27 +69,37 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
     melden: async () => hier.danken(await melden(user)),
   }
 
-  const zeilen = aussehen(stumm, favorit)
+  const alle = menuezeilen({ anfrage: istAnfrage(id), freund, bekannt: Boolean(user), gratis })
+  const wie = aussehen(stumm, favorit)
+  /** Those that change nothing for good, or the others. */
+  const zeilen = (gefahr: boolean) =>
+    alle
+      .filter((zeile) => zeile !== 'freundschaft')
+      .filter((zeile) => Boolean(wie[zeile].gefahr) === gefahr)
+      .map((zeile) => (
+        <MenueZeile
+          key={zeile}
+          {...wie[zeile]}
+          onPress={() => {
+            zu()
+            void tu(async () => tun[zeile]())
+          }}
+        />
+      ))
   return (
     <>
       <KopfKnopf name="ellipsis-vertical" label={t('ea.mehr', 'Mehr')} onPress={() => setOffen('menue')} />
-      <Menue offen={offen === 'menue'} onZu={zu}>
-        {menuezeilen({ anfrage: istAnfrage(id), freund, bekannt: Boolean(user), gratis }).map((zeile) =>
-          zeile === 'freundschaft' ? (
-            <View key={zeile} style={[stil.freund, { borderColor: F.linie }]}>
-              <FreundKnopf klein userId={user} name={name} onNeu={() => hier.angekommen()} />
-            </View>
-          ) : (
-            <MenueZeile
-              key={zeile}
-              {...zeilen[zeile]}
-              onPress={() => {
-                zu()
-                void tu(async () => tun[zeile]())
-              }}
-            />
-          ),
-        )}
+      <Menue
+        offen={offen === 'menue'}
+        onZu={zu}
+        knopf={
+          alle.includes('freundschaft') ? (
+            <FreundKnopf klein userId={user} name={name} onNeu={() => hier.angekommen()} />
+          ) : undefined
+        }
+        weitere={zeilen(true)}
+      >
+        {zeilen(false)}
       </Menue>
       <ChatSuche id={id} name={name} offen={offen === 'suchen'} onZu={zu} />
       {offen === 'empfehlen' ? <Empfehlen chat={id} name={name} user={user} onZu={zu} /> : null}
@@ -118,7 +125,3 @@ function useEinstellungen(chat: string, an: boolean) {
     )
   return { stumm, favorit, setzen }
 }
-
-const stil = StyleSheet.create({
-  freund: { padding: ABSTAND.m, borderTopWidth: 1, borderBottomWidth: 1 },
-})

@@ -56,6 +56,7 @@ export function Coach({ chat, frage: anfang = '', onZu }: Props) {
         maxLength={500}
         value={frage}
         onChangeText={setFrage}
+        style={stil.frage}
       />
       {antwort ? (
         <View aria-live="polite" style={stil.antwort}>
@@ -88,6 +89,7 @@ function ohneEinwilligung(fehler: Error): never {
 }
 
 const stil = StyleSheet.create({
+  frage: { minHeight: 96, textAlignVertical: 'top' },
   antwort: { gap: ABSTAND.m },
   entwurf: { padding: ABSTAND.m, borderWidth: 1, borderRadius: R.klein, overflow: 'hidden' },
 })
