@@ -7,7 +7,7 @@ import { freundeVon } from '../friends/freundschaft'
 import { text } from '../lesen'
 import { t } from '../texte'
 import { koerper, modul } from '../umgebung'
-import { deckVon } from './deck'
+import { antwortenVon, deckVon } from './deck'
 import { zeigbar } from './kandidaten'
 
 /** Friends whom members introduce to each other. */
@@ -37,6 +37,9 @@ empfehlungen.post('/me/empfehlungen/:nachricht/oeffnen', (c) => {
   if (!empfohlen || von === ich.id || !zeigbar(zustand, ich.id, empfohlen)) {
     throw new Abweisung(404, t('gc.empf_weg', 'Dieses Profil ist nicht mehr verfügbar.'))
   }
+  // Whoever wants to see somebody anew takes an earlier no back.
+  const antworten = antwortenVon(zustand, ich.id)
+  if (antworten[empfohlen]?.art === 'nein') delete antworten[empfohlen]
   const deck = deckVon(zustand, ich.id)
   deck.oben = [empfohlen, ...deck.oben.filter((einer) => einer !== empfohlen)]
   return c.json({ user_id: empfohlen })

@@ -222,7 +222,7 @@ test('protected values reach those alone for whom they are', async () => {
 })
 
 test('whom a friend recommends lies on top of the deck, once the card is opened', async () => {
-  const { als, chat, lea, deck, zustand } = leute('lea', 'mia', 'noah', 'elif')
+  const { als, chat, lea, deck, wischen, zustand } = leute('lea', 'mia', 'noah', 'elif')
   zustand.friends.freundschaften.f = { von: 'mia', an: 'noah', gefragt: 1, seit: 1, eng: [] }
   chat(['mia', 'lea'])
   const empfehlen = (user_id: string) => als('mia')('POST', '/me/chats/mia-lea/empfehlen', { user_id })
@@ -231,6 +231,7 @@ test('whom a friend recommends lies on top of the deck, once the card is opened'
   const [nachricht] = (await lea('GET', '/me/chats/mia-lea')).daten.nachrichten
   expect(nachricht.empfehlung).toMatchObject({ name: 'Noah' })
   expect(JSON.stringify(nachricht)).not.toContain('noah')
+  await wischen('noah', 'nein')
   await lea('POST', `/me/empfehlungen/${nachricht.id}/oeffnen`)
   expect((await deck()).vorschlaege?.map(({ user_id }) => user_id)).toEqual(['noah', 'elif'])
 })

@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto'
 import type { Erklaerung } from '../../src/discover/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
@@ -28,7 +29,10 @@ erklaerung.get('/profile/:user/erklaerung', angemeldet, (c) => {
 erklaerung.post('/profile/:user/doppelherz-vorschlaege', angemeldet, (c) => {
   const { zustand, ich, wer } = zwei(c)
   bremsen(c, 'anfaenge', 200)
-  return c.json({ vorschlaege: anfaenge(zustand, ich, wer).slice(0, 3) })
+  // Whoever asks again wants others.
+  const alle = anfaenge(zustand, ich, wer)
+  const ab = randomInt(alle.length)
+  return c.json({ vorschlaege: [...alle.slice(ab), ...alle.slice(0, ab)].slice(0, 3) })
 })
 
 function zwei(c: Anfrage<'/profile/:user/erklaerung'>) {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useTun } from '@/shell/daten/useTun'
 import { Dialog } from '@/shell/kit/blatt/Dialog'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -24,6 +25,7 @@ export function DoppelherzDialog({ person, uebrig, senden, onZu }: Props) {
   const { text, schreiben, abschicken, laeuft, fehler } = useBrief({ an: person.user_id, senden, onZu })
   const [gefragt, setGefragt] = useState(false)
   const anfaenge = useAnfaenge(person.user_id, gefragt)
+  const andere = useTun()
 
   return (
     <Dialog titel={t('ent.sehr_titel', '♥♥ Sehr interessiert')} onZu={onZu}>
@@ -45,16 +47,14 @@ export function DoppelherzDialog({ person, uebrig, senden, onZu }: Props) {
         unter={t('app.uebernehmen_anpassen', 'Übernehmen · anpassen erlaubt')}
         onWahl={schreiben}
       />
-      {!anfaenge.daten && (
-        <Knopf
-          klein
-          leise
-          icon="sparkles"
-          laedt={anfaenge.laedt && gefragt}
-          titel={t('app.pimo_schreibt_vorschlaege', 'PIMO schreibt Vorschläge')}
-          onPress={() => (gefragt ? anfaenge.neuLaden() : setGefragt(true))}
-        />
-      )}
+      <Knopf
+        klein
+        leise
+        icon="sparkles"
+        laedt={(gefragt && anfaenge.laedt) || andere.laeuft}
+        titel={t('app.pimo_schreibt_vorschlaege', 'PIMO schreibt Vorschläge')}
+        onPress={() => (gefragt ? andere.tu(anfaenge.neuLaden) : setGefragt(true))}
+      />
       {fehler || anfaenge.fehler ? <Hinweis art="fehler" text={fehler || anfaenge.fehler} /> : null}
       <View style={stil.knoepfe}>
         <Knopf leise titel={t('g.abbrechen', 'Abbrechen')} onPress={onZu} style={stil.knopf} />

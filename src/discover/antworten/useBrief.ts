@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useTun } from '@/shell/daten/useTun'
+import { useKonto } from '@/shell/konto/KontoProvider'
 
 interface Brief {
   /** Whom, or what of theirs, it is for. */
@@ -8,22 +9,24 @@ interface Brief {
   onZu: () => void
 }
 
-/** By whom it is for, what is being written: it waits until it was sent, and nobody else gets it. */
+/** By who writes and whom it is for, what is being written: it waits until it was sent, and nobody else gets it. */
 const entwuerfe = new Map<string, string>()
 
 export function useBrief({ an, senden, onZu }: Brief) {
+  const { token } = useKonto()
   const { tu, laeuft, fehler } = useTun()
-  const [text, setText] = useState(entwuerfe.get(an) ?? '')
+  const fach = `${token} ${an}`
+  const [text, setText] = useState(entwuerfe.get(fach) ?? '')
 
   function schreiben(neu: string) {
-    entwuerfe.set(an, neu)
+    entwuerfe.set(fach, neu)
     setText(neu)
   }
 
   const abschicken = () =>
     tu(async () => {
       await senden(text.trim())
-      entwuerfe.delete(an)
+      entwuerfe.delete(fach)
       onZu()
     })
 

@@ -108,7 +108,7 @@ export function useEvents({ stapel, letztes, melden, zurechtlegen }: Umgebung) {
       )
       // The word on the answer may have come only after the tap that took it back.
       setZuruf(undefined)
-      stapel.eventZurueck(event.id, true)
+      await stapel.eventNachVorn(event.id)
       zurechtlegen()
     } catch (fehler) {
       melden((fehler as Error).message)

@@ -66,6 +66,7 @@ export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) 
           ...(bezug && { bezug }),
         }),
       )
+      stapel.personAus(user_id, Date.now())
       await merken(antwort, user_id)
       if (art === 'nein' && !grund) setGrundFuer(person)
       if (!antwort.match) return
@@ -113,8 +114,7 @@ export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) 
 }
 
 /** The page without somebody who has their answer. */
-function beantwortet(stand: FuerDich, sehr_uebrig: number, wer?: string): FuerDich {
-  const andere = <T extends { user_id: string }>(leute?: T[]) =>
-    leute?.filter(({ user_id }) => user_id !== wer)
+function beantwortet<T extends FuerDich>(stand: T, sehr_uebrig: number, wer?: string): T {
+  const andere = <K extends Vorschlag>(leute?: K[]) => leute?.filter(({ user_id }) => user_id !== wer)
   return { ...stand, sehr_uebrig, vorschlaege: andere(stand.vorschlaege), mag_dich: andere(stand.mag_dich) }
 }

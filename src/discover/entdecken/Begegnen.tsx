@@ -27,7 +27,7 @@ import { PersonDetails } from '../person/PersonDetails'
 import { personMelden } from '../person/personMelden'
 import { usePerson } from '../person/usePerson'
 import { InDerNaehe } from '../radar/InDerNaehe'
-import type { Antwortart, FuerDich, Vorschlag, WischBetrieb } from '../typen'
+import type { Antwortart, Vorschlag, WischBetrieb } from '../typen'
 import { Auswahl } from './Auswahl'
 import { Deck } from './Deck'
 import { HeuteLeiste } from './HeuteLeiste'
@@ -36,12 +36,12 @@ import { MagDich } from './MagDich'
 import { SaisonBand } from './SaisonBand'
 import type { Eintrag } from './stapel'
 import { useRaeume } from './useRaeume'
-import type { Stapel } from './useStapel'
+import type { Seite, Stapel } from './useStapel'
 import { useWeiter } from './useWeiter'
 
 interface Props {
   stapel: Stapel
-  stand: FuerDich
+  stand: Seite
   /** Open on the people around; of this room, or of all when it is empty. */
   umkreis?: string
   umkreisZu: () => void
@@ -55,6 +55,12 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   const [oben] = karten
 
   const [meldung, setMeldung] = useState<{ text: string; art: 'fehler' | 'ok' }>()
+  const [geladen, setGeladen] = useState(stand.gefragt)
+  // A fresh page has nothing to do with what went wrong before.
+  if (geladen !== stand.gefragt) {
+    setGeladen(stand.gefragt)
+    setMeldung(undefined)
+  }
   const melden = (text: string) => setMeldung({ text, art: 'fehler' })
   const versuchen = (tun: () => Promise<unknown>) => tun().catch((grund: Error) => melden(grund.message))
   const [runde, setRunde] = useState(0)
@@ -109,7 +115,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
     versuchen(async () => {
       details.zu()
       await api(pfad`/me/blockieren/${wer.user_id}`, 'POST')
-      stapel.personAus(wer.user_id)
+      stapel.personAus(wer.user_id, Date.now())
     })
 
   const personenMelden = (wer: Vorschlag) =>

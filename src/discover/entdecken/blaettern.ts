@@ -1,7 +1,7 @@
 import type { FuerDich } from '../typen'
 
 /** The page with the next one behind it; nobody comes twice. */
-export function angehaengt(bisher: FuerDich, neu: FuerDich): FuerDich {
+export function angehaengt<T extends FuerDich>(bisher: T, neu: FuerDich): T {
   const schon = new Set(bisher.vorschlaege?.map(({ user_id }) => user_id))
   const dazu = (neu.vorschlaege ?? []).filter(({ user_id }) => !schon.has(user_id))
   return {

@@ -1,6 +1,6 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { api } from '@/shell/daten/api'
-import { useTun } from '@/shell/daten/useTun'
+import { nacheinander } from '@/shell/daten/nacheinander'
 import type { FuerDich } from '../typen'
 import { andererTag, angehaengt } from './blaettern'
 import { personPasst } from './stapel'
@@ -11,25 +11,34 @@ import { weg } from './weg'
 const RESERVE = 4
 
 /** Loads the next page while few are left whom the filter lets through. */
-export function useWeiter({ modus, raum, filter, lust, seite, personen, wechseln }: Stapel) {
-  const { tu, fehler } = useTun()
+export function useWeiter({ modus, raum, filter, lust, seite, personen, vonSelbst }: Stapel) {
+  const [gescheitert, setGescheitert] = useState({ weg: '', fehler: '' })
   const { cursor = '', ende = true } = seite.daten ?? {}
   const kommt = modus !== 'vorschlaege' && filter !== 'kinder' && !ende && cursor !== ''
   const uebrig = personen.filter((k) => personPasst(filter, k, lust)).length
   const naechste = kommt && uebrig < RESERVE ? weg({ modus, cursor, raum }) : ''
 
-  const laden = () =>
-    tu(async () => {
-      const neu = await api<FuerDich>(naechste)
-      const bisher = seite.jetzt()
-      if (bisher && andererTag(bisher, neu)) wechseln('vorschlaege')
-      else await seite.ersetzen((stand) => stand && angehaengt(stand, neu))
-    })
+  async function anhaengen() {
+    // Asked for twice it has come already, and behind a list that was loaded anew it would leave people out.
+    const fehlt = () => seite.jetzt()?.cursor === cursor
+    if (!fehlt()) return
+    const neu = await api<FuerDich>(naechste)
+    const bisher = seite.jetzt()
+    if (bisher && andererTag(bisher, neu)) vonSelbst('vorschlaege')
+    else if (fehlt()) await seite.ersetzen((stand) => stand && angehaengt(stand, neu))
+  }
+
+  const laden = () => {
+    setGescheitert({ weg: '', fehler: '' })
+    return nacheinander(naechste, anhaengen).catch(({ message }: Error) =>
+      setGescheitert({ weg: naechste, fehler: message }),
+    )
+  }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another page or another answer tries again.
   useEffect(() => {
     if (naechste) laden()
   }, [naechste, uebrig])
 
-  return { kommt, fehler, laden }
+  return { kommt, fehler: naechste && gescheitert.weg === naechste ? gescheitert.fehler : '', laden }
 }

@@ -78,6 +78,9 @@ export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: 
               {raumantwortText(antwort)}
             </Schrift>
           ))}
+        {k.tiefer.map((antwort) => (
+          <Gesagt key={antwort.id} {...tieferText(antwort)} />
+        ))}
         {k.prompts.map(({ k: satz, t: ende }, i) => (
           <Gesagt key={satz} frage={t(`profil.p_${satz}`, satz)} antwort={ende}>
             {reagieren && (
@@ -88,9 +91,6 @@ export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: 
               />
             )}
           </Gesagt>
-        ))}
-        {k.tiefer.map((antwort) => (
-          <Gesagt key={antwort.id} {...tieferText(antwort)} />
         ))}
         {k.anvertraut && <Anvertrautes werte={k.anvertraut} />}
         {k.bio ? <Schrift>{k.bio}</Schrift> : null}
