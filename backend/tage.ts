@@ -17,3 +17,6 @@ export const stundeUm = (zeit = jetzt()): number => Number(uhrzeit.format(zeit).
 
 export const tagVor = (tag: string): string =>
   new Date(new Date(`${tag}T12:00:00Z`).getTime() - 24 * 3600_000).toISOString().slice(0, 10)
+
+/** Rises by one each day in Switzerland: for what takes turns. */
+export const tagNummer = (): number => Math.round(Date.parse(`${tagUm()}T12:00:00Z`) / (24 * 3600_000))

@@ -1,3 +1,4 @@
+import { demoPimo } from '../saat/pimo'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { einrichtung } from './einrichtung'
@@ -37,6 +38,7 @@ const tabellen = {
 export const pimo: Teil<typeof tabellen> = {
   tabellen,
   routen: [gespraech, stimme, transkript, einrichtung, nachrichten, serie, tagesfrage, lernen, karten],
+  demo: demoPimo,
   faellig: erinnern,
   entwicklung,
 }

@@ -7,7 +7,7 @@ import { darfSehen } from '../../experiences/erlebnisse'
 import { finden } from '../../finden'
 import { text, wahr } from '../../lesen'
 import { meinProfil } from '../../profile/meinProfil'
-import { tagUm } from '../../tage'
+import { tagNummer, tagUm } from '../../tage'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
@@ -18,9 +18,6 @@ import { beobachten } from './gelerntes'
 /** So long after an experience Pimo asks how it was. */
 const FRISCH_MS = 14 * TAG
 
-/** More would push the people out of sight. */
-const HOECHSTENS = 1
-
 export const KEINE_KARTEN: Karten = { weg: '', nachher: {}, nie: [], spaeter: '' }
 
 /** What Pimo suggests among people to meet: from the profile, from what was experienced, and from what it learned. */
@@ -29,8 +26,8 @@ export const karten = modul()
 karten.get('/me/pimo/karten', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
-  const moegliche = [nachher(zustand, ich), heute(zustand, ich), raeume(zustand, ich), tipp(zustand, ich)]
-  return c.json({ karten: moegliche.filter((karte) => karte !== undefined).slice(0, HOECHSTENS) })
+  const karte = nachher(zustand, ich) ?? fuerHeute(zustand, ich)
+  return c.json({ karten: karte ? [karte] : [] })
 })
 
 karten.post('/me/pimo/karten/weg', (c) => {
@@ -94,9 +91,16 @@ function nachher(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
   }
 }
 
+/** One suggestion a day, the kinds in turn: whoever has answered it is left in peace. */
+function fuerHeute(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
+  const { weg, spaeter } = gesagt(zustand, ich)
+  if ([weg, spaeter].includes(tagUm()) || heuteGewaehlt(zustand, ich).length) return undefined
+  const moegliche = [heute, raeume, tipp].flatMap((art) => art(zustand, ich) ?? [])
+  return moegliche[tagNummer() % moegliche.length]
+}
+
 /** What the member could feel like today: by what they like of late, else by what they are here for. */
 function heute(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
-  if (gesagt(zustand, ich).weg === tagUm() || heuteGewaehlt(zustand, ich).length) return undefined
   const { gewichte = {} } = nurLesen(zustand.pimo.gelerntes)[ich] ?? {}
   const { erleben = [] } = meinProfil(zustand, ich).angaben
   const wert = (eines: string) => (gewichte[eines] ?? 0) + (erleben.includes(eines) ? 1 : 0)
@@ -113,9 +117,8 @@ function heute(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
 
 /** Rooms about what the member likes to do. */
 function raeume(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
-  const { nie, spaeter } = gesagt(zustand, ich)
+  const { nie } = gesagt(zustand, ich)
   const { interests = [] } = meinProfil(zustand, ich).angaben
-  if (spaeter === tagUm()) return undefined
   const passende = Object.values(nurLesen(zustand.chats.chats)).flatMap(({ art, raum = '', leute }) =>
     art === 'thema' && interests.includes(raum) && !nie.includes(raum)
       ? [{ raum, text: t(`raum.${raum}`, raum), n: leute.length, neu: !leute.includes(ich) }]
@@ -137,7 +140,6 @@ function raeume(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
 
 /** The next experience in a room that the member likes. */
 function tipp(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
-  if (gesagt(zustand, ich).weg === tagUm()) return undefined
   const { gewichte = {} } = nurLesen(zustand.pimo.gelerntes)[ich] ?? {}
   const { interests = [] } = meinProfil(zustand, ich).angaben
   const [id, naechstes] =

@@ -3,8 +3,7 @@ import type { Tagesfrage } from '../../../src/pimo/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { CODES } from '../../../src/texts/sprachen'
 import { Abweisung } from '../../Abweisung'
-import { TAG } from '../../bremsen'
-import { tagUm } from '../../tage'
+import { tagNummer, tagUm } from '../../tage'
 import { inSprache, t } from '../../texte'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
@@ -35,6 +34,9 @@ export function heuteGeantwortet({ pimo }: Zustand, wer: string): Vorschlag['tag
   return worte ? { frage: frage(), antwort: worte() } : undefined
 }
 
+/** Today's answers by name. */
+export const heutigeAntworten = (): string[] => Object.keys(heutige().antworten)
+
 function stand(c: Anfrage): Tagesfrage {
   const { frage, antworten } = heutige()
   return {
@@ -46,6 +48,5 @@ function stand(c: Anfrage): Tagesfrage {
 
 function heutige() {
   const alle = Object.values(TAGESFRAGEN)
-  const nummer = Math.round(Date.parse(`${tagUm()}T12:00:00Z`) / TAG)
-  return alle[nummer % alle.length] as (typeof alle)[number]
+  return alle[tagNummer() % alle.length] as (typeof alle)[number]
 }
