@@ -12,7 +12,7 @@ test('whoever writes without a number confirms it, joins their other account, an
   velun.gespraech(['ben', 'carla'], 'Hier Ben')
   const anna = await fenster('anna', '/chat/anna-carla')
   await anna.getByRole('textbox').fill('Kommst du?')
-  await anna.getByRole('button', { name: 'Senden' }).click()
+  await anna.getByRole('button', { name: 'Senden', exact: true }).click()
 
   await anna.getByLabel('Handynummer').fill(BENS)
   await anna.getByRole('button', { name: 'Code senden' }).click()

@@ -14,7 +14,7 @@ test('what somebody writes in another window raises their row and the count of t
   const mia = await fenster('mia')
   await mia.getByRole('button', { name: /^Lea,/ }).click()
   await mia.getByLabel('Schreib Lea …').fill('Bist du schon beim Brunnen?')
-  await mia.getByRole('button', { name: 'Senden' }).click()
+  await mia.getByRole('button', { name: 'Senden', exact: true }).click()
   await expect(mia.getByLabel('gesendet').last()).toBeVisible()
 
   await spaeter(lea)

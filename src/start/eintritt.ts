@@ -5,8 +5,7 @@ import './anfang'
 import '@/app/(auth)/_layout'
 import '@/app/_layout'
 import '@/app/index'
-// A phone may start the app without a screen, to hear where it is.
-import '@/map/live/hintergrund'
+import './aufgaben'
 import { ersteSeiteLaden } from './ersteSeite'
 import 'expo-router/entry'
 

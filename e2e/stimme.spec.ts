@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test'
+import { expect, netz, sieht, siehtNichtMehr, spaeter, test } from './velun'
+
+const aufnehmen = (page: Page) => page.getByRole('button', { name: 'Sprachnachricht aufnehmen' })
+const senden = (page: Page) => page.getByRole('button', { name: 'Sprachnachricht senden' })
+const stimmen = (page: Page) => page.getByRole('button', { name: 'Sprachnachricht', exact: true })
+
+/** The browser's own microphone beeps; its clock is the test's. */
+async function sprechen(page: Page, ms: number) {
+  await aufnehmen(page).click()
+  await expect(senden(page)).toBeVisible()
+  await spaeter(page, ms)
+}
+
+test('a voice message waits for the line, answers what was quoted and plays at 1,5×', async ({
+  velun,
+  zuZweit,
+}) => {
+  velun.gespraech(['anna', 'ben'], 'Wo bist du?')
+  const [annas, bens] = await zuZweit('anna', 'ben')
+  await bens.getByText('Wo bist du?').click({ delay: 500 })
+  await bens.getByRole('button', { name: 'Antworten' }).click()
+  await netz(bens, 'weg')
+  await sprechen(bens, 2500)
+  await senden(bens).click()
+  await expect(stimmen(bens)).toHaveCount(1)
+  await netz(bens, 'gut')
+  await sieht(annas, stimmen(annas))
+  await expect(annas.getByText('Wo bist du?')).toHaveCount(2)
+  await annas.getByRole('button', { name: 'Abspieltempo 1×' }).click()
+  const link = annas.waitForResponse(/chatmedien\/.*schluessel/)
+  await stimmen(annas).click()
+  expect((await link).headers()['content-type']).toBe('audio/mpeg')
+  await expect(annas.getByRole('button', { name: 'Abspieltempo 1,5×' })).toBeVisible()
+})
+
+test('nothing is sent of a word too short, nor of what was being said when the member left', async ({
+  velun,
+  fenster,
+}) => {
+  const { id, nachrichten } = velun.gespraech(['anna', 'ben'], 'Hoi')
+  const page = await fenster('ben')
+  const oeffnen = () => page.getByRole('button', { name: /^Anna/ }).first().click()
+  await oeffnen()
+  await sprechen(page, 300)
+  await senden(page).click()
+  await sieht(page, 'Halte länger — mindestens eine Sekunde.')
+  await sprechen(page, 3000)
+  await page.goBack()
+  await oeffnen()
+  await expect(aufnehmen(page)).toBeVisible()
+  await spaeter(page)
+  expect(velun.lager.zustand.chats.chats[id]?.nachrichten).toHaveLength(nachrichten.length)
+})
+
+test('in simple mode two large buttons speak and send', async ({ velun, fenster }) => {
+  velun.mitglied('ruth', { konto: { einfache_ansicht: true } })
+  velun.gespraech(['anna', 'ruth'], 'Hoi Ruth')
+  const page = await fenster('ruth', '/chat/anna-ruth')
+  await page.getByRole('button', { name: /^Sprachnachricht aufnehmen/ }).click()
+  await expect(page.getByRole('button', { name: 'Verwerfen' })).toBeVisible()
+  await spaeter(page, 2000)
+  await page.getByRole('button', { name: 'Senden', exact: true }).first().click()
+  await expect(stimmen(page)).toBeVisible()
+})
+
+test('a poll, a live share and vanishing words on both sides', async ({ velun, zuZweit }) => {
+  velun.gespraech(['anna', 'ben'], 'Hoi')
+  const [annas, bens] = await zuZweit('anna', 'ben')
+  const plus = async (was: string) => {
+    await annas.getByRole('button', { name: 'Mehr senden' }).click()
+    await annas.getByRole('button', { name: was, exact: true }).click()
+  }
+  await plus('Umfrage')
+  await annas.getByPlaceholder('Frage').fill('Wohin?')
+  await annas.getByPlaceholder('Antwort 1').fill('Aare')
+  await annas.getByPlaceholder('Antwort 2').fill('See')
+  await annas.getByRole('button', { name: 'Umfrage senden' }).click()
+  await sieht(bens, 'Wohin?')
+  await bens.getByRole('radio', { name: 'See' }).click()
+  await sieht(annas, '100 %')
+
+  await annas.context().grantPermissions(['geolocation'])
+  await annas.context().setGeolocation({ latitude: 46.95, longitude: 7.44, accuracy: 10 })
+  await plus('Live-Standort')
+  await annas.getByRole('radio', { name: '15 Minuten' }).click()
+  await annas.getByRole('button', { name: 'Live-Standort teilen' }).last().click()
+  await sieht(bens, /^bis /)
+  await annas.context().setGeolocation({ latitude: 46.96, longitude: 7.45, accuracy: 10 })
+  await expect(async () => {
+    await spaeter(annas, 30_000)
+    expect(Object.values(velun.lager.zustand.map.live)).toMatchObject([{ lat: 46.96 }])
+  }).toPass()
+  await annas.getByRole('button', { name: 'Beenden' }).click()
+  await sieht(bens, 'Live-Standort beendet')
+
+  await plus('Selbstlöschend')
+  await annas.getByRole('button', { name: '24 Stunden' }).click()
+  await sieht(bens, /Anna hat selbstlöschende Nachrichten eingeschaltet/)
+  await bens.getByPlaceholder(/^Schreib/).fill('Bleibt nicht')
+  await bens.getByRole('button', { name: 'Senden', exact: true }).click()
+  await sieht(annas, 'Bleibt nicht')
+  const chat = velun.lager.zustand.chats.chats['anna-ben']
+  // A day later.
+  for (const nachricht of chat?.nachrichten ?? []) if (nachricht.verschwindet) nachricht.verschwindet = 1
+  if (chat) chat.verschwindet = 1
+  await siehtNichtMehr(annas, 'Bleibt nicht')
+  await siehtNichtMehr(bens, 'Bleibt nicht')
+})

@@ -1,0 +1,2 @@
+// A browser's page does nothing while nobody has it open.
+export {}
