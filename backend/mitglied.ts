@@ -8,6 +8,8 @@ export interface Mitglied {
   konto: Omit<Me, 'id'>
   /** In E.164 form; empty without a confirmed number. */
   nummer: string
+  /** When the member last proved it. */
+  nummer_seit?: number
   /** One that the member has typed and not proved yet. */
   nummer_neu?: string
   /** "frau", "mann" or "andere"; empty while the member has not said. */

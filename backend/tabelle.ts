@@ -1,16 +1,18 @@
 /**
  * What a record is to a member whom it names:
  *
- * |           | given out with the account's data | deleted with the account |
- * | --------- | --------------------------------- | ------------------------ |
- * | `eigen`   | yes                               | yes                      |
- * | `geteilt` | yes                               | no                       |
- * | `intern`  | no                                | yes                      |
- * | `fremd`   | no                                | no                       |
+ * |           | given out with the account's data          | as the account is deleted          |
+ * | --------- | ------------------------------------------ | ---------------------------------- |
+ * | `eigen`   | yes                                        | it goes                            |
+ * | `beitrag` | yes, also to the others in the same record | it goes                            |
+ * | `geteilt` | yes                                        | it stays, and names them no longer |
+ * | `intern`  | no                                         | it goes                            |
+ * | `fremd`   | no                                         | it stays, and names them no longer |
+ * | `akte`    | no                                         | it stays as it is                  |
  *
  * As two accounts become one, each of them follows.
  */
-export type Rolle = 'eigen' | 'geteilt' | 'intern' | 'fremd'
+export type Rolle = 'eigen' | 'beitrag' | 'geteilt' | 'intern' | 'fremd' | 'akte'
 
 /**
  * Where records name members: `von` is a field, `leute.*` each value in a list or an object, `je.#` each key

@@ -20,9 +20,11 @@ export const modul = () => new Hono<Umgebung>()
 
 /** Lets signed-in members through alone; the call then finds them as `ich`. */
 export const angemeldet = createMiddleware<Umgebung>(async (c, next) => {
+  const zustand = c.get('zustand')
+  const sitzung = zustand.auth.sitzungen[tokenHash(c)]
   const ich = mitgliedZu(c)
-  if (!ich) throw new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
-  if (!abwesend(c)) gesehen(c.get('zustand'), ich)
+  if (!ich || !sitzung) throw new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
+  if (!abwesend(c)) gesehen(zustand, ich, sitzung)
   c.set('ich', ich)
   await next()
 })

@@ -60,7 +60,7 @@ test('a member gets what is theirs and what they share, but not what others keep
   expect(Object.keys(rest)).not.toContain('auth.sitzungen')
 })
 
-test('a deleted account takes along what was its own; what others got stays with them', async () => {
+test('a deleted account takes along what was its own; the others keep what they have said themselves', async () => {
   const { lager, zustand, noah, id } = await viel()
   lager.dateien.schreiben('demo-1-0', Buffer.from('Bild'))
   const sichern = lager.beginnen()
@@ -73,7 +73,8 @@ test('a deleted account takes along what was its own; what others got stays with
   for (const { noah } of [zustand.mitglieder, zustand.profile, zustand.chats.blockiert])
     expect(noah).toBeUndefined()
   const chat = zustand.chats.chats['lea-noah']
-  expect(chat?.nachrichten.at(-1)?.text).toBe('Hoi Lea')
+  expect(new Set(chat?.nachrichten.map(({ von }) => von))).toEqual(new Set(['lea']))
+  expect(chat?.nachrichten.at(-1)?.text).toBe('Hoi Noah')
   expect(chat?.nachrichten.find((eine) => eine.id === id)).toMatchObject({ markiertVon: [], reaktionen: {} })
   expect(chat?.je).not.toHaveProperty('noah')
 })

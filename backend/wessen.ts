@@ -4,6 +4,10 @@ import type { Zustand } from './zustand'
 
 type Daten = Record<string, unknown>
 
+type Ablage = Pick<Lager, 'zustand' | 'dateien'>
+
+const GEGEBEN: readonly (Rolle | undefined)[] = ['eigen', 'beitrag', 'geteilt']
+
 /** One thing in the state: what stands in `halter` under `name`. */
 interface Eintrag {
   halter: Daten
@@ -59,7 +63,7 @@ export function zusammenfuehren(lager: Lager, geht: string, bleibt: string): voi
 export function ausgeben(zustand: Zustand, wer: string): Record<string, Daten> {
   const alles: Record<string, Daten> = {}
   for (const { blatt, tabelle, satz } of saetze(zustand)) {
-    const seine = ({ id, rolle }: Stelle) => id === wer && (rolle === 'eigen' || rolle === 'geteilt')
+    const seine = ({ id, rolle }: Stelle) => id === wer && GEGEBEN.includes(rolle)
     if (!genannte(blatt, satz).some(seine)) continue
     const kopie = { halter: { [satz.name]: JSON.parse(JSON.stringify(inhalt(satz))) }, name: satz.name }
     // What the same record keeps for others alone stays with them.
@@ -72,16 +76,27 @@ export function ausgeben(zustand: Zustand, wer: string): Record<string, Daten> {
   return alles
 }
 
-/** Deletes what goes with the account. */
-export function entfernen(lager: Lager, wer: string): void {
+/** Deletes what goes with the account. What stays with others names it no longer. */
+export function entfernen(lager: Ablage, wer: string): void {
   for (const { blatt, satz } of saetze(lager.zustand)) {
-    for (const { id, eintrag, rolle } of genannte(blatt, satz).reverse()) {
-      if (id !== wer || (rolle !== 'eigen' && rolle !== 'intern')) continue
-      if (eintrag.halter === satz.halter) loeschen(lager, blatt, satz)
+    for (const { id, eintrag, wert, rolle } of genannte(blatt, satz).reverse()) {
+      if (id !== wer || rolle === 'akte') continue
+      if (rolle === 'geteilt' || rolle === 'fremd') {
+        if (wert && !Array.isArray(wert.halter)) wert.halter[wert.name] = ''
+        else entnehmen(wert ?? eintrag)
+      } else if (eintrag.halter === satz.halter) loeschen(lager, blatt, satz)
       else entnehmen(eintrag)
     }
   }
 }
+
+/** The names of the files that are the member's own. */
+export const eigeneDateien = (zustand: Zustand, wer: string): string[] =>
+  saetze(zustand).flatMap(({ blatt, satz }) => {
+    const ist = ({ id, eintrag, rolle }: Stelle) =>
+      id === wer && rolle === 'eigen' && eintrag.halter === satz.halter
+    return blatt.dateien && genannte(blatt, satz).some(ist) ? dateienIn(blatt, satz) : []
+  })
 
 /** Every record of every table. */
 function saetze(zustand: Zustand): Satz[] {
@@ -132,9 +147,10 @@ function entnehmen({ halter, name }: Eintrag): void {
   else delete halter[name]
 }
 
-function loeschen({ dateien }: Lager, blatt: Blatt, satz: Eintrag): void {
-  for (const ort of blatt.dateien ?? []) {
-    for (const { id } of stellenIn(satz, ort.split('.'))) dateien.loeschen(id)
-  }
+const dateienIn = ({ dateien = [] }: Blatt, satz: Eintrag): string[] =>
+  dateien.flatMap((ort) => stellenIn(satz, ort.split('.')).map(({ id }) => id))
+
+function loeschen({ dateien }: Ablage, blatt: Blatt, satz: Eintrag): void {
+  for (const name of dateienIn(blatt, satz)) dateien.loeschen(name)
   delete satz.halter[satz.name]
 }

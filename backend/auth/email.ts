@@ -21,7 +21,7 @@ email.post('/resend', codeSchicken)
 
 email.post('/verify', async (c) => {
   const zustand = c.get('zustand')
-  const { email, code, telefon_token } = await koerper<EmailBestaetigung>(c)
+  const { email, code, telefon_token, device_label } = await koerper<EmailBestaetigung>(c)
   const adresse = adresseLesen(email)
   adresseBestaetigen(c, adresse, code)
   const voll = ergaenzen(c, adresse)
@@ -31,7 +31,7 @@ email.post('/verify', async (c) => {
   // Who opens the mail late still gets in, only without the number, whose proof has run out.
   const telefon = zwischenschrittOffen(zustand, 'neu', telefon_token)
   if (telefon) nummerDazu(zustand, mitglied, telefon.nummer)
-  return c.json<Angemeldet>(anmelden(zustand, mitglied))
+  return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))
 })
 
 async function codeSchicken(c: Anfrage) {

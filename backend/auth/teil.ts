@@ -8,7 +8,10 @@ import type { Code, Sendung, Sitzung, Zwischenschritt } from './typen'
 
 const tabellen = {
   /** By the hash of the sign-in token. */
-  sitzungen: tabelle<Sitzung>({ mitglied: '', geraet: '', seit: 0 }, { wessen: { mitglied: 'intern' } }),
+  sitzungen: tabelle<Sitzung>(
+    { mitglied: '', geraet: '', seit: 0, zuletzt: 0 },
+    { wessen: { mitglied: 'intern' } },
+  ),
   /** Puzzles handed out and not used yet, each with its end. */
   aufgaben: tabelle({ bits: 0, bis: 0 }, { wessen: {} }),
   /** Codes on their way, by what they prove: a number or an address, and for what. */

@@ -4,6 +4,10 @@ export interface Sitzung {
   mitglied: string
   geraet: string
   seit: number
+  /** When it was last used. */
+  zuletzt: number
+  /** A computer that a phone has let in. */
+  verknuepft?: boolean
   /** The hash of the first token, where this one continues its sign-in. */
   anfang?: string
   /** Another token has taken over: what is on its way with this one still arrives. */

@@ -25,5 +25,6 @@ export function bescheidGeben(
   mitteilen(zustand, an, daten, wie === 'ganz' ? worte : verdeckt, kategorie)
 }
 
+/** Whoever has deleted their account has no name any more. */
 export const nameVon = ({ mitglieder }: Zustand, wer: string): string =>
-  mitglieder[wer]?.konto.display_name ?? ''
+  mitglieder[wer]?.konto.display_name ?? t('gc.ohne_konto', 'Gelöschtes Konto')

@@ -2,7 +2,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { nurLesen } from '../beobachten'
 import { zahl } from '../lesen'
-import type { Mitglied } from '../mitglied'
+import { type Mitglied, NEUES_KONTO } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
@@ -67,10 +67,25 @@ export function ersteAb(nachrichten: readonly Gespeichert[], id: number): number
   return von
 }
 
-export function anderer({ mitglieder }: Zustand, { leute }: Pick<Chat, 'leute'>, ich: Mitglied): Mitglied {
+/** Stands for whoever has deleted their account. */
+const NIEMAND: Mitglied = {
+  id: '',
+  konto: NEUES_KONTO,
+  nummer: '',
+  geschlecht: '',
+  geburtsdatum: '',
+  zuletzt: 0,
+  funktionen: {},
+}
+
+/** One of the two has deleted their account. */
+export const verlassen = ({ leute }: Pick<Chat, 'leute'>): boolean => leute.length < 2
+
+export function anderer({ mitglieder }: Zustand, chat: Pick<Chat, 'leute'>, ich: Mitglied): Mitglied {
+  if (verlassen(chat)) return NIEMAND
   const mitglied = eintrag(
     mitglieder,
-    leute.find((wer) => wer !== ich.id),
+    chat.leute.find((wer) => wer !== ich.id),
   )
   if (!mitglied) throw new Abweisung(404, nichtDa())
   return mitglied
@@ -102,7 +117,7 @@ const beendet = (zustand: Zustand, chat: Chat): boolean => {
 
 /** Nothing goes from one to the other here. */
 export const getrennt = (zustand: Zustand, chat: Chat): boolean =>
-  chat.ruht === true || beendet(zustand, chat)
+  chat.ruht === true || (zuZweit(chat) && verlassen(chat)) || beendet(zustand, chat)
 
 export function schreibenPruefen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
   if (getrennt(zustand, chat)) {

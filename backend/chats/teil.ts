@@ -39,7 +39,7 @@ const tabellen = {
       wessen: {
         'leute.*': 'geteilt',
         'je.#': 'eigen',
-        'nachrichten.*.von': 'geteilt',
+        'nachrichten.*.von': 'beitrag',
         'nachrichten.*.erwaehnt.*': 'geteilt',
         'nachrichten.*.empfohlen': 'intern',
         // Whose contact was passed on: without an account it says that they are gone.
@@ -53,7 +53,7 @@ const tabellen = {
   ),
   umfragen: tabelle<Umfrage>(
     { chat: '', von: '', frage: '', antworten: [], endet: 0, stimmen: {} },
-    { wessen: { von: 'geteilt', 'stimmen.#': 'eigen' } },
+    { wessen: { von: 'eigen', 'stimmen.#': 'eigen' } },
   ),
   /** Where a chat went on that has become one with another, by its former id. */
   nachfolger: tabelle<string>('', { wessen: {} }),
@@ -74,7 +74,7 @@ const tabellen = {
   /** They outlive the accounts: whoever is reported must not get rid of it by leaving. */
   meldungen: tabelle<Meldung>(
     { von: '', ueber: '', grund: '', text: '', wann: 0 },
-    { wessen: { von: 'geteilt', ueber: 'fremd' } },
+    { wessen: { von: 'geteilt', ueber: 'akte' } },
   ),
   ordnung: tabelle<Ordnung>(
     { archivBehalten: false, listen: [] },

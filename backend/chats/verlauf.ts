@@ -8,7 +8,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { raumHerkunft } from './anfrage'
-import { anderer, beideWollen, blockiert } from './chat'
+import { anderer, beideWollen, blockiert, verlassen } from './chat'
 import { fixierte } from './fixierte'
 import { gegenueber } from './gegenueber'
 import { nachrichtFuer } from './nachricht'
@@ -36,13 +36,13 @@ export function verlaufNeues(
   return {
     ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(zustand, nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],
-    ...(!beendet && regung(zustand, chat, wer)),
+    ...(!beendet && !verlassen(chat) && regung(zustand, chat, wer)),
     anrufe: getrennt ? [] : anrufeMit(zustand, ich.id, wer.id, chat.je[ich.id]?.geleert),
     fixiert: fixierte(chat, ich),
     timer: chat.timer ?? 0,
-    kann_schreiben: !beendet && !selfieFehlt(zustand, chat, ich),
+    kann_schreiben: !beendet && !verlassen(chat) && !selfieFehlt(zustand, chat, ich),
     beendet,
-    nachfassen: !beendet && wartetLange(chat, ich),
+    nachfassen: !beendet && !verlassen(chat) && wartetLange(chat, ich),
   }
 }
 
@@ -56,7 +56,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
       ...gegenueber(zustand, wer.id),
       verifiziert: wer.konto.selfie_verifiziert,
       befinden: (!neu.beendet && zustand.chats.befinden[wer.id]) || null,
-      aktiv: true,
+      aktiv: !verlassen(chat),
     },
     bildschutz: false,
     herkunft: chat.art as Zweierart,

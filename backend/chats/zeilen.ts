@@ -123,7 +123,7 @@ const gefragt = (zustand: Zustand, anfrage: Anfrage): ChatZeile => ({
 const person = (zustand: Zustand, id: string) => ({
   art: 'direkt' as const,
   user_id: id,
-  name: zustand.mitglieder[id]?.konto.display_name ?? '',
+  name: nameVon(zustand, id),
   foto: hauptfoto(zustand, id),
 })
 

@@ -18,6 +18,10 @@ function werte(lager: Lager, wer: string, fuer: readonly Geschuetzt['visibility'
   )
 }
 
+/** For the member alone. */
+export const eigeneGeschuetzte = (lager: Lager, wer: string): Werte =>
+  werte(lager, wer, ['none', 'matching', 'profile'])
+
 /** What a person shows in their profile of it: to those alone who look for love too, as they do. */
 export function imProfil(lager: Lager, ich: string, wer: string): Werte | undefined {
   if (!beideDaten(mensch(lager.zustand, ich), mensch(lager.zustand, wer))) return undefined

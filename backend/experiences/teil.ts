@@ -23,7 +23,7 @@ const tabellen = {
       leute: {},
       gemerkt: {},
     },
-    { wessen: { gastgeber: 'geteilt', 'leute.#': 'eigen', 'gemerkt.#': 'eigen' } },
+    { wessen: { gastgeber: 'eigen', 'leute.#': 'eigen', 'gemerkt.#': 'eigen' } },
   ),
   betriebe: tabelle<Betrieb>(
     { name: '', hauptsparte: '', ort: '', punkt: [0, 0], gezeigt: 0, angesehen: 0 },

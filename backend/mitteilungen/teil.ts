@@ -9,7 +9,7 @@ import { morgens, neue } from './zustellen'
 
 const tabellen = tabelle<Mitteilung>(
   { an: '', daten: { art: '' }, text: '', wann: 0 },
-  { wessen: { an: 'eigen', 'daten.von': 'fremd' } },
+  { wessen: { an: 'eigen', 'daten.von': 'intern' } },
 )
 
 /** What members are told of; the development page lists it. */

@@ -6,8 +6,8 @@ import { einladung } from './einladung'
 const tabellen = {
   /** The member that each code belongs to: friends' codes, and promoters'. */
   codes: {
-    f: tabelle<string>('', { wessen: { '': 'eigen' } }),
-    p: tabelle<string>('', { wessen: { '': 'eigen' } }),
+    f: tabelle<string>('', { wessen: { '': 'intern' } }),
+    p: tabelle<string>('', { wessen: { '': 'intern' } }),
   },
   /** Codes that a search gave out: they name the member, and open nothing. */
   suchcodes: tabelle<string>('', { wessen: { '': 'intern' } }),

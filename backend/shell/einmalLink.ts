@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto'
-import { setCookie } from 'hono/cookie'
 import { eigenerPfad } from '../../src/shell/wege/eigenerPfad'
 import { Abweisung } from '../Abweisung'
 import { anmelden } from '../auth/sitzungen'
+import { webMitglied, webToken } from '../auth/webanmeldung'
 import { bremsen } from '../bremsen'
 import { hash } from '../kennung'
 import { t } from '../texte'
@@ -33,13 +33,7 @@ einmalLink.get('/einmal/:code', (c) => {
   const { mitglied = '', ziel = '/', bis = 0 } = einmalLinks[id] ?? {}
   delete einmalLinks[id]
   const ich = bis > jetzt() ? zustand.mitglieder[mitglied] : undefined
-  if (ich) {
-    const { token } = anmelden(zustand, ich, 'Website')
-    setCookie(c, 'velun_web', token, {
-      httpOnly: true,
-      sameSite: 'Lax',
-      secure: c.req.url.startsWith('https'),
-    })
-  }
+  // Else each visit would stand in the list of devices.
+  if (ich && webMitglied(c)?.id !== ich.id) webToken(c, anmelden(zustand, ich, 'Website').token)
   return c.redirect(ziel)
 })

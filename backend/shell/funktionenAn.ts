@@ -12,6 +12,7 @@ const FUNKTIONEN_AN: readonly Funktion[] = [
   'live_hintergrund',
   'pimo_emojis',
   'telefon_findbar_vorgabe',
+  'web_app_neu',
 ]
 
 export const funktionAn = (funktion: Funktion, mitglied?: Mitglied): boolean =>

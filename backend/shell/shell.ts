@@ -12,7 +12,8 @@ export const shell = modul()
 
 shell.get('/me', (c) => {
   const ich = c.get('ich')
-  return c.json<Me>({ id: ich.id, ...ich.konto, land_frage: landFrage(ich) })
+  const loeschen_ohne_passwort = !c.get('zustand').kennwort.kennwoerter[ich.id]
+  return c.json<Me>({ id: ich.id, ...ich.konto, land_frage: landFrage(ich), loeschen_ohne_passwort })
 })
 
 shell.put('/me/sprache', async (c) => {

@@ -1,5 +1,6 @@
 import { html } from 'hono/html'
 import { modul } from '../umgebung'
+import { webseite } from '../webseite'
 
 /** Pages of the website that the app links to. Here they only say so. */
 const SEITEN = {
@@ -19,14 +20,11 @@ export const website = modul()
 
 for (const [weg, titel] of Object.entries(SEITEN)) {
   website.get(`/${weg}`, (c) =>
-    c.html(html`<!doctype html>
-      <html lang="de">
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width" />
-        <title>VELUN ${titel}</title>
-        <style>body { font: 16px/1.5 system-ui; margin: 2rem; color-scheme: light dark }</style>
-        <h1>${titel}</h1>
-        <p>Der Text steht auf der Website von VELUN. In der Entwicklung gibt es ihn nicht.</p>
-      </html>`),
+    c.html(
+      webseite(
+        titel,
+        html`<p>Der Text steht auf der Website von VELUN. In der Entwicklung gibt es ihn nicht.</p>`,
+      ),
+    ),
   )
 }

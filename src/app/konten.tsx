@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Konten as default } from '@/profile/konto/konten/Konten'

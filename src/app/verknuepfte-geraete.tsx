@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { VerknuepfteGeraete as default } from '@/profile/konto/geraete/VerknuepfteGeraete'

@@ -15,6 +15,7 @@ import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
 import { CodeFeld } from './CodeFeld'
 import { CODE_ZIFFERN, codeAusText } from './codeAusText'
+import { GERAET } from './geraet/geraet'
 import { nummerDazu } from './nummerDazu'
 import type { Angemeldet, EmailCodeGesendet } from './typen'
 import { useAnmelden } from './useAnmelden'
@@ -37,7 +38,7 @@ export function Code() {
     tu(async () => {
       neuer.setFehler('')
       const telefon_token = nummerDazu.get(email)
-      const beweis = { email, code: ganzer, telefon_token }
+      const beweis = { email, code: ganzer, telefon_token, ...GERAET }
       const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(ganzer) })
       nummerDazu.delete(email)
       await anmelden(token)

@@ -103,6 +103,7 @@ export interface EmailBestaetigung {
   code: string
   /** A phone number just confirmed, which joins the account. */
   telefon_token?: string
+  device_label?: string
 }
 
 /** POST "/auth/login". */
@@ -131,6 +132,8 @@ export interface TelefonStand {
   bestaetigt: boolean
   /** The confirmed number, or the first one while it waits for its code. */
   nummer_maskiert: string
+  /** The day, as it is to be read. */
+  bestaetigt_am?: string
   /** The new number while a change waits for its code. */
   wechsel_maskiert: string
   aendern: boolean

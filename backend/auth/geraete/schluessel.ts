@@ -7,7 +7,7 @@ import { hash, neueId } from '../../kennung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { koerper, modul } from '../../umgebung'
+import { anmeldungZu, koerper, modul } from '../../umgebung'
 import { anmelden } from '../sitzungen'
 
 /** The keys with which devices sign in again. */
@@ -28,6 +28,7 @@ schluessel.post('/me/geraet-schluessel', async (c) => {
   c.get('zustand').geraete.schluessel[id] = {
     mitglied: c.get('ich').id,
     hash: hash(neu),
+    anmeldung: anmeldungZu(c),
     geraet: text(geraet).slice(0, 60),
     seit: jetzt(),
   }
@@ -54,5 +55,7 @@ schluessel.post('/auth/geraet-login', async (c) => {
       t('abw.schluessel', 'Dieses Handy ist abgemeldet. Bitte melde dich mit einem Code an.'),
     )
   }
-  return c.json<Angemeldet>(anmelden(zustand, mitglied, geraet))
+  const angemeldet = anmelden(zustand, mitglied, geraet)
+  if (gefunden) gefunden.anmeldung = hash(angemeldet.token)
+  return c.json<Angemeldet>(angemeldet)
 })

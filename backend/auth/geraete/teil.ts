@@ -2,6 +2,7 @@ import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
 import { aufraeumen } from '../aufraeumen'
 import { anfragen } from './anfragen'
+import { angemeldete } from './angemeldete'
 import { schluessel } from './schluessel'
 import type { Geraetanfrage, Schluessel } from './typen'
 
@@ -12,7 +13,7 @@ const tabellen = {
     { wessen: { mitglied: 'intern' }, fluechtig: true },
   ),
   schluessel: tabelle<Schluessel>(
-    { mitglied: '', hash: '', geraet: '', seit: 0 },
+    { mitglied: '', hash: '', anmeldung: '', geraet: '', seit: 0 },
     { wessen: { mitglied: 'intern' } },
   ),
 }
@@ -20,6 +21,6 @@ const tabellen = {
 /** New devices: let in by another one, or by a key of their own. */
 export const geraete: Teil<typeof tabellen> = {
   tabellen,
-  routen: [anfragen, schluessel],
+  routen: [anfragen, angemeldete, schluessel],
   faellig: ({ geraete: { anfragen } }) => aufraeumen(anfragen),
 }

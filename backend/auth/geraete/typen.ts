@@ -17,6 +17,8 @@ export interface Geraetanfrage {
 export interface Schluessel {
   mitglied: string
   hash: string
+  /** The device's sign-in, with which the key ends when another device ends it. */
+  anmeldung: string
   geraet: string
   seit: number
 }

@@ -5,6 +5,7 @@ import type {
   TelefonStand,
   WhatsAppAuftrag,
 } from '../../../src/auth/typen'
+import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
 import { wahr } from '../../lesen'
@@ -42,6 +43,23 @@ meinTelefon.post('/me/telefon', async (c) => {
     nummer_maskiert: nummerMaskiert(ziel),
     ...(weg === 'whatsapp' && { sms_nach_s: SMS_NACH_S }),
   })
+})
+
+meinTelefon.delete('/me/telefon', (c) => {
+  const ich = c.get('ich')
+  if (nurMitNummer(ich)) {
+    throw new Abweisung(
+      409,
+      t(
+        'abw.letzter_weg',
+        'Mit dieser Nummer meldest du dich an. Hinterlege zuerst eine E-Mail-Adresse, sonst kämst du nicht mehr in dein Konto.',
+      ),
+    )
+  }
+  ich.nummer = ''
+  ich.konto.telefon_bestaetigt = false
+  delete ich.nummer_neu
+  return c.json(stand(c))
 })
 
 meinTelefon.post('/me/telefon/bestaetigen', async (c) => {
@@ -85,13 +103,20 @@ function stand(c: Anfrage): TelefonStand {
     verfuegbar: true,
     bestaetigt,
     nummer_maskiert: bestaetigt ? nummerMaskiert(ich.nummer) : unterwegs,
+    ...(bestaetigt && ich.nummer_seit && { bestaetigt_am: tagVon(ich.nummer_seit) }),
     wechsel_maskiert: bestaetigt ? unterwegs : '',
-    aendern: true,
+    aendern: nurMitNummer(ich),
     findbar: ich.findbar === true,
     wa_umgekehrt: zustand.anmeldung.whatsapp,
     ...(neu && { vorgemerkt: neu }),
   }
 }
+
+/** "01.03.2026" */
+const tagVon = (ms: number): string => serverZeit(ms).slice(0, 10).split('-').reverse().join('.')
+
+/** Nothing else leads into the account: the number can be changed, and not removed. */
+const nurMitNummer = ({ konto }: Mitglied): boolean => !konto.email
 
 /** For this account alone: the code of somebody who signs in proves nothing here. */
 export const beweis = ({ id }: Mitglied, nummer: string) => `telefon:${id}:${nummer}`

@@ -2,6 +2,7 @@ import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
 import { aufraeumen } from '../aufraeumen'
 import { meinTelefon } from './meinTelefon'
+import { sichern } from './sichern'
 import type { Angebot, Ergaenzung } from './typen'
 import { zusammen } from './zusammen'
 
@@ -16,6 +17,8 @@ const tabellen = {
     { email: '', geburtsdatum: '', geschlecht: '', land: '', bis: 0 },
     { wessen: { $: 'eigen' } },
   ),
+  /** The address that a member has typed and not proved yet. */
+  adressen: tabelle({ email: '', bis: 0 }, { wessen: { $: 'eigen' } }),
   /** Which accounts are not theirs, as members have said. */
   fremde: tabelle<Record<string, true>>(
     {},
@@ -30,8 +33,9 @@ const tabellen = {
 /** One person has one account: its number, what makes it full, and how two become one. */
 export const einkonto: Teil<typeof tabellen> = {
   tabellen,
-  routen: [meinTelefon, zusammen],
-  faellig: ({ einkonto: { angebote, ergaenzungen } }) => {
+  routen: [meinTelefon, sichern, zusammen],
+  faellig: ({ einkonto: { adressen, angebote, ergaenzungen } }) => {
+    aufraeumen(adressen)
     aufraeumen(angebote)
     aufraeumen(ergaenzungen)
   },

@@ -1,10 +1,10 @@
-import { geraetename } from '@/platform/geraet/geraetename'
 import { beiSicht } from '@/platform/sichtbar'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { t } from '@/shell/texte'
 import type { GeraetAnfrage, GeraetStand, GeraetWartet } from '../typen'
 import { voruebergehend } from '../voruebergehend'
+import { GERAET } from './geraet'
 
 const PAUSE_MS = 6500
 const PAUSE_NACH_FEHLER_MS = 9000
@@ -24,7 +24,6 @@ export const wartetText = () => t('gaf.wartet', 'Wartet auf dein Ja …')
 
 /** Asks the member's other device to let this one in, and waits for its yes or for the code that it shows. */
 export function aufJaWarten(zugang: Zugang, melden: Melden) {
-  const geraet = { device_label: geraetename() || 'Android' }
   let anfrage = ''
   let frist = 0
   let vorbei = false
@@ -72,7 +71,7 @@ export function aufJaWarten(zugang: Zugang, melden: Melden) {
     laeuft = true
     const abgelaufen = { stand: 'abgelaufen' } as const
     try {
-      const antwort = await api<GeraetStand>('/auth/geraet-anfrage/stand', 'POST', { anfrage, ...geraet })
+      const antwort = await api<GeraetStand>('/auth/geraet-anfrage/stand', 'POST', { anfrage, ...GERAET })
       if (abschliessen(antwort.stand === 'offen' && Date.now() > frist ? abgelaufen : antwort)) return
       melden.zeile(wartetText())
       planen(PAUSE_MS)
@@ -92,7 +91,7 @@ export function aufJaWarten(zugang: Zugang, melden: Melden) {
     if (vorbei || !anfrage) return
     melden.fehler('')
     try {
-      const beweis = { anfrage, code: sechs, ...geraet }
+      const beweis = { anfrage, code: sechs, ...GERAET }
       abschliessen(await api<GeraetStand>('/auth/geraet-anfrage/code', 'POST', beweis))
     } catch (grund) {
       if (vorbei) return
@@ -107,7 +106,7 @@ export function aufJaWarten(zugang: Zugang, melden: Melden) {
     runde()
   })
 
-  api<GeraetWartet>('/auth/geraet-anfrage', 'POST', { ...zugang, ...geraet }).then(
+  api<GeraetWartet>('/auth/geraet-anfrage', 'POST', { ...zugang, ...GERAET }).then(
     (antwort) => {
       if (vorbei) return
       anfrage = antwort.anfrage

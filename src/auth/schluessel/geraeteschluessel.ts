@@ -4,11 +4,12 @@ import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { t } from '@/shell/texte'
+import { GERAET } from '../geraet/geraet'
 import type { Angemeldet, Geraeteschluessel } from '../typen'
 
 const SCHLUESSEL = 'velun_geraet_schluessel'
 const ID = 'velun_geraet_id'
-const GERAET = { geraet: 'Android' }
+const HIER = { geraet: GERAET.device_label }
 
 const abbrechen = () => t('g.abbrechen', 'Abbrechen')
 const pruefen = () =>
@@ -30,7 +31,7 @@ export async function einschalten(): Promise<void> {
     )
   }
   if (!(await pruefen())) throw new Error(t('g.abgebrochen', 'Abgebrochen.'))
-  const { schluessel, id } = await api<Geraeteschluessel>('/me/geraet-schluessel', 'POST', GERAET)
+  const { schluessel, id } = await api<Geraeteschluessel>('/me/geraet-schluessel', 'POST', HIER)
   await schreiben(SCHLUESSEL, schluessel)
   await schreiben(ID, id)
 }
@@ -47,7 +48,7 @@ export async function anmelden(): Promise<string | undefined> {
   const schluessel = await lesen(SCHLUESSEL)
   if (!schluessel || !(await pruefen())) return undefined
   try {
-    return (await api<Angemeldet>('/auth/geraet-login', 'POST', { schluessel, ...GERAET })).token
+    return (await api<Angemeldet>('/auth/geraet-login', 'POST', { schluessel, ...HIER })).token
   } catch (grund) {
     if (grund instanceof ApiFehler && grund.status === 403) await vergessen()
     throw grund

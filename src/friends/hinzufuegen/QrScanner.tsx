@@ -1,7 +1,6 @@
-import { Camera, CameraView } from 'expo-camera'
-import { useEffect, useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { qrLeserBereiten } from '@/platform/kamera/qrLeser'
+import { QrKamera } from '@/platform/kamera/QrKamera'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -25,44 +24,29 @@ export const QrScanner = ({ offen, onZu, onText }: Props) => (
 )
 
 function Kamera({ onText }: Pick<Props, 'onText'>) {
-  // Nothing until the member has answered: a refusal shown before would be none.
-  const [darf, setDarf] = useState<boolean>()
   const gelesen = useRef(false)
 
-  useEffect(() => {
-    qrLeserBereiten()
-      .then(() => Camera.requestCameraPermissionsAsync())
-      .then(({ granted }) => setDarf(granted))
-      .catch(() => setDarf(false))
-  }, [])
-
-  function lesen({ data }: { data: string }) {
-    if (gelesen.current || !data.trim()) return
+  function lesen(text: string) {
+    if (gelesen.current || !text.trim()) return
     gelesen.current = true
-    onText(qrText(data))
+    onText(qrText(text))
   }
 
-  if (darf === undefined) return null
   return (
     <View style={stil.inhalt}>
-      {darf ? (
-        <>
-          <CameraView
-            facing="back"
-            barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-            onBarcodeScanned={lesen}
-            style={stil.kamera}
+      <QrKamera
+        onCode={lesen}
+        ohne={() => (
+          <Hinweis
+            art="warn"
+            text={t('sg.qr_keine_kamera', 'Ohne Kamera kein Scannen — tippe den @Namen oder Code ein.')}
           />
-          <Schrift art="neben" style={stil.mitte}>
-            {t('sg.qr_text', 'Halte den VELUN-QR-Code einer Person in den Rahmen.')}
-          </Schrift>
-        </>
-      ) : (
-        <Hinweis
-          art="warn"
-          text={t('sg.qr_keine_kamera', 'Ohne Kamera kein Scannen — tippe den @Namen oder Code ein.')}
-        />
-      )}
+        )}
+        style={stil.kamera}
+      />
+      <Schrift art="neben" style={stil.mitte}>
+        {t('sg.qr_text', 'Halte den VELUN-QR-Code einer Person in den Rahmen.')}
+      </Schrift>
     </View>
   )
 }

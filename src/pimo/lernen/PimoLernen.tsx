@@ -41,9 +41,8 @@ export function PimoLernen() {
           'Wenn du willst, merkt sich PIMO, was dir gefällt: welche Vorschläge du annimmst, welche Räume und Erlebnisse du nutzt und wie deine Treffen waren. Das wirkt nur auf deine eigenen Vorschläge und ist für niemanden sonst sichtbar. Aus heisst: PIMO lernt nichts mehr dazu.',
         )}
       </Schrift>
-      {stand ? null : datensatz.fehler ? (
-        <Fehler text={datensatz.fehler} nochmal={datensatz.neuLaden} />
-      ) : null}
+      {/* Without a connection the page says so, for all its cards. */}
+      {!stand && datensatz.status ? <Fehler text={datensatz.fehler} nochmal={datensatz.neuLaden} /> : null}
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       {stand ? (
         <>

@@ -21,17 +21,25 @@ import type { Einwilligungen } from '../typen'
 import { useAbmelden } from '../useAbmelden'
 import { Benutzername } from './benutzername/Benutzername'
 import { ChatKarte } from './ChatKarte'
+import { DatenKarte } from './daten/DatenKarte'
+import { LoeschungHinweis } from './daten/LoeschungHinweis'
 import { ErscheinungKarte } from './ErscheinungKarte'
 import { EinwilligungenKarte } from './einwilligungen/EinwilligungenKarte'
 import { FreundeKarte } from './FreundeKarte'
 import { GeschlechtKarte } from './GeschlechtKarte'
+import { GeraeteKarte } from './geraete/GeraeteKarte'
+import { VerknuepfteZeile } from './geraete/VerknuepfteZeile'
 import { IchInfo } from './ichInfo/IchInfo'
 import { Kontofuss } from './Kontofuss'
+import { KontoWechsel } from './konten/KontoWechsel'
 import { KontoseiteCtx } from './kontoseite'
 import { kontoZeile } from './kontoZeile'
 import { PasswortKarte } from './PasswortKarte'
+import { PaarKarte } from './paar/PaarKarte'
 import { SprachKarte } from './SprachKarte'
 import { SucheKarte } from './SucheKarte'
+import { SichernKarte } from './zugang/SichernKarte'
+import { TelefonKarte } from './zugang/TelefonKarte'
 
 /** All that a member decides about the account, card by card. */
 export function Konto() {
@@ -70,28 +78,30 @@ export function Konto() {
             {me.warnung ? (
               <Hinweis art="warn" text={t('app.hinweis_team', 'Hinweis vom VELUN-Team: ') + me.warnung} />
             ) : null}
-            {/* Place of: a deletion under way. */}
+            {me.deletion_at ? <LoeschungHinweis am={me.deletion_at} /> : null}
             <FingerabdruckKarte melden={melden} />
-            {/* Place of: linked devices. */}
+            <VerknuepfteZeile />
             <PushKarte />
             <EinladerNachtrag />
             {/* Place of: the member's role. */}
             <IchInfo />
             <Benutzername />
-            {/* Place of: linked accounts, the link to a business. */}
+            <KontoWechsel />
+            {/* Place of: the link to a business. */}
             <ChatKarte />
             {me.nur_promoter ? null : <PimoLernen />}
             <FreundeKarte />
             {me.nur_chat ? null : <PasswortKarte />}
             <ErscheinungKarte />
             <SprachKarte />
-            {/* Place of: the couple's gift. */}
+            <PaarKarte />
             <SucheKarte me={me} />
-            {/* Place of: securing the account. */}
+            {me.nur_chat ? <SichernKarte me={me} /> : null}
             <GeschlechtKarte />
-            {/* Place of: the phone number. */}
+            <TelefonKarte />
             {einwilligungen.daten ? <EinwilligungenKarte stand={einwilligungen.daten} /> : null}
-            {/* Place of: data and deletion, signed-in devices. */}
+            <DatenKarte me={me} />
+            <GeraeteKarte />
             <Kontofuss />
           </>
         )}

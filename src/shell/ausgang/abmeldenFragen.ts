@@ -1,29 +1,34 @@
+import { verwahrteTexte } from '@/platform/verwahrung'
 import { bestaetigen } from '../fragen/bestaetigen'
+import { andereFaecher } from '../konto/token'
 import { t } from '../texte'
-import type { Wartend } from './auftrag'
 import { ausgang } from './ausgang'
 
 /** Asks before a sign-out, which takes along what has not been sent. */
-export const abmeldenFragen = (): Promise<boolean> =>
-  bestaetigen(
-    t('app.abmelden_frage', 'Abmelden?'),
-    t('konto.logout', 'Abmelden'),
-    abmeldeText(ausgang.alle()),
-  )
+export const abmeldenFragen = async (): Promise<boolean> => fragen(await ungesendet())
 
 /** The same question, where a sign-out needs none unless something would be lost. */
-export const verlustFragen = async (): Promise<boolean> => !ungesendet(ausgang.alle()) || abmeldenFragen()
+export async function verlustFragen(): Promise<boolean> {
+  const n = await ungesendet()
+  return !n || fragen(n)
+}
 
-const ungesendet = (wartende: readonly Wartend[]): number =>
-  wartende.filter(({ angekommen }) => !angekommen).length
+const fragen = (n: number): Promise<boolean> =>
+  bestaetigen(t('app.abmelden_frage', 'Abmelden?'), t('konto.logout', 'Abmelden'), abmeldeText(n))
 
-export function abmeldeText(wartende: readonly Wartend[]): string {
-  const n = ungesendet(wartende)
-  return n
+/** What waits to be sent in this account, and in the person's others on this device. */
+async function ungesendet(): Promise<number> {
+  const faecher = Object.values(await andereFaecher())
+  const andere = await Promise.all(faecher.map((fach) => verwahrteTexte(`${fach}ausgang/`).catch(() => null)))
+  const hier = ausgang.alle().filter(({ angekommen }) => !angekommen).length
+  return andere.reduce((summe, texte) => summe + (texte?.size ?? 0), hier)
+}
+
+const abmeldeText = (n: number): string =>
+  n
     ? t(
         'app.abmelden_ungesendet',
         'Noch nicht gesendet: {n}. Was du geschrieben oder hochgeladen hast und noch nicht angekommen ist, geht beim Abmelden verloren.',
         { n },
       )
     : t('app.abmelden_t', 'Dein Profil und deine Chats bleiben. Du meldest dich einfach wieder an.')
-}

@@ -1,5 +1,5 @@
 import { ApiFehler } from '../daten/ApiFehler'
-import { fachUebergeben } from '../konto/kontofach'
+import { fachGeben, kontofach } from '../konto/kontofach'
 import type { Auftrag, Eintrag } from './auftrag'
 import { neuerAusgang } from './neuerAusgang'
 
@@ -174,7 +174,7 @@ test('under another token of the same account all goes on, in this run and after
   leitung.wie = () => kaputt
   ausgang.dazu(auftrag('a'))
   await ruhe()
-  fachUebergeben(token, 'neues Token')
+  fachGeben('neues Token', kontofach(token))
   ausgang.fuer('neues Token')
   expect(offen(ausgang)).toEqual(['a'])
   const wieder = fenster()

@@ -1,5 +1,6 @@
 import { useIsFocused } from 'expo-router'
 import { createContext, Fragment, type ReactNode, use, useState } from 'react'
+import { useKonto } from '../konto/KontoProvider'
 import { useSprache } from '../texte'
 import { ThemaCtx } from './ThemaCtx'
 
@@ -9,12 +10,13 @@ export const LaufendesCtx = createContext<Set<string>>(new Set())
 /**
  * Around each screen of a navigator: new colours and a new language mount the screen anew, so that no part keeps the
  * old ones, while the navigator stays and with it the way back. What runs on a screen goes on; the screen then takes
- * them as the member leaves it or comes back.
+ * them as the member leaves it or comes back. Nothing goes on into another account.
  */
 export function NeueFarben({ children }: { children: ReactNode }) {
   const { hell, akzent } = use(ThemaCtx)
   const aussehen = `${hell} ${akzent} ${useSprache()}`
   const anlass = `${aussehen} ${useIsFocused()}`
+  const { gewechselt } = useKonto()
   const [laufendes] = useState(() => new Set<string>())
   const [stand, setStand] = useState({ anlass, aussehen })
 
@@ -23,7 +25,7 @@ export function NeueFarben({ children }: { children: ReactNode }) {
   }
   return (
     <LaufendesCtx value={laufendes}>
-      <Fragment key={stand.aussehen}>{children}</Fragment>
+      <Fragment key={`${stand.aussehen} ${gewechselt}`}>{children}</Fragment>
     </LaufendesCtx>
   )
 }

@@ -10,7 +10,15 @@ import { vomServer } from '../einfach/einfach'
 import { sprache, spracheSetzen, sprachwunsch, texteSetzen } from '../texte'
 import type { Auswahl, Me } from '../typen'
 import { kontofach } from './kontofach'
-import { tokenAnderswo, tokenLesen, tokenLoeschen, tokenSetzen, tokenWechseln } from './token'
+import {
+  andereFaecher,
+  tokenAnderswo,
+  tokenLesen,
+  tokenLoeschen,
+  tokenSetzen,
+  tokenTauschen,
+  tokenWechseln,
+} from './token'
 import { useAbgewiesen } from './useAbgewiesen'
 
 const NOCHMAL_MS = 20_000
@@ -26,6 +34,10 @@ interface Konto {
   anmelden: (token: string) => Promise<void>
   /** The same account goes on under another token, with all that waits to be sent. */
   weiterMit: (token: string) => Promise<void>
+  /** Another account of the same person takes over, under its token. */
+  wechseln: (token: string, zu: string) => Promise<void>
+  /** How often one has: no screen may outlive it. */
+  gewechselt: number
   abmelden: () => Promise<void>
 }
 
@@ -38,6 +50,8 @@ const KontoCtx = createContext<Konto>({
   laden: nichts,
   anmelden: nichts,
   weiterMit: nichts,
+  wechseln: nichts,
+  gewechselt: 0,
   abmelden: nichts,
 })
 
@@ -47,13 +61,14 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   const [bereit, setBereit] = useState(false)
   const [token, setToken] = useState('')
   const [me, setMe] = useState<Me | null>(null)
+  const [gewechselt, setGewechselt] = useState(0)
 
   const vergessen = useCallback(async () => {
     const alt = await tokenLesen()
-    const fach = kontofach(alt)
+    const faecher = alt ? [kontofach(alt), ...Object.values(await andereFaecher())] : []
     await tokenLoeschen()
     // What was begun or not sent yet belongs to the account.
-    if (alt) wegwerfen(fach).catch(() => undefined)
+    for (const fach of faecher) wegwerfen(fach).catch(() => undefined)
     setToken('')
     setMe(null)
     abfragen.clear()
@@ -99,6 +114,20 @@ export function KontoProvider({ children }: { children: ReactNode }) {
     [laden],
   )
 
+  const ich = me?.id ?? ''
+  const wechseln = useCallback(
+    async (neu: string, zu: string) => {
+      await tokenTauschen(neu, ich, zu)
+      // In one step: no frame shows one account's records to the other.
+      abfragen.clear()
+      setToken(neu)
+      setMe(null)
+      setGewechselt((bisher) => bisher + 1)
+      await laden()
+    },
+    [ich, laden],
+  )
+
   const abmelden = useCallback(async () => {
     // Not awaited, as a bad connection would keep the member in. The call has taken the token along.
     api('/auth/logout', 'POST').catch(() => undefined)
@@ -130,8 +159,8 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   useEffect(() => (fehlt ? immerWieder(laden, NOCHMAL_MS) : undefined), [fehlt, laden])
 
   const konto = useMemo(
-    () => ({ bereit, token, me, laden, anmelden, weiterMit, abmelden }),
-    [bereit, token, me, laden, anmelden, weiterMit, abmelden],
+    () => ({ bereit, token, me, laden, anmelden, weiterMit, wechseln, gewechselt, abmelden }),
+    [bereit, token, me, laden, anmelden, weiterMit, wechseln, gewechselt, abmelden],
   )
   return <KontoCtx value={konto}>{children}</KontoCtx>
 }

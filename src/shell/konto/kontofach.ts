@@ -15,11 +15,10 @@ export function kontofach(token: string): string {
   return uebergeben.get(eigenes) ?? eigenes
 }
 
-/** The account goes on under another token and keeps its drawer. The answer is what `fachMerken` needs to know it again. */
-export function fachUebergeben(alt: string, neu: string): string {
-  const fach = kontofach(alt)
-  uebergeben.set(kennung(neu), fach)
-  return kennung(neu) + fach
+/** The account behind this token has that drawer. The answer is what `fachMerken` needs to know it again. */
+export function fachGeben(token: string, fach: string): string {
+  uebergeben.set(kennung(token), fach)
+  return kennung(token) + fach
 }
 
 export function fachMerken(uebergabe: string | null): void {

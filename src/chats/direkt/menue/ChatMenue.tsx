@@ -17,7 +17,7 @@ import type { ChatVerlauf, ChatZeile, Gegenueber, Posteingang } from '../../type
 import { Quiz } from '../quiz/Quiz'
 import { ChatSuche } from './ChatSuche'
 import { Coach } from './Coach'
-import { beenden, blockieren, exportieren, leeren, melden } from './chatTaten'
+import { beenden, blockieren, exportieren, leeren, melden, paarEintragen } from './chatTaten'
 import { Empfehlen } from './Empfehlen'
 import { TreffenTeilen } from './TreffenTeilen'
 import { aussehen, menuezeilen, type Zeile } from './zeilen'
@@ -63,6 +63,7 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
       await api(pfad`/me/chats/${id}/quiz`, 'POST')
       setOffen('quiz')
     },
+    paar: () => paarEintragen(id, name),
     loeschen: async () => (await leeren(id)) && onGeleert(),
     beenden: async () => (await beenden(id)) && weg(),
     blockieren: async () => (await blockieren(user, name)) && weg(),

@@ -3,6 +3,7 @@ import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api, apiText } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { fragen } from '@/shell/fragen/frage'
 import { meldenWaehlen } from '@/shell/fragen/melden'
 import { t } from '@/shell/texte'
 
@@ -36,6 +37,24 @@ export async function beenden(chat: string): Promise<boolean> {
   if (!(await bestaetigen(titel, titel, t('app.wirklich', 'Wirklich?')))) return false
   await api(pfad`/me/matches/${chat}`, 'DELETE')
   return true
+}
+
+/** The other has to say yes as well, in their account. */
+export async function paarEintragen(match_id: string, name: string): Promise<void> {
+  const frage = t(
+    'js.paar_frage',
+    '{name} als Paar eintragen? {name} muss es bestätigen; nach sechs Monaten gibt es ein Geschenk von VELUN.',
+    { name },
+  )
+  const antwort = await fragen({
+    titel: t('app.paar_geschenk', 'Paar-Geschenk'),
+    text: frage,
+    knoepfe: [
+      { wahl: 'ja', titel: t('app.paar_eintragen', 'Eintragen') },
+      { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
+    ],
+  })
+  if (antwort?.wahl === 'ja') await api('/me/paar', 'POST', { match_id })
 }
 
 export async function blockieren(user: string, name: string): Promise<boolean> {

@@ -6,7 +6,7 @@ test.each([
   [
     'a match',
     {},
-    'ansehen suchen export empfehlen coach treffen quiz freundschaft loeschen beenden blockieren melden',
+    'ansehen suchen export empfehlen coach treffen quiz paar freundschaft loeschen beenden blockieren melden',
   ],
   [
     'a friend',
@@ -18,9 +18,9 @@ test.each([
   [
     'a match without the free chat',
     { gratis: false },
-    'ansehen export treffen quiz freundschaft loeschen beenden blockieren melden',
+    'ansehen export treffen quiz paar freundschaft loeschen beenden blockieren melden',
   ],
-  ['somebody not known yet', { bekannt: false }, 'suchen export coach treffen quiz loeschen beenden'],
+  ['somebody not known yet', { bekannt: false }, 'suchen export coach treffen quiz paar loeschen beenden'],
 ])('the menu with %s', (_wer, chat, zeilen) => {
   expect(menuezeilen({ ...match, ...chat }).join(' ')).toBe(zeilen)
 })

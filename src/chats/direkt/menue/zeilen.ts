@@ -24,6 +24,7 @@ const REGELN = {
   coach: ({ gratis, freund }: Chat) => gratis && !freund,
   treffen: ({ freund }: Chat) => !freund,
   quiz: ({ freund, anfrage }: Chat) => !freund && !anfrage,
+  paar: ({ freund, anfrage }: Chat) => !freund && !anfrage,
   freundschaft: ({ bekannt, anfrage }: Chat) => bekannt && !anfrage,
   loeschen: () => true,
   // The only way to take a request back.
@@ -61,6 +62,7 @@ export const aussehen = (
   coach: { icon: 'sparkles-outline', text: t('chat.coach_titel', 'PIMO als Coach') },
   treffen: { icon: 'shield-outline', text: ohneZeichen(t('ui.treffen_teilen', '🛡 Treffen teilen')) },
   quiz: { icon: 'game-controller-outline', text: ohneZeichen(t('chat.quiz', '🎯 Quiz zu zweit')) },
+  paar: { icon: 'gift-outline', text: ohneZeichen(t('chat.paar', '💞 Wir sind ein Paar')) },
   loeschen: { icon: 'trash-outline', text: t('chat.loeschen', 'Chat löschen (nur bei mir)'), gefahr: true },
   beenden: { icon: 'close-circle-outline', text: t('chat.entmatchen', 'Verbindung beenden'), gefahr: true },
   blockieren: { icon: 'ban-outline', text: t('ent.blockieren', 'Blockieren'), gefahr: true },

@@ -18,7 +18,8 @@ import { BefindenWahl } from './BefindenWahl'
 /** What the member is called, and how they feel. */
 export function IchInfo() {
   const info = useDaten<IchInfoStand>('/me/ich-info')
-  if (!info.daten && !info.fehler) return null
+  // Without a connection the page says so, for all its cards.
+  if (!info.daten && !info.status) return null
   return (
     <Karte titel={t('ii.titel', 'Name & Info')} icon="person">
       {info.daten ? (

@@ -1,0 +1,40 @@
+import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { nurLesen } from '../../beobachten'
+import type { Dateien } from '../../lager'
+import type { Mitglied } from '../../mitglied'
+import { jetzt } from '../../uhr'
+import { entfernen } from '../../wessen'
+import type { Zustand } from '../../zustand'
+
+export function faelligeLoeschen(zustand: Zustand, dateien: Dateien): void {
+  const nun = serverZeit(jetzt())
+  for (const { id, konto } of Object.values(nurLesen(zustand.mitglieder))) {
+    if (konto.deletion_at && konto.deletion_at <= nun) loeschen(zustand, dateien, id)
+  }
+}
+
+/** The account is gone, and all that is left of it: others keep what they have said themselves. */
+function loeschen(zustand: Zustand, dateien: Dateien, wer: string): void {
+  const mitglied = zustand.mitglieder[wer]
+  if (!mitglied) return
+  for (const [id, { von }] of Object.entries(nurLesen(zustand.konten.firmen))) {
+    // Nobody could get into it any more.
+    if (von === wer && !erreichbar(zustand.mitglieder[id])) loeschen(zustand, dateien, id)
+  }
+  mitteilungenLoeschen(zustand, mitglied)
+  entfernen({ zustand, dateien }, wer)
+  const { chats } = zustand.chats
+  for (const [id, { leute }] of Object.entries(nurLesen(chats))) if (!leute.length) delete chats[id]
+}
+
+const erreichbar = (konto?: Mitglied): boolean => Boolean(konto?.konto.email || konto?.nummer)
+
+/** What others were told of the member stands there by name. Of a namesake's they may lose one too. */
+function mitteilungenLoeschen(zustand: Zustand, { nummer, konto }: Mitglied): void {
+  const { auth, mitteilungen, push } = zustand
+  const name = konto.display_name
+  for (const tabelle of [mitteilungen, push.glocke]) {
+    for (const [id, { text }] of Object.entries(tabelle)) if (text.includes(name)) delete tabelle[id]
+  }
+  auth.ausgang = auth.ausgang.filter(({ an }) => an !== konto.email && an !== nummer)
+}

@@ -1,0 +1,28 @@
+import { getCookie, setCookie } from 'hono/cookie'
+import { hash } from '../kennung'
+import type { Mitglied } from '../mitglied'
+import { gesehen } from '../mitglieder/gesehen'
+import type { Anfrage } from '../umgebung'
+
+const KEKS = 'velun_web'
+
+/** Whoever is signed in on the website in this browser. */
+export function webMitglied(c: Anfrage): Mitglied | undefined {
+  const zustand = c.get('zustand')
+  const sitzung = zustand.auth.sitzungen[webSitzung(c)]
+  const ich = sitzung && zustand.mitglieder[sitzung.mitglied]
+  if (ich) gesehen(zustand, ich, sitzung)
+  return ich
+}
+
+/** The id of this browser's sign-in, whether there is one yet or not. */
+export const webSitzung = (c: Anfrage): string => hash(getCookie(c, KEKS) ?? '')
+
+/** The browser shows this token from now on. Scripts can't read it, and other sites can't send it along. */
+export const webToken = (c: Anfrage, token: string): void =>
+  setCookie(c, KEKS, token, {
+    httpOnly: true,
+    sameSite: 'Lax',
+    secure: c.req.url.startsWith('https'),
+    maxAge: 180 * 24 * 3600,
+  })

@@ -1,0 +1,40 @@
+import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { eigeneGeschuetzte } from '../../discover/anvertraut'
+import type { Lager } from '../../lager'
+import { ausgeben, eigeneDateien } from '../../wessen'
+import { endung } from './endung'
+import type { Stueck } from './zippen'
+
+/** Later than this a number can only be a moment in milliseconds. */
+const ZEITEN_AB = Date.UTC(2001, 8, 9)
+
+/** All that is kept of the member: the records by their tables, who the people in them are, and the files. */
+export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stueck> {
+  const { zustand, dateien } = lager
+  const alles = ausgeben(zustand, wer)
+  // It is kept encrypted, which says nothing to its owner.
+  if (alles['discover.geschuetzt']) alles['discover.geschuetzt'] = { [wer]: eigeneGeschuetzte(lager, wer) }
+  const texte = Object.entries(alles).map(([tabelle, inhalt]) => [tabelle, lesbar(inhalt)] as const)
+  const leute = Object.values(zustand.mitglieder).filter(({ id }) =>
+    texte.some(([, text]) => text.includes(`"${id}"`)),
+  )
+  const namen = Object.fromEntries(leute.map(({ id, konto }) => [id, konto.display_name]))
+  const eigene = eigeneDateien(zustand, wer)
+
+  for (const [name, text] of [['personen', lesbar(namen)], ...texte] as const) {
+    yield [`${name}.json`, Buffer.from(text)]
+  }
+  for (const name of eigene) {
+    const inhalt = await (await dateien.oeffnen(name))?.arrayBuffer()
+    if (!inhalt) continue
+    const bytes = new Uint8Array(inhalt)
+    yield [`dateien/${name}${endung(bytes)}`, bytes]
+  }
+}
+
+const lesbar = (inhalt: unknown): string =>
+  JSON.stringify(
+    inhalt,
+    (_, wert) => (typeof wert === 'number' && wert > ZEITEN_AB && wert < 1e13 ? serverZeit(wert) : wert),
+    2,
+  )

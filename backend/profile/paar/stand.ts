@@ -1,0 +1,71 @@
+import type { PaarStand } from '../../../src/profile/konto/typen'
+import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { nurLesen } from '../../beobachten'
+import { nameVon } from '../../chats/bescheid'
+import { blockiert } from '../../chats/chat'
+import { mitteilen } from '../../mitteilungen/mitteilen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import type { Paar } from './typen'
+
+/** The couple that the member is part of, with its id. One that a block has parted is none. */
+export function paarVon(zustand: Zustand, ich: string): [string, Paar] | undefined {
+  const gefunden = Object.entries(zustand.paar.paare).find(
+    ([, { von, an }]) => (von === ich || an === ich) && !blockiert(zustand, von, an),
+  )
+  return gefunden
+}
+
+export const partner = ({ von, an }: Paar, ich: string): string => (von === ich ? an : von)
+
+export const beideDa = ({ status, checkins }: Paar): boolean =>
+  status === 'confirmed' && Object.keys(checkins).length === 2
+
+/** As the member sees it. */
+export function paarStand(zustand: Zustand, ich: string): PaarStand {
+  const [id, eines] = paarVon(zustand, ich) ?? []
+  if (!eines) return {}
+  const { von, status, faellig, checkins, geschenk } = eines
+  const wer = partner(eines, ich)
+  const um = status === 'confirmed' && jetzt() >= faellig
+  return {
+    id,
+    status: um ? 'checkin' : status,
+    von_mir_beantragt: von === ich,
+    partner: { name: nameVon(zustand, wer) },
+    ...(faellig > 0 && { checkin_due_at: serverZeit(faellig) }),
+    checkin_offen: um && !checkins[ich],
+    partner_checkin: checkins[wer] !== undefined,
+    ...(geschenk && { gift_note: geschenk }),
+  }
+}
+
+/** Asks both, once. */
+export function sechsMonateUm(zustand: Zustand): void {
+  for (const [id, { status, faellig, gefragt }] of Object.entries(nurLesen(zustand.paar.paare))) {
+    const eines = zustand.paar.paare[id]
+    if (!eines || status !== 'confirmed' || gefragt || jetzt() < faellig) continue
+    eines.gefragt = true
+    for (const wer of [eines.von, eines.an]) {
+      mitteilen(zustand, wer, { art: 'paar.checkin', ziel: '/konto' }, () =>
+        t('app.sechs_monate', 'Sechs Monate sind um — seid ihr noch zusammen?'),
+      )
+    }
+  }
+}
+
+export function schenken(zustand: Zustand, id: string, was: string): void {
+  const eines = zustand.paar.paare[id]
+  if (!eines || !beideDa(eines)) return
+  eines.status = 'gifted'
+  eines.geschenk = was.slice(0, 200)
+  for (const wer of [eines.von, eines.an]) {
+    mitteilen(
+      zustand,
+      wer,
+      { art: 'paar.geschenk', ziel: '/konto' },
+      () => t('app.euer_geschenk', 'Euer Geschenk: ') + eines.geschenk,
+    )
+  }
+}

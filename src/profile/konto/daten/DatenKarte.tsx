@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { Passwortfeld } from '@/auth/felder/Passwortfeld'
+import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Platz } from '@/shell/kit/bewegung/Platz'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { t } from '@/shell/texte'
+import type { Me } from '@/shell/typen'
+import { portalOeffnen } from '@/shell/wege/portalOeffnen'
+import { useKontoseite } from '../kontoseite'
+
+/** The member's data to take along, and the way out. */
+export function DatenKarte({ me }: { me: Me }) {
+  const { melden } = useKontoseite()
+  const { abmelden } = useKonto()
+  const { tu, laeuft } = useTun(melden)
+  const [offen, setOffen] = useState(false)
+  const [passwort, setPasswort] = useState('')
+  const mitPasswort = !me.nur_chat && !me.loeschen_ohne_passwort
+
+  async function loeschen() {
+    const frage = t('app.wirklich_loeschen', 'Wirklich löschen?')
+    const folge = t('app.loeschen_t', 'Du wirst abgemeldet. Zum Abbrechen einfach wieder anmelden.')
+    if (!(await bestaetigen(frage, t('app.loeschen', 'Löschen'), folge)) || !(await verlustFragen())) return
+    await tu(async () => {
+      await api('/me/loeschung', 'POST', { passwort: mitPasswort ? passwort : '' })
+      await abmelden()
+    })
+  }
+
+  return (
+    <Karte titel={t('konto.daten', 'Meine Daten')} icon="download-outline">
+      <Schrift art="neben" farbe="nebel">
+        {t(
+          'app.daten_text',
+          'Export als ZIP über die Website (Konto → Meine Daten). Löschen: 30 Tage Frist, danach alles physisch weg.',
+        )}
+      </Schrift>
+      <Knopf
+        klein
+        leise
+        icon="download-outline"
+        titel={t('ui.export', 'Export herunterladen')}
+        onPress={() => portalOeffnen('/konto')}
+        style={stil.knopf}
+      />
+      {me.deletion_at ? null : (
+        <Knopf
+          klein
+          leise
+          titel={t('konto.loeschen', 'Konto löschen …')}
+          onPress={() => setOffen(!offen)}
+          style={stil.knopf}
+        />
+      )}
+      <Platz luecke={10}>
+        {offen && !me.deletion_at ? (
+          <>
+            {mitPasswort ? (
+              <Passwortfeld
+                aria-label={t('konto.loesch_pw', 'Zur Sicherheit dein Passwort')}
+                placeholder={t('konto.loesch_pw', 'Zur Sicherheit dein Passwort')}
+                value={passwort}
+                onChangeText={setPasswort}
+              />
+            ) : null}
+            <Knopf
+              klein
+              leise
+              titel={t('konto.loesch_ja', 'Löschung in 30 Tagen bestätigen')}
+              laedt={laeuft}
+              onPress={loeschen}
+              style={stil.knopf}
+            />
+          </>
+        ) : null}
+      </Platz>
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({ knopf: { alignSelf: 'flex-start' } })

@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { verknuepfcode } from '@/auth/geraet/verknuepfcode'
+import { QrKamera } from '@/platform/kamera/QrKamera'
+import { API_URL } from '@/shell/daten/einstellungen'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import { website } from './website'
+
+interface Props {
+  laeuft: boolean
+  /** Gets a link of the website's alone. */
+  onLink: (link: string) => void
+  onFehler: (fehler: string) => void
+  onZu: () => void
+}
+
+/** Takes the link that the computer shows: by the camera, or typed. */
+export function Linkeingabe({ laeuft, onLink, onFehler, onZu }: Props) {
+  const [link, setLink] = useState('')
+  const seite = website(API_URL)
+
+  function lesen(text: string) {
+    if (verknuepfcode(text, API_URL)) return onLink(text.trim())
+    onFehler(t('wn.app_fremd', 'Dieser QR-Code ist nicht von VELUN. Scanne nur auf {seite}.', { seite }))
+  }
+
+  return (
+    <Karte titel={t('wn.app_verknuepfen', 'Gerät verknüpfen')} icon="qr-code">
+      <Schrift art="neben" farbe="nebel">
+        {t('wn.app_scannen', 'Öffne am Computer {seite}/login und halte die Kamera auf den QR-Code dort.', {
+          seite,
+        })}
+      </Schrift>
+      <QrKamera
+        onCode={lesen}
+        ohne={(erlauben) => (
+          <>
+            <Schrift art="neben">{t('wn.app_kamera', 'Zum Scannen braucht die App die Kamera.')}</Schrift>
+            <Knopf
+              klein
+              leise
+              icon="camera"
+              titel={t('app.ci_kamera_knopf', 'Kamera erlauben')}
+              onPress={erlauben}
+              style={stil.knopf}
+            />
+          </>
+        )}
+        style={stil.kamera}
+      />
+      <Eingabe
+        label={t('wn.app_link', 'Oder füge den Link ein, der unter dem QR-Code steht')}
+        placeholder={`${seite}/v/…`}
+        value={link}
+        onChangeText={setLink}
+        onSubmitEditing={() => lesen(link)}
+        inputMode="url"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+      <Knopf
+        titel={t('g.weiter', 'Weiter')}
+        disabled={!link.trim()}
+        laedt={laeuft}
+        onPress={() => lesen(link)}
+      />
+      <Knopf klein leise titel={t('g.abbrechen', 'Abbrechen')} onPress={onZu} style={stil.knopf} />
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({
+  knopf: { alignSelf: 'flex-start' },
+  kamera: { height: 320, borderRadius: 14, overflow: 'hidden', backgroundColor: '#000' },
+})

@@ -1,0 +1,2 @@
+/** The website's host, as members read it. */
+export const website = (adresse: string): string => adresse.replace(/^https?:\/\/(www\.)?/, '')

@@ -1,0 +1,139 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { CodeZeile } from '@/auth/CodeZeile'
+import type { NummerBestaetigt, TelefonStand } from '@/auth/typen'
+import { useVersuch } from '@/auth/useVersuch'
+import { kontenZusammenfuehren } from '@/auth/zusammenfuehren/angebot'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { api } from '@/shell/daten/api'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { t } from '@/shell/texte'
+import { useKontoseite } from '../kontoseite'
+import { telefonansicht } from './telefonansicht'
+
+/** The account's number: confirmed, changed or taken back. */
+export function TelefonKarte() {
+  const { daten: stand, neuLaden, ersetzen } = useDaten<TelefonStand>('/me/telefon')
+  const { melden, kontoNeuLaden } = useKontoseite()
+  const { laden } = useKonto()
+  const { tu, laeuft } = useTun(melden)
+  const versuch = useVersuch()
+  const [nummer, setNummer] = useState('')
+  const [code, setCode] = useState('')
+  const [aendert, setAendert] = useState(false)
+  useLaeuft(nummer !== '' || code !== '')
+  if (!stand?.verfuegbar) return null
+  const ansicht = telefonansicht(stand, aendert)
+
+  const codeHolen = () =>
+    tu(async () => {
+      await api('/me/telefon', 'POST', { nummer, kanal: 'sms' })
+      await neuLaden()
+    })
+
+  const bestaetigen = () =>
+    tu(async () => {
+      const antwort = await api<NummerBestaetigt>(
+        '/me/telefon/bestaetigen',
+        'POST',
+        { code },
+        { name: versuch(code) },
+      )
+      setCode('')
+      setNummer('')
+      setAendert(false)
+      if (antwort.zusammenfuehren) await kontenZusammenfuehren(antwort.zusammenfuehren)
+      await kontoNeuLaden()
+    })
+
+  const entfernen = () =>
+    tu(async () => {
+      const neu = await api<TelefonStand>('/me/telefon', 'DELETE')
+      await ersetzen(() => neu)
+      await laden()
+    })
+
+  return (
+    <Karte titel={t('tel.titel', 'Handynummer (freiwillig)')} icon="phone-portrait-outline">
+      <Schrift art="neben" farbe="nebel">
+        {t(
+          'tel.text',
+          'Bestätigst du deine Nummer, bekommst du das Abzeichen «Handy bestätigt» — ein zweites Echtheits-Signal für andere. Die Nummer sieht niemand.',
+        )}
+      </Schrift>
+      {ansicht.art === 'bestaetigt' ? (
+        <>
+          <Schrift art="neben">
+            {'📱 '}
+            {t('tel.bestaetigt_seit', 'Handy bestätigt ({nummer}) seit {am}', {
+              nummer: stand.nummer_maskiert,
+              am: stand.bestaetigt_am ?? '',
+            })}
+          </Schrift>
+          <Knopf
+            klein
+            leise
+            titel={
+              ansicht.knopf === 'aendern'
+                ? t('tel.aendern', 'Nummer ändern')
+                : t('tel.entfernen', 'Nummer entfernen')
+            }
+            laedt={laeuft}
+            onPress={ansicht.knopf === 'aendern' ? () => setAendert(true) : entfernen}
+            style={stil.knopf}
+          />
+        </>
+      ) : (
+        <>
+          {stand.wechsel_maskiert ? (
+            <Schrift art="neben" aria-live="polite">
+              {t(
+                'tel.wechsel_unterwegs',
+                'Code an {neu} geschickt — bis zur Bestätigung gilt deine bisherige Nummer {alt}.',
+                { neu: stand.wechsel_maskiert, alt: stand.nummer_maskiert },
+              )}
+            </Schrift>
+          ) : null}
+          <Eingabe
+            label={t('hy.nummer', 'Handynummer')}
+            placeholder="079 555 01 23"
+            keyboardType="phone-pad"
+            autoComplete="tel"
+            textContentType="telephoneNumber"
+            value={nummer}
+            onChangeText={setNummer}
+            onSubmitEditing={codeHolen}
+          />
+          <Knopf
+            klein
+            leise={ansicht.code}
+            titel={t('tel.code', 'Code per SMS')}
+            disabled={laeuft}
+            onPress={codeHolen}
+            style={stil.knopf}
+          />
+          {ansicht.code ? (
+            <>
+              <CodeZeile perSms wert={code} setzen={setCode} />
+              <Knopf
+                klein
+                titel={t('tel.bestaetigen', 'Bestätigen')}
+                disabled={laeuft}
+                onPress={bestaetigen}
+                style={stil.knopf}
+              />
+            </>
+          ) : null}
+        </>
+      )}
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({ knopf: { alignSelf: 'flex-start' } })

@@ -1,0 +1,25 @@
+import type { TelefonStand } from '@/auth/typen'
+import { telefonansicht } from './telefonansicht'
+
+const stand = (mit: Partial<TelefonStand>): TelefonStand => ({
+  verfuegbar: true,
+  bestaetigt: false,
+  nummer_maskiert: '',
+  wechsel_maskiert: '',
+  aendern: false,
+  findbar: false,
+  wa_umgekehrt: false,
+  ...mit,
+})
+const seine = { bestaetigt: true, nummer_maskiert: '+41 79 ••• •• 01' }
+
+test.each([
+  ['no number', {}, false, { art: 'eingabe', code: false }],
+  ['one that waits for its code', { nummer_maskiert: '•' }, false, { art: 'eingabe', code: true }],
+  ['a confirmed one', seine, false, { art: 'bestaetigt', knopf: 'entfernen' }],
+  ['the only way in', { ...seine, aendern: true }, false, { art: 'bestaetigt', knopf: 'aendern' }],
+  ['a change begun', { ...seine, aendern: true }, true, { art: 'eingabe', code: false }],
+  ['a change that waits', { ...seine, wechsel_maskiert: '•' }, false, { art: 'eingabe', code: true }],
+])('%s', (_was, mit, aendert, ansicht) => {
+  expect(telefonansicht(stand(mit), aendert)).toEqual(ansicht)
+})
