@@ -1,4 +1,5 @@
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import type { Chat } from '../../chats/typen'
 import { eigeneGeschuetzte } from '../../discover/anvertraut'
 import type { Lager } from '../../lager'
 import { ausgeben, eigeneDateien } from '../../wessen'
@@ -14,6 +15,10 @@ export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stu
   const alles = ausgeben(zustand, wer)
   // It is kept encrypted, which says nothing to its owner.
   if (alles['discover.geschuetzt']) alles['discover.geschuetzt'] = { [wer]: eigeneGeschuetzte(lager, wer) }
+  for (const { nachrichten } of Object.values(alles['chats.chats'] ?? {}) as Pick<Chat, 'nachrichten'>[]) {
+    // When the other has read it is theirs to tell.
+    for (const eine of nachrichten) if (eine.von === wer && !eine.lesenGezeigt) delete eine.gelesen
+  }
   const texte = Object.entries(alles).map(([tabelle, inhalt]) => [tabelle, lesbar(inhalt)] as const)
   const leute = Object.values(zustand.mitglieder).filter(({ id }) =>
     texte.some(([, text]) => text.includes(`"${id}"`)),

@@ -23,6 +23,9 @@ export function Linkeingabe({ laeuft, onLink, onFehler, onZu }: Props) {
   const [link, setLink] = useState('')
   const seite = website(API_URL)
 
+  /** Nobody types what a browser leaves out. */
+  const getippt = () => lesen(link.includes('://') ? link : `${API_URL.split('//')[0]}//${link.trim()}`)
+
   function lesen(text: string) {
     if (verknuepfcode(text, API_URL)) return onLink(text.trim())
     onFehler(t('wn.app_fremd', 'Dieser QR-Code ist nicht von VELUN. Scanne nur auf {seite}.', { seite }))
@@ -57,17 +60,12 @@ export function Linkeingabe({ laeuft, onLink, onFehler, onZu }: Props) {
         placeholder={`${seite}/v/…`}
         value={link}
         onChangeText={setLink}
-        onSubmitEditing={() => lesen(link)}
+        onSubmitEditing={getippt}
         inputMode="url"
         autoCapitalize="none"
         autoCorrect={false}
       />
-      <Knopf
-        titel={t('g.weiter', 'Weiter')}
-        disabled={!link.trim()}
-        laedt={laeuft}
-        onPress={() => lesen(link)}
-      />
+      <Knopf titel={t('g.weiter', 'Weiter')} disabled={!link.trim()} laedt={laeuft} onPress={getippt} />
       <Knopf klein leise titel={t('g.abbrechen', 'Abbrechen')} onPress={onZu} style={stil.knopf} />
     </Karte>
   )
