@@ -8,7 +8,7 @@ export function punktLesen({ lat, lng }: { lat?: unknown; lng?: unknown }): { la
   if (lat !== undefined && lng !== undefined && Math.abs(punkt.lat) <= 90 && Math.abs(punkt.lng) <= 180) {
     return punkt
   }
-  throw new Abweisung(400, t('abw.ort', 'Diesen Ort können wir nicht lesen.'))
+  throw new Abweisung(400, t('abw.punkt', 'Diesen Ort können wir nicht lesen.'))
 }
 
 /** Names a map that only those who were told find. */
