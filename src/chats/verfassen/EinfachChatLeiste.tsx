@@ -116,7 +116,7 @@ function Sprechknopf({ mikro }: { mikro: Mikro }) {
       ]}
     >
       <Icon name={laeuft ? 'arrow-up' : 'mic'} size={26} color="#fff" />
-      <Schrift groesse={15} staerke={800} farbe="#ffffff" style={stil.titel}>
+      <Schrift groesse={13} staerke={800} farbe="#ffffff" style={stil.titel}>
         {laeuft ? `${t('ea.senden', 'Senden')} · ${laufzeit(sekunden)}` : t('ea.sprache', 'Sprachnachricht')}
       </Schrift>
     </Pressable>
@@ -127,11 +127,10 @@ const stil = StyleSheet.create({
   leiste: { gap: ABSTAND.xs, paddingHorizontal: ABSTAND.m, paddingTop: ABSTAND.s },
   knoepfe: { flexDirection: 'row', gap: ABSTAND.s },
   knopf: { flex: 1, paddingHorizontal: ABSTAND.s },
+  // The long word needs the whole width on a small phone.
   sprechen: {
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: ABSTAND.s,
     minHeight: EINFACH_TIPP,
     borderRadius: 18,
   },
