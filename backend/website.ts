@@ -1,7 +1,12 @@
 import type { Anfrage } from './umgebung'
 
+const { WEBSITE, PORT = 8080 } = process.env
+
 /** The website's address, whose links lead into the app. In development the app listens one port below. */
 export function websiteAdresse(c: Anfrage): string {
   const { protocol, hostname, port } = new URL(c.req.url)
-  return process.env.WEBSITE ?? `${protocol}//${hostname}${port && `:${Number(port) - 1}`}`
+  return WEBSITE ?? `${protocol}//${hostname}${port && `:${Number(port) - 1}`}`
 }
+
+/** The same for mails: who asks for one could name any host, and would find the link's token there. */
+export const websiteFuerMails = (): string => WEBSITE ?? `http://localhost:${PORT}`

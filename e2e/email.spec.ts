@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { mitEmail } from '../backend/auth/adresse'
+import { mitGoogle, zusagen } from './beitreten'
 import type { Velun } from './starten'
 import { expect, gesendet, sieht, test } from './velun'
 
@@ -8,25 +9,11 @@ const NEUES = ' Käse & Brot '
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
-async function zusagen(page: Page) {
-  await page.getByRole('radio', { name: 'Frau' }).click()
-  await page.getByRole('checkbox').click()
-  await knopf(page, 'Konto anlegen').click()
-}
-
 async function geburtstag(page: Page, jahr: string) {
   await page.getByLabel('Tag').fill('1')
   await page.getByLabel('Monat').fill('2')
   await page.getByLabel('Jahr').fill(jahr)
   await knopf(page, 'Weiter').click()
-}
-
-async function mitGoogle(page: Page, email: string) {
-  const kommt = page.context().waitForEvent('page')
-  await page.getByText('Weiter mit Google').click()
-  const fenster = await kommt
-  await fenster.getByLabel('E-Mail').fill(email)
-  await knopf(fenster, 'Weiter').click()
 }
 
 const linkAusMail = ({ lager }: Velun) =>

@@ -1,5 +1,6 @@
 import AxeBuilder from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
+import { mitGoogle, zusagen } from './beitreten'
 import { expect, test } from './velun'
 
 /** Every main screen, by its address and something that it shows; `tipp` is the button that leads there. */
@@ -58,6 +59,15 @@ for (const hell of [false, true]) {
         if (ort.tipp) await page.keyboard.press('Escape')
       })
     }
+    await test.step('joining by Google, down to the birth date', async () => {
+      await mitGoogle(page, 'eva@velun.example')
+      await expect(page.getByText('Fast fertig')).toBeVisible()
+      expect(await maengel(page)).toEqual([])
+      await page.getByText('Niemand / weiss nicht').click()
+      await zusagen(page)
+      await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
+      expect(await maengel(page)).toEqual([])
+    })
   })
 }
 

@@ -21,12 +21,12 @@ email.post('/resend', codeSchicken)
 
 email.post('/verify', async (c) => {
   const zustand = c.get('zustand')
-  const { email, code, telefon_token, device_label } = await koerper<EmailBestaetigung>(c)
+  const { email, code, telefon_token, beitritt, device_label } = await koerper<EmailBestaetigung>(c)
   const adresse = adresseLesen(email)
   adresseBestaetigen(c, adresse, code)
   const voll = ergaenzen(c, adresse)
   if (voll) return c.json<Angemeldet>(voll)
-  const mitglied = mitEmail(zustand, adresse) ?? perEmail(zustand, adresse)
+  const mitglied = mitEmail(zustand, adresse) ?? perEmail(zustand, adresse, beitritt)
   if (!mitglied) throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
   // Who opens the mail late still gets in, only without the number, whose proof has run out.
   const telefon = zwischenschrittOffen(zustand, 'neu', telefon_token)

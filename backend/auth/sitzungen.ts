@@ -76,11 +76,24 @@ function beenden({ auth: { sitzungen } }: Zustand, anmeldung: string): void {
   }
 }
 
-/** On every device, and no key of a device opens the account any more, nor another one of the same person's. */
+/**
+ * On every device. No key, mailed link or half-finished sign-in opens the account any more either, nor another one of
+ * the same person's.
+ */
 export function ueberallAbmelden(zustand: Zustand, wer: string): void {
-  const { auth, geraete } = zustand
+  const { auth, geraete, kennwort, sozial } = zustand
   const alle = verbundene(zustand, wer)
-  for (const tabelle of [auth.sitzungen, geraete.schluessel, geraete.anfragen]) {
-    for (const [id, { mitglied }] of Object.entries(tabelle)) if (alle.includes(mitglied)) delete tabelle[id]
+  const wege = [
+    auth.sitzungen,
+    auth.zwischen,
+    geraete.schluessel,
+    geraete.anfragen,
+    kennwort.links,
+    sozial.offene,
+  ]
+  for (const tabelle of wege) {
+    for (const [id, { mitglied }] of Object.entries(tabelle)) {
+      if (mitglied && alle.includes(mitglied)) delete tabelle[id]
+    }
   }
 }

@@ -16,7 +16,7 @@ import { useParameter } from '@/shell/useParameter'
 import { CodeFeld } from './CodeFeld'
 import { CODE_ZIFFERN, codeAusText } from './codeAusText'
 import { GERAET } from './geraet/geraet'
-import { nummerDazu } from './nummerDazu'
+import { mitDemCode } from './mitDemCode'
 import type { Angemeldet, EmailCodeGesendet } from './typen'
 import { useAnmelden } from './useAnmelden'
 import { useVersuch } from './useVersuch'
@@ -37,10 +37,9 @@ export function Code() {
   const senden = (ganzer: string) =>
     tu(async () => {
       neuer.setFehler('')
-      const telefon_token = nummerDazu.get(email)
-      const beweis = { email, code: ganzer, telefon_token, ...GERAET }
+      const beweis = { email, code: ganzer, ...GERAET, ...mitDemCode.get(email) }
       const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(ganzer) })
-      nummerDazu.delete(email)
+      mitDemCode.delete(email)
       await anmelden(token)
       if (!login) geschafftMerken('email')
       router.replace(login ? '/' : '/geburtsdatum')

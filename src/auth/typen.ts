@@ -103,6 +103,8 @@ export interface EmailBestaetigung {
   code: string
   /** A phone number just confirmed, which joins the account. */
   telefon_token?: string
+  /** The form that the account is to be made of. */
+  beitritt?: string
   device_label?: string
 }
 

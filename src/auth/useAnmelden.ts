@@ -1,5 +1,6 @@
 import { tippgeberVergessen } from '@/promoter/tippgeber'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { felderVergessen } from './beitritt/useFelder'
 
 /** Signs this device in, at the end of every road. */
 export function useAnmelden(): (token: string) => Promise<void> {
@@ -7,6 +8,7 @@ export function useAnmelden(): (token: string) => Promise<void> {
   return async (token) => {
     // It was about joining; whoever joins next on this device must not inherit it.
     await tippgeberVergessen()
+    felderVergessen()
     await anmelden(token)
   }
 }

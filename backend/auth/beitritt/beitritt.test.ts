@@ -24,8 +24,8 @@ function neue() {
   mitglied('lea', { nummer: '+41791111101', konto: { email: 'lea@velun.example' } })
   const ruf = als()
   const registrieren = (angaben: object = {}) => ruf('POST', '/auth/register', { ...EVA, ...angaben })
-  const bestaetigen = (email = EVAS) =>
-    ruf('POST', '/auth/verify', { email, code: zustand.auth.ausgang[0]?.code })
+  const bestaetigen = (email = EVAS, beitritt?: string) =>
+    ruf('POST', '/auth/verify', { email, code: zustand.auth.ausgang[0]?.code, beitritt })
   const alsEva = async (method: string, weg: string, body?: unknown) => {
     const eva = mitEmail(zustand, EVAS)
     return als(eva?.id)(method, weg, body)
@@ -67,6 +67,15 @@ test("who joins with a member's address changes nothing there, and hears the sam
   expect(JSON.stringify(zustand.mitglieder)).toBe(vorher)
   expect((await bestaetigen('lea@velun.example')).daten.token).toBeTruthy()
   expect(Object.keys(zustand.mitglieder)).toEqual(['lea'])
+})
+
+test('a stranger who fills in a form for the same address decides nothing about the account', async () => {
+  const { zustand, registrieren, bestaetigen } = neue()
+  const { beitritt } = (await registrieren()).daten
+  await registrieren({ display_name: 'Böse', freunde_code: 'LEA24' })
+  await bestaetigen(EVAS, beitritt)
+  expect(mitEmail(zustand, EVAS)).toMatchObject({ konto: { display_name: 'Eva' }, einlader: undefined })
+  expect(zustand.beitritt.offene).toEqual({})
 })
 
 test.each([

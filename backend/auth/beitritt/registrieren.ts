@@ -1,4 +1,6 @@
-import type { AnmeldungStand, EmailBeitritt } from '../../../src/auth/beitritt/typen'
+import { randomBytes } from 'node:crypto'
+import type { AnmeldungStand, EmailBeitritt, EmailBeitrittBegonnen } from '../../../src/auth/beitritt/typen'
+import { hash } from '../../kennung'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
 import { adresscodeSchicken } from '../adresscode'
@@ -25,8 +27,9 @@ registrieren.post('/auth/register', async (c) => {
   const person = vollpersonLesen({ ...angaben, vorname, geschlecht, sprache, land })
   const nummer = nummerLesen(angaben.telefon, angaben.telefon_land)
   adresscodeSchicken(c, adresse)
+  const beitritt = randomBytes(24).toString('base64url')
   // A member's address stays with their account as it is: the code then signs in to that.
   if (!mitEmail(zustand, adresse))
-    zustand.beitritt.offene[adresse] = { person, nummer, bis: jetzt() + WARTET_MS }
-  return c.json({})
+    zustand.beitritt.offene[hash(beitritt)] = { adresse, person, nummer, bis: jetzt() + WARTET_MS }
+  return c.json<EmailBeitrittBegonnen>({ beitritt })
 })

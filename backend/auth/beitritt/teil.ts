@@ -8,8 +8,8 @@ import { registrieren } from './registrieren'
 import type { OffenerBeitritt } from './typen'
 
 const tabellen = {
-  /** By the address that is to be proved. */
-  offene: tabelle({ nummer: '', bis: 0 } as OffenerBeitritt, { wessen: {} }),
+  /** By the hash of the token that only who filled in the form has. */
+  offene: tabelle({ adresse: '', nummer: '', bis: 0 } as OffenerBeitritt, { wessen: {} }),
   /** The short form asks first what for. */
   kurz: wert<boolean>(false, { wessen: {} }),
 }

@@ -1,3 +1,4 @@
+import { app } from '../../app'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
 
@@ -5,7 +6,7 @@ const LEAS = 'lea@velun.example'
 const GEHEIM = ' Käse & Brot '
 
 async function mitLink() {
-  const { als, zustand, mitglied } = probe()
+  const { als, zustand, mitglied, lager } = probe()
   mitglied('lea', { konto: { email: LEAS } })
   const ruf = als()
   const verlangen = (email = LEAS) => ruf('POST', '/auth/passwort-vergessen', { email })
@@ -15,7 +16,7 @@ async function mitLink() {
   const anmelden = (password: string, email = LEAS) =>
     ruf('POST', '/auth/login', { email, password, device_label: 'Test' })
   await verlangen()
-  return { als, zustand, ruf, verlangen, setzen, anmelden }
+  return { als, zustand, lager, ruf, verlangen, setzen, anmelden }
 }
 
 afterEach(() => uhrStellen(0))
@@ -43,6 +44,14 @@ test('a link sets one password, within the hour, for its own account', async () 
   await verlangen()
   uhrStellen(61 * 60_000)
   expect((await setzen()).status).toBe(400)
+})
+
+test('the link leads to us, whatever host the call was sent to', async () => {
+  const { zustand, lager } = await mitLink()
+  const body = JSON.stringify({ email: LEAS })
+  await app(lager).request('http://boese.example/auth/passwort-vergessen', { method: 'POST', body })
+  expect(zustand.auth.ausgang).toHaveLength(2)
+  expect(JSON.stringify(zustand.auth.ausgang)).not.toContain('boese')
 })
 
 test('nobody learns whether an address has an account or a password', async () => {

@@ -10,7 +10,7 @@ import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, mitgliedZu, modul } from '../../umgebung'
-import { websiteAdresse } from '../../website'
+import { websiteFuerMails } from '../../website'
 import { adresseLesen, mitEmail } from '../adresse'
 import { senden } from '../ausgang'
 import { anmelden, ueberallAbmelden } from '../sitzungen'
@@ -28,11 +28,11 @@ neuesKennwort.post('/auth/passwort-vergessen', async (c) => {
   bremsen(c, `link:${adresse}`, 5)
   bremsen(c, 'link', 50)
   const mitglied = mitEmail(zustand, adresse)
-  // Whether the address has an account is nobody else's business: the answer is the same.
+  const token = randomBytes(32).toString('base64url')
+  // Whether the address has an account is nobody else's business: the answer is the same, and takes as long.
+  zustand.kennwort.links[hash(token)] = { mitglied: mitglied?.id ?? '', bis: jetzt() + GILT_MS }
   if (mitglied) {
-    const token = randomBytes(32).toString('base64url')
-    zustand.kennwort.links[hash(token)] = { mitglied: mitglied.id, bis: jetzt() + GILT_MS }
-    const link = `${websiteAdresse(c)}/passwort-neu?token=${token}`
+    const link = `${websiteFuerMails()}/passwort-neu?token=${token}`
     const worte = t(
       'ui.pw_mail',
       'Mit diesem Link setzt du ein neues Passwort für VELUN: {link} Er gilt eine Stunde. Hast du ihn nicht verlangt, musst du nichts tun.',
@@ -58,9 +58,7 @@ neuesKennwort.post('/auth/passwort-neu', async (c) => {
   const neues = await kennwortHashen(kennwort)
   // Again, as somebody may have used it meanwhile.
   const mitglied = finden(zustand.mitglieder, linkLesen(c, token).mitglied)
-  const { kennwoerter, links } = zustand.kennwort
-  kennwoerter[mitglied.id] = neues
-  for (const [id, link] of Object.entries(links)) if (link.mitglied === mitglied.id) delete links[id]
+  zustand.kennwort.kennwoerter[mitglied.id] = neues
   // Whoever knew the old password may still be signed in.
   ueberallAbmelden(zustand, mitglied.id)
   return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))

@@ -11,13 +11,13 @@ import type { Anbietername, Ausweis } from './typen'
 
 /** The app's ids at the provider: for browsers, iPhones and Android. */
 export const APP_IDS = ['web', 'iphone', 'android'].map((art) => `${art}.velun.example`)
-const [WEB = ''] = APP_IDS
+const [WEB = '', ...HANDYS] = APP_IDS
 
 /** Whom the token names, if the provider has signed it for us, and it still holds. */
 export async function ausweisPruefen(c: Anfrage, anbieter: Anbietername, token: unknown): Promise<Ausweis> {
   const { sub = '', ...angaben } = await gelesen(text(token))
   // On a phone the system hands the token to our app alone; in a browser it could be an old one of another page.
-  if (angaben.azp === WEB) nonceEinloesen(c, angaben.nonce)
+  if (!HANDYS.includes(String(angaben.azp))) nonceEinloesen(c, angaben.nonce)
   const bewiesen = angaben.email_verified === true || angaben.email_verified === 'true'
   return {
     anbieter,

@@ -1,5 +1,6 @@
 import { generateKeyPair, SignJWT } from 'jose'
 import { probe } from '../../probe'
+import { ueberallAbmelden } from '../sitzungen'
 import { AUSSTELLER, ausweisen } from './entwicklung'
 
 const WEB = 'web.velun.example'
@@ -41,6 +42,8 @@ test('a new person becomes a member once, and is known by the id from then on, w
   expect(Object.values(zustand.auth.sitzungen).map(({ mitglied }) => mitglied)).toEqual(
     Array(3).fill(eva?.id),
   )
+  ueberallAbmelden(zustand, eva?.id ?? '')
+  expect((await abschliessen(daten.vorreg_token)).status).toBe(400)
 })
 
 test('an address leads into its account only where the provider has proved it', async () => {
@@ -75,6 +78,7 @@ test('a token counts only as the provider signed it, for us, now, and once', asy
     abgelaufen: await ausweisen(await wer(), WEB, -1),
     ohneNonce: await ausweisen({ sub: 'g4', azp: WEB }, WEB),
     erfunden: await ausweisen({ sub: 'g4', azp: WEB, nonce: 'erfunden' }, WEB),
+    vonUnbekannt: await ausweisen({ sub: 'g4', azp: 'andere.example' }, WEB),
     vomHandy: await ausweisen({ sub: 'g4', azp: 'android.velun.example' }, WEB),
   }
   const stand: Record<string, number> = {}
@@ -88,6 +92,7 @@ test('a token counts only as the provider signed it, for us, now, and once', asy
     abgelaufen: 400,
     ohneNonce: 400,
     erfunden: 400,
+    vonUnbekannt: 400,
     vomHandy: 200,
   })
 })

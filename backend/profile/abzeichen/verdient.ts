@@ -34,8 +34,7 @@ export function verdient(zustand: Zustand, ich: Mitglied): Verdient[] {
 
 function treue(zustand: Zustand, ich: Mitglied): Verdient[] {
   const { selfies } = zustand.verifikation
-  const [, ...weitere] = bekannt(zustand, ich.id)
-  const [erste] = bekannt(zustand, ich.id)
+  const leute = bekannt(zustand, ich.id)
   const wort = erstesWort(zustand, ich.id)
   const dabei = meinProfil(zustand, ich.id).einwilligungen.agb_datenschutz?.seit ?? jetzt()
   const prozent = profilDaten(zustand, ich).vollstaendigkeit?.prozent ?? 0
@@ -67,14 +66,11 @@ function treue(zustand: Zustand, ich: Mitglied): Verdient[] {
     eines('wort', t('abz.wort', 'Erstes Wort'), wort, {
       fortschritt: t('abz.wort_f', 'Schreib jemandem eine Nachricht.'),
     }),
-    eines('verbunden', t('abz.verbunden', 'Verbunden'), erste, {
+    eines('verbunden', t('abz.verbunden', 'Verbunden'), leute[0], {
       fortschritt: t('abz.verbunden_f', 'Finde jemanden, der dich auch mag.'),
     }),
-    eines('runde', t('abz.runde', 'Gute Runde'), weitere[RUNDE - 2], {
-      fortschritt: t('abz.runde_f', '{n} von {m} Leuten', {
-        n: Math.min(RUNDE, weitere.length + (erste ? 1 : 0)),
-        m: RUNDE,
-      }),
+    eines('runde', t('abz.runde', 'Gute Runde'), leute[RUNDE - 1], {
+      fortschritt: t('abz.runde_f', '{n} von {m} Leuten', { n: leute.length, m: RUNDE }),
     }),
     tage('monat', t('abz.monat', 'Ein Monat dabei'), 30),
     tage('jahr', t('abz.jahr', 'Ein Jahr dabei'), 365),

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { router } from 'expo-router'
-import { istKanal, tippgeberMerken, tippgeberVergessen } from '@/promoter/tippgeber'
+import { istKanal, tippgeberMerken } from '@/promoter/tippgeber'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
@@ -16,6 +16,7 @@ import { Emailfeld } from '../felder/Emailfeld'
 import { datumAus, geburtstagFehler } from '../felder/geburtstag'
 import { Tagfelder } from '../felder/Tagfelder'
 import { Begruessung } from '../marke/Begruessung'
+import { mitDemCode } from '../mitDemCode'
 import { SozialKnoepfe } from '../sozial/SozialKnoepfe'
 import { Absichtskarten } from './Absichtskarten'
 import { Absichtswahl } from './Absichtswahl'
@@ -23,7 +24,7 @@ import { absichtFehler, kontaktFehler, nameFehler, zusagenFehler } from './beitr
 import { beitrittsangaben, geschlechtVon } from './beitrittsangaben'
 import { ersteAbsicht, type Felder, nummerRein } from './felder'
 import { Namensfelder } from './Namensfelder'
-import type { AnmeldungStand } from './typen'
+import type { AnmeldungStand, EmailBeitrittBegonnen } from './typen'
 import { useFelder } from './useFelder'
 import { Zusagen } from './Zusagen'
 
@@ -35,8 +36,9 @@ export function Register() {
   const { wibo, ...link } = useParameter<Parameter>()
   const gehen = useGehen()
   const { tu, laeuft, fehler, setFehler } = useTun()
-  const { felder, setzen, vergessen } = useFelder('email', { absicht: ersteAbsicht(wibo) })
-  const { absicht, geburtstag, email, land, handy } = felder
+  const { felder, setzen } = useFelder('email', { absicht: ersteAbsicht(wibo) })
+  const { absicht, geburtstag, land, handy } = felder
+  const email = felder.email.trim()
   const { data: stand } = useQuery({
     queryKey: ['anmeldung', link],
     queryFn: async () => {
@@ -52,9 +54,9 @@ export function Register() {
       const fehlt = registerFehler(felder, kurz)
       if (fehlt) throw new Error(fehlt)
       const angaben = await beitrittsangaben(felder, kurz)
-      await api('/auth/register', 'POST', {
+      const { beitritt } = await api<EmailBeitrittBegonnen>('/auth/register', 'POST', {
         ...angaben,
-        email: email.trim(),
+        email,
         display_name: felder.vorname.trim(),
         telefon: nummerRein(handy),
         telefon_land: land,
@@ -66,9 +68,8 @@ export function Register() {
         einladung_kanal: istKanal(link.k) ? link.k : angaben.einladung_kanal,
         einladung_freund: link.fr === '1' || angaben.einladung_freund,
       })
-      await tippgeberVergessen()
-      vergessen()
-      router.replace({ pathname: '/(auth)/code', params: { email: email.trim() } })
+      mitDemCode.set(email, { beitritt })
+      router.replace({ pathname: '/(auth)/code', params: { email } })
     })
 
   return (
@@ -101,7 +102,7 @@ export function Register() {
           {kurz ? null : <Absichtswahl wert={absicht} setzen={(wert) => setzen({ absicht: wert })} />}
           <Namensfelder felder={felder} setzen={setzen} />
           {kurz ? <Tagfelder wert={geburtstag} setzen={(neu) => setzen({ geburtstag: neu })} /> : null}
-          <Emailfeld value={email} onChangeText={(text) => setzen({ email: text })} />
+          <Emailfeld value={felder.email} onChangeText={(text) => setzen({ email: text })} />
           <Schrift art="neben" farbe="nebel">
             {t(
               'af.kein_passwort',

@@ -38,6 +38,11 @@ export interface EmailBeitritt extends Beitritt {
   birth_date?: string
 }
 
+export interface EmailBeitrittBegonnen {
+  /** Comes with the code: by it the account is made of this form, and of no stranger's for the same address. */
+  beitritt: string
+}
+
 /** POST "/auth/sozial/abschliessen". */
 export interface SozialBeitritt extends Beitritt {
   vorreg_token: string

@@ -10,7 +10,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { Emailfeld } from '../felder/Emailfeld'
 import { istEmail } from '../felder/istEmail'
-import { nummerDazu } from '../nummerDazu'
+import { mitDemCode } from '../mitDemCode'
 import type { EmailCodeGesendet } from '../typen'
 import { NummerAendern } from './NummerAendern'
 
@@ -35,7 +35,7 @@ export function SchonKontoFrage({ onNeu, telefonToken, zurueck }: Props) {
       if (!istEmail(email)) throw new Error(t('sk.f_mail', 'Bitte deine E-Mail-Adresse eingeben.'))
       const { hinweis } = await api<EmailCodeGesendet>('/auth/login-code', 'POST', { email })
       if (hinweis) throw new Error(hinweis)
-      if (telefonToken) nummerDazu.set(email, telefonToken)
+      if (telefonToken) mitDemCode.set(email, { telefon_token: telefonToken })
       router.push({ pathname: '/(auth)/code', params: { email, login: '1' } })
     })
 

@@ -42,7 +42,7 @@ function Formular({ person, vorreg_token }: { person: NeuePerson; vorreg_token: 
   const router = useRouter()
   const versuch = useVersuch()
   const { tu, laeuft, fehler } = useTun()
-  const { felder, setzen, vergessen } = useFelder(vorreg_token, {
+  const { felder, setzen } = useFelder(vorreg_token, {
     absicht: ersteAbsicht(person.absicht),
     vorname: person.vorname ?? '',
     nachname: person.nachname ?? '',
@@ -52,8 +52,8 @@ function Formular({ person, vorreg_token }: { person: NeuePerson; vorreg_token: 
     queryFn: () => api<AnmeldungStand>('/auth/anmeldung-stand'),
   })
   const kurz = data?.einfach === true
-  // Apple has asked for the name, and wants nobody asked twice.
-  const mitNamen = person.anbieter !== 'apple'
+  // Apple has asked for the name, and wants nobody asked twice. But it tells the name to the first try alone.
+  const mitNamen = person.anbieter !== 'apple' || !person.vorname || !person.nachname
 
   const senden = () =>
     tu(async () => {
@@ -71,7 +71,6 @@ function Formular({ person, vorreg_token }: { person: NeuePerson; vorreg_token: 
       const { token } = await api<Angemeldet>('/auth/sozial/abschliessen', 'POST', angaben, {
         name: versuch(JSON.stringify(angaben)),
       })
-      vergessen()
       neuePersonMerken(undefined)
       await anmelden(token)
     })

@@ -7,7 +7,7 @@ import { t } from '@/shell/texte'
 import { Abschnitt } from '../Abschnitt'
 import type { ProfilFoto } from '../typen'
 import { useBlatt } from '../useBlatt'
-import { gelungen, Selfieprobe } from './Selfieprobe'
+import { Selfieprobe } from './Selfieprobe'
 import type { Selfie } from './useSelfie'
 
 interface Props {
@@ -22,13 +22,9 @@ export function Echtheit({ selfie, fotos, onVerifiziert }: Props) {
   const blatt = useBlatt()
   const { verifiziert = false, seit } = selfie.stand ?? {}
 
-  const senden: Selfie['senden'] = async (bild) => {
-    const antwort = await selfie.senden(bild)
-    if (antwort?.ergebnis === 'verifiziert') {
-      blatt.schliessen()
-      onVerifiziert(gelungen(antwort))
-    }
-    return antwort
+  function bestaetigt(text: string) {
+    blatt.schliessen()
+    onVerifiziert(text)
   }
 
   return (
@@ -57,7 +53,8 @@ export function Echtheit({ selfie, fotos, onVerifiziert }: Props) {
       >
         <Blattrolle contentContainerStyle={stil.inhalt}>
           <Selfieprobe
-            selfie={{ ...selfie, senden }}
+            selfie={selfie}
+            onVerifiziert={bestaetigt}
             fotoDa={fotos.some(({ status }) => status === 'approved')}
           />
         </Blattrolle>

@@ -1,4 +1,5 @@
-import { lazy, Suspense, useState } from 'react'
+import { useFocusEffect } from 'expo-router'
+import { lazy, Suspense, useCallback, useState } from 'react'
 import type { Datei } from '@/platform/dateiTeil'
 import { useHochladen } from '@/shell/ausgang/useHochladen'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -21,6 +22,18 @@ export function EchtheitChat() {
   const { daten: fotos, neuLaden } = useDaten<ProfilFoto[]>(FOTOS)
   const { hochladen, wartende, fehler } = useHochladen('fotos', neuLaden)
   const [kamera, setKamera] = useState(false)
+  const [gesagt, setGesagt] = useState('')
+
+  // The tab stays built when the member leaves it: its camera must not.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setKamera(false)
+        setGesagt('')
+      },
+      [],
+    ),
+  )
 
   async function fotoDazu(bild: Datei) {
     setKamera(false)
@@ -39,8 +52,10 @@ export function EchtheitChat() {
       {!fotoDa && letztes && (
         <Hinweis art="fehler" text={letztes.reason || t('app.abgelehnt', 'abgelehnt')} />
       )}
+      {gesagt ? <Hinweis art="ok" text={gesagt} /> : null}
       <Selfieprobe
         selfie={selfie}
+        onVerifiziert={setGesagt}
         fotoDa={fotoDa}
         ohneFoto={
           kamera ? (

@@ -1,5 +1,6 @@
 import { lazy, type ReactNode, Suspense } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Datei } from '@/platform/dateiTeil'
 import { Badge } from '@/shell/kit/Badge'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -15,6 +16,8 @@ const Selfiekamera = lazy(async () => ({ default: (await import('./Selfiekamera'
 
 interface Props {
   selfie: Selfie
+  /** Hears what to tell the member. */
+  onVerifiziert: (text: string) => void
   /** There is a picture to compare with. */
   fotoDa: boolean
   /** What to do about it where there is none. */
@@ -22,9 +25,16 @@ interface Props {
 }
 
 /** From the first gesture to the tick. */
-export function Selfieprobe({ selfie, fotoDa, ohneFoto }: Props) {
+export function Selfieprobe({ selfie, onVerifiziert, fotoDa, ohneFoto }: Props) {
   const { stand, ergebnis, geste, fehler, laeuft } = selfie
-  const nochmal = ergebnis && ergebnis.ergebnis !== 'verifiziert' && ergebnis.grund !== 'geste_mensch'
+  const nochmal = ergebnis && ergebnis.grund !== 'geste_mensch'
+
+  async function senden(bild: Datei) {
+    const antwort = await selfie.senden(bild)
+    if (antwort?.ergebnis !== 'verifiziert') return
+    onVerifiziert(t('app.verif_ok', 'Verifiziert — Übereinstimmung {wert}.', { wert: `${antwort.wert} %` }))
+  }
+
   return (
     <View style={stil.inhalt}>
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
@@ -62,7 +72,7 @@ export function Selfieprobe({ selfie, fotoDa, ohneFoto }: Props) {
             <Selfiekamera
               titel={t('app.selfie_aufnehmen', 'Selfie aufnehmen')}
               laedt={laeuft}
-              onBild={selfie.senden}
+              onBild={senden}
             />
           </Suspense>
         </>
@@ -80,19 +90,12 @@ export function Selfieprobe({ selfie, fotoDa, ohneFoto }: Props) {
   )
 }
 
-function Ergebnis({ antwort }: { antwort: SelfieErgebnis }) {
-  const { ergebnis, grund, geste_bild } = antwort
-  if (ergebnis === 'verifiziert') return <Hinweis art="ok" text={gelungen(antwort)} />
-  return (
-    <>
-      {grund === 'geste' && geste_bild && <GesteBild bild={geste_bild} />}
-      <Hinweis art={ergebnis === 'pruefung' ? 'warn' : 'fehler'} text={verifGrund(antwort)} />
-    </>
-  )
-}
-
-export const gelungen = ({ wert }: SelfieErgebnis): string =>
-  t('app.verif_ok', 'Verifiziert — Übereinstimmung {wert}.', { wert: `${wert} %` })
+const Ergebnis = ({ antwort }: { antwort: SelfieErgebnis }) => (
+  <>
+    {antwort.grund === 'geste' && antwort.geste_bild && <GesteBild bild={antwort.geste_bild} />}
+    <Hinweis art={antwort.ergebnis === 'pruefung' ? 'warn' : 'fehler'} text={verifGrund(antwort)} />
+  </>
+)
 
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.m },

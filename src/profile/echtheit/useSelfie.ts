@@ -10,7 +10,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { einwilligen } from '../einwilligen'
 import type { GesteStand, SelfieErgebnis, VerifikationStand } from '../typen'
 
-/** The selfie by which a member proves to be who the profile picture shows, and what came of the last one. */
+/** The selfie by which a member proves to be who the profile picture shows, and why the last one has not. */
 export function useSelfie() {
   const { laden } = useKonto()
   const { daten: stand, fehler: nichtGeladen, neuLaden } = useDaten<VerifikationStand>('/me/verifikation')
@@ -46,7 +46,7 @@ export function useSelfie() {
         },
       )
       setGeste(undefined)
-      setErgebnis(antwort)
+      setErgebnis(antwort.ergebnis === 'verifiziert' ? undefined : antwort)
       await auffrischen()
       return antwort
     })

@@ -4,6 +4,7 @@ import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, TIPP } from '@/shell/masse'
+import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { Ort } from '../typen'
 import { useOrte } from './useOrte'
@@ -43,6 +44,9 @@ export function Ortfeld({ label, platzhalter, text, gewaehlt, onText, onOrt }: P
                 <Schrift>{ort.anzeige || ort.name}</Schrift>
               </Tippflaeche>
             ))}
+            <Schrift art="klein" farbe="nebel" style={stil.quelle}>
+              {t('ort.quelle', 'Ortsdaten: GeoNames, CC BY 4.0')}
+            </Schrift>
           </View>
         ) : null}
       </Platz>
@@ -52,5 +56,6 @@ export function Ortfeld({ label, platzhalter, text, gewaehlt, onText, onOrt }: P
 
 const stil = StyleSheet.create({
   liste: { marginTop: ABSTAND.s, borderWidth: 1, borderRadius: R.mittel, overflow: 'hidden' },
+  quelle: { paddingHorizontal: ABSTAND.l, paddingVertical: ABSTAND.s },
   ort: { minHeight: TIPP, justifyContent: 'center', paddingHorizontal: ABSTAND.l },
 })
