@@ -8,6 +8,7 @@ import { Fehler } from '@/shell/kit/seite/Fehler'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
 import { raumart } from './raumart'
 import { useRaumchat } from './useRaumchat'
 
@@ -39,6 +40,7 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
         <Gespraech
           id={`raum ${raum}`}
           art={art}
+          aussehen={raum.startsWith('k_') ? `g:${raum}` : undefined}
           seiten={seiten}
           timer={stand?.timer}
           kopf={
@@ -52,7 +54,7 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
             )
           }
           leer={
-            <Schrift farbe="nebel" style={stil.still}>
+            <Schrift farbe="nebel" style={[stil.still, { backgroundColor: F.nacht }]}>
               {t('ui.chat_leer', 'Noch still hier. Sag hallo!')}
             </Schrift>
           }
@@ -68,7 +70,15 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
 
 const stil = StyleSheet.create({
   fehler: { padding: RAND },
-  still: { padding: ABSTAND.xl, textAlign: 'center' },
+  still: {
+    alignSelf: 'center',
+    marginVertical: ABSTAND.l,
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: ABSTAND.s,
+    borderRadius: R.mittel,
+    overflow: 'hidden',
+    textAlign: 'center',
+  },
   // As wide as the rows of the talk.
   wer: {
     width: '100%',
