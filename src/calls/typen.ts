@@ -66,7 +66,7 @@ export interface Anrufeintrag {
 export interface GruppenanrufStand {
   status: 'laeuft' | 'beendet'
   /** "mesh": each device is connected with each other one. */
-  modus: 'mesh' | 'sfu'
+  modus: 'mesh'
   /** The name of the friends' group that is called, where it is one. */
   gruppe?: string
   /** Who calls, unless it is the member. */

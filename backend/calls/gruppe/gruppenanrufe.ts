@@ -43,13 +43,14 @@ const LINK_GILT_MS = 7 * 24 * 3600_000
 /** Calls of several. As in those of two, sound and picture go from device to device. */
 export const gruppenanrufe = modul()
 
-/** Those that the member was called into, or belongs to, and may join now. */
+/** Those that the member may join now. Of one that has but an address, only whoever was in it knows. */
 gruppenanrufe.get('/me/gruppenanrufe', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   return c.json<{ anrufe: LaufenderGruppenanruf[] }>({
     anrufe: laufendeGruppen(zustand)
       .filter((anruf) => darfHinein(zustand, anruf, ich))
+      .filter(({ von, gruppe, leute }) => von === ich || gruppe || eintrag(leute, ich))
       .map((anruf) => laufender(c, anruf))
       .filter(({ drin }) => drin > 0),
   })
