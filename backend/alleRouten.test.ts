@@ -115,4 +115,5 @@ test('no call makes the back end fail, whatever it sends', async () => {
     }
   }
   expect(gefallen).toEqual([])
-})
+  // Every route, field and value: some ten thousand calls.
+}, 300_000)

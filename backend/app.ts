@@ -1,4 +1,5 @@
 import { cors } from 'hono/cors'
+import { HTTPException } from 'hono/http-exception'
 import { Abweisung } from './Abweisung'
 import { dev } from './dev/dev'
 import { einmal } from './einmal'
@@ -53,6 +54,7 @@ export function app(lager: Lager) {
     if (fehler instanceof Abweisung) {
       return c.json({ fehler: fehler.message, details: fehler.details }, fehler.status)
     }
+    if (fehler instanceof HTTPException) return fehler.getResponse()
     console.error(fehler)
     const fehlerText = t('abw.panne', 'Da ist bei uns etwas schiefgegangen. Bitte versuche es noch einmal.')
     return c.json({ fehler: fehlerText }, 500)

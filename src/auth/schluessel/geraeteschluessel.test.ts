@@ -1,4 +1,5 @@
 import * as finger from '@/platform/geraet/fingerabdruck'
+import { geraetename } from '@/platform/geraet/geraetename'
 import * as speicher from '@/platform/speicher'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
@@ -53,7 +54,9 @@ test('the key leaves only to sign in, after the finger; without one nobody is as
   expect(await anmelden()).toBe('t')
   await ausschalten()
   const mitSchluessel = jest.mocked(api).mock.calls.filter((ruf) => JSON.stringify(ruf).includes('geheim'))
-  expect(mitSchluessel).toEqual([['/auth/geraet-login', 'POST', { schluessel: 'geheim', geraet: 'Android' }]])
+  expect(mitSchluessel).toEqual([
+    ['/auth/geraet-login', 'POST', { schluessel: 'geheim', geraet: geraetename() }],
+  ])
   expect(await eingeschaltet()).toBe(false)
 })
 
