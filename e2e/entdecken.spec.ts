@@ -70,3 +70,29 @@ test('a friend introduces somebody, who then lies on top of the deck', async ({ 
   await knopf(lea, 'Profil ansehen').click()
   await expect(karte(lea, 'Céline')).toBeVisible()
 })
+
+test('an event taken back lies on top again, and a business put away never comes back', async ({
+  velun,
+  fenster,
+}) => {
+  leute(velun, 'anna')
+  velun.mitglied('anna').funktionen = { erlebnisse: true, partner: true }
+  const { erlebnisse, betriebe } = velun.lager.zustand.experiences
+  for (const id of Object.keys(erlebnisse))
+    if (erlebnisse[id]?.titel !== 'Lesen im Park') delete erlebnisse[id]
+  for (const id of Object.keys(betriebe)) if (id !== 'lindenhof') delete betriebe[id]
+
+  const anna = await fenster('anna', '/entdecken')
+  await knopf(anna, 'Dabei').click()
+  await expect(anna.getByText('Du bist dabei! · Lesen im Park')).toBeVisible()
+  await expect(knopf(anna, 'Nicht mehr zeigen')).toBeVisible()
+  await anna.getByText('Chats', { exact: true }).click()
+  await anna.getByText('Entdecken', { exact: true }).click()
+  await knopf(anna, 'Rückgängig').first().click()
+  await knopf(anna, 'Merken').click()
+  await knopf(anna, 'Nicht mehr zeigen').click()
+  await expect(anna.getByText('Café Lindenhof')).toBeHidden()
+
+  await anna.reload()
+  await expect(anna.getByText('Das war’s für heute.')).toBeVisible()
+})

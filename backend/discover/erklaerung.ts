@@ -1,4 +1,3 @@
-import { randomInt } from 'node:crypto'
 import type { Erklaerung } from '../../src/discover/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
@@ -7,6 +6,7 @@ import { wohnort } from '../profile/ort/wohnort'
 import { t } from '../texte'
 import { type Anfrage, angemeldet, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { antwortenVon } from './deck'
 import { bekannte, zeigbar } from './kandidaten'
 import { beideDaten, type Mensch, mensch } from './mensch'
 import { distanz } from './ort'
@@ -29,9 +29,10 @@ erklaerung.get('/profile/:user/erklaerung', angemeldet, (c) => {
 erklaerung.post('/profile/:user/doppelherz-vorschlaege', angemeldet, (c) => {
   const { zustand, ich, wer } = zwei(c)
   bremsen(c, 'anfaenge', 200)
-  // Whoever asks again wants others.
-  const alle = anfaenge(zustand, ich, wer)
-  const ab = randomInt(alle.length)
+  // Whoever asks again wants others, and nobody what they have said already.
+  const gesagt = antwortenVon(zustand, ich.id)[wer.id]?.nachricht
+  const alle = anfaenge(zustand, ich, wer).filter((anfang) => anfang !== gesagt)
+  const ab = Math.floor(Math.random() * alle.length)
   return c.json({ vorschlaege: [...alle.slice(ab), ...alle.slice(0, ab)].slice(0, 3) })
 })
 

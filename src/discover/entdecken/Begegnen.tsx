@@ -1,13 +1,10 @@
-import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { PimoKarten } from '@/pimo/lernen/PimoKarten'
 import { spueren } from '@/platform/haptik'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
-import { Platz } from '@/shell/kit/bewegung/Platz'
-import { Hinweis } from '@/shell/kit/Hinweis'
-import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
@@ -20,7 +17,7 @@ import { useLetztes } from '../antworten/letztes'
 import { MatchDialog } from '../antworten/MatchDialog'
 import { PartnerBlatt } from '../antworten/PartnerBlatt'
 import { useEvents } from '../antworten/useEvents'
-import { useWischen, vorschauText } from '../antworten/useWischen'
+import { useWischen } from '../antworten/useWischen'
 import { ZurufLeiste } from '../antworten/ZurufLeiste'
 import { useGezeigt, zaehlen } from '../karten/useGezeigt'
 import { PersonDetails } from '../person/PersonDetails'
@@ -33,6 +30,7 @@ import { Deck } from './Deck'
 import { HeuteLeiste } from './HeuteLeiste'
 import { Leer } from './Leer'
 import { MagDich } from './MagDich'
+import { Meldung } from './Meldung'
 import { SaisonBand } from './SaisonBand'
 import type { Eintrag } from './stapel'
 import { useRaeume } from './useRaeume'
@@ -52,7 +50,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   const { me } = useKonto()
   const gehen = useGehen()
   const { raum, seite, karten, magDich } = stapel
-  const [oben] = karten
+  const [erste] = karten
 
   const [meldung, setMeldung] = useState<{ text: string; art: 'fehler' | 'ok' }>()
   const [geladen, setGeladen] = useState(stand.gefragt)
@@ -61,7 +59,11 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
     setGeladen(stand.gefragt)
     setMeldung(undefined)
   }
-  const melden = (text: string) => setMeldung({ text, art: 'fehler' })
+  const oben = useRef<ScrollViewInstance>(null)
+  function melden(text: string, art: 'fehler' | 'ok' = 'fehler') {
+    setMeldung({ text, art })
+    oben.current?.scrollTo({ y: 0 })
+  }
   const versuchen = (tun: () => Promise<unknown>) => tun().catch((grund: Error) => melden(grund.message))
   const [runde, setRunde] = useState(0)
   const zurechtlegen = () => setRunde((bisher) => bisher + 1)
@@ -75,7 +77,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   const { person } = details
   const [doppelherz, setDoppelherz] = useState<Vorschlag>()
   const [reaktion, setReaktion] = useState<{ bezug: string; was: string }>()
-  useGezeigt(oben?.typ === 'betrieb' ? oben.b.id : undefined)
+  useGezeigt(erste?.typ === 'betrieb' ? erste.b.id : undefined)
 
   function personAntworten(art: Antwortart, wer: Vorschlag) {
     if (art === 'sehr' && me?.selfie_verifiziert && !stand.vorschau) setDoppelherz(wer)
@@ -122,39 +124,27 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
     versuchen(async () => {
       details.zu()
       const dank = await personMelden(wer)
-      if (dank) setMeldung({ text: dank, art: 'ok' })
+      if (dank) melden(dank, 'ok')
     })
 
-  const hinweis = details.fehler ? { text: details.fehler, art: 'fehler' } : meldung
   return (
     <View style={stil.seite}>
-      <ScrollView style={stil.oben} contentContainerStyle={stil.reihen}>
+      <ScrollView
+        ref={oben}
+        style={[stil.oben, stand.vorschau && stil.wichtig]}
+        contentContainerStyle={stil.reihen}
+      >
+        <Meldung
+          meldung={details.fehler ? { text: details.fehler, art: 'fehler' } : meldung}
+          vorschau={stand.vorschau}
+        />
         <SaisonBand />
         <Auswahl stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />
         {!raum && <HeuteLeiste ausgeblendet={stand.heute?.ausgeblendet ?? 0} onGeaendert={seite.neuLaden} />}
         {/* What the member feels like stands in the row above too. */}
         <PimoKarten onHeute={() => abfragen.refetchQueries({ type: 'active' })} />
-        {stand.vorschau && (
-          <View style={stil.rand}>
-            <Hinweis text={vorschauText(stand.vorschau)} />
-            {stand.vorschau === 'selfie' && (
-              <Knopf
-                klein
-                titel={t('ent.vorschau_selfie', 'Selfie machen')}
-                onPress={() => gehen('/(tabs)/profil')}
-              />
-            )}
-          </View>
-        )}
       </ScrollView>
       <View style={stil.wartet}>
-        <Platz>
-          {hinweis ? (
-            <View style={stil.rand}>
-              <Hinweis {...hinweis} />
-            </View>
-          ) : null}
-        </Platz>
         <View style={[stil.rand, stil.zeile]}>
           {magDich.length > 0 && (
             <Schrift role="heading" aria-level={2} art="neben" staerke={700}>
@@ -194,7 +184,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
         }
       />
 
-      {leute.grundFuer && <GrundFrage onGrund={leute.begruenden} />}
+      {leute.grundFuer && !events.zuruf && <GrundFrage onGrund={leute.begruenden} />}
       {events.zuruf && (
         <ZurufLeiste
           zuruf={events.zuruf}
@@ -258,6 +248,8 @@ const stil = StyleSheet.create({
   seite: { flex: 1, width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
   // On a low screen this gives way first, down to two rows, and scrolls by itself; then the cards do.
   oben: { flexGrow: 0, flexShrink: 1000, minHeight: 84 },
+  // What keeps the member from answering is read before any card.
+  wichtig: { flexShrink: 1 },
   wartet: { flexShrink: 0, gap: ABSTAND.s, paddingVertical: ABSTAND.xs },
   reihen: { gap: ABSTAND.s, paddingBottom: ABSTAND.xs },
   rand: { marginHorizontal: RAND, gap: ABSTAND.s },

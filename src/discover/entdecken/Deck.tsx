@@ -135,7 +135,7 @@ export function Deck({ karten, runde, onPerson, onEvent, onBetrieb, onDetails, o
 
 const stil = StyleSheet.create({
   // As high as a card likes to be, and higher where there is room.
-  raum: { flexGrow: 1, flexShrink: 1, flexBasis: 344, minHeight: 280 },
+  raum: { flexGrow: 1, flexShrink: 1, flexBasis: 400, minHeight: 280 },
   karten: { flex: 1, marginHorizontal: RAND - ABSTAND.xs },
   knoepfe: {
     flexDirection: 'row',

@@ -57,31 +57,33 @@ export function BetriebKarte({ b, obenauf, onWeiter, onAnsehen, ref }: Props) {
           </Kartenpille>
         </View>
         <View style={stil.worte}>
-          {b.hauptsparte ? (
-            <Schrift art="klein" staerke={700} farbe="violett">
-              {t(`partner.hs.${b.hauptsparte}`, b.hauptsparte)}
-            </Schrift>
-          ) : null}
-          <Schrift art="blatt" numberOfLines={2}>
-            {b.name}
-          </Schrift>
-          {ort ? <Schrift art="neben" farbe="nebel">{`📍 ${ort}`}</Schrift> : null}
-          {b.angebot ? (
-            <View style={[stil.angebot, { backgroundColor: F.pflaumeHell }]}>
-              <Schrift art="neben">
-                {`${t('bte.angebot', 'Angebot der Woche:')} `}
-                <Schrift art="neben" staerke={700}>
-                  {b.angebot}
-                </Schrift>
+          <View style={stil.angaben}>
+            {b.hauptsparte ? (
+              <Schrift art="klein" staerke={700} farbe="violett">
+                {t(`partner.hs.${b.hauptsparte}`, b.hauptsparte)}
               </Schrift>
-              {bis ? (
-                <Schrift art="klein" farbe="nebel">
-                  {t('bte.bis', 'bis {datum}', { datum: bis })}
+            ) : null}
+            <Schrift art="blatt" numberOfLines={2}>
+              {b.name}
+            </Schrift>
+            {ort ? <Schrift art="neben" farbe="nebel">{`📍 ${ort}`}</Schrift> : null}
+            {b.angebot ? (
+              <View style={[stil.angebot, { backgroundColor: F.pflaumeHell }]}>
+                <Schrift art="neben">
+                  {`${t('bte.angebot', 'Angebot der Woche:')} `}
+                  <Schrift art="neben" staerke={700}>
+                    {b.angebot}
+                  </Schrift>
                 </Schrift>
-              ) : null}
-            </View>
-          ) : null}
-          {b.vorteil ? <Schrift art="neben">{`★ ${b.vorteil}`}</Schrift> : null}
+                {bis ? (
+                  <Schrift art="klein" farbe="nebel">
+                    {t('bte.bis', 'bis {datum}', { datum: bis })}
+                  </Schrift>
+                ) : null}
+              </View>
+            ) : null}
+            {b.vorteil ? <Schrift art="neben">{`★ ${b.vorteil}`}</Schrift> : null}
+          </View>
           <View style={stil.fuss}>
             <Knopf klein leise titel={t('bte.ansehen', 'Ansehen')} onPress={onAnsehen} />
             <Schrift art="klein" farbe="nebel" style={stil.tipp}>
@@ -105,7 +107,9 @@ const stil = StyleSheet.create({
   karte: { flex: 1 },
   bild: { flex: 1, minHeight: 120, pointerEvents: 'none' },
   marke: { position: 'absolute', top: 14, left: 14 },
-  worte: { padding: ABSTAND.l, gap: ABSTAND.s },
+  worte: { flexShrink: 1, padding: ABSTAND.l, gap: ABSTAND.s },
+  // A low card leaves out their end, and never the button.
+  angaben: { flexShrink: 1, gap: ABSTAND.s, overflow: 'hidden' },
   angebot: { padding: ABSTAND.m, borderRadius: 14, gap: 2 },
   fuss: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
   tipp: { flex: 1 },

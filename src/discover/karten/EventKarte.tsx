@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import type { Ref } from 'react'
+import { type Ref, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { Erlebnis } from '@/experiences/typen'
 import { Icon, type IconName } from '@/shell/kit/Icon'
@@ -23,9 +23,13 @@ interface Props {
 
 const ZEICHEN: Record<string, IconName> = { tour: 'bicycle', dating_treffen: 'heart', velun_treffen: 'star' }
 
+/** Lower cards have no room for the sign. */
+const MIT_ZEICHEN = 400
+
 /** An event to join, to keep or to let pass. */
 export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
   const weg = useWeg()
+  const [hoehe, setHoehe] = useState(0)
   const { partner_event: partner } = e
   const preis = kostenText(e)
   const tipp = t('ew.wisch_tipp3', '← Nicht für mich · Merken ↑ · Dabei →')
@@ -35,6 +39,7 @@ export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
         role="button"
         aria-label={e.titel}
         accessibilityHint={tipp}
+        onLayout={({ nativeEvent }) => setHoehe(nativeEvent.layout.height)}
         onPress={() => Date.now() - weg.losgelassen.get() > 250 && onDetails()}
         style={stil.karte}
       >
@@ -56,9 +61,11 @@ export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
           <Kartenpille>{`🗓 ${t('ui.event', 'Event')} · ${t(`raum.${e.raum}`, e.raum)}`}</Kartenpille>
         </View>
         <View style={stil.mitte}>
-          <View style={stil.kreis}>
-            <Icon name={ZEICHEN[e.art] ?? 'cafe'} size={34} color="#fff" />
-          </View>
+          {hoehe >= MIT_ZEICHEN && (
+            <View style={stil.kreis}>
+              <Icon name={ZEICHEN[e.art] ?? 'cafe'} size={34} color="#fff" />
+            </View>
+          )}
           <Schrift art="reiter" farbe="#fff" numberOfLines={3} style={stil.titel}>
             {e.titel}
           </Schrift>

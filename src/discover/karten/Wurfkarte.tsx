@@ -48,6 +48,8 @@ export function Wurfkarte({ art, weg: { x, y, losgelassen }, obenauf, onWurf, re
   const still = useStill()
   const { ms, neigung, spuerbar } = FLUG[art]
   const flug = { duration: still ? 0 : ms }
+  /** Thrown once it is gone; on its way back to its place it can be thrown again. */
+  const fliegt = useSharedValue(false)
 
   const ziehen = usePanGesture({
     enabled: obenauf,
@@ -56,18 +58,21 @@ export function Wurfkarte({ art, weg: { x, y, losgelassen }, obenauf, onWurf, re
     activeOffsetY: art === 'event' ? [-6, 10_000] : [-6, 6],
     onUpdate: ({ translationX, translationY }) => {
       'worklet'
+      if (fliegt.get()) return
       x.set(translationX)
       y.set(translationY)
       losgelassen.set(Date.now())
     },
     onDeactivate: ({ translationX, translationY, canceled }) => {
       'worklet'
+      if (fliegt.get()) return
       const ziel = canceled ? undefined : wurf(art, translationX, translationY, fenster)
       if (!ziel) {
         x.set(withSpring(0))
         y.set(withSpring(0))
         return
       }
+      fliegt.set(true)
       if (spuerbar) scheduleOnRN(spueren, 'wurf')
       const fertig = ziel.art
       y.set(withTiming(ziel.y, flug))
@@ -82,13 +87,10 @@ export function Wurfkarte({ art, weg: { x, y, losgelassen }, obenauf, onWurf, re
 
   useImperativeHandle(ref, () => ({
     werfen(womit) {
-      // A second tap finds the card on its way.
-      if (x.get() !== 0 || y.get() !== 0) return
+      if (fliegt.get()) return
+      fliegt.set(true)
       if (spuerbar) spueren('wurf')
       const seite = { ja: 1.4, nein: -1.4, sehr: 0 }[womit] * fenster.width
-      // Off its place at once, so that the next tap sees it.
-      x.set(seite ? Math.sign(seite) : 0)
-      y.set(womit === 'sehr' ? -1 : 0)
       y.set(withTiming(womit === 'sehr' ? -fenster.height : 0, flug))
       x.set(withTiming(seite, flug, () => scheduleOnRN(onWurf, womit)))
     },
