@@ -11,6 +11,8 @@ export interface ListeProps<T>
     'contentContainerStyle' | 'extraData' | 'keyboardShouldPersistTaps' | 'refreshControl'
   > {
   data: readonly T[]
+  /** What the rows are a choice of: with another choice the list begins anew. */
+  wahl?: string
   keyExtractor: (eintrag: T, nummer: number) => string
   renderItem: (info: { item: T }) => ReactElement
   ListHeaderComponent?: ReactElement
@@ -19,7 +21,7 @@ export interface ListeProps<T>
 }
 
 /** A long list that scrolls. Only the rows near the window are built, and reused for others. */
-export function Liste<T>({ ref, ...rest }: ListeProps<T>) {
+export function Liste<T>({ ref, wahl: _, ...rest }: ListeProps<T>) {
   const liste = useRef<FlashListRef<T>>(null)
   useImperativeHandle(ref, () => ({ nachOben: () => liste.current?.scrollToTop({ animated: true }) }), [])
   return (

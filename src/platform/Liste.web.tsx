@@ -15,6 +15,7 @@ const SCHRITT = 10
 export function Liste<T>(props: ListeProps<T>) {
   const {
     data,
+    wahl,
     keyExtractor,
     renderItem,
     ListHeaderComponent,
@@ -24,6 +25,11 @@ export function Liste<T>(props: ListeProps<T>) {
     ...rest
   } = props
   const [gebaut, setGebaut] = useState(SCHRITT)
+  const [bisher, setBisher] = useState(wahl)
+  if (wahl !== bisher) {
+    setBisher(wahl)
+    setGebaut(SCHRITT)
+  }
   const rolle = useRef<ScrollViewInstance>(null)
   const ende = useRef<ViewInstance>(null)
   const fehltNoch = gebaut < data.length

@@ -190,6 +190,7 @@ export function Chats() {
       <Liste
         ref={liste}
         data={sicht?.zeilen ?? []}
+        wahl={[filter, suche, archiv, gesperrte].join()}
         extraData={versunken}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
