@@ -1,6 +1,7 @@
 import { router, useSegments } from 'expo-router'
 import { lazy, type ReactNode, Suspense, useEffect, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { KANN_KOMMEN } from '@/platform/teilen/anfang'
 import { EinladungNachInstallation } from '@/promoter/installation/EinladungNachInstallation'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
@@ -9,10 +10,10 @@ import { pushTokenAbgeben } from '@/shell/konto/pushToken'
 import { F } from '@/shell/thema'
 import { steht } from '@/shell/wege/steht'
 import { AnfangMerken } from './AnfangMerken'
-import { TeilenEmpfang } from './TeilenEmpfang'
 import { weiterleitung } from './weiterleitung'
 
 const Angemeldet = lazy(async () => ({ default: (await import('./Angemeldet')).Angemeldet }))
+const TeilenEmpfang = lazy(async () => ({ default: (await import('./TeilenEmpfang')).TeilenEmpfang }))
 
 const HANDY_FENSTER_MS = 30_000
 const PUSH_ABGABE_MS = 30_000
@@ -44,7 +45,11 @@ export function Tor({ children }: { children: ReactNode }) {
     <>
       {children}
       <AnfangMerken />
-      <TeilenEmpfang segment={segmente[0]} />
+      {KANN_KOMMEN ? (
+        <Suspense>
+          <TeilenEmpfang segment={segmente[0]} />
+        </Suspense>
+      ) : null}
       {token ? (
         <Suspense>
           <Angemeldet token={token} />

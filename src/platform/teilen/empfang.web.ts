@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { adresseFinden } from '../seite'
+import { mitgebracht } from './anfang.web'
 import type { useEmpfang as useEmpfangHandy } from './empfang'
 
 type Uebergeben = Parameters<Parameters<typeof useEmpfangHandy>[0]>[0]
@@ -8,12 +9,7 @@ type Uebergeben = Parameters<Parameters<typeof useEmpfangHandy>[0]>[0]
  * A browser hands texts and links over in the address, as a web app's share target gets them. A picture comes from
  * the development page alone: no link may name one from elsewhere.
  */
-function ausAdresse(): Uebergeben | undefined {
-  const { pathname, search } = window.location
-  const werte = new URLSearchParams(search)
-  if (pathname !== '/teilen' || !['text', 'url', 'bild'].some((name) => werte.has(name))) return undefined
-  // A reload must not bring it again.
-  window.history.replaceState(null, '', pathname)
+function lesen(werte: URLSearchParams): Uebergeben {
   const bild = werte.get('bild') ?? ''
   const datei = { path: `${adresseFinden()}${bild}`, mimeType: 'image/jpeg', fileName: 'foto.jpg' }
   return {
@@ -26,8 +22,7 @@ function ausAdresse(): Uebergeben | undefined {
   }
 }
 
-/** Read before the router takes the address. */
-let wartend = typeof window === 'undefined' ? undefined : ausAdresse()
+let wartend = mitgebracht && lesen(mitgebracht)
 
 export function useEmpfang(nehmen: (uebergeben: Uebergeben) => void): void {
   useEffect(() => {

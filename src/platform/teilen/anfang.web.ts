@@ -1,0 +1,13 @@
+/** What the address hands over. It is read before the router takes the address. */
+export const mitgebracht = typeof window === 'undefined' ? undefined : ausAdresse()
+
+/** In a browser something comes with the start or not at all. */
+export const KANN_KOMMEN: boolean = mitgebracht !== undefined
+
+function ausAdresse(): URLSearchParams | undefined {
+  const { pathname, search } = window.location
+  if (pathname !== '/teilen' || !/[?&](text|url|bild)=/.test(search)) return undefined
+  // A reload must not bring it again.
+  window.history.replaceState(null, '', pathname)
+  return new URLSearchParams(search)
+}
