@@ -7,10 +7,14 @@ const NUMMER = '+41791234567'
 
 const zeile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name},`) })
 
-/** Holds a row and chooses from its sheet. */
+/** Holds a row until its sheet comes, and chooses from it. */
 async function ordnen(page: Page, name: string, was: string): Promise<void> {
-  await zeile(page, name).click({ delay: 400 })
-  await page.getByRole('menuitem', { name: was }).click()
+  const eintrag = page.getByRole('menuitem', { name: was })
+  await zeile(page, name).hover()
+  await page.mouse.down()
+  await eintrag.waitFor()
+  await page.mouse.up()
+  await eintrag.click()
 }
 
 test('the archive keeps a chat until somebody writes, or for good; a list of the own narrows the inbox', async ({

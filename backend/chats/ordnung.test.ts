@@ -70,6 +70,7 @@ test('a list holds what its member puts in, and counts what waits there', async 
     wer('POST', `/me/chat-listen/${id}/chats`, { schluessel, drin })
   for (const schluessel of ['d:noah-lea', 'd:mia-lea', 'd:noah-lea']) await legen(lea, schluessel, true)
   await legen(lea, 'd:mia-lea', false)
+  await lea('POST', '/me/chat-listen', { name: 'Familie' })
   expect((await lea('GET', '/me/chat-listen')).daten).toEqual({ listen: [{ id, name: 'Familie' }] })
   expect((await laden()).chats.map(({ listen }) => listen?.length ?? 0)).toEqual([1, 0, 0])
   expect((await laden()).ungelesen_je[`liste:${id}`]).toBe(1)

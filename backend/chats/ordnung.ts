@@ -67,6 +67,9 @@ ordnung.post('/me/chat-listen', async (c) => {
   const { name } = await koerper<{ name: string }>(c)
   const neu = { id: neueId(), name: nameLesen(name, t('abw.liste_name', 'Wie soll die Liste heissen?')) }
   const { listen } = meineOrdnung(c.get('zustand'), c.get('ich'))
+  // Nobody could tell two of the same name apart.
+  const da = listen.find((eine) => eine.name === neu.name)
+  if (da) return c.json<ChatListe>(da)
   if (listen.length >= LISTEN_MAX) throw new Abweisung(400, t('abw.listen_voll', 'Mehr Listen gehen nicht.'))
   listen.push(neu)
   return c.json<ChatListe>(neu)

@@ -2,6 +2,7 @@ import { api } from '@/shell/daten/api'
 import { t } from '@/shell/texte'
 import type { Posteingang } from '../../typen'
 import type { gezeigt } from '../gezeigt'
+import { istBetont } from '../istBetont'
 import { Archivwahl } from './Archivwahl'
 import { OrdnerKopf } from './OrdnerKopf'
 import { OrdnerZeile } from './OrdnerZeile'
@@ -39,7 +40,7 @@ export function Ordner({ eingang, sicht, ordner, onTun }: Props) {
         <OrdnerZeile
           icon="lock-closed-outline"
           titel={gesperrt}
-          zeilen={sicht.gesperrte}
+          anzahl={sicht.gesperrte.length}
           onPress={() =>
             onTun(async () => {
               await ordner.gesperrteOeffnen()
@@ -52,7 +53,8 @@ export function Ordner({ eingang, sicht, ordner, onTun }: Props) {
         <OrdnerZeile
           icon="archive-outline"
           titel={archiviert}
-          zeilen={sicht.archivierte}
+          anzahl={sicht.archivierte.length}
+          ungelesen={sicht.archivierte.filter(istBetont).length}
           onPress={ordner.archivOeffnen}
         />
       ) : null}

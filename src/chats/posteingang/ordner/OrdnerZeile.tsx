@@ -5,25 +5,23 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import type { ChatZeile } from '../../typen'
-import { istBetont } from '../istBetont'
 
 interface Props {
   icon: IconName
   titel: string
-  /** What lies there. */
-  zeilen: readonly ChatZeile[]
+  /** So many chats lie there, and so many of them wait to be read. */
+  anzahl: number
+  ungelesen?: number
   onPress: () => void
 }
 
 /** The way to chats that lie apart, above those in the list. */
-export function OrdnerZeile({ icon, titel, zeilen, onPress }: Props) {
-  const ungelesen = zeilen.filter(istBetont).length
+export function OrdnerZeile({ icon, titel, anzahl, ungelesen, onPress }: Props) {
   const width = useEinfach() ? 64 : 56
   return (
     <Pressable
       role="button"
-      aria-label={`${titel}, ${ungelesen ? t('pe.ungelesen_n', '{n} ungelesen', { n: ungelesen }) : zeilen.length}`}
+      aria-label={`${titel}, ${ungelesen ? t('pe.ungelesen_n', '{n} ungelesen', { n: ungelesen }) : anzahl}`}
       onPress={onPress}
       style={({ pressed }) => [stil.zeile, pressed && { backgroundColor: F.pflaume }]}
     >
@@ -34,7 +32,7 @@ export function OrdnerZeile({ icon, titel, zeilen, onPress }: Props) {
         {titel}
       </Schrift>
       <Schrift art="neben" staerke={ungelesen ? 800 : 400} farbe={ungelesen ? 'korall' : 'nebel'}>
-        {ungelesen || zeilen.length}
+        {ungelesen || anzahl}
       </Schrift>
     </Pressable>
   )
