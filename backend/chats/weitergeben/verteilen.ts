@@ -6,6 +6,8 @@ import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import type { Anfrage } from '../../umgebung'
 import type { Zustand } from '../../zustand'
+import { getrennt } from '../chat'
+import { selfieFehlt } from '../selfieFehlt'
 import { handyPruefen } from '../sendenPruefen'
 import type { Chat } from '../typen'
 import { chatZeilen } from '../zeilen'
@@ -26,7 +28,8 @@ export const zieleVon = (zustand: Zustand, ich: Mitglied): Ziel[] =>
     .flatMap(({ art, chat_id = '', kunden_id = '', name }): Ziel[] => {
       const gruppe = art === 'gruppe'
       const chat = zustand.chats.chats[gruppe ? `k_${kunden_id}` : chat_id]
-      if ((!gruppe && art !== 'direkt') || !chat || chat.ruht) return []
+      if ((!gruppe && art !== 'direkt') || !chat) return []
+      if (getrennt(zustand, chat) || selfieFehlt(zustand, chat, ich)) return []
       return [{ art: gruppe ? 'gruppe' : 'direkt', id: gruppe ? kunden_id : chat_id, name, chat }]
     })
 

@@ -62,16 +62,34 @@ test('a message goes to chats and groups; a second try after an hour brings only
   expect((await als('mia')('GET', '/me/chats/lea-mia')).daten.nachrichten.at(-1).weitergeleitet).toBe(true)
 })
 
-test.each([
-  ['a stranger', 'noah-luca'],
-  ['an ended chat', 'lea-luca'],
-])('nothing goes to %s', async (_wer, ziel) => {
-  const { lea, zug, gespraech, letzte } = vieleChats()
-  gespraech(['noah', 'luca'], 'Unter uns')
-  await lea('DELETE', '/me/matches/lea-luca')
+const luca = 'lea-luca'
+
+test.each<[string, string, (hier: ReturnType<typeof vieleChats>) => unknown]>([
+  ['a stranger', 'noah-luca', ({ gespraech }) => gespraech(['noah', 'luca'], 'Unter uns')],
+  ['an ended chat', luca, ({ lea }) => lea('DELETE', `/me/matches/${luca}`)],
+  [
+    'a locked chat, which the list would give away',
+    luca,
+    ({ lea }) => lea('POST', '/me/posteingang/gesperrt', { schluessel: `d:${luca}`, gesperrt: true }),
+  ],
+  [
+    'somebody whom the member may not write to without a selfie',
+    luca,
+    ({ mitglied, chat }) => {
+      mitglied('lea').konto.selfie_verifiziert = false
+      chat(['lea', 'luca'], { art: 'match' })
+    },
+  ],
+])('nothing goes to %s', async (_wer, ziel, geschieht) => {
+  const hier = vieleChats()
+  await geschieht(hier)
+  const { lea, zug, letzte } = hier
+  const vorher = letzte(ziel)
+  const { ziele } = (await lea('GET', `/me/weiterleiten/ziele?nachricht=${zug}`)).daten
+  expect(ziele.map(({ id }: { id: string }) => id)).not.toContain(ziel)
   const { daten } = await lea('POST', `/me/nachrichten/${zug}/weiterleiten`, { ziele: [direkt(ziel)] })
   expect(daten).toMatchObject({ ok: 0, fehler: 1 })
-  expect(letzte(ziel)).toHaveLength(1)
+  expect(letzte(ziel)).toEqual(vorher)
 })
 
 test('a photo passed on outlives the first; what opens once stays where it is', async () => {

@@ -6,7 +6,6 @@ import { api } from '@/shell/daten/api'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
-import { useTun } from '@/shell/daten/useTun'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Icon } from '@/shell/kit/Icon'
@@ -18,23 +17,14 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { CHAT_MAX_ZEICHEN } from '../grenzen'
-import type { Weiterleitungsziel } from '../weiterleiten/typen'
-import { useZielwahl } from '../weiterleiten/useZielwahl'
+import { useVersand, type Ziel } from '../weiterleiten/useVersand'
 import { Versandbericht } from '../weiterleiten/Versandbericht'
 import { ZielListe } from '../weiterleiten/ZielListe'
-import { bericht } from '../weiterleiten/ziele'
 import { MAX_ZIELE } from '../weiterleiten/zielSchluessel'
 import type { Geteilt, TeilenEntwurf } from './typen'
 
 /** After a full success the member reads so, and is led on. */
 const WEITER_MS = 900
-
-interface Ergebnis {
-  status: string
-  zeilen: string[]
-  /** Where it goes on by itself. */
-  an?: readonly Weiterleitungsziel[]
-}
 
 /** What was shared, with words to add and the chats to choose. */
 export function Senden({ id }: { id: string }) {
@@ -43,10 +33,9 @@ export function Senden({ id }: { id: string }) {
   const { ziele = [], max = MAX_ZIELE, text: vorschlag = '' } = satz.daten ?? {}
   const [eigener, setText] = useState<string>()
   const text = eigener ?? vorschlag
-  const zielwahl = useZielwahl(ziele, max)
-  const [ergebnis, setErgebnis] = useState<Ergebnis>()
-  const { tu, laeuft, fehler } = useTun()
-  const fertig = ergebnis?.an
+  const { wahl, umschalten, senden, laeuft, meldung } = useVersand(ziele, max)
+  /** Whom it has reached, which is all. */
+  const [fertig, setFertig] = useState<readonly Ziel[]>()
   useLaeuft(!fertig)
 
   useEffect(() => {
@@ -59,18 +48,13 @@ export function Senden({ id }: { id: string }) {
     return () => clearTimeout(uhr)
   }, [fertig, router])
 
-  const senden = () =>
-    tu(async () => {
-      setErgebnis(undefined)
-      const an = zielwahl.gewaehlte
-      const wohin = an.map(({ art, id }) => ({ art, id }))
-      const geteilt = await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', { ziele: wohin, text })
-      const { status, zeilen } = bericht([geteilt], ziele)
-      if (status) zielwahl.leeren()
-      setErgebnis(
-        status ? { status, zeilen } : { status: `✓ ${t('teilen.gesendet', 'Gesendet.')}`, zeilen, an },
-      )
-    })
+  const teilen = async () =>
+    setFertig(
+      await senden(
+        async (an) => [await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', { ziele: an, text })],
+        () => t('teilen.gesendet', 'Gesendet.'),
+      ),
+    )
 
   function abbrechen() {
     // Left alone the back end deletes it by itself.
@@ -93,20 +77,16 @@ export function Senden({ id }: { id: string }) {
           />
           <ZielListe
             ziele={ziele}
-            wahl={zielwahl.wahl}
+            wahl={wahl}
             max={max}
-            onUmschalten={zielwahl.umschalten}
+            onUmschalten={umschalten}
             leer={!ziele.length}
             hoehe={420}
           />
-          <Versandbericht
-            fehler={fehler}
-            status={zielwahl.zuViele || ergebnis?.status || ''}
-            zeilen={zielwahl.zuViele ? [] : (ergebnis?.zeilen ?? [])}
-          />
+          <Versandbericht {...meldung} />
           <View style={stil.fuss}>
             <Schrift staerke={700}>
-              {zielwahl.wahl.length}/{max}
+              {wahl.length}/{max}
             </Schrift>
             <View style={stil.knoepfe}>
               <Knopf
@@ -119,9 +99,9 @@ export function Senden({ id }: { id: string }) {
                 klein
                 icon="send"
                 titel={t('gc.weiter_senden', 'Senden')}
-                disabled={!zielwahl.wahl.length || fertig !== undefined}
+                disabled={!wahl.length || fertig !== undefined}
                 laedt={laeuft}
-                onPress={senden}
+                onPress={teilen}
               />
             </View>
           </View>

@@ -2,25 +2,20 @@ import { View } from 'react-native'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
-
-interface Props {
-  fehler: string
-  status: string
-  /** Whom it didn't reach, and why. */
-  zeilen: readonly string[]
-}
+import type { Meldung } from './useVersand'
 
 /** How it went when something was sent to several. */
-export const Versandbericht = ({ fehler, status, zeilen }: Props) =>
-  fehler ? (
-    <Hinweis art="fehler" text={fehler} />
-  ) : status ? (
+export function Versandbericht({ text, fehler, zeilen = [] }: Meldung) {
+  if (!text) return null
+  if (fehler) return <Hinweis art="fehler" text={text} />
+  return (
     <View aria-live="polite" style={{ gap: ABSTAND.xs }}>
-      <Schrift staerke={600}>{status}</Schrift>
-      {zeilen.map((zeile) => (
-        <Schrift key={zeile} art="neben" farbe="nebel">
-          • {zeile}
+      <Schrift staerke={600}>{text}</Schrift>
+      {zeilen.length ? (
+        <Schrift art="neben" farbe="nebel">
+          {zeilen.map((zeile) => `• ${zeile}`).join('\n')}
         </Schrift>
-      ))}
+      ) : null}
     </View>
-  ) : null
+  )
+}

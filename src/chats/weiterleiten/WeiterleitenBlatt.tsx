@@ -4,8 +4,8 @@ import { api } from '@/shell/daten/api'
 import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
-import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -13,10 +13,9 @@ import { t } from '@/shell/texte'
 import { inhaltVon } from '../inhalt/inhalte'
 import type { Nachricht } from '../typen'
 import type { Verteilt, Weiterleitungsziele } from './typen'
-import { useZielwahl } from './useZielwahl'
+import { useVersand } from './useVersand'
 import { Versandbericht } from './Versandbericht'
 import { ZielListe } from './ZielListe'
-import { bericht } from './ziele'
 import { MAX_ZIELE } from './zielSchluessel'
 
 interface Props {
@@ -34,40 +33,34 @@ export function WeiterleitenBlatt({ nachrichten, onZu }: Props) {
   const satz = useDaten<Weiterleitungsziele>(pfad`/me/weiterleiten/ziele?nachricht=${erste?.id ?? ''}`)
   const ziele = satz.daten?.ziele ?? []
   const max = satz.daten?.max || MAX_ZIELE
-  const zielwahl = useZielwahl(ziele, max)
-  const [ergebnis, setErgebnis] = useState<{ status: string; zeilen: string[]; fertig?: boolean }>()
+  const { wahl, umschalten, senden, laeuft, meldung } = useVersand(ziele, max)
   const [rest, setRest] = useState<number>()
-  const { tu, laeuft, fehler } = useTun()
+  const [fertig, setFertig] = useState(false)
   // By it the back end knows what a try before has delivered already.
   const [versand] = useState(neuerName)
 
-  const fertig = ergebnis?.fertig === true
   useEffect(() => {
     if (!fertig) return
     const uhr = setTimeout(onZu, ZU_MS)
     return () => clearTimeout(uhr)
   }, [fertig, onZu])
 
-  const senden = () =>
-    tu(async () => {
-      setErgebnis(undefined)
-      const an = zielwahl.gewaehlte.map(({ art, id }) => ({ art, id }))
-      const verteilt: Verteilt[] = []
-      for (const { id } of nachrichten) {
-        const weg = pfad`/me/nachrichten/${id}/weiterleiten`
-        const eines = await api<Verteilt>(weg, 'POST', { ziele: an, versand })
-        setRest(eines.rest_stunde)
-        verteilt.push(eines)
-      }
-      const { ok, status, zeilen } = bericht(verteilt, ziele)
-      if (status) {
-        zielwahl.leeren()
-        setErgebnis({ status, zeilen })
-      } else {
-        const gut = `✓ ${t('gc.weiter_ok', 'Weitergeleitet an {n}.', { n: ok })}`
-        setErgebnis({ status: gut, zeilen: [], fertig: true })
-      }
-    })
+  async function weiterleiten() {
+    const alle = await senden(
+      async (an) => {
+        const verteilt: Verteilt[] = []
+        for (const { id } of nachrichten) {
+          const weg = pfad`/me/nachrichten/${id}/weiterleiten`
+          const eines = await api<Verteilt>(weg, 'POST', { ziele: an, versand })
+          setRest(eines.rest_stunde)
+          verteilt.push(eines)
+        }
+        return verteilt
+      },
+      (n) => t('gc.weiter_ok', 'Weitergeleitet an {n}.', { n }),
+    )
+    setFertig(alle !== undefined)
+  }
 
   const noch = rest ?? satz.daten?.rest_stunde
   return (
@@ -79,14 +72,14 @@ export function WeiterleitenBlatt({ nachrichten, onZu }: Props) {
       fuss={
         <View style={stil.fuss}>
           <Schrift staerke={700}>
-            {zielwahl.wahl.length}/{max}
+            {wahl.length}/{max}
           </Schrift>
           <Knopf
             icon="send"
             titel={t('gc.weiter_senden', 'Senden')}
-            disabled={!zielwahl.wahl.length || fertig}
+            disabled={!wahl.length || fertig}
             laedt={laeuft}
-            onPress={senden}
+            onPress={weiterleiten}
           />
         </View>
       }
@@ -97,9 +90,9 @@ export function WeiterleitenBlatt({ nachrichten, onZu }: Props) {
         </Schrift>
         <ZielListe
           ziele={ziele}
-          wahl={zielwahl.wahl}
+          wahl={wahl}
           max={max}
-          onUmschalten={zielwahl.umschalten}
+          onUmschalten={umschalten}
           leer={satz.daten?.ziele.length === 0}
         />
         {noch !== undefined && noch < max ? (
@@ -107,11 +100,8 @@ export function WeiterleitenBlatt({ nachrichten, onZu }: Props) {
             {t('gc.weiter_rest', 'Diese Stunde gehen noch {n} Weiterleitungen.', { n: noch })}
           </Schrift>
         ) : null}
-        <Versandbericht
-          fehler={fehler || satz.fehler}
-          status={zielwahl.zuViele || ergebnis?.status || ''}
-          zeilen={zielwahl.zuViele ? [] : (ergebnis?.zeilen ?? [])}
-        />
+        {satz.fehler ? <Hinweis art="fehler" text={satz.fehler} /> : null}
+        <Versandbericht {...meldung} />
       </View>
     </Blatt>
   )
