@@ -12,7 +12,6 @@ const SEITEN = [
   '/raum',
   '/raum/einladung/.*',
   '/erlebnis',
-  '/gruppenanruf',
   '/passwort-neu',
 ]
 

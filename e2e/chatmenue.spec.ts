@@ -31,14 +31,14 @@ test('two play a quiz and see the result; one clears the chat for herself, ends 
   await lea.keyboard.press('Escape')
 
   await menue(lea, 'Chat löschen (nur bei mir)')
-  await knopf(lea, 'Chat löschen').click()
+  await knopf(lea, 'Ja').click()
   await siehtNichtMehr(lea, 'Respekt.')
   await sieht(lea, 'Bevor ihr euch trefft')
   await noah.keyboard.press('Escape')
   await sieht(noah, 'Respekt.')
 
   await menue(lea, 'Verbindung beenden')
-  await knopf(lea, 'Verbindung beenden').click()
+  await knopf(lea, 'Ja').click()
   await expect(lea).toHaveURL(/matches/)
   await sieht(noah, 'Diese Verbindung ist beendet.')
 })

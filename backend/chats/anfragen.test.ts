@@ -24,6 +24,8 @@ test('one message travels with a request; the answer makes a chat of both', asyn
     anfrage: { an_mich: true },
     kann_schreiben: true,
   })
+  expect((await lea('GET', `${weg}/suche?q=gruezi`)).daten.treffer).toMatchObject([{ text: 'Grüezi' }])
+  expect((await lea('GET', `${weg}/suche?q=Hoi`)).daten.treffer).toEqual([])
   await lea('POST', weg, { text: 'Hoi Samuel' })
   const { match_id } = (await samuel('GET', weg)).daten
   const { nachrichten } = (await samuel('GET', `/me/chats/${match_id}`)).daten

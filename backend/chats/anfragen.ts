@@ -1,4 +1,5 @@
-import type { ChatVerlauf, Nachricht } from '../../src/chats/typen'
+import type { ChatTreffer, ChatVerlauf, Nachricht } from '../../src/chats/typen'
+import { falten } from '../../src/shell/schreibweise/falten'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { t } from '../texte'
@@ -23,6 +24,16 @@ anfragen.get('/me/chats/:id{anf_[^/]+}', (c) => {
   }
   if (anfrage.an === ich.id && !wunschVon(c).ungesehen) anfrage.gesehen = true
   return c.json(anfrageVerlauf(zustand, anfrage, ich))
+})
+
+/** One message is all that there is to find. */
+anfragen.get('/me/chats/:id{anf_[^/]+}/suche', (c) => {
+  const { zustand, ich, anfrage } = hier(c)
+  const worte = falten(c.req.query('q')?.trim() ?? '')
+  const { nachrichten } = anfrageVerlauf(zustand, anfrage, ich)
+  return c.json<ChatTreffer>({
+    treffer: nachrichten.filter(({ text }) => worte && falten(text).includes(worte)),
+  })
 })
 
 /** Whoever was asked accepts by answering; whoever asked has one message, which travels with the request. */

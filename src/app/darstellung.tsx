@@ -1,1 +1,1 @@
-export { Darstellung as default } from '@/chats/aussehen/darstellung/Darstellung'
+export { NochNicht as default } from '@/shell/NochNicht'

@@ -1,1 +1,1 @@
-export { Gruppenanruf as default } from '@/calls/gruppe/Gruppenanruf'
+export { NochNicht as default } from '@/shell/NochNicht'

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { R } from '@/shell/thema'
-import { useBlase } from './aussehen/useBlase'
+import { F, R } from '@/shell/thema'
 import type { Traeger } from './inhalt/Inhalt'
 import { inWorten } from './inhalt/inhalte'
 import type { Zitiert } from './typen'
@@ -17,14 +16,16 @@ interface Props {
 /** The message that another one answers. */
 export function Zitat({ a, vonMir }: Props) {
   const inhalt = a.weg ? t('gc.geloescht', 'Nachricht gelöscht') : inWorten(a)
-  const farben = useBlase(vonMir)
+  const grund = vonMir
+    ? { borderLeftColor: '#fff', backgroundColor: 'rgba(22,10,28,.28)' }
+    : { borderLeftColor: F.korall, backgroundColor: F.pflaume }
   return (
-    <View style={[stil.zitat, { borderLeftColor: farben.zeichen, backgroundColor: farben.abgesetzt }]}>
-      <Schrift art="neben" staerke={700} numberOfLines={1} farbe={vonMir ? farben.schrift : 'korall'}>
+    <View style={[stil.zitat, grund]}>
+      <Schrift art="neben" staerke={700} numberOfLines={1} farbe={vonMir ? '#fff' : 'korall'}>
         {a.von_mir ? t('gc.du', 'Du') : a.name}
       </Schrift>
       {inhalt ? (
-        <Schrift art="neben" numberOfLines={2} farbe={farben.neben}>
+        <Schrift art="neben" numberOfLines={2} farbe={vonMir ? '#fff' : 'nebel'}>
           {inhalt}
         </Schrift>
       ) : null}

@@ -84,7 +84,6 @@ export function Chat() {
       <Gespraech
         id={id}
         art={art}
-        aussehen={istAnfrage(id) ? undefined : id}
         seiten={seiten}
         anrufe={verlauf?.anrufe}
         fixiert={verlauf?.fixiert}

@@ -7,8 +7,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
-import { R } from '@/shell/thema'
-import { useBlase } from '../aussehen/useBlase'
+import { F, R } from '@/shell/thema'
 import type { Linkvorschau } from '../typen'
 import { ersteUrl } from './links'
 
@@ -27,7 +26,6 @@ export function LinkVorschau({ text, ...rest }: Props) {
 
 function Karte({ url, vonMir, onLongPress }: Omit<Props, 'text'> & { url: string }) {
   const { token } = useKonto()
-  const farben = useBlase(vonMir)
   const weg = pfad`/me/link-vorschau?url=${url}`
   const { data } = useQuery({
     queryKey: [token, weg],
@@ -45,7 +43,7 @@ function Karte({ url, vonMir, onLongPress }: Omit<Props, 'text'> & { url: string
       <Linkkarte
         ziel={url}
         onLongPress={onLongPress}
-        style={[stil.karte, { backgroundColor: farben.abgesetzt }]}
+        style={[stil.karte, { backgroundColor: vonMir ? 'rgba(22,10,28,.28)' : F.pflaume }]}
       >
         {/* A picture from elsewhere would tell the site who reads the message. */}
         {bild?.startsWith('data:image/') ? (
@@ -53,12 +51,12 @@ function Karte({ url, vonMir, onLongPress }: Omit<Props, 'text'> & { url: string
         ) : null}
         <View style={stil.worte}>
           {titel ? (
-            <Schrift art="neben" staerke={600} numberOfLines={2} farbe={farben.schrift}>
+            <Schrift art="neben" staerke={600} numberOfLines={2} farbe={vonMir ? '#fff' : 'milch'}>
               {titel}
             </Schrift>
           ) : null}
           {domain ? (
-            <Schrift art="klein" numberOfLines={1} farbe={farben.neben}>
+            <Schrift art="klein" numberOfLines={1} farbe={vonMir ? '#fff' : 'nebel'}>
               🔗 {domain}
             </Schrift>
           ) : null}

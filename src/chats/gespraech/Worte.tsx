@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native'
 import { schrift, useDarstellung } from '@/shell/aussehen/darstellung'
 import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Schrift, type SchriftProps } from '@/shell/kit/Schrift'
-import { useBlase } from '../aussehen/useBlase'
 
 interface Props extends SchriftProps {
   /** They stand in the member's own bubble. */
@@ -17,7 +16,7 @@ export function Worte({ vonMir, style, ...text }: Props) {
   return (
     <Schrift
       staerke={vonMir ? 500 : 400}
-      farbe={useBlase(vonMir).schrift}
+      farbe={vonMir ? '#fff' : 'milch'}
       {...text}
       style={[stil.worte, { fontSize, lineHeight }, style]}
     />

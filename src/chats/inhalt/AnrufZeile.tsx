@@ -34,11 +34,7 @@ export function AnrufZeile({ anruf }: { anruf: ChatAnruf }) {
       onPress={mehr}
       style={({ pressed }) => [
         stil.zeile,
-        {
-          alignSelf: richtung === 'raus' ? 'flex-end' : 'flex-start',
-          borderColor: F.linie,
-          backgroundColor: F.nacht,
-        },
+        { alignSelf: richtung === 'raus' ? 'flex-end' : 'flex-start', borderColor: F.linie },
         pressed && { backgroundColor: F.pflaumeHell },
       ]}
     >

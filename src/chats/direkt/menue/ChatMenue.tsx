@@ -2,14 +2,12 @@ import { useRouter } from 'expo-router'
 import { useState } from 'react'
 import { FreundKnopf } from '@/friends/FreundKnopf'
 import { api } from '@/shell/daten/api'
-import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
-import { AussehenBlatt } from '../../aussehen/AussehenBlatt'
-import { useChatAussehen } from '../../aussehen/useChatAussehen'
 import { useHier } from '../../hier'
 import { istAnfrage } from '../../istAnfrage'
 import { KopfKnopf } from '../../KopfKnopf'
@@ -17,6 +15,7 @@ import { Menue, MenueZeile } from '../../Menue'
 import { stummWaehlen } from '../../stummWaehlen'
 import type { ChatVerlauf, ChatZeile, Gegenueber, Posteingang } from '../../typen'
 import { Quiz } from '../quiz/Quiz'
+import { quizBeginnen } from '../quiz/useQuiz'
 import { ChatSuche } from './ChatSuche'
 import { Coach } from './Coach'
 import { beenden, blockieren, exportieren, leeren, melden, paarEintragen } from './chatTaten'
@@ -36,16 +35,14 @@ interface Props {
 
 /** What can be done with a chat as a whole. */
 export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontakt, onGeleert }: Props) {
-  const [offen, setOffen] = useState<
-    'menue' | 'suchen' | 'design' | 'empfehlen' | 'coach' | 'treffen' | 'quiz'
-  >()
+  const [offen, setOffen] = useState<'menue' | 'suchen' | 'empfehlen' | 'coach' | 'treffen' | 'quiz'>()
   const zu = () => setOffen(undefined)
   const router = useRouter()
+  const { token } = useKonto()
   const hier = useHier()
   const { tu } = useTun(hier.melden)
   const freund = verlauf?.herkunft === 'freund'
   const gratis = useFunktionen().an('gratis_chat')
-  const { an: design } = useChatAussehen(istAnfrage(id) ? '' : id)
   const { stumm, favorit, setzen } = useEinstellungen(id, freund && offen === 'menue')
 
   const weg = () => zurueckOder(router, '/(tabs)/matches')
@@ -53,7 +50,6 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
     ansehen: () => onKontakt?.(),
     suchen: () => setOffen('suchen'),
     export: async () => hier.danken(await exportieren(id, name)),
-    design: () => setOffen('design'),
     stumm: async () => {
       const neu = await stummWaehlen(`d:${id}`, stumm)
       if (neu !== undefined) await setzen({ stumm: neu })
@@ -66,7 +62,7 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
     coach: () => setOffen('coach'),
     treffen: () => setOffen('treffen'),
     quiz: async () => {
-      await api(pfad`/me/chats/${id}/quiz`, 'POST')
+      await quizBeginnen(token, id)
       setOffen('quiz')
     },
     paar: () => paarEintragen(id, name),
@@ -76,7 +72,7 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
     melden: async () => hier.danken(await melden(user)),
   }
 
-  const alle = menuezeilen({ anfrage: istAnfrage(id), freund, bekannt: Boolean(user), gratis, design })
+  const alle = menuezeilen({ anfrage: istAnfrage(id), freund, bekannt: Boolean(user), gratis })
   const wie = aussehen(stumm, favorit)
   /** Those that change nothing for good, or the others. */
   const zeilen = (gefahr: boolean) =>
@@ -109,7 +105,6 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
         {zeilen(false)}
       </Menue>
       <ChatSuche id={id} name={name} offen={offen === 'suchen'} onZu={zu} />
-      <AussehenBlatt chat={id} offen={offen === 'design'} onZu={zu} />
       {offen === 'empfehlen' ? <Empfehlen chat={id} name={name} user={user} onZu={zu} /> : null}
       {offen === 'coach' ? <Coach chat={id} onZu={zu} /> : null}
       <TreffenTeilen chat={id} name={name} offen={offen === 'treffen'} onZu={zu} />

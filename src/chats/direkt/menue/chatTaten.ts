@@ -22,19 +22,19 @@ export async function exportieren(chat: string, name: string): Promise<string> {
   return (await teilen(text)) === 'kopiert' ? t('km.kopiert', 'Der Chat ist kopiert.') : ''
 }
 
+const sicher = (titel: string, frage: string) => bestaetigen(titel, t('app.ja', 'Ja'), frage)
+
 /** Each of these answers whether the member went through with it. */
 export async function leeren(chat: string): Promise<boolean> {
-  const titel = t('app.chat_loeschen', 'Chat löschen')
-  if (!(await bestaetigen(titel, titel, t('app.bleibt_anderer', 'Bei der anderen Person bleibt er.')))) {
-    return false
-  }
+  const frage = t('app.bleibt_anderer', 'Bei der anderen Person bleibt er.')
+  if (!(await sicher(t('app.chat_loeschen', 'Chat löschen'), frage))) return false
   await api(pfad`/me/chats/${chat}`, 'DELETE')
   return true
 }
 
 export async function beenden(chat: string): Promise<boolean> {
   const titel = t('chat.entmatchen', 'Verbindung beenden')
-  if (!(await bestaetigen(titel, titel, t('app.wirklich', 'Wirklich?')))) return false
+  if (!(await sicher(titel, t('app.wirklich', 'Wirklich?')))) return false
   await api(pfad`/me/matches/${chat}`, 'DELETE')
   return true
 }
@@ -58,9 +58,8 @@ export async function paarEintragen(match_id: string, name: string): Promise<voi
 }
 
 export async function blockieren(user: string, name: string): Promise<boolean> {
-  const titel = t('ent.blockieren', 'Blockieren')
   const frage = t('js.blockieren_frage', '{name} blockieren? Ihr seht euch dann nicht mehr.', { name })
-  if (!(await bestaetigen(titel, titel, frage))) return false
+  if (!(await sicher(t('ent.blockieren', 'Blockieren'), frage))) return false
   await api(pfad`/me/blockieren/${user}`, 'POST')
   return true
 }

@@ -10,17 +10,14 @@ interface Chat {
   bekannt: boolean
   /** The free chat is switched on. */
   gratis: boolean
-  /** It can have colours of its own. */
-  design: boolean
 }
 
 /** The rows of a chat's menu from top to bottom, and when each is there. */
 const REGELN = {
   ansehen: ({ bekannt, anfrage }: Chat) => bekannt && !anfrage,
-  // A request holds one message at most.
-  suchen: ({ gratis, anfrage }: Chat) => gratis && !anfrage,
+  suchen: ({ gratis }: Chat) => gratis,
   export: ({ anfrage }: Chat) => !anfrage,
-  design: ({ design, anfrage }: Chat) => design && !anfrage,
+  // The inbox keeps nothing for a request but the request.
   stumm: ({ freund, anfrage }: Chat) => freund && !anfrage,
   favorit: ({ freund, anfrage }: Chat) => freund && !anfrage,
   empfehlen: ({ gratis, bekannt, anfrage }: Chat) => gratis && bekannt && !anfrage,
@@ -55,7 +52,6 @@ export const aussehen = (
   ansehen: { icon: 'person-outline', text: t('km.ansehen', 'Kontakt ansehen') },
   suchen: { icon: 'search', text: ohneZeichen(t('gc.suchen', '🔍 Im Chat suchen')) },
   export: { icon: 'share-outline', text: t('km.export', 'Chat exportieren') },
-  design: { icon: 'color-palette-outline', text: t('cd.menue', 'Design für diesen Chat') },
   stumm: stumm
     ? { icon: 'notifications-outline', text: t('km.laut', 'Stummschaltung aufheben') }
     : { icon: 'notifications-off-outline', text: t('km.stumm', 'Stummschalten') },

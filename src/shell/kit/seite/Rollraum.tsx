@@ -1,6 +1,5 @@
-import { createContext, use, useCallback, useContext, useLayoutEffect, useRef } from 'react'
+import { createContext, useCallback, useContext, useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native'
-import { RollstandCtx } from '../../aussehen/rollstand'
 
 const LUFT = 12
 
@@ -15,12 +14,6 @@ export const useZeigen = () => useContext(ZeigenCtx)
 export function Rollraum(props: ScrollViewProps) {
   const raum = useRef<ScrollViewInstance>(null)
   const gerollt = useRef(0)
-  const { aussehen, rolle } = use(RollstandCtx)
-
-  useLayoutEffect(() => {
-    const y = rolle.anfang(aussehen)
-    if (y) raum.current?.scrollTo({ y, animated: false })
-  }, [rolle, aussehen])
 
   const zeigen = useCallback<Zeigen>((stueck) => {
     raum.current?.getNativeScrollRef()?.measureInWindow((_x, oben, _breite, hoehe) =>
@@ -41,7 +34,6 @@ export function Rollraum(props: ScrollViewProps) {
         {...props}
         onScroll={({ nativeEvent }) => {
           gerollt.current = nativeEvent.contentOffset.y
-          rolle.merken(gerollt.current)
         }}
       />
     </ZeigenCtx>

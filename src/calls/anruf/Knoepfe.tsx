@@ -1,21 +1,13 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { Anrufknopf } from '../Anrufknopf'
+import { WEG_ICON, wegName } from './anruftexte'
 import { naechsterWeg } from './naechsterWeg'
-import type { Geraet, Geraetestand } from './neuesGeraet'
-import { WEG_ICON, wegName } from './wege'
-
-interface Props {
-  tasten: Geraet['tasten']
-  stand: Geraetestand
-  /** Further buttons. */
-  children?: ReactNode
-}
+import type { Anruf, Anrufstand } from './neuerAnruf'
 
 /** What the member can switch while they talk. */
-export function Knoepfe({ tasten, stand, children }: Props) {
+export function Knoepfe({ anruf, stand }: { anruf: Anruf; stand: Anrufstand }) {
   const { ton, bild, stumm, netz } = stand
   return (
     <View style={stil.reihe}>
@@ -24,29 +16,28 @@ export function Knoepfe({ tasten, stand, children }: Props) {
           icon={WEG_ICON[ton.aktiv]}
           label={`${t('wa.lautsprecher', 'Lautsprecher')}: ${wegName(ton.aktiv)}`}
           an={ton.aktiv !== 'hoerer'}
-          onPress={() => tasten.tonWeg(naechsterWeg(ton.aktiv, ton.verfuegbar))}
+          onPress={() => anruf.tonWeg(naechsterWeg(ton.aktiv, ton.verfuegbar))}
         />
       ) : null}
       <Anrufknopf
         icon={bild ? 'videocam' : 'videocam-off'}
         label={bild ? t('wa.kamera_aus', 'Kamera ausschalten') : t('wa.kamera_an', 'Kamera einschalten')}
         an={bild !== undefined && !netz.an}
-        onPress={() => tasten.kamera(!bild)}
+        onPress={() => anruf.kamera(!bild)}
       />
       {bild ? (
         <Anrufknopf
           icon="camera-reverse"
           label={t('wa.kamera_wechseln', 'Kamera wechseln')}
-          onPress={tasten.wenden}
+          onPress={anruf.wenden}
         />
       ) : null}
       <Anrufknopf
         icon={stumm ? 'mic-off' : 'mic'}
         label={stumm ? t('wa.stumm_aus', 'Stumm aus') : t('wa.stumm', 'Stummschalten')}
         an={stumm}
-        onPress={() => tasten.stummen(!stumm)}
+        onPress={() => anruf.stummen(!stumm)}
       />
-      {children}
     </View>
   )
 }
