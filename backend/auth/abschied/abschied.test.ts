@@ -1,7 +1,14 @@
+import sharp from 'sharp'
+import { app } from '../../app'
 import { TAG } from '../../bremsen'
 import { faelligesTun } from '../../faellig'
+import { finden } from '../../finden'
+import { teile } from '../../lager'
 import { probe } from '../../probe'
-import { jetzt, uhrStellen } from '../../uhr'
+import { type Blatt, blaetter } from '../../tabelle'
+import { uhrStellen } from '../../uhr'
+import { eigeneDateien } from '../../wessen'
+import type { Zustand } from '../../zustand'
 import { kennwortHashen } from '../kennwort/hashen'
 
 afterEach(() => uhrStellen(0))
@@ -25,10 +32,58 @@ test('a deletion asks for the password where there is one, signs out everywhere 
   expect((await wieder('GET', '/me')).daten.deletion_at).toBeNull()
 })
 
-/** Whatever in the state still holds one of these words, by its place. */
+const WORTE = 'Silberdistel'
+
+/** What Noah sends wherever there is something to be sent: most calls find in it what they need. */
+const ALLES = {
+  text: WORTE,
+  name: WORTE,
+  titel: WORTE,
+  frage: WORTE,
+  antwort: WORTE,
+  antworten: [WORTE, 'Nein'],
+  email: 'silberdistel@velun.example',
+  nummer: '+41791234567',
+  land: 'CH',
+  user_id: 'lea',
+  leute: ['lea'],
+  match_id: 'lea-noah',
+  chat: 'lea-noah',
+  chats: ['lea-noah'],
+  schluessel: 'd:lea-noah',
+  emoji: '❤️',
+  grund: 'betrug',
+  art: 'sticker',
+  token: 'abcdefghijklmnop',
+  geraet: 'Pixel',
+  kategorien: { vorschau: true },
+  an: true,
+  favorit: true,
+  learning_ok: true,
+  ja: true,
+  lat: 47,
+  lon: 8,
+  dauer: '1h',
+  vorlage: 'sport',
+  ziel: '/konto',
+}
+const ORTE = ['lea', 'lea-noah', 'samuel', 'wandern', 'k_spielabend', 'aareschwumm', 'ki']
+
+/** Noah does all that can be done, by every route that changes something. */
+async function allesTun({ als, lager }: ReturnType<typeof probe>) {
+  const noah = als('noah')
+  for (const { method, path } of app(lager).routes) {
+    if (!['POST', 'PUT'].includes(method) || /^\/dev|loeschung|logout|abmelden|block|wechseln/.test(path))
+      continue
+    for (const id of path.includes(':') ? ORTE : ['']) {
+      await noah(method, path.replace(/:\w+(\{[^}]+\})?/g, id), ALLES)
+    }
+  }
+}
+
+/** The places in the state that still hold one of these words. */
 function reste(was: unknown, worte: readonly string[], ort = ''): string[] {
-  if (typeof was === 'string')
-    return worte.some((wort) => was === wort || was.includes(`«${wort}»`)) ? [ort] : []
+  if (typeof was === 'string') return worte.some((wort) => was === wort || was.includes(WORTE)) ? [ort] : []
   if (typeof was !== 'object' || was === null) return []
   return Object.entries(was).flatMap(([name, teil]) => [
     ...(worte.includes(name) ? [`${ort}.${name}`] : []),
@@ -36,31 +91,82 @@ function reste(was: unknown, worte: readonly string[], ort = ''): string[] {
   ])
 }
 
-test('after 30 days nothing of any member is left, but what others have said themselves', async () => {
-  const { als, zustand, lager } = probe({ demo: true })
+/** Shares a poll, his place and a photo with Lea, and calls her. */
+async function beilagen({ als }: ReturnType<typeof probe>) {
   const [noah, lea] = [als('noah'), als('lea')]
-  await noah('POST', '/me/chats/lea-noah', { text: 'Noahs Worte' })
-  await lea('POST', '/me/chats/lea-noah', { text: 'Leas Worte' })
-  await lea('POST', '/me/melden', { user_id: 'noah', grund: 'betrug' })
-  await lea('POST', '/me/blockieren/samuel')
-  for (const wer of Object.keys(zustand.mitglieder)) {
-    if (wer === 'lea') continue
-    const mitglied = zustand.mitglieder[wer]
-    if (!mitglied) continue
-    const { konto, nummer } = mitglied
-    const worte = [wer, konto.email ?? wer, nummer || wer]
-    konto.deletion_at = '2000-01-01 00:00:00'
-    faelligesTun(lager)
-    expect(reste(zustand, worte).filter((ort) => !/^\.chats\.meldungen\.[^.]+\.ueber$/.test(ort))).toEqual([])
+  const weg = '/me/chats/lea-noah'
+  const umfrage = { art: 'umfrage', frage: WORTE, antworten: ['Ja', 'Nein'], dauer_stunden: 1 }
+  const live = { art: 'live', minuten: 15, lat: 46.95, lng: 7.44, genauigkeit_m: 12 }
+  for (const beilage of [umfrage, live]) await noah('POST', `${weg}/beilage`, beilage)
+  const foto = await sharp({ create: { width: 40, height: 30, channels: 3, background: '#48a' } })
+    .png()
+    .toBuffer()
+  const form = new FormData()
+  form.append('datei', new Blob([new Uint8Array(foto)]), 'foto.png')
+  form.append('text', WORTE)
+  await noah('POST', `${weg}/medium`, form)
+  const { anruf_id } = (await noah('POST', `${weg}/anruf`, { video: false })).daten
+  await lea('POST', `/me/anrufe/${anruf_id}/ablehnen`)
+}
+
+type Daten = Record<string, unknown>
+
+/** The tables whose records name members, each with what it holds. */
+const tabellen = (zustand: Zustand) =>
+  teile.flatMap(([teil, { tabellen = {} }]) =>
+    blaetter({ [teil]: tabellen })
+      .filter(({ blatt }) => Object.keys(blatt.wessen).length)
+      .map(({ weg, blatt }) => ({
+        blatt,
+        ort: weg.join('.'),
+        inhalt: weg.reduce<unknown>((gruppe, name) => (gruppe as Daten)[name], zustand) as Daten,
+      })),
+  )
+
+/** A record that names Noah wherever those of its table name somebody. */
+function erfunden({ leer, wessen }: Blatt): unknown {
+  const satz = { inhalt: structuredClone(leer) as unknown }
+  for (const ort of Object.keys(wessen)) {
+    if (ort !== '$') nennen(satz, ['inhalt', ...ort.split('.').filter(Boolean)])
   }
-  expect(JSON.stringify(zustand)).not.toContain('Noahs Worte')
-  const { chats } = (await lea('GET', '/me/posteingang')).daten
-  expect(chats.find((chat: { chat_id: string }) => chat.chat_id === 'lea-noah')).toMatchObject({
-    name: 'Gelöschtes Konto',
-    letzte: { text: 'Leas Worte' },
-  })
-  const chat = (await lea('GET', '/me/chats/lea-noah')).daten
-  expect(chat).toMatchObject({ kann_schreiben: false, anderer: { aktiv: false } })
+  return satz.inhalt
+}
+
+function nennen(hier: Daten, [schritt = '', ...weiter]: string[]): void {
+  const name = schritt === '*' ? '0' : schritt === '#' ? 'noah' : schritt
+  if (!weiter.length) hier[name] = schritt === '#' ? {} : 'noah'
+  else {
+    if (typeof hier[name] !== 'object' || !hier[name]) hier[name] = weiter[0] === '*' ? [] : {}
+    nennen(hier[name] as Daten, weiter)
+  }
+}
+
+test('after 30 days nothing is left of a member, while the others keep what they have said', async () => {
+  const velun = probe({ demo: true })
+  const { als, zustand, lager } = velun
+  await allesTun(velun)
+  await beilagen(velun)
+  const lea = als('lea')
+  await lea('POST', '/me/chats/lea-noah', { text: 'Leas Worte' })
+  const dateien = eigeneDateien(zustand, 'noah')
+  for (const name of dateien)
+    if (!lager.dateien.lesen(name)) lager.dateien.schreiben(name, Buffer.from('Bild'))
+  expect(dateien.length).toBeGreaterThan(2)
+  // What no call above has led to, a subsystem of tomorrow's among them.
+  for (const { blatt, inhalt } of tabellen(zustand)) {
+    if (!reste(inhalt, ['noah']).length) inhalt['$' in blatt.wessen ? 'noah' : 'x'] = erfunden(blatt)
+  }
+  expect(tabellen(zustand).filter(({ inhalt }) => !reste(inhalt, ['noah']).length)).toEqual([])
+
+  finden(zustand.mitglieder, 'noah').konto.deletion_at = '2000-01-01 00:00:00'
+  const { daten: chat } = await lea('GET', '/me/chats/lea-noah')
+  const uebrig = reste(zustand, ['noah', 'Noah', 'noah@velun.example', '+41791111102'])
+  // Reports outlive the accounts that they are about, and those that made them.
+  expect(uebrig.filter((ort) => !ort.startsWith('.chats.meldungen.'))).toEqual([])
+  expect(JSON.stringify([zustand.mitteilungen, zustand.push.glocke])).not.toContain('Noah')
+  expect(dateien.filter((name) => lager.dateien.lesen(name))).toEqual([])
+
+  expect(chat).toMatchObject({ kann_schreiben: false, anderer: { name: 'Gelöschtes Konto', aktiv: false } })
+  expect(chat.nachrichten.at(-1).text).toBe('Leas Worte')
   expect((await lea('POST', '/me/chats/lea-noah', { text: 'Noch da?' })).status).toBe(403)
-  expect(jetzt()).toBeGreaterThan(0)
 })
