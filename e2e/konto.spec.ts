@@ -79,7 +79,7 @@ test('a taken @name is refused in words, a free one is kept and locked', async (
   await feld.press('Enter')
   await sieht(page, 'Gespeichert ✓')
   await expect(feld).not.toBeEditable()
-  await page.getByRole('button', { name: 'QR-Code' }).click()
+  await page.getByRole('button', { name: 'QR-Code', exact: true }).click()
   await expect(page.getByRole('img', { name: 'QR-Code' })).toBeVisible()
 })
 
@@ -120,7 +120,7 @@ test('a half-typed name outlives a change of language; whoever has something uns
     history.pushState(null, '', '/konto')
     dispatchEvent(new PopStateEvent('popstate'))
   })
-  await page.getByRole('button', { name: 'Abmelden' }).click()
+  await page.getByRole('button', { name: 'Abmelden' }).first().click()
   await sieht(page, /Noch nicht gesendet: 1/)
   await page.getByRole('button', { name: 'Abbrechen' }).click()
   velun.starten()

@@ -38,6 +38,8 @@ const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
   { weg: '/gespraech', zeigt: 'Wie soll ich klingen?' },
   { weg: '/einrichten', zeigt: 'Frage 1 von' },
   { weg: '/konto', zeigt: 'Erscheinungsbild' },
+  { weg: '/konten', zeigt: 'Was jedes Konto darf' },
+  { weg: '/verknuepfte-geraete', tipp: 'Gerät verknüpfen', zeigt: 'Oder füge den Link ein' },
   { weg: '/passwort-aendern', zeigt: 'Neues Passwort setzen' },
   { weg: '/konto', tipp: 'Abmelden', zeigt: 'Mit deiner Handynummer' },
   { weg: '/login', zeigt: 'Kein Passwort nötig' },
@@ -52,7 +54,7 @@ for (const hell of [false, true]) {
     for (const ort of ORTE) {
       await test.step(`${ort.weg} ${ort.tipp ?? ''}`, async () => {
         await gehen(page, ort.weg)
-        if (ort.tipp) await page.getByRole('button', { name: ort.tipp }).click()
+        if (ort.tipp) await page.getByRole('button', { name: ort.tipp }).first().click()
         await expect(page.getByText(ort.zeigt).filter({ visible: true }).first()).toBeVisible()
         expect(await maengel(page)).toEqual([])
         // A sheet stays open on a screen that stays built.

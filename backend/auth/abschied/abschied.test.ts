@@ -169,4 +169,5 @@ test('after 30 days nothing is left of a member, while the others keep what they
   expect(chat).toMatchObject({ kann_schreiben: false, anderer: { name: 'Gelöschtes Konto', aktiv: false } })
   expect(chat.nachrichten.at(-1).text).toBe('Leas Worte')
   expect((await lea('POST', '/me/chats/lea-noah', { text: 'Noch da?' })).status).toBe(403)
+  expect((await lea('DELETE', '/me/matches/lea-noah')).status).toBe(200)
 })

@@ -22,6 +22,14 @@ test('an account that began with a number is secured by an address, and only the
     email: 'jonas@velun.example',
   })
 
+  await jonas('POST', '/me/konto-sichern', { email: 'neu@velun.example' })
+  await jonas('POST', '/me/konto-sichern/bestaetigen', { code: code(zustand, 'neu@velun.example') })
+  expect((await jonas('GET', '/me')).daten.email).toBe('neu@velun.example')
+  expect(zustand.auth.ausgang[0]).toMatchObject({
+    an: 'jonas@velun.example',
+    text: expect.stringContaining('n•••@velun.example'),
+  })
+
   expect((await jonas('DELETE', '/me/telefon')).daten).toMatchObject({
     bestaetigt: false,
     nummer_maskiert: '',

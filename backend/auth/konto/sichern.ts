@@ -1,10 +1,13 @@
 import type { Gesichert } from '../../../src/profile/konto/typen'
 import { Abweisung } from '../../Abweisung'
+import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
+import type { Zustand } from '../../zustand'
 import { adresscodeSchicken, adresseBestaetigen } from '../adresscode'
 import { adresseLesen, mitEmail } from '../adresse'
+import { senden } from '../ausgang'
 import { emailMaskiert } from '../nummer'
 import { anbieten } from './angebot'
 
@@ -36,8 +39,20 @@ sichern.post('/me/konto-sichern/bestaetigen', async (c) => {
     throw new Abweisung(400, t('abw.angebot_alt', 'Das ist zu lange her. Bitte beginne noch einmal.'))
   }
   adresseBestaetigen(c, email, code)
+  bisherigeWarnen(zustand, ich, email)
   ich.konto.email = email
   ich.konto.konto_gesichert = true
   delete zustand.einkonto.adressen[ich.id]
   return c.json({ ok: true })
 })
+
+/** Whoever has got hold of an open phone must not take the account over in silence. */
+function bisherigeWarnen(zustand: Zustand, { konto: { email: an } }: Mitglied, email: string): void {
+  if (!an || an === email) return
+  const text = t(
+    'konto.sichern_mail',
+    'Dein VELUN-Konto hat jetzt eine andere E-Mail-Adresse: {email}. Warst du das nicht, schreib uns bitte gleich.',
+    { email: emailMaskiert(email) },
+  )
+  senden(zustand, { an, kanal: 'email', text })
+}

@@ -20,7 +20,7 @@ test.each([
     { gratis: false },
     'ansehen export treffen quiz paar freundschaft loeschen beenden blockieren melden',
   ],
-  ['somebody not known yet', { bekannt: false }, 'suchen export coach treffen quiz paar loeschen beenden'],
+  ['somebody not known yet', { bekannt: false }, 'suchen export coach treffen quiz loeschen beenden'],
 ])('the menu with %s', (_wer, chat, zeilen) => {
   expect(menuezeilen({ ...match, ...chat }).join(' ')).toBe(zeilen)
 })

@@ -24,7 +24,7 @@ const REGELN = {
   coach: ({ gratis, freund }: Chat) => gratis && !freund,
   treffen: ({ freund }: Chat) => !freund,
   quiz: ({ freund, anfrage }: Chat) => !freund && !anfrage,
-  paar: ({ freund, anfrage }: Chat) => !freund && !anfrage,
+  paar: ({ freund, anfrage, bekannt }: Chat) => !freund && !anfrage && bekannt,
   freundschaft: ({ bekannt, anfrage }: Chat) => bekannt && !anfrage,
   loeschen: () => true,
   // The only way to take a request back.

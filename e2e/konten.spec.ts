@@ -1,0 +1,96 @@
+import { chatWeg, expect, sieht, spaeter, test } from './velun'
+
+test('between two accounts nothing of the first shows in the other, and what it has not sent waits for it', async ({
+  velun,
+  fenster,
+}) => {
+  velun.mitglied('anna', { konto: { email: 'anna@velun.example' } })
+  velun.mitglied('firma', { konto: { display_name: 'Käserei Moos', nur_promoter: true } })
+  velun.lager.zustand.konten.firmen.firma = { von: 'anna' }
+  velun.gespraech(['anna', 'ben'], 'Kommst du?')
+  const anna = await fenster('anna', chatWeg(velun, 'anna', 'ben'))
+  const weg = /\/me\/chats\/anna-ben$/
+  await anna.route(weg, (ruf) => (ruf.request().method() === 'POST' ? ruf.abort() : ruf.continue()))
+  await anna.getByLabel(/^Schreib /).fill('Um acht am See!')
+  await anna.keyboard.press('Enter')
+  await sieht(anna, 'Um acht am See!')
+
+  await anna.evaluate(() => {
+    history.pushState(null, '', '/konto')
+    dispatchEvent(new PopStateEvent('popstate'))
+  })
+  // Whether a frame shows something of hers, from when the device holds the other account's token.
+  await anna.evaluate(() => {
+    const altes = localStorage.getItem('velun_token')
+    const bilder: boolean[] = []
+    Object.assign(window, { bilder })
+    const bild = () => {
+      if (localStorage.getItem('velun_token') !== altes)
+        bilder.push(/anna@velun|am See/.test(`${document.body.textContent}`))
+      requestAnimationFrame(bild)
+    }
+    bild()
+  })
+  await anna.getByRole('button', { name: 'Wechseln zu Käserei Moos' }).click()
+  await expect(anna).toHaveURL(/promoter/)
+  await anna.unroute(weg)
+  await spaeter(anna, 60_000)
+  await anna.getByRole('button', { name: 'Mein Konto' }).click()
+  await sieht(anna, /^Käserei Moos · /)
+  const bilder = await anna.evaluate(() => (window as unknown as { bilder: boolean[] }).bilder)
+  expect([...new Set(bilder)]).toEqual([false])
+  expect(velun.lager.zustand.chats.chats['anna-ben']?.nachrichten).toHaveLength(1)
+
+  await anna.getByRole('button', { name: 'Wechseln zu Anna' }).click()
+  await expect(anna).toHaveURL(/matches/)
+  const ben = await fenster('ben', chatWeg(velun, 'ben', 'anna'))
+  await sieht(ben, 'Um acht am See!')
+})
+
+test('a computer is signed in by its link and gets the data; the phone ends it', async ({
+  velun,
+  fenster,
+  page,
+}) => {
+  const lea = await fenster('lea', '/verknuepfte-geraete')
+  await page.goto(`${velun.backend}/login`)
+  const link = await page.locator('code').innerText()
+  const einfuegen = async () => {
+    await lea.getByRole('button', { name: 'Gerät verknüpfen' }).click()
+    await lea.getByLabel(/füge den Link ein/).fill(link)
+    await lea.getByRole('button', { name: 'Weiter' }).click()
+  }
+  await einfuegen()
+  await lea.getByRole('button', { name: 'Verknüpfen', exact: true }).click()
+  await sieht(lea, /ist jetzt angemeldet/)
+  await spaeter(page, 3000)
+  await expect(page).toHaveURL(/konto/)
+  const zip = page.waitForEvent('download')
+  await page.getByRole('link', { name: 'Export herunterladen' }).click()
+  expect((await zip).suggestedFilename()).toBe('velun-daten.zip')
+
+  await einfuegen()
+  await sieht(lea, /gilt nicht mehr/)
+  await lea.getByRole('button', { name: /: abmelden$/ }).click()
+  await sieht(lea, 'Noch kein Gerät verknüpft.')
+  await page.reload()
+  await expect(page).toHaveURL(/login/)
+})
+
+test('whoever asks for deletion is out everywhere, and may stay when they come back', async ({
+  velun,
+  fenster,
+}) => {
+  const [lea, anderes] = [await fenster('lea', '/konto'), await fenster('lea', '/matches')]
+  await lea.getByRole('button', { name: 'Konto löschen …' }).click()
+  await lea.getByRole('button', { name: 'Löschung in 30 Tagen bestätigen' }).click()
+  await lea.getByRole('button', { name: 'Löschen', exact: true }).click()
+  await expect(lea.getByLabel('Handynummer')).toBeVisible()
+  await sieht(anderes, anderes.getByLabel('Handynummer'))
+
+  const wieder = await fenster('lea', '/matches')
+  await sieht(wieder, /Löschung läuft/)
+  await wieder.getByRole('button', { name: 'Löschung abbrechen' }).click()
+  await expect(wieder.getByRole('dialog')).toHaveCount(0)
+  expect(velun.mitglied('lea').konto.deletion_at).toBeNull()
+})
