@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config')
+const kurzeNamen = require('./scripts/kurzeNamen')
 
 // Whatever bundles the app, a phone's build too, begins here.
 require('./scripts/machen')()
@@ -6,5 +7,12 @@ require('./scripts/machen')()
 const config = getDefaultConfig(__dirname)
 // What reads codes where a browser can't.
 config.resolver.assetExts.push('wasm')
+
+/** Parts that nobody uses, but that would bring the long lists of react-native-web into a browser's first script. */
+const UNGENUTZT = /^\.\/components\/Animated(Flat|Section)List$/
+config.resolver.resolveRequest = (ort, name, platform) =>
+  platform === 'web' && UNGENUTZT.test(name) ? { type: 'empty' } : ort.resolveRequest(ort, name, platform)
+
+config.serializer.customSerializer = kurzeNamen(config.serializer.customSerializer)
 
 module.exports = config

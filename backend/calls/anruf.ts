@@ -5,12 +5,9 @@ import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { KLINGELT_MS, STUMM_MS } from './fristen'
+import { ausGruppenanrufen, imGruppenanruf } from './gruppe/gruppenanruf'
 import type { Anruf } from './typen'
-
-const KLINGELT_MS = 45_000
-
-/** Out of reach for so long, a side is gone. */
-const STUMM_MS = 90_000
 
 export const laufende = ({ calls }: Zustand): Anruf[] => Object.values(calls.laufend)
 
@@ -27,7 +24,8 @@ export function anrufen(
 ): Anruf {
   const neu: Anruf = { id: neueId(), von: ich, an: wer, video, status: 'klingelt', beginn: jetzt() }
   // A call between the two is none that keeps them busy: the caller has left it, or lost it with a window.
-  if (laufende(zustand).some((einer) => beschaeftigt(einer, wer) && !beschaeftigt(einer, ich))) {
+  const redet = laufende(zustand).some((einer) => beschaeftigt(einer, wer) && !beschaeftigt(einer, ich))
+  if (redet || imGruppenanruf(zustand, wer)) {
     enden(zustand, neu, 'besetzt')
     throw new Abweisung(409, t('wa.besetzt', 'Besetzt'))
   }
@@ -54,12 +52,13 @@ export function auflegen(zustand: Zustand, anruf: Anruf, wer: string): void {
 }
 
 /** Nobody has two calls: whoever begins one has left the others, and is busy for those that ring. */
-function verlassen(zustand: Zustand, wer: string, fuer?: Anruf): void {
+export function verlassen(zustand: Zustand, wer: string, fuer?: { id: string }): void {
   for (const anruf of laufende(zustand)) {
     if (anruf.id === fuer?.id) continue
     if (beschaeftigt(anruf, wer)) auflegen(zustand, anruf, wer)
     else if (anruf.an === wer) enden(zustand, anruf, 'besetzt')
   }
+  ausGruppenanrufen(zustand, wer, fuer?.id)
 }
 
 function enden({ calls }: Zustand, anruf: Anruf, status: Anrufstatus): void {
@@ -69,7 +68,7 @@ function enden({ calls }: Zustand, anruf: Anruf, status: Anrufstatus): void {
 }
 
 /** Ends what has rung for too long, and calls that a side has dropped out of. */
-export function faellig(zustand: Zustand): void {
+export function anrufeFaellig(zustand: Zustand): void {
   for (const anruf of laufende(zustand)) {
     if (anruf.status === 'klingelt') {
       if (jetzt() - anruf.beginn >= KLINGELT_MS) enden(zustand, anruf, 'verpasst')

@@ -1,18 +1,11 @@
-import type {
-  AnrufAngenommen,
-  AnrufBegonnen,
-  Signalart,
-  Signale,
-  WartenderAnruf,
-} from '../../src/calls/typen'
-import { eintrag } from '../../src/shell/eintrag'
+import type { AnrufAngenommen, AnrufBegonnen, Signale, WartenderAnruf } from '../../src/calls/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { anderer, blockiert, chatZuZweit, meinChat, schreibenPruefen } from '../chats/chat'
 import { handyPruefen } from '../chats/sendenPruefen'
 import { status } from '../friends/freundschaft'
 import { gemeinter, person } from '../friends/person'
-import { text, wahr, zahl } from '../lesen'
+import { wahr, zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
@@ -20,12 +13,9 @@ import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { annehmen, anrufen, auflegen, kasten, laufende } from './anruf'
 import { iceServer } from './iceServer'
+import { keiner, meiner } from './meiner'
+import { naechsteNummer, signalLesen } from './signal'
 import type { Anruf } from './typen'
-
-const ARTEN: readonly string[] = ['angebot', 'antwort', 'ice', 'ende'] satisfies Signalart[]
-
-/** An offer with every codec has some 10,000 characters. */
-const SIGNAL_MAX = 100_000
 
 /** Calls of two. The back end lets them ring and carries their signals; sound and picture go from device to device. */
 export const anrufe = modul()
@@ -84,17 +74,11 @@ anrufe.post('/me/anrufe/:id/beenden', (c) => {
 })
 
 anrufe.post('/me/anrufe/:id/signal', async (c) => {
-  const { art, daten } = await koerper<{ art: string; daten: string }>(c)
+  const { art, daten } = await signalLesen(c)
   const anruf = teilnehmen(c)
   if (anruf.ende) return c.json({ ok: true })
-  if (!ARTEN.includes(text(art)) || text(daten).length > SIGNAL_MAX) {
-    throw new Abweisung(400, t('abw.angaben', 'Diese Angaben können wir so nicht lesen.'))
-  }
-  bremsen(c, 'signal', 5000)
   const { signale } = kasten(c.get('zustand'), anruf)
-  // From the clock: after a restart, which empties the box, they still rise.
-  const id = Math.max((signale.at(-1)?.id ?? 0) + 1, jetzt())
-  signale.push({ id, art: art as Signalart, daten: text(daten), von: c.get('ich').id })
+  signale.push({ id: naechsteNummer(signale), art, daten, von: c.get('ich').id })
   return c.json({ ok: true })
 })
 
@@ -114,7 +98,7 @@ anrufe.get('/me/anrufe/:id/signale', (c) => {
   })
 })
 
-async function mitVideo(c: Anfrage): Promise<boolean> {
+export async function mitVideo(c: Anfrage): Promise<boolean> {
   const { video } = await koerper<{ video: boolean }>(c)
   handyPruefen(c)
   bremsen(c, 'anruf', 60)
@@ -130,17 +114,6 @@ function beginnen(c: Anfrage, wer: Mitglied, video: boolean): AnrufBegonnen {
     t('push.anruf', '{name} ruft dich an.', { name: konto.display_name }),
   )
   return { anruf_id: id, ice: iceServer() }
-}
-
-const keiner = () => new Abweisung(404, t('abw.anruf_weg', 'Diesen Anruf gibt es nicht mehr.'))
-
-/** A call of the member's, running or over. */
-function meiner(c: Anfrage<`${string}/:id/${string}`>): Anruf {
-  const { calls } = c.get('zustand')
-  const id = c.req.param('id')
-  const anruf = eintrag(calls.laufend, id) ?? eintrag(calls.anrufe, id)
-  if (anruf?.von !== c.get('ich').id && anruf?.an !== c.get('ich').id) throw keiner()
-  return anruf
 }
 
 /** Whoever is rung has no part in the call before they accept. */

@@ -4,7 +4,7 @@ import { bremsen } from '../bremsen'
 import { neueId } from '../kennung'
 import type { Teil } from '../Teil'
 import { jetzt } from '../uhr'
-import { koerper, modul } from '../umgebung'
+import { type Anfrage, koerper, modul } from '../umgebung'
 
 /** The oldest make room. */
 const HOECHSTENS = 200
@@ -14,13 +14,23 @@ const TEXT_MAX = 60
 /** How good calls are, for whoever looks after them. */
 export const qualitaet = modul()
 
-qualitaet.post('/me/anrufe/:id/qualitaet', async (c) => {
+qualitaet.post('/me/anrufe/:id/qualitaet', (c) => {
+  const { calls } = c.get('zustand')
+  const anruf = eintrag(calls.laufend, c.req.param('id')) ?? eintrag(calls.anrufe, c.req.param('id'))
+  return aufnehmen(c, anruf && [anruf.von, anruf.an])
+})
+
+qualitaet.post('/me/gruppenanrufe/:id/qualitaet', (c) => {
+  const anruf = eintrag(c.get('zustand').calls.gruppenanrufe, c.req.param('id'))
+  return aufnehmen(c, anruf && Object.keys(anruf.leute))
+})
+
+async function aufnehmen(c: Anfrage<`${string}/:id/${string}`>, leute: readonly string[] = []) {
   const gesendet = await koerper<Record<string, unknown>>(c)
   const { calls } = c.get('zustand')
   const ich = c.get('ich').id
-  const anruf = eintrag(calls.laufend, c.req.param('id')) ?? eintrag(calls.anrufe, c.req.param('id'))
   // It is sent as a call ends, and nobody waits for an answer.
-  if (anruf?.von !== ich && anruf?.an !== ich) return c.json({ ok: false })
+  if (!leute.includes(ich)) return c.json({ ok: false })
   bremsen(c, 'qualitaet', 60)
   const werte = Object.entries(gesendet).filter(
     (feld): feld is [string, string | number | boolean] =>
@@ -28,14 +38,14 @@ qualitaet.post('/me/anrufe/:id/qualitaet', async (c) => {
       (typeof feld[1] === 'string' && feld[1].length <= TEXT_MAX),
   )
   calls.berichte[neueId()] = {
-    anruf: anruf.id,
+    anruf: c.req.param('id'),
     von: ich,
     wann: jetzt(),
     werte: Object.fromEntries(werte.slice(0, FELDER_MAX)),
   }
   for (const id of Object.keys(calls.berichte).slice(0, -HOECHSTENS)) delete calls.berichte[id]
   return c.json({ ok: true })
-})
+}
 
 export const zeigen: NonNullable<Teil['entwicklung']>['zeigen'] = (c) => {
   const neueste = Object.values(c.get('zustand').calls.berichte)

@@ -1,10 +1,14 @@
 import { demoAnrufe } from '../saat/anrufe'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
-import { faellig } from './anruf'
+import { anrufeFaellig } from './anruf'
 import { anrufe } from './anrufe'
+import { geplant, plaeneFaellig } from './geplant'
+import { dazuholen } from './gruppe/dazuholen'
+import { gruppenFaellig } from './gruppe/gruppenanruf'
+import { gruppenanrufe } from './gruppe/gruppenanrufe'
 import { qualitaet, zeigen } from './qualitaet'
-import type { Anruf, Bericht, Kasten } from './typen'
+import type { Anruf, Bericht, Gruppenanruf, Gruppenkasten, Kasten, Plan } from './typen'
 import { anrufliste } from './verlauf'
 
 const leer: Anruf = { id: '', von: '', an: '', video: false, status: 'beendet', beginn: 0 }
@@ -22,13 +26,32 @@ const tabellen = {
     { signale: [], gefragt: {} },
     { wessen: { 'signale.*.von': 'intern', 'gefragt.#': 'intern' }, fluechtig: true },
   ),
+  gruppenanrufe: tabelle<Gruppenanruf>(
+    { id: '', von: '', video: false, beginn: 0, leute: {} },
+    { wessen: { von: 'geteilt', 'leute.#': 'eigen' } },
+  ),
+  gruppenkaesten: tabelle<Gruppenkasten>(
+    { signale: [], gefragt: {} },
+    {
+      wessen: { 'signale.*.von': 'intern', 'signale.*.an': 'intern', 'gefragt.#': 'intern' },
+      fluechtig: true,
+    },
+  ),
+  plaene: tabelle<Plan>(
+    { art: 'freund', von: '', start: 0, video: false },
+    { wessen: { von: 'eigen', mit: 'eigen' }, zwischen: true },
+  ),
   berichte: tabelle<Bericht>({ anruf: '', von: '', wann: 0, werte: {} }, { wessen: { von: 'eigen' } }),
 }
 
 export const calls: Teil<typeof tabellen> = {
   tabellen,
-  routen: [anrufe, anrufliste, qualitaet],
+  routen: [anrufe, anrufliste, qualitaet, gruppenanrufe, dazuholen, geplant],
   demo: demoAnrufe,
-  faellig,
+  faellig(zustand) {
+    anrufeFaellig(zustand)
+    gruppenFaellig(zustand)
+    plaeneFaellig(zustand)
+  },
   entwicklung: { zeigen },
 }

@@ -1,4 +1,4 @@
-import type { Anrufsignal, Anrufstatus } from '../../src/calls/typen'
+import type { Anrufsignal, Anrufstatus, GeplanterAnruf, Gruppensignal } from '../../src/calls/typen'
 
 export interface Anruf {
   id: string
@@ -25,4 +25,45 @@ export interface Bericht {
   von: string
   wann: number
   werte: Record<string, string | number | boolean>
+}
+
+/** A call of several. */
+export interface Gruppenanruf {
+  id: string
+  von: string
+  video: boolean
+  beginn: number
+  ende?: number
+  /** The chat of the friends who are called, where it is their group's. */
+  gruppe?: string
+  /** The call of two that it was before. */
+  aus?: string
+  /** It has an address that lets contacts of whoever made it in, until then. */
+  bis?: number
+  leute: Record<string, Beteiligter>
+}
+
+export interface Beteiligter {
+  status: 'klingelt' | 'drin' | 'weg'
+  /** When it began to ring. Who came by themselves was never rung. */
+  gerufen?: number
+  kennung?: string
+}
+
+/** What those in a call of several have for each other. */
+export interface Gruppenkasten {
+  signale: (Gruppensignal & { an: string; an_kennung: string })[]
+  /** When each last looked. */
+  gefragt: Record<string, number>
+}
+
+export interface Plan extends Pick<GeplanterAnruf, 'art' | 'video' | 'notiz'> {
+  von: string
+  /** The friend, where it is for two. */
+  mit?: string
+  /** The group's chat. */
+  gruppe?: string
+  start: number
+  /** All have been told that it is about to begin. */
+  erinnert?: boolean
 }

@@ -24,6 +24,10 @@ function ohneNamen(art: string): string {
       return t('push.neutral_nachricht', 'Du hast eine neue Nachricht.')
     case 'anruf':
       return t('push.neutral_anruf', 'Jemand ruft dich an.')
+    case 'anrufplan':
+      return art.endsWith('abgesagt')
+        ? t('push.neutral_abgesagt', 'Ein geplanter Anruf ist abgesagt.')
+        : t('push.neutral_geplant', 'Gleich beginnt ein geplanter Anruf.')
     case 'anfrage':
       return t('push.neutral_anfrage', 'Jemand möchte dir schreiben.')
     case 'match':

@@ -1,14 +1,14 @@
+import type { Communityliste } from '../../src/rooms/typen'
 import { Abweisung } from '../Abweisung'
-import { blockiert, chatZuZweit } from '../chats/chat'
+import { meineChats } from '../chats/chat'
 import type { Chat } from '../chats/typen'
-import { status } from '../friends/freundschaft'
+import { verbunden } from '../friends/verbundene'
 import { neueId } from '../kennung'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { nameLesen } from '../name'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul } from '../umgebung'
-import type { Zustand } from '../zustand'
 
 const NAME_MAX = 60
 /** With whoever founds it. */
@@ -31,7 +31,7 @@ gruppen.post('/me/gratis-chat/gruppen', async (c) => {
       t('abw.gruppe_voll', 'Eine Gruppe hat höchstens {max} Personen.', { max: MITGLIEDER_MAX }),
     )
   }
-  if (!dabei.every((wer) => darfDazu(zustand, ich.id, wer))) {
+  if (!dabei.every((wer) => verbunden(zustand, ich.id, wer))) {
     throw new Abweisung(403, t('abw.gruppe_fremd', 'In eine Gruppe kommt nur, wer mit dir verbunden ist.'))
   }
   const gruppe: Chat = {
@@ -56,11 +56,17 @@ gruppen.post('/me/gratis-chat/gruppen', async (c) => {
   return c.json({ id: gruppe.id.slice(2), name: heisst })
 })
 
-/** Friends, and whom the member writes with. */
-function darfDazu(zustand: Zustand, ich: string, wer: unknown): wer is string {
-  if (typeof wer !== 'string' || !Object.hasOwn(zustand.mitglieder, wer) || blockiert(zustand, ich, wer)) {
-    return false
-  }
-  const chat = chatZuZweit(zustand, ich, wer)
-  return status(zustand, ich, wer) === 'freunde' || (chat !== undefined && !chat.ruht)
-}
+/** The member's groups; rooms of their own come with the screens that open them. */
+gruppen.get('/me/communitys', (c) =>
+  c.json<Communityliste>({
+    gruppen: meineChats(c.get('zustand'), c.get('ich'))
+      .filter(({ art }) => art === 'gruppe')
+      .map(({ id, name = '', leute }) => ({
+        id: id.slice(2),
+        name,
+        art: 'gruppe',
+        mitglieder: leute.length,
+      })),
+    raeume: [],
+  }),
+)

@@ -3,9 +3,12 @@ import type { Mitglied } from '../mitglied'
 
 /** The features that every member has; the others join as their screens are built. */
 const FUNKTIONEN_AN: readonly Funktion[] = [
+  'anruf_link',
   'chat_live_standort',
+  'chat_aussehen',
   'chat_listen',
   'chat_sperre',
+  'darstellung_waehlen',
   'drimo_reagieren',
   'erwaehnungen_filter',
   'gratis_chat',

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Darstellung as default } from '@/chats/aussehen/darstellung/Darstellung'

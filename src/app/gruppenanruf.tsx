@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Gruppenanruf as default } from '@/calls/gruppe/Gruppenanruf'

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native'
+import { WEISS } from '@/shell/aussehen/kontrast'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
@@ -11,10 +12,12 @@ interface Props {
   status?: Zustellung
   /** It is on its way there. */
   laeuft?: boolean
+  /** Of the small print around it: white, or dark on a light bubble. */
+  schrift: string
 }
 
 /** How far one's own message has come. */
-export function Haken({ status, laeuft }: Props) {
+export function Haken({ status, laeuft, schrift }: Props) {
   const gelesen = status === 'gelesen'
   return (
     <View style={{ marginLeft: ABSTAND.xs }}>
@@ -25,18 +28,18 @@ export function Haken({ status, laeuft }: Props) {
         numberOfLines={1}
         groesse={13}
         staerke={gelesen ? 800 : 400}
-        farbe={gelesen ? '#b5ecff' : '#ffffffb3'}
+        farbe={hakenFarbe(schrift, gelesen)}
       >
         {/* Both have their room from the start: the bubble does not grow as they come. */}
         <Text style={status === 'gesendet' || !status ? UNSICHTBAR : undefined}>✓</Text>
         <Text style={status ? undefined : UNSICHTBAR}>✓</Text>
       </Schrift>
-      {!status && laeuft ? <Unterwegs /> : null}
+      {!status && laeuft ? <Unterwegs farbe={schrift} /> : null}
     </View>
   )
 }
 
-function Unterwegs() {
+function Unterwegs({ farbe }: { farbe: string }) {
   // Mostly it is there sooner, and nothing flashes up.
   const langsam = useNach(1)
   return langsam ? (
@@ -46,9 +49,15 @@ function Unterwegs() {
       aria-label={t('gc.unterwegs', 'Wird gesendet …')}
       style={{ position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' }}
     >
-      <Icon name="time-outline" size={13} color="#fff" />
+      <Icon name="time-outline" size={13} color={farbe} />
     </View>
   ) : null
+}
+
+/** Read ones stand out: in light blue among white, and at full strength among dark. */
+export function hakenFarbe(schrift: string, gelesen: boolean): `#${string}` {
+  if (!gelesen) return `${schrift}b3` as `#${string}`
+  return schrift === WEISS ? '#b5ecff' : (schrift as `#${string}`)
 }
 
 const UNSICHTBAR = { color: 'transparent' }

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F, R } from '@/shell/thema'
+import { R } from '@/shell/thema'
+import { useBlase } from './aussehen/useBlase'
 import type { Traeger } from './inhalt/Inhalt'
 import { inWorten } from './inhalt/inhalte'
 import type { Zitiert } from './typen'
@@ -16,16 +17,14 @@ interface Props {
 /** The message that another one answers. */
 export function Zitat({ a, vonMir }: Props) {
   const inhalt = a.weg ? t('gc.geloescht', 'Nachricht gelöscht') : inWorten(a)
-  const grund = vonMir
-    ? { borderLeftColor: '#fff', backgroundColor: 'rgba(22,10,28,.28)' }
-    : { borderLeftColor: F.korall, backgroundColor: F.pflaume }
+  const farben = useBlase(vonMir)
   return (
-    <View style={[stil.zitat, grund]}>
-      <Schrift art="neben" staerke={700} numberOfLines={1} farbe={vonMir ? '#fff' : 'korall'}>
+    <View style={[stil.zitat, { borderLeftColor: farben.zeichen, backgroundColor: farben.abgesetzt }]}>
+      <Schrift art="neben" staerke={700} numberOfLines={1} farbe={vonMir ? farben.schrift : 'korall'}>
         {a.von_mir ? t('gc.du', 'Du') : a.name}
       </Schrift>
       {inhalt ? (
-        <Schrift art="neben" numberOfLines={2} farbe={vonMir ? '#fff' : 'nebel'}>
+        <Schrift art="neben" numberOfLines={2} farbe={farben.neben}>
           {inhalt}
         </Schrift>
       ) : null}

@@ -26,3 +26,17 @@ export interface Kundenraum {
   drin: boolean
   gruppe?: boolean
 }
+
+/** GET "/me/communitys": the member's groups of friends, and the rooms that they have opened. */
+export interface Communityliste {
+  gruppen: Community[]
+  raeume: Community[]
+}
+
+export interface Community {
+  /** Its room is "k_" and this. */
+  id: string
+  name: string
+  art: string
+  mitglieder: number
+}

@@ -85,25 +85,53 @@ export interface Auswahl {
   texte: Record<string, string>
 }
 
-/** The effective appearance: the account's choices, resolved to values. */
+/** The effective appearance: the member's choices, resolved to values. */
 export interface Wirksam {
   modus?: 'dunkel' | 'hell' | 'system' | ''
+  /** The mode was chosen on this device, and the back end does not know it yet. */
+  modus_offen?: boolean
   akzent_wert?: string
   schrift_faktor?: number
   blase_wert?: string
   blase_schrift?: string
   bild_url?: string
-  hintergrund_werte?: [string, string]
-  hintergrund_hell?: boolean
+  /** Top and bottom. */
+  hintergrund_werte?: string[]
+}
+
+/** A colour on offer; without a value of its own it is the standard one. */
+export interface Farbe {
+  id: string
+  farbe?: string
+}
+
+/** A background on offer, from top to bottom; of one colour without `unten`, and plain without `oben`. */
+export interface Hintergrund {
+  id: string
+  oben?: string
+  unten?: string
+}
+
+/** The member's own photo as a background. */
+export interface Hintergrundfoto {
+  /** Set while there is one. */
+  bild: string
+  /** A person is looking at it: until then it doesn't show. */
+  pruefung: 'review' | ''
+  hinweis: string
 }
 
 /** GET "/me/darstellung". */
-export interface Darstellung {
-  wirksam: Wirksam | null
+export interface Darstellung extends Pick<Hintergrundfoto, 'pruefung' | 'hinweis'> {
+  wirksam: Wirksam
   einstellung: Record<'akzent' | 'hintergrund' | 'bild' | 'blase' | 'schrift', string>
-  optionen: Record<'modi' | 'akzente' | 'hintergruende' | 'farben' | 'schriften', { id: string }[]>
-  pruefung: 'review' | ''
-  hinweis: string
+  optionen: {
+    modi: { id: string }[]
+    akzente: Farbe[]
+    hintergruende: Hintergrund[]
+    farben: Farbe[]
+    schriften: { id: string }[]
+  }
 }
 
 /** Option ids; the empty text sets a field back to the default. */

@@ -20,6 +20,7 @@ test.each([
   ['https://velun.example/raum', '/raeume'],
   ['https://velun.example/erlebnis?id=9&einladung=a%2Fb', '/erlebnis/9'],
   ['https://velun.example/erlebnis?id=..%2Fkonto', '/'],
+  ['https://velun.example/gruppenanruf?id=a_1&auto=1&kamera=1', '/gruppenanruf?id=a_1'],
   ['https://velun.example/impressum', '/'],
   ['/raum', '/raum'],
   ['/chat/abc', '/chat/abc'],
@@ -52,6 +53,7 @@ test('a phone hands the app the links that it opens, and leaves it every other p
     'raum?k=7',
     'raum/einladung/t',
     'erlebnis?id=9',
+    'gruppenanruf?id=a',
     'passwort-neu?token=t',
   ]) {
     expect([weg, zurApp(`https://velun.example/${weg}`), zurApp(`https://www.velun.example/${weg}`)]).toEqual(

@@ -60,6 +60,8 @@ function linkRoute(adresse: string): string | null {
     case 'raum/1':
       if (LANG.test(frage.k ?? '')) return `/raum/k_${frage.k}`
       return LANG.test(frage.r ?? '') ? `/raum/${frage.r}` : null
+    case 'gruppenanruf/1':
+      return LANG.test(frage.id ?? '') ? mit('/gruppenanruf', { id: frage.id }) : null
     case 'erlebnis/1':
       if (!LANG.test(frage.id ?? '')) return null
       return mit(`/erlebnis/${frage.id}`, {

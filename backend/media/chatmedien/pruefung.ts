@@ -20,8 +20,11 @@ export async function befundVon(bild: Buffer): Promise<Befund> {
   return ganz((rot, gruen, blau) => rot > 200 && gruen > 200 && blau < 80) ? { nackt: true } : {}
 }
 
-export function stand({ art, at, befund }: GespeichertesMedium): 'review' | 'approved' | 'rejected' {
-  if (art === 'sprache') return 'approved'
+/** How far the review of a picture is that came at this time. */
+export function pruefung({ at, befund }: Pick<GespeichertesMedium, 'at' | 'befund'>) {
   if (jetzt() < at + PRUEFUNG_MS) return 'review'
   return befund.grund ? 'rejected' : 'approved'
 }
+
+export const stand = (medium: GespeichertesMedium): 'review' | 'approved' | 'rejected' =>
+  medium.art === 'sprache' ? 'approved' : pruefung(medium)

@@ -30,5 +30,5 @@ function Laufend({ id, daten }: { id: string; daten: Anrufdaten }) {
     }
   }, [id, daten])
 
-  return anruf ? <Anrufbildschirm anruf={anruf} daten={daten} /> : <Anrufgrund />
+  return anruf ? <Anrufbildschirm id={id} anruf={anruf} daten={daten} /> : <Anrufgrund />
 }

@@ -1,65 +1,57 @@
-import { useIsFocused, useRouter } from 'expo-router'
-import { useEffect, useSyncExternalStore } from 'react'
+import { useRouter } from 'expo-router'
+import { useEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Anrufbild, Anrufton } from '@/platform/anruf/Anrufbild'
-import { naehe } from '@/platform/anruf/bruecke'
-import { zurueckTaste } from '@/platform/bedienung'
+import { pfad } from '@/shell/daten/pfad'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Schrift } from '@/shell/kit/Schrift'
-import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { Anrufgrund } from '../Anrufgrund'
 import { Anrufknopf } from '../Anrufknopf'
 import type { Anrufdaten } from '../anrufdaten'
+import { Balken } from '../Balken'
+import { Knoepfe } from '../geraet/Knoepfe'
+import { gruppenanrufBeitreten } from '../gruppe/beitritt'
+import { Kontaktwahl } from '../Kontaktwahl'
+import { useAbschied } from '../useAbschied'
+import { useAmOhr } from '../useAmOhr'
 import { eingehendText, hinweisText, statusText } from './anruftexte'
-import { Balken } from './Balken'
 import { Dauer } from './Dauer'
 import { FernesBild } from './FernesBild'
-import { Knoepfe } from './Knoepfe'
 import type { Anruf } from './neuerAnruf'
 
 /** So long the member reads why the call is over. */
 const ABSCHIED_MS = 2000
 
 /** Whom the member talks with, how the call goes, and what they can do in it. */
-export function Anrufbildschirm({ anruf, daten }: { anruf: Anruf; daten: Anrufdaten }) {
+export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf; daten: Anrufdaten }) {
   const stand = useSyncExternalStore(anruf.hoeren, anruf.stand)
-  const { phase, leitung, bild, front, seit, gemessen } = stand
+  const { phase, leitung, bild, front, seit, gruppe } = stand
   const vorbei = phase === 'vorbei'
   const mitBild = leitung?.drueben.video === true
   const rand = useSafeAreaInsets()
   const { width, height } = useWindowDimensions()
   const router = useRouter()
-  const vorn = useIsFocused()
-  const verlassen = () => zurueckOder(router, '/')
+  const [waehlt, setWaehlt] = useState(false)
+  const verlassen = useAbschied({ vorbei, nachMs: gruppe ? undefined : ABSCHIED_MS, sonst: '/' })
 
   useEffect(() => anruf.gedreht(width > height), [anruf, width, height])
 
-  // Whoever holds the phone to the ear must not press anything with it.
-  const amOhr = !vorbei && stand.ton.aktiv === 'hoerer' && !bild && !mitBild
-  useEffect(() => {
-    naehe(amOhr)
-    return () => naehe(false)
-  }, [amOhr])
+  useAmOhr(!vorbei && stand.ton.aktiv === 'hoerer' && !bild && !mitBild)
 
-  useEffect(() => (vorbei ? undefined : zurueckTaste(() => undefined)), [vorbei])
-
-  // Behind another screen it waits until the member comes back.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: The way out stays the same.
+  // It goes on as a call of several.
   useEffect(() => {
-    if (!vorbei || !vorn) return
-    const uhr = setTimeout(verlassen, ABSCHIED_MS)
-    return () => clearTimeout(uhr)
-  }, [vorbei, vorn])
+    if (gruppe) gruppenanrufBeitreten(gruppe.id, { video: gruppe.kamera, name: daten.name }, router.replace)
+  }, [gruppe, daten.name, router])
 
   const hinweis = hinweisText(stand)
   const fehler = stand.fehler || leitung?.fehler
   return (
     <Anrufgrund>
       {leitung ? <Anrufton strom={leitung.fern} /> : null}
-      {leitung && mitBild ? <FernesBild leitung={leitung} gemessen={gemessen} /> : null}
+      {leitung && mitBild ? <FernesBild leitung={leitung} /> : null}
       <View
         role="main"
         style={[stil.seite, { paddingTop: rand.top + RAND, paddingBottom: rand.bottom + RAND }]}
@@ -69,7 +61,7 @@ export function Anrufbildschirm({ anruf, daten }: { anruf: Anruf; daten: Anrufda
             <Schrift art="neben" farbe="#e9dcf5">
               🔒{mitBild ? '' : ` ${eingehendText(daten.video)}`}
             </Schrift>
-            {gemessen && !vorbei ? <Balken stufe={leitung?.verbunden ? gemessen.stufe : 0} /> : null}
+            {leitung?.gemessen ? <Balken stufe={leitung.verbunden ? leitung.gemessen.stufe : 0} /> : null}
           </View>
           {mitBild ? null : <Rund name={daten.name} uid={daten.uid} foto={daten.foto} groesse={120} />}
           <Schrift role="heading" art={mitBild ? 'blatt' : 'titel'} farbe="#ffffff" style={stil.mitte}>
@@ -90,7 +82,17 @@ export function Anrufbildschirm({ anruf, daten }: { anruf: Anruf; daten: Anrufda
           ) : null}
         </View>
         <View style={stil.fuss}>
-          {vorbei ? null : <Knoepfe anruf={anruf} stand={stand} />}
+          {vorbei ? null : (
+            <Knoepfe tasten={anruf.tasten} stand={stand}>
+              {phase === 'laeuft' ? (
+                <Anrufknopf
+                  icon="person-add"
+                  label={t('ga.hinzufuegen', 'Person hinzufügen')}
+                  onPress={() => setWaehlt(true)}
+                />
+              ) : null}
+            </Knoepfe>
+          )}
           {vorbei ? (
             <Anrufknopf
               art="auflegen"
@@ -111,6 +113,12 @@ export function Anrufbildschirm({ anruf, daten }: { anruf: Anruf; daten: Anrufda
       {bild ? (
         <Anrufbild vorn strom={bild} gespiegelt={front} style={[stil.eigenes, { top: rand.top + RAND }]} />
       ) : null}
+      <Kontaktwahl
+        offen={waehlt && !vorbei}
+        weg={pfad`/me/anrufe/${id}/einladbar`}
+        onZu={() => setWaehlt(false)}
+        onWahl={anruf.dazuholen}
+      />
     </Anrufgrund>
   )
 }

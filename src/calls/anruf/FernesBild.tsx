@@ -4,17 +4,12 @@ import { Anrufbild } from '@/platform/anruf/Anrufbild'
 import { t } from '@/shell/texte'
 import { type Passung, passung, umschalten } from '../verbindung/passung'
 import type { Verbindungsstand } from '../verbindung/verbindung'
-import type { Anrufstand } from './neuerAnruf'
 
 const DOPPELT_MS = 280
 
-interface Props {
-  leitung: Verbindungsstand
-  gemessen: Anrufstand['gemessen']
-}
-
 /** The other's picture: whole or filling the screen, as it fits best, or as the member wants it with a double tap. */
-export function FernesBild({ leitung: { fern, spuren, drueben }, gemessen }: Props) {
+export function FernesBild({ leitung }: { leitung: Verbindungsstand }) {
+  const { fern, spuren, drueben, gemessen } = leitung
   const { width: schirmBreite, height: schirmHoehe } = useWindowDimensions()
   const [manuell, setManuell] = useState<Passung>()
   const getippt = useRef(0)

@@ -1,11 +1,8 @@
-import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
-import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
 import type { Signalart, Signale } from '../typen'
 import type { Qualitaetsbericht } from '../verbindung/bericht'
-
-const PAUSE_MS = 1000
+import { zustellen } from '../verbindung/zustellen'
 
 export type Post = ReturnType<typeof postFuer>
 
@@ -13,24 +10,10 @@ export type Post = ReturnType<typeof postFuer>
 export function postFuer(id: string) {
   let offen = true
 
-  /** Without a line it tries again until there is one: an offer that is lost would leave both waiting. */
-  async function senden(art: Signalart, daten: object): Promise<void> {
-    const name = neuerName()
-    const signal = { art, daten: JSON.stringify(daten) }
-    while (offen) {
-      try {
-        await api(pfad`/me/anrufe/${id}/signal`, 'POST', signal, { name })
-        return
-      } catch (grund) {
-        const voruebergehend = grund instanceof ApiFehler && (grund.status === 0 || grund.status >= 500)
-        if (!voruebergehend) throw grund
-        await new Promise((weiter) => setTimeout(weiter, PAUSE_MS))
-      }
-    }
-  }
-
   return {
-    senden,
+    senden: (art: Signalart, daten: object) =>
+      zustellen(pfad`/me/anrufe/${id}/signal`, { art, daten: JSON.stringify(daten) }, () => offen),
+
     holen: (nach: number) => api<Signale>(pfad`/me/anrufe/${id}/signale?nach=${nach}`),
 
     /** The last that is said, also by a page that is closing. */
@@ -41,6 +24,17 @@ export function postFuer(id: string) {
 
     async berichten(bericht: Qualitaetsbericht): Promise<void> {
       await api(pfad`/me/anrufe/${id}/qualitaet`, 'POST', bericht).catch(() => undefined)
+    },
+
+    /** The call of several that it has become, if it has. */
+    async gruppe(): Promise<string | undefined> {
+      const stand = await api<{ gruppenanruf_id?: string }>(pfad`/me/anrufe/${id}/gruppe`).catch(() => null)
+      return stand?.gruppenanruf_id
+    },
+
+    async dazuholen(user_ids: readonly string[], video: boolean): Promise<string> {
+      const gruppe = await api<{ id: string }>(pfad`/me/anrufe/${id}/gruppe`, 'POST', { user_ids, video })
+      return gruppe.id
     },
   }
 }

@@ -13,19 +13,33 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Leer } from '@/shell/kit/seite/Leer'
 import { Seite } from '@/shell/kit/seite/Seite'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { chatsZahlLaden } from '@/shell/leiste/chatsZahl'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { anrufOeffnen } from '../anrufOeffnen'
+import { LaufenderAnruf } from '../gruppe/LaufenderAnruf'
 import { nurImBrowser } from '../nurImBrowser'
-import type { Anrufeintrag } from '../typen'
+import { AnrufPlanen } from '../planen/AnrufPlanen'
+import type { Anrufeintrag, GeplanteAnrufe, LaufenderGruppenanruf } from '../typen'
 import { Anrufzeile } from './Anrufzeile'
+import { anruflinkTeilen } from './anruflink'
+import { Geplante } from './Geplante'
 import { NeuerAnruf } from './NeuerAnruf'
+
+/** The button to begin a planned call shows in time. */
+const PLAENE_MS = 30_000
+const LAUFENDE_MS = 8000
 
 /** Who has called, who was missed, and the way to call somebody. */
 export function Anrufe({ reiter }: { reiter?: boolean }) {
   const satz = useDaten<{ anrufe: Anrufeintrag[] }>('/me/anrufliste')
+  const plaene = useDaten<GeplanteAnrufe>('/me/anrufe-geplant', { alle: PLAENE_MS })
+  const laufende = useDaten<{ anrufe: LaufenderGruppenanruf[] }>('/me/gruppenanrufe', { alle: LAUFENDE_MS })
   const { tu, fehler } = useTun()
+  const [gesagt, setGesagt] = useState('')
+  const [plant, setPlant] = useState(false)
+  const mitLink = useFunktionen().an('anruf_link')
   const [waehlt, setWaehlt] = useState(false)
   const [favoriten, setFavoriten] = useState(false)
   const einfach = useEinfach()
@@ -41,6 +55,9 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
   const zurueckrufen = ({ match_id, ...wer }: Anrufeintrag, video: boolean) =>
     void tu(() => anrufOeffnen({ ...wer, chat_id: match_id }, video))
 
+  const verlinken = () => void tu(async () => setGesagt(await anruflinkTeilen()))
+
+  const kannPlanen = plaene.daten?.an === true && !plaene.fehler
   const titel = t('wa.anrufe', 'Anrufe')
   const filtern = () => setFavoriten(!favoriten)
   return (
@@ -61,6 +78,15 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
                     titel={t('ea.jemanden_anrufen', 'Jemanden anrufen')}
                     onPress={() => setWaehlt(true)}
                   />
+                  {kannPlanen ? (
+                    <GrossKnopf
+                      voll
+                      leise
+                      icon="calendar"
+                      titel={t('wa.anruf_planen', 'Anruf planen')}
+                      onPress={() => setPlant(true)}
+                    />
+                  ) : null}
                   <GrossKnopf
                     voll
                     leise
@@ -81,10 +107,37 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
                     titel={t('wa.neuer_anruf', 'Neuer Anruf')}
                     onPress={() => setWaehlt(true)}
                   />
+                  {kannPlanen ? (
+                    <Knopf
+                      klein
+                      leise
+                      icon="calendar"
+                      titel={t('wa.anruf_planen', 'Anruf planen')}
+                      onPress={() => setPlant(true)}
+                    />
+                  ) : null}
+                  {mitLink ? (
+                    <Knopf klein leise icon="link" titel={t('al.titel', 'Anruflink')} onPress={verlinken} />
+                  ) : null}
                   <Chip an={favoriten} text={t('wa.favoriten', 'Favoriten')} onPress={filtern} />
                 </>
               )}
             </View>
+            {gesagt ? (
+              <View style={stil.kopf}>
+                <Hinweis art="ok" text={gesagt} />
+              </View>
+            ) : null}
+            {laufende.daten?.anrufe
+              .filter(({ mein_status }) => mein_status !== 'drin')
+              .map((anruf) => (
+                <LaufenderAnruf key={anruf.id} anruf={anruf} wessen={anruf.gruppe ?? anruf.von_name} />
+              ))}
+            <Geplante
+              geplant={(!plaene.fehler && plaene.daten?.geplant) || []}
+              tu={tu}
+              neuLaden={plaene.neuLaden}
+            />
             {anrufMoeglich() ? null : (
               <View style={stil.kopf}>
                 <Hinweis text={nurImBrowser()} />
@@ -111,6 +164,7 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
         }
       </Seite>
       <NeuerAnruf offen={waehlt} onZu={() => setWaehlt(false)} />
+      {plant ? <AnrufPlanen onZu={() => setPlant(false)} onFertig={plaene.neuLaden} /> : null}
     </>
   )
 }

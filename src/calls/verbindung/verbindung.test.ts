@@ -110,6 +110,7 @@ function zwei({ traege = 0, doppelt = false } = {}) {
   jest.useFakeTimers()
   const kaesten: { art: Signalart; daten: string }[][] = [[], []]
   const netz = { da: true }
+  const neustarts: number[] = []
   const ton = { kind: 'audio' }
   const neue = (ich: 0 | 1) =>
     verbinden({
@@ -120,6 +121,7 @@ function zwei({ traege = 0, doppelt = false } = {}) {
       lage: () => ({ netz: 'wlan', personen: 2 }),
       eigenes: () => ({ video: false, nurTon: false, spar: false }),
       melden: () => undefined,
+      neustart: () => void neustarts.push(ich),
       async senden(art, daten) {
         do await new Promise((weiter) => setTimeout(weiter, traege))
         while (!netz.da)
@@ -139,7 +141,7 @@ function zwei({ traege = 0, doppelt = false } = {}) {
   const trennen = (wie: string) => {
     for (const eine of leitungen) eine.wird(wie)
   }
-  return { seiten, netz, leitungen, verbunden, trennen }
+  return { seiten, netz, leitungen, verbunden, trennen, neustarts }
 }
 
 const vergehen = (ms: number) => jest.advanceTimersByTimeAsync(ms)
@@ -164,7 +166,7 @@ test.each([
 })
 
 test('a gap of a second is none; a longer one is told, and a new start closes it', async () => {
-  const { seiten, verbunden, trennen } = zwei()
+  const { seiten, verbunden, trennen, neustarts } = zwei()
   void seiten[0].anbieten()
   await vergehen(3000)
   trennen('disconnected')
@@ -172,7 +174,7 @@ test('a gap of a second is none; a longer one is told, and a new start closes it
   expect(seiten[0].stand.unterbrochen).toBe(false)
   trennen('connected')
   await vergehen(5000)
-  expect(seiten[0].stand).toMatchObject({ unterbrochen: false, neustarts: 0 })
+  expect([seiten[0].stand.unterbrochen, neustarts]).toEqual([false, []])
 
   trennen('disconnected')
   await vergehen(1300)

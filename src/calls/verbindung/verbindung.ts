@@ -34,7 +34,7 @@ export interface Steuernachricht extends Partial<Eigenes> {
   gruppe?: string
 }
 
-interface Umfeld {
+export interface Umfeld {
   ice: RTCIceServer[]
   /** Of the two it makes the offers; the other asks for them. */
   bietet: boolean
@@ -47,6 +47,8 @@ interface Umfeld {
   senden: (art: Signalart, daten: object) => Promise<unknown>
   /** Something in `stand` has changed. */
   melden: () => void
+  /** It begins to look for the other side anew. */
+  neustart?: () => void
   /** The other side has said something that concerns the whole call. */
   gesagt?: (nachricht: Steuernachricht) => void
 }
@@ -55,13 +57,14 @@ export interface Verbindungsstand {
   verbunden: boolean
   /** The connection was there, and is being looked for. */
   unterbrochen: boolean
-  neustarts: number
   /** Why the two don't find each other. */
   fehler: string
   drueben: Eigenes
   /** What arrives, and how many tracks it has by now. */
   fern: MediaStream
   spuren: number
+  /** As measured last: how good it is, and how large the other's picture. */
+  gemessen?: { stufe: number; breite: number; hoehe: number }
 }
 
 export type Verbindung = ReturnType<typeof verbinden>
@@ -70,12 +73,12 @@ export type Verbindung = ReturnType<typeof verbinden>
  * The connection between two devices, from the first offer to its end: each pair in a call has its own. It mends itself
  * when the line breaks or the network changes.
  */
-export function verbinden({ ice, bietet, strom, bild, lage, eigenes, senden, melden, gesagt }: Umfeld) {
+export function verbinden(umfeld: Umfeld) {
+  const { ice, bietet, strom, bild, lage, eigenes, senden, melden, neustart, gesagt } = umfeld
   const pc = neueLeitung(pcKonfig(ice))
   const stand: Verbindungsstand = {
     verbunden: false,
     unterbrochen: false,
-    neustarts: 0,
     fehler: '',
     drueben: { video: false, nurTon: false, spar: false },
     fern: neuerStrom(),
@@ -87,6 +90,7 @@ export function verbinden({ ice, bietet, strom, bild, lage, eigenes, senden, mel
   let hinweisUhr: ReturnType<typeof setTimeout> | undefined
   let letzterNeustart = 0
   let zu = false
+  let getroffen = false
   /** Counts the offers: an answer to an earlier one would bring the two out of step. */
   let runde = 0
   let vorher: Messprobe | undefined
@@ -210,9 +214,11 @@ export function verbinden({ ice, bietet, strom, bild, lage, eigenes, senden, mel
   }
 
   function neuVerbinden(grund: 'getrennt' | 'failed' | 'netz' | 'bitte'): void {
-    if (zu || Date.now() - letzterNeustart < ABSTAND_MS) return
+    // Before the two have met, they look for each other on every network that there is.
+    if (zu || (grund === 'netz' && !getroffen) || Date.now() - letzterNeustart < ABSTAND_MS) return
     letzterNeustart = Date.now()
-    aendern({ unterbrochen: true, neustarts: stand.neustarts + 1 })
+    neustart?.()
+    aendern({ unterbrochen: true })
     void derReihe(() => (bietet ? anbieten(true) : senden('ice', { neustart: 1, grund })))
   }
 
@@ -234,6 +240,7 @@ export function verbinden({ ice, bietet, strom, bild, lage, eigenes, senden, mel
     if (zu) return
     const verbunden = pc.connectionState === 'connected'
     if (verbunden) {
+      getroffen = true
       uhrenAnhalten()
       aendern({ verbunden, unterbrochen: false, fehler: '' })
       eigenesSagen()
@@ -283,6 +290,8 @@ export function verbinden({ ice, bietet, strom, bild, lage, eigenes, senden, mel
       const statistik = await pc.getStats().catch(() => undefined)
       if (!statistik || zu) return undefined
       vorher = auswerten((statistik as unknown as Map<string, unknown>).values(), vorher)
+      const { stufe, breite, hoehe } = vorher
+      aendern({ gemessen: { stufe, breite, hoehe } })
       return vorher
     },
 

@@ -7,6 +7,7 @@ import { ABSTAND } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useBlase } from '../aussehen/useBlase'
 import { hakenText } from '../Haken'
 import type { NachrichtInfo as Info, Nachricht, Zustellung } from '../typen'
 
@@ -18,6 +19,7 @@ interface Props {
 
 /** When the member's message was sent, delivered and read. */
 export function NachrichtInfo({ von, onZu }: Props) {
+  const { grund, schrift } = useBlase(true)
   const titel = t('cw.info_titel', 'Nachrichteninfo')
   return (
     <Schicht offen={von !== undefined} name={titel} onZu={onZu}>
@@ -28,8 +30,8 @@ export function NachrichtInfo({ von, onZu }: Props) {
             <Schrift role="heading" aria-level={2} art="blatt">
               {titel}
             </Schrift>
-            <View style={[stil.blase, { backgroundColor: F.korall }]}>
-              <Schrift numberOfLines={3} staerke={500} farbe="#fff">
+            <View style={[stil.blase, { backgroundColor: grund }]}>
+              <Schrift numberOfLines={3} staerke={500} farbe={schrift}>
                 {von.nachricht.text || '📎'}
               </Schrift>
             </View>

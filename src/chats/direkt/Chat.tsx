@@ -84,6 +84,7 @@ export function Chat() {
       <Gespraech
         id={id}
         art={art}
+        aussehen={istAnfrage(id) ? undefined : id}
         seiten={seiten}
         anrufe={verlauf?.anrufe}
         fixiert={verlauf?.fixiert}

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
 import type { Nachricht } from '../typen'
 
 /** Who wrote a message. Between two, side and colour tell it to the eye: then the screen reader alone says it. */
@@ -13,7 +14,8 @@ export function Absender({ von, sichtbar }: { von: Nachricht; sichtbar: boolean 
       staerke={700}
       numberOfLines={1}
       farbe={anonym ? 'nebel' : 'korall'}
-      style={sichtbar ? stil.name : stil.verborgen}
+      // The page's own colour: it shows only where the chat has a background.
+      style={sichtbar ? [stil.name, { backgroundColor: F.nacht }] : stil.verborgen}
     >
       {von_mir ? t('gc.du', 'Du') : name}
     </Schrift>
@@ -21,6 +23,12 @@ export function Absender({ von, sichtbar }: { von: Nachricht; sichtbar: boolean 
 }
 
 const stil = StyleSheet.create({
-  name: { marginBottom: 2, marginHorizontal: ABSTAND.xs },
+  name: {
+    alignSelf: 'flex-start',
+    marginBottom: 2,
+    paddingHorizontal: ABSTAND.xs,
+    borderRadius: R.klein,
+    overflow: 'hidden',
+  },
   verborgen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 })

@@ -6,6 +6,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useBlase } from '../aussehen/useBlase'
 import { ansichtVon } from '../inhalt/ansichten'
 import { inhaltVon } from '../inhalt/inhalte'
 import type { Nachricht } from '../typen'
@@ -27,6 +28,7 @@ export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }:
   const { von_mir, text, geloescht, weitergeleitet, antwort, erwaehnt } = nachricht
   const { erwaehnt_mich, hinweis } = nachricht
   const einfach = useEinfach()
+  const farben = useBlase(von_mir)
   const fenster = useWindowDimensions()
   const daneben = fussDaneben(nachricht, schrift(sg(16, einfach), useDarstellung()))
   const uebersetzt = geloescht ? undefined : nachricht.uebersetzungen?.[sprache]
@@ -50,13 +52,13 @@ export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }:
         stil.blase,
         einfach && stil.einfach,
         von_mir ? stil.meine : stil.deine,
-        ansicht?.ohneGrund ? stil.ohneGrund : { backgroundColor: von_mir ? F.korall : F.pflaumeHell },
+        ansicht?.ohneGrund ? stil.ohneGrund : { backgroundColor: farben.grund },
         breite !== undefined && [stil.gefuellt, { width: breite + 2 * RAHMEN }],
         erwaehnt_mich && { borderLeftWidth: 4, borderLeftColor: F.korall },
       ]}
     >
       {weitergeleitet && !geloescht ? (
-        <Schrift art="neben" farbe={von_mir ? '#fff' : 'nebel'} style={stil.kursiv}>
+        <Schrift art="neben" farbe={farben.neben} style={stil.kursiv}>
           ↪ {t('gc.weitergeleitet', 'Weitergeleitet')}
         </Schrift>
       ) : null}
@@ -68,7 +70,7 @@ export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }:
       {fussImBild ? null : (
         <View style={[daneben ? stil.daneben : stil.darunter, breite !== undefined && stil.unterBild]}>
           {geloescht ? (
-            <Schrift art="neben" farbe={von_mir ? '#fff' : 'nebel'} style={stil.kursiv}>
+            <Schrift art="neben" farbe={farben.neben} style={stil.kursiv}>
               🚫 {t('gc.geloescht', 'Nachricht gelöscht')}
             </Schrift>
           ) : null}
@@ -84,10 +86,7 @@ export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }:
           ) : null}
           {text && !geloescht ? <LinkVorschau text={text} vonMir={von_mir} onLongPress={halten} /> : null}
           {uebersetzt ? (
-            <Worte
-              vonMir={von_mir}
-              style={[stil.uebersetzt, { borderTopColor: von_mir ? 'rgba(255,255,255,.4)' : F.linie }]}
-            >
+            <Worte vonMir={von_mir} style={[stil.uebersetzt, { borderTopColor: farben.linie }]}>
               {uebersetzt}
             </Worte>
           ) : null}

@@ -1,10 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { WEISS } from '@/shell/aussehen/kontrast'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND } from '@/shell/masse'
 import { uhr } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { R } from '@/shell/thema'
+import { GOLD, useBlase } from '../aussehen/useBlase'
 import { Haken } from '../Haken'
 import type { Nachricht } from '../typen'
 import { zustellung } from '../zustellung'
@@ -23,6 +25,8 @@ interface Props {
 export function Fuss({ nachricht, ohneGrund, aufBild, onUebersetzen }: Props) {
   const { von_mir, at, markiert, bearbeitet, geloescht, unterwegs } = nachricht
   const status = zustellung(nachricht)
+  const farben = useBlase(von_mir)
+  const schrift = ohneGrund || aufBild ? WEISS : farben.neben
   return (
     <View style={[stil.fuss, ohneGrund && stil.schild]}>
       {onUebersetzen && uebersetzbar(nachricht) ? (
@@ -32,18 +36,13 @@ export function Fuss({ nachricht, ohneGrund, aufBild, onUebersetzen }: Props) {
           </Schrift>
         </Tippflaeche>
       ) : null}
-      <Schrift
-        art="klein"
-        numberOfLines={1}
-        farbe={von_mir || ohneGrund || aufBild ? '#fff' : 'nebel'}
-        style={stil.zeit}
-      >
-        {markiert ? <Text style={stil.stern}>★ </Text> : null}
+      <Schrift art="klein" numberOfLines={1} farbe={schrift} style={stil.zeit}>
+        {markiert ? <Text style={{ color: schrift === WEISS ? GOLD : farben.stern }}>★ </Text> : null}
         {bearbeitet && !geloescht ? `${t('gc.bearbeitet', 'bearbeitet')} ` : null}
         {uhr(at)}
       </Schrift>
       {status || (unterwegs && nachricht.status) ? (
-        <Haken status={status} laeuft={!unterwegs?.fehler} />
+        <Haken status={status} laeuft={!unterwegs?.fehler} schrift={schrift} />
       ) : null}
     </View>
   )
@@ -53,7 +52,6 @@ const stil = StyleSheet.create({
   fuss: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   link: { marginRight: ABSTAND.m, textDecorationLine: 'underline' },
   zeit: { marginLeft: 'auto' },
-  stern: { color: '#ffd75e' },
   schild: {
     flexGrow: 0,
     alignSelf: 'flex-end',

@@ -13,7 +13,9 @@ import { Umrisse } from '@/shell/kit/seite/Umrisse'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { anhalten } from '@/shell/ton/spieler'
-
+import { ChatHintergrund } from '../aussehen/ChatHintergrund'
+import { AussehenCtx } from '../aussehen/useBlase'
+import { useWirksam } from '../aussehen/useChatAussehen'
 import { AuswahlLeiste } from '../auswahl/AuswahlLeiste'
 import { FixiertLeiste } from '../auswahl/FixiertLeiste'
 import { NachrichtBlatt } from '../auswahl/NachrichtBlatt'
@@ -62,6 +64,8 @@ interface Props {
   nochmal?: () => Promise<unknown>
   /** The empty text takes the last failure away. */
   onFehler: (fehler: string) => void
+  /** The key of the member's own colours and background for this chat, where it can have some. */
+  aussehen?: string
   /** Calls whoever the member talks with here. */
   anrufen?: (video: boolean) => void
 }
@@ -69,6 +73,7 @@ interface Props {
 /** The talk of a chat, of whatever kind: what has been said, and what one does with it and adds to it. */
 export function Gespraech(props: Props) {
   const { id, art, seiten, anrufe, fixiert, kopf, karte, anstoss, leer } = props
+  const wirksam = useWirksam(props.aussehen)
   const { platz, sperre, ausweg, entwurf, fokus = false, fehler, nochmal, onFehler, anrufen } = props
   const liste = useRef<ZeitleisteRef>(null)
   const [dank, setDank] = useState('')
@@ -124,113 +129,116 @@ export function Gespraech(props: Props) {
   }
 
   return (
-    <HierCtx value={hier}>
-      <TastaturRaum onOffen={() => seiten?.spaeter || liste.current?.zumEnde()}>
-        {waehlt ? (
-          <Erscheint>
-            <AuswahlLeiste
-              art={art}
-              gewaehlt={taten.gewaehlt}
-              darfSchreiben={!sperre}
-              fixiert={fixierte.istFixiert(taten.gewaehlt[0])}
-              onZu={taten.auswahlZu}
-              onTat={taten.tun}
-            />
-          </Erscheint>
-        ) : (
-          kopf
-        )}
-        <Platz>
-          {waehlt || !fixierte.liste.length ? null : (
-            <FixiertLeiste
-              fixiert={fixierte.liste}
-              nummer={fixierte.nummer}
-              onTipp={(eintrag) => {
-                hinScrollen(eintrag.id)
-                fixierte.weiter()
-              }}
-              onLoesen={sperre ? undefined : (eintrag) => fixierte.fixieren(eintrag, false)}
-            />
-          )}
-        </Platz>
-        <Platz>
-          {fehler || dank ? (
-            <View style={stil.meldung}>
-              {fehler ? <Fehler text={fehler} nochmal={nochmal} /> : <Hinweis art="ok" text={dank} />}
-            </View>
-          ) : null}
-        </Platz>
-        <Platz>{karte}</Platz>
-        <View style={stil.gespraech}>
-          {nachrichten ? (
-            <Nachrichten
-              key={id}
-              ref={liste}
-              nachrichten={nachrichten}
-              seiten={seiten}
-              anrufe={anrufe}
-              benannt={art.benannt}
-              leer={leer}
-              auswahl={taten.ids}
-              taten={taten.zeile}
-              onFern={setFern}
-            />
-          ) : fehler ? null : (
-            <View style={stil.umrisse}>
-              <Umrisse art="gespraech" />
-            </View>
-          )}
-          {fern || seiten?.spaeter ? (
-            <Rundknopf
-              icon="chevron-down"
-              label={t('gc.neueste', 'Zu den neuesten Nachrichten')}
-              groesse={44}
-              onPress={zumNeuesten}
-              style={stil.neueste}
-            />
-          ) : null}
-          {tafel ? <Daneben onZu={() => setTafel(false)} style={stil.dunkel} /> : null}
-        </View>
-        <View style={stil.fuss}>
-          <Platz>{sperre ? null : anstoss}</Platz>
-          {sperre ? (
-            <View style={stil.meldung}>
-              <Hinweis text={sperre} />
-              {ausweg}
-            </View>
+    <AussehenCtx value={wirksam}>
+      <HierCtx value={hier}>
+        <TastaturRaum onOffen={() => seiten?.spaeter || liste.current?.zumEnde()}>
+          {waehlt ? (
+            <Erscheint>
+              <AuswahlLeiste
+                art={art}
+                gewaehlt={taten.gewaehlt}
+                darfSchreiben={!sperre}
+                fixiert={fixierte.istFixiert(taten.gewaehlt[0])}
+                onZu={taten.auswahlZu}
+                onTat={taten.tun}
+              />
+            </Erscheint>
           ) : (
-            <Schreibzeile
-              verfassen={verfassen}
-              erwaehnenIn={art.erwaehnenIn}
-              nachrichten={nachrichten}
-              platz={platz}
-              tafel={tafel}
-              onTafel={setTafel}
-              fokus={fokus}
-              onMedien={medienSenden && medien.waehlen}
-              plus={art.beilagen && (() => setBeilagen('menue'))}
-              onStandort={art.beilagen && (() => setBeilagen('ort'))}
-              onGesendet={gesendet}
-            />
+            kopf
           )}
-        </View>
-      </TastaturRaum>
-      {medien.blatt}
-      {art.beilagen ? (
-        <BeilagenBlatt
-          {...art.beilagen}
-          offen={beilagen}
-          timer={props.timer}
-          onZu={() => setBeilagen(undefined)}
-          onFehler={melden}
-          onGesendet={(antwort) => {
-            art.angekommen(antwort)
-            gesendet()
-          }}
-        />
-      ) : null}
-      <NachrichtBlatt blatt={taten.blatt} onReagieren={taten.zeile.reagieren} onZu={taten.blattZu} />
-    </HierCtx>
+          <Platz>
+            {waehlt || !fixierte.liste.length ? null : (
+              <FixiertLeiste
+                fixiert={fixierte.liste}
+                nummer={fixierte.nummer}
+                onTipp={(eintrag) => {
+                  hinScrollen(eintrag.id)
+                  fixierte.weiter()
+                }}
+                onLoesen={sperre ? undefined : (eintrag) => fixierte.fixieren(eintrag, false)}
+              />
+            )}
+          </Platz>
+          <Platz>
+            {fehler || dank ? (
+              <View style={stil.meldung}>
+                {fehler ? <Fehler text={fehler} nochmal={nochmal} /> : <Hinweis art="ok" text={dank} />}
+              </View>
+            ) : null}
+          </Platz>
+          <Platz>{karte}</Platz>
+          <View style={stil.gespraech}>
+            <ChatHintergrund w={wirksam} />
+            {nachrichten ? (
+              <Nachrichten
+                key={id}
+                ref={liste}
+                nachrichten={nachrichten}
+                seiten={seiten}
+                anrufe={anrufe}
+                benannt={art.benannt}
+                leer={leer}
+                auswahl={taten.ids}
+                taten={taten.zeile}
+                onFern={setFern}
+              />
+            ) : fehler ? null : (
+              <View style={stil.umrisse}>
+                <Umrisse art="gespraech" />
+              </View>
+            )}
+            {fern || seiten?.spaeter ? (
+              <Rundknopf
+                icon="chevron-down"
+                label={t('gc.neueste', 'Zu den neuesten Nachrichten')}
+                groesse={44}
+                onPress={zumNeuesten}
+                style={stil.neueste}
+              />
+            ) : null}
+            {tafel ? <Daneben onZu={() => setTafel(false)} style={stil.dunkel} /> : null}
+          </View>
+          <View style={stil.fuss}>
+            <Platz>{sperre ? null : anstoss}</Platz>
+            {sperre ? (
+              <View style={stil.meldung}>
+                <Hinweis text={sperre} />
+                {ausweg}
+              </View>
+            ) : (
+              <Schreibzeile
+                verfassen={verfassen}
+                erwaehnenIn={art.erwaehnenIn}
+                nachrichten={nachrichten}
+                platz={platz}
+                tafel={tafel}
+                onTafel={setTafel}
+                fokus={fokus}
+                onMedien={medienSenden && medien.waehlen}
+                plus={art.beilagen && (() => setBeilagen('menue'))}
+                onStandort={art.beilagen && (() => setBeilagen('ort'))}
+                onGesendet={gesendet}
+              />
+            )}
+          </View>
+        </TastaturRaum>
+        {medien.blatt}
+        {art.beilagen ? (
+          <BeilagenBlatt
+            {...art.beilagen}
+            offen={beilagen}
+            timer={props.timer}
+            onZu={() => setBeilagen(undefined)}
+            onFehler={melden}
+            onGesendet={(antwort) => {
+              art.angekommen(antwort)
+              gesendet()
+            }}
+          />
+        ) : null}
+        <NachrichtBlatt blatt={taten.blatt} onReagieren={taten.zeile.reagieren} onZu={taten.blattZu} />
+      </HierCtx>
+    </AussehenCtx>
   )
 }
 

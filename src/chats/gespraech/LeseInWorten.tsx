@@ -1,11 +1,12 @@
 import { StyleSheet, Text } from 'react-native'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
+import { F, R } from '@/shell/thema'
 import type { Zustellung } from '../typen'
 
 /** The ticks in words, for simple mode. */
 export function LeseInWorten({ status }: { status: Zustellung }) {
-  return <Text style={[stil.zeile, { color: F.milch }]}>{text(status)}</Text>
+  return <Text style={[stil.zeile, { color: F.milch, backgroundColor: F.nacht }]}>{text(status)}</Text>
 }
 
 function text(status: Zustellung): string {
@@ -16,4 +17,14 @@ function text(status: Zustellung): string {
   return `✓ ${t('ea.gesendet', 'Gesendet — noch nicht angekommen.')}`
 }
 
-const stil = StyleSheet.create({ zeile: { fontSize: 15, lineHeight: 21, textAlign: 'right' } })
+const stil = StyleSheet.create({
+  zeile: {
+    alignSelf: 'flex-end',
+    paddingHorizontal: ABSTAND.xs,
+    borderRadius: R.klein,
+    overflow: 'hidden',
+    fontSize: 15,
+    lineHeight: 21,
+    textAlign: 'right',
+  },
+})

@@ -7,7 +7,8 @@ import { pfad } from '@/shell/daten/pfad'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
-import { F, R } from '@/shell/thema'
+import { R } from '@/shell/thema'
+import { useBlase } from '../aussehen/useBlase'
 import type { Linkvorschau } from '../typen'
 import { ersteUrl } from './links'
 
@@ -26,6 +27,7 @@ export function LinkVorschau({ text, ...rest }: Props) {
 
 function Karte({ url, vonMir, onLongPress }: Omit<Props, 'text'> & { url: string }) {
   const { token } = useKonto()
+  const farben = useBlase(vonMir)
   const weg = pfad`/me/link-vorschau?url=${url}`
   const { data } = useQuery({
     queryKey: [token, weg],
@@ -43,7 +45,7 @@ function Karte({ url, vonMir, onLongPress }: Omit<Props, 'text'> & { url: string
       <Linkkarte
         ziel={url}
         onLongPress={onLongPress}
-        style={[stil.karte, { backgroundColor: vonMir ? 'rgba(22,10,28,.28)' : F.pflaume }]}
+        style={[stil.karte, { backgroundColor: farben.abgesetzt }]}
       >
         {/* A picture from elsewhere would tell the site who reads the message. */}
         {bild?.startsWith('data:image/') ? (
@@ -51,12 +53,12 @@ function Karte({ url, vonMir, onLongPress }: Omit<Props, 'text'> & { url: string
         ) : null}
         <View style={stil.worte}>
           {titel ? (
-            <Schrift art="neben" staerke={600} numberOfLines={2} farbe={vonMir ? '#fff' : 'milch'}>
+            <Schrift art="neben" staerke={600} numberOfLines={2} farbe={farben.schrift}>
               {titel}
             </Schrift>
           ) : null}
           {domain ? (
-            <Schrift art="klein" numberOfLines={1} farbe={vonMir ? '#fff' : 'nebel'}>
+            <Schrift art="klein" numberOfLines={1} farbe={farben.neben}>
               🔗 {domain}
             </Schrift>
           ) : null}

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { schrift, useDarstellung } from '@/shell/aussehen/darstellung'
 import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Schrift, type SchriftProps } from '@/shell/kit/Schrift'
+import { useBlase } from '../aussehen/useBlase'
 
 interface Props extends SchriftProps {
   /** They stand in the member's own bubble. */
@@ -16,7 +17,7 @@ export function Worte({ vonMir, style, ...text }: Props) {
   return (
     <Schrift
       staerke={vonMir ? 500 : 400}
-      farbe={vonMir ? '#fff' : 'milch'}
+      farbe={useBlase(vonMir).schrift}
       {...text}
       style={[stil.worte, { fontSize, lineHeight }, style]}
     />

@@ -34,7 +34,11 @@ export function AnrufZeile({ anruf }: { anruf: ChatAnruf }) {
       onPress={mehr}
       style={({ pressed }) => [
         stil.zeile,
-        { alignSelf: richtung === 'raus' ? 'flex-end' : 'flex-start', borderColor: F.linie },
+        {
+          alignSelf: richtung === 'raus' ? 'flex-end' : 'flex-start',
+          borderColor: F.linie,
+          backgroundColor: F.nacht,
+        },
         pressed && { backgroundColor: F.pflaumeHell },
       ]}
     >

@@ -5,6 +5,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { useBlase } from '../aussehen/useBlase'
 import { useHier } from '../hier'
 import type { BildProps } from './Ansicht'
 
@@ -12,7 +13,7 @@ import type { BildProps } from './Ansicht'
 export function EmpfehlungKarte({ nachricht: { id, von_mir, empfehlung } }: BildProps) {
   const { melden } = useHier()
   const gehen = useGehen()
-  const farbe = von_mir ? '#fff' : 'milch'
+  const farbe = useBlase(von_mir).schrift
   if (!empfehlung) return null
   if (empfehlung.weg) {
     return (

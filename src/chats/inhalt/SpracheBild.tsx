@@ -3,7 +3,7 @@ import { SprachNachricht } from '@/media/sprache/SprachNachricht'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
+import { useBlase } from '../aussehen/useBlase'
 import { Worte } from '../gespraech/Worte'
 import { useHier } from '../hier'
 import type { BildProps } from './Ansicht'
@@ -11,14 +11,15 @@ import type { BildProps } from './Ansicht'
 /** A voice message, and what it says once the member has asked for it in writing. */
 export function SpracheBild({ nachricht: { medium, von_mir }, onLongPress }: BildProps) {
   const { melden } = useHier()
+  const farben = useBlase(von_mir)
   if (!medium) return null
   const { abschrift } = medium
   return (
     <>
       <SprachNachricht md={medium} vonMir={von_mir} onFehler={melden} onLongPress={onLongPress} />
       {abschrift ? (
-        <View style={[stil.abschrift, { borderTopColor: von_mir ? 'rgba(255,255,255,.4)' : F.linie }]}>
-          <Schrift art="klein" staerke={600} farbe={von_mir ? '#ffffff' : 'nebel'}>
+        <View style={[stil.abschrift, { borderTopColor: farben.linie }]}>
+          <Schrift art="klein" staerke={600} farbe={farben.neben}>
             📝 {t('gc.als_text', 'Als Text')}
           </Schrift>
           {abschrift.kurz ? (

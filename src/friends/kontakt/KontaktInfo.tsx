@@ -2,6 +2,8 @@ import { useRouter } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { anrufOeffnen } from '@/calls/anrufOeffnen'
+import { AussehenBlatt } from '@/chats/aussehen/AussehenBlatt'
+import { useChatAussehen } from '@/chats/aussehen/useChatAussehen'
 import { befindenText } from '@/chats/befinden'
 import { onlineText } from '@/chats/direkt/onlineText'
 import { chatOeffnen } from '@/chats/person/chatOeffnen'
@@ -102,6 +104,7 @@ export function KontaktInfo() {
                     return ''
                   })}
                 />
+                {chat_id ? <Design chat={chat_id} /> : null}
               </Einstellungen>
             ) : null}
             <Einstellungen>
@@ -143,6 +146,21 @@ export function KontaktInfo() {
       }}
     </Seite>
   )
+}
+
+function Design({ chat }: { chat: string }) {
+  const { an } = useChatAussehen(chat)
+  const [offen, setOffen] = useState(false)
+  return an ? (
+    <>
+      <Einstellung
+        icon="color-palette-outline"
+        titel={t('cd.menue', 'Design für diesen Chat')}
+        onPress={() => setOffen(true)}
+      />
+      <AussehenBlatt chat={chat} offen={offen} onZu={() => setOffen(false)} />
+    </>
+  ) : null
 }
 
 function Person({ kontakt }: { kontakt: Kontakt }) {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useBlase } from '@/chats/aussehen/useBlase'
 import { API_URL } from '@/shell/daten/einstellungen'
 import { useTun } from '@/shell/daten/useTun'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
@@ -19,7 +20,8 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
   const gesehen = useGesehen(md.id)
   const stand = gesehen && !von_mir ? { ...md, geoeffnet: true, sichtbar: false } : md
   const kann = einmalOffen(stand)
-  const farbe = von_mir ? '#ffffff' : kann ? 'milch' : 'nebel'
+  const farben = useBlase(von_mir)
+  const farbe = kann ? farben.schrift : farben.neben
   const zeile = pruefzeile(md)
   return (
     <View style={stil.spalte}>
@@ -31,7 +33,7 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
         onLongPress={onLongPress}
         style={({ pressed }) => [stil.pille, pressed && stil.gedrueckt]}
       >
-        <View style={[stil.zeichen, { borderColor: von_mir ? '#ffffff' : F.nebel }, kann && stil.bunt]}>
+        <View style={[stil.zeichen, { borderColor: von_mir ? farben.zeichen : F.nebel }, kann && stil.bunt]}>
           {kann ? <Farbverlauf /> : null}
           <Schrift art="klein" staerke={800} farbe={kann ? '#ffffff' : farbe}>
             1×
@@ -42,12 +44,12 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
         </Schrift>
       </Pressable>
       {von_mir && screenshot ? (
-        <Schrift art="klein" farbe="#ffffff">
+        <Schrift art="klein" farbe={farben.schrift}>
           📸 {t('cm.screenshot', 'Screenshot gemacht')}
         </Schrift>
       ) : null}
       {zeile ? (
-        <Schrift art="klein" farbe="#ffffff">
+        <Schrift art="klein" farbe={farben.schrift}>
           {zeile}
         </Schrift>
       ) : null}

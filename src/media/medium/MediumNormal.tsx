@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useBlase } from '@/chats/aussehen/useBlase'
 import { Schrift } from '@/shell/kit/Schrift'
 import { BildBlase } from './BildBlase'
 import { EinmalPille } from './EinmalPille'
@@ -9,12 +10,13 @@ import { UnscharfBlase } from './UnscharfBlase'
 export function MediumNormal(props: MediumProps) {
   const { md, raster, zeit } = props
   const zeile = raster ? undefined : pruefzeile(md)
+  const farben = useBlase(md.von_mir)
   switch (lage(md)) {
     case 'abgelaufen':
     case 'entfernt':
     case 'verborgen':
       return (
-        <Schrift art="neben" farbe={md.von_mir ? '#ffffff' : 'nebel'} style={stil.statt}>
+        <Schrift art="neben" farbe={farben.neben} style={stil.statt}>
           {stattBild(md)}
         </Schrift>
       )
@@ -27,7 +29,7 @@ export function MediumNormal(props: MediumProps) {
         <View style={stil.spalte}>
           <BildBlase {...props} zeit={zeit} />
           {zeile ? (
-            <Schrift art="klein" farbe="#ffffff" style={stil.zeile}>
+            <Schrift art="klein" farbe={farben.schrift} style={stil.zeile}>
               {zeile}
             </Schrift>
           ) : null}

@@ -1,4 +1,5 @@
 import { lazy, Suspense, useState } from 'react'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { useTun } from '@/shell/daten/useTun'
 import { AlbumVorschau } from '../album/AlbumVorschau'
 import { type Auswahl, medienWaehlen } from './medienWaehlen'
@@ -19,6 +20,8 @@ interface Optionen {
 export function useMedienwahl({ senden, onFehler }: Optionen) {
   const [auswahl, setAuswahl] = useState<Auswahl>()
   const { tu } = useTun()
+  // What is being done to them must not be lost.
+  useLaeuft(auswahl !== undefined)
   const zu = () => setAuswahl(undefined)
   const [eines, ...weitere] = auswahl?.teile ?? []
   // A choice of which only one could be taken is still an album, and tells what stayed behind.

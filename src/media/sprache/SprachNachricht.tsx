@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useBlase } from '@/chats/aussehen/useBlase'
 import type { Medium } from '@/chats/typen'
 import { adresse } from '@/shell/daten/adresse'
 import { Icon } from '@/shell/kit/Icon'
@@ -25,12 +26,13 @@ export function SprachNachricht({ md, vonMir, onFehler, onLongPress }: Props) {
   const { id, url, dauer = 0, abgelaufen } = md
   const klang = useKlang(id)
   const tempo = useTempo()
-  const farbe = vonMir ? '#ffffff' : F.korallText
+  const farben = useBlase(vonMir)
+  const farbe = farben.zeichen
   const spielt = klang?.spielt === true
   // What a browser has recorded doesn't know its own length.
   const anteil = Math.min(1, (klang?.stelle ?? 0) / (klang?.dauer || dauer || 1))
 
-  if (abgelaufen) return <Schrift farbe={vonMir ? '#ffffff' : 'nebel'}>{stattBild(md)}</Schrift>
+  if (abgelaufen) return <Schrift farbe={farben.neben}>{stattBild(md)}</Schrift>
 
   const quelle = async () => ({ uri: istUnterwegs(md) ? url : adresse(await mediumLink(id)) })
   const tippen = () =>
@@ -48,10 +50,10 @@ export function SprachNachricht({ md, vonMir, onFehler, onLongPress }: Props) {
         style={stil.spielen}
       >
         <Icon name={spielt ? 'pause' : 'play'} size={26} color={farbe} />
-        <View style={[stil.bahn, { backgroundColor: vonMir ? 'rgba(255,255,255,.35)' : F.linie }]}>
+        <View style={[stil.bahn, { backgroundColor: farben.linie }]}>
           <View style={[stil.stand, { width: `${anteil * 100}%`, backgroundColor: farbe }]} />
         </View>
-        <Schrift art="neben" numberOfLines={1} farbe={vonMir ? '#ffffff' : 'nebel'} style={stil.zeit}>
+        <Schrift art="neben" numberOfLines={1} farbe={farben.neben} style={stil.zeit}>
           {laufzeit(dauer)}
         </Schrift>
       </Tippflaeche>
@@ -59,9 +61,9 @@ export function SprachNachricht({ md, vonMir, onFehler, onLongPress }: Props) {
         role="button"
         aria-label={`${t('gc.tempo', 'Abspieltempo')} ${tempoText(tempo)}`}
         onPress={schneller}
-        style={[stil.tempo, { backgroundColor: vonMir ? 'rgba(255,255,255,.22)' : F.nacht }]}
+        style={[stil.tempo, { backgroundColor: vonMir ? farben.abgesetzt : F.nacht }]}
       >
-        <Schrift art="neben" staerke={700} numberOfLines={1} farbe={vonMir ? '#ffffff' : 'milch'}>
+        <Schrift art="neben" staerke={700} numberOfLines={1} farbe={farben.schrift}>
           {tempoText(tempo)}
         </Schrift>
       </Tippflaeche>

@@ -15,6 +15,8 @@ const ICONS: Record<string, IconName> = {
   'kundenraum.archiviert': 'archive',
   'freund.anfrage': 'person-add',
   'freund.angenommen': 'people',
+  'anrufplan.erinnerung': 'alarm',
+  'anrufplan.abgesagt': 'calendar-clear',
   'promoter.auszahlungsdaten': 'card',
   'promoter.auszahlungsdaten_erinnerung': 'alarm',
   platin_termin: 'diamond',

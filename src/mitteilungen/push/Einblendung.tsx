@@ -17,21 +17,25 @@ import { pushAntworten } from './antworten'
 import { pushDaten } from './pushDaten'
 
 const BLEIBT_MS = 8000
+/** As long as it rings. */
+const ANRUF_BLEIBT_MS = 45_000
 
 /** A notification as a phone's system would show it, for browsers. */
 export function Einblendung({ meldung }: { meldung: Gemeldet }) {
   const { kennung, titel, text, daten } = meldung
   const { top } = useSafeAreaInsets()
   const [antwort, setAntwort] = useState<string>()
-  const { art, match_id, raum } = pushDaten(daten)
+  const { art, match_id, raum, gruppenanruf_id } = pushDaten(daten)
   const chat = (art === 'nachricht' && match_id) || (art === 'gruppe' && raum)
   const schreibt = antwort !== undefined
 
+  const bleibt = gruppenanruf_id ? ANRUF_BLEIBT_MS : BLEIBT_MS
+
   useEffect(() => {
     if (schreibt) return
-    const uhr = setTimeout(eingeblendet.weg, BLEIBT_MS, kennung)
+    const uhr = setTimeout(eingeblendet.weg, bleibt, kennung)
     return () => clearTimeout(uhr)
-  }, [kennung, schreibt])
+  }, [kennung, schreibt, bleibt])
 
   const tun = (aktion = '') => pushAntworten({ kennung, aktion, text: antwort ?? '', daten })
 

@@ -30,7 +30,9 @@ export function Push({ konto, token }: { konto: string; token: string }) {
   useEffect(() => {
     // What happens before the member's eyes needs no banner.
     imVordergrund((daten) => {
-      if (pushDaten(daten).art === 'anruf') return 'liste'
+      const { art, gruppenanruf_id } = pushDaten(daten)
+      // A call of two rings by itself, above every screen.
+      if (art === 'anruf') return gruppenanruf_id ? 'ganz' : 'liste'
       const ort = ortVon(hier.current)
       return ort && ueberholt({ kennung: '', titel: '', text: '', daten, wann: 0 }, ort) ? 'nicht' : 'ganz'
     })

@@ -27,6 +27,10 @@ export async function pushAntworten({ kennung, aktion, text, daten: roh }: PushA
   const daten = pushDaten(roh)
   meldungWeg(kennung)
 
+  if (daten.art === 'anruf' && daten.gruppenanruf_id && aktion === 'ablehnen') {
+    await api(pfad`/me/gruppenanrufe/${daten.gruppenanruf_id}/ablehnen`, 'POST').catch(() => undefined)
+    return
+  }
   if (daten.art === 'anruf' && daten.anruf_id && (await anrufen(daten.anruf_id, aktion))) return
   const antwort = aktion === 'antworten' ? text.trim() : ''
   if (antwort) return antworten(daten, antwort)

@@ -3,7 +3,7 @@ import { api } from '@/shell/daten/api'
 import type { PosteingangZahl } from '@/shell/typen'
 import { type Ort, ueberholt } from './ort'
 
-/** Takes away what the device still shows of a chat or room. */
+/** Takes away what the device still shows of a chat, room or call. */
 export async function benachrichtigungenWeg(ort: Ort): Promise<void> {
   const alle = await gemeldete().catch(() => [])
   for (const eine of alle) if (ueberholt(eine, ort)) await meldungWeg(eine.kennung)

@@ -3,11 +3,17 @@ import { StyleSheet, View } from 'react-native'
 import { ThemaCtx } from '@/shell/aussehen/ThemaCtx'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import type { Thema } from '@/shell/thema'
+import { useGehen } from '@/shell/useGehen'
+import { steht } from '@/shell/wege/steht'
 
 export function ErscheinungKarte() {
   const { thema, setzen } = use(ThemaCtx)
+  const gehen = useGehen()
+  const waehlbar = useFunktionen().an('darstellung_waehlen') && steht('/darstellung')
   const wahl: [Thema, string][] = [
     ['dunkel', t('app.dunkel', 'Dunkel')],
     ['hell', t('app.hell', 'Hell')],
@@ -20,8 +26,21 @@ export function ErscheinungKarte() {
           <Chip key={wert} rolle="radio" text={text} an={wert === thema} onPress={() => setzen(wert)} />
         ))}
       </View>
+      {waehlbar ? (
+        <Knopf
+          klein
+          leise
+          icon="color-palette-outline"
+          titel={t('ds.knopf', 'Darstellung & Farben')}
+          onPress={() => gehen('/darstellung')}
+          style={stil.mehr}
+        />
+      ) : null}
     </Karte>
   )
 }
 
-const stil = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } })
+const stil = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  mehr: { alignSelf: 'flex-start' },
+})

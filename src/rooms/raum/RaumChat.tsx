@@ -1,6 +1,9 @@
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { LaufenderAnruf } from '@/calls/gruppe/LaufenderAnruf'
+import { useGruppeRufen } from '@/calls/gruppe/useGruppeRufen'
 import { Gespraech } from '@/chats/gespraech/Gespraech'
+import { KopfKnopf } from '@/chats/KopfKnopf'
 import { Chatseite } from '@/chats/schloss/Chatseite'
 import { useBildschutz } from '@/media/useBildschutz'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -8,6 +11,7 @@ import { Fehler } from '@/shell/kit/seite/Fehler'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
 import { raumart } from './raumart'
 import { useRaumchat } from './useRaumchat'
 
@@ -24,13 +28,34 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
   } = useRaumchat(raum)
   const art = useMemo(() => raumart({ raum, laden, nachrichtAendern }), [raum, laden, nachrichtAendern])
   const [fehler, setFehler] = useState('')
+  const { laeuft, rufen } = useGruppeRufen(/^k_(.*)/.exec(raum)?.[1], titel, setFehler)
   useBildschutz(stand?.bildschutz === true)
 
   // Out of reach the talk stays in sight, with what waits to be sent; who may no longer see it does not.
   const weg = !verschlossen && ladefehler && status >= 400 && status < 500
   return (
     <Chatseite zu={verschlossen} laden={laden}>
-      <Unterkopf titel={titel} zurueck="/(tabs)/matches" breite="liste" />
+      <Unterkopf
+        titel={titel}
+        zurueck="/(tabs)/matches"
+        breite="liste"
+        rechts={
+          rufen && (
+            <>
+              <KopfKnopf
+                name="videocam-outline"
+                label={t('ga.videoanruf', 'Gruppen-Videoanruf')}
+                onPress={() => rufen(true)}
+              />
+              <KopfKnopf
+                name="call-outline"
+                label={t('ga.sprachanruf', 'Gruppen-Sprachanruf')}
+                onPress={() => rufen(false)}
+              />
+            </>
+          )
+        }
+      />
       {weg ? (
         <View style={stil.fehler}>
           <Fehler text={ladefehler} nochmal={laden} />
@@ -39,6 +64,7 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
         <Gespraech
           id={`raum ${raum}`}
           art={art}
+          aussehen={raum.startsWith('k_') ? `g:${raum}` : undefined}
           seiten={seiten}
           timer={stand?.timer}
           kopf={
@@ -51,8 +77,9 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
               </Schrift>
             )
           }
+          karte={laeuft && <LaufenderAnruf anruf={laeuft} />}
           leer={
-            <Schrift farbe="nebel" style={stil.still}>
+            <Schrift farbe="nebel" style={[stil.still, { backgroundColor: F.nacht }]}>
               {t('ui.chat_leer', 'Noch still hier. Sag hallo!')}
             </Schrift>
           }
@@ -68,7 +95,15 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
 
 const stil = StyleSheet.create({
   fehler: { padding: RAND },
-  still: { padding: ABSTAND.xl, textAlign: 'center' },
+  still: {
+    alignSelf: 'center',
+    marginVertical: ABSTAND.l,
+    paddingHorizontal: ABSTAND.m,
+    paddingVertical: ABSTAND.s,
+    borderRadius: R.mittel,
+    overflow: 'hidden',
+    textAlign: 'center',
+  },
   // As wide as the rows of the talk.
   wer: {
     width: '100%',

@@ -2,6 +2,7 @@ import { useIsFocused } from 'expo-router'
 import { createContext, Fragment, type ReactNode, use, useState } from 'react'
 import { useKonto } from '../konto/KontoProvider'
 import { useSprache } from '../texte'
+import { RollstandCtx, rollstand } from './rollstand'
 import { ThemaCtx } from './ThemaCtx'
 
 /** What runs on the screen around; see `useLaeuft`. */
@@ -18,6 +19,7 @@ export function NeueFarben({ children }: { children: ReactNode }) {
   const anlass = `${aussehen} ${useIsFocused()}`
   const { gewechselt } = useKonto()
   const [laufendes] = useState(() => new Set<string>())
+  const [rolle] = useState(rollstand)
   const [stand, setStand] = useState({ anlass, aussehen })
 
   if (stand.anlass !== anlass) {
@@ -25,7 +27,9 @@ export function NeueFarben({ children }: { children: ReactNode }) {
   }
   return (
     <LaufendesCtx value={laufendes}>
-      <Fragment key={`${stand.aussehen} ${gewechselt}`}>{children}</Fragment>
+      <RollstandCtx value={{ aussehen: stand.aussehen, rolle }}>
+        <Fragment key={`${stand.aussehen} ${gewechselt}`}>{children}</Fragment>
+      </RollstandCtx>
     </LaufendesCtx>
   )
 }

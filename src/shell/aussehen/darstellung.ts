@@ -1,17 +1,21 @@
 import { useSyncExternalStore } from 'react'
+import type { Datei } from '@/platform/dateiTeil'
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
 import { api, apiForm } from '../daten/api'
 import { bildName, dateiForm } from '../daten/dateiForm'
 import { hoererkreis } from '../daten/hoererkreis'
-import { pfad } from '../daten/pfad'
+import { nacheinander } from '../daten/nacheinander'
 import type { Thema } from '../thema'
 import type { Darstellung, DarstellungAenderung, Wirksam } from '../typen'
 
 const SCHLUESSEL = 'velun_darstellung'
+const FOTO = '/me/darstellung/bild'
 
 let wirksam: Wirksam | null = null
 let stand: Darstellung | null = null
 let geraetGelesen = false
+/** Moves on with whatever makes a running load too old: a save as it begins and as it ends, a sign-out. */
+let schritt = 0
 const { hoeren, melden } = hoererkreis()
 
 export const aktuellerStand = (): Darstellung | null => stand
@@ -26,9 +30,11 @@ function behalten(neu: Wirksam | null): void {
   gespeichert.catch(() => undefined)
 }
 
-function uebernehmen(neu: Darstellung): Darstellung {
+/** Until it is saved, a mode chosen here stays whatever a reply says. */
+function uebernehmen(neu: Darstellung, gesichert?: string): Darstellung {
+  const { modus, modus_offen } = wirksam ?? {}
   stand = neu
-  behalten(neu.wirksam ?? null)
+  behalten({ ...neu.wirksam, ...(modus_offen && modus !== gesichert && { modus, modus_offen }) })
   return neu
 }
 
@@ -48,45 +54,67 @@ export async function darstellungLokal(): Promise<Wirksam | null> {
   return wirksam
 }
 
+export async function darstellungHolen(): Promise<Darstellung> {
+  await modusSichern()
+  const vorher = schritt
+  const neu = await api<Darstellung>('/me/darstellung')
+  // What was saved meanwhile, or is just about to be, is newer.
+  return vorher === schritt ? uebernehmen(neu) : (stand ?? neu)
+}
+
 /** With the feature off the account's appearance is forgotten. */
 export async function darstellungLaden(an: boolean): Promise<Darstellung | null> {
-  if (an) return uebernehmen(await api<Darstellung>('/me/darstellung'))
+  if (an) return darstellungHolen()
+  schritt++
   stand = null
   if (wirksam) behalten(null)
   return null
 }
 
-export const darstellungSetzen = async (felder: DarstellungAenderung): Promise<Darstellung> =>
-  uebernehmen(await api<Darstellung>('/me/darstellung', 'PUT', felder))
+/** One after the other, so that each reply holds what was saved before. */
+const sichern = (tun: () => Promise<Darstellung>, modus?: string): Promise<Darstellung> =>
+  nacheinander('darstellung sichern', async () => {
+    schritt++
+    try {
+      return uebernehmen(await tun(), modus)
+    } finally {
+      schritt++
+    }
+  })
 
-/** Tells the back end of a theme chosen in the app, once the account's appearance is loaded. */
+export const darstellungSetzen = (felder: DarstellungAenderung): Promise<Darstellung> =>
+  sichern(() => api<Darstellung>('/me/darstellung', 'PUT', felder), felder.modus)
+
+/** Takes a theme chosen in the app to the back end: now, or before the next load. */
 export function modusMelden(modus: Thema): void {
-  if (!stand) return
-  darstellungSetzen({ modus }).catch((fehler: Error) =>
+  behalten({ ...wirksam, modus, modus_offen: true })
+  if (stand) modusSichern()
+}
+
+async function modusSichern(): Promise<void> {
+  const { modus, modus_offen } = wirksam ?? {}
+  if (!modus_offen) return
+  await darstellungSetzen({ modus }).catch((fehler: Error) =>
     console.warn('Darstellung: Modus nicht gespeichert —', fehler.message),
   )
 }
 
-const bildPfad = (chat: string) => (chat ? pfad`/me/darstellung/bild?chat=${chat}` : '/me/darstellung/bild')
-
-interface Bild {
-  uri: string
-  mimeType?: string
-  fileName?: string | null
+/** The next account on this device has choices of its own. */
+export function darstellungAbmelden(): void {
+  schritt++
+  stand = null
+  if (wirksam?.modus_offen) behalten({ ...wirksam, modus_offen: undefined })
 }
 
-/** Uploads a chat background: of the account, or of one chat, whose own record is then the answer. */
-export async function fotoHoch(bild: Bild, chat = ''): Promise<Darstellung> {
-  const typ = bild.mimeType || 'image/jpeg'
-  const form = await dateiForm({ uri: bild.uri, name: bild.fileName || bildName('hintergrund', typ), typ })
-  const antwort = await apiForm<Darstellung>(bildPfad(chat), form)
-  return chat ? antwort : uebernehmen(antwort)
+export async function hintergrundHoch<T>(weg: string, bild: Datei): Promise<T> {
+  const name = bild.name || bildName('hintergrund', bild.typ)
+  return apiForm<T>(weg, await dateiForm({ ...bild, name }))
 }
 
-export async function fotoWeg(chat = ''): Promise<Darstellung> {
-  const antwort = await api<Darstellung>(bildPfad(chat), 'DELETE')
-  return chat ? antwort : uebernehmen(antwort)
-}
+/** The member's photo becomes the background of all their chats, once it has been looked at. */
+export const fotoHoch = (bild: Datei): Promise<Darstellung> => sichern(() => hintergrundHoch(FOTO, bild))
+
+export const fotoWeg = (): Promise<Darstellung> => sichern(() => api<Darstellung>(FOTO, 'DELETE'))
 
 export const useDarstellung = (): Wirksam | null => useSyncExternalStore(hoeren, () => wirksam)
 

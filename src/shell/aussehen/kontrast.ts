@@ -36,3 +36,9 @@ export function lesbar(farbe: string, gruende: readonly string[]): string {
   }
   return heller ? '#ffffff' : '#000000'
 }
+
+export const WEISS = '#ffffff'
+
+/** The ink that can be read on a colour, whichever that is: white wherever it will do. */
+export const schriftAuf = (grund: string): string =>
+  [WEISS, '#1b1024'].find((schrift) => kontrast(schrift, grund) >= LESBAR) ?? '#000000'

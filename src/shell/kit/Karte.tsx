@@ -17,7 +17,7 @@ export function Karte({ children, titel, icon, style }: Props) {
       {titel && (
         <View style={stil.kopf}>
           {icon && (
-            <View style={stil.kreis}>
+            <View style={[stil.kreis, { backgroundColor: `${F.korall}24` }]}>
               <Icon name={icon} size={16} color={F.korallText} />
             </View>
           )}
@@ -40,7 +40,6 @@ const stil = StyleSheet.create({
     borderRadius: 15,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255,79,122,.14)',
   },
   titel: { flexShrink: 1 },
 })

@@ -8,6 +8,8 @@ import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
+import { AussehenBlatt } from '../../aussehen/AussehenBlatt'
+import { useChatAussehen } from '../../aussehen/useChatAussehen'
 import { useHier } from '../../hier'
 import { istAnfrage } from '../../istAnfrage'
 import { KopfKnopf } from '../../KopfKnopf'
@@ -35,7 +37,9 @@ interface Props {
 
 /** What can be done with a chat as a whole. */
 export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontakt, onGeleert }: Props) {
-  const [offen, setOffen] = useState<'menue' | 'suchen' | 'empfehlen' | 'coach' | 'treffen' | 'quiz'>()
+  const [offen, setOffen] = useState<
+    'menue' | 'suchen' | 'design' | 'empfehlen' | 'coach' | 'treffen' | 'quiz'
+  >()
   const zu = () => setOffen(undefined)
   const router = useRouter()
   const { token } = useKonto()
@@ -43,6 +47,7 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
   const { tu } = useTun(hier.melden)
   const freund = verlauf?.herkunft === 'freund'
   const gratis = useFunktionen().an('gratis_chat')
+  const { an: design } = useChatAussehen(istAnfrage(id) ? '' : id)
   const { stumm, favorit, setzen } = useEinstellungen(id, freund && offen === 'menue')
 
   const weg = () => zurueckOder(router, '/(tabs)/matches')
@@ -50,6 +55,7 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
     ansehen: () => onKontakt?.(),
     suchen: () => setOffen('suchen'),
     export: async () => hier.danken(await exportieren(id, name)),
+    design: () => setOffen('design'),
     stumm: async () => {
       const neu = await stummWaehlen(`d:${id}`, stumm)
       if (neu !== undefined) await setzen({ stumm: neu })
@@ -72,7 +78,7 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
     melden: async () => hier.danken(await melden(user)),
   }
 
-  const alle = menuezeilen({ anfrage: istAnfrage(id), freund, bekannt: Boolean(user), gratis })
+  const alle = menuezeilen({ anfrage: istAnfrage(id), freund, bekannt: Boolean(user), gratis, design })
   const wie = aussehen(stumm, favorit)
   /** Those that change nothing for good, or the others. */
   const zeilen = (gefahr: boolean) =>
@@ -105,6 +111,7 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
         {zeilen(false)}
       </Menue>
       <ChatSuche id={id} name={name} offen={offen === 'suchen'} onZu={zu} />
+      <AussehenBlatt chat={id} offen={offen === 'design'} onZu={zu} />
       {offen === 'empfehlen' ? <Empfehlen chat={id} name={name} user={user} onZu={zu} /> : null}
       {offen === 'coach' ? <Coach chat={id} onZu={zu} /> : null}
       <TreffenTeilen chat={id} name={name} offen={offen === 'treffen'} onZu={zu} />

@@ -1,26 +1,26 @@
 import { menuezeilen } from './zeilen'
 
-const match = { anfrage: false, freund: false, bekannt: true, gratis: true }
+const match = { anfrage: false, freund: false, bekannt: true, gratis: true, design: true }
 
 test.each([
   [
     'a match',
     {},
-    'ansehen suchen export empfehlen coach treffen quiz paar freundschaft loeschen beenden blockieren melden',
+    'ansehen suchen export design empfehlen coach treffen quiz paar freundschaft loeschen beenden blockieren melden',
   ],
   [
     'a friend',
     { freund: true },
-    'ansehen suchen export stumm favorit empfehlen freundschaft loeschen blockieren melden',
+    'ansehen suchen export design stumm favorit empfehlen freundschaft loeschen blockieren melden',
   ],
   ['a request out of a room', { anfrage: true }, 'suchen coach treffen loeschen beenden blockieren melden'],
   ['a request of a contact', { anfrage: true, freund: true }, 'suchen loeschen beenden blockieren melden'],
   [
     'a match without the free chat',
-    { gratis: false },
+    { gratis: false, design: false },
     'ansehen export treffen quiz paar freundschaft loeschen beenden blockieren melden',
   ],
-  ['somebody not known yet', { bekannt: false }, 'suchen export coach treffen quiz loeschen beenden'],
+  ['somebody not known yet', { bekannt: false }, 'suchen export design coach treffen quiz loeschen beenden'],
 ])('the menu with %s', (_wer, chat, zeilen) => {
   expect(menuezeilen({ ...match, ...chat }).join(' ')).toBe(zeilen)
 })

@@ -10,6 +10,8 @@ interface Chat {
   bekannt: boolean
   /** The free chat is switched on. */
   gratis: boolean
+  /** It can have colours of its own. */
+  design: boolean
 }
 
 /** The rows of a chat's menu from top to bottom, and when each is there. */
@@ -17,6 +19,7 @@ const REGELN = {
   ansehen: ({ bekannt, anfrage }: Chat) => bekannt && !anfrage,
   suchen: ({ gratis }: Chat) => gratis,
   export: ({ anfrage }: Chat) => !anfrage,
+  design: ({ design, anfrage }: Chat) => design && !anfrage,
   // The inbox keeps nothing for a request but the request.
   stumm: ({ freund, anfrage }: Chat) => freund && !anfrage,
   favorit: ({ freund, anfrage }: Chat) => freund && !anfrage,
@@ -52,6 +55,7 @@ export const aussehen = (
   ansehen: { icon: 'person-outline', text: t('km.ansehen', 'Kontakt ansehen') },
   suchen: { icon: 'search', text: ohneZeichen(t('gc.suchen', '🔍 Im Chat suchen')) },
   export: { icon: 'share-outline', text: t('km.export', 'Chat exportieren') },
+  design: { icon: 'color-palette-outline', text: t('cd.menue', 'Design für diesen Chat') },
   stumm: stumm
     ? { icon: 'notifications-outline', text: t('km.laut', 'Stummschaltung aufheben') }
     : { icon: 'notifications-off-outline', text: t('km.stumm', 'Stummschalten') },

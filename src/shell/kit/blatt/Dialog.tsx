@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useLaeuft } from '../../aussehen/useLaeuft'
 import { F, R } from '../../thema'
 import { Schrift } from '../Schrift'
 import { TastaturRaum } from '../seite/TastaturRaum'
@@ -19,29 +20,32 @@ interface Props {
 }
 
 /** A card in the middle of the dimmed screen. */
-export const Dialog = ({ titel, frage, fest, onZu, oben, children }: Props) => (
-  <Schicht name={titel} onZu={onZu}>
-    <TastaturRaum unten={0} style={stil.grund}>
-      {fest ? null : <Daneben onZu={onZu} />}
-      {/* It takes the focus itself, so that a further Enter answers nothing by mistake. */}
-      <View
-        role={frage ? 'alertdialog' : 'dialog'}
-        aria-modal
-        aria-label={titel}
-        tabIndex={-1}
-        style={[stil.dialog, { backgroundColor: F.pflaume, borderColor: F.linie }]}
-      >
-        <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">
-          {oben}
-          <Schrift role="heading" art="blatt">
-            {titel}
-          </Schrift>
-          {children}
-        </ScrollView>
-      </View>
-    </TastaturRaum>
-  </Schicht>
-)
+export function Dialog({ titel, frage, fest = false, onZu, oben, children }: Props) {
+  useLaeuft(fest)
+  return (
+    <Schicht name={titel} onZu={onZu}>
+      <TastaturRaum unten={0} style={stil.grund}>
+        {fest ? null : <Daneben onZu={onZu} />}
+        {/* It takes the focus itself, so that a further Enter answers nothing by mistake. */}
+        <View
+          role={frage ? 'alertdialog' : 'dialog'}
+          aria-modal
+          aria-label={titel}
+          tabIndex={-1}
+          style={[stil.dialog, { backgroundColor: F.pflaume, borderColor: F.linie }]}
+        >
+          <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">
+            {oben}
+            <Schrift role="heading" art="blatt">
+              {titel}
+            </Schrift>
+            {children}
+          </ScrollView>
+        </View>
+      </TastaturRaum>
+    </Schicht>
+  )
+}
 
 const stil = StyleSheet.create({
   grund: {

@@ -1,5 +1,6 @@
-import { createContext, useCallback, useContext, useRef } from 'react'
+import { createContext, use, useCallback, useContext, useLayoutEffect, useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native'
+import { RollstandCtx } from '../../aussehen/rollstand'
 
 const LUFT = 12
 
@@ -14,6 +15,12 @@ export const useZeigen = () => useContext(ZeigenCtx)
 export function Rollraum(props: ScrollViewProps) {
   const raum = useRef<ScrollViewInstance>(null)
   const gerollt = useRef(0)
+  const { aussehen, rolle } = use(RollstandCtx)
+
+  useLayoutEffect(() => {
+    const y = rolle.anfang(aussehen)
+    if (y) raum.current?.scrollTo({ y, animated: false })
+  }, [rolle, aussehen])
 
   const zeigen = useCallback<Zeigen>((stueck) => {
     raum.current?.getNativeScrollRef()?.measureInWindow((_x, oben, _breite, hoehe) =>
@@ -34,6 +41,7 @@ export function Rollraum(props: ScrollViewProps) {
         {...props}
         onScroll={({ nativeEvent }) => {
           gerollt.current = nativeEvent.contentOffset.y
+          rolle.merken(gerollt.current)
         }}
       />
     </ZeigenCtx>

@@ -1,13 +1,21 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { Anrufknopf } from '../Anrufknopf'
-import { WEG_ICON, wegName } from './anruftexte'
 import { naechsterWeg } from './naechsterWeg'
-import type { Anruf, Anrufstand } from './neuerAnruf'
+import type { Geraet, Geraetestand } from './neuesGeraet'
+import { WEG_ICON, wegName } from './wege'
+
+interface Props {
+  tasten: Geraet['tasten']
+  stand: Geraetestand
+  /** Further buttons. */
+  children?: ReactNode
+}
 
 /** What the member can switch while they talk. */
-export function Knoepfe({ anruf, stand }: { anruf: Anruf; stand: Anrufstand }) {
+export function Knoepfe({ tasten, stand, children }: Props) {
   const { ton, bild, stumm, netz } = stand
   return (
     <View style={stil.reihe}>
@@ -16,28 +24,29 @@ export function Knoepfe({ anruf, stand }: { anruf: Anruf; stand: Anrufstand }) {
           icon={WEG_ICON[ton.aktiv]}
           label={`${t('wa.lautsprecher', 'Lautsprecher')}: ${wegName(ton.aktiv)}`}
           an={ton.aktiv !== 'hoerer'}
-          onPress={() => anruf.tonWeg(naechsterWeg(ton.aktiv, ton.verfuegbar))}
+          onPress={() => tasten.tonWeg(naechsterWeg(ton.aktiv, ton.verfuegbar))}
         />
       ) : null}
       <Anrufknopf
         icon={bild ? 'videocam' : 'videocam-off'}
         label={bild ? t('wa.kamera_aus', 'Kamera ausschalten') : t('wa.kamera_an', 'Kamera einschalten')}
         an={bild !== undefined && !netz.an}
-        onPress={() => anruf.kamera(!bild)}
+        onPress={() => tasten.kamera(!bild)}
       />
       {bild ? (
         <Anrufknopf
           icon="camera-reverse"
           label={t('wa.kamera_wechseln', 'Kamera wechseln')}
-          onPress={anruf.wenden}
+          onPress={tasten.wenden}
         />
       ) : null}
       <Anrufknopf
         icon={stumm ? 'mic-off' : 'mic'}
         label={stumm ? t('wa.stumm_aus', 'Stumm aus') : t('wa.stumm', 'Stummschalten')}
         an={stumm}
-        onPress={() => anruf.stummen(!stumm)}
+        onPress={() => tasten.stummen(!stumm)}
       />
+      {children}
     </View>
   )
 }

@@ -1,0 +1,63 @@
+import { probe } from '../probe'
+import { jetzt, uhrStellen } from '../uhr'
+
+afterEach(() => uhrStellen(0))
+
+const MINUTE = 60_000
+const spaeter = (minuten: number) => uhrStellen(jetzt() - Date.now() + minuten * MINUTE)
+const in_ = (minuten: number) => new Date(jetzt() + minuten * MINUTE).toISOString()
+
+function freunde() {
+  const hier = probe()
+  const [lea, mia, noah] = [hier.als('lea'), hier.als('mia'), hier.als('noah')]
+  hier.zustand.friends.freundschaften.eine = { von: 'lea', an: 'mia', gefragt: 1, seit: 2, eng: [] }
+  hier.chat(['lea', 'mia', 'noah'], { id: 'k_abend', art: 'gruppe', name: 'Spielabend' })
+  const liste = async (wer: typeof lea) => (await wer('GET', '/me/anrufe-geplant')).daten.geplant
+  const gehoert = (wer: string) =>
+    Object.values(hier.zustand.mitteilungen)
+      .filter(({ an }) => an === wer)
+      .map(({ text }) => text)
+  return { ...hier, lea, mia, noah, liste, gehoert }
+}
+
+test('all involved see a planned call, are reminded, and can begin near its start', async () => {
+  const { lea, mia, noah, liste, gehoert } = freunde()
+  await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'mia', start: in_(60), notiz: ' Ferien ' })
+  await lea('POST', '/me/anrufe-geplant', { art: 'gruppe', ziel: 'abend', start: in_(600), video: true })
+  expect(await liste(mia)).toMatchObject([
+    { name: 'Lea', user_id: 'lea', von_mir: false, von_name: 'Lea', notiz: 'Ferien', jetzt: false },
+    { name: 'Spielabend', gruppe_id: 'abend', video: true },
+  ])
+  expect(await liste(lea)).toMatchObject([{ name: 'Mia', von_mir: true }, { von_mir: true }])
+  expect(await liste(noah)).toHaveLength(1)
+
+  spaeter(50)
+  expect(await liste(mia)).toMatchObject([{ jetzt: true }, { jetzt: false }])
+  expect([gehoert('lea'), gehoert('mia'), gehoert('noah')]).toEqual([
+    ['In 10 Min.: dein geplanter Anruf mit Mia.'],
+    ['In 10 Min.: dein geplanter Anruf mit Lea.'],
+    [],
+  ])
+  spaeter(71)
+  expect(await liste(mia)).toHaveLength(1)
+})
+
+test('only who has planned it calls it off, and the others hear of it', async () => {
+  const { lea, mia, liste, gehoert } = freunde()
+  await lea('POST', '/me/anrufe-geplant', { art: 'gruppe', ziel: 'abend', start: in_(600) })
+  const [{ id }] = await liste(mia)
+  expect((await mia('DELETE', `/me/anrufe-geplant/${id}`)).status).toBe(404)
+  await lea('DELETE', `/me/anrufe-geplant/${id}`)
+  expect(await liste(mia)).toEqual([])
+  expect([gehoert('mia'), gehoert('lea')]).toEqual([['Lea hat den geplanten Anruf abgesagt.'], []])
+})
+
+test.each([
+  ['a time that is over', { art: 'freund', ziel: 'mia', start: in_(-1) }, 400],
+  ['no time', { art: 'freund', ziel: 'mia', start: 'bald' }, 400],
+  ['somebody who is no friend', { art: 'freund', ziel: 'noah', start: in_(60) }, 403],
+  ['a group of others', { art: 'gruppe', ziel: 'fremde', start: in_(60) }, 404],
+])('no call is planned with %s', async (_, plan, status) => {
+  const { lea } = freunde()
+  expect((await lea('POST', '/me/anrufe-geplant', plan)).status).toBe(status)
+})

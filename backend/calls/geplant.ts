@@ -1,0 +1,140 @@
+import type { GeplanteAnrufe, GeplanterAnruf, NeuerPlan } from '../../src/calls/typen'
+import { eintrag } from '../../src/shell/eintrag'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { Abweisung } from '../Abweisung'
+import { bremsen, MINUTE, TAG } from '../bremsen'
+import { blockiert, meinChat } from '../chats/chat'
+import { status } from '../friends/freundschaft'
+import { gemeinter, person } from '../friends/person'
+import { neueId } from '../kennung'
+import { text, wahr } from '../lesen'
+import { mitteilen } from '../mitteilungen/mitteilen'
+import { funktionAn } from '../shell/funktionenAn'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { type Anfrage, koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import type { Plan } from './typen'
+
+/** So long before the start everybody is reminded, and can begin. */
+const VORHER_MS = 10 * MINUTE
+/** Whoever is late can still begin. */
+const DANACH_MS = 60 * MINUTE
+
+const NOTIZ_MAX = 80
+
+/** Calls that members have fixed for a later time. */
+export const geplant = modul()
+
+geplant.get('/me/anrufe-geplant', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  return c.json<GeplanteAnrufe>({
+    an: funktionAn('gratis_chat', ich),
+    geplant: Object.entries(zustand.calls.plaene)
+      .filter(([, plan]) => beteiligte(zustand, plan).includes(ich.id))
+      .sort(([, a], [, b]) => a.start - b.start)
+      .map(([id, plan]) => fuer(zustand, id, plan, ich.id)),
+  })
+})
+
+geplant.post('/me/anrufe-geplant', async (c) => {
+  const { art, ziel, start, video, notiz } = await koerper<NeuerPlan>(c)
+  const wann = Date.parse(text(start))
+  if (!(wann > jetzt() && wann < jetzt() + 365 * TAG)) {
+    throw new Abweisung(400, t('abw.plan_zeit', 'Wähle einen Zeitpunkt, der noch kommt.'))
+  }
+  const wen = art === 'gruppe' ? { gruppe: gruppe(c, ziel) } : { mit: freund(c, ziel) }
+  bremsen(c, 'anrufplan', 60)
+  c.get('zustand').calls.plaene[neueId()] = {
+    art: art === 'gruppe' ? 'gruppe' : 'freund',
+    von: c.get('ich').id,
+    ...wen,
+    start: wann,
+    video: wahr(video),
+    notiz: text(notiz).trim().slice(0, NOTIZ_MAX),
+  }
+  return c.json({ ok: true })
+})
+
+geplant.delete('/me/anrufe-geplant/:id', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const id = c.req.param('id')
+  const plan = eintrag(zustand.calls.plaene, id)
+  if (plan?.von !== ich.id) {
+    throw new Abweisung(404, t('abw.plan_weg', 'Diesen geplanten Anruf gibt es nicht mehr.'))
+  }
+  const name = ich.konto.display_name
+  for (const wer of beteiligte(zustand, plan).filter((einer) => einer !== ich.id)) {
+    sagen(zustand, wer, 'abgesagt', () =>
+      t('push.anruf_abgesagt', '{name} hat den geplanten Anruf abgesagt.', { name }),
+    )
+  }
+  delete zustand.calls.plaene[id]
+  return c.json({ ok: true })
+})
+
+function freund(c: Anfrage, id: unknown): string {
+  const wer = gemeinter(c, id).id
+  if (status(c.get('zustand'), c.get('ich').id, wer) !== 'freunde') {
+    throw new Abweisung(403, t('abw.nicht_verbunden', 'Ihr seid noch nicht verbunden.'))
+  }
+  return wer
+}
+
+const gruppe = (c: Anfrage, id: unknown): string =>
+  meinChat(c.get('zustand'), c.get('ich'), `k_${text(id)}`, ({ art }) => art === 'gruppe').id
+
+/** Nobody any more once who has planned it is out of the group, or the two have parted. */
+function beteiligte(zustand: Zustand, { von, mit, gruppe = '' }: Plan): string[] {
+  const alle = mit ? [von, mit] : (zustand.chats.chats[gruppe]?.leute ?? [])
+  const dabei = alle.filter((wer) => zustand.mitglieder[wer] && !blockiert(zustand, von, wer))
+  return dabei.includes(von) && dabei.length > 1 ? dabei : []
+}
+
+function fuer(zustand: Zustand, id: string, plan: Plan, ich: string): GeplanterAnruf {
+  const { art, von, mit = '', gruppe, start, video, notiz } = plan
+  const von_mir = von === ich
+  const wer = gruppe ? { gruppe_id: gruppe.slice(2) } : person(zustand, von_mir ? mit : von)
+  return {
+    id,
+    art,
+    name: name(zustand, plan, ich),
+    ...wer,
+    start: serverZeit(start),
+    video,
+    von_mir,
+    ...(!von_mir && { von_name: person(zustand, von).name }),
+    ...(notiz && { notiz }),
+    jetzt: start - jetzt() <= VORHER_MS,
+  }
+}
+
+/** Of the one whom the member will talk with, or of the group. */
+const name = (zustand: Zustand, { von, mit = '', gruppe }: Plan, ich: string): string =>
+  gruppe ? (zustand.chats.chats[gruppe]?.name ?? '') : person(zustand, von === ich ? mit : von).name
+
+export function plaeneFaellig(zustand: Zustand): void {
+  const { plaene } = zustand.calls
+  for (const [id, plan] of Object.entries(plaene)) {
+    const noch = plan.start - jetzt()
+    const leute = beteiligte(zustand, plan)
+    if (noch < -DANACH_MS || !leute.length) delete plaene[id]
+    else if (noch <= VORHER_MS && !plan.erinnert) {
+      plan.erinnert = true
+      const n = Math.max(1, Math.round(noch / MINUTE))
+      for (const wer of leute) {
+        sagen(zustand, wer, 'erinnerung', () =>
+          t('push.anruf_gleich', 'In {n} Min.: dein geplanter Anruf mit {name}.', {
+            n,
+            name: name(zustand, plan, wer),
+          }),
+        )
+      }
+    }
+  }
+}
+
+const sagen = (zustand: Zustand, an: string, was: string, worte: () => string): void =>
+  mitteilen(zustand, an, { art: `anrufplan.${was}`, ziel: '/chats#anrufe' }, worte)

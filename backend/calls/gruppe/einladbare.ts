@@ -1,0 +1,36 @@
+import type { Einladbare } from '../../../src/calls/typen'
+import { Abweisung } from '../../Abweisung'
+import { blockiert } from '../../chats/chat'
+import { person } from '../../friends/person'
+import { verbundene } from '../../friends/verbundene'
+import { t } from '../../texte'
+import type { Anfrage } from '../../umgebung'
+
+/** Whom the member can add to a call: their contacts, and in a group's call those who belong to it. */
+export function einladbare(
+  c: Anfrage,
+  schonDa: readonly string[],
+  gruppe: readonly string[] = [],
+): Einladbare {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const alle = new Set([...gruppe, ...verbundene(zustand, ich)])
+  for (const wer of [ich.id, ...schonDa]) alle.delete(wer)
+  return {
+    kontakte: [...alle]
+      .filter((wer) => zustand.mitglieder[wer] && !blockiert(zustand, ich.id, wer))
+      .map((wer) => person(zustand, wer))
+      .sort((a, b) => a.name.localeCompare(b.name, ich.konto.language)),
+  }
+}
+
+/** Those of the ids that can be added; others may have come by themselves meanwhile. */
+export function gewaehlte(ids: unknown, { kontakte }: Einladbare): string[] {
+  const gewaehlt = kontakte
+    .map(({ user_id }) => user_id)
+    .filter((wer) => Array.isArray(ids) && ids.includes(wer))
+  if (!gewaehlt.length) {
+    throw new Abweisung(403, t('abw.anruf_dazu', 'Diese Person kannst du nicht zum Anruf hinzufügen.'))
+  }
+  return gewaehlt
+}

@@ -1,0 +1,145 @@
+import type { GruppenanrufStand, Teilnehmer } from '../../../src/calls/typen'
+import { eintrag } from '../../../src/shell/eintrag'
+import { blockiert } from '../../chats/chat'
+import { person } from '../../friends/person'
+import { verbunden } from '../../friends/verbundene'
+import { neueId } from '../../kennung'
+import type { Mitglied } from '../../mitglied'
+import { mitteilen } from '../../mitteilungen/mitteilen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { KLINGELT_MS, STUMM_MS } from '../fristen'
+import type { Gruppenanruf } from '../typen'
+
+/** Whoever comes too late learns so long that it is over. */
+const BLEIBT_MS = 24 * 3600_000
+
+export const laufendeGruppen = ({ calls }: Zustand): Gruppenanruf[] =>
+  Object.values(calls.gruppenanrufe).filter(({ ende }) => !ende)
+
+export const istDrin = ({ leute }: Gruppenanruf, wer: string): boolean =>
+  eintrag(leute, wer)?.status === 'drin'
+
+const drin = (anruf: Gruppenanruf): string[] => Object.keys(anruf.leute).filter((wer) => istDrin(anruf, wer))
+
+export const imGruppenanruf = (zustand: Zustand, wer: string): boolean =>
+  laufendeGruppen(zustand).some((anruf) => istDrin(anruf, wer))
+
+export function beginnen(
+  { calls }: Zustand,
+  von: Mitglied,
+  wie: Pick<Gruppenanruf, 'video' | 'gruppe' | 'aus' | 'bis'>,
+): Gruppenanruf {
+  const neu: Gruppenanruf = { id: neueId(), von: von.id, beginn: jetzt(), leute: {}, ...wie }
+  calls.gruppenanrufe[neu.id] = neu
+  return neu
+}
+
+/** Lets it ring for others. */
+export function rufen(zustand: Zustand, anruf: Gruppenanruf, von: Mitglied, wen: readonly string[]): void {
+  const name = von.konto.display_name
+  const gruppe = gruppenname(zustand, anruf)
+  for (const wer of wen) {
+    if (istDrin(anruf, wer)) continue
+    anruf.leute[wer] = { status: 'klingelt', gerufen: jetzt() }
+    mitteilen(zustand, wer, { art: 'anruf', gruppenanruf_id: anruf.id, von: von.id }, () =>
+      gruppe
+        ? t('push.gruppenanruf', '{name} ruft die Gruppe «{gruppe}» an.', { name, gruppe })
+        : t('push.anruf_dazu', '{name} holt dich in einen Anruf.', { name }),
+    )
+  }
+}
+
+/** Each join is a new one, also that of another device. */
+export function beitreten(zustand: Zustand, anruf: Gruppenanruf, wer: string): string {
+  const kennung = neueId()
+  anruf.leute[wer] = { ...anruf.leute[wer], status: 'drin', kennung }
+  kasten(zustand, anruf).gefragt[wer] = jetzt()
+  return kennung
+}
+
+/** The last one out ends it, as does whoever began it and never came in. An address stays open for its time. */
+export function gehen(zustand: Zustand, anruf: Gruppenanruf, wer: string): void {
+  if (anruf.ende || (!istDrin(anruf, wer) && anruf.von !== wer)) return
+  draussen(anruf, wer)
+  if (!drin(anruf).length) leeren(zustand, anruf)
+}
+
+export function ablehnen(anruf: Gruppenanruf, wer: string): void {
+  if (eintrag(anruf.leute, wer)?.status === 'klingelt') draussen(anruf, wer)
+}
+
+export function ausGruppenanrufen(zustand: Zustand, wer: string, ausser?: string): void {
+  for (const anruf of laufendeGruppen(zustand)) {
+    if (anruf.id !== ausser && istDrin(anruf, wer)) gehen(zustand, anruf, wer)
+  }
+}
+
+function draussen({ leute }: Gruppenanruf, wer: string): void {
+  const { gerufen } = leute[wer] ?? {}
+  if (leute[wer]) leute[wer] = { status: 'weg', ...(gerufen && { gerufen }) }
+}
+
+function leeren({ calls }: Zustand, anruf: Gruppenanruf): void {
+  delete calls.gruppenkaesten[anruf.id]
+  if ((anruf.bis ?? 0) <= jetzt()) anruf.ende = jetzt()
+}
+
+/** Takes out whoever is gone without a word, and stops ringing where nobody answers. */
+export function gruppenFaellig(zustand: Zustand): void {
+  const { gruppenanrufe } = zustand.calls
+  for (const anruf of Object.values(gruppenanrufe)) {
+    if (anruf.ende) {
+      if (jetzt() - anruf.ende >= BLEIBT_MS) delete gruppenanrufe[anruf.id]
+      continue
+    }
+    for (const [wer, { status, gerufen = 0 }] of Object.entries(anruf.leute)) {
+      if (status === 'klingelt' && jetzt() - gerufen >= KLINGELT_MS) draussen(anruf, wer)
+      if (status !== 'drin') continue
+      const { gefragt } = kasten(zustand, anruf)
+      // A restart forgets when they last looked, and counts anew.
+      gefragt[wer] ??= jetzt()
+      if (jetzt() - gefragt[wer] >= STUMM_MS) gehen(zustand, anruf, wer)
+    }
+    if (!anruf.ende && !drin(anruf).length && jetzt() - anruf.beginn >= KLINGELT_MS) leeren(zustand, anruf)
+  }
+}
+
+export function kasten({ calls }: Zustand, { id }: Gruppenanruf) {
+  calls.gruppenkaesten[id] ??= { signale: [], gefragt: {} }
+  return calls.gruppenkaesten[id]
+}
+
+/** Who was rung, who belongs to the group, and by its address the contacts of whoever made it. */
+export function darfHinein(zustand: Zustand, anruf: Gruppenanruf, wer: string): boolean {
+  if (anruf.von === wer) return true
+  if (anruf.gruppe && zustand.chats.chats[anruf.gruppe]?.leute.includes(wer)) return true
+  if (blockiert(zustand, anruf.von, wer)) return false
+  if (eintrag(anruf.leute, wer)?.gerufen) return true
+  return (anruf.bis ?? 0) > jetzt() && verbunden(zustand, anruf.von, wer)
+}
+
+export function stand(zustand: Zustand, anruf: Gruppenanruf, ich: string): GruppenanrufStand {
+  const von = anruf.von === ich || blockiert(zustand, ich, anruf.von) ? '' : person(zustand, anruf.von).name
+  const gruppe = gruppenname(zustand, anruf)
+  return {
+    status: anruf.ende ? 'beendet' : 'laeuft',
+    modus: 'mesh',
+    ...(gruppe && { gruppe }),
+    ...(von && { von_name: von }),
+    drin: drin(anruf).filter((wer) => !blockiert(zustand, ich, wer)).length,
+    video: anruf.video,
+  }
+}
+
+/** Two of whom one has blocked the other may be in the same call; they neither see nor hear each other. */
+export const teilnehmer = (zustand: Zustand, { leute }: Gruppenanruf, ich: string): Teilnehmer[] =>
+  Object.entries(leute).flatMap(([wer, { status, kennung }]) =>
+    status === 'weg' || blockiert(zustand, ich, wer)
+      ? []
+      : { ...person(zustand, wer), status, ich: wer === ich, ...(kennung && { kennung }) },
+  )
+
+const gruppenname = ({ chats }: Zustand, { gruppe }: Gruppenanruf): string =>
+  (gruppe && chats.chats[gruppe]?.name) || ''

@@ -1,0 +1,159 @@
+import type { GruppenanrufDrin, Gruppensignale } from '../../../src/calls/typen'
+import { probe } from '../../probe'
+import { jetzt, uhrStellen } from '../../uhr'
+
+afterEach(() => uhrStellen(0))
+
+const spaeter = (ms: number) => uhrStellen(jetzt() - Date.now() + ms)
+
+/** Lea, Mia and Noah have a group; Lea also writes with Jonas, whom the others don't know. */
+function runde() {
+  const hier = probe()
+  hier.chat(['lea', 'mia', 'noah'], { id: 'k_abend', art: 'gruppe', name: 'Spielabend' })
+  hier.chat(['lea', 'noah'])
+  hier.chat(['lea', 'jonas'])
+  const [lea, mia, noah, jonas, fremd] = ['lea', 'mia', 'noah', 'jonas', 'fremd'].map((wer) =>
+    hier.als(wer),
+  ) as [Wer, Wer, Wer, Wer, Wer]
+  type Wer = ReturnType<typeof hier.als>
+  const an = (id: string) => `/me/gruppenanrufe/${id}`
+  return {
+    ...hier,
+    ...{ lea, mia, noah, jonas, fremd, an },
+    gruppeRufen: async (wer: Wer, video = false): Promise<string> =>
+      (await wer('POST', '/me/gratis-chat/gruppen/abend/anruf', { video })).daten.id,
+    gruppe: async (wer: Wer) => (await wer('GET', '/me/gratis-chat/gruppen/abend/anruf')).daten.laeuft,
+    beitreten: async (wer: Wer, id: string): Promise<GruppenanrufDrin> =>
+      (await wer('POST', `${an(id)}/beitreten`)).daten,
+    hoeren: async (wer: Wer, id: string, nach = 0): Promise<Gruppensignale> =>
+      (await wer('GET', `${an(id)}/signale?nach=${nach}`)).daten,
+    stand: async (wer: Wer, id: string) => (await wer('GET', an(id))).daten,
+    notizen: (wer: string) =>
+      Object.values(hier.zustand.mitteilungen)
+        .filter((eine) => eine.an === wer)
+        .map(({ text, daten }) => ({ text, ...daten })),
+  }
+}
+
+test('a group is rung; who joins hears whom it is meant for, and the last one out ends it', async () => {
+  const { lea, mia, noah, fremd, an, gruppeRufen, gruppe, beitreten, hoeren, stand, notizen } = runde()
+  const id = await gruppeRufen(lea, true)
+  expect(await gruppeRufen(mia)).toBe(id)
+  expect(notizen('noah')).toEqual([
+    { text: 'Lea ruft die Gruppe «Spielabend» an.', art: 'anruf', gruppenanruf_id: id, von: 'lea' },
+  ])
+  expect(await stand(noah, id)).toEqual({
+    status: 'laeuft',
+    modus: 'mesh',
+    gruppe: 'Spielabend',
+    von_name: 'Lea',
+    drin: 0,
+    video: true,
+  })
+  for (const weg of ['', '/signale']) expect((await fremd('GET', an(id) + weg)).status).toBe(404)
+  expect((await fremd('POST', `${an(id)}/beitreten`)).status).toBe(404)
+  expect((await noah('GET', `${an(id)}/signale`)).status).toBe(403)
+
+  const leas = await beitreten(lea, id)
+  const mias = await beitreten(mia, id)
+  expect(mias.teilnehmer.map(({ name, status, ich }) => [name, status, ich])).toEqual([
+    ['Mia', 'drin', true],
+    ['Noah', 'klingelt', false],
+    ['Lea', 'drin', false],
+  ])
+  expect(await gruppe(noah)).toMatchObject({ id, drin: 2, mein_status: 'draussen' })
+
+  const sagen = (an_kennung: string, daten: string) =>
+    lea('POST', `${an(id)}/signal`, { an: 'mia', an_kennung, art: 'angebot', daten })
+  await sagen(mias.kennung, 'eins')
+  const [erstes] = (await hoeren(mia, id)).signale
+  expect(erstes).toMatchObject({ von: 'lea', von_kennung: leas.kennung, daten: 'eins' })
+  expect((await hoeren(mia, id, erstes?.id)).signale).toEqual([])
+  // Her second device takes over: what was meant for the first reaches nobody.
+  const neu = await beitreten(mia, id)
+  await sagen(mias.kennung, 'zwei')
+  await sagen(neu.kennung, 'drei')
+  expect(await hoeren(mia, id)).toMatchObject({ kennung: neu.kennung, signale: [{ daten: 'drei' }] })
+  await mia('POST', `${an(id)}/verlassen`, { kennung: mias.kennung })
+  expect((await stand(noah, id)).drin).toBe(2)
+
+  await noah('POST', `${an(id)}/ablehnen`)
+  await mia('POST', `${an(id)}/verlassen`, { kennung: neu.kennung })
+  expect((await hoeren(lea, id)).stand).toMatchObject({ drin: 1, teilnehmer: [{ name: 'Lea' }] })
+  await lea('POST', `${an(id)}/verlassen`, {})
+  expect((await stand(noah, id)).status).toBe('beendet')
+  expect((await noah('POST', `${an(id)}/beitreten`)).status).toBe(409)
+  expect(await gruppe(noah)).toBeUndefined()
+})
+
+test('who does not look for 90 seconds is out and has to join anew; a call that nobody joins ends', async () => {
+  const { lea, mia, an, gruppeRufen, beitreten, hoeren, stand } = runde()
+  const id = await gruppeRufen(lea)
+  await beitreten(lea, id)
+  await beitreten(mia, id)
+  for (let i = 0; i < 3; i++) {
+    spaeter(40_000)
+    await hoeren(lea, id)
+  }
+  expect((await mia('GET', `${an(id)}/signale`)).status).toBe(403)
+  expect((await beitreten(mia, id)).drin).toBe(2)
+
+  spaeter(100_000)
+  expect((await stand(mia, id)).status).toBe('beendet')
+  const zweiter = await gruppeRufen(lea)
+  spaeter(50_000)
+  expect((await stand(mia, zweiter)).status).toBe('beendet')
+})
+
+test('a call of two becomes one of several; both find it, and who is in it is busy', async () => {
+  const { lea, noah, jonas, mia, an, beitreten, notizen, chat } = runde()
+  const zwei = (await lea('POST', '/me/chats/lea-noah/anruf', {})).daten.anruf_id
+  const weg = `/me/anrufe/${zwei}`
+  const dazu = (wer: typeof lea, ...user_ids: string[]) => wer('POST', `${weg}/gruppe`, { user_ids })
+  expect((await dazu(lea, 'jonas')).status).toBe(409)
+  await noah('POST', `${weg}/annehmen`)
+  expect((await lea('GET', `${weg}/einladbar`)).daten.kontakte).toMatchObject([{ name: 'Jonas' }])
+  expect((await dazu(lea, 'fremd')).status).toBe(403)
+  expect((await dazu(mia, 'jonas')).status).toBe(404)
+  expect((await noah('GET', `${weg}/gruppe`)).daten).toEqual({})
+
+  const { id } = (await dazu(lea, 'jonas')).daten
+  expect((await noah('GET', `${weg}/gruppe`)).daten).toEqual({ gruppenanruf_id: id })
+  expect((await noah('GET', `${weg}/signale`)).daten.stand.status).toBe('beendet')
+  expect([notizen('jonas'), notizen('noah').slice(1)]).toMatchObject([[{ gruppenanruf_id: id }], []])
+  for (const wer of [lea, noah, jonas]) await beitreten(wer, id)
+  expect((await jonas('GET', `${an(id)}/signale`)).daten.stand.drin).toBe(3)
+
+  expect((await jonas('POST', '/me/chats/lea-jonas/anruf', {})).status).toBe(409)
+  // Whoever calls somebody else has left it.
+  chat(['lea', 'mia'])
+  await lea('POST', '/me/chats/lea-mia/anruf', {})
+  expect((await jonas('GET', `${an(id)}/signale`)).daten.stand.drin).toBe(2)
+})
+
+test('two of whom one has blocked the other may be in one call, out of each other’s sight', async () => {
+  const { lea, mia, noah, an, gruppeRufen, beitreten, hoeren, notizen } = runde()
+  await mia('POST', '/me/blockieren/lea')
+  const id = await gruppeRufen(lea)
+  expect(notizen('mia')).toEqual([])
+  const { kennung } = await beitreten(mia, id)
+  await beitreten(noah, id)
+  const leas = await beitreten(lea, id)
+  expect([leas.drin, leas.teilnehmer.map(({ name }) => name)]).toEqual([2, ['Noah', 'Lea']])
+  await lea('POST', `${an(id)}/signal`, { an: 'mia', an_kennung: kennung, art: 'ice', daten: '{}' })
+  expect((await hoeren(mia, id)).signale).toEqual([])
+})
+
+test('a link lets in contacts of whoever made it, for seven days', async () => {
+  const { lea, jonas, fremd, an, beitreten, stand } = runde()
+  const { link } = (await lea('POST', '/me/anruf-links', { video: true })).daten
+  const id = new URL(link).searchParams.get('id') ?? ''
+  expect((await fremd('GET', an(id))).status).toBe(404)
+  spaeter(6 * 24 * 3600_000)
+  expect((await beitreten(jonas, id)).drin).toBe(1)
+  await jonas('POST', `${an(id)}/verlassen`, {})
+  expect((await stand(jonas, id)).status).toBe('laeuft')
+  spaeter(2 * 24 * 3600_000)
+  expect((await jonas('POST', `${an(id)}/beitreten`)).status).toBe(404)
+  expect((await stand(lea, id)).status).toBe('beendet')
+})

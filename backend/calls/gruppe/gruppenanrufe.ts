@@ -1,0 +1,205 @@
+import type {
+  Einladbare,
+  GruppeAnrufInfo,
+  GruppenanrufDrin,
+  GruppenanrufStand,
+  Gruppensignale,
+  LaufenderGruppenanruf,
+} from '../../../src/calls/typen'
+import { eintrag } from '../../../src/shell/eintrag'
+import { Abweisung } from '../../Abweisung'
+import { bremsen } from '../../bremsen'
+import { blockiert, meinChat } from '../../chats/chat'
+import { handyPruefen } from '../../chats/sendenPruefen'
+import type { Chat } from '../../chats/typen'
+import { zahl } from '../../lesen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import { websiteAdresse } from '../../website'
+import { verlassen } from '../anruf'
+import { mitVideo } from '../anrufe'
+import { iceServer } from '../iceServer'
+import { keiner } from '../meiner'
+import { naechsteNummer, signalLesen } from '../signal'
+import type { Gruppenanruf } from '../typen'
+import { einladbare, gewaehlte } from './einladbare'
+import {
+  ablehnen,
+  beginnen,
+  beitreten,
+  darfHinein,
+  gehen,
+  istDrin,
+  kasten,
+  laufendeGruppen,
+  rufen,
+  stand,
+  teilnehmer,
+} from './gruppenanruf'
+
+const LINK_GILT_MS = 7 * 24 * 3600_000
+
+/** Calls of several. As in those of two, sound and picture go from device to device. */
+export const gruppenanrufe = modul()
+
+/** Those that the member may join now. Of one that has but an address, only whoever was in it knows. */
+gruppenanrufe.get('/me/gruppenanrufe', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  return c.json<{ anrufe: LaufenderGruppenanruf[] }>({
+    anrufe: laufendeGruppen(zustand)
+      .filter((anruf) => darfHinein(zustand, anruf, ich))
+      .filter(({ von, gruppe, leute }) => von === ich || gruppe || eintrag(leute, ich))
+      .map((anruf) => laufender(c, anruf))
+      .filter(({ drin }) => drin > 0),
+  })
+})
+
+gruppenanrufe.get('/me/gruppenanrufe/:id', (c) =>
+  c.json<GruppenanrufStand>(stand(c.get('zustand'), dieser(c), c.get('ich').id)),
+)
+
+gruppenanrufe.post('/me/gruppenanrufe/:id/beitreten', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const anruf = dieser(c)
+  if (anruf.ende) throw new Abweisung(409, t('abw.anruf_beendet', 'Dieser Anruf ist schon zu Ende.'))
+  bremsen(c, 'beitreten', 60)
+  verlassen(zustand, ich, anruf)
+  const kennung = beitreten(zustand, anruf, ich)
+  return c.json<GruppenanrufDrin>({
+    ...stand(zustand, anruf, ich),
+    teilnehmer: teilnehmer(zustand, anruf, ich),
+    kennung,
+    ice: iceServer(),
+  })
+})
+
+gruppenanrufe.post('/me/gruppenanrufe/:id/verlassen', async (c) => {
+  const { kennung } = await koerper<{ kennung: string }>(c)
+  const anruf = dieser(c)
+  const ich = c.get('ich').id
+  // Another device of theirs may have taken over by now.
+  const meine = eintrag(anruf.leute, ich)?.kennung
+  if (kennung === undefined || !meine || kennung === meine) gehen(c.get('zustand'), anruf, ich)
+  return c.json({ ok: true })
+})
+
+gruppenanrufe.post('/me/gruppenanrufe/:id/ablehnen', (c) => {
+  ablehnen(dieser(c), c.get('ich').id)
+  return c.json({ ok: true })
+})
+
+gruppenanrufe.get('/me/gruppenanrufe/:id/einladbar', (c) => c.json<Einladbare>(dazu(c, meinLaufender(c))))
+
+gruppenanrufe.post('/me/gruppenanrufe/:id/einladen', async (c) => {
+  const { user_ids } = await koerper<{ user_ids: string[] }>(c)
+  const zustand = c.get('zustand')
+  const anruf = meinLaufender(c)
+  bremsen(c, 'anruf', 60)
+  rufen(zustand, anruf, c.get('ich'), gewaehlte(user_ids, dazu(c, anruf)))
+  return c.json<GruppenanrufStand>(stand(zustand, anruf, c.get('ich').id))
+})
+
+gruppenanrufe.post('/me/gruppenanrufe/:id/signal', async (c) => {
+  const { an, an_kennung, ...signal } = await signalLesen(c)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const anruf = meinLaufender(c)
+  // Who has left or joined anew has no use for it.
+  if (eintrag(anruf.leute, an)?.kennung !== an_kennung || blockiert(zustand, ich, an)) {
+    return c.json({ ok: true })
+  }
+  const { signale } = kasten(zustand, anruf)
+  const von_kennung = anruf.leute[ich]?.kennung ?? ''
+  signale.push({ id: naechsteNummer(signale), ...signal, von: ich, von_kennung, an, an_kennung })
+  return c.json({ ok: true })
+})
+
+gruppenanrufe.get('/me/gruppenanrufe/:id/signale', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const anruf = dieser(c)
+  const mein = {
+    stand: { ...stand(zustand, anruf, ich), teilnehmer: teilnehmer(zustand, anruf, ich) },
+    kennung: eintrag(anruf.leute, ich)?.kennung ?? '',
+  }
+  if (anruf.ende) return c.json<Gruppensignale>({ ...mein, signale: [] })
+  drinPruefen(anruf, ich)
+  const nach = zahl(c.req.query('nach'))
+  const { signale, gefragt } = kasten(zustand, anruf)
+  gefragt[ich] = jetzt()
+  return c.json<Gruppensignale>({
+    ...mein,
+    signale: signale
+      .filter(({ id, an, an_kennung }) => an === ich && an_kennung === mein.kennung && id > nach)
+      .map(({ an, an_kennung, ...signal }) => signal),
+  })
+})
+
+gruppenanrufe.get('/me/gratis-chat/gruppen/:id/anruf', (c) => {
+  const anruf = anrufIn(c, meineGruppe(c))
+  return c.json<GruppeAnrufInfo>(anruf ? { laeuft: laufender(c, anruf) } : {})
+})
+
+/** Two who begin at the same moment meet in one call. */
+gruppenanrufe.post('/me/gratis-chat/gruppen/:id/anruf', async (c) => {
+  const video = await mitVideo(c)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const gruppe = meineGruppe(c)
+  const laeuft = anrufIn(c, gruppe)
+  if (laeuft) return c.json({ id: laeuft.id })
+  const anruf = beginnen(zustand, ich, { video, gruppe: gruppe.id })
+  const andere = gruppe.leute.filter((wer) => wer !== ich.id && !blockiert(zustand, ich.id, wer))
+  rufen(zustand, anruf, ich, andere)
+  return c.json({ id: anruf.id })
+})
+
+gruppenanrufe.post('/me/anruf-links', async (c) => {
+  const video = await mitVideo(c)
+  const { id } = beginnen(c.get('zustand'), c.get('ich'), { video, bis: jetzt() + LINK_GILT_MS })
+  return c.json({ link: `${websiteAdresse(c)}/gruppenanruf?id=${id}` })
+})
+
+type Ruf = Anfrage<`${string}/:id/${string}`>
+
+/** One that the member may join, also when it is over. */
+function dieser(c: Ruf | Anfrage<`${string}/:id`>): Gruppenanruf {
+  const zustand = c.get('zustand')
+  const anruf = eintrag(zustand.calls.gruppenanrufe, c.req.param('id'))
+  if (!anruf || !darfHinein(zustand, anruf, c.get('ich').id)) throw keiner()
+  return anruf
+}
+
+function meinLaufender(c: Ruf): Gruppenanruf {
+  const anruf = dieser(c)
+  handyPruefen(c)
+  drinPruefen(anruf, c.get('ich').id)
+  return anruf
+}
+
+function drinPruefen(anruf: Gruppenanruf, ich: string): void {
+  if (!istDrin(anruf, ich)) {
+    throw new Abweisung(403, t('abw.anruf_draussen', 'Du bist nicht mehr in diesem Anruf. Tritt neu bei.'))
+  }
+}
+
+function dazu(c: Ruf, { leute, gruppe = '' }: Gruppenanruf): Einladbare {
+  const schonDa = Object.keys(leute).filter((wer) => leute[wer]?.status !== 'weg')
+  return einladbare(c, schonDa, c.get('zustand').chats.chats[gruppe]?.leute)
+}
+
+const meineGruppe = (c: Ruf): Chat =>
+  meinChat(c.get('zustand'), c.get('ich'), `k_${c.req.param('id')}`, ({ art }) => art === 'gruppe')
+
+const anrufIn = (c: Anfrage, { id }: Chat): Gruppenanruf | undefined =>
+  laufendeGruppen(c.get('zustand')).find(({ gruppe }) => gruppe === id)
+
+function laufender(c: Anfrage, anruf: Gruppenanruf): LaufenderGruppenanruf {
+  const ich = c.get('ich').id
+  const { gruppe, von_name, video, drin } = stand(c.get('zustand'), anruf, ich)
+  const mein_status = istDrin(anruf, ich) ? 'drin' : 'draussen'
+  return { id: anruf.id, gruppe, von_name, video, drin, mein_status }
+}

@@ -1,0 +1,129 @@
+import { useRouter } from 'expo-router'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { anrufMoeglich } from '@/platform/anruf/medien'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { Schrift } from '@/shell/kit/Schrift'
+import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { portalOeffnen } from '@/shell/wege/portalOeffnen'
+import { Anrufgrund } from '../Anrufgrund'
+import { Anrufknopf } from '../Anrufknopf'
+import type { GruppenanrufStand } from '../typen'
+import type { Beitritt } from './beitritt'
+import { drinText, eingehendText, gruppenname } from './gruppentexte'
+
+const ALLE_MS = 4000
+
+/** Who calls, and how many are talking already. */
+export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: Beitritt) => void }) {
+  const { daten: stand, fehler: ladefehler } = useDaten<GruppenanrufStand>(pfad`/me/gruppenanrufe/${id}`, {
+    alle: (bisher) => (bisher?.status === 'beendet' ? undefined : ALLE_MS),
+  })
+  const { tu, fehler } = useTun()
+  const [imBrowser, setImBrowser] = useState(false)
+  const router = useRouter()
+  const rand = useSafeAreaInsets()
+  const schliessen = () => zurueckOder(router, '/anrufe')
+  const laeuft = stand?.status === 'laeuft'
+  const meldung = fehler || ladefehler
+
+  async function ablehnen() {
+    // It rings out by itself where this gets lost.
+    await api(pfad`/me/gruppenanrufe/${id}/ablehnen`, 'POST').catch(() => undefined)
+    schliessen()
+  }
+  function beitreten(video: boolean) {
+    if (anrufMoeglich()) onBeitreten({ video, name: stand?.gruppe })
+    else {
+      setImBrowser(true)
+      void tu(() => portalOeffnen(pfad`/gruppenanruf?id=${id}`, true))
+    }
+  }
+
+  return (
+    <Anrufgrund
+      style={[
+        stil.grund,
+        { paddingTop: rand.top + ABSTAND.xxl * 2, paddingBottom: rand.bottom + ABSTAND.xxl },
+      ]}
+    >
+      <View role="main" style={stil.wer}>
+        {stand ? (
+          <>
+            <Schrift art="neben" farbe="#e9dcf5">
+              {`👥 ${eingehendText(stand)}`}
+            </Schrift>
+            <Schrift aria-hidden groesse={72}>
+              👥
+            </Schrift>
+            <Schrift role="heading" art="titel" farbe="#ffffff" style={stil.mitte}>
+              {gruppenname(stand.gruppe)}
+            </Schrift>
+            {stand.von_name ? (
+              <Schrift farbe="#ffffff" style={stil.mitte}>
+                {t('ga.ruft_an', '{name} ruft die Gruppe an', { name: stand.von_name })}
+              </Schrift>
+            ) : null}
+            <Schrift aria-live="polite" farbe="#ffffff">
+              {laeuft ? drinText(stand.drin) : t('gc.anruf_beendet', 'Anruf beendet.')}
+            </Schrift>
+          </>
+        ) : null}
+        {imBrowser && laeuft ? (
+          <Schrift aria-live="polite" art="neben" farbe="#ffe2a8" style={stil.mitte}>
+            {t(
+              'ga.app_browser',
+              'Der Gruppenanruf öffnet sich im Browser-Fenster über der App — Kamera und Mikrofon erlauben, dann bist du drin.',
+            )}
+          </Schrift>
+        ) : null}
+        {meldung ? (
+          <Schrift role="alert" art="neben" farbe="#ffb3b3" style={stil.mitte}>
+            {meldung}
+          </Schrift>
+        ) : null}
+      </View>
+      <View style={stil.antworten}>
+        {laeuft ? (
+          <>
+            <Anrufknopf
+              benannt
+              art="auflegen"
+              icon="call"
+              label={t('gc.ablehnen', 'Ablehnen')}
+              onPress={() => void tu(ablehnen)}
+            />
+            <Anrufknopf
+              benannt
+              art="annehmen"
+              icon={stand.video ? 'videocam' : 'call'}
+              label={t('ga.beitreten', 'Beitreten')}
+              onPress={() => beitreten(stand.video)}
+            />
+          </>
+        ) : (
+          <Anrufknopf
+            benannt
+            art="auflegen"
+            icon="close"
+            label={t('g.schliessen', 'Schliessen')}
+            onPress={schliessen}
+          />
+        )}
+      </View>
+    </Anrufgrund>
+  )
+}
+
+const stil = StyleSheet.create({
+  grund: { justifyContent: 'space-between', paddingHorizontal: RAND },
+  wer: { alignItems: 'center', gap: ABSTAND.l },
+  mitte: { textAlign: 'center' },
+  antworten: { flexDirection: 'row', justifyContent: 'space-evenly' },
+})

@@ -1,0 +1,111 @@
+import { useState, useSyncExternalStore } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Anrufton } from '@/platform/anruf/Anrufbild'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { Anrufgrund } from '../Anrufgrund'
+import { Anrufknopf } from '../Anrufknopf'
+import { Knoepfe } from '../geraet/Knoepfe'
+import { Kontaktwahl } from '../Kontaktwahl'
+import { useAbschied } from '../useAbschied'
+import { useAmOhr } from '../useAmOhr'
+import { drinText, gruppenname, lageText } from './gruppentexte'
+import { Kacheln } from './Kacheln'
+import type { Gruppenanruf } from './neuerGruppenanruf'
+
+const ABSCHIED_MS = 1500
+
+/** All who are in the call, and what the member can do in it. */
+export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanruf }) {
+  const stand = useSyncExternalStore(anruf.hoeren, anruf.stand)
+  const { phase, ende, andere, bild, ton } = stand
+  const vorbei = phase === 'vorbei'
+  const rand = useSafeAreaInsets()
+  const [waehlt, setWaehlt] = useState(false)
+
+  // What the member did not expect stays until they have read it.
+  const schliessen = useAbschied({ vorbei, nachMs: ende ? undefined : ABSCHIED_MS, sonst: '/anrufe' })
+  useAmOhr(!vorbei && ton.aktiv === 'hoerer' && !bild)
+
+  const lage = lageText(stand)
+  const fehler = stand.fehler || andere.find(({ leitung }) => leitung.fehler)?.leitung.fehler
+  return (
+    <Anrufgrund>
+      {andere.map(({ user_id, kennung, leitung }) => (
+        <Anrufton key={`${user_id} ${kennung}`} strom={leitung.fern} />
+      ))}
+      <View
+        role="main"
+        style={[stil.seite, { paddingTop: rand.top + ABSTAND.l, paddingBottom: rand.bottom + RAND }]}
+      >
+        <View style={stil.kopf}>
+          <Schrift role="heading" art="blatt" numberOfLines={1} farbe="#ffffff">
+            {`👥 ${gruppenname(stand.anruf?.gruppe)}`}
+          </Schrift>
+          {phase === 'laeuft' ? (
+            <Schrift art="neben" farbe="#e9dcf5">
+              {drinText(andere.length + 1)}
+            </Schrift>
+          ) : null}
+          {lage ? (
+            <Schrift aria-live="polite" art="neben" farbe="#ffe2a8" style={stil.mitte}>
+              {lage}
+            </Schrift>
+          ) : null}
+          {fehler ? (
+            <Schrift role="alert" art="neben" farbe="#ffb3b3" style={stil.mitte}>
+              {fehler}
+            </Schrift>
+          ) : null}
+        </View>
+        {vorbei ? <View style={stil.leer} /> : <Kacheln stand={stand} />}
+        <View style={stil.fuss}>
+          {vorbei ? (
+            <Anrufknopf
+              art="auflegen"
+              icon="close"
+              label={t('g.schliessen', 'Schliessen')}
+              onPress={schliessen}
+            />
+          ) : (
+            <>
+              <Knoepfe tasten={anruf.tasten} stand={stand}>
+                {phase === 'laeuft' ? (
+                  <Anrufknopf
+                    icon="person-add"
+                    label={t('ga.hinzufuegen', 'Person hinzufügen')}
+                    onPress={() => setWaehlt(true)}
+                  />
+                ) : null}
+              </Knoepfe>
+              <Anrufknopf
+                art="auflegen"
+                icon="call"
+                label={t('ga.verlassen', 'Anruf verlassen')}
+                onPress={anruf.verlassen}
+              />
+            </>
+          )}
+        </View>
+      </View>
+      <Kontaktwahl
+        offen={waehlt && !vorbei}
+        weg={pfad`/me/gruppenanrufe/${id}/einladbar`}
+        onZu={() => setWaehlt(false)}
+        onWahl={(user_ids) => api(pfad`/me/gruppenanrufe/${id}/einladen`, 'POST', { user_ids })}
+      />
+    </Anrufgrund>
+  )
+}
+
+const stil = StyleSheet.create({
+  seite: { flex: 1, gap: ABSTAND.m, paddingHorizontal: ABSTAND.m },
+  kopf: { alignItems: 'center', gap: ABSTAND.xs },
+  mitte: { textAlign: 'center' },
+  leer: { flex: 1 },
+  fuss: { alignItems: 'center', gap: ABSTAND.l },
+})

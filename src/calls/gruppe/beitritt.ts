@@ -1,0 +1,26 @@
+import { router } from 'expo-router'
+import { anrufMoeglich } from '@/platform/anruf/medien'
+
+/** How the member joins. */
+export interface Beitritt {
+  /** With the camera on. */
+  video: boolean
+  /** Whom they talk with, as a phone's notification says it meanwhile. */
+  name?: string
+}
+
+const gewollte = new Map<string, Beitritt>()
+
+/**
+ * Opens a call of several and joins it. That is kept in memory alone: an address, which others can write too, leads to
+ * the question whether the member wants to.
+ */
+export function gruppenanrufBeitreten(id: string, wie: Beitritt, oeffnen = router.push): void {
+  if (anrufMoeglich()) gewollte.set(id, wie)
+  oeffnen({ pathname: '/gruppenanruf', params: { id } })
+}
+
+export const gewollterBeitritt = (id: string): Beitritt | undefined => gewollte.get(id)
+
+/** Once the member has left, no way back leads into the call. */
+export const beitrittVergessen = (id: string): void => void gewollte.delete(id)

@@ -1,0 +1,165 @@
+import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { hoererkreis } from '@/shell/daten/hoererkreis'
+import { t } from '@/shell/texte'
+import { type Geraetestand, neuesGeraet, ohneMikrofon } from '../geraet/neuesGeraet'
+import type { GruppenanrufDrin, GruppenanrufStand, Teilnehmer } from '../typen'
+import type { Verbindung, Verbindungsstand } from '../verbindung/verbindung'
+import type { Beitritt } from './beitritt'
+import type { Gruppenpost } from './gruppenpost'
+
+const ALLE_MS = 800
+
+export interface Gegenueber extends Teilnehmer {
+  leitung: Verbindungsstand
+}
+
+export interface Gruppenstand extends Geraetestand {
+  phase: 'verbindet' | 'laeuft' | 'vorbei'
+  /** Why it is over, where the member did not leave by themselves. */
+  ende?: string
+  anruf?: GruppenanrufStand
+  andere: Gegenueber[]
+  /** The names of those who have not answered yet. */
+  klingelt: string[]
+}
+
+export type Gruppenanruf = ReturnType<typeof neuerGruppenanruf>
+
+/** Of two it is one who offers. Ids are texts, and compared as such: "10" comes before "9". */
+const bietetAn = (ich: string, wer: string): boolean => ich < wer
+
+/** The member's part in a call of several: a connection with each other one. It joins at once. */
+export function neuerGruppenanruf({ name = '', video }: Beitritt, post: Gruppenpost) {
+  const { hoeren, melden } = hoererkreis()
+  const geraet = neuesGeraet({
+    name,
+    video,
+    laut: true,
+    melden: () => aendern(geraet.stand()),
+    auflegen: () => enden(),
+  })
+  const paare = new Map<string, { kennung?: string; leitung: Verbindung }>()
+  let stand: Gruppenstand = { phase: 'verbindet', andere: [], klingelt: [], ...geraet.stand() }
+  let vorbei = false
+  let leute: Teilnehmer[] = []
+  let kennung = ''
+  let seit = 0
+  let meiste = 2
+
+  function aendern(neu: Partial<Gruppenstand>): void {
+    stand = { ...stand, ...neu }
+    melden()
+  }
+
+  async function beginnen(): Promise<void> {
+    const offen = await geraet.oeffnen()
+    if (vorbei) return
+    if (!offen) enden(ohneMikrofon())
+    else if (await eintreten()) seit = Date.now()
+  }
+
+  /** Also after a long time without a line, when the others have stopped counting on the member. */
+  async function eintreten(): Promise<boolean> {
+    try {
+      const drin = await post.beitreten()
+      // The member has left while the back end let them in.
+      if (vorbei) void post.verlassen(drin.kennung)
+      if (vorbei) return false
+      kennung = drin.kennung
+      for (const wer of paare.keys()) trennen(wer)
+      abgleichen(drin.teilnehmer, drin)
+      aendern({ phase: 'laeuft', anruf: drin })
+      void abfragen(drin)
+      return true
+    } catch (grund) {
+      enden((grund as Error).message)
+      return false
+    }
+  }
+
+  /** One question at a time, so that each signal comes once. */
+  async function abfragen(drin: GruppenanrufDrin): Promise<void> {
+    let nach = 0
+    while (!vorbei) {
+      try {
+        const neues = await post.holen(nach)
+        if (vorbei) return
+        // It is over, or another device of the member's has taken over.
+        if (neues.stand.status !== 'laeuft' || neues.kennung !== kennung) {
+          enden(t('gc.anruf_beendet', 'Anruf beendet.'))
+          return
+        }
+        aendern({ anruf: neues.stand })
+        abgleichen(neues.stand.teilnehmer, drin)
+        for (const signal of neues.signale) {
+          nach = Math.max(nach, signal.id)
+          const paar = paare.get(signal.von)
+          // Of an earlier time that they were in the call.
+          if (paar?.kennung === signal.von_kennung) void paar.leitung.empfangen(signal)
+        }
+      } catch (grund) {
+        const status = grund instanceof ApiFehler ? grund.status : 0
+        if (status === 404) enden((grund as Error).message)
+        else if (status === 403) void eintreten()
+        if (status === 404 || status === 403) return
+      }
+      await new Promise((weiter) => setTimeout(weiter, ALLE_MS))
+    }
+  }
+
+  /** Connects with whoever has come, and lets go of whoever has left. */
+  function abgleichen(neu: Teilnehmer[], { ice }: GruppenanrufDrin): void {
+    leute = neu
+    const ich = leute.find((einer) => einer.ich)?.user_id ?? ''
+    const da = leute.filter((einer) => einer.status === 'drin' && !einer.ich)
+    for (const [wer, paar] of paare) {
+      if (!da.some((einer) => einer.user_id === wer && einer.kennung === paar.kennung)) trennen(wer)
+    }
+    for (const einer of da) {
+      const wer = einer.user_id
+      if (paare.has(wer)) continue
+      const bietet = bietetAn(ich, wer)
+      const leitung = geraet.verbinden({
+        ice,
+        bietet,
+        senden: post.senden(einer, () => paare.get(wer)?.kennung === einer.kennung),
+        melden: zeigen,
+      })
+      paare.set(wer, { kennung: einer.kennung, leitung })
+      if (bietet) void leitung.anbieten()
+    }
+    meiste = Math.max(meiste, paare.size + 1)
+    zeigen()
+  }
+
+  function trennen(wer: string): void {
+    const paar = paare.get(wer)
+    paare.delete(wer)
+    if (paar) geraet.trennen(paar.leitung)
+  }
+
+  function zeigen(): void {
+    if (vorbei) return
+    aendern({
+      andere: leute.flatMap((einer) => {
+        const leitung = paare.get(einer.user_id)?.leitung.stand
+        return leitung ? { ...einer, leitung: { ...leitung } } : []
+      }),
+      klingelt: leute.filter(({ status }) => status === 'klingelt').map((einer) => einer.name),
+    })
+  }
+
+  /** At once for the member: what the back end has to know follows. */
+  function enden(ende?: string): void {
+    if (vorbei) return
+    vorbei = true
+    aendern({ phase: 'vorbei', ende, fehler: '', bild: undefined, andere: [], klingelt: [] })
+    geraet.schliessen()
+    void post.verlassen(kennung)
+    if (seit) void post.berichten(geraet.bericht(seit, meiste))
+  }
+
+  void beginnen()
+
+  return { hoeren, stand: () => stand, verlassen: () => enden(), tasten: geraet.tasten }
+}

@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { anrufOeffnen } from '../anrufOeffnen'
+import { gruppeRufen } from '../gruppe/useGruppeRufen'
+import { Partnerbild } from '../planen/Partnerbild'
+import { planZeit } from '../planen/startzeit'
+import type { GeplanterAnruf } from '../typen'
+
+interface Props {
+  geplant: readonly GeplanterAnruf[]
+  /** Runs what a tap asks for, and shows why it failed. */
+  tu: (tat: () => Promise<unknown>) => unknown
+  neuLaden: () => Promise<unknown>
+}
+
+/** The calls that are still to come. */
+export function Geplante({ geplant, tu, neuLaden }: Props) {
+  if (!geplant.length) return null
+
+  async function absagen({ id }: GeplanterAnruf) {
+    const ja = await bestaetigen(
+      t('ap.absagen_frage', 'Geplanten Anruf absagen?'),
+      t('ap.absagen', 'Absagen'),
+      t('ap.absagen_text', 'Alle, die eingeplant sind, bekommen eine Nachricht.'),
+    )
+    if (!ja) return
+    await api(pfad`/me/anrufe-geplant/${id}`, 'DELETE')
+    await neuLaden()
+  }
+
+  return (
+    <View style={stil.alle}>
+      <Schrift role="heading" aria-level={2} staerke={700}>
+        {`📅 ${t('ap.geplant', 'Geplant')}`}
+      </Schrift>
+      {geplant.map((plan) => (
+        <Geplanter
+          key={plan.id}
+          plan={plan}
+          onAnrufen={() => tu(() => beginnen(plan))}
+          onAbsagen={() => tu(() => absagen(plan))}
+        />
+      ))}
+    </View>
+  )
+}
+
+const beginnen = ({ gruppe_id, user_id = '', name, foto, video }: GeplanterAnruf): Promise<void> =>
+  gruppe_id ? gruppeRufen(gruppe_id, { video, name }) : anrufOeffnen({ user_id, name, foto }, video)
+
+interface ZeileProps {
+  plan: GeplanterAnruf
+  onAnrufen: () => void
+  onAbsagen: () => void
+}
+
+function Geplanter({ plan, onAnrufen, onAbsagen }: ZeileProps) {
+  const { art, name, start, video, von_mir, von_name = '', notiz, jetzt } = plan
+  const wie = [
+    `📅 ${planZeit(start)}`,
+    video ? t('gc.videoanruf', 'Videoanruf') : t('wa.sprachanruf', 'Sprachanruf'),
+    !von_mir && t('ap.von', 'von {name}', { name: von_name }),
+  ]
+  return (
+    <View role="group" aria-label={`${name}, ${planZeit(start)}`} style={stil.zeile}>
+      <Partnerbild {...plan} groesse={48} />
+      <View style={stil.worte}>
+        <Schrift numberOfLines={1}>{name}</Schrift>
+        <Schrift art="neben" farbe="nebel">
+          {wie.filter(Boolean).join(' · ')}
+        </Schrift>
+        {notiz ? (
+          <Schrift art="neben" numberOfLines={2} style={stil.notiz}>
+            {notiz}
+          </Schrift>
+        ) : null}
+      </View>
+      {jetzt ? (
+        <Knopf
+          klein
+          icon={video ? 'videocam' : 'call'}
+          titel={art === 'gruppe' ? t('ga.beitreten', 'Beitreten') : t('ap.jetzt', 'Jetzt anrufen')}
+          onPress={onAnrufen}
+        />
+      ) : null}
+      {von_mir ? (
+        <Rundknopf icon="close" label={`${t('ap.absagen', 'Absagen')}: ${name}`} onPress={onAbsagen} />
+      ) : null}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  alle: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingVertical: ABSTAND.m },
+  // In a narrow window or large type the buttons find room below.
+  zeile: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.m },
+  worte: { flexGrow: 1, flexShrink: 1, flexBasis: 150, gap: 2 },
+  notiz: { fontStyle: 'italic' },
+})

@@ -1,0 +1,107 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { geschrieben } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import type { NeuerPlan } from '../typen'
+import { MitWem, type Partner } from './MitWem'
+import { mitternacht, startIso, tage, uhrzeit, vorschlag } from './startzeit'
+
+const NOTIZ_MAX = 80
+
+interface Props {
+  onZu: () => void
+  onFertig: () => void
+}
+
+/** Fixes a call with a friend or a group for later. */
+export function AnrufPlanen({ onZu, onFertig }: Props) {
+  const [anfang] = useState(vorschlag)
+  const [partner, setPartner] = useState<Partner>()
+  const [tag, setTag] = useState(() => mitternacht(anfang))
+  const [zeit, setZeit] = useState(() => uhrzeit(anfang))
+  const [video, setVideo] = useState(false)
+  const [notiz, setNotiz] = useState('')
+  const { tu, laeuft, fehler } = useTun()
+
+  const planen = () =>
+    void tu(async () => {
+      const start = startIso(tag, zeit)
+      if (!partner || !start) throw new Error(t('ap.fehlt', 'Bitte wähle, mit wem und wann.'))
+      const { art, id: ziel } = partner
+      const plan: NeuerPlan = { art, ziel, start, video, notiz: notiz.trim() }
+      await api('/me/anrufe-geplant', 'POST', plan)
+      onFertig()
+      onZu()
+    })
+
+  return (
+    <Blatt
+      offen
+      hoch
+      titel={`📅 ${t('wa.anruf_planen', 'Anruf planen')}`}
+      unter={t(
+        'ap.text',
+        'Leg einen Anruf mit einem Freund oder deiner Gruppe fest. 10 Minuten vorher erinnert VELUN alle — dann tippst du «Jetzt anrufen».',
+      )}
+      onClose={onZu}
+      fuss={<Knopf titel={t('ap.planen', 'Planen')} disabled={!partner} laedt={laeuft} onPress={planen} />}
+    >
+      <Blattrolle contentContainerStyle={stil.inhalt}>
+        <MitWem partner={partner} onWahl={setPartner} />
+        <Schrift art="neben" staerke={600}>
+          {t('ap.datum', 'Datum')}
+        </Schrift>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={stil.tage}
+          contentContainerStyle={stil.chips}
+        >
+          {tage().map((einer) => (
+            <Chip
+              key={einer.getTime()}
+              rolle="radio"
+              an={einer.getTime() === tag.getTime()}
+              text={geschrieben(einer.toISOString(), { weekday: 'short', day: '2-digit', month: '2-digit' })}
+              onPress={() => setTag(einer)}
+            />
+          ))}
+        </ScrollView>
+        <Eingabe
+          label={t('ap.uhrzeit', 'Uhrzeit')}
+          value={zeit}
+          onChangeText={setZeit}
+          maxLength={5}
+          keyboardType="numbers-and-punctuation"
+        />
+        <SchalterZeile label={`🎥 ${t('gc.videoanruf', 'Videoanruf')}`} wert={video} setzen={setVideo} />
+        <Eingabe
+          aria-label={t('ap.notiz', 'Worum geht es? (freiwillig)')}
+          placeholder={t('ap.notiz', 'Worum geht es? (freiwillig)')}
+          value={notiz}
+          onChangeText={setNotiz}
+          maxLength={NOTIZ_MAX}
+        />
+        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      </Blattrolle>
+    </Blatt>
+  )
+}
+
+const stil = StyleSheet.create({
+  inhalt: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+  // The days reach the sheet's edges.
+  tage: { flexGrow: 0, marginHorizontal: -RAND },
+  chips: { gap: ABSTAND.s, paddingHorizontal: RAND },
+})

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+import { Rund } from '@/shell/kit/bild/Rund'
+import { Schrift } from '@/shell/kit/Schrift'
+import { F } from '@/shell/thema'
+import type { GeplanterAnruf } from '../typen'
+
+type Props = Pick<GeplanterAnruf, 'art' | 'name' | 'user_id' | 'foto'> & { groesse: number }
+
+/** Whom a planned call is with: a friend's face, or the sign of a group. */
+export const Partnerbild = ({ art, name, user_id, foto, groesse }: Props) =>
+  art === 'freund' ? (
+    <Rund name={name} uid={user_id} foto={foto} groesse={groesse} />
+  ) : (
+    <View
+      aria-hidden
+      style={[
+        stil.gruppe,
+        { width: groesse, height: groesse, borderRadius: groesse / 2, backgroundColor: F.pflaumeHell },
+      ]}
+    >
+      <Schrift groesse={groesse / 2}>👪</Schrift>
+    </View>
+  )
+
+const stil = StyleSheet.create({ gruppe: { alignItems: 'center', justifyContent: 'center' } })

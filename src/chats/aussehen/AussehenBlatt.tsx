@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { hintergrundHoch } from '@/shell/aussehen/darstellung'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useAendern } from '@/shell/daten/useAendern'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { FarbWahl } from './FarbWahl'
+import { HintergrundWahl } from './HintergrundWahl'
+import type { ChatAussehen } from './typen'
+import { aussehenSetzen, useChatAussehen } from './useChatAussehen'
+
+interface Props {
+  /** The chat's key, as `useChatAussehen` takes it. */
+  chat: string
+  offen: boolean
+  onZu: () => void
+}
+
+/** Gives a chat colours and a background of its own, which the member alone sees. The chat behind it follows. */
+export function AussehenBlatt({ chat, offen, onZu }: Props) {
+  useLaeuft(offen)
+  return (
+    <Blatt
+      hoch
+      offen={offen}
+      titel={t('cd.menue', 'Design für diesen Chat')}
+      unter={t(
+        'cd.text2',
+        'Nur für dich: die Farbe deiner Nachrichten und der Hintergrund in diesem Chat. «Standard» nimmt deine Darstellung für alle Chats.',
+      )}
+      onClose={onZu}
+    >
+      <Wahl chat={chat} />
+    </Blatt>
+  )
+}
+
+function Wahl({ chat }: Pick<Props, 'chat'>) {
+  const { satz } = useChatAussehen(chat)
+  const [fehler, melden] = useState('')
+  const { stand, aendern } = useAendern(satz, melden)
+
+  const setzen = (neu: Partial<Pick<ChatAussehen, 'farbe' | 'hintergrund'>>) =>
+    void aendern(
+      (bisher) => aussehenSetzen(chat, { ...bisher, ...neu }),
+      (bisher) => ({ ...bisher, ...neu }),
+    )
+  const foto = pfad`/me/darstellung/bild?chat=${chat}`
+
+  return (
+    <Blattrolle contentContainerStyle={stil.inhalt}>
+      {fehler || satz.fehler ? <Hinweis art="fehler" text={fehler || satz.fehler} /> : null}
+      {stand ? (
+        <>
+          <FarbWahl
+            name={t('cd.farbe', 'Farbe meiner Nachrichten')}
+            optionen={stand.farben}
+            wert={stand.farbe}
+            onWahl={(farbe) => setzen({ farbe })}
+          />
+          <HintergrundWahl
+            optionen={stand.hintergruende}
+            wert={stand.hintergrund}
+            onWahl={(hintergrund) => setzen({ hintergrund })}
+            foto={stand}
+            onFoto={(bild) => aendern(() => hintergrundHoch<ChatAussehen>(foto, bild))}
+            onFotoWeg={() => void aendern(() => api<ChatAussehen>(foto, 'DELETE'))}
+            melden={melden}
+          />
+        </>
+      ) : satz.laedt ? (
+        <Schrift farbe="nebel">{t('app.laedt', 'Lädt …')}</Schrift>
+      ) : null}
+    </Blattrolle>
+  )
+}
+
+const stil = StyleSheet.create({
+  inhalt: { gap: ABSTAND.xl, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+})
