@@ -13,6 +13,7 @@ import { sprache, spracheSetzen, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { Emailfeld } from '../felder/Emailfeld'
+import { Frage } from '../felder/Frage'
 import { datumAus, geburtstagFehler } from '../felder/geburtstag'
 import { Tagfelder } from '../felder/Tagfelder'
 import { Begruessung } from '../marke/Begruessung'
@@ -101,7 +102,13 @@ export function Register() {
         <>
           {kurz ? null : <Absichtswahl wert={absicht} setzen={(wert) => setzen({ absicht: wert })} />}
           <Namensfelder felder={felder} setzen={setzen} />
-          {kurz ? <Tagfelder wert={geburtstag} setzen={(neu) => setzen({ geburtstag: neu })} /> : null}
+          {kurz ? (
+            <Tagfelder
+              titel={t('reg.geburtsdatum', 'Geburtsdatum')}
+              wert={geburtstag}
+              setzen={(neu) => setzen({ geburtstag: neu })}
+            />
+          ) : null}
           <Emailfeld value={felder.email} onChangeText={(text) => setzen({ email: text })} />
           <Schrift art="neben" farbe="nebel">
             {t(
@@ -109,7 +116,9 @@ export function Register() {
               'Kein Passwort nötig — du meldest dich immer mit einem Code an, den wir dir per E-Mail schicken.',
             )}
           </Schrift>
-          <Landwahl wert={land} setzen={(wert) => setzen({ land: wert })} />
+          <Frage titel={t('g.land', 'Land')}>
+            <Landwahl wert={land} setzen={(wert) => setzen({ land: wert })} />
+          </Frage>
           <Eingabe
             label={t('hy.nummer', 'Handynummer')}
             value={handy}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Pille } from '@/shell/kit/feld/Pille'
-import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
+import { Frage } from './Frage'
 
 interface Props<W extends string> {
   titel: string
@@ -13,19 +13,15 @@ interface Props<W extends string> {
 
 /** A question with one answer out of a few. */
 export const Auswahl = <W extends string>({ titel, texte, wert, setzen }: Props<W>) => (
-  <View style={stil.gruppe}>
-    <Schrift art="neben" staerke={600}>
-      {titel}
-    </Schrift>
+  <Frage titel={titel}>
     <View role="radiogroup" aria-label={titel} style={stil.reihe}>
       {(Object.entries(texte) as [W, string][]).map(([einer, text]) => (
         <Pille key={einer} rolle="radio" text={text} an={einer === wert} onPress={() => setzen(einer)} />
       ))}
     </View>
-  </View>
+  </Frage>
 )
 
 const stil = StyleSheet.create({
-  gruppe: { gap: ABSTAND.s },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })

@@ -45,7 +45,7 @@ export function Geburtsdatum() {
         titel={t('app.r_geb', 'Wann bist du geboren?')}
         text={t('app.r_geb_t', 'VELUN ist ab 18. Dein Alter wird angezeigt, dein Geburtstag nie.')}
       />
-      <Tagfelder allein wert={geburtstag} setzen={setGeburtstag} />
+      <Tagfelder wert={geburtstag} setzen={setGeburtstag} />
       <Platz luecke={ABSTAND.l}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
       <Knopf titel={t('g.weiter', 'Weiter')} onPress={speichern} laedt={laeuft} />
       <Textknopf titel={t('konto.logout', 'Abmelden')} onPress={abmelden} mittig />

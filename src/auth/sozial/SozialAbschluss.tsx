@@ -17,6 +17,7 @@ import { Namensfelder } from '../beitritt/Namensfelder'
 import type { AnmeldungStand } from '../beitritt/typen'
 import { useFelder } from '../beitritt/useFelder'
 import { Zusagen } from '../beitritt/Zusagen'
+import { Frage } from '../felder/Frage'
 import { GERAET } from '../geraet/geraet'
 import { Begruessung } from '../marke/Begruessung'
 import type { Angemeldet } from '../typen'
@@ -95,7 +96,9 @@ function Formular({ person, vorreg_token }: { person: NeuePerson; vorreg_token: 
       ) : null}
       <Absichtswahl wert={felder.absicht} setzen={(absicht) => setzen({ absicht })} />
       {mitNamen ? <Namensfelder felder={felder} setzen={setzen} /> : null}
-      <Landwahl wert={felder.land} setzen={(land) => setzen({ land })} />
+      <Frage titel={t('g.land', 'Land')}>
+        <Landwahl wert={felder.land} setzen={(land) => setzen({ land })} />
+      </Frage>
       <Zusagen {...{ felder, setzen, kurz, fehler, laeuft, senden }} />
       <Knopf
         leise

@@ -94,7 +94,7 @@ export function Vervollstaendigen() {
       ) : (
         <>
           <Emailfeld value={email} onChangeText={setEmail} />
-          <Tagfelder wert={geburtstag} setzen={setGeburtstag} />
+          <Tagfelder titel={t('sozial.geburtstag', 'Geburtstag')} wert={geburtstag} setzen={setGeburtstag} />
           <Geschlechtwahl wert={geschlecht} setzen={setGeschlecht} />
           <Landwahl wert={land} setzen={setLand} />
           <Schrift art="klein" farbe="nebel">
