@@ -65,7 +65,7 @@ for (const hell of [false, true]) {
       await mitGoogle(page, 'eva@velun.example')
       await expect(page.getByText('Fast fertig')).toBeVisible()
       expect(await maengel(page)).toEqual([])
-      await page.getByText('Niemand / weiss nicht').click()
+      await page.getByRole('button', { name: 'Niemand / weiss nicht' }).click()
       await zusagen(page)
       await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
       expect(await maengel(page)).toEqual([])

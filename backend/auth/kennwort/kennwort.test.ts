@@ -16,7 +16,7 @@ async function mitLink() {
   const anmelden = (password: string, email = LEAS) =>
     ruf('POST', '/auth/login', { email, password, device_label: 'Test' })
   await verlangen()
-  return { als, zustand, lager, ruf, verlangen, setzen, anmelden }
+  return { als, zustand, lager, mitglied, ruf, verlangen, setzen, anmelden }
 }
 
 afterEach(() => uhrStellen(0))
@@ -35,13 +35,16 @@ test('a new password works as it was typed, and ends every other sign-in and key
 })
 
 test('a link sets one password, within the hour, for its own account', async () => {
-  const { als, verlangen, setzen } = await mitLink()
+  const { als, verlangen, setzen, mitglied } = await mitLink()
   expect((await setzen('zu kurz')).status).toBe(400)
   expect((await setzen(GEHEIM, undefined, als('noah'))).status).toBe(409)
   // Two at once: one of them counts.
   const stand = (await Promise.all([setzen(), setzen()])).map(({ status }) => status)
   expect(stand.sort()).toEqual([200, 400])
   await verlangen()
+  mitglied('lea').konto.email = 'neu@velun.example'
+  expect((await setzen()).status).toBe(400)
+  mitglied('lea').konto.email = LEAS
   uhrStellen(61 * 60_000)
   expect((await setzen()).status).toBe(400)
 })

@@ -4,9 +4,9 @@ import type { Angemeldet, NeuesKennwort } from '../../../src/auth/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
-import { finden } from '../../finden'
 import { hash } from '../../kennung'
 import { text } from '../../lesen'
+import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, mitgliedZu, modul } from '../../umgebung'
@@ -15,7 +15,6 @@ import { adresseLesen, mitEmail } from '../adresse'
 import { senden } from '../ausgang'
 import { anmelden, ueberallAbmelden } from '../sitzungen'
 import { kennwortHashen } from './hashen'
-import type { Link } from './typen'
 
 const GILT_MS = 60 * 60_000
 
@@ -30,7 +29,7 @@ neuesKennwort.post('/auth/passwort-vergessen', async (c) => {
   const mitglied = mitEmail(zustand, adresse)
   const token = randomBytes(32).toString('base64url')
   // Whether the address has an account is nobody else's business: the answer is the same, and takes as long.
-  zustand.kennwort.links[hash(token)] = { mitglied: mitglied?.id ?? '', bis: jetzt() + GILT_MS }
+  zustand.kennwort.links[hash(token)] = { mitglied: mitglied?.id ?? '', an: adresse, bis: jetzt() + GILT_MS }
   if (mitglied) {
     const link = `${websiteFuerMails()}/passwort-neu?token=${token}`
     const worte = t(
@@ -48,7 +47,7 @@ neuesKennwort.post('/auth/passwort-neu', async (c) => {
   const { token, password, device_label } = await koerper<NeuesKennwort>(c)
   const kennwort = text(password)
   bremsen(c, 'passwort-neu', 30)
-  linkLesen(c, token)
+  empfaenger(c, token)
   if (kennwort.length < KENNWORT_MIN) {
     throw new Abweisung(
       400,
@@ -57,25 +56,29 @@ neuesKennwort.post('/auth/passwort-neu', async (c) => {
   }
   const neues = await kennwortHashen(kennwort)
   // Again, as somebody may have used it meanwhile.
-  const mitglied = finden(zustand.mitglieder, linkLesen(c, token).mitglied)
+  const mitglied = empfaenger(c, token)
   zustand.kennwort.kennwoerter[mitglied.id] = neues
-  // Whoever knew the old password may still be signed in.
+  // Whoever knew the old password may still be signed in. It ends the link too.
   ueberallAbmelden(zustand, mitglied.id)
   return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))
 })
 
-function linkLesen(c: Anfrage, token: unknown): Link {
-  const link = eintrag(c.get('zustand').kennwort.links, hash(text(token)))
-  if (!link || jetzt() > link.bis) {
+/** The member to whom the link went; ends the call when it no longer holds. */
+function empfaenger(c: Anfrage, token: unknown): Mitglied {
+  const zustand = c.get('zustand')
+  const link = eintrag(zustand.kennwort.links, hash(text(token)))
+  // The account may have another address by now: who reads the old one's mails must not get in.
+  const mitglied = link && mitEmail(zustand, link.an)
+  if (!mitglied || mitglied.id !== link.mitglied || jetzt() > link.bis) {
     throw new Abweisung(400, t('abw.link_alt', 'Dieser Link gilt nicht mehr. Lass dir einen neuen schicken.'))
   }
   const ich = mitgliedZu(c)
   // What this device has yet to send would go out under the other account.
-  if (ich && ich.id !== link.mitglied) {
+  if (ich && ich.id !== mitglied.id) {
     throw new Abweisung(
       409,
       t('abw.link_fremd', 'Dieser Link gehört zu einem anderen Konto. Melde dich zuerst ab.'),
     )
   }
-  return link
+  return mitglied
 }

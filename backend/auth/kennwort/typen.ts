@@ -6,5 +6,7 @@ export interface Kennwort {
 /** Goes by mail, and lets its reader set a new password, once. */
 export interface Link {
   mitglied: string
+  /** The address to which it went. */
+  an: string
   bis: number
 }
