@@ -53,18 +53,18 @@ export function AuswahlLeiste({ art, gewaehlt, darfSchreiben, fixiert, onZu, onT
             onPress={() => onTat('markieren')}
           />
         ) : null}
-        {taten.includes('weiterleiten') ? (
-          <KopfKnopf
-            name="arrow-redo"
-            label={t('gc.weiterleiten', 'Weiterleiten')}
-            onPress={() => onTat('weiterleiten')}
-          />
-        ) : null}
         {taten.includes('loeschen') ? (
           <KopfKnopf
             name="trash-outline"
             label={t('cw.loeschen', 'Löschen')}
             onPress={() => onTat('loeschen')}
+          />
+        ) : null}
+        {taten.includes('weiterleiten') ? (
+          <KopfKnopf
+            name="arrow-redo"
+            label={t('gc.weiterleiten', 'Weiterleiten')}
+            onPress={() => onTat('weiterleiten')}
           />
         ) : null}
         {zeilen.length ? (
