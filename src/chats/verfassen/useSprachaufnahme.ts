@@ -1,9 +1,12 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { SPRACHE_MAX_S } from '@/media/grenzen'
 import type { Mikro } from '@/media/typen'
 import type { Gesagtes } from '@/platform/ton/aufnehmen'
 import { t } from '@/shell/texte'
 import { useAufnahme } from '@/shell/ton/useAufnahme'
+
+/** A second tap so soon was meant for the one before. */
+const DOPPELT_MS = 500
 
 interface Optionen {
   senden: (gesagtes: Required<Gesagtes>) => void
@@ -14,9 +17,14 @@ interface Optionen {
 /** Records a voice message; one that has reached its greatest length is sent by itself. */
 export function useSprachaufnahme({ senden, onFehler }: Optionen): Mikro {
   const { laeuft, sekunden, starten, beenden } = useAufnahme()
+  const beendet = useRef(0)
+  // Each button stands where the next one follows.
+  const doppelt = () => Date.now() - beendet.current < DOPPELT_MS
   const zeigen = (fehler: Error) => onFehler(fehler.message)
 
   async function stoppen(soll: boolean) {
+    if (doppelt()) return
+    beendet.current = Date.now()
     const gesagtes = await beenden()
     if (!soll) return
     // Whoever lets go at once has said nothing yet.
@@ -25,7 +33,7 @@ export function useSprachaufnahme({ senden, onFehler }: Optionen): Mikro {
     }
     const { datei } = gesagtes
     if (!datei) throw new Error(t('app.keine_aufnahme', 'Keine Aufnahme.'))
-    senden({ ...gesagtes, datei })
+    senden({ ...gesagtes, datei, sekunden: Math.min(gesagtes.sekunden, SPRACHE_MAX_S) })
   }
 
   const voll = sekunden >= SPRACHE_MAX_S
@@ -38,6 +46,7 @@ export function useSprachaufnahme({ senden, onFehler }: Optionen): Mikro {
     laeuft,
     sekunden,
     starten() {
+      if (doppelt()) return
       onFehler('')
       starten().catch(zeigen)
     },

@@ -5,6 +5,7 @@ import { useFokusHierher } from '@/platform/bedienung'
 import { BlattRand } from '@/shell/kit/blatt/Blattrolle'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -30,6 +31,7 @@ export function Tafel({ onWahl, onZu, sticker }: Props) {
   const { onStandort, onSticker } = sticker ?? {}
   const { data: katalog } = useQuery({ ...stickerKatalog(token), enabled: Boolean(onSticker) })
   const [reiter, setReiter] = useState<'sticker' | Stimmung>()
+  const [ohneOrt, setOhneOrt] = useState(false)
   const rand = use(BlattRand)
   const tafel = useRef<ViewInstance>(null)
   useFokusHierher(tafel)
@@ -48,19 +50,26 @@ export function Tafel({ onWahl, onZu, sticker }: Props) {
     >
       {sticker && (
         <>
-          {onStandort && (
-            <Knopf
-              klein
-              leise
-              titel={t('sg.st_ort', '📍 Standort')}
-              onPress={() => {
-                // First, as a sheet of its own follows.
-                onZu()
-                onStandort()
-              }}
-              style={stil.standort}
-            />
-          )}
+          <Knopf
+            klein
+            leise
+            titel={t('sg.st_ort', '📍 Standort')}
+            onPress={() => {
+              if (!onStandort) return setOhneOrt(true)
+              // First, as a sheet of its own follows.
+              onZu()
+              onStandort()
+            }}
+            style={stil.standort}
+          />
+          {ohneOrt ? (
+            <Schrift aria-live="polite" art="klein" farbe="nebel" style={stil.hinweis}>
+              {t(
+                'sg.ort_kommt',
+                'Standort senden geht in diesem Gespräch nicht. In Chats und Gruppen: ＋ → 📍 Standort.',
+              )}
+            </Schrift>
+          ) : null}
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={false}
@@ -109,6 +118,7 @@ export function Tafel({ onWahl, onZu, sticker }: Props) {
 const stil = StyleSheet.create({
   tafel: { flexShrink: 1, gap: ABSTAND.xs, paddingTop: ABSTAND.s, outlineWidth: 0 },
   standort: { alignSelf: 'flex-start', marginHorizontal: ABSTAND.m },
+  hinweis: { marginHorizontal: ABSTAND.m },
   // It runs to the edges, and leaves the reach of its chips room above and below.
   chips: { flexGrow: 0 },
   chipReihe: { gap: ABSTAND.s, paddingHorizontal: ABSTAND.m, paddingVertical: ABSTAND.xs },

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { hintergrundMoeglich, hintergrundStarten } from '@/map/live/hintergrund'
 import { liveNeuLaden } from '@/map/live/liveMelden'
+import { pushErbitten, pushErlaubnis } from '@/platform/push/push'
 import { useTun } from '@/shell/daten/useTun'
 import { fragen } from '@/shell/fragen/frage'
 import { Chip } from '@/shell/kit/feld/Chip'
@@ -81,6 +82,8 @@ export function LiveSeite({ senden, onZu }: SeiteProps) {
 }
 
 async function weiterImHintergrund(minuten: number) {
+  // Newer phones show only with the member's leave that the place is told.
+  if ((await pushErlaubnis().catch(() => 'aus')) === 'fragen') await pushErbitten().catch(() => false)
   const wie = await hintergrundStarten(new Date(Date.now() + minuten * 60_000).toISOString())
   if (wie !== 'keine_erlaubnis') return
   await fragen({
