@@ -7,7 +7,7 @@ afterEach(() => uhrStellen(0))
 
 function zwei() {
   const gemacht = probe()
-  const { als, gespraech, zustand } = gemacht
+  const { als, gespraech, chat: gruppe, zustand } = gemacht
   const chat = gespraech(['lea', 'noah'], 'Hoi')
   const weg = '/me/chats/lea-noah'
   const [lea, noah, mia] = [als('lea'), als('noah'), als('mia')]
@@ -20,7 +20,7 @@ function zwei() {
     const nach = nachrichten.at(-1).id
     return async (): Promise<VerlaufNeues> => (await wer('GET', `${weg}?nach=${nach}&stand=${stand}`)).daten
   }
-  return { ...gemacht, chat, weg, lea, noah, mia, senden, letzte, offen, zustand }
+  return { ...gemacht, gruppe, chat, weg, lea, noah, mia, senden, letzte, offen, zustand }
 }
 
 const UMFRAGE = { art: 'umfrage', frage: 'Wohin?', antworten: ['Aare', ' ', 'See'], dauer_stunden: 1 }
@@ -107,8 +107,21 @@ test.each([
   expect(hier.zustand.map.live).toEqual({})
 })
 
+test('in a group a block takes the map from the one alone whom it parts from the member', async () => {
+  const { als, lea, noah, mia, gruppe } = zwei()
+  gruppe(['lea', 'noah', 'mia'], { id: 'k_7', art: 'gruppe' })
+  await lea('POST', '/me/raumchats/k_7/beilage', LIVE)
+  const karteFuer = async (wer: typeof lea): Promise<string> =>
+    (await wer('GET', '/me/raumchats/k_7')).daten.nachrichten.at(-1).beilage.karte
+  const [noahs, mias] = [await karteFuer(noah), await karteFuer(mia)]
+  const oeffnet = async (karte: string) => (await als()('GET', karte)).status
+  expect(await oeffnet(noahs)).toBe(200)
+  await lea('POST', '/me/blockieren/noah')
+  expect([await oeffnet(noahs), await oeffnet(mias)]).toEqual([410, 200])
+})
+
 test('new messages vanish on both sides after their time, and the chat says who wanted it', async () => {
-  const { lea, noah, weg, letzte, offen, chat } = zwei()
+  const { lea, noah, weg, letzte, offen, chat, zustand } = zwei()
   const stellen = (sekunden: number) => lea('PUT', `${weg}/timer`, { sekunden })
   expect((await stellen(60)).status).toBe(400)
   await stellen(86_400)
@@ -120,8 +133,8 @@ test('new messages vanish on both sides after their time, and the chat says who 
   const beiLea = await offen(lea)
   uhrStellen(24 * 60 * MINUTE + 1000)
   expect((await beiLea()).entfernt).toEqual([id])
-  expect((await noah('GET', weg)).daten.nachrichten).toHaveLength(2)
-  expect(JSON.stringify(chat)).not.toContain('Geheim')
+  expect(chat.nachrichten).toHaveLength(2)
+  expect(JSON.stringify(zustand)).not.toContain('Geheim')
 })
 
 test('a friend is passed on by their name, and asked for friendship from there', async () => {

@@ -5,6 +5,7 @@ import { erlebnisBeilage } from '../experiences/erlebnisBeilage'
 import { kontaktBeilage } from '../friends/kontaktBeilage'
 import { liveBeilage } from '../map/liveBeilage'
 import { ortBeilage } from '../map/ortBeilage'
+import { dokumentBeilage } from '../media/dokumente/dokumentBeilage'
 import { stickerBeilage } from '../media/stickerBeilage'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
@@ -27,7 +28,7 @@ export interface Beilagenart<B extends Beilage = Beilage> {
 }
 
 /** All kinds, by the field `art`. Made when first asked for: they know the chats, which know them. */
-const arten = (): { [Art in Beilage['art']]?: Beilagenart<Extract<Beilage, { art: Art }>> } => ({
+const arten = (): { [Art in Beilage['art']]: Beilagenart<Extract<Beilage, { art: Art }>> } => ({
   sticker: stickerBeilage,
   ort: ortBeilage,
   live: liveBeilage,
@@ -35,6 +36,7 @@ const arten = (): { [Art in Beilage['art']]?: Beilagenart<Extract<Beilage, { art
   kontakt: kontaktBeilage,
   erlebnis: erlebnisBeilage,
   timer: timerBeilage,
+  dokument: dokumentBeilage,
 })
 
 const artVon = (art: unknown): Beilagenart | undefined => eintrag(arten(), art) as Beilagenart | undefined

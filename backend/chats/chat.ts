@@ -14,9 +14,13 @@ const nichtDa = () => t('abw.chat_weg', 'Diesen Chat gibt es nicht (mehr).')
 /** What two have with each other, and no company around them shares. */
 export const zuZweit = ({ art }: Chat): boolean => art === 'match' || art === 'freund' || art === 'raum'
 
+/** A chat by its id, or by the one it had before it became one with another. */
+export const chatMit = ({ chats }: Zustand, id: unknown): Chat | undefined =>
+  eintrag(chats.chats, id) ?? eintrag(chats.chats, eintrag(chats.nachfolger, id))
+
 /** A chat of the member's by its id, where it is of such a kind; anybody else's is as good as none. */
-export function meinChat({ chats }: Zustand, ich: Mitglied, id: unknown, welcher = zuZweit): Chat {
-  const chat = eintrag(chats.chats, id) ?? eintrag(chats.chats, eintrag(chats.nachfolger, id))
+export function meinChat(zustand: Zustand, ich: Mitglied, id: unknown, welcher = zuZweit): Chat {
+  const chat = chatMit(zustand, id)
   if (!chat?.leute.includes(ich.id) || !welcher(chat)) throw new Abweisung(404, nichtDa())
   return chat
 }

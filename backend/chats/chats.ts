@@ -4,6 +4,7 @@ import { nurLesen } from '../beobachten'
 import { zahl } from '../lesen'
 import { mediumAnnehmen, stimmeAnnehmen } from '../media/chatmedien/annehmen'
 import { mediumSenden } from '../media/chatmedien/mediumSenden'
+import { dokumentAnnehmen, dokumentSenden } from '../media/dokumente/annehmen'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { beilageLesen } from './beilagen'
@@ -14,6 +15,7 @@ import { istStelle, seite, wunschVon } from './seite'
 import { handyPruefen, sendenPruefen } from './sendenPruefen'
 import { sendungPruefen, versandPruefen } from './textPruefen'
 import { timerSetzen } from './timer'
+import type { Chat } from './typen'
 import { verlauf, verlaufNeues } from './verlauf'
 
 const TREFFER_MAX = 100
@@ -63,12 +65,21 @@ chats.put('/me/chats/:id/timer', async (c) => {
   const { sekunden } = await koerper<{ sekunden: number }>(c)
   const { chat, zustand, ich } = hier(c)
   schreibenPruefen(zustand, chat, ich)
+  sendenPruefen(c)
   timerSetzen(zustand, chat, ich, sekunden)
   return c.json({ ok: true })
 })
 
-chats.post('/me/chats/:id/medium', (c) => hochladen(c, mediumAnnehmen))
-chats.post('/me/chats/:id/sprache', (c) => hochladen(c, stimmeAnnehmen))
+chats.post('/me/chats/:id/medium', async (c) =>
+  c.json<MediumGesendet>({ medium: await hochladen(c, mediumAnnehmen, mediumSenden) }),
+)
+chats.post('/me/chats/:id/sprache', async (c) =>
+  c.json<MediumGesendet>({ medium: await hochladen(c, stimmeAnnehmen, mediumSenden) }),
+)
+chats.post('/me/chats/:id/dokument', async (c) => {
+  await hochladen(c, dokumentAnnehmen, dokumentSenden)
+  return c.json({ ok: true })
+})
 
 chats.get('/me/chats/:id/suche', (c) => {
   const { chat, zustand, ich } = hier(c)
@@ -93,14 +104,18 @@ chats.post('/me/chats/:id/tippt', (c) => {
   return c.json({ ok: true })
 })
 
-async function hochladen(c: Anfrage<'/me/chats/:id'>, annehmen: typeof mediumAnnehmen) {
+async function hochladen<Was, Gesendet>(
+  c: Anfrage<'/me/chats/:id'>,
+  annehmen: (c: Anfrage) => Promise<Was>,
+  senden: (c: Anfrage, chat: Chat, was: Was) => Gesendet,
+): Promise<Gesendet> {
   schreibenPruefen(hier(c).zustand, hier(c).chat, c.get('ich'))
   handyPruefen(c)
   const angenommen = await annehmen(c)
   // The other may have ended the connection while it came in.
   const { chat, zustand } = hier(c)
   schreibenPruefen(zustand, chat, c.get('ich'))
-  return c.json<MediumGesendet>({ medium: mediumSenden(c, chat, angenommen) })
+  return senden(c, chat, angenommen)
 }
 
 function hier(c: Anfrage<'/me/chats/:id'>) {

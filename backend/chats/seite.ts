@@ -81,6 +81,9 @@ export function neues<N extends Pick<Nachricht, 'medium'>>(
     medium && medium.geprueftAm <= jetzt() ? medium.geprueftAm : -1
   const neuer = (eine?: Gespeichert) =>
     eine && Math.max(eine.geaendert, entfernt(eine), geprueft(eine)) >= stand
+  const verschwundene = Object.entries(chat.verschwunden ?? {}).flatMap(([id, um]) =>
+    um >= stand ? Number(id) : [],
+  )
   const neu = {
     nachrichten: chat.nachrichten.slice(grenze).filter(da).map(erzaehlen),
     haken: Object.fromEntries(
@@ -94,7 +97,7 @@ export function neues<N extends Pick<Nachricht, 'medium'>>(
         (eine) => da(eine) && (neuer(eine) || (eine.antwortAuf && neuer(nachrichtIn(chat, eine.antwortAuf)))),
       )
       .map(erzaehlen),
-    entfernt: alte.filter((eine) => entfernt(eine) >= stand).map(({ id }) => id),
+    entfernt: [...alte.filter((eine) => entfernt(eine) >= stand).map(({ id }) => id), ...verschwundene],
   }
   // Without news the reply is the same each time: the open chat has nothing to draw.
   const still = Object.values(neu).every((teil) => !Object.keys(teil).length)

@@ -2,11 +2,15 @@ import { TIMER_SEKUNDEN } from '../../src/chats/grenzen'
 import { Abweisung } from '../Abweisung'
 import { nurLesen } from '../beobachten'
 import type { Mitglied } from '../mitglied'
+import { worteVergessen } from '../mitteilungen/worteVergessen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { leeren, schreiben } from './nachricht'
 import type { Chat } from './typen'
+
+/** No open chat sleeps longer between two polls. */
+const GEDAECHTNIS_MS = 30 * 24 * 3600_000
 
 /** From now on new messages vanish after so long; the chat says who wanted it. */
 export function timerSetzen(zustand: Zustand, chat: Chat, ich: Mitglied, sekunden: unknown): void {
@@ -19,20 +23,34 @@ export function timerSetzen(zustand: Zustand, chat: Chat, ich: Mitglied, sekunde
   schreiben(zustand, chat, ich.id, { beilage: { art: 'timer', sekunden: wert } })
 }
 
-/** Takes away what has had its time, on all sides. */
+/** Takes away what has had its time, on all sides: not even who wrote when stays. */
 export function verschwinden(zustand: Zustand): void {
   const { chats } = zustand.chats
   for (const { id, verschwindet } of Object.values(nurLesen(chats))) {
     const chat = verschwindet && verschwindet <= jetzt() ? chats[id] : undefined
-    if (!chat) continue
-    for (const nachricht of chat.nachrichten) {
-      if (!nachricht.verschwindet || nachricht.verschwindet > jetzt()) continue
-      leeren(zustand, chat, nachricht)
-      delete nachricht.verschwindet
-      for (const wer of chat.leute) nachricht.entferntVon[wer] ??= jetzt()
-    }
-    const weitere = chat.nachrichten.flatMap(({ verschwindet }) => verschwindet ?? [])
-    if (weitere.length) chat.verschwindet = Math.min(...weitere)
-    else delete chat.verschwindet
+    if (chat) faelligeEntfernen(zustand, chat)
   }
+}
+
+function faelligeEntfernen(zustand: Zustand, chat: Chat): void {
+  const weg = new Set<number>()
+  let letzte = 0
+  for (const nachricht of chat.nachrichten) {
+    if (!nachricht.verschwindet || nachricht.verschwindet > jetzt()) continue
+    // What it carries goes first.
+    leeren(zustand, chat, nachricht)
+    weg.add(nachricht.id)
+    letzte = nachricht.at
+  }
+  worteVergessen(zustand, chat.id, letzte)
+  chat.nachrichten = chat.nachrichten.filter(({ id }) => !weg.has(id))
+  // An answer quotes its question.
+  for (const antwort of chat.nachrichten) {
+    if (antwort.antwortAuf && weg.has(antwort.antwortAuf)) antwort.geaendert = jetzt()
+  }
+  const fruehere = Object.entries(chat.verschwunden ?? {}).filter(([, um]) => um > jetzt() - GEDAECHTNIS_MS)
+  chat.verschwunden = Object.fromEntries([...fruehere, ...[...weg].map((id) => [id, jetzt()])])
+  const weitere = chat.nachrichten.flatMap(({ verschwindet }) => verschwindet ?? [])
+  if (weitere.length) chat.verschwindet = Math.min(...weitere)
+  else delete chat.verschwindet
 }

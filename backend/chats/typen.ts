@@ -32,6 +32,8 @@ export interface Chat {
   /** After so many seconds new messages vanish, and when the first of them does. */
   timer?: number
   verschwindet?: number
+  /** The ids of messages that have vanished, and when: open chats take them away too. */
+  verschwunden?: Record<string, number>
   /** Nobody writes here until the two are friends again. */
   ruht?: boolean
   /** What each has set for themselves. */

@@ -4,7 +4,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
 import { nurLesen } from '../beobachten'
 import { beilageGeaendert, nachrichtMit } from '../chats/beilageGeaendert'
-import { getrennt } from '../chats/chat'
+import { chatMit, getrennt } from '../chats/chat'
 import { zahl } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -54,7 +54,7 @@ function beenden(zustand: Zustand, id: string): void {
 /** Ends what has had its time, and what nobody may follow any more. */
 export function liveBeenden(zustand: Zustand): void {
   for (const [id, { bis, chat, von }] of Object.entries(nurLesen(zustand.map.live))) {
-    const hier = zustand.chats.chats[chat]
+    const hier = chatMit(zustand, chat)
     const gilt = hier?.leute.includes(von) && !getrennt(zustand, hier) && nachrichtMit(zustand, chat, id)
     if (bis <= jetzt() || !gilt) beenden(zustand, id)
   }

@@ -9,17 +9,18 @@ import { zahl } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { anmeldungZu } from '../umgebung'
-import { karteVon, punktLesen } from './punkt'
+import { liveKarteVon, punktLesen } from './punkt'
 
 export const liveBeilage: Beilagenart<LiveBeilage> = {
   lesen(c, chat, gesendet) {
     const minuten = LIVE_MINUTEN.find((eine) => eine === gesendet.minuten)
     if (!minuten) throw new Abweisung(400, t('abw.live_dauer', 'So lange kannst du deinen Ort nicht teilen.'))
-    const id = neueId() + neueId()
+    const id = neueId()
     c.get('zustand').map.live[id] = {
       chat: chat.id,
       von: c.get('ich').id,
       anmeldung: anmeldungZu(c),
+      geheim: neueId() + neueId(),
       bis: jetzt() + minuten * 60_000,
       ...punktLesen(gesendet),
       genauigkeit_m: zahl(gesendet.genauigkeit_m),
@@ -35,7 +36,7 @@ export const liveBeilage: Beilagenart<LiveBeilage> = {
       id,
       aktiv: true,
       bis: serverZeit(live.bis),
-      karte: karteVon(id),
+      karte: liveKarteVon(id, live, ich.id),
       meins: live.von === ich.id,
     }
   },

@@ -8,6 +8,7 @@ import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { kartenbild } from './kartenbild'
+import { darfFolgen } from './punkt'
 
 /** So often the page of somebody who moves is loaded anew. */
 const TAKT_S = 10
@@ -21,7 +22,7 @@ ortskarte.get('/ortskarte/:id', (c) => {
   c.header('Referrer-Policy', 'no-referrer')
   c.header('X-Robots-Tag', 'noindex')
   c.header('Content-Security-Policy', "default-src 'none'; style-src 'unsafe-inline'")
-  const ort = ortVon(c.get('zustand'), c.req.param('id'))
+  const ort = ortVon(c.get('zustand'), c.req.param('id'), c.req.query('fuer'))
   const titel = ort.live ? t('cb.live', 'Live-Standort') : ort.name || t('cb.ort', 'Standort')
   return c.html(html`<!doctype html>
     <html lang="${c.req.header('Accept-Language')?.slice(0, 2) ?? 'de'}">
@@ -47,9 +48,9 @@ ortskarte.get('/ortskarte/:id', (c) => {
 const vor = (um: number): string =>
   t('ew.vor_min', 'vor {n} Min.', { n: Math.max(0, Math.floor((jetzt() - um) / 60_000)) })
 
-function ortVon(zustand: Zustand, id: string) {
+function ortVon(zustand: Zustand, id: string, fuer?: string) {
   const live = eintrag(zustand.map.live, id)
-  if (live) return { ...live, name: '', live: true }
+  if (live && darfFolgen(zustand, live, fuer)) return { ...live, name: '', live: true }
   const chat = eintrag(zustand.map.orte, id)
   const ort = chat === undefined ? undefined : nachrichtMit(zustand, chat, id)?.beilage
   if (ort?.art === 'ort') return { ...ort, um: 0, live: false }

@@ -7,7 +7,7 @@ import type { Live } from './typen'
 const tabellen = {
   /** Who shows right now where they are; nothing stays of it. */
   live: tabelle<Live>(
-    { chat: '', von: '', anmeldung: '', bis: 0, lat: 0, lng: 0, genauigkeit_m: 0, um: 0 },
+    { chat: '', von: '', anmeldung: '', geheim: '', bis: 0, lat: 0, lng: 0, genauigkeit_m: 0, um: 0 },
     { wessen: { von: 'eigen' } },
   ),
   /** In which chat a place was sent. */

@@ -5,6 +5,8 @@ import { avatare } from './avatare'
 import { ablaufen } from './chatmedien/ablauf'
 import { chatmedien } from './chatmedien/chatmedien'
 import type { GespeichertesMedium } from './chatmedien/typen'
+import { dokumente } from './dokumente/dokumente'
+import type { Dokument } from './dokumente/typen'
 import { kreativ } from './kreativ/kreativ'
 import { sticker } from './sticker'
 
@@ -32,6 +34,10 @@ const tabellen = {
       dateien: ['dateien.*'],
     },
   ),
+  dokumente: tabelle<Dokument>(
+    { von: '', chat: '', at: 0, name: '', endung: 'txt', groesse: 0, datei: '' },
+    { wessen: { von: 'eigen' }, dateien: ['datei'] },
+  ),
   /** The addresses given out that need no token. */
   links: tabelle({ medium: '', wer: '', bis: 0 }, { wessen: { wer: 'intern' }, fluechtig: true }),
   /** When the media were last looked through for what has run out. */
@@ -40,7 +46,7 @@ const tabellen = {
 
 export const media: Teil<typeof tabellen> = {
   tabellen,
-  routen: [sticker, avatare, chatmedien, kreativ],
+  routen: [sticker, avatare, chatmedien, dokumente, kreativ],
   faellig: ablaufen,
   demo: ({ media }) => {
     media.avatare = demoavatare()

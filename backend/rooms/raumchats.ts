@@ -8,7 +8,7 @@ import { leeren, senden } from '../chats/nachricht'
 import { schlossPruefen } from '../chats/schloss'
 import { melden } from '../chats/schutz'
 import { istStelle, seite, wunschVon } from '../chats/seite'
-import { sendenPruefen } from '../chats/sendenPruefen'
+import { handyPruefen, sendenPruefen } from '../chats/sendenPruefen'
 import { sendungPruefen, versandPruefen } from '../chats/textPruefen'
 import { timerSetzen } from '../chats/timer'
 import type { Chat, Gespeichert } from '../chats/typen'
@@ -16,6 +16,7 @@ import { eigenePruefen, reagieren, umschreiben } from '../chats/umgang'
 import { zahl } from '../lesen'
 import { mediumAnnehmen } from '../media/chatmedien/annehmen'
 import { mediumSenden } from '../media/chatmedien/mediumSenden'
+import { dokumentAnnehmen, dokumentSenden } from '../media/dokumente/annehmen'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { raumchat, raumnachricht } from './raumchat'
@@ -62,16 +63,28 @@ raumchats.post('/me/raumchats/:raum/beilage', async (c) => {
 raumchats.put('/me/raumchats/:raum/timer', async (c) => {
   const { sekunden } = await koerper<{ sekunden: number }>(c)
   const { zustand, ich, chat } = hier(c)
+  sendenPruefen(c)
   timerSetzen(zustand, chat, ich, sekunden)
   return stand(c)
 })
 
 raumchats.post('/me/raumchats/:raum/medium', async (c) => {
   hier(c)
+  handyPruefen(c)
   const angenommen = await mediumAnnehmen(c)
   const { zustand, ich, chat } = hier(c)
   const medium = mediumSenden(c, chat, angenommen)
   return c.json<MediumGesendet & Raumchat>({ medium, ...raumchat(zustand, chat, ich, wunschVon(c)) })
+})
+
+raumchats.post('/me/raumchats/:raum/dokument', async (c) => {
+  // Among strangers nobody knows whose file they open.
+  if (hier(c).chat.art === 'thema')
+    throw new Abweisung(400, t('abw.beilage', 'Das geht in diesem Chat nicht.'))
+  handyPruefen(c)
+  const angenommen = await dokumentAnnehmen(c)
+  dokumentSenden(c, hier(c).chat, angenommen)
+  return stand(c)
 })
 
 raumchats.patch('/me/raumchats/:raum/nachrichten/:id', async (c) => {

@@ -17,3 +17,6 @@ export const FRAGE_MAX = 300
 export const ANTWORT_MAX = 200
 export const ANTWORTEN_MAX = 5
 export const ORTSNAME_MAX = 80
+
+/** How the documents end that a chat takes. None of them runs by itself. */
+export const DOKUMENTE = ['pdf', 'docx', 'xlsx', 'pptx', 'odt', 'ods', 'odp', 'txt'] as const

@@ -5,6 +5,7 @@ import type { Dateien } from '../../lager'
 import type { Mitglied } from '../../mitglied'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
+import { dokumenteAblaufen } from '../dokumente/ablauf'
 import { baldWeg, HINWEIS_TAGE, istAbgelaufen } from './mediumFuer'
 import { stand } from './pruefung'
 
@@ -16,6 +17,7 @@ export function ablaufen(zustand: Zustand, dateien: Dateien): void {
   // There are too many to look through them before each call.
   if (Math.abs(jetzt() - media.durchgesehen) < MINUTE_MS) return
   media.durchgesehen = jetzt()
+  dokumenteAblaufen(zustand, dateien)
   for (const medium of Object.values(nurLesen(media.medien))) {
     const chat = chats.chats[medium.chat]
     const nachricht = chat && nachrichtIn(chat, medium.nachricht)

@@ -2,19 +2,16 @@ import type { Medium } from '../../../src/chats/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { BILD_MELDEGRUENDE } from '../../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../../Abweisung'
-import { aufraeumen } from '../../auth/aufraeumen'
 import { nachrichtIn } from '../../chats/chat'
 import { melden } from '../../chats/schutz'
-import { neueId } from '../../kennung'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
+import { linkVon, schluesselGeben } from '../links'
 import { mediumFuer } from './mediumFuer'
 import { teilAntwort } from './teilAntwort'
 import type { GespeichertesMedium } from './typen'
-
-const LINK_MS = 10 * 60_000
 
 const FORMATE: Record<Medium['art'], { typ: string; endung: string }> = {
   foto: { typ: 'image/jpeg', endung: 'jpg' },
@@ -43,21 +40,17 @@ chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
 
 /** An address that players and downloads can open without the token, for a while. */
 chatmedien.get('/me/chatmedien/:id/link', (c) => {
-  const { medium, gezeigt, ich, zustand } = dieses(c)
+  const { medium, gezeigt } = dieses(c)
   // What opens once would open again by it.
   if (!gezeigt.sichtbar || gezeigt.unscharf || medium.einmal) nichtDa()
-  aufraeumen(zustand.media.links)
-  const schluessel = neueId() + neueId()
-  zustand.media.links[schluessel] = { medium: medium.id, wer: ich.id, bis: jetzt() + LINK_MS }
-  return c.json({ url: `/chatmedien/${medium.id}?schluessel=${schluessel}` })
+  return c.json({ url: `/chatmedien/${medium.id}${schluesselGeben(c, medium.id)}` })
 })
 
 chatmedien.get('/chatmedien/:id', async (c) => {
   const zustand = c.get('zustand')
-  const link = eintrag(zustand.media.links, c.req.query('schluessel'))
-  if (!link || link.medium !== c.req.param('id') || link.bis < jetzt()) nichtDa()
-  const medium = mediumIn(zustand, link.medium, link.wer)
-  if (!medium || !mediumFuer(zustand, link.wer, medium.id).sichtbar) nichtDa()
+  const wer = linkVon(c, c.req.param('id')) ?? nichtDa()
+  const medium = mediumIn(zustand, c.req.param('id'), wer)
+  if (!medium || !mediumFuer(zustand, wer, medium.id).sichtbar) nichtDa()
   const { typ, endung } = FORMATE[medium.art]
   const name = `velun_${medium.id.slice(0, 8)}.${endung}`
   return teilAntwort(c, medium.dateien.ganz, {

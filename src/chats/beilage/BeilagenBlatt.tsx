@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import { DATEIEN_WAEHLBAR, dateiWaehlen, type GewaehlteDatei } from '@/platform/dateiWaehlen'
 import { api } from '@/shell/daten/api'
 import { API_URL } from '@/shell/daten/einstellungen'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
@@ -9,6 +10,7 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { DOKUMENTE } from '../grenzen'
 import { timerText, timerWaehlen } from '../timerWaehlen'
 import type { Beilage } from '../typen'
 import { ErlebnisSeite } from './seiten/ErlebnisSeite'
@@ -30,6 +32,7 @@ interface Props {
   timer?: number
   /** Takes the chat's reply. */
   onGesendet: (antwort?: unknown) => void
+  onDokument: (datei: GewaehlteDatei) => void
   onFehler: (text: string) => void
 }
 
@@ -45,7 +48,8 @@ const SEITEN = {
 }
 
 /** What else a chat can take: a place, a poll, somebody's contact. */
-export function BeilagenBlatt({ offen, onZu, chat, nur, timer = 0, onGesendet, onFehler }: Props) {
+export function BeilagenBlatt(props: Props) {
+  const { offen, onZu, chat, nur, timer = 0, onGesendet, onDokument, onFehler } = props
   const [gewaehlt, setGewaehlt] = useState<Seite>()
   const { an } = useFunktionen()
   const seite = gewaehlt ?? offen ?? 'menue'
@@ -60,8 +64,9 @@ export function BeilagenBlatt({ offen, onZu, chat, nur, timer = 0, onGesendet, o
     onGesendet(await api(weg, 'POST', beilage))
   }
   function waehlen(art: Beilagenwahl) {
-    if (art !== 'timer') return setGewaehlt(art)
+    if (art !== 'timer' && art !== 'dokument') return setGewaehlt(art)
     zu()
+    if (art === 'dokument') return dateiWaehlen(DOKUMENTE).then((datei) => datei && onDokument(datei))
     timerWaehlen(chat, timer).then(
       (neu) => neu && onGesendet(),
       (fehler: Error) => onFehler(fehler.message),
@@ -90,7 +95,7 @@ export function BeilagenBlatt({ offen, onZu, chat, nur, timer = 0, onGesendet, o
                 </Schrift>
               </Pressable>
             ))}
-            {nur ? null : (
+            {nur || DATEIEN_WAEHLBAR ? null : (
               <Schrift art="klein" farbe="nebel" style={stil.hinweis}>
                 📄{' '}
                 {t(

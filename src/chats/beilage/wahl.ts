@@ -1,9 +1,10 @@
+import { DATEIEN_WAEHLBAR } from '@/platform/dateiWaehlen'
 import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'
 
 export type Seite = 'menue' | 'ort' | 'live' | 'erlebnis' | 'umfrage' | 'kontakt'
 
-export type Beilagenwahl = Exclude<Seite, 'menue'> | 'timer'
+export type Beilagenwahl = Exclude<Seite, 'menue'> | 'timer' | 'dokument'
 
 interface Was {
   art: Beilagenwahl
@@ -24,6 +25,9 @@ const ALLE: readonly Was[] = [
   { art: 'umfrage', symbol: '📊', text: () => t('cb.umfrage', 'Umfrage') },
   { art: 'kontakt', symbol: '👤', text: () => t('cb.kontakt', 'Kontakt') },
   { art: 'timer', symbol: '⏱', text: () => t('cb.timer', 'Selbstlöschend') },
+  ...(DATEIEN_WAEHLBAR
+    ? [{ art: 'dokument', symbol: '📄', text: () => t('cb.dokument', 'Dokument') } as const]
+    : []),
 ]
 
 /** What this chat takes beside words and pictures, of what is switched on. */

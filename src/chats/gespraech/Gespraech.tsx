@@ -230,6 +230,10 @@ export function Gespraech(props: Props) {
             timer={props.timer}
             onZu={() => setBeilagen(undefined)}
             onFehler={melden}
+            onDokument={(datei) => {
+              verfassen.dokumentSenden?.(datei)
+              gesendet()
+            }}
             onGesendet={(antwort) => {
               art.angekommen(antwort)
               gesendet()

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { mediumAuftrag, type Sendung } from '@/media/senden/sendung'
+import type { GewaehlteDatei } from '@/platform/dateiWaehlen'
 import type { Gesagtes } from '@/platform/ton/aufnehmen'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { neuerName } from '@/shell/daten/neuerName'
@@ -32,6 +33,7 @@ export interface Verfassen {
   beilegen?: (felder: object, beilage: Beilage) => void
   /** Sends photos and videos, one after the other; resolves when the device keeps them all. */
   medienSenden?: (sendungen: readonly Sendung[]) => Promise<unknown>
+  dokumentSenden?: (datei: GewaehlteDatei) => void
   /** Sends what was said, as the answer to the message that the composer quotes. */
   sprechen?: (gesagtes: Required<Gesagtes>) => void
   textSetzen: (text: string) => void
@@ -86,6 +88,14 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
     )
   }
 
+  function dokumentSenden(weg: string, { groesse, ...datei }: GewaehlteDatei) {
+    const versand = neuerName()
+    const { name } = datei
+    const beilage = { art: 'dokument', id: '', name, endung: name.split('.').at(-1), groesse } as const
+    const ruf = { weg, datei, felder: { name, versand } }
+    ausgang.dazu({ id: versand, reihe: id, ruf, bild: vorschau({ beilage }) })
+  }
+
   function sprechen(weg: string, { datei, sekunden }: Required<Gesagtes>) {
     const versand = neuerName()
     const { antwortAuf } = imFeld(jetzt())
@@ -121,6 +131,7 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
     beilegen:
       beilagenWeg === undefined ? undefined : (felder, beilage) => beilegen(beilagenWeg, felder, beilage),
     medienSenden: art.mediumPfad ? (alle) => medienSenden(art.mediumPfad ?? '', alle) : undefined,
+    dokumentSenden: art.beilagen && ((datei) => dokumentSenden(`${art.beilagen?.chat}/dokument`, datei)),
     sprechen: art.sprachPfad ? (gesagtes) => sprechen(art.sprachPfad ?? '', gesagtes) : undefined,
     textSetzen(text) {
       aendern((alle) => geaendert(alle, { text }))

@@ -1,8 +1,8 @@
 import { cacheDirectory, deleteAsync, downloadAsync, moveAsync } from 'expo-file-system/legacy'
 import { Asset, requestPermissionsAsync } from 'expo-media-library'
 import { shareAsync } from 'expo-sharing'
-import { openBrowserAsync } from 'expo-web-browser'
 import { endungAus } from './endung'
+import { herunterladen } from './herunterladen'
 
 interface Datei {
   adresse: string
@@ -19,7 +19,7 @@ export async function sichern(datei: Datei): Promise<'gesichert' | 'verboten' | 
     return await aufsGeraet(datei)
   } catch {
     // A browser offers the download in its own way.
-    await openBrowserAsync(datei.adresse)
+    await herunterladen(datei.adresse)
     return 'geoeffnet'
   }
 }

@@ -1,3 +1,5 @@
+import { herunterladen } from './herunterladen'
+
 interface Datei {
   adresse: string
   name: string
@@ -5,11 +7,7 @@ interface Datei {
   titel: string
 }
 
-/** A browser saves by itself what comes as a download, and tells where. */
 export async function sichern({ adresse }: Datei): Promise<'gesichert' | 'verboten' | 'geoeffnet'> {
-  const link = document.createElement('a')
-  link.href = adresse
-  link.download = ''
-  link.click()
+  await herunterladen(adresse)
   return 'geoeffnet'
 }

@@ -1,4 +1,4 @@
-import { seiteOeffnen } from '@/platform/seiteOeffnen'
+import { herunterladen } from '@/platform/medien/herunterladen'
 import { adresse } from '@/shell/daten/adresse'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -11,7 +11,7 @@ import { Kachel } from './Kachel'
 import { Kachelknopf } from './Kachelknopf'
 
 /** A document, kept for a while. */
-export function DokumentKarte({ nachricht: { beilage: b, von_mir } }: BildProps) {
+export function DokumentKarte({ nachricht: { beilage: b, von_mir, unterwegs } }: BildProps) {
   const { tu, laeuft } = useTun(useHier().melden)
   if (b?.art !== 'dokument') return null
   const weg = b.weg || b.abgelaufen
@@ -19,7 +19,7 @@ export function DokumentKarte({ nachricht: { beilage: b, von_mir } }: BildProps)
   const oeffnen = () =>
     tu(async () => {
       const { url } = await api<{ url: string }>(pfad`/me/chat-dokumente/${b.id}/link`, 'POST')
-      await seiteOeffnen(adresse(url))
+      await herunterladen(adresse(url))
     })
   return (
     <Kachel
@@ -32,7 +32,7 @@ export function DokumentKarte({ nachricht: { beilage: b, von_mir } }: BildProps)
       }
       vonMir={von_mir}
     >
-      {weg ? null : (
+      {weg || unterwegs ? null : (
         <Kachelknopf
           text={`⬇ ${t('cb.dok_holen', 'Herunterladen')}`}
           vonMir={von_mir}

@@ -1,0 +1,22 @@
+import { eintrag } from '../../src/shell/eintrag'
+import { aufraeumen } from '../auth/aufraeumen'
+import { neueId } from '../kennung'
+import { jetzt } from '../uhr'
+import type { Anfrage } from '../umgebung'
+
+const LINK_MS = 10 * 60_000
+
+/** The end of an address that players and downloads, which send no token, can open for a while. */
+export function schluesselGeben(c: Anfrage, medium: string): string {
+  const { links } = c.get('zustand').media
+  aufraeumen(links)
+  const schluessel = neueId() + neueId()
+  links[schluessel] = { medium, wer: c.get('ich').id, bis: jetzt() + LINK_MS }
+  return `?schluessel=${schluessel}`
+}
+
+/** The member to whom the call's address was given. */
+export function linkVon(c: Anfrage, medium: string): string | undefined {
+  const link = eintrag(c.get('zustand').media.links, c.req.query('schluessel'))
+  return link && link.medium === medium && link.bis >= jetzt() ? link.wer : undefined
+}
