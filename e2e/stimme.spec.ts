@@ -22,8 +22,10 @@ test('a voice message waits for the line, answers what was quoted and plays at 1
   await bens.getByRole('button', { name: 'Antworten' }).click()
   await netz(bens, 'weg')
   await sprechen(bens, 2500)
-  await senden(bens).click()
+  // The second tap begins no other one.
+  await senden(bens).dblclick()
   await expect(stimmen(bens)).toHaveCount(1)
+  await expect(aufnehmen(bens)).toBeVisible()
   await netz(bens, 'gut')
   await sieht(annas, stimmen(annas))
   await expect(annas.getByText('Wo bist du?')).toHaveCount(2)

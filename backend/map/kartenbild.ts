@@ -2,6 +2,7 @@ import { luftlinie } from '../discover/ort'
 import { REGIONSORTE } from '../discover/regionsorte'
 
 const SEITE = 600
+const RAND = 10
 const KM_JE_GRAD = 111.2
 
 interface Ort {
@@ -25,11 +26,14 @@ export function kartenbild({ lat, lng }: Ort): string {
     ) => `<circle cx="${mitte}" cy="${mitte}" r="${(mitte * anteil).toFixed()}" fill="none" stroke="#4a3356"/>
 <text x="${mitte + 6}" y="${(mitte - mitte * anteil + 18).toFixed()}" fill="#b9a6c2" font-size="14">${Math.round(weite * anteil)} km</text>`,
   )
-  const punkte = staedte.map(({ name, punkt: [dort, laenge] }) => {
+  const punkte = staedte.flatMap(({ name, punkt: [dort, laenge] }) => {
     const x = mitte + (laenge - lng) * KM_JE_GRAD * Math.cos((lat * Math.PI) / 180) * jeKm
     const y = mitte - (dort - lat) * KM_JE_GRAD * jeKm
+    if (Math.min(x, y, SEITE - x, SEITE - y) < RAND) return []
+    // Towards the middle there is room for the name.
+    const rechts = x > mitte + RAND
     return `<circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="5" fill="#b9a6c2"/>
-<text x="${(x + 10).toFixed()}" y="${(y + 5).toFixed()}" fill="#f6ecf2" font-size="16">${name}</text>`
+<text x="${(x + (rechts ? -10 : 10)).toFixed()}" y="${(y + 5).toFixed()}" fill="#f6ecf2" font-size="16"${rechts ? ' text-anchor="end"' : ''}>${name}</text>`
   })
   return `<svg viewBox="0 0 ${SEITE} ${SEITE}" font-family="system-ui" role="img">
 <rect width="${SEITE}" height="${SEITE}" fill="#2a1834"/>${ringe.join('')}${punkte.join('')}

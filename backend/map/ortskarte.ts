@@ -45,8 +45,10 @@ ortskarte.get('/ortskarte/:id', (c) => {
     </html>`)
 })
 
-const vor = (um: number): string =>
-  t('ew.vor_min', 'vor {n} Min.', { n: Math.max(0, Math.floor((jetzt() - um) / 60_000)) })
+function vor(um: number): string {
+  const n = Math.floor((jetzt() - um) / 60_000)
+  return n < 1 ? t('ew.gerade', 'gerade eben') : t('ew.vor_min', 'vor {n} Min.', { n })
+}
 
 function ortVon(zustand: Zustand, id: string, fuer?: string) {
   const live = eintrag(zustand.map.live, id)
