@@ -1,1 +1,1 @@
-export { Darstellung as default } from '@/chats/aussehen/darstellung/Darstellung'
+export { Darstellung as default } from '@/chats/aussehen/Darstellung'

@@ -72,9 +72,13 @@ export function darstellung(aussehen: Aussehen): Darstellung {
 export function chatAussehen(alle: Aussehen, wahl: Wahl): ChatAussehen {
   const foto = fotostand(wahl)
   return {
-    farben: FARBEN,
+    // The standard is what holds for all.
+    farben: FARBEN.map((eine) => (eine.id ? eine : { id: '', farbe: farbwert(alle.farbe) })),
     farbe: wahl.farbe,
-    hintergruende: HINTERGRUENDE,
+    hintergruende: HINTERGRUENDE.map((einer) => {
+      const [oben, unten] = hintergrund(alle)?.hintergrund_werte ?? []
+      return einer.id ? einer : { id: '', oben, unten }
+    }),
     hintergrund: foto.bild ? FOTO : wahl.hintergrund,
     wirksam: { ...(blase(wahl) ?? blase(alle)), ...(hintergrund(wahl) ?? hintergrund(alle)) },
     ...foto,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { bildWaehlen } from '@/media/bild/bildWaehlen'
 import type { Datei } from '@/platform/dateiTeil'
 import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -59,6 +60,8 @@ export function HintergrundWahl(props: Props) {
         })}
       </Muster>
       <HexFeld wert={wert} onFertig={onWahl} />
+      {/* Where the member has just tapped: below the buttons it might be out of sight. */}
+      <Platz luecke={ABSTAND.m}>{hinweis ? <Hinweis text={hinweis} /> : null}</Platz>
       <View style={stil.knoepfe}>
         <Knopf
           klein
@@ -78,7 +81,6 @@ export function HintergrundWahl(props: Props) {
           />
         ) : null}
       </View>
-      {hinweis ? <Hinweis text={hinweis} /> : null}
     </View>
   )
 }

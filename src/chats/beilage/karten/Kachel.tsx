@@ -5,6 +5,7 @@ import { adresse } from '@/shell/daten/adresse'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { F, R } from '@/shell/thema'
+import { useBlase } from '../../aussehen/useBlase'
 
 interface Props {
   symbol?: string
@@ -20,6 +21,7 @@ interface Props {
 
 /** What a message holds beside its words, as a card on its bubble. */
 export function Kachel({ symbol, titel, unter, vonMir, karte, onLongPress, children }: Props) {
+  const farben = useBlase(vonMir)
   const inhalt = (
     <>
       {symbol ? (
@@ -28,11 +30,11 @@ export function Kachel({ symbol, titel, unter, vonMir, karte, onLongPress, child
         </Schrift>
       ) : null}
       <View style={stil.worte}>
-        <Schrift staerke={700} farbe={vonMir ? '#ffffff' : 'milch'}>
+        <Schrift staerke={700} farbe={farben.schrift}>
           {titel}
         </Schrift>
         {unter ? (
-          <Schrift art="neben" farbe={vonMir ? '#ffffff' : 'nebel'}>
+          <Schrift art="neben" farbe={farben.neben}>
             {unter}
           </Schrift>
         ) : null}
@@ -40,7 +42,7 @@ export function Kachel({ symbol, titel, unter, vonMir, karte, onLongPress, child
     </>
   )
   return (
-    <View style={[stil.kachel, { backgroundColor: vonMir ? 'rgba(0,0,0,.18)' : F.nacht }]}>
+    <View style={[stil.kachel, { backgroundColor: vonMir ? farben.abgesetzt : F.nacht }]}>
       {karte ? (
         <Linkkarte ziel={adresse(karte)} onLongPress={onLongPress} style={stil.reihe}>
           {inhalt}
@@ -55,7 +57,7 @@ export function Kachel({ symbol, titel, unter, vonMir, karte, onLongPress, child
 
 /** What is gone, in a line. */
 export const Fort = ({ vonMir, text }: { vonMir: boolean; text: string }) => (
-  <Schrift farbe={vonMir ? '#ffffff' : 'nebel'} style={stil.fort}>
+  <Schrift farbe={useBlase(vonMir).neben} style={stil.fort}>
     {text}
   </Schrift>
 )

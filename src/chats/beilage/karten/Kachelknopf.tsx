@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, TIPP } from '@/shell/masse'
-import { F } from '@/shell/thema'
+import { useBlase } from '../../aussehen/useBlase'
 
 interface Props {
   text: string
@@ -12,19 +12,22 @@ interface Props {
 }
 
 /** The one thing that a card lets the member do. */
-export const Kachelknopf = ({ text, vonMir, laeuft, onPress }: Props) => (
-  <Tippflaeche
-    role="button"
-    aria-busy={laeuft}
-    disabled={laeuft}
-    onPress={onPress}
-    style={[stil.knopf, { borderTopColor: vonMir ? 'rgba(255,255,255,.25)' : F.linie }]}
-  >
-    <Schrift staerke={700} farbe={vonMir ? '#ffffff' : 'milch'}>
-      {text}
-    </Schrift>
-  </Tippflaeche>
-)
+export function Kachelknopf({ text, vonMir, laeuft, onPress }: Props) {
+  const { linie, schrift } = useBlase(vonMir)
+  return (
+    <Tippflaeche
+      role="button"
+      aria-busy={laeuft}
+      disabled={laeuft}
+      onPress={onPress}
+      style={[stil.knopf, { borderTopColor: linie }]}
+    >
+      <Schrift staerke={700} farbe={schrift}>
+        {text}
+      </Schrift>
+    </Tippflaeche>
+  )
+}
 
 const stil = StyleSheet.create({
   knopf: {

@@ -9,6 +9,7 @@ import { ABSTAND, TIPP } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useBlase } from '../../aussehen/useBlase'
 import { useHier } from '../../hier'
 import type { BildProps } from '../../inhalt/Ansicht'
 import type { UmfrageBeilage } from '../../typen'
@@ -17,6 +18,7 @@ import { Fort } from './Kachel'
 /** A question with answers, one of which the member may choose. */
 export function UmfrageKarte({ nachricht: { beilage, von_mir } }: BildProps) {
   const { melden, angekommen } = useHier()
+  const farben = useBlase(von_mir)
   const { tu, laeuft } = useTun(melden)
   // The reply to a vote shows until the chat brings a newer record.
   const [gestimmt, setGestimmt] = useState<{ auf: unknown; danach: UmfrageBeilage }>()
@@ -26,9 +28,9 @@ export function UmfrageKarte({ nachricht: { beilage, von_mir } }: BildProps) {
     const text = t('cb.unbekannt', 'Diese Nachricht kann hier noch nicht angezeigt werden.')
     return <Fort vonMir={von_mir} text={text} />
   }
-  const farbe = von_mir ? '#ffffff' : 'milch'
-  const rand = von_mir ? '#ffffff' : F.milch
-  const grund = von_mir ? 'rgba(255,255,255,.22)' : `${F.violett}40`
+  const farbe = farben.schrift
+  const rand = von_mir ? farben.zeichen : F.milch
+  const grund = von_mir ? farben.abgesetzt : `${F.violett}40`
   const offen = b.status === 'offen'
   const frei = offen && !b.meine_stimme && !laeuft
 
@@ -70,7 +72,7 @@ export function UmfrageKarte({ nachricht: { beilage, von_mir } }: BildProps) {
           </Wahl>
         )
       })}
-      <Schrift art="klein" farbe={von_mir ? '#ffffff' : 'nebel'}>
+      <Schrift art="klein" farbe={farben.neben}>
         {fusszeile(b, offen)}
       </Schrift>
     </View>

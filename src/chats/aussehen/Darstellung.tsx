@@ -13,9 +13,9 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { DUNKEL, type Thema } from '@/shell/thema'
 import type { DarstellungAenderung, Darstellung as Stand } from '@/shell/typen'
-import { FarbWahl } from '../FarbWahl'
-import { farbName } from '../farbName'
-import { HintergrundWahl } from '../HintergrundWahl'
+import { FarbWahl } from './FarbWahl'
+import { farbName } from './farbName'
+import { HintergrundWahl } from './HintergrundWahl'
 import { Vorschau } from './Vorschau'
 
 const PRUEFUNG_MS = 5000

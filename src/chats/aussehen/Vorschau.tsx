@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native'
-import { schrift } from '@/shell/aussehen/darstellung'
+import { schrift, useDarstellung } from '@/shell/aussehen/darstellung'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Wirksam } from '@/shell/typen'
-import { ChatHintergrund } from '../ChatHintergrund'
-import { meineFarbe, meineSchrift } from '../farben'
+import { ChatHintergrund } from './ChatHintergrund'
+import { meineFarbe, meineSchrift } from './farben'
 
 /** A talk of two lines in the colours chosen. */
-export function Vorschau({ wirksam }: { wirksam: Wirksam }) {
-  const groesse = schrift(15, wirksam)
+export function Vorschau({ wirksam }: { wirksam?: Wirksam }) {
+  const groesse = schrift(15, useDarstellung())
   return (
     <View
       role="group"

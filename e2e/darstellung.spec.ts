@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test'
+import sharp from 'sharp'
+import { chatWeg, expect, sieht, test } from './velun'
+
+const KORALLE = 'rgb(255, 79, 122)'
+const OZEAN = 'rgb(10, 118, 196)'
+const SONNE = 'rgb(255, 203, 71)'
+const VIOLETT = 'rgb(124, 58, 237)'
+
+const WORTE = 'Das sage ich nächstes Mal auch.'
+
+/** What lies under these words: the bubble that they stand in. */
+const grund = (page: Page, worte: string) =>
+  page
+    .getByText(worte)
+    .first()
+    .evaluate((wort) => {
+      let stelle: Element | null = wort
+      while (stelle && getComputedStyle(stelle).backgroundColor === 'rgba(0, 0, 0, 0)')
+        stelle = stelle.parentElement
+      return stelle && getComputedStyle(stelle).backgroundColor
+    })
+
+const wahl = (page: Page, wofuer: string, name: string) =>
+  page.getByRole('radiogroup', { name: wofuer }).getByRole('radio', { name })
+
+const design = async (page: Page) => {
+  await page.getByRole('button', { name: 'Mehr', exact: true }).first().click()
+  await page.getByRole('menuitem', { name: 'Design für diesen Chat' }).click()
+}
+
+async function hochladen(page: Page, background: string) {
+  const [dateien] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', { name: 'Eigenes Foto' }).click(),
+  ])
+  const bild = sharp({ create: { width: 60, height: 90, channels: 3, background } }).jpeg()
+  await dateien.setFiles({ name: 'see.jpg', mimeType: 'image/jpeg', buffer: await bild.toBuffer() })
+  await sieht(page, /von einem Menschen angeschaut/)
+}
+
+/** The member takes up the phone again. */
+const aufwecken = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+
+test('a colour for the whole app, another one for one chat, and back; the other phone follows', async ({
+  fenster,
+  velun,
+}) => {
+  const chat = chatWeg(velun, 'lea', 'noah')
+  const [eines, anderes, noahs] = await Promise.all([
+    fenster('lea', '/konto'),
+    fenster('lea', chat),
+    fenster('noah', chat),
+  ])
+  await sieht(anderes, WORTE)
+  expect(await grund(anderes, WORTE)).toBe(KORALLE)
+
+  await eines.getByRole('button', { name: 'Darstellung & Farben' }).click()
+  await wahl(eines, 'Akzentfarbe', 'Ozean').click()
+  await expect(wahl(eines, 'Akzentfarbe', 'Ozean')).toBeChecked()
+  await expect.poll(() => grund(eines, 'Sieht super aus')).toBe(OZEAN)
+  // New colours draw the page anew, yet where the member has read on.
+  await wahl(eines, 'Farbe meiner Nachrichten', 'Sonne').click()
+  await expect.poll(() => grund(eines, 'Sieht super aus')).toBe(SONNE)
+  await wahl(eines, 'Akzentfarbe', 'Rose').click()
+  await expect(wahl(eines, 'Akzentfarbe', 'Rose')).toBeChecked()
+  await expect(wahl(eines, 'Akzentfarbe', 'Rose')).toBeInViewport()
+
+  await aufwecken(anderes)
+  await expect.poll(() => grund(anderes, WORTE)).toBe(SONNE)
+
+  await design(anderes)
+  await wahl(anderes, 'Farbe meiner Nachrichten', 'Violett').click()
+  await wahl(anderes, 'Hintergrund', 'Flieder').click()
+  await expect.poll(() => grund(anderes, WORTE)).toBe(VIOLETT)
+  await expect(wahl(anderes, 'Hintergrund', 'Flieder')).toBeChecked()
+  await wahl(anderes, 'Farbe meiner Nachrichten', 'Standard').click()
+  await expect.poll(() => grund(anderes, WORTE)).toBe(SONNE)
+
+  await noahs.reload()
+  await sieht(noahs, 'Respekt.')
+  expect(await grund(noahs, 'Respekt.')).toBe(KORALLE)
+})
+
+test('a photo of the own lies behind a chat once it has been looked at; a refused one never does', async ({
+  fenster,
+  velun,
+}) => {
+  const page = await fenster('lea', chatWeg(velun, 'lea', 'noah'))
+  await design(page)
+  const bilder = page.locator('img[src^="blob:"]')
+  const vorher = await bilder.count()
+
+  await hochladen(page, '#f00000')
+  await sieht(page, /verstösst gegen unsere Regeln/)
+  await expect(bilder).toHaveCount(vorher)
+
+  await hochladen(page, '#5588aa')
+  await expect(bilder).toHaveCount(vorher)
+  // Behind the chat, and in the preview.
+  await sieht(page, bilder.nth(vorher + 1))
+  await page.getByRole('button', { name: 'Foto entfernen' }).click()
+  await expect(page.getByRole('button', { name: 'Eigenes Foto' })).toBeVisible()
+})
+
+test('a theme chosen without a connection holds, and reaches the account later; "system" follows the phone', async ({
+  fenster,
+  velun,
+}) => {
+  const page = await fenster('lea', '/darstellung')
+  const seite = () => grund(page, 'Nur für dich')
+  const [hell, dunkel] = ['rgb(250, 247, 252)', 'rgb(22, 10, 28)']
+  await sieht(page, 'Akzentfarbe')
+  expect(await seite()).toBe(dunkel)
+  velun.stoppen()
+  await page.getByRole('radio', { name: 'Hell' }).click()
+  await expect.poll(seite).toBe(hell)
+  velun.starten()
+  await page.reload()
+  await expect.poll(() => velun.lager.zustand.aussehen.lea?.modus).toBe('hell')
+  await expect.poll(seite).toBe(hell)
+
+  await page.getByRole('radio', { name: 'Wie das Handy' }).click()
+  await expect.poll(seite).toBe(dunkel)
+  await page.emulateMedia({ colorScheme: 'light' })
+  await expect.poll(seite).toBe(hell)
+})
