@@ -37,7 +37,15 @@ export const HELL: Rollen = {
 /** The colours that are too bright or too dark for small text and fine signs, each in a shade that can be read. */
 const texttoene = ({ nacht, pflaume, pflaumeHell, korall, violett, minze, rot }: Rollen) => {
   const ton = (farbe: string) => lesbar(farbe, [nacht, pflaume, pflaumeHell])
-  return { korallText: ton(korall), violettText: ton(violett), minzeText: ton(minze), rotText: ton(rot) }
+  return {
+    korallText: ton(korall),
+    violettText: ton(violett),
+    minzeText: ton(minze),
+    rotText: ton(rot),
+    // Read ticks, and the stars of what the member has marked.
+    blauText: ton('#4fb8ff'),
+    goldText: ton('#ffc857'),
+  }
 }
 
 export type Palette = Rollen & ReturnType<typeof texttoene>

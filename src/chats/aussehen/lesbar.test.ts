@@ -10,7 +10,16 @@ type Paar = [was: string, vorn: string, grund: string, mindestens: number]
 /** What fine signs and marks need. */
 const ZEICHEN = 3
 
-const TEXTE = ['milch', 'nebel', 'korallText', 'violettText', 'minzeText', 'rotText'] as const
+const TEXTE = [
+  'milch',
+  'nebel',
+  'korallText',
+  'violettText',
+  'minzeText',
+  'rotText',
+  'blauText',
+  'goldText',
+] as const
 const EBENEN = ['nacht', 'pflaume', 'pflaumeHell'] as const
 
 /** Colours as members mix them, among them those where black and white are nearly alike. */

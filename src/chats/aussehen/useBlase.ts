@@ -52,5 +52,5 @@ const deineBlase = (): Blasenfarben => ({
   zeichen: F.korallText,
   linie: F.linie,
   abgesetzt: F.pflaume,
-  stern: F.warnText,
+  stern: F.goldText,
 })

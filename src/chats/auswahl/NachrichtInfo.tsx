@@ -58,7 +58,7 @@ function Schritt({ status, at }: { status: Zustellung; at: string }) {
   const blau = status === 'gelesen' && at
   return (
     <View style={stil.schritt}>
-      <Schrift aria-hidden numberOfLines={1} farbe={blau ? BLAU : 'nebel'} style={stil.haken}>
+      <Schrift aria-hidden numberOfLines={1} farbe={blau ? 'blauText' : 'nebel'} style={stil.haken}>
         {status === 'gesendet' ? '✓' : '✓✓'}
       </Schrift>
       <Schrift style={stil.status}>{hakenText(status)}</Schrift>
@@ -68,8 +68,6 @@ function Schritt({ status, at }: { status: Zustellung; at: string }) {
     </View>
   )
 }
-
-const BLAU = '#4fb8ff'
 
 const stil = StyleSheet.create({
   grund: {

@@ -97,7 +97,7 @@ const Zeichen = ({ zeile: { art, verifiziert, angepinnt, favorit } }: Pick<Props
     ) : null}
     {angepinnt ? <Schrift art="neben">📌</Schrift> : null}
     {favorit ? (
-      <Schrift art="neben" farbe={GOLD}>
+      <Schrift art="neben" farbe="goldText">
         ★
       </Schrift>
     ) : null}
@@ -132,7 +132,7 @@ function Mitte({ zeile, imArchiv }: Pick<Props, 'zeile' | 'imArchiv'>) {
 function Haken({ status }: { status?: Zustellung }) {
   if (!status) return null
   return (
-    <Schrift art="neben" staerke={700} farbe={status === 'gelesen' ? BLAU : 'nebel'}>
+    <Schrift art="neben" staerke={700} farbe={status === 'gelesen' ? 'blauText' : 'nebel'}>
       {status === 'gesendet' ? '✓ ' : '✓✓ '}
     </Schrift>
   )
@@ -152,8 +152,6 @@ const Mehr = ({ name, onPress }: { name: string; onPress: () => void }) => (
   </Pressable>
 )
 
-const GOLD = '#ffc857'
-const BLAU = '#4fb8ff'
 const STAND_FARBE = { neu: 'korall', voll: 'violettText', leer: 'nebel' } as const
 
 const stil = StyleSheet.create({
