@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
 import type { BildProps } from '../../inhalt/Ansicht'
 import { timerText } from '../../timerWaehlen'
 
@@ -10,7 +11,7 @@ export function TimerZeile({ nachricht: { beilage: b, von_mir } }: BildProps) {
   if (b?.art !== 'timer') return null
   const wer = von_mir ? t('cb.t_du', 'Du') : b.wer || '?'
   return (
-    <Schrift art="neben" farbe="nebel" style={stil.zeile}>
+    <Schrift art="neben" farbe="nebel" style={[stil.zeile, { backgroundColor: F.nacht }]}>
       ⏱{' '}
       {b.sekunden
         ? t('cb.t_an', '{wer} hat selbstlöschende Nachrichten eingeschaltet: {dauer}', {
@@ -23,5 +24,13 @@ export function TimerZeile({ nachricht: { beilage: b, von_mir } }: BildProps) {
 }
 
 const stil = StyleSheet.create({
-  zeile: { alignSelf: 'center', maxWidth: '80%', marginVertical: ABSTAND.s, textAlign: 'center' },
+  zeile: {
+    alignSelf: 'center',
+    maxWidth: '80%',
+    marginVertical: ABSTAND.s,
+    paddingHorizontal: ABSTAND.s,
+    borderRadius: R.klein,
+    overflow: 'hidden',
+    textAlign: 'center',
+  },
 })
