@@ -16,6 +16,8 @@ const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
   { weg: '/kontakt/mia', zeigt: 'Enge Freunde' },
   { weg: '/anrufe', zeigt: 'Gestern' },
   { weg: '/anrufe', tipp: 'Neuer Anruf', zeigt: 'Luca' },
+  { weg: '/anrufe', tipp: 'Anruf planen', zeigt: 'Mit wem?' },
+  { weg: '/raum/k_spielabend', zeigt: 'Wer bringt das Popcorn?' },
   { weg: '/neu', zeigt: 'Was möchtest du starten?' },
   { weg: '/profil', zeigt: 'Dein Profil' },
   { weg: '/profil', tipp: 'Grösse', zeigt: 'Übernehmen' },

@@ -29,4 +29,9 @@ export function demoAnrufe({ calls, mitglieder }: Zustand): void {
       ...rest,
     }
   }
+  if (mitglieder.mia && mitglieder.lea) {
+    const start = new Date(jetzt() + 26 * 60 * MINUTE).setMinutes(0, 0, 0)
+    const notiz = 'Wohin wandern wir am Samstag?'
+    calls.plaene[neueId()] = { art: 'freund', von: 'mia', mit: 'lea', start, video: true, notiz }
+  }
 }

@@ -43,8 +43,8 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
 
   // It goes on as a call of several.
   useEffect(() => {
-    if (gruppe) gruppenanrufBeitreten(gruppe.id, { video: gruppe.kamera, name: daten.name }, router.replace)
-  }, [gruppe, daten.name, router])
+    if (gruppe) gruppenanrufBeitreten(gruppe.id, { video: gruppe.kamera }, router.replace)
+  }, [gruppe, router])
 
   const hinweis = hinweisText(stand)
   const fehler = stand.fehler || leitung?.fehler

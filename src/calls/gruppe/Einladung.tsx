@@ -39,7 +39,7 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
     schliessen()
   }
   function beitreten(video: boolean) {
-    if (anrufMoeglich()) onBeitreten({ video, name: stand?.gruppe })
+    if (anrufMoeglich()) onBeitreten({ video, gruppe: stand?.gruppe })
     else {
       setImBrowser(true)
       void tu(() => portalOeffnen(pfad`/gruppenanruf?id=${id}`, true))

@@ -44,7 +44,7 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
       >
         <View style={stil.kopf}>
           <Schrift role="heading" art="blatt" numberOfLines={1} farbe="#ffffff">
-            {`👥 ${gruppenname(stand.anruf?.gruppe)}`}
+            {`👥 ${gruppenname(stand.gruppe)}`}
           </Schrift>
           {phase === 'laeuft' ? (
             <Schrift art="neben" farbe="#e9dcf5">

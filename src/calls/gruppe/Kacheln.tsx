@@ -3,6 +3,7 @@ import type { Person } from '@/friends/typen'
 import { Anrufbild } from '@/platform/anruf/Anrufbild'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { R } from '@/shell/thema'
@@ -21,24 +22,27 @@ interface Kachel extends Person {
 }
 
 /** Everybody in the call, as large as there is room for. */
-export const Kacheln = ({ stand }: { stand: Gruppenstand }) => (
-  <View role="group" aria-label={t('ga.teilnehmer', 'Im Anruf')} style={stil.alle}>
-    {reihen(kacheln(stand)).map((reihe) => (
-      <View key={reihe[0]?.user_id} style={stil.reihe}>
-        {reihe.map((kachel) => (
-          <Einer key={kachel.user_id} {...kachel} />
-        ))}
-      </View>
-    ))}
-  </View>
-)
+export function Kacheln({ stand }: { stand: Gruppenstand }) {
+  const { me } = useKonto()
+  return (
+    <View role="group" aria-label={t('ga.teilnehmer', 'Im Anruf')} style={stil.alle}>
+      {reihen(kacheln(stand, me?.display_name ?? '')).map((reihe) => (
+        <View key={reihe[0]?.user_id} style={stil.reihe}>
+          {reihe.map((kachel) => (
+            <Einer key={kachel.user_id} {...kachel} />
+          ))}
+        </View>
+      ))}
+    </View>
+  )
+}
 
-function kacheln({ bild, front, stumm, andere }: Gruppenstand): Kachel[] {
+function kacheln({ bild, front, stumm, andere }: Gruppenstand, name: string): Kachel[] {
   const ich = t('meet.du', 'du')
   return [
     {
       user_id: 'ich',
-      name: ich,
+      name,
       titel: stumm ? `${ich} 🔇` : ich,
       strom: bild,
       ich: front ? 'front' : 'hinten',

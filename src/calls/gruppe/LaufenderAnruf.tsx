@@ -19,7 +19,7 @@ export function LaufenderAnruf({ anruf: { id, video, drin, gruppe }, wessen }: P
   return (
     <Tippflaeche
       role="button"
-      onPress={() => gruppenanrufBeitreten(id, { video, name: gruppe })}
+      onPress={() => gruppenanrufBeitreten(id, { video, gruppe })}
       style={({ pressed }) => [stil.band, pressed && stil.gedrueckt]}
     >
       <Icon name={video ? 'videocam' : 'call'} size={20} color="#fff" />

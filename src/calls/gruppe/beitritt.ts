@@ -5,8 +5,8 @@ import { anrufMoeglich } from '@/platform/anruf/medien'
 export interface Beitritt {
   /** With the camera on. */
   video: boolean
-  /** Whom they talk with, as a phone's notification says it meanwhile. */
-  name?: string
+  /** The name of the group that talks, where it is one. */
+  gruppe?: string
 }
 
 const gewollte = new Map<string, Beitritt>()

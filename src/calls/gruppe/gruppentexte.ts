@@ -21,8 +21,8 @@ export function lageText({ phase, ende, andere, klingelt, netz }: Gruppenstand):
   if (netz.an) {
     return t('aq.nur_ton', 'Schwaches Netz — nur Ton. Das Bild kommt zurück, sobald es besser ist.')
   }
-  if (andere.length) return ''
-  return klingelt.length
-    ? t('ga.klingelt_bei', 'Es klingelt bei {namen} …', { namen: klingelt.join(', ') })
-    : t('ga.warten', 'Warte, bis jemand beitritt …')
+  if (klingelt.length) {
+    return t('ga.klingelt_bei', 'Es klingelt bei {namen} …', { namen: klingelt.join(', ') })
+  }
+  return andere.length ? '' : t('ga.warten', 'Warte, bis jemand beitritt …')
 }

@@ -2,7 +2,7 @@ import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
 import { t } from '@/shell/texte'
 import { type Geraetestand, neuesGeraet, ohneMikrofon } from '../geraet/neuesGeraet'
-import type { GruppenanrufDrin, GruppenanrufStand, Teilnehmer } from '../typen'
+import type { GruppenanrufDrin, Teilnehmer } from '../typen'
 import type { Verbindung, Verbindungsstand } from '../verbindung/verbindung'
 import type { Beitritt } from './beitritt'
 import type { Gruppenpost } from './gruppenpost'
@@ -17,7 +17,8 @@ export interface Gruppenstand extends Geraetestand {
   phase: 'verbindet' | 'laeuft' | 'vorbei'
   /** Why it is over, where the member did not leave by themselves. */
   ende?: string
-  anruf?: GruppenanrufStand
+  /** The name of the group that talks, where it is one. */
+  gruppe?: string
   andere: Gegenueber[]
   /** The names of those who have not answered yet. */
   klingelt: string[]
@@ -29,17 +30,23 @@ export type Gruppenanruf = ReturnType<typeof neuerGruppenanruf>
 const bietetAn = (ich: string, wer: string): boolean => ich < wer
 
 /** The member's part in a call of several: a connection with each other one. It joins at once. */
-export function neuerGruppenanruf({ name = '', video }: Beitritt, post: Gruppenpost) {
+export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost) {
   const { hoeren, melden } = hoererkreis()
   const geraet = neuesGeraet({
-    name,
+    name: gruppe ?? '',
     video,
     laut: true,
     melden: () => aendern(geraet.stand()),
     auflegen: () => enden(),
   })
   const paare = new Map<string, { kennung?: string; leitung: Verbindung }>()
-  let stand: Gruppenstand = { phase: 'verbindet', andere: [], klingelt: [], ...geraet.stand() }
+  let stand: Gruppenstand = {
+    phase: 'verbindet',
+    gruppe,
+    andere: [],
+    klingelt: [],
+    ...geraet.stand(),
+  }
   let vorbei = false
   let leute: Teilnehmer[] = []
   let kennung = ''
@@ -68,7 +75,7 @@ export function neuerGruppenanruf({ name = '', video }: Beitritt, post: Gruppenp
       kennung = drin.kennung
       for (const wer of paare.keys()) trennen(wer)
       abgleichen(drin.teilnehmer, drin)
-      aendern({ phase: 'laeuft', anruf: drin })
+      aendern({ phase: 'laeuft', gruppe: drin.gruppe })
       void abfragen(drin)
       return true
     } catch (grund) {
@@ -89,7 +96,6 @@ export function neuerGruppenanruf({ name = '', video }: Beitritt, post: Gruppenp
           enden(t('gc.anruf_beendet', 'Anruf beendet.'))
           return
         }
-        aendern({ anruf: neues.stand })
         abgleichen(neues.stand.teilnehmer, drin)
         for (const signal of neues.signale) {
           nach = Math.max(nach, signal.id)

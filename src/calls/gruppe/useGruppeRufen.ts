@@ -18,14 +18,13 @@ export function useGruppeRufen(gruppe: string | undefined, name: string, melden:
     laeuft: info?.laeuft?.mein_status === 'drin' ? undefined : info?.laeuft,
     rufen:
       info && !info.laeuft && gruppe !== undefined
-        ? (video: boolean) => void tu(() => gruppeRufen(gruppe, { video, name }))
+        ? (video: boolean) => void tu(() => gruppeRufen(gruppe, name, video))
         : undefined,
   }
 }
 
 /** Lets it ring for all who belong to the group, and joins. */
-export async function gruppeRufen(gruppe: string, wie: { video: boolean; name: string }): Promise<void> {
-  const weg = pfad`/me/gratis-chat/gruppen/${gruppe}/anruf`
-  const { id } = await api<{ id: string }>(weg, 'POST', { video: wie.video })
-  gruppenanrufBeitreten(id, wie)
+export async function gruppeRufen(id: string, gruppe: string, video: boolean): Promise<void> {
+  const anruf = await api<{ id: string }>(pfad`/me/gratis-chat/gruppen/${id}/anruf`, 'POST', { video })
+  gruppenanrufBeitreten(anruf.id, { video, gruppe })
 }

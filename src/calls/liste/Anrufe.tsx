@@ -1,15 +1,12 @@
 import { useFocusEffect } from 'expo-router'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Zwischentitel } from '@/chats/posteingang/Zwischentitel'
 import { anrufMoeglich } from '@/platform/anruf/medien'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
-import { useEinfach } from '@/shell/einfach/einfach'
-import { Chip } from '@/shell/kit/feld/Chip'
-import { GrossKnopf } from '@/shell/kit/GrossKnopf'
 import { Hinweis } from '@/shell/kit/Hinweis'
-import { Knopf } from '@/shell/kit/Knopf'
 import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Leer } from '@/shell/kit/seite/Leer'
 import { Seite } from '@/shell/kit/seite/Seite'
@@ -26,6 +23,7 @@ import { Anrufzeile } from './Anrufzeile'
 import { anruflinkTeilen } from './anruflink'
 import { Geplante } from './Geplante'
 import { NeuerAnruf } from './NeuerAnruf'
+import { Wege } from './Wege'
 
 /** The button to begin a planned call shows in time. */
 const PLAENE_MS = 30_000
@@ -42,7 +40,6 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
   const mitLink = useFunktionen().an('anruf_link')
   const [waehlt, setWaehlt] = useState(false)
   const [favoriten, setFavoriten] = useState(false)
-  const einfach = useEinfach()
 
   useFocusEffect(
     useCallback(() => {
@@ -59,7 +56,6 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
 
   const kannPlanen = plaene.daten?.an === true && !plaene.fehler
   const titel = t('wa.anrufe', 'Anrufe')
-  const filtern = () => setFavoriten(!favoriten)
   return (
     <>
       <Seite
@@ -69,62 +65,15 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
         kopf={
           <>
             {reiter ? <Kopf titel={titel} /> : null}
-            <View style={[stil.kopf, einfach && stil.einfach]}>
-              {einfach ? (
-                <>
-                  <GrossKnopf
-                    voll
-                    icon="call"
-                    titel={t('ea.jemanden_anrufen', 'Jemanden anrufen')}
-                    onPress={() => setWaehlt(true)}
-                  />
-                  {kannPlanen ? (
-                    <GrossKnopf
-                      voll
-                      leise
-                      icon="calendar"
-                      titel={t('wa.anruf_planen', 'Anruf planen')}
-                      onPress={() => setPlant(true)}
-                    />
-                  ) : null}
-                  <GrossKnopf
-                    voll
-                    leise
-                    icon={favoriten ? 'heart' : 'heart-outline'}
-                    titel={
-                      favoriten
-                        ? t('ea.alle_anrufe', 'Alle Anrufe zeigen')
-                        : t('ea.nur_favoriten', 'Nur Favoriten zeigen')
-                    }
-                    onPress={filtern}
-                  />
-                </>
-              ) : (
-                <>
-                  <Knopf
-                    klein
-                    icon="call"
-                    titel={t('wa.neuer_anruf', 'Neuer Anruf')}
-                    onPress={() => setWaehlt(true)}
-                  />
-                  {kannPlanen ? (
-                    <Knopf
-                      klein
-                      leise
-                      icon="calendar"
-                      titel={t('wa.anruf_planen', 'Anruf planen')}
-                      onPress={() => setPlant(true)}
-                    />
-                  ) : null}
-                  {mitLink ? (
-                    <Knopf klein leise icon="link" titel={t('al.titel', 'Anruflink')} onPress={verlinken} />
-                  ) : null}
-                  <Chip an={favoriten} text={t('wa.favoriten', 'Favoriten')} onPress={filtern} />
-                </>
-              )}
-            </View>
+            <Wege
+              onWaehlen={() => setWaehlt(true)}
+              onPlanen={kannPlanen ? () => setPlant(true) : undefined}
+              onVerlinken={mitLink ? verlinken : undefined}
+              favoriten={favoriten}
+              onFiltern={() => setFavoriten(!favoriten)}
+            />
             {gesagt ? (
-              <View style={stil.kopf}>
+              <View style={stil.hinweis}>
                 <Hinweis art="ok" text={gesagt} />
               </View>
             ) : null}
@@ -133,13 +82,8 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
               .map((anruf) => (
                 <LaufenderAnruf key={anruf.id} anruf={anruf} wessen={anruf.gruppe ?? anruf.von_name} />
               ))}
-            <Geplante
-              geplant={(!plaene.fehler && plaene.daten?.geplant) || []}
-              tu={tu}
-              neuLaden={plaene.neuLaden}
-            />
             {anrufMoeglich() ? null : (
-              <View style={stil.kopf}>
+              <View style={stil.hinweis}>
                 <Hinweis text={nurImBrowser()} />
               </View>
             )}
@@ -147,21 +91,28 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
         }
         daten={satz}
         fehler={fehler}
-        leer={({ anrufe }) =>
-          anrufe.some(({ favorit }) => favorit || !favoriten) ? undefined : <Keine favoriten={favoriten} />
-        }
       >
-        {({ anrufe }) =>
-          anrufe
-            .filter(({ favorit }) => favorit || !favoriten)
-            .map((anruf) => (
-              <Anrufzeile
-                key={anruf.anruf_id}
-                anruf={anruf}
-                onAnrufen={(video) => zurueckrufen(anruf, video)}
+        {({ anrufe }) => {
+          const gezeigte = anrufe.filter(({ favorit }) => favorit || !favoriten)
+          return (
+            <>
+              <Geplante
+                geplant={(!plaene.fehler && plaene.daten?.geplant) || []}
+                tu={tu}
+                neuLaden={plaene.neuLaden}
               />
-            ))
-        }
+              <Zwischentitel text={t('wa.zuletzt', 'Zuletzt')} />
+              {gezeigte.map((anruf) => (
+                <Anrufzeile
+                  key={anruf.anruf_id}
+                  anruf={anruf}
+                  onAnrufen={(video) => zurueckrufen(anruf, video)}
+                />
+              ))}
+              {gezeigte.length ? null : <Keine favoriten={favoriten} />}
+            </>
+          )
+        }}
       </Seite>
       <NeuerAnruf offen={waehlt} onZu={() => setWaehlt(false)} />
       {plant ? <AnrufPlanen onZu={() => setPlant(false)} onFertig={plaene.neuLaden} /> : null}
@@ -187,14 +138,4 @@ const Keine = ({ favoriten }: { favoriten: boolean }) =>
     />
   )
 
-const stil = StyleSheet.create({
-  kopf: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: ABSTAND.s,
-    paddingHorizontal: RAND,
-    paddingVertical: ABSTAND.m,
-  },
-  einfach: { flexDirection: 'column', flexWrap: 'nowrap' },
-})
+const stil = StyleSheet.create({ hinweis: { paddingHorizontal: RAND, paddingBottom: ABSTAND.m } })

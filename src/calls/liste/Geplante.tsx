@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Zwischentitel } from '@/chats/posteingang/Zwischentitel'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
@@ -36,10 +37,8 @@ export function Geplante({ geplant, tu, neuLaden }: Props) {
   }
 
   return (
-    <View style={stil.alle}>
-      <Schrift role="heading" aria-level={2} staerke={700}>
-        {`📅 ${t('ap.geplant', 'Geplant')}`}
-      </Schrift>
+    <>
+      <Zwischentitel text={`📅 ${t('ap.geplant', 'Geplant')}`} />
       {geplant.map((plan) => (
         <Geplanter
           key={plan.id}
@@ -48,12 +47,12 @@ export function Geplante({ geplant, tu, neuLaden }: Props) {
           onAbsagen={() => tu(() => absagen(plan))}
         />
       ))}
-    </View>
+    </>
   )
 }
 
 const beginnen = ({ gruppe_id, user_id = '', name, foto, video }: GeplanterAnruf): Promise<void> =>
-  gruppe_id ? gruppeRufen(gruppe_id, { video, name }) : anrufOeffnen({ user_id, name, foto }, video)
+  gruppe_id ? gruppeRufen(gruppe_id, name, video) : anrufOeffnen({ user_id, name, foto }, video)
 
 interface ZeileProps {
   plan: GeplanterAnruf
@@ -70,7 +69,7 @@ function Geplanter({ plan, onAnrufen, onAbsagen }: ZeileProps) {
   ]
   return (
     <View role="group" aria-label={`${name}, ${planZeit(start)}`} style={stil.zeile}>
-      <Partnerbild {...plan} groesse={48} />
+      <Partnerbild {...plan} groesse={56} />
       <View style={stil.worte}>
         <Schrift numberOfLines={1}>{name}</Schrift>
         <Schrift art="neben" farbe="nebel">
@@ -81,15 +80,16 @@ function Geplanter({ plan, onAnrufen, onAbsagen }: ZeileProps) {
             {notiz}
           </Schrift>
         ) : null}
+        {jetzt ? (
+          <Knopf
+            klein
+            icon={video ? 'videocam' : 'call'}
+            titel={art === 'gruppe' ? t('ga.beitreten', 'Beitreten') : t('ap.jetzt', 'Jetzt anrufen')}
+            onPress={onAnrufen}
+            style={stil.knopf}
+          />
+        ) : null}
       </View>
-      {jetzt ? (
-        <Knopf
-          klein
-          icon={video ? 'videocam' : 'call'}
-          titel={art === 'gruppe' ? t('ga.beitreten', 'Beitreten') : t('ap.jetzt', 'Jetzt anrufen')}
-          onPress={onAnrufen}
-        />
-      ) : null}
       {von_mir ? (
         <Rundknopf icon="close" label={`${t('ap.absagen', 'Absagen')}: ${name}`} onPress={onAbsagen} />
       ) : null}
@@ -98,9 +98,14 @@ function Geplanter({ plan, onAnrufen, onAbsagen }: ZeileProps) {
 }
 
 const stil = StyleSheet.create({
-  alle: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingVertical: ABSTAND.m },
-  // In a narrow window or large type the buttons find room below.
-  zeile: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.m },
-  worte: { flexGrow: 1, flexShrink: 1, flexBasis: 150, gap: 2 },
+  zeile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ABSTAND.m,
+    paddingVertical: 10,
+    paddingHorizontal: RAND,
+  },
+  worte: { flex: 1, gap: 2 },
   notiz: { fontStyle: 'italic' },
+  knopf: { alignSelf: 'flex-start', marginTop: ABSTAND.s },
 })
