@@ -78,7 +78,7 @@ test('a group finds a call that runs, and its members plan the next one', async 
 
   for (const page of [annas, bens]) await page.goto(`${velun.adresse}/anrufe`)
   await knopf(annas, 'Anruf planen').click()
-  await knopf(annas, 'Spielabend').click()
+  await knopf(annas, 'Spielabend Gruppe').click()
   await annas.getByPlaceholder('Worum geht es? (freiwillig)').fill('Wer bringt was?')
   await knopf(annas, 'Planen').click()
   await expect(knopf(annas, 'Absagen: Spielabend')).toBeVisible()

@@ -122,12 +122,14 @@ export function darfHinein(zustand: Zustand, anruf: Gruppenanruf, wer: string): 
 
 export function stand(zustand: Zustand, anruf: Gruppenanruf, ich: string): GruppenanrufStand {
   const von = anruf.von === ich || blockiert(zustand, ich, anruf.von) ? '' : person(zustand, anruf.von).name
-  const gruppe = gruppenname(zustand, anruf)
+  // Nobody rings those who come by an address.
+  const offen = anruf.bis !== undefined && von !== ''
+  const gruppe = offen ? t('ga.anruf_von', 'Anruf von {name}', { name: von }) : gruppenname(zustand, anruf)
   return {
     status: anruf.ende ? 'beendet' : 'laeuft',
     modus: 'mesh',
     ...(gruppe && { gruppe }),
-    ...(von && { von_name: von }),
+    ...(von && !offen && { von_name: von }),
     drin: drin(anruf).filter((wer) => !blockiert(zustand, ich, wer)).length,
     video: anruf.video,
   }

@@ -150,7 +150,7 @@ test('a link lets in contacts of whoever made it, for seven days', async () => {
   const id = new URL(link).searchParams.get('id') ?? ''
   expect((await fremd('GET', an(id))).status).toBe(404)
   spaeter(6 * 24 * 3600_000)
-  expect((await beitreten(jonas, id)).drin).toBe(1)
+  expect(await beitreten(jonas, id)).toMatchObject({ drin: 1, gruppe: 'Anruf von Lea' })
   await jonas('POST', `${an(id)}/verlassen`, {})
   expect((await stand(jonas, id)).status).toBe('laeuft')
   spaeter(2 * 24 * 3600_000)

@@ -107,7 +107,7 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
               onPress={() => beitreten(stand.video)}
             />
           </>
-        ) : (
+        ) : stand || meldung ? (
           <Anrufknopf
             benannt
             art="auflegen"
@@ -115,7 +115,7 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
             label={t('g.schliessen', 'Schliessen')}
             onPress={schliessen}
           />
-        )}
+        ) : null}
       </View>
     </Anrufgrund>
   )

@@ -92,7 +92,7 @@ const stil = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: R.mittel,
     overflow: 'hidden',
-    backgroundColor: 'rgba(12,5,17,.6)',
+    backgroundColor: 'rgba(255,255,255,.07)',
   },
   schild: {
     position: 'absolute',

@@ -80,7 +80,7 @@ interface ZeileProps {
 }
 
 const Zeile = ({ partner: { art, id, name, foto }, gewaehlt, onPress }: ZeileProps) => (
-  <Tippflaeche role="button" aria-label={name} aria-pressed={gewaehlt} onPress={onPress} style={stil.zeile}>
+  <Tippflaeche role="button" aria-pressed={gewaehlt} onPress={onPress} style={stil.zeile}>
     <Partnerbild art={art} name={name} user_id={id} foto={foto} groesse={36} />
     <Schrift numberOfLines={1} style={stil.name}>
       {name}

@@ -20,6 +20,14 @@ test.each([
   expect(ueberholt(meldung(daten, alter), { match_id: '42' }, JETZT)).toBe(ja)
 })
 
+test('a call of several rings no longer on the device where the member has opened it', () => {
+  const ruf = meldung({ art: 'anruf', gruppenanruf_id: 'g', von: 'lea' })
+  const weg = [{ gruppenanruf_id: 'g' }, { gruppenanruf_id: 'h' }, { match_id: '42' }].map((ort) =>
+    ueberholt(ruf, ort, JETZT),
+  )
+  expect(weg).toEqual([true, false, false])
+})
+
 test.each([
   ['/chat/42', { match_id: '42' }],
   ['/raum/k_4?von=push', { raum: 'k_4' }],
