@@ -3,6 +3,7 @@ import { hash } from '../kennung'
 import type { Mitglied } from '../mitglied'
 import { gesehen } from '../mitglieder/gesehen'
 import type { Anfrage } from '../umgebung'
+import { eigeneWebsite } from '../website'
 
 const KEKS = 'velun_web'
 
@@ -23,6 +24,6 @@ export const webToken = (c: Anfrage, token: string): void =>
   setCookie(c, KEKS, token, {
     httpOnly: true,
     sameSite: 'Lax',
-    secure: c.req.url.startsWith('https'),
+    secure: eigeneWebsite(c).startsWith('https'),
     maxAge: 180 * 24 * 3600,
   })

@@ -8,6 +8,7 @@ import { hash } from '../kennung'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, mitgliedZu, modul } from '../umgebung'
+import { eigeneWebsite } from '../website'
 
 const GUELTIG_MS = 2 * 60_000
 
@@ -23,7 +24,7 @@ einmalLink.post('/auth/einmal-link', async (c) => {
   bremsen(c, 'einmal-link', 60)
   const code = randomBytes(24).toString('base64url')
   c.get('zustand').shell.einmalLinks[hash(code)] = { mitglied: ich.id, ziel, bis: jetzt() + GUELTIG_MS }
-  return c.json({ url: `${new URL(c.req.url).origin}/einmal/${code}` })
+  return c.json({ url: `${eigeneWebsite(c)}/einmal/${code}` })
 })
 
 einmalLink.get('/einmal/:code', (c) => {

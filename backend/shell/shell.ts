@@ -1,6 +1,7 @@
 import { FUNKTIONEN, type Funktionen, type Me, type PosteingangZahl } from '../../src/shell/typen'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'
+import { ohnePasswort } from '../auth/abschied/ohnePasswort'
 import { verpasste } from '../calls/verlauf'
 import { ungeleseneChats } from '../chats/zeilen'
 import { landFrage } from '../hinweise/land'
@@ -12,7 +13,7 @@ export const shell = modul()
 
 shell.get('/me', (c) => {
   const ich = c.get('ich')
-  const loeschen_ohne_passwort = !c.get('zustand').kennwort.kennwoerter[ich.id]
+  const loeschen_ohne_passwort = ohnePasswort(c.get('zustand'), ich)
   return c.json<Me>({ id: ich.id, ...ich.konto, land_frage: landFrage(ich), loeschen_ohne_passwort })
 })
 

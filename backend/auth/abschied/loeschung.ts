@@ -7,6 +7,7 @@ import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
 import { gehasht, gleich } from '../kennwort/hashen'
 import { ueberallAbmelden } from '../sitzungen'
+import { ohnePasswort } from './ohnePasswort'
 
 const FRIST = 30 * TAG
 
@@ -17,7 +18,7 @@ loeschung.post('/me/loeschung', async (c) => {
   const ich = c.get('ich')
   const passwort = text((await koerper<{ passwort: string }>(c)).passwort)
   const gespeichert = zustand.kennwort.kennwoerter[ich.id]
-  if (gespeichert) {
+  if (gespeichert && !ohnePasswort(zustand, ich)) {
     const { salz, hash } = gespeichert
     bremsen(c, 'loeschung', 10)
     if (!gleich(await gehasht(passwort, salz), hash)) {

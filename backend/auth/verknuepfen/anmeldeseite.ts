@@ -10,8 +10,8 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, modul } from '../../umgebung'
 import { webseite } from '../../webseite'
+import { eigeneWebsite } from '../../website'
 import { webMitglied, webToken } from '../webanmeldung'
-import { eigeneWebsite } from './eigeneWebsite'
 
 const GILT_MS = 5 * 60_000
 const KEKS = 'velun_verknuepfen'
@@ -73,6 +73,10 @@ function neuerCode(c: Anfrage): string {
     bis: jetzt() + GILT_MS,
   }
   webToken(c, token)
-  setCookie(c, KEKS, code, { httpOnly: true, sameSite: 'Strict', secure: c.req.url.startsWith('https') })
+  setCookie(c, KEKS, code, {
+    httpOnly: true,
+    sameSite: 'Strict',
+    secure: eigeneWebsite(c).startsWith('https'),
+  })
   return code
 }

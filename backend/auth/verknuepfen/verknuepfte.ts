@@ -9,8 +9,8 @@ import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
+import { eigeneWebsite } from '../../website'
 import { meine, sitzungBeenden } from '../geraete/angemeldete'
-import { eigeneWebsite } from './eigeneWebsite'
 
 /** The member's side: the computers that they have let in. */
 export const verknuepfte = modul()

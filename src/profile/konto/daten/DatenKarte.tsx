@@ -22,7 +22,7 @@ export function DatenKarte({ me }: { me: Me }) {
   const { tu, laeuft } = useTun(melden)
   const [offen, setOffen] = useState(false)
   const [passwort, setPasswort] = useState('')
-  const mitPasswort = !me.nur_chat && !me.loeschen_ohne_passwort
+  const mitPasswort = !me.loeschen_ohne_passwort
 
   async function loeschen() {
     const frage = t('app.wirklich_loeschen', 'Wirklich löschen?')

@@ -4,19 +4,23 @@ import { Icon } from '@/shell/kit/Icon'
 import { F } from '@/shell/thema'
 import type { Konto } from '../typen'
 
-interface Props {
-  k: Konto
-  groesse?: number
-}
+const GROESSE = 44
 
-export function KontoBild({ k: { id, name, foto, art }, groesse = 44 }: Props) {
-  if (foto) return <Rund uid={id} foto={foto} name={name} label={name} groesse={groesse} />
-  const kreis = { width: groesse, height: groesse, borderRadius: groesse / 2 }
+export function KontoBild({ k: { id, name, foto, art } }: { k: Konto }) {
+  if (foto) return <Rund uid={id} foto={foto} name={name} label={name} groesse={GROESSE} />
   return (
-    <View style={[stil.kreis, kreis, { backgroundColor: F.pflaumeHell }]}>
-      <Icon name={art === 'firma' ? 'business' : 'person'} size={0.45 * groesse} color={F.nebel} />
+    <View style={[stil.kreis, { backgroundColor: F.pflaumeHell }]}>
+      <Icon name={art === 'firma' ? 'business' : 'person'} size={0.45 * GROESSE} color={F.nebel} />
     </View>
   )
 }
 
-const stil = StyleSheet.create({ kreis: { alignItems: 'center', justifyContent: 'center' } })
+const stil = StyleSheet.create({
+  kreis: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: GROESSE,
+    height: GROESSE,
+    borderRadius: GROESSE / 2,
+  },
+})

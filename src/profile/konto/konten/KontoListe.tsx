@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router'
+import { router } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
@@ -18,12 +18,10 @@ import { artText, rollenText } from './rollenText'
 interface Props {
   konten: readonly Konto[]
   onFehler: (fehler: string) => void
-  /** Where the other account begins. */
-  ziel?: Href
 }
 
 /** The person's accounts; a tap goes on with another one. */
-export function KontoListe({ konten, onFehler, ziel = '/' }: Props) {
+export function KontoListe({ konten, onFehler }: Props) {
   const { wechseln } = useKonto()
   const { tu, laeuft } = useTun(onFehler)
   const [zu, setZu] = useState('')
@@ -36,7 +34,7 @@ export function KontoListe({ konten, onFehler, ziel = '/' }: Props) {
       await wechseln(token, id)
       // The first account's screens must not lie behind the other's.
       if (router.canDismiss()) router.dismissAll()
-      router.replace(ziel)
+      router.replace('/')
     })
 
   return (
@@ -81,7 +79,7 @@ function Zeile({ konto, zeichen, blass, onPress }: Zeile) {
       style={[stil.zeile, { borderColor: aktiv ? F.korall : F.linie }, blass && stil.blass]}
     >
       <KontoBild k={konto} />
-      <View style={stil.worte}>
+      <View aria-hidden style={stil.worte}>
         <Schrift staerke={700} numberOfLines={1}>
           {name}
         </Schrift>
