@@ -5,11 +5,12 @@ const aufnehmen = (page: Page) => page.getByRole('button', { name: 'Sprachnachri
 const senden = (page: Page) => page.getByRole('button', { name: 'Sprachnachricht senden' })
 const stimmen = (page: Page) => page.getByRole('button', { name: 'Sprachnachricht', exact: true })
 
-/** The browser's own microphone beeps; its clock is the test's. */
-async function sprechen(page: Page, ms: number) {
+/** The browser's own microphone beeps; a busy one begins late, so its own count tells that there is enough. */
+const genug = (page: Page) => sieht(page, /(^| )0:(0[2-9]|[1-5]\d)$/)
+
+async function sprechen(page: Page) {
   await aufnehmen(page).click()
   await expect(senden(page)).toBeVisible()
-  await spaeter(page, ms)
 }
 
 test('a voice message waits for the line, answers what was quoted and plays at 1,5×', async ({
@@ -21,7 +22,8 @@ test('a voice message waits for the line, answers what was quoted and plays at 1
   await bens.getByText('Wo bist du?').click({ delay: 500 })
   await bens.getByRole('button', { name: 'Antworten' }).click()
   await netz(bens, 'weg')
-  await sprechen(bens, 2500)
+  await sprechen(bens)
+  await genug(bens)
   // The second tap begins no other one.
   await senden(bens).dblclick()
   await expect(stimmen(bens)).toHaveCount(1)
@@ -44,10 +46,11 @@ test('nothing is sent of a word too short, nor of what was being said when the m
   const page = await fenster('ben')
   const oeffnen = () => page.getByRole('button', { name: /^Anna/ }).first().click()
   await oeffnen()
-  await sprechen(page, 300)
+  await sprechen(page)
   await senden(page).click()
   await sieht(page, 'Halte länger — mindestens eine Sekunde.')
-  await sprechen(page, 3000)
+  await sprechen(page)
+  await genug(page)
   await page.goBack()
   await oeffnen()
   await expect(aufnehmen(page)).toBeVisible()
@@ -61,7 +64,7 @@ test('in simple mode two large buttons speak and send', async ({ velun, fenster 
   const page = await fenster('ruth', '/chat/anna-ruth')
   await page.getByRole('button', { name: /^Sprachnachricht aufnehmen/ }).click()
   await expect(page.getByRole('button', { name: 'Verwerfen' })).toBeVisible()
-  await spaeter(page, 2000)
+  await genug(page)
   await page.getByRole('button', { name: 'Senden', exact: true }).first().click()
   await expect(stimmen(page)).toHaveCount(1)
 
@@ -71,7 +74,7 @@ test('in simple mode two large buttons speak and send', async ({ velun, fenster 
   await page.mouse.down()
   await spaeter(page, 400)
   await expect(page.getByRole('button', { name: 'Verwerfen' })).toBeVisible()
-  await spaeter(page, 2000)
+  await genug(page)
   await page.mouse.up()
   await spaeter(page, 200)
   await expect(stimmen(page)).toHaveCount(2)
