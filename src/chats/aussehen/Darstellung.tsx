@@ -1,6 +1,7 @@
 import { use, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { darstellungHolen, darstellungSetzen, fotoHoch, fotoWeg } from '@/shell/aussehen/darstellung'
+import { darstellungHolen, darstellungSetzen } from '@/shell/aussehen/darstellung'
+import { fotoHoch, fotoWeg } from '@/shell/aussehen/hintergrundfoto'
 import { ThemaCtx } from '@/shell/aussehen/ThemaCtx'
 import { useAendern } from '@/shell/daten/useAendern'
 import { useDaten } from '@/shell/daten/useDaten'

@@ -1,15 +1,12 @@
 import { useSyncExternalStore } from 'react'
-import type { Datei } from '@/platform/dateiTeil'
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
-import { api, apiForm } from '../daten/api'
-import { bildName, dateiForm } from '../daten/dateiForm'
+import { api } from '../daten/api'
 import { hoererkreis } from '../daten/hoererkreis'
 import { nacheinander } from '../daten/nacheinander'
 import type { Thema } from '../thema'
 import type { Darstellung, DarstellungAenderung, Wirksam } from '../typen'
 
 const SCHLUESSEL = 'velun_darstellung'
-const FOTO = '/me/darstellung/bild'
 
 let wirksam: Wirksam | null = null
 let stand: Darstellung | null = null
@@ -72,7 +69,7 @@ export async function darstellungLaden(an: boolean): Promise<Darstellung | null>
 }
 
 /** One after the other, so that each reply holds what was saved before. */
-const sichern = (tun: () => Promise<Darstellung>, modus?: string): Promise<Darstellung> =>
+export const sichern = (tun: () => Promise<Darstellung>, modus?: string): Promise<Darstellung> =>
   nacheinander('darstellung sichern', async () => {
     schritt++
     try {
@@ -105,16 +102,6 @@ export function darstellungAbmelden(): void {
   stand = null
   if (wirksam?.modus_offen) behalten({ ...wirksam, modus_offen: undefined })
 }
-
-export async function hintergrundHoch<T>(weg: string, bild: Datei): Promise<T> {
-  const name = bild.name || bildName('hintergrund', bild.typ)
-  return apiForm<T>(weg, await dateiForm({ ...bild, name }))
-}
-
-/** The member's photo becomes the background of all their chats, once it has been looked at. */
-export const fotoHoch = (bild: Datei): Promise<Darstellung> => sichern(() => hintergrundHoch(FOTO, bild))
-
-export const fotoWeg = (): Promise<Darstellung> => sichern(() => api<Darstellung>(FOTO, 'DELETE'))
 
 export const useDarstellung = (): Wirksam | null => useSyncExternalStore(hoeren, () => wirksam)
 
