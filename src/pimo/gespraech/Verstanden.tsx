@@ -18,7 +18,7 @@ export function Verstanden({ offen, onWahl }: Props) {
   return (
     <View style={[stil.kasten, { borderColor: F.linie, backgroundColor: F.pflaume }]}>
       <Schrift role="heading" aria-level={2} art="neben" staerke={700}>
-        {t('app.verstanden', 'Ich habe verstanden — stimmt das?')}
+        {t('app.stimmt_das', 'Ich habe verstanden — stimmt das?')}
       </Schrift>
       {offen.map((eines) => {
         const text = `${feldName(eines.feld)}: ${gespraechWertText(eines)}`
