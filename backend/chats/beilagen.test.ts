@@ -1,6 +1,8 @@
 import type { LiveBeilage, Nachricht, UmfrageBeilage, VerlaufNeues } from '../../src/chats/typen'
 import { probe } from '../probe'
 import { uhrStellen } from '../uhr'
+import { doppelteVereinen } from './doppelte'
+import { schreiben } from './nachricht'
 
 const MINUTE = 60_000
 afterEach(() => uhrStellen(0))
@@ -135,6 +137,17 @@ test('new messages vanish on both sides after their time, and the chat says who 
   expect((await beiLea()).entfernt).toEqual([id])
   expect(chat.nachrichten).toHaveLength(2)
   expect(JSON.stringify(zustand)).not.toContain('Geheim')
+})
+
+test('what is to vanish does so too when its chat has become one with another', async () => {
+  const { als, gruppe, mitglied, chat, zustand } = zwei()
+  const zweiter = gruppe(['lea', 'noah'], { id: 'zweiter', timer: 86_400 })
+  schreiben(zustand, zweiter, 'noah', { text: 'Geheim' })
+  doppelteVereinen(zustand, mitglied('lea'))
+  expect(chat).toMatchObject({ timer: 86_400, nachrichten: [{ text: 'Hoi' }, { text: 'Geheim' }] })
+  uhrStellen(25 * 60 * MINUTE)
+  await als('lea')('GET', '/me')
+  expect(chat.nachrichten).toHaveLength(1)
 })
 
 test('a friend is passed on by their name, and asked for friendship from there', async () => {

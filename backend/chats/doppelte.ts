@@ -4,6 +4,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { anfragenZwischen, annehmen, istOffen } from './anfrage'
 import { blockiert, meineChats, zuZweit } from './chat'
+import { naechsteSuchen } from './timer'
 import type { Chat } from './typen'
 import { ungelesene } from './ungelesen'
 
@@ -49,6 +50,8 @@ function aufgehen(zustand: Zustand, bleibt: Chat, geht: Chat): void {
     geaendert: jetzt(),
   }))
   bleibt.fixiert = fixiert
+  bleibt.timer ||= geht.timer
+  naechsteSuchen(bleibt)
   bleibt.seit = Math.min(bleibt.seit, geht.seit)
   if (!geht.ruht) delete bleibt.ruht
   // A chat that came of a friendship ends with it, others don't.

@@ -50,7 +50,12 @@ function faelligeEntfernen(zustand: Zustand, chat: Chat): void {
   }
   const fruehere = Object.entries(chat.verschwunden ?? {}).filter(([, um]) => um > jetzt() - GEDAECHTNIS_MS)
   chat.verschwunden = Object.fromEntries([...fruehere, ...[...weg].map((id) => [id, jetzt()])])
-  const weitere = chat.nachrichten.flatMap(({ verschwindet }) => verschwindet ?? [])
-  if (weitere.length) chat.verschwindet = Math.min(...weitere)
+  naechsteSuchen(chat)
+}
+
+/** Notes when the next message of the chat vanishes. */
+export function naechsteSuchen(chat: Chat): void {
+  const zeiten = nurLesen(chat).nachrichten.flatMap(({ verschwindet }) => verschwindet ?? [])
+  if (zeiten.length) chat.verschwindet = zeiten.reduce((a, b) => Math.min(a, b))
   else delete chat.verschwindet
 }
