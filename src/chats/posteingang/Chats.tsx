@@ -39,9 +39,7 @@ import { FilterChips } from './filter/FilterChips'
 import type { Filter } from './filter/filter'
 import { listeAnlegen, useListen } from './filter/useListen'
 import { gezeigt } from './gezeigt'
-import { personVon } from './halten/personVon'
-import { SchnellKarte } from './halten/SchnellKarte'
-import { ZeilenBlatt } from './halten/ZeilenBlatt'
+import type { Halt } from './halten/Gehalten'
 import { NeueStreifen } from './NeueStreifen'
 import { Ordner } from './ordner/Ordner'
 import { useOrdner } from './ordner/useOrdner'
@@ -54,6 +52,8 @@ import { zeilenMenue } from './zeilenMenue'
 const PushHinweis = lazy(async () => ({
   default: (await import('@/mitteilungen/push/PushHinweis')).PushHinweis,
 }))
+
+const Gehalten = lazy(async () => ({ default: (await import('./halten/Gehalten')).Gehalten }))
 
 /** Every conversation of the member, and who would like to begin one. */
 export function Chats() {
@@ -98,7 +98,7 @@ export function Chats() {
     [gehen],
   )
 
-  const [gehalten, setGehalten] = useState<{ zeile: ChatZeile; was: 'zeile' | 'person' }>()
+  const [gehalten, setGehalten] = useState<Halt>()
   // What is locked goes out of sight with its folder.
   const haelt = gehalten?.zeile.gesperrt && !gesperrte ? undefined : gehalten
   const loslassen = () => setGehalten(undefined)
@@ -226,17 +226,11 @@ export function Chats() {
         )}
       />
       {gratis && !einfach ? <NeuerChat /> : null}
-      <ZeilenBlatt
-        zeile={haelt?.was === 'zeile' ? haelt.zeile : undefined}
-        listen={listen}
-        onZu={loslassen}
-        onTun={tun}
-      />
-      <SchnellKarte
-        person={haelt?.was === 'person' ? personVon(haelt.zeile) : undefined}
-        onZu={loslassen}
-        onTun={tun}
-      />
+      {haelt ? (
+        <Suspense>
+          <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} />
+        </Suspense>
+      ) : null}
       <HinweisePopup token={token} nurAnstoss />
       <KontaktHinzufuegen offen={sucht && gratis} onZu={() => setSucht(false)} onNeu={neuLaden} />
     </Seite>

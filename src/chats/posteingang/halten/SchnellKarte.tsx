@@ -14,7 +14,6 @@ import { useWegeZu } from './useWegeZu'
 const BREITE = 280
 
 interface Props {
-  /** None while the card is closed. */
   person?: Rufperson
   onZu: () => void
   onTun: (tat: () => Promise<undefined>) => void

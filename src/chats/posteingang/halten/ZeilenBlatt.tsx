@@ -18,8 +18,7 @@ import { useWegeZu } from './useWegeZu'
 import { zeilenTaten } from './zeilenTaten'
 
 interface Props {
-  /** None while the sheet is closed. */
-  zeile?: ChatZeile
+  zeile: ChatZeile
   listen: readonly ChatListe[]
   onZu: () => void
   /** Does something to the inbox, which then loads. */
@@ -27,15 +26,13 @@ interface Props {
 }
 
 /** All that can be done with a conversation from its row. */
-export function ZeilenBlatt({ zeile, listen, onZu, onTun }: Props) {
-  return (
-    <Blatt hoch offen={zeile !== undefined} name={zeile && titel(zeile)} onClose={onZu}>
-      {zeile ? <Inhalt {...{ zeile, listen, onZu, onTun }} /> : null}
-    </Blatt>
-  )
-}
+export const ZeilenBlatt = (props: Props) => (
+  <Blatt hoch offen name={titel(props.zeile)} onClose={props.onZu}>
+    <Inhalt {...props} />
+  </Blatt>
+)
 
-function Inhalt({ zeile, listen, onZu, onTun }: Props & { zeile: ChatZeile }) {
+function Inhalt({ zeile, listen, onZu, onTun }: Props) {
   const gehen = useGehen()
   const sperre = useFunktionen().an('chat_sperre')
   // Who has yet to answer a request is no contact.

@@ -40,9 +40,10 @@ test('a row offers what it is not yet', () => {
   ])
 })
 
-test('unread messages are no mark to take away, and a row without a key has nothing to set', () => {
+test('unread messages are no mark to take away, and a row without a key has nothing to set but its chat', () => {
   expect(texte({ ungelesen: 2, markiert: true })).not.toContain('Als gelesen markieren')
   expect(texte({ stumm_schluessel: undefined })).toEqual([])
+  expect(texte({ stumm_schluessel: undefined, chat_id: '1' })).toEqual(['Selbstlöschend'])
 })
 
 test('a chat is locked only by who can open the lock', async () => {

@@ -26,7 +26,17 @@ export function zeilenTaten(zeile: ChatZeile, { listen, sperre }: Was): Tat[] {
   const { stumm_schluessel: schluessel, ungelesen, listen: drin = [], chat_id } = zeile
   const { gesperrt = false, im_archiv = false, markiert = false } = zeile
   const { angepinnt = false, favorit = false, stumm = false } = zeile
-  if (!schluessel) return []
+  const timer: Tat[] =
+    zeile.art === 'direkt' && zeile.typ !== 'anfrage' && chat_id
+      ? [
+          {
+            icon: 'timer-outline',
+            text: t('sg.selbstloeschend', 'Selbstlöschend'),
+            tun: async () => ((await timerWaehlen(pfad`/me/chats/${chat_id}`)) ? '' : undefined),
+          },
+        ]
+      : []
+  if (!schluessel) return timer
 
   const senden = (weg: string, was: object) => async (): Promise<''> => {
     await api(weg, 'POST', { schluessel, ...was })
@@ -74,15 +84,8 @@ export function zeilenTaten(zeile: ChatZeile, { listen, sperre }: Was): Tat[] {
       text: stumm ? t('pe.ton_an', 'Ton wieder an') : t('pe.stumm', 'Stumm schalten'),
       tun: async () => ((await stummWaehlen(schluessel, stumm)) === undefined ? undefined : ''),
     },
-    zeile.art === 'direkt' &&
-      zeile.typ !== 'anfrage' &&
-      chat_id !== undefined && {
-        icon: 'timer-outline',
-        text: t('sg.selbstloeschend', 'Selbstlöschend'),
-        tun: async () => ((await timerWaehlen(pfad`/me/chats/${chat_id}`)) ? '' : undefined),
-      },
   ]
-  return taten.filter((tat) => tat !== false)
+  return [...taten.filter((tat) => tat !== false), ...timer]
 }
 
 const gesperrtSetzen = (schluessel: string, gesperrt: boolean) =>
