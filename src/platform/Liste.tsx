@@ -8,7 +8,11 @@ export interface ListeRef {
 export interface ListeProps<T>
   extends Pick<
     FlashListProps<T>,
-    'contentContainerStyle' | 'extraData' | 'keyboardShouldPersistTaps' | 'refreshControl'
+    | 'contentContainerStyle'
+    | 'extraData'
+    | 'keyboardShouldPersistTaps'
+    | 'nestedScrollEnabled'
+    | 'refreshControl'
   > {
   data: readonly T[]
   /** What the rows are a choice of: with another choice the list begins anew. */

@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
@@ -11,9 +12,10 @@ import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Rollraum } from '@/shell/kit/seite/Rollraum'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { useKonto } from '@/shell/konto/KontoProvider'
-import { ABSTAND } from '@/shell/masse'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { CHAT_MAX_ZEICHEN } from '../grenzen'
@@ -29,6 +31,7 @@ const WEITER_MS = 900
 /** What was shared, with words to add and the chats to choose. */
 export function Senden({ id }: { id: string }) {
   const router = useRouter()
+  const unten = useSafeAreaInsets().bottom
   const satz = useDaten<TeilenEntwurf>(pfad`/me/teilen/${id}`)
   const { ziele = [], max = MAX_ZIELE, text: vorschlag = '' } = satz.daten ?? {}
   const [eigener, setText] = useState<string>()
@@ -63,32 +66,40 @@ export function Senden({ id }: { id: string }) {
   }
 
   return (
-    <Seite titel={t('teilen.titel', 'Senden an …')} zurueck="/(tabs)/matches" daten={satz} umrisse="zeilen">
+    <Seite
+      rolltSelbst
+      titel={t('teilen.titel', 'Senden an …')}
+      zurueck="/(tabs)/matches"
+      daten={satz}
+      umrisse="zeilen"
+    >
       {({ dateien }) => (
         <>
-          {dateien.length ? <Dateien dateien={dateien} /> : null}
-          <Eingabe
-            multiline
-            aria-label={t('teilen.text', 'Text')}
-            placeholder={t('teilen.text', 'Text')}
-            maxLength={CHAT_MAX_ZEICHEN}
-            value={text}
-            onChangeText={setText}
-          />
-          <ZielListe
-            ziele={ziele}
-            wahl={wahl}
-            max={max}
-            onUmschalten={umschalten}
-            leer={!ziele.length}
-            hoehe={420}
-          />
-          <Versandbericht {...meldung} />
-          <View style={stil.fuss}>
-            <Schrift staerke={700}>
-              {wahl.length}/{max}
-            </Schrift>
+          <Rollraum contentContainerStyle={stil.inhalt}>
+            {dateien.length ? <Dateien dateien={dateien} /> : null}
+            <Eingabe
+              multiline
+              aria-label={t('teilen.text', 'Text')}
+              placeholder={t('teilen.text', 'Text')}
+              maxLength={CHAT_MAX_ZEICHEN}
+              value={text}
+              onChangeText={setText}
+            />
+            <ZielListe
+              ziele={ziele}
+              wahl={wahl}
+              max={max}
+              onUmschalten={umschalten}
+              leer={!ziele.length}
+              hoehe={420}
+            />
+          </Rollraum>
+          <View style={[stil.fuss, { paddingBottom: unten + ABSTAND.s }]}>
+            <Versandbericht {...meldung} />
             <View style={stil.knoepfe}>
+              <Schrift staerke={700} style={stil.zahl}>
+                {wahl.length}/{max}
+              </Schrift>
               <Knopf
                 klein
                 leise
@@ -138,10 +149,14 @@ function Dateien({ dateien }: Pick<TeilenEntwurf, 'dateien'>) {
   )
 }
 
+const spalte = { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' } as const
+
 const stil = StyleSheet.create({
+  inhalt: { ...spalte, gap: ABSTAND.l, paddingHorizontal: RAND, paddingVertical: ABSTAND.l },
   dateien: { gap: ABSTAND.s },
   kachel: { width: 84, height: 84, borderRadius: R.klein },
   video: { alignItems: 'center', justifyContent: 'center' },
-  fuss: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: ABSTAND.s },
-  knoepfe: { flexDirection: 'row', gap: ABSTAND.s },
+  fuss: { ...spalte, gap: ABSTAND.s, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+  knoepfe: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
+  zahl: { flex: 1 },
 })

@@ -2,6 +2,7 @@ import { useNavigation, useRouter } from 'expo-router'
 import { useEffect, useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
 import { dateiTeil } from '@/platform/dateiTeil'
+import { kommtNoch } from '@/platform/teilen/empfang'
 import { apiForm } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -24,18 +25,20 @@ function Hochladen() {
   const router = useRouter()
   const navigation = useNavigation<{ setParams: (neu: { id: string }) => void }>()
   const inhalt = useSyncExternalStore(teilenBeobachten, teilenHolen)
-  const { tu, fehler } = useTun()
+  const { tu, laeuft, fehler } = useTun()
 
   const hochladen = () =>
     tu(async () => {
       if (!inhalt) return
       const { id } = await apiForm<{ id: string }>('/me/teilen', await formular(inhalt))
-      teilenVergessen(inhalt)
       navigation.setParams({ id })
+      teilenVergessen(inhalt)
     })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: Each share is uploaded once by itself.
-  useEffect(() => void hochladen(), [inhalt])
+  useEffect(() => {
+    if (inhalt) hochladen()
+  }, [inhalt])
 
   function zuDenChats() {
     teilenVergessen(inhalt)
@@ -48,7 +51,7 @@ function Hochladen() {
         <Fehler text={fehler} nochmal={hochladen} />
       ) : (
         <Schrift farbe="nebel">
-          {inhalt
+          {inhalt || laeuft || kommtNoch()
             ? t('teilen.laedt', 'Wird vorbereitet …')
             : t(
                 'teilen.nichts',

@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Liste } from '@/platform/Liste'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Icon } from '@/shell/kit/Icon'
@@ -10,6 +11,9 @@ import { F, R } from '@/shell/thema'
 import type { Weiterleitungsziel } from './typen'
 import { gefundene, zielName } from './ziele'
 import { zielSchluessel } from './zielSchluessel'
+
+/** How high a row is. */
+const ZEILE = 52
 
 interface Props {
   ziele: readonly Weiterleitungsziel[]
@@ -25,6 +29,7 @@ interface Props {
 /** Chats and groups to choose some of. */
 export function ZielListe({ ziele, wahl, max, onUmschalten, leer, hoehe = 360 }: Props) {
   const [suche, setSuche] = useState('')
+  const gefunden = gefundene(ziele, suche)
   return (
     <View style={stil.liste}>
       <Suchfeld
@@ -34,25 +39,34 @@ export function ZielListe({ ziele, wahl, max, onUmschalten, leer, hoehe = 360 }:
         // It stands on a sheet or on the page.
         style={{ backgroundColor: F.pflaumeHell }}
       />
-      <ScrollView
-        nestedScrollEnabled
-        keyboardShouldPersistTaps="handled"
-        style={[stil.zeilen, { maxHeight: hoehe }]}
-      >
-        {gefundene(ziele, suche).map((ziel) => {
-          const an = wahl.includes(zielSchluessel(ziel))
-          return (
-            <Zeile
-              key={zielSchluessel(ziel)}
-              ziel={ziel}
-              an={an}
-              voll={!an && wahl.length >= max}
-              onPress={() => onUmschalten(ziel)}
-            />
-          )
-        })}
-        {leer ? <Schrift farbe="nebel">{t('pe.leer_filter', 'Hier ist noch nichts.')}</Schrift> : null}
-      </ScrollView>
+      {leer ? <Schrift farbe="nebel">{t('pe.leer_filter', 'Hier ist noch nichts.')}</Schrift> : null}
+      {ziele.length && !gefunden.length ? (
+        <Schrift farbe="nebel" aria-live="polite">
+          {t('gc.nichts_gefunden', 'Nichts gefunden.')}
+        </Schrift>
+      ) : null}
+      {/* The list needs a height of its own; it keeps the one of all while a search shortens it. */}
+      <View style={[stil.zeilen, { height: Math.min(hoehe, ziele.length * ZEILE) }]}>
+        <Liste
+          data={gefunden}
+          wahl={suche}
+          extraData={wahl}
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={zielSchluessel}
+          renderItem={({ item }) => {
+            const an = wahl.includes(zielSchluessel(item))
+            return (
+              <Zeile
+                ziel={item}
+                an={an}
+                voll={!an && wahl.length >= max}
+                onPress={() => onUmschalten(item)}
+              />
+            )
+          }}
+        />
+      </View>
     </View>
   )
 }
@@ -93,7 +107,7 @@ function Zeile({ ziel, an, voll, onPress }: ZeileProps) {
 const stil = StyleSheet.create({
   liste: { flexShrink: 1, gap: ABSTAND.s },
   zeilen: { flexShrink: 1 },
-  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, minHeight: 52 },
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, height: ZEILE },
   voll: { opacity: 0.5 },
   schild: { width: 36, height: 36, borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
   name: { flex: 1 },

@@ -1,4 +1,4 @@
-/** What the address hands over. It is read before the router takes the address. */
+/** What the address hands over. The start imports this before the router, which takes the address as it finds it. */
 export const mitgebracht = typeof window === 'undefined' ? undefined : ausAdresse()
 
 /** In a browser something comes with the start or not at all. */

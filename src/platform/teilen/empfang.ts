@@ -18,3 +18,6 @@ export function useEmpfang(nehmen: (uebergeben: Uebergeben) => void): void {
     resetShareIntent()
   }, [hasShareIntent, shareIntent, error, nehmen])
 }
+
+/** Whether something waits that `useEmpfang` has yet to hand on. */
+export const kommtNoch = (): boolean => false

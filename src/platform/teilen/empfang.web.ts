@@ -30,3 +30,5 @@ export function useEmpfang(nehmen: (uebergeben: Uebergeben) => void): void {
     wartend = undefined
   }, [nehmen])
 }
+
+export const kommtNoch = (): boolean => wartend !== undefined
