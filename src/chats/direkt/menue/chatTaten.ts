@@ -50,7 +50,7 @@ export async function paarEintragen(match_id: string, name: string): Promise<voi
     titel: t('app.paar_geschenk', 'Paar-Geschenk'),
     text: frage,
     knoepfe: [
-      { wahl: 'ja', titel: t('app.paar_eintragen', 'Eintragen') },
+      { wahl: 'ja', titel: t('app.ja', 'Ja') },
       { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
     ],
   })
