@@ -12,7 +12,7 @@ import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
-import { falten } from '@/shell/schreibweise/falten'
+import { mitNamen } from '@/shell/schreibweise/mitNamen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Einladbare } from './typen'
@@ -71,8 +71,7 @@ interface LeuteProps {
 function Leute({ weg, gewaehlt, onUmschalten }: LeuteProps) {
   const { daten, fehler } = useDaten<Einladbare>(weg)
   const [suche, setSuche] = useState('')
-  const worte = falten(suche.trim())
-  const gefunden = daten?.kontakte.filter(({ name }) => falten(name).includes(worte))
+  const gefunden = daten && mitNamen(daten.kontakte, suche)
   return (
     <>
       <View style={stil.rand}>

@@ -9,6 +9,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { Anrufgrund } from '../Anrufgrund'
+import { Anrufhinweise } from '../Anrufhinweise'
 import { Anrufknopf } from '../Anrufknopf'
 import type { Anrufdaten } from '../anrufdaten'
 import { Balken } from '../Balken'
@@ -70,28 +71,15 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
           <Schrift aria-live="polite" farbe="#ffffff" style={stil.mitte}>
             {statusText(stand) || (seit ? <Dauer seit={seit} /> : null)}
           </Schrift>
-          {hinweis ? (
-            <Schrift aria-live="polite" art="neben" farbe="#ffe2a8" style={stil.mitte}>
-              {hinweis}
-            </Schrift>
-          ) : null}
-          {fehler ? (
-            <Schrift role="alert" art="neben" farbe="#ffb3b3" style={stil.mitte}>
-              {fehler}
-            </Schrift>
-          ) : null}
+          <Anrufhinweise hinweis={hinweis} fehler={fehler} />
         </View>
         <View style={stil.fuss}>
           {vorbei ? null : (
-            <Knoepfe tasten={anruf.tasten} stand={stand}>
-              {phase === 'laeuft' ? (
-                <Anrufknopf
-                  icon="person-add"
-                  label={t('ga.hinzufuegen', 'Person hinzufügen')}
-                  onPress={() => setWaehlt(true)}
-                />
-              ) : null}
-            </Knoepfe>
+            <Knoepfe
+              tasten={anruf.tasten}
+              stand={stand}
+              onDazu={phase === 'laeuft' ? () => setWaehlt(true) : undefined}
+            />
           )}
           {vorbei ? (
             <Anrufknopf

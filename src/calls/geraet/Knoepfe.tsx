@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -10,12 +9,12 @@ import { WEG_ICON, wegName } from './wege'
 interface Props {
   tasten: Geraet['tasten']
   stand: Geraetestand
-  /** Further buttons. */
-  children?: ReactNode
+  /** Adds others, once there is a call to add them to. */
+  onDazu?: () => void
 }
 
 /** What the member can switch while they talk. */
-export function Knoepfe({ tasten, stand, children }: Props) {
+export function Knoepfe({ tasten, stand, onDazu }: Props) {
   const { ton, bild, stumm, netz } = stand
   return (
     <View style={stil.reihe}>
@@ -46,7 +45,9 @@ export function Knoepfe({ tasten, stand, children }: Props) {
         an={stumm}
         onPress={() => tasten.stummen(!stumm)}
       />
-      {children}
+      {onDazu ? (
+        <Anrufknopf icon="person-add" label={t('ga.hinzufuegen', 'Person hinzufügen')} onPress={onDazu} />
+      ) : null}
     </View>
   )
 }

@@ -13,6 +13,7 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { Anrufgrund } from '../Anrufgrund'
+import { Anrufhinweise } from '../Anrufhinweise'
 import { Anrufknopf } from '../Anrufknopf'
 import type { GruppenanrufStand } from '../typen'
 import type { Beitritt } from './beitritt'
@@ -75,19 +76,7 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
             </Schrift>
           </>
         ) : null}
-        {imBrowser && laeuft ? (
-          <Schrift aria-live="polite" art="neben" farbe="#ffe2a8" style={stil.mitte}>
-            {t(
-              'ga.app_browser',
-              'Der Gruppenanruf öffnet sich im Browser-Fenster über der App — Kamera und Mikrofon erlauben, dann bist du drin.',
-            )}
-          </Schrift>
-        ) : null}
-        {meldung ? (
-          <Schrift role="alert" art="neben" farbe="#ffb3b3" style={stil.mitte}>
-            {meldung}
-          </Schrift>
-        ) : null}
+        <Anrufhinweise hinweis={imBrowser && laeuft ? imBrowserText() : ''} fehler={meldung} />
       </View>
       <View style={stil.antworten}>
         {laeuft ? (
@@ -120,6 +109,12 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
     </Anrufgrund>
   )
 }
+
+const imBrowserText = () =>
+  t(
+    'ga.app_browser',
+    'Der Gruppenanruf öffnet sich im Browser-Fenster über der App — Kamera und Mikrofon erlauben, dann bist du drin.',
+  )
 
 const stil = StyleSheet.create({
   grund: { justifyContent: 'space-between', paddingHorizontal: RAND },

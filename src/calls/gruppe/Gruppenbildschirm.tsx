@@ -8,6 +8,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { Anrufgrund } from '../Anrufgrund'
+import { Anrufhinweise } from '../Anrufhinweise'
 import { Anrufknopf } from '../Anrufknopf'
 import { Knoepfe } from '../geraet/Knoepfe'
 import { Kontaktwahl } from '../Kontaktwahl'
@@ -51,16 +52,7 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
               {drinText(andere.length + 1)}
             </Schrift>
           ) : null}
-          {lage ? (
-            <Schrift aria-live="polite" art="neben" farbe="#ffe2a8" style={stil.mitte}>
-              {lage}
-            </Schrift>
-          ) : null}
-          {fehler ? (
-            <Schrift role="alert" art="neben" farbe="#ffb3b3" style={stil.mitte}>
-              {fehler}
-            </Schrift>
-          ) : null}
+          <Anrufhinweise hinweis={lage} fehler={fehler} />
         </View>
         {vorbei ? <View style={stil.leer} /> : <Kacheln stand={stand} />}
         <View style={stil.fuss}>
@@ -73,15 +65,11 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
             />
           ) : (
             <>
-              <Knoepfe tasten={anruf.tasten} stand={stand}>
-                {phase === 'laeuft' ? (
-                  <Anrufknopf
-                    icon="person-add"
-                    label={t('ga.hinzufuegen', 'Person hinzufügen')}
-                    onPress={() => setWaehlt(true)}
-                  />
-                ) : null}
-              </Knoepfe>
+              <Knoepfe
+                tasten={anruf.tasten}
+                stand={stand}
+                onDazu={phase === 'laeuft' ? () => setWaehlt(true) : undefined}
+              />
               <Anrufknopf
                 art="auflegen"
                 icon="call"
@@ -105,7 +93,6 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
 const stil = StyleSheet.create({
   seite: { flex: 1, gap: ABSTAND.m, paddingHorizontal: ABSTAND.m },
   kopf: { alignItems: 'center', gap: ABSTAND.xs },
-  mitte: { textAlign: 'center' },
   leer: { flex: 1 },
   fuss: { alignItems: 'center', gap: ABSTAND.l },
 })

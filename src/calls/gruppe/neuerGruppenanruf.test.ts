@@ -107,8 +107,9 @@ test('whoever was without a line for too long joins anew', async () => {
   const { lage, post, anruf, leitungen } = runde(einer('9', 'a'))
   await vergehen()
   lage.raus = true
+  post.beitreten.mockRejectedValueOnce(new ApiFehler(0, 'Keine Verbindung'))
   await vergehen(3000)
-  expect(post.beitreten).toHaveBeenCalledTimes(2)
+  expect(post.beitreten).toHaveBeenCalledTimes(3)
   expect([leitungen()[0].schliessen.mock.calls.length, leitungen().length]).toEqual([1, 2])
   expect(anruf.stand().phase).toBe('laeuft')
 })

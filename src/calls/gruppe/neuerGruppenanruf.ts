@@ -4,6 +4,7 @@ import { t } from '@/shell/texte'
 import { type Geraetestand, neuesGeraet, ohneMikrofon } from '../geraet/neuesGeraet'
 import type { GruppenanrufDrin, Teilnehmer } from '../typen'
 import type { Verbindung, Verbindungsstand } from '../verbindung/verbindung'
+import { voruebergehend } from '../verbindung/zustellen'
 import type { Beitritt } from './beitritt'
 import type { Gruppenpost } from './gruppenpost'
 
@@ -79,7 +80,8 @@ export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost
       void abfragen(drin)
       return true
     } catch (grund) {
-      enden((grund as Error).message)
+      // In a call that runs the next poll leads here again.
+      if (!seit || !voruebergehend(grund)) enden((grund as Error).message)
       return false
     }
   }
@@ -106,8 +108,7 @@ export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost
       } catch (grund) {
         const status = grund instanceof ApiFehler ? grund.status : 0
         if (status === 404) enden((grund as Error).message)
-        else if (status === 403) void eintreten()
-        if (status === 404 || status === 403) return
+        else if (status === 403 && (await eintreten())) return
       }
       await new Promise((weiter) => setTimeout(weiter, ALLE_MS))
     }

@@ -6,6 +6,7 @@ import { anrufMoeglich } from '@/platform/anruf/medien'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Leer } from '@/shell/kit/seite/Leer'
@@ -15,25 +16,23 @@ import { chatsZahlLaden } from '@/shell/leiste/chatsZahl'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { anrufOeffnen } from '../anrufOeffnen'
-import { LaufenderAnruf } from '../gruppe/LaufenderAnruf'
 import { nurImBrowser } from '../nurImBrowser'
 import { AnrufPlanen } from '../planen/AnrufPlanen'
-import type { Anrufeintrag, GeplanteAnrufe, LaufenderGruppenanruf } from '../typen'
+import type { Anrufeintrag, GeplanteAnrufe } from '../typen'
 import { Anrufzeile } from './Anrufzeile'
 import { anruflinkTeilen } from './anruflink'
 import { Geplante } from './Geplante'
+import { Laufende } from './Laufende'
 import { NeuerAnruf } from './NeuerAnruf'
 import { Wege } from './Wege'
 
 /** The button to begin a planned call shows in time. */
 const PLAENE_MS = 30_000
-const LAUFENDE_MS = 8000
 
 /** Who has called, who was missed, and the way to call somebody. */
 export function Anrufe({ reiter }: { reiter?: boolean }) {
   const satz = useDaten<{ anrufe: Anrufeintrag[] }>('/me/anrufliste')
   const plaene = useDaten<GeplanteAnrufe>('/me/anrufe-geplant', { alle: PLAENE_MS })
-  const laufende = useDaten<{ anrufe: LaufenderGruppenanruf[] }>('/me/gruppenanrufe', { alle: LAUFENDE_MS })
   const { tu, fehler } = useTun()
   const [gesagt, setGesagt] = useState('')
   const [plant, setPlant] = useState(false)
@@ -54,7 +53,8 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
 
   const verlinken = () => void tu(async () => setGesagt(await anruflinkTeilen()))
 
-  const kannPlanen = plaene.daten?.an === true && !plaene.fehler
+  const kannPlanen = plaene.daten?.an !== false && !plaene.fehler
+  const geplant = plaene.fehler ? undefined : plaene.daten?.geplant
   const titel = t('wa.anrufe', 'Anrufe')
   return (
     <>
@@ -72,16 +72,14 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
               favoriten={favoriten}
               onFiltern={() => setFavoriten(!favoriten)}
             />
-            {gesagt ? (
-              <View style={stil.hinweis}>
-                <Hinweis art="ok" text={gesagt} />
-              </View>
-            ) : null}
-            {laufende.daten?.anrufe
-              .filter(({ mein_status }) => mein_status !== 'drin')
-              .map((anruf) => (
-                <LaufenderAnruf key={anruf.id} anruf={anruf} wessen={anruf.gruppe ?? anruf.von_name} />
-              ))}
+            <Platz>
+              {gesagt ? (
+                <View style={stil.hinweis}>
+                  <Hinweis art="ok" text={gesagt} />
+                </View>
+              ) : null}
+            </Platz>
+            <Laufende />
             {anrufMoeglich() ? null : (
               <View style={stil.hinweis}>
                 <Hinweis text={nurImBrowser()} />
@@ -96,11 +94,9 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
           const gezeigte = anrufe.filter(({ favorit }) => favorit || !favoriten)
           return (
             <>
-              <Geplante
-                geplant={(!plaene.fehler && plaene.daten?.geplant) || []}
-                tu={tu}
-                neuLaden={plaene.neuLaden}
-              />
+              <Platz>
+                {geplant?.length ? <Geplante geplant={geplant} tu={tu} neuLaden={plaene.neuLaden} /> : null}
+              </Platz>
               <Zwischentitel text={t('wa.zuletzt', 'Zuletzt')} />
               {gezeigte.map((anruf) => (
                 <Anrufzeile

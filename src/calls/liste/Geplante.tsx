@@ -23,8 +23,6 @@ interface Props {
 
 /** The calls that are still to come. */
 export function Geplante({ geplant, tu, neuLaden }: Props) {
-  if (!geplant.length) return null
-
   async function absagen({ id }: GeplanterAnruf) {
     const ja = await bestaetigen(
       t('ap.absagen_frage', 'Geplanten Anruf absagen?'),

@@ -13,7 +13,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
-import { falten } from '@/shell/schreibweise/falten'
+import { mitNamen } from '@/shell/schreibweise/mitNamen'
 import { locale, t } from '@/shell/texte'
 import { anrufOeffnen } from '../anrufOeffnen'
 import { type Anrufbarer, anrufbare } from './anrufbare'
@@ -36,8 +36,7 @@ function Leute({ onZu }: { onZu: () => void }) {
   const einfach = useEinfach()
   // Without the chats the friends are enough to begin with.
   const alle = freunde.daten && anrufbare(freunde.daten.freunde, chats.daten?.chats ?? [], locale())
-  const worte = falten(suche.trim())
-  const gefunden = alle?.filter(({ name }) => falten(name).includes(worte))
+  const gefunden = alle && mitNamen(alle, suche)
   const meldung = fehler || freunde.fehler
 
   const anrufen = (wer: Anrufbarer, video: boolean) =>

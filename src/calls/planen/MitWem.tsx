@@ -9,7 +9,7 @@ import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND } from '@/shell/masse'
-import { falten } from '@/shell/schreibweise/falten'
+import { mitNamen } from '@/shell/schreibweise/mitNamen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { GeplanterAnruf } from '../typen'
@@ -42,7 +42,6 @@ export function MitWem({ partner, onWahl }: Props) {
     // Without the groups the friends are enough.
     ...(gruppen.daten?.gruppen ?? []).map(({ id, name }) => ({ art: 'gruppe' as const, id, name })),
   ]
-  const worte = falten(suche.trim())
   return (
     <>
       <Schrift art="neben" staerke={600}>
@@ -60,8 +59,7 @@ export function MitWem({ partner, onWahl }: Props) {
               {t('wa.keine_freunde', 'Zum Anrufen brauchst du zuerst Freunde — lade sie ein.')}
             </Schrift>
           ) : null}
-          {alle
-            ?.filter(({ name }) => falten(name).includes(worte))
+          {mitNamen<Partner>(alle ?? [], suche)
             .slice(0, HOECHSTENS)
             .map((einer) => (
               <Zeile key={`${einer.art} ${einer.id}`} partner={einer} onPress={() => onWahl(einer)} />

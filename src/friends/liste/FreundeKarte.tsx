@@ -4,7 +4,7 @@ import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { falten } from '@/shell/schreibweise/falten'
+import { mitNamen } from '@/shell/schreibweise/mitNamen'
 import { t } from '@/shell/texte'
 import { loesen } from '../freundschaft'
 import { gemeinsamText } from '../raumtext'
@@ -28,7 +28,7 @@ interface Props {
 
 export function FreundeKarte({ freunde, laeuft, gemerkt, gesucht, tun, onChat }: Props) {
   const [suche, setSuche] = useState('')
-  const gefundene = freunde.filter(({ name }) => falten(name).includes(falten(suche.trim())))
+  const gefundene = mitNamen(freunde, suche)
 
   async function verwalten({ user_id, name }: Freund) {
     const antwort = await fragen({

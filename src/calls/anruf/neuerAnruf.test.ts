@@ -1,0 +1,58 @@
+import type { Signale } from '../typen'
+import type { Steuernachricht } from '../verbindung/verbindung'
+import { neuerAnruf } from './neuerAnruf'
+
+let gesagt: (nachricht: Steuernachricht) => void
+
+jest.mock('./rufton', () => ({ rufton: () => () => undefined }))
+jest.mock('../geraet/neuesGeraet', () => ({
+  neuesGeraet: () => ({
+    stand: () => ({ bild: {} }),
+    oeffnen: async () => true,
+    verbinden(mit: { gesagt: typeof gesagt }) {
+      gesagt = mit.gesagt
+      return { stand: {}, sagen: () => undefined }
+    },
+    schliessen: () => undefined,
+    weg: () => '',
+  }),
+}))
+
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => {
+  jest.clearAllTimers()
+  jest.useRealTimers()
+})
+
+const vergehen = (ms = 100) => jest.advanceTimersByTimeAsync(ms)
+
+/** A call that runs, and has become the call of several that the back end names, if any. */
+async function laufender(gruppe?: string) {
+  const lage: Signale = { stand: { status: 'angenommen' }, signale: [] }
+  const post = {
+    holen: async () => lage,
+    gruppe: async () => gruppe,
+    beenden: async () => undefined,
+  }
+  const anruf = neuerAnruf({ ice: [], video: true, name: 'Mia', uid: 'mia', ich: false }, post as never)
+  await vergehen()
+  return { anruf, lage }
+}
+
+test.each([
+  ['the one that the back end names', 'g1', { id: 'g1', kamera: true }],
+  ['another one', 'g2', undefined],
+  ['one where there is none', undefined, undefined],
+])('the other device leads into a call of several: %s', async (_, gruppe, wohin) => {
+  const { anruf } = await laufender(gruppe)
+  gesagt({ gruppe: 'g1' })
+  await vergehen()
+  expect([anruf.stand().phase, anruf.stand().gruppe]).toEqual([wohin ? 'vorbei' : 'verbindet', wohin])
+})
+
+test('whoever did not hear of it finds it once the call of two is over', async () => {
+  const { anruf, lage } = await laufender('g1')
+  lage.stand.status = 'beendet'
+  await vergehen(2000)
+  expect(anruf.stand()).toMatchObject({ phase: 'vorbei', gruppe: { id: 'g1' } })
+})
