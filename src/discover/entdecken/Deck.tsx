@@ -122,7 +122,7 @@ export function Deck({ karten, runde, onPerson, onEvent, onBetrieb, onDetails, o
             icon="arrow-undo"
             label={t('ew.rueckgaengig', 'Rückgängig')}
             groesse={48}
-            onPress={onZurueck}
+            onPress={() => oberste.current?.fangen() || onZurueck()}
           />
         )}
         {knoepfe().map((knopf) => (

@@ -23,8 +23,8 @@ interface Props {
 
 const ZEICHEN: Record<string, IconName> = { tour: 'bicycle', dating_treffen: 'heart', velun_treffen: 'star' }
 
-/** Lower cards have no room for the sign. */
-const MIT_ZEICHEN = 400
+/** Lower cards have no room for the sign, the less so beside what a partner adds. */
+const MIT_ZEICHEN = { allein: 320, partner: 390 }
 
 /** An event to join, to keep or to let pass. */
 export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
@@ -61,7 +61,7 @@ export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
           <Kartenpille>{`🗓 ${t('ui.event', 'Event')} · ${t(`raum.${e.raum}`, e.raum)}`}</Kartenpille>
         </View>
         <View style={stil.mitte}>
-          {hoehe >= MIT_ZEICHEN && (
+          {hoehe >= MIT_ZEICHEN[partner ? 'partner' : 'allein'] && (
             <View style={stil.kreis}>
               <Icon name={ZEICHEN[e.art] ?? 'cafe'} size={34} color="#fff" />
             </View>

@@ -17,6 +17,8 @@ import { FLUG, type Kartenart, WISCH_SCHWELLE, wurf } from './wurf'
 /** What a button asks of the card on top. */
 export interface Werfbar {
   werfen: (art: Antwortart) => void
+  /** Catches the card on its way out; false when it lies at its place. */
+  fangen: () => boolean
 }
 
 /** Where the card is on its way, and when it was last let go. */
@@ -77,9 +79,9 @@ export function Wurfkarte({ art, weg: { x, y, losgelassen }, obenauf, onWurf, re
       const fertig = ziel.art
       y.set(withTiming(ziel.y, flug))
       x.set(
-        withTiming(ziel.x, flug, () => {
+        withTiming(ziel.x, flug, (angekommen) => {
           'worklet'
-          scheduleOnRN(onWurf, fertig)
+          if (angekommen) scheduleOnRN(onWurf, fertig)
         }),
       )
     },
@@ -92,7 +94,19 @@ export function Wurfkarte({ art, weg: { x, y, losgelassen }, obenauf, onWurf, re
       if (spuerbar) spueren('wurf')
       const seite = { ja: 1.4, nein: -1.4, sehr: 0 }[womit] * fenster.width
       y.set(withTiming(womit === 'sehr' ? -fenster.height : 0, flug))
-      x.set(withTiming(seite, flug, () => scheduleOnRN(onWurf, womit)))
+      x.set(
+        withTiming(seite, flug, (angekommen) => {
+          'worklet'
+          if (angekommen) scheduleOnRN(onWurf, womit)
+        }),
+      )
+    },
+    fangen() {
+      if (!fliegt.get()) return false
+      fliegt.set(false)
+      x.set(withSpring(0))
+      y.set(withSpring(0))
+      return true
     },
   }))
 

@@ -31,6 +31,13 @@ export const Segment = <W extends string>({ label, wahl, wert, onChange }: Props
 
 const stil = StyleSheet.create({
   reihe: { flexDirection: 'row', padding: 4, borderWidth: 1, borderRadius: R.pille },
-  teil: { flex: 1, minHeight: 40, alignItems: 'center', justifyContent: 'center', borderRadius: R.pille },
+  teil: {
+    flex: 1,
+    minHeight: 40,
+    paddingHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: R.pille,
+  },
   text: { textAlign: 'center' },
 })
