@@ -55,16 +55,20 @@ test('a colour for the whole app, another one for one chat, and back; the other 
   await sieht(anderes, WORTE)
   expect(await grund(anderes, WORTE)).toBe(KORALLE)
 
+  // New colours draw the page anew, yet where the member is.
+  await eines.getByRole('radio', { name: 'Hell' }).scrollIntoViewIfNeeded()
+  // Nobody taps while the page still moves.
+  await eines.waitForTimeout(300)
+  await eines.getByRole('radio', { name: 'Hell' }).click()
+  await expect.poll(() => grund(eines, 'Erscheinungsbild')).toBe('rgb(255, 255, 255)')
+  await expect(eines.getByRole('radio', { name: 'Hell' })).toBeInViewport()
+
   await eines.getByRole('button', { name: 'Darstellung & Farben' }).click()
   await wahl(eines, 'Akzentfarbe', 'Ozean').click()
   await expect(wahl(eines, 'Akzentfarbe', 'Ozean')).toBeChecked()
   await expect.poll(() => grund(eines, 'Sieht super aus')).toBe(OZEAN)
-  // New colours draw the page anew, yet where the member has read on.
   await wahl(eines, 'Farbe meiner Nachrichten', 'Sonne').click()
   await expect.poll(() => grund(eines, 'Sieht super aus')).toBe(SONNE)
-  await wahl(eines, 'Akzentfarbe', 'Rose').click()
-  await expect(wahl(eines, 'Akzentfarbe', 'Rose')).toBeChecked()
-  await expect(wahl(eines, 'Akzentfarbe', 'Rose')).toBeInViewport()
 
   await aufwecken(anderes)
   await expect.poll(() => grund(anderes, WORTE)).toBe(SONNE)

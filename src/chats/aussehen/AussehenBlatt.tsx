@@ -20,7 +20,7 @@ export function AussehenBlatt({ chat, offen, onZu }: Props) {
     <Blatt
       hoch
       offen={offen}
-      titel={t('cd.menue', 'Design für diesen Chat')}
+      titel={`🎨 ${t('cd.menue', 'Design für diesen Chat')}`}
       unter={t(
         'cd.text2',
         'Nur für dich: die Farbe deiner Nachrichten und der Hintergrund in diesem Chat. «Standard» nimmt deine Darstellung für alle Chats.',

@@ -40,6 +40,8 @@ export function Rollraum(props: ScrollViewProps) {
         scrollEventThrottle={16}
         {...props}
         onScroll={({ nativeEvent }) => {
+          // A browser tells of the last move a little later, when the page may be gone.
+          if (!raum.current) return
           gerollt.current = nativeEvent.contentOffset.y
           rolle.merken(gerollt.current)
         }}
