@@ -50,13 +50,10 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
   const hinweis = hinweisText(stand)
   const fehler = stand.fehler || leitung?.fehler
   return (
-    <Anrufgrund>
+    <Anrufgrund role="main">
       {leitung ? <Anrufton strom={leitung.fern} /> : null}
       {leitung && mitBild ? <FernesBild leitung={leitung} /> : null}
-      <View
-        role="main"
-        style={[stil.seite, { paddingTop: rand.top + RAND, paddingBottom: rand.bottom + RAND }]}
-      >
+      <View style={[stil.seite, { paddingTop: rand.top + RAND, paddingBottom: rand.bottom + RAND }]}>
         <View style={[stil.kopf, mitBild && stil.aufBild]}>
           <View style={stil.zeile}>
             <Schrift art="neben" farbe="#e9dcf5">

@@ -49,12 +49,13 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
 
   return (
     <Anrufgrund
+      role="main"
       style={[
         stil.grund,
         { paddingTop: rand.top + ABSTAND.xxl * 2, paddingBottom: rand.bottom + ABSTAND.xxl },
       ]}
     >
-      <View role="main" style={stil.wer}>
+      <View style={stil.wer}>
         {stand ? (
           <>
             <Schrift art="neben" farbe="#e9dcf5">

@@ -35,14 +35,11 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
   const lage = lageText(stand)
   const fehler = stand.fehler || andere.find(({ leitung }) => leitung.fehler)?.leitung.fehler
   return (
-    <Anrufgrund>
+    <Anrufgrund role="main">
       {andere.map(({ user_id, kennung, leitung }) => (
         <Anrufton key={`${user_id} ${kennung}`} strom={leitung.fern} />
       ))}
-      <View
-        role="main"
-        style={[stil.seite, { paddingTop: rand.top + ABSTAND.l, paddingBottom: rand.bottom + RAND }]}
-      >
+      <View style={[stil.seite, { paddingTop: rand.top + ABSTAND.l, paddingBottom: rand.bottom + RAND }]}>
         <View style={stil.kopf}>
           <Schrift role="heading" art="blatt" numberOfLines={1} farbe="#ffffff">
             {`👥 ${gruppenname(stand.gruppe)}`}
