@@ -7,7 +7,7 @@ import type { Konto } from '../typen'
 const GROESSE = 44
 
 export function KontoBild({ k: { id, name, foto, art } }: { k: Konto }) {
-  if (foto) return <Rund uid={id} foto={foto} name={name} label={name} groesse={GROESSE} />
+  if (foto) return <Rund uid={id} foto={foto} name={name} groesse={GROESSE} />
   return (
     <View style={[stil.kreis, { backgroundColor: F.pflaumeHell }]}>
       <Icon name={art === 'firma' ? 'business' : 'person'} size={0.45 * GROESSE} color={F.nebel} />

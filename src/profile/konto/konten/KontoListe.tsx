@@ -67,41 +67,45 @@ interface Zeile {
 function Zeile({ konto, zeichen, blass, onPress }: Zeile) {
   const { name, rollen, aktiv } = konto
   return (
-    <Tippflaeche
-      role="button"
-      aria-label={
-        aktiv
-          ? t('kw.angemeldet_als', 'Angemeldet als {name}', { name })
-          : t('kw.wechseln_zu', 'Wechseln zu {name}', { name })
-      }
-      disabled={aktiv}
-      onPress={onPress}
-      style={[stil.zeile, { borderColor: aktiv ? F.korall : F.linie }, blass && stil.blass]}
-    >
-      <KontoBild k={konto} />
-      <View aria-hidden style={stil.worte}>
-        <Schrift staerke={700} numberOfLines={1}>
-          {name}
-        </Schrift>
-        <Schrift art="klein" farbe="nebel">
-          {artText(konto)} · {rollenText(rollen)}
-        </Schrift>
+    <View style={[stil.zeile, { borderColor: aktiv ? F.korall : F.linie }, blass && stil.blass]}>
+      {/* Behind the words, as it says more than they do. */}
+      <Tippflaeche
+        role="button"
+        aria-label={
+          aktiv
+            ? t('kw.angemeldet_als', 'Angemeldet als {name}', { name })
+            : t('kw.wechseln_zu', 'Wechseln zu {name}', { name })
+        }
+        disabled={aktiv}
+        onPress={onPress}
+        style={StyleSheet.absoluteFill}
+      />
+      <View aria-hidden style={stil.inhalt}>
+        <KontoBild k={konto} />
+        <View style={stil.worte}>
+          <Schrift staerke={700} numberOfLines={1}>
+            {name}
+          </Schrift>
+          <Schrift art="klein" farbe="nebel">
+            {artText(konto)} · {rollenText(rollen)}
+          </Schrift>
+        </View>
+        <Icon name={zeichen} size={20} color={aktiv ? F.korallText : F.nebel} />
       </View>
-      <Icon name={zeichen} size={20} color={aktiv ? F.korallText : F.nebel} />
-    </Tippflaeche>
+    </View>
   )
 }
 
 const stil = StyleSheet.create({
   liste: { gap: ABSTAND.s },
-  zeile: {
+  zeile: { borderWidth: 1, borderRadius: R.mittel },
+  blass: { opacity: 0.5 },
+  inhalt: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: ABSTAND.m,
     padding: ABSTAND.m,
-    borderWidth: 1,
-    borderRadius: R.mittel,
+    pointerEvents: 'none',
   },
-  blass: { opacity: 0.5 },
   worte: { flex: 1 },
 })
