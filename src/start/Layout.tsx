@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { DefaultTheme, Stack, ThemeProvider, useSegments } from 'expo-router'
 import { StatusBar } from 'expo-status-bar'
-import { lazy, Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ausrichtungFestlegen } from '@/platform/ausrichtung'
 import { fensterFaerben, geduldigNachladen } from '@/platform/seite'
@@ -12,17 +12,17 @@ import { abfragen } from '@/shell/daten/abfragen'
 import { FrageHost } from '@/shell/fragen/FrageHost'
 import { MeldenHost } from '@/shell/fragen/MeldenHost'
 import { KontoProvider } from '@/shell/konto/KontoProvider'
+import { nachgeladen, vorausladen } from '@/shell/nachgeladen'
 import { F } from '@/shell/thema'
 import { useNach } from '@/shell/useNach'
 import { FehlerGrenze } from './fehler/FehlerGrenze'
 import { offeneRoute } from './fehler/route'
 import { Tor } from './Tor'
 
-const UpdateBalken = lazy(async () => ({
-  default: (await import('./neueVersion/UpdateBalken')).UpdateBalken,
-}))
+const UpdateBalken = nachgeladen(async () => (await import('./neueVersion/UpdateBalken')).UpdateBalken)
 
-const VERSION_NACH_S = 5
+/** Till then the first screen has the line and the processor to itself. */
+const RUHE_NACH_S = 5
 
 geduldigNachladen()
 
@@ -36,12 +36,12 @@ export const Layout = () => (
 function Rahmen() {
   const { gelesen, thema, setzen, hell, akzent } = useThema()
 
-  // No first screen waits for it.
-  const spaeter = useNach(VERSION_NACH_S)
+  const ruht = useNach(RUHE_NACH_S)
   const route = useSegments().join('/')
 
   useEffect(() => offeneRoute.merken(route), [route])
   useEffect(ausrichtungFestlegen, [])
+  useEffect(() => void (ruht && vorausladen()), [ruht])
   useEffect(() => {
     if (gelesen) fensterFaerben(F.nacht, hell)
   }, [gelesen, hell])
@@ -53,11 +53,7 @@ function Rahmen() {
         <QueryClientProvider client={abfragen}>
           <KontoProvider>
             <StatusBar style={hell ? 'dark' : 'light'} />
-            {spaeter ? (
-              <Suspense>
-                <UpdateBalken />
-              </Suspense>
-            ) : null}
+            {ruht ? <UpdateBalken /> : null}
             <Tor>
               <Stapel />
             </Tor>

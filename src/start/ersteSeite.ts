@@ -1,8 +1,11 @@
 import { funktionenLaden } from '@/shell/konto/funktionen'
 import { tokenLesen } from '@/shell/konto/token'
+import { sprache } from '@/shell/texte'
+import { paketLaden } from '@/texts/pakete'
 
 /** Asks for what the first screen needs while the account is still under way. */
 export async function ersteSeiteLaden(): Promise<void> {
+  paketLaden(sprache)
   const angemeldet = await tokenLesen()
   const noetig = angemeldet
     ? [import('@/app/(tabs)/_layout'), import('@/app/(tabs)/matches'), funktionenLaden()]

@@ -1,5 +1,6 @@
 import { api } from '@/shell/daten/api'
 import type { Arbeitsnachweis, Aufgabe } from '../typen'
+import { gilt } from './gilt'
 
 const SCHEIBE = 3000
 const RESERVE_MS = 15_000
@@ -31,8 +32,6 @@ async function holen(): Promise<Geloest> {
 
 /** In slices, so that typing and taps go on meanwhile. */
 export async function loesen(aufgabe: string, bits: number): Promise<string> {
-  // Its hashing comes behind the screen.
-  const { gilt } = await import('./gilt')
   for (let n = 0; ; n++) {
     if (gilt(aufgabe, n, bits)) return String(n)
     if (n % SCHEIBE === SCHEIBE - 1) await warten(0)

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
@@ -11,37 +10,26 @@ import { t } from '@/shell/texte'
 import type { Kontoangebot, Kontofrage } from '../typen'
 import { kontenZusammenfuehren } from './angebot'
 
-/** Asks, once a sign-in, about an account that may be the member's too. */
-export function KontoFrage({ token }: { token: string }) {
-  'use no memo' // It outlives a change of language, which the compiler doesn't see in t.
+interface Props {
+  frage: NonNullable<Kontofrage['frage']>
+  onZu: () => void
+}
+
+/** Whether an account that looks like the member's is theirs. */
+export function KontoFrage({ frage, onZu }: Props) {
   const { tu, laeuft, fehler } = useTun()
-  const [frage, setFrage] = useState<Kontofrage['frage']>(null)
-
-  useEffect(() => {
-    let da = true
-    // Named for the sign-in: whoever signs in next is asked anew.
-    api<Kontofrage>('/me/konto-frage', 'GET', undefined, { token })
-      .then((antwort) => da && setFrage(antwort.frage))
-      .catch(() => undefined)
-    return () => {
-      da = false
-      setFrage(null)
-    }
-  }, [token])
-
-  if (!frage) return null
 
   const ja = () =>
     tu(async () => {
       const angebot = await api<Kontoangebot>(pfad`/me/konto-frage/${frage.id}/code`, 'POST', {})
-      setFrage(null)
+      onZu()
       kontenZusammenfuehren(angebot)
     })
 
   function nein() {
-    if (laeuft || !frage) return
+    if (laeuft) return
     api(pfad`/me/konto-frage/${frage.id}/nein`, 'POST', {}).catch(() => undefined)
-    setFrage(null)
+    onZu()
   }
 
   return (

@@ -1,6 +1,8 @@
 import { useEffect, useSyncExternalStore } from 'react'
+import { nachgeladen } from '@/shell/nachgeladen'
 import { angebotHoeren, offenesAngebot } from './angebot'
-import { Zusammenfuehren } from './Zusammenfuehren'
+
+const Zusammenfuehren = nachgeladen(async () => (await import('./Zusammenfuehren')).Zusammenfuehren)
 
 /** Shows what `kontenZusammenfuehren` asks, above every screen. */
 export function ZusammenfuehrenHost() {

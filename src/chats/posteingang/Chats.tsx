@@ -1,7 +1,6 @@
 import { useNavigation } from 'expo-router'
-import { lazy, Suspense, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { KontaktHinzufuegen } from '@/friends/hinzufuegen/KontaktHinzufuegen'
 import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
 import { TeamListe } from '@/friends/hinzufuegen/TeamListe'
 import { AblaufHinweis } from '@/media/medium/AblaufHinweis'
@@ -21,6 +20,7 @@ import { useZiehen } from '@/shell/kit/seite/useZiehen'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
+import { nachgeladen } from '@/shell/nachgeladen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
@@ -47,13 +47,13 @@ import { PimoZeile } from './PimoZeile'
 import { tippen } from './tippen'
 import { usePosteingang } from './usePosteingang'
 import { Zwischentitel } from './Zwischentitel'
-import { zeilenMenue } from './zeilenMenue'
 
-const PushHinweis = lazy(async () => ({
-  default: (await import('@/mitteilungen/push/PushHinweis')).PushHinweis,
-}))
-
-const Gehalten = lazy(async () => ({ default: (await import('./halten/Gehalten')).Gehalten }))
+const PushHinweis = nachgeladen(async () => (await import('@/mitteilungen/push/PushHinweis')).PushHinweis)
+const Gehalten = nachgeladen(async () => (await import('./halten/Gehalten')).Gehalten)
+const KontaktHinzufuegen = nachgeladen(
+  async () => (await import('@/friends/hinzufuegen/KontaktHinzufuegen')).KontaktHinzufuegen,
+  ({ offen }) => offen,
+)
 
 /** Every conversation of the member, and who would like to begin one. */
 export function Chats() {
@@ -104,7 +104,9 @@ export function Chats() {
   const loslassen = () => setGehalten(undefined)
   const onHalten = useCallback(
     (zeile: ChatZeile) =>
-      einfach ? void tun(() => zeilenMenue(zeile)) : setGehalten({ zeile, was: 'zeile' }),
+      einfach
+        ? void tun(async () => (await import('./zeilenMenue')).zeilenMenue(zeile))
+        : setGehalten({ zeile, was: 'zeile' }),
     [einfach, tun],
   )
   const onPersonHalten = useCallback((zeile: ChatZeile) => setGehalten({ zeile, was: 'person' }), [])
@@ -163,11 +165,7 @@ export function Chats() {
               <AblaufHinweis a={eingang.medien_ablauf} />
             </View>
           ) : null}
-          {ZEIGT_SELBST ? null : (
-            <Suspense>
-              <PushHinweis anlass={eingang.chats.length + eingang.anfragen.length > 0} />
-            </Suspense>
-          )}
+          {ZEIGT_SELBST ? null : <PushHinweis anlass={eingang.chats.length + eingang.anfragen.length > 0} />}
           <HalloEinlader />
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
@@ -226,11 +224,7 @@ export function Chats() {
         )}
       />
       {gratis && !einfach ? <NeuerChat /> : null}
-      {haelt ? (
-        <Suspense>
-          <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} />
-        </Suspense>
-      ) : null}
+      {haelt ? <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} /> : null}
       <HinweisePopup token={token} nurAnstoss />
       <KontaktHinzufuegen offen={sucht && gratis} onZu={() => setSucht(false)} onNeu={neuLaden} />
     </Seite>

@@ -1,10 +1,8 @@
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
-
-// With the camera it is more to load than the inbox below.
-const Kontaktsuche = lazy(async () => ({ default: (await import('./Kontaktsuche')).Kontaktsuche }))
+import { Kontaktsuche } from './Kontaktsuche'
 
 interface Props {
   offen: boolean
@@ -20,9 +18,7 @@ export function KontaktHinzufuegen({ offen, onZu, onNeu }: Props) {
   const [land, setLand] = useState(me?.country || 'CH')
   return (
     <Blatt hoch offen={offen} titel={t('kh.titel', 'Kontakt hinzufügen')} onClose={onZu}>
-      <Suspense fallback={null}>
-        <Kontaktsuche {...{ text, setText, land, setLand, onZu, onNeu }} />
-      </Suspense>
+      <Kontaktsuche {...{ text, setText, land, setLand, onZu, onNeu }} />
     </Blatt>
   )
 }

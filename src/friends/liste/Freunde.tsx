@@ -13,13 +13,13 @@ import { Seite } from '@/shell/kit/seite/Seite'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { nachgeladen } from '@/shell/nachgeladen'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { steht } from '@/shell/wege/steht'
 import { einladen } from '../einladen'
 import { ablehnen, annehmen } from '../freundschaft'
-import { KontaktHinzufuegen } from '../hinzufuegen/KontaktHinzufuegen'
 import { PersonBlatt } from '../PersonBlatt'
 import type { Person } from '../typen'
 import { AnfragenKarte, GesendetKarte } from './AnfragenKarten'
@@ -28,6 +28,11 @@ import { FreundeKarte } from './FreundeKarte'
 import { GruppeKarte } from './GruppeKarte'
 import { useFreunde } from './useFreunde'
 import { VorschlaegeKarte } from './VorschlaegeKarte'
+
+const KontaktHinzufuegen = nachgeladen(
+  async () => (await import('../hinzufuegen/KontaktHinzufuegen')).KontaktHinzufuegen,
+  ({ offen }) => offen,
+)
 
 type Parameter = Partial<Record<'gruppe' | 'mit' | 'chat' | 'anfrage', string>>
 

@@ -6,15 +6,13 @@ import { Schicht } from '../kit/blatt/Schicht'
 import { GrossKnopf } from '../kit/GrossKnopf'
 import { Hinweis } from '../kit/Hinweis'
 import { Karte } from '../kit/Karte'
-import { useKonto } from '../konto/KontoProvider'
 import { t } from '../texte'
 import { F } from '../thema'
 import { useEinfachUnbekannt } from './einfach'
 import { useEinfachSetzen } from './useEinfachSetzen'
 
-/** Asks each member once whether they would like simple mode. */
+/** Asks whether the member would like simple mode. */
 export function EinfachFrage() {
-  const { me } = useKonto()
   const unbekannt = useEinfachUnbekannt()
   const { setzen, laeuft, fehler } = useEinfachSetzen()
   const { top, bottom } = useSafeAreaInsets()
@@ -26,8 +24,7 @@ export function EinfachFrage() {
   const frage = t('ea.frage', 'Möchtest du VELUN in der einfachen Ansicht?')
 
   // The choice shows at once; the question stays until the back end has taken it.
-  const offen = me?.einfache_ansicht === null && !me.nur_promoter && (unbekannt || laeuft)
-  if (!offen) return null
+  if (!unbekannt && !laeuft) return null
   return (
     <Schicht name={frage} onZu={nein}>
       <ScrollView

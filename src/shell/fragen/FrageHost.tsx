@@ -1,11 +1,8 @@
-import { useState, useSyncExternalStore } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Dialog } from '../kit/blatt/Dialog'
-import { Eingabe } from '../kit/feld/Eingabe'
-import { Knopf } from '../kit/Knopf'
-import { Schrift } from '../kit/Schrift'
-import { F } from '../thema'
-import { type Antwort, type Frage, fragenHoeren, offeneFragen } from './frage'
+import { useSyncExternalStore } from 'react'
+import { nachgeladen } from '../nachgeladen'
+import { fragenHoeren, offeneFragen } from './frage'
+
+const Gefragt = nachgeladen(async () => (await import('./Gefragt')).Gefragt)
 
 /** Shows what `fragen` asks, above every sheet and screen. */
 export function FrageHost() {
@@ -13,47 +10,3 @@ export function FrageHost() {
   // Mounted with its question only: the layer opened last lies on top.
   return frage ? <Gefragt key={frage.nummer} frage={frage.frage} antworten={frage.antworten} /> : null
 }
-
-interface Props {
-  frage: Frage
-  antworten: (antwort: Antwort | null) => void
-}
-
-function Gefragt({ frage: { titel, text, knoepfe, feld }, antworten }: Props) {
-  const [eingabe, setEingabe] = useState(feld?.wert ?? '')
-  const abbrechen = () => antworten(null)
-  const waehlen = (wahl = knoepfe[0]?.wahl ?? '') => antworten({ wahl, text: eingabe })
-
-  return (
-    <Dialog frage titel={titel} onZu={abbrechen}>
-      {text ? <Schrift farbe="nebel">{text}</Schrift> : null}
-      {feld ? (
-        <Eingabe
-          label={feld.label}
-          value={eingabe}
-          onChangeText={setEingabe}
-          placeholder={feld.platzhalter}
-          secureTextEntry={feld.geheim}
-          inputMode={feld.ziffern ? 'numeric' : 'text'}
-          maxLength={feld.max}
-          onSubmitEditing={() => waehlen()}
-          autoFocus
-        />
-      ) : null}
-      <View style={stil.knoepfe}>
-        {knoepfe.map(({ wahl, titel, icon, art = 'haupt' }) => (
-          <Knopf
-            key={wahl}
-            titel={titel}
-            icon={icon}
-            leise={art !== 'haupt'}
-            style={art === 'gefahr' ? { borderColor: F.rot, borderWidth: 1 } : undefined}
-            onPress={() => waehlen(wahl)}
-          />
-        ))}
-      </View>
-    </Dialog>
-  )
-}
-
-const stil = StyleSheet.create({ knoepfe: { gap: 10, marginTop: 4 } })

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
-import { MeldenBlatt } from './MeldenBlatt'
+import { nachgeladen } from '../nachgeladen'
 import { type Meldung, meldenHost } from './melden'
+
+const MeldenBlatt = nachgeladen(async () => (await import('./MeldenBlatt')).MeldenBlatt)
 
 /** Asks what `meldenWaehlen` and `fotoWaehlen` want to know, above every screen. */
 export function MeldenHost() {

@@ -1,7 +1,9 @@
-import { sha256 } from '@noble/hashes/sha2'
-import { bytesToHex } from '@noble/hashes/utils'
+import { sha256 } from './sha256'
 
-const kennung = (token: string) => `${bytesToHex(sha256(token)).slice(0, 32)}/`
+const kennung = (token: string) => {
+  const worte = [...sha256(token).subarray(0, 4)]
+  return `${worte.map((wort) => wort.toString(16).padStart(8, '0')).join('')}/`
+}
 
 /** The drawers of tokens that go on with an earlier one's. */
 const uebergeben = new Map<string, string>()

@@ -1,16 +1,17 @@
 import { Tabs } from 'expo-router/js-tabs'
-import { lazy, Suspense, use } from 'react'
+import { use } from 'react'
 import { REITER_ZURUECK } from '@/platform/reiterZurueck'
 import { NeueFarben } from '../aussehen/NeueFarben'
 import { ThemaCtx } from '../aussehen/ThemaCtx'
-import { EinfachFrage } from '../einfach/EinfachFrage'
 import { useKonto } from '../konto/KontoProvider'
+import { nachgeladen } from '../nachgeladen'
 import { F } from '../thema'
 import { Leiste } from './Leiste'
 import { ALLE_REITER } from './reiterPlan'
 import { useKameraZuerst } from './useKameraZuerst'
 
-const LandFrage = lazy(async () => ({ default: (await import('../konto/LandFrage')).LandFrage }))
+const EinfachFrage = nachgeladen(async () => (await import('../einfach/EinfachFrage')).EinfachFrage)
+const LandFrage = nachgeladen(async () => (await import('../konto/LandFrage')).LandFrage)
 
 /** The tab screens above their bar. Each has its route, whether or not the bar shows it to this member. */
 export function TabsLayout() {
@@ -23,12 +24,8 @@ export function TabsLayout() {
   return (
     <>
       <NeueFarben>
-        <EinfachFrage />
-        {me?.land_frage ? (
-          <Suspense>
-            <LandFrage frage={me.land_frage} />
-          </Suspense>
-        ) : null}
+        {me?.einfache_ansicht === null && !me.nur_promoter ? <EinfachFrage /> : null}
+        {me?.land_frage ? <LandFrage frage={me.land_frage} /> : null}
       </NeueFarben>
       <Tabs
         backBehavior={REITER_ZURUECK}

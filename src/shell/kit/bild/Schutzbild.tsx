@@ -1,5 +1,6 @@
-import { Image, type ImageStyle } from 'expo-image'
+import type { ImageStyle } from 'expo-image'
 import type { StyleProp } from 'react-native'
+import { Bild } from '@/platform/medien/Bild'
 import { type Quelle, useGeschuetzt } from '@/platform/medien/geschuetzt'
 
 interface Props {
@@ -26,17 +27,11 @@ export function Schutzbild(props: Props) {
   const { quelle, ganz, weich = 0, label = '', einmal, onDa, onFehler, style } = props
   const source = useGeschuetzt(quelle, { einmal, onFehler })
   return (
-    <Image
+    <Bild
       source={source}
       // In a list that reuses its rows, the picture before must not show until this one is there.
-      recyclingKey={quelle?.uri}
-      cachePolicy={einmal ? 'none' : 'disk'}
-      contentFit={ganz ? 'contain' : 'cover'}
-      blurRadius={weich}
-      accessibilityLabel={label}
-      onDisplay={onDa}
-      onError={onFehler}
-      style={style}
+      schluessel={quelle?.uri}
+      {...{ einmal, ganz, weich, label, onDa, onFehler, style }}
     />
   )
 }

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useTun } from '@/shell/daten/useTun'
+import { Platz } from '@/shell/kit/bewegung/Platz'
+import { Dialog } from '@/shell/kit/blatt/Dialog'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { landName } from '@/shell/schreibweise/laender'
+import { t } from '@/shell/texte'
+import type { NeuesGeraet } from '../typen'
+
+/** Says yes or no to a new device that would like to join this account. */
+export function GeraetAnfrage({ anfrage, onZu }: { anfrage: NeuesGeraet; onZu: () => void }) {
+  const { id, geraet, land, code } = anfrage
+  const { tu, laeuft, fehler } = useTun()
+  const [ergebnis, setErgebnis] = useState('')
+
+  const antworten = (ja: boolean) =>
+    tu(async () => {
+      try {
+        const antwort = await api<{ text?: string } | null>(pfad`/me/geraet-anfragen/${id}`, 'POST', { ja })
+        setErgebnis(ja ? bestaetigt() : antwort?.text || abgelehnt())
+      } catch (grund) {
+        // Run out, or answered on another device: there is nothing left to decide.
+        if (!(grund instanceof ApiFehler) || ![404, 409, 410].includes(grund.status)) throw grund
+        setErgebnis(grund.message)
+      }
+    })
+
+  return (
+    <Dialog frage fest titel={t('gaf.titel', 'Neue Anmeldung — bist du das?')} onZu={onZu}>
+      {ergebnis ? (
+        <>
+          <Schrift aria-live="polite">{ergebnis}</Schrift>
+          <Knopf titel={t('kz.ok', 'OK')} onPress={onZu} />
+        </>
+      ) : (
+        <>
+          <Schrift>
+            {t('gaf.frage', 'Jemand meldet sich gerade auf {geraet} ({ort}) bei deinem VELUN-Konto an.', {
+              geraet: geraet || 'Web',
+              ort: land ? landName(land) : t('gaf.ort_unbekannt', 'Ort unbekannt'),
+            })}
+          </Schrift>
+          {code ? (
+            <>
+              <Schrift art="neben" farbe="nebel">
+                {t('gaf.code_zeigen', 'Oder tippe auf dem neuen Gerät diesen Code ein:')}
+              </Schrift>
+              <Schrift art="titel" style={stil.code}>
+                {code.replace(/^(\d{3})(\d{3})$/, '$1 $2')}
+              </Schrift>
+            </>
+          ) : null}
+          <Schrift art="neben" farbe="nebel">
+            {t('gaf.nicht_du', 'Nicht du? Tippe «Nein» und gib den Code niemandem weiter.')}
+          </Schrift>
+          <Platz luecke={12}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
+          <Knopf titel={t('gaf.ja', 'Ja, ich bin es')} onPress={() => antworten(true)} laedt={laeuft} />
+          <Knopf leise titel={t('gaf.nein', 'Nein')} onPress={() => antworten(false)} disabled={laeuft} />
+        </>
+      )}
+    </Dialog>
+  )
+}
+
+const bestaetigt = () => t('gaf.bestaetigt', 'Bestätigt — das neue Gerät ist gleich angemeldet.')
+const abgelehnt = () => t('gaf.abgelehnt', 'Abgelehnt. Passwortlos — ohne dein Ja kommt niemand hinein.')
+
+const stil = StyleSheet.create({ code: { letterSpacing: 4, textAlign: 'center' } })

@@ -1,0 +1,32 @@
+import { type ComponentType, lazy, Suspense, useState } from 'react'
+
+const ausstehend = new Set<() => Promise<unknown>>()
+
+/**
+ * A component whose code comes only once it is `gebraucht`, for what shows when something arrives or is tapped. It
+ * then stays mounted, so that it can fade out.
+ */
+export function nachgeladen<P extends object>(
+  holen: () => Promise<ComponentType<P>>,
+  gebraucht: (props: P) => boolean = () => true,
+): ComponentType<P> {
+  ausstehend.add(holen)
+  const Teil = lazy(async () => ({ default: await holen() })) as unknown as ComponentType<P>
+  return function Nachgeladen(props: P) {
+    const [war, setWar] = useState(false)
+    const jetzt = gebraucht(props)
+    if (jetzt && !war) setWar(true)
+    return jetzt || war ? (
+      <Suspense>
+        <Teil {...props} />
+      </Suspense>
+    ) : null
+  }
+}
+
+/** Fetches what may be needed next, for a tap without a wait or a connection. Not before the first screen rests. */
+export function vorausladen(): void {
+  // What fails is fetched again with its first use.
+  for (const holen of ausstehend) holen().catch(() => undefined)
+  ausstehend.clear()
+}
