@@ -47,7 +47,7 @@ test('two windows of a browser are signed in and out together', async ({ page, c
   await zweites.goto('/chat/lea-noah')
   await expect(zweites.getByText('Respekt.')).toBeVisible()
   await page.goto('/konto')
-  await page.getByRole('button', { name: 'Abmelden' }).click()
+  await page.getByRole('button', { name: 'Abmelden' }).first().click()
   await expect(zweites.getByLabel('Handynummer')).toBeVisible()
   await expect(zweites.getByText('Respekt.')).toBeHidden()
 })

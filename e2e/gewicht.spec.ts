@@ -5,7 +5,7 @@ import { expect, test } from './velun'
 /** What each start held when the limits were set. */
 const STAND = 'e2e/gewicht.json'
 
-/** Bytes of compressed script. An empty app on the same framework has 308,000; the goal is 385,000. */
+/** Bytes of compressed script. An empty app on the same framework, all of it, has 308,000. */
 const GRENZEN = { anmeldung: 375_000, posteingang: 418_000 }
 
 test('a start loads only what its first screen needs', async ({ page, fenster }) => {

@@ -21,8 +21,9 @@ import { Tor } from './Tor'
 
 const UpdateBalken = nachgeladen(async () => (await import('./neueVersion/UpdateBalken')).UpdateBalken)
 
-/** Till then the first screen has the line and the processor to itself. */
-const RUHE_NACH_S = 5
+// No first screen waits for these.
+const VERSION_NACH_S = 5
+const VORAUS_NACH_S = 15
 
 geduldigNachladen()
 
@@ -36,7 +37,8 @@ export const Layout = () => (
 function Rahmen() {
   const { gelesen, thema, setzen, hell, akzent } = useThema()
 
-  const ruht = useNach(RUHE_NACH_S)
+  const spaeter = useNach(VERSION_NACH_S)
+  const ruht = useNach(VORAUS_NACH_S)
   const route = useSegments().join('/')
 
   useEffect(() => offeneRoute.merken(route), [route])
@@ -53,7 +55,7 @@ function Rahmen() {
         <QueryClientProvider client={abfragen}>
           <KontoProvider>
             <StatusBar style={hell ? 'dark' : 'light'} />
-            {ruht ? <UpdateBalken /> : null}
+            {spaeter ? <UpdateBalken /> : null}
             <Tor>
               <Stapel />
             </Tor>

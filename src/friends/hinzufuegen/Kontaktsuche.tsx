@@ -8,6 +8,7 @@ import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { nachgeladen } from '@/shell/nachgeladen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
@@ -15,8 +16,13 @@ import { steht } from '@/shell/wege/steht'
 import { einladen } from '../einladen'
 import type { Suchergebnis } from '../typen'
 import { FundKarte } from './FundKarte'
-import { QrScanner } from './QrScanner'
 import { MIN_ZEICHEN, useKontaktsuche } from './useKontaktsuche'
+
+// With the camera it is more to load than all the rest.
+const QrScanner = nachgeladen(
+  async () => (await import('./QrScanner')).QrScanner,
+  ({ offen }) => offen,
+)
 
 /** A whole telephone number, or the most of one. */
 const NUMMER = /^\+?[\d\s\-/().]{6,}$/

@@ -9,6 +9,8 @@ export const Bild = ({ source, ganz, weich, label, onDa, onFehler, style }: Bild
         key={source.uri}
         src={source.uri}
         alt={label}
+        // Else a mouse would drag the picture instead of the card that it is on.
+        draggable={false}
         onLoad={onDa}
         onError={onFehler}
         style={{

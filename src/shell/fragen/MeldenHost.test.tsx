@@ -8,8 +8,11 @@ beforeAll(() => spracheSetzen('de'))
 test('without the sheet nobody is asked, and a second question ends the first', async () => {
   expect(await meldenWaehlen('Melden')).toBeNull()
   await render(<MeldenHost />)
-  const erste = meldenWaehlen('Melden')
-  await act(async () => void fotoWaehlen(2))
+  let erste: Promise<string | null> | undefined
+  await act(async () => {
+    erste = meldenWaehlen('Melden')
+    fotoWaehlen(2)
+  })
   expect(await erste).toBeNull()
 })
 
@@ -19,7 +22,7 @@ test('a picture may be an intimate one; the choice is the answer', async () => {
   await act(async () => {
     antwort = meldenWaehlen('Melden', true)
   })
-  expect(screen.getAllByRole('radio')).toHaveLength(7)
+  expect(await screen.findAllByRole('radio')).toHaveLength(7)
   await fireEvent.press(screen.getByText(/^Intimes Bild/))
   expect(await antwort).toBe('intimbild')
 
