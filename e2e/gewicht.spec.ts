@@ -25,7 +25,7 @@ test('a start loads only what its first screen needs', async ({ page, fenster })
     const { bytes, gewicht } = jetzt[start]
     expect(
       bytes,
-      `${start} loads too much. Let a sheet or a step load by itself (\`lazy\`), or raise the limit and run this with GEWICHT=neu.\n${gewachsen(gewicht, vorher[start])}\n`,
+      `${start} loads too much. Let a sheet or a step load by itself (\`nachgeladen\`), or raise the limit and run this with GEWICHT=neu.\n${gewachsen(gewicht, vorher[start])}\n`,
     ).toBeLessThan(GRENZEN[start])
     expect(bytes, 'No script was found: this measures nothing.').toBeGreaterThan(GRENZEN[start] / 2)
   }
