@@ -43,7 +43,13 @@ async function starten(browser: Browser, { adresse, token = '' }: Start): Promis
   // A context of its own has nothing in store.
   const context = await browser.newContext({ viewport: { width: 360, height: 800 }, locale: 'de-CH' })
   const page = await context.newPage()
-  if (token) await page.addInitScript((neu) => localStorage.setItem('velun_token', neu), token)
+  if (token) {
+    await page.addInitScript((neu) => {
+      localStorage.setItem('velun_token', neu)
+      // As a member's every start but the first, it begins where the last one ended.
+      localStorage.setItem('velun_anfang', '/matches')
+    }, token)
+  }
   await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
 
   const groessen: Promise<{ art: string; kb: number }>[] = []
