@@ -81,3 +81,17 @@ test('a call that nobody takes is missed on one side; no address begins or answe
   await knopf(bens, 'Ablehnen').click()
   await sieht(annas, 'Nicht angenommen.')
 })
+
+test('a window that closes ends the call for the other, who does not wait for it', async ({
+  velun,
+  zuZweit,
+}) => {
+  velun.gespraech(['anna', 'ben'], 'Hast du Zeit?')
+  const [annas, bens] = await zuZweit('anna', 'ben')
+  await knopf(annas, 'Anrufen').click()
+  await sieht(bens, knopf(bens, 'Annehmen'))
+  await knopf(bens, 'Annehmen').click()
+  await reden(annas, bens)
+  await bens.close()
+  await expect(annas.getByText('Anruf beendet.')).toBeVisible()
+})

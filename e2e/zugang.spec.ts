@@ -1,7 +1,7 @@
 import AxeBuilder from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
 import { mitGoogle, zusagen } from './beitreten'
-import { expect, test } from './velun'
+import { expect, sieht, test } from './velun'
 
 /** Every main screen, by its address and something that it shows; `tipp` is the button that leads there. */
 const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
@@ -15,7 +15,7 @@ const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
   { weg: '/freunde', tipp: 'Kontakt hinzufügen', zeigt: 'Deine Suche wird nicht gespeichert.' },
   { weg: '/kontakt/mia', zeigt: 'Enge Freunde' },
   { weg: '/anrufe', zeigt: 'Gestern' },
-  { weg: '/anrufe', tipp: 'Neuer Anruf', zeigt: 'Luca' },
+  { weg: '/anrufe', tipp: 'Anrufen', zeigt: 'Luca' },
   { weg: '/anrufe', tipp: 'Anruf planen', zeigt: 'Mit wem?' },
   { weg: '/raum/k_spielabend', zeigt: 'Wer bringt das Popcorn?' },
   { weg: '/neu', zeigt: 'Was möchtest du starten?' },
@@ -76,6 +76,19 @@ for (const hell of [false, true]) {
     })
   })
 }
+
+test('everybody can answer a call, and use its buttons', async ({ zuZweit }) => {
+  const [leas, noahs] = await zuZweit('lea', 'noah')
+  await leas.getByRole('button', { name: 'Videoanruf' }).first().click()
+  const annehmen = noahs.getByRole('button', { name: 'Annehmen' })
+  await sieht(noahs, annehmen)
+  expect(await maengel(noahs)).toEqual([])
+  await annehmen.click()
+  for (const page of [leas, noahs]) {
+    await expect(page.getByRole('button', { name: 'Person hinzufügen' })).toBeVisible({ timeout: 20_000 })
+    expect(await maengel(page)).toEqual([])
+  }
+})
 
 /** To another screen without loading the page anew. */
 const gehen = (page: Page, weg: string) =>

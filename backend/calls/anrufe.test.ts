@@ -109,6 +109,17 @@ test('busy is who talks or rings somebody; a second call waits behind the first,
   expect((await signale(noah, leas)).stand.status).toBe('beendet')
 })
 
+test('whoever is behind the lock is named neither in the list of calls nor by its number', async () => {
+  const { lea, noah, liste, rufen } = drei()
+  const id = await rufen(lea, 'lea-noah')
+  await lea('POST', `/me/anrufe/${id}/beenden`)
+  expect(await liste(noah)).toHaveLength(1)
+  await noah('POST', '/me/posteingang/gesperrt', { schluessel: 'd:lea-noah', gesperrt: true })
+  expect(await liste(noah)).toEqual([])
+  expect((await noah('GET', '/me/posteingang/zahl')).daten).toMatchObject({ anrufe_verpasst: 0, badge: 0 })
+  expect(await liste(lea)).toHaveLength(1)
+})
+
 test('a side that is out of reach for 90 seconds has left', async () => {
   const { lea, noah, signale, rufen } = drei()
   const id = await rufen(lea, 'lea-noah')

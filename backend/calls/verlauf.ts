@@ -2,7 +2,7 @@ import type { Anrufeintrag } from '../../src/calls/typen'
 import type { ChatAnruf } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { nurLesen } from '../beobachten'
-import { blockiert, chatZuZweit } from '../chats/chat'
+import { blockiert, chatZuZweit, zuZweit } from '../chats/chat'
 import { person } from '../friends/person'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
@@ -17,9 +17,7 @@ export const anrufliste = modul()
 anrufliste.get('/me/anrufliste', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
-  const anrufe = vergangene(zustand, ich)
-    .filter((anruf) => zustand.mitglieder[andere(anruf, ich)])
-    .filter((anruf) => !blockiert(zustand, ich, andere(anruf, ich)))
+  const anrufe = gezeigte(zustand, ich)
     .sort((a, b) => b.beginn - a.beginn)
     .slice(0, HOECHSTENS)
   return c.json({ anrufe: anrufe.map((anruf) => eintragFuer(zustand, anruf, ich)) })
@@ -33,10 +31,7 @@ anrufliste.post('/me/anrufliste/gesehen', (c) => {
 /** How many calls the member has missed since they last looked. */
 export function verpasste(zustand: Zustand, ich: string): number {
   const { bis = 0 } = zustand.calls.gesehen[ich] ?? {}
-  return vergangene(zustand, ich).filter(
-    (anruf) =>
-      (anruf.ende ?? 0) > bis && verpasst(anruf, ich) && !blockiert(zustand, ich, andere(anruf, ich)),
-  ).length
+  return gezeigte(zustand, ich).filter((anruf) => (anruf.ende ?? 0) > bis && verpasst(anruf, ich)).length
 }
 
 /** The calls between two since then, as their chat shows them. */
@@ -76,6 +71,19 @@ const verpasst = ({ an, angenommen, status }: Anruf, ich: string): boolean =>
   an === ich && !angenommen && status !== 'abgelehnt'
 
 const andere = ({ von, an }: Anruf, ich: string): string => (von === ich ? an : von)
+
+/** Without those of a locked chat: outside of it nothing gives the other away. */
+function gezeigte(zustand: Zustand, ich: string): Anruf[] {
+  const verschlossen = new Set(
+    Object.values(nurLesen(zustand.chats.chats))
+      .filter((chat) => zuZweit(chat) && chat.je[ich]?.gesperrt)
+      .flatMap(({ leute }) => leute),
+  )
+  return vergangene(zustand, ich).filter((anruf) => {
+    const wer = andere(anruf, ich)
+    return zustand.mitglieder[wer] && !verschlossen.has(wer) && !blockiert(zustand, ich, wer)
+  })
+}
 
 const vergangene = ({ calls }: Zustand, ich: string): Anruf[] =>
   Object.values(nurLesen(calls.anrufe)).filter(({ von, an }) => von === ich || an === ich)

@@ -47,6 +47,7 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
     if (gruppe) gruppenanrufBeitreten(gruppe.id, { video: gruppe.kamera }, router.replace)
   }, [gruppe, router])
 
+  const status = statusText(stand)
   const hinweis = hinweisText(stand)
   const fehler = stand.fehler || leitung?.fehler
   return (
@@ -65,8 +66,9 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
           <Schrift role="heading" art={mitBild ? 'blatt' : 'titel'} farbe="#ffffff" style={stil.mitte}>
             {daten.name}
           </Schrift>
-          <Schrift aria-live="polite" farbe="#ffffff" style={stil.mitte}>
-            {statusText(stand) || (seit ? <Dauer seit={seit} /> : null)}
+          {/* Nobody wants each second read out. */}
+          <Schrift aria-live={status ? 'polite' : 'off'} farbe="#ffffff" style={stil.mitte}>
+            {status || (seit ? <Dauer seit={seit} /> : null)}
           </Schrift>
           <Anrufhinweise hinweis={hinweis} fehler={fehler} />
         </View>

@@ -44,6 +44,12 @@ export function neuerAnruf(daten: Anrufdaten, post: Post) {
     melden()
   }
 
+  /** Its player is gone then, and must not be touched again. */
+  function ruftonEnden(): void {
+    ruftonAus?.()
+    ruftonAus = undefined
+  }
+
   async function beginnen(): Promise<void> {
     const offen = await geraet.oeffnen()
     if (vorbei) return
@@ -76,7 +82,7 @@ export function neuerAnruf(daten: Anrufdaten, post: Post) {
     const leitung = { ...verbindung.stand }
     if (leitung.unterbrochen || (stand.seit && !leitung.verbunden)) unruhe = Date.now()
     if (leitung.verbunden && !stand.seit) {
-      ruftonAus?.()
+      ruftonEnden()
       aendern({ leitung, phase: 'laeuft', seit: Date.now() })
       geraet.fehlerWeg()
     } else aendern({ leitung })
@@ -95,7 +101,7 @@ export function neuerAnruf(daten: Anrufdaten, post: Post) {
           return
         }
         if (anruf.status === 'angenommen' && stand.phase === 'klingelt') {
-          ruftonAus?.()
+          ruftonEnden()
           aendern({ phase: 'verbindet' })
         }
         for (const signal of signale.filter(({ id }) => id > nach)) {
@@ -136,7 +142,7 @@ export function neuerAnruf(daten: Anrufdaten, post: Post) {
   function enden(ende: Anrufende, dazu: Partial<Pick<Anrufstand, 'fehler' | 'gruppe'>> = {}): void {
     if (vorbei) return
     vorbei = true
-    ruftonAus?.()
+    ruftonEnden()
     aendern({ phase: 'vorbei', ende, fehler: '', bild: undefined, leitung: undefined, ...dazu })
     geraet.schliessen()
     void post.beenden(geraet.weg())

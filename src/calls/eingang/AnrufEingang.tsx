@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
-import { lazy, Suspense, useEffect, useRef, useState } from 'react'
+import { lazy, Suspense, useEffect, useState } from 'react'
 import { sichtbar } from '@/platform/sichtbar'
 import { api } from '@/shell/daten/api'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { funktionenAbfrage } from '@/shell/konto/funktionen'
 import type { WartenderAnruf } from '../typen'
 import { beimAnstoss } from './anstoss'
+import { beantwortet, beimBeantworten } from './beantwortet'
 
 const ALLE_MS = 5000
 
@@ -14,8 +15,6 @@ const Klingelt = lazy(() => import('./Klingelt').then(({ Klingelt }) => ({ defau
 /** Lets a call ring wherever in the app the member is. */
 export function AnrufEingang({ token }: { token: string }) {
   const [anruf, setAnruf] = useState<WartenderAnruf>()
-  /** The back end may still list a call while it hears the answer. */
-  const beantwortet = useRef(new Set<string>())
   const an = useQuery(funktionenAbfrage(token)).data?.gratis_chat?.an === true
 
   useEffect(() => {
@@ -27,7 +26,7 @@ export function AnrufEingang({ token }: { token: string }) {
       fragt = true
       try {
         const { anrufe } = await api<{ anrufe: WartenderAnruf[] }>('/me/anrufe', 'GET', undefined, { token })
-        if (da) setAnruf(anrufe.find(({ anruf_id }) => !beantwortet.current.has(anruf_id)))
+        if (da) setAnruf(anrufe.find(({ anruf_id }) => !beantwortet(anruf_id)))
       } catch {
         // The next look tells.
       } finally {
@@ -35,7 +34,13 @@ export function AnrufEingang({ token }: { token: string }) {
       }
     }
     nachsehen()
-    const enden = [immerWieder(nachsehen, ALLE_MS), beimAnstoss(nachsehen)]
+    const enden = [
+      immerWieder(nachsehen, ALLE_MS),
+      beimAnstoss(nachsehen),
+      beimBeantworten(() =>
+        setAnruf((bisher) => (bisher && beantwortet(bisher.anruf_id) ? undefined : bisher)),
+      ),
+    ]
     return () => {
       da = false
       setAnruf(undefined)
@@ -43,13 +48,9 @@ export function AnrufEingang({ token }: { token: string }) {
     }
   }, [token, an])
 
-  function beantworten() {
-    if (anruf) beantwortet.current.add(anruf.anruf_id)
-    setAnruf(undefined)
-  }
   return anruf ? (
     <Suspense fallback={null}>
-      <Klingelt key={anruf.anruf_id} anruf={anruf} onBeantwortet={beantworten} />
+      <Klingelt key={anruf.anruf_id} anruf={anruf} />
     </Suspense>
   ) : null
 }

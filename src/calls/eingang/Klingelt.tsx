@@ -14,16 +14,13 @@ import { Anrufgrund } from '../Anrufgrund'
 import { Anrufknopf } from '../Anrufknopf'
 import { ablehnen, annehmen } from '../annehmen'
 import { eingehendText } from '../anruf/anruftexte'
-import { nurImBrowser } from '../nurImBrowser'
+import { annehmenNurImBrowser } from '../nurImBrowser'
 import type { WartenderAnruf } from '../typen'
-
-interface Props {
-  anruf: WartenderAnruf
-  onBeantwortet: () => void
-}
+import { beantworten } from './beantwortet'
 
 /** Somebody calls: their face above everything, until the member answers or it stops. */
-export function Klingelt({ anruf: { anruf_id, match_id, name, von, foto, video }, onBeantwortet }: Props) {
+export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
+  const { anruf_id, match_id, name, von, foto, video } = anruf
   const rand = useSafeAreaInsets()
   const moeglich = anrufMoeglich()
 
@@ -32,13 +29,14 @@ export function Klingelt({ anruf: { anruf_id, match_id, name, von, foto, video }
     return () => klingelnStoppen(anruf_id)
   }, [anruf_id])
 
-  const antworten = (wie: (id: string) => unknown) => () => {
-    onBeantwortet()
-    wie(anruf_id)
+  /** Nothing is accepted by it, and the other rings on. */
+  const zumChat = (chat_id: string) => () => {
+    beantworten(anruf_id)
+    router.push(ziel({ chat_id }))
   }
 
   return (
-    <Schicht name={eingehendText(video)} onZu={antworten(ablehnen)}>
+    <Schicht name={eingehendText(video)} onZu={() => ablehnen(anruf_id)}>
       <Anrufgrund style={[stil.grund, { paddingTop: rand.top + 64, paddingBottom: rand.bottom + 48 }]}>
         <View style={stil.wer}>
           <Schrift art="neben" farbe="#e9dcf5">
@@ -50,7 +48,7 @@ export function Klingelt({ anruf: { anruf_id, match_id, name, von, foto, video }
           </Schrift>
           {moeglich ? null : (
             <Schrift farbe="#ffffff" style={stil.mitte}>
-              {nurImBrowser()}
+              {annehmenNurImBrowser()}
             </Schrift>
           )}
         </View>
@@ -60,7 +58,7 @@ export function Klingelt({ anruf: { anruf_id, match_id, name, von, foto, video }
             art="auflegen"
             icon="call"
             label={t('gc.ablehnen', 'Ablehnen')}
-            onPress={antworten(ablehnen)}
+            onPress={() => ablehnen(anruf_id)}
           />
           {moeglich ? (
             <Anrufknopf
@@ -68,7 +66,7 @@ export function Klingelt({ anruf: { anruf_id, match_id, name, von, foto, video }
               art="annehmen"
               icon={video ? 'videocam' : 'call'}
               label={t('gc.annehmen', 'Annehmen')}
-              onPress={antworten(annehmen)}
+              onPress={() => annehmen(anruf_id)}
             />
           ) : match_id ? (
             <Anrufknopf
@@ -76,7 +74,7 @@ export function Klingelt({ anruf: { anruf_id, match_id, name, von, foto, video }
               art="annehmen"
               icon="chatbubble-ellipses"
               label={t('wa.im_chat', 'Zum Chat')}
-              onPress={antworten(() => router.push(ziel({ chat_id: match_id })))}
+              onPress={zumChat(match_id)}
             />
           ) : null}
         </View>

@@ -6,9 +6,13 @@ export const kameraVorgabe = (front: boolean): MediaTrackConstraints => ({
   frameRate: 30,
 })
 
-/** Both engines' names for the same: quiet surroundings, no echo, one loudness. */
-export const TON: MediaTrackConstraints = {
+/** Quiet surroundings, no echo, one loudness: in the names that browsers know, and in those of the phones' engine. */
+export const TON = {
   echoCancellation: true,
   noiseSuppression: true,
   autoGainControl: true,
-}
+  googEchoCancellation: true,
+  googNoiseSuppression: true,
+  googAutoGainControl: true,
+  googHighpassFilter: true,
+} satisfies MediaTrackConstraints & Record<string, boolean>

@@ -1,4 +1,3 @@
-import Constants from 'expo-constants'
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake'
 import {
   audioModus,
@@ -10,6 +9,8 @@ import {
 } from '@/platform/anruf/bruecke'
 import { aufnehmen, erlaubnis } from '@/platform/anruf/medien'
 import type { Tonweg, Tonwege } from '@/platform/anruf/typen'
+import { bauart } from '@/platform/geraet/bauart'
+import { EIGENE_VERSION } from '@/shell/daten/einstellungen'
 import { t } from '@/shell/texte'
 import { anhalten } from '@/shell/ton/spieler'
 import { zusammenfassung } from '../verbindung/bericht'
@@ -170,16 +171,16 @@ export function neuesGeraet({ name, video, laut, melden, auflegen }: Angaben) {
   async function kamera(an: boolean, front = stand.front): Promise<void> {
     if (kameraWechselt || zu) return
     kameraWechselt = true
-    // Phones open one camera at a time.
+    // Phones open one camera at a time. Until the other one is there, its last picture stands.
     stoppen(stand.bild)
-    aendern({ bild: undefined, front })
+    if (!an) aendern({ bild: undefined })
     try {
       if (an) {
         const neu = await aufnehmen({ video: kameraVorgabe(front), audio: false })
         leihen(() => stoppen(neu))
         if (zu) return
         mitVideo = true
-        aendern({ bild: neu, fehler: '' })
+        aendern({ bild: neu, front, fehler: '' })
         if (stand.ton.aktiv === 'hoerer') void tonWeg('lautsprecher')
         dienst()
       }
@@ -251,7 +252,8 @@ export function neuesGeraet({ name, video, laut, melden, auflegen }: Angaben) {
 
     bericht: (seit: number, personen: number) =>
       fassung.ergebnis({
-        app_version: Constants.expoConfig?.version ?? '',
+        plattform: bauart().plattform,
+        app_version: EIGENE_VERSION,
         video: mitVideo,
         personen,
         netz: netz ?? '',

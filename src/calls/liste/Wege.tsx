@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useEinfach } from '@/shell/einfach/einfach'
-import { Chip } from '@/shell/kit/feld/Chip'
 import { GrossKnopf } from '@/shell/kit/GrossKnopf'
-import { Knopf } from '@/shell/kit/Knopf'
+import { Icon, type IconName } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
 
 interface Props {
   onWaehlen: () => void
@@ -23,15 +24,41 @@ export function Wege(props: Props) {
 
 const Kleine = ({ onWaehlen, onPlanen, onVerlinken, favoriten, onFiltern }: Props) => (
   <View style={[stil.wege, stil.reihe]}>
-    <Knopf klein icon="call" titel={t('wa.neuer_anruf', 'Neuer Anruf')} onPress={onWaehlen} />
-    {onPlanen ? (
-      <Knopf klein leise icon="calendar" titel={t('wa.anruf_planen', 'Anruf planen')} onPress={onPlanen} />
-    ) : null}
-    {onVerlinken ? (
-      <Knopf klein leise icon="link" titel={t('al.titel', 'Anruflink')} onPress={onVerlinken} />
-    ) : null}
-    <Chip an={favoriten} text={t('wa.favoriten', 'Favoriten')} onPress={onFiltern} />
+    <Weg icon="call" text={t('wa.anrufen', 'Anrufen')} onPress={onWaehlen} />
+    {onPlanen ? <Weg icon="calendar" text={t('wa.anruf_planen', 'Anruf planen')} onPress={onPlanen} /> : null}
+    {onVerlinken ? <Weg icon="link" text={t('al.titel', 'Anruflink')} onPress={onVerlinken} /> : null}
+    <Weg
+      icon={favoriten ? 'heart' : 'heart-outline'}
+      text={t('wa.favoriten', 'Favoriten')}
+      an={favoriten}
+      onPress={onFiltern}
+    />
   </View>
+)
+
+interface WegProps {
+  icon: IconName
+  text: string
+  /** Switches something, which is on. */
+  an?: boolean
+  onPress: () => void
+}
+
+const Weg = ({ icon, text, an, onPress }: WegProps) => (
+  <Pressable
+    role="button"
+    aria-label={text}
+    aria-pressed={an}
+    onPress={onPress}
+    style={({ pressed }) => [stil.weg, pressed && stil.gedrueckt]}
+  >
+    <View style={[stil.kreis, { backgroundColor: an ? F.korall : F.pflaumeHell }]}>
+      <Icon name={icon} size={24} color={an ? '#fff' : F.korallText} />
+    </View>
+    <Schrift art="klein" style={stil.text}>
+      {text}
+    </Schrift>
+  </Pressable>
 )
 
 const Grosse = ({ onWaehlen, onPlanen, favoriten, onFiltern }: Props) => (
@@ -60,5 +87,9 @@ const Grosse = ({ onWaehlen, onPlanen, favoriten, onFiltern }: Props) => (
 
 const stil = StyleSheet.create({
   wege: { gap: ABSTAND.s, paddingHorizontal: RAND, paddingVertical: ABSTAND.m },
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  reihe: { flexDirection: 'row', justifyContent: 'space-between' },
+  weg: { flex: 1, maxWidth: 96, alignItems: 'center', gap: ABSTAND.xs },
+  kreis: { width: 56, height: 56, borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center' },
+  gedrueckt: { opacity: 0.7 },
 })

@@ -15,9 +15,10 @@ export function anrufbare(
   const alle = new Map<string, Anrufbarer>(
     freunde.map(({ user_id, name, foto }) => [user_id, { user_id, name, foto }]),
   )
-  for (const { art, typ, aktiv, user_id, name, foto, chat_id } of chats) {
+  for (const { art, typ, aktiv, gesperrt, user_id, name, foto, chat_id } of chats) {
     const zuZweit = art === 'direkt' && (typ === 'match' || typ === 'freund')
-    if (!user_id || !zuZweit || aktiv === false || alle.has(user_id)) continue
+    // Whoever is behind the lock shows nowhere else.
+    if (!user_id || !zuZweit || aktiv === false || gesperrt || alle.has(user_id)) continue
     alle.set(user_id, { user_id, name, foto, chat_id })
   }
   return [...alle.values()].sort((a, b) => a.name.localeCompare(b.name, sprache))

@@ -12,6 +12,7 @@ test('who is a friend and has a chat stands in the list once, as a friend', () =
     chat('Noah'),
     chat('Ämma'),
     chat('Ruth', { aktiv: false }),
+    chat('Kim', { gesperrt: true }),
     chat('Beat', { typ: 'anfrage' }),
     chat('Runde', { art: 'gruppe', typ: 'gruppe' }),
   ]

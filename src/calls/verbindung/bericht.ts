@@ -4,6 +4,7 @@ import type { NurTonStand } from './nurTon'
 
 /** What the call itself knows of how it went. */
 export interface Anrufangaben {
+  plattform: string
   app_version: string
   /** The own camera was on at some time. */
   video: boolean

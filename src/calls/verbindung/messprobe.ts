@@ -81,12 +81,15 @@ export function auswerten(statistik: Iterable<unknown>, vorher?: Messprobe): Mes
   const mittel = (summe: keyof Zaehler, zahl: keyof Zaehler) =>
     zaehler[zahl] >= 0 && mehr(zahl) > 0 ? Math.round((mehr(summe) / mehr(zahl)) * 1000) : -1
   const sekunden = alt?.zeit && zaehler.zeit > alt.zeit ? (zaehler.zeit - alt.zeit) / 1000 : 0
+  // Packets that come late lower the count of the lost ones: anew it counts only where those received do too.
+  const verloren = (zahl: 'verloren' | 'bildVerloren', da: 'empfangen' | 'bildEmpfangen') =>
+    alt && zaehler[da] >= alt[da] ? Math.max(0, zaehler[zahl] - alt[zahl]) : zaehler[zahl]
   const bytes = alt ? zaehler.bytes - alt.bytes : -1
   const proben = zaehler.proben >= 0 && (alt?.proben ?? -1) >= 0 ? mehr('proben') : -1
 
   const lage = {
     rtt: letzte(paar, 'currentRoundTripTime'),
-    verlust: anteil(mehr('verloren'), mehr('empfangen')) ?? vorher?.verlust ?? 0,
+    verlust: anteil(verloren('verloren', 'empfangen'), mehr('empfangen')) ?? vorher?.verlust ?? 0,
     jitter: groesste(ton, 'jitter'),
   }
   return {
@@ -105,7 +108,7 @@ export function auswerten(statistik: Iterable<unknown>, vorher?: Messprobe): Mes
     protokoll: ['udp', 'tcp', 'tls'].includes(protokoll) ? protokoll : (vorher?.protokoll ?? ''),
     fps: Math.round(groesste(bild, 'framesPerSecond')),
     kbps: sekunden > 0 && bytes >= 0 ? Math.round((bytes * 8) / sekunden / 1000) : 0,
-    verlustBild: anteil(mehr('bildVerloren'), mehr('bildEmpfangen')) ?? -1,
+    verlustBild: anteil(verloren('bildVerloren', 'bildEmpfangen'), mehr('bildEmpfangen')) ?? -1,
     dFreezes: mehr('freezes'),
     dFreezeMs: Math.round(mehr('freezeS') * 1000),
     dDropped: mehr('dropped'),
@@ -139,7 +142,7 @@ export const zuwachs = (jetzt: number, vorher = -1): number =>
   vorher < 0 || jetzt < vorher ? jetzt : jetzt - vorher
 
 const anteil = (verloren: number, empfangen: number): number | undefined =>
-  verloren + empfangen > PAKETE_MIN ? Math.max(0, verloren) / (verloren + empfangen) : undefined
+  verloren + empfangen > PAKETE_MIN ? verloren / (verloren + empfangen) : undefined
 
 function zaehlen(ton: readonly Bericht[], bild: readonly Bericht[], gesendet: readonly Bericht[]) {
   const gezaehlt = ton.filter((einer) => einer.totalSamplesReceived !== undefined)

@@ -19,6 +19,8 @@ test('lost sound is counted since the last look, and only where enough has come'
   // The engine counts anew.
   expect(auswerten([ton(38, 2)], erste).verlust).toBe(0.05)
   expect(auswerten([ton(40, -3)], auswerten([])).verlust).toBe(0)
+  // Some of the lost ones have come after all.
+  expect(auswerten([ton(190, 9)], erste).verlust).toBe(0)
 })
 
 test('the rate of the picture, its pauses and made-up sound come from two looks', () => {

@@ -231,9 +231,10 @@ export function verbinden(umfeld: Umfeld) {
     if (candidate) void kette.then(() => zu || senden('ice', candidate.toJSON())).catch(() => undefined)
   }
   pc.ontrack = ({ track }) => {
-    if (stand.fern.getTracks().some(({ id }) => id === track.id)) return
-    stand.fern.addTrack(track)
-    aendern({ spuren: stand.fern.getTracks().length })
+    const bisher = stand.fern.getTracks()
+    if (bisher.some(({ id }) => id === track.id)) return
+    // A browser that has begun to play an empty stream never hears of the sound that joins it.
+    aendern({ fern: neuerStrom([...bisher, track]), spuren: bisher.length + 1 })
   }
   pc.ondatachannel = ({ channel }) => kanalNehmen(channel)
   pc.onconnectionstatechange = () => {

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { RTCView } from 'react-native-webrtc'
+import { technik } from './technik'
 
 interface Props {
   strom: MediaStream
@@ -12,15 +12,18 @@ interface Props {
 }
 
 /** The moving picture of a call, without its sound. */
-export const Anrufbild = ({ strom, gespiegelt, ganz, vorn, style }: Props) => (
-  <RTCView
-    streamURL={(strom as unknown as { toURL: () => string }).toURL()}
-    mirror={gespiegelt}
-    objectFit={ganz ? 'contain' : 'cover'}
-    zOrder={vorn ? 1 : 0}
-    style={style}
-  />
-)
+export function Anrufbild({ strom, gespiegelt, ganz, vorn, style }: Props) {
+  const Bild = technik()?.RTCView
+  return Bild ? (
+    <Bild
+      streamURL={(strom as unknown as { toURL: () => string }).toURL()}
+      mirror={gespiegelt}
+      objectFit={ganz ? 'contain' : 'cover'}
+      zOrder={vorn ? 1 : 0}
+      style={style}
+    />
+  ) : null
+}
 
 /** Phones play what arrives by themselves. */
 export const Anrufton = (_: { strom: MediaStream }) => null

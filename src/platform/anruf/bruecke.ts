@@ -7,6 +7,7 @@ import notifee, {
   type Event,
   EventType,
 } from 'react-native-notify-kit'
+import { SCHUETTELN } from './schuetteln'
 import type { Dienstworte, Tonweg, Tonwege } from './typen'
 
 const DIENST = 'anruf_laeuft'
@@ -14,9 +15,6 @@ const AUFLEGEN = 'auflegen'
 
 /** Longer than any call rings. */
 const KLINGELN_S = 60
-
-/** Pauses and pushes by turns, in milliseconds. */
-const SCHUETTELN = [0, 700, 500, 700, 500, 700]
 
 const GERAETE: Record<Tonweg, string> = {
   hoerer: 'EARPIECE',
@@ -45,7 +43,8 @@ let klingelnder = ''
 /** Rings and shakes as the phone is set, until `klingelnStoppen`. */
 export function klingeln(anruf: string): void {
   klingelnder = anruf
-  InCallManager.startRingtone('_DEFAULT_', SCHUETTELN, '', KLINGELN_S)
+  // A phone's pattern begins with a pause.
+  InCallManager.startRingtone('_DEFAULT_', [0, ...SCHUETTELN], '', KLINGELN_S)
 }
 
 export function klingelnStoppen(anruf: string): void {
@@ -95,7 +94,8 @@ export async function dienstStarten(
     if (type === EventType.ACTION_PRESS && detail.pressAction?.id === AUFLEGEN) auflegen()
   }
   hoerer?.()
-  hoerer = notifee.onForegroundEvent(hoeren)
+  const meiner = notifee.onForegroundEvent(hoeren)
+  hoerer = meiner
   notifee.onBackgroundEvent(async (was) => hoeren(was))
   // Without a task that runs as long as the call, Android stops the timers of an app out of sight, and the polls with them.
   notifee.registerForegroundService(
@@ -107,6 +107,8 @@ export async function dienstStarten(
   const { FOREGROUND_SERVICE_TYPE_MICROPHONE: ton, FOREGROUND_SERVICE_TYPE_CAMERA: bild } =
     AndroidForegroundServiceType
   await notifee.createChannel({ id: DIENST, name: worte.kanal, importance: AndroidImportance.LOW })
+  // Hung up meanwhile: it would stand there for good.
+  if (hoerer !== meiner) return
   await notifee.displayNotification({
     id: DIENST,
     title: worte.titel,

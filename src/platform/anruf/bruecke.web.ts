@@ -1,8 +1,6 @@
 import { createAudioPlayer } from 'expo-audio'
+import { SCHUETTELN } from './schuetteln'
 import type { Dienstworte, Tonweg, Tonwege } from './typen'
-
-/** Pushes and pauses by turns, in milliseconds. */
-const SCHUETTELN = [700, 500, 700, 500, 700]
 
 let klingelnder = ''
 let glocke: ReturnType<typeof createAudioPlayer> | undefined

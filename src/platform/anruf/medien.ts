@@ -1,20 +1,5 @@
 import { type Permission, PermissionsAndroid } from 'react-native'
-
-type Technik = typeof import('react-native-webrtc')
-
-let geladen: Technik | null | undefined
-
-/** None in a build without it, where it fails to load. */
-function technik(): Technik | null {
-  if (geladen === undefined) {
-    try {
-      geladen = require('react-native-webrtc') as Technik
-    } catch {
-      geladen = null
-    }
-  }
-  return geladen
-}
+import { type Technik, technik } from './technik'
 
 export const anrufMoeglich = (): boolean => technik() !== null
 
@@ -40,8 +25,8 @@ export function neueLeitung(wie: RTCConfiguration): RTCPeerConnection {
   return new Leitung(immer as never) as unknown as RTCPeerConnection
 }
 
-export const neuerStrom = (): MediaStream =>
-  new (technik() as Technik).MediaStream() as unknown as MediaStream
+export const neuerStrom = (spuren: MediaStreamTrack[] = []): MediaStream =>
+  new (technik() as Technik).MediaStream(spuren as never) as unknown as MediaStream
 
 /** What the device can send, in the engine's order. */
 export const codecs = (art: 'audio' | 'video'): RTCRtpCodec[] =>

@@ -9,7 +9,7 @@ export const aufnehmen = (was: MediaStreamConstraints): Promise<MediaStream> =>
 
 export const neueLeitung = (wie: RTCConfiguration): RTCPeerConnection => new RTCPeerConnection(wie)
 
-export const neuerStrom = (): MediaStream => new MediaStream()
+export const neuerStrom = (spuren: MediaStreamTrack[] = []): MediaStream => new MediaStream(spuren)
 
 /** What the device can send, in the engine's order. */
 export const codecs = (art: 'audio' | 'video'): RTCRtpCodec[] =>
