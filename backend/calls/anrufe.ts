@@ -109,8 +109,8 @@ function beginnen(c: Anfrage, wer: Mitglied, video: boolean): AnrufBegonnen {
   const zustand = c.get('zustand')
   const { id: von, konto } = c.get('ich')
   const { id } = anrufen(zustand, c.get('ich'), wer, video)
-  // Without their chat: having it open would keep the notification back.
-  mitteilen(zustand, wer.id, { art: 'anruf', anruf_id: id, von }, () =>
+  const match_id = chatZuZweit(zustand, von, wer.id)?.id
+  mitteilen(zustand, wer.id, { art: 'anruf', anruf_id: id, von, ...(match_id && { match_id }) }, () =>
     t('push.anruf', '{name} ruft dich an.', { name: konto.display_name }),
   )
   return { anruf_id: id, ice: iceServer() }

@@ -13,6 +13,8 @@ export interface Mitteilung {
   an: string
   daten: PushDaten
   text: string
+  /** The switch that decides about it. */
+  kategorie?: string
   wann: number
   /** When it went out; the night keeps it back. */
   raus?: number
@@ -39,15 +41,22 @@ export function mitteilen(
   if (kategorie && !kategorien(zustand, an)[kategorie]) return
   if (vorAugen(zustand, an, daten)) return
   const nummer = Number(Object.keys(mitteilungen).at(-1) ?? 0) + 1
-  mitteilungen[nummer] = { an, daten: { ...daten, ...mit }, text, wann: jetzt() }
+  mitteilungen[nummer] = {
+    an,
+    daten: { ...daten, ...mit },
+    text,
+    wann: jetzt(),
+    ...(kategorie && { kategorie }),
+  }
   if (!ruht(daten.art)) hinaus(zustand, `${nummer}`)
   delete mitteilungen[nummer - HOECHSTENS]
 }
 
-/** From now on the member's devices show it. */
-export function hinaus(zustand: Zustand, nummer: string): void {
+/** From now on the member's devices show it; `verdeckt` keeps its words back. */
+export function hinaus(zustand: Zustand, nummer: string, verdeckt = false): void {
   const eine = zustand.mitteilungen[nummer]
   if (!eine) return
+  if (verdeckt) eine.text = ''
   eine.raus = jetzt()
   versenden(zustand, nummer, eine)
 }

@@ -7,7 +7,8 @@ import type { Mitteilung } from './mitteilen'
 /** The notification as it leaves the back end: without the preview it names nobody, and says nothing of what they wrote. */
 export function nachAussen(zustand: Zustand, kennung: string, { an, daten, text }: Mitteilung): Push {
   const offen = kategorien(zustand, an).vorschau || daten.art === 'anmeldung'
-  const worte = () => (offen ? text : ohneNamen(daten.art))
+  // A text may have been forgotten since.
+  const worte = () => (offen && text) || ohneNamen(daten.art)
   return {
     kennung,
     titel: 'VELUN',

@@ -75,6 +75,35 @@ test('the night keeps back all but calls; in the morning comes the latest of eac
   expect(await neue()).toHaveLength(1)
 })
 
+test('in the morning nobody hears of what they have switched off, muted, blocked or locked since', async () => {
+  const { lea, neue, schreiben, gespraech, als } = await zuZweit()
+  for (const wer of ['mia', 'jonas', 'samuel']) gespraech([wer, 'lea'], 'Hoi')
+  await lea('PUT', '/me/push/einstellungen', { kategorien: { vorschau: true } })
+  um('23:30')
+  await neue()
+  await schreiben('Das bleibt unter uns.')
+  for (const wer of ['mia', 'jonas', 'samuel'])
+    await als(wer)('POST', `/me/chats/${wer}-lea`, { text: 'Na?' })
+  await als('samuel')('POST', '/me/gratis-chat/gruppen', { name: 'Badi', mitglieder: ['lea'] })
+  await lea('POST', '/me/posteingang/gesperrt', { schluessel: 'd:lea-noah', gesperrt: true })
+  await lea('POST', '/me/posteingang/stumm', { schluessel: 'd:mia-lea', stumm: true, dauer: '1w' })
+  await lea('POST', '/me/blockieren/jonas')
+  um('07:00', 15)
+  await lea('GET', '/me')
+  expect(await neue()).toEqual([
+    'Du hast eine neue Nachricht.',
+    'Samuel: Na?',
+    'Samuel hat dich in die Gruppe «Badi» geholt.',
+  ])
+})
+
+test('a call rings also where its chat is open', async () => {
+  const { lea, noah, neue } = await zuZweit()
+  await lea('GET', '/me/chats/lea-noah?nach=1')
+  await noah('POST', '/me/chats/lea-noah/anruf', { video: false })
+  expect(await neue()).toEqual(['Jemand ruft dich an.'])
+})
+
 test('a device belongs to whoever signed in on it last, until that sign-in ends', async () => {
   const { lea, noah, als } = await zuZweit()
   const token = 'ExponentPushToken[abc123]'

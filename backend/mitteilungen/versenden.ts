@@ -1,4 +1,5 @@
 import { kanalId } from '../../src/mitteilungen/push/kanalId'
+import { KLINGELT_MS } from '../calls/fristen'
 import type { Zustand } from '../zustand'
 import { kategorien } from './einstellungen'
 import { geraeteVon } from './geraete'
@@ -24,6 +25,8 @@ export async function versenden(zustand: Zustand, nummer: string, eine: Mitteilu
     body: text,
     data: daten,
     priority: 'high',
+    // A phone that was off must not ring for a call that is over.
+    ...(daten.art === 'anruf' && { ttl: KLINGELT_MS / 1000 }),
     channelId: kanal(daten.art, kategorien(zustand, eine.an)),
     ...(KNOEPFE.includes(daten.art) && { categoryId: daten.art }),
   }))

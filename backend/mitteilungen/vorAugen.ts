@@ -10,11 +10,16 @@ export function vorAugenHalten({ push }: Zustand, wer: string, chat: string): vo
   push.vorAugen[wer] = { chat, wann: jetzt() }
 }
 
-/** What happens there needs no notification. */
-export function vorAugen({ push }: Zustand, wer: string, { match_id, chat_id, raum }: PushDaten): boolean {
+/** What happens there needs no notification, save a call: the member may look at it on another device. */
+export function vorAugen(
+  { push }: Zustand,
+  wer: string,
+  { art, match_id, chat_id, raum }: PushDaten,
+): boolean {
   const offen = push.vorAugen[wer]
   return (
     offen !== undefined &&
+    art !== 'anruf' &&
     Math.abs(jetzt() - offen.wann) < OFFEN_MS &&
     [match_id, chat_id, raum].includes(offen.chat)
   )

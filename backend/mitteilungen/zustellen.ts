@@ -1,25 +1,31 @@
 import type { PushNeues } from '../../src/mitteilungen/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { nurLesen } from '../beobachten'
+import { ankuendigung } from '../chats/ankuendigung'
+import { getrennt } from '../chats/chat'
 import { ungelesene } from '../chats/ungelesen'
 import { zahl } from '../lesen'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { kategorien } from './einstellungen'
 import { hinaus, type Mitteilung } from './mitteilen'
 import { nachAussen } from './nachAussen'
 import { ruht } from './ruhe'
 
-/** Lets out in the morning what came at night: of each chat the latest, unless it has been read since. */
+/** What is written in chats; reading it there is enough. */
+const VON_NACHRICHTEN = ['nachricht', 'gruppe', 'raum_chat']
+
+/** Lets out in the morning what came at night: of each chat the latest, if the member still has to hear of it. */
 export function morgens(zustand: Zustand): void {
   const { mitteilungen } = zustand
   const wartende = Object.entries(nurLesen(mitteilungen)).filter(([, { raus }]) => raus === undefined)
   if (!wartende.length || ruht('')) return
   const letzte = new Map(wartende.map(([nummer, eine]) => [thema(nummer, eine), nummer]))
   for (const [nummer, eine] of wartende) {
-    const bleibt = letzte.get(thema(nummer, eine)) === nummer && !gelesen(zustand, eine)
-    if (bleibt) hinaus(zustand, nummer)
-    else delete mitteilungen[nummer]
+    const wie = letzte.get(thema(nummer, eine)) === nummer ? nunNoch(zustand, eine) : 'still'
+    if (wie === 'still') delete mitteilungen[nummer]
+    else hinaus(zustand, nummer, wie === 'verdeckt')
   }
 }
 
@@ -28,10 +34,17 @@ function thema(nummer: string, { an, daten: { art, match_id, raum } }: Mitteilun
   return chat ? `${an} ${art} ${chat}` : nummer
 }
 
-function gelesen(zustand: Zustand, { an, daten: { art, match_id, raum } }: Mitteilung): boolean {
-  const chat = art === 'nachricht' || raum ? eintrag(zustand.chats.chats, match_id ?? raum) : undefined
+/** How to tell of it by now: the member may have read, muted, locked, left or switched off what it is about. */
+function nunNoch(zustand: Zustand, { an, daten: { match_id, raum }, kategorie = '' }: Mitteilung) {
+  if (kategorie && !kategorien(zustand, an)[kategorie]) return 'still'
+  const chat = eintrag(zustand.chats.chats, match_id ?? raum)
   const wer = zustand.mitglieder[an]
-  return chat !== undefined && wer !== undefined && !ungelesene(chat, wer).length
+  if (!chat || !wer) return 'ganz'
+  if (!chat.leute.includes(an) || getrennt(zustand, chat)) return 'still'
+  // Whoever was taken into a group hears of it before anybody has written there.
+  const kennt = match_id !== undefined || chat.je[an]?.gelesen !== undefined
+  const gelesen = kennt && VON_NACHRICHTEN.includes(kategorie) && !ungelesene(chat, wer).length
+  return gelesen ? 'still' : ankuendigung(chat, an)
 }
 
 export const neue = modul()

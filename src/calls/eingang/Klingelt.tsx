@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ziel } from '@/chats/ziel'
+import { benachrichtigungenWeg } from '@/mitteilungen/push/aufraeumen'
 import { klingeln, klingelnStoppen } from '@/platform/anruf/bruecke'
 import { anrufMoeglich } from '@/platform/anruf/medien'
 import { Rund } from '@/shell/kit/bild/Rund'
@@ -26,7 +27,10 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
 
   useEffect(() => {
     klingeln(anruf_id)
-    return () => klingelnStoppen(anruf_id)
+    return () => {
+      klingelnStoppen(anruf_id)
+      benachrichtigungenWeg({ anruf_id })
+    }
   }, [anruf_id])
 
   /** Nothing is accepted by it, and the other rings on. */

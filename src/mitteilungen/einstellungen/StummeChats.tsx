@@ -7,11 +7,13 @@ import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 
-/** The chats of which the member hears nothing, to be heard again. */
+/** The chats of which the member hears nothing, to be heard again. Locked ones show in their folder alone. */
 export function StummeChats({ melden }: { melden: (fehler: string) => void }) {
   const { daten, neuLaden } = useDaten<Posteingang>('/me/posteingang')
   const { tu } = useTun(melden)
-  const stumme = daten?.chats.filter(({ stumm, stumm_schluessel }) => stumm && stumm_schluessel) ?? []
+  const stumme =
+    daten?.chats.filter(({ stumm, stumm_schluessel, gesperrt }) => stumm && stumm_schluessel && !gesperrt) ??
+    []
   if (!stumme.length) return null
 
   const tonAn = ({ stumm_schluessel }: ChatZeile) =>

@@ -59,14 +59,22 @@ export function HinweisKarte({ hinweis, weiter }: Props) {
     })
 
   /** Not answered by it, an important one comes back with the next load. */
-  function schliessen() {
-    if (auswahl?.spaeter_url) api(auswahl.spaeter_url, 'POST', { id: hinweis.id }).catch(() => undefined)
-    else if (!wichtig) beantworten(hinweis, false, false).catch(() => undefined)
+  function lassen() {
+    if (!wichtig) beantworten(hinweis, false, false).catch(() => undefined)
     weiter()
   }
 
+  /** The choice of rooms comes again another time. */
+  function vertagen(weg: string) {
+    api(weg, 'POST', { id: hinweis.id }).catch(() => undefined)
+    weiter()
+  }
+
+  const spaeterWeg = auswahl?.spaeter_url
+  const schliessen = spaeterWeg ? () => vertagen(spaeterWeg) : lassen
+
   // What can't be answered at the moment must not hold the member up.
-  const schliessbar = !wichtig || fehler !== '' || auswahl?.spaeter_url !== undefined
+  const schliessbar = !wichtig || fehler !== '' || spaeterWeg !== undefined
 
   return (
     <Hinweisblatt
@@ -113,9 +121,10 @@ export function HinweisKarte({ hinweis, weiter }: Props) {
               spaeter ??
               t('nh.spaeter', 'Später')
             }
-            onPress={schliessen}
+            onPress={lassen}
           />
-        ) : auswahl?.spaeter && !gewaehlt.length ? (
+        ) : null}
+        {spaeterWeg && auswahl.spaeter && !gewaehlt.length ? (
           <Textknopf titel={auswahl.spaeter} onPress={schliessen} />
         ) : null}
       </View>

@@ -1,4 +1,5 @@
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { useFocusEffect } from 'expo-router'
+import { lazy, Suspense, useCallback, useState } from 'react'
 import type { ServerHinweis } from '../typen'
 import { hinweiseLaden } from './hinweiseLaden'
 import { welche } from './welche'
@@ -12,22 +13,25 @@ interface Props {
 
 /** What the service has to say, one notice after the other, above the screen that holds it. */
 export function HinweisePopup({ token, nurAnstoss }: Props) {
-  const [offene, setOffene] = useState<readonly ServerHinweis[]>([])
+  const [stand, setStand] = useState<{ token: string; offene: readonly ServerHinweis[] }>()
+  const geladen = stand?.token === token
 
-  useEffect(() => {
-    if (!token) return
-    let da = true
-    hinweiseLaden(token).then((alle) => da && setOffene(welche(alle, nurAnstoss)))
-    return () => {
-      da = false
-      setOffene([])
-    }
-  }, [token, nurAnstoss])
+  // Once for each account. What comes after the member has gone on waits for their return: another tab may show the same.
+  useFocusEffect(
+    useCallback(() => {
+      if (!token || geladen) return
+      let da = true
+      hinweiseLaden(token).then((alle) => da && setStand({ token, offene: welche(alle, nurAnstoss) }))
+      return () => {
+        da = false
+      }
+    }, [token, geladen, nurAnstoss]),
+  )
 
-  const [erster] = offene
+  const [erster, ...weitere] = geladen ? stand.offene : []
   return erster ? (
     <Suspense>
-      <HinweisKarte key={erster.id} hinweis={erster} weiter={() => setOffene(offene.slice(1))} />
+      <HinweisKarte key={erster.id} hinweis={erster} weiter={() => setStand({ token, offene: weitere })} />
     </Suspense>
   ) : null
 }

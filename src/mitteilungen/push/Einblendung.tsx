@@ -28,7 +28,6 @@ export function Einblendung({ meldung }: { meldung: Gemeldet }) {
   const { art, match_id, raum, gruppenanruf_id } = pushDaten(daten)
   const chat = (art === 'nachricht' && match_id) || (art === 'gruppe' && raum)
   const schreibt = antwort !== undefined
-
   const bleibt = gruppenanruf_id ? ANRUF_BLEIBT_MS : BLEIBT_MS
 
   useEffect(() => {
@@ -75,6 +74,11 @@ export function Einblendung({ meldung }: { meldung: Gemeldet }) {
           <View style={stil.knoepfe}>
             <Textknopf titel={t('push.antworten', 'Antworten')} onPress={() => setAntwort('')} />
             <Textknopf titel={t('push.gelesen', 'Als gelesen markieren')} onPress={() => tun('gelesen')} />
+          </View>
+        ) : gruppenanruf_id ? (
+          <View style={stil.knoepfe}>
+            <Textknopf titel={t('gc.annehmen', 'Annehmen')} onPress={() => tun('annehmen')} />
+            <Textknopf titel={t('gc.ablehnen', 'Ablehnen')} onPress={() => tun('ablehnen')} />
           </View>
         ) : null}
       </Erscheint>

@@ -1,3 +1,4 @@
+import { useFocusEffect } from 'expo-router'
 import { useCallback, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { systemEinstellungen } from '@/platform/push/push'
@@ -26,11 +27,13 @@ export function PushHinweis({ anlass }: { anlass: boolean }) {
   const [ruht, setRuht] = useState(true)
   const gehen = useGehen()
 
-  const ruheLesen = useCallback(async () => {
-    const zuletzt = Number(await lesen(WEG).catch(() => null)) || 0
-    setRuht(Date.now() - zuletzt < RUHE_MS)
-  }, [])
-  useEffect(() => void ruheLesen(), [ruheLesen])
+  useFocusEffect(
+    useCallback(() => {
+      lesen(WEG)
+        .catch(() => null)
+        .then((zuletzt) => setRuht(Date.now() - (Number(zuletzt) || 0) < RUHE_MS))
+    }, []),
+  )
 
   useEffect(() => {
     if (!anlass || gefragt) return

@@ -40,7 +40,7 @@ export async function pushAntworten({ kennung, aktion, text, daten: roh }: PushA
     const weg = pfad`/me/benachrichtigungen/${daten.benachrichtigung_id}/oeffnen`
     api(weg, 'POST').catch(() => undefined)
   }
-  await zielFolgen(pushZiel(daten))
+  await zielFolgen(pushZiel(daten)).catch(() => undefined)
 }
 
 /** Answers whether the call has been seen to; one that rings no more leads to the list of calls. */

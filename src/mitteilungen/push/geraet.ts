@@ -9,7 +9,7 @@ import { fragen } from '@/shell/fragen/frage'
 import { PUSH_TOKEN } from '@/shell/konto/pushToken'
 import { t } from '@/shell/texte'
 import type { PushStand } from '../typen'
-import { kanaeleAbgleichen, kanaeleSetzen } from './kanaele'
+import { kanaeleSetzen } from './kanaele'
 
 const GEFRAGT = 'velun_push_gefragt'
 
@@ -21,8 +21,7 @@ export async function pushAnmelden(): Promise<boolean> {
   try {
     if ((await pushStatus()) !== 'an') return false
     const stand = await api<PushStand>('/me/push/einstellungen').catch(() => undefined)
-    await kanaeleAbgleichen(stand?.kategorien)
-    await kanaeleSetzen()
+    await kanaeleSetzen(stand?.kategorien)
     const token = await pushToken()
     if (!token) return false
     // After a sign-out that still hands the token in.

@@ -10,13 +10,18 @@ const KANAL_ANRUF = 'anruf_klingeln'
 let wahl: Tonwahl = { ton: true, vibration: true }
 
 /** Takes over what the member has chosen, and rebuilds the channels of the chats. */
-export async function kanaeleAbgleichen(kategorien: Record<string, boolean> = {}): Promise<void> {
-  wahl = { ton: kategorien.ton !== false, vibration: kategorien.vibration !== false }
+export async function kanaeleAbgleichen(kategorien: Record<string, boolean>): Promise<void> {
+  merken(kategorien)
   await chatKanaele()
 }
 
+const merken = ({ ton, vibration }: Record<string, boolean>) => {
+  wahl = { ton: ton !== false, vibration: vibration !== false }
+}
+
 /** All channels and buttons of this app's notifications, in the language of the moment. */
-export async function kanaeleSetzen(): Promise<void> {
+export async function kanaeleSetzen(kategorien?: Record<string, boolean>): Promise<void> {
+  if (kategorien) merken(kategorien)
   const anruf = [
     { aktion: 'ablehnen', titel: t('gc.ablehnen', 'Ablehnen'), gefahr: true },
     { aktion: 'annehmen', titel: t('gc.annehmen', 'Annehmen') },
@@ -46,6 +51,8 @@ export async function kanaeleSetzen(): Promise<void> {
     ton: 'klingeln.wav',
     vibration: [0, ...Array<number>(9).fill(1000)],
   })
+  // The name it had in earlier versions.
+  await kanalLoeschen('anrufe')
 }
 
 async function chatKanaele(): Promise<void> {
@@ -53,7 +60,7 @@ async function chatKanaele(): Promise<void> {
   const chats = {
     wichtig: 'hoch',
     licht: KORALL,
-    ton: ton ? 'default' : null,
+    ...(!ton && { ton: null }),
     vibration: vibration ? [0, 250, 250, 250] : null,
     offen: true,
   } as const satisfies Partial<Kanal>

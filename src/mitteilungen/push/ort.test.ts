@@ -20,6 +20,13 @@ test.each([
   expect(ueberholt(meldung(daten, alter), { match_id: '42' }, JETZT)).toBe(ja)
 })
 
+test('the notification of a call goes with its ringing, those of others stay', () => {
+  const weg = [{ art: 'anruf', anruf_id: 7 }, { art: 'anruf', anruf_id: '8' }, { art: 'nachricht' }].map(
+    (daten) => ueberholt(meldung(daten), { anruf_id: '7' }, JETZT),
+  )
+  expect(weg).toEqual([true, false, false])
+})
+
 test('a call of several rings no longer on the device where the member has opened it', () => {
   const ruf = meldung({ art: 'anruf', gruppenanruf_id: 'g', von: 'lea' })
   const weg = [{ gruppenanruf_id: 'g' }, { gruppenanruf_id: 'h' }, { match_id: '42' }].map((ort) =>

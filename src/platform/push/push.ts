@@ -24,7 +24,7 @@ export async function pushToken(): Promise<string> {
 
 export const systemEinstellungen = (): Promise<void> => Linking.openSettings().catch(() => undefined)
 
-/** How a notification shows while the app is open. */
+/** How a notification shows while the app is open: with banner and sound, silently in the list, or not at all. */
 export function imVordergrund(regel: (daten: unknown) => 'ganz' | 'liste' | 'nicht'): void {
   N.setNotificationHandler({
     handleNotification: async ({ request }) => {
@@ -32,7 +32,7 @@ export function imVordergrund(regel: (daten: unknown) => 'ganz' | 'liste' | 'nic
       return {
         shouldShowBanner: wie === 'ganz',
         shouldShowList: wie !== 'nicht',
-        shouldPlaySound: wie !== 'nicht',
+        shouldPlaySound: wie === 'ganz',
         shouldSetBadge: false,
       }
     },
