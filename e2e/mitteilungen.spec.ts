@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test'
+import { beginnen, rufen } from '../backend/calls/gruppe/gruppenanruf'
 import { finden } from '../backend/finden'
 import { bitten } from '../backend/friends/freundschaft'
 import { MUSTER } from '../backend/saat/hinweise'
 import { uhrStellen } from '../backend/uhr'
+import type { ServerHinweis } from '../src/mitteilungen/typen'
 import { chatWeg, expect, netz, sieht, siehtNichtMehr, test } from './velun'
 
 // At night nothing but calls would come.
@@ -11,6 +13,20 @@ test.afterEach(() => uhrStellen(0))
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const meldung = (page: Page) => knopf(page, 'VELUN: Du hast eine neue Nachricht.')
+
+const RAEUME = {
+  art: 'info',
+  neuheit: true,
+  titel: 'Räume für dich',
+  text: 'Worüber möchtest du reden?',
+  auswahl: {
+    optionen: [{ raum: 'sport', text: 'Sport' }],
+    url: '/me/raumwahl',
+    nein: 'Nein, danke',
+    spaeter_url: '/me/raumwahl/spaeter',
+    spaeter: 'Später fragen',
+  },
+} as const satisfies Omit<ServerHinweis, 'id'>
 
 async function schreiben(page: Page, text: string) {
   await page.getByLabel(/^Schreib /).fill(text)
@@ -111,6 +127,53 @@ test('new terms wait for a yes that arrives; what must be read comes back until 
   await sieht(anna, 'Hoi')
   await expect(anna.getByText(pflicht)).toBeHidden()
   await expect(anna.getByText(agb)).toBeHidden()
+})
+
+test('a prompt shows once, on the tab where the member has gone; rooms they don’t want are not offered again', async ({
+  velun,
+  fenster,
+}) => {
+  const { alle } = velun.lager.zustand.hinweise
+  alle.anstoss = { hinweis: finden(MUSTER, 'Anstoss'), fuer: 'anna' }
+  velun.gespraech(['anna', 'ben'], 'Hoi')
+  const anna = await fenster('anna', '/konto')
+  await sieht(anna, 'Erscheinungsbild')
+  let los = () => {}
+  const warten = new Promise<void>((fertig) => {
+    los = fertig
+  })
+  await anna.route('**/me/hinweise', async (ruf) => {
+    await warten
+    await ruf.continue()
+  })
+  await anna.goto(`${velun.adresse}/entdecken`)
+  await anna.getByRole('tab', { name: /^Chats/ }).click()
+  await sieht(anna, 'Hoi')
+  los()
+  const prompt = anna.getByRole('dialog', { name: 'Wer passt zu dir?' })
+  await sieht(anna, prompt)
+  await expect(prompt).toHaveCount(1)
+  await knopf(anna, 'Schliessen').click()
+  await siehtNichtMehr(anna, prompt)
+
+  alle.raeume = { hinweis: RAEUME, fuer: 'anna' }
+  await anna.goto(`${velun.adresse}/entdecken`)
+  await sieht(anna, knopf(anna, 'Später fragen'))
+  await expect(prompt).toBeHidden()
+  await knopf(anna, 'Nein, danke').click()
+  await expect.poll(() => velun.lager.zustand.hinweise.beantwortet.anna).toHaveProperty('raeume')
+})
+
+test('a call of several can be declined where it is announced', async ({ velun, fenster }) => {
+  const { zustand } = velun.lager
+  const anna = await fenster('anna', '/konto')
+  await sieht(anna, 'Erscheinungsbild')
+  const anruf = beginnen(zustand, velun.mitglied('ben'), { video: false })
+  rufen(zustand, anruf, velun.mitglied('ben'), ['anna'])
+  await sieht(anna, knopf(anna, 'Ablehnen'))
+  await knopf(anna, 'Ablehnen').click()
+  await expect.poll(() => zustand.calls.gruppenanrufe[anruf.id]?.leute.anna?.status).toBe('weg')
+  await expect(anna).toHaveURL(/konto/)
 })
 
 test('when a screen breaks, the member starts anew, or signs out even without a connection', async ({

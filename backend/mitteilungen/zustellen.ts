@@ -49,19 +49,24 @@ function nunNoch(zustand: Zustand, { an, daten: { match_id, raum }, kategorie = 
 
 export const neue = modul()
 
-/** What a browser has to show since it last asked. Its first call learns only where to go on. */
+/** What a browser has to show since it last asked. Its first call learns where to go on, and what still rings. */
 neue.get('/me/push/neue', (c) => {
   const zustand = c.get('zustand')
   const { id } = c.get('ich')
   const seit = zahl(c.req.query('seit'))
   const bis = jetzt()
-  const passt = ({ an, raus = 0 }: Mitteilung) => an === id && raus >= seit && raus < bis
+  const passt = (eine: Mitteilung) => {
+    const { raus = 0 } = eine
+    return seit ? raus >= seit && raus < bis : klingelt(zustand, eine)
+  }
   return c.json<PushNeues>({
-    neue: seit
-      ? Object.entries(nurLesen(zustand.mitteilungen))
-          .filter(([, eine]) => passt(eine))
-          .map(([nummer, eine]) => nachAussen(zustand, nummer, eine))
-      : [],
+    neue: Object.entries(nurLesen(zustand.mitteilungen))
+      .filter(([, eine]) => eine.an === id && passt(eine))
+      .map(([nummer, eine]) => nachAussen(zustand, nummer, eine)),
     bis,
   })
 })
+
+/** A call of several has no other sign in the app than this; those of two ring by themselves. */
+const klingelt = ({ calls }: Zustand, { an, daten: { gruppenanruf_id } }: Mitteilung): boolean =>
+  eintrag(calls.gruppenanrufe, gruppenanruf_id)?.leute[an]?.status === 'klingelt'

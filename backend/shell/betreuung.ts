@@ -3,6 +3,7 @@ import { bereinigt } from '../../src/shell/fehler/bereinigt'
 import { bremsen } from '../bremsen'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
+import { eigeneWebsite } from '../website'
 
 /** What an app has told of a failure of its own. */
 export interface Fehlerbericht {
@@ -23,7 +24,7 @@ export const betreuung = modul()
 
 betreuung.get('/app/version', (c) => {
   const { version } = c.get('zustand').shell.neueste
-  return c.json({ version, url: `${new URL(c.req.url).origin}/app` })
+  return c.json({ version, url: `${eigeneWebsite(c)}/app` })
 })
 
 betreuung.post('/app/fehler', async (c) => {

@@ -80,7 +80,7 @@ export interface ServerHinweis {
 
 /** A choice of rooms to join. */
 export interface Raumwahl {
-  optionen: { raum: string; text: string; aktiv?: boolean }[]
+  optionen: readonly { raum: string; text: string; aktiv?: boolean }[]
   url: string
   fragen?: string
   /** With the place "{raum}". */

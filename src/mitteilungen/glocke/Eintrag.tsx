@@ -3,6 +3,7 @@ import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { kurz } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { Benachrichtigung } from '../typen'
 import { eintragIcon, eintragText } from './eintrag'
@@ -32,7 +33,7 @@ export function Eintrag({ eintrag, onPress }: Props) {
   return onPress ? (
     <Pressable
       role="button"
-      aria-selected={!gelesen}
+      aria-label={gelesen ? undefined : `${t('hw.neu', 'Neu')}: ${text}, ${kurz(wann)}`}
       onPress={onPress}
       style={({ pressed }) => [stil.zeile, rahmen, pressed && { backgroundColor: F.pflaumeHell }]}
     >

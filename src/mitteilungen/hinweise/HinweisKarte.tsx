@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -113,23 +112,20 @@ export function HinweisKarte({ hinweis, weiter }: Props) {
       {auswahl?.fragen && frageZu ? (
         <Knopf leise titel={auswahl.fragen} onPress={fragen} disabled={laeuft} />
       ) : null}
-      <View style={stil.spaeter}>
-        {neuheit ? (
-          <Textknopf
-            titel={
-              (auswahl && (gewaehlt.length ? auswahl.fertig : auswahl.nein)) ??
-              spaeter ??
-              t('nh.spaeter', 'Später')
-            }
-            onPress={lassen}
-          />
-        ) : null}
-        {spaeterWeg && auswahl.spaeter && !gewaehlt.length ? (
-          <Textknopf titel={auswahl.spaeter} onPress={schliessen} />
-        ) : null}
-      </View>
+      {neuheit ? (
+        <Textknopf
+          mittig
+          titel={
+            (auswahl && (gewaehlt.length ? auswahl.fertig : auswahl.nein)) ??
+            spaeter ??
+            t('nh.spaeter', 'Später')
+          }
+          onPress={lassen}
+        />
+      ) : null}
+      {spaeterWeg && auswahl.spaeter && !gewaehlt.length ? (
+        <Textknopf mittig titel={auswahl.spaeter} onPress={schliessen} />
+      ) : null}
     </Hinweisblatt>
   )
 }
-
-const stil = StyleSheet.create({ spaeter: { alignItems: 'center' } })

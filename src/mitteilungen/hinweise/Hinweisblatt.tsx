@@ -31,7 +31,7 @@ export const Hinweisblatt = ({
     oben={
       <>
         <View style={stil.kopf}>
-          <Badge text={schild} farbe={pflicht || art === 'wichtig' ? F.korall : undefined} />
+          <Badge text={schild} farbe={pflicht || art === 'wichtig' ? F.korall : F.violett} />
           {onZu ? <Rundknopf icon="close" label={t('g.schliessen', 'Schliessen')} onPress={onZu} /> : null}
         </View>
         {bild_url ? <Image source={bild_url} contentFit="cover" style={stil.bild} /> : null}

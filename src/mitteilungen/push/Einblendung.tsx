@@ -43,7 +43,7 @@ export function Einblendung({ meldung }: { meldung: Gemeldet }) {
       <Erscheint style={[stil.karte, { backgroundColor: F.pflaumeHell, borderColor: F.linie }]}>
         <View style={stil.zeile}>
           <Pressable role="button" aria-label={`${titel}: ${text}`} onPress={() => tun()} style={stil.worte}>
-            <Icon name="notifications" size={20} color={F.korallText} />
+            <Icon name={gruppenanruf_id ? 'call' : 'notifications'} size={20} color={F.korallText} />
             <View role="alert" style={stil.text}>
               <Schrift art="klein" farbe="nebel" staerke={600}>
                 {titel}
