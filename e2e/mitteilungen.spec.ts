@@ -185,7 +185,9 @@ test('when a screen breaks, the member starts anew, or signs out even without a 
   await sieht(anna, 'Hoi')
   const kaputt = { json: { chats: [null], anfragen: [] }, headers: { 'Access-Control-Allow-Origin': '*' } }
   await anna.route('**/me/posteingang', (ruf) => ruf.fulfill(kaputt))
-  await sieht(anna, 'Etwas ist schiefgelaufen')
+  await anna.reload()
+  // Moving the clock would give the report up.
+  await expect(anna.getByText('Etwas ist schiefgelaufen')).toBeVisible({ timeout: 15_000 })
   await expect.poll(() => Object.values(velun.lager.zustand.shell.berichte)).toHaveLength(1)
   expect(Object.values(velun.lager.zustand.shell.berichte)[0]).toMatchObject({
     art: 'render',
