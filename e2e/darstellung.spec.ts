@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import sharp from 'sharp'
-import { chatWeg, expect, sieht, test } from './velun'
+import { chatWeg, expect, sieht, spaeter, test } from './velun'
 
 const KORALLE = 'rgb(255, 79, 122)'
 const OZEAN = 'rgb(10, 118, 196)'
@@ -81,6 +81,12 @@ test('a colour for the whole app, another one for one chat, and back; the other 
   await wahl(anderes, 'Farbe meiner Nachrichten', 'Standard').click()
   await expect.poll(() => grund(anderes, WORTE)).toBe(SONNE)
 
+  // A group can have its own as well.
+  await anderes.goto(`${velun.adresse}/raum/k_spielabend`)
+  await anderes.getByRole('button', { name: 'Design für diesen Chat' }).click()
+  await wahl(anderes, 'Farbe meiner Nachrichten', 'Violett').click()
+  await expect.poll(() => grund(anderes, 'Ich bringe Limonade.')).toBe(VIOLETT)
+
   await noahs.reload()
   await sieht(noahs, 'Respekt.')
   expect(await grund(noahs, 'Respekt.')).toBe(KORALLE)
@@ -128,4 +134,35 @@ test('a theme chosen without a connection holds, and reaches the account later; 
   await expect.poll(seite).toBe(dunkel)
   await page.emulateMedia({ colorScheme: 'light' })
   await expect.poll(seite).toBe(hell)
+})
+
+test('a call and a recording go on while the phone turns light or dark', async ({ velun, zuZweit }) => {
+  velun.gespraech(['ben', 'anna'], 'Hoi Anna')
+  velun.lager.zustand.aussehen.anna = {
+    modus: 'system',
+    akzent: '',
+    schrift: '',
+    farbe: '',
+    hintergrund: '',
+    chats: {},
+  }
+  const [page, bens] = await zuZweit('anna', 'ben')
+  const zeit = /^\d+:\d\d$/
+  await page.getByRole('button', { name: 'Anrufen', exact: true }).click()
+  await sieht(bens, bens.getByRole('button', { name: 'Annehmen', exact: true }))
+  await bens.getByRole('button', { name: 'Annehmen', exact: true }).click()
+  await sieht(page, zeit)
+  await page.emulateMedia({ colorScheme: 'light' })
+  await spaeter(page, 5000)
+  await expect(page.getByText(zeit)).toBeVisible()
+  await expect(bens.getByText(zeit)).toBeVisible()
+  await page.getByRole('button', { name: 'Auflegen' }).click()
+  await expect.poll(() => grund(page, 'Hoi Anna')).toBe('rgb(241, 235, 246)')
+
+  await page.getByRole('button', { name: 'Sprachnachricht aufnehmen' }).click()
+  await sieht(page, /(^| )0:0[1-9]$/)
+  await page.emulateMedia({ colorScheme: 'dark' })
+  await sieht(page, /(^| )0:(0[4-9]|[1-5]\d)$/)
+  await page.getByRole('button', { name: 'Sprachnachricht senden' }).click()
+  await sieht(bens, bens.getByRole('button', { name: 'Sprachnachricht', exact: true }))
 })

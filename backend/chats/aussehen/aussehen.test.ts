@@ -2,6 +2,7 @@ import sharp from 'sharp'
 import { PRUEFUNG_MS } from '../../media/chatmedien/pruefung'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
+import { doppelteVereinen } from '../doppelte'
 
 const CHAT = '/me/chat-aussehen?chat=lea-noah'
 
@@ -15,7 +16,7 @@ async function foto(background = '#4488aa'): Promise<FormData> {
 }
 
 function anfang() {
-  const { als, chat, lager } = probe()
+  const { als, chat, mitglied, lager } = probe()
   chat(['lea', 'noah'])
   chat(['lea', 'mia', 'noah'], { id: 'k_7', art: 'gruppe', name: 'Wandern' })
   const [lea, noah] = [als('lea'), als('noah')]
@@ -24,7 +25,7 @@ function anfang() {
   const setzen = async (felder: object) => (await lea('PUT', '/me/darstellung', felder)).status
   const chatSetzen = async (felder: object, key = 'lea-noah') =>
     (await lea('PUT', '/me/chat-aussehen', { chat: key, ...felder })).status
-  return { als, lea, noah, alle, einer, setzen, chatSetzen, lager }
+  return { als, lea, noah, chat, mitglied, alle, einer, setzen, chatSetzen, lager }
 }
 
 afterEach(() => uhrStellen(0))
@@ -100,4 +101,17 @@ test('only what is on offer is kept, and only for chats that the member is in', 
   expect(await chatSetzen({ farbe: 'minze' }, 'k_7')).toBe(404)
   expect((await als('mia')('GET', CHAT)).status).toBe(404)
   expect((await als('mia')('POST', '/me/darstellung/bild?chat=lea-noah', await foto())).status).toBe(404)
+})
+
+test('what was chosen for a chat moves on as it becomes one with another, and goes as the member ends it', async () => {
+  const { lea, chat, mitglied, einer, lager } = anfang()
+  const { id } = chat(['lea', 'noah'], { id: 'zweiter' })
+  const { bild } = (await lea('POST', `/me/darstellung/bild?chat=${id}`, await foto())).daten
+  doppelteVereinen(lager.zustand, mitglied('lea'))
+  expect((await einer()).bild).toBe(bild)
+
+  await lea('DELETE', '/me/matches/lea-noah')
+  await lea('GET', '/me')
+  expect(lager.zustand.aussehen.lea?.chats).toEqual({})
+  expect(lager.dateien.lesen(bild)).toBeUndefined()
 })

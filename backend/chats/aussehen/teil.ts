@@ -1,5 +1,6 @@
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
+import { aufraeumen } from './aufraeumen'
 import { routen } from './routen'
 import type { Aussehen } from './typen'
 
@@ -9,4 +10,4 @@ const tabellen = tabelle<Aussehen>(
 )
 
 /** The colours and backgrounds that a member has chosen, for all chats and for single ones. */
-export const aussehen: Teil<typeof tabellen> = { tabellen, routen: [routen] }
+export const aussehen: Teil<typeof tabellen> = { tabellen, routen: [routen], faellig: aufraeumen }

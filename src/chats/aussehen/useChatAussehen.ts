@@ -22,11 +22,15 @@ export function useChatAussehen(schluessel: string) {
   return { an, aussehen: satz.daten, satz }
 }
 
-/** What comes of it. Until the chat's own record is there, and where it can have none, it looks like all others. */
+/**
+ * What comes of it. A chat for which nothing was chosen looks like all others, also while its record still tells how
+ * they looked before.
+ */
 export function useWirksam(schluessel = ''): Wirksam | null | undefined {
   const alle = useDarstellung()
   const { aussehen } = useChatAussehen(schluessel)
-  return wirksamVon(aussehen) ?? alle
+  const gewaehlt = aussehen?.farbe || aussehen?.hintergrund
+  return gewaehlt || !alle ? wirksamVon(aussehen) : alle
 }
 
 /** Saves a change to the appearance of one chat, as it stands. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useBlase } from '@/chats/aussehen/useBlase'
 import type { Medium } from '@/chats/typen'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { adresse } from '@/shell/daten/adresse'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -29,6 +30,7 @@ export function SprachNachricht({ md, vonMir, onFehler, onLongPress }: Props) {
   const farben = useBlase(vonMir)
   const farbe = farben.zeichen
   const spielt = klang?.spielt === true
+  useLaeuft(spielt)
   // What a browser has recorded doesn't know its own length.
   const anteil = Math.min(1, (klang?.stelle ?? 0) / (klang?.dauer || dauer || 1))
 

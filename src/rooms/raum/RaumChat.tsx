@@ -12,6 +12,7 @@ import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { Design } from './Design'
 import { raumart } from './raumart'
 import { useRaumchat } from './useRaumchat'
 
@@ -27,6 +28,7 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
     nachrichtAendern,
   } = useRaumchat(raum)
   const art = useMemo(() => raumart({ raum, laden, nachrichtAendern }), [raum, laden, nachrichtAendern])
+  const aussehen = raum.startsWith('k_') ? `g:${raum}` : undefined
   const [fehler, setFehler] = useState('')
   const { laeuft, rufen } = useGruppeRufen(/^k_(.*)/.exec(raum)?.[1], titel, setFehler)
   useBildschutz(stand?.bildschutz === true)
@@ -64,17 +66,20 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
         <Gespraech
           id={`raum ${raum}`}
           art={art}
-          aussehen={raum.startsWith('k_') ? `g:${raum}` : undefined}
+          aussehen={aussehen}
           seiten={seiten}
           timer={stand?.timer}
           kopf={
             stand && (
-              <Schrift art="klein" farbe="nebel" style={stil.wer}>
-                {t('ui.du_als', 'Du schreibst als {name} · {n} Leute', {
-                  name: stand.ich?.name ?? '',
-                  n: stand.leute,
-                })}
-              </Schrift>
+              <View style={stil.kopf}>
+                <Schrift art="klein" farbe="nebel" style={stil.wer}>
+                  {t('ui.du_als', 'Du schreibst als {name} · {n} Leute', {
+                    name: stand.ich?.name ?? '',
+                    n: stand.leute,
+                  })}
+                </Schrift>
+                {aussehen ? <Design chat={aussehen} /> : null}
+              </View>
             )
           }
           karte={laeuft && <LaufenderAnruf anruf={laeuft} />}
@@ -105,11 +110,13 @@ const stil = StyleSheet.create({
     textAlign: 'center',
   },
   // As wide as the rows of the talk.
-  wer: {
+  kopf: {
+    flexDirection: 'row',
+    alignItems: 'center',
     width: '100%',
     maxWidth: BREITE.liste,
     alignSelf: 'center',
     paddingHorizontal: ABSTAND.m,
-    paddingVertical: ABSTAND.s,
   },
+  wer: { flex: 1, paddingVertical: ABSTAND.s },
 })
