@@ -26,7 +26,7 @@ const stil = StyleSheet.create({
   name: {
     alignSelf: 'flex-start',
     marginBottom: 2,
-    paddingHorizontal: ABSTAND.xs,
+    paddingHorizontal: ABSTAND.s,
     borderRadius: R.klein,
     overflow: 'hidden',
   },

@@ -1,6 +1,12 @@
 import { api } from '../daten/api'
 import type { Darstellung } from '../typen'
-import { darstellungHoeren, darstellungLaden, darstellungSetzen, modusMelden } from './darstellung'
+import {
+  darstellungAbmelden,
+  darstellungHoeren,
+  darstellungLaden,
+  darstellungSetzen,
+  modusMelden,
+} from './darstellung'
 
 jest.mock('@/platform/speicher')
 jest.mock('../daten/api', () => ({ api: jest.fn() }))
@@ -68,5 +74,21 @@ test('a mode that could not be saved holds, and is sent again before the next lo
   await weiter()
   await geladen
   expect(konto.modus).toBe('hell')
+  expect(zuletzt()).toEqual({ akzent_wert: '', modus: 'hell' })
+})
+
+test('what one account was still saving leaves the next one as it is', async () => {
+  const alte = Promise.allSettled([
+    darstellungSetzen({ akzent: '#0b8085' }),
+    darstellungSetzen({ akzent: '#8b3dff' }),
+  ])
+  for (let i = 0; i < 20; i++) await null
+  darstellungAbmelden()
+  Object.assign(konto, { modus: 'hell', akzent: '' })
+  const geladen = darstellungLaden(true)
+  await weiter()
+  await weiter()
+  await Promise.all([alte, geladen])
+  expect(konto.akzent).toBe('')
   expect(zuletzt()).toEqual({ akzent_wert: '', modus: 'hell' })
 })

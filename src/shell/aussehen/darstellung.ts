@@ -13,6 +13,8 @@ let stand: Darstellung | null = null
 let geraetGelesen = false
 /** Moves on with whatever makes a running load too old: a save as it begins and as it ends, a sign-out. */
 let schritt = 0
+/** Counts the sign-outs: what was begun before one is no business of the next account's. */
+let abgemeldet = 0
 const { hoeren, melden } = hoererkreis()
 
 export const aktuellerStand = (): Darstellung | null => stand
@@ -69,15 +71,20 @@ export async function darstellungLaden(an: boolean): Promise<Darstellung | null>
 }
 
 /** One after the other, so that each reply holds what was saved before. */
-export const sichern = (tun: () => Promise<Darstellung>, modus?: string): Promise<Darstellung> =>
-  nacheinander('darstellung sichern', async () => {
+export function sichern(tun: () => Promise<Darstellung>, modus?: string): Promise<Darstellung> {
+  const beginn = abgemeldet
+  const meins = () => beginn === abgemeldet
+  return nacheinander('darstellung sichern', async () => {
+    if (!meins()) throw new Error('Signed out meanwhile')
     schritt++
     try {
-      return uebernehmen(await tun(), modus)
+      const neu = await tun()
+      return meins() ? uebernehmen(neu, modus) : neu
     } finally {
-      schritt++
+      if (meins()) schritt++
     }
   })
+}
 
 export const darstellungSetzen = (felder: DarstellungAenderung): Promise<Darstellung> =>
   sichern(() => api<Darstellung>('/me/darstellung', 'PUT', felder), felder.modus)
@@ -98,6 +105,7 @@ async function modusSichern(): Promise<void> {
 
 /** The next account on this device has choices of its own. */
 export function darstellungAbmelden(): void {
+  abgemeldet++
   schritt++
   stand = null
   if (wirksam?.modus_offen) behalten({ ...wirksam, modus_offen: undefined })
