@@ -42,6 +42,7 @@ test("a promoter's link leads to the form by e-mail; its code and a birth date m
   await knopf(page, 'Konto anlegen').click()
   await page.getByLabel('6-stelliger Code').fill(await gesendet(velun, EVAS))
 
+  await expect(page.getByText('✓ Geschafft: E-Mail bestätigen.')).toBeVisible()
   await geburtstag(page, String(new Date().getFullYear() - 17))
   await expect(page.getByRole('alert')).toContainText('VELUN ist ab 18.')
   await geburtstag(page, '2000')

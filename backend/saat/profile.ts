@@ -1,3 +1,4 @@
+import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
 import type { MeinProfil } from '../profile/typen'
 import { jetzt } from '../uhr'
 import { DEMO } from './demo'
@@ -15,7 +16,12 @@ export function demoProfile(): Record<string, MeinProfil> {
         dating_raum: false,
         praeferenzen: {},
         ...ERZAEHLT[id],
-        angaben: { read_receipts: true, ...ERZAEHLT[id]?.angaben },
+        angaben: {
+          read_receipts: true,
+          // Whoever has told so much has been through the questionnaire.
+          onboarding_step: ERZAEHLT[id] ? FRAGEBOGEN_FERTIG : 0,
+          ...ERZAEHLT[id]?.angaben,
+        },
         fotos: demofotos(i),
         einwilligungen: { agb_datenschutz: zugestimmt, ki: zugestimmt },
       },

@@ -40,8 +40,9 @@ export function Code() {
       const beweis = { email, code: ganzer, ...GERAET, ...mitDemCode.get(email) }
       const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(ganzer) })
       mitDemCode.delete(email)
-      await anmelden(token)
+      // Before the birth date's screen, which comes by itself and says so.
       if (!login) geschafftMerken('email')
+      await anmelden(token)
       router.replace(login ? '/' : '/geburtsdatum')
     })
 

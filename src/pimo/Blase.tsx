@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { F } from '@/shell/thema'
@@ -12,11 +12,13 @@ interface Props {
   /** On its way. */
   blass?: boolean
   children?: ReactNode
+  ref?: Ref<ViewInstance>
 }
 
 /** Something that Pimo or the member says. */
-export const Blase = ({ text, vonMir, neu, blass, children }: Props) => (
+export const Blase = ({ text, vonMir, neu, blass, children, ref }: Props) => (
   <View
+    ref={ref}
     style={[
       stil.blase,
       vonMir ? stil.meine : stil.deine,

@@ -2,19 +2,21 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import type { useMikrofon } from './useMikrofon'
 
 interface Props {
-  laeuft: boolean
+  mikrofon: Pick<ReturnType<typeof useMikrofon>, 'laeuft' | 'versteht'>
   onPress: () => void
 }
 
 /** Begins a recording, and ends it. */
-export const MikroKnopf = ({ laeuft, onPress }: Props) => (
+export const MikroKnopf = ({ mikrofon: { laeuft, versteht }, onPress }: Props) => (
   <Rundknopf
     icon={laeuft ? 'stop' : 'mic'}
     label={laeuft ? t('app.stopp', 'Stopp') : t('app.sprechen', 'Sprechen')}
     groesse={TIPP}
     aufBild={laeuft}
+    disabled={versteht}
     onPress={onPress}
     style={laeuft && { backgroundColor: F.rot }}
   />

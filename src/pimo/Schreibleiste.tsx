@@ -31,6 +31,7 @@ export function Schreibleiste({ wert, onText, onSenden, laeuft, platz, max, mikr
           ref={ref}
           aria-label={platz}
           placeholder={platz}
+          platzZeilen={2}
           placeholderTextColor={F.nebel}
           value={wert}
           onChangeText={onText}

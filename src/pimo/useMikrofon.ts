@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { apiForm } from '@/shell/daten/api'
 import { dateiForm } from '@/shell/daten/dateiForm'
 import { t } from '@/shell/texte'
@@ -7,6 +8,7 @@ import { hoerbar, lautstaerke } from './lautstaerke'
 /** Turns a short spoken answer into text. */
 export function useMikrofon() {
   const { laeuft, starten, beenden } = useAufnahme()
+  const [versteht, setVersteht] = useState(false)
 
   /** What was said; nothing when the recording never began. Rejects with what the member is told. */
   async function stoppen(): Promise<string> {
@@ -17,9 +19,20 @@ export function useMikrofon() {
       throw new Error(t('js.zu_kurz', 'Zu kurz oder zu leise — sprich mindestens eine Sekunde.'))
     }
     if (!datei) throw new Error(t('app.keine_aufnahme', 'Keine Aufnahme.'))
-    const form = await dateiForm(datei, { dauer_s: String(sekunden), pegel: String(lautstaerke(spitze)) })
-    return (await apiForm<{ text: string }>('/me/pimo/transkript', form)).text
+    setVersteht(true)
+    try {
+      const form = await dateiForm(datei, { dauer_s: String(sekunden), pegel: String(lautstaerke(spitze)) })
+      return (await apiForm<{ text: string }>('/me/pimo/transkript', form)).text
+    } finally {
+      setVersteht(false)
+    }
   }
 
-  return { laeuft, starten, stoppen }
+  return {
+    laeuft,
+    /** The words are still on their way. */
+    versteht,
+    starten,
+    stoppen,
+  }
 }

@@ -5,11 +5,11 @@ import type { SchreibfeldProps } from './Schreibfeld'
 const GEMESSEN = 2000
 
 /** A browser's field doesn't grow: hidden text of the same look holds the room for it. */
-export function Schreibfeld({ onEnter, style, ...feld }: SchreibfeldProps) {
+export function Schreibfeld({ onEnter, platzZeilen = 1, style, ...feld }: SchreibfeldProps) {
   return (
     <View style={stil.raum}>
       {/* A last line break has no height without something behind it. */}
-      <Text aria-hidden numberOfLines={feld.value ? undefined : 1} style={[style, stil.spiegel]}>
+      <Text aria-hidden numberOfLines={feld.value ? undefined : platzZeilen} style={[style, stil.spiegel]}>
         {`${feld.value.slice(0, GEMESSEN) || feld.placeholder}\u200b`}
       </Text>
       <TextInput

@@ -13,11 +13,7 @@ import { verstehen, willWeiter } from './verstehen'
 const VERSUCHE = 2
 
 const SAETZE: Readonly<Record<string, () => string>> = {
-  nochmal: () =>
-    t(
-      'pimo.nochmal',
-      'Das habe ich noch nicht verstanden. Sag es gern anders, oder tipp an, was am besten passt.',
-    ),
+  nochmal: () => t('pimo.nochmal', 'Das habe ich noch nicht verstanden. Magst du es mir anders sagen?'),
   schluss: () =>
     t('pimo.schluss', 'Danke, dass du mir so viel erzählt hast. Jetzt kenne ich dich schon ein wenig.'),
   schluss_offen: () =>

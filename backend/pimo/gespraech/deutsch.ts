@@ -27,32 +27,41 @@ export const HIER: readonly Muster[] = [
   [
     'personality.introvertiert_extrovertiert',
     2,
-    /\b(allein|alleine|fuer mich|zu ?hause|ruhe|zu zweit|kleine\w* (runde|gruppe|kreis)|anstrengend)\b/,
+    /\b(allein|alleine|fuer mich|zu ?hause|ruhe|zu zweit|kleine\w* (runde|gruppe|kreis)|anstrengend|(nicht|un) ?(so )?gern|keine partys?)\b/,
   ],
   [
     'personality.introvertiert_extrovertiert',
     4,
-    /\b(blueh\w*|unter (leuten|menschen)|viele (leute|menschen)|party|mittendrin|liebe es)\b/,
+    /\b(blueh\w*|unter (leuten|menschen)|vielen? (leuten?|menschen)|partys?|mittendrin|liebe es)\b/,
   ],
   [
     'personality.spontan_planend',
     2,
-    /\b(spontan\w*|schau\w* (mal|was|einfach)|treiben|was kommt|kein(en)? plan)\b/,
+    /\b(spontan\w*|schau\w* (mal|was|einfach)|treiben|was kommt|kein(en)? plan|plane (nie|nicht|selten|kaum))\b/,
   ],
   ['personality.spontan_planend', 4, /\b(plan\w*|organisier\w*|agenda|kalender|vorher|liste)\b/],
-  ['personality.ruhig_lebhaft', 2, /\b(ruhig\w*|gelassen|still|entspannt|gemuetlich|zuhoerer(in)?)\b/],
+  ['personality.ruhig_lebhaft', 4, /\bnicht (so |besonders )?(ruhig|still)\b/],
+  [
+    'personality.ruhig_lebhaft',
+    2,
+    /\b(nicht (so |besonders )?(lebhaft|laut)|ruhig\w*|ruhe|gelassen|still|entspannt|gemuetlich|zuhoerer(in)?)\b/,
+  ],
   ['personality.ruhig_lebhaft', 4, /\b(lebhaft|lebendig|energie|temperament\w*|quirlig|laut|aufgedreht)\b/],
-  ['personality.humor', 2, /\b(nicht (so |besonders )?wichtig|weniger|egal|unwichtig)\b/],
+  ['personality.humor', 2, /\b(gar nicht|nicht (so |besonders )?wichtig|weniger|egal|unwichtig)\b/],
   ['personality.humor', 5, /\b(sehr|mega|extrem|ohne|unverzichtbar|alles|lache (viel|gern\w*))\b/],
   ['personality.humor', 3, /\b(wichtig|schon)\b/],
-  ['personality.romantik', 2, /\b(nicht (so |besonders )?wichtig|weniger|egal|unwichtig|kitsch\w*)\b/],
+  [
+    'personality.romantik',
+    2,
+    /\b(gar nicht|nicht (so |besonders )?wichtig|weniger|egal|unwichtig|kitsch\w*)\b/,
+  ],
   ['personality.romantik', 5, /\b(sehr|mega|extrem|ohne|unverzichtbar|liebe)\b/],
   ['personality.romantik', 3, /\b(wichtig|schon|ab und zu|manchmal)\b/],
   ['personality.direkt', 2, /\b(vorsichtig|diplomatisch|ueberleg\w*|behutsam|nicht (so )?direkt)\b/],
   ['personality.direkt', 5, /\b(direkt|geradeheraus|ehrlich|sage? (immer )?was ich denke|unverbluemt)\b/],
   ['personality.comm_style', 'persoenlich', /\b(persoenlich|treffen|sehen|gegenueber|bei einem kaffee)\b/],
   ['personality.comm_style', 'telefon', /\b(telefon\w*|anruf\w*|anrufen)\b/],
-  ['personality.comm_style', 'nachrichten', /\b(schreib\w*|nachrichten?|chat\w*|texten)\b/],
+  ['personality.comm_style', 'nachrichten', /\b(schreib\w*|nachrichten?|chat\w*|texten|whatsapp|sms)\b/],
   [
     'personality.conflict_style',
     'ansprechen',
@@ -63,14 +72,22 @@ export const HIER: readonly Muster[] = [
   ['personality.naehe', 2, /\b(wenig|nicht (so )?viel)\b/],
   ['personality.naehe', 4, /\b(viel|sehr|kuschel\w*)\b/],
   ['personality.freiraum', 2, /\b(wenig|nicht (so )?viel|kaum)\b/],
-  ['personality.freiraum', 4, /\b(viel|sehr|eigene hobbys|zeit fuer mich)\b/],
+  ['personality.freiraum', 4, /\b(viel|sehr|eigene hobbys|zeit fuer mich|brauche meinen)\b/],
+  ['alcohol', 'gelegentlich', /\bnicht (so |sehr )?(oft|viel|jeden|regelmaessig)\b/],
   ['alcohol', 'regelmaessig', /\b(regelmaessig|oft|taeglich|jeden (tag|abend)|jede woche)\b/],
   ['alcohol', 'gelegentlich', /\b(ab und zu|gelegentlich|manchmal|selten|wochenende|glas|wenig|mal)\b/],
   ['alcohol', 'nein', /\b(nein|nie|nicht|keinen?)\b/],
-  ['children', 'nicht_bei_mir', /\b(nicht (bei|mit) mir|ausgezogen|erwachsen|beim vater|bei der mutter)\b/],
+  [
+    'children',
+    'nicht_bei_mir',
+    /\b(nicht (bei|mit) mir|ausgezogen|erwachsen|(beim|bei ihrem) vater|bei (der|ihrer) mutter)\b/,
+  ],
   ['children', 'bei_mir', /\b((bei|mit) (mir|uns)|zu ?hause)\b/],
   ['children', 'keine', /\b(nein|keine?s?|noch nicht)\b/],
 ]
+
+/** Neither the one nor the other. */
+export const DAZWISCHEN = /\b(beides|je nachdem|kommt (ganz )?(drauf|darauf) an|mal so|dazwischen|mittel)\b/
 
 /** Beginnings of words that stand for an interest. */
 export const INTERESSEN: Readonly<Record<string, RegExp>> = {

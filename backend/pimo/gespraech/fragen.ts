@@ -7,8 +7,6 @@ export interface Frage {
   worte: () => string
   /** The suggested answers in the language of the moment: each value with its text. */
   optionen: () => Option[]
-  /** The answer may name several of them. */
-  mehrere?: boolean
   /** Only for members with a room for love and partnership. */
   dating?: boolean
 }
@@ -30,7 +28,6 @@ export const FRAGEN: readonly Frage[] = [
     worte: () =>
       t('pimo.q_interests', 'Fangen wir mit dem Schönsten an: Was machst du gern, wenn du frei hast?'),
     optionen: () => BELIEBT.map((wert) => [[wert], t(`k.${wert}`, wert)]),
-    mehrere: true,
   },
   {
     feld: 'personality.introvertiert_extrovertiert',

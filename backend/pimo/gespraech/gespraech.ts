@@ -9,7 +9,7 @@ import { fadenVon } from '../faden/faden'
 import { antworten, beginnen, stand } from './ablauf'
 import { uebernehmen } from './uebernehmen'
 
-const ANTWORT_MAX = 2000
+const ANTWORT_MAX = 5000
 
 /** The talk in which the member's profile fills itself. */
 export const gespraech = modul()
@@ -42,10 +42,13 @@ gespraech.post('/me/pimo/gespraech', (c) => {
 gespraech.post('/me/pimo/gespraech/antwort', async (c) => {
   const gesagt = await koerper<Gespraechsantwort>(c)
   nurMitEinwilligung(c)
-  const worte = text(gesagt.text).trim().slice(0, ANTWORT_MAX)
+  const worte = text(gesagt.text).trim()
   const frage = text(gesagt.frage)
   const laufend = laufendes(c)
   if (!worte) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
+  if (worte.length > ANTWORT_MAX) {
+    throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
+  }
   // The reply to the first try may have been lost: the answer counted then, and is none to the question after it.
   if (!frage || frage === stand(laufend).frage) {
     bremsen(c, 'pimo gespraech', 200)

@@ -4,7 +4,7 @@ import { CODES } from '../../../src/texts/sprachen'
 import { inSprache, t } from '../../texte'
 import { NOTIZ_MAX } from '../lernen/gelerntes'
 import { einfach, gleich } from '../worte'
-import { HIER, INTERESSEN, UEBERALL, VERNEINT } from './deutsch'
+import { DAZWISCHEN, HIER, INTERESSEN, UEBERALL, VERNEINT } from './deutsch'
 import { type Frage, type Option, weiter } from './fragen'
 
 /** What an answer tells of the member: of what was asked, and of what they mention by the way. */
@@ -18,6 +18,8 @@ export function verstehen(text: string, frage: Frage): Verstanden[] {
   for (const [feld, wert, muster] of [...UEBERALL, ...HIER.filter(([feld]) => feld === frage.feld)]) {
     if (!gefunden.has(feld) && muster.test(worte)) gefunden.set(feld, wert)
   }
+  const mitte = frage.optionen().some(([wert]) => wert === 3)
+  if (mitte && DAZWISCHEN.test(worte)) gefunden.set(frage.feld, 3)
   // Elsewhere a word like "Familie" says little about what somebody likes to do.
   const interessen = frage.feld === 'interests' ? interessenIn(text) : []
   if (interessen.length) gefunden.set('interests', interessen)

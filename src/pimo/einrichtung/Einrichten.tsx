@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router'
+import { useNavigation, useRouter } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KopfKnopf } from '@/chats/KopfKnopf'
@@ -24,6 +24,7 @@ import { Balken } from './Balken'
 /** The basics of a profile, one question after the other. Each answer is saved at once. */
 export function Einrichten() {
   const router = useRouter()
+  const navigation = useNavigation()
   const profil = useDaten<ProfilDaten>('/me/profil')
   const katalog = useKatalog()
   const { tu, laeuft, fehler } = useTun()
@@ -40,14 +41,15 @@ export function Einrichten() {
       const onboarding_step = letzte ? FRAGEBOGEN_FERTIG : index + 1
       const neu = await api<ProfilDaten>('/me/profil', 'PUT', { ...antwort, onboarding_step })
       await profil.ersetzen(() => neu)
-      if (letzte) router.replace('/(tabs)/pimo')
-      else setStelle(index + 1)
+      if (!letzte) return setStelle(index + 1)
+      // The member may have gone back meanwhile.
+      if (navigation.isFocused()) router.replace('/(tabs)/pimo')
     })
 
   const zurueck = () => (index > 0 ? setStelle(index - 1) : zurueckOder(router, '/(tabs)/pimo'))
 
-  async function spaeter() {
-    await api('/me/profil', 'PUT', { onboarding_step: index }).catch(() => undefined)
+  function spaeter() {
+    api('/me/profil', 'PUT', { onboarding_step: index }).catch(() => undefined)
     router.replace('/(tabs)/pimo')
   }
 

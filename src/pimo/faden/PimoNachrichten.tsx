@@ -108,6 +108,8 @@ export function PimoNachrichten() {
             ref={rolle}
             keyboardShouldPersistTaps="handled"
             onContentSizeChange={gewachsen}
+            // The keyboard takes room from below.
+            onLayout={() => rolle.current?.scrollToEnd({ animated: false })}
             contentContainerStyle={stil.verlauf}
           >
             {nachrichten.length ? null : (

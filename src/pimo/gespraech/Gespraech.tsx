@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router'
+import { useNavigation, useRouter } from 'expo-router'
 import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -10,6 +10,7 @@ import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { MikroKnopf } from '../MikroKnopf'
 import { Pimokopf } from '../Pimokopf'
 import type { Gespraechsstand, Stimmeinstellung } from '../typen'
 import { useMikrofon } from '../useMikrofon'
@@ -21,18 +22,19 @@ import { useVorleser } from './useVorleser'
 /** Pimo asks, the member tells, and the profile fills itself. */
 export function Gespraech() {
   const router = useRouter()
+  const navigation = useNavigation()
   const einstellung = useDaten<Stimmeinstellung>('/me/pimo/stimme')
-  const vorleser = useVorleser()
-  const gespraech = useGespraech({ onSenden: vorleser.still, onAntwort: weitersagen })
-  const mikrofon = useMikrofon()
-  const { lage, stand, setFehler } = gespraech
   const { verfuegbar = false, spricht = false } = einstellung.daten ?? {}
   const liestVor = verfuegbar && spricht
+  const mikrofon = useMikrofon()
+  const vorleser = useVorleser(liestVor && !mikrofon.laeuft)
+  const gespraech = useGespraech({ onSenden: vorleser.still, onAntwort: weitersagen })
+  const { lage, stand, setFehler } = gespraech
 
   /** Of a reply only the last words are read, and only Pimo's. */
   function weitersagen({ messages }: Gespraechsstand, begruessung = '') {
     const letzte = messages.at(-1)
-    if (liestVor) vorleser.sagen(begruessung, letzte?.rolle === 'pimo' ? letzte.text : '')
+    vorleser.sagen(begruessung, letzte?.rolle === 'pimo' ? letzte.text : '')
   }
 
   function begonnen(neu: Gespraechsstand, begruessung: string) {
@@ -54,7 +56,6 @@ export function Gespraech() {
   }
 
   function schalten(an: boolean) {
-    if (!an) vorleser.still()
     einstellung.ersetzen((bisher) => bisher && { ...bisher, spricht: an })
     api('/me/pimo/stimme', 'PUT', { spricht: an }).catch(() => undefined)
   }
@@ -62,12 +63,15 @@ export function Gespraech() {
   async function beenden() {
     vorleser.still()
     await api('/me/pimo/gespraech/beenden', 'POST').catch(() => undefined)
-    router.replace('/(tabs)/pimo')
+    // The member may have gone back meanwhile.
+    if (navigation.isFocused()) router.replace('/(tabs)/pimo')
   }
 
   function unter(): string {
     if (vorleser.spricht) return t('pimo.spricht', 'PIMO liest vor')
-    return mikrofon.laeuft ? t('pimo.hoert', 'Ich höre zu …') : t('pimo.seite', 'Gespräch mit PIMO')
+    return mikrofon.laeuft || mikrofon.versteht
+      ? t('pimo.hoert', 'Ich höre zu …')
+      : t('pimo.seite', 'Gespräch mit PIMO')
   }
 
   return (
@@ -93,8 +97,7 @@ export function Gespraech() {
           <Unterhaltung
             gespraech={gespraech}
             stand={stand}
-            nimmtAuf={mikrofon.laeuft}
-            onMikro={mikroKnopf}
+            mikro={<MikroKnopf mikrofon={mikrofon} onPress={mikroKnopf} />}
             onBeenden={beenden}
           />
         ) : (

@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router'
-import { useRef } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -10,7 +10,6 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { Blase } from '../Blase'
-import { MikroKnopf } from '../MikroKnopf'
 import { Schreibleiste } from '../Schreibleiste'
 import type { Gespraechsstand } from '../typen'
 import { fragenZahl } from './fragenZahl'
@@ -20,13 +19,12 @@ import { Verstanden } from './Verstanden'
 interface Props {
   gespraech: ReturnType<typeof useGespraech>
   stand: Gespraechsstand
-  nimmtAuf: boolean
-  onMikro: () => void
+  mikro: ReactNode
   onBeenden: () => void
 }
 
 /** The talk, its latest words in sight, and below it every way to answer. */
-export function Unterhaltung({ gespraech, stand, nimmtAuf, onMikro, onBeenden }: Props) {
+export function Unterhaltung({ gespraech, stand, mikro, onBeenden }: Props) {
   const router = useRouter()
   const unten = useSafeAreaInsets().bottom
   const rolle = useRef<ScrollViewInstance>(null)
@@ -92,7 +90,7 @@ export function Unterhaltung({ gespraech, stand, nimmtAuf, onMikro, onBeenden }:
                 ? t('pimo.oder_tippen', '… oder schreib es in deinen Worten')
                 : t('profil.antwort_platz', 'Deine Antwort …')
             }
-            mikro={<MikroKnopf laeuft={nimmtAuf} onPress={onMikro} />}
+            mikro={mikro}
           />
           <View style={stil.fuss}>
             <Schrift art="klein" farbe="nebel">

@@ -24,6 +24,9 @@ async function lageLaden(): Promise<Lage> {
   return { ...status, stand: await api<Gespraechsstand>('/me/pimo/gespraech', 'POST') }
 }
 
+/** Any number of places may have it: it is one record. */
+export const useLage = () => useDaten<Lage>('/me/pimo/status', { laden: lageLaden })
+
 interface Hoerer {
   /** The member answers. */
   onSenden?: () => void
@@ -33,7 +36,7 @@ interface Hoerer {
 
 /** The talk with Pimo, which goes on wherever the member meets it. */
 export function useGespraech({ onSenden, onAntwort }: Hoerer = {}) {
-  const lage = useDaten<Lage>('/me/pimo/status', { laden: lageLaden })
+  const lage = useLage()
   const { tu, laeuft, fehler, setFehler } = useTun()
   const [eingabe, setEingabe] = useState('')
   const [unterwegs, setUnterwegs] = useState('')

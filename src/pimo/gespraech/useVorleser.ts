@@ -7,14 +7,17 @@ import { anhalten, useKlang, vorlesen } from '@/shell/ton/spieler'
 
 const PIMO = 'pimo'
 
-/** Pimo's voice: one text after the other, until the member has something to say or leaves. */
-export function useVorleser() {
+/** Pimo's voice: one text after the other, until the member has something to say or leaves. It is heard while `an`. */
+export function useVorleser(an: boolean) {
   const { token } = useKonto()
   const spricht = useKlang(PIMO)?.spielt ?? false
   const wartende = useRef<string[]>([])
   const liest = useRef(false)
+  // A reply may come once the voice is off, the member speaks, or has left.
+  const darf = useRef(false)
 
   async function sagen(...texte: string[]): Promise<void> {
+    if (!darf.current) return
     wartende.current.push(...texte.filter(Boolean))
     if (liest.current) return
     liest.current = true
@@ -30,7 +33,15 @@ export function useVorleser() {
     anhalten(PIMO)
   }, [])
 
-  useFocusEffect(useCallback(() => still, [still]))
+  useFocusEffect(
+    useCallback(() => {
+      darf.current = an
+      return () => {
+        darf.current = false
+        still()
+      }
+    }, [an, still]),
+  )
 
   return { spricht, sagen, still }
 }

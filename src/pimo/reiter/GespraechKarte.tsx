@@ -1,12 +1,15 @@
+import { useRef } from 'react'
+import type { ViewInstance } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
+import { useZeigen } from '@/shell/kit/seite/Rollraum'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { t } from '@/shell/texte'
 import { Blase } from '../Blase'
 import { fragenZahl } from '../gespraech/fragenZahl'
-import type { useGespraech } from '../gespraech/useGespraech'
+import { useGespraech } from '../gespraech/useGespraech'
 import { Verstanden } from '../gespraech/Verstanden'
 import { MikroKnopf } from '../MikroKnopf'
 import { Schreibleiste } from '../Schreibleiste'
@@ -14,16 +17,22 @@ import type { Verstanden as Eines } from '../typen'
 import { useMikrofon } from '../useMikrofon'
 
 interface Props {
-  gespraech: ReturnType<typeof useGespraech>
   /** The profile holds something new. */
   onBestaetigt: () => void
 }
 
 const LETZTE = 6
+/** Until a reply has its place. */
+const GEZEICHNET_MS = 100
 
 /** The talk that is going on, to be gone on with in place. */
-export function GespraechKarte({ gespraech, onBestaetigt }: Props) {
+export function GespraechKarte({ onBestaetigt }: Props) {
   const mikrofon = useMikrofon()
+  const zeigen = useZeigen()
+  const letzte = useRef<ViewInstance>(null)
+  // What Pimo says next comes into sight, and the field for the answer with it.
+  const onAntwort = () => setTimeout(() => zeigen(letzte.current), GEZEICHNET_MS)
+  const gespraech = useGespraech({ onAntwort })
   const {
     lage,
     stand,
@@ -64,9 +73,14 @@ export function GespraechKarte({ gespraech, onBestaetigt }: Props) {
       <Schrift art="klein" farbe="nebel">
         {fragenZahl(stand.fragen)}
       </Schrift>
-      {stand.messages.slice(-LETZTE).map(({ rolle, text }, i) => (
-        // They have no other name.
-        <Blase key={stand.messages.length + i} text={text} vonMir={rolle !== 'pimo'} />
+      {stand.messages.slice(-LETZTE).map(({ rolle, text }, i, alle) => (
+        <Blase
+          // They have no other name.
+          key={stand.messages.length + i}
+          ref={i === alle.length - 1 ? letzte : undefined}
+          text={text}
+          vonMir={rolle !== 'pimo'}
+        />
       ))}
       {unterwegs ? <Blase vonMir blass text={unterwegs} /> : null}
       <Verstanden offen={offen} onWahl={entscheiden} />
@@ -82,7 +96,7 @@ export function GespraechKarte({ gespraech, onBestaetigt }: Props) {
           onSenden={absenden}
           laeuft={laeuft}
           platz={t('profil.antwort_platz', 'Deine Antwort …')}
-          mikro={<MikroKnopf laeuft={mikrofon.laeuft} onPress={mikroKnopf} />}
+          mikro={<MikroKnopf mikrofon={mikrofon} onPress={mikroKnopf} />}
         />
       )}
       <Textknopf titel={t('profil.beenden', 'Gespräch beenden')} onPress={beenden} />

@@ -5,7 +5,7 @@ import { Seite } from '@/shell/kit/seite/Seite'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { EinrichtungKarte } from '../einrichtung/EinrichtungKarte'
-import { useGespraech } from '../gespraech/useGespraech'
+import { useLage } from '../gespraech/useGespraech'
 import type { Tagesfrage as Frage, Tagesserie } from '../typen'
 import { GespraechKarte } from './GespraechKarte'
 import { Gruss } from './Gruss'
@@ -25,8 +25,7 @@ export function Pimo() {
   // From the start, with the others: nothing moves once the page is there.
   const tagesfrage = useDaten<Frage>('/me/tagesfrage')
   const serie = useDaten<Tagesserie>('/me/serie')
-  const gespraech = useGespraech()
-  const { lage } = gespraech
+  const lage = useLage()
   const alle = [profil, fotos, lage]
 
   return (
@@ -55,7 +54,7 @@ export function Pimo() {
             <Tagesfrage datensatz={tagesfrage} />
             <Serie datensatz={serie} />
             <Schrittliste schritte={liste} />
-            <GespraechKarte gespraech={gespraech} onBestaetigt={profil.neuLaden} />
+            <GespraechKarte onBestaetigt={profil.neuLaden} />
             <Wege />
             <Schrift art="klein" farbe="nebel" style={{ textAlign: 'center' }}>
               {t(

@@ -34,8 +34,7 @@ export function Serie({ datensatz: { daten, ersetzen } }: { datensatz: Datensatz
   }, [belohnung])
 
   if (!daten) return null
-  const { tage, bis_belohnung: n, belohnung: b, extra_doppelherzen: extra } = daten
-  const voll = serienBalken(tage)
+  const voll = serienBalken(daten.tage)
   return (
     <Karte titel={t('app.deine_serie', 'Deine Serie')} icon="flame">
       <View aria-hidden style={stil.balken}>
@@ -46,9 +45,7 @@ export function Serie({ datensatz: { daten, ersetzen } }: { datensatz: Datensatz
         ))}
       </View>
       <Schrift art="neben" staerke={700}>
-        {extra
-          ? t('app.serie_extra', '♥♥ +{n} extra', { n: extra })
-          : t('app.serie_noch', 'noch {n} Tage bis ♥♥ +{b}', { n, b })}
+        {herzen(daten)}
       </Schrift>
       <Schrift art="neben" farbe="nebel">
         {t(
@@ -58,6 +55,13 @@ export function Serie({ datensatz: { daten, ersetzen } }: { datensatz: Datensatz
       </Schrift>
     </Karte>
   )
+}
+
+/** What there is to give away, or how long until there is. */
+function herzen({ bis_belohnung: n, belohnung: b, extra_doppelherzen: extra }: Tagesserie): string {
+  if (extra) return t('app.serie_extra', '♥♥ +{n} extra', { n: extra })
+  if (n === 1) return t('pimo.serie_morgen', 'noch 1 Tag bis ♥♥ +{b}', { b })
+  return t('app.serie_noch', 'noch {n} Tage bis ♥♥ +{b}', { n, b })
 }
 
 const stil = StyleSheet.create({

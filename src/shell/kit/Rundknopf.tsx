@@ -12,21 +12,23 @@ interface Props {
   iconGroesse?: number
   /** It lies on a picture or on black, whatever the theme. */
   aufBild?: boolean
+  disabled?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** A round button with a picture; `children` lie on top of it, such as a count. */
 export function Rundknopf(props: Props) {
-  const { icon, label, onPress, groesse = 38, iconGroesse = 20, aufBild, style, children } = props
+  const { icon, label, onPress, groesse = 38, iconGroesse = 20, aufBild, disabled, style, children } = props
   const backgroundColor = aufBild ? 'rgba(22,10,28,.55)' : F.pflaumeHell
   const masse = { width: groesse, height: groesse, backgroundColor }
   return (
     <Tippflaeche
       role="button"
       aria-label={label}
+      disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [stil.knopf, masse, style, pressed && stil.gedrueckt]}
+      style={({ pressed }) => [stil.knopf, masse, style, disabled && stil.blass, pressed && stil.gedrueckt]}
     >
       <Icon name={icon} size={iconGroesse} color={aufBild ? '#fff' : F.milch} />
       {children}
@@ -36,5 +38,6 @@ export function Rundknopf(props: Props) {
 
 const stil = StyleSheet.create({
   knopf: { borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
+  blass: { opacity: 0.4 },
   gedrueckt: { opacity: 0.7 },
 })
