@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { speicherOeffnen } from './speicher'
@@ -143,4 +143,16 @@ test('a record saved before a field existed has it, in a list’s entries too', 
     ort: { stadt: 'Bern', land: { code: 'CH' } },
     worte: [{ text: 'eins', gesehen: {} }, {}, {}],
   })
+})
+
+test('what has been deleted can’t be read in the files any more', () => {
+  const { zustand, sichern, schliessen } = anfang()
+  const worte = Array.from({ length: 200 }, (_, i) => ({ text: `Silberdistel ${i}` }))
+  zustand.innen.gruppen.c = { ...leer, worte }
+  sichern()
+  delete zustand.innen.gruppen.c
+  sichern()
+  schliessen()
+  for (const name of readdirSync(ordner))
+    expect([name, readFileSync(join(ordner, name)).includes('Silberdistel')]).toEqual([name, false])
 })

@@ -20,6 +20,8 @@ export function speicherOeffnen<Z extends object>(gruppen: object, datei: string
   const db = new DatabaseSync(datei, { timeout: 5000 })
   // What is confirmed outlives the process; only a power cut may take the last moments.
   db.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL')
+  // What members delete must not stay readable in the file.
+  db.exec('PRAGMA secure_delete = ON')
 
   const wurzel: Daten = {}
   const geaendert = new Map<string, Aenderung>()

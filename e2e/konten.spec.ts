@@ -94,3 +94,20 @@ test('whoever asks for deletion is out everywhere, and may stay when they come b
   await expect(wieder.getByRole('dialog')).toHaveCount(0)
   expect(velun.mitglied('lea').konto.deletion_at).toBeNull()
 })
+
+test('a member gives the account another address, which its former one hears of', async ({
+  velun,
+  fenster,
+}) => {
+  velun.mitglied('anna', { konto: { email: 'anna@velun.example' } })
+  const gesendet = () => velun.lager.zustand.auth.ausgang[0]
+  const anna = await fenster('anna', '/konto')
+  await anna.getByRole('button', { name: 'E-Mail ändern' }).click()
+  await anna.getByPlaceholder('lea@beispiel.ch').fill('neu@velun.example')
+  await anna.getByRole('button', { name: 'Code per E-Mail' }).click()
+  await sieht(anna, /^Code an n/)
+  await anna.getByPlaceholder('6-stelliger Code').fill(gesendet()?.code ?? '')
+  await anna.getByRole('button', { name: 'Bestätigen' }).click()
+  await sieht(anna, /neu@velun\.example — damit/)
+  expect(gesendet()?.an).toBe('anna@velun.example')
+})

@@ -95,4 +95,8 @@ test('a WhatsApp message confirms the number that it comes from; a lost answer i
   jest.useFakeTimers({ now: Date.now() + 16 * 60_000 })
   expect(await stand()).toEqual({ stand: 'abgelaufen' })
   jest.useRealTimers()
+
+  // Signed out since, on another device.
+  for (const id of Object.keys(zustand.auth.sitzungen)) delete zustand.auth.sitzungen[id]
+  expect(await stand()).toEqual({ stand: 'abgelaufen' })
 })

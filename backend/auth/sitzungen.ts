@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto'
+import { nurLesen } from '../beobachten'
 import { hash } from '../kennung'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
@@ -26,32 +27,21 @@ export function anmelden(
 
 const UEBERGANG_MS = 10 * 60_000
 
-/** The same sign-in goes on under a new token, as when the account has become another. */
+/**
+ * The device's sign-in goes on under a new token: the account has become another, or the person's next one has its
+ * turn. What is on its way with the old token still arrives. Whoever ends the sign-in ends both.
+ */
 export function erneuern(c: Anfrage, mitglied: Mitglied): { token: string } {
-  const diese = anmeldungZu(c)
-  const neu = abloesen(c, mitglied)
-  const sitzung = c.get('zustand').auth.sitzungen[hash(neu.token)]
-  if (sitzung) sitzung.anfang = diese
-  return neu
-}
-
-/** The device goes on with another account of the same person. */
-export function wechseln(c: Anfrage, mitglied: Mitglied): { token: string } {
-  const diese = anmeldungZu(c)
-  const neu = abloesen(c, mitglied)
-  // The key of this device follows the device.
-  for (const schluessel of Object.values(c.get('zustand').geraete.schluessel)) {
-    if (schluessel.anmeldung === diese) schluessel.anmeldung = hash(neu.token)
-  }
-  return neu
-}
-
-/** A new token takes over from the call's own, with which what is on its way still arrives. */
-function abloesen(c: Anfrage, mitglied: Mitglied): { token: string } {
   const zustand = c.get('zustand')
-  const bisher = zustand.auth.sitzungen[tokenHash(c)]
-  const neu = anmelden(zustand, mitglied, bisher?.geraet)
-  if (bisher) bisher.bis = jetzt() + UEBERGANG_MS
+  const { sitzungen } = zustand.auth
+  const anfang = anmeldungZu(c)
+  const geraet = sitzungen[tokenHash(c)]?.geraet
+  for (const [id, sitzung] of Object.entries(sitzungen)) {
+    if (id === anfang || sitzung.anfang === anfang) sitzung.bis ??= jetzt() + UEBERGANG_MS
+  }
+  const neu = anmelden(zustand, mitglied, geraet)
+  const sitzung = sitzungen[hash(neu.token)]
+  if (sitzung) sitzung.anfang = anfang
   return neu
 }
 
@@ -63,14 +53,17 @@ export function aussperren(zustand: Zustand, wer: string, anmeldung: string): vo
   beenden(zustand, anmeldung)
   const alle = verbundene(zustand, wer)
   const { schluessel } = zustand.geraete
-  const offene = new Set(Object.entries(zustand.auth.sitzungen).map(([id, { anfang }]) => anfang ?? id))
   for (const [id, { mitglied, anmeldung }] of Object.entries(schluessel)) {
     // One whose device has signed out since may be this device's too.
-    if (alle.includes(mitglied) && !offene.has(anmeldung)) delete schluessel[id]
+    if (alle.includes(mitglied) && !gilt(zustand, anmeldung)) delete schluessel[id]
   }
 }
 
-function beenden({ auth: { sitzungen } }: Zustand, anmeldung: string): void {
+/** Whether a sign-in still stands, under whichever token. */
+export const gilt = ({ auth }: Zustand, anmeldung: string): boolean =>
+  Object.entries(nurLesen(auth.sitzungen)).some(([id, { anfang = id }]) => anfang === anmeldung)
+
+export function beenden({ auth: { sitzungen } }: Zustand, anmeldung: string): void {
   for (const [id, { anfang }] of Object.entries(sitzungen)) {
     if (id === anmeldung || anfang === anmeldung) delete sitzungen[id]
   }

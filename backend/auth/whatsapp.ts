@@ -5,6 +5,7 @@ import { aufgabePruefen } from './aufgaben'
 import { auftragErteilen, auftragFinden } from './auftraege'
 import { bestaetigt } from './bestaetigt'
 import { nummerLesen } from './nummer'
+import { beenden, gilt } from './sitzungen'
 
 /** Signing in by a WhatsApp message from the person's own phone. */
 export const whatsapp = modul()
@@ -24,8 +25,12 @@ whatsapp.post('/stand', async (c) => {
   if (!gefunden) return c.json<WhatsAppStand>({ stand: 'abgelaufen' })
   if (!gefunden.angekommen) return c.json<WhatsAppStand>({ stand: 'offen' })
 
-  // Whoever asks again never got the last answer: the session that it opened is nobody's.
-  if (gefunden.sitzung) delete zustand.auth.sitzungen[gefunden.sitzung]
+  if (gefunden.sitzung) {
+    // Ended meanwhile, it doesn't begin anew.
+    if (!gilt(zustand, gefunden.sitzung)) return c.json<WhatsAppStand>({ stand: 'abgelaufen' })
+    // Whoever asks again never got the last answer: the session that it opened is nobody's.
+    beenden(zustand, gefunden.sitzung)
+  }
   const ergebnis = bestaetigt(c, gefunden.nummer, device_label)
   gefunden.sitzung = ergebnis.token && hash(ergebnis.token)
   return c.json<WhatsAppStand>({ stand: 'bestaetigt', ...ergebnis })

@@ -67,7 +67,7 @@ geplant.delete('/me/anrufe-geplant/:id', (c) => {
   }
   const name = ich.konto.display_name
   for (const wer of beteiligte(zustand, plan).filter((einer) => einer !== ich.id)) {
-    sagen(zustand, wer, 'abgesagt', () =>
+    sagen(zustand, { an: wer, wer: ich.id }, 'abgesagt', () =>
       t('push.anruf_abgesagt', '{name} hat den geplanten Anruf abgesagt.', { name }),
     )
   }
@@ -112,8 +112,12 @@ function fuer(zustand: Zustand, id: string, plan: Plan, ich: string): GeplanterA
 }
 
 /** Of the one whom the member will talk with, or of the group. */
-const name = (zustand: Zustand, { von, mit = '', gruppe }: Plan, ich: string): string =>
-  gruppe ? (zustand.chats.chats[gruppe]?.name ?? '') : person(zustand, von === ich ? mit : von).name
+const name = (zustand: Zustand, plan: Plan, ich: string): string =>
+  plan.gruppe
+    ? (zustand.chats.chats[plan.gruppe]?.name ?? '')
+    : person(zustand, gegenueber(plan, ich) ?? '').name
+
+const gegenueber = ({ von, mit }: Plan, ich: string): string | undefined => (von === ich ? mit : von)
 
 export function plaeneFaellig(zustand: Zustand): void {
   const { plaene } = zustand.calls
@@ -125,7 +129,7 @@ export function plaeneFaellig(zustand: Zustand): void {
       plan.erinnert = true
       const n = Math.max(1, Math.round(noch / MINUTE))
       for (const wer of leute) {
-        sagen(zustand, wer, 'erinnerung', () =>
+        sagen(zustand, { an: wer, wer: gegenueber(plan, wer) }, 'erinnerung', () =>
           t('push.anruf_gleich', 'In {n} Min.: dein geplanter Anruf mit {name}.', {
             n,
             name: name(zustand, plan, wer),
@@ -136,5 +140,9 @@ export function plaeneFaellig(zustand: Zustand): void {
   }
 }
 
-const sagen = (zustand: Zustand, an: string, was: string, worte: () => string): void =>
-  mitteilen(zustand, an, { art: `anrufplan.${was}`, ziel: '/chats#anrufe' }, worte)
+const sagen = (
+  zustand: Zustand,
+  { an, wer }: { an: string; wer?: string },
+  was: string,
+  worte: () => string,
+): void => mitteilen(zustand, an, { art: `anrufplan.${was}`, ziel: '/chats#anrufe', wer }, worte)

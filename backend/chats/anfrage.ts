@@ -57,7 +57,7 @@ export function mitgeben(
   delete anfrage.zurueck
   delete anfrage.geleertVon
   if (nochmal || anfrage.stand !== 'offen') return
-  const daten = { art: 'anfrage', chat_id: chatId(anfrage) }
+  const daten = { art: 'anfrage', chat_id: chatId(anfrage), wer: ich.id }
   mitteilen(zustand, anfrage.an, daten, () =>
     t('push.anfrage', '{name} möchte dir schreiben: {text}', {
       name: ich.konto.display_name,

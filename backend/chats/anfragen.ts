@@ -63,7 +63,7 @@ anfragen.post('/me/direkt-anfrage/:id/annehmen', (c) => {
   const chat = annehmen(zustand, anfrage)
   const worte = () =>
     t('push.anfrage_ja', '{name} hat deine Anfrage angenommen.', { name: ich.konto.display_name })
-  bescheidGeben(zustand, chat, anfrage.von, 'match', worte)
+  bescheidGeben(zustand, chat, { von: ich.id, an: anfrage.von }, 'match', worte)
   return c.json({ match_id: chat.id })
 })
 

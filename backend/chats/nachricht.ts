@@ -68,7 +68,7 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
       continue
     }
     if (!zustand.chats.ordnung[wer]?.archivBehalten) delete chat.je[wer]?.archiviert
-    if (wer !== von) bescheidGeben(zustand, chat, wer, 'nachricht', worte)
+    if (wer !== von) bescheidGeben(zustand, chat, { von, an: wer }, 'nachricht', worte)
   }
   return nachricht
 }

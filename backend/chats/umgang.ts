@@ -50,7 +50,7 @@ export function reagieren(
     const worte = () =>
       t('push.reaktion', '{name} hat auf deine Nachricht reagiert.', { name: ich.konto.display_name })
     if (nachricht.von !== ich.id && !blockiert(zustand, ich.id, nachricht.von))
-      bescheidGeben(zustand, chat, nachricht.von, 'reaktion', worte)
+      bescheidGeben(zustand, chat, { von: ich.id, an: nachricht.von }, 'reaktion', worte)
   }
   nachricht.geaendert = jetzt()
   return { reaktionen_n: reaktionen(nachricht, ich) }

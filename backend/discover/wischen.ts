@@ -142,7 +142,7 @@ function verbinden(zustand: Zustand, ich: Mitglied, wer: Mitglied): string {
     const von = i ? ich.id : wer.id
     if (antwort?.nachricht) schreiben(zustand, chat, von, { text: antwort.nachricht })
   })
-  bescheidGeben(zustand, chat, wer.id, 'match', () =>
+  bescheidGeben(zustand, chat, { von: ich.id, an: wer.id }, 'match', () =>
     t('push.match', 'Ihr seid verbunden: {name} mag dich auch.', { name: ich.konto.display_name }),
   )
   return chat.id
@@ -152,7 +152,7 @@ const antwortAn = ({ discover }: Zustand, von: string, an: string): Antwort | un
   discover.antworten[von]?.[an]
 
 const sagen = (zustand: Zustand, ich: Mitglied, { id }: Mitglied): void =>
-  mitteilen(zustand, id, { art: 'tagesauswahl' }, () =>
+  mitteilen(zustand, id, { art: 'tagesauswahl', wer: ich.id }, () =>
     t('push.sehr', '{name} ist sehr interessiert an dir.', { name: ich.konto.display_name }),
   )
 

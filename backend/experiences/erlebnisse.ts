@@ -48,7 +48,7 @@ erlebnisse.post('/me/erlebnisse/:id/teilnehmen', async (c) => {
   bremsen(c, 'teilnehmen', 60)
   const sofort = eines.teilnahme === 'sofort'
   eines.leute[ich] = { stand: sofort ? 'dabei' : 'angefragt', zeigen: wahr(zeigen) }
-  if (eines.gastgeber) bescheid(zustand, eines.gastgeber, c.req.param('id'), nameVon(zustand, ich), eines)
+  bescheid(zustand, ich, c.req.param('id'), eines)
   return stand(c)
 })
 
@@ -124,13 +124,15 @@ function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ereignis)
 
 function bescheid(
   zustand: Zustand,
-  an: string,
+  wer: string,
   erlebnis_id: string,
-  name: string,
-  { titel, teilnahme }: Ereignis,
+  { gastgeber, titel, teilnahme }: Ereignis,
 ) {
+  if (!gastgeber) return
   const dabei = teilnahme === 'sofort'
-  mitteilen(zustand, an, { art: dabei ? 'erlebnis.neu_dabei' : 'erlebnis.anfrage', erlebnis_id }, () =>
+  const name = nameVon(zustand, wer)
+  const art = dabei ? 'erlebnis.neu_dabei' : 'erlebnis.anfrage'
+  mitteilen(zustand, gastgeber, { art, erlebnis_id, wer }, () =>
     dabei
       ? t('push.dabei', '{name} ist dabei: {titel}', { name, titel })
       : t('push.will_dabei', '{name} möchte mitmachen: {titel}', { name, titel }),

@@ -83,7 +83,8 @@ export function bitten(zustand: Zustand, ich: Mitglied, wer: string): Freundscha
   if (bisher === 'an_mich') return annehmen(zustand, ich, wer)
   if (bisher !== 'keins') return bisher
   zustand.friends.freundschaften[neueId()] = { von: ich.id, an: wer, gefragt: jetzt(), eng: [] }
-  sagen(zustand, wer, 'freund.anfrage', `/freunde?anfrage=${ich.id}`, () =>
+  const daten = { art: 'freund.anfrage', ziel: `/freunde?anfrage=${ich.id}`, wer: ich.id }
+  mitteilen(zustand, wer, daten, () =>
     t('push.freund_anfrage', '{name} möchte mit dir befreundet sein.', { name: ich.konto.display_name }),
   )
   return 'angefragt'
@@ -96,7 +97,8 @@ export function annehmen(zustand: Zustand, ich: Mitglied, wer: string): Freundsc
     eine.seit = jetzt()
     const chat = chatZuZweit(zustand, ich.id, wer)
     if (chat) delete chat.ruht
-    sagen(zustand, wer, 'freund.angenommen', `/freunde?chat=${ich.id}`, () =>
+    const daten = { art: 'freund.angenommen', ziel: `/freunde?chat=${ich.id}`, wer: ich.id }
+    mitteilen(zustand, wer, daten, () =>
       t('push.freund_ja', 'Du und {name} seid jetzt Freunde.', { name: ich.konto.display_name }),
     )
   }
@@ -114,6 +116,3 @@ export function beenden(zustand: Zustand, a: string, b: string): void {
 /** Whether their chat hangs on the friendship: one that began otherwise goes on without it, as does any with the team. */
 export const chatEndet = (zustand: Zustand, a: string, b: string): boolean =>
   chatZuZweit(zustand, a, b)?.art === 'freund' && ![a, b].some((wer) => zustand.mitglieder[wer]?.teamrolle)
-
-const sagen = (zustand: Zustand, an: string, art: string, ziel: string, worte: () => string): void =>
-  mitteilen(zustand, an, { art, ziel }, worte)

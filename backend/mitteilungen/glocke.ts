@@ -13,6 +13,8 @@ import type { Zustand } from '../zustand'
 /** What stands under a member's bell. */
 export interface Eintrag {
   an: string
+  /** Whom it speaks of: it goes with their account. */
+  wer?: string
   art: string
   text: string
   wann: number
@@ -30,14 +32,13 @@ const seine = ({ push }: Zustand, wer: string): [string, Eintrag][] =>
 /** The answer is its id. */
 export function unterDieGlocke(
   zustand: Zustand,
-  an: string,
+  { an, wer, text }: Pick<Eintrag, 'an' | 'wer' | 'text'>,
   { art, ziel, erlebnis_id }: PushDaten,
-  text: string,
 ): string {
   const { glocke } = zustand.push
   const id = neueId()
   const wohin = ziel ?? (erlebnis_id && `/erlebnis?id=${erlebnis_id}`)
-  glocke[id] = { an, art, text, wann: jetzt(), ...(wohin && { ziel: wohin }) }
+  glocke[id] = { an, ...(wer && { wer }), art, text, wann: jetzt(), ...(wohin && { ziel: wohin }) }
   for (const [alte] of seine(zustand, an).slice(HOECHSTENS)) delete glocke[alte]
   return id
 }

@@ -11,6 +11,8 @@ import { vorAugen } from './vorAugen'
 
 export interface Mitteilung {
   an: string
+  /** Whom it speaks of: it goes with their account. */
+  wer?: string
   daten: PushDaten
   text: string
   /** The switch that decides about it. */
@@ -23,6 +25,9 @@ export interface Mitteilung {
 const HOECHSTENS = 500
 const TEXT_MAX = 200
 
+/** What it is about; `wer` names whoever has caused it, and stays here. */
+type Anlass = PushDaten & Pick<Mitteilung, 'wer'>
+
 /**
  * Lets a member know, wherever in the app or outside of it they are, unless they want to hear nothing of the kind.
  * `worte` speaks their language, not that of whoever caused it. A kind with a dot, such as "erlebnis.anfrage", stands
@@ -31,18 +36,21 @@ const TEXT_MAX = 200
 export function mitteilen(
   zustand: Zustand,
   an: string,
-  daten: PushDaten,
+  { wer, ...daten }: Anlass,
   worte: () => string,
   kategorie = kategorieVon(daten.art),
 ): void {
   const { mitglieder, mitteilungen } = zustand
   const text = inSprache(mitglieder[an]?.konto.language, worte).slice(0, TEXT_MAX)
-  const mit = daten.art.includes('.') ? { benachrichtigung_id: unterDieGlocke(zustand, an, daten, text) } : {}
+  const mit = daten.art.includes('.')
+    ? { benachrichtigung_id: unterDieGlocke(zustand, { an, wer, text }, daten) }
+    : {}
   if (kategorie && !kategorien(zustand, an)[kategorie]) return
   if (vorAugen(zustand, an, daten)) return
   const nummer = Number(Object.keys(mitteilungen).at(-1) ?? 0) + 1
   mitteilungen[nummer] = {
     an,
+    ...(wer && { wer }),
     daten: { ...daten, ...mit },
     text,
     wann: jetzt(),

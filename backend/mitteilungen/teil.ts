@@ -9,7 +9,7 @@ import { morgens, neue } from './zustellen'
 
 const tabellen = tabelle<Mitteilung>(
   { an: '', daten: { art: '' }, text: '', wann: 0 },
-  { wessen: { an: 'eigen', 'daten.von': 'intern' } },
+  { wessen: { an: 'eigen', wer: 'intern', 'daten.von': 'intern' } },
 )
 
 /** What members are told of; the development page lists it. */
@@ -40,7 +40,10 @@ const pushTabellen = {
   ),
   /** What each member has chosen; the rest is as it comes. */
   einstellungen: tabelle<Record<string, boolean>>({}, { wessen: { $: 'eigen' } }),
-  glocke: tabelle<Eintrag>({ an: '', art: '', text: '', wann: 0 }, { wessen: { an: 'eigen' } }),
+  glocke: tabelle<Eintrag>(
+    { an: '', art: '', text: '', wann: 0 },
+    { wessen: { an: 'eigen', wer: 'intern' } },
+  ),
   /** The chat that a member has open, and when it last asked for news. */
   vorAugen: tabelle({ chat: '', wann: 0 }, { wessen: { $: 'intern' }, fluechtig: true }),
 }

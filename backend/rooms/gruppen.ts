@@ -46,7 +46,7 @@ gruppen.post('/me/gratis-chat/gruppen', async (c) => {
   }
   zustand.chats.chats[gruppe.id] = gruppe
   for (const wer of dabei) {
-    mitteilen(zustand, wer, { art: 'gruppe', raum: gruppe.id }, () =>
+    mitteilen(zustand, wer, { art: 'gruppe', raum: gruppe.id, wer: ich.id }, () =>
       t('push.gruppe_dabei', '{name} hat dich in die Gruppe «{gruppe}» geholt.', {
         name: ich.konto.display_name,
         gruppe: heisst,

@@ -1,13 +1,13 @@
 import { randomBytes } from 'node:crypto'
 import { eigenerPfad } from '../../src/shell/wege/eigenerPfad'
 import { Abweisung } from '../Abweisung'
-import { anmelden } from '../auth/sitzungen'
+import { anmelden, gilt } from '../auth/sitzungen'
 import { webMitglied, webToken } from '../auth/webanmeldung'
 import { bremsen } from '../bremsen'
 import { hash } from '../kennung'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { koerper, mitgliedZu, modul } from '../umgebung'
+import { anmeldungZu, koerper, mitgliedZu, modul } from '../umgebung'
 import { eigeneWebsite } from '../website'
 
 const GUELTIG_MS = 2 * 60_000
@@ -23,7 +23,12 @@ einmalLink.post('/auth/einmal-link', async (c) => {
   if (!eigenerPfad(ziel)) throw new Abweisung(400, t('abw.ziel', 'Dorthin führt kein Link.'))
   bremsen(c, 'einmal-link', 60)
   const code = randomBytes(24).toString('base64url')
-  c.get('zustand').shell.einmalLinks[hash(code)] = { mitglied: ich.id, ziel, bis: jetzt() + GUELTIG_MS }
+  c.get('zustand').shell.einmalLinks[hash(code)] = {
+    mitglied: ich.id,
+    anmeldung: anmeldungZu(c),
+    ziel,
+    bis: jetzt() + GUELTIG_MS,
+  }
   return c.json({ url: `${eigeneWebsite(c)}/einmal/${code}` })
 })
 
@@ -31,9 +36,10 @@ einmalLink.get('/einmal/:code', (c) => {
   const zustand = c.get('zustand')
   const { einmalLinks } = zustand.shell
   const id = hash(c.req.param('code'))
-  const { mitglied = '', ziel = '/', bis = 0 } = einmalLinks[id] ?? {}
+  const { mitglied = '', anmeldung = '', ziel = '/', bis = 0 } = einmalLinks[id] ?? {}
   delete einmalLinks[id]
-  const ich = bis > jetzt() ? zustand.mitglieder[mitglied] : undefined
+  // A device that has been ended since must not come back by it.
+  const ich = bis > jetzt() && gilt(zustand, anmeldung) ? zustand.mitglieder[mitglied] : undefined
   // Else each visit would stand in the list of devices.
   if (ich && webMitglied(c)?.id !== ich.id) webToken(c, anmelden(zustand, ich, 'Website').token)
   return c.redirect(ziel)

@@ -11,7 +11,10 @@ import { website } from './website'
 
 const tabellen = {
   /** By the hash of their codes. */
-  einmalLinks: tabelle({ mitglied: '', ziel: '/', bis: 0 }, { wessen: { mitglied: 'intern' } }),
+  einmalLinks: tabelle(
+    { mitglied: '', anmeldung: '', ziel: '/', bis: 0 },
+    { wessen: { mitglied: 'intern' } },
+  ),
   /** The version of the package that members can download. */
   neueste: wert({ version: '1.0.0' }, { wessen: {} }),
   berichte: tabelle<Fehlerbericht>(

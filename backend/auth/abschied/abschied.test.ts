@@ -141,6 +141,19 @@ function nennen(hier: Daten, [schritt = '', ...weiter]: string[]): void {
   }
 }
 
+test('what speaks of somebody goes with them, whatever they are called; a namesake’s stays', async () => {
+  const { als, chat, mitglied, zustand, lager } = probe()
+  for (const wer of ['noah', 'samuel']) {
+    chat([wer, 'lea'], { art: 'match' })
+    mitglied(wer).konto.display_name = 'Noah'
+    await als(wer)('POST', '/me/freundschaften/anfrage', { user_id: 'lea' })
+  }
+  Object.assign(mitglied('noah').konto, { display_name: 'e', deletion_at: '2000-01-01 00:00:00' })
+  faelligesTun(lager)
+  for (const tabelle of [zustand.mitteilungen, zustand.push.glocke])
+    expect(Object.values(tabelle).map(({ wer }) => wer)).toEqual(['samuel'])
+})
+
 test('after 30 days nothing is left of a member, while the others keep what they have said', async () => {
   const velun = probe({ demo: true })
   const { als, zustand, lager } = velun

@@ -21,20 +21,11 @@ function loeschen(zustand: Zustand, dateien: Dateien, wer: string): void {
     // Nobody could get into it any more.
     if (von === wer && !erreichbar(zustand.mitglieder[id])) loeschen(zustand, dateien, id)
   }
-  mitteilungenLoeschen(zustand, mitglied)
+  const { nummer, konto } = mitglied
+  zustand.auth.ausgang = zustand.auth.ausgang.filter(({ an }) => an !== konto.email && an !== nummer)
   entfernen({ zustand, dateien }, wer)
   const { chats } = zustand.chats
   for (const [id, { leute }] of Object.entries(nurLesen(chats))) if (!leute.length) delete chats[id]
 }
 
 const erreichbar = (konto?: Mitglied): boolean => Boolean(konto?.konto.email || konto?.nummer)
-
-/** What others were told of the member stands there by name. Of a namesake's they may lose one too. */
-function mitteilungenLoeschen(zustand: Zustand, { nummer, konto }: Mitglied): void {
-  const { auth, mitteilungen, push } = zustand
-  const name = konto.display_name
-  for (const tabelle of [mitteilungen, push.glocke]) {
-    for (const [id, { text }] of Object.entries(tabelle)) if (text.includes(name)) delete tabelle[id]
-  }
-  auth.ausgang = auth.ausgang.filter(({ an }) => an !== konto.email && an !== nummer)
-}

@@ -14,7 +14,7 @@ import type { Zustand } from '../../zustand'
 import { adresseLesen, mitEmail } from '../adresse'
 import { mitNummer } from '../mitNummer'
 import { nummerLesen } from '../nummer'
-import { anmelden } from '../sitzungen'
+import { anmelden, gilt } from '../sitzungen'
 import type { Geraetanfrage } from './typen'
 
 const GUELTIG_S = 300
@@ -116,5 +116,8 @@ function stand(c: Anfrage, geheim: unknown): GeraetStand {
   // The device asks by code and by itself at once, and may miss an answer: each brings the same session. Only the
   // device knows what its token is made of.
   const token = hash(`sitzung ${geheim}`)
+  // Ended meanwhile, it doesn't begin anew.
+  if (anfrage.geoeffnet && !gilt(zustand, hash(token))) return { stand: 'abgelaufen' }
+  anfrage.geoeffnet = true
   return { stand: 'angemeldet', ...anmelden(zustand, mitglied, anfrage.geraet, token) }
 }

@@ -20,6 +20,26 @@ test('a device ended from another one is refused at once, and its key opens noth
   expect(Object.keys(zustand.geraete.schluessel)).toHaveLength(1)
 })
 
+test('a device that has changed its account is ended with both, and no link of its own brings it back', async () => {
+  const { als, mitglied, zustand } = probe()
+  mitglied('firma')
+  zustand.konten.firmen.firma = { von: 'lea' }
+  const [handy, altes] = [als('lea'), als('lea')]
+  const vorher = (await handy('GET', '/me/sessions')).daten
+  const { url } = (await altes('POST', '/auth/einmal-link', { ziel: '/konto' })).daten
+  // Twice, as the first answer may have been lost.
+  const wechseln = async () => (await altes('POST', '/me/konten/firma/wechseln')).status
+  expect([await wechseln(), await wechseln()]).toEqual([200, 200])
+  expect((await altes('GET', '/me')).status).toBe(200)
+
+  const liste: { id: string; diese: boolean }[] = (await handy('GET', '/me/sessions')).daten
+  expect(liste.map(({ id }) => id).sort()).toEqual(vorher.map(({ id }: { id: string }) => id).sort())
+  await handy('DELETE', `/me/sessions/${liste.find(({ diese }) => !diese)?.id}`)
+  expect((await altes('GET', '/me')).status).toBe(403)
+  expect((await als()('GET', new URL(url).pathname)).koepfe.get('Set-Cookie')).toBeNull()
+  expect(Object.keys(zustand.auth.sitzungen)).toHaveLength(1)
+})
+
 test('a company’s account is a tap away for its owner alone, whose devices both accounts see', async () => {
   const { als, zustand } = probe()
   const { mitglied } = gegeben(zustand)

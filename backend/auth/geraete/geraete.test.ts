@@ -31,7 +31,7 @@ test.each([
 })
 
 test('the code that the other device shows lets the new one in; five guesses end it', async () => {
-  const { tippen, offene, stand } = await neuesGeraet()
+  const { lea, tippen, offene, stand } = await neuesGeraet()
   const [{ code }] = await offene()
   const falsch = code === '000000' ? '111111' : '000000'
   expect((await tippen(falsch)).status).toBe(400)
@@ -39,6 +39,9 @@ test('the code that the other device shows lets the new one in; five guesses end
   expect(token).toBeTruthy()
   // The device asks by itself at the same time: whichever answer it takes must hold.
   expect((await stand()).token).toBe(token)
+  const neues = (await lea('GET', '/me/sessions')).daten.find(({ diese }: { diese: boolean }) => !diese)
+  await lea('DELETE', `/me/sessions/${neues.id}`)
+  expect(await stand()).toEqual({ stand: 'abgelaufen' })
 
   const zweites = await neuesGeraet()
   for (let i = 0; i < 5; i++) await zweites.tippen(falsch)

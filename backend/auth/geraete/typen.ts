@@ -10,6 +10,8 @@ export interface Geraetanfrage {
   code: string
   versuche: number
   stand: GeraetStand['stand']
+  /** The device has been signed in. */
+  geoeffnet?: boolean
   bis: number
 }
 

@@ -5,7 +5,7 @@ import { hauptfoto } from '../../profile/hauptfoto'
 import { codeVon } from '../../promoter/codes'
 import { modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
-import { wechseln } from '../sitzungen'
+import { erneuern } from '../sitzungen'
 import { verbundene } from './verbundene'
 
 /** The accounts between which a member goes to and fro without signing in. */
@@ -32,7 +32,7 @@ konten.post('/me/konten/:id/wechseln', (c) => {
   const zustand = c.get('zustand')
   // Whoever else's it is, for this member there is no such account.
   const id = verbundene(zustand, c.get('ich').id).find((eines) => eines === c.req.param('id'))
-  return c.json(wechseln(c, finden(zustand.mitglieder, id)))
+  return c.json(erneuern(c, finden(zustand.mitglieder, id)))
 })
 
 const rollen = ({ konten }: Zustand, { id, konto }: Mitglied): string[] => [

@@ -39,7 +39,7 @@ quiz.post('/me/chats/:id/quiz', (c) => {
       fragen: gemischt(neue).slice(0, ANZAHL),
       antworten: {},
     }
-    bescheidGeben(zustand, chat, anderer(zustand, chat, ich).id, 'match', () =>
+    bescheidGeben(zustand, chat, { von: ich.id, an: anderer(zustand, chat, ich).id }, 'match', () =>
       t('push.quiz', '{name} hat ein Quiz für euch zwei begonnen.', { name: ich.konto.display_name }),
     )
   }
@@ -65,7 +65,7 @@ quiz.post('/me/chats/:id/quiz/antworten', async (c) => {
   const wer = anderer(zustand, chat, ich).id
   if (laufend.antworten[wer]) {
     laufend.fertig = jetzt()
-    bescheidGeben(zustand, chat, wer, 'match', () =>
+    bescheidGeben(zustand, chat, { von: ich.id, an: wer }, 'match', () =>
       t('push.quiz_fertig', 'Euer Quiz ist fertig: Schau, wo {name} und du euch trefft.', {
         name: ich.konto.display_name,
       }),

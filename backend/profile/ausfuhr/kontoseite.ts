@@ -1,6 +1,6 @@
 import { csrf } from 'hono/csrf'
 import { html } from 'hono/html'
-import { aussperren } from '../../auth/sitzungen'
+import { beenden } from '../../auth/sitzungen'
 import { webMitglied, webSitzung } from '../../auth/webanmeldung'
 import { bremsen } from '../../bremsen'
 import { inSprache, t } from '../../texte'
@@ -42,7 +42,6 @@ kontoseite.get('/konto/daten.zip', (c) => {
 })
 
 kontoseite.post('/konto/abmelden', csrf(), (c) => {
-  const ich = webMitglied(c)
-  if (ich) aussperren(c.get('zustand'), ich.id, webSitzung(c))
+  beenden(c.get('zustand'), webSitzung(c))
   return c.redirect('/login')
 })

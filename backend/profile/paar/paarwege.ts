@@ -47,7 +47,7 @@ paarwege.post('/me/paar', async (c) => {
     checkins: {},
     geschenk: '',
   }
-  mitteilen(zustand, wer.id, { art: 'paar.frage', ziel: '/konto' }, () =>
+  mitteilen(zustand, wer.id, { art: 'paar.frage', ziel: '/konto', wer: ich.id }, () =>
     t('app.sagt_paar', '{name} sagt: Ihr seid ein Paar. Stimmt das?', { name: ich.konto.display_name }),
   )
   return c.json({ ok: true })

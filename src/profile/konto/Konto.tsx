@@ -96,7 +96,7 @@ export function Konto() {
             <SprachKarte />
             <PaarKarte />
             <SucheKarte me={me} />
-            {me.nur_chat ? <SichernKarte me={me} /> : null}
+            <SichernKarte me={me} />
             <GeschlechtKarte />
             <TelefonKarte />
             {einwilligungen.daten ? <EinwilligungenKarte stand={einwilligungen.daten} /> : null}

@@ -15,8 +15,8 @@ import type { Me } from '@/shell/typen'
 import { useKontoseite, useKontoTun } from '../kontoseite'
 import type { Gesichert } from '../typen'
 
-/** An e-mail address as a second way into an account that began with a number. */
-export function SichernKarte({ me: { konto_gesichert, email } }: { me: Me }) {
+/** The account's e-mail address: a second way into one that began with a number, and changed here by all. */
+export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me: Me }) {
   const { melden, kontoNeuLaden } = useKontoseite()
   const senden = useTun(melden)
   const pruefen = useKontoTun()
@@ -26,6 +26,7 @@ export function SichernKarte({ me: { konto_gesichert, email } }: { me: Me }) {
   const [codeAn, setCodeAn] = useState<string>()
   const [code, setCode] = useState('')
   useLaeuft(adresse !== '')
+  const gesichert = konto_gesichert || (!nur_chat && email)
 
   const codeHolen = () =>
     senden.tu(async () => {
@@ -46,7 +47,7 @@ export function SichernKarte({ me: { konto_gesichert, email } }: { me: Me }) {
 
   return (
     <Karte titel={t('konto.sichern_titel', 'Konto sichern')} icon="shield-checkmark-outline">
-      {konto_gesichert && !anders ? (
+      {gesichert && !anders ? (
         <>
           <Schrift art="neben" farbe="minze">
             {'✓ '}
