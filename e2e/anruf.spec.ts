@@ -90,6 +90,8 @@ test('a window that closes ends the call for the other, who does not wait for it
   const [annas, bens] = await zuZweit('anna', 'ben')
   await knopf(annas, 'Anrufen').click()
   await sieht(bens, knopf(bens, 'Annehmen'))
+  // He was just typing.
+  await bens.keyboard.press('Enter')
   await knopf(bens, 'Annehmen').click()
   await reden(annas, bens)
   await bens.close()

@@ -23,7 +23,7 @@ import { Dauer } from './Dauer'
 import { FernesBild } from './FernesBild'
 import type { Anruf } from './neuerAnruf'
 
-/** So long the member reads why the call is over. */
+/** So long the member reads that the call is over. Where it says what to do about it, they close it themselves. */
 const ABSCHIED_MS = 2000
 
 /** Whom the member talks with, how the call goes, and what they can do in it. */
@@ -36,7 +36,11 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
   const { width, height } = useWindowDimensions()
   const router = useRouter()
   const [waehlt, setWaehlt] = useState(false)
-  const verlassen = useAbschied({ vorbei, nachMs: gruppe ? undefined : ABSCHIED_MS, sonst: '/' })
+  const verlassen = useAbschied({
+    vorbei,
+    nachMs: gruppe || stand.fehler ? undefined : ABSCHIED_MS,
+    sonst: '/',
+  })
 
   useEffect(() => anruf.gedreht(width > height), [anruf, width, height])
 

@@ -42,7 +42,8 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
   return (
     <Schicht name={eingehendText(video)} onZu={() => ablehnen(anruf_id)}>
       <Anrufgrund style={[stil.grund, { paddingTop: rand.top + 64, paddingBottom: rand.bottom + 48 }]}>
-        <View style={stil.wer}>
+        {/* It takes the focus, so that whoever is just typing answers nothing by mistake. */}
+        <View tabIndex={-1} style={stil.wer}>
           <Schrift art="neben" farbe="#e9dcf5">
             🔒 {eingehendText(video)}
           </Schrift>
@@ -89,7 +90,7 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
 
 const stil = StyleSheet.create({
   grund: { justifyContent: 'space-between', paddingHorizontal: RAND },
-  wer: { alignItems: 'center', gap: ABSTAND.l },
+  wer: { alignItems: 'center', gap: ABSTAND.l, outlineWidth: 0 },
   mitte: { textAlign: 'center' },
   antworten: { flexDirection: 'row', justifyContent: 'space-evenly' },
 })
