@@ -41,9 +41,12 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
 
   return (
     <Schicht name={eingehendText(video)} onZu={() => ablehnen(anruf_id)}>
-      <Anrufgrund style={[stil.grund, { paddingTop: rand.top + 64, paddingBottom: rand.bottom + 48 }]}>
-        {/* It takes the focus, so that whoever is just typing answers nothing by mistake. */}
-        <View tabIndex={-1} style={stil.wer}>
+      {/* It takes the focus itself, so that whoever is just typing answers nothing by mistake. */}
+      <Anrufgrund
+        tabIndex={-1}
+        style={[stil.grund, { paddingTop: rand.top + 64, paddingBottom: rand.bottom + 48 }]}
+      >
+        <View style={stil.wer}>
           <Schrift art="neben" farbe="#e9dcf5">
             🔒 {eingehendText(video)}
           </Schrift>
@@ -90,7 +93,7 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
 
 const stil = StyleSheet.create({
   grund: { justifyContent: 'space-between', paddingHorizontal: RAND },
-  wer: { alignItems: 'center', gap: ABSTAND.l, outlineWidth: 0 },
+  wer: { alignItems: 'center', gap: ABSTAND.l },
   mitte: { textAlign: 'center' },
   antworten: { flexDirection: 'row', justifyContent: 'space-evenly' },
 })
