@@ -28,6 +28,7 @@ export const Hinweisblatt = ({
     fest
     titel={titel}
     onZu={onZu ?? nichts}
+    rahmen={pflicht ? F.korall : undefined}
     oben={
       <>
         <View style={stil.kopf}>

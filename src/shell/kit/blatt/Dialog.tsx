@@ -14,13 +14,15 @@ interface Props {
   /** Closing it decides something: a tap beside it does not. */
   fest?: boolean
   onZu: () => void
+  /** The border's colour, where it has to catch the eye. */
+  rahmen?: string
   /** Above the title. */
   oben?: ReactNode
   children: ReactNode
 }
 
 /** A card in the middle of the dimmed screen. */
-export function Dialog({ titel, frage, fest = false, onZu, oben, children }: Props) {
+export function Dialog({ titel, frage, fest = false, onZu, rahmen = F.linie, oben, children }: Props) {
   useLaeuft(fest)
   return (
     <Schicht name={titel} onZu={onZu}>
@@ -32,7 +34,7 @@ export function Dialog({ titel, frage, fest = false, onZu, oben, children }: Pro
           aria-modal
           aria-label={titel}
           tabIndex={-1}
-          style={[stil.dialog, { backgroundColor: F.pflaume, borderColor: F.linie }]}
+          style={[stil.dialog, { backgroundColor: F.pflaume, borderColor: rahmen }]}
         >
           <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">
             {oben}
