@@ -86,7 +86,7 @@ test('Pimo answers in its thread, and what was learned can be deleted', async ({
   await knopf(page, 'Zum Konto').click()
   await sieht(page, '1 Gewichte · 2 Beobachtungen · 1 Notizen')
   await knopf(page, 'Gelerntes löschen').click()
-  await knopf(page, 'Gelerntes löschen').last().click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Gelerntes löschen' }).click()
   await sieht(page, 'Alles Gelernte ist gelöscht.')
   expect(velun.lager.zustand.pimo.gelerntes.anna).toMatchObject({ darf: true, notizen: [] })
 })

@@ -50,6 +50,7 @@ test.each<[string, string, object]>([
   ['children', 'Zwei, sie leben bei mir', { children: 'bei_mir' }],
   ['children', 'Ja', {}],
   ['alcohol', 'Was geht dich das an', {}],
+  ['wichtig', 'Sonntags '.repeat(15), { 'notes.wichtig': `${'Sonntags '.repeat(13).trim()}…` }],
 ])('asked for %s, "%s" tells %j', (feld, text, erwartet) => {
   const verstanden = verstehen(text, frage(feld)).map((eines) => [eines.feld, eines.wert])
   expect(Object.fromEntries(verstanden)).toEqual(erwartet)

@@ -9,7 +9,7 @@ import { type Frage, type Option, weiter } from './fragen'
 
 /** What an answer tells of the member: of what was asked, and of what they mention by the way. */
 export function verstehen(text: string, frage: Frage): Verstanden[] {
-  if (frage.feld.startsWith('notes.')) return [{ feld: frage.feld, wert: text.slice(0, NOTIZ_MAX) }]
+  if (frage.feld.startsWith('notes.')) return [{ feld: frage.feld, wert: alsNotiz(text) }]
   const gewaehlt = vorgeschlagen(text, frage.optionen)
   if (gewaehlt !== undefined) return [{ feld: frage.feld, wert: gewaehlt }]
 
@@ -25,6 +25,10 @@ export function verstehen(text: string, frage: Frage): Verstanden[] {
   if (interessen.length) gefunden.set('interests', interessen)
   return [...gefunden].map(([feld, wert]) => ({ feld, wert }))
 }
+
+/** A note ends with a whole word. */
+const alsNotiz = (text: string): string =>
+  text.length > NOTIZ_MAX ? `${text.slice(0, NOTIZ_MAX - 1).replace(/\s+\S*$/, '')}…` : text
 
 export const willWeiter = (text: string): boolean =>
   vorgeschlagen(text, () => [['', weiter()]]) !== undefined ||

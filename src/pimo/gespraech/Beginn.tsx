@@ -5,7 +5,7 @@ import type { Einwilligungen } from '@/profile/typen'
 import { api } from '@/shell/daten/api'
 import { type Datensatz, useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
-import { Pille } from '@/shell/kit/feld/Pille'
+import { Chip } from '@/shell/kit/feld/Chip'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -72,7 +72,7 @@ export function Beginn({ einstellung, spricht, onBegonnen }: Props) {
           style={stil.stimmen}
         >
           {stimmen.map(([wert, text]) => (
-            <Pille
+            <Chip
               key={wert}
               rolle="radio"
               text={text}
