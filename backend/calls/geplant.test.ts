@@ -61,3 +61,10 @@ test.each([
   const { lea } = freunde()
   expect((await lea('POST', '/me/anrufe-geplant', plan)).status).toBe(status)
 })
+
+test('nothing remains planned between two who have parted', async () => {
+  const { lea, mia, liste, zustand } = freunde()
+  await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'mia', start: in_(60) })
+  delete zustand.friends.freundschaften.eine
+  expect([await liste(lea), await liste(mia)]).toEqual([[], []])
+})

@@ -88,6 +88,7 @@ const gruppe = (c: Anfrage, id: unknown): string =>
 
 /** Nobody any more once who has planned it is out of the group, or the two have parted. */
 function beteiligte(zustand: Zustand, { von, mit, gruppe = '' }: Plan): string[] {
+  if (mit && status(zustand, von, mit) !== 'freunde') return []
   const alle = mit ? [von, mit] : (zustand.chats.chats[gruppe]?.leute ?? [])
   const dabei = alle.filter((wer) => zustand.mitglieder[wer] && !blockiert(zustand, von, wer))
   return dabei.includes(von) && dabei.length > 1 ? dabei : []

@@ -28,7 +28,7 @@ const tabellen = {
   ),
   gruppenanrufe: tabelle<Gruppenanruf>(
     { id: '', von: '', video: false, beginn: 0, leute: {} },
-    { wessen: { von: 'geteilt', 'leute.#': 'eigen' } },
+    { wessen: { von: 'geteilt', 'leute.#': 'eigen', 'leute.*.von': 'geteilt' } },
   ),
   gruppenkaesten: tabelle<Gruppenkasten>(
     { signale: [], gefragt: {} },

@@ -44,9 +44,15 @@ export interface Gruppenanruf {
 }
 
 export interface Beteiligter {
-  status: 'klingelt' | 'drin' | 'weg'
+  /** "stumm": out of reach for so long that the others count on them no more. Their device comes back by itself. */
+  status: 'klingelt' | 'drin' | 'stumm' | 'weg' | 'abgelehnt'
   /** When it began to ring. Who came by themselves was never rung. */
   gerufen?: number
+  /** Who has added them, where they don't belong to the group. */
+  von?: string
+  /** When they first came in and last left. */
+  gekommen?: number
+  gegangen?: number
   kennung?: string
 }
 

@@ -7,6 +7,7 @@ import { person } from '../friends/person'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { gruppenverlauf } from './gruppe/gruppenverlauf'
 import type { Anruf } from './typen'
 
 const HOECHSTENS = 100
@@ -20,7 +21,12 @@ anrufliste.get('/me/anrufliste', (c) => {
   const anrufe = gezeigte(zustand, ich)
     .sort((a, b) => b.beginn - a.beginn)
     .slice(0, HOECHSTENS)
-  return c.json({ anrufe: anrufe.map((anruf) => eintragFuer(zustand, anruf, ich)) })
+    .map((anruf) => eintragFuer(zustand, anruf, ich))
+  return c.json({
+    anrufe: [...anrufe, ...gruppenverlauf(zustand, ich)]
+      .sort((a, b) => b.zeit.localeCompare(a.zeit))
+      .slice(0, HOECHSTENS),
+  })
 })
 
 anrufliste.post('/me/anrufliste/gesehen', (c) => {
@@ -31,7 +37,8 @@ anrufliste.post('/me/anrufliste/gesehen', (c) => {
 /** How many calls the member has missed since they last looked. */
 export function verpasste(zustand: Zustand, ich: string): number {
   const { bis = 0 } = zustand.calls.gesehen[ich] ?? {}
-  return gezeigte(zustand, ich).filter((anruf) => (anruf.ende ?? 0) > bis && verpasst(anruf, ich)).length
+  const zweier = gezeigte(zustand, ich).filter((anruf) => (anruf.ende ?? 0) > bis && verpasst(anruf, ich))
+  return zweier.length + gruppenverlauf(zustand, ich, bis).filter((anruf) => anruf.verpasst).length
 }
 
 /** The calls between two since then, as their chat shows them. */

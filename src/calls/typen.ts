@@ -49,8 +49,10 @@ export interface WartenderAnruf {
 /** A call as the list of calls shows it. */
 export interface Anrufeintrag {
   anruf_id: string
+  /** The other's, or the group's. */
   name: string
-  user_id: string
+  user_id?: string
+  gruppe_id?: string
   foto?: string | null
   match_id?: string
   video: boolean
@@ -58,7 +60,7 @@ export interface Anrufeintrag {
   richtung: 'raus' | 'rein'
   zeit: string
   dauer_s: number
-  /** The other is one of the member's favourites. */
+  /** The other, or the group, is one of the member's favourites. */
   favorit: boolean
 }
 

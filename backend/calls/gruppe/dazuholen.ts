@@ -33,7 +33,7 @@ dazuholen.post('/me/anrufe/:id/gruppe', async (c) => {
   const wen = gewaehlte(user_ids, moegliche(c, anruf))
   // Both may have added somebody at the same moment.
   const schon = gewordenAus(zustand, anruf)
-  if (!schon && anruf.status !== 'angenommen') {
+  if (schon ? schon.ende : anruf.status !== 'angenommen') {
     throw new Abweisung(409, t('abw.anruf_beendet', 'Dieser Anruf ist schon zu Ende.'))
   }
   const gruppe = schon ?? beginnen(zustand, ich, { video: wahr(video), aus: anruf.id })

@@ -1,5 +1,6 @@
 import type { GruppenanrufStand, Teilnehmer } from '../../../src/calls/typen'
 import { eintrag } from '../../../src/shell/eintrag'
+import { nurLesen } from '../../beobachten'
 import { blockiert } from '../../chats/chat'
 import { person } from '../../friends/person'
 import { verbunden } from '../../friends/verbundene'
@@ -10,16 +11,16 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { KLINGELT_MS, STUMM_MS } from '../fristen'
-import type { Gruppenanruf } from '../typen'
+import type { Beteiligter, Gruppenanruf } from '../typen'
 
-/** Whoever comes too late learns so long that it is over. */
-const BLEIBT_MS = 24 * 3600_000
-
-export const laufendeGruppen = ({ calls }: Zustand): Gruppenanruf[] =>
-  Object.values(calls.gruppenanrufe).filter(({ ende }) => !ende)
+export const laufendeGruppen = ({ calls: { gruppenanrufe } }: Zustand): Gruppenanruf[] =>
+  Object.values(nurLesen(gruppenanrufe)).flatMap(({ id, ende }) => (ende ? [] : (gruppenanrufe[id] ?? [])))
 
 export const istDrin = ({ leute }: Gruppenanruf, wer: string): boolean =>
   eintrag(leute, wer)?.status === 'drin'
+
+export const istStumm = ({ leute }: Gruppenanruf, wer: string): boolean =>
+  eintrag(leute, wer)?.status === 'stumm'
 
 const drin = (anruf: Gruppenanruf): string[] => Object.keys(anruf.leute).filter((wer) => istDrin(anruf, wer))
 
@@ -42,9 +43,15 @@ export function rufen(zustand: Zustand, anruf: Gruppenanruf, von: Mitglied, wen:
   const gruppe = gruppenname(zustand, anruf)
   for (const wer of wen) {
     if (istDrin(anruf, wer)) continue
-    anruf.leute[wer] = { status: 'klingelt', gerufen: jetzt() }
+    const gemeinsam = gehoertDazu(zustand, anruf, wer)
+    anruf.leute[wer] = {
+      ...anruf.leute[wer],
+      status: 'klingelt',
+      gerufen: jetzt(),
+      ...(!gemeinsam && { von: von.id }),
+    }
     mitteilen(zustand, wer, { art: 'anruf', gruppenanruf_id: anruf.id, von: von.id }, () =>
-      gruppe
+      gemeinsam
         ? t('push.gruppenanruf', '{name} ruft die Gruppe «{gruppe}» an.', { name, gruppe })
         : t('push.anruf_dazu', '{name} holt dich in einen Anruf.', { name }),
     )
@@ -54,31 +61,38 @@ export function rufen(zustand: Zustand, anruf: Gruppenanruf, von: Mitglied, wen:
 /** Each join is a new one, also that of another device. */
 export function beitreten(zustand: Zustand, anruf: Gruppenanruf, wer: string): string {
   const kennung = neueId()
-  anruf.leute[wer] = { ...anruf.leute[wer], status: 'drin', kennung }
+  anruf.leute[wer] = { gekommen: jetzt(), ...anruf.leute[wer], status: 'drin', kennung }
   kasten(zustand, anruf).gefragt[wer] = jetzt()
   return kennung
 }
 
 /** The last one out ends it, as does whoever began it and never came in. An address stays open for its time. */
-export function gehen(zustand: Zustand, anruf: Gruppenanruf, wer: string): void {
-  if (anruf.ende || (!istDrin(anruf, wer) && anruf.von !== wer)) return
-  draussen(anruf, wer)
+export function gehen(
+  zustand: Zustand,
+  anruf: Gruppenanruf,
+  wer: string,
+  wie: Beteiligter['status'] = 'weg',
+): void {
+  if (anruf.ende || (!istDrin(anruf, wer) && !istStumm(anruf, wer) && anruf.von !== wer)) return
+  draussen(anruf, wer, wie)
   if (!drin(anruf).length) leeren(zustand, anruf)
 }
 
 export function ablehnen(anruf: Gruppenanruf, wer: string): void {
-  if (eintrag(anruf.leute, wer)?.status === 'klingelt') draussen(anruf, wer)
+  if (eintrag(anruf.leute, wer)?.status === 'klingelt') draussen(anruf, wer, 'abgelehnt')
 }
 
+/** Also out of those into which a device that is out of reach would come back. */
 export function ausGruppenanrufen(zustand: Zustand, wer: string, ausser?: string): void {
   for (const anruf of laufendeGruppen(zustand)) {
-    if (anruf.id !== ausser && istDrin(anruf, wer)) gehen(zustand, anruf, wer)
+    if (anruf.id !== ausser && (istDrin(anruf, wer) || istStumm(anruf, wer))) gehen(zustand, anruf, wer)
   }
 }
 
-function draussen({ leute }: Gruppenanruf, wer: string): void {
-  const { gerufen } = leute[wer] ?? {}
-  if (leute[wer]) leute[wer] = { status: 'weg', ...(gerufen && { gerufen }) }
+function draussen({ leute }: Gruppenanruf, wer: string, status: Beteiligter['status']): void {
+  if (!leute[wer]) return
+  const { kennung, ...bleibt } = leute[wer]
+  leute[wer] = { ...bleibt, status, ...(bleibt.status === 'drin' && { gegangen: jetzt() }) }
 }
 
 function leeren({ calls }: Zustand, anruf: Gruppenanruf): void {
@@ -88,19 +102,14 @@ function leeren({ calls }: Zustand, anruf: Gruppenanruf): void {
 
 /** Takes out whoever is gone without a word, and stops ringing where nobody answers. */
 export function gruppenFaellig(zustand: Zustand): void {
-  const { gruppenanrufe } = zustand.calls
-  for (const anruf of Object.values(gruppenanrufe)) {
-    if (anruf.ende) {
-      if (jetzt() - anruf.ende >= BLEIBT_MS) delete gruppenanrufe[anruf.id]
-      continue
-    }
+  for (const anruf of laufendeGruppen(zustand)) {
     for (const [wer, { status, gerufen = 0 }] of Object.entries(anruf.leute)) {
-      if (status === 'klingelt' && jetzt() - gerufen >= KLINGELT_MS) draussen(anruf, wer)
+      if (status === 'klingelt' && jetzt() - gerufen >= KLINGELT_MS) draussen(anruf, wer, 'weg')
       if (status !== 'drin') continue
       const { gefragt } = kasten(zustand, anruf)
       // A restart forgets when they last looked, and counts anew.
       gefragt[wer] ??= jetzt()
-      if (jetzt() - gefragt[wer] >= STUMM_MS) gehen(zustand, anruf, wer)
+      if (jetzt() - gefragt[wer] >= STUMM_MS) gehen(zustand, anruf, wer, 'stumm')
     }
     if (!anruf.ende && !drin(anruf).length && jetzt() - anruf.beginn >= KLINGELT_MS) leeren(zustand, anruf)
   }
@@ -114,7 +123,7 @@ export function kasten({ calls }: Zustand, { id }: Gruppenanruf) {
 /** Who was rung, who belongs to the group, and by its address the contacts of whoever made it. */
 export function darfHinein(zustand: Zustand, anruf: Gruppenanruf, wer: string): boolean {
   if (anruf.von === wer) return true
-  if (anruf.gruppe && zustand.chats.chats[anruf.gruppe]?.leute.includes(wer)) return true
+  if (gehoertDazu(zustand, anruf, wer)) return true
   if (blockiert(zustand, anruf.von, wer)) return false
   if (eintrag(anruf.leute, wer)?.gerufen) return true
   return (anruf.bis ?? 0) > jetzt() && verbunden(zustand, anruf.von, wer)
@@ -138,10 +147,14 @@ export function stand(zustand: Zustand, anruf: Gruppenanruf, ich: string): Grupp
 /** Two of whom one has blocked the other may be in the same call; they neither see nor hear each other. */
 export const teilnehmer = (zustand: Zustand, { leute }: Gruppenanruf, ich: string): Teilnehmer[] =>
   Object.entries(leute).flatMap(([wer, { status, kennung }]) =>
-    status === 'weg' || blockiert(zustand, ich, wer)
-      ? []
-      : { ...person(zustand, wer), status, ich: wer === ich, ...(kennung && { kennung }) },
+    (status === 'drin' || status === 'klingelt') && !blockiert(zustand, ich, wer)
+      ? { ...person(zustand, wer), status, ich: wer === ich, ...(kennung && { kennung }) }
+      : [],
   )
+
+/** To the group that is called. */
+export const gehoertDazu = ({ chats }: Zustand, { gruppe = '' }: Gruppenanruf, wer: string): boolean =>
+  chats.chats[gruppe]?.leute.includes(wer) === true
 
 const gruppenname = ({ chats }: Zustand, { gruppe }: Gruppenanruf): string =>
   (gruppe && chats.chats[gruppe]?.name) || ''

@@ -52,7 +52,7 @@ test('a group is rung; who joins hears whom it is meant for, and the last one ou
   })
   for (const weg of ['', '/signale']) expect((await fremd('GET', an(id) + weg)).status).toBe(404)
   expect((await fremd('POST', `${an(id)}/beitreten`)).status).toBe(404)
-  expect((await noah('GET', `${an(id)}/signale`)).status).toBe(403)
+  expect((await noah('GET', `${an(id)}/signale`)).status).toBe(404)
 
   const leas = await beitreten(lea, id)
   const mias = await beitreten(mia, id)
@@ -105,6 +105,42 @@ test('who does not look for 90 seconds is out and has to join anew; a call that 
   expect((await stand(mia, zweiter)).status).toBe('beendet')
 })
 
+test('a device that was out of reach does not come back once its member talks elsewhere', async () => {
+  const { lea, mia, noah, an, gruppeRufen, beitreten, hoeren } = runde()
+  const id = await gruppeRufen(noah)
+  for (const wer of [noah, mia, lea]) await beitreten(wer, id)
+  for (let i = 0; i < 3; i++) {
+    spaeter(40_000)
+    await hoeren(noah, id)
+  }
+  const status = async (wer: typeof lea) => (await wer('GET', `${an(id)}/signale`)).status
+  expect([await status(lea), await status(mia)]).toEqual([403, 403])
+  await lea('POST', '/me/chats/lea-jonas/anruf', {})
+  expect([await status(lea), await status(mia)]).toEqual([404, 403])
+})
+
+test('a call of several stands in the history of all who were rung, as missed where they said nothing', async () => {
+  const { lea, mia, noah, jonas, an, gruppeRufen, beitreten } = runde()
+  const liste = async (wer: typeof lea) => (await wer('GET', '/me/anrufliste')).daten.anrufe
+  const verpasst = async (wer: typeof lea) => (await wer('GET', '/me/posteingang/zahl')).daten.anrufe_verpasst
+  const id = await gruppeRufen(lea, true)
+  for (const wer of [lea, mia]) await beitreten(wer, id)
+  await lea('POST', `${an(id)}/einladen`, { user_ids: ['jonas'] })
+  expect(await liste(noah)).toEqual([])
+  spaeter(65_000)
+  for (const wer of [lea, mia]) await wer('POST', `${an(id)}/verlassen`, {})
+
+  const gruppe = { name: 'Spielabend', gruppe_id: 'abend', video: true }
+  expect(await liste(lea)).toMatchObject([{ ...gruppe, richtung: 'raus', verpasst: false, dauer_s: 65 }])
+  expect(await liste(mia)).toMatchObject([{ ...gruppe, richtung: 'rein', verpasst: false, dauer_s: 65 }])
+  expect(await liste(noah)).toMatchObject([{ ...gruppe, richtung: 'rein', verpasst: true, dauer_s: 0 }])
+  // He does not know the group, but who has added him.
+  expect(await liste(jonas)).toMatchObject([{ name: 'Lea', match_id: 'lea-jonas', verpasst: true }])
+  expect([await verpasst(mia), await verpasst(noah), await verpasst(jonas)]).toEqual([0, 1, 1])
+  await noah('POST', '/me/anrufliste/gesehen')
+  expect(await verpasst(noah)).toBe(0)
+})
+
 test('a call of two becomes one of several; both find it, and who is in it is busy', async () => {
   const { lea, noah, jonas, mia, an, beitreten, notizen, chat } = runde()
   const zwei = (await lea('POST', '/me/chats/lea-noah/anruf', {})).daten.anruf_id
@@ -129,6 +165,9 @@ test('a call of two becomes one of several; both find it, and who is in it is bu
   chat(['lea', 'mia'])
   await lea('POST', '/me/chats/lea-mia/anruf', {})
   expect((await jonas('GET', `${an(id)}/signale`)).daten.stand.drin).toBe(2)
+
+  for (const wer of [noah, jonas]) await wer('POST', `${an(id)}/verlassen`, {})
+  expect((await dazu(lea, 'jonas')).status).toBe(409)
 })
 
 test('two of whom one has blocked the other may be in one call, out of each other’s sight', async () => {

@@ -31,6 +31,7 @@ import {
   darfHinein,
   gehen,
   istDrin,
+  istStumm,
   kasten,
   laufendeGruppen,
   rufen,
@@ -43,7 +44,10 @@ const LINK_GILT_MS = 7 * 24 * 3600_000
 /** Calls of several. As in those of two, sound and picture go from device to device. */
 export const gruppenanrufe = modul()
 
-/** Those that the member may join now. Of one that has but an address, only whoever was in it knows. */
+/**
+ * Those that the member may join now. Of one that has but an address, only whoever was in it knows; that of a locked
+ * group shows in its chat alone.
+ */
 gruppenanrufe.get('/me/gruppenanrufe', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
@@ -51,6 +55,7 @@ gruppenanrufe.get('/me/gruppenanrufe', (c) => {
     anrufe: laufendeGruppen(zustand)
       .filter((anruf) => darfHinein(zustand, anruf, ich))
       .filter(({ von, gruppe, leute }) => von === ich || gruppe || eintrag(leute, ich))
+      .filter(({ gruppe = '' }) => !zustand.chats.chats[gruppe]?.je[ich]?.gesperrt)
       .map((anruf) => laufender(c, anruf))
       .filter(({ drin }) => drin > 0),
   })
@@ -126,7 +131,8 @@ gruppenanrufe.get('/me/gruppenanrufe/:id/signale', (c) => {
     kennung: eintrag(anruf.leute, ich)?.kennung ?? '',
   }
   if (anruf.ende) return c.json<Gruppensignale>({ ...mein, signale: [] })
-  drinPruefen(anruf, ich)
+  // Whoever has left by another device, or for another call, must not come back by this one.
+  if (!istDrin(anruf, ich)) throw draussen(istStumm(anruf, ich) ? 403 : 404)
   const nach = zahl(c.req.query('nach'))
   const { signale, gefragt } = kasten(zustand, anruf)
   gefragt[ich] = jetzt()
@@ -181,13 +187,14 @@ function meinLaufender(c: Ruf): Gruppenanruf {
 }
 
 function drinPruefen(anruf: Gruppenanruf, ich: string): void {
-  if (!istDrin(anruf, ich)) {
-    throw new Abweisung(403, t('abw.anruf_draussen', 'Du bist nicht mehr in diesem Anruf. Tritt neu bei.'))
-  }
+  if (!istDrin(anruf, ich)) throw draussen(403)
 }
 
+const draussen = (status: 403 | 404) =>
+  new Abweisung(status, t('abw.anruf_draussen', 'Du bist nicht mehr in diesem Anruf. Tritt neu bei.'))
+
 function dazu(c: Ruf, { leute, gruppe = '' }: Gruppenanruf): Einladbare {
-  const schonDa = Object.keys(leute).filter((wer) => leute[wer]?.status !== 'weg')
+  const schonDa = Object.keys(leute).filter((wer) => ['drin', 'klingelt'].includes(leute[wer]?.status ?? ''))
   return einladbare(c, schonDa, c.get('zustand').chats.chats[gruppe]?.leute)
 }
 

@@ -23,7 +23,8 @@ const ALLE_MS = 4000
 
 /** Who calls, and how many are talking already. */
 export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: Beitritt) => void }) {
-  const { daten: stand, fehler: ladefehler } = useDaten<GruppenanrufStand>(pfad`/me/gruppenanrufe/${id}`, {
+  const weg = pfad`/me/gruppenanrufe/${id}`
+  const { daten: stand, fehler: ladefehler } = useDaten<GruppenanrufStand>(weg, {
     alle: (bisher) => (bisher?.status === 'beendet' ? undefined : ALLE_MS),
   })
   const { tu, fehler } = useTun()
@@ -36,15 +37,18 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
 
   async function ablehnen() {
     // It rings out by itself where this gets lost.
-    await api(pfad`/me/gruppenanrufe/${id}/ablehnen`, 'POST').catch(() => undefined)
+    await api(`${weg}/ablehnen`, 'POST').catch(() => undefined)
     schliessen()
   }
-  function beitreten(video: boolean) {
-    if (anrufMoeglich()) onBeitreten({ video, gruppe: stand?.gruppe })
-    else {
+  async function beitreten() {
+    if (!anrufMoeglich()) {
       setImBrowser(true)
-      void tu(() => portalOeffnen(pfad`/gruppenanruf?id=${id}`, true))
+      await portalOeffnen(pfad`/gruppenanruf?id=${id}`, true)
+      return
     }
+    // A tap may be quicker than the first answer.
+    const { video, gruppe } = stand ?? (await api<GruppenanrufStand>(weg))
+    onBeitreten({ video, gruppe })
   }
 
   return (
@@ -80,7 +84,7 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
         <Anrufhinweise hinweis={imBrowser && laeuft ? imBrowserText() : ''} fehler={meldung} />
       </View>
       <View style={stil.antworten}>
-        {laeuft ? (
+        {laeuft || !(stand || meldung) ? (
           <>
             <Anrufknopf
               benannt
@@ -92,12 +96,12 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
             <Anrufknopf
               benannt
               art="annehmen"
-              icon={stand.video ? 'videocam' : 'call'}
+              icon={stand?.video ? 'videocam' : 'call'}
               label={t('ga.beitreten', 'Beitreten')}
-              onPress={() => beitreten(stand.video)}
+              onPress={() => void tu(beitreten)}
             />
           </>
-        ) : stand || meldung ? (
+        ) : (
           <Anrufknopf
             benannt
             art="auflegen"
@@ -105,7 +109,7 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
             label={t('g.schliessen', 'Schliessen')}
             onPress={schliessen}
           />
-        ) : null}
+        )}
       </View>
     </Anrufgrund>
   )

@@ -15,7 +15,6 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { chatsZahlLaden } from '@/shell/leiste/chatsZahl'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { anrufOeffnen } from '../anrufOeffnen'
 import { nurImBrowser } from '../nurImBrowser'
 import { AnrufPlanen } from '../planen/AnrufPlanen'
 import type { Anrufeintrag, GeplanteAnrufe } from '../typen'
@@ -24,6 +23,7 @@ import { anruflinkTeilen } from './anruflink'
 import { Geplante } from './Geplante'
 import { Laufende } from './Laufende'
 import { NeuerAnruf } from './NeuerAnruf'
+import { rufen } from './rufen'
 import { Wege } from './Wege'
 
 /** The button to begin a planned call shows in time. */
@@ -47,9 +47,6 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
         .catch(() => undefined)
     }, []),
   )
-
-  const zurueckrufen = ({ match_id, ...wer }: Anrufeintrag, video: boolean) =>
-    void tu(() => anrufOeffnen({ ...wer, chat_id: match_id }, video))
 
   const verlinken = () => void tu(async () => setGesagt(await anruflinkTeilen()))
 
@@ -102,7 +99,7 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
                 <Anrufzeile
                   key={anruf.anruf_id}
                   anruf={anruf}
-                  onAnrufen={(video) => zurueckrufen(anruf, video)}
+                  onAnrufen={(video) => void tu(() => rufen(anruf, video))}
                 />
               ))}
               {gezeigte.length ? null : <Keine favoriten={favoriten} />}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { useEinfach } from '@/shell/einfach/einfach'
-import { Rund } from '@/shell/kit/bild/Rund'
 import { Listenzeile } from '@/shell/kit/Listenzeile'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -8,6 +7,7 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { laufzeit } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { Partnerbild } from '../planen/Partnerbild'
 import type { Anrufeintrag } from '../typen'
 import { anrufzeit } from './anrufzeit'
 import { GrosseWege } from './GrosseWege'
@@ -20,7 +20,7 @@ export function Anrufzeile({
   anruf: Anrufeintrag
   onAnrufen: (video: boolean) => void
 }) {
-  const { name, user_id, foto, video, verpasst, richtung, zeit, dauer_s } = anruf
+  const { name, user_id = '', gruppe_id, video, verpasst, richtung, zeit, dauer_s } = anruf
   const einfach = useEinfach()
   const gehen = useGehen()
   const farbe = verpasst ? 'rot' : undefined
@@ -33,7 +33,7 @@ export function Anrufzeile({
   return (
     <>
       <Listenzeile
-        bild={(groesse) => <Rund name={name} uid={user_id} foto={foto} groesse={groesse} />}
+        bild={(groesse) => <Partnerbild {...anruf} groesse={groesse} />}
         name={name}
         farbe={farbe}
         aria-label={[name, wie, anrufzeit(zeit)].join(', ')}
@@ -47,7 +47,13 @@ export function Anrufzeile({
               .join(' · ')}
           </>
         }
-        onPress={() => gehen({ pathname: '/kontakt/[id]', params: { id: user_id } })}
+        onPress={() =>
+          gehen(
+            gruppe_id
+              ? { pathname: '/raum/[id]', params: { id: `k_${gruppe_id}` } }
+              : { pathname: '/kontakt/[id]', params: { id: user_id } },
+          )
+        }
         rechts={
           einfach ? null : (
             <Rundknopf

@@ -8,11 +8,10 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { anrufOeffnen } from '../anrufOeffnen'
-import { gruppeRufen } from '../gruppe/useGruppeRufen'
 import { Partnerbild } from '../planen/Partnerbild'
 import { planZeit } from '../planen/startzeit'
 import type { GeplanterAnruf } from '../typen'
+import { rufen } from './rufen'
 
 interface Props {
   geplant: readonly GeplanterAnruf[]
@@ -41,16 +40,13 @@ export function Geplante({ geplant, tu, neuLaden }: Props) {
         <Geplanter
           key={plan.id}
           plan={plan}
-          onAnrufen={() => tu(() => beginnen(plan))}
+          onAnrufen={() => tu(() => rufen(plan, plan.video))}
           onAbsagen={() => tu(() => absagen(plan))}
         />
       ))}
     </>
   )
 }
-
-const beginnen = ({ gruppe_id, user_id = '', name, foto, video }: GeplanterAnruf): Promise<void> =>
-  gruppe_id ? gruppeRufen(gruppe_id, name, video) : anrufOeffnen({ user_id, name, foto }, video)
 
 interface ZeileProps {
   plan: GeplanterAnruf

@@ -79,7 +79,7 @@ interface ZeileProps {
 
 const Zeile = ({ partner: { art, id, name, foto }, gewaehlt, onPress }: ZeileProps) => (
   <Tippflaeche role="button" aria-pressed={gewaehlt} onPress={onPress} style={stil.zeile}>
-    <Partnerbild art={art} name={name} user_id={id} foto={foto} groesse={36} />
+    <Partnerbild name={name} user_id={art === 'freund' ? id : undefined} foto={foto} groesse={36} />
     <Schrift numberOfLines={1} style={stil.name}>
       {name}
     </Schrift>

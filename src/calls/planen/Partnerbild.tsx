@@ -4,11 +4,11 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { F } from '@/shell/thema'
 import type { GeplanterAnruf } from '../typen'
 
-type Props = Pick<GeplanterAnruf, 'art' | 'name' | 'user_id' | 'foto'> & { groesse: number }
+type Props = Pick<GeplanterAnruf, 'name' | 'user_id' | 'foto'> & { groesse: number }
 
-/** Whom a planned call is with: a friend's face, or the sign of a group. */
-export const Partnerbild = ({ art, name, user_id, foto, groesse }: Props) =>
-  art === 'freund' ? (
+/** Whom a call is with: a friend's face, or the sign of a group. */
+export const Partnerbild = ({ name, user_id, foto, groesse }: Props) =>
+  user_id ? (
     <Rund name={name} uid={user_id} foto={foto} groesse={groesse} />
   ) : (
     <View
