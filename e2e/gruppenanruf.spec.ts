@@ -77,6 +77,8 @@ test('a group finds a call that runs, and its members plan the next one', async 
   await sieht(bens, knopf(bens, 'Gruppen-Sprachanruf'))
 
   for (const page of [annas, bens]) await page.goto(`${velun.adresse}/anrufe`)
+  await expect(knopf(bens, /^Spielabend, Eingehend, Heute/)).toBeVisible()
+  await expect(knopf(annas, 'Spielabend zurückrufen')).toBeVisible()
   await knopf(annas, 'Anruf planen').click()
   await knopf(annas, 'Spielabend Gruppe').click()
   await annas.getByPlaceholder('Worum geht es? (freiwillig)').fill('Wer bringt was?')
