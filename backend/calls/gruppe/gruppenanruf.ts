@@ -85,7 +85,7 @@ export function ablehnen(anruf: Gruppenanruf, wer: string): void {
 /** Also out of those into which a device that is out of reach would come back. */
 export function ausGruppenanrufen(zustand: Zustand, wer: string, ausser?: string): void {
   for (const anruf of laufendeGruppen(zustand)) {
-    if (anruf.id !== ausser && (istDrin(anruf, wer) || istStumm(anruf, wer))) gehen(zustand, anruf, wer)
+    if (anruf.id !== ausser && eintrag(anruf.leute, wer)) gehen(zustand, anruf, wer)
   }
 }
 

@@ -37,7 +37,7 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
 
   async function ablehnen() {
     // It rings out by itself where this gets lost.
-    await api(`${weg}/ablehnen`, 'POST').catch(() => undefined)
+    await api(pfad`/me/gruppenanrufe/${id}/ablehnen`, 'POST').catch(() => undefined)
     schliessen()
   }
   async function beitreten() {
