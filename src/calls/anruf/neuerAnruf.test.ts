@@ -4,14 +4,15 @@ import { neuerAnruf } from './neuerAnruf'
 
 let gesagt: (nachricht: Steuernachricht) => void
 
-jest.mock('./rufton', () => ({ rufton: () => () => undefined }))
+const mockRuftonAus = jest.fn()
+jest.mock('./rufton', () => ({ rufton: () => mockRuftonAus }))
 jest.mock('../geraet/neuesGeraet', () => ({
   neuesGeraet: () => ({
     stand: () => ({ bild: {} }),
     oeffnen: async () => true,
     verbinden(mit: { gesagt: typeof gesagt }) {
       gesagt = mit.gesagt
-      return { stand: {}, sagen: () => undefined }
+      return { stand: {}, sagen: () => undefined, anbieten: () => undefined }
     },
     schliessen: () => undefined,
     weg: () => '',
@@ -27,14 +28,14 @@ afterEach(() => {
 const vergehen = (ms = 100) => jest.advanceTimersByTimeAsync(ms)
 
 /** A call that runs, and has become the call of several that the back end names, if any. */
-async function laufender(gruppe?: string) {
+async function laufender(gruppe?: string, ich = false) {
   const lage: Signale = { stand: { status: 'angenommen' }, signale: [] }
   const post = {
     holen: async () => lage,
     gruppe: async () => gruppe,
     beenden: async () => undefined,
   }
-  const anruf = neuerAnruf({ ice: [], video: true, name: 'Mia', uid: 'mia', ich: false }, post as never)
+  const anruf = neuerAnruf({ ice: [], video: true, name: 'Mia', uid: 'mia', ich }, post as never)
   await vergehen()
   return { anruf, lage }
 }
@@ -55,4 +56,12 @@ test('whoever did not hear of it finds it once the call of two is over', async (
   lage.stand.status = 'beendet'
   await vergehen(2000)
   expect(anruf.stand()).toMatchObject({ phase: 'vorbei', gruppe: { id: 'g1' } })
+})
+
+test('the tone that a caller hears ends as the other accepts, and its player is let go once', async () => {
+  const { anruf } = await laufender(undefined, true)
+  await vergehen(1000)
+  expect([anruf.stand().phase, mockRuftonAus.mock.calls.length]).toEqual(['verbindet', 1])
+  anruf.auflegen()
+  expect(mockRuftonAus).toHaveBeenCalledTimes(1)
 })
