@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { SPRACHE_MAX_S } from '@/media/grenzen'
 import type { Mikro } from '@/media/typen'
 import type { Gesagtes } from '@/platform/ton/aufnehmen'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { t } from '@/shell/texte'
 import { useAufnahme } from '@/shell/ton/useAufnahme'
 
@@ -18,13 +19,14 @@ interface Optionen {
 export function useSprachaufnahme({ senden, onFehler }: Optionen): Mikro {
   const { laeuft, sekunden, starten, beenden } = useAufnahme()
   const beendet = useRef(0)
+  /** It is over, and on its way into the chat. */
+  const [endet, setEndet] = useState(false)
+  useLaeuft(laeuft || endet, true)
   // Each button stands where the next one follows.
   const doppelt = () => Date.now() - beendet.current < DOPPELT_MS
   const zeigen = (fehler: Error) => onFehler(fehler.message)
 
-  async function stoppen(soll: boolean) {
-    if (doppelt()) return
-    beendet.current = Date.now()
+  async function abschliessen(soll: boolean) {
     const gesagtes = await beenden()
     if (!soll) return
     // Whoever lets go at once has said nothing yet.
@@ -36,10 +38,19 @@ export function useSprachaufnahme({ senden, onFehler }: Optionen): Mikro {
     senden({ ...gesagtes, datei, sekunden: Math.min(gesagtes.sekunden, SPRACHE_MAX_S) })
   }
 
+  function stoppen(soll: boolean) {
+    if (doppelt()) return
+    beendet.current = Date.now()
+    setEndet(true)
+    abschliessen(soll)
+      .catch(zeigen)
+      .finally(() => setEndet(false))
+  }
+
   const voll = sekunden >= SPRACHE_MAX_S
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it becomes full.
   useEffect(() => {
-    if (voll) stoppen(true).catch(zeigen)
+    if (voll) stoppen(true)
   }, [voll])
 
   return {
@@ -50,6 +61,6 @@ export function useSprachaufnahme({ senden, onFehler }: Optionen): Mikro {
       onFehler('')
       starten().catch(zeigen)
     },
-    stoppen: (soll) => void stoppen(soll).catch(zeigen),
+    stoppen,
   }
 }

@@ -30,7 +30,7 @@ export function SprachNachricht({ md, vonMir, onFehler, onLongPress }: Props) {
   const farben = useBlase(vonMir)
   const farbe = farben.zeichen
   const spielt = klang?.spielt === true
-  useLaeuft(spielt)
+  useLaeuft(spielt, true)
   // What a browser has recorded doesn't know its own length.
   const anteil = Math.min(1, (klang?.stelle ?? 0) / (klang?.dauer || dauer || 1))
 

@@ -13,16 +13,16 @@ jest.mock('@/texts/pakete', () => ({
 }))
 
 /** Holds on to the text that it began with, as memoised parts do; a tap begins or ends a call. */
-function Bildschirm() {
+function Bildschirm({ gleichDanach }: { gleichDanach?: boolean }) {
   const [text] = useState(() => t('g.ja', ''))
   const [anruf, setAnruf] = useState(false)
-  useLaeuft(anruf)
+  useLaeuft(anruf, gleichDanach)
   return <Text onPress={() => setAnruf(!anruf)}>{`${text} ${anruf ? 'im Anruf' : 'frei'}`}</Text>
 }
 
-const baum = () => (
+const baum = (gleichDanach?: boolean) => (
   <NeueFarben>
-    <Bildschirm />
+    <Bildschirm gleichDanach={gleichDanach} />
   </NeueFarben>
 )
 const gezeigt = (text: string) => expect(screen.getByText(text)).toBeTruthy()
@@ -62,4 +62,13 @@ test('a call that the member leaves goes on too', async () => {
   await wechseln('fr')
   await sehen(true)
   gezeigt('Ja im Anruf')
+})
+
+test('where nothing is left to show of it, the screen changes as it ends', async () => {
+  await screen.rerender(baum(true))
+  await tippen('Ja frei')
+  await wechseln('fr')
+  gezeigt('Ja im Anruf')
+  await tippen('Ja im Anruf')
+  gezeigt('Oui frei')
 })

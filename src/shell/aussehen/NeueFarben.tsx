@@ -5,28 +5,33 @@ import { useSprache } from '../texte'
 import { RollstandCtx, rollstand } from './rollstand'
 import { ThemaCtx } from './ThemaCtx'
 
-/** What runs on the screen around; see `useLaeuft`. */
-export const LaufendesCtx = createContext<Set<string>>(new Set())
+/** What runs on the screen around, and how to say that it may change now; see `useLaeuft`. */
+export const LaufendesCtx = createContext({ laufendes: new Set<string>(), nachholen: () => {} })
 
 /**
  * Around each screen of a navigator: new colours and a new language mount the screen anew, so that no part keeps the
  * old ones, while the navigator stays and with it the way back. What runs on a screen goes on; the screen then takes
- * them as the member leaves it or comes back. Nothing goes on into another account.
+ * them as the member leaves it or comes back, or at its end if that leaves nothing to lose. Nothing goes on into another
+ * account.
  */
 export function NeueFarben({ children }: { children: ReactNode }) {
   const { hell, akzent } = use(ThemaCtx)
   const aussehen = `${hell} ${akzent} ${useSprache()}`
-  const anlass = `${aussehen} ${useIsFocused()}`
+  const [beendet, setBeendet] = useState(0)
+  const anlass = `${aussehen} ${useIsFocused()} ${beendet}`
   const { gewechselt } = useKonto()
-  const [laufendes] = useState(() => new Set<string>())
+  const [hier] = useState(() => ({
+    laufendes: new Set<string>(),
+    nachholen: () => setBeendet((bisher) => bisher + 1),
+  }))
   const [rolle] = useState(rollstand)
   const [stand, setStand] = useState({ anlass, aussehen })
 
   if (stand.anlass !== anlass) {
-    setStand({ anlass, aussehen: laufendes.size ? stand.aussehen : aussehen })
+    setStand({ anlass, aussehen: hier.laufendes.size ? stand.aussehen : aussehen })
   }
   return (
-    <LaufendesCtx value={laufendes}>
+    <LaufendesCtx value={hier}>
       <RollstandCtx value={{ aussehen: stand.aussehen, rolle }}>
         <Fragment key={`${stand.aussehen} ${gewechselt}`}>{children}</Fragment>
       </RollstandCtx>
