@@ -1,3 +1,4 @@
+import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -14,7 +15,7 @@ export const MikroKnopf = ({ mikrofon: { laeuft, versteht }, onPress }: Props) =
   <Rundknopf
     icon={laeuft ? 'stop' : 'mic'}
     label={laeuft ? t('app.stopp', 'Stopp') : t('app.sprechen', 'Sprechen')}
-    groesse={TIPP}
+    groesse={useEinfach() ? EINFACH_TIPP : TIPP}
     aufBild={laeuft}
     disabled={versteht}
     onPress={onPress}
