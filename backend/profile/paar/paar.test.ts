@@ -39,13 +39,17 @@ test('from the request in their chat over yes and check-in to the gift', async (
   expect(await stand(mia)).toEqual({})
 })
 
-test('a block parts a couple, and either can start anew', async () => {
-  const { als, chat } = probe()
+test.each([
+  ['a block parts', 'POST', '/me/blockieren/noah'],
+  ['the end of their connection parts', 'DELETE', '/me/matches/lea-noah'],
+])('%s a couple, and either can start anew', async (_, art, weg) => {
+  const { als, chat, zustand } = probe()
   const [lea, noah] = [als('lea'), als('noah')]
   chat(['lea', 'noah'], { art: 'match' })
   chat(['lea', 'mia'], { art: 'match' })
   await noah('POST', '/me/paar', { match_id: 'lea-noah' })
-  await lea('POST', '/me/blockieren/noah')
+  expect((await lea(art, weg)).status).toBe(200)
   expect((await noah('GET', '/me/paar')).daten).toEqual({})
   expect((await lea('POST', '/me/paar', { match_id: 'lea-mia' })).status).toBe(200)
+  expect(Object.keys(zustand.paar.paare)).toHaveLength(1)
 })

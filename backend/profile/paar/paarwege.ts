@@ -31,7 +31,7 @@ paarwege.post('/me/paar', async (c) => {
       409,
       schon.von === wer.id || schon.an === wer.id
         ? t('abw.paar_schon', 'Ihr seid schon eingetragen. Wie es steht, siehst du in deinem Konto.')
-        : t('abw.paar_ich', 'Du bist schon als Paar eingetragen. In deinem Konto kannst du das beenden.'),
+        : t('abw.paar_ich', 'Du bist schon als Paar eingetragen. Wie es steht, siehst du in deinem Konto.'),
     )
   }
   // With whom, is their own affair.
@@ -39,7 +39,12 @@ paarwege.post('/me/paar', async (c) => {
     throw new Abweisung(409, t('abw.paar_andere', 'Das geht gerade nicht. Sprecht am besten miteinander.'))
   }
   bremsen(c, 'paar', 5)
-  zustand.paar.paare[neueId()] = {
+  const { paare } = zustand.paar
+  // What either had with somebody else must not come back with that connection.
+  for (const [id, { von, an }] of Object.entries(paare)) {
+    if ([von, an].some((einer) => einer === ich.id || einer === wer.id)) delete paare[id]
+  }
+  paare[neueId()] = {
     von: ich.id,
     an: wer.id,
     status: 'requested',

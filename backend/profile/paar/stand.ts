@@ -2,19 +2,23 @@ import type { PaarStand } from '../../../src/profile/konto/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { nurLesen } from '../../beobachten'
 import { nameVon } from '../../chats/bescheid'
-import { blockiert } from '../../chats/chat'
+import { chatZuZweit, getrennt } from '../../chats/chat'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import type { Paar } from './typen'
 
-/** The couple that the member is part of, with its id. One that a block has parted is none. */
-export function paarVon(zustand: Zustand, ich: string): [string, Paar] | undefined {
-  const gefunden = Object.entries(zustand.paar.paare).find(
-    ([, { von, an }]) => (von === ich || an === ich) && !blockiert(zustand, von, an),
+/** The couple that the member is part of, with its id. */
+export const paarVon = (zustand: Zustand, ich: string): [string, Paar] | undefined =>
+  Object.entries(zustand.paar.paare).find(
+    ([, eines]) => (eines.von === ich || eines.an === ich) && verbunden(zustand, eines),
   )
-  return gefunden
+
+/** Two who have ended their connection, or one of whom has blocked the other, are no couple any more. */
+function verbunden(zustand: Zustand, { von, an }: Paar): boolean {
+  const chat = chatZuZweit(zustand, von, an)
+  return chat !== undefined && !getrennt(zustand, chat)
 }
 
 export const partner = ({ von, an }: Paar, ich: string): string => (von === ich ? an : von)
@@ -47,6 +51,7 @@ export function sechsMonateUm(zustand: Zustand): void {
     const eines = zustand.paar.paare[id]
     if (!eines || status !== 'confirmed' || gefragt || jetzt() < faellig) continue
     eines.gefragt = true
+    if (!verbunden(zustand, eines)) continue
     for (const wer of [eines.von, eines.an]) {
       mitteilen(zustand, wer, { art: 'paar.checkin', ziel: '/konto' }, () =>
         t('app.sechs_monate', 'Sechs Monate sind um — seid ihr noch zusammen?'),
