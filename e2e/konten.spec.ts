@@ -103,6 +103,7 @@ test('a member gives the account another address, which its former one hears of'
   const gesendet = () => velun.lager.zustand.auth.ausgang[0]
   const anna = await fenster('anna', '/konto')
   await anna.getByRole('button', { name: 'E-Mail ändern' }).click()
+  await sieht(anna, /Bis du sie bestätigst, gilt anna@/)
   await anna.getByPlaceholder('lea@beispiel.ch').fill('neu@velun.example')
   await anna.getByRole('button', { name: 'Code per E-Mail' }).click()
   await sieht(anna, /^Code an n/)

@@ -28,6 +28,13 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
   useLaeuft(adresse !== '')
   const gesichert = konto_gesichert || (!nur_chat && email)
 
+  function schliessen() {
+    setCode('')
+    setAdresse('')
+    setCodeAn(undefined)
+    setAnders(false)
+  }
+
   const codeHolen = () =>
     senden.tu(async () => {
       const antwort = await api<Gesichert>('/me/konto-sichern', 'POST', { email: adresse.trim() })
@@ -39,10 +46,7 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
   const bestaetigen = () =>
     pruefen.tu(async () => {
       await api('/me/konto-sichern/bestaetigen', 'POST', { code: code.trim() }, { name: versuch(code) })
-      setCode('')
-      setAdresse('')
-      setCodeAn(undefined)
-      setAnders(false)
+      schliessen()
     })
 
   return (
@@ -68,10 +72,18 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
       ) : (
         <>
           <Schrift art="neben" farbe="nebel">
-            {t(
-              'konto.sichern_text',
-              'Hinterlege eine E-Mail. Geht deine Handynummer einmal verloren oder wechselst du sie, meldest du dich damit wieder an — deine Chats und Freunde bleiben.',
-            )}
+            {gesichert
+              ? t(
+                  'konto.sichern_neu',
+                  'Wie lautet deine neue Adresse? Bis du sie bestätigst, gilt {email}.',
+                  {
+                    email: email ?? '',
+                  },
+                )
+              : t(
+                  'konto.sichern_text',
+                  'Hinterlege eine E-Mail. Geht deine Handynummer einmal verloren oder wechselst du sie, meldest du dich damit wieder an — deine Chats und Freunde bleiben.',
+                )}
           </Schrift>
           <Emailfeld
             placeholder={t('konto.sichern_platz', 'lea@beispiel.ch')}
@@ -104,6 +116,16 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
               />
             </>
           )}
+          {gesichert ? (
+            <Knopf
+              klein
+              leise
+              titel={t('g.abbrechen', 'Abbrechen')}
+              disabled={pruefen.laeuft}
+              onPress={schliessen}
+              style={stil.knopf}
+            />
+          ) : null}
         </>
       )}
     </Karte>
