@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { PimoKarten } from '@/pimo/lernen/PimoKarten'
 import { spueren } from '@/platform/haptik'
 import { abfragen } from '@/shell/daten/abfragen'
@@ -28,6 +28,7 @@ import type { Antwortart, Vorschlag, WischBetrieb } from '../typen'
 import { Auswahl } from './Auswahl'
 import { Deck } from './Deck'
 import { HeuteLeiste } from './HeuteLeiste'
+import { Kopfrolle } from './Kopfrolle'
 import { Leer } from './Leer'
 import { MagDich } from './MagDich'
 import { Meldung } from './Meldung'
@@ -129,11 +130,8 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
 
   return (
     <View style={stil.seite}>
-      <ScrollView
-        ref={oben}
-        style={[stil.oben, stand.vorschau && stil.wichtig]}
-        contentContainerStyle={stil.reihen}
-      >
+      {/* What keeps the member from answering is read before any card. */}
+      <Kopfrolle ref={oben} wichtig={Boolean(stand.vorschau)}>
         <Meldung
           meldung={details.fehler ? { text: details.fehler, art: 'fehler' } : meldung}
           vorschau={stand.vorschau}
@@ -143,7 +141,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
         {!raum && <HeuteLeiste ausgeblendet={stand.heute?.ausgeblendet ?? 0} onGeaendert={seite.neuLaden} />}
         {/* What the member feels like stands in the row above too. */}
         <PimoKarten onHeute={() => abfragen.refetchQueries({ type: 'active' })} />
-      </ScrollView>
+      </Kopfrolle>
       <View style={stil.wartet}>
         <View style={[stil.rand, stil.zeile]}>
           {magDich.length > 0 && (
@@ -246,12 +244,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
 
 const stil = StyleSheet.create({
   seite: { flex: 1, width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
-  // On a low screen this gives way first, down to two rows, and scrolls by itself; then the cards do.
-  oben: { flexGrow: 0, flexShrink: 1000, minHeight: 84 },
-  // What keeps the member from answering is read before any card.
-  wichtig: { flexShrink: 1 },
   wartet: { flexShrink: 0, gap: ABSTAND.s, paddingVertical: ABSTAND.xs },
-  reihen: { gap: ABSTAND.s, paddingBottom: ABSTAND.xs },
   rand: { marginHorizontal: RAND, gap: ABSTAND.s },
   zeile: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
 })
