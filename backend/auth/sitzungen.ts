@@ -64,8 +64,8 @@ export const gilt = ({ auth }: Zustand, anmeldung: string): boolean =>
   Object.entries(nurLesen(auth.sitzungen)).some(([id, { anfang = id }]) => anfang === anmeldung)
 
 export function beenden({ auth: { sitzungen } }: Zustand, anmeldung: string): void {
-  for (const [id, { anfang }] of Object.entries(sitzungen)) {
-    if (id === anmeldung || anfang === anmeldung) delete sitzungen[id]
+  for (const [id, { anfang, aus }] of Object.entries(sitzungen)) {
+    if ([id, anfang, aus].includes(anmeldung)) delete sitzungen[id]
   }
 }
 

@@ -10,6 +10,8 @@ export interface Sitzung {
   verknuepft?: boolean
   /** The hash of the first token, where this one continues its sign-in. */
   anfang?: string
+  /** The device whose one-time link has opened it on the website, by that sign-in: both end together. */
+  aus?: string
   /** Another token has taken over: what is on its way with this one still arrives. */
   bis?: number
 }

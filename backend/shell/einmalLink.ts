@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto'
 import { eigenerPfad } from '../../src/shell/wege/eigenerPfad'
 import { Abweisung } from '../Abweisung'
-import { anmelden, gilt } from '../auth/sitzungen'
-import { webMitglied, webToken } from '../auth/webanmeldung'
+import { anmelden, beenden, gilt } from '../auth/sitzungen'
+import { webMitglied, webSitzung, webToken } from '../auth/webanmeldung'
 import { bremsen } from '../bremsen'
 import { hash } from '../kennung'
 import { t } from '../texte'
@@ -41,6 +41,12 @@ einmalLink.get('/einmal/:code', (c) => {
   // A device that has been ended since must not come back by it.
   const ich = bis > jetzt() && gilt(zustand, anmeldung) ? zustand.mitglieder[mitglied] : undefined
   // Else each visit would stand in the list of devices.
-  if (ich && webMitglied(c)?.id !== ich.id) webToken(c, anmelden(zustand, ich, 'Website').token)
+  if (ich && webMitglied(c)?.id !== ich.id) {
+    beenden(zustand, webSitzung(c))
+    const { token } = anmelden(zustand, ich, 'Website')
+    const sitzung = zustand.auth.sitzungen[hash(token)]
+    if (sitzung) sitzung.aus = anmeldung
+    webToken(c, token)
+  }
   return c.redirect(ziel)
 })

@@ -49,3 +49,17 @@ test('a link runs out, and one of another site’s is refused', async () => {
   uhrStellen(6 * 60_000)
   expect((await lea('POST', '/me/geraete/qr/bestaetigen', { qr })).status).toBe(410)
 })
+
+test('a browser has one sign-in by one-time links, which ends with the device that opened it', async () => {
+  const { als, lager, zustand } = probe()
+  const computer = browser(lager)
+  const [lea, noah] = [als('lea'), als('noah')]
+  for (const wer of [lea, noah, lea, lea]) {
+    const { url } = (await wer('POST', '/auth/einmal-link', { ziel: '/konto' })).daten
+    expect((await computer(new URL(url).pathname)).ziel).toBe('/konto')
+  }
+  const offene = Object.values(zustand.auth.sitzungen).filter(({ geraet }) => geraet === 'Website')
+  expect(offene.map(({ mitglied }) => mitglied)).toEqual(['lea'])
+  await lea('POST', '/auth/logout')
+  expect((await computer('/konto')).ziel).toBe('/login')
+})
