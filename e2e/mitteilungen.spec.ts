@@ -172,7 +172,7 @@ test('a call of several can be declined where it is announced', async ({ velun, 
   rufen(zustand, anruf, velun.mitglied('ben'), ['anna'])
   await sieht(anna, knopf(anna, 'Ablehnen'))
   await knopf(anna, 'Ablehnen').click()
-  await expect.poll(() => zustand.calls.gruppenanrufe[anruf.id]?.leute.anna?.status).toBe('weg')
+  await expect.poll(() => zustand.calls.gruppenanrufe[anruf.id]?.leute.anna?.status).toBe('abgelehnt')
   await expect(anna).toHaveURL(/konto/)
 })
 

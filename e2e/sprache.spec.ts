@@ -49,5 +49,5 @@ test('whoever chooses Français and then Deutsch stays in German', async ({ fens
   await texte
   await expect.poll(() => velun.lager.zustand.mitglieder.lea?.konto.language).toBe('de')
   await expect(page.getByRole('button', { name: 'Sprache: Deutsch' })).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Abmelden' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Abmelden' }).first()).toBeVisible()
 })

@@ -52,8 +52,13 @@ const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
 ]
 
 for (const hell of [false, true]) {
-  test(`everybody can use every main screen in the ${hell ? 'light' : 'dark'} theme`, async ({ fenster }) => {
+  test(`everybody can use every main screen in the ${hell ? 'light' : 'dark'} theme`, async ({
+    fenster,
+    velun,
+  }) => {
     test.slow()
+    // Whose questionnaire is still open.
+    Object.assign(velun.lager.zustand.profile.lea?.angaben ?? {}, { onboarding_step: 0 })
     const page = await fenster('lea', '/', { hell })
     for (const ort of ORTE) {
       await test.step(`${ort.weg} ${ort.tipp ?? ''}`, async () => {
