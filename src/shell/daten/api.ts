@@ -11,6 +11,9 @@ import { neuerName } from './neuerName'
 
 const KANN = 'zusammen,einlader,vertrag,whatsapp,heute'
 
+/** Whoever first asks for the time zone waits for all that the device knows of dates: no call of the start does. */
+const ERSTES_BILD_MS = 3000
+
 /** What sets a call apart that goes by itself, perhaps long after the member's tap. */
 interface Umstaende {
   /** Of the first try: then all of them count once, even if only the reply was lost. */
@@ -29,7 +32,7 @@ async function kopfzeilen(
   { name = neuerName(), token: eigenes }: Umstaende,
 ): Promise<Record<string, string>> {
   const token = eigenes ?? (await tokenLesen())
-  const zone = zeitzone()
+  const zone = performance.now() > ERSTES_BILD_MS && zeitzone()
   return {
     'X-Velun-App': APP_SCHLUESSEL,
     'X-Velun-Vertrieb': VERTRIEB,
