@@ -23,7 +23,7 @@ const UpdateBalken = nachgeladen(async () => (await import('./neueVersion/Update
 
 // No first screen waits for these.
 const VERSION_NACH_S = 5
-const VORAUS_NACH_S = 15
+const VORAUS_NACH_MS = 15_000
 
 geduldigNachladen()
 
@@ -37,13 +37,14 @@ export const Layout = () => (
 function Rahmen() {
   const { gelesen, thema, setzen, hell, akzent } = useThema()
 
-  const spaeter = useNach(VERSION_NACH_S)
-  const ruht = useNach(VORAUS_NACH_S)
   const route = useSegments().join('/')
 
   useEffect(() => offeneRoute.merken(route), [route])
   useEffect(ausrichtungFestlegen, [])
-  useEffect(() => void (ruht && vorausladen()), [ruht])
+  useEffect(() => {
+    const uhr = setTimeout(vorausladen, VORAUS_NACH_MS)
+    return () => clearTimeout(uhr)
+  }, [])
   useEffect(() => {
     if (gelesen) fensterFaerben(F.nacht, hell)
   }, [gelesen, hell])
@@ -55,7 +56,7 @@ function Rahmen() {
         <QueryClientProvider client={abfragen}>
           <KontoProvider>
             <StatusBar style={hell ? 'dark' : 'light'} />
-            {spaeter ? <UpdateBalken /> : null}
+            <NeueVersion />
             <Tor>
               <Stapel />
             </Tor>
@@ -67,6 +68,9 @@ function Rahmen() {
     </ThemaCtx>
   )
 }
+
+/** By itself, so that it draws nothing else as its time comes. */
+const NeueVersion = () => (useNach(VERSION_NACH_S) ? <UpdateBalken /> : null)
 
 function Stapel() {
   'use no memo' // It outlives a change of colours, which the compiler doesn't see in F.

@@ -116,11 +116,17 @@ test('a poll under way does not bring back what was just deleted', async () => {
   expect(ids()).toEqual([1, 3])
 })
 
-test('what a load without news brings is no new record', async () => {
-  const still = { ...antwort([]), online: { online: true, zuletzt: null }, stand: 7 }
-  const { result, takt } = await chat('a', { ...still, ...antwort([1, 2]) }, still, still)
-  await takt()
+// What always comes whole names another time with each load.
+test.each<[string, Nachricht['id'][], Nachricht['id'][], number[]]>([
+  ['of a chat', [1, 2], [], [7, 7, 7]],
+  ['of an empty one', [], [], [7, 8, 9]],
+  ['of a request', ['anf_1'], ['anf_1'], [7, 8, 9]],
+])('what a load without news brings is no new record: %s', async (_, erst, dann, zeiten) => {
+  const online = { online: true, zuletzt: null }
+  const antworten = zeiten.map((stand, i) => antwort(i ? dann : erst, { online, stand }))
+  const { result, takt } = await chat('a', ...antworten)
   const { verlauf, seiten } = result.current
+  await takt()
   await takt()
   expect(result.current.verlauf).toBe(verlauf)
   expect(result.current.seiten).toBe(seiten)

@@ -13,9 +13,6 @@ const ART = {
   // Without a time of its back end's, what came after the last message is all that it can tell.
   lesen: (antwort: ChatVerlauf, bisher?: Stand): Stand => ({
     stand: 0,
-    // Named from the start: as a later load adds them, the whole chat would be drawn again.
-    serie: undefined,
-    match_id: undefined,
     ...vonZweien(antwort, (antwort.anderer ?? bisher?.anderer)?.name),
   }),
   mischen: verlaufMischen,

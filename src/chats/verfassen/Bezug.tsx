@@ -9,14 +9,13 @@ import type { Nachricht } from '../typen'
 import { Zitat } from '../Zitat'
 import type { Entwurf } from './entwurf'
 
-interface Props {
-  entwurf: Entwurf
+interface Props extends Pick<Entwurf, 'bearbeitet' | 'antwortAuf'> {
   nachrichten?: readonly Nachricht[]
   onZu: () => void
 }
 
 /** Above the composer: the message that is being changed or answered. */
-export function Bezug({ entwurf: { bearbeitet, antwortAuf }, nachrichten, onZu }: Props) {
+export function Bezug({ bearbeitet, antwortAuf, nachrichten, onZu }: Props) {
   if (!bearbeitet && !antwortAuf) return null
   // Its author may have changed or deleted it since.
   const frage = nachrichten?.find(({ id }) => id === antwortAuf?.id) ?? antwortAuf

@@ -33,7 +33,7 @@ export function Schreibzeile({
   onGesendet,
   ...verfasser
 }: Props) {
-  const entwurf = useEntwurf(verfassen.entwuerfe)
+  const { text, bearbeitet, antwortAuf } = useEntwurf(verfassen.entwuerfe)
   const { begonnen, textSetzen, beilegen, loslassen, sprechen, medienSenden } = verfassen
   const { melden } = useHier()
   const einfach = useEinfach()
@@ -45,10 +45,10 @@ export function Schreibzeile({
     },
   })
   const mikro = sprechen && aufnahme
-  const erwaehnen = useErwaehnen(erwaehnenIn, entwurf.text, textSetzen)
+  const erwaehnen = useErwaehnen(erwaehnenIn, text, textSetzen)
 
   function senden() {
-    if (!verfassen.senden(erwaehnen.erwaehnt(entwurf.text))) return
+    if (!verfassen.senden(erwaehnen.erwaehnt(text))) return
     erwaehnen.leeren()
     onGesendet()
   }
@@ -59,7 +59,7 @@ export function Schreibzeile({
       <Verfasser
         {...verfasser}
         key={begonnen}
-        wert={entwurf.text}
+        wert={text}
         setWert={textSetzen}
         onSenden={senden}
         fokus={fokus || begonnen > 0}
@@ -67,7 +67,12 @@ export function Schreibzeile({
         mikro={einfach ? undefined : mikro}
         oben={
           <>
-            <Bezug entwurf={entwurf} nachrichten={nachrichten} onZu={loslassen} />
+            <Bezug
+              bearbeitet={bearbeitet}
+              antwortAuf={antwortAuf}
+              nachrichten={nachrichten}
+              onZu={loslassen}
+            />
             {erwaehnen.liste}
           </>
         }

@@ -58,10 +58,15 @@ export function mitAltem<G extends Geladen>(bisher: G | undefined, neu: G): G {
   const { nachrichten: vorher, stelle: dort, ...uebrig } = bisher
   const alle = gleiche(vorher, nachrichten)
   const hier = stelle && gleicheSeite(dort, stelle)
-  const anderes = replaceEqualDeep(uebrig, rest)
-  if (anderes === uebrig && alle === vorher && hier === dort) return bisher
+  const zuvor = gesagtes(uebrig)
+  const anderes = replaceEqualDeep(zuvor, gesagtes(rest))
+  if (anderes === zuvor && alle === vorher && hier === dort) return bisher
   return { ...neu, ...anderes, nachrichten: alle, stelle: hier }
 }
+
+/** What a load leaves out and what it leaves open are the same, and no news. */
+const gesagtes = (satz: object): object =>
+  Object.fromEntries(Object.entries(satz).filter(([, wert]) => wert !== undefined))
 
 function gleicheSeite(bisher: Seite | undefined, { nachrichten, frueher, spaeter }: Seite): Seite {
   const alle = gleiche(bisher?.nachrichten ?? [], nachrichten)

@@ -51,13 +51,15 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
     laden: async (bisher) => {
       // Below another screen the talk goes on unread.
       const wie: Frage = navigation.isFocused() ? {} : { ungesehen: 1 }
-      const ganzAm = Date.now()
-      const neu = bisher && bisher.ganzAm >= geoeffnet && nachNeuem(bisher)
-      if (!neu) return { ...lesen(await fragen<A>(weg, { ...wie, seite: SEITE })), ganzAm }
-      return {
-        ...mischen(bisher, lesen(await fragen<A>(weg, { ...wie, ...neu }), bisher)),
-        ganzAm: bisher.ganzAm,
+      const da = bisher && bisher.ganzAm >= geoeffnet ? bisher : undefined
+      const { ganzAm } = da ?? { ganzAm: Date.now() }
+      const neu = da && nachNeuem(da)
+      if (!neu) {
+        const ganz = lesen(await fragen<A>(weg, { ...wie, seite: SEITE }))
+        // A chat that always comes whole is not drawn again for the new time that it names.
+        return { ...ganz, stand: nachNeuem(ganz) && ganz.stand, ganzAm }
       }
+      return { ...mischen(da, lesen(await fragen<A>(weg, { ...wie, ...neu }), da)), ganzAm }
     },
   })
   const aktuell = daten !== undefined && daten.ganzAm >= geoeffnet
