@@ -1,8 +1,7 @@
 import type { SchlossCode } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
-import { senden } from '../auth/ausgang'
-import { codeEinloesen, codeErstellen } from '../auth/codes'
-import { emailMaskiert, nummerMaskiert } from '../auth/nummer'
+import { codeAnMich } from '../auth/codeAnMich'
+import { codeEinloesen } from '../auth/codes'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
@@ -12,22 +11,16 @@ import type { Chat } from './typen'
 export const schloss = modul()
 
 schloss.post('/me/posteingang/schloss', (c) => {
-  const ich = c.get('ich')
-  const { email, telefon_bestaetigt } = ich.konto
-  const an = telefon_bestaetigt && ich.nummer ? ich.nummer : email
+  const an = codeAnMich(c, beweis(c.get('ich')), (code) =>
+    t('code.schloss', '{code} öffnet deine gesperrten Chats. Gib den Code niemandem weiter.', { code }),
+  )
   if (!an) {
     throw new Abweisung(
       400,
       t('abw.schloss_wohin', 'Bestätige zuerst deine Handynummer: An sie schicken wir den Code.'),
     )
   }
-  const code = codeErstellen(c, beweis(ich))
-  const kanal = an === email ? 'email' : 'sms'
-  const text = t('code.schloss', '{code} öffnet deine gesperrten Chats. Gib den Code niemandem weiter.', {
-    code,
-  })
-  senden(c.get('zustand'), { an, kanal, text, code })
-  return c.json<SchlossCode>({ an: an === email ? emailMaskiert(an) : nummerMaskiert(an) })
+  return c.json<SchlossCode>({ an })
 })
 
 schloss.post('/me/posteingang/schloss/oeffnen', async (c) => {

@@ -1,11 +1,8 @@
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
-import { Abweisung } from '../../Abweisung'
-import { bremsen, TAG } from '../../bremsen'
-import { text } from '../../lesen'
-import { t } from '../../texte'
+import { TAG } from '../../bremsen'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
-import { gehasht, gleich } from '../kennwort/hashen'
+import { kennwortVerlangen } from '../kennwort/verlangen'
 import { ueberallAbmelden } from '../sitzungen'
 import { ohnePasswort } from './ohnePasswort'
 
@@ -16,15 +13,8 @@ export const loeschung = modul()
 loeschung.post('/me/loeschung', async (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
-  const passwort = text((await koerper<{ passwort: string }>(c)).passwort)
-  const gespeichert = zustand.kennwort.kennwoerter[ich.id]
-  if (gespeichert && !ohnePasswort(zustand, ich)) {
-    const { salz, hash } = gespeichert
-    bremsen(c, 'loeschung', 10)
-    if (!gleich(await gehasht(passwort, salz), hash)) {
-      throw new Abweisung(400, t('abw.passwort', 'Dieses Passwort stimmt nicht.'))
-    }
-  }
+  const { passwort } = await koerper<{ passwort: string }>(c)
+  if (!ohnePasswort(zustand, ich)) await kennwortVerlangen(c, passwort)
   ich.konto.deletion_at ??= serverZeit(jetzt() + FRIST)
   ueberallAbmelden(zustand, ich.id)
   return c.json({ ok: true })

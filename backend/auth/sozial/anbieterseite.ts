@@ -1,21 +1,29 @@
 import { html, raw } from 'hono/html'
+import { CODES } from '../../../src/texts/sprachen'
 import { hash } from '../../kennung'
 import { text } from '../../lesen'
+import { inSprache, t } from '../../texte'
 import { modul } from '../../umgebung'
 import { ausweisen } from './entwicklung'
 
 /** What whoever tries the app sees of the stand-in for Google: its script, its button and its window. */
 export const anbieterseite = modul()
 
+const worte = () =>
+  Object.fromEntries(
+    CODES.map((code) => [code, inSprache(code, () => t('app.weiter_google', 'Weiter mit Google'))]),
+  )
+
 /** Has the functions that the app uses of Google's own script. */
-const SKRIPT = `(() => {
+const skript = () => `(() => {
+  const worte = ${JSON.stringify(worte())}
   const hier = document.currentScript.src.replace(/[^/]*$/, '')
   let einstellung
   const id = {
     initialize(neue) { einstellung = neue },
-    renderButton(ort, { width }) {
+    renderButton(ort, { width, locale }) {
       const knopf = document.createElement('button')
-      knopf.textContent = 'Weiter mit Google'
+      knopf.textContent = worte[locale]
       knopf.style.cssText = 'width:' + width + 'px;height:44px;border:1px solid #747775;border-radius:22px;' +
         'background:#fff;color:#1f1f1f;font:500 15px system-ui;cursor:pointer'
       knopf.onclick = () => {
@@ -34,7 +42,7 @@ const SKRIPT = `(() => {
   window.google = { accounts: { id } }
 })()`
 
-anbieterseite.get('/google/skript', (c) => c.body(SKRIPT, 200, { 'Content-Type': 'text/javascript' }))
+anbieterseite.get('/google/skript', (c) => c.body(skript(), 200, { 'Content-Type': 'text/javascript' }))
 
 anbieterseite.get('/google/konto', (c) => {
   const { client_id = '', nonce = '', herkunft = '' } = c.req.query()

@@ -13,7 +13,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import type { Me } from '@/shell/typen'
 import { useKontoseite, useKontoTun } from '../kontoseite'
-import type { Gesichert } from '../typen'
+import { adresseMelden } from './adresseMelden'
 
 /** The account's e-mail address: a second way into one that began with a number, and changed here by all. */
 export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me: Me }) {
@@ -37,7 +37,8 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
 
   const codeHolen = () =>
     senden.tu(async () => {
-      const antwort = await api<Gesichert>('/me/konto-sichern', 'POST', { email: adresse.trim() })
+      const antwort = await adresseMelden(adresse.trim())
+      if (!antwort) return
       if (!antwort.zusammenfuehren) return setCodeAn(antwort.email_maskiert ?? '')
       await kontenZusammenfuehren(antwort.zusammenfuehren)
       await kontoNeuLaden()
