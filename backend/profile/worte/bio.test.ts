@@ -1,5 +1,6 @@
 import { probe } from '../../probe'
 import { bioPruefen } from './bioPruefen'
+import { imSatz } from './vorschlaege'
 
 test.each([
   ['', 'ueberarbeiten'],
@@ -11,6 +12,13 @@ test.each([
   ['Ich bin spontan und für jeden Spass zu haben, am liebsten draussen am See mit guten Leuten.', 'ok'],
   ['Von Mai bis Oktober bin ich nach der Arbeit in der Aare, den Rest des Jahres rede ich davon.', 'gut'],
 ])('"%s" reads as %s', (text, gesamt) => expect(bioPruefen(text).gesamt).toBe(gesamt))
+
+test.each([
+  ['en', 'Swimming first. Hiking, then swimming. Yes to hiking!', '{a} first. {b}, then {a}. Yes to {b}!'],
+  ['de', 'Erst Swimming, dann Hiking.', 'Erst {a}, dann {b}.'],
+] as const)('in %s an interest is written as the sentence asks for', (code, text, satz) => {
+  expect(imSatz(satz, { a: 'Swimming', b: 'Hiking', c: '' }, code)).toBe(text)
+})
 
 test('Pimo suggests three bios of what the member likes, with consent alone', async () => {
   const lea = probe().als('lea')

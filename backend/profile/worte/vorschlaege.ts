@@ -1,5 +1,6 @@
 import type { ProfilAngaben } from '../../../src/profile/typen'
-import { t } from '../../texte'
+import { LOCALE, type Sprache } from '../../../src/texts/sprachen'
+import { sprache, t } from '../../texte'
 
 export const STILE = ['warm', 'humorvoll', 'direkt', 'kurz'] as const
 type Stil = (typeof STILE)[number]
@@ -15,7 +16,19 @@ export function vorschlaege(angaben: ProfilAngaben, stil: Stil): string[] {
     b: b ?? t('bio.v_b', 'lange Spaziergänge'),
     c: c ?? t('bio.v_c', 'gute Gespräche'),
   }
-  return SAETZE[stil]().map((satz) => satz(werte))
+  return SAETZE[stil]().map((satz) => imSatz(satz(PLAETZE), werte, sprache()))
+}
+
+const PLAETZE = { a: '{a}', b: '{b}', c: '{c}' }
+
+/** Lists name interests with a capital letter. Within a sentence only German does. */
+export function imSatz(satz: string, werte: Record<'a' | 'b' | 'c', string>, code: Sprache): string {
+  return satz.replace(/\{([abc])\}/g, (_, platz: 'a' | 'b' | 'c', stelle: number) => {
+    const wort = werte[platz]
+    const [erster, rest] = [wort.charAt(0), wort.slice(1)]
+    if (/(^|[.?!]\s+)$/.test(satz.slice(0, stelle))) return erster.toLocaleUpperCase(LOCALE[code]) + rest
+    return (code === 'de' ? erster : erster.toLocaleLowerCase(LOCALE[code])) + rest
+  })
 }
 
 type Satz = (werte: Record<'a' | 'b' | 'c', string>) => string
