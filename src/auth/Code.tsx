@@ -41,7 +41,7 @@ export function Code() {
       const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(ganzer) })
       mitDemCode.delete(email)
       // Before the birth date's screen, which comes by itself and says so.
-      if (!login) geschafftMerken('email')
+      if (!login) geschafftMerken(token, 'email')
       await anmelden(token)
       router.replace(login ? '/' : '/geburtsdatum')
     })

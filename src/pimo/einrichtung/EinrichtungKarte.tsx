@@ -6,6 +6,7 @@ import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
@@ -27,10 +28,10 @@ interface Karteninhalt {
   zu: boolean
 }
 
-async function laden(karte: string): Promise<Karteninhalt> {
+async function laden(karte: string, token: string): Promise<Karteninhalt> {
   const stand = await api<EinrichtungStand>(WEG)
-  const geschafft = geschafftAus(gemerkterSchritt(), stand)?.titel
-  geschafftMerken(stand.jetzt)
+  const geschafft = geschafftAus(gemerkterSchritt(token), stand)?.titel
+  geschafftMerken(token, stand.jetzt)
   return { stand, geschafft, karte, zu: stand.fertig && (await lesen(ZU).catch(() => null)) === '1' }
 }
 
@@ -44,7 +45,8 @@ interface Props {
 /** How far the account is set up, and the way to what comes next. */
 export function EinrichtungKarte({ hier = [], luecke = ABSTAND.l }: Props) {
   const id = useId()
-  const { daten } = useDaten<Karteninhalt>(WEG, { laden: () => laden(id) })
+  const { token } = useKonto()
+  const { daten } = useDaten<Karteninhalt>(WEG, { laden: () => laden(id, token) })
   const [zu, setZu] = useState(false)
 
   function schliessen() {
