@@ -49,9 +49,7 @@ function treue(zustand: Zustand, ich: Mitglied): Verdient[] {
   const tage = (id: string, titel: string, n: number) => {
     const am = dabei + n * TAG
     const noch = Math.ceil((am - jetzt()) / TAG)
-    return noch > 0
-      ? eines(id, titel, undefined, { fortschritt: t('abz.noch_tage', 'Noch {n} Tage', { n: noch }) })
-      : eines(id, titel, am)
+    return noch > 0 ? eines(id, titel, undefined, { fortschritt: nochTage(noch) }) : eines(id, titel, am)
   }
   return [
     eines('echt', t('abz.echt', 'Echt'), undefined, {
@@ -76,6 +74,9 @@ function treue(zustand: Zustand, ich: Mitglied): Verdient[] {
     tage('jahr', t('abz.jahr', 'Ein Jahr dabei'), 365),
   ]
 }
+
+const nochTage = (n: number): string =>
+  n === 1 ? t('abz.noch_tag', 'Noch 1 Tag') : t('abz.noch_tage', 'Noch {n} Tage', { n })
 
 const RUNDE = 5
 

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useRouter } from 'expo-router'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Schrift } from '@/shell/kit/Schrift'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
@@ -87,6 +88,7 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
 
 function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
   const router = useRouter()
+  const einfach = useEinfach()
   const { herkunft, herkunft_raum: raum, herkunft_info: info } = verlauf
   if (herkunft === 'raum' && raum) {
     const id = info?.art === 'kunde' ? `k_${info.kunden_id}` : raum
@@ -105,8 +107,15 @@ function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
     )
   }
   const { text, da } = lage(verlauf)
+  // Beside the buttons a small phone has no room for "last seen" and the time in one line.
+  const zuletzt = verlauf.online && !da
   return (
-    <Schrift art="neben" numberOfLines={1} farbe={da ? 'minze' : 'nebel'}>
+    <Schrift
+      art={zuletzt ? 'klein' : 'neben'}
+      numberOfLines={zuletzt ? 2 : 1}
+      farbe={da ? 'minze' : 'nebel'}
+      style={zuletzt && { lineHeight: sg(15, einfach) }}
+    >
       {text}
     </Schrift>
   )
