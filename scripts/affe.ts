@@ -1,9 +1,9 @@
 /**
- * `npm run affe -- [taps] [seed]`: three members tap at random through all routes. It fails at errors of a page, in
- * its console or of the back end, and tells the taps before each. The same seed taps alike, as far as three members
- * at once can.
+ * `npm run affe -- [taps] [seed] [members]`: members ("ruth,elif") tap at random through all routes, while their
+ * phones turn light and dark. It fails at errors of a page, in its console or of the back end, and tells the taps before
+ * each. The same seed taps alike, as far as several members at once can.
  */
-import { readdirSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { type Browser, chromium, type Page } from '@playwright/test'
 import sharp from 'sharp'
 import { anmelden } from '../backend/auth/sitzungen'
@@ -13,8 +13,8 @@ import { bauen } from './bauen'
 import { chromiumFinden } from './chromium.mjs'
 
 const ORDNER = 'dist/affe'
-const LEUTE = ['lea', 'noah', 'mia']
-const [TIPPS = 10_000, SAAT = 1] = process.argv.slice(2).map(Number)
+const [TIPPS = 10_000, SAAT = 1] = process.argv.slice(2, 4).map(Number)
+const LEUTE = (process.argv[4] ?? 'lea,noah,mia').split(',')
 
 /** Taps from one visit of a route to the next, and those that are told with an error. */
 const JE_WEG = 40
@@ -31,7 +31,10 @@ const fehler = new Map<string, { mal: number; spur: string }>()
 async function affe() {
   bauen(ORDNER)
   const velun = await velunStarten(ORDNER)
-  const browser = await chromium.launch({ executablePath: chromiumFinden() })
+  const browser = await chromium.launch({
+    executablePath: chromiumFinden(),
+    args: ['--use-fake-ui-for-media-stream', '--use-fake-device-for-media-stream'],
+  })
   const beginn = Date.now()
   const tipps = await Promise.all(LEUTE.map((wer, i) => toben(browser, velun, wer, zufall(SAAT * 100 + i))))
   const summe = tipps.reduce((a, b) => a + b)
@@ -47,6 +50,8 @@ async function affe() {
 /** One member's share of the taps; answers how many there were. */
 async function toben(browser: Browser, velun: Velun, wer: string, wuerfeln: Wuerfel): Promise<number> {
   const wege = alleWege(velun, wer)
+  const leer = { akzent: '', schrift: '', farbe: '', hintergrund: '', chats: {} }
+  velun.lager.zustand.aussehen[wer] = { ...leer, modus: 'system' }
   const spur: string[] = []
   const melden = (text: string) => {
     const bisher = fehler.get(text)
@@ -121,6 +126,7 @@ async function hingehen(page: Page, velun: Velun, wer: string, weg: string): Pro
   const { zustand } = velun.lager
   if (!zustand.mitglieder[wer]) return
   const { token } = anmelden(zustand, finden(zustand.mitglieder, wer), 'Affe')
+  await page.context().setOffline(false)
   await page.evaluate((neu) => localStorage.setItem('velun_token', neu), token)
   await page.goto(velun.adresse + weg, { waitUntil: 'commit' })
   await page.waitForFunction(tippbares, 0, { timeout: LEER_MS })
@@ -137,9 +143,27 @@ async function tippen(page: Page, wuerfeln: Wuerfel): Promise<string> {
     await page.keyboard.press(eines(['Escape', 'Tab', 'Enter', ' '], wuerfeln))
     return 'key'
   }
+  if (was < 0.09) {
+    const colorScheme = eines(['light', 'dark'] as const, wuerfeln)
+    await page.emulateMedia({ colorScheme })
+    return colorScheme
+  }
+  if (was < 0.11) {
+    // Pages from before the last visit load anew.
+    await page.context().setOffline(false)
+    await page.goBack({ waitUntil: 'commit', timeout: 1000 }).catch(() => undefined)
+    return 'back'
+  }
+  if (was < 0.12) {
+    const offline = wuerfeln() < 0.5
+    // What is still loading would stay blank for good, as any page does.
+    await page.waitForLoadState()
+    await page.context().setOffline(offline)
+    return offline ? 'offline' : 'online'
+  }
   const stelle = await (await page.waitForFunction(tippbares, wuerfeln(), { timeout: LEER_MS })).jsonValue()
   if (!stelle) throw new Error('nothing to tap')
-  await page.mouse.click(stelle.x, stelle.y, { delay: was < 0.15 ? 500 : 0 })
+  await page.mouse.click(stelle.x, stelle.y, { delay: was < 0.2 ? 500 : 0 })
   if (stelle.feld) {
     await page.keyboard.insertText(eines(WORTE, wuerfeln))
     if (wuerfeln() < 0.5) await page.keyboard.press('Enter')
@@ -169,12 +193,13 @@ function tippbares(wurf: number) {
   }
 }
 
-/** Every address of the app, those with an id for some that the member has, and one that nobody has. */
+/** Every address that has a screen, those with an id for some that the member has, and one that nobody has. */
 function alleWege({ lager: { zustand } }: Velun, wer: string): string[] {
   const chats = Object.values(zustand.chats.chats).filter(({ leute }) => leute.includes(wer))
   const ids = [...chats.map(({ id }) => id), ...Object.keys(zustand.mitglieder).slice(0, 3), 'niemand']
   return readdirSync('src/app', { recursive: true, encoding: 'utf8' })
     .filter((datei) => /(?<!_layout)\.tsx$/.test(datei) && !datei.startsWith('+'))
+    .filter((datei) => !readFileSync(`src/app/${datei}`, 'utf8').includes('NochNicht'))
     .map((datei) => `/${datei.replace(/\.tsx$/, '').replace(/\([^)]*\)\/|(^|\/)index$/g, '')}`)
     .flatMap((weg) => (weg.includes('[') ? ids.map((id) => weg.replace(/\[[^\]]*\]/g, id)) : [weg]))
 }

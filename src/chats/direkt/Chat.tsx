@@ -5,6 +5,7 @@ import { useBildschutz } from '@/media/useBildschutz'
 import { useTun } from '@/shell/daten/useTun'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Seite } from '@/shell/kit/seite/Seite'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
@@ -38,6 +39,7 @@ export function Chat() {
     seiten,
     umzug,
     verschlossen,
+    weg,
     fehler: ladefehler,
     laden,
     leeren,
@@ -79,6 +81,17 @@ export function Chat() {
       else zurueckOder(router, '/(tabs)/matches')
     })
 
+  if (weg) {
+    return (
+      <Seite
+        titel=""
+        zurueck="/(tabs)/matches"
+        daten={{ daten: undefined, fehler: ladefehler, neuLaden: laden }}
+      >
+        {() => null}
+      </Seite>
+    )
+  }
   return (
     <Chatseite zu={verschlossen} laden={laden}>
       <Gespraech

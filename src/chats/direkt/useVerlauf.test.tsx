@@ -166,3 +166,12 @@ test('earlier pages come in front; a message far back brings its own, and the wa
     'hinter=21',
   ])
 })
+
+test('a chat that has gone says so, also to whoever had it open; a poll that fails for another reason does not', async () => {
+  const fort = new ApiFehler(404, 'Diesen Chat gibt es nicht (mehr).')
+  const { result, takt } = await chat('fort', antwort([1]), kaputt, fort)
+  await takt()
+  expect(result.current).toMatchObject({ weg: false, fehler: '' })
+  await takt()
+  expect(result.current).toMatchObject({ weg: true, fehler: fort.message })
+})

@@ -20,10 +20,8 @@ const ART = {
 
 /** The chat between the member and one other, kept up to date while its screen lives. */
 export function useVerlauf(id: string) {
-  const { daten, seiten, aktuell, verschlossen, fehler, laden, ersetzen, nachrichtAendern } = useSeiten<
-    ChatVerlauf,
-    Stand
-  >(pfad`/me/chats/${id}`, ART)
+  const { daten, seiten, aktuell, verschlossen, fehler, status, laden, ersetzen, nachrichtAendern } =
+    useSeiten<ChatVerlauf, Stand>(pfad`/me/chats/${id}`, ART)
 
   const fixiertSetzen = useCallback(
     (neu: (fixiert: Stand['fixiert']) => Stand['fixiert']) =>
@@ -39,13 +37,16 @@ export function useVerlauf(id: string) {
 
   // A request that was accepted is a chat of its own now; nothing else of its last reply counts.
   const umzug = daten?.match_id && String(daten.match_id) !== id ? String(daten.match_id) : undefined
+  // There is no such chat, or none any more for this member.
+  const weg = status === 404 && !umzug
   return {
     verlauf: umzug ? undefined : daten,
     seiten: umzug ? undefined : seiten,
     umzug,
     verschlossen,
+    weg,
     // A poll that fails is no news to the member: the next one tries again.
-    fehler: aktuell ? '' : fehler,
+    fehler: aktuell && !weg ? '' : fehler,
     laden,
     leeren,
     fixiertSetzen,
