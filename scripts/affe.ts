@@ -23,6 +23,9 @@ const SPUR = 8
 /** So long a screen may have nothing that answers to a tap. */
 const LEER_MS = 30_000
 
+/** So long the network is gone at a time. */
+const LUECKE_MS = 10_000
+
 const WORTE = ['Hoi!', '', '   ', '1', '+41 79 123 45 67', '🙈'.repeat(40), '<b>\'"&%', 'a'.repeat(3000)]
 
 /** Errors by their text, with what led to the first of each. */
@@ -149,17 +152,25 @@ async function tippen(page: Page, wuerfeln: Wuerfel): Promise<string> {
     return colorScheme
   }
   if (was < 0.11) {
-    // Pages from before the last visit load anew.
+    // Pages from before the last visit load anew; before the first there is none.
     await page.context().setOffline(false)
     await page.goBack({ waitUntil: 'commit', timeout: 1000 }).catch(() => undefined)
+    if (page.url() === 'about:blank') await page.goForward()
     return 'back'
   }
   if (was < 0.12) {
-    const offline = wuerfeln() < 0.5
     // What is still loading would stay blank for good, as any page does.
     await page.waitForLoadState()
-    await page.context().setOffline(offline)
-    return offline ? 'offline' : 'online'
+    await page.context().setOffline(true)
+    setTimeout(
+      () =>
+        page
+          .context()
+          .setOffline(false)
+          .catch(() => undefined),
+      LUECKE_MS,
+    )
+    return 'offline'
   }
   const stelle = await (await page.waitForFunction(tippbares, wuerfeln(), { timeout: LEER_MS })).jsonValue()
   if (!stelle) throw new Error('nothing to tap')
