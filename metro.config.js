@@ -13,6 +13,11 @@ const UNGENUTZT = /^\.\/components\/Animated(Flat|Section)List$/
 config.resolver.resolveRequest = (ort, name, platform) =>
   platform === 'web' && UNGENUTZT.test(name) ? { type: 'empty' } : ort.resolveRequest(ort, name, platform)
 
+// A module runs when it is first used: much of a start's script is for what comes after its first picture.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+})
+
 config.serializer.customSerializer = kurzeNamen(config.serializer.customSerializer)
 
 module.exports = config
