@@ -79,7 +79,11 @@ test('a call that nobody takes is missed on one side; no address begins or answe
   await knopf(annas, 'Ben zurückrufen').click()
   await sieht(bens, knopf(bens, 'Ablehnen'))
   await knopf(bens, 'Ablehnen').click()
-  await sieht(annas, 'Nicht angenommen.')
+  // It stands there for two seconds.
+  await expect(async () => {
+    await spaeter(annas, 1000)
+    await expect(annas.getByText('Nicht angenommen.')).toBeVisible({ timeout: 200 })
+  }).toPass({ intervals: [0] })
 })
 
 test('a window that closes ends the call for the other, who does not wait for it', async ({

@@ -94,6 +94,8 @@ test('own words stay while they can’t be saved, and are asked for before a sug
   await knopf(page, 'Sprechen').click()
   await expect(knopf(page, 'Stopp')).toBeVisible()
   await page.clock.runFor(3000)
+  // The recorder counts by the machine's time.
+  await page.waitForTimeout(1500)
   await knopf(page, 'Stopp').click()
   await expect(feld).toHaveValue('Ich male Brunnen. Am liebsten nachts.')
   await feld.fill('Ich male Brunnen.')
