@@ -51,7 +51,14 @@ test.each([
   expect(koepfe.get('Content-Disposition')).toBe(
     `attachment; filename="dokument.${rest.endung}"; filename*=UTF-8''${encodeURIComponent(erwartet)}`,
   )
-  expect((await als()('GET', url.replace(/\w$/, '-'))).status).toBe(404)
+  expect(
+    (
+      await als()(
+        'GET',
+        url.replace(/.$/, (letztes: string) => (letztes === 'a' ? 'b' : 'a')),
+      )
+    ).status,
+  ).toBe(404)
 })
 
 test('programs stay outside, and among the strangers of a room documents too', async () => {
