@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config')
+const ersteSkripte = require('./scripts/ersteSkripte')
 const kurzeNamen = require('./scripts/kurzeNamen')
 
 // Whatever bundles the app, a phone's build too, begins here.
@@ -18,6 +19,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
 
-config.serializer.customSerializer = kurzeNamen(config.serializer.customSerializer)
+// What `ersteSeite.ts` asks for.
+const STARTS = [['/(auth)/handy.tsx'], ['/(tabs)/_layout.tsx', '/(tabs)/matches.tsx']]
+config.serializer.customSerializer = ersteSkripte(kurzeNamen(config.serializer.customSerializer), STARTS)
 
 module.exports = config

@@ -4,7 +4,11 @@ export function adresseFinden(): string {
   return `${protocol}//${hostname}:${Number(port || 80) + 1}`
 }
 
-type Lader = (weg: string) => Promise<void>
+interface Lader {
+  (weg: string): Promise<void>
+  /** What is there already is drawn at once, without a pause to wait for it. */
+  isReady: (wege: string[]) => boolean
+}
 
 const VERSUCHE = 5
 const PAUSE_MS = 2000
@@ -18,7 +22,9 @@ export function geduldigNachladen(): void {
   const laden = ort.__loadBundleAsync
   // In development the bundler's own messages come this way, and must show at once.
   if (__DEV__) return
-  ort.__loadBundleAsync = (weg) => mitGeduld(() => laden(weg))
+  ort.__loadBundleAsync = Object.assign((weg: string) => mitGeduld(() => laden(weg)), {
+    isReady: laden.isReady,
+  })
 }
 
 /** Tries again after a failure, some times. */

@@ -8,6 +8,7 @@ import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { pushTokenAbgeben } from '@/shell/konto/pushToken'
 import { F } from '@/shell/thema'
+import { useNach } from '@/shell/useNach'
 import { steht } from '@/shell/wege/steht'
 import { AnfangMerken } from './AnfangMerken'
 import { weiterleitung } from './weiterleitung'
@@ -15,6 +16,7 @@ import { weiterleitung } from './weiterleitung'
 const Angemeldet = lazy(async () => ({ default: (await import('./Angemeldet')).Angemeldet }))
 const TeilenEmpfang = lazy(async () => ({ default: (await import('./TeilenEmpfang')).TeilenEmpfang }))
 
+const GEDULD_S = 0.3
 const HANDY_FENSTER_MS = 30_000
 const PUSH_ABGABE_MS = 30_000
 
@@ -34,13 +36,7 @@ export function Tor({ children }: { children: ReactNode }) {
     router.replace(ziel)
   }, [bereit, token, me, segmente])
 
-  if (!bereit) {
-    return (
-      <View style={[stil.warten, { backgroundColor: F.nacht }]}>
-        <ActivityIndicator color={F.korall} />
-      </View>
-    )
-  }
+  if (!bereit) return <Warten />
   return (
     <>
       {children}
@@ -60,6 +56,13 @@ export function Tor({ children }: { children: ReactNode }) {
     </>
   )
 }
+
+/** Most accounts are there before a sign of waiting would do more than flicker. */
+const Warten = () => (
+  <View style={[stil.warten, { backgroundColor: F.nacht }]}>
+    {useNach(GEDULD_S) ? <ActivityIndicator color={F.korall} /> : null}
+  </View>
+)
 
 /** A sign-out without a connection leaves the back end sending to this device: it is told as soon as it can be. */
 function usePushAbgabe(abgemeldet: boolean) {
