@@ -1,6 +1,6 @@
-import { useFocusEffect } from 'expo-router'
 import { type ReactNode, useCallback, useState } from 'react'
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native'
+import { useFokus } from '@/platform/useFokus'
 
 /** One run of a movement that begins again at its end. Keep it: another object starts another run. */
 export interface Lauf {
@@ -33,7 +33,7 @@ interface Props {
 export function Bewegt({ lauf, style, children }: Props) {
   const [zeit] = useState(() => new Animated.Value(0))
 
-  useFocusEffect(
+  useFokus(
     useCallback(() => {
       if (!lauf) return
       const schleife = Animated.loop(

@@ -1,6 +1,7 @@
-import { type Href, router, useFocusEffect, useNavigation } from 'expo-router'
+import { type Href, router, useNavigation } from 'expo-router'
 import { useCallback, useRef } from 'react'
 import { fokusMerken } from '@/platform/bedienung'
+import { useFokus } from '@/platform/useFokus'
 
 /**
  * Opens another screen, and only one: while it comes, a second tap still reaches the screen being left.
@@ -10,7 +11,7 @@ export function useGehen(): (ort: Href) => void {
   const navigation = useNavigation()
   const fokusZurueck = useRef(() => {})
 
-  useFocusEffect(useCallback(() => fokusZurueck.current(), []))
+  useFokus(useCallback(() => fokusZurueck.current(), []))
 
   return useCallback(
     (ort) => {

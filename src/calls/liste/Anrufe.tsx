@@ -1,8 +1,8 @@
-import { useFocusEffect } from 'expo-router'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Zwischentitel } from '@/chats/posteingang/Zwischentitel'
 import { anrufMoeglich } from '@/platform/anruf/medien'
+import { useFokus } from '@/platform/useFokus'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -40,7 +40,7 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
   const [waehlt, setWaehlt] = useState(false)
   const [favoriten, setFavoriten] = useState(false)
 
-  useFocusEffect(
+  useFokus(
     useCallback(() => {
       api('/me/anrufliste/gesehen', 'POST')
         .then(chatsZahlLaden)

@@ -1,7 +1,8 @@
-import { useFocusEffect, useNavigation, useRouter } from 'expo-router'
+import { useNavigation, useRouter } from 'expo-router'
 import { useCallback, useMemo } from 'react'
 import { anrufOeffnen } from '@/calls/anrufOeffnen'
 import { useBildschutz } from '@/media/useBildschutz'
+import { useFokus } from '@/platform/useFokus'
 import { useTun } from '@/shell/daten/useTun'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -65,7 +66,7 @@ export function Chat() {
   )
   useBildschutz(verlauf?.bildschutz === true)
 
-  useFocusEffect(
+  useFokus(
     useCallback(() => {
       // The composer has the text now: a reload must not bring it back once it is sent.
       if (entwurf) navigation.setParams({ entwurf: undefined })

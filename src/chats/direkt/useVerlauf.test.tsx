@@ -9,10 +9,8 @@ import { useVerlauf } from './useVerlauf'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
-jest.mock('expo-router', () => ({
-  useNavigation: () => ({ isFocused: () => true }),
-  useFocusEffect: (wirkung: () => void) => jest.requireActual('react').useEffect(wirkung, [wirkung]),
-}))
+jest.mock('@/platform/useFokus')
+jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => true }) }))
 
 notifyManager.setScheduler(queueMicrotask)
 

@@ -1,7 +1,7 @@
-import { useFocusEffect } from 'expo-router'
 import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useMedienwahl } from '@/media/senden/useMedienwahl'
+import { useFokus } from '@/platform/useFokus'
 import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Daneben } from '@/shell/kit/blatt/Daneben'
@@ -98,7 +98,7 @@ export function Gespraech(props: Props) {
   const waehlt = taten.gewaehlt.length > 0
 
   // A voice stays in its chat.
-  useFocusEffect(useCallback(() => () => anhalten(), []))
+  useFokus(useCallback(() => () => anhalten(), []))
 
   const holen = seiten?.holen
   const hinScrollen = useCallback(

@@ -10,10 +10,8 @@ import { usePosteingang } from './usePosteingang'
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 jest.mock('@/shell/konto/token', () => ({ tokenLesen: async () => 'geheim' }))
 jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
-jest.mock('expo-router', () => ({
-  useIsFocused: () => true,
-  useFocusEffect: (wirkung: () => void) => jest.requireActual('react').useEffect(wirkung, [wirkung]),
-}))
+jest.mock('@/platform/useFokus')
+jest.mock('expo-router', () => ({ useIsFocused: () => true }))
 
 notifyManager.setScheduler(queueMicrotask)
 

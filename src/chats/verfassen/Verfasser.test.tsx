@@ -8,7 +8,7 @@ import { api } from '@/shell/daten/api'
 import { sprache } from '@/shell/texte'
 import { Verfasser } from './Verfasser'
 
-jest.mock('expo-router', () => ({ useFocusEffect: jest.requireActual('react').useEffect }))
+jest.mock('@/platform/useFokus')
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim', me: { id: 'lea' } }) }))
 

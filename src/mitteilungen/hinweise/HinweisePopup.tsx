@@ -1,5 +1,5 @@
-import { useFocusEffect } from 'expo-router'
 import { lazy, Suspense, useCallback, useState } from 'react'
+import { useFokus } from '@/platform/useFokus'
 import type { ServerHinweis } from '../typen'
 import { hinweiseLaden } from './hinweiseLaden'
 import { welche } from './welche'
@@ -17,7 +17,7 @@ export function HinweisePopup({ token, nurAnstoss }: Props) {
   const geladen = stand?.token === token
 
   // Once for each account. What comes after the member has gone on waits for their return: another tab may show the same.
-  useFocusEffect(
+  useFokus(
     useCallback(() => {
       if (!token || geladen) return
       let da = true

@@ -1,8 +1,8 @@
-import { useFocusEffect } from 'expo-router'
 import { useCallback, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { systemEinstellungen } from '@/platform/push/push'
 import { lesen, schreiben } from '@/platform/speicher'
+import { useFokus } from '@/platform/useFokus'
 import { Icon } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -27,7 +27,7 @@ export function PushHinweis({ anlass }: { anlass: boolean }) {
   const [ruht, setRuht] = useState(true)
   const gehen = useGehen()
 
-  useFocusEffect(
+  useFokus(
     useCallback(() => {
       lesen(WEG)
         .catch(() => null)

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { anhalten, vorlesen } from '@/shell/ton/spieler'
 import { useVorleser } from './useVorleser'
 
-jest.mock('expo-router', () => ({ useFocusEffect: jest.requireActual('react').useEffect }))
+jest.mock('@/platform/useFokus')
 jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: 'a' }) }))
 jest.mock('@/shell/ton/spieler')
 

@@ -1,5 +1,5 @@
-import { useFocusEffect } from 'expo-router'
 import { useCallback, useRef } from 'react'
+import { useFokus } from '@/platform/useFokus'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -33,7 +33,7 @@ export function useVorleser(an: boolean) {
     anhalten(PIMO)
   }, [])
 
-  useFocusEffect(
+  useFokus(
     useCallback(() => {
       darf.current = an
       return () => {

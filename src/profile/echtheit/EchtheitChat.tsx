@@ -1,6 +1,6 @@
-import { useFocusEffect } from 'expo-router'
 import { lazy, Suspense, useCallback, useState } from 'react'
 import type { Datei } from '@/platform/dateiTeil'
+import { useFokus } from '@/platform/useFokus'
 import { useHochladen } from '@/shell/ausgang/useHochladen'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -25,7 +25,7 @@ export function EchtheitChat() {
   const [gesagt, setGesagt] = useState('')
 
   // The tab stays built when the member leaves it: its camera must not.
-  useFocusEffect(
+  useFokus(
     useCallback(
       () => () => {
         setKamera(false)

@@ -1,6 +1,6 @@
-import { useFocusEffect } from 'expo-router'
 import { useCallback, useState } from 'react'
 import type { Datei } from '@/platform/dateiTeil'
+import { useFokus } from '@/platform/useFokus'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api, apiForm } from '@/shell/daten/api'
 import { dateiForm } from '@/shell/daten/dateiForm'
@@ -18,7 +18,7 @@ export function useSelfie() {
   const [geste, setGeste] = useState<GesteStand>()
   const [ergebnis, setErgebnis] = useState<SelfieErgebnis>()
 
-  useFocusEffect(
+  useFokus(
     useCallback(
       () => () => {
         setGeste(undefined)

@@ -1,7 +1,8 @@
-import { useFocusEffect, useIsFocused } from 'expo-router'
+import { useIsFocused } from 'expo-router'
 import { useCallback, useState } from 'react'
 import { bildWaehlen } from '@/media/bild/bildWaehlen'
 import type { Datei } from '@/platform/dateiTeil'
+import { useFokus } from '@/platform/useFokus'
 import { useHochladen } from '@/shell/ausgang/useHochladen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -36,7 +37,7 @@ export function useFotos({ geaendert, angekommen }: Hoerer) {
   const befunde = useBefunde()
   const [zuletzt, setZuletzt] = useState<Zuletzt>({})
 
-  useFocusEffect(useCallback(() => () => setZuletzt({}), []))
+  useFokus(useCallback(() => () => setZuletzt({}), []))
 
   async function hinzufuegen() {
     const wo = await fragen({

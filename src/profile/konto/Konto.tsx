@@ -1,9 +1,9 @@
-import { useFocusEffect } from 'expo-router'
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { FingerabdruckKarte } from '@/auth/schluessel/FingerabdruckKarte'
 import { PushKarte } from '@/mitteilungen/einstellungen/PushKarte'
 import { PimoLernen } from '@/pimo/lernen/PimoLernen'
+import { useFokus } from '@/platform/useFokus'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { abfragen } from '@/shell/daten/abfragen'
@@ -55,7 +55,7 @@ export function Konto() {
   }, [laden])
   const seite = useMemo(() => ({ melden, kontoNeuLaden }), [kontoNeuLaden])
 
-  useFocusEffect(
+  useFokus(
     useCallback(() => {
       laden()
     }, [laden]),

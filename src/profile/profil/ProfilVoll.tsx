@@ -1,9 +1,9 @@
-import { useFocusEffect } from 'expo-router'
 import { useCallback, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { PrivatImMatching } from '@/discover/PrivatImMatching'
 import { IchWege } from '@/friends/IchWege'
 import { EinrichtungKarte } from '@/pimo/einrichtung/EinrichtungKarte'
+import { useFokus } from '@/platform/useFokus'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { Echtheit } from '../echtheit/Echtheit'
@@ -46,7 +46,7 @@ export function ProfilVoll() {
   const rolle = useRef<ScrollViewInstance>(null)
   const logoOben = useRef(0)
 
-  useFocusEffect(useCallback(() => () => setGesagt(''), []))
+  useFokus(useCallback(() => () => setGesagt(''), []))
   const zumLogo = () => rolle.current?.scrollTo({ y: Math.max(0, logoOben.current - 12), animated: true })
 
   function fotoAngekommen(antwort: FotoHochgeladen) {

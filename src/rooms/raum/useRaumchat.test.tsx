@@ -7,10 +7,8 @@ import { useRaumchat } from './useRaumchat'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
-jest.mock('expo-router', () => ({
-  useNavigation: () => ({ isFocused: () => true }),
-  useFocusEffect: () => undefined,
-}))
+jest.mock('@/platform/useFokus')
+jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => true }) }))
 
 notifyManager.setScheduler(queueMicrotask)
 afterEach(() => abfragen.clear())

@@ -1,5 +1,5 @@
-import { useFocusEffect } from 'expo-router'
 import { useCallback, useEffect, useState } from 'react'
+import { useFokus } from '@/platform/useFokus'
 import { nacheinander } from './nacheinander'
 import type { Datensatz } from './useDaten'
 
@@ -29,7 +29,7 @@ export function useAendern<T>(
   }, [gespeichert])
 
   // Whoever comes back finds the record as it is, and nothing of an old failure.
-  useFocusEffect(useCallback(() => () => setFehler(''), [setFehler]))
+  useFokus(useCallback(() => () => setFehler(''), [setFehler]))
 
   const aendern = useCallback(
     async (speichern: (stand: T) => Promise<T>, sofort?: Schritt<T>): Promise<boolean> => {

@@ -9,9 +9,7 @@ import { useDaten } from './useDaten'
 
 jest.mock('./api', () => ({ api: jest.fn() }))
 jest.mock('../konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
-jest.mock('expo-router', () => ({
-  useFocusEffect: (wirkung: () => void) => jest.requireActual('react').useEffect(wirkung, [wirkung]),
-}))
+jest.mock('@/platform/useFokus')
 
 notifyManager.setScheduler(queueMicrotask)
 

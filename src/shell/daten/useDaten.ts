@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { useFocusEffect } from 'expo-router'
 import { useCallback, useMemo, useRef } from 'react'
+import { useFokus } from '@/platform/useFokus'
 import { useKonto } from '../konto/KontoProvider'
 import type { ApiFehler } from './ApiFehler'
 import { abfragen } from './abfragen'
@@ -71,7 +71,7 @@ export function useDaten<T>(weg: string | null, { alle, laden, angleichen }: Opt
     [queryKey],
   )
 
-  useFocusEffect(
+  useFokus(
     useCallback(() => {
       if (an) refetch({ cancelRefetch: false })
     }, [an, refetch]),

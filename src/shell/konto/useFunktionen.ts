@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { useFocusEffect } from 'expo-router'
 import { useCallback } from 'react'
+import { useFokus } from '@/platform/useFokus'
 import { leitung } from '../daten/leitung'
 import type { Funktion, Funktionen } from '../typen'
 import { funktionenAbfrage, funktionenLaden } from './funktionen'
@@ -13,7 +13,7 @@ export function useFunktionen() {
   const { token } = useKonto()
   const { data = KEINE } = useQuery(funktionenAbfrage(token))
 
-  useFocusEffect(
+  useFokus(
     useCallback(() => {
       funktionenLaden()
       // Opened on a dead line.

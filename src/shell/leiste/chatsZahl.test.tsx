@@ -8,9 +8,7 @@ import { chatsZahlSetzen, useChatsZahl, useStatusZahl } from './chatsZahl'
 jest.mock('../daten/api', () => ({ api: jest.fn() }))
 jest.mock('../konto/token', () => ({ tokenLesen: async () => 'geheim' }))
 jest.mock('../konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim' }) }))
-jest.mock('expo-router', () => ({
-  useFocusEffect: (wirkung: () => void) => jest.requireActual('react').useEffect(wirkung, [wirkung]),
-}))
+jest.mock('@/platform/useFokus')
 
 notifyManager.setScheduler(queueMicrotask)
 

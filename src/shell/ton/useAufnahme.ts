@@ -1,7 +1,7 @@
 import { useAudioRecorder } from 'expo-audio'
-import { useFocusEffect } from 'expo-router'
 import { useCallback, useRef, useState } from 'react'
 import { AUFNAHMEART, type Aufnahme, aufnehmen, type Gesagtes } from '@/platform/ton/aufnehmen'
+import { useFokus } from '@/platform/useFokus'
 import { useLaeuft } from '../aussehen/useLaeuft'
 import { t } from '../texte'
 import { anhalten } from './spieler'
@@ -39,7 +39,7 @@ export function useAufnahme() {
     return diese?.beenden()
   }, [])
 
-  useFocusEffect(useCallback(() => () => void beenden().catch(() => undefined), [beenden]))
+  useFokus(useCallback(() => () => void beenden().catch(() => undefined), [beenden]))
 
   return { laeuft: sekunden !== undefined, sekunden: sekunden ?? 0, starten, beenden }
 }

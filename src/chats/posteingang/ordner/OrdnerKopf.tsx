@@ -1,6 +1,6 @@
-import { useFocusEffect } from 'expo-router'
 import { type ReactNode, useCallback } from 'react'
 import { BackHandler, StyleSheet, View } from 'react-native'
+import { useFokus } from '@/platform/useFokus'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
@@ -16,7 +16,7 @@ interface Props {
 
 /** Stands above chats that lie apart, and leads back to the others, as the phone's back key does. */
 export function OrdnerKopf({ titel, onZu, children }: Props) {
-  useFocusEffect(
+  useFokus(
     useCallback(() => {
       const taste = BackHandler.addEventListener('hardwareBackPress', () => {
         onZu()
