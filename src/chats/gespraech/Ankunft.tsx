@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { Gleitend } from '@/platform/Gleitend'
+import { Gleitend } from '@/platform/bewegung/Gleitend'
 import { alsDatum } from '@/shell/schreibweise/zeit'
 import { useStill } from '@/shell/useStill'
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useSaison } from '@/media/kreativ/kreativ'
-import { Bewegt, type Lauf } from '@/platform/Bewegt'
+import { Bewegt, type Lauf } from '@/platform/bewegung/Bewegt'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { useNach } from '@/shell/useNach'

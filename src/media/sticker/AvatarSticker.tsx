@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { Bewegt } from '@/platform/Bewegt'
+import { Bewegt } from '@/platform/bewegung/Bewegt'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { useKonto } from '@/shell/konto/KontoProvider'

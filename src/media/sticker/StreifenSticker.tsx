@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { View } from 'react-native'
-import { Bewegt, type Lauf } from '@/platform/Bewegt'
+import { Bewegt, type Lauf } from '@/platform/bewegung/Bewegt'
 import { adresse } from '@/shell/daten/adresse'
 import { useStill } from '@/shell/useStill'
 

@@ -1,4 +1,4 @@
-import type { Lauf } from '@/platform/Bewegt'
+import type { Lauf } from '@/platform/bewegung/Bewegt'
 import { eintrag } from '@/shell/eintrag'
 import { t } from '@/shell/texte'
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { Animated, type GestureResponderEvent, type ViewInstance } from 'react-native'
-import { NATIVER_TREIBER } from '@/platform/nativerTreiber'
+import { NATIVER_TREIBER } from '@/platform/bewegung/nativerTreiber'
 import {
   type Box,
   DOPPEL_MS,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Bewegt, type Lauf } from '@/platform/Bewegt'
+import { Bewegt, type Lauf } from '@/platform/bewegung/Bewegt'
 import { F, R } from '@/shell/thema'
 import { useStill } from '@/shell/useStill'
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { Gleitend } from '@/platform/Gleitend'
+import { Gleitend } from '@/platform/bewegung/Gleitend'
 import { useStill } from '../../useStill'
 
 interface Props {

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { Gleitend } from '@/platform/Gleitend'
+import { Gleitend } from '@/platform/bewegung/Gleitend'
 import { useStill } from '../../useStill'
 
 const RAUM_MS = 200

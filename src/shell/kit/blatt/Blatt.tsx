@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { NATIVER_TREIBER } from '@/platform/nativerTreiber'
+import { NATIVER_TREIBER } from '@/platform/bewegung/nativerTreiber'
 import { ABSTAND, RAND } from '../../masse'
 import { t } from '../../texte'
 import { F } from '../../thema'

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { Seite } from './Seite'
 
-jest.mock('@/platform/Bewegt', () => ({ Bewegt: ({ children }: { children: unknown }) => children }))
+jest.mock('@/platform/bewegung/Bewegt', () => ({ Bewegt: ({ children }: { children: unknown }) => children }))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())

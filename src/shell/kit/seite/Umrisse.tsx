@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type DimensionValue, StyleSheet, View } from 'react-native'
-import { Bewegt, type Lauf } from '@/platform/Bewegt'
+import { Bewegt, type Lauf } from '@/platform/bewegung/Bewegt'
 import { ABSTAND } from '../../masse'
 import { t } from '../../texte'
 import { F, R } from '../../thema'
