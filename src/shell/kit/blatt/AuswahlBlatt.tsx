@@ -9,7 +9,7 @@ import { Schrift } from '../Schrift'
 import { alsListe, gefunden, umgeschaltet, type Wahlpaar, type Wahlwert } from './auswahl'
 import { Blatt } from './Blatt'
 import { Auslauf, BlattRand, Blattrolle } from './Blattrolle'
-import { OPTION_HOEHE, Option } from './Option'
+import { Option, useOptionHoehe } from './Option'
 
 type Props = {
   offen: boolean
@@ -90,6 +90,7 @@ interface OptionenProps {
 
 function Optionen({ optionen, gewaehlt, mehrfach, suche, leer, onPress }: OptionenProps) {
   const rand = use(BlattRand)
+  const zeile = useOptionHoehe()
   const [text, setText] = useState('')
   const sichtbar = gefunden(optionen, text)
   return (
@@ -108,7 +109,7 @@ function Optionen({ optionen, gewaehlt, mehrfach, suche, leer, onPress }: Option
         // The list needs a height of its own; it keeps the one of all options while a search shortens it.
         <View
           role={mehrfach ? 'group' : 'radiogroup'}
-          style={[stil.liste, { height: optionen.length * OPTION_HOEHE + rand, marginBottom: -rand }]}
+          style={[stil.liste, { height: optionen.length * zeile + rand, marginBottom: -rand }]}
         >
           <Liste
             data={sichtbar}

@@ -67,7 +67,7 @@ export function Blatt({ offen, titel, name = titel, unter, onClose, hoch, fuss, 
                 />
               </View>
             )}
-            <BlattRand value={fuss ? 0 : rand}>{offen && children}</BlattRand>
+            <BlattRand value={fuss ? ABSTAND.m : rand}>{offen && children}</BlattRand>
             {fuss ? <View style={stil.fuss}>{fuss}</View> : null}
             <View style={[stil.boden, { backgroundColor: F.pflaume }]} />
           </Animated.View>

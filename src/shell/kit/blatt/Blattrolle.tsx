@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewInstance, type ScrollViewProps, StyleSheet, 
 import { ABSTAND } from '../../masse'
 import { F } from '../../thema'
 
-/** The room that a sheet keeps free below its content; none above a button of its own. */
+/** The room that a sheet keeps free below its content, into which that scrolls: its end, or the way to its button. */
 export const BlattRand = createContext(0)
 
 /** What scrolls in a sheet: it reaches the very bottom, where it fades away. */

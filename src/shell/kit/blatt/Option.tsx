@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { EINFACH_TIPP, useEinfach } from '../../einfach/einfach'
 import { F } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
 import { Wahl } from '../feld/Wahl'
@@ -13,16 +14,18 @@ interface Props {
   onPress: (k: string) => void
 }
 
-export const OPTION_HOEHE = 50
+/** How high each is, chosen or not. */
+export const useOptionHoehe = (): number => (useEinfach() ? EINFACH_TIPP : 50)
 
 /** A row of a long choice. */
 export function Option({ k, l, an, mehrfach, onPress }: Props) {
+  const minHeight = useOptionHoehe()
   return (
     <Wahl
       rolle={mehrfach ? 'checkbox' : 'radio'}
       an={an}
       onPress={() => onPress(k)}
-      style={({ pressed }) => [stil.option, pressed && { backgroundColor: F.pflaumeHell }]}
+      style={({ pressed }) => [stil.option, { minHeight }, pressed && { backgroundColor: F.pflaumeHell }]}
     >
       <Schrift staerke={an ? 700 : 400} farbe={an ? 'milch' : 'nebel'} style={stil.label}>
         {l}
@@ -44,7 +47,6 @@ const stil = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: OPTION_HOEHE,
     paddingVertical: 13,
     paddingHorizontal: 10,
     borderRadius: 12,

@@ -14,6 +14,7 @@ import { t } from '../../texte'
 import { F } from '../../thema'
 import { Knopf } from '../Knopf'
 import { Rundknopf } from '../Rundknopf'
+import { Schrift } from '../Schrift'
 import { BLATT_BREITE, Blatt } from './Blatt'
 import { anfangszahl, gehalten } from './zahlwahl'
 
@@ -115,7 +116,9 @@ function Zelle({ zahl, an, onPress }: { zahl: number; an: boolean; onPress: () =
     // Two buttons do the same for the keyboard, without a stop at every number.
     <Pressable tabIndex={-1} onPress={onPress} style={[stil.zelle, RASTER.zelle]}>
       <View style={[stil.strich, strich]} />
-      <Text style={[stil.marke, { color: an ? F.milch : F.nebel }]}>{zahl}</Text>
+      <Schrift art="klein" farbe={an ? 'milch' : 'nebel'} numberOfLines={1} style={stil.marke}>
+        {zahl}
+      </Schrift>
     </Pressable>
   )
 }
@@ -132,7 +135,7 @@ const stil = StyleSheet.create({
   lineal: { flexGrow: 0, alignSelf: 'stretch' },
   zelle: { width: ZELLE, height: 64, alignItems: 'center', justifyContent: 'flex-end' },
   strich: { borderRadius: 2 },
-  marke: { marginTop: 6, fontSize: 12 },
+  marke: { marginTop: 6 },
   schritte: { flexDirection: 'row', gap: 12 },
   fertig: { alignSelf: 'stretch', marginHorizontal: 20 },
 })

@@ -41,7 +41,8 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
   const { titel, unter, icon, name, laeuft, gesperrt, gefahr, letzte } = props
   // A switch often asks a whole sentence, which reads badly in bold.
   const satz = 'an' in props && !unter
-  const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
+  const einfach = useEinfach()
+  const minHeight = einfach ? EINFACH_TIPP : TIPP
   const zeile = {
     'aria-label': name,
     'aria-busy': laeuft,
@@ -55,7 +56,7 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
       gesperrt && stil.gesperrt,
     ],
   }
-  const worte = (
+  const worte = (wert?: ReactNode) => (
     <>
       {icon && <Icon name={icon} size={20} color={gefahr ? F.rotText : F.nebel} />}
       <View style={stil.worte}>
@@ -67,6 +68,7 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
             {unter}
           </Schrift>
         ) : null}
+        {wert}
       </View>
     </>
   )
@@ -75,20 +77,28 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
     const { an, onWechsel } = props
     return (
       <Wahl rolle="switch" an={an} onPress={() => onWechsel(!an)} {...zeile}>
-        {worte}
+        {worte()}
         {laeuft ? <ActivityIndicator aria-hidden color={F.korall} /> : <Schalter an={an} />}
       </Wahl>
     )
   }
   const { wert, schild, onPress } = props
+  const stand =
+    wert === undefined ? null : (
+      <Schrift
+        art="neben"
+        farbe={wert ? 'nebel' : 'korall'}
+        numberOfLines={einfach ? undefined : 1}
+        style={!einfach && stil.wert}
+      >
+        {wert || t('app.waehlen', 'Wählen')}
+      </Schrift>
+    )
   return (
     <Pressable role="button" onPress={onPress} {...zeile}>
-      {worte}
-      {wert === undefined ? null : (
-        <Schrift art="neben" farbe={wert ? 'nebel' : 'korall'} numberOfLines={1} style={stil.wert}>
-          {wert || t('app.waehlen', 'Wählen')}
-        </Schrift>
-      )}
+      {/* Side by side, large type leaves neither words nor value enough room. */}
+      {worte(einfach && stand)}
+      {einfach ? null : stand}
       {schild}
       {laeuft ? (
         <ActivityIndicator aria-hidden color={F.korall} />

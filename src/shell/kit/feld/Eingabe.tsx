@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native'
+import { MITWACHSEND } from '@/platform/mitwachsend'
 import { EINFACH_TIPP, sg, useEinfach } from '../../einfach/einfach'
 import { TIPP } from '../../masse'
 import { F } from '../../thema'
@@ -13,7 +14,10 @@ interface Props extends TextInputProps {
 /** A text field; whatever a plain one takes, `style` included, reaches the field. */
 export function Eingabe({ label, style, ...feld }: Props) {
   const einfach = useEinfach()
-  const masse = { minHeight: einfach ? EINFACH_TIPP : TIPP, fontSize: sg(16, einfach) }
+  const fontSize = sg(16, einfach)
+  const masse = { minHeight: einfach ? EINFACH_TIPP : TIPP, fontSize }
+  // A long text is read while it is written.
+  const absatz = feld.multiline && { ...MITWACHSEND, lineHeight: Math.round(fontSize * 1.4) }
   const farben = { color: F.milch, backgroundColor: F.nacht, borderColor: F.linie }
   return (
     <View style={stil.rahmen}>
@@ -26,7 +30,7 @@ export function Eingabe({ label, style, ...feld }: Props) {
         aria-label={label}
         placeholderTextColor={F.nebel}
         {...feld}
-        style={[stil.feld, farben, masse, style]}
+        style={[stil.feld, farben, masse, absatz, style]}
       />
     </View>
   )

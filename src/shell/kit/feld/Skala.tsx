@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { F } from '../../thema'
+import { EINFACH_TIPP, useEinfach } from '../../einfach/einfach'
+import { TIPP } from '../../masse'
+import { F, R } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
 import { Schrift } from '../Schrift'
 import { Wahl } from './Wahl'
@@ -14,6 +16,7 @@ interface Props {
 }
 
 export function Skala({ wert, onChange, min = 1, max = 5, links, rechts }: Props) {
+  const flexBasis = useEinfach() ? EINFACH_TIPP : TIPP
   const zahlen = Array.from({ length: max - min + 1 }, (_, i) => min + i)
   return (
     <View style={stil.skala}>
@@ -37,7 +40,7 @@ export function Skala({ wert, onChange, min = 1, max = 5, links, rechts }: Props
               dicht
               an={an}
               onPress={() => onChange(zahl)}
-              style={[stil.stufe, !an && grund]}
+              style={[stil.stufe, { flexBasis }, !an && grund]}
             >
               {an && <Farbverlauf rand={1} abwaerts />}
               <Schrift art="neben" staerke={an ? 800 : 700} farbe={an ? '#fff' : 'nebel'}>
@@ -57,10 +60,9 @@ const stil = StyleSheet.create({
   ende: { flexShrink: 1 },
   // Long scales shrink their circles to stay in one row.
   stufe: {
-    flexBasis: 44,
     flexShrink: 1,
     aspectRatio: 1,
-    borderRadius: 22,
+    borderRadius: R.pille,
     borderWidth: 1,
     borderColor: 'transparent',
     alignItems: 'center',

@@ -1,0 +1,2 @@
+/** On phones a field of several lines grows with its text by itself. */
+export const MITWACHSEND = {}
