@@ -14,14 +14,16 @@ export function IchWege() {
       <Einstellung
         icon="people-outline"
         titel={t('fs.menue', 'Freunde & Kontakte')}
-        unter={
-          n
-            ? t('fs.anfragen_n', '{n} Anfragen warten', { n })
-            : t('fs.menue_unter', 'Freunde, Kontakte abgleichen, einladen')
-        }
+        unter={unter(n)}
         schild={<Punkt n={n} />}
         onPress={() => gehen('/freunde')}
       />
     </Einstellungen>
   )
+}
+
+function unter(anfragen: number): string {
+  if (!anfragen) return t('fs.menue_unter', 'Freunde, Kontakte abgleichen, einladen')
+  if (anfragen === 1) return t('fs.anfrage_1', '1 Anfrage wartet')
+  return t('fs.anfragen_n', '{n} Anfragen warten', { n: anfragen })
 }

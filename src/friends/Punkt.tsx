@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native'
+import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Schrift } from '@/shell/kit/Schrift'
 import { F, R } from '@/shell/thema'
 
 /** How much waits, on the way to it. */
 export function Punkt({ n = 0 }: { n?: number }) {
+  const groesse = sg(20, useEinfach())
   if (!n) return null
   return (
-    <View style={[stil.punkt, { backgroundColor: F.rot }]}>
+    <View style={[stil.punkt, { minWidth: groesse, height: groesse, backgroundColor: F.rot }]}>
       <Schrift art="klein" staerke={700} farbe="#fff">
         {n > 9 ? '9+' : n}
       </Schrift>
@@ -16,8 +18,6 @@ export function Punkt({ n = 0 }: { n?: number }) {
 
 const stil = StyleSheet.create({
   punkt: {
-    minWidth: 20,
-    height: 20,
     paddingHorizontal: 5,
     borderRadius: R.pille,
     alignItems: 'center',

@@ -75,7 +75,7 @@ export function Antworten({ feld, profil, auswahl, laeuft, onAntwort, onUeberspr
         </View>
       </Rollraum>
       {/* In reach however long the list is. */}
-      <View style={[stil.fuss, { paddingBottom: unten + ABSTAND.s }]}>
+      <View style={[stil.fuss, { paddingBottom: Math.max(ABSTAND.xl, unten + ABSTAND.s) }]}>
         {einzel ? (
           <Textknopf titel={ueberspringen} onPress={onUeberspringen} mittig />
         ) : (

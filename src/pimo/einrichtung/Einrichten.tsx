@@ -15,7 +15,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { Textknopf } from '@/shell/kit/Textknopf'
-import { ABSTAND } from '@/shell/masse'
+import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { Blase } from '../Blase'
 import { Antworten } from './Antworten'
@@ -62,7 +62,7 @@ export function Einrichten() {
           <View style={stil.balken}>
             <Balken prozent={Math.max(4, Math.round((100 * index) / felder.length))} />
           </View>
-          <Textknopf titel={t('app.spaeter', 'Später')} onPress={spaeter} />
+          <Textknopf mittig titel={t('app.spaeter', 'Später')} onPress={spaeter} />
         </View>
       }
       fehler={fehler}
@@ -108,7 +108,7 @@ const stil = StyleSheet.create({
     alignItems: 'center',
     gap: ABSTAND.s,
     paddingLeft: ABSTAND.xs,
-    paddingRight: ABSTAND.l,
+    paddingRight: RAND,
   },
   balken: { flex: 1 },
   frage: { flexDirection: 'row', alignItems: 'flex-end', gap: ABSTAND.s },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { adresse } from '@/shell/daten/adresse'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND } from '@/shell/masse'
@@ -34,10 +35,15 @@ export function Abzeichen() {
 }
 
 function Kachel({ bild, titel, erreicht, seit = '', fortschritt, nutzen }: Eines) {
+  const einfach = useEinfach()
   return (
     <View
       role="listitem"
-      style={[stil.kachel, { backgroundColor: F.pflaume, borderColor: erreicht ? `${F.korall}80` : F.linie }]}
+      style={[
+        stil.kachel,
+        einfach && stil.breit,
+        { backgroundColor: F.pflaume, borderColor: erreicht ? `${F.korall}80` : F.linie },
+      ]}
     >
       <Image
         source={adresse(bild)}
@@ -81,7 +87,7 @@ function gruppenname(gruppe: string): string {
 
 const stil = StyleSheet.create({
   gruppe: { gap: ABSTAND.s },
-  kacheln: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  kacheln: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '2.75%', rowGap: ABSTAND.s },
   kachel: {
     width: '31.5%',
     alignItems: 'center',
@@ -91,6 +97,8 @@ const stil = StyleSheet.create({
     borderWidth: 1,
     borderRadius: R.mittel,
   },
+  // Two in a row: large type would break words and dates in a third of it.
+  breit: { width: '48.6%' },
   bild: { width: 64, height: 64 },
   blass: { opacity: 0.3 },
   mitte: { textAlign: 'center' },

@@ -77,10 +77,10 @@ export function ReiseBlatt({ profil, offen, geaendert, onGespeichert, onClose }:
               titel={t('profil.reise_setzen', 'Reisemodus setzen')}
               laedt={laeuft}
               onPress={reiseSetzen}
-              style={stil.breit}
+              style={stil.knopf}
             />
             {profil.travel_city ? (
-              <Knopf leise titel={t('app.aus', 'Aus')} disabled={laeuft} onPress={aus} />
+              <Knopf leise titel={t('app.aus', 'Aus')} disabled={laeuft} onPress={aus} style={stil.knopf} />
             ) : null}
           </View>
         </View>
@@ -165,5 +165,6 @@ const stil = StyleSheet.create({
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   tage: { flexDirection: 'row', gap: ABSTAND.s },
   breit: { flex: 1 },
+  knopf: { flexGrow: 1 },
   fuss: { gap: ABSTAND.m },
 })

@@ -66,9 +66,23 @@ export function StandortBlatt({ profil, offen, geaendert, onGespeichert, onClose
         'Nur auf etwa 1 km gerundet gespeichert. Andere sehen Region oder eine gerundete Distanz.',
       )}
       onClose={onClose}
+      fuss={
+        <View style={stil.fuss}>
+          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+          <View style={stil.reihe}>
+            <Knopf
+              icon="navigate"
+              titel={t('app.standort_handy', 'Standort vom Handy')}
+              laedt={laeuft}
+              onPress={() => wohnen(hier)}
+              style={stil.breit}
+            />
+            <Knopf leise titel={t('app.aus', 'Aus')} disabled={laeuft} onPress={aus} style={stil.breit} />
+          </View>
+        </View>
+      }
     >
       <Blattrolle contentContainerStyle={stil.inhalt}>
-        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
         <Ortfeld
           label={t('profil.wohnort', 'Wohnort (Stadt)')}
           platzhalter={t('app.wohnort_suchen', 'Wohnort suchen …')}
@@ -99,15 +113,6 @@ export function StandortBlatt({ profil, offen, geaendert, onGespeichert, onClose
             />
           ))}
         </View>
-        <View style={stil.reihe}>
-          <Knopf
-            icon="navigate"
-            titel={t('app.standort_handy', 'Standort vom Handy')}
-            laedt={laeuft}
-            onPress={() => wohnen(hier)}
-          />
-          <Knopf leise titel={t('app.aus', 'Aus')} disabled={laeuft} onPress={aus} />
-        </View>
       </Blattrolle>
     </Blatt>
   )
@@ -116,4 +121,6 @@ export function StandortBlatt({ profil, offen, geaendert, onGespeichert, onClose
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  breit: { flexGrow: 1 },
+  fuss: { gap: ABSTAND.m },
 })

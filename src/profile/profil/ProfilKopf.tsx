@@ -1,27 +1,31 @@
 import { useRouter } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { PimoGesicht } from '@/shell/kit/bild/PimoGesicht'
 import { Ring } from '@/shell/kit/bild/Ring'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
 import { steht } from '@/shell/wege/steht'
 
-export function ProfilKopf({ prozent }: { prozent: number }) {
+/** While the profile loads, `prozent` is missing, and all else stands in its place. */
+export function ProfilKopf({ prozent }: { prozent?: number }) {
   const router = useRouter()
+  const einfach = useEinfach()
   return (
     <View style={stil.kopf}>
-      <Ring prozent={prozent} groesse={58} />
+      {prozent === undefined ? (
+        <View style={[stil.ring, { backgroundColor: F.pflaumeHell }]} />
+      ) : (
+        <Ring prozent={prozent} groesse={RING} />
+      )}
       <View style={stil.text}>
         <Schrift role="heading" art="reiter">
           {t('profil.titel', 'Dein Profil')}
         </Schrift>
         <Schrift art="klein" farbe="nebel">
-          {prozent === 100
-            ? t('app.profil_voll', 'Vollständig. Sieht gut aus.')
-            : steht('/(tabs)/pimo')
-              ? t('app.profil_hilfe', 'Antippen, wählen, fertig — PIMO hilft im PIMO-Tab.')
-              : t('app.profil_hilfe_kurz', 'Antippen, wählen, fertig.')}
+          {prozent === undefined ? '\u00a0' : hilfe(prozent)}
         </Schrift>
       </View>
       <Rundknopf
@@ -29,12 +33,22 @@ export function ProfilKopf({ prozent }: { prozent: number }) {
         label={t('konto.titel', 'Mein Konto')}
         onPress={() => router.push('/konto')}
       />
-      <PimoGesicht groesse={42} />
+      {einfach ? null : <PimoGesicht groesse={42} />}
     </View>
   )
 }
 
+function hilfe(prozent: number): string {
+  if (prozent === 100) return t('app.profil_voll', 'Vollständig. Sieht gut aus.')
+  return steht('/(tabs)/pimo')
+    ? t('app.profil_hilfe', 'Antippen, wählen, fertig — PIMO hilft im PIMO-Tab.')
+    : t('app.profil_hilfe_kurz', 'Antippen, wählen, fertig.')
+}
+
+const RING = 58
+
 const stil = StyleSheet.create({
+  ring: { width: RING, height: RING, borderRadius: R.pille },
   kopf: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, gap: 2 },
 })

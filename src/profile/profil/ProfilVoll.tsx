@@ -4,6 +4,7 @@ import { PrivatImMatching } from '@/discover/PrivatImMatching'
 import { IchWege } from '@/friends/IchWege'
 import { EinrichtungKarte } from '@/pimo/einrichtung/EinrichtungKarte'
 import { useFokus } from '@/platform/useFokus'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { Echtheit } from '../echtheit/Echtheit'
@@ -78,7 +79,9 @@ export function ProfilVoll() {
           }}
           style={stil.abschnitte}
         >
-          {logo.stand && <FirmenlogoKarte {...logo} stand={logo.stand} />}
+          <Platz luecke={ABSTAND.xl}>
+            {logo.stand ? <FirmenlogoKarte {...logo} stand={logo.stand} /> : null}
+          </Platz>
           <EinrichtungKarte hier={['foto', 'selfie', 'standort']} luecke={ABSTAND.xl} />
           <IchWege />
           <Fotoraster
@@ -113,12 +116,21 @@ export function ProfilVoll() {
 }
 
 const Laedt = ({ fehler = '', neuLaden }: { fehler?: string; neuLaden: () => Promise<unknown> }) => (
-  <Seite daten={{ daten: undefined, fehler, neuLaden }} umrisse="profil">
+  <Seite
+    kopf={
+      <View style={stil.kopf}>
+        <ProfilKopf />
+      </View>
+    }
+    daten={{ daten: undefined, fehler, neuLaden }}
+    umrisse="profil"
+  >
     {() => null}
   </Seite>
 )
 
 const stil = StyleSheet.create({
+  kopf: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
   seite: {
     alignSelf: 'center',
     width: '100%',

@@ -9,7 +9,6 @@ export function WuenscheZeile({ praeferenzen = {} }: Pick<ProfilDaten, 'praefere
   const n = Object.keys(praeferenzen).length
   return (
     <Zeile
-      letzte
       label={t('app.partner_geschuetzt', 'Partnerwünsche & geschützter Bereich')}
       hinweis={t('app.partner_geschuetzt_t', 'Muss / Bevorzugt / Egal · verschlüsselt, nie an KI')}
       wert={n ? t('app.n_gesetzt', '{n} gesetzt', { n }) : undefined}

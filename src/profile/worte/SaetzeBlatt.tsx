@@ -78,11 +78,14 @@ export function SaetzeBlatt({ prompts, offen, speichern, fehler, onClose }: Prop
             </ScrollView>
             <View style={stil.rand}>
               <Eingabe
+                // To be read whole; it is still one sentence.
+                multiline
+                submitBehavior="blurAndSubmit"
                 aria-label={satz.k ? anfangText(satz.k) : t('profil.p_satz', 'Satz {n}', { n: i + 1 })}
                 placeholder={t('profil.p_platz', '… deine Antwort in einem Satz')}
                 maxLength={120}
                 value={satz.t}
-                onChangeText={(text) => aendern(i, { t: text })}
+                onChangeText={(text) => aendern(i, { t: text.replaceAll('\n', ' ') })}
               />
               {gemahnt && ohneAnfang(satz) && (
                 <Hinweis
