@@ -3,6 +3,7 @@ import { lesen, loeschen, schreiben } from '@/platform/speicher'
 import { api } from '../daten/api'
 import { hoererkreis } from '../daten/hoererkreis'
 import { nacheinander } from '../daten/nacheinander'
+import { TIPP } from '../masse'
 
 export const EINFACH_SCHRIFT = 1.3
 /** The least height of a tap target in simple mode. */
@@ -73,6 +74,9 @@ function hoeren(melden: () => void) {
 }
 
 export const useEinfach = (): boolean => useSyncExternalStore(hoeren, () => wert === true)
+
+/** How large a button is that is as large as a finger needs it. */
+export const useTipp = (): number => (useEinfach() ? EINFACH_TIPP : TIPP)
 
 /** The member has not chosen yet. */
 export const useEinfachUnbekannt = (): boolean => useSyncExternalStore(hoeren, () => wert === null)

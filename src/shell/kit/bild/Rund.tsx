@@ -26,7 +26,7 @@ export function Rund({ name = '', uid, foto, groesse = 56, eckig, label = '' }: 
       <Schutzbild
         quelle={bildQuelle(pfad`/profile/${uid}/fotos/${foto}?kreis=1`, token)}
         label={label}
-        style={[kreis, { backgroundColor: F.pflaume }]}
+        style={[kreis, { backgroundColor: F.pflaumeHell }]}
       />
     )
   }

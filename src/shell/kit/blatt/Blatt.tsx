@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NATIVER_TREIBER } from '@/platform/bewegung/nativerTreiber'
+import { useEinfach } from '../../einfach/einfach'
 import { ABSTAND, RAND } from '../../masse'
 import { t } from '../../texte'
 import { F } from '../../thema'
@@ -38,6 +39,7 @@ export function Blatt({ offen, titel, name = titel, unter, onClose, hoch, fuss, 
   const translateY = useFeder(offen, fenster)
   // The panel reaches behind the system's navigation area, its last button must not.
   const rand = Math.max(24, useSafeAreaInsets().bottom + 8)
+  const zu = useEinfach() ? 44 : 34
   const masse = { maxHeight: fenster * (hoch ? 0.88 : 0.72), paddingBottom: rand }
   return (
     <Schicht offen={offen} name={name} onZu={onClose}>
@@ -49,7 +51,7 @@ export function Blatt({ offen, titel, name = titel, unter, onClose, hoch, fuss, 
             <View style={[stil.griff, { backgroundColor: F.linie }]} />
             {titel && (
               <View style={stil.kopf}>
-                <View style={stil.text}>
+                <View style={[stil.text, { minHeight: zu }]}>
                   <Schrift role="heading" aria-level={2} art="blatt">
                     {titel}
                   </Schrift>
@@ -62,7 +64,7 @@ export function Blatt({ offen, titel, name = titel, unter, onClose, hoch, fuss, 
                 <Rundknopf
                   icon="close"
                   label={t('g.schliessen', 'Schliessen')}
-                  groesse={34}
+                  groesse={zu}
                   onPress={onClose}
                 />
               </View>
@@ -120,14 +122,15 @@ const stil = StyleSheet.create({
   griff: { alignSelf: 'center', width: 42, height: 5, marginTop: 10, borderRadius: 3 },
   kopf: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-start',
     gap: 10,
     paddingHorizontal: 20,
     paddingTop: 12,
     paddingBottom: 8,
   },
-  text: { flex: 1, gap: 2 },
+  // As high as the button beside it, which stays by the title when more lines follow.
+  text: { flex: 1, gap: 2, justifyContent: 'center' },
   fuss: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
   // The spring swings beyond its place: without this the dimmed screen would flash below the panel.
-  boden: { position: 'absolute', top: '100%', left: 0, right: 0, height: 80 },
+  boden: { position: 'absolute', top: '100%', left: 0, right: 0, height: 80, marginTop: -1 },
 })
