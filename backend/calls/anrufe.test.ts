@@ -1,4 +1,5 @@
 import type { Anrufeintrag, Signale } from '../../src/calls/typen'
+import type { ChatZeile } from '../../src/chats/typen'
 import { probe } from '../probe'
 import { jetzt, uhrStellen } from '../uhr'
 
@@ -141,4 +142,23 @@ test('only who may write to each other may call each other', async () => {
   expect((await lea('POST', '/me/chats/mia-noah/anruf', {})).status).toBe(404)
   await als('noah')('POST', '/me/blockieren/lea')
   expect((await lea('POST', '/me/chats/lea-noah/anruf', {})).status).toBe(403)
+})
+
+test('before their selfie a member learns whom they can call, and so does the list of calls', async () => {
+  const { lea, mia, noah, liste, mitglied, rufen } = drei()
+  await lea('POST', `/me/anrufe/${await rufen(noah, 'lea-noah')}/ablehnen`)
+  Object.assign(mitglied('lea').konto, { selfie_verifiziert: false })
+  expect(await rufen(lea, 'lea-noah')).toBeUndefined()
+  expect(await liste(lea)).toMatchObject([{ user_id: 'noah', erst_selfie: true }])
+  const { chats } = (await lea('GET', '/me/posteingang')).daten
+  const gesperrt = chats.map(({ user_id, erst_selfie }: ChatZeile) => [user_id, erst_selfie])
+  expect(Object.fromEntries(gesperrt)).toEqual({ noah: true, mia: false })
+  expect((await lea('GET', '/me/kontakt/noah')).daten).toMatchObject({
+    erst_selfie: true,
+    darf: { chat: true, anruf: false, video: false },
+  })
+  expect((await mia('GET', '/me/kontakt/lea')).daten).toMatchObject({
+    erst_selfie: false,
+    darf: { anruf: true },
+  })
 })

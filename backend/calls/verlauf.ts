@@ -3,7 +3,9 @@ import type { ChatAnruf } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { nurLesen } from '../beobachten'
 import { blockiert, chatZuZweit, zuZweit } from '../chats/chat'
+import { selfieFehlt } from '../chats/selfieFehlt'
 import { person } from '../friends/person'
+import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -17,13 +19,13 @@ export const anrufliste = modul()
 
 anrufliste.get('/me/anrufliste', (c) => {
   const zustand = c.get('zustand')
-  const ich = c.get('ich').id
-  const anrufe = gezeigte(zustand, ich)
+  const ich = c.get('ich')
+  const anrufe = gezeigte(zustand, ich.id)
     .sort((a, b) => b.beginn - a.beginn)
     .slice(0, HOECHSTENS)
     .map((anruf) => eintragFuer(zustand, anruf, ich))
   return c.json({
-    anrufe: [...anrufe, ...gruppenverlauf(zustand, ich)]
+    anrufe: [...anrufe, ...gruppenverlauf(zustand, ich.id)]
       .sort((a, b) => b.zeit.localeCompare(a.zeit))
       .slice(0, HOECHSTENS),
   })
@@ -53,16 +55,17 @@ export const anrufeMit = (zustand: Zustand, ich: string, wer: string, seit = 0):
       ...inKuerze(anruf, ich),
     }))
 
-function eintragFuer(zustand: Zustand, anruf: Anruf, ich: string): Anrufeintrag {
-  const wer = andere(anruf, ich)
-  const chat = chatZuZweit(zustand, ich, wer)
+function eintragFuer(zustand: Zustand, anruf: Anruf, ich: Mitglied): Anrufeintrag {
+  const wer = andere(anruf, ich.id)
+  const chat = chatZuZweit(zustand, ich.id, wer)
   return {
     anruf_id: anruf.id,
     ...person(zustand, wer),
     match_id: chat?.ruht ? undefined : chat?.id,
+    erst_selfie: chat !== undefined && selfieFehlt(zustand, chat, ich),
     zeit: serverZeit(anruf.beginn),
-    favorit: chat?.je[ich]?.favorit === true,
-    ...inKuerze(anruf, ich),
+    favorit: chat?.je[ich.id]?.favorit === true,
+    ...inKuerze(anruf, ich.id),
   }
 }
 

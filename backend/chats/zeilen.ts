@@ -8,6 +8,7 @@ import { chatId, offeneAnfragen, raumHerkunft } from './anfrage'
 import { nameVon } from './bescheid'
 import { offeneChats, zuZweit } from './chat'
 import { zustellung } from './nachricht'
+import { selfieFehlt } from './selfieFehlt'
 import type { Anfrage, Chat, Eigenes, Gespeichert } from './typen'
 import { ungelesene } from './ungelesen'
 
@@ -66,6 +67,7 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     befinden: chat.ruht ? undefined : zustand.chats.befinden[wer],
     verifiziert: mitglied?.konto.selfie_verifiziert,
     aktiv: mitglied !== undefined,
+    erst_selfie: selfieFehlt(zustand, chat, ich),
     team: mitglied?.teamrolle !== undefined,
     geleert: !letzte && chat.nachrichten.length > 0,
     letzte: letzte && letzteVon(letzte, ich),

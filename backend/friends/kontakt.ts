@@ -3,6 +3,7 @@ import { Abweisung } from '../Abweisung'
 import { nurLesen } from '../beobachten'
 import { offeneAnfragen } from '../chats/anfrage'
 import { beideWollen, chatZuZweit } from '../chats/chat'
+import { selfieFehlt } from '../chats/selfieFehlt'
 import type { Chat } from '../chats/typen'
 import { anwesenheit } from '../chats/verlauf'
 import { mediumFuer } from '../media/chatmedien/mediumFuer'
@@ -45,12 +46,14 @@ function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | 
 
   const freund = stand === 'freunde'
   const darf = freund || team || (chat !== undefined && !chat.ruht)
+  const erst_selfie = darf && chat !== undefined && selfieFehlt(zustand, chat, ich)
   return {
     ...person(zustand, wer.id),
     at_name: fremd || wer.findbar_benutzername === false ? undefined : wer.benutzername,
     verifiziert: !fremd && wer.konto.selfie_verifiziert,
     team,
-    darf: { chat: darf, anruf: darf, video: darf, snap: darf },
+    darf: { chat: darf, anruf: darf && !erst_selfie, video: darf && !erst_selfie, snap: darf },
+    erst_selfie,
     freund,
     seit: freundeSeit(zustand, ich.id, wer.id),
     status: stand,

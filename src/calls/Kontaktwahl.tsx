@@ -11,6 +11,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Geladen } from '@/shell/kit/seite/Geladen'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { mitNamen } from '@/shell/schreibweise/mitNamen'
 import { t } from '@/shell/texte'
@@ -69,41 +70,50 @@ interface LeuteProps {
 }
 
 function Leute({ weg, gewaehlt, onUmschalten }: LeuteProps) {
-  const { daten, fehler } = useDaten<Einladbare>(weg)
+  const satz = useDaten<Einladbare>(weg)
   const [suche, setSuche] = useState('')
-  const gefunden = daten && mitNamen(daten.kontakte, suche)
   return (
     <>
       <View style={stil.rand}>
         <Suchfeld wert={suche} onChange={setSuche} hinweis={t('ga.suchen', 'Kontakte suchen')} />
       </View>
       <Blattrolle contentContainerStyle={stil.liste}>
-        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-        {gefunden?.map(({ user_id, name, foto }) => {
-          const an = gewaehlt.includes(user_id)
-          return (
-            <Wahl
-              key={user_id}
-              an={an}
-              aria-label={name}
-              onPress={() => onUmschalten(user_id)}
-              style={stil.zeile}
-            >
-              <Rund name={name} uid={user_id} foto={foto} groesse={44} />
-              <Schrift numberOfLines={1} style={stil.name}>
-                {name}
-              </Schrift>
-              <Icon
-                name={an ? 'checkmark-circle' : 'ellipse-outline'}
-                size={26}
-                color={an ? F.minzeText : F.nebel}
-              />
-            </Wahl>
-          )
-        })}
-        {gefunden?.length === 0 ? (
-          <Schrift farbe="nebel">{t('ga.keine_kontakte', 'Keine weiteren Kontakte zum Hinzufügen.')}</Schrift>
-        ) : null}
+        <Geladen satz={satz}>
+          {({ kontakte }) => {
+            const gefunden = mitNamen(kontakte, suche)
+            return (
+              <>
+                {gefunden.map(({ user_id, name, foto }) => {
+                  const an = gewaehlt.includes(user_id)
+                  return (
+                    <Wahl
+                      key={user_id}
+                      an={an}
+                      aria-label={name}
+                      onPress={() => onUmschalten(user_id)}
+                      style={stil.zeile}
+                    >
+                      <Rund name={name} uid={user_id} foto={foto} groesse={44} />
+                      <Schrift numberOfLines={1} style={stil.name}>
+                        {name}
+                      </Schrift>
+                      <Icon
+                        name={an ? 'checkmark-circle' : 'ellipse-outline'}
+                        size={26}
+                        color={an ? F.minzeText : F.nebel}
+                      />
+                    </Wahl>
+                  )
+                })}
+                {gefunden.length ? null : (
+                  <Schrift farbe="nebel">
+                    {t('ga.keine_kontakte', 'Keine weiteren Kontakte zum Hinzufügen.')}
+                  </Schrift>
+                )}
+              </>
+            )
+          }}
+        </Geladen>
       </Blattrolle>
     </>
   )

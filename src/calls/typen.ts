@@ -55,6 +55,8 @@ export interface Anrufeintrag {
   gruppe_id?: string
   foto?: string | null
   match_id?: string
+  /** Before their own selfie the member can't call back. */
+  erst_selfie?: boolean
   video: boolean
   verpasst: boolean
   richtung: 'raus' | 'rein'

@@ -431,6 +431,8 @@ export interface ChatZeile {
   befinden?: Befinden | null
   verifiziert?: boolean
   aktiv?: boolean
+  /** Before their own selfie the member can neither write here nor call. */
+  erst_selfie?: boolean
   serie?: Serie | null
   start?: string
   abgesagt?: boolean

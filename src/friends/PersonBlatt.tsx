@@ -1,12 +1,13 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { GrossesBild } from '@/chats/person/GrossesBild'
 import { RundeKnoepfe, type RunderKnopf } from '@/chats/person/RundeKnoepfe'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
-import { Hinweis } from '@/shell/kit/Hinweis'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Geladen } from '@/shell/kit/seite/Geladen'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -27,7 +28,7 @@ interface Props {
 
 /** What the member and one other have in common, and what they can do about it. */
 export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat, onAnruf }: Props) {
-  const { daten, fehler } = useDaten<Freundschaftsperson>(userId ? pfad`/me/freundschaften/${userId}` : null)
+  const satz = useDaten<Freundschaftsperson>(userId ? pfad`/me/freundschaften/${userId}` : null)
   const gehen = useGehen()
   const dann = (tun: () => void) => () => {
     onClose()
@@ -54,44 +55,49 @@ export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat, o
     <Blatt
       hoch
       offen={userId !== ''}
-      titel={daten?.name ?? t('app.laedt', 'Lädt …')}
-      unter={daten?.at_name && `@${daten.at_name}`}
+      titel={satz.daten?.name ?? t('app.laedt', 'Lädt …')}
+      unter={satz.daten?.at_name && `@${satz.daten.at_name}`}
       onClose={onClose}
     >
-      <ScrollView contentContainerStyle={stil.inhalt}>
-        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-        {daten ? (
-          <>
-            <GrossesBild p={daten} groesse={140} />
-            {daten.status === 'keins' ? null : <Schrift staerke={600}>{standText(daten)}</Schrift>}
-            <Schrift art="neben" farbe="nebel">
-              {freundeText(daten.gemeinsame_freunde) ||
-                t('pb.keine_gem_freunde', 'Keine gemeinsamen Freunde')}
-            </Schrift>
-            {daten.gemeinsame_raeume?.length ? (
-              <Schrift art="neben" farbe="nebel" style={stil.mitte}>
-                {gemeinsamText(daten.gemeinsame_raeume, Number.POSITIVE_INFINITY)}
+      <Blattrolle contentContainerStyle={stil.inhalt}>
+        <Geladen satz={satz} umrisse="karten">
+          {(daten) => (
+            <View style={stil.person}>
+              <GrossesBild p={daten} groesse={140} />
+              {daten.status === 'keins' ? null : <Schrift staerke={600}>{standText(daten)}</Schrift>}
+              <Schrift art="neben" farbe="nebel">
+                {freundeText(daten.gemeinsame_freunde) ||
+                  t('pb.keine_gem_freunde', 'Keine gemeinsamen Freunde')}
               </Schrift>
-            ) : null}
-            {daten.status === 'an_mich' ? (
-              <View style={stil.reihe}>
-                <Knopf titel={t('fs.annehmen', 'Annehmen')} onPress={dann(() => onAnnehmen(userId))} />
-                <Knopf leise titel={t('fs.ablehnen', 'Ablehnen')} onPress={dann(() => onAblehnen(userId))} />
-              </View>
-            ) : null}
-            {daten.status === 'freunde' ? (
-              <>
-                <RundeKnoepfe knoepfe={wege(daten)} />
-                <Textknopf
-                  titel={`${t('ko.profil_ansehen', 'Profil ansehen')} ›`}
-                  onPress={dann(() => gehen({ pathname: '/kontakt/[id]', params: { id: userId } }))}
-                  style={stil.selbstMitte}
-                />
-              </>
-            ) : null}
-          </>
-        ) : null}
-      </ScrollView>
+              {daten.gemeinsame_raeume?.length ? (
+                <Schrift art="neben" farbe="nebel" style={stil.mitte}>
+                  {gemeinsamText(daten.gemeinsame_raeume, Number.POSITIVE_INFINITY)}
+                </Schrift>
+              ) : null}
+              {daten.status === 'an_mich' ? (
+                <View style={stil.reihe}>
+                  <Knopf titel={t('fs.annehmen', 'Annehmen')} onPress={dann(() => onAnnehmen(userId))} />
+                  <Knopf
+                    leise
+                    titel={t('fs.ablehnen', 'Ablehnen')}
+                    onPress={dann(() => onAblehnen(userId))}
+                  />
+                </View>
+              ) : null}
+              {daten.status === 'freunde' ? (
+                <>
+                  <RundeKnoepfe knoepfe={wege(daten)} />
+                  <Textknopf
+                    titel={`${t('ko.profil_ansehen', 'Profil ansehen')} ›`}
+                    onPress={dann(() => gehen({ pathname: '/kontakt/[id]', params: { id: userId } }))}
+                    style={stil.selbstMitte}
+                  />
+                </>
+              ) : null}
+            </View>
+          )}
+        </Geladen>
+      </Blattrolle>
     </Blatt>
   )
 }
@@ -103,7 +109,8 @@ function standText({ status, seit }: Freundschaftsperson): string {
 }
 
 const stil = StyleSheet.create({
-  inhalt: { alignItems: 'center', gap: ABSTAND.m, paddingHorizontal: RAND, paddingVertical: ABSTAND.m },
+  inhalt: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
+  person: { alignItems: 'center', gap: ABSTAND.m },
   mitte: { textAlign: 'center' },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: ABSTAND.s },
   selbstMitte: { alignSelf: 'center' },

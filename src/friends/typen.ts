@@ -136,6 +136,8 @@ export interface Kontakt extends Person {
   befinden?: Befinden
   /** To write, to call, and to send a snap. */
   darf: Record<'chat' | 'anruf' | 'video' | 'snap', boolean>
+  /** A selfie of the member's own is all that is missing to write to them, and to call. */
+  erst_selfie: boolean
   freund: boolean
   /** Since when they are friends. */
   seit?: string

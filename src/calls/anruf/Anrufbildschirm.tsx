@@ -26,6 +26,10 @@ import type { Anruf } from './neuerAnruf'
 /** So long the member reads that the call is over. Where it says what to do about it, they close it themselves. */
 const ABSCHIED_MS = 2000
 
+/** On narrower screens the own picture would touch the words in the middle; lower ones have no room to move them. */
+const SCHMAL = 600
+const NIEDRIG = 620
+
 /** Whom the member talks with, how the call goes, and what they can do in it. */
 export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf; daten: Anrufdaten }) {
   const stand = useSyncExternalStore(anruf.hoeren, anruf.stand)
@@ -59,7 +63,13 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
       {leitung ? <Anrufton strom={leitung.fern} /> : null}
       {leitung && mitBild ? <FernesBild leitung={leitung} /> : null}
       <View style={[stil.seite, { paddingTop: rand.top + RAND, paddingBottom: rand.bottom + RAND }]}>
-        <View style={[stil.kopf, mitBild && stil.aufBild]}>
+        <View
+          style={[
+            stil.kopf,
+            mitBild && stil.aufBild,
+            bild && !mitBild && width < SCHMAL && height > NIEDRIG && stil.unterEigenem,
+          ]}
+        >
           <View style={stil.zeile}>
             <Schrift art="neben" farbe="#e9dcf5">
               🔒{mitBild ? '' : ` ${eingehendText(daten.video)}`}
@@ -114,6 +124,8 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
   )
 }
 
+const EIGENES = { width: 110, height: 150 }
+
 const stil = StyleSheet.create({
   seite: { flex: 1, justifyContent: 'space-between', paddingHorizontal: RAND, pointerEvents: 'box-none' },
   kopf: {
@@ -133,14 +145,14 @@ const stil = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: 'rgba(12,5,17,.6)',
   },
+  unterEigenem: { paddingTop: EIGENES.height + ABSTAND.l },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
   mitte: { textAlign: 'center' },
   fuss: { alignItems: 'center', gap: ABSTAND.xl },
   eigenes: {
     position: 'absolute',
     right: RAND,
-    width: 110,
-    height: 150,
+    ...EIGENES,
     borderRadius: 18,
     overflow: 'hidden',
     backgroundColor: '#000',

@@ -13,6 +13,7 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { Anrufgrund } from '../Anrufgrund'
 import { Anrufknopf } from '../Anrufknopf'
+import { Antworten } from '../Antworten'
 import { ablehnen, annehmen } from '../annehmen'
 import { eingehendText } from '../anruf/anruftexte'
 import { annehmenNurImBrowser } from '../nurImBrowser'
@@ -60,7 +61,7 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
             </Schrift>
           )}
         </View>
-        <View style={stil.antworten}>
+        <Antworten>
           <Anrufknopf
             benannt
             art="auflegen"
@@ -85,7 +86,7 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
               onPress={zumChat(match_id)}
             />
           ) : null}
-        </View>
+        </Antworten>
       </Anrufgrund>
     </Schicht>
   )
@@ -95,5 +96,4 @@ const stil = StyleSheet.create({
   grund: { justifyContent: 'space-between', paddingHorizontal: RAND },
   wer: { alignItems: 'center', gap: ABSTAND.l },
   mitte: { textAlign: 'center' },
-  antworten: { flexDirection: 'row', justifyContent: 'space-evenly' },
 })

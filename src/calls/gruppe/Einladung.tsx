@@ -15,6 +15,7 @@ import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { Anrufgrund } from '../Anrufgrund'
 import { Anrufhinweise } from '../Anrufhinweise'
 import { Anrufknopf } from '../Anrufknopf'
+import { Antworten } from '../Antworten'
 import type { GruppenanrufStand } from '../typen'
 import type { Beitritt } from './beitritt'
 import { drinText, eingehendText, gruppenname } from './gruppentexte'
@@ -83,7 +84,7 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
         ) : null}
         <Anrufhinweise hinweis={imBrowser && laeuft ? imBrowserText() : ''} fehler={meldung} />
       </View>
-      <View style={stil.antworten}>
+      <Antworten>
         {laeuft || !(stand || meldung) ? (
           <>
             <Anrufknopf
@@ -110,7 +111,7 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
             onPress={schliessen}
           />
         )}
-      </View>
+      </Antworten>
     </Anrufgrund>
   )
 }
@@ -125,5 +126,4 @@ const stil = StyleSheet.create({
   grund: { justifyContent: 'space-between', paddingHorizontal: RAND },
   wer: { alignItems: 'center', gap: ABSTAND.l },
   mitte: { textAlign: 'center' },
-  antworten: { flexDirection: 'row', justifyContent: 'space-evenly' },
 })

@@ -20,7 +20,7 @@ export function Anrufzeile({
   anruf: Anrufeintrag
   onAnrufen: (video: boolean) => void
 }) {
-  const { name, user_id = '', gruppe_id, video, verpasst, richtung, zeit, dauer_s } = anruf
+  const { name, user_id = '', gruppe_id, erst_selfie, video, verpasst, richtung, zeit, dauer_s } = anruf
   const einfach = useEinfach()
   const gehen = useGehen()
   const farbe = verpasst ? 'rot' : undefined
@@ -39,8 +39,9 @@ export function Anrufzeile({
         aria-label={[name, wie, anrufzeit(zeit)].join(', ')}
         vorschau={
           <>
+            {/* Some phones would draw the bare arrows as pictures in a box. */}
             <Schrift art="neben" farbe={farbe ?? 'minze'}>
-              {richtung === 'raus' ? '↗ ' : '↙ '}
+              {richtung === 'raus' ? '↗\uFE0E ' : '↙\uFE0E '}
             </Schrift>
             {[einfach && verpasst && wie, anrufzeit(zeit), dauer_s > 0 && laufzeit(dauer_s)]
               .filter(Boolean)
@@ -55,7 +56,7 @@ export function Anrufzeile({
           )
         }
         rechts={
-          einfach ? null : (
+          einfach || erst_selfie ? null : (
             <Rundknopf
               icon={video ? 'videocam' : 'call'}
               label={zurueckrufen}
@@ -65,7 +66,7 @@ export function Anrufzeile({
           )
         }
       />
-      {einfach ? (
+      {einfach && !erst_selfie ? (
         <View style={stil.knoepfe}>
           <GrosseWege name={name} onAnrufen={onAnrufen} />
         </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Zwischentitel } from '@/chats/posteingang/Zwischentitel'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
@@ -56,6 +57,7 @@ interface ZeileProps {
 
 function Geplanter({ plan, onAnrufen, onAbsagen }: ZeileProps) {
   const { art, name, start, video, von_mir, von_name = '', notiz, jetzt } = plan
+  const einfach = useEinfach()
   const wie = [
     `📅 ${planZeit(start)}`,
     video ? t('gc.videoanruf', 'Videoanruf') : t('wa.sprachanruf', 'Sprachanruf'),
@@ -63,11 +65,11 @@ function Geplanter({ plan, onAnrufen, onAbsagen }: ZeileProps) {
   ]
   return (
     <View role="group" aria-label={`${name}, ${planZeit(start)}`} style={stil.zeile}>
-      <Partnerbild {...plan} groesse={56} />
+      <Partnerbild {...plan} groesse={einfach ? 64 : 56} />
       <View style={stil.worte}>
         <Schrift numberOfLines={1}>{name}</Schrift>
-        <Schrift art="neben" farbe="nebel">
-          {wie.filter(Boolean).join(' · ')}
+        <Schrift art="neben" farbe={einfach ? 'milch' : 'nebel'}>
+          {wie.flatMap((teil) => (teil ? ganz(teil) : [])).join(' · ')}
         </Schrift>
         {notiz ? (
           <Schrift art="neben" numberOfLines={2} style={stil.notiz}>
@@ -90,6 +92,9 @@ function Geplanter({ plan, onAnrufen, onAbsagen }: ZeileProps) {
     </View>
   )
 }
+
+/** A line breaks between the facts, not within one. */
+const ganz = (text: string) => text.replaceAll(' ', '\u00a0')
 
 const stil = StyleSheet.create({
   zeile: {

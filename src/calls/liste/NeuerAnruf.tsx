@@ -2,22 +2,24 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Posteingang } from '@/chats/typen'
 import type { Freundschaften } from '@/friends/typen'
+import { SelfieKnopf } from '@/profile/echtheit/SelfieKnopf'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { useEinfach } from '@/shell/einfach/einfach'
-import { Rund } from '@/shell/kit/bild/Rund'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
-import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Geladen } from '@/shell/kit/seite/Geladen'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { mitNamen } from '@/shell/schreibweise/mitNamen'
 import { locale, t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
 import { anrufOeffnen } from '../anrufOeffnen'
 import { type Anrufbarer, anrufbare } from './anrufbare'
-import { GrosseWege } from './GrosseWege'
+import { Rufzeile } from './Rufzeile'
 
 /** Everybody whom the member can call. */
 export function NeuerAnruf({ offen, onZu }: { offen: boolean; onZu: () => void }) {
@@ -36,8 +38,6 @@ function Leute({ onZu }: { onZu: () => void }) {
   const einfach = useEinfach()
   // Without the chats the friends are enough to begin with.
   const alle = freunde.daten && anrufbare(freunde.daten.freunde, chats.daten?.chats ?? [], locale())
-  const gefunden = alle && mitNamen(alle, suche)
-  const meldung = fehler || freunde.fehler
 
   const anrufen = (wer: Anrufbarer, video: boolean) =>
     void tu(async () => {
@@ -52,42 +52,58 @@ function Leute({ onZu }: { onZu: () => void }) {
           <Suchfeld wert={suche} onChange={setSuche} hinweis={t('ga.suchen', 'Kontakte suchen')} />
         </View>
       ) : null}
-      <Blattrolle contentContainerStyle={stil.liste} keyboardShouldPersistTaps="handled">
-        {meldung ? <Hinweis art="fehler" text={meldung} /> : null}
-        {gefunden?.map((wer) => (
-          <View key={wer.user_id} style={stil.zeile}>
-            <Rund name={wer.name} uid={wer.user_id} foto={wer.foto} groesse={44} />
-            <Schrift numberOfLines={1} style={stil.name}>
-              {wer.name}
-            </Schrift>
-            {einfach ? (
-              <GrosseWege name={wer.name} onAnrufen={(video) => anrufen(wer, video)} />
-            ) : (
+      <Blattrolle contentContainerStyle={[stil.liste, einfach && stil.weit]}>
+        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+        <Geladen satz={{ ...freunde, daten: alle }}>
+          {(leute) => {
+            const gefunden = mitNamen(leute, suche)
+            const gesperrt = gefunden.filter(({ erst_selfie }) => erst_selfie)
+            return (
               <>
-                <Rundknopf
-                  icon="call"
-                  label={`${t('wa.sprachanruf', 'Sprachanruf')}: ${wer.name}`}
-                  groesse={44}
-                  onPress={() => anrufen(wer, false)}
-                />
-                <Rundknopf
-                  icon="videocam"
-                  label={`${t('gc.videoanruf', 'Videoanruf')}: ${wer.name}`}
-                  groesse={44}
-                  onPress={() => anrufen(wer, true)}
-                />
+                {gefunden.map((wer) =>
+                  wer.erst_selfie ? null : (
+                    <Rufzeile key={wer.user_id} wer={wer} onAnrufen={(video) => anrufen(wer, video)} />
+                  ),
+                )}
+                {gesperrt.map((wer) => (
+                  <Rufzeile key={wer.user_id} wer={wer} />
+                ))}
+                {gesperrt.length ? (
+                  <>
+                    <Hinweis
+                      text={t('abw.vorschau_selfie', 'Das geht, sobald du ein Selfie gemacht hast.')}
+                    />
+                    <SelfieKnopf vorher={onZu} style={stil.links} />
+                  </>
+                ) : null}
+                {leute.length && !gefunden.length ? (
+                  <Schrift farbe="nebel">{t('wa.keine_treffer', 'Niemand gefunden.')}</Schrift>
+                ) : null}
+                {leute.length ? null : <Niemand onZu={onZu} />}
               </>
-            )}
-          </View>
-        ))}
-        {gefunden?.length === 0 ? (
-          <Schrift farbe="nebel">
-            {alle?.length
-              ? t('wa.keine_treffer', 'Niemand gefunden.')
-              : t('wa.keine_freunde', 'Zum Anrufen brauchst du zuerst Freunde — lade sie ein.')}
-          </Schrift>
-        ) : null}
+            )
+          }}
+        </Geladen>
       </Blattrolle>
+    </>
+  )
+}
+
+function Niemand({ onZu }: { onZu: () => void }) {
+  const gehen = useGehen()
+  return (
+    <>
+      <Schrift farbe="nebel">
+        {t('wa.keine_freunde', 'Zum Anrufen brauchst du zuerst Freunde — lade sie ein.')}
+      </Schrift>
+      <Knopf
+        icon="people"
+        titel={t('fs.menue', 'Freunde & Kontakte')}
+        onPress={() => {
+          onZu()
+          gehen('/freunde')
+        }}
+      />
     </>
   )
 }
@@ -95,7 +111,7 @@ function Leute({ onZu }: { onZu: () => void }) {
 const stil = StyleSheet.create({
   suche: { paddingHorizontal: RAND, paddingBottom: ABSTAND.s },
   liste: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
-  // In large type the buttons find room below.
-  zeile: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.m },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 100 },
+  // Whose buttons they are must be clear where these stand below the name.
+  weit: { gap: ABSTAND.xl },
+  links: { alignSelf: 'flex-start' },
 })

@@ -4,6 +4,7 @@ import type { Person } from '@/friends/typen'
 /** Somebody whom the member can call: by the chat, where it is no friend. */
 export interface Anrufbarer extends Person {
   chat_id?: string
+  erst_selfie?: boolean
 }
 
 /** Everybody once, by name. */
@@ -15,11 +16,11 @@ export function anrufbare(
   const alle = new Map<string, Anrufbarer>(
     freunde.map(({ user_id, name, foto }) => [user_id, { user_id, name, foto }]),
   )
-  for (const { art, typ, aktiv, gesperrt, user_id, name, foto, chat_id } of chats) {
+  for (const { art, typ, aktiv, gesperrt, user_id, name, foto, chat_id, erst_selfie } of chats) {
     const zuZweit = art === 'direkt' && (typ === 'match' || typ === 'freund')
     // Whoever is behind the lock shows nowhere else.
     if (!user_id || !zuZweit || aktiv === false || gesperrt || alle.has(user_id)) continue
-    alle.set(user_id, { user_id, name, foto, chat_id })
+    alle.set(user_id, { user_id, name, foto, chat_id, erst_selfie })
   }
   return [...alle.values()].sort((a, b) => a.name.localeCompare(b.name, sprache))
 }

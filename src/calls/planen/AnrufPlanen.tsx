@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
@@ -59,25 +59,31 @@ export function AnrufPlanen({ onZu, onFertig }: Props) {
     >
       <Blattrolle contentContainerStyle={stil.inhalt}>
         <MitWem partner={partner} onWahl={setPartner} />
-        <Schrift art="neben" staerke={600}>
-          {t('ap.datum', 'Datum')}
-        </Schrift>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={stil.tage}
-          contentContainerStyle={stil.chips}
-        >
-          {tage().map((einer) => (
-            <Chip
-              key={einer.getTime()}
-              rolle="radio"
-              an={einer.getTime() === tag.getTime()}
-              text={geschrieben(einer.toISOString(), { weekday: 'short', day: '2-digit', month: '2-digit' })}
-              onPress={() => setTag(einer)}
-            />
-          ))}
-        </ScrollView>
+        <View style={stil.gruppe}>
+          <Schrift art="neben" staerke={600}>
+            {t('ap.datum', 'Datum')}
+          </Schrift>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={stil.tage}
+            contentContainerStyle={stil.chips}
+          >
+            {tage().map((einer) => (
+              <Chip
+                key={einer.getTime()}
+                rolle="radio"
+                an={einer.getTime() === tag.getTime()}
+                text={geschrieben(einer.toISOString(), {
+                  weekday: 'short',
+                  day: '2-digit',
+                  month: '2-digit',
+                })}
+                onPress={() => setTag(einer)}
+              />
+            ))}
+          </ScrollView>
+        </View>
         <Eingabe
           label={t('ap.uhrzeit', 'Uhrzeit')}
           value={zeit}
@@ -100,7 +106,8 @@ export function AnrufPlanen({ onZu, onFertig }: Props) {
 }
 
 const stil = StyleSheet.create({
-  inhalt: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+  inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+  gruppe: { gap: ABSTAND.s },
   // The days reach the sheet's edges.
   tage: { flexGrow: 0, marginHorizontal: -RAND },
   chips: { gap: ABSTAND.s, paddingHorizontal: RAND },

@@ -1,12 +1,12 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Freundschaften } from '@/friends/typen'
 import type { Communityliste } from '@/rooms/typen'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
-import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Fehler } from '@/shell/kit/seite/Fehler'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND } from '@/shell/masse'
 import { mitNamen } from '@/shell/schreibweise/mitNamen'
@@ -43,7 +43,7 @@ export function MitWem({ partner, onWahl }: Props) {
     ...(gruppen.daten?.gruppen ?? []).map(({ id, name }) => ({ art: 'gruppe' as const, id, name })),
   ]
   return (
-    <>
+    <View style={stil.alle}>
       <Schrift art="neben" staerke={600}>
         {t('ap.mit', 'Mit wem?')}
       </Schrift>
@@ -64,10 +64,10 @@ export function MitWem({ partner, onWahl }: Props) {
             .map((einer) => (
               <Zeile key={`${einer.art} ${einer.id}`} partner={einer} onPress={() => onWahl(einer)} />
             ))}
-          {freunde.fehler ? <Hinweis art="fehler" text={freunde.fehler} /> : null}
+          {freunde.fehler ? <Fehler text={freunde.fehler} nochmal={freunde.neuLaden} /> : null}
         </>
       )}
-    </>
+    </View>
   )
 }
 
@@ -94,6 +94,7 @@ const Zeile = ({ partner: { art, id, name, foto }, gewaehlt, onPress }: ZeilePro
 )
 
 const stil = StyleSheet.create({
+  alle: { gap: ABSTAND.s },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, minHeight: 48 },
   name: { flex: 1 },
 })

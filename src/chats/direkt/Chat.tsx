@@ -3,9 +3,9 @@ import { useCallback, useMemo } from 'react'
 import { anrufOeffnen } from '@/calls/anrufOeffnen'
 import { useBildschutz } from '@/media/useBildschutz'
 import { useFokus } from '@/platform/useFokus'
+import { SelfieKnopf } from '@/profile/echtheit/SelfieKnopf'
 import { useTun } from '@/shell/daten/useTun'
 import { useEinfach } from '@/shell/einfach/einfach'
-import { Knopf } from '@/shell/kit/Knopf'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
@@ -128,16 +128,7 @@ export function Chat() {
         leer={verlauf?.hinweise.length ? <Hinweise hinweise={verlauf.hinweise} /> : undefined}
         platz={t('app.schreib', 'Schreib {name} …', { name })}
         sperre={schreibsperre(verlauf, name)}
-        ausweg={
-          verlauf && brauchtSelfie(verlauf) ? (
-            <Knopf
-              klein
-              icon="camera"
-              titel={t('ent.vorschau_selfie', 'Selfie machen')}
-              onPress={() => router.push('/(tabs)/profil')}
-            />
-          ) : undefined
-        }
+        ausweg={verlauf && brauchtSelfie(verlauf) ? <SelfieKnopf /> : undefined}
         entwurf={entwurf}
         fokus={antwort === '1'}
         fehler={fehler || ladefehler}

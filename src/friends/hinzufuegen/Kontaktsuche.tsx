@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useTun } from '@/shell/daten/useTun'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Landwahl } from '@/shell/kit/feld/Landwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -56,7 +57,7 @@ export function Kontaktsuche({ text, setText, land, setLand, onZu, onNeu }: Prop
   }
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={stil.inhalt}>
+    <Blattrolle contentContainerStyle={stil.inhalt}>
       <View style={stil.reihe}>
         {steht('/freunde-finden') ? (
           <Knopf
@@ -124,7 +125,7 @@ export function Kontaktsuche({ text, setText, land, setLand, onZu, onNeu }: Prop
         <Niemand {...ergebnis} onEinladen={jemandEinladen} laedt={einladung.laeuft} />
       ) : null}
       <QrScanner offen={scannt} onZu={() => setScannt(false)} onText={gescannt} />
-    </ScrollView>
+    </Blattrolle>
   )
 }
 
@@ -151,7 +152,7 @@ const Niemand = ({ art, laedt, onEinladen }: NiemandProps) => (
 )
 
 const stil = StyleSheet.create({
-  inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
+  inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   links: { alignSelf: 'flex-start' },
 })

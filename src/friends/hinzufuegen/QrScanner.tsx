@@ -43,10 +43,11 @@ function Kamera({ onText }: Pick<Props, 'onText'>) {
           />
         )}
         style={stil.kamera}
-      />
-      <Schrift art="neben" style={stil.mitte}>
-        {t('sg.qr_text', 'Halte den VELUN-QR-Code einer Person in den Rahmen.')}
-      </Schrift>
+      >
+        <Schrift art="neben" style={stil.mitte}>
+          {t('sg.qr_text', 'Halte den VELUN-QR-Code einer Person in den Rahmen.')}
+        </Schrift>
+      </QrKamera>
     </View>
   )
 }

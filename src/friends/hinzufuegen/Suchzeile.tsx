@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet } from 'react-native'
-import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
+import { useTipp } from '@/shell/einfach/einfach'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND, RAND, TIPP } from '@/shell/masse'
+import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 
 /** Looks like a search for people, and opens it. */
 export function Suchzeile({ onPress }: { onPress: () => void }) {
-  const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
+  const minHeight = useTipp()
   return (
     <Pressable
       role="button"

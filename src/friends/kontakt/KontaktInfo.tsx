@@ -10,6 +10,7 @@ import { chatOeffnen } from '@/chats/person/chatOeffnen'
 import { GrossesBild } from '@/chats/person/GrossesBild'
 import { RundeKnoepfe, type RunderKnopf } from '@/chats/person/RundeKnoepfe'
 import { stummWaehlen } from '@/chats/stummWaehlen'
+import { SelfieKnopf } from '@/profile/echtheit/SelfieKnopf'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -82,6 +83,14 @@ export function KontaktInfo() {
             <Person kontakt={kontakt} />
             <Merkmale kontakt={kontakt} />
             <RundeKnoepfe breite={80} knoepfe={wege} />
+            {kontakt.erst_selfie ? (
+              <View style={stil.selfie}>
+                <Schrift art="neben" style={stil.mitte}>
+                  {t('chat.erst_verif', 'Schreiben geht erst nach deiner Foto-Verifikation.')}
+                </Schrift>
+                <SelfieKnopf />
+              </View>
+            ) : null}
             <Angaben kontakt={kontakt} onTelefon={tun(() => anrufenOderKopieren(kontakt))} />
             {kontakt.medien ? <Medien medien={kontakt.medien} onPress={schreiben} /> : null}
             <Gemeinsames kontakt={kontakt} />
@@ -212,5 +221,6 @@ function Angaben({ kontakt: { bio, ort, telefon }, onTelefon }: { kontakt: Konta
 const stil = StyleSheet.create({
   dank: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
   person: { alignItems: 'center', gap: ABSTAND.xs },
+  selfie: { alignItems: 'center', gap: ABSTAND.s },
   mitte: { textAlign: 'center' },
 })

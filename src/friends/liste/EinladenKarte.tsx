@@ -34,7 +34,8 @@ export function EinladenKarte({ onEinladen, tu }: Props) {
         {t('fs.einladen_app', 'Schick deinen Link selbst — VELUN schreibt nie jemandem.')}
       </Schrift>
       <View style={stil.reihe}>
-        <Knopf klein titel={`↗ ${t('fs.einladen', 'Einladen')}`} onPress={onEinladen} />
+        {/* As a sign of the text: some phones would draw the bare arrow as a picture. */}
+        <Knopf klein leise titel={`↗\uFE0E ${t('fs.einladen', 'Einladen')}`} onPress={onEinladen} />
         <Knopf klein leise titel="WhatsApp" onPress={() => void perWhatsapp()} />
         <Knopf klein leise titel="SMS" onPress={() => tu(perSms)} />
       </View>

@@ -61,7 +61,7 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
   }, [ziel?.user_id])
 
   const titel = t('fs.menue', 'Freunde & Kontakte')
-  const unter = satz.daten && t('fs.zahl', '{n} Freunde', { n: satz.daten.freunde.length })
+  const unter = satz.daten && freundeZahl(satz.daten.freunde.length)
   return (
     <>
       <Seite
@@ -108,6 +108,8 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
                   />
                 ) : null}
                 <Knopf
+                  // Who waits for an answer comes first.
+                  leise={anfragen.length > 0}
                   icon="person-add"
                   titel={t('kh.titel', 'Kontakt hinzufügen')}
                   onPress={() => setSucht(true)}
@@ -180,6 +182,8 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
     </>
   )
 }
+
+const freundeZahl = (n: number) => (n === 1 ? t('fs.zahl_1', '1 Freund') : t('fs.zahl', '{n} Freunde', { n }))
 
 interface GruppeProps extends Omit<Parameters<typeof GruppeKarte>[0], 'leute'> {
   freunde: readonly Person[]

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTipp } from '@/shell/einfach/einfach'
 import { fragen } from '@/shell/fragen/frage'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -28,6 +29,7 @@ interface Props {
 
 export function FreundeKarte({ freunde, laeuft, gemerkt, gesucht, tun, onChat }: Props) {
   const [suche, setSuche] = useState('')
+  const tipp = useTipp()
   const gefundene = mitNamen(freunde, suche)
 
   async function verwalten({ user_id, name }: Freund) {
@@ -87,6 +89,7 @@ export function FreundeKarte({ freunde, laeuft, gemerkt, gesucht, tun, onChat }:
           />
           <Rundknopf
             icon="ellipsis-horizontal"
+            groesse={tipp}
             label={`${t('ew.verwalten', 'Verwalten')}: ${freund.name}`}
             onPress={() => verwalten(freund)}
           />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -25,15 +26,11 @@ interface Props {
 /** A person within a card, and below them what the member can do. */
 export function PersonZeile({ person, unter, gemerkt, neu, onPress, children }: Props) {
   const { user_id, name, foto } = person
+  const einfach = useEinfach()
   const gehen = useGehen()
   return (
-    <View
-      style={[
-        stil.zeile,
-        { borderColor: gemerkt ? F.korall : 'transparent' },
-        neu && { borderLeftWidth: 3, borderLeftColor: F.korall },
-      ]}
-    >
+    <View style={[stil.zeile, { borderColor: gemerkt ? F.korall : 'transparent' }]}>
+      {neu ? <View style={[stil.neu, { backgroundColor: F.korall }]} /> : null}
       <View style={stil.kopf}>
         {/* Behind the words, of which it says more than they do. */}
         <Pressable
@@ -57,7 +54,7 @@ export function PersonZeile({ person, unter, gemerkt, neu, onPress, children }: 
           <Icon name="chevron-forward" size={18} color={F.linie} />
         </View>
       </View>
-      <View style={stil.taten}>{children}</View>
+      <View style={[stil.taten, !einfach && stil.eingerueckt]}>{children}</View>
     </View>
   )
 }
@@ -71,10 +68,12 @@ const stil = StyleSheet.create({
     borderWidth: 1,
     borderRadius: R.mittel,
   },
+  neu: { position: 'absolute', left: -4, top: 4, bottom: 4, width: 3, borderRadius: 2 },
   kopf: { minHeight: 46, justifyContent: 'center' },
   flaeche: { ...StyleSheet.absoluteFill, borderRadius: R.mittel },
   person: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, pointerEvents: 'none' },
   worte: { flex: 1, gap: 2 },
-  // Below the name, not below the picture.
-  taten: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.s, marginLeft: 58 },
+  taten: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.s },
+  // Below the name, not below the picture; large buttons need the whole width.
+  eingerueckt: { marginLeft: 58 },
 })

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { useTipp } from '@/shell/einfach/einfach'
 import { Icon } from '@/shell/kit/Icon'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { t } from '@/shell/texte'
@@ -11,25 +12,28 @@ interface Props {
 }
 
 /** Marks a close friend. */
-export const Stern = ({ an, gesperrt, onPress }: Props) => (
-  <Tippflaeche
-    role="button"
-    aria-label={
-      an ? t('fs.eng_aus', 'Nicht mehr enger Freund') : t('fs.eng_an', 'Als engen Freund markieren')
-    }
-    disabled={gesperrt}
-    onPress={onPress}
-    style={({ pressed }) => [
-      stil.stern,
-      { backgroundColor: F.pflaumeHell },
-      (pressed || gesperrt) && stil.blass,
-    ]}
-  >
-    <Icon name={an ? 'star' : 'star-outline'} size={20} color={an ? F.korallText : F.milch} />
-  </Tippflaeche>
-)
+export function Stern({ an, gesperrt, onPress }: Props) {
+  const kante = useTipp()
+  return (
+    <Tippflaeche
+      role="button"
+      aria-label={
+        an ? t('fs.eng_aus', 'Nicht mehr enger Freund') : t('fs.eng_an', 'Als engen Freund markieren')
+      }
+      disabled={gesperrt}
+      onPress={onPress}
+      style={({ pressed }) => [
+        stil.stern,
+        { width: kante, height: kante, backgroundColor: F.pflaumeHell },
+        (pressed || gesperrt) && stil.blass,
+      ]}
+    >
+      <Icon name={an ? 'star' : 'star-outline'} size={20} color={an ? F.korallText : F.milch} />
+    </Tippflaeche>
+  )
+}
 
 const stil = StyleSheet.create({
-  stern: { width: 38, height: 38, borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
+  stern: { borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
   blass: { opacity: 0.6 },
 })

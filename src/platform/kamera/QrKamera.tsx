@@ -9,10 +9,12 @@ interface Props {
   /** What stands there without the camera, with another way to allow it. */
   ohne: (erlauben: () => void) => ReactNode
   style: StyleProp<ViewStyle>
+  /** Stands below the picture. */
+  children?: ReactNode
 }
 
 /** Reads QR codes, once the member lets the app see. */
-export function QrKamera({ onCode, ohne, style }: Props) {
+export function QrKamera({ onCode, ohne, style, children }: Props) {
   // Nothing until the member has answered: a refusal shown before would be none.
   const [darf, setDarf] = useState<boolean>()
 
@@ -29,11 +31,14 @@ export function QrKamera({ onCode, ohne, style }: Props) {
   if (darf === undefined) return null
   if (!darf) return ohne(erlauben)
   return (
-    <CameraView
-      facing="back"
-      barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-      onBarcodeScanned={({ data }) => onCode(data)}
-      style={style}
-    />
+    <>
+      <CameraView
+        facing="back"
+        barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+        onBarcodeScanned={({ data }) => onCode(data)}
+        style={style}
+      />
+      {children}
+    </>
   )
 }

@@ -1,0 +1,27 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Knopf } from '@/shell/kit/Knopf'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+
+interface Props {
+  /** Clears the way, such as a sheet. */
+  vorher?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** From what needs a selfie to where the member takes one. */
+export function SelfieKnopf({ vorher, style }: Props) {
+  const gehen = useGehen()
+  return (
+    <Knopf
+      klein
+      icon="camera"
+      titel={t('ent.vorschau_selfie', 'Selfie machen')}
+      onPress={() => {
+        vorher?.()
+        gehen('/(tabs)/profil')
+      }}
+      style={style}
+    />
+  )
+}
