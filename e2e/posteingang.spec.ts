@@ -55,3 +55,26 @@ test('one stranger is reported and gone, another accepted and a chat', async ({ 
   await page.goBack()
   await expect(page.getByRole('button', { name: /^Ben,/ })).toBeVisible()
 })
+
+test('a quick wheel reaches the last of many chats; those far away hold nothing, and come back', async ({
+  velun,
+  fenster,
+}) => {
+  for (let i = 1; i <= 150; i++) velun.gespraech([`freund${i}`, 'anna'], `Hoi, ich bin die Nummer ${i}.`)
+  const page = await fenster('anna')
+  const gespraeche = page.getByRole('button', { name: /ich bin die Nummer/ })
+  await expect(gespraeche.first()).toBeVisible()
+  await page.mouse.move(180, 400)
+  const rollen = (weit: number) =>
+    expect(async () => {
+      for (let i = 0; i < 20; i++) await page.mouse.wheel(0, weit)
+      await expect(
+        page.getByRole('button', { name: weit > 0 ? /Nummer 150\./ : /Nummer 1\./ }),
+      ).toBeInViewport({
+        timeout: 500,
+      })
+    }).toPass()
+  await rollen(600)
+  expect(await gespraeche.count()).toBeLessThan(75)
+  await rollen(-600)
+})

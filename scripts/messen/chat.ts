@@ -55,6 +55,8 @@ export const chatMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =
       const arbeitJeTaste = (await arbeit(() => tippen(TASTEN))) / TASTEN.length
       // The first key brings the send button.
       const jeTaste = await gezeichnet(() => tippen('x'))
+      // What a start brings later has come by then.
+      await page.waitForTimeout(TAKT_MS)
       const stille = await gezeichnet(() => page.waitForTimeout(3 * TAKT_MS))
       const ankunft = await stillstand(async () => {
         sagen(wer, 'Eben gekommen')

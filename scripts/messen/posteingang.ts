@@ -1,4 +1,4 @@
-import type { Browser } from '@playwright/test'
+import type { Browser, Page } from '@playwright/test'
 import { schreiben } from '../../backend/chats/nachricht'
 import { finden } from '../../backend/finden'
 import type { Velun } from '../../e2e/starten'
@@ -11,30 +11,49 @@ const FAELLE = [
 ]
 const TAKT_MS = 20_000
 
+const ELEMENTE = 'elements in the page at its end'
+// Some screens' worth.
+const ZIELE = { [ELEMENTE]: { hoechstens: 1500 } }
+
 /** How the inbox opens, scrolls, searches, and what a poll costs that brings nothing new. */
 export const posteingangMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =>
-  messungen(FAELLE, async ({ anzahl }) => {
-    bevoelkern(velun, anzahl)
-    const { page, bis, arbeit, stillstand } = await fensterOeffnen(browser, velun, 'lea')
-    const suche = page.getByLabel('Suchen')
-    const werte = {
-      'inbox opening, ms': await bis('Freund 1', () => page.getByRole('button', { name: 'Zurück' }).click()),
-      'work for 20 s without news, ms': await arbeit(() => page.waitForTimeout(TAKT_MS)),
-      'longest frame while scrolling the inbox, ms': (
-        await stillstand(async () => {
-          await page.mouse.move(180, 400)
-          for (let i = 0; i < 60; i++) {
-            await page.mouse.wheel(0, 100)
-            await page.waitForTimeout(16)
-          }
-        })
-      ).laengster,
-      'work for a key in the search, ms':
-        (await arbeit(() => suche.pressSequentially('samstag'))) / 'samstag'.length,
-    }
-    await page.close()
-    return werte
-  })
+  messungen(
+    FAELLE,
+    async ({ anzahl }) => {
+      bevoelkern(velun, anzahl)
+      const { page, bis, arbeit, stillstand } = await fensterOeffnen(browser, velun, 'lea')
+      const suche = page.getByLabel('Suchen')
+      const werte: Record<string, number> = {
+        'inbox opening, ms': await bis('Freund 1', () =>
+          page.getByRole('button', { name: 'Zurück' }).click(),
+        ),
+        'work for 20 s without news, ms': await arbeit(() => page.waitForTimeout(TAKT_MS)),
+        'longest frame while scrolling the inbox, ms': (
+          await stillstand(async () => {
+            await page.mouse.move(180, 400)
+            for (let i = 0; i < 60; i++) {
+              await page.mouse.wheel(0, 100)
+              await page.waitForTimeout(16)
+            }
+          })
+        ).laengster,
+        'work for a key in the search, ms':
+          (await arbeit(() => suche.pressSequentially('samstag'))) / 'samstag'.length,
+      }
+      werte[ELEMENTE] = await durchgerollt(page)
+      await page.close()
+      return werte
+    },
+    ZIELE,
+  )
+
+/** What is in the page once the member has been at the end of the list. */
+async function durchgerollt(page: Page): Promise<number> {
+  await page.getByLabel('Suchen').fill('')
+  await page.mouse.move(180, 400)
+  while (!(await page.getByText('VELUN Team').isVisible())) await page.mouse.wheel(0, 600)
+  return page.locator('*').count()
+}
 
 /** Gives Lea so many friends, each with a word for her. */
 function bevoelkern({ lager: { zustand } }: Velun, anzahl: number): void {

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react'
 import { flushSync } from 'react-dom'
 import type { TextInstance } from 'react-native'
-import { HIERBLEIBEN } from './vonUnten/platzHalten'
+import { HIERBLEIBEN } from './liste/platzHalten'
 
 /** Makes a text longer. A list at its end would stay there, away from the words just read. */
 export function aufklappen(text: RefObject<TextInstance | null>, tun: () => void): void {

@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native'
 import { Fragment } from 'react'
-import type { ListeVonUntenProps } from '@/platform/vonUnten/ListeVonUnten'
+import type { ListeVonUntenProps } from '@/platform/liste/ListeVonUnten'
 import type { Nachricht } from '../typen'
 import { mitNeuem } from '../verlauf/geladen'
 import { Blase } from './Blase'
@@ -8,7 +8,7 @@ import { Nachrichten } from './Nachrichten'
 import type { ZeilenTaten } from './NachrichtZeile'
 
 jest.mock('./Blase', () => ({ Blase: jest.fn(() => null) }))
-jest.mock('@/platform/vonUnten/ListeVonUnten', () => ({ ListeVonUnten: mockListe }))
+jest.mock('@/platform/liste/ListeVonUnten', () => ({ ListeVonUnten: mockListe }))
 
 /** All rows at once: nothing scrolls in a test. */
 function mockListe({ data, keyExtractor, renderItem }: ListeVonUntenProps<Nachricht>) {

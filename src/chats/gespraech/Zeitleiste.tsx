@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ListeVonUnten, type ListeVonUntenRef } from '@/platform/vonUnten/ListeVonUnten'
+import { ListeVonUnten, type ListeVonUntenRef } from '@/platform/liste/ListeVonUnten'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import type { Nachricht, NachrichtId } from '../typen'
 import type { Seiten } from '../verlauf/useSeiten'

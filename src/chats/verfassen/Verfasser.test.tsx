@@ -13,7 +13,7 @@ jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ token: 'geheim', me: { id: 'lea' } }) }))
 
 // Without a layout the phones' list builds no row.
-jest.mock('@/platform/Liste', () => ({ Liste: jest.requireActual('react-native').FlatList }))
+jest.mock('@/platform/liste/Liste', () => ({ Liste: jest.requireActual('react-native').FlatList }))
 
 notifyManager.setScheduler(queueMicrotask)
 

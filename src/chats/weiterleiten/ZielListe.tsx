@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Liste } from '@/platform/Liste'
+import { Liste } from '@/platform/liste/Liste'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Icon } from '@/shell/kit/Icon'

@@ -1,5 +1,5 @@
 import { use } from 'react'
-import { Liste } from '@/platform/Liste'
+import { Liste } from '@/platform/liste/Liste'
 import { BlattRand } from '@/shell/kit/blatt/Blattrolle'
 import { ABSTAND } from '@/shell/masse'
 import { EmojiReihe } from './EmojiReihe'

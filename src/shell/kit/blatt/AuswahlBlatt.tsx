@@ -1,6 +1,6 @@
 import { use, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Liste } from '@/platform/Liste'
+import { Liste } from '@/platform/liste/Liste'
 import { t } from '../../texte'
 import { Pille } from '../feld/Pille'
 import { Suchfeld } from '../feld/Suchfeld'

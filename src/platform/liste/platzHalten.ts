@@ -1,10 +1,9 @@
+import { type Umgebung, umgebung } from './umgebung'
+
 /** A list in the page that scrolls, and in it its blocks of rows. */
-export interface Rolle {
-  /** Tells whether a block is near the window, and each time that changes, until the answer is called. */
-  beobachten: (block: HTMLElement, melden: (nah: boolean) => void) => () => void
+export interface Rolle extends Umgebung {
   /** Goes to a row, so that as much shows above it; without a word of that the row stands at the lower edge. */
   hinrollen: (zeile: HTMLElement, darueber?: number) => void
-  ende: () => void
 }
 
 interface Optionen {
@@ -22,43 +21,17 @@ const VON_HAND = ['wheel', 'touchstart', 'keydown']
 /** So long a gentle way to a row may take. */
 const WEG_MS = 1000
 
-/** So far around the window rows are drawn: some screens, as a finger is quicker than a slow phone. */
-const NAH = '200% 0px'
-
 /**
  * Keeps what the member reads in its place, whatever comes, goes or changes its height around it: the list's end, or
  * the first row in the window. Some browsers do the latter by themselves, and better while the wheel still turns.
  */
 export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, gerollt }: Optionen): Rolle {
-  const bloecke = new Map<Element, (nah: boolean) => void>()
-  /** Blocks that have come near or gone far, and don't show it yet. */
-  const offene = new Map<Element, boolean>()
+  const bloecke = umgebung(rolle)
   let amEnde = true
   let zuletzt = 0
   let anker: { zeile: Element; oben: number } | undefined
   /** Ends a gentle way at once, where it was to lead. */
   let ankommen: (() => void) | undefined
-
-  const waechter = new IntersectionObserver(
-    (alle) => {
-      if (!offene.size) requestAnimationFrame(abarbeiten)
-      for (const { isIntersecting, target } of alle) offene.set(target, isIntersecting)
-    },
-    { root: rolle, rootMargin: NAH },
-  )
-
-  /** One block a frame, the nearest first: a quick way through the list brings hundreds. */
-  function abarbeiten() {
-    const mitte = rolle.getBoundingClientRect().top + rolle.clientHeight / 2
-    const fern = ([block, nah]: [Element, boolean]) =>
-      nah ? Math.abs(block.getBoundingClientRect().top - mitte) : Number.MAX_VALUE
-    const [naechster] = [...offene].sort((a, b) => fern(a) - fern(b))
-    if (!naechster) return
-    const [block, nah] = naechster
-    offene.delete(block)
-    bloecke.get(block)?.(nah)
-    if (offene.size) requestAnimationFrame(abarbeiten)
-  }
 
   function merken() {
     const { scrollTop, scrollHeight, clientHeight } = rolle
@@ -100,15 +73,7 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
   for (const name of VON_HAND) rolle.addEventListener(name, selbst, { passive: true })
 
   return {
-    beobachten(block, melden) {
-      bloecke.set(block, melden)
-      waechter.observe(block)
-      return () => {
-        bloecke.delete(block)
-        offene.delete(block)
-        waechter.unobserve(block)
-      }
-    },
+    beobachten: bloecke.beobachten,
     hinrollen(zeile, darueber) {
       const block = darueber === undefined ? 'end' : 'start'
       zeile.style.scrollMargin = `${darueber ?? 0}px 0 ${rolle.clientHeight}px`
@@ -129,9 +94,8 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
       rolle.removeEventListener('scroll', rollen)
       rolle.removeEventListener(HIERBLEIBEN, bleiben)
       for (const name of VON_HAND) rolle.removeEventListener(name, selbst)
-      waechter.disconnect()
+      bloecke.ende()
       masse.disconnect()
-      offene.clear()
     },
   }
 }

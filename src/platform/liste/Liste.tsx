@@ -17,7 +17,7 @@ export interface ListeProps<T>
   data: readonly T[]
   /** What the rows are a choice of: with another choice the list begins anew. */
   wahl?: string
-  keyExtractor: (eintrag: T, nummer: number) => string
+  keyExtractor: (eintrag: T) => string
   renderItem: (info: { item: T }) => ReactElement
   ListHeaderComponent?: ReactElement
   ListFooterComponent?: ReactElement | null

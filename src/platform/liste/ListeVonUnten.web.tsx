@@ -1,33 +1,15 @@
-import {
-  Fragment,
-  memo,
-  type ReactElement,
-  useEffect,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native'
-import { type Block, bloecke } from './bloecke'
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { bloecke } from './bloecke'
 import type { ListeVonUntenProps } from './ListeVonUnten'
 import { platzHalten, type Rolle } from './platzHalten'
+import { Zeilen, type Ziel } from './Zeilen'
 
 /** Blocks at the list's end that show at once. */
 const SOFORT = 5
 
-/** So high is a row that has never been drawn, as far as those here tell. */
-let ueblich = 80
-
 /** Screens from either end at which more rows are asked for. */
 const VORAUS = 4
-
-interface Ziel {
-  block: string
-  zeile: number
-  /** So much shows above it; without a word it is the end that shows. */
-  darueber?: number
-}
 
 /**
  * A long list that opens at its last row. Rows far from the window give up what they hold, in blocks that keep their
@@ -97,62 +79,9 @@ export function ListeVonUnten<T>(props: ListeVonUntenProps<T>) {
   )
 }
 
-interface ZeilenProps<T> extends Pick<ListeVonUntenProps<T>, 'keyExtractor' | 'renderItem'> {
-  block: Block<T>
-  /** It shows before anybody knows whether it is near. */
-  sofort: boolean
-  /** Where in it the list is to go. */
-  ziel?: Ziel
-  rolle?: Rolle
-}
-
-const Zeilen = memo(function Zeilen<T>(props: ZeilenProps<T>) {
-  const { block, keyExtractor, renderItem, sofort, ziel, rolle } = props
-  const hier = useRef<ViewInstance>(null)
-  /** What is left of it while it is far. */
-  const [hoehe, setHoehe] = useState(sofort ? undefined : block.zeilen.length * ueblich)
-  const [erreicht, setErreicht] = useState<Ziel>()
-  if (ziel && ziel !== erreicht) {
-    setErreicht(ziel)
-    setHoehe(undefined)
-  }
-
-  useLayoutEffect(() => {
-    const element = hier.current as unknown as HTMLElement
-    return rolle?.beobachten(element, (nah) => {
-      if (!nah && inGebrauch(element)) return
-      const { height } = element.getBoundingClientRect()
-      if (!nah && element.childElementCount) {
-        ueblich += (height / element.childElementCount - ueblich) / 10
-      }
-      setHoehe(nah ? undefined : height)
-    })
-  }, [rolle])
-
-  // Only now the row is there.
-  useLayoutEffect(() => {
-    const zeile = ziel && (hier.current as unknown as HTMLElement).children[ziel.zeile]
-    if (zeile instanceof HTMLElement) rolle?.hinrollen(zeile, ziel?.darueber)
-  }, [ziel, rolle])
-
-  return (
-    <View ref={hier} style={[stil.block, { height: hoehe }]}>
-      {hoehe === undefined
-        ? block.zeilen.map((item) => <Fragment key={keyExtractor(item)}>{renderItem({ item })}</Fragment>)
-        : null}
-    </View>
-  )
-}) as <T>(props: ZeilenProps<T>) => ReactElement
-
-/** The keyboard is in it, or a passage of it is being copied. */
-const inGebrauch = (block: HTMLElement): boolean =>
-  block.contains(document.activeElement) || document.getSelection()?.containsNode(block, true) === true
-
 const stil = StyleSheet.create({
   inhalt: { flexGrow: 1, paddingBottom: 4 },
   luft: { flexGrow: 1 },
   // One below the other without a flexible box around them, which would measure all of them for each that changes.
   bloecke: { display: 'block' } as object,
-  // Moved by another above it, it need not be laid out and painted anew.
-  block: { contain: 'content' } as object,
 })
