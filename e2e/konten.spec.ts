@@ -1,4 +1,4 @@
-import { chatWeg, expect, sieht, spaeter, test } from './velun'
+import { chatWeg, expect, gesendet, sieht, spaeter, test } from './velun'
 
 test('between two accounts nothing of the first shows in the other, and what it has not sent waits for it', async ({
   velun,
@@ -100,18 +100,42 @@ test('a member gives the account another address, which its former one hears of'
   fenster,
 }) => {
   velun.mitglied('anna', { konto: { email: 'anna@velun.example' } })
-  const gesendet = () => velun.lager.zustand.auth.ausgang[0]
+  const zuletzt = () => velun.lager.zustand.auth.ausgang[0]
   const anna = await fenster('anna', '/konto')
   await anna.getByRole('button', { name: 'E-Mail ändern' }).click()
   await sieht(anna, /Bis du sie bestätigst, gilt anna@/)
   await anna.getByPlaceholder('lea@beispiel.ch').fill('neu@velun.example')
   await anna.getByRole('button', { name: 'Code per E-Mail' }).click()
   const frage = anna.getByRole('dialog')
-  await frage.getByLabel('6-stelliger Code').fill(gesendet()?.code ?? '')
+  await frage.getByLabel('6-stelliger Code').fill(zuletzt()?.code ?? '')
   await frage.getByRole('button', { name: 'Weiter' }).click()
   await sieht(anna, /^Code an n/)
-  await anna.getByPlaceholder('6-stelliger Code').fill(gesendet()?.code ?? '')
+  await anna.getByPlaceholder('6-stelliger Code').fill(zuletzt()?.code ?? '')
   await anna.getByRole('button', { name: 'Bestätigen' }).click()
   await sieht(anna, /neu@velun\.example — damit/)
-  expect(gesendet()?.an).toBe('anna@velun.example')
+  expect(zuletzt()?.an).toBe('anna@velun.example')
+})
+
+test('another number for an account is up to whoever gets the codes of the old one', async ({
+  velun,
+  fenster,
+}) => {
+  const [alte, neue] = ['+41791234567', '+41797654321']
+  velun.mitglied('anna', { nummer: alte })
+  const anna = await fenster('anna', '/konto')
+  await anna.getByRole('button', { name: 'Nummer ändern' }).click()
+  await anna.getByLabel('Handynummer').fill('079 765 43 21')
+  await anna.getByRole('button', { name: 'Code per SMS' }).click()
+  const frage = anna.getByRole('dialog')
+  const beweisen = async (code: string) => {
+    await frage.getByLabel('6-stelliger Code').fill(code)
+    await frage.getByRole('button', { name: 'Weiter' }).click()
+  }
+  await beweisen('12')
+  await sieht(anna, 'Dieser Code stimmt nicht.')
+  await beweisen(await gesendet(velun, alte))
+  await sieht(anna, /gilt deine bisherige Nummer .* 67/)
+  await anna.getByPlaceholder('6-stelliger Code').fill(await gesendet(velun, neue))
+  await anna.getByRole('button', { name: 'Bestätigen' }).click()
+  await sieht(anna, /Handy bestätigt \(.* 21\)/)
 })

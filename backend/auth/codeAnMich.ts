@@ -1,20 +1,23 @@
+import type { Mitglied } from '../mitglied'
 import type { Anfrage } from '../umgebung'
 import { senden } from './ausgang'
 import { codeErstellen } from './codes'
 import { emailMaskiert, nummerMaskiert } from './nummer'
 
+/** A number that its member has confirmed. */
+export const hatNummer = ({ konto, nummer }: Mitglied): boolean => konto.telefon_bestaetigt && nummer !== ''
+
 /**
- * Sends the signed-in member a code that proves `was`: to their number once that is confirmed, else to their address.
- * Answers where it went, as far as they need to know; nothing when there is neither. A number confirmed after `nummerBis` doesn't count.
+ * Sends the signed-in member a code that proves `was`: to their number once that is confirmed, else to their address,
+ * unless the caller knows better. Answers where it went, as far as they need to know; nothing when there is neither.
  */
 export function codeAnMich(
   c: Anfrage,
   was: string,
   worte: (code: string) => string,
-  nummerBis = Number.POSITIVE_INFINITY,
+  perSms = hatNummer(c.get('ich')),
 ): string | undefined {
-  const { konto, nummer, nummer_seit = 0 } = c.get('ich')
-  const perSms = konto.telefon_bestaetigt && nummer !== '' && nummer_seit <= nummerBis
+  const { konto, nummer } = c.get('ich')
   const an = perSms ? nummer : konto.email
   if (!an) return undefined
   const code = codeErstellen(c, was)

@@ -77,11 +77,11 @@ export const DEMO: readonly Person[] = [
     teamrolle: 'intern',
   },
   {
-    id: 'nina',
-    name: 'Nina',
+    id: 'karin',
+    name: 'Karin',
     geschlecht: 'frau',
     geburtsdatum: '1995-07-21',
-    besonders: 'ohne Handynummer: mit E-Mail anmelden, nina@velun.example',
+    besonders: 'ohne Handynummer: mit E-Mail anmelden, karin@velun.example',
     konto: { telefon_bestaetigt: false },
   },
 ]

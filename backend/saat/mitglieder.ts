@@ -25,7 +25,7 @@ function mitglied(
     id,
     konto: { ...KONTO, display_name: name, email: `${id}@velun.example`, ...konto },
     nummer: konto?.telefon_bestaetigt === false ? '' : demoNummer(i),
-    nummer_seit: jetzt(),
+    nummer_seit: jetzt() - 30 * 24 * 3600_000,
     geschlecht,
     geburtsdatum,
     zuletzt: jetzt() - tageWeg * 24 * 3600_000,

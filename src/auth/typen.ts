@@ -127,6 +127,17 @@ export interface NeuesKennwort {
   device_label: string
 }
 
+/** What a member proves who they are with: their password, or the code that went there. */
+export interface Nachweis {
+  art: 'passwort' | 'code'
+  an?: string
+}
+
+/** The answer to a call that changes how one gets into the account, as long as its `nachweis` is missing. */
+export interface Ausweisfrage {
+  nachweis: Nachweis
+}
+
 /** GET "/me/telefon": the account's number, and the one that is to take its place. */
 export interface TelefonStand {
   /** Codes can be sent at this time. */
@@ -193,6 +204,7 @@ export interface Ergaenzung {
   birth_date: string
   gender: string
   country: string
+  nachweis?: string
 }
 
 export interface ErgaenzungGesendet {

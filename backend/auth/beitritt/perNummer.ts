@@ -2,6 +2,7 @@ import { Abweisung } from '../../Abweisung'
 import { wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
+import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { aufnahmePruefen } from '../aufnahme'
 import { mitNummer } from '../mitNummer'
@@ -21,6 +22,7 @@ export function perNummer(zustand: Zustand, nummer: string, angaben: Angaben): M
   aufnahmePruefen(zustand, angaben.freunde_code)
   return mitgliedAnlegen(zustand, personLesen(angaben), {
     nummer,
+    nummer_seit: jetzt(),
     findbar: wahr(angaben.findbar),
     konto: { nur_chat: true, telefon_bestaetigt: true },
   })

@@ -1,5 +1,10 @@
 import { GESCHLECHTER } from '../../../src/auth/beitritt/typen'
-import type { Angemeldet, ErgaenzungGesendet, Ergaenzung as Gesendet } from '../../../src/auth/typen'
+import type {
+  Angemeldet,
+  Ausweisfrage,
+  ErgaenzungGesendet,
+  Ergaenzung as Gesendet,
+} from '../../../src/auth/typen'
 import { Abweisung } from '../../Abweisung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
@@ -9,15 +14,16 @@ import { adresscodeSchicken } from '../adresscode'
 import { adresseLesen, mitEmail } from '../adresse'
 import { erneuern } from '../sitzungen'
 import { anbieten } from './angebot'
+import { ausweisen } from './ausweisen'
 import { geburtsdatumLesen } from './geburtsdatum'
 
 const GILT_MS = 60 * 60_000
 
 /** Keeps what makes the account a full one until its address is proved. */
-export function ergaenzungBeginnen(
+export async function ergaenzungBeginnen(
   c: Anfrage,
   gesendet: Partial<Record<keyof Gesendet, unknown>>,
-): ErgaenzungGesendet {
+): Promise<ErgaenzungGesendet | Ausweisfrage> {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   if (!ich.konto.nur_chat) {
@@ -29,6 +35,11 @@ export function ergaenzungBeginnen(
   const land = text(gesendet.country)
   if (!GESCHLECHTER.some((eines) => eines === geschlecht) || !/^[A-Z]{2}$/.test(land)) {
     throw new Abweisung(400, t('abw.angaben', 'Diese Angaben können wir so nicht lesen.'))
+  }
+
+  if (![ich.konto.email, zustand.einkonto.ergaenzungen[ich.id]?.email].includes(email)) {
+    const fehlt = await ausweisen(c, 'email', gesendet.nachweis)
+    if (fehlt) return { nachweis: fehlt }
   }
 
   const anderes = mitEmail(zustand, email)

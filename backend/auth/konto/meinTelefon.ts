@@ -1,4 +1,5 @@
 import type {
+  Ausweisfrage,
   NummerBestaetigt,
   NummerStand,
   TelefonCodeGesendet,
@@ -15,11 +16,13 @@ import { type Anfrage, koerper, modul } from '../../umgebung'
 import { auftragErteilen, auftragFinden } from '../auftraege'
 import { senden } from '../ausgang'
 import { langeWeg } from '../bestaetigt'
+import { hatNummer } from '../codeAnMich'
 import { codeEinloesen, codeErstellen, codeUnterwegs } from '../codes'
 import { mitNummer } from '../mitNummer'
 import { nummerLesen, nummerMaskiert } from '../nummer'
 import { nummerGeben } from '../nummerGeben'
 import { anbieten } from './angebot'
+import { ausweisen } from './ausweisen'
 
 const SMS_NACH_S = 20
 
@@ -30,8 +33,10 @@ meinTelefon.get('/me/telefon', (c) => c.json(stand(c)))
 
 meinTelefon.post('/me/telefon', async (c) => {
   const ich = c.get('ich')
-  const { nummer, kanal } = await koerper<{ nummer: string; kanal: string }>(c)
+  const { nummer, kanal, nachweis } = await koerper<NeueNummer & { kanal: string }>(c)
   const ziel = neueNummer(ich, nummer)
+  const fehlt = await wechselBeweisen(c, ziel, nachweis)
+  if (fehlt) return c.json<Ausweisfrage>({ nachweis: fehlt })
   const code = codeErstellen(c, beweis(ich, ziel))
   const weg = kanal === 'sms' ? 'sms' : 'whatsapp'
   const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
@@ -45,8 +50,9 @@ meinTelefon.post('/me/telefon', async (c) => {
   })
 })
 
-meinTelefon.delete('/me/telefon', (c) => {
+meinTelefon.delete('/me/telefon', async (c) => {
   const ich = c.get('ich')
+  const { nachweis } = await koerper<Pick<NeueNummer, 'nachweis'>>(c)
   if (nurMitNummer(ich)) {
     throw new Abweisung(
       409,
@@ -56,6 +62,8 @@ meinTelefon.delete('/me/telefon', (c) => {
       ),
     )
   }
+  const fehlt = hatNummer(ich) && (await ausweisen(c, 'nummer', nachweis))
+  if (fehlt) return c.json<Ausweisfrage>({ nachweis: fehlt })
   ich.nummer = ''
   ich.konto.telefon_bestaetigt = false
   delete ich.nummer_neu
@@ -72,8 +80,10 @@ meinTelefon.post('/me/telefon/bestaetigen', async (c) => {
 
 meinTelefon.post('/me/telefon/whatsapp-auftrag', async (c) => {
   const ich = c.get('ich')
-  const { nummer } = await koerper<{ nummer: string }>(c)
+  const { nummer, nachweis } = await koerper<NeueNummer>(c)
   const ziel = neueNummer(ich, nummer)
+  const fehlt = await wechselBeweisen(c, ziel, nachweis)
+  if (fehlt) return c.json<Ausweisfrage>({ nachweis: fehlt })
   bremsen(c, 'whatsapp-auftrag', 20)
   ich.nummer_neu = ziel
   return c.json<WhatsAppAuftrag>(auftragErteilen(c.get('zustand'), ziel))
@@ -81,8 +91,11 @@ meinTelefon.post('/me/telefon/whatsapp-auftrag', async (c) => {
 
 meinTelefon.post('/me/telefon/whatsapp-auftrag/stand', async (c) => {
   const { auftrag } = await koerper<{ auftrag: string }>(c)
+  const { nummer, nummer_neu } = c.get('ich')
   const gefunden = auftragFinden(c.get('zustand'), auftrag)
-  if (!gefunden) return c.json<NummerStand>({ stand: 'abgelaufen' })
+  // Anybody can place an order, for whichever number: this account takes its own alone.
+  if (!gefunden || ![nummer, nummer_neu].includes(gefunden.nummer))
+    return c.json<NummerStand>({ stand: 'abgelaufen' })
   if (!gefunden.angekommen) return c.json<NummerStand>({ stand: 'offen' })
   return c.json<NummerStand>({ stand: 'bestaetigt', ...bestaetigt(c, gefunden.nummer) })
 })
@@ -121,6 +134,15 @@ const nurMitNummer = ({ konto }: Mitglied): boolean => !konto.email
 /** For this account alone: the code of somebody who signs in proves nothing here. */
 export const beweis = ({ id }: Mitglied, nummer: string) => `telefon:${id}:${nummer}`
 
+interface NeueNummer {
+  nummer: string
+  nachweis: string
+}
+
+/** The first number needs no proof but its own code; nor does one that has been let through and is sent it anew. */
+const wechselBeweisen = async (c: Anfrage, ziel: string, nachweis: unknown) =>
+  hatNummer(c.get('ich')) && c.get('ich').nummer_neu !== ziel ? ausweisen(c, 'nummer', nachweis) : undefined
+
 function neueNummer(ich: Mitglied, nummer: unknown): string {
   const ziel = nummerLesen(nummer, ich.konto.country)
   if (ich.konto.telefon_bestaetigt && ich.nummer === ziel) {
@@ -136,6 +158,20 @@ function bestaetigt(c: Anfrage, nummer: string): NummerBestaetigt {
   if (anderes && anderes.id !== ich.id) {
     return { zusammenfuehren: anbieten(c, anderes, { nummer, code: langeWeg(anderes) }) }
   }
+  wechselMelden(c, nummer)
   nummerGeben(ich, nummer)
   return {}
+}
+
+/** Whoever has got hold of an open phone must not get a way into the account in silence. */
+function wechselMelden(c: Anfrage, neue: string): void {
+  const { konto, nummer } = c.get('ich')
+  const an = konto.email || nummer
+  if (!an || nummer === neue) return
+  const text = t(
+    'konto.nummer_mail',
+    'Dein VELUN-Konto hat jetzt die Handynummer {nummer}. Warst du das nicht, schreib uns bitte gleich.',
+    { nummer: nummerMaskiert(neue) },
+  )
+  senden(c.get('zustand'), { an, kanal: konto.email ? 'email' : 'sms', text })
 }

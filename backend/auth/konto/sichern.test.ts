@@ -1,5 +1,6 @@
 import { probe } from '../../probe'
 import { jetzt } from '../../uhr'
+import { auftragErteilen, nachrichtAnnehmen } from '../auftraege'
 import { kennwortHashen } from '../kennwort/hashen'
 
 /** The code that last went to this address or number. */
@@ -13,9 +14,11 @@ test('an account that began with a number is secured by an address, and only the
   expect((await jonas('GET', '/me/telefon')).daten.aendern).toBe(true)
   expect((await jonas('DELETE', '/me/telefon')).status).toBe(409)
 
-  const { email_maskiert } = (await jonas('POST', '/me/konto-sichern', { email: ' jonas@velun.example' }))
-    .daten
-  expect(email_maskiert).toBe('j•••@velun.example')
+  const melden = async (nachweis?: string) =>
+    (await jonas('POST', '/me/konto-sichern', { email: ' jonas@velun.example', nachweis })).daten
+  expect(await melden()).toEqual({ nachweis: { art: 'code', an: '+41 79 ••• •• 06' } })
+  expect(code(zustand, 'jonas@velun.example')).toBeUndefined()
+  expect(await melden(code(zustand, '+41791111106'))).toEqual({ email_maskiert: 'j•••@velun.example' })
   expect((await jonas('POST', '/me/konto-sichern/bestaetigen', { code: '000000' })).status).toBe(400)
   const gesendet = code(zustand, 'jonas@velun.example')
   expect((await jonas('POST', '/me/konto-sichern/bestaetigen', { code: gesendet })).status).toBe(200)
@@ -24,13 +27,73 @@ test('an account that began with a number is secured by an address, and only the
     email: 'jonas@velun.example',
   })
 
-  expect((await jonas('DELETE', '/me/telefon')).daten).toMatchObject({
+  // The number may be out of reach by now: the address vouches for what happens to it.
+  expect((await jonas('DELETE', '/me/telefon')).daten.nachweis.an).toBe('j•••@velun.example')
+  const nachweis = code(zustand, 'jonas@velun.example')
+  expect((await jonas('DELETE', '/me/telefon', { nachweis })).daten).toMatchObject({
     bestaetigt: false,
     nummer_maskiert: '',
   })
 })
 
 const ADRESSE = { email: 'neu@velun.example' }
+const NEUE = { nummer: '079 765 43 21', kanal: 'sms' }
+
+test.each([
+  ['/me/telefon', 'an address', 'lea@velun.example'],
+  ['/me/telefon/whatsapp-auftrag', 'an address', 'lea@velun.example'],
+  ['/me/telefon', 'nothing but its number', null],
+])('%s: another number for an account with %s asks for a code first', async (weg, _, email) => {
+  const { als, mitglied, zustand } = probe()
+  const ich = mitglied('lea', { nummer: '+41791111106', konto: { email } })
+  const lea = als('lea')
+  expect((await lea('POST', weg, NEUE)).daten).toHaveProperty('nachweis.art', 'code')
+  expect((await lea('POST', weg, { ...NEUE, nachweis: '000000' })).status).toBe(400)
+  expect(ich.nummer_neu).toBeUndefined()
+
+  const nachweis = code(zustand, email ?? ich.nummer)
+  expect((await lea('POST', weg, { ...NEUE, nachweis })).daten).not.toHaveProperty('nachweis')
+  expect(ich.nummer_neu).toBe('+41797654321')
+  // To be sent the new number's code once more takes no other proof.
+  expect((await lea('POST', weg, NEUE)).daten).not.toHaveProperty('nachweis')
+})
+
+test('a number confirmed by a message is no way around that', async () => {
+  const { als, mitglied, zustand } = probe()
+  const { nummer } = mitglied('lea', { nummer: '+41791111106', konto: { email: 'lea@velun.example' } })
+  // As anybody may place one who signs in.
+  const { auftrag, text } = auftragErteilen(zustand, '+41797654321')
+  nachrichtAnnehmen(zustand, '+41797654321', text)
+  const { daten } = await als('lea')('POST', '/me/telefon/whatsapp-auftrag/stand', { auftrag })
+  expect(daten).toEqual({ stand: 'abgelaufen' })
+  expect(mitglied('lea').nummer).toBe(nummer)
+})
+
+test('an account without any proof to ask for is not locked: its first number, the next and an address', async () => {
+  const { als, mitglied, zustand } = probe()
+  mitglied('eva', { konto: { telefon_bestaetigt: false } })
+  const eva = als('eva')
+  for (const [nummer, an] of [
+    ['079 123 45 67', '+41791234567'],
+    ['079 765 43 21', '+41797654321'],
+  ] as const) {
+    await eva('POST', '/me/telefon', { nummer })
+    expect((await eva('POST', '/me/telefon/bestaetigen', { code: code(zustand, an) })).daten).toEqual({})
+  }
+  // The former number hears of it.
+  expect(zustand.auth.ausgang[0]).toMatchObject({ an: '+41791234567', text: expect.stringContaining('21') })
+  expect((await eva('POST', '/me/konto-sichern', ADRESSE)).daten).toHaveProperty('email_maskiert')
+})
+
+test('a full account needs no less proof for its first address', async () => {
+  const { als, mitglied, zustand } = probe()
+  mitglied('jonas', { nummer: '+41791111106', konto: { nur_chat: true } })
+  const angaben = { ...ADRESSE, birth_date: '1997-02-28', gender: 'mann', country: 'CH' }
+  const senden = async (nachweis?: string) =>
+    (await als('jonas')('POST', '/me/vervollstaendigen', { ...angaben, nachweis })).daten
+  expect(await senden()).toHaveProperty('nachweis')
+  expect(await senden(code(zustand, '+41791111106'))).toEqual(ADRESSE)
+})
 
 test.each([
   ['the number', '+41791111106', {}],

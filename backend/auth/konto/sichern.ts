@@ -1,24 +1,19 @@
-import type { Gesichert, Nachweis } from '../../../src/profile/konto/typen'
+import type { Ausweisfrage } from '../../../src/auth/typen'
+import type { Gesichert } from '../../../src/profile/konto/typen'
 import { Abweisung } from '../../Abweisung'
-import { TAG } from '../../bremsen'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
-import { ohnePasswort } from '../abschied/ohnePasswort'
 import { adresscodeSchicken, adresseBestaetigen } from '../adresscode'
 import { adresseLesen, mitEmail } from '../adresse'
 import { senden } from '../ausgang'
-import { codeAnMich } from '../codeAnMich'
-import { codeEinloesen } from '../codes'
-import { kennwortVerlangen } from '../kennwort/verlangen'
 import { emailMaskiert } from '../nummer'
 import { anbieten } from './angebot'
+import { ausweisen } from './ausweisen'
 
 const GILT_MS = 60 * 60_000
-/** For so long a new number proves nothing here: whoever holds the phone may have just put in their own. */
-const NEUE_NUMMER_MS = 7 * TAG
 
 /** An address as a second way into an account that began with a number. */
 export const sichern = modul()
@@ -29,9 +24,9 @@ sichern.post('/me/konto-sichern', async (c) => {
   const { email: neue, nachweis } = await koerper<{ email: string; nachweis: string }>(c)
   const email = adresseLesen(neue)
   // One that has been proved for this address may have its mail sent anew.
-  if (ich.konto.email && zustand.einkonto.adressen[ich.id]?.email !== email) {
-    const noetig = await ausweisen(c, nachweis)
-    if (noetig) return c.json<Gesichert>({ nachweis: noetig })
+  if (zustand.einkonto.adressen[ich.id]?.email !== email) {
+    const fehlt = await ausweisen(c, 'email', nachweis)
+    if (fehlt) return c.json<Ausweisfrage>({ nachweis: fehlt })
   }
   const anderes = mitEmail(zustand, email)
   if (anderes && anderes.id !== ich.id) {
@@ -58,27 +53,6 @@ sichern.post('/me/konto-sichern/bestaetigen', async (c) => {
   delete zustand.einkonto.adressen[ich.id]
   return c.json({ ok: true })
 })
-
-/**
- * Whoever holds an open phone must not take the account over: its password goes before another address, or a code
- * that only its member gets. Answers what is still missing.
- */
-async function ausweisen(c: Anfrage, nachweis: unknown): Promise<Nachweis | undefined> {
-  const ich = c.get('ich')
-  const mitPasswort = !ohnePasswort(c.get('zustand'), ich)
-  const was = `adresse:${ich.id}`
-  if (nachweis === undefined) {
-    if (mitPasswort) return { art: 'passwort' }
-    const worte = (code: string) =>
-      t('code.adresse', '{code} ändert die E-Mail-Adresse deines Kontos. Gib den Code niemandem weiter.', {
-        code,
-      })
-    return { art: 'code', an: codeAnMich(c, was, worte, jetzt() - NEUE_NUMMER_MS) }
-  }
-  if (mitPasswort) await kennwortVerlangen(c, nachweis)
-  else codeEinloesen(c, was, nachweis)
-  return undefined
-}
 
 /** Whoever has got hold of an open phone must not take the account over in silence. */
 function bisherigeWarnen(zustand: Zustand, { konto: { email: an } }: Mitglied, email: string): void {

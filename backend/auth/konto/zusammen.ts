@@ -1,10 +1,4 @@
-import type {
-  Ergaenzung,
-  ErgaenzungGesendet,
-  KontoAntwort,
-  KontoErgebnis,
-  Kontofrage,
-} from '../../../src/auth/typen'
+import type { Ergaenzung, KontoAntwort, KontoErgebnis, Kontofrage } from '../../../src/auth/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { hash } from '../../kennung'
@@ -106,7 +100,7 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
 })
 
 zusammen.post('/me/vervollstaendigen', async (c) =>
-  c.json<ErgaenzungGesendet>(ergaenzungBeginnen(c, await koerper<Ergaenzung>(c))),
+  c.json(await ergaenzungBeginnen(c, await koerper<Ergaenzung>(c))),
 )
 
 const allesBleibt = () => t('az.bleibt', 'Alles bleibt, wie es ist.')

@@ -26,6 +26,7 @@ import { useVersuch } from '../useVersuch'
 import { kontenZusammenfuehren } from '../zusammenfuehren/angebot'
 import { Codeeingabe } from './Codeeingabe'
 import { Nummereingabe } from './Nummereingabe'
+import { nummerMelden } from './nummerMelden'
 import { WhatsAppWarten } from './WhatsAppWarten'
 
 type Schritt =
@@ -53,8 +54,8 @@ export function HandyBestaetigen() {
 
   const senden = (kanal?: 'sms') =>
     tu(async () => {
-      const gesendet = await api<TelefonCodeGesendet>('/me/telefon', 'POST', { nummer: nummer.trim(), kanal })
-      setSchritt({ art: 'code', gesendet, wann: Date.now() })
+      const gesendet = await nummerMelden<TelefonCodeGesendet>('/me/telefon', nummer, kanal)
+      if (gesendet) setSchritt({ art: 'code', gesendet, wann: Date.now() })
     })
 
   const codePruefen = (code: string) =>
@@ -67,9 +68,8 @@ export function HandyBestaetigen() {
 
   const perWhatsApp = () =>
     tu(async () => {
-      const auftrag = await api<WhatsAppAuftrag>('/me/telefon/whatsapp-auftrag', 'POST', {
-        nummer: nummer.trim(),
-      })
+      const auftrag = await nummerMelden<WhatsAppAuftrag>('/me/telefon/whatsapp-auftrag', nummer)
+      if (!auftrag) return
       setSchritt({ art: 'wa', auftrag })
       await whatsAppOeffnen(auftrag)
     })

@@ -8,6 +8,7 @@ import { Landwahl } from '@/shell/kit/feld/Landwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Leer } from '@/shell/kit/seite/Leer'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Titel } from '@/shell/kit/seite/Titel'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -18,11 +19,13 @@ import type { Geschlecht } from '../beitritt/typen'
 import { CodeFeld } from '../CodeFeld'
 import { CODE_ZIFFERN, nurZiffern } from '../codeAusText'
 import { Emailfeld } from '../felder/Emailfeld'
+import { Frage } from '../felder/Frage'
 import { Geschlechtwahl } from '../felder/Geschlechtwahl'
 import { datumAus, type Geburtstag, KEIN_TAG } from '../felder/geburtstag'
 import { Tagfelder } from '../felder/Tagfelder'
 import { GERAET } from '../geraet/geraet'
-import type { Angemeldet, Ergaenzung, ErgaenzungGesendet } from '../typen'
+import { mitAusweis } from '../mitAusweis'
+import type { Angemeldet, Ausweisfrage, Ergaenzung, ErgaenzungGesendet } from '../typen'
 import { useVersuch } from '../useVersuch'
 import { kontenZusammenfuehren } from '../zusammenfuehren/angebot'
 
@@ -47,7 +50,10 @@ export function Vervollstaendigen() {
       if (!birth_date) throw new Error(t('app.r_datum_f', 'Bitte Tag, Monat und Jahr eingeben.'))
       if (!geschlecht) throw new Error(`${t('app.r_geschlecht_f', 'Bitte wählen')}.`)
       const angaben: Ergaenzung = { email: email.trim(), birth_date, gender: geschlecht, country: land }
-      const antwort = await api<ErgaenzungGesendet>('/me/vervollstaendigen', 'POST', angaben)
+      const antwort = await mitAusweis(t('konto.sichern_titel', 'Konto sichern'), (nachweis) =>
+        api<ErgaenzungGesendet | Ausweisfrage>('/me/vervollstaendigen', 'POST', { ...angaben, nachweis }),
+      )
+      if (!antwort) return
       if (!antwort.zusammenfuehren) return setCodeAn(antwort.email ?? '')
       if (await kontenZusammenfuehren(antwort.zusammenfuehren)) router.replace('/')
     })
@@ -63,7 +69,7 @@ export function Vervollstaendigen() {
   if (me && !me.nur_chat && !codeAn && !laeuft) {
     return (
       <Seite titel="">
-        <Schrift>{t('vp.schon', 'Dein Konto ist schon ein volles VELUN-Konto.')}</Schrift>
+        <Leer icon="checkmark" titel={t('vp.schon', 'Dein Konto ist schon ein volles VELUN-Konto.')} />
       </Seite>
     )
   }
@@ -96,7 +102,9 @@ export function Vervollstaendigen() {
           <Emailfeld value={email} onChangeText={setEmail} />
           <Tagfelder titel={t('sozial.geburtstag', 'Geburtstag')} wert={geburtstag} setzen={setGeburtstag} />
           <Geschlechtwahl wert={geschlecht} setzen={setGeschlecht} />
-          <Landwahl wert={land} setzen={setLand} />
+          <Frage titel={t('g.land', 'Land')}>
+            <Landwahl wert={land} setzen={setLand} />
+          </Frage>
           <Schrift art="klein" farbe="nebel">
             {t(
               'vp.danach',

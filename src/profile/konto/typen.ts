@@ -35,18 +35,8 @@ export interface VerknuepftesGeraet {
 /** POST "/me/geraete/qr/pruefen": the device that asks to be signed in. */
 export type Verknuepfung = Pick<VerknuepftesGeraet, 'geraet' | 'land'>
 
-/** What a member proves who they are with: their password, or the code that went there. */
-export interface Nachweis {
-  art: 'passwort' | 'code'
-  an?: string
-}
-
-/**
- * POST "/me/konto-sichern": where the code went, the other account that has this address, or what the member must
- * prove first.
- */
+/** POST "/me/konto-sichern": where the code went, or the other account that has this address. */
 export interface Gesichert {
-  nachweis?: Nachweis
   email_maskiert?: string
   zusammenfuehren?: Kontoangebot
 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Dialog } from '../kit/blatt/Dialog'
 import { Eingabe } from '../kit/feld/Eingabe'
+import { Hinweis } from '../kit/Hinweis'
 import { Knopf } from '../kit/Knopf'
 import { Schrift } from '../kit/Schrift'
 import { F } from '../thema'
@@ -13,7 +14,7 @@ interface Props {
 }
 
 /** One question of `fragen`, until it is answered. */
-export function Gefragt({ frage: { titel, text, knoepfe, feld }, antworten }: Props) {
+export function Gefragt({ frage: { titel, text, fehler, knoepfe, feld }, antworten }: Props) {
   const [eingabe, setEingabe] = useState(feld?.wert ?? '')
   const abbrechen = () => antworten(null)
   const waehlen = (wahl = knoepfe[0]?.wahl ?? '') => antworten({ wahl, text: eingabe })
@@ -34,6 +35,7 @@ export function Gefragt({ frage: { titel, text, knoepfe, feld }, antworten }: Pr
           autoFocus
         />
       ) : null}
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       <View style={stil.knoepfe}>
         {knoepfe.map(({ wahl, titel, icon, art = 'haupt' }) => (
           <Knopf

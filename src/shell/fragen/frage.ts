@@ -10,6 +10,8 @@ export interface Antwort<W extends string = string> {
 export interface Frage<W extends string = string> {
   titel: string
   text?: string
+  /** Why the last answer did not do. */
+  fehler?: string
   /** One main answer at most: equal choices are all quiet. */
   knoepfe: { wahl: W; titel: string; art?: 'haupt' | 'leise' | 'gefahr'; icon?: IconName }[]
   feld?: {

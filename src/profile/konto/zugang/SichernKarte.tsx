@@ -2,6 +2,8 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { CodeZeile } from '@/auth/CodeZeile'
 import { Emailfeld } from '@/auth/felder/Emailfeld'
+import { mitAusweis } from '@/auth/mitAusweis'
+import type { Ausweisfrage } from '@/auth/typen'
 import { useVersuch } from '@/auth/useVersuch'
 import { kontenZusammenfuehren } from '@/auth/zusammenfuehren/angebot'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
@@ -13,7 +15,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import type { Me } from '@/shell/typen'
 import { useKontoseite, useKontoTun } from '../kontoseite'
-import { adresseMelden } from './adresseMelden'
+import type { Gesichert } from '../typen'
 
 /** The account's e-mail address: a second way into one that began with a number, and changed here by all. */
 export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me: Me }) {
@@ -27,6 +29,7 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
   const [code, setCode] = useState('')
   useLaeuft(adresse !== '')
   const gesichert = konto_gesichert || (!nur_chat && email)
+  const titel = t('konto.sichern_titel', 'Konto sichern')
 
   function schliessen() {
     setCode('')
@@ -37,7 +40,9 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
 
   const codeHolen = () =>
     senden.tu(async () => {
-      const antwort = await adresseMelden(adresse.trim())
+      const antwort = await mitAusweis(titel, (nachweis) =>
+        api<Gesichert | Ausweisfrage>('/me/konto-sichern', 'POST', { email: adresse.trim(), nachweis }),
+      )
       if (!antwort) return
       if (!antwort.zusammenfuehren) return setCodeAn(antwort.email_maskiert ?? '')
       await kontenZusammenfuehren(antwort.zusammenfuehren)
@@ -51,7 +56,7 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
     })
 
   return (
-    <Karte titel={t('konto.sichern_titel', 'Konto sichern')} icon="shield-checkmark-outline">
+    <Karte titel={titel} icon="shield-checkmark-outline">
       {gesichert && !anders ? (
         <>
           <Schrift art="neben" farbe="minze">

@@ -1,7 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { CodeZeile } from '@/auth/CodeZeile'
-import type { NummerBestaetigt, TelefonStand } from '@/auth/typen'
+import { mitAusweis } from '@/auth/mitAusweis'
+import { nummerMelden } from '@/auth/telefon/nummerMelden'
+import type { Ausweisfrage, NummerBestaetigt, TelefonStand } from '@/auth/typen'
 import { useVersuch } from '@/auth/useVersuch'
 import { kontenZusammenfuehren } from '@/auth/zusammenfuehren/angebot'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
@@ -33,8 +35,7 @@ export function TelefonKarte() {
 
   const codeHolen = () =>
     tu(async () => {
-      await api('/me/telefon', 'POST', { nummer, kanal: 'sms' })
-      await neuLaden()
+      if (await nummerMelden('/me/telefon', nummer, 'sms')) await neuLaden()
     })
 
   const bestaetigen = () =>
@@ -54,7 +55,10 @@ export function TelefonKarte() {
 
   const entfernen = () =>
     tu(async () => {
-      const neu = await api<TelefonStand>('/me/telefon', 'DELETE')
+      const neu = await mitAusweis(t('tel.entfernen', 'Nummer entfernen'), (nachweis) =>
+        api<TelefonStand | Ausweisfrage>('/me/telefon', 'DELETE', { nachweis }),
+      )
+      if (!neu) return
       await ersetzen(() => neu)
       await laden()
     })
@@ -129,6 +133,19 @@ export function TelefonKarte() {
                 style={stil.knopf}
               />
             </>
+          ) : null}
+          {aendert && !ansicht.code ? (
+            <Knopf
+              klein
+              leise
+              titel={t('g.abbrechen', 'Abbrechen')}
+              disabled={laeuft}
+              onPress={() => {
+                setNummer('')
+                setAendert(false)
+              }}
+              style={stil.knopf}
+            />
           ) : null}
         </>
       )}

@@ -1,0 +1,55 @@
+import { sperreDa } from '@/platform/geraet/fingerabdruck'
+import { SUPPORT_EMAIL } from '@/shell/daten/einstellungen'
+import { fragen } from '@/shell/fragen/frage'
+import { t } from '@/shell/texte'
+import { tatBestaetigen } from './schluessel/geraeteschluessel'
+import type { Ausweisfrage, Nachweis } from './typen'
+
+/**
+ * Makes a call that changes how one gets into the account. Where the back end asks for it, the member proves first that
+ * the account is theirs; nothing when they thought better of it.
+ */
+export async function mitAusweis<T extends object>(
+  titel: string,
+  ruf: (nachweis?: string) => Promise<T | Ausweisfrage>,
+): Promise<T | undefined> {
+  const antwort = await ruf()
+  if (!('nachweis' in antwort)) return antwort
+  const { nachweis } = antwort
+  // A code may arrive on the very phone that somebody else holds: its lock goes first.
+  const gesperrt = nachweis.art === 'code' && (await sperreDa())
+  if (gesperrt && !(await tatBestaetigen(titel))) return undefined
+
+  async function nachweisen(fehler?: string): Promise<T | undefined> {
+    const eingabe = await fragen({
+      titel,
+      ...frage(nachweis),
+      fehler,
+      knoepfe: [
+        { wahl: 'weiter', titel: t('g.weiter', 'Weiter') },
+        { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
+      ],
+    })
+    if (eingabe?.wahl !== 'weiter') return undefined
+    try {
+      return (await ruf(eingabe.text)) as T
+    } catch (grund) {
+      return nachweisen((grund as Error).message)
+    }
+  }
+  return nachweisen()
+}
+
+function frage({ art, an = '' }: Nachweis) {
+  if (art === 'passwort') {
+    return { feld: { label: t('konto.loesch_pw', 'Zur Sicherheit dein Passwort'), geheim: true } }
+  }
+  return {
+    text: t(
+      'konto.nachweis_code',
+      'Zur Sicherheit haben wir einen Code an {an} geschickt. Kommt er nicht an, hilft dir {support}.',
+      { an, support: SUPPORT_EMAIL },
+    ),
+    feld: { label: t('hy.code', '6-stelliger Code'), max: 6, ziffern: true },
+  }
+}
