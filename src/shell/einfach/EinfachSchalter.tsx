@@ -1,8 +1,10 @@
+import { View } from 'react-native'
 import { Platz } from '../kit/bewegung/Platz'
 import { Einstellung } from '../kit/einstellung/Einstellung'
 import { GrossKnopf } from '../kit/GrossKnopf'
 import { Hinweis } from '../kit/Hinweis'
 import { Karte } from '../kit/Karte'
+import { ABSTAND } from '../masse'
 import { t } from '../texte'
 import { useEinfach } from './einfach'
 import { useEinfachSetzen } from './useEinfachSetzen'
@@ -15,13 +17,19 @@ export function EinfachSchalter() {
 
   return (
     <Karte titel={titel} icon="text">
-      <Einstellung
-        letzte
-        name={titel}
-        titel={t('ea.schalter_text', 'Grössere Schrift, weniger Knöpfe: unten nur Chats, Anrufen und Hilfe.')}
-        an={einfach}
-        onWechsel={setzen}
-      />
+      {/* The row has room of its own above and below. */}
+      <View style={{ marginVertical: -ABSTAND.s }}>
+        <Einstellung
+          letzte
+          name={titel}
+          titel={t(
+            'ea.schalter_text',
+            'Grössere Schrift, weniger Knöpfe: unten nur Chats, Anrufen und Hilfe.',
+          )}
+          an={einfach}
+          onWechsel={setzen}
+        />
+      </View>
       {einfach && (
         <GrossKnopf
           voll

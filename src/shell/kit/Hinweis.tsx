@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { sg, useEinfach } from '../einfach/einfach'
 import { F, type Palette } from '../thema'
 import { Icon, type IconName } from './Icon'
 import { Schrift } from './Schrift'
@@ -20,13 +21,14 @@ const ARTEN: Record<string, Art> = {
 /** A notice in the page: "fehler", "ok", "warn", or plain information for every other kind. */
 export function Hinweis({ text, art = 'info' }: { text: string; art?: string }) {
   const { farbe, grund, icon } = ARTEN[art] ?? INFO
+  const groesse = sg(18, useEinfach())
   return (
     <View
       role={art === 'fehler' ? 'alert' : undefined}
       aria-live="polite"
       style={[stil.hinweis, { backgroundColor: F[grund] }]}
     >
-      <Icon name={icon} size={18} color={F[farbe]} />
+      <Icon name={icon} size={groesse} color={F[farbe]} />
       <Schrift art="neben" farbe={farbe} style={stil.text}>
         {text}
       </Schrift>

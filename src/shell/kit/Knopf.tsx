@@ -1,5 +1,5 @@
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { EINFACH_TIPP, useEinfach } from '../einfach/einfach'
+import { EINFACH_TIPP, sg, useEinfach } from '../einfach/einfach'
 import { TIPP } from '../masse'
 import { F, R } from '../thema'
 import { Farbverlauf } from './bild/Farbverlauf'
@@ -19,7 +19,8 @@ interface Props {
 
 export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, style }: Props) {
   const gesperrt = disabled || laedt
-  const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
+  const einfach = useEinfach()
+  const minHeight = einfach ? EINFACH_TIPP : TIPP
   const farbe = leise ? F.milch : '#fff'
   const grund = leise
     ? { borderColor: F.linie, backgroundColor: F.pflaumeHell }
@@ -44,8 +45,14 @@ export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, sty
       {!leise && <Farbverlauf rand={1} />}
       {/* Hidden, not gone, while loading: the button keeps its width. */}
       <View style={[stil.inhalt, laedt && stil.unsichtbar]}>
-        {icon && <Icon name={icon} size={klein ? 15 : 18} color={farbe} />}
-        <Schrift groesse={klein ? 13 : 16} staerke={700} farbe={leise ? 'milch' : '#fff'} style={stil.titel}>
+        {icon && <Icon name={icon} size={sg(klein ? 15 : 18, einfach)} color={farbe} />}
+        <Schrift
+          groesse={klein ? 13 : 16}
+          staerke={700}
+          farbe={leise ? 'milch' : '#fff'}
+          // Words on two lines begin beside their sign, instead of leaving it alone at the edge.
+          style={[stil.titel, !icon && stil.mittig]}
+        >
           {titel}
         </Schrift>
       </View>
@@ -68,5 +75,6 @@ const stil = StyleSheet.create({
   gedrueckt: { transform: [{ scale: 0.97 }] },
   inhalt: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   unsichtbar: { opacity: 0 },
-  titel: { flexShrink: 1, textAlign: 'center' },
+  titel: { flexShrink: 1 },
+  mittig: { textAlign: 'center' },
 })

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fokusMerken } from '@/platform/bedienung'
 import { SPRACHEN, type Sprache } from '@/texts/sprachen'
+import { EINFACH_TIPP, useEinfach } from '../../einfach/einfach'
 import { t } from '../../texte'
 import { F, R } from '../../thema'
 import { Icon } from '../Icon'
@@ -19,6 +20,7 @@ export function Sprachwahl({ wert, setzen }: Props) {
   const [offen, setOffen] = useState(false)
   const gewaehlt = SPRACHEN.find(({ code }) => code === wert) ?? SPRACHEN[0]
   const titel = t('g.sprache', 'Sprache')
+  const minHeight = useEinfach() ? EINFACH_TIPP : 48
 
   // The language chosen goes with the list, and the keyboard would go with it.
   useEffect(() => (offen ? fokusMerken() : undefined), [offen])
@@ -35,7 +37,10 @@ export function Sprachwahl({ wert, setzen }: Props) {
         aria-label={`${titel}: ${gewaehlt.name}`}
         aria-expanded={offen}
         onPress={() => setOffen(!offen)}
-        style={[stil.knopf, { backgroundColor: F.pflaume, borderColor: offen ? F.nebel : F.linie }]}
+        style={[
+          stil.knopf,
+          { minHeight, backgroundColor: F.pflaume, borderColor: offen ? F.nebel : F.linie },
+        ]}
       >
         <Schrift>{gewaehlt.flagge}</Schrift>
         <Schrift style={stil.name}>{gewaehlt.name}</Schrift>
@@ -55,7 +60,11 @@ export function Sprachwahl({ wert, setzen }: Props) {
                 rolle="radio"
                 an={an}
                 onPress={() => waehlen(code)}
-                style={({ pressed }) => [stil.zeile, (an || pressed) && { backgroundColor: F.pflaumeHell }]}
+                style={({ pressed }) => [
+                  stil.zeile,
+                  { minHeight },
+                  (an || pressed) && { backgroundColor: F.pflaumeHell },
+                ]}
               >
                 <Schrift>{flagge}</Schrift>
                 <Schrift staerke={an ? 700 : 400} farbe={an ? 'korall' : 'milch'} style={stil.name}>
@@ -77,12 +86,11 @@ const stil = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    minHeight: 48,
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: R.mittel,
   },
   liste: { borderWidth: 1, borderRadius: R.mittel, overflow: 'hidden' },
-  zeile: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 46, paddingHorizontal: 14 },
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 14 },
   name: { flex: 1 },
 })

@@ -1,6 +1,7 @@
 import { type Href, useRouter } from 'expo-router'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useEinfach } from '../../einfach/einfach'
 import { BREITE, type Breite } from '../../masse'
 import { t } from '../../texte'
 import { F } from '../../thema'
@@ -21,6 +22,7 @@ interface Props {
 /** The header of a screen on top of another; `zurueck` leads on where none lies below. */
 export function Unterkopf({ titel, unter, rechts, zurueck = '/(tabs)/entdecken', breite }: Props) {
   const router = useRouter()
+  const einfach = useEinfach()
   return (
     <View style={{ borderBottomWidth: 1, borderBottomColor: F.linie }}>
       <View style={[stil.kopf, { maxWidth: BREITE[breite ?? 'formular'] }]}>
@@ -38,7 +40,7 @@ export function Unterkopf({ titel, unter, rechts, zurueck = '/(tabs)/entdecken',
             </Schrift>
           ) : null}
           {unter ? (
-            <Schrift art="klein" farbe="nebel" numberOfLines={1}>
+            <Schrift art="klein" farbe="nebel" numberOfLines={einfach ? 2 : 1}>
               {unter}
             </Schrift>
           ) : null}
