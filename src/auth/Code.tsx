@@ -1,4 +1,4 @@
-import { router } from 'expo-router'
+import { Redirect, router } from 'expo-router'
 import { useState } from 'react'
 import { geschafftMerken } from '@/pimo/einrichtung/gemerkt'
 import { ablageLesen } from '@/platform/ablage'
@@ -66,6 +66,7 @@ export function Code() {
       .then(tippen)
       .catch((grund: Error) => setFehler(grund.message))
 
+  if (!email) return <Redirect href="/(auth)/login" />
   return (
     <Seite mittig titel="" zurueck={login ? '/(auth)/login' : '/(auth)/register'}>
       <Titel

@@ -106,7 +106,7 @@ export function Handy() {
   return (
     <Seite mittig hintergrund={<Schein />} style={{ gap: ABSTAND.m }}>
       <Marke />
-      <Schrittraum>
+      <Schrittraum schritt={schritt.art}>
         <Erscheint key={schritt.art} neu={schritt.art !== 'nummer'} style={stil.schritt}>
           <Suspense>
             {schritt.art === 'nummer' &&

@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { API_URL } from '@/shell/daten/einstellungen'
 import { useTun } from '@/shell/daten/useTun'
+import { website } from '@/shell/daten/website'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -113,7 +114,7 @@ export function PasswortBildschirm({ aendern = false }) {
           autoCapitalize="none"
           autoCorrect={false}
           autoComplete="off"
-          placeholder={`${API_URL}/passwort-neu?token=…`}
+          placeholder={`${website(API_URL)}/passwort-neu?token=…`}
         />
         <Passwortfeld neu label={t('ui.pw_neu', 'Neues Passwort')} value={neues} onChangeText={setNeues} />
         <Passwortfeld

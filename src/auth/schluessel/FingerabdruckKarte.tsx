@@ -36,6 +36,7 @@ export function FingerabdruckKarte({ melden }: { melden: (fehler: string) => voi
         titel={an ? t('app.bio_aus', 'Ausschalten') : t('app.bio_an', 'Einschalten')}
         onPress={wechseln}
         laedt={laeuft}
+        style={{ alignSelf: 'flex-start' }}
       />
     </Karte>
   )

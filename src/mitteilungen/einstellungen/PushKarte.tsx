@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -33,7 +34,12 @@ export function PushKarte() {
             )}
       </Schrift>
       {daten.geraete === 0 && erlaubnis !== 'geraet' ? (
-        <Knopf klein titel={t('push.einschalten', 'Auf diesem Handy einschalten')} onPress={einschalten} />
+        <Knopf
+          klein
+          titel={t('push.einschalten', 'Auf diesem Handy einschalten')}
+          onPress={einschalten}
+          style={stil.knopf}
+        />
       ) : null}
       <Knopf
         klein
@@ -41,7 +47,10 @@ export function PushKarte() {
         icon="options"
         titel={t('push.alle', 'Benachrichtigungen einstellen')}
         onPress={() => gehen('/push-einstellungen')}
+        style={stil.knopf}
       />
     </Karte>
   )
 }
+
+const stil = StyleSheet.create({ knopf: { alignSelf: 'flex-start' } })

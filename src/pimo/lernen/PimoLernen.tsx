@@ -66,6 +66,7 @@ export function PimoLernen() {
             titel={t('ml.loeschen', 'Gelerntes löschen')}
             disabled={speichert}
             onPress={loeschen}
+            style={{ alignSelf: 'flex-start' }}
           />
         </>
       ) : null}

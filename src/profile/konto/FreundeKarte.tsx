@@ -30,7 +30,7 @@ export function FreundeKarte() {
   return (
     <Karte titel={t('fs.konto_titel', 'Freunde & Kontakte')} icon="people-outline">
       <Schrift art="neben" farbe="nebel">
-        {t('fs.konto_stand', '{n} Freunde · {a} offene Anfragen', { n: freunde.length, a: anfragen.length })}
+        {[freundeText(freunde.length), anfragenText(anfragen.length)].join(' · ')}
       </Schrift>
       <Einstellung
         letzte
@@ -53,3 +53,8 @@ export function FreundeKarte() {
     </Karte>
   )
 }
+
+const freundeText = (n: number) => (n === 1 ? t('fs.zahl_1', '1 Freund') : t('fs.zahl', '{n} Freunde', { n }))
+
+const anfragenText = (n: number) =>
+  n === 1 ? t('fs.offen_1', '1 offene Anfrage') : t('fs.offen', '{n} offene Anfragen', { n })

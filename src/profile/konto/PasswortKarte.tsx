@@ -19,6 +19,7 @@ export function PasswortKarte() {
         klein
         titel={t('ui.pw_aendern', 'Passwort ändern')}
         onPress={() => gehen('/passwort-aendern')}
+        style={{ alignSelf: 'flex-start' }}
       />
     </Karte>
   )

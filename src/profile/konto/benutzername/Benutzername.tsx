@@ -128,6 +128,7 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
       {aenderbar_ab ? null : (
         <Knopf
           klein
+          leise={!anders}
           titel={t('g.speichern', 'Speichern')}
           disabled={!anders || laeuft}
           onPress={speichern}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Passwortfeld } from '@/auth/felder/Passwortfeld'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { api } from '@/shell/daten/api'
@@ -61,7 +61,7 @@ export function DatenKarte({ me }: { me: Me }) {
       )}
       <Platz luecke={10}>
         {offen && !me.deletion_at ? (
-          <>
+          <View style={stil.felder}>
             {mitPasswort ? (
               <Passwortfeld
                 aria-label={t('konto.loesch_pw', 'Zur Sicherheit dein Passwort')}
@@ -78,11 +78,11 @@ export function DatenKarte({ me }: { me: Me }) {
               onPress={loeschen}
               style={stil.knopf}
             />
-          </>
+          </View>
         ) : null}
       </Platz>
     </Karte>
   )
 }
 
-const stil = StyleSheet.create({ knopf: { alignSelf: 'flex-start' } })
+const stil = StyleSheet.create({ felder: { gap: 10 }, knopf: { alignSelf: 'flex-start' } })

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native'
 import { verknuepfcode } from '@/auth/geraet/verknuepfcode'
 import { QrKamera } from '@/platform/kamera/QrKamera'
 import { API_URL } from '@/shell/daten/einstellungen'
+import { website } from '@/shell/daten/website'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import { website } from './website'
 
 interface Props {
   laeuft: boolean

@@ -6,6 +6,7 @@ import { API_URL } from '@/shell/daten/einstellungen'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { website } from '@/shell/daten/website'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -16,7 +17,6 @@ import type { VerknuepftesGeraet, Verknuepfung } from '../typen'
 import { Computerliste } from './Computerliste'
 import { Linkeingabe } from './Linkeingabe'
 import { Verknuepfungsfrage } from './Verknuepfungsfrage'
-import { website } from './website'
 
 type Schritt = { art: 'anfang' } | { art: 'link' } | ({ art: 'frage'; qr: string } & Verknuepfung)
 

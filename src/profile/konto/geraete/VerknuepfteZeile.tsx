@@ -1,5 +1,5 @@
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
-import { Karte } from '@/shell/kit/Karte'
+import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
@@ -10,14 +10,13 @@ export function VerknuepfteZeile() {
   const gehen = useGehen()
   if (!an) return null
   return (
-    <Karte>
+    <Einstellungen>
       <Einstellung
-        letzte
         icon="laptop-outline"
         titel={t('wn.geraete_titel', 'Verknüpfte Geräte')}
         unter={t('wn.app_eintrag', 'VELUN auf dem Computer — per QR-Code anmelden')}
         onPress={() => gehen('/verknuepfte-geraete')}
       />
-    </Karte>
+    </Einstellungen>
   )
 }

@@ -1,4 +1,5 @@
 import { API_URL } from '@/shell/daten/einstellungen'
+import { website } from '@/shell/daten/website'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -6,7 +7,6 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { landName } from '@/shell/schreibweise/laender'
 import { t } from '@/shell/texte'
 import type { Verknuepfung } from '../typen'
-import { website } from './website'
 
 interface Props extends Verknuepfung {
   laeuft: boolean

@@ -24,7 +24,9 @@ export function BefindenWahl({ stand: { befinden, vorlagen }, speichern, laeuft 
   const [entwurf, setEntwurf] = useState(() => entwurfVon(befinden))
   const { vorlage, text, emoji, dauer } = entwurf
   const bisher = entwurfVon(befinden)
-  useLaeuft(vorlage !== bisher.vorlage || text !== bisher.text || emoji !== bisher.emoji)
+  const anders =
+    vorlage !== bisher.vorlage || text !== bisher.text || emoji !== bisher.emoji || dauer !== bisher.dauer
+  useLaeuft(anders)
 
   const dauern: [Dauer, string][] = [
     ['1h', t('ii.d_1h', '1 Stunde')],
@@ -100,6 +102,7 @@ export function BefindenWahl({ stand: { befinden, vorlagen }, speichern, laeuft 
       <View style={stil.chips}>
         <Knopf
           klein
+          leise={!anders}
           titel={t('g.speichern', 'Speichern')}
           disabled={laeuft}
           onPress={() =>

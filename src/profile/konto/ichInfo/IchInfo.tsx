@@ -40,7 +40,8 @@ function Felder({ info, stand }: { info: Datensatz<IchInfoStand>; stand: IchInfo
   const [name, setName] = useState(stand.display_name)
   const [fertig, setFertig] = useState(false)
   const { nur_name, aenderungen_uebrig: n, aenderungen_max: max } = stand
-  useLaeuft(name !== stand.display_name)
+  const anders = name !== stand.display_name
+  useLaeuft(anders)
 
   function speichern(aktion: () => Promise<Partial<IchInfoStand>>) {
     setFertig(false)
@@ -80,6 +81,7 @@ function Felder({ info, stand }: { info: Datensatz<IchInfoStand>; stand: IchInfo
       </Schrift>
       <Knopf
         klein
+        leise={!anders}
         titel={t('g.speichern', 'Speichern')}
         disabled={laeuft}
         onPress={nameSpeichern}
