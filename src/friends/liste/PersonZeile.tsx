@@ -51,7 +51,7 @@ export function PersonZeile({ person, unter, gemerkt, neu, onPress, children }: 
               </Schrift>
             ) : null}
           </View>
-          <Icon name="chevron-forward" size={18} color={F.linie} />
+          <Icon name="chevron-forward" size={18} color={F.nebel} />
         </View>
       </View>
       <View style={[stil.taten, !einfach && stil.eingerueckt]}>{children}</View>

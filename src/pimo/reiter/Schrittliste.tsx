@@ -31,7 +31,7 @@ export function Schrittliste({ schritte }: { schritte: readonly Schritt[] }) {
               {titel}
             </Schrift>
           </View>
-          <Icon name="chevron-forward" size={18} color={F.linie} />
+          <Icon name="chevron-forward" size={18} color={F.nebel} />
         </Pressable>
       ))}
     </Karte>

@@ -103,7 +103,7 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
       {laeuft ? (
         <ActivityIndicator aria-hidden color={F.korall} />
       ) : (
-        <Icon name="chevron-forward" size={18} color={F.linie} />
+        <Icon name="chevron-forward" size={18} color={F.nebel} />
       )}
     </Pressable>
   )
