@@ -11,8 +11,14 @@ config.resolver.assetExts.push('wasm')
 
 /** Parts that nobody uses, but that would bring the long lists of react-native-web into a browser's first script. */
 const UNGENUTZT = /^\.\/components\/Animated(Flat|Section)List$/
-config.resolver.resolveRequest = (ort, name, platform) =>
-  platform === 'web' && UNGENUTZT.test(name) ? { type: 'empty' } : ort.resolveRequest(ort, name, platform)
+/** What the router shows while a screen's code is on its way: nothing. Ours shows that something comes. */
+const KOMMT = './views/SuspenseFallback'
+config.resolver.resolveRequest = (ort, name, platform) => {
+  if (platform === 'web' && UNGENUTZT.test(name)) return { type: 'empty' }
+  if (platform === 'web' && name === KOMMT)
+    return { type: 'sourceFile', filePath: `${__dirname}/src/start/SeiteKommt.tsx` }
+  return ort.resolveRequest(ort, name, platform)
+}
 
 // A module runs when it is first used: much of a start's script is for what comes after its first picture.
 config.transformer.getTransformOptions = async () => ({

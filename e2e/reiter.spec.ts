@@ -1,4 +1,4 @@
-import { expect, test } from './velun'
+import { expect, netz, sieht, test } from './velun'
 
 test('the create sheet lies over its tab, and new colours leave tab and way back alone', async ({
   fenster,
@@ -48,4 +48,16 @@ test('simple mode is asked for once; refused by the back end, it goes and the qu
   await expect(page.getByRole('tab', { name: 'Chats' })).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Ich' })).toBeHidden()
   await expect(ja).toBeHidden()
+})
+
+test('without a connection a screen that was never open says that it will come, and comes', async ({
+  fenster,
+}) => {
+  const page = await fenster('lea')
+  await expect(page.getByRole('heading', { name: 'Chats' })).toBeVisible()
+  await netz(page, 'weg')
+  await page.getByRole('tab', { name: 'Ich' }).click()
+  await sieht(page, 'Diese Seite braucht noch Verbindung.')
+  await netz(page, 'gut')
+  await sieht(page, 'Dein Profil')
 })

@@ -17,11 +17,14 @@ const TAKT_MS = 5000
 const WEG = 36_000
 
 const OEFFNEN = 'opening, ms'
+const TASTE = 'components drawn by a key'
 const STILLE = 'components drawn by three polls without news'
 const LANGE = 'frames over 50 ms on that way'
 const ELEMENTE = 'elements in the page after it'
 const ZIELE = {
   [OEFFNEN]: { hoechstens: 1.2, mal: '50 messages' },
+  // The field, the send button, and the row that holds both.
+  [TASTE]: { hoechstens: 15 },
   [STILLE]: { hoechstens: 0 },
   [LANGE]: { hoechstens: 0 },
   // Some screens' worth.
@@ -78,7 +81,7 @@ export const chatMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =
       const werte = {
         [OEFFNEN]: opening,
         'work for a key, ms': arbeitJeTaste,
-        'components drawn by a key': jeTaste,
+        [TASTE]: jeTaste,
         [STILLE]: stille,
         'longest frame as a message comes, ms': ankunft.laengster,
         'longest frame while scrolling up 36,000 px, ms': rollen.laengster,

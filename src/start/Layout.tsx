@@ -15,6 +15,7 @@ import { KontoProvider } from '@/shell/konto/KontoProvider'
 import { nachgeladen, vorausladen } from '@/shell/nachgeladen'
 import { F } from '@/shell/thema'
 import { useNach } from '@/shell/useNach'
+import { naechsteSeitenLaden } from './ersteSeite'
 import { FehlerGrenze } from './fehler/FehlerGrenze'
 import { offeneRoute } from './fehler/route'
 import { Tor } from './Tor'
@@ -23,7 +24,7 @@ const UpdateBalken = nachgeladen(async () => (await import('./neueVersion/Update
 
 // No first screen waits for these.
 const VERSION_NACH_S = 5
-const VORAUS_NACH_MS = 15_000
+const VORAUS_NACH_MS = 10_000
 
 geduldigNachladen()
 
@@ -42,7 +43,10 @@ function Rahmen() {
   useEffect(() => offeneRoute.merken(route), [route])
   useEffect(ausrichtungFestlegen, [])
   useEffect(() => {
-    const uhr = setTimeout(vorausladen, VORAUS_NACH_MS)
+    const uhr = setTimeout(() => {
+      naechsteSeitenLaden()
+      vorausladen()
+    }, VORAUS_NACH_MS)
     return () => clearTimeout(uhr)
   }, [])
   useEffect(() => {

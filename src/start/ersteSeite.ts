@@ -13,3 +13,10 @@ export async function ersteSeiteLaden(): Promise<void> {
   // The router asks again for what didn't come.
   await Promise.all(noetig).catch(() => undefined)
 }
+
+/** What members mostly open next, for a tap without a wait or a connection. */
+export async function naechsteSeitenLaden(): Promise<void> {
+  if (!(await tokenLesen())) return
+  const seiten = [import('@/app/chat/[id]'), import('@/app/(tabs)/entdecken'), import('@/app/(tabs)/profil')]
+  await Promise.all(seiten).catch(() => undefined)
+}

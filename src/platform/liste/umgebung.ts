@@ -23,14 +23,11 @@ export function umgebung(rolle: HTMLElement): Umgebung {
 
   /** One block a frame, the nearest first: a quick way through the list brings hundreds. */
   function abarbeiten() {
-    const mitte = rolle.getBoundingClientRect().top + rolle.clientHeight / 2
-    const fern = ([block, nah]: [Element, boolean]) =>
-      nah ? Math.abs(block.getBoundingClientRect().top - mitte) : Number.MAX_VALUE
-    const [naechster] = [...offene].sort((a, b) => fern(a) - fern(b))
+    const naechster = naechsterVon(offene, rolle.getBoundingClientRect().top + rolle.clientHeight / 2)
     if (!naechster) return
-    const [block, nah] = naechster
-    offene.delete(block)
-    bloecke.get(block)?.(nah)
+    const nah = offene.get(naechster) === true
+    offene.delete(naechster)
+    bloecke.get(naechster)?.(nah)
     if (offene.size) requestAnimationFrame(abarbeiten)
   }
 
@@ -49,4 +46,15 @@ export function umgebung(rolle: HTMLElement): Umgebung {
       offene.clear()
     },
   }
+}
+
+/** Of those that have come near the one that is nearest; else one that has gone. */
+function naechsterVon(bloecke: Map<Element, boolean>, mitte: number): Element | undefined {
+  let naechster: Element | undefined
+  let bisher = Number.POSITIVE_INFINITY
+  for (const [block, nah] of bloecke) {
+    const fern = nah ? Math.abs(block.getBoundingClientRect().top - mitte) : Number.MAX_VALUE
+    if (fern < bisher) [naechster, bisher] = [block, fern]
+  }
+  return naechster
 }
