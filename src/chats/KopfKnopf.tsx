@@ -13,7 +13,6 @@ interface Props {
 /** A round button with a symbol, in the header of a chat. */
 export function KopfKnopf({ name, label, onPress }: Props) {
   const einfach = useEinfach()
-  const kante = einfach ? EINFACH_TIPP : TIPP
   return (
     <Pressable
       role="button"
@@ -21,7 +20,7 @@ export function KopfKnopf({ name, label, onPress }: Props) {
       onPress={onPress}
       style={({ pressed }) => [
         stil.knopf,
-        { width: kante, height: kante },
+        einfach ? stil.einfach : stil.klein,
         pressed && { backgroundColor: F.pflaumeHell },
       ]}
     >
@@ -32,4 +31,7 @@ export function KopfKnopf({ name, label, onPress }: Props) {
 
 const stil = StyleSheet.create({
   knopf: { borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
+  klein: { width: TIPP, height: TIPP },
+  // Narrower than high: a small phone has to show the name beside four of them.
+  einfach: { width: 48, height: EINFACH_TIPP },
 })

@@ -4,12 +4,16 @@ import { useEinfach } from '@/shell/einfach/einfach'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { F } from '@/shell/thema'
 
+export const kopfhoehe = (einfach: boolean): number => (einfach ? 68 : 56)
+
 /** The header of a chat, in the talk's column. As high whatever it holds: the talk below stays where it is. */
 export function Kopfzeile({ children }: { children: ReactNode }) {
-  const height = useEinfach() ? 68 : 56
+  const einfach = useEinfach()
   return (
     <View style={{ borderBottomWidth: 1, borderBottomColor: F.linie }}>
-      <View style={[stil.zeile, { height }]}>{children}</View>
+      <View style={[stil.zeile, { height: kopfhoehe(einfach), gap: einfach ? 0 : ABSTAND.xs }]}>
+        {children}
+      </View>
     </View>
   )
 }
@@ -19,7 +23,6 @@ const stil = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',
-    gap: ABSTAND.xs,
     width: '100%',
     maxWidth: BREITE.liste,
     paddingHorizontal: ABSTAND.xs,

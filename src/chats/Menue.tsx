@@ -9,6 +9,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { kopfhoehe } from './Kopfzeile'
 
 interface Props {
   offen: boolean
@@ -24,6 +25,7 @@ interface Props {
 export function Menue({ offen, onZu, children, knopf, weitere }: Props) {
   const { width, height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
+  const einfach = useEinfach()
   const rechts = Math.max(0, (width - BREITE.liste) / 2) + ABSTAND.s
   return (
     <Schicht offen={offen} name={t('ea.mehr', 'Mehr')} onZu={onZu}>
@@ -31,8 +33,9 @@ export function Menue({ offen, onZu, children, knopf, weitere }: Props) {
         style={[
           stil.liste,
           {
-            top: top + 54,
+            top: top + kopfhoehe(einfach),
             right: rechts,
+            width: einfach ? 320 : 280,
             maxHeight: height - 120,
             backgroundColor: F.pflaume,
             borderColor: F.linie,
@@ -63,7 +66,8 @@ interface ZeileProps {
 }
 
 export function MenueZeile({ icon, text, rechts, onPress, gefahr }: ZeileProps) {
-  const minHeight = useEinfach() ? EINFACH_TIPP : 48
+  const einfach = useEinfach()
+  const minHeight = einfach ? EINFACH_TIPP : 48
   return (
     <Pressable
       role="menuitem"
@@ -71,7 +75,7 @@ export function MenueZeile({ icon, text, rechts, onPress, gefahr }: ZeileProps) 
       style={({ pressed }) => [stil.zeile, { minHeight }, pressed && { backgroundColor: F.pflaumeHell }]}
     >
       <View style={stil.zeichen}>
-        <Icon name={icon} size={20} color={gefahr ? F.rot : F.nebel} />
+        <Icon name={icon} size={einfach ? 24 : 20} color={gefahr ? F.rot : F.nebel} />
       </View>
       <Schrift numberOfLines={1} farbe={gefahr ? 'rot' : 'milch'} style={stil.text}>
         {text}
@@ -86,7 +90,6 @@ const stil = StyleSheet.create({
   liste: {
     position: 'absolute',
     zIndex: 1,
-    width: 280,
     maxWidth: '90%',
     flexGrow: 0,
     borderRadius: R.mittel,

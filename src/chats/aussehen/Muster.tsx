@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
@@ -18,17 +19,26 @@ interface Props {
   children: ReactNode
 }
 
-export const MusterWahl = ({ name, an, onPress, children }: Props) => (
-  <Wahl rolle="radio" an={an} aria-label={name} onPress={onPress} style={stil.wahl}>
-    {children}
-    <Schrift art="klein" staerke={an ? 700 : 400} farbe={an ? 'milch' : 'nebel'} numberOfLines={1}>
-      {name}
-    </Schrift>
-  </Wahl>
-)
+export function MusterWahl({ name, an, onPress, children }: Props) {
+  const einfach = useEinfach()
+  const breit = useWindowDimensions().width > 600 && !einfach
+  return (
+    <Wahl
+      rolle="radio"
+      an={an}
+      aria-label={name}
+      onPress={onPress}
+      style={[stil.wahl, { width: breit ? '12.5%' : '25%' }]}
+    >
+      {children}
+      <Schrift art="klein" staerke={an ? 700 : 400} farbe={an ? 'milch' : 'nebel'} numberOfLines={1}>
+        {name}
+      </Schrift>
+    </Wahl>
+  )
+}
 
 const stil = StyleSheet.create({
-  // Four stand side by side on a narrow phone.
-  muster: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ABSTAND.s, rowGap: ABSTAND.m },
-  wahl: { alignItems: 'center', gap: ABSTAND.xs, width: 64 },
+  muster: { flexDirection: 'row', flexWrap: 'wrap', rowGap: ABSTAND.m },
+  wahl: { alignItems: 'center', gap: ABSTAND.xs },
 })

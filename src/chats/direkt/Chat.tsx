@@ -13,6 +13,7 @@ import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
 import { steht } from '@/shell/wege/steht'
 import { entscheiden } from '../anfrageTaten'
+import { ChatFort } from '../ChatFort'
 import { Gespraech } from '../gespraech/Gespraech'
 import { istAnfrage } from '../istAnfrage'
 import { Chatseite } from '../schloss/Chatseite'
@@ -84,12 +85,8 @@ export function Chat() {
 
   if (weg) {
     return (
-      <Seite
-        titel=""
-        zurueck="/(tabs)/matches"
-        daten={{ daten: undefined, fehler: ladefehler, neuLaden: laden }}
-      >
-        {() => null}
+      <Seite titel="" zurueck="/(tabs)/matches">
+        <ChatFort text={ladefehler} />
       </Seite>
     )
   }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND } from '@/shell/masse'
+import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 
 /** What is good to know before the first word. */
@@ -15,4 +15,7 @@ export const Hinweise = ({ hinweise }: { hinweise: readonly string[] }) => (
   </View>
 )
 
-const stil = StyleSheet.create({ rand: { padding: ABSTAND.m } })
+const stil = StyleSheet.create({
+  // As wide as the rows of the talk.
+  rand: { width: '100%', maxWidth: BREITE.liste, alignSelf: 'center', padding: ABSTAND.m },
+})

@@ -16,6 +16,7 @@ import { NichtGesendet } from '../unterwegs/NichtGesendet'
 import { zustellung } from '../zustellung'
 import { Absender } from './Absender'
 import { Blase } from './Blase'
+import { LeisteDarueber } from './LeisteDarueber'
 import { LeseInWorten } from './LeseInWorten'
 
 /** What a press on a message does, and on what belongs to it. */
@@ -58,7 +59,7 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
     <>
       <Platz key={`leiste ${id}`}>
         {allein && !geloescht ? (
-          <View style={[stil.leiste, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}>
+          <LeisteDarueber id={id} style={[stil.leiste, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}>
             <ReaktionLeiste
               kompakt
               seite={von_mir ? 'rechts' : 'links'}
@@ -66,7 +67,7 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
               onWahl={reagieren}
               onMehr={() => taten.alleEmojis(nachricht)}
             />
-          </View>
+          </LeisteDarueber>
         ) : null}
       </Platz>
       <View>

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { EineZeile } from '@/platform/EineZeile'
+import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Icon, type IconName } from '@/shell/kit/Icon'
-import { Schrift } from '@/shell/kit/Schrift'
 import { F } from '@/shell/thema'
 
 export interface RunderKnopf {
@@ -11,6 +12,7 @@ export interface RunderKnopf {
 
 /** The ways to reach a person, side by side. */
 export function RundeKnoepfe({ knoepfe, breite = 74 }: { knoepfe: readonly RunderKnopf[]; breite?: number }) {
+  const schrift = sg(12, useEinfach())
   return (
     <View style={[stil.reihe, { gap: breite < 70 ? 6 : 10 }]}>
       {knoepfe.map(({ icon, text, tun }) => (
@@ -25,9 +27,9 @@ export function RundeKnoepfe({ knoepfe, breite = 74 }: { knoepfe: readonly Runde
           ]}
         >
           <Icon name={icon} size={22} color={F.korallText} />
-          <Schrift art="klein" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8}>
+          <EineZeile groesse={schrift} style={{ color: F.milch }}>
             {text}
-          </Schrift>
+          </EineZeile>
         </Pressable>
       ))}
     </View>
@@ -37,6 +39,7 @@ export function RundeKnoepfe({ knoepfe, breite = 74 }: { knoepfe: readonly Runde
 const stil = StyleSheet.create({
   reihe: { flexDirection: 'row', justifyContent: 'center' },
   knopf: {
+    flexShrink: 1,
     minHeight: 62,
     alignItems: 'center',
     justifyContent: 'center',

@@ -53,7 +53,7 @@ export function EinfachChatLeiste({ medienSenden, mikro, onFehler }: Props) {
             icon="trash-outline"
             titel={t('ea.verwerfen', 'Verwerfen')}
             onPress={() => mikro.stoppen(false)}
-            style={stil.knopf}
+            style={[stil.knopf, stil.hoch]}
           />
         ) : medienSenden ? (
           <GrossKnopf
@@ -62,7 +62,7 @@ export function EinfachChatLeiste({ medienSenden, mikro, onFehler }: Props) {
             titel={t('ea.foto', 'Foto senden')}
             laedt={laeuft}
             onPress={fotoSenden}
-            style={stil.knopf}
+            style={[stil.knopf, mikro && stil.hoch]}
           />
         ) : null}
         {mikro ? <Sprechknopf mikro={mikro} /> : null}
@@ -127,6 +127,8 @@ const stil = StyleSheet.create({
   leiste: { gap: ABSTAND.xs, paddingHorizontal: ABSTAND.m, paddingTop: ABSTAND.s },
   knoepfe: { flexDirection: 'row', gap: ABSTAND.s },
   knopf: { flex: 1, paddingHorizontal: ABSTAND.s },
+  // Like the one beside it.
+  hoch: { flexDirection: 'column', gap: 0, paddingVertical: ABSTAND.s },
   // The long word needs the whole width on a small phone.
   sprechen: {
     alignItems: 'center',

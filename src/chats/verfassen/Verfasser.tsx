@@ -119,7 +119,15 @@ export function Verfasser(props: Props) {
     <View style={stil.verfasser}>
       {oben}
       <View style={stil.zeile}>
-        {plus && <Rundknopf icon="add" label={t('cb.mehr', 'Mehr senden')} groesse={kante} onPress={plus} />}
+        {plus && (
+          <Rundknopf
+            icon="add"
+            label={t('cb.mehr', 'Mehr senden')}
+            groesse={kante}
+            iconGroesse={einfach ? 28 : 22}
+            onPress={plus}
+          />
+        )}
         <View
           style={[
             stil.rahmen,
@@ -214,5 +222,5 @@ const stil = StyleSheet.create({
   text: { flex: 1, maxHeight: 120, paddingLeft: ABSTAND.xs, paddingRight: ABSTAND.m, paddingVertical: 10 },
   textNeben: { paddingRight: 0 },
   textEinfach: { flex: 0, maxHeight: 160, paddingLeft: ABSTAND.l, paddingTop: ABSTAND.m, paddingBottom: 0 },
-  tafel: { width: '100%', maxWidth: BLATT_BREITE, alignSelf: 'center' },
+  tafel: { width: '100%', maxWidth: BLATT_BREITE },
 })

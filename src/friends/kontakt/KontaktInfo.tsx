@@ -15,6 +15,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
 import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -40,6 +41,7 @@ export function KontaktInfo() {
   const { tu, fehler } = useTun()
   const [dank, setDank] = useState('')
   const gratis = useFunktionen().an('gratis_chat') && steht('/anruf')
+  const einfach = useEinfach()
   const gehen = useGehen()
   const router = useRouter()
 
@@ -82,7 +84,7 @@ export function KontaktInfo() {
           <>
             <Person kontakt={kontakt} />
             <Merkmale kontakt={kontakt} />
-            <RundeKnoepfe breite={80} knoepfe={wege} />
+            <RundeKnoepfe breite={sg(80, einfach)} knoepfe={wege} />
             {kontakt.erst_selfie ? (
               <View style={stil.selfie}>
                 <Schrift art="neben" style={stil.mitte}>

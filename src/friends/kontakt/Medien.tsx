@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
-import { Karte } from '@/shell/kit/Karte'
+import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -21,7 +21,7 @@ interface Props {
 export function Medien({ medien, onPress }: Props) {
   const { token } = useKonto()
   return (
-    <Karte>
+    <Einstellungen>
       <Einstellung
         letzte
         icon="images-outline"
@@ -41,11 +41,11 @@ export function Medien({ medien, onPress }: Props) {
           ))}
         </View>
       ) : null}
-    </Karte>
+    </Einstellungen>
   )
 }
 
 const stil = StyleSheet.create({
-  reihe: { flexDirection: 'row', gap: ABSTAND.s },
+  reihe: { flexDirection: 'row', gap: ABSTAND.s, paddingTop: ABSTAND.m, paddingBottom: ABSTAND.s },
   bild: { flex: 1, maxWidth: '25%', aspectRatio: 1, borderRadius: R.klein },
 })

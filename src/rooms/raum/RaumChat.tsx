@@ -2,14 +2,14 @@ import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LaufenderAnruf } from '@/calls/gruppe/LaufenderAnruf'
 import { useGruppeRufen } from '@/calls/gruppe/useGruppeRufen'
+import { ChatFort } from '@/chats/ChatFort'
 import { Gespraech } from '@/chats/gespraech/Gespraech'
 import { KopfKnopf } from '@/chats/KopfKnopf'
 import { Chatseite } from '@/chats/schloss/Chatseite'
 import { useBildschutz } from '@/media/useBildschutz'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Fehler } from '@/shell/kit/seite/Fehler'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
-import { ABSTAND, BREITE, RAND } from '@/shell/masse'
+import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { Design } from './Design'
@@ -59,9 +59,7 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
         }
       />
       {weg ? (
-        <View style={stil.fehler}>
-          <Fehler text={ladefehler} nochmal={laden} />
-        </View>
+        <ChatFort text={ladefehler} />
       ) : (
         <Gespraech
           id={`raum ${raum}`}
@@ -99,7 +97,6 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
 }
 
 const stil = StyleSheet.create({
-  fehler: { padding: RAND },
   still: {
     alignSelf: 'center',
     marginVertical: ABSTAND.l,

@@ -35,7 +35,7 @@ export function Unterkopf({ titel, unter, rechts, zurueck = '/(tabs)/entdecken',
         </Tippflaeche>
         <View style={stil.text}>
           {titel ? (
-            <Schrift role="heading" numberOfLines={1} groesse={18} staerke={800}>
+            <Schrift role="heading" numberOfLines={2} groesse={18} staerke={800}>
               {titel}
             </Schrift>
           ) : null}

@@ -1,0 +1,18 @@
+import { useRouter } from 'expo-router'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Leer } from '@/shell/kit/seite/Leer'
+import { t } from '@/shell/texte'
+
+/** In the place of a chat that is gone, at least for this member: trying again would not bring it back. */
+export function ChatFort({ text }: { text: string }) {
+  const router = useRouter()
+  return (
+    <Leer icon="chatbubbles" titel={text}>
+      <Knopf
+        leise
+        titel={t('pe.zu_chats', 'Zu den Chats')}
+        onPress={() => router.dismissTo('/(tabs)/matches')}
+      />
+    </Leer>
+  )
+}
