@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -56,15 +57,18 @@ export function NachrichtInfo({ von, onZu }: Props) {
 
 function Schritt({ status, at }: { status: Zustellung; at: string }) {
   const blau = status === 'gelesen' && at
+  const einfach = useEinfach()
   return (
     <View style={stil.schritt}>
       <Schrift aria-hidden numberOfLines={1} farbe={blau ? 'blauText' : 'nebel'} style={stil.haken}>
         {status === 'gesendet' ? '✓' : '✓✓'}
       </Schrift>
-      <Schrift style={stil.status}>{hakenText(status)}</Schrift>
-      <Schrift art="neben" farbe="nebel">
-        {wann(at) || '—'}
-      </Schrift>
+      <View style={[stil.worte, !einfach && stil.nebeneinander]}>
+        <Schrift>{hakenText(status)}</Schrift>
+        <Schrift art="neben" farbe="nebel">
+          {wann(at) || '—'}
+        </Schrift>
+      </View>
     </View>
   )
 }
@@ -94,6 +98,7 @@ const stil = StyleSheet.create({
     borderBottomRightRadius: 5,
   },
   schritt: { flexDirection: 'row', alignItems: 'baseline', gap: ABSTAND.s },
-  haken: { minWidth: 32 },
-  status: { flex: 1 },
+  haken: { minWidth: 32, flexShrink: 0 },
+  worte: { flex: 1 },
+  nebeneinander: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
 })

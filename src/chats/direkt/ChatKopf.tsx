@@ -1,14 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useRouter } from 'expo-router'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { sg, useEinfach } from '@/shell/einfach/einfach'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Schrift } from '@/shell/kit/Schrift'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { VERLAUF } from '@/shell/thema'
+import { F, VERLAUF } from '@/shell/thema'
 import { raumName } from '../herkunft'
 import { istAnfrage } from '../istAnfrage'
 import { KopfKnopf } from '../KopfKnopf'
@@ -51,9 +51,13 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
           onPress={kontaktAnsehen}
           style={StyleSheet.absoluteFill}
         />
-        <LinearGradient colors={VERLAUF()} style={stil.ring}>
-          <Rund name={name} uid={user} foto={foto} groesse={38} />
-        </LinearGradient>
+        {name || verlauf ? (
+          <LinearGradient colors={VERLAUF()} style={stil.ring}>
+            <Rund name={name} uid={user} foto={foto} groesse={38} />
+          </LinearGradient>
+        ) : (
+          <View style={[stil.umriss, { backgroundColor: F.pflaume }]} />
+        )}
         <View style={stil.text}>
           <Schrift staerke={700} numberOfLines={1} style={stil.name}>
             {name}
@@ -111,10 +115,11 @@ function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
   const zuletzt = verlauf.online && !da
   return (
     <Schrift
-      art={zuletzt ? 'klein' : 'neben'}
+      art={!zuletzt ? 'neben' : einfach ? 'leiste' : 'klein'}
+      staerke={400}
       numberOfLines={zuletzt ? 2 : 1}
       farbe={da ? 'minze' : 'nebel'}
-      style={zuletzt && { lineHeight: sg(15, einfach) }}
+      style={zuletzt && { lineHeight: einfach ? 17 : 15 }}
     >
       {text}
     </Schrift>
@@ -123,6 +128,7 @@ function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
 
 const stil = StyleSheet.create({
   person: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
+  umriss: { width: 42, height: 42, borderRadius: 21 },
   ring: { padding: 2, borderRadius: 21, pointerEvents: 'none' },
   text: { flex: 1, pointerEvents: 'box-none' },
   name: { pointerEvents: 'none' },

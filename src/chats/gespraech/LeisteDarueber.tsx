@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** By then it has its place. */
-const OFFEN_MS = 250
+const OFFEN_MS = 400
 
 /** What opens above a message. For one at the talk's upper edge that is out of sight: the talk then goes there. */
 export function LeisteDarueber({ id, style, children }: Props) {

@@ -219,8 +219,23 @@ const stil = StyleSheet.create({
   reihe: { flexDirection: 'row' },
   knopf: { borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
   gedrueckt: { opacity: 0.6 },
-  text: { flex: 1, maxHeight: 120, paddingLeft: ABSTAND.xs, paddingRight: ABSTAND.m, paddingVertical: 10 },
+  // Five lines show, none of them cut; what is above them ends clear of the frame.
+  text: {
+    flex: 1,
+    maxHeight: 116,
+    marginVertical: ABSTAND.xs,
+    paddingLeft: ABSTAND.xs,
+    paddingRight: ABSTAND.m,
+    paddingVertical: 6,
+  },
   textNeben: { paddingRight: 0 },
-  textEinfach: { flex: 0, maxHeight: 160, paddingLeft: ABSTAND.l, paddingTop: ABSTAND.m, paddingBottom: 0 },
+  textEinfach: {
+    flex: 0,
+    maxHeight: 145,
+    marginTop: ABSTAND.s,
+    marginBottom: 0,
+    paddingLeft: ABSTAND.l,
+    paddingVertical: 0,
+  },
   tafel: { width: '100%', maxWidth: BLATT_BREITE },
 })

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Liste } from '@/platform/liste/Liste'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Icon } from '@/shell/kit/Icon'
@@ -82,6 +83,8 @@ interface ZeileProps {
 function Zeile({ ziel, an, voll, onPress }: ZeileProps) {
   const gruppe = ziel.art === 'gruppe'
   const [anfang = '?'] = ziel.name ?? ''
+  // In large type the name needs the room.
+  const einfach = useEinfach()
   return (
     <Wahl an={an} aria-disabled={voll} onPress={onPress} style={[stil.zeile, voll && stil.voll]}>
       <Icon
@@ -95,7 +98,7 @@ function Zeile({ ziel, an, voll, onPress }: ZeileProps) {
       <Schrift numberOfLines={1} style={stil.name}>
         {zielName(ziel)}
       </Schrift>
-      {gruppe && ziel.name ? (
+      {gruppe && ziel.name && !einfach ? (
         <Schrift art="klein" farbe="nebel">
           {t('gc.weiter_gruppe', 'Gruppe')}
         </Schrift>

@@ -1,19 +1,17 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { hintergrundMoeglich, hintergrundStarten } from '@/map/live/hintergrund'
 import { liveNeuLaden } from '@/map/live/liveMelden'
 import { pushErbitten, pushErlaubnis } from '@/platform/push/push'
 import { useTun } from '@/shell/daten/useTun'
 import { fragen } from '@/shell/fragen/frage'
-import { Chip } from '@/shell/kit/feld/Chip'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
-import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { LIVE_MINUTEN } from '../../grenzen'
 import { meineStelle, type SeiteProps } from './seite'
+import { Zeitwahl } from './Zeitwahl'
 
 const dauer = (minuten: number): string => {
   if (minuten === 15) return t('cb.live_15', '15 Minuten')
@@ -60,17 +58,7 @@ export function LiveSeite({ senden, onZu }: SeiteProps) {
               'Alle in diesem Chat sehen, wo du bist — bis die Zeit um ist oder du «Beenden» tippst. Dein Handy meldet den Standort, solange VELUN offen ist. Danach ist er gelöscht.',
             )}
       </Schrift>
-      <View role="radiogroup" style={stil.chips}>
-        {LIVE_MINUTEN.map((eine) => (
-          <Chip
-            key={eine}
-            rolle="radio"
-            an={eine === minuten}
-            text={dauer(eine)}
-            onPress={() => setMinuten(eine)}
-          />
-        ))}
-      </View>
+      <Zeitwahl zeiten={LIVE_MINUTEN} wert={minuten} text={dauer} onWahl={setMinuten} />
       <Knopf
         titel={`🛰 ${t('cb.live_starten', 'Live-Standort teilen')}`}
         laedt={laeuft}
@@ -95,5 +83,3 @@ async function weiterImHintergrund(minuten: number) {
     knoepfe: [{ wahl: 'ok', titel: t('g.ok', 'OK') }],
   })
 }
-
-const stil = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s } })

@@ -1,16 +1,14 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { useTun } from '@/shell/daten/useTun'
-import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
-import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { ANTWORT_MAX, ANTWORTEN_MAX, FRAGE_MAX, UMFRAGE_STUNDEN } from '../../grenzen'
 import type { SeiteProps } from './seite'
+import { Zeitwahl } from './Zeitwahl'
 
 const dauer = (stunden: number): string => {
   if (stunden === 1) return t('cb.u_1h', '1 Stunde')
@@ -60,17 +58,7 @@ export function UmfrageSeite({ senden, onZu }: SeiteProps) {
           onPress={() => setAntworten([...antworten, ''])}
         />
       ) : null}
-      <View role="radiogroup" style={stil.chips}>
-        {UMFRAGE_STUNDEN.map((eine) => (
-          <Chip
-            key={eine}
-            rolle="radio"
-            an={eine === stunden}
-            text={dauer(eine)}
-            onPress={() => setStunden(eine)}
-          />
-        ))}
-      </View>
+      <Zeitwahl zeiten={UMFRAGE_STUNDEN} wert={stunden} text={dauer} onWahl={setStunden} />
       <Schrift art="neben" farbe="nebel">
         {t(
           'cb.u_regel',
@@ -82,5 +70,3 @@ export function UmfrageSeite({ senden, onZu }: SeiteProps) {
     </>
   )
 }
-
-const stil = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s } })
