@@ -1,6 +1,9 @@
 import { lazy, Suspense } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Umrisse } from '@/shell/kit/seite/Umrisse'
+import { RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 
 /** It brings the choice of a photo along. */
@@ -27,9 +30,20 @@ export function AussehenBlatt({ chat, offen, onZu }: Props) {
       )}
       onClose={onZu}
     >
-      <Suspense fallback={null}>
+      <Suspense
+        fallback={
+          <View style={stil.laedt}>
+            <Umrisse art="karten" />
+          </View>
+        }
+      >
         <AussehenWahl chat={chat} />
       </Suspense>
     </Blatt>
   )
 }
+
+const stil = StyleSheet.create({
+  // The sheet opens as high as it will be.
+  laedt: { height: 600, flexShrink: 1, paddingHorizontal: RAND, overflow: 'hidden' },
+})

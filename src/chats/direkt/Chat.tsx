@@ -123,8 +123,8 @@ export function Chat() {
         }
         anstoss={verlauf?.nachfassen ? <Nachfassen chat={id} name={name} /> : undefined}
         leer={verlauf?.hinweise.length ? <Hinweise hinweise={verlauf.hinweise} /> : undefined}
-        // Before the first load nobody knows whom.
-        platz={name ? t('app.schreib', 'Schreib {name} …', { name }) : t('cw.nachricht', 'Nachricht')}
+        // Before the first load the name is still missing.
+        platz={t('app.schreib', 'Schreib {name} …', { name }).replace('  ', ' ')}
         sperre={schreibsperre(verlauf, name)}
         ausweg={verlauf && brauchtSelfie(verlauf) ? <SelfieKnopf /> : undefined}
         entwurf={entwurf}

@@ -94,16 +94,21 @@ function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
   const router = useRouter()
   const einfach = useEinfach()
   const { herkunft, herkunft_raum: raum, herkunft_info: info } = verlauf
+  // Beside the buttons a small phone has no room for a room's name, or "last seen" and the time, in one line.
+  const lang = {
+    art: einfach ? 'leiste' : 'klein',
+    staerke: 400,
+    numberOfLines: 2,
+    style: [stil.lang, { lineHeight: einfach ? 17 : 15 }],
+  } as const
   if (herkunft === 'raum' && raum) {
     const id = info?.art === 'kunde' ? `k_${info.kunden_id}` : raum
     return (
       <Schrift
-        art="neben"
+        {...lang}
         farbe="nebel"
         role="link"
-        numberOfLines={1}
         onPress={() => router.push({ pathname: '/raum/[id]', params: { id } })}
-        style={stil.raum}
       >
         {info?.geschuetzt ? '🔒 ' : ''}
         {t('pe.aus_raum', 'aus Raum {raum}', { raum: raumName({ ...info, raum }) })} ›
@@ -111,15 +116,12 @@ function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
     )
   }
   const { text, da } = lage(verlauf)
-  // Beside the buttons a small phone has no room for "last seen" and the time in one line.
-  const zuletzt = verlauf.online && !da
   return (
     <Schrift
-      art={!zuletzt ? 'neben' : einfach ? 'leiste' : 'klein'}
-      staerke={400}
-      numberOfLines={zuletzt ? 2 : 1}
+      art="neben"
+      numberOfLines={1}
+      {...(verlauf.online && !da && lang)}
       farbe={da ? 'minze' : 'nebel'}
-      style={zuletzt && { lineHeight: einfach ? 17 : 15 }}
     >
       {text}
     </Schrift>
@@ -132,5 +134,5 @@ const stil = StyleSheet.create({
   ring: { padding: 2, borderRadius: 21, pointerEvents: 'none' },
   text: { flex: 1, pointerEvents: 'box-none' },
   name: { pointerEvents: 'none' },
-  raum: { alignSelf: 'flex-start' },
+  lang: { alignSelf: 'flex-start' },
 })

@@ -179,7 +179,7 @@ function Person({ kontakt }: { kontakt: Kontakt }) {
   return (
     <View style={stil.person}>
       <GrossesBild p={kontakt} groesse={168} />
-      <Schrift role="heading" art="reiter" style={stil.mitte}>
+      <Schrift role="heading" art="reiter" style={[stil.mitte, stil.name]}>
         {kontakt.name}
         {kontakt.verifiziert ? (
           <Schrift role="img" aria-label={t('gc.echt', 'Echtheit bestätigt')} art="reiter" farbe="minze">
@@ -225,4 +225,5 @@ const stil = StyleSheet.create({
   person: { alignItems: 'center', gap: ABSTAND.xs },
   selfie: { alignItems: 'center', gap: ABSTAND.s },
   mitte: { textAlign: 'center' },
+  name: { marginTop: ABSTAND.s },
 })

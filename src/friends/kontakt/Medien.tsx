@@ -7,7 +7,7 @@ import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { R } from '@/shell/thema'
+import { F, R } from '@/shell/thema'
 import type { Kontakt } from '../typen'
 import { medienText } from './kontakttexte'
 
@@ -36,7 +36,7 @@ export function Medien({ medien, onPress }: Props) {
               key={id}
               source={bildQuelle(pfad`/me/chatmedien/${id}/datei?v=vorschau`, token)}
               accessibilityLabel=""
-              style={stil.bild}
+              style={[stil.bild, { backgroundColor: F.pflaumeHell }]}
             />
           ))}
         </View>

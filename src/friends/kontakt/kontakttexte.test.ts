@@ -2,7 +2,7 @@ import { geburtstagText, medienText, waehlbar } from './kontakttexte'
 
 test.each([
   [2, 3, '2 Medien · 3 Links'],
-  [0, 1, '1 Links'],
+  [1, 1, '1 Medium · 1 Link'],
   [0, 0, 'Noch keine'],
 ])('%i media and %i links read "%s"', (anzahl, links, text) => {
   expect(medienText({ anzahl, links, vorschau: [] })).toBe(text)

@@ -3,8 +3,9 @@ import type { Kontakt } from '../typen'
 
 export function medienText({ anzahl, links }: NonNullable<Kontakt['medien']>): string {
   const teile = [
-    anzahl > 0 && t('ko.medien_n', '{n} Medien', { n: anzahl }),
-    links > 0 && t('ko.links_n', '{n} Links', { n: links }),
+    anzahl > 0 &&
+      (anzahl === 1 ? t('ko.medien_1', '1 Medium') : t('ko.medien_n', '{n} Medien', { n: anzahl })),
+    links > 0 && (links === 1 ? t('ko.links_1', '1 Link') : t('ko.links_n', '{n} Links', { n: links })),
   ].filter(Boolean)
   return teile.join(' · ') || t('ko.keine_medien', 'Noch keine')
 }

@@ -34,13 +34,7 @@ export function Empfehlen({ chat, name, user, onZu }: Props) {
         })}
       </Schrift>
       {freunde?.map((freund) => (
-        <Knopf
-          key={freund.user_id}
-          klein
-          leise
-          titel={freund.name}
-          onPress={() => empfehlen(freund.user_id)}
-        />
+        <Knopf key={freund.user_id} leise titel={freund.name} onPress={() => empfehlen(freund.user_id)} />
       ))}
       {freunde?.length === 0 && (
         <Schrift farbe="nebel">{t('gc.empf_leer', 'Noch keine Freunde zum Empfehlen.')}</Schrift>

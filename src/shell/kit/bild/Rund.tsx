@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
+import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { bildQuelle } from '../../daten/bildQuelle'
 import { pfad } from '../../daten/pfad'
@@ -21,11 +22,14 @@ interface Props {
 export function Rund({ name = '', uid, foto, groesse = 56, eckig, label = '' }: Props) {
   const { token } = useKonto()
   const kreis = { width: groesse, height: groesse, borderRadius: eckig ? 0 : groesse / 2 }
-  if (uid && foto) {
+  // Whoever has blocked the member shows them no photo any more.
+  const [fehlt, setFehlt] = useState<string>()
+  if (uid && foto && foto !== fehlt) {
     return (
       <Schutzbild
         quelle={bildQuelle(pfad`/profile/${uid}/fotos/${foto}?kreis=1`, token)}
         label={label}
+        onFehler={() => setFehlt(foto)}
         style={[kreis, { backgroundColor: F.pflaumeHell }]}
       />
     )
