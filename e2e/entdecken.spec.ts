@@ -96,3 +96,17 @@ test('an event taken back lies on top again, and a business put away never comes
   await anna.reload()
   await expect(anna.getByText('Das war’s für heute.')).toBeVisible()
 })
+
+test('on a low phone a person stands whole below who likes the member; the filters open at a tap', async ({
+  fenster,
+}) => {
+  const lea = await fenster('lea', '/entdecken')
+  await lea.setViewportSize({ width: 360, height: 640 })
+  await expect(lea.getByText('Mag dich · 2')).toBeVisible()
+  await expect(knopf(lea, 'Gefällt mir')).toBeInViewport({ ratio: 1 })
+  const neu = lea.getByRole('checkbox', { name: 'Neu', exact: true })
+  await expect(neu).toBeHidden()
+  await knopf(lea, 'Filter').click()
+  await neu.click()
+  await expect(neu).toBeChecked()
+})

@@ -1,20 +1,31 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { F } from '@/shell/thema'
 
 /** A few words over the lower part of the card; the buttons stay free. */
 export const Schwebt = ({ children }: { children: ReactNode }) => (
-  <Erscheint style={[stil.tafel, { backgroundColor: F.pflaume, borderColor: F.linie }]}>{children}</Erscheint>
+  <View style={stil.ort}>
+    <Erscheint style={[stil.tafel, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
+      {children}
+    </Erscheint>
+  </View>
 )
 
 const stil = StyleSheet.create({
-  tafel: {
+  ort: {
     position: 'absolute',
-    left: RAND,
-    right: RAND,
+    left: 0,
+    right: 0,
     bottom: 102,
+    alignItems: 'center',
+    paddingHorizontal: RAND,
+    pointerEvents: 'box-none',
+  },
+  tafel: {
+    width: '100%',
+    maxWidth: 440,
     gap: ABSTAND.s,
     padding: ABSTAND.m,
     borderWidth: 1,

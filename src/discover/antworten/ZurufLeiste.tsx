@@ -15,22 +15,23 @@ interface Props {
 /** Says for a moment what has become of an answer. */
 export const ZurufLeiste = ({ zuruf: { text, reservieren }, onReservieren, onZurueck }: Props) => (
   <Schwebt>
-    <Schrift aria-live="polite" art="neben" staerke={600}>
-      {text}
-    </Schrift>
-    <View style={stil.knoepfe}>
-      {reservieren && (
-        <Knopf
-          klein
-          titel={t('ew.platz_reservieren', 'Platz beim Betrieb reservieren')}
-          onPress={() => onReservieren(reservieren)}
-        />
-      )}
+    <View style={stil.zeile}>
+      <Schrift aria-live="polite" art="neben" staerke={600} style={stil.text}>
+        {text}
+      </Schrift>
       {onZurueck && <Knopf klein leise titel={t('ew.rueckgaengig', 'Rückgängig')} onPress={onZurueck} />}
     </View>
+    {reservieren && (
+      <Knopf
+        klein
+        titel={t('ew.platz_reservieren', 'Platz beim Betrieb reservieren')}
+        onPress={() => onReservieren(reservieren)}
+      />
+    )}
   </Schwebt>
 )
 
 const stil = StyleSheet.create({
-  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
+  text: { flex: 1 },
 })

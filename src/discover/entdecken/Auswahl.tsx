@@ -1,44 +1,26 @@
 import { StyleSheet, View } from 'react-native'
-import { IM_STORE } from '@/shell/daten/einstellungen'
 import { Chip } from '@/shell/kit/feld/Chip'
-import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { raumKurz } from '../raumKurz'
+import { Mehr } from './Mehr'
 import { Reihe } from './Reihe'
-import { FILTER, type Filter } from './stapel'
+import type { useRaeume } from './useRaeume'
 import type { Stapel } from './useStapel'
 
-interface Props {
+interface Props extends ReturnType<typeof useRaeume> {
   stapel: Stapel
-  raeume: readonly string[]
-  raumwahl: boolean
-  onRaum: () => void
-  /** A room, a mode or a filter was chosen. */
-  onGewaehlt: () => void
-  onAngebote: () => void
+  /** Where the further choices have no room of their own: whether they are shown, and the way to change that. */
+  mehr?: { offen: boolean; gewaehlt: boolean; onPress: () => void }
 }
 
-/** Whom the deck holds: the mode, a room, a filter. */
-export function Auswahl({ stapel, raeume, raumwahl, onRaum, onGewaehlt, onAngebote }: Props) {
-  const { an } = useFunktionen()
-  const { modus, raum, filter, lust, events, stand, filtern } = stapel
-  const { mischung } = stand ?? {}
-  const wechseln: Stapel['wechseln'] = (...wohin) => {
-    onGewaehlt()
-    stapel.wechseln(...wohin)
-  }
-  const gezeigt: Record<Filter, boolean> = {
-    alle: true,
-    neu: true,
-    nah: true,
-    lust: lust !== '',
-    kinder: an('erlebnis_werkzeuge') && events.some(({ kindertauglich }) => kindertauglich),
-  }
-  const inRaum = (einer: string) => wechseln('vorschlaege', einer)
+/** Whom the deck holds: the mode, or a room. */
+export function Auswahl({ stapel, raeume, raumwahl, onRaum, wechseln, mehr }: Props) {
+  const { modus, raum } = stapel
   return (
     <>
       <Reihe>
+        {mehr && <Mehr {...mehr} />}
         <Chip
           text={t('wm.m_vorschlaege', 'Vorschläge')}
           an={modus === 'vorschlaege'}
@@ -59,47 +41,18 @@ export function Auswahl({ stapel, raeume, raumwahl, onRaum, onGewaehlt, onAngebo
       {raumwahl && (
         <View style={stil.raeume}>
           {raeume.map((einer) => (
-            <Chip key={einer} text={raumKurz(einer)} an={einer === raum} onPress={() => inRaum(einer)} />
+            <Chip
+              key={einer}
+              text={raumKurz(einer)}
+              an={einer === raum}
+              onPress={() => wechseln('vorschlaege', einer)}
+            />
           ))}
         </View>
       )}
-      <Reihe>
-        {FILTER.filter((einer) => gezeigt[einer]).map((einer) => (
-          <Chip
-            key={einer}
-            text={filterText(einer)}
-            an={!raum && filter === einer}
-            onPress={() => filtern(einer)}
-          />
-        ))}
-        {mischung && !raum && !IM_STORE && (
-          <Chip
-            text={`${mischung.angebote_im_stapel ? '✓ ' : ''}${t('wg.angebote', 'Angebote im Stapel')}`}
-            an={mischung.angebote_im_stapel}
-            onPress={onAngebote}
-          />
-        )}
-        {raeume.map((einer) => (
-          <Chip
-            key={einer}
-            text={raumKurz(einer)}
-            an={einer === raum}
-            onPress={() => inRaum(einer === raum ? '' : einer)}
-          />
-        ))}
-      </Reihe>
     </>
   )
 }
-
-const filterText = (filter: Filter): string =>
-  ({
-    alle: t('ent.t_alle', 'Alle'),
-    neu: t('ui.f_neu', 'Neu'),
-    nah: t('ui.f_nah', 'In der Nähe'),
-    lust: t('lust.filter', 'Gleiche Lust wie ich'),
-    kinder: `👨‍👩‍👧 ${t('ewz.nur_kinder', 'Nur kindertauglich')}`,
-  })[filter]
 
 const stil = StyleSheet.create({
   raeume: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s, paddingHorizontal: RAND },

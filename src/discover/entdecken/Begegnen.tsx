@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react'
-import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { PimoKarten } from '@/pimo/lernen/PimoKarten'
 import { spueren } from '@/platform/haptik'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
@@ -27,13 +29,14 @@ import { InDerNaehe } from '../radar/InDerNaehe'
 import type { Antwortart, Vorschlag, WischBetrieb } from '../typen'
 import { Auswahl } from './Auswahl'
 import { Deck } from './Deck'
+import { Filterreihe } from './Filterreihe'
 import { HeuteLeiste } from './HeuteLeiste'
-import { Kopfrolle } from './Kopfrolle'
 import { Leer } from './Leer'
 import { MagDich } from './MagDich'
 import { Meldung } from './Meldung'
 import { SaisonBand } from './SaisonBand'
 import type { Eintrag } from './stapel'
+import { usePlatz } from './usePlatz'
 import { useRaeume } from './useRaeume'
 import type { Seite, Stapel } from './useStapel'
 import { useWeiter } from './useWeiter'
@@ -74,6 +77,10 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   const events = useEvents({ stapel, letztes, melden, zurechtlegen })
   const weiter = useWeiter(stapel)
   const raeume = useRaeume(stapel)
+  const platz = usePlatz(magDich.length > 0)
+  const [mehr, setMehr] = useState(false)
+  const wahl = platz.wahl || mehr
+  const ausgeblendet = stand.heute?.ausgeblendet ?? 0
   const details = usePerson([...stapel.personen, ...magDich])
   const { person } = details
   const [doppelherz, setDoppelherz] = useState<Vorschlag>()
@@ -129,58 +136,77 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
     })
 
   return (
-    <View style={stil.seite}>
-      {/* What keeps the member from answering is read before any card. */}
-      <Kopfrolle ref={oben} wichtig={Boolean(stand.vorschau)}>
-        <Meldung
-          meldung={details.fehler ? { text: details.fehler, art: 'fehler' } : meldung}
-          vorschau={stand.vorschau}
-        />
-        <SaisonBand />
-        <Auswahl stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />
-        {!raum && <HeuteLeiste ausgeblendet={stand.heute?.ausgeblendet ?? 0} onGeaendert={seite.neuLaden} />}
-        {/* What the member feels like stands in the row above too. */}
-        <PimoKarten onHeute={() => abfragen.refetchQueries({ type: 'active' })} />
-      </Kopfrolle>
-      <View style={stil.wartet}>
-        <View style={[stil.rand, stil.zeile]}>
-          {magDich.length > 0 && (
-            <Schrift role="heading" aria-level={2} art="neben" staerke={700}>
-              {`${t('ent.mag_dich', 'Mag dich')} · ${magDich.length}`}
-            </Schrift>
-          )}
-          {stand.takt_stunde !== undefined && (
-            <Schrift art="klein" farbe="nebel">
-              {t('ent.takt', 'Neue Vorschläge täglich um {h}:00', { h: stand.takt_stunde })}
-            </Schrift>
-          )}
-        </View>
-        {magDich.length > 0 && (
-          <MagDich
-            leute={magDich}
-            onAuch={(wer) => leute.wischen('ja', wer)}
-            onNein={(wer) => leute.wischen('nein', wer, { grund: 'spricht_mich_nicht_an' })}
-            onAnsehen={({ user_id }) => details.oeffnen(user_id)}
+    <GestureHandlerRootView style={stil.seite}>
+      <ScrollView ref={oben} contentContainerStyle={stil.rolle}>
+        <View style={stil.spalte}>
+          {/* What keeps the member from answering is read before any card. */}
+          <Meldung
+            meldung={details.fehler ? { text: details.fehler, art: 'fehler' } : meldung}
+            vorschau={stand.vorschau}
           />
-        )}
-      </View>
-      <Deck
-        karten={karten}
-        runde={runde}
-        onPerson={personAntworten}
-        onEvent={events.antworten}
-        onBetrieb={betriebWeiter}
-        onDetails={ansehen}
-        onZurueck={zuruecknehmen}
-        leer={
-          <Leer
+          {platz.gruss && <SaisonBand />}
+          <Auswahl
             stapel={stapel}
-            weiter={weiter}
-            onRaum={raeume.onRaum}
-            onMischen={() => versuchen(stapel.neuMischen)}
+            {...raeume}
+            mehr={
+              platz.wahl
+                ? undefined
+                : {
+                    offen: mehr,
+                    gewaehlt: stapel.filter !== 'alle' || ausgeblendet > 0,
+                    onPress: () => setMehr(!mehr),
+                  }
+            }
           />
-        }
-      />
+          <Platz luecke={ABSTAND.s}>
+            {wahl ? (
+              <View style={stil.reihen}>
+                <Filterreihe stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />
+                {!raum && <HeuteLeiste ausgeblendet={ausgeblendet} onGeaendert={seite.neuLaden} />}
+              </View>
+            ) : null}
+          </Platz>
+          {/* What the member feels like stands in the row above too. */}
+          {(platz.pimo || mehr) && <PimoKarten onHeute={() => abfragen.refetchQueries({ type: 'active' })} />}
+          <View style={stil.zeile}>
+            {magDich.length > 0 && (
+              <Schrift role="heading" aria-level={2} art="neben" staerke={700}>
+                {`${t('ent.mag_dich', 'Mag dich')} · ${magDich.length}`}
+              </Schrift>
+            )}
+            {stand.takt_stunde !== undefined && (
+              <Schrift art="klein" farbe="nebel">
+                {t('ent.takt', 'Neue Vorschläge täglich um {h}:00', { h: stand.takt_stunde })}
+              </Schrift>
+            )}
+          </View>
+          {magDich.length > 0 && (
+            <MagDich
+              leute={magDich}
+              onAuch={(wer) => leute.wischen('ja', wer)}
+              onNein={(wer) => leute.wischen('nein', wer, { grund: 'spricht_mich_nicht_an' })}
+              onAnsehen={({ user_id }) => details.oeffnen(user_id)}
+            />
+          )}
+          <Deck
+            karten={karten}
+            runde={runde}
+            onPerson={personAntworten}
+            onEvent={events.antworten}
+            onBetrieb={betriebWeiter}
+            onDetails={ansehen}
+            onZurueck={zuruecknehmen}
+            leer={
+              <Leer
+                stapel={stapel}
+                weiter={weiter}
+                onRaum={raeume.onRaum}
+                onMischen={() => versuchen(stapel.neuMischen)}
+              />
+            }
+          />
+        </View>
+      </ScrollView>
 
       {leute.grundFuer && !events.zuruf && <GrundFrage onGrund={leute.begruenden} />}
       {events.zuruf && (
@@ -238,13 +264,22 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
         />
       )}
       {leute.match && <MatchDialog match={leute.match} onZu={leute.matchZu} />}
-    </View>
+    </GestureHandlerRootView>
   )
 }
 
 const stil = StyleSheet.create({
-  seite: { flex: 1, width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
-  wartet: { flexShrink: 0, gap: ABSTAND.s, paddingVertical: ABSTAND.xs },
-  rand: { marginHorizontal: RAND, gap: ABSTAND.s },
-  zeile: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  seite: { flex: 1 },
+  // A card that is drawn over the edge must not make the page longer.
+  rolle: { flexGrow: 1, overflow: 'hidden' },
+  spalte: { flexGrow: 1, gap: ABSTAND.s, width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
+  reihen: { gap: ABSTAND.s },
+  zeile: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: ABSTAND.s,
+    marginHorizontal: RAND,
+  },
 })

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import type { Erlebnis } from '@/experiences/typen'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -113,9 +112,9 @@ export function Deck({ karten, runde, onPerson, onEvent, onBetrieb, onDetails, o
   }
 
   return (
-    <GestureHandlerRootView style={stil.raum}>
+    <View style={[stil.raum, oben && stil.breiter]}>
       {/* The one on top comes last, and so lies above the next. */}
-      <View style={stil.karten}>{oben ? karten.slice(0, 2).map(karte).reverse() : leer}</View>
+      {oben ? <View style={stil.karten}>{karten.slice(0, 2).map(karte).reverse()}</View> : leer}
       <View style={stil.knoepfe}>
         {onZurueck && (
           <Rundknopf
@@ -129,14 +128,15 @@ export function Deck({ karten, runde, onPerson, onEvent, onBetrieb, onDetails, o
           <RundAktion key={knopf.text} {...knopf} />
         ))}
       </View>
-    </GestureHandlerRootView>
+    </View>
   )
 }
 
 const stil = StyleSheet.create({
-  // As high as a card likes to be, and higher where there is room.
-  raum: { flexGrow: 1, flexShrink: 1, flexBasis: 400, minHeight: 280 },
-  karten: { flex: 1, marginHorizontal: RAND - ABSTAND.xs },
+  raum: { flexGrow: 1, minHeight: 320, marginTop: ABSTAND.xs, paddingHorizontal: RAND },
+  breiter: { paddingHorizontal: RAND - ABSTAND.xs },
+  // A person stands upright: in a wide window the cards stay narrow.
+  karten: { flexGrow: 1, width: '100%', maxWidth: 440, maxHeight: 720, alignSelf: 'center' },
   knoepfe: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -37,7 +37,7 @@ export function Entdecken() {
       <Seite
         rolltSelbst
         daten={{ daten: stand, fehler: seite.fehler, neuLaden: seite.neuLaden }}
-        umrisse="profil"
+        umrisse="stapel"
         kopf={
           <Kopf
             titel={raum ? raumKurz(raum) : t('ent.fuer_dich', 'Für dich')}

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/shell/kit/Icon'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -28,7 +28,7 @@ export function Leer({ stapel, weiter, onRaum, onMischen }: Props) {
   const { modus, raum, wechseln, seite } = stapel
   const titel = leerTitel({ ...stapel, seite: seite.daten })
   if (weiter.fehler) return <Fehler text={weiter.fehler} nochmal={weiter.laden} />
-  if (!seite.daten || weiter.kommt) return <Umrisse art="karten" />
+  if (!seite.daten || weiter.kommt) return <Umrisse art="stapel" />
   const stunde = seite.daten.takt_stunde
   if (!titel) return <Nacht stunde={stunde} onMischen={onMischen} />
 
@@ -59,7 +59,7 @@ export function Leer({ stapel, weiter, onRaum, onMischen }: Props) {
     },
   ]
   return (
-    <ScrollView contentContainerStyle={stil.rolle}>
+    <View style={stil.raum}>
       <Karte titel={titel}>
         {wahl.map(({ zeichen, titel, text, an, tun }) => (
           <Tippflaeche
@@ -81,7 +81,7 @@ export function Leer({ stapel, weiter, onRaum, onMischen }: Props) {
           {t('wm.takt', 'Um {h}:00 kommen deine neuen Vorschläge.', { h: stunde ?? 19 })}
         </Schrift>
       </Karte>
-    </ScrollView>
+    </View>
   )
 }
 
@@ -89,7 +89,7 @@ function Nacht({ stunde, onMischen }: { stunde?: number; onMischen: () => void }
   const { me } = useKonto()
   const gehen = useGehen()
   return (
-    <ScrollView contentContainerStyle={stil.rolle}>
+    <View style={stil.raum}>
       <Karte style={stil.nacht}>
         <Icon name="moon" size={34} color={F.violettText} />
         <Schrift art="blatt">{t('ent.leer', 'Das war’s für heute.')}</Schrift>
@@ -116,12 +116,12 @@ function Nacht({ stunde, onMischen }: { stunde?: number; onMischen: () => void }
           <Knopf klein leise titel={t('app.test_mischen', 'Testkonto: neu mischen')} onPress={onMischen} />
         )}
       </Karte>
-    </ScrollView>
+    </View>
   )
 }
 
 const stil = StyleSheet.create({
-  rolle: { flexGrow: 1, justifyContent: 'center', paddingVertical: ABSTAND.s },
+  raum: { flexGrow: 1, justifyContent: 'center', paddingVertical: ABSTAND.s },
   zeile: {
     flexDirection: 'row',
     alignItems: 'center',

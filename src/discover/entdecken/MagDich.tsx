@@ -18,7 +18,12 @@ interface Props {
 /** Who likes the member and waits for an answer. */
 export function MagDich({ leute, onAuch, onNein, onAnsehen }: Props) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={stil.rolle}
+      contentContainerStyle={stil.reihe}
+    >
       {leute.map((wer) => (
         <View
           key={wer.user_id}
@@ -35,9 +40,14 @@ export function MagDich({ leute, onAuch, onNein, onAnsehen }: Props) {
             <PersonFoto klein uid={wer.user_id} foto={wer.fotos[0]} style={stil.foto} />
           </Tippflaeche>
           <View style={stil.worte}>
-            <Schrift art="neben" staerke={700} numberOfLines={1}>
-              {`${wer.name}, ${wer.alter} ${wer.score} %`}
-            </Schrift>
+            <View style={stil.kopf}>
+              <Schrift art="neben" staerke={700} numberOfLines={1} style={stil.name}>
+                {`${wer.name}, ${wer.alter}`}
+              </Schrift>
+              <Schrift art="klein" staerke={700} farbe="korall">
+                {`${wer.score} %`}
+              </Schrift>
+            </View>
             <Schrift art="klein" farbe="nebel" numberOfLines={2} style={stil.text}>
               {interesseText(wer)}
             </Schrift>
@@ -85,6 +95,7 @@ export function interesseText({
 }
 
 const stil = StyleSheet.create({
+  rolle: { flexGrow: 0 },
   reihe: { paddingHorizontal: RAND, gap: ABSTAND.s },
   karte: {
     flexDirection: 'row',
@@ -96,6 +107,8 @@ const stil = StyleSheet.create({
   },
   foto: { width: 64, height: 64, borderRadius: 12 },
   worte: { flex: 1 },
+  kopf: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: ABSTAND.s },
+  name: { flexShrink: 1 },
   text: { flexGrow: 1 },
   knoepfe: { flexDirection: 'row', gap: ABSTAND.s, marginTop: ABSTAND.xs },
   knopf: { flex: 1, paddingHorizontal: 0 },

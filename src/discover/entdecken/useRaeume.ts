@@ -3,7 +3,7 @@ import { useDaten } from '@/shell/daten/useDaten'
 import { useGehen } from '@/shell/useGehen'
 import type { Stapel } from './useStapel'
 
-/** The rooms to which the member can narrow the deck. */
+/** The rooms to which the member can narrow the deck, and the way there. */
 export function useRaeume({ wechseln }: Stapel) {
   const gehen = useGehen()
   const [raumwahl, setRaumwahl] = useState(false)
@@ -18,6 +18,10 @@ export function useRaeume({ wechseln }: Stapel) {
       else if (zweiter) setRaumwahl(!raumwahl)
       else wechseln('vorschlaege', einer)
     },
-    onGewaehlt: () => setRaumwahl(false),
+    /** Whatever is chosen closes the choice of rooms. */
+    wechseln: ((...wohin) => {
+      setRaumwahl(false)
+      wechseln(...wohin)
+    }) satisfies Stapel['wechseln'],
   }
 }

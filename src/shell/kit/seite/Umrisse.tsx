@@ -7,7 +7,7 @@ import { F, R } from '../../thema'
 import { useNach } from '../../useNach'
 import { useStill } from '../../useStill'
 
-const ARTEN = { zeilen, karten, gespraech, profil }
+const ARTEN = { zeilen, karten, gespraech, profil, stapel }
 
 export type UmrissArt = keyof typeof ARTEN
 
@@ -71,6 +71,19 @@ function profil() {
   )
 }
 
+function stapel() {
+  return (
+    <>
+      <View style={[stil.bild, { backgroundColor: F.pflaumeHell }]} />
+      <View style={stil.knoepfe}>
+        {[64, 65, 78].map((groesse) => (
+          <Kreis key={groesse} groesse={groesse} />
+        ))}
+      </View>
+    </>
+  )
+}
+
 const Kreis = ({ groesse }: { groesse: number }): ReactNode => (
   <View style={{ width: groesse, height: groesse, borderRadius: R.pille, backgroundColor: F.pflaumeHell }} />
 )
@@ -94,4 +107,19 @@ const stil = StyleSheet.create({
   eigene: { alignSelf: 'flex-end' },
   fotos: { flexDirection: 'row', gap: ABSTAND.s, marginTop: ABSTAND.l },
   foto: { flex: 1, aspectRatio: 4 / 5, borderRadius: R.mittel },
+  bild: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 440,
+    height: 360,
+    marginTop: ABSTAND.l,
+    borderRadius: R.gross,
+  },
+  knoepfe: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: ABSTAND.l,
+    marginTop: ABSTAND.s,
+  },
 })
