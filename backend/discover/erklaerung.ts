@@ -84,7 +84,7 @@ function unterschiede({ angaben: ich }: Mensch, { angaben: wer }: Mensch): strin
     Math.abs((ich.personality?.[skala] ?? 3) - (wer.personality?.[skala] ?? 3)) >= 2
   return [
     anders('spontan_planend') && t('auf.planen', 'Wer von euch plant, und wer lässt es kommen?'),
-    anders('ruhig_lebhaft') && t('auf.tempo', 'Jemand von euch mag es ruhiger, jemand lebhafter.'),
+    anders('ruhig_lebhaft') && t('auf.tempo', 'Eine Person von euch mag es ruhiger, die andere lebhafter.'),
     ich.smoking &&
       wer.smoking &&
       ich.smoking !== wer.smoking &&
@@ -108,8 +108,7 @@ function anfaenge(zustand: Zustand, ich: Mensch, wer: Mensch): string[] {
       t('auf.a_satz', 'Hoi {name}! Zu «{satz}» hätte ich gern die ganze Geschichte.', { name, satz: satz.t }),
     gemeinsam &&
       t('auf.a_gemeinsam', '{was} mag ich auch. Was war dein schönstes Mal?', { was: namen([gemeinsam]) }),
-    neues &&
-      t('auf.a_neu', 'Bei {was} kenne ich mich nicht aus. Womit fange ich an?', { was: namen([neues]) }),
+    neues && t('auf.a_neu', '{was}: Davon verstehe ich nichts. Womit fange ich an?', { was: namen([neues]) }),
     (pets === 'hund' || pets === 'katze') &&
       t('auf.a_tier', 'Die wichtigste Frage zuerst: Wie heisst dein Tier?'),
     anderswo && t('auf.a_ort', 'Was muss ich bei dir in {ort} unbedingt gesehen haben?', { ort }),

@@ -3,7 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Rollraum } from '@/shell/kit/seite/Rollraum'
 import { Textknopf } from '@/shell/kit/Textknopf'
-import { ABSTAND, BREITE } from '@/shell/masse'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 
@@ -27,7 +27,7 @@ export function Vollblatt({ name, onZu, children }: Props) {
       onRequestClose={onZu}
     >
       <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top }]}>
-        <View style={stil.kopf}>
+        <View style={[stil.spalte, stil.kopf]}>
           <Textknopf titel={t('app.zurueck', '‹ Zurück')} onPress={onZu} />
         </View>
         <Rollraum contentContainerStyle={[stil.spalte, { paddingBottom: rand.bottom + ABSTAND.xxl }]}>
@@ -40,6 +40,6 @@ export function Vollblatt({ name, onZu, children }: Props) {
 
 const stil = StyleSheet.create({
   seite: { flex: 1 },
-  kopf: { flexDirection: 'row', paddingHorizontal: ABSTAND.m, paddingVertical: ABSTAND.s },
+  kopf: { flexDirection: 'row', paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
   spalte: { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center', gap: ABSTAND.l },
 })

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KopfKnopf } from '@/chats/KopfKnopf'
 import { Kopfzeile } from '@/chats/Kopfzeile'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
@@ -27,7 +28,7 @@ export const Pimokopf = ({ unter, spricht, onZurueck, rechts }: Props) => (
       <Schrift role="heading" groesse={17} staerke={800} numberOfLines={1}>
         PIMO
       </Schrift>
-      <Schrift art="klein" farbe="nebel" numberOfLines={1} aria-live="polite">
+      <Schrift art="klein" farbe="nebel" numberOfLines={useEinfach() ? 2 : 1} aria-live="polite">
         {unter}
       </Schrift>
     </View>

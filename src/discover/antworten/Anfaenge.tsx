@@ -13,26 +13,30 @@ interface Props {
 }
 
 /** Sentences to take over. */
-export const Anfaenge = ({ texte, gewaehlt, unter, onWahl }: Props) => (
-  <View role="radiogroup" style={stil.reihe}>
-    {texte.map((text) => (
-      <Wahl
-        key={text}
-        rolle="radio"
-        an={text === gewaehlt}
-        onPress={() => onWahl(text)}
-        style={[stil.satz, { backgroundColor: F.nacht, borderColor: text === gewaehlt ? F.korall : F.linie }]}
-      >
-        <Schrift art="neben">{text}</Schrift>
-        {unter ? (
-          <Schrift art="klein" farbe="nebel">
-            {unter}
-          </Schrift>
-        ) : null}
-      </Wahl>
-    ))}
-  </View>
-)
+export const Anfaenge = ({ texte, gewaehlt, unter, onWahl }: Props) =>
+  texte.length > 0 && (
+    <View role="radiogroup" style={stil.reihe}>
+      {texte.map((text) => (
+        <Wahl
+          key={text}
+          rolle="radio"
+          an={text === gewaehlt}
+          onPress={() => onWahl(text)}
+          style={[
+            stil.satz,
+            { backgroundColor: F.nacht, borderColor: text === gewaehlt ? F.korall : F.linie },
+          ]}
+        >
+          <Schrift art="neben">{text}</Schrift>
+          {unter ? (
+            <Schrift art="klein" farbe="nebel">
+              {unter}
+            </Schrift>
+          ) : null}
+        </Wahl>
+      ))}
+    </View>
+  )
 
 const stil = StyleSheet.create({
   reihe: { gap: ABSTAND.s },

@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Dialog } from '@/shell/kit/blatt/Dialog'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
@@ -27,16 +28,18 @@ export function MatchDialog({ match: { person, id }, onZu }: { match: Match; onZ
 
   return (
     <Dialog titel={t('ent.match', 'Ihr seid verbunden!')} onZu={onZu}>
-      <PersonFoto
-        uid={person.user_id}
-        foto={person.fotos[0]}
-        style={[stil.foto, { backgroundColor: F.pflaumeHell, borderColor: F.korall }]}
-      />
-      <Schrift style={stil.mitte}>
-        {t('ent.match_text', 'Du und {name} — ihr habt euch beide gefallen.', { name: person.name })}
-      </Schrift>
+      <View style={stil.beide}>
+        <PersonFoto
+          uid={person.user_id}
+          foto={person.fotos[0]}
+          style={[stil.foto, { backgroundColor: F.pflaumeHell, borderColor: F.korall }]}
+        />
+        <Schrift staerke={600} style={stil.worte}>
+          {t('ent.match_text', 'Du und {name} — ihr habt euch beide gefallen.', { name: person.name })}
+        </Schrift>
+      </View>
       {gruende.length > 0 && (
-        <Schrift art="neben" farbe="nebel" style={stil.mitte}>
+        <Schrift art="neben" farbe="nebel">
           {gruende.slice(0, 2).join(' ')}
         </Schrift>
       )}
@@ -64,6 +67,7 @@ export function MatchDialog({ match: { person, id }, onZu }: { match: Match; onZ
 }
 
 const stil = StyleSheet.create({
-  foto: { width: 120, height: 120, borderRadius: 60, borderWidth: 3, alignSelf: 'center' },
-  mitte: { textAlign: 'center' },
+  beide: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.l },
+  foto: { width: 96, height: 96, borderRadius: 48, borderWidth: 3 },
+  worte: { flex: 1 },
 })

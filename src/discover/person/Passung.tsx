@@ -66,8 +66,8 @@ function Worte({ gruende = [], unterschiede = [], einstieg, quelle }: Erklaerung
 
 const stil = StyleSheet.create({
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
-  teil: { width: 120 },
+  teil: { width: '42%' },
   bahn: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden' },
   balken: { height: 6 },
-  zahl: { width: 28, textAlign: 'right' },
+  zahl: { width: 36, textAlign: 'right' },
 })

@@ -29,13 +29,21 @@ interface Props {
 export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: Props) {
   const reagieren = useFunktionen().an('drimo_reagieren')
   const fenster = useWindowDimensions()
-  const breite = Math.min(fenster.width, BREITE.formular)
+  const breite = fotobreite(fenster.width, k.fotos.length)
   const sucht = k.ziel && k.kontext === 'dating' ? `${t('app.sucht', 'sucht')} ${name(k.ziel)}` : ''
   const orte = [...ortsteile(k), sucht].filter(Boolean).join(' · ')
   const fakten = faktenZeile(k)
   return (
     <Vollblatt name={k.name} onZu={onZu}>
-      <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={stil.fotos}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        snapToInterval={breite + ABSTAND.xs}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        style={stil.fotos}
+        contentContainerStyle={stil.fotoreihe}
+      >
         {k.fotos.map((foto, i) => (
           <View key={foto} style={{ width: breite, height: fenster.height / 2 }}>
             <PersonFoto
@@ -46,6 +54,7 @@ export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: 
             />
             {reagieren && (
               <Rundknopf
+                aufBild
                 icon="chatbubble-ellipses"
                 label={t('hg.reagieren', 'Auf dieses Foto reagieren')}
                 groesse={48}
@@ -110,6 +119,12 @@ export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: 
   )
 }
 
+/** Of several photos the next one shows at the edge; a wide window has room for two. */
+function fotobreite(fenster: number, anzahl: number): number {
+  if (anzahl < 2) return Math.min(fenster, BREITE.formular)
+  return fenster < BREITE.formular ? fenster - ABSTAND.xxl : (BREITE.formular - ABSTAND.xs) / 2
+}
+
 const Gesagt = ({
   frage,
   antwort,
@@ -134,7 +149,7 @@ const faktenZeile = ({ groesse_cm, sprachen, sternzeichen, musik, aktiv }: Vorsc
   [
     groesse_cm && `${groesse_cm} cm`,
     sprachen.map(name).join(', '),
-    sternzeichen && name(sternzeichen),
+    sternzeichen && t(`sz.${sternzeichen}`, sternzeichen),
     musik && `♫ ${musik}`,
     aktiv === 'heute' && t('js.aktiv_heute', 'heute aktiv'),
     aktiv === 'woche' && t('js.aktiv_woche', 'diese Woche aktiv'),
@@ -144,6 +159,7 @@ const faktenZeile = ({ groesse_cm, sprachen, sternzeichen, musik, aktiv }: Vorsc
 
 const stil = StyleSheet.create({
   fotos: { flexGrow: 0 },
+  fotoreihe: { gap: ABSTAND.xs },
   foto: { flex: 1 },
   auf: { position: 'absolute', right: ABSTAND.l, bottom: ABSTAND.l },
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND },

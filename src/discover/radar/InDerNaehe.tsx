@@ -5,6 +5,7 @@ import { useDaten } from '@/shell/daten/useDaten'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Fehler } from '@/shell/kit/seite/Fehler'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
@@ -13,6 +14,8 @@ import { raumKurz } from '../raumKurz'
 import type { Nahe, Umkreis } from '../typen'
 import { Vollblatt } from '../Vollblatt'
 import { Radar } from './Radar'
+
+const RINGE = [5, 25, 100]
 
 interface Props {
   /** Only those of this room; empty for all. */
@@ -37,9 +40,9 @@ export function InDerNaehe({ raum, onPerson, onZu }: Props) {
 
   function inhalt() {
     const { daten, fehler } = umkreis
-    if (!daten && !fehler) return <Schrift farbe="nebel">{t('app.schaue_nach', 'Schaue nach …')}</Schrift>
-    if (!daten?.bereit) {
-      const { grund = fehler, grund_code, standort_fehlt } = daten ?? {}
+    if (!daten && fehler) return <Fehler text={fehler} nochmal={umkreis.neuLaden} />
+    if (daten && !daten.bereit) {
+      const { grund, grund_code, standort_fehlt } = daten
       return (
         <>
           <Hinweis
@@ -59,7 +62,8 @@ export function InDerNaehe({ raum, onPerson, onZu }: Props) {
         </>
       )
     }
-    const { personen, ringe } = daten
+    // The rings are there at once; who is near comes into them.
+    const { personen = [], ringe = RINGE } = daten ?? {}
     return (
       <>
         <View style={stil.radar}>
@@ -72,14 +76,7 @@ export function InDerNaehe({ raum, onPerson, onZu }: Props) {
           />
         </View>
         <Schrift art="neben" farbe="nebel" style={stil.mitte}>
-          {personen.length
-            ? `${personen.length} ${
-                personen.length === 1 ? t('ent.person', 'Person') : t('ent.personen', 'Personen')
-              } · ${t('app.antippen_details', 'antippen für Details')}`
-            : t(
-                'app.umkreis_leer',
-                'Gerade niemand im Umkreis von 100 km, der zu deinen Wünschen passt. Vergrössere den Umkreis im Profil oder schau morgen wieder.',
-              )}
+          {daten ? werText(personen.length) : t('app.schaue_nach', 'Schaue nach …')}
         </Schrift>
       </>
     )
@@ -103,6 +100,16 @@ export function InDerNaehe({ raum, onPerson, onZu }: Props) {
   )
 }
 
+const werText = (anzahl: number): string =>
+  anzahl
+    ? `${anzahl} ${
+        anzahl === 1 ? t('ent.person', 'Person') : t('ent.personen', 'Personen')
+      } · ${t('app.antippen_details', 'antippen für Details')}`
+    : t(
+        'app.umkreis_leer',
+        'Gerade niemand im Umkreis von 100 km, der zu deinen Wünschen passt. Vergrössere den Umkreis im Profil oder schau morgen wieder.',
+      )
+
 /** A company shows its logo, everybody else their first approved photo. */
 export function meinBild(logo?: FirmenlogoStand, fotos?: readonly ProfilFoto[]): string | undefined {
   if (logo?.darf && logo.logo) return pfad`/me/firmenlogo/bild?v=${logo.id ?? ''}`
@@ -112,7 +119,7 @@ export function meinBild(logo?: FirmenlogoStand, fotos?: readonly ProfilFoto[]):
 
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.m, paddingHorizontal: RAND },
-  // As wide as the window lets it be.
-  radar: { marginHorizontal: 8 - RAND },
+  // As wide as the window lets it be; those on the outer ring stand a little beyond it, their names below them.
+  radar: { marginTop: ABSTAND.s, marginHorizontal: 8 - RAND, marginBottom: ABSTAND.xl },
   mitte: { textAlign: 'center' },
 })

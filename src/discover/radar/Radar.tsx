@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -23,6 +24,7 @@ interface Props {
 /** Who is near: the ring tells how far, the direction nothing. */
 export function Radar({ personen, ringe, meinBild, groesse, onPress }: Props) {
   const { token } = useKonto()
+  const einfach = useEinfach()
   const bild = bildgroesse(groesse)
   const farben = [F.korall, F.violett, F.linie]
   return (
@@ -87,7 +89,8 @@ export function Radar({ personen, ringe, meinBild, groesse, onPress }: Props) {
           />
           <View style={[stil.name, { transform: [{ translateX: hinein(x, groesse) }] }]}>
             <Schrift groesse={9} staerke={600} farbe="#fff" numberOfLines={1}>
-              {`${person.name} · ${person.distanz_km} km`}
+              {/* Large letters have room for the name alone; how far it is, the ring tells. */}
+              {einfach ? person.name : `${person.name} · ${person.distanz_km} km`}
             </Schrift>
           </View>
         </Tippflaeche>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
@@ -24,7 +25,11 @@ export const Stepper = ({ label, wert, einheit, min, max, onChange }: Props) => 
       groesse={44}
       onPress={() => onChange((bisher) => Math.max(min, bisher - 1))}
     />
-    <Schrift aria-live="polite" staerke={700} style={stil.wert}>{`${wert} ${einheit}`}</Schrift>
+    <Schrift
+      aria-live="polite"
+      staerke={700}
+      style={[stil.wert, { minWidth: sg(76, useEinfach()) }]}
+    >{`${wert} ${einheit}`}</Schrift>
     <Rundknopf
       icon="add"
       label={`${label}: ${t('g.mehr', 'mehr')}`}
@@ -37,5 +42,5 @@ export const Stepper = ({ label, wert, einheit, min, max, onChange }: Props) => 
 const stil = StyleSheet.create({
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
   label: { flex: 1 },
-  wert: { minWidth: 76, textAlign: 'center' },
+  wert: { textAlign: 'center' },
 })
