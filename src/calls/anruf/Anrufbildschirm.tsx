@@ -57,19 +57,16 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
 
   const status = statusText(stand)
   const hinweis = hinweisText(stand)
+  // Where it was, the words stay until the end.
+  const eigenesDa = bild !== undefined || (vorbei && daten.video)
+  const unterEigenem = eigenesDa && !mitBild && width < SCHMAL && height > NIEDRIG
   const fehler = stand.fehler || leitung?.fehler
   return (
     <Anrufgrund role="main">
       {leitung ? <Anrufton strom={leitung.fern} /> : null}
       {leitung && mitBild ? <FernesBild leitung={leitung} /> : null}
       <View style={[stil.seite, { paddingTop: rand.top + RAND, paddingBottom: rand.bottom + RAND }]}>
-        <View
-          style={[
-            stil.kopf,
-            mitBild && stil.aufBild,
-            bild && !mitBild && width < SCHMAL && height > NIEDRIG && stil.unterEigenem,
-          ]}
-        >
+        <View style={[stil.kopf, mitBild && stil.aufBild, unterEigenem && stil.unterEigenem]}>
           <View style={stil.zeile}>
             <Schrift art="neben" farbe="#e9dcf5">
               🔒{mitBild ? '' : ` ${eingehendText(daten.video)}`}
@@ -148,12 +145,16 @@ const stil = StyleSheet.create({
   unterEigenem: { paddingTop: EIGENES.height + ABSTAND.l },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
   mitte: { textAlign: 'center' },
-  fuss: { alignItems: 'center', gap: ABSTAND.xl },
+  // As high with the last button alone: nothing moves as the call ends.
+  fuss: { alignItems: 'center', justifyContent: 'flex-end', gap: ABSTAND.xl, minHeight: 152 },
   eigenes: {
     position: 'absolute',
     right: RAND,
     ...EIGENES,
     borderRadius: 18,
+    // Two rooms can be equally dark.
+    borderWidth: 1,
+    borderColor: 'rgba(255,255,255,.3)',
     overflow: 'hidden',
     backgroundColor: '#000',
     pointerEvents: 'none',

@@ -41,7 +41,7 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
       ))}
       <View style={[stil.seite, { paddingTop: rand.top + ABSTAND.l, paddingBottom: rand.bottom + RAND }]}>
         <View style={stil.kopf}>
-          <Schrift role="heading" art="blatt" numberOfLines={1} farbe="#ffffff">
+          <Schrift role="heading" art="blatt" numberOfLines={2} farbe="#ffffff" style={stil.mitte}>
             {`👥 ${gruppenname(stand.gruppe)}`}
           </Schrift>
           {phase === 'laeuft' ? (
@@ -90,6 +90,7 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
 const stil = StyleSheet.create({
   seite: { flex: 1, gap: ABSTAND.m, paddingHorizontal: ABSTAND.m },
   kopf: { alignItems: 'center', gap: ABSTAND.xs },
+  mitte: { textAlign: 'center' },
   leer: { flex: 1 },
   fuss: { alignItems: 'center', gap: ABSTAND.l },
 })

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Person } from '@/friends/typen'
 import { Anrufbild } from '@/platform/anruf/Anrufbild'
 import { Rund } from '@/shell/kit/bild/Rund'
@@ -24,9 +24,10 @@ interface Kachel extends Person {
 /** Everybody in the call, as large as there is room for. */
 export function Kacheln({ stand }: { stand: Gruppenstand }) {
   const { me } = useKonto()
+  const { width, height } = useWindowDimensions()
   return (
     <View role="group" aria-label={t('ga.teilnehmer', 'Im Anruf')} style={stil.alle}>
-      {reihen(kacheln(stand, me?.display_name ?? '')).map((reihe) => (
+      {reihen(kacheln(stand, me?.display_name ?? ''), width > height).map((reihe) => (
         <View key={reihe[0]?.user_id} style={stil.reihe}>
           {reihe.map((kachel) => (
             <Einer key={kachel.user_id} {...kachel} />

@@ -99,7 +99,8 @@ const ganz = (text: string) => text.replaceAll(' ', '\u00a0')
 const stil = StyleSheet.create({
   zeile: {
     flexDirection: 'row',
-    alignItems: 'center',
+    // The face stays by the name, however much follows.
+    alignItems: 'flex-start',
     gap: ABSTAND.m,
     paddingVertical: 10,
     paddingHorizontal: RAND,

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useTun } from '@/shell/daten/useTun'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
@@ -48,6 +48,16 @@ export function Kontaktsuche({ text, setText, land, setLand, onZu, onNeu }: Prop
   const worte = text.trim()
   const bereit = worte.length >= MIN_ZEICHEN
 
+  const rolle = useRef<ScrollViewInstance>(null)
+  const gezeigt = useRef(0)
+
+  /** On a phone it would come below the edge, as if nothing had happened. */
+  function zeigen(lauf: number, y: number) {
+    if (gezeigt.current === lauf) return
+    gezeigt.current = lauf
+    rolle.current?.scrollTo({ y: y - ABSTAND.l })
+  }
+
   const jemandEinladen = () => void einladung.tu(async () => setDank(await einladen(ergebnis?.nummer)))
 
   function gescannt(wort: string) {
@@ -57,7 +67,7 @@ export function Kontaktsuche({ text, setText, land, setLand, onZu, onNeu }: Prop
   }
 
   return (
-    <Blattrolle contentContainerStyle={stil.inhalt}>
+    <Blattrolle ref={rolle} contentContainerStyle={stil.inhalt}>
       <View style={stil.reihe}>
         {steht('/freunde-finden') ? (
           <Knopf
@@ -102,8 +112,10 @@ export function Kontaktsuche({ text, setText, land, setLand, onZu, onNeu }: Prop
         onPress={() => setScannt(true)}
         style={stil.links}
       />
-      {NUMMER.test(worte) ? <Landwahl wert={land} setzen={setLand} /> : null}
+      {NUMMER.test(worte) ? <Landwahl imBlatt wert={land} setzen={setLand} /> : null}
       <Knopf
+        // What was found leads on from here.
+        leise={ergebnis !== undefined}
         icon="search"
         titel={t('kh.suchen', 'Suchen')}
         disabled={!bereit}
@@ -118,11 +130,19 @@ export function Kontaktsuche({ text, setText, land, setLand, onZu, onNeu }: Prop
       </Schrift>
       {fehler || einladung.fehler ? <Hinweis art="fehler" text={fehler || einladung.fehler} /> : null}
       {dank ? <Hinweis art="ok" text={dank} /> : null}
-      {ergebnis?.personen.map((fund) => (
-        <FundKarte key={`${ergebnis.lauf} ${fund.user_id}`} fund={fund} onZu={onZu} onNeu={onNeu} />
-      ))}
-      {ergebnis && !ergebnis.personen.length ? (
-        <Niemand {...ergebnis} onEinladen={jemandEinladen} laedt={einladung.laeuft} />
+      {ergebnis ? (
+        <View
+          key={ergebnis.lauf}
+          onLayout={({ nativeEvent: { layout } }) => zeigen(ergebnis.lauf, layout.y)}
+          style={stil.funde}
+        >
+          {ergebnis.personen.map((fund) => (
+            <FundKarte key={fund.user_id} fund={fund} onZu={onZu} onNeu={onNeu} />
+          ))}
+          {ergebnis.personen.length ? null : (
+            <Niemand {...ergebnis} onEinladen={jemandEinladen} laedt={einladung.laeuft} />
+          )}
+        </View>
       ) : null}
       <QrScanner offen={scannt} onZu={() => setScannt(false)} onText={gescannt} />
     </Blattrolle>
@@ -154,5 +174,6 @@ const Niemand = ({ art, laedt, onEinladen }: NiemandProps) => (
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  funde: { gap: ABSTAND.l },
   links: { alignSelf: 'flex-start' },
 })

@@ -157,6 +157,7 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
               {gruppe === '1' ? null : gruppeGruenden}
               <EinladenKarte onEinladen={jemandEinladen} tu={tu} />
               <Textknopf
+                mittig
                 titel={
                   findbar
                     ? t('fs.findbar_an', 'Du bist über deine Telefonnummer findbar — ändern im Konto')

@@ -30,7 +30,7 @@ export function PersonZeile({ person, unter, gemerkt, neu, onPress, children }: 
   const gehen = useGehen()
   return (
     <View style={[stil.zeile, { borderColor: gemerkt ? F.korall : 'transparent' }]}>
-      {neu ? <View style={[stil.neu, { backgroundColor: F.korall }]} /> : null}
+      {neu && !gemerkt ? <View style={[stil.neu, { backgroundColor: F.korall }]} /> : null}
       <View style={stil.kopf}>
         {/* Behind the words, of which it says more than they do. */}
         <Pressable

@@ -26,10 +26,10 @@ export function Personenkarte({ titel, gesucht, children }: Props) {
   return (
     <View ref={karte} onLayout={springen}>
       <Karte titel={titel} style={stil.karte}>
-        {children}
+        <View style={stil.leute}>{children}</View>
       </Karte>
     </View>
   )
 }
 
-const stil = StyleSheet.create({ karte: { gap: ABSTAND.xl } })
+const stil = StyleSheet.create({ karte: { gap: ABSTAND.l }, leute: { gap: ABSTAND.xl } })

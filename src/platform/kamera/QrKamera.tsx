@@ -1,6 +1,6 @@
 import { Camera, CameraView } from 'expo-camera'
 import { type ReactNode, useCallback, useEffect, useState } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { qrLeserBereiten } from './qrLeser'
 
 interface Props {
@@ -32,12 +32,15 @@ export function QrKamera({ onCode, ohne, style, children }: Props) {
   if (!darf) return ohne(erlauben)
   return (
     <>
-      <CameraView
-        facing="back"
-        barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-        onBarcodeScanned={({ data }) => onCode(data)}
-        style={style}
-      />
+      {/* In a browser the picture has no height of its own. */}
+      <View style={style}>
+        <CameraView
+          facing="back"
+          barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+          onBarcodeScanned={({ data }) => onCode(data)}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       {children}
     </>
   )

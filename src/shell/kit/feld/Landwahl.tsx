@@ -12,10 +12,12 @@ interface Props {
   /** The chosen country's code. */
   wert: string
   setzen: (code: string) => void
+  /** It stands in a sheet, from whose ground its search has to stand out. */
+  imBlatt?: boolean
 }
 
 /** The countries most members live in, and a search for all others. */
-export function Landwahl({ wert, setzen }: Props) {
+export function Landwahl({ wert, setzen, imBlatt }: Props) {
   const [suche, setSuche] = useState('')
   const zeigen = useZeigen()
   const wahl = useRef<ViewInstance>(null)
@@ -51,7 +53,7 @@ export function Landwahl({ wert, setzen }: Props) {
           wert={suche}
           onChange={suchen}
           hinweis={t('land.suchen', 'Land suchen …')}
-          style={{ backgroundColor: F.pflaume }}
+          style={imBlatt ? undefined : { backgroundColor: F.pflaume }}
         />
       </View>
       {treffer.length ? (
