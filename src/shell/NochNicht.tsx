@@ -1,7 +1,7 @@
 import { router, usePathname } from 'expo-router'
 import { Knopf } from './kit/Knopf'
+import { Leer } from './kit/seite/Leer'
 import { Seite } from './kit/seite/Seite'
-import { Titel } from './kit/seite/Titel'
 import { zurueckOder } from './kit/seite/zurueckOder'
 import { useKonto } from './konto/KontoProvider'
 import { t } from './texte'
@@ -14,15 +14,17 @@ export function NochNicht() {
   const istStart = me?.nur_promoter && weg === '/promoter'
   return (
     <Seite>
-      <Titel
-        text={t('app.noch_nicht', 'Kommt noch')}
-        unter={t('app.noch_nicht_t', 'Diesen Teil von VELUN bauen wir gerade ({weg}).', { weg })}
-      />
-      {istStart ? (
-        <Knopf leise titel={t('konto.titel', 'Mein Konto')} onPress={() => router.push('/konto')} />
-      ) : (
-        <Knopf leise titel={t('g.zurueck', 'Zurück')} onPress={() => zurueckOder(router, '/')} />
-      )}
+      <Leer
+        icon="construct-outline"
+        titel={t('app.noch_nicht', 'Kommt noch')}
+        text={t('app.noch_nicht_t', 'Diesen Teil von VELUN bauen wir gerade.')}
+      >
+        {istStart ? (
+          <Knopf leise titel={t('konto.titel', 'Mein Konto')} onPress={() => router.push('/konto')} />
+        ) : (
+          <Knopf leise titel={t('g.zurueck', 'Zurück')} onPress={() => zurueckOder(router, '/')} />
+        )}
+      </Leer>
     </Seite>
   )
 }

@@ -13,6 +13,7 @@ import { KontoKnopf } from '@/shell/einfach/KontoKnopf'
 import { PersonHinzufuegen } from '@/shell/einfach/PersonHinzufuegen'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
+import { Fehler } from '@/shell/kit/seite/Fehler'
 import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Umrisse } from '@/shell/kit/seite/Umrisse'
@@ -45,7 +46,7 @@ import { Ordner } from './ordner/Ordner'
 import { useOrdner } from './ordner/useOrdner'
 import { PimoZeile } from './PimoZeile'
 import { tippen } from './tippen'
-import { usePosteingang } from './usePosteingang'
+import { LEER, usePosteingang } from './usePosteingang'
 import { Zwischentitel } from './Zwischentitel'
 
 const PushHinweis = nachgeladen(async () => (await import('@/mitteilungen/push/PushHinweis')).PushHinweis)
@@ -90,7 +91,6 @@ export function Chats() {
     () => eingang && gezeigt(eingang, { filter, suche, einfach, archiv, gesperrte }),
     [eingang, filter, suche, einfach, archiv, gesperrte],
   )
-  const meldung = fehler || ladefehler || dank
   const versunken = sicht?.zeilen.find((zeile) => zeile.versunken)
   const onTippen = useCallback((zeile: ChatZeile) => antippen(zeile, einfach), [antippen, einfach])
   const onPerson = useCallback(
@@ -125,6 +125,14 @@ export function Chats() {
     if (fehler || dank) liste.current?.nachOben()
   }, [fehler, dank])
 
+  const meldung = fehler ? (
+    <Hinweis art="fehler" text={fehler} />
+  ) : ladefehler ? (
+    <Fehler text={ladefehler} nochmal={neuLaden} />
+  ) : dank ? (
+    <Hinweis art="ok" text={dank} />
+  ) : null
+
   const kopf = (
     <View style={[stil.breite, stil.kopf]}>
       <Kopf
@@ -135,7 +143,7 @@ export function Chats() {
         rechts={einfach ? <KontoKnopf /> : <ChatsMenue onKontakt={kontaktSuchen} />}
       />
       {einfach && gratis ? (
-        <View style={stil.rand}>
+        <View style={stil.meldung}>
           <PersonHinzufuegen onNummer={kontaktSuchen} />
         </View>
       ) : null}
@@ -147,19 +155,20 @@ export function Chats() {
           style={{ backgroundColor: F.pflaume }}
         />
       </View>
+      {/* They are there from the start: what loads below them must not push it down. */}
+      {einfach || sicht?.imArchiv ? null : (
+        <FilterChips
+          eingang={eingang ?? LEER}
+          zeilen={sicht?.ordner ?? LEER.chats}
+          listen={listen}
+          filter={filter}
+          onWahl={setFilter}
+          onNeueListe={neueListe}
+        />
+      )}
       {eingang && sicht ? (
         <>
-          {einfach || sicht.imArchiv ? null : (
-            <FilterChips
-              eingang={eingang}
-              zeilen={sicht.ordner}
-              listen={listen}
-              filter={filter}
-              onWahl={setFilter}
-              onNeueListe={neueListe}
-            />
-          )}
-          {meldung ? <Meldung art={meldung === dank ? 'ok' : 'fehler'} text={meldung} /> : null}
+          {meldung ? <View style={stil.meldung}>{meldung}</View> : null}
           {eingang.medien_ablauf ? (
             <View style={stil.meldung}>
               <AblaufHinweis a={eingang.medien_ablauf} />
@@ -171,7 +180,8 @@ export function Chats() {
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
           {sicht.pimo && steht('/pimo-nachrichten') ? <PimoZeile pimo={sicht.pimo} /> : null}
           <Ordner eingang={eingang} sicht={sicht} ordner={ordner} onTun={tun} />
-          {istLeer(sicht) ? (
+          {/* Whose chats could not be loaded may have many. */}
+          {istLeer(sicht) && !(ladefehler && !eingang.chats.length) ? (
             <ChatsLeer gesucht={suche.trim() !== ''} filter={filter} onKontakt={kontaktSuchen} />
           ) : null}
         </>
@@ -233,12 +243,6 @@ export function Chats() {
 
 const istLeer = ({ anfragen, neue, zeilen, archivierte, pimo }: ReturnType<typeof gezeigt>) =>
   !anfragen.length && !neue.length && !zeilen.length && !archivierte.length && !pimo
-
-const Meldung = (meldung: { art: string; text: string }) => (
-  <View style={stil.meldung}>
-    <Hinweis {...meldung} />
-  </View>
-)
 
 const stil = StyleSheet.create({
   // On a wide screen a row stays within one glance.

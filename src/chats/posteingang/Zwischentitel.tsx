@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Schrift } from '@/shell/kit/Schrift'
-import { RAND } from '@/shell/masse'
+import { ABSTAND, RAND } from '@/shell/masse'
 
 /** Names a stretch of the list. */
 export const Zwischentitel = ({ text }: { text: string }) => (
@@ -10,5 +10,5 @@ export const Zwischentitel = ({ text }: { text: string }) => (
 )
 
 const stil = StyleSheet.create({
-  titel: { paddingHorizontal: RAND, paddingTop: 14, paddingBottom: 6 },
+  titel: { paddingHorizontal: RAND, paddingTop: ABSTAND.l, paddingBottom: ABSTAND.s },
 })

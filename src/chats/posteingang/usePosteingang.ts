@@ -8,7 +8,8 @@ import type { Posteingang } from '../typen'
 
 const WEG = '/me/posteingang'
 const TAKT_MS = 20_000
-const LEER: Posteingang = { chats: [], anfragen: [], ungelesen: 0, ungelesen_je: {} }
+/** Before the first load. */
+export const LEER: Posteingang = { chats: [], anfragen: [], ungelesen: 0, ungelesen_je: {} }
 
 /** The inbox, kept fresh while its screen has the focus, and what the screen has to tell the member. */
 export function usePosteingang() {

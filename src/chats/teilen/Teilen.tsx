@@ -1,13 +1,14 @@
 import { useNavigation, useRouter } from 'expo-router'
 import { useEffect, useSyncExternalStore } from 'react'
-import { StyleSheet } from 'react-native'
+import { View } from 'react-native'
 import { dateiTeil } from '@/platform/dateiTeil'
 import { kommtNoch } from '@/platform/teilen/empfang'
 import { apiForm } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Knopf } from '@/shell/kit/Knopf'
-import { Schrift } from '@/shell/kit/Schrift'
 import { Fehler } from '@/shell/kit/seite/Fehler'
+import { inSaetzen } from '@/shell/kit/seite/inSaetzen'
+import { Leer } from '@/shell/kit/seite/Leer'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
@@ -45,27 +46,29 @@ function Hochladen() {
     router.replace('/(tabs)/matches')
   }
 
+  const worte =
+    inhalt || laeuft || kommtNoch()
+      ? { titel: t('teilen.laedt', 'Wird vorbereitet …') }
+      : inSaetzen(
+          t(
+            'teilen.nichts',
+            'Hier kam nichts an. Teile ein Foto, Video oder einen Link aus einer anderen App mit VELUN.',
+          ),
+        )
+  const weiter = <Knopf klein leise titel={t('teilen.zu_chats', 'Zu den Chats')} onPress={zuDenChats} />
+
   return (
     <Seite titel={t('teilen.titel', 'Senden an …')} zurueck="/(tabs)/matches">
       {fehler ? (
-        <Fehler text={fehler} nochmal={hochladen} />
+        <>
+          <Fehler text={fehler} nochmal={hochladen} />
+          <View style={{ alignItems: 'flex-start' }}>{weiter}</View>
+        </>
       ) : (
-        <Schrift farbe="nebel">
-          {inhalt || laeuft || kommtNoch()
-            ? t('teilen.laedt', 'Wird vorbereitet …')
-            : t(
-                'teilen.nichts',
-                'Hier kam nichts an. Teile ein Foto, Video oder einen Link aus einer anderen App mit VELUN.',
-              )}
-        </Schrift>
+        <Leer icon="share-outline" {...worte}>
+          {weiter}
+        </Leer>
       )}
-      <Knopf
-        klein
-        leise
-        titel={t('teilen.zu_chats', 'Zu den Chats')}
-        onPress={zuDenChats}
-        style={stil.links}
-      />
     </Seite>
   )
 }
@@ -78,5 +81,3 @@ async function formular({ dateien, text, url, titel }: TeilenInhalt): Promise<Fo
   for (const [name, wert] of Object.entries({ text, url, titel })) form.append(name, wert)
   return form
 }
-
-const stil = StyleSheet.create({ links: { alignSelf: 'flex-start' } })

@@ -1,14 +1,20 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon } from '@/shell/kit/Icon'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 
+const GROESSE = 58
+const RAND = 18
+
 /** Floats above the inbox, and leads to whom one could write. */
 export function NeuerChat() {
   const gehen = useGehen()
+  // Where there is room beside the column it covers none of the chats.
+  const right = Math.max(RAND, (useWindowDimensions().width - BREITE.liste) / 2 - GROESSE)
   return (
     <Tippflaeche
       role="button"
@@ -16,7 +22,7 @@ export function NeuerChat() {
       onPress={() => gehen('/freunde')}
       style={({ pressed }) => [
         stil.knopf,
-        { boxShadow: `0 6px 14px ${F.korall}59` },
+        { right, boxShadow: `0 6px 14px ${F.korall}59` },
         pressed && stil.gedrueckt,
       ]}
     >
@@ -29,10 +35,9 @@ export function NeuerChat() {
 const stil = StyleSheet.create({
   knopf: {
     position: 'absolute',
-    right: 18,
-    bottom: 18,
-    width: 58,
-    height: 58,
+    bottom: RAND,
+    width: GROESSE,
+    height: GROESSE,
     borderRadius: R.pille,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,9 +1,12 @@
+import { StyleSheet, View } from 'react-native'
 import type { ChatZeile, Posteingang } from '@/chats/typen'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
-import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
-import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
+import { Karte } from '@/shell/kit/Karte'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, TIPP } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 
@@ -23,21 +26,38 @@ export function StummeChats({ melden }: { melden: (fehler: string) => void }) {
     })
 
   return (
-    <Einstellungen titel={t('push.g_stumm', 'Stummgeschaltete Chats')} icon="notifications-off">
+    <Karte titel={t('push.g_stumm', 'Stummgeschaltete Chats')} icon="notifications-off">
       {stumme.map((chat) => (
-        <Einstellung
-          key={chat.id}
-          titel={chat.name || t('push.chat', 'Chat')}
-          unter={
-            chat.stumm_bis
-              ? t('push.stumm_bis', 'bis {zeit}', { zeit: wann(chat.stumm_bis) })
-              : t('push.stumm_immer', 'immer')
-          }
-          name={`${chat.name || t('push.chat', 'Chat')}: ${t('pe.ton_an', 'Ton wieder an')}`}
-          wert={t('pe.ton_an', 'Ton wieder an')}
-          onPress={() => tonAn(chat)}
-        />
+        <Zeile key={chat.id} chat={chat} onTonAn={() => tonAn(chat)} />
       ))}
-    </Einstellungen>
+    </Karte>
   )
 }
+
+function Zeile({ chat: { name, stumm_bis }, onTonAn }: { chat: ChatZeile; onTonAn: () => void }) {
+  const titel = name || t('push.chat', 'Chat')
+  return (
+    <View style={stil.zeile}>
+      <View style={stil.worte}>
+        <Schrift groesse={15} staerke={600} numberOfLines={1}>
+          {titel}
+        </Schrift>
+        <Schrift art="klein" farbe="nebel">
+          {stumm_bis
+            ? t('push.stumm_bis', 'bis {zeit}', { zeit: wann(stumm_bis) })
+            : t('push.stumm_immer', 'immer')}
+        </Schrift>
+      </View>
+      <Rundknopf
+        icon="notifications"
+        label={`${titel}: ${t('pe.ton_an', 'Ton wieder an')}`}
+        onPress={onTonAn}
+      />
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, minHeight: TIPP },
+  worte: { flex: 1, gap: 2 },
+})

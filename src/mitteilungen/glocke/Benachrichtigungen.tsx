@@ -4,6 +4,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { fragen } from '@/shell/fragen/frage'
+import { inSaetzen } from '@/shell/kit/seite/inSaetzen'
 import { Leer } from '@/shell/kit/seite/Leer'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Textknopf } from '@/shell/kit/Textknopf'
@@ -66,9 +67,8 @@ export function Benachrichtigungen() {
         !benachrichtigungen.length && (
           <Leer
             icon="notifications-outline"
-            titel={t(
-              'ui.benachr_leer',
-              'Alles ruhig. Hier erscheint, wenn sich bei deinen Events etwas tut.',
+            {...inSaetzen(
+              t('ui.benachr_leer', 'Alles ruhig. Hier erscheint, wenn sich bei deinen Events etwas tut.'),
             )}
           />
         )

@@ -6,7 +6,7 @@ import { useFokus } from '@/platform/useFokus'
 import { Icon } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND } from '@/shell/masse'
+import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
@@ -78,6 +78,8 @@ const stil = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: ABSTAND.s,
+    marginHorizontal: RAND,
+    marginTop: ABSTAND.s,
     padding: ABSTAND.m,
     borderRadius: R.mittel,
   },

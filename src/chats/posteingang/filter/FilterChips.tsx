@@ -36,7 +36,7 @@ export function FilterChips({ eingang, zeilen, listen, filter, onWahl, onNeueLis
         )}
       </View>
       {an('chat_listen') ? (
-        <Textknopf titel={`＋ ${t('cl2.liste', 'Liste')}`} onPress={onNeueListe} style={stil.neu} />
+        <Textknopf icon="add" titel={t('cl2.liste', 'Liste')} onPress={onNeueListe} style={stil.neu} />
       ) : null}
     </ScrollView>
   )
