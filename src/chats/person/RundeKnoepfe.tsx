@@ -27,7 +27,7 @@ export function RundeKnoepfe({ knoepfe, breite = 74 }: { knoepfe: readonly Runde
           ]}
         >
           <Icon name={icon} size={22} color={F.korallText} />
-          <EineZeile groesse={schrift} style={{ color: F.milch }}>
+          <EineZeile groesse={schrift} bis={0.7} style={{ color: F.milch }}>
             {text}
           </EineZeile>
         </Pressable>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Liste } from '@/platform/liste/Liste'
-import { useEinfach } from '@/shell/einfach/einfach'
+import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Icon } from '@/shell/kit/Icon'
@@ -12,9 +12,6 @@ import { F, R } from '@/shell/thema'
 import type { Weiterleitungsziel } from './typen'
 import { gefundene, zielName } from './ziele'
 import { zielSchluessel } from './zielSchluessel'
-
-/** How high a row is. */
-const ZEILE = 52
 
 interface Props {
   ziele: readonly Weiterleitungsziel[]
@@ -31,6 +28,7 @@ interface Props {
 export function ZielListe({ ziele, wahl, max, onUmschalten, leer, hoehe = 360 }: Props) {
   const [suche, setSuche] = useState('')
   const gefunden = gefundene(ziele, suche)
+  const height = useEinfach() ? EINFACH_TIPP : 52
   return (
     <View style={stil.liste}>
       <Suchfeld
@@ -47,7 +45,7 @@ export function ZielListe({ ziele, wahl, max, onUmschalten, leer, hoehe = 360 }:
         </Schrift>
       ) : null}
       {/* The list needs a height of its own; it keeps the one of all while a search shortens it. */}
-      <View style={[stil.zeilen, { height: Math.min(hoehe, ziele.length * ZEILE) }]}>
+      <View style={[stil.zeilen, { height: Math.min(hoehe, ziele.length * height) }]}>
         <Liste
           data={gefunden}
           wahl={suche}
@@ -60,6 +58,7 @@ export function ZielListe({ ziele, wahl, max, onUmschalten, leer, hoehe = 360 }:
             return (
               <Zeile
                 ziel={item}
+                height={height}
                 an={an}
                 voll={!an && wahl.length >= max}
                 onPress={() => onUmschalten(item)}
@@ -74,19 +73,20 @@ export function ZielListe({ ziele, wahl, max, onUmschalten, leer, hoehe = 360 }:
 
 interface ZeileProps {
   ziel: Weiterleitungsziel
+  height: number
   an: boolean
   /** No more can be chosen; a tap says why. */
   voll: boolean
   onPress: () => void
 }
 
-function Zeile({ ziel, an, voll, onPress }: ZeileProps) {
+function Zeile({ ziel, height, an, voll, onPress }: ZeileProps) {
   const gruppe = ziel.art === 'gruppe'
   const [anfang = '?'] = ziel.name ?? ''
   // In large type the name needs the room.
   const einfach = useEinfach()
   return (
-    <Wahl an={an} aria-disabled={voll} onPress={onPress} style={[stil.zeile, voll && stil.voll]}>
+    <Wahl an={an} aria-disabled={voll} onPress={onPress} style={[stil.zeile, { height }, voll && stil.voll]}>
       <Icon
         name={an ? 'checkmark-circle' : 'ellipse-outline'}
         size={24}
@@ -110,7 +110,7 @@ function Zeile({ ziel, an, voll, onPress }: ZeileProps) {
 const stil = StyleSheet.create({
   liste: { flexShrink: 1, gap: ABSTAND.s },
   zeilen: { flexShrink: 1 },
-  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, height: ZEILE },
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
   voll: { opacity: 0.5 },
   schild: { width: 36, height: 36, borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
   name: { flex: 1 },

@@ -68,7 +68,8 @@ async function teamchat(user: string): Promise<string> {
 const stil = StyleSheet.create({
   team: { gap: ABSTAND.m },
   rand: { paddingHorizontal: RAND },
-  leute: { gap: ABSTAND.l, paddingHorizontal: RAND },
+  // The pictures, not the wider words below them, begin on the page's line.
+  leute: { gap: ABSTAND.l, paddingHorizontal: RAND - 10 },
   person: { width: 76, alignItems: 'center', gap: 2 },
   gedrueckt: { opacity: 0.7 },
 })

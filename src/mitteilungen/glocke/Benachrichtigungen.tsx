@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { fragen } from '@/shell/fragen/frage'
 import { inSaetzen } from '@/shell/kit/seite/inSaetzen'
 import { Leer } from '@/shell/kit/seite/Leer'
@@ -23,6 +24,7 @@ interface Glocke {
 export function Benachrichtigungen() {
   const stand = useDaten<Glocke>('/me/benachrichtigungen')
   const { daten, ersetzen } = stand
+  const einfach = useEinfach()
   useNurInformiert(daten?.benachrichtigungen)
 
   const lesen = (welche: (eine: Benachrichtigung) => boolean) =>
@@ -54,14 +56,14 @@ export function Benachrichtigungen() {
       () => undefined,
     )
 
+  const gelesen = daten?.benachrichtigungen.some((eine) => !eine.gelesen) ? (
+    <Textknopf titel={t('ew.alle_gelesen', 'Alle gelesen')} onPress={alleLesen} />
+  ) : null
+
   return (
     <Seite
       titel={t('ui.benachrichtigungen', 'Benachrichtigungen')}
-      rechts={
-        daten?.benachrichtigungen.some(({ gelesen }) => !gelesen) ? (
-          <Textknopf titel={t('ew.alle_gelesen', 'Alle gelesen')} onPress={alleLesen} />
-        ) : null
-      }
+      rechts={einfach ? null : gelesen}
       daten={{ ...stand, fehler: stand.status === 404 ? nochNicht() : stand.fehler }}
       leer={({ benachrichtigungen }) =>
         !benachrichtigungen.length && (
@@ -75,11 +77,15 @@ export function Benachrichtigungen() {
       }
       style={stil.liste}
     >
-      {({ benachrichtigungen }) =>
-        benachrichtigungen.map((eine) => (
-          <Eintrag key={eine.id} eintrag={eine} onPress={eine.ziel ? () => oeffnen(eine) : undefined} />
-        ))
-      }
+      {({ benachrichtigungen }) => (
+        <>
+          {/* Large type leaves it no room beside the title. */}
+          {einfach ? gelesen : null}
+          {benachrichtigungen.map((eine) => (
+            <Eintrag key={eine.id} eintrag={eine} onPress={eine.ziel ? () => oeffnen(eine) : undefined} />
+          ))}
+        </>
+      )}
     </Seite>
   )
 }

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
@@ -17,16 +18,20 @@ interface Props {
 export function Eintrag({ eintrag, onPress }: Props) {
   const { art, wann, gelesen } = eintrag
   const text = eintragText(eintrag)
+  const einfach = useEinfach()
   const rahmen = { borderColor: gelesen ? F.linie : `${F.korall}80` }
   const inhalt = (
     <>
-      <Icon name={eintragIcon(art)} size={20} color={gelesen ? F.nebel : F.korallText} />
-      <Schrift groesse={15} staerke={gelesen ? 400 : 700} style={stil.text}>
-        {text}
-      </Schrift>
-      <Schrift art="klein" farbe="nebel">
-        {kurz(wann)}
-      </Schrift>
+      <Icon name={eintragIcon(art)} size={sg(20, einfach)} color={gelesen ? F.nebel : F.korallText} />
+      {/* Beside large type the time would leave a long word no room. */}
+      <View style={[stil.worte, einfach && stil.untereinander]}>
+        <Schrift groesse={15} staerke={gelesen ? 400 : 700} style={!einfach && stil.text}>
+          {text}
+        </Schrift>
+        <Schrift art="klein" farbe="nebel">
+          {kurz(wann)}
+        </Schrift>
+      </View>
       {onPress ? <Icon name="chevron-forward" size={18} color={F.nebel} /> : null}
     </>
   )
@@ -56,5 +61,7 @@ const stil = StyleSheet.create({
     borderRadius: R.mittel,
     borderWidth: 1,
   },
+  worte: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
+  untereinander: { flexDirection: 'column', alignItems: 'flex-start', gap: ABSTAND.xs },
   text: { flex: 1 },
 })

@@ -1,8 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
-import { ABSTAND, RAND } from '@/shell/masse'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { ChatListe, ChatZeile, Posteingang } from '../../typen'
 import { angeboten, type Filter } from './filter'
@@ -20,9 +20,11 @@ interface Props {
 export function FilterChips({ eingang, zeilen, listen, filter, onWahl, onNeueListe }: Props) {
   const { an } = useFunktionen()
   const wege = angeboten(eingang, zeilen, filter, listen)
-  return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={stil.rolle}>
-      <View role="radiogroup" style={stil.reihe}>
+  // On a wide screen is room for all of them, and mostly a mouse, which hardly scrolls sideways.
+  const umbruch = useWindowDimensions().width >= BREITE.liste
+  const chips = (
+    <>
+      <View role="radiogroup" style={[stil.reihe, umbruch && stil.umbruch]}>
         {wege.map(({ filter: einer, titel, zahl }) =>
           einer === 'erwaehnt' && !an('erwaehnungen_filter') ? null : (
             <Chip
@@ -38,6 +40,13 @@ export function FilterChips({ eingang, zeilen, listen, filter, onWahl, onNeueLis
       {an('chat_listen') ? (
         <Textknopf icon="add" titel={t('cl2.liste', 'Liste')} onPress={onNeueListe} style={stil.neu} />
       ) : null}
+    </>
+  )
+  return umbruch ? (
+    <View style={[stil.rolle, stil.breit]}>{chips}</View>
+  ) : (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={stil.rolle}>
+      {chips}
     </ScrollView>
   )
 }
@@ -46,5 +55,7 @@ const stil = StyleSheet.create({
   // What scrolls cuts off what lies beyond it: the focus ring and the reach of small chips need room inside.
   rolle: { marginTop: -ABSTAND.s, marginBottom: -2 },
   reihe: { flexDirection: 'row', gap: ABSTAND.s, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
-  neu: { alignSelf: 'center', paddingRight: RAND },
+  breit: { flexDirection: 'row' },
+  umbruch: { flexShrink: 1, flexWrap: 'wrap' },
+  neu: { alignSelf: 'flex-end', marginBottom: 4, paddingRight: RAND },
 })

@@ -18,6 +18,9 @@ interface Props {
   label?: string
 }
 
+/** Up to here the small picture that lists share is fine enough. */
+const LISTE = 80
+
 /** A person in a circle: their photo, or their name's first letter. */
 export function Rund({ name = '', uid, foto, groesse = 56, eckig, label = '' }: Props) {
   const { token } = useKonto()
@@ -25,9 +28,10 @@ export function Rund({ name = '', uid, foto, groesse = 56, eckig, label = '' }: 
   // Whoever has blocked the member shows them no photo any more.
   const [fehlt, setFehlt] = useState<string>()
   if (uid && foto && foto !== fehlt) {
+    const weg = pfad`/profile/${uid}/fotos/${foto}`
     return (
       <Schutzbild
-        quelle={bildQuelle(pfad`/profile/${uid}/fotos/${foto}?kreis=1`, token)}
+        quelle={bildQuelle(groesse > LISTE ? weg : `${weg}?kreis=1`, token)}
         label={label}
         onFehler={() => setFehlt(foto)}
         style={[kreis, { backgroundColor: F.pflaumeHell }]}

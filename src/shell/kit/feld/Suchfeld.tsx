@@ -18,7 +18,12 @@ interface Props {
 
 export function Suchfeld({ wert, onChange, hinweis = t('app.suchen', 'Suchen …'), fokus, style }: Props) {
   const einfach = useEinfach()
-  const masse = { minHeight: einfach ? EINFACH_TIPP : TIPP, fontSize: sg(16, einfach) }
+  const masse = {
+    minHeight: einfach ? EINFACH_TIPP : TIPP,
+    fontSize: sg(16, einfach),
+    // Room for the button that empties it, which else would cut the hint.
+    paddingRight: wert ? 44 : 14,
+  }
   return (
     <View style={stil.rahmen}>
       <TextInput
@@ -52,7 +57,7 @@ export function Suchfeld({ wert, onChange, hinweis = t('app.suchen', 'Suchen …
 
 const stil = StyleSheet.create({
   rahmen: { justifyContent: 'center' },
-  feld: { paddingLeft: 40, paddingRight: 44, paddingVertical: 10, borderRadius: R.pille },
+  feld: { paddingLeft: 40, paddingVertical: 10, borderRadius: R.pille },
   lupe: { position: 'absolute', left: 14, pointerEvents: 'none' },
   leeren: {
     position: 'absolute',

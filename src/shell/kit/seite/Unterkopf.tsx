@@ -2,7 +2,7 @@ import { type Href, useRouter } from 'expo-router'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useEinfach } from '../../einfach/einfach'
-import { BREITE, type Breite } from '../../masse'
+import { ABSTAND, BREITE, type Breite, RAND } from '../../masse'
 import { t } from '../../texte'
 import { F } from '../../thema'
 import { Icon } from '../Icon'
@@ -59,8 +59,10 @@ const stil = StyleSheet.create({
     gap: 10,
     width: '100%',
     minHeight: 54,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
+    paddingLeft: ABSTAND.m,
+    paddingRight: RAND,
+    // A button at the end fits in: the header is as high with it as without.
+    paddingVertical: ABSTAND.xs,
   },
   text: { flex: 1 },
 })
