@@ -56,7 +56,7 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
             <Rund name={name} uid={user} foto={foto} groesse={38} />
           </LinearGradient>
         ) : (
-          <View style={[stil.umriss, { backgroundColor: F.pflaume }]} />
+          <View style={[stil.umriss, { backgroundColor: F.pflaumeHell }]} />
         )}
         <View style={stil.text}>
           <Schrift staerke={700} numberOfLines={1} style={stil.name}>

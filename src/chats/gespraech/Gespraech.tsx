@@ -188,13 +188,14 @@ export function Gespraech(props: Props) {
               </View>
             )}
             {fern || seiten?.spaeter ? (
-              <Rundknopf
-                icon="chevron-down"
-                label={t('gc.neueste', 'Zu den neuesten Nachrichten')}
-                groesse={44}
-                onPress={zumNeuesten}
-                style={stil.neueste}
-              />
+              <View style={stil.neueste}>
+                <Rundknopf
+                  icon="chevron-down"
+                  label={t('gc.neueste', 'Zu den neuesten Nachrichten')}
+                  groesse={44}
+                  onPress={zumNeuesten}
+                />
+              </View>
             ) : null}
             {tafel ? <Daneben onZu={() => setTafel(false)} style={stil.dunkel} /> : null}
           </View>
@@ -256,7 +257,17 @@ const stil = StyleSheet.create({
     gap: ABSTAND.s,
   },
   gespraech: { flex: 1 },
-  neueste: { position: 'absolute', right: ABSTAND.m, bottom: ABSTAND.m },
+  // At the end of the talk's column.
+  neueste: {
+    position: 'absolute',
+    bottom: ABSTAND.m,
+    alignSelf: 'center',
+    alignItems: 'flex-end',
+    width: '100%',
+    maxWidth: BREITE.liste,
+    paddingHorizontal: ABSTAND.m,
+    pointerEvents: 'box-none',
+  },
   umrisse: {
     flex: 1,
     justifyContent: 'flex-end',

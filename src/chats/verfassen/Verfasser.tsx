@@ -84,22 +84,24 @@ export function Verfasser(props: Props) {
     </Feldknopf>
   )
   const feld = (
-    <Schreibfeld
-      aria-label={platz}
-      placeholder={platz}
-      placeholderTextColor={F.nebel}
-      value={wert}
-      onChangeText={setWert}
-      onEnter={() => !leer && onSenden()}
-      onFocus={() => onTafel(false)}
-      maxLength={max}
-      autoFocus={fokus}
-      style={[
-        stil.text,
-        einfach ? stil.textEinfach : onMedien && stil.textNeben,
-        { color: F.milch, fontSize: sg(16, einfach), lineHeight: sg(22, einfach) },
-      ]}
-    />
+    <View style={einfach ? stil.raumEinfach : stil.raum}>
+      <Schreibfeld
+        aria-label={platz}
+        placeholder={platz}
+        placeholderTextColor={F.nebel}
+        value={wert}
+        onChangeText={setWert}
+        onEnter={() => !leer && onSenden()}
+        onFocus={() => onTafel(false)}
+        maxLength={max}
+        autoFocus={fokus}
+        style={[
+          stil.text,
+          einfach ? stil.textEinfach : onMedien && stil.textNeben,
+          { color: F.milch, fontSize: sg(16, einfach), lineHeight: sg(22, einfach) },
+        ]}
+      />
+    </View>
   )
   const medien = onMedien ? (
     <>
@@ -219,23 +221,12 @@ const stil = StyleSheet.create({
   reihe: { flexDirection: 'row' },
   knopf: { borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
   gedrueckt: { opacity: 0.6 },
-  // Five lines show, none of them cut; what is above them ends clear of the frame.
-  text: {
-    flex: 1,
-    maxHeight: 116,
-    marginVertical: ABSTAND.xs,
-    paddingLeft: ABSTAND.xs,
-    paddingRight: ABSTAND.m,
-    paddingVertical: 6,
-  },
+  // What has moved up in a long text ends clear of the frame.
+  raum: { flex: 1, flexDirection: 'row', marginVertical: ABSTAND.xs },
+  raumEinfach: { flexDirection: 'row', marginTop: ABSTAND.s },
+  // Five lines show, none of them cut.
+  text: { flex: 1, maxHeight: 116, paddingLeft: ABSTAND.xs, paddingRight: ABSTAND.m, paddingVertical: 6 },
   textNeben: { paddingRight: 0 },
-  textEinfach: {
-    flex: 0,
-    maxHeight: 145,
-    marginTop: ABSTAND.s,
-    marginBottom: 0,
-    paddingLeft: ABSTAND.l,
-    paddingVertical: 0,
-  },
+  textEinfach: { maxHeight: 145, paddingLeft: ABSTAND.l, paddingVertical: 0 },
   tafel: { width: '100%', maxWidth: BLATT_BREITE },
 })

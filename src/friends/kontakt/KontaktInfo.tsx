@@ -67,7 +67,7 @@ export function KontaktInfo() {
         ) : null
       }
       daten={satz}
-      umrisse="profil"
+      umrisse="person"
       fehler={fehler}
     >
       {(kontakt) => {

@@ -46,6 +46,6 @@ export function Medien({ medien, onPress }: Props) {
 }
 
 const stil = StyleSheet.create({
-  reihe: { flexDirection: 'row', gap: ABSTAND.s, paddingTop: ABSTAND.m, paddingBottom: ABSTAND.s },
+  reihe: { flexDirection: 'row', gap: ABSTAND.s, paddingTop: ABSTAND.xs, paddingBottom: ABSTAND.s },
   bild: { flex: 1, maxWidth: '25%', aspectRatio: 1, borderRadius: R.klein },
 })

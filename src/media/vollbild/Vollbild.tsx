@@ -50,7 +50,7 @@ export function Vollbild({ name, onZu, links, knoepfe, meldung, children }: Prop
 }
 
 const stil = StyleSheet.create({
-  grund: { flex: 1, backgroundColor: 'rgba(5,2,8,.97)' },
+  grund: { flex: 1, backgroundColor: '#050208' },
   leiste: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s, padding: ABSTAND.s },
   links: { flex: 1, paddingLeft: ABSTAND.s },
   meldung: {

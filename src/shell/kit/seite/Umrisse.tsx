@@ -7,7 +7,7 @@ import { F, R } from '../../thema'
 import { useNach } from '../../useNach'
 import { useStill } from '../../useStill'
 
-const ARTEN = { zeilen, karten, gespraech, profil, stapel }
+const ARTEN = { zeilen, karten, gespraech, profil, person, stapel }
 
 export type UmrissArt = keyof typeof ARTEN
 
@@ -84,6 +84,19 @@ function stapel() {
   )
 }
 
+function person() {
+  return (
+    <>
+      <View style={stil.person}>
+        <Kreis groesse={168} />
+        <Balken hoehe={24} breite="35%" />
+        <Balken hoehe={14} breite="50%" />
+      </View>
+      {karten()}
+    </>
+  )
+}
+
 const Kreis = ({ groesse }: { groesse: number }): ReactNode => (
   <View style={{ width: groesse, height: groesse, borderRadius: R.pille, backgroundColor: F.pflaumeHell }} />
 )
@@ -105,6 +118,7 @@ const stil = StyleSheet.create({
   karte: { gap: ABSTAND.m, marginTop: ABSTAND.l, padding: ABSTAND.l, borderRadius: 18 },
   blase: { marginTop: ABSTAND.s },
   eigene: { alignSelf: 'flex-end' },
+  person: { alignItems: 'center', gap: ABSTAND.m, paddingVertical: ABSTAND.l },
   fotos: { flexDirection: 'row', gap: ABSTAND.s, marginTop: ABSTAND.l },
   foto: { flex: 1, aspectRatio: 4 / 5, borderRadius: R.mittel },
   bild: {
