@@ -38,6 +38,13 @@ test.each([
   expect(neuLaden).toHaveBeenCalled()
 })
 
+test('what is gone says so, and offers no new try', async () => {
+  const weg = { daten: undefined, fehler: 'Nicht mehr da', status: 404, neuLaden }
+  await render(<Seite daten={weg}>{() => null}</Seite>)
+  expect(screen.getByText('Nicht mehr da')).toBeOnTheScreen()
+  expect(screen.queryByRole('button')).toBeNull()
+})
+
 test('a deed that failed keeps its message, which loading again would not help', async () => {
   await render(<Seite fehler="Nicht gespeichert">{null}</Seite>)
   expect(screen.getByText('Nicht gespeichert')).toBeOnTheScreen()

@@ -41,7 +41,7 @@ type Inhalt<T> =
   | { daten?: undefined; children?: ReactNode; umrisse?: undefined; leer?: undefined }
   | {
       /** The record that the page shows, as `useDaten` gives it. */
-      daten: Pick<Datensatz<T>, 'daten' | 'fehler' | 'neuLaden'>
+      daten: Pick<Datensatz<T>, 'daten' | 'fehler' | 'neuLaden'> & Partial<Pick<Datensatz<T>, 'status'>>
       children: (daten: T) => ReactNode
       /** The shape of what comes, while it loads. */
       umrisse?: UmrissArt
@@ -56,6 +56,8 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
   const ziehen = useZiehen(daten?.neuLaden)
   const spalte = [stil.spalte, { maxWidth: BREITE[breite] }]
   const meldung = props.fehler || daten?.fehler
+  // No new try brings back what is gone.
+  const gibtsNicht = daten?.status === 404
   const laedt = daten && daten.daten === undefined
 
   return (
@@ -66,7 +68,7 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
       <Platz>
         {meldung ? (
           <View style={[spalte, stil.meldung]}>
-            <Fehler text={meldung} nochmal={props.fehler ? undefined : daten?.neuLaden} />
+            <Fehler text={meldung} nochmal={props.fehler || gibtsNicht ? undefined : daten?.neuLaden} />
           </View>
         ) : null}
       </Platz>
