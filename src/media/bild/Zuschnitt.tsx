@@ -1,15 +1,9 @@
 import { useRef, useState } from 'react'
-import {
-  type GestureResponderEvent,
-  Image,
-  Modal,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import { type GestureResponderEvent, Image, Modal, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { ausschnitt, type Flaeche, gefuellt, gezoomt, groesse, mittig } from './ausschnitt'
@@ -38,9 +32,9 @@ export function Zuschnitt({ uri, bild, aspect, onFertig }: Props) {
   return (
     <Modal transparent animationType="fade" onRequestClose={() => onFertig(null)}>
       <View role="dialog" aria-modal style={[stil.seite, { backgroundColor: F.nacht }]}>
-        <Text role="heading" style={[stil.titel, { color: F.milch }]}>
+        <Schrift role="heading" groesse={18} staerke={800}>
           {t('app.zuschneiden', 'Ausschnitt wählen')}
-        </Text>
+        </Schrift>
         <View
           {...ziehen}
           testID="ausschnitt"
@@ -66,10 +60,16 @@ export function Zuschnitt({ uri, bild, aspect, onFertig }: Props) {
           />
         </View>
         <View style={stil.reihe}>
-          <Knopf leise titel={t('g.abbrechen', 'Abbrechen')} onPress={() => onFertig(null)} />
+          <Knopf
+            leise
+            titel={t('g.abbrechen', 'Abbrechen')}
+            onPress={() => onFertig(null)}
+            style={stil.knopf}
+          />
           <Knopf
             titel={t('profil.uebernehmen', 'Übernehmen')}
             onPress={() => onFertig(ausschnitt(bild, rahmen, { x, y, zoom }))}
+            style={stil.knopf}
           />
         </View>
       </View>
@@ -117,7 +117,8 @@ function useZiehen(bewegen: (x: number, y: number) => void, zoomen: (faktor: num
 
 const stil = StyleSheet.create({
   seite: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 18, padding: 20 },
-  titel: { fontSize: 18, fontWeight: '800' },
   rahmen: { overflow: 'hidden', borderRadius: R.mittel },
-  reihe: { flexDirection: 'row', gap: 12 },
+  reihe: { flexDirection: 'row', gap: ABSTAND.s },
+  // Both fit on a narrow phone in large type.
+  knopf: { paddingHorizontal: ABSTAND.l },
 })

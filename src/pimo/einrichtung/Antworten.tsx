@@ -6,6 +6,7 @@ import { optionen } from '@/profile/felder/feldtext'
 import { type Feldwert, wertVon } from '@/profile/felder/feldwert'
 import type { ProfilAuswahl, ProfilDaten } from '@/profile/typen'
 import { alsListe, gefunden, umgeschaltet, type Wahlwert } from '@/shell/kit/blatt/auswahl'
+import { Auslauf } from '@/shell/kit/blatt/Blattrolle'
 import { Pille } from '@/shell/kit/feld/Pille'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -48,32 +49,35 @@ export function Antworten({ feld, profil, auswahl, laeuft, onAntwort, onUeberspr
 
   return (
     <>
-      <Rollraum contentContainerStyle={stil.seite}>
-        {children}
-        {feld.suche ? (
-          <Suchfeld wert={suche} onChange={setSuche} style={{ backgroundColor: F.pflaume }} />
-        ) : null}
-        {alle.length ? null : (
-          <Hinweis
-            text={t(
-              'app.zuerst_interessen',
-              'Zuerst ein paar Interessen wählen — dann die wichtigsten drei.',
-            )}
-          />
-        )}
-        <View role={einzel ? 'radiogroup' : 'group'} style={stil.pillen}>
-          {gefunden(alle, suche).map(([wert, text]) => (
-            <Pille
-              key={wert}
-              rolle={einzel ? 'radio' : 'checkbox'}
-              gross={alle.length <= WENIGE}
-              text={text}
-              an={gewaehlt.includes(wert)}
-              onPress={() => tippen(wert)}
+      <View style={stil.raum}>
+        <Rollraum contentContainerStyle={stil.seite}>
+          {children}
+          {feld.suche ? (
+            <Suchfeld wert={suche} onChange={setSuche} style={{ backgroundColor: F.pflaume }} />
+          ) : null}
+          {alle.length ? null : (
+            <Hinweis
+              text={t(
+                'app.zuerst_interessen',
+                'Zuerst ein paar Interessen wählen — dann die wichtigsten drei.',
+              )}
             />
-          ))}
-        </View>
-      </Rollraum>
+          )}
+          <View role={einzel ? 'radiogroup' : 'group'} style={stil.pillen}>
+            {gefunden(alle, suche).map(([wert, text]) => (
+              <Pille
+                key={wert}
+                rolle={einzel ? 'radio' : 'checkbox'}
+                gross={alle.length <= WENIGE}
+                text={text}
+                an={gewaehlt.includes(wert)}
+                onPress={() => tippen(wert)}
+              />
+            ))}
+          </View>
+        </Rollraum>
+        <Auslauf grund={F.nacht} />
+      </View>
       {/* In reach however long the list is. */}
       <View style={[stil.fuss, { paddingBottom: Math.max(ABSTAND.xl, unten + ABSTAND.s) }]}>
         {einzel ? (
@@ -94,7 +98,14 @@ export function Antworten({ feld, profil, auswahl, laeuft, onAntwort, onUeberspr
 const spalte = { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' } as const
 
 const stil = StyleSheet.create({
-  seite: { ...spalte, gap: ABSTAND.l, paddingHorizontal: RAND, paddingVertical: ABSTAND.l },
+  raum: { flex: 1 },
+  seite: {
+    ...spalte,
+    gap: ABSTAND.l,
+    paddingHorizontal: RAND,
+    paddingTop: ABSTAND.l,
+    paddingBottom: ABSTAND.xl,
+  },
   pillen: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   fuss: { ...spalte, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
 })

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { adresse } from '@/shell/daten/adresse'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
-import { useEinfach } from '@/shell/einfach/einfach'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND } from '@/shell/masse'
 import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { AbzeichenStand, Abzeichen as Eines } from '../typen'
+import { useKachelbreite } from '../useKachelbreite'
 
 /** What the member has earned, and what comes next. */
 export function Abzeichen() {
@@ -35,14 +35,13 @@ export function Abzeichen() {
 }
 
 function Kachel({ bild, titel, erreicht, seit = '', fortschritt, nutzen }: Eines) {
-  const einfach = useEinfach()
+  const width = useKachelbreite()
   return (
     <View
       role="listitem"
       style={[
         stil.kachel,
-        einfach && stil.breit,
-        { backgroundColor: F.pflaume, borderColor: erreicht ? `${F.korall}80` : F.linie },
+        { width, backgroundColor: F.pflaume, borderColor: erreicht ? `${F.korall}80` : F.linie },
       ]}
     >
       <Image
@@ -89,7 +88,6 @@ const stil = StyleSheet.create({
   gruppe: { gap: ABSTAND.s },
   kacheln: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '2.75%', rowGap: ABSTAND.s },
   kachel: {
-    width: '31.5%',
     alignItems: 'center',
     gap: ABSTAND.xs,
     paddingVertical: ABSTAND.m,
@@ -97,8 +95,6 @@ const stil = StyleSheet.create({
     borderWidth: 1,
     borderRadius: R.mittel,
   },
-  // Two in a row: large type would break words and dates in a third of it.
-  breit: { width: '48.6%' },
   bild: { width: 64, height: 64 },
   blass: { opacity: 0.3 },
   mitte: { textAlign: 'center' },

@@ -1,7 +1,8 @@
 import { Camera, CameraView } from 'expo-camera'
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Datei } from '@/platform/dateiTeil'
+import { useEinfach } from '@/shell/einfach/einfach'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { ABSTAND } from '@/shell/masse'
@@ -17,6 +18,8 @@ interface Props {
 
 /** The running camera towards the member: what it takes is of now, and no file. */
 export function Selfiekamera({ titel, laedt, onBild }: Props) {
+  // The button has to be in sight while the member holds the gesture.
+  const maxWidth = Math.min(260, useWindowDimensions().height * (useEinfach() ? 0.27 : 0.35))
   const kamera = useRef<CameraView>(null)
   const [zustand, setZustand] = useState<'fragt' | 'startet' | 'bereit' | 'gesperrt'>('fragt')
   const [nimmtAuf, setNimmtAuf] = useState(false)
@@ -41,7 +44,7 @@ export function Selfiekamera({ titel, laedt, onBild }: Props) {
   }
   return (
     <View style={stil.inhalt}>
-      <View style={[stil.rahmen, { backgroundColor: F.nacht }]}>
+      <View style={[stil.rahmen, { maxWidth, backgroundColor: F.nacht }]}>
         {zustand !== 'fragt' && (
           <CameraView
             ref={kamera}
@@ -68,7 +71,6 @@ const stil = StyleSheet.create({
   rahmen: {
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 260,
     aspectRatio: 4 / 5,
     borderRadius: R.gross,
     overflow: 'hidden',

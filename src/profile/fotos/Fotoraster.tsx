@@ -12,6 +12,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { ProfilFoto } from '../typen'
+import { useKachelbreite } from '../useKachelbreite'
 import { ausschnittWeg, FOTOS, fotoName, fotoWeg, statusWort } from './fotos'
 import type { useFotos } from './useFotos'
 
@@ -26,6 +27,7 @@ interface Props {
 /** The own photos in their order, and room for the next. */
 export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
   const { fotos, upload, hinzufuegen, nachVorne, loeschen } = stand
+  const width = useKachelbreite()
   const ersatz = (id: string) => upload.wartende.find(({ ruf }) => ruf.weg === ausschnittWeg(id))
   const neue = upload.wartende.filter(({ ruf }) => ruf.weg === FOTOS)
   const logoTipp = onLogo && fotos.find(({ firmenlogo_tipp }) => firmenlogo_tipp)?.firmenlogo_tipp
@@ -35,7 +37,7 @@ export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
         {fotos.map((foto, i) => {
           const neues = ersatz(foto.id)
           return neues ? (
-            <BildUnterwegs key={foto.id} upload={neues} style={stil.kachel} />
+            <BildUnterwegs key={foto.id} upload={neues} style={[stil.kachel, { width }]} />
           ) : (
             <Kachel
               key={foto.id}
@@ -47,7 +49,7 @@ export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
           )
         })}
         {neue.map((eines) => (
-          <BildUnterwegs key={eines.id} upload={eines} style={stil.kachel} />
+          <BildUnterwegs key={eines.id} upload={eines} style={[stil.kachel, { width }]} />
         ))}
         {fotos.length + neue.length < max && <NeueKachel erste={!fotos.length} onPress={hinzufuegen} />}
       </View>
@@ -109,6 +111,7 @@ interface KachelProps {
 
 function Kachel({ foto, nummer, onPress, onLoeschen }: KachelProps) {
   const { token } = useKonto()
+  const width = useKachelbreite()
   const erste = nummer === 1
   const frei = foto.status === 'approved'
   const name = fotoName(nummer)
@@ -120,7 +123,7 @@ function Kachel({ foto, nummer, onPress, onLoeschen }: KachelProps) {
       {...langdruck(t('app.loeschen', 'Löschen'), onLoeschen)}
       style={({ pressed }) => [
         stil.kachel,
-        { backgroundColor: F.pflaumeHell },
+        { width, backgroundColor: F.pflaumeHell },
         erste && { borderWidth: 2, borderColor: F.korall },
         pressed && stil.gedrueckt,
       ]}
@@ -141,6 +144,7 @@ function Kachel({ foto, nummer, onPress, onLoeschen }: KachelProps) {
 }
 
 function NeueKachel({ erste, onPress }: { erste: boolean; onPress: () => void }) {
+  const width = useKachelbreite()
   return (
     <Pressable
       role="button"
@@ -149,7 +153,7 @@ function NeueKachel({ erste, onPress }: { erste: boolean; onPress: () => void })
       style={({ pressed }) => [
         stil.kachel,
         stil.neu,
-        { borderColor: F.linie },
+        { width, borderColor: F.linie },
         pressed && { backgroundColor: F.pflaume },
       ]}
     >
@@ -164,7 +168,7 @@ function NeueKachel({ erste, onPress }: { erste: boolean; onPress: () => void })
 const stil = StyleSheet.create({
   block: { gap: 10 },
   raster: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '2.75%', rowGap: 10 },
-  kachel: { width: '31.5%', aspectRatio: 4 / 5, borderRadius: R.mittel, overflow: 'hidden' },
+  kachel: { aspectRatio: 4 / 5, borderRadius: R.mittel, overflow: 'hidden' },
   gedrueckt: { opacity: 0.8 },
   bild: { flex: 1 },
   blass: { opacity: 0.5 },

@@ -75,7 +75,7 @@ export function FirmenlogoKarte({ stand: { logo, id }, ...mehr }: Props) {
 function Logo({ id }: { id: string | null }) {
   const { token } = useKonto()
   return (
-    <View style={stil.kreis}>
+    <View style={[stil.kreis, { borderColor: F.linie }]}>
       {id ? (
         <Schutzbild quelle={bildQuelle(pfad`/me/firmenlogo/bild?v=${id}`, token)} ganz style={stil.logo} />
       ) : (
@@ -92,6 +92,7 @@ const stil = StyleSheet.create({
     width: 84,
     height: 84,
     borderRadius: 42,
+    borderWidth: 1,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { RAND } from '../../masse'
 import { F, R } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
 import { Schrift } from '../Schrift'
@@ -29,7 +30,7 @@ export function Reiter<K extends string>({ werte, aktiv, onWahl }: Props<K>) {
 }
 
 const stil = StyleSheet.create({
-  leiste: { flexDirection: 'row', marginHorizontal: 16, padding: 4, borderWidth: 1, borderRadius: R.pille },
+  leiste: { flexDirection: 'row', marginHorizontal: RAND, padding: 4, borderWidth: 1, borderRadius: R.pille },
   teil: {
     flex: 1,
     minHeight: 36,
