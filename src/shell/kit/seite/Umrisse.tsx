@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { type DimensionValue, StyleSheet, View } from 'react-native'
 import { Bewegt, type Lauf } from '@/platform/bewegung/Bewegt'
 import { ABSTAND } from '../../masse'
@@ -16,9 +16,20 @@ const GEDULD_S = 0.3
 
 const ATEM: Lauf = { ms: 1600, weich: true, spuren: { opacity: { bei: [0, 0.5, 1], wert: [1, 0.6, 1] } } }
 
+/** How many stand on the screen: a page whose code has just come goes on with them at once. */
+let zuSehen = 0
+
 /** Grey shapes of what comes, while a page loads. */
 export function Umrisse({ art = 'zeilen' }: { art?: UmrissArt }) {
-  const da = useNach(GEDULD_S)
+  const [folgt] = useState(() => zuSehen > 0)
+  const da = useNach(GEDULD_S) || folgt
+  useEffect(() => {
+    if (!da) return
+    zuSehen += 1
+    return () => {
+      zuSehen -= 1
+    }
+  }, [da])
   const still = useStill()
   if (!da) return null
   return (
