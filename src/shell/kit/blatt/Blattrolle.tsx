@@ -27,8 +27,10 @@ export function Blattrolle({
   )
 }
 
-/** Lies over the end of something that scrolls in a sheet. */
-export const Auslauf = () => <LinearGradient colors={[`${F.pflaume}00`, F.pflaume]} style={stil.auslauf} />
+/** Lies over the end of something that scrolls, on a ground of this colour: a sheet's, else the page's. */
+export const Auslauf = ({ grund = F.pflaume }: { grund?: string }) => (
+  <LinearGradient colors={[`${grund}00`, grund]} style={stil.auslauf} />
+)
 
 const stil = StyleSheet.create({
   raum: { flexShrink: 1 },
