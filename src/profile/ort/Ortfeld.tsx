@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -22,6 +23,7 @@ interface Props {
 /** A place by its name, with what it could mean below. */
 export function Ortfeld({ label, platzhalter, text, gewaehlt, onText, onOrt }: Props) {
   const orte = useOrte(gewaehlt ? '' : text)
+  const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
   return (
     <View>
       <Eingabe
@@ -39,7 +41,11 @@ export function Ortfeld({ label, platzhalter, text, gewaehlt, onText, onOrt }: P
                 key={`${ort.name} ${ort.lat} ${ort.lon}`}
                 role="button"
                 onPress={() => onOrt(ort)}
-                style={({ pressed }) => [stil.ort, pressed && { backgroundColor: F.pflaumeHell }]}
+                style={({ pressed }) => [
+                  stil.ort,
+                  { minHeight },
+                  pressed && { backgroundColor: F.pflaumeHell },
+                ]}
               >
                 <Schrift>{ort.anzeige || ort.name}</Schrift>
               </Tippflaeche>
@@ -57,5 +63,5 @@ export function Ortfeld({ label, platzhalter, text, gewaehlt, onText, onOrt }: P
 const stil = StyleSheet.create({
   liste: { marginTop: ABSTAND.s, borderWidth: 1, borderRadius: R.mittel, overflow: 'hidden' },
   quelle: { paddingHorizontal: ABSTAND.l, paddingVertical: ABSTAND.s },
-  ort: { minHeight: TIPP, justifyContent: 'center', paddingHorizontal: ABSTAND.l },
+  ort: { justifyContent: 'center', paddingHorizontal: ABSTAND.l },
 })

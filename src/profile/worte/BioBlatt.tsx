@@ -1,5 +1,5 @@
-import { lazy, Suspense, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { lazy, Suspense, useRef, useState } from 'react'
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
@@ -30,6 +30,7 @@ const ZEICHEN = 700
 export function BioBlatt({ text, onText, stile, offen, speichern, fehler, onClose }: Props) {
   const { tu, laeuft } = useTun()
   const [stil, setStil] = useState('warm')
+  const rolle = useRef<ScrollViewInstance>(null)
   // Spoken words know no limit.
   const zuLang = text.length > ZEICHEN
   return (
@@ -51,7 +52,7 @@ export function BioBlatt({ text, onText, stile, offen, speichern, fehler, onClos
         </View>
       }
     >
-      <Blattrolle contentContainerStyle={aussehen.inhalt}>
+      <Blattrolle ref={rolle} contentContainerStyle={aussehen.inhalt}>
         <View style={aussehen.gruppe}>
           <Eingabe
             multiline
@@ -67,7 +68,11 @@ export function BioBlatt({ text, onText, stile, offen, speichern, fehler, onClos
           </Schrift>
         </View>
         <Suspense>
-          <Biohilfe {...{ text, onText, stile, stil }} onStil={setStil} />
+          <Biohilfe
+            {...{ text, onText, stile, stil }}
+            onStil={setStil}
+            onAntwort={(y) => rolle.current?.scrollTo({ y: y - ABSTAND.l })}
+          />
         </Suspense>
       </Blattrolle>
     </Blatt>

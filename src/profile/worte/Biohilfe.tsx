@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { useMikrofon } from '@/pimo/useMikrofon'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -22,20 +22,25 @@ interface Props {
   stile?: readonly string[]
   stil: string
   onStil: (stil: string) => void
+  /** Hears where Pimo's answer stands. */
+  onAntwort: (y: number) => void
 }
 
 const STILE = ['warm', 'humorvoll', 'direkt', 'kurz']
 
 /** Pimo writes a bio, takes down a spoken one, or says how the member's own reads. */
-export function Biohilfe({ text, onText, stile = STILE, stil, onStil }: Props) {
+export function Biohilfe({ text, onText, stile = STILE, stil, onStil, onAntwort }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const [vorschlaege, setVorschlaege] = useState<string[]>([])
   const [befund, setBefund] = useState<BioBefund>()
+  // An answer is led to once: it moves again with each line that the member writes above it.
+  const neu = useRef(false)
 
   const vorschlagen = () =>
     tu(async () => {
       await einwilligen('ki')
       const { varianten } = await api<BioVorschlaege>('/me/pimo/bio/vorschlaege', 'POST', { stil })
+      neu.current = true
       setVorschlaege(varianten.map((eine) => eine.text))
       setBefund(undefined)
     })
@@ -43,7 +48,9 @@ export function Biohilfe({ text, onText, stile = STILE, stil, onStil }: Props) {
   const pruefen = () =>
     tu(async () => {
       await einwilligen('ki')
-      setBefund(await api<BioBefund>('/me/pimo/bio/check', 'POST', { text }))
+      const gelesen = await api<BioBefund>('/me/pimo/bio/check', 'POST', { text })
+      neu.current = true
+      setBefund(gelesen)
       setVorschlaege([])
     })
 
@@ -61,6 +68,11 @@ export function Biohilfe({ text, onText, stile = STILE, stil, onStil }: Props) {
       const gesagt = await mikrofon.stoppen()
       onText([jetzt.current, gesagt].filter(Boolean).join(' '))
     })
+
+  function zeigen({ nativeEvent }: LayoutChangeEvent) {
+    if (neu.current) onAntwort(nativeEvent.layout.y)
+    neu.current = false
+  }
 
   async function uebernehmen(vorschlag: string) {
     const frage = t('profil.bio_ersetzen', 'Deinen Text durch den Vorschlag ersetzen?')
@@ -108,28 +120,33 @@ export function Biohilfe({ text, onText, stile = STILE, stil, onStil }: Props) {
         />
       </View>
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-      {vorschlaege.map((vorschlag) => (
-        <Tippflaeche
-          key={vorschlag}
-          role="button"
-          onPress={() => uebernehmen(vorschlag)}
-          style={({ pressed }) => [
-            aussehen.vorschlag,
-            { borderColor: F.linie, backgroundColor: pressed ? F.pflaumeHell : F.nacht },
-          ]}
-        >
-          <Schrift art="neben">{vorschlag}</Schrift>
-          <Schrift art="neben" staerke={700} farbe="korallText">
-            {t('profil.uebernehmen', 'Übernehmen')}
-          </Schrift>
-        </Tippflaeche>
-      ))}
-      {befund && <Biobefund befund={befund} />}
+      {vorschlaege.length || befund ? (
+        <View onLayout={zeigen} style={aussehen.antwort}>
+          {vorschlaege.map((vorschlag) => (
+            <Tippflaeche
+              key={vorschlag}
+              role="button"
+              onPress={() => uebernehmen(vorschlag)}
+              style={({ pressed }) => [
+                aussehen.vorschlag,
+                { borderColor: F.linie, backgroundColor: pressed ? F.pflaumeHell : F.nacht },
+              ]}
+            >
+              <Schrift art="neben">{vorschlag}</Schrift>
+              <Schrift art="neben" staerke={700} farbe="korallText">
+                {t('profil.uebernehmen', 'Übernehmen')}
+              </Schrift>
+            </Tippflaeche>
+          ))}
+          {befund && <Biobefund befund={befund} />}
+        </View>
+      ) : null}
     </>
   )
 }
 
 const aussehen = StyleSheet.create({
+  antwort: { gap: ABSTAND.l },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   vorschlag: { gap: ABSTAND.s, padding: ABSTAND.l, borderWidth: 1, borderRadius: R.mittel },
 })
