@@ -7,6 +7,7 @@ import { useTun } from '@/shell/daten/useTun'
 import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Titel } from '@/shell/kit/seite/Titel'
+import { Umrisse } from '@/shell/kit/seite/Umrisse'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -108,7 +109,7 @@ export function Handy() {
       <Marke />
       <Schrittraum schritt={schritt.art}>
         <Erscheint key={schritt.art} neu={schritt.art !== 'nummer'} style={stil.schritt}>
-          <Suspense>
+          <Suspense fallback={<Umrisse art="karten" />}>
             {schritt.art === 'nummer' &&
               (aufnahme.nurEingeladene ? (
                 <NochZu land={land} einlader={aufnahme.einlader} oeffnen={aufnahme.oeffnen} />

@@ -12,6 +12,7 @@ import { useTun } from '@/shell/daten/useTun'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Fehler } from '@/shell/kit/seite/Fehler'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Titel } from '@/shell/kit/seite/Titel'
 import { Umrisse } from '@/shell/kit/seite/Umrisse'
@@ -107,7 +108,7 @@ export function HandyBestaetigen() {
 
   return (
     <Seite
-      fehler={fehler || stand.fehler}
+      fehler={fehler}
       kopf={
         pflicht ? null : (
           <View style={stil.kopf}>
@@ -134,6 +135,7 @@ export function HandyBestaetigen() {
               )
         }
       />
+      {stand.fehler ? <Fehler text={stand.fehler} nochmal={stand.neuLaden} /> : null}
       {telefon?.verfuegbar === false && !telefon.wa_umgekehrt && !bestaetigt ? (
         <Hinweis
           art="fehler"

@@ -3,6 +3,7 @@ import { useDaten } from '@/shell/daten/useDaten'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { pushFragen } from '../push/geraet'
@@ -11,10 +12,10 @@ import type { PushStand } from '../typen'
 
 /** What notifications tell of the member's chats, and the way to their settings. */
 export function PushKarte() {
-  const { daten, neuLaden } = useDaten<PushStand>('/me/push/einstellungen')
+  const { daten, laedt, neuLaden } = useDaten<PushStand>('/me/push/einstellungen')
   const [erlaubnis] = usePushErlaubnis()
   const gehen = useGehen()
-  if (!daten) return null
+  if (!daten) return laedt ? <Kartenplatz hoehe={210} /> : null
 
   async function einschalten() {
     await pushFragen(true)

@@ -6,16 +6,15 @@ import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { t } from '@/shell/texte'
 import { useKontoseite } from './kontoseite'
 
 /** How many friends the member has, and whether others find them by their number. */
 export function FreundeKarte() {
-  const { stand, aendern } = useAendern(
-    useDaten<Freundschaften>('/me/freundschaften'),
-    useKontoseite().melden,
-  )
-  if (!stand) return null
+  const satz = useDaten<Freundschaften>('/me/freundschaften')
+  const { stand, aendern } = useAendern(satz, useKontoseite().melden)
+  if (!stand) return satz.laedt ? <Kartenplatz hoehe={260} /> : null
   const { freunde, anfragen, findbar, telefon_bestaetigt } = stand
 
   const setzen = (an: boolean) =>

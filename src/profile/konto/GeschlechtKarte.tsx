@@ -6,15 +6,16 @@ import { fragen } from '@/shell/fragen/frage'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { t } from '@/shell/texte'
 import type { Geschlecht, GeschlechtStand } from '../typen'
 import { useKontoTun } from './kontoseite'
 
 /** What the member is; it changes once by their own hand. */
 export function GeschlechtKarte() {
-  const { daten, neuLaden } = useDaten<GeschlechtStand>('/me/geschlecht')
+  const { daten, laedt: kommt, neuLaden } = useDaten<GeschlechtStand>('/me/geschlecht')
   const { tu, laeuft } = useKontoTun()
-  if (!daten) return null
+  if (!daten) return kommt ? <Kartenplatz hoehe={200} /> : null
   const { gender, frage_offen, darf_aendern, waehlbar } = daten
   const titel = t('konto.d_geschlecht', 'Geschlecht')
 

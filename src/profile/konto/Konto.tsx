@@ -13,6 +13,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
+import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
@@ -99,6 +100,7 @@ export function Konto() {
             <SichernKarte me={me} />
             <GeschlechtKarte />
             <TelefonKarte />
+            {einwilligungen.laedt ? <Kartenplatz hoehe={340} /> : null}
             {einwilligungen.daten ? <EinwilligungenKarte stand={einwilligungen.daten} /> : null}
             <DatenKarte me={me} />
             <GeraeteKarte />

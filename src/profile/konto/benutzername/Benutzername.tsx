@@ -13,6 +13,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { kopieren } from '@/shell/kopieren'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -26,6 +27,7 @@ const WEG = '/me/benutzername'
 /** The name by which friends find the member. */
 export function Benutzername() {
   const satz = useDaten<BenutzernameStand>(WEG)
+  if (satz.laedt) return <Kartenplatz hoehe={750} />
   return satz.daten ? <Felder satz={satz} stand={satz.daten} /> : null
 }
 

@@ -10,6 +10,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import type { IchInfoStand } from '../../typen'
@@ -19,6 +20,7 @@ import { BefindenWahl } from './BefindenWahl'
 export function IchInfo() {
   const info = useDaten<IchInfoStand>('/me/ich-info')
   // Without a connection the page says so, for all its cards.
+  if (info.laedt) return <Kartenplatz hoehe={700} />
   if (!info.daten && !info.status) return null
   return (
     <Karte titel={t('ii.titel', 'Name & Info')} icon="person">

@@ -1,28 +1,35 @@
 import { useState } from 'react'
+import { useDaten } from '@/shell/daten/useDaten'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { t } from '@/shell/texte'
+import type { Konto } from '../typen'
 import { KontoListe } from './KontoListe'
 import { rollenText } from './rollenText'
-import { useKonten } from './useKonten'
 
 /** Every account of the person, and what each may do. */
 export function Konten() {
-  const konten = useKonten()
+  const satz = useDaten<{ konten: Konto[] }>('/me/konten')
   const [fehler, setFehler] = useState('')
-  const n = konten?.filter(({ art }) => art === 'firma').length ?? 0
+  const firmen = satz.daten?.konten.filter(({ art }) => art === 'firma').length
   return (
-    <Seite titel={t('kw.alle_titel', 'Alle meine Konten')} zurueck="/konto" fehler={fehler}>
-      {konten ? (
+    <Seite
+      titel={t('kw.alle_titel', 'Alle meine Konten')}
+      zurueck="/konto"
+      fehler={fehler}
+      daten={satz}
+      umrisse="karten"
+    >
+      {({ konten }) => (
         <>
           <Karte titel={t('kw.titel', 'Meine Konten')} icon="swap-horizontal">
             <Schrift art="neben" farbe="nebel">
-              {n
+              {firmen
                 ? t(
                     'kw.uebersicht_text',
                     'Dein privates Konto und {n} Firmenkonto/-konten. Ein Tipp wechselt — ohne neue Anmeldung.',
-                    { n },
+                    { n: firmen },
                   )
                 : t(
                     'kw.nur_privat',
@@ -51,8 +58,6 @@ export function Konten() {
             </Schrift>
           </Karte>
         </>
-      ) : (
-        <Schrift farbe="nebel">{t('kw.laedt', 'Lädt …')}</Schrift>
       )}
     </Seite>
   )

@@ -14,6 +14,7 @@ import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { useKontoseite } from '../kontoseite'
@@ -21,7 +22,7 @@ import { telefonansicht } from './telefonansicht'
 
 /** The account's number: confirmed, changed or taken back. */
 export function TelefonKarte() {
-  const { daten: stand, neuLaden, ersetzen } = useDaten<TelefonStand>('/me/telefon')
+  const { daten: stand, laedt: kommt, neuLaden, ersetzen } = useDaten<TelefonStand>('/me/telefon')
   const { melden, kontoNeuLaden } = useKontoseite()
   const { laden } = useKonto()
   const { tu, laeuft } = useTun(melden)
@@ -30,6 +31,7 @@ export function TelefonKarte() {
   const [code, setCode] = useState('')
   const [aendert, setAendert] = useState(false)
   useLaeuft(nummer !== '' || code !== '')
+  if (kommt) return <Kartenplatz hoehe={230} />
   if (!stand?.verfuegbar) return null
   const ansicht = telefonansicht(stand, aendert)
 
