@@ -21,15 +21,11 @@ interface Props {
 
 export function MusterWahl({ name, an, onPress, children }: Props) {
   const einfach = useEinfach()
-  const breit = useWindowDimensions().width > 600 && !einfach
+  const breit = useWindowDimensions().width > 600
+  // Large names need the room of a third.
+  const width = einfach ? '33%' : breit ? '12.5%' : '25%'
   return (
-    <Wahl
-      rolle="radio"
-      an={an}
-      aria-label={name}
-      onPress={onPress}
-      style={[stil.wahl, { width: breit ? '12.5%' : '25%' }]}
-    >
+    <Wahl rolle="radio" an={an} aria-label={name} onPress={onPress} style={[stil.wahl, { width }]}>
       {children}
       <Schrift art="klein" staerke={an ? 700 : 400} farbe={an ? 'milch' : 'nebel'} numberOfLines={1}>
         {name}
