@@ -36,6 +36,15 @@ test('what one does with a message shows in the open chat of the other', async (
   await expect(lea.getByText('Nachricht gelöscht')).toBeVisible()
 })
 
+test('in large type a small phone shows all that can be done with a message', async ({ velun, fenster }) => {
+  velun.mitglied('lea').konto.einfache_ansicht = true
+  const lea = await fenster('lea', '/chat/lea-noah')
+  await halten(lea, 'Respekt.')
+  // The reactions open above it, where the talk ends.
+  await expect(lea.getByRole('checkbox', { name: '👍' })).toBeInViewport({ ratio: 1 })
+  await expect(knopf(lea, 'Mehr')).toBeInViewport({ ratio: 1 })
+})
+
 test('without a mouse: two are starred and copied, one goes for the member alone', async ({ fenster }) => {
   const lea = await fenster('lea', '/chat/lea-noah')
   await lea.context().grantPermissions(['clipboard-read', 'clipboard-write'])
