@@ -9,7 +9,7 @@ import { Chatseite } from '@/chats/schloss/Chatseite'
 import { useBildschutz } from '@/media/useBildschutz'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
-import { ABSTAND, BREITE } from '@/shell/masse'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { Design } from './Design'
@@ -113,7 +113,9 @@ const stil = StyleSheet.create({
     width: '100%',
     maxWidth: BREITE.liste,
     alignSelf: 'center',
-    paddingHorizontal: ABSTAND.m,
+    paddingLeft: ABSTAND.m,
+    // Its button stands below those of the header.
+    paddingRight: RAND,
   },
   wer: { flex: 1, paddingVertical: ABSTAND.s },
 })

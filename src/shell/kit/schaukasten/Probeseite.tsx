@@ -7,12 +7,15 @@ import { Knopf } from '../Knopf'
 import { Listenzeile } from '../Listenzeile'
 import { Leer } from '../seite/Leer'
 import { Seite } from '../seite/Seite'
+import type { UmrissArt } from '../seite/Umrisse'
 
 const STAENDE = {
   zeilen: { daten: undefined, fehler: '' },
   karten: { daten: undefined, fehler: '' },
   gespraech: { daten: undefined, fehler: '' },
   profil: { daten: undefined, fehler: '' },
+  person: { daten: undefined, fehler: '' },
+  stapel: { daten: undefined, fehler: '' },
   gescheitert: { daten: undefined, fehler: 'Keine Verbindung — Internet prüfen.' },
   leer: { daten: [], fehler: '' },
   voll: { daten: ['Noah', 'Mia', 'Ruth'], fehler: '' },
@@ -42,7 +45,7 @@ const warten = () => new Promise((fertig) => setTimeout(fertig, 1000))
 
 export function Probeseite({ stand }: { stand: Seitenstand }) {
   const { daten, fehler } = STAENDE[stand]
-  const umrisse = stand === 'karten' || stand === 'gespraech' || stand === 'profil' ? stand : 'zeilen'
+  const umrisse = daten || fehler ? undefined : (stand as UmrissArt)
   return (
     <Seite<string[]>
       titel="Freunde"
