@@ -1,4 +1,4 @@
-import { expect, spaeter, test } from './velun'
+import { expect, sieht, spaeter, test } from './velun'
 
 test('what somebody writes in another window raises their row and the count of the tab', async ({
   fenster,
@@ -77,4 +77,20 @@ test('a quick wheel reaches the last of many chats; those far away hold nothing,
   await rollen(600)
   expect(await gespraeche.count()).toBeLessThan(75)
   await rollen(-600)
+})
+
+test('chats that do not load say so, and not that there are none; another try brings them', async ({
+  velun,
+  fenster,
+}) => {
+  const page = await fenster('lea', '/konto')
+  const weg = '**/me/posteingang'
+  await page.route(weg, (anfrage) => anfrage.abort())
+  await page.goto(`${velun.adresse}/matches`)
+  const nochmal = page.getByRole('button', { name: 'Erneut versuchen' })
+  await sieht(page, nochmal)
+  await expect(page.getByText('Starte deinen ersten Chat')).toBeHidden()
+  await page.unroute(weg)
+  await nochmal.click()
+  await expect(page.getByRole('button', { name: /^Noah,/ })).toBeVisible()
 })

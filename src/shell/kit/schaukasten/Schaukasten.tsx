@@ -120,6 +120,7 @@ function Knoepfe() {
       <Knopf titel="Los geht’s" onPress={nichts} />
       <Knopf titel="Später" icon="time-outline" leise onPress={nichts} />
       <Textknopf titel="Jemand anderes" onPress={nichts} />
+      <Textknopf icon="add" titel="Liste" onPress={nichts} />
       <Reihe>
         <Knopf klein titel="Folgen" icon="add" onPress={nichts} />
         <Knopf klein leise titel="Laden" laedt={laedt} onPress={() => setLaedt(true)} />
