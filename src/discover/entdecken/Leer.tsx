@@ -68,7 +68,9 @@ export function Leer({ stapel, weiter, onRaum, onMischen }: Props) {
             onPress={tun}
             style={[stil.zeile, { borderColor: an ? F.korall : F.linie }]}
           >
-            <Schrift art="blatt">{zeichen}</Schrift>
+            <Schrift art="blatt" style={stil.zeichen}>
+              {zeichen}
+            </Schrift>
             <View style={stil.worte}>
               <Schrift staerke={700}>{titel}</Schrift>
               <Schrift art="klein" farbe="nebel">
@@ -130,6 +132,7 @@ const stil = StyleSheet.create({
     borderWidth: 1.5,
     borderRadius: 16,
   },
+  zeichen: { minWidth: 32, textAlign: 'center' },
   worte: { flex: 1, gap: 2 },
   nacht: { alignItems: 'center' },
   mitte: { textAlign: 'center' },

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import type { Ref } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { EINFACH_SCHRIFT, useEinfach } from '@/shell/einfach/einfach'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -23,10 +24,18 @@ interface Props {
   ref?: Ref<Werfbar>
 }
 
+const BILD = 120
+/** As high as everything below the picture is. */
+const ALLES = 280
+
 /** A partner business between the people, always marked as advertising. */
 export function BetriebKarte({ b, obenauf, onWeiter, onAnsehen, ref }: Props) {
   const { token } = useKonto()
   const weg = useWeg()
+  const [hoehe, setHoehe] = useState(0)
+  const platz = (hoehe - BILD) / (useEinfach() ? EINFACH_SCHRIFT : 1)
+  // On a low card the offer comes before what kind of business it is, and where.
+  const eng = Boolean(b.angebot) && platz < ALLES
   const partner = t('bte.partner', 'VELUN-Partner')
   const werbung = t('rs.werbung', 'Werbung')
   const ort = [b.ort, b.distanz_km !== null && `~${b.distanz_km} km`].filter(Boolean).join(' · ')
@@ -36,6 +45,7 @@ export function BetriebKarte({ b, obenauf, onWeiter, onAnsehen, ref }: Props) {
       <View
         role="group"
         aria-label={[partner, werbung, b.name].join(' · ')}
+        onLayout={({ nativeEvent }) => setHoehe(nativeEvent.layout.height)}
         style={[stil.karte, { backgroundColor: F.pflaume }]}
       >
         <View style={stil.bild}>
@@ -58,17 +68,19 @@ export function BetriebKarte({ b, obenauf, onWeiter, onAnsehen, ref }: Props) {
         </View>
         <View style={stil.worte}>
           <View style={stil.angaben}>
-            {b.hauptsparte ? (
-              <Schrift art="klein" staerke={700} farbe="violett">
+            {b.hauptsparte && !eng ? (
+              <Schrift art="klein" staerke={700} farbe="violett" style={stil.angabe}>
                 {t(`partner.hs.${b.hauptsparte}`, b.hauptsparte)}
               </Schrift>
             ) : null}
-            <Schrift art="blatt" numberOfLines={2}>
+            <Schrift art="blatt" numberOfLines={2} style={stil.angabe}>
               {b.name}
             </Schrift>
-            {ort ? <Schrift art="neben" farbe="nebel">{`📍 ${ort}`}</Schrift> : null}
+            {ort && !eng ? (
+              <Schrift art="neben" farbe="nebel" style={stil.angabe}>{`📍 ${ort}`}</Schrift>
+            ) : null}
             {b.angebot ? (
-              <View style={[stil.angebot, { backgroundColor: F.pflaumeHell }]}>
+              <View style={[stil.angebot, eng && stil.knapp, { backgroundColor: F.pflaumeHell }]}>
                 <Schrift art="neben">
                   {`${t('bte.angebot', 'Angebot der Woche:')} `}
                   <Schrift art="neben" staerke={700}>
@@ -82,7 +94,7 @@ export function BetriebKarte({ b, obenauf, onWeiter, onAnsehen, ref }: Props) {
                 ) : null}
               </View>
             ) : null}
-            {b.vorteil ? <Schrift art="neben">{`★ ${b.vorteil}`}</Schrift> : null}
+            {b.vorteil ? <Schrift art="neben" style={stil.angabe}>{`★ ${b.vorteil}`}</Schrift> : null}
           </View>
           <View style={stil.fuss}>
             <Knopf klein leise titel={t('bte.ansehen', 'Ansehen')} onPress={onAnsehen} />
@@ -105,12 +117,14 @@ export function BetriebKarte({ b, obenauf, onWeiter, onAnsehen, ref }: Props) {
 
 const stil = StyleSheet.create({
   karte: { flex: 1 },
-  bild: { flex: 1, minHeight: 120, pointerEvents: 'none' },
+  bild: { flex: 1, minHeight: BILD, pointerEvents: 'none' },
   marke: { position: 'absolute', top: 14, left: 14 },
   worte: { flexShrink: 1, padding: ABSTAND.l, gap: ABSTAND.s },
-  // A low card leaves out their end, and never the button.
-  angaben: { flexShrink: 1, gap: ABSTAND.s, overflow: 'hidden' },
-  angebot: { padding: ABSTAND.m, borderRadius: 14, gap: 2 },
+  // What a low card has no room for goes to a second column, out of sight: nothing is cut, and never the button.
+  angaben: { flexShrink: 1, flexWrap: 'wrap', gap: ABSTAND.s, overflow: 'hidden' },
+  angabe: { width: '100%' },
+  angebot: { width: '100%', padding: ABSTAND.m, borderRadius: 14, gap: 2 },
+  knapp: { paddingVertical: ABSTAND.s },
   fuss: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
   tipp: { flex: 1 },
 })

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { type Ref, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { Erlebnis } from '@/experiences/typen'
+import { EINFACH_SCHRIFT, useEinfach } from '@/shell/einfach/einfach'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
@@ -25,13 +26,16 @@ const ZEICHEN: Record<string, IconName> = { tour: 'bicycle', dating_treffen: 'he
 
 /** Lower cards have no room for the sign, the less so beside what a partner adds. */
 const MIT_ZEICHEN = { allein: 320, partner: 390 }
+const MIT_VORTEIL = 300
 
 /** An event to join, to keep or to let pass. */
 export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
   const weg = useWeg()
   const [hoehe, setHoehe] = useState(0)
+  const platz = hoehe / (useEinfach() ? EINFACH_SCHRIFT : 1)
   const { partner_event: partner } = e
   const preis = kostenText(e)
+  const wer = `👥 ${t('ui.plaetze', '{b} von {p} Plätzen', { b: e.belegt, p: e.plaetze })} · ${t('ui.gastgeber_dp', 'Gastgeber: ')}${e.gastgeber}`
   const tipp = t('ew.wisch_tipp3', '← Nicht für mich · Merken ↑ · Dabei →')
   return (
     <Wurfkarte art="event" weg={weg} obenauf={obenauf} onWurf={onAktion} ref={ref}>
@@ -61,7 +65,7 @@ export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
           <Kartenpille>{`🗓 ${t('ui.event', 'Event')} · ${t(`raum.${e.raum}`, e.raum)}`}</Kartenpille>
         </View>
         <View style={stil.mitte}>
-          {hoehe >= MIT_ZEICHEN[partner ? 'partner' : 'allein'] && (
+          {platz >= MIT_ZEICHEN[partner ? 'partner' : 'allein'] && (
             <View style={stil.kreis}>
               <Icon name={ZEICHEN[e.art] ?? 'cafe'} size={34} color="#fff" />
             </View>
@@ -69,22 +73,19 @@ export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
           <Schrift art="reiter" farbe="#fff" numberOfLines={3} style={stil.titel}>
             {e.titel}
           </Schrift>
-          {partner?.vorteil ? <Kartenpille>{`★ ${partner.vorteil}`}</Kartenpille> : null}
+          {partner?.vorteil && platz >= MIT_VORTEIL ? (
+            <Kartenpille>{`★ ${partner.vorteil}`}</Kartenpille>
+          ) : null}
         </View>
         <View style={stil.kasten}>
-          {[
-            `🗓 ${wann(e.start)}`,
-            `📍 ${e.treffpunkt.name}`,
-            `👥 ${t('ui.plaetze', '{b} von {p} Plätzen', { b: e.belegt, p: e.plaetze })} · ${t('ui.gastgeber_dp', 'Gastgeber: ')}${e.gastgeber}`,
-            preis && `💳 ${preis}`,
-          ]
+          {[`🗓 ${wann(e.start)}`, `📍 ${e.treffpunkt.name}`, wer, preis && `💳 ${preis}`]
             .filter(Boolean)
             .map((zeile) => (
-              <Schrift key={zeile} art="neben" farbe="#fff" numberOfLines={1}>
+              <Schrift key={zeile} art="neben" farbe="#fff" numberOfLines={zeile === wer ? 2 : 1}>
                 {zeile}
               </Schrift>
             ))}
-          <Schrift art="klein" farbe="#fff">
+          <Schrift art="leiste" staerke={400} farbe="#fff">
             {tipp}
           </Schrift>
         </View>

@@ -59,10 +59,13 @@ export function PimoNotizbuch() {
           {entwurf?.id === notiz.id ? (
             <Eingabe
               autoFocus
+              multiline
               aria-label={notiz.text}
               value={entwurf.text}
-              onChangeText={(text) => setEntwurf({ ...notiz, text })}
+              // One sentence: it wraps, and has no lines of its own.
+              onChangeText={(text) => setEntwurf({ ...notiz, text: text.replace(/\n/g, ' ') })}
               maxLength={120}
+              style={stil.satz}
             />
           ) : (
             <Schrift>{notiz.text}</Schrift>
@@ -96,5 +99,6 @@ export function PimoNotizbuch() {
 const stil = StyleSheet.create({
   buch: { gap: ABSTAND.m },
   notiz: { gap: ABSTAND.m, padding: ABSTAND.m, borderWidth: 1, borderRadius: R.mittel },
+  satz: { minHeight: 76, textAlignVertical: 'top' },
   knoepfe: { flexDirection: 'row', gap: ABSTAND.s },
 })
