@@ -4,8 +4,11 @@ import { expect, sieht, siehtNichtMehr, test } from './velun'
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
 async function suchen(page: Page, wen: string) {
-  await page.getByLabel('Suchen: Name, @Name, Nummer oder E-Mail').fill(wen)
+  const feld = page.getByLabel('Suchen: Name, @Name, Nummer oder E-Mail')
+  await feld.fill(wen)
   await page.keyboard.press('Enter')
+  // Elsewhere a second Enter would press what got the focus.
+  await expect(feld).toBeFocused()
 }
 
 test('one finds the other by @name and asks, the other accepts, and both write; a block ends it all', async ({

@@ -4,6 +4,9 @@ import { BackHandler, Linking, type PressableProps, type ViewInstance } from 're
 /** A phone's text field keeps the keyboard while a button beside it is pressed. */
 export const fokusBleibt: object = {}
 
+/** A phone's keyboard goes with Enter, and shows what lay below it. */
+export const nachEnter = (): object => ({})
+
 /** A phone's own screen reader keeps its place. */
 export const fokusMerken = () => (): void => undefined
 

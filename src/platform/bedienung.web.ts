@@ -4,6 +4,9 @@ import type { ViewInstance } from 'react-native'
 /** In a browser a pressed button would take the focus from the text field, and with it a phone's keyboard. */
 export const fokusBleibt: object = { onMouseDown: (ereignis: MouseEvent) => ereignis.preventDefault() }
 
+/** Enter would take the focus from the text field too, and a sheet would hand it to its close button. */
+export const nachEnter = (): object => ({ blurOnSubmit: matchMedia('(pointer: coarse)').matches })
+
 /** Keeps where the keyboard is; the answer brings it back there, unless it has found another place. */
 export function fokusMerken(): () => void {
   // A mouse or finger needs no way back.

@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native'
+import { nachEnter } from '@/platform/bedienung'
 import { MITWACHSEND } from '@/platform/mitwachsend'
 import { EINFACH_TIPP, sg, useEinfach } from '../../einfach/einfach'
 import { TIPP } from '../../masse'
@@ -29,6 +30,7 @@ export function Eingabe({ label, style, ...feld }: Props) {
       <TextInput
         aria-label={label}
         placeholderTextColor={F.nebel}
+        {...nachEnter()}
         {...feld}
         style={[stil.feld, farben, masse, absatz, style]}
       />
