@@ -24,7 +24,7 @@ const ELEMENTE = 'elements in the page after it'
 const ZIELE = {
   [OEFFNEN]: { hoechstens: 1.2, mal: '50 messages' },
   // The field, the send button, and the row that holds both.
-  [TASTE]: { hoechstens: 15 },
+  [TASTE]: { hoechstens: 16 },
   [STILLE]: { hoechstens: 0 },
   [LANGE]: { hoechstens: 0 },
   // Some screens' worth.

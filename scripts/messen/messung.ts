@@ -1,5 +1,3 @@
-const RUNDEN = 3
-
 /** One figure for each case; the first case is the empty one, against which the others are held. */
 export interface Messung {
   was: string
@@ -18,14 +16,15 @@ export async function messungen<F extends { fall: string }>(
   faelle: F[],
   messen: (fall: F) => Promise<Record<string, number>>,
   ziele: Record<string, Ziel> = {},
+  runden = 3,
 ): Promise<Messung[]> {
   const alle: { fall: string; werte: Record<string, number> }[] = []
-  for (let runde = 0; runde < RUNDEN; runde++) {
+  for (let runde = 0; runde < runden; runde++) {
     for (const fall of faelle) alle.push({ fall: fall.fall, werte: await messen(fall) })
   }
   const mitte = (was: string, fall: string) => {
     const werte = alle.filter((eine) => eine.fall === fall).map(({ werte }) => werte[was] ?? 0)
-    return werte.toSorted((a, b) => a - b)[RUNDEN >> 1] ?? 0
+    return werte.toSorted((a, b) => a - b)[runden >> 1] ?? 0
   }
   return Object.keys(alle[0]?.werte ?? {}).map((was) => ({
     was,

@@ -52,6 +52,8 @@ async function durchgerollt(page: Page): Promise<number> {
   await page.getByLabel('Suchen').fill('')
   await page.mouse.move(180, 400)
   while (!(await page.getByText('VELUN Team').isVisible())) await page.mouse.wheel(0, 600)
+  // Far rows go one after the other.
+  await page.waitForTimeout(5000)
   return page.locator('*').count()
 }
 

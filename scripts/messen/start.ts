@@ -5,6 +5,9 @@ import { type Velun, velunStarten } from '../../e2e/starten'
 import { leereAppBauen } from './leereApp'
 import { type Messung, messungen, type Ziel } from './messung'
 
+/** A start is over in a second: by chance one takes a fifth longer than the next. */
+const RUNDEN = 15
+
 const LEER = 'an empty app'
 const TEXT = 'first text, ms'
 const SKRIPT = 'script till then, KB as it is'
@@ -32,8 +35,8 @@ export async function startMessen(browser: Browser, velun: Velun): Promise<Messu
   const posteingang: Start = { fall: 'inbox', adresse: velun.adresse, token }
   const messen = (start: Start) => starten(browser, start)
   const alle = [
-    ...(await messungen([nichts, anmeldung], messen, ziele(1.15))),
-    ...(await messungen([nichts, posteingang], messen, ziele(1.3))),
+    ...(await messungen([nichts, anmeldung], messen, ziele(1.15), RUNDEN)),
+    ...(await messungen([nichts, posteingang], messen, ziele(1.3), RUNDEN)),
   ]
   leer.beenden()
   return alle

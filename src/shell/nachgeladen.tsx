@@ -24,9 +24,14 @@ export function nachgeladen<P extends object>(
   }
 }
 
-/** Fetches what may be needed next, for a tap without a wait or a connection. Not before the first screen rests. */
-export function vorausladen(): void {
-  // What fails is fetched again with its first use.
-  for (const holen of ausstehend) holen().catch(() => undefined)
-  ausstehend.clear()
+/**
+ * Fetches what may be needed next, for a tap without a wait or a connection. Not before the first screen rests, and one
+ * after the other, so that what the member does meanwhile stays smooth.
+ */
+export async function vorausladen(): Promise<void> {
+  for (const holen of ausstehend) {
+    ausstehend.delete(holen)
+    // What fails is fetched again with its first use.
+    await holen().catch(() => undefined)
+  }
 }

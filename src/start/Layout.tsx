@@ -43,10 +43,7 @@ function Rahmen() {
   useEffect(() => offeneRoute.merken(route), [route])
   useEffect(ausrichtungFestlegen, [])
   useEffect(() => {
-    const uhr = setTimeout(() => {
-      naechsteSeitenLaden()
-      vorausladen()
-    }, VORAUS_NACH_MS)
+    const uhr = setTimeout(() => naechsteSeitenLaden().then(vorausladen), VORAUS_NACH_MS)
     return () => clearTimeout(uhr)
   }, [])
   useEffect(() => {

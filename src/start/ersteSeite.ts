@@ -15,8 +15,13 @@ export async function ersteSeiteLaden(): Promise<void> {
 }
 
 /** What members mostly open next, for a tap without a wait or a connection. */
+const NAECHSTE = [
+  () => import('@/app/chat/[id]'),
+  () => import('@/app/(tabs)/entdecken'),
+  () => import('@/app/(tabs)/profil'),
+]
+
 export async function naechsteSeitenLaden(): Promise<void> {
   if (!(await tokenLesen())) return
-  const seiten = [import('@/app/chat/[id]'), import('@/app/(tabs)/entdecken'), import('@/app/(tabs)/profil')]
-  await Promise.all(seiten).catch(() => undefined)
+  for (const laden of NAECHSTE) await laden().catch(() => undefined)
 }

@@ -9,12 +9,15 @@ test('rows that come at either end leave all other blocks as they are', () => {
   expect(neue.flatMap(({ zeilen }) => zeilen)).toEqual(ab(70, 131))
   for (const [i, block] of bisher.slice(0, -1).entries()) expect(neue.at(i - bisher.length)).toBe(block)
   // The last had room for one more, and keeps its name.
-  expect(neue.at(-1)).toEqual({ schluessel: bisher.at(-1)?.schluessel, zeilen: ab(128, 131) })
+  expect(neue.at(-1)).toEqual({
+    schluessel: bisher.at(-1)?.schluessel,
+    zeilen: [...(bisher.at(-1)?.zeilen ?? []), '130'],
+  })
 })
 
 test('a block outlives its first row; one that another row parts gives its name once', () => {
   const bisher = schneiden(ab(0, 16))
-  expect(schneiden(ab(1, 16), bisher)[0]).toEqual({ schluessel: '0', zeilen: ab(1, 4) })
+  expect(schneiden(ab(1, 16), bisher)[0]).toEqual({ schluessel: '0', zeilen: bisher[0]?.zeilen.slice(1) })
 
   const geteilt = schneiden([...ab(0, 8), 'x', ...ab(8, 10), 'y', ...ab(10, 16)], bisher)
   expect(geteilt.flatMap(({ zeilen }) => zeilen)).toHaveLength(18)

@@ -4,8 +4,8 @@ export interface Block<T> {
   zeilen: readonly T[]
 }
 
-/** So few that one more is no work for a slow phone. */
-const GROESSE = 4
+/** So few that one more is no work for a slow phone; but each that comes has the page laid out and painted anew. */
+const GROESSE = 8
 
 /**
  * Cuts a list into blocks. A row stays in the block that it was in before, however many come at either end, and a
