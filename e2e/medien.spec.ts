@@ -78,6 +78,8 @@ test('an album begun on a dead line arrives whole and once; a refused photo tell
   geprueft()
   await sieht(lea, /verstösst gegen unsere Regeln/)
   await sieht(noah, /Medium entfernt/)
+  // The last may still have been under way.
+  await sieht(noah, knopf(noah, 'Foto').nth(2))
   await expect(knopf(noah, 'Foto')).toHaveCount(3)
 
   await knopf(noah, 'Foto').nth(1).click()
