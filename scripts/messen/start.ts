@@ -1,4 +1,4 @@
-import type { Browser } from '@playwright/test'
+import type { Browser, Response } from '@playwright/test'
 import { anmelden } from '../../backend/auth/sitzungen'
 import { finden } from '../../backend/finden'
 import { type Velun, velunStarten } from '../../e2e/starten'
@@ -55,13 +55,10 @@ async function starten(browser: Browser, { adresse, token = '' }: Start): Promis
   }
   await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
 
-  const groessen: Promise<{ art: string; kb: number }>[] = []
+  const antworten: Response[] = []
   let gelesen = false
   page.on('response', (antwort) => {
-    const art = antwort.request().resourceType()
-    if (art === 'script' && gelesen) return
-    const inhalt = antwort.body().catch(() => Buffer.alloc(0))
-    groessen.push(inhalt.then(({ length }) => ({ art, kb: length / 1000 })))
+    if (antwort.request().resourceType() !== 'script' || !gelesen) antworten.push(antwort)
   })
   await page.goto(adresse)
   const text = await page.waitForFunction(() =>
@@ -69,7 +66,13 @@ async function starten(browser: Browser, { adresse, token = '' }: Start): Promis
   )
   gelesen = true
   await page.waitForLoadState('networkidle')
-  const geladen = await Promise.all(groessen)
+  // Only now: reading them would slow the start.
+  const geladen = await Promise.all(
+    antworten.map(async (antwort) => ({
+      art: antwort.request().resourceType(),
+      kb: (await antwort.body().catch(() => Buffer.alloc(0))).length / 1000,
+    })),
+  )
   const summe = (...arten: string[]) =>
     geladen.filter(({ art }) => arten.includes(art)).reduce((kb, eines) => kb + eines.kb, 0)
   const werte = {

@@ -5,6 +5,7 @@ export const adresseFinden = (): string => ''
 
 /** A phone has every screen's code from the start. */
 export const geduldigNachladen = (): void => undefined
+export const ruhe = async (): Promise<unknown> => undefined
 
 /** Colours what lies behind the screens, which is also what the next start shows first. */
 export function fensterFaerben(grund: string, _hell: boolean): void {

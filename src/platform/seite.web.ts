@@ -27,6 +27,13 @@ export function geduldigNachladen(): void {
   })
 }
 
+/** Comes when the page has nothing to do, such as to follow a finger. Safari can't tell. */
+export const ruhe = (): Promise<unknown> =>
+  new Promise((weiter) => {
+    if ('requestIdleCallback' in window) requestIdleCallback(weiter)
+    else setTimeout(weiter, PAUSE_MS)
+  })
+
 /** Tries again after a failure, some times. */
 export async function mitGeduld<T>(laden: () => Promise<T>): Promise<T> {
   for (let versuch = 1; versuch < VERSUCHE; versuch++) {

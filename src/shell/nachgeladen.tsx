@@ -1,4 +1,5 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react'
+import { ruhe } from '@/platform/seite'
 
 const ausstehend = new Set<() => Promise<unknown>>()
 
@@ -30,6 +31,7 @@ export function nachgeladen<P extends object>(
  */
 export async function vorausladen(): Promise<void> {
   for (const holen of ausstehend) {
+    await ruhe()
     ausstehend.delete(holen)
     // What fails is fetched again with its first use.
     await holen().catch(() => undefined)

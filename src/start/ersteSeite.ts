@@ -1,3 +1,4 @@
+import { ruhe } from '@/platform/seite'
 import { funktionenLaden } from '@/shell/konto/funktionen'
 import { tokenLesen } from '@/shell/konto/token'
 import { sprache } from '@/shell/texte'
@@ -23,5 +24,8 @@ const NAECHSTE = [
 
 export async function naechsteSeitenLaden(): Promise<void> {
   if (!(await tokenLesen())) return
-  for (const laden of NAECHSTE) await laden().catch(() => undefined)
+  for (const laden of NAECHSTE) {
+    await ruhe()
+    await laden().catch(() => undefined)
+  }
 }
