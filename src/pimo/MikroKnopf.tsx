@@ -1,6 +1,5 @@
-import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
+import { useTipp } from '@/shell/einfach/einfach'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
-import { TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { useMikrofon } from './useMikrofon'
@@ -15,7 +14,7 @@ export const MikroKnopf = ({ mikrofon: { laeuft, versteht }, onPress }: Props) =
   <Rundknopf
     icon={laeuft ? 'stop' : 'mic'}
     label={laeuft ? t('app.stopp', 'Stopp') : t('app.sprechen', 'Sprechen')}
-    groesse={useEinfach() ? EINFACH_TIPP : TIPP}
+    groesse={useTipp()}
     aufBild={laeuft}
     disabled={versteht}
     onPress={onPress}

@@ -8,7 +8,7 @@ import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { pushTokenAbgeben } from '@/shell/konto/pushToken'
 import { F } from '@/shell/thema'
-import { useNach } from '@/shell/useNach'
+import { GEDULD_S, useNach } from '@/shell/useNach'
 import { steht } from '@/shell/wege/steht'
 import { AnfangMerken } from './AnfangMerken'
 import { weiterleitung } from './weiterleitung'
@@ -16,7 +16,6 @@ import { weiterleitung } from './weiterleitung'
 const Angemeldet = lazy(async () => ({ default: (await import('./Angemeldet')).Angemeldet }))
 const TeilenEmpfang = lazy(async () => ({ default: (await import('./TeilenEmpfang')).TeilenEmpfang }))
 
-const GEDULD_S = 0.3
 const HANDY_FENSTER_MS = 30_000
 const PUSH_ABGABE_MS = 30_000
 

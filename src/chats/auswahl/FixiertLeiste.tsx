@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { langdruck } from '@/platform/bedienung'
-import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
+import { useTipp } from '@/shell/einfach/einfach'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND, BREITE, TIPP } from '@/shell/masse'
+import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { inWorten } from '../inhalt/inhalte'
@@ -24,7 +24,7 @@ const MAX_STRICHE = 5
 
 /** Under the header: what both have pinned, one at a time. */
 export function FixiertLeiste({ fixiert, nummer, onTipp, onLoesen }: Props) {
-  const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
+  const minHeight = useTipp()
   const eintrag = fixiert[nummer % fixiert.length]
   if (!eintrag) return null
   const striche = Math.min(fixiert.length, MAX_STRICHE)

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
+import { useTipp } from '@/shell/einfach/einfach'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
-import { ABSTAND, TIPP } from '@/shell/masse'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { Ort } from '../typen'
@@ -23,7 +23,7 @@ interface Props {
 /** A place by its name, with what it could mean below. */
 export function Ortfeld({ label, platzhalter, text, gewaehlt, onText, onOrt }: Props) {
   const orte = useOrte(gewaehlt ? '' : text)
-  const minHeight = useEinfach() ? EINFACH_TIPP : TIPP
+  const minHeight = useTipp()
   return (
     <View>
       <Eingabe

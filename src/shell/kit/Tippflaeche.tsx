@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Tippraum, type TippraumProps } from '@/platform/Tippraum'
-import { EINFACH_TIPP, useEinfach } from '../einfach/einfach'
-import { TIPP } from '../masse'
+import { useTipp } from '../einfach/einfach'
 
 export type TippflaecheProps = Omit<TippraumProps, 'mindestens'>
 
@@ -12,7 +11,7 @@ export type TippflaecheProps = Omit<TippraumProps, 'mindestens'>
 export function Tippflaeche({ style, ...druck }: TippflaecheProps) {
   return (
     <Tippraum
-      mindestens={useEinfach() ? EINFACH_TIPP : TIPP}
+      mindestens={useTipp()}
       {...druck}
       style={typeof style === 'function' ? style : ({ pressed }) => [style, pressed && stil.gedrueckt]}
     />

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { EINFACH_TIPP, useEinfach } from '../../einfach/einfach'
-import { TIPP } from '../../masse'
+import { useTipp } from '../../einfach/einfach'
 import { F, R } from '../../thema'
 import { Farbverlauf } from '../bild/Farbverlauf'
 import { Schrift } from '../Schrift'
@@ -16,7 +15,7 @@ interface Props {
 }
 
 export function Skala({ wert, onChange, min = 1, max = 5, links, rechts }: Props) {
-  const flexBasis = useEinfach() ? EINFACH_TIPP : TIPP
+  const flexBasis = useTipp()
   const zahlen = Array.from({ length: max - min + 1 }, (_, i) => min + i)
   return (
     <View style={stil.skala}>

@@ -4,15 +4,12 @@ import { Bewegt, type Lauf } from '@/platform/bewegung/Bewegt'
 import { ABSTAND } from '../../masse'
 import { t } from '../../texte'
 import { F, R } from '../../thema'
-import { useNach } from '../../useNach'
+import { GEDULD_S, useNach } from '../../useNach'
 import { useStill } from '../../useStill'
 
 const ARTEN = { zeilen, karten, gespraech, profil, person, stapel }
 
 export type UmrissArt = keyof typeof ARTEN
-
-/** Who waits less than this would only see something flash. */
-const GEDULD_S = 0.3
 
 const ATEM: Lauf = { ms: 1600, weich: true, spuren: { opacity: { bei: [0, 0.5, 1], wert: [1, 0.6, 1] } } }
 
