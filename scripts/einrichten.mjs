@@ -1,6 +1,9 @@
 import { spawnSync } from 'node:child_process'
-import { existsSync, readFileSync } from 'node:fs'
+import { existsSync, readFileSync, rmSync } from 'node:fs'
 import { delimiter, resolve } from 'node:path'
+
+/** What npm notes down after it has installed. */
+const LISTE = 'node_modules/.package-lock.json'
 
 /**
  * Installs the packages unless those of the lock file are there, and puts their programs first in the path:
@@ -9,7 +12,10 @@ import { delimiter, resolve } from 'node:path'
 export function einrichten() {
   if (!installiert()) {
     console.log('Installing packages (once, about a minute) …')
-    const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    // Where packages are, npm fetches only what the lock file changed; it must not write into a list that work trees share.
+    const art = existsSync(LISTE) ? ['install', '--no-save'] : ['ci']
+    rmSync(LISTE, { force: true })
+    const { status } = spawnSync('npm', [...art, '--no-audit', '--no-fund', '--loglevel=error'], {
       stdio: 'inherit',
       shell: process.platform === 'win32',
     })
@@ -20,9 +26,8 @@ export function einrichten() {
 
 /** By their versions: git sets new dates on the lock file without changing it. */
 function installiert() {
-  const da = 'node_modules/.package-lock.json'
-  if (!existsSync(da)) return false
-  const ist = pakete(da)
+  if (!existsSync(LISTE)) return false
+  const ist = pakete(LISTE)
   return Object.entries(pakete('package-lock.json')).every(
     ([ort, { version, optional }]) => !ort || ist[ort]?.version === version || (optional && !ist[ort]),
   )

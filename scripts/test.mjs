@@ -41,7 +41,8 @@ const ergebnisse = await Promise.all([
   routen,
   web,
   schritt('roads in a browser', 'playwright test --config e2e/playwright.config.ts', web),
-  schritt('types', 'tsc --noEmit', routen),
+  // The native compiler checks in a second; "typescript" 6 stays for syntax trees in scripts and for Expo.
+  schritt('types', 'node node_modules/typescript7/bin/tsc --noEmit', routen),
   schritt('style', 'biome check', routen),
   schritt('rules', 'tsx scripts/regeln.ts', routen),
   schritt('texts', 'tsx scripts/texte-pruefen.ts', routen),
