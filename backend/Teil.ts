@@ -1,6 +1,6 @@
 import type { Hono } from 'hono'
 import type { html } from 'hono/html'
-import type { Dateien } from './lager'
+import type { Dateien } from './lager/lager'
 import type { Anfrage, Umgebung } from './umgebung'
 import type { Zustand } from './zustand'
 

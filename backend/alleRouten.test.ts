@@ -1,4 +1,4 @@
-import { app } from './app'
+import { app } from './app/app'
 import { anmelden } from './auth/sitzungen'
 import { finden } from './finden'
 import { probe } from './probe'

@@ -1,4 +1,4 @@
-import { type Lager, teile } from './lager'
+import { type Lager, teile } from './lager/lager'
 
 /** Does what the clock has made due. What fails waits for the next time and holds up nothing else. */
 export function faelligesTun({ zustand, dateien }: Lager): void {

@@ -1,7 +1,7 @@
-import { app } from './app'
+import { app } from './app/app'
 import { anmelden } from './auth/sitzungen'
 import { gegeben } from './gegeben'
-import { lagerImSpeicher } from './lager'
+import { lagerImSpeicher } from './lager/lager'
 
 /** For tests: a back end in memory that is empty, or holds the demo data, what fills it, and calls to it. */
 export function probe({ demo = false } = {}) {

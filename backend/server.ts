@@ -1,7 +1,7 @@
 import { serve } from '@hono/node-server'
-import { app } from './app'
+import { app } from './app/app'
 import { faelligesTun } from './faellig'
-import { lagerImOrdner } from './lager'
+import { lagerImOrdner } from './lager/lager'
 
 const port = Number(process.env.PORT ?? 8080) + 1
 const lager = lagerImOrdner(process.env.DATEN ?? 'daten')

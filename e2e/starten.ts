@@ -4,9 +4,9 @@ import { join } from 'node:path'
 import { type ServerType, serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
-import { app } from '../backend/app'
+import { app } from '../backend/app/app'
 import { gegeben } from '../backend/gegeben'
-import { type Lager, lagerImSpeicher } from '../backend/lager'
+import { type Lager, lagerImSpeicher } from '../backend/lager/lager'
 
 /** The built app and a back end of its own, which may be filled, and out of reach for a while. */
 export interface Velun extends ReturnType<typeof gegeben> {

@@ -1,4 +1,4 @@
-import { nurLesen } from '../beobachten'
+import { nurLesen } from '../lager/beobachten'
 import { jetzt } from '../uhr'
 
 /** Drops what has run out. */

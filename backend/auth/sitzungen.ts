@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto'
-import { nurLesen } from '../beobachten'
 import { hash } from '../kennung'
+import { nurLesen } from '../lager/beobachten'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'

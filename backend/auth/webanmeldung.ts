@@ -3,7 +3,7 @@ import { hash } from '../kennung'
 import type { Mitglied } from '../mitglied'
 import { gesehen } from '../mitglieder/gesehen'
 import type { Anfrage } from '../umgebung'
-import { eigeneWebsite } from '../website'
+import { eigeneWebsite } from '../website/website'
 
 const KEKS = 'velun_web'
 

@@ -1,6 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
-import { nurLesen } from '../beobachten'
+import { nurLesen } from '../lager/beobachten'
 import { zahl } from '../lesen'
 import { type Mitglied, NEUES_KONTO } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'

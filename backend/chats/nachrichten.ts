@@ -11,7 +11,7 @@ import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
 import { fixierte } from './fixierte'
 import { leeren } from './nachricht'
 import type { Gespeichert } from './typen'
-import { uebersetzen } from './uebersetzen'
+import { uebersetzen } from './uebersetzen/uebersetzen'
 import { eigenePruefen, reagieren, umschreiben } from './umgang'
 
 /** What members do with the messages of their chats. */

@@ -1,5 +1,5 @@
 import type { Nachricht, Neues, Seite } from '../../src/chats/typen'
-import { nurLesen } from '../beobachten'
+import { nurLesen } from '../lager/beobachten'
 import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'

@@ -1,6 +1,6 @@
 import { TIMER_SEKUNDEN } from '../../src/chats/grenzen'
 import { Abweisung } from '../Abweisung'
-import { nurLesen } from '../beobachten'
+import { nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { worteVergessen } from '../mitteilungen/worteVergessen'
 import { t } from '../texte'

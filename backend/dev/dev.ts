@@ -1,7 +1,7 @@
 import { csrf } from 'hono/csrf'
 import { html } from 'hono/html'
-import { begrenzen } from '../begrenzen'
-import { teile } from '../lager'
+import { begrenzen } from '../hochgeladen/begrenzen'
+import { teile } from '../lager/lager'
 import { t } from '../texte'
 import { modul } from '../umgebung'
 

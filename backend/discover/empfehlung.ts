@@ -1,5 +1,5 @@
 import type { Empfehlung } from '../../src/chats/typen'
-import { alterVon } from '../alter'
+import { alterVon } from '../mitglieder/alter'
 import type { Zustand } from '../zustand'
 import { zeigbar } from './kandidaten'
 

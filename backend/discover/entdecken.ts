@@ -8,11 +8,11 @@ import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { deckVon } from './deck'
 import { kandidaten, zeigbar } from './kandidaten'
-import { imRaum } from './raum'
+import { imRaum } from './raum/raum'
 import { fuerDich } from './seite'
-import { umkreis } from './umkreis'
+import { umkreis } from './umkreis/umkreis'
 import { alsKandidat, vorschlag } from './vorschlag'
-import { neuMischen } from './wischen'
+import { neuMischen } from './wischen/wischen'
 
 /** Who is there to be met. */
 export const entdecken = modul()

@@ -8,8 +8,8 @@ import { type Anfrage, angemeldet, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { antwortenVon } from './deck'
 import { bekannte, zeigbar } from './kandidaten'
-import { beideDaten, type Mensch, mensch } from './mensch'
-import { distanz } from './ort'
+import { beideDaten, type Mensch, mensch } from './passung/mensch'
+import { distanz } from './umkreis/ort'
 
 /** Why two fit, and words to begin with, in the language of whoever asks. */
 export const erklaerung = modul()

@@ -1,4 +1,4 @@
-import { nurLesen } from '../beobachten'
+import { nurLesen } from '../lager/beobachten'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'

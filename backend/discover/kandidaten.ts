@@ -1,11 +1,11 @@
 import { gruppenListe } from '../../src/profile/felder/feldwert'
-import { nurLesen } from '../beobachten'
 import { blockiert, zuZweit } from '../chats/chat'
 import { freundeVon } from '../friends/freundschaft'
+import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
-import { beideDaten, type Mensch, mensch } from './mensch'
-import { aufenthalt, gerundet, luftlinie } from './ort'
-import { type Passung, passung } from './passung'
+import { beideDaten, type Mensch, mensch } from './passung/mensch'
+import { type Passung, passung } from './passung/passung'
+import { aufenthalt, gerundet, luftlinie } from './umkreis/ort'
 
 export interface Kandidat extends Passung {
   id: string

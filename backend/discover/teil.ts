@@ -7,12 +7,12 @@ import { entdecken } from './entdecken'
 import { entwicklung } from './entwicklung'
 import { erklaerung } from './erklaerung'
 import { faellig } from './faellig'
-import { geschuetzt } from './geschuetzt'
+import { geschuetzt } from './geschuetzt/geschuetzt'
 import { heute } from './heute'
 import { praeferenzen } from './praeferenzen'
-import { raumMatching } from './raumMatching'
+import { raumMatching } from './raum/raumMatching'
 import type { Antwort, Deck, Geschuetzt } from './typen'
-import { wischen } from './wischen'
+import { wischen } from './wischen/wischen'
 
 const tabellen = {
   /** What each member has answered, by person. */

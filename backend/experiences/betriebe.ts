@@ -1,7 +1,7 @@
 import type { WischBetrieb } from '../../src/discover/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
-import { aufenthalt, gerundet, luftlinie } from '../discover/ort'
+import { aufenthalt, gerundet, luftlinie } from '../discover/umkreis/ort'
 import { finden } from '../finden'
 import { tagUm } from '../tage'
 import { t } from '../texte'

@@ -1,5 +1,5 @@
 import type { Erlebnis } from '../../src/experiences/typen'
-import type { Punkt } from '../discover/ort'
+import type { Punkt } from '../discover/umkreis/ort'
 
 /** An event or a tour as it is kept; all times are milliseconds. */
 export interface Ereignis

@@ -8,7 +8,7 @@ import type {
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { darfNoch, TAG } from '../bremsen'
-import { annehmen as chatOeffnen } from '../chats/anfrage'
+import { annehmen as chatOeffnen } from '../chats/anfragen/anfrage'
 import { blockiert } from '../chats/chat'
 import { blockieren } from '../chats/schutz'
 import { text, wahr } from '../lesen'

@@ -1,7 +1,7 @@
 import type { GemeinsamerRaum } from '../../src/friends/typen'
 import { DISKRET } from '../../src/texts/kennungen/themen'
-import { nurLesen } from '../beobachten'
 import type { Chat } from '../chats/typen'
+import { nurLesen } from '../lager/beobachten'
 import { meinProfil } from '../profile/meinProfil'
 import type { Zustand } from '../zustand'
 import { freundeVon } from './freundschaft'

@@ -1,7 +1,7 @@
 import type { KontaktBeilage, TeilbareKontakte } from '../../src/chats/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
-import type { Beilagenart } from '../chats/beilagen'
+import type { Beilagenart } from '../chats/beilagen/beilagen'
 import { blockiert } from '../chats/chat'
 import { t } from '../texte'
 import { modul } from '../umgebung'

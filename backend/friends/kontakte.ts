@@ -1,7 +1,7 @@
 import type { ErsteNachricht, Fund, Suchergebnis } from '../../src/friends/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
-import { anfragenZwischen, annehmen, istOffen, mitgeben } from '../chats/anfrage'
+import { anfragenZwischen, annehmen, istOffen, mitgeben } from '../chats/anfragen/anfrage'
 import { chatZuZweit, schreibenPruefen } from '../chats/chat'
 import { senden } from '../chats/nachricht'
 import { handyPruefen } from '../chats/sendenPruefen'

@@ -1,7 +1,7 @@
 import { falten } from '../../src/shell/schreibweise/falten'
 import { mitNummer } from '../auth/mitNummer'
-import { nurLesen } from '../beobachten'
 import { blockiert, meineChats } from '../chats/chat'
+import { nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { ausSuche, codeInhaber } from '../promoter/codes'
 import type { Zustand } from '../zustand'

@@ -1,6 +1,6 @@
 import type { Team } from '../../src/friends/typen'
 import { Abweisung } from '../Abweisung'
-import { annehmen } from '../chats/anfrage'
+import { annehmen } from '../chats/anfragen/anfrage'
 import { blockiert, chatZuZweit } from '../chats/chat'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'

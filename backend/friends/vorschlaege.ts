@@ -1,7 +1,7 @@
 import type { Freundesvorschlag } from '../../src/friends/typen'
-import { nurLesen } from '../beobachten'
 import { blockiert } from '../chats/chat'
 import type { Chat } from '../chats/typen'
+import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
 import { freundeVon, status } from './freundschaft'
 import { gemeinsameZahl, istOffen } from './gemeinsames'

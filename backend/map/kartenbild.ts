@@ -1,5 +1,5 @@
-import { luftlinie } from '../discover/ort'
-import { REGIONSORTE } from '../discover/regionsorte'
+import { luftlinie } from '../discover/umkreis/ort'
+import { REGIONSORTE } from '../discover/umkreis/regionsorte'
 
 const SEITE = 600
 const RAND = 10

@@ -1,6 +1,6 @@
 import { ORTSNAME_MAX } from '../../src/chats/grenzen'
 import type { OrtBeilage } from '../../src/chats/typen'
-import type { Beilagenart } from '../chats/beilagen'
+import type { Beilagenart } from '../chats/beilagen/beilagen'
 import { neueId } from '../kennung'
 import { text } from '../lesen'
 import { t } from '../texte'

@@ -1,6 +1,6 @@
 import type { StickerBeilage } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
-import type { Beilagenart } from '../chats/beilagen'
+import type { Beilagenart } from '../chats/beilagen/beilagen'
 import { finden } from '../finden'
 import { text } from '../lesen'
 import { t } from '../texte'

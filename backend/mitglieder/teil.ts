@@ -8,7 +8,7 @@ import { demoMitglieder, demoNummer } from '../saat/mitglieder'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
 import { type Anfrage, modul } from '../umgebung'
-import { websiteAdresse } from '../website'
+import { websiteAdresse } from '../website/website'
 
 const tabellen = tabelle<Mitglied>(
   { id: '', konto: NEUES_KONTO, nummer: '', geschlecht: '', geburtsdatum: '', zuletzt: 0, funktionen: {} },

@@ -1,4 +1,4 @@
-import { nurLesen } from '../beobachten'
+import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
 
 /** What was told of a message is written in the same call, a moment later. */

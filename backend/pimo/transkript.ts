@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
-import { hochgeladen } from '../hochgeladen'
+import { hochgeladen } from '../hochgeladen/hochgeladen'
 import { text } from '../lesen'
 import type { Teil } from '../Teil'
 import { t } from '../texte'

@@ -1,5 +1,5 @@
 import type { Anfrage } from '../umgebung'
-import { websiteAdresse } from '../website'
+import { websiteAdresse } from '../website/website'
 import { codeVergeben, codeVon } from './codes'
 
 /** The member's own address on the website, by which others join. */

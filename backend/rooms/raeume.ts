@@ -1,4 +1,4 @@
-import { raeumeVon } from '../discover/privates'
+import { raeumeVon } from '../discover/raum/privates'
 import { modul } from '../umgebung'
 
 /** The topic rooms, and which the member has joined. */

@@ -1,7 +1,7 @@
 import type { Erwaehnbare, MediumGesendet } from '../../src/chats/typen'
 import type { Kundenraum, Raumchat } from '../../src/rooms/typen'
 import { Abweisung } from '../Abweisung'
-import { beilageLesen } from '../chats/beilagen'
+import { beilageLesen } from '../chats/beilagen/beilagen'
 import { nameVon } from '../chats/bescheid'
 import { blockiert, meinChat, nachrichtIn } from '../chats/chat'
 import { leeren, senden } from '../chats/nachricht'

@@ -1,5 +1,5 @@
 import { MINUTE, TAG } from '../bremsen'
-import type { Punkt } from '../discover/ort'
+import type { Punkt } from '../discover/umkreis/ort'
 import type { Ereignis } from '../experiences/typen'
 import { tagUm } from '../tage'
 import { jetzt } from '../uhr'

@@ -3,7 +3,7 @@ import { bereinigt } from '../../src/shell/fehler/bereinigt'
 import { bremsen } from '../bremsen'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
-import { eigeneWebsite } from '../website'
+import { eigeneWebsite } from '../website/website'
 
 /** What an app has told of a failure of its own. */
 export interface Fehlerbericht {

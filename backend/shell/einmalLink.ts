@@ -8,7 +8,7 @@ import { hash } from '../kennung'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { anmeldungZu, koerper, mitgliedZu, modul } from '../umgebung'
-import { eigeneWebsite } from '../website'
+import { eigeneWebsite } from '../website/website'
 
 const GUELTIG_MS = 2 * 60_000
 

@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
 import { modul } from '../umgebung'
-import { webseite } from '../webseite'
+import { webseite } from '../website/webseite'
 
 /** Pages of the website that the app links to. Here they only say so. */
 const SEITEN = {

@@ -1,9 +1,9 @@
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
-import { nurLesen } from '../../beobachten'
-import type { Dateien } from '../../lager'
+import { nurLesen } from '../../lager/beobachten'
+import type { Dateien } from '../../lager/lager'
+import { entfernen } from '../../lager/wessen'
 import type { Mitglied } from '../../mitglied'
 import { jetzt } from '../../uhr'
-import { entfernen } from '../../wessen'
 import type { Zustand } from '../../zustand'
 
 export function faelligeLoeschen(zustand: Zustand, dateien: Dateien): void {

@@ -2,7 +2,7 @@ import type { Einladungsfelder } from '../../../src/promoter/typen'
 import { istSprache, type Sprache } from '../../../src/texts/sprachen'
 import { Abweisung } from '../../Abweisung'
 import { text, wahr } from '../../lesen'
-import { nameLesen } from '../../name'
+import { nameLesen } from '../../mitglieder/name'
 import { t } from '../../texte'
 
 /** What every road into the app asks a new person. */

@@ -2,7 +2,7 @@ import { ABSICHTEN, type Absicht, GESCHLECHTER } from '../../../src/auth/beitrit
 import { Abweisung } from '../../Abweisung'
 import { text, wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
-import { nameLesen } from '../../name'
+import { nameLesen } from '../../mitglieder/name'
 import { codeVergeben } from '../../promoter/codes'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'

@@ -1,4 +1,4 @@
-import { nurLesen } from '../../beobachten'
+import { nurLesen } from '../../lager/beobachten'
 import type { Zustand } from '../../zustand'
 
 /** All accounts of the person behind this one, the private one first. */

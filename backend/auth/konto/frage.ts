@@ -1,5 +1,5 @@
-import { nurLesen } from '../../beobachten'
 import { hash } from '../../kennung'
+import { nurLesen } from '../../lager/beobachten'
 import type { Mitglied } from '../../mitglied'
 import type { Zustand } from '../../zustand'
 import { codeUnterwegs } from '../codes'

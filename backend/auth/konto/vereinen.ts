@@ -1,7 +1,7 @@
-import { doppelteVereinen } from '../../chats/doppelte'
-import type { Lager } from '../../lager'
+import { doppelteVereinen } from '../../chats/posteingang/doppelte'
+import type { Lager } from '../../lager/lager'
+import { zusammenfuehren } from '../../lager/wessen'
 import type { Mitglied } from '../../mitglied'
-import { zusammenfuehren } from '../../wessen'
 import { nummerGeben } from '../nummerGeben'
 
 /** A full account counts more than one for chatting, and that more than one for promoters. */

@@ -9,8 +9,8 @@ import { hash, lesbarerCode } from '../../kennung'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, modul } from '../../umgebung'
-import { webseite } from '../../webseite'
-import { eigeneWebsite } from '../../website'
+import { webseite } from '../../website/webseite'
+import { eigeneWebsite } from '../../website/website'
 import { webMitglied, webToken } from '../webanmeldung'
 
 const GILT_MS = 5 * 60_000

@@ -1,4 +1,4 @@
-import { app } from '../../app'
+import { app } from '../../app/app'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
 

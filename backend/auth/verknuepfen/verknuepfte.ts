@@ -9,7 +9,7 @@ import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
-import { eigeneWebsite } from '../../website'
+import { eigeneWebsite } from '../../website/website'
 import { meine, sitzungBeenden } from '../geraete/angemeldete'
 
 /** The member's side: the computers that they have let in. */

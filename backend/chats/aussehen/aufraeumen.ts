@@ -1,5 +1,5 @@
-import { nurLesen } from '../../beobachten'
-import type { Dateien } from '../../lager'
+import { nurLesen } from '../../lager/beobachten'
+import type { Dateien } from '../../lager/lager'
 import type { Zustand } from '../../zustand'
 
 /** What a member has chosen for a chat goes with it, or on to the chat that it has become. */

@@ -2,7 +2,7 @@ import sharp from 'sharp'
 import { PRUEFUNG_MS } from '../../media/chatmedien/pruefung'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
-import { doppelteVereinen } from '../doppelte'
+import { doppelteVereinen } from '../posteingang/doppelte'
 
 const CHAT = '/me/chat-aussehen?chat=lea-noah'
 

@@ -1,6 +1,6 @@
 import { beenden as freundschaftBeenden } from '../../friends/freundschaft'
 import { modul } from '../../umgebung'
-import { meineAnfrage, zurueckziehen } from '../anfrage'
+import { meineAnfrage, zurueckziehen } from '../anfragen/anfrage'
 import { anderer, eigenes, meinChat } from '../chat'
 
 /** The end of what two have with each other. */

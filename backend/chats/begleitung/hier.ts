@@ -1,7 +1,7 @@
 import type { Mitglied } from '../../mitglied'
 import type { Anfrage } from '../../umgebung'
 import type { Zustand } from '../../zustand'
-import { meineAnfrage } from '../anfrage'
+import { meineAnfrage } from '../anfragen/anfrage'
 import { anderer, meinChat } from '../chat'
 
 export interface Gespraech {

@@ -1,6 +1,6 @@
 import type { Coachrat } from '../../../src/chats/direkt/menue/typen'
 import { t } from '../../texte'
-import { betrugsmuster } from '../betrugsmuster'
+import { betrugsmuster } from '../anfragen/betrugsmuster'
 import type { Gespraech } from './hier'
 
 interface Lage {

@@ -1,5 +1,5 @@
-import { nurLesen } from '../../beobachten'
 import { TAG } from '../../bremsen'
+import { nurLesen } from '../../lager/beobachten'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
 import { jetzt } from '../../uhr'

@@ -7,10 +7,10 @@ import { t } from '../../texte'
 import type { Anfrage } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { getrennt } from '../chat'
+import { chatZeilen } from '../posteingang/zeilen'
 import { selfieFehlt } from '../selfieFehlt'
 import { handyPruefen } from '../sendenPruefen'
 import type { Chat } from '../typen'
-import { chatZeilen } from '../zeilen'
 
 /** Among so many chats an hour nobody spreads by hand what is worth reading. */
 export const JE_STUNDE = 60

@@ -1,7 +1,7 @@
 import { MEDIEN_TAGE } from '../../../src/media/grenzen'
-import { nurLesen } from '../../beobachten'
-import { beilageGeaendert, nachrichtMit } from '../../chats/beilageGeaendert'
-import type { Dateien } from '../../lager'
+import { beilageGeaendert, nachrichtMit } from '../../chats/beilagen/beilageGeaendert'
+import { nurLesen } from '../../lager/beobachten'
+import type { Dateien } from '../../lager/lager'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 

@@ -1,6 +1,6 @@
 import type { DokumentBeilage } from '../../../src/chats/typen'
 import { eintrag } from '../../../src/shell/eintrag'
-import type { Beilagenart } from '../../chats/beilagen'
+import type { Beilagenart } from '../../chats/beilagen/beilagen'
 import { t } from '../../texte'
 
 /** Its file comes by a call of its own (`annehmen.ts`). When no message shows it any more, `ablauf.ts` deletes it. */

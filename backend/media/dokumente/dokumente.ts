@@ -1,6 +1,6 @@
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { nachrichtMit } from '../../chats/beilageGeaendert'
+import { nachrichtMit } from '../../chats/beilagen/beilageGeaendert'
 import { chatMit } from '../../chats/chat'
 import { t } from '../../texte'
 import { modul } from '../../umgebung'

@@ -1,6 +1,6 @@
-import { nurLesen } from '../../beobachten'
 import { TAG } from '../../bremsen'
 import { neueId } from '../../kennung'
+import { nurLesen } from '../../lager/beobachten'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'

@@ -1,5 +1,5 @@
 import type { Tagesserie } from '../../../src/pimo/typen'
-import { extraHerzen } from '../../discover/doppelherzen'
+import { extraHerzen } from '../../discover/wischen/doppelherzen'
 import { modul } from '../../umgebung'
 import { SERIE_LOHN, SERIE_TAGE, vorbeigekommen } from './vorbeigekommen'
 

@@ -1,6 +1,6 @@
 import type { Abzeichen } from '../../../src/profile/typen'
-import { nurLesen } from '../../beobachten'
 import { TAG } from '../../bremsen'
+import { nurLesen } from '../../lager/beobachten'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'

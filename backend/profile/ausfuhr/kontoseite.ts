@@ -5,7 +5,7 @@ import { webMitglied, webSitzung } from '../../auth/webanmeldung'
 import { bremsen } from '../../bremsen'
 import { inSprache, t } from '../../texte'
 import { modul } from '../../umgebung'
-import { webseite } from '../../webseite'
+import { webseite } from '../../website/webseite'
 import { meineDaten } from './meineDaten'
 import { zippen } from './zippen'
 

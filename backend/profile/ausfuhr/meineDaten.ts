@@ -1,8 +1,8 @@
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import type { Chat } from '../../chats/typen'
-import { eigeneGeschuetzte } from '../../discover/anvertraut'
-import type { Lager } from '../../lager'
-import { ausgeben, eigeneDateien } from '../../wessen'
+import { eigeneGeschuetzte } from '../../discover/geschuetzt/anvertraut'
+import type { Lager } from '../../lager/lager'
+import { ausgeben, eigeneDateien } from '../../lager/wessen'
 import { endung } from './endung'
 import type { Stueck } from './zippen'
 

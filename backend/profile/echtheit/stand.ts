@@ -1,4 +1,4 @@
-import type { Dateien } from '../../lager'
+import type { Dateien } from '../../lager/lager'
 import type { Mitglied } from '../../mitglied'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'

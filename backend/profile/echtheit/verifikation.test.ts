@@ -1,5 +1,5 @@
 import sharp from 'sharp'
-import { app } from '../../app'
+import { app } from '../../app/app'
 import { probe } from '../../probe'
 import { DEMO } from '../../saat/demo'
 import { demoVerifiziert } from '../../saat/verifiziert'

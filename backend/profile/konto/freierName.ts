@@ -1,5 +1,5 @@
 import { falten } from '../../../src/shell/schreibweise/falten'
-import { nurLesen } from '../../beobachten'
+import { nurLesen } from '../../lager/beobachten'
 import type { Zustand } from '../../zustand'
 
 export const vergeben = ({ mitglieder }: Zustand, gesucht: string): boolean =>

@@ -1,0 +1,63 @@
+import { cors } from 'hono/cors'
+import { HTTPException } from 'hono/http-exception'
+import { Abweisung } from '../Abweisung'
+import { dev } from '../dev/dev'
+import { faelligesTun } from '../faellig'
+import { type Lager, teile } from '../lager/lager'
+import { t } from '../texte'
+import { angemeldet, modul } from '../umgebung'
+import { einmal } from './einmal'
+import { mitSprache } from './mitSprache'
+
+const LOKAL = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/
+
+/** The whole back end, answering out of one state. */
+export function app(lager: Lager) {
+  const alles = modul()
+
+  alles.use(
+    cors({
+      origin: (herkunft) => (LOKAL.test(herkunft) ? herkunft : null),
+      allowHeaders: [
+        'Authorization',
+        'Content-Type',
+        'X-Velun-App',
+        'X-Velun-Vertrieb',
+        'X-Velun-Kann',
+        'X-Velun-Zeitzone',
+        'X-Velun-Vorgang',
+        'X-Velun-Abwesend',
+      ],
+      exposeHeaders: ['x-velun-handy'],
+      // Without it a browser asks before nearly every call.
+      maxAge: 600,
+    }),
+  )
+  alles.use(async (c, next) => {
+    c.set('lager', lager)
+    c.set('zustand', lager.zustand)
+    const sichern = lager.beginnen()
+    faelligesTun(lager)
+    await next()
+    // What the reply confirms must not be lost with the process.
+    sichern()
+  })
+  alles.use(einmal())
+  alles.use(mitSprache)
+  alles.use('/me/*', angemeldet)
+
+  for (const [, { routen = [] }] of teile) for (const eine of routen) alles.route('/', eine)
+  alles.route('/dev', dev)
+
+  alles.notFound((c) => c.json({ fehler: t('abw.weg', 'Das gibt es hier nicht.') }, 404))
+  alles.onError((fehler, c) => {
+    if (fehler instanceof Abweisung) {
+      return c.json({ fehler: fehler.message, details: fehler.details }, fehler.status)
+    }
+    if (fehler instanceof HTTPException) return fehler.getResponse()
+    console.error(fehler)
+    const fehlerText = t('abw.panne', 'Da ist bei uns etwas schiefgegangen. Bitte versuche es noch einmal.')
+    return c.json({ fehler: fehlerText }, 500)
+  })
+  return alles
+}

@@ -1,0 +1,18 @@
+import { nurLesen } from '../../lager/beobachten'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { chatMit } from '../chat'
+import type { Gespeichert } from '../typen'
+
+/** The message in which this place, share, poll or document lies. */
+export function nachrichtMit(zustand: Zustand, chat: string, id: string): Gespeichert | undefined {
+  const hier = chatMit(zustand, chat)
+  const mit = ({ beilage }: Gespeichert) => beilage && 'id' in beilage && beilage.id === id
+  return hier?.nachrichten[nurLesen(hier).nachrichten.findLastIndex(mit)]
+}
+
+/** Open chats hear of it with their next poll. */
+export function beilageGeaendert(zustand: Zustand, chat: string, id: string): void {
+  const nachricht = nachrichtMit(zustand, chat, id)
+  if (nachricht) nachricht.geaendert = jetzt()
+}

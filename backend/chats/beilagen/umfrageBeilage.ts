@@ -1,0 +1,97 @@
+import { ANTWORT_MAX, ANTWORTEN_MAX, FRAGE_MAX, UMFRAGE_STUNDEN } from '../../../src/chats/grenzen'
+import type { UmfrageBeilage } from '../../../src/chats/typen'
+import { eintrag } from '../../../src/shell/eintrag'
+import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { Abweisung } from '../../Abweisung'
+import { neueId } from '../../kennung'
+import { nurLesen } from '../../lager/beobachten'
+import { text } from '../../lesen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import type { Umfrage } from '../typen'
+import { beilageGeaendert } from './beilageGeaendert'
+import type { Beilagenart } from './beilagen'
+
+const STUNDE_MS = 3600_000
+
+export const umfrageBeilage: Beilagenart<UmfrageBeilage> = {
+  lesen(c, chat, gesendet) {
+    const frage = text(gesendet.frage).trim().slice(0, FRAGE_MAX)
+    const antworten = (Array.isArray(gesendet.antworten) ? gesendet.antworten : [])
+      .map((eine) => text(eine).trim().slice(0, ANTWORT_MAX))
+      .filter(Boolean)
+    if (!frage) throw new Abweisung(400, t('abw.umfrage_frage', 'Schreib zuerst deine Frage.'))
+    if (antworten.length < 2 || antworten.length > ANTWORTEN_MAX) {
+      throw new Abweisung(400, t('abw.umfrage_antworten', 'Eine Umfrage braucht mindestens zwei Antworten.'))
+    }
+    const stunden = UMFRAGE_STUNDEN.find((eine) => eine === gesendet.dauer_stunden)
+    if (!stunden) throw new Abweisung(400, t('abw.umfrage_dauer', 'So lange kann eine Umfrage nicht laufen.'))
+    const id = neueId()
+    c.get('zustand').chats.umfragen[id] = {
+      chat: chat.id,
+      von: c.get('ich').id,
+      frage,
+      antworten,
+      endet: jetzt() + stunden * STUNDE_MS,
+      stimmen: {},
+    }
+    return { art: 'umfrage', id }
+  },
+  fuer: (zustand, ich, { id }) => umfrageFuer(zustand, ich.id, id),
+  worte: () => `📊 ${t('cb.umfrage', 'Umfrage')}`,
+  loeschen({ chats }, { id }) {
+    delete chats.umfragen[id]
+  },
+}
+
+/** Only its author sees the result before the end: nobody shall vote as the others did. */
+export function umfrageFuer({ chats }: Zustand, ich: string, id: string): UmfrageBeilage {
+  const umfrage = eintrag(chats.umfragen, id)
+  if (!umfrage) return { art: 'umfrage', id, weg: true }
+  const { frage, antworten, endet, von } = umfrage
+  const offen = endet > jetzt()
+  const stimmen = Object.values(umfrage.stimmen)
+  const sichtbar = !offen || von === ich
+  const anteil = (i: number) =>
+    Math.round((100 * stimmen.filter((eine) => eine === i).length) / (stimmen.length || 1))
+  return {
+    art: 'umfrage',
+    id,
+    frage,
+    antworten: antworten.map((eine, i) => ({ id: String(i), text: eine })),
+    ergebnis_sichtbar: sichtbar,
+    ...(sichtbar && { ergebnis: antworten.map((_, i) => ({ id: String(i), anteil: anteil(i) })) }),
+    meine_stimme: String(umfrage.stimmen[ich] ?? ''),
+    status: offen ? 'offen' : 'beendet',
+    stimmen_gesamt: stimmen.length,
+    endet_at: serverZeit(endet),
+  }
+}
+
+/** A vote is final, and counts while the poll runs. */
+export function abstimmen(zustand: Zustand, ich: string, id: string, umfrage: Umfrage, antwort: unknown) {
+  const wahl = umfrage.antworten.findIndex((_, i) => String(i) === antwort)
+  if (wahl < 0) throw new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
+  if (umfrage.endet <= jetzt()) {
+    throw new Abweisung(409, t('abw.umfrage_vorbei', 'Diese Umfrage ist schon beendet.'))
+  }
+  // A second try finds the first vote.
+  if (umfrage.stimmen[ich] === wahl) return
+  if (umfrage.stimmen[ich] !== undefined) {
+    throw new Abweisung(409, t('abw.umfrage_gestimmt', 'Du hast schon abgestimmt.'))
+  }
+  umfrage.stimmen[ich] = wahl
+  beilageGeaendert(zustand, umfrage.chat, id)
+}
+
+/** Those whose time is up show their result in every open chat. */
+export function umfragenBeenden(zustand: Zustand): void {
+  const { umfragen } = zustand.chats
+  for (const [id, { chat, endet, gezeigt }] of Object.entries(nurLesen(umfragen))) {
+    const umfrage = endet <= jetzt() && !gezeigt ? umfragen[id] : undefined
+    if (!umfrage) continue
+    umfrage.gezeigt = true
+    beilageGeaendert(zustand, chat, id)
+  }
+}

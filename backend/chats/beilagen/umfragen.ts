@@ -1,0 +1,26 @@
+import type { UmfrageBeilage } from '../../../src/chats/typen'
+import { Abweisung } from '../../Abweisung'
+import { finden } from '../../finden'
+import { t } from '../../texte'
+import { koerper, modul } from '../../umgebung'
+import { meinChat, schreibenPruefen } from '../chat'
+import { nachrichtMit } from './beilageGeaendert'
+import { abstimmen, umfrageFuer } from './umfrageBeilage'
+
+export const umfragen = modul()
+
+umfragen.post('/me/chat-umfragen/:id/stimme', async (c) => {
+  const { antwort_id } = await koerper<{ antwort_id: string }>(c)
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const id = c.req.param('id')
+  const umfrage = finden(zustand.chats.umfragen, id)
+  const chat = meinChat(zustand, ich, umfrage.chat, () => true)
+  const nachricht = nachrichtMit(zustand, chat.id, id)
+  if (!nachricht || nachricht.entferntVon[ich.id]) {
+    throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
+  }
+  schreibenPruefen(zustand, chat, ich)
+  abstimmen(zustand, ich.id, id, umfrage, antwort_id)
+  return c.json<UmfrageBeilage>(umfrageFuer(zustand, ich.id, id))
+})

@@ -1,0 +1,78 @@
+import type { Direktanfrage, Posteingang } from '../../../src/chats/typen'
+import { gemeinsameZahl } from '../../friends/gemeinsames'
+import { medienAblauf } from '../../media/chatmedien/ablauf'
+import type { Mitglied } from '../../mitglied'
+import { pimoZeile } from '../../pimo/faden/nachrichten'
+import { hauptfoto } from '../../profile/hauptfoto'
+import { jetzt } from '../../uhr'
+import { abwesend, modul } from '../../umgebung'
+import type { Zustand } from '../../zustand'
+import { chatId, offeneAnfragen, raumHerkunft } from '../anfragen/anfrage'
+import { betrugsmuster } from '../anfragen/betrugsmuster'
+import { offeneChats, zuZweit } from '../chat'
+import type { Anfrage } from '../typen'
+import { ausstehend } from '../ungelesen'
+import { chatZeilen, wartet, zaehlt } from './zeilen'
+
+/** All conversations of a member in one list. */
+export const posteingang = modul()
+
+posteingang.get('/me/posteingang', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  zustellen(zustand, ich)
+  // Back in the list, the member has no chat before them.
+  if (!abwesend(c)) delete zustand.push.vorAugen[ich.id]
+  const chats = chatZeilen(zustand, ich)
+  const { archivBehalten = false, listen = [] } = zustand.chats.ordnung[ich.id] ?? {}
+  const wartende = chats.filter(zaehlt)
+  return c.json<Posteingang>({
+    chats,
+    anfragen: offeneAnfragen(zustand, ich)
+      .filter(({ an }) => an === ich.id)
+      .sort((a, b) => b.at - a.at)
+      .map((anfrage) => anMich(zustand, ich, anfrage)),
+    ungelesen: wartende.length,
+    archiv: {
+      behalten: archivBehalten,
+      ungelesen: chats.filter((zeile) => zeile.im_archiv && !zeile.gesperrt && wartet(zeile)).length,
+    },
+    medien_ablauf: medienAblauf(zustand, ich),
+    pimo: pimoZeile(zustand, ich.id),
+    ungelesen_je: {
+      direkt: wartende.filter(({ art }) => art === 'direkt').length,
+      event: wartende.filter(({ art }) => art === 'event').length,
+      ...Object.fromEntries(
+        listen.map(({ id }) => [
+          `liste:${id}`,
+          wartende.filter((zeile) => zeile.listen?.includes(id)).length,
+        ]),
+      ),
+    },
+  })
+})
+
+/** Whoever loads the inbox has got the messages, though not read them. */
+function zustellen(zustand: Zustand, ich: Mitglied): void {
+  for (const chat of offeneChats(zustand, ich).filter(zuZweit)) {
+    for (const nachricht of ausstehend(chat, ich, 'zugestellt')) nachricht.zugestellt = jetzt()
+  }
+}
+
+function anMich(zustand: Zustand, ich: Mitglied, anfrage: Anfrage): Direktanfrage {
+  const { id, von, raum, text, gesehen } = anfrage
+  return {
+    id,
+    anfrage_id: id,
+    user_id: von,
+    name: zustand.mitglieder[von]?.konto.display_name ?? '',
+    foto: hauptfoto(zustand, von),
+    chat_id: chatId(anfrage),
+    kontakt: !raum,
+    gemeinsame: raum ? undefined : gemeinsameZahl(zustand, ich.id, von),
+    herkunft: raumHerkunft(raum),
+    text,
+    hinweis: betrugsmuster(text),
+    neu: !gesehen,
+  }
+}

@@ -1,0 +1,147 @@
+import type { ChatZeile, LetzteNachricht } from '../../../src/chats/typen'
+import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import type { Mitglied } from '../../mitglied'
+import { hauptfoto } from '../../profile/hauptfoto'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { chatId, offeneAnfragen, raumHerkunft } from '../anfragen/anfrage'
+import { nameVon } from '../bescheid'
+import { offeneChats, zuZweit } from '../chat'
+import { zustellung } from '../nachricht'
+import { selfieFehlt } from '../selfieFehlt'
+import type { Anfrage, Chat, Eigenes, Gespeichert } from '../typen'
+import { ungelesene } from '../ungelesen'
+
+/** After so long without a word a chat sinks below the others. */
+const VERSUNKEN_MS = 30 * 24 * 3600_000
+
+/** Nobody mutes a chat until so late a day: they mean for good. */
+const IMMER = Date.UTC(3000, 0)
+
+/** Every conversation of the member: those pinned, then the newest first, those long silent last. */
+export function chatZeilen(zustand: Zustand, ich: Mitglied): ChatZeile[] {
+  const zeilen = [
+    ...offeneChats(zustand, ich).map((chat) =>
+      zuZweit(chat) ? direkt(zustand, ich, chat) : mehrere(zustand, ich, chat),
+    ),
+    ...offeneAnfragen(zustand, ich)
+      .filter(({ von }) => von === ich.id)
+      .map((anfrage) => gefragt(zustand, anfrage)),
+  ]
+  const grenze = serverZeit(jetzt() - VERSUNKEN_MS)
+  const istVersunken = (zeile: ChatZeile) =>
+    !zeile.ungelesen && !zeile.angepinnt && !zeile.im_archiv && wann(zeile) < grenze
+  const neueste = zeilen.sort((a, b) => wann(b).localeCompare(wann(a)))
+  const rang = (zeile: ChatZeile) => (zeile.angepinnt ? 0 : istVersunken(zeile) ? 2 : 1)
+  const je = Map.groupBy(neueste, rang)
+  return [
+    ...(je.get(0) ?? []),
+    ...(je.get(1) ?? []),
+    ...(je.get(2) ?? []).map((zeile) => ({ ...zeile, versunken: true })),
+  ]
+}
+
+const wann = ({ letzte, at = '' }: ChatZeile): string => letzte?.at ?? at
+
+/** Whether something in it is still to be read; a muted one waits in silence. */
+export const wartet = ({ stumm, ungelesen, markiert }: ChatZeile): boolean =>
+  !stumm && (ungelesen > 0 || markiert === true)
+
+/** Whether the row counts as unread where all see it: not while it lies in the archive or behind the lock. */
+export const zaehlt = (zeile: ChatZeile): boolean => wartet(zeile) && !zeile.im_archiv && !zeile.gesperrt
+
+export const ungeleseneChats = (zustand: Zustand, ich: Mitglied): number =>
+  chatZeilen(zustand, ich).filter(zaehlt).length
+
+function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
+  const wer = chat.leute.find((einer) => einer !== ich.id) ?? ''
+  const mitglied = zustand.mitglieder[wer]
+  const letzte = chat.nachrichten.findLast((eine) => !eine.entferntVon[ich.id])
+  return {
+    ...mitSchluessel(`d:${chat.id}`, chat.je[ich.id]),
+    ...person(zustand, wer),
+    chat_id: chat.id,
+    typ: chat.art === 'freund' ? 'freund' : 'match',
+    at: serverZeit(chat.seit),
+    herkunft: raumHerkunft(chat.raum),
+    befinden: chat.ruht ? undefined : zustand.chats.befinden[wer],
+    verifiziert: mitglied?.konto.selfie_verifiziert,
+    aktiv: mitglied !== undefined,
+    erst_selfie: selfieFehlt(zustand, chat, ich),
+    team: mitglied?.teamrolle !== undefined,
+    geleert: !letzte && chat.nachrichten.length > 0,
+    letzte: letzte && letzteVon(letzte, ich),
+    ungelesen: ungelesene(chat, ich).length,
+  }
+}
+
+function letzteVon(nachricht: Gespeichert, ich: Mitglied): LetzteNachricht {
+  const letzte = {
+    at: serverZeit(nachricht.at),
+    von_mir: nachricht.von === ich.id,
+    text: nachricht.text,
+    beilage: nachricht.beilage,
+    medium: nachricht.medium?.art,
+  }
+  if (nachricht.geloescht) return { ...letzte, geloescht: true }
+  const status = zustellung(nachricht)
+  return letzte.von_mir ? { ...letzte, status, gelesen: status === 'gelesen' } : letzte
+}
+
+function mehrere(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
+  const letzte = chat.nachrichten.findLast((eine) => !eine.entferntVon[ich.id])
+  const neue = ungelesene(chat, ich)
+  return {
+    ...mitSchluessel(`r:${chat.id}`, chat.je[ich.id]),
+    ...gesellschaft(chat),
+    at: serverZeit(chat.seit),
+    letzte: letzte && { ...letzteVon(letzte, ich), wer: nameVon(zustand, letzte.von) },
+    ungelesen: neue.length,
+    erwaehnt: neue.filter(({ erwaehnt }) => erwaehnt?.includes(ich.id)).length,
+  }
+}
+
+/** What brings them together. */
+function gesellschaft({ id, art, raum, region, name = '', start }: Chat) {
+  // Without its "k_" or "e_".
+  const nummer = id.slice(2)
+  if (art === 'thema') return { art: 'raum', typ: 'raum', name, raum, region } as const
+  if (art === 'gruppe') return { art, typ: art, name, kunden_id: nummer } as const
+  return { art: 'event', typ: 'event', name, erlebnis_id: nummer, start } as const
+}
+
+/** A request that the member sent. It has no key: there is nothing to set for it yet. */
+const gefragt = (zustand: Zustand, anfrage: Anfrage): ChatZeile => ({
+  id: chatId(anfrage),
+  ...person(zustand, anfrage.an),
+  chat_id: chatId(anfrage),
+  typ: 'anfrage',
+  kontakt: !anfrage.raum,
+  herkunft: raumHerkunft(anfrage.raum),
+  at: serverZeit(anfrage.at),
+  ungelesen: 0,
+})
+
+const person = (zustand: Zustand, id: string) => ({
+  art: 'direkt' as const,
+  user_id: id,
+  name: nameVon(zustand, id),
+  foto: hauptfoto(zustand, id),
+})
+
+const mitSchluessel = (schluessel: string, eigenes: Eigenes = {}) => ({
+  id: schluessel,
+  stumm_schluessel: schluessel,
+  ...stumm(eigenes),
+  angepinnt: eigenes.angepinnt,
+  favorit: eigenes.favorit,
+  markiert: eigenes.markiert,
+  im_archiv: eigenes.archiviert,
+  gesperrt: eigenes.gesperrt,
+  listen: eigenes.listen,
+})
+
+const stumm = ({ stummBis = 0 }: Eigenes) => {
+  const ist = stummBis > jetzt()
+  return { stumm: ist, ...(ist && stummBis < IMMER && { stumm_bis: serverZeit(stummBis) }) }
+}

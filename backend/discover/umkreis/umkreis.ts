@@ -1,0 +1,43 @@
+import { createHash } from 'node:crypto'
+import type { Nahe, Umkreis } from '../../../src/discover/typen'
+import { nameVon } from '../../chats/bescheid'
+import { freigegebeneFotos } from '../../profile/hauptfoto'
+import { t } from '../../texte'
+import type { Zustand } from '../../zustand'
+import type { Kandidat } from '../kandidaten'
+import { aufenthalt } from './ort'
+
+const RINGE = [5, 25, 100]
+
+/** So many have room side by side on each ring, on the smallest phone too. */
+const PLAETZE = [6, 10, 14]
+
+/** Those near the member, the best fit first where there are too many. */
+export function umkreis(zustand: Zustand, ich: string, leute: Kandidat[]): Umkreis {
+  if (!aufenthalt(zustand, ich)) {
+    const grund = t('auf.ort', 'Sag uns, wo du zuhause bist. Dann siehst du, wer in der Nähe ist.')
+    return { bereit: false, grund, standort_fehlt: true, personen: [], ringe: RINGE }
+  }
+  const personen = RINGE.flatMap((aussen, i) => {
+    const innen = RINGE[i - 1] ?? -1
+    return leute
+      .filter(({ km }) => km !== null && km > innen && km <= aussen)
+      .slice(0, PLAETZE[i])
+      .map(({ id, km }) => ({
+        user_id: id,
+        name: nameVon(zustand, id),
+        foto: freigegebeneFotos(zustand, id)[0],
+        ring: (i + 1) as Nahe['ring'],
+        winkel: winkel(ich, id),
+        distanz_km: km ?? 0,
+      }))
+  })
+  return { bereit: true, grund: '', personen, ringe: RINGE }
+}
+
+/** Nobody's direction, yet the same at each look. */
+const winkel = (ich: string, wer: string): number =>
+  createHash('sha256')
+    .update(JSON.stringify([ich, wer]))
+    .digest()
+    .readUInt16BE() % 360
