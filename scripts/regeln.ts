@@ -3,9 +3,12 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import ts from 'typescript'
 
-const dateien = readdirSync('src', { recursive: true, encoding: 'utf8' })
-  .filter((name) => /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name))
-  .map((name) => join('src', name))
+const dateienIn = (ordner: string) =>
+  readdirSync(ordner, { recursive: true, encoding: 'utf8' })
+    .filter((name) => /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name))
+    .map((name) => join(ordner, name))
+
+const dateien = dateienIn('src')
 
 /** More than this and nobody finds a file by looking. */
 const MAX_DATEIEN = 25
@@ -25,7 +28,7 @@ for (const [datei, quelle] of quellen) {
   if (fehlend.length) verstoesse.push(`${datei}: its browser side lacks ${fehlend.join(', ')}`)
 }
 
-for (const [ordner, drin] of Map.groupBy(dateien.filter(zaehlt), dirname)) {
+for (const [ordner, drin] of Map.groupBy([...dateien, ...dateienIn('backend')].filter(zaehlt), dirname)) {
   if (drin.length > MAX_DATEIEN) verstoesse.push(`${ordner}: ${drin.length} files, to be divided`)
 }
 

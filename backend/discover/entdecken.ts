@@ -10,7 +10,7 @@ import { deckVon } from './deck'
 import { kandidaten, zeigbar } from './kandidaten'
 import { imRaum } from './raum/raum'
 import { fuerDich } from './seite'
-import { umkreis } from './umkreis/umkreis'
+import { umkreis } from './umkreis'
 import { alsKandidat, vorschlag } from './vorschlag'
 import { neuMischen } from './wischen/wischen'
 

@@ -2,6 +2,7 @@ import type { Erklaerung } from '../../src/discover/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { gemeinter } from '../friends/person'
+import { aufenthalt, distanz } from '../map/ort'
 import { wohnort } from '../profile/ort/wohnort'
 import { t } from '../texte'
 import { type Anfrage, angemeldet, modul } from '../umgebung'
@@ -9,7 +10,6 @@ import type { Zustand } from '../zustand'
 import { antwortenVon } from './deck'
 import { bekannte, zeigbar } from './kandidaten'
 import { beideDaten, type Mensch, mensch } from './passung/mensch'
-import { distanz } from './umkreis/ort'
 
 /** Why two fit, and words to begin with, in the language of whoever asks. */
 export const erklaerung = modul()
@@ -17,7 +17,7 @@ export const erklaerung = modul()
 erklaerung.get('/profile/:user/erklaerung', angemeldet, (c) => {
   const { zustand, ich, wer } = zwei(c)
   bremsen(c, 'erklaerung', 600)
-  const km = distanz(zustand, ich.id, wer.id)
+  const km = distanz(aufenthalt(zustand, ich.id), aufenthalt(zustand, wer.id))
   return c.json<Erklaerung>({
     gruende: gruende(ich, wer, km),
     unterschiede: unterschiede(ich, wer),

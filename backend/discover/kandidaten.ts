@@ -2,10 +2,10 @@ import { gruppenListe } from '../../src/profile/felder/feldwert'
 import { blockiert, zuZweit } from '../chats/chat'
 import { freundeVon } from '../friends/freundschaft'
 import { nurLesen } from '../lager/beobachten'
+import { aufenthalt, distanz } from '../map/ort'
 import type { Zustand } from '../zustand'
 import { beideDaten, type Mensch, mensch } from './passung/mensch'
 import { type Passung, passung } from './passung/passung'
-import { aufenthalt, gerundet, luftlinie } from './umkreis/ort'
 
 export interface Kandidat extends Passung {
   id: string
@@ -54,8 +54,7 @@ export function kandidaten(zustand: Zustand, ich: string): Kandidat[] {
     .flatMap((id) => {
       const wer = mensch(zustand, id)
       if (!sucht(ichSelbst, wer) || !sucht(wer, ichSelbst)) return []
-      const dort = aufenthalt(zustand, id)
-      const km = hier && dort ? gerundet(luftlinie(hier.punkt, dort.punkt)) : null
+      const km = distanz(hier, aufenthalt(zustand, id))
       const nah = hier?.km
         ? km !== null && km <= hier.km
         : nurLesen(zustand.mitglieder)[id]?.konto.country === land

@@ -3,6 +3,7 @@ import { TAG } from '../bremsen'
 import { finden } from '../finden'
 import { gemeinsameZahl } from '../friends/gemeinsames'
 import type { Lager } from '../lager/lager'
+import { aufenthalt, distanz } from '../map/ort'
 import { alterVon } from '../mitglieder/alter'
 import { heuteGeantwortet } from '../pimo/taeglich/tagesfrage'
 import { freigegebeneFotos } from '../profile/hauptfoto'
@@ -16,7 +17,6 @@ import type { Kandidat } from './kandidaten'
 import { beideDaten, mensch } from './passung/mensch'
 import { passung } from './passung/passung'
 import { privatGeteilt } from './raum/privates'
-import { aufenthalt, distanz } from './umkreis/ort'
 
 /** So long somebody counts as new. */
 const NEU_MS = 14 * TAG
@@ -63,7 +63,7 @@ export function vorschlag(lager: Lager, ich: string, { id, km, score, komponente
 
 /** Somebody who is there without being picked: by a like, or a friend's word. */
 export function alsKandidat(zustand: Zustand, ich: string, id: string): Kandidat {
-  const km = distanz(zustand, ich, id)
+  const km = distanz(aufenthalt(zustand, ich), aufenthalt(zustand, id))
   const passt = passung(mensch(zustand, ich), mensch(zustand, id), km)
   return { id, km, ...(passt ?? { score: 0, komponenten: {} }) }
 }

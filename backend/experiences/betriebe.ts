@@ -1,8 +1,8 @@
 import type { WischBetrieb } from '../../src/discover/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
-import { aufenthalt, gerundet, luftlinie } from '../discover/umkreis/ort'
 import { finden } from '../finden'
+import { aufenthalt, kmBis } from '../map/ort'
 import { tagUm } from '../tage'
 import { t } from '../texte'
 import { koerper, modul } from '../umgebung'
@@ -32,7 +32,7 @@ export function betriebeFuer(zustand: Zustand, ich: string, verborgen: readonly 
       name,
       hauptsparte,
       ort,
-      distanz_km: hier ? gerundet(luftlinie(hier.punkt, punkt)) : null,
+      distanz_km: kmBis(hier, { lat: punkt[0], lon: punkt[1] }),
       ...(angebot_bis >= tagUm() && { angebot, angebot_bis }),
       vorteil,
     }))

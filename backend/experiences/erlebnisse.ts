@@ -4,9 +4,9 @@ import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
 import { nameVon } from '../chats/bescheid'
 import { blockiert } from '../chats/chat'
-import { aufenthalt, gerundet, luftlinie } from '../discover/umkreis/ort'
 import { finden } from '../finden'
 import { wahr } from '../lesen'
+import { aufenthalt, kmBis } from '../map/ort'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -117,7 +117,7 @@ function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ereignis)
     gemerkt: gemerkt[ich] === 'gemerkt',
     kindertauglich: eines.kindertauglich ?? false,
     neu: jetzt() - seit < NEU_MS,
-    distanz_km: wo ? gerundet(luftlinie(wo.punkt, punkt)) : null,
+    distanz_km: kmBis(wo, { lat: punkt[0], lon: punkt[1] }),
     lust_passt: false,
   }
 }

@@ -1,5 +1,6 @@
 import type { Erlebnis } from '../../src/experiences/typen'
-import type { Punkt } from '../discover/umkreis/ort'
+
+type Stelle = readonly [lat: number, lon: number]
 
 /** An event or a tour as it is kept; all times are milliseconds. */
 export interface Ereignis
@@ -10,7 +11,7 @@ export interface Ereignis
   gastgeber?: string
   betrieb?: string
   treffpunkt: string
-  punkt: Punkt
+  punkt: Stelle
   kindertauglich?: boolean
   /** Since when it can be found. */
   seit: number
@@ -25,7 +26,7 @@ export interface Betrieb {
   name: string
   hauptsparte: string
   ort: string
-  punkt: Punkt
+  punkt: Stelle
   angebot?: string
   angebot_bis?: string
   vorteil?: string

@@ -1,19 +1,15 @@
-import { luftlinie } from '../discover/umkreis/ort'
-import { REGIONSORTE } from '../discover/umkreis/regionsorte'
+import type { Punkt } from '../../src/map/typen'
+import { luftlinie } from './ort'
+import { REGIONSORTE } from './regionsorte'
 
 const SEITE = 600
 const RAND = 10
 const KM_JE_GRAD = 111.2
 
-interface Ort {
-  lat: number
-  lng: number
-}
-
 /** A plain map: the place in the middle, rings for the distance, and the towns around it. */
-export function kartenbild({ lat, lng }: Ort): string {
+export function kartenbild(ort: Punkt): string {
   const staedte = Object.entries(REGIONSORTE)
-    .map(([name, punkt]) => ({ name, punkt, km: luftlinie([lat, lng], punkt) }))
+    .map(([name, punkt]) => ({ name, punkt, km: luftlinie(ort, punkt) }))
     .sort((a, b) => a.km - b.km)
     .slice(0, 5)
   // As far as the third town, so that there is something to go by; abroad there may be none.
@@ -26,9 +22,9 @@ export function kartenbild({ lat, lng }: Ort): string {
     ) => `<circle cx="${mitte}" cy="${mitte}" r="${(mitte * anteil).toFixed()}" fill="none" stroke="#4a3356"/>
 <text x="${mitte + 6}" y="${(mitte - mitte * anteil + 18).toFixed()}" fill="#b9a6c2" font-size="14">${Math.round(weite * anteil)} km</text>`,
   )
-  const punkte = staedte.flatMap(({ name, punkt: [dort, laenge] }) => {
-    const x = mitte + (laenge - lng) * KM_JE_GRAD * Math.cos((lat * Math.PI) / 180) * jeKm
-    const y = mitte - (dort - lat) * KM_JE_GRAD * jeKm
+  const punkte = staedte.flatMap(({ name, punkt }) => {
+    const x = mitte + (punkt.lon - ort.lon) * KM_JE_GRAD * Math.cos((ort.lat * Math.PI) / 180) * jeKm
+    const y = mitte - (punkt.lat - ort.lat) * KM_JE_GRAD * jeKm
     if (Math.min(x, y, SEITE - x, SEITE - y) < RAND) return []
     // Towards the middle there is room for the name.
     const rechts = x > mitte + RAND

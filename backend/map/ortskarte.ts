@@ -40,7 +40,7 @@ ortskarte.get('/ortskarte/:id', (c) => {
       <main>
         <h1>${titel}</h1>
         <p>${ort.lat.toFixed(5)}, ${ort.lng.toFixed(5)}${ort.live ? ` · ${vor(ort.um)}` : ''}</p>
-        ${raw(kartenbild(ort))}
+        ${raw(kartenbild({ lat: ort.lat, lon: ort.lng }))}
       </main>
     </html>`)
 })

@@ -1,22 +1,21 @@
 import { MINUTE, TAG } from '../bremsen'
-import type { Punkt } from '../discover/umkreis/ort'
 import type { Ereignis } from '../experiences/typen'
 import { tagUm } from '../tage'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
-const BERN: Punkt = [46.95, 7.45]
-const THUN: Punkt = [46.76, 7.63]
-const ZUERICH: Punkt = [47.38, 8.54]
-const BASEL: Punkt = [47.56, 7.59]
-const LUZERN: Punkt = [47.05, 8.31]
+const BERN: Ereignis['punkt'] = [46.95, 7.45]
+const THUN: Ereignis['punkt'] = [46.76, 7.63]
+const ZUERICH: Ereignis['punkt'] = [47.38, 8.54]
+const BASEL: Ereignis['punkt'] = [47.56, 7.59]
+const LUZERN: Ereignis['punkt'] = [47.05, 8.31]
 
 type Laden = [
   id: string,
   name: string,
   hauptsparte: string,
   ort: string,
-  punkt: Punkt,
+  punkt: Ereignis['punkt'],
   vorteil: string,
   angebot?: string,
 ]

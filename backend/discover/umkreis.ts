@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto'
-import type { Nahe, Umkreis } from '../../../src/discover/typen'
-import { nameVon } from '../../chats/bescheid'
-import { freigegebeneFotos } from '../../profile/hauptfoto'
-import { t } from '../../texte'
-import type { Zustand } from '../../zustand'
-import type { Kandidat } from '../kandidaten'
-import { aufenthalt } from './ort'
+import type { Nahe, Umkreis } from '../../src/discover/typen'
+import { nameVon } from '../chats/bescheid'
+import { aufenthalt } from '../map/ort'
+import { freigegebeneFotos } from '../profile/hauptfoto'
+import { t } from '../texte'
+import type { Zustand } from '../zustand'
+import type { Kandidat } from './kandidaten'
 
 const RINGE = [5, 25, 100]
 

@@ -1,0 +1,45 @@
+import type { Punkt } from '../../src/map/typen'
+import { meinProfil } from '../profile/meinProfil'
+import { tagUm } from '../tage'
+import type { Zustand } from '../zustand'
+import { REGIONSORTE } from './regionsorte'
+
+export interface Aufenthalt {
+  punkt: Punkt
+  /** How far the member looks around; 0 for the whole country. */
+  km: number
+  /** Where a trip has led them. */
+  reise?: string
+}
+
+/** Where a member is for others: on a running trip, else at home, else somewhere in their region. */
+export function aufenthalt(zustand: Zustand, wer: string): Aufenthalt | undefined {
+  const { reise, standort, angaben } = meinProfil(zustand, wer)
+  const heute = tagUm()
+  if (reise && (reise.von ?? heute) <= heute && heute <= (reise.bis ?? heute)) {
+    return { punkt: reise, km: reise.radius_km, reise: reise.ort }
+  }
+  const km = standort?.radius_km ?? 0
+  if (standort?.wo) return { punkt: standort.wo, km }
+  const mitte = REGIONSORTE[angaben.region ?? '']
+  return mitte && { punkt: mitte, km }
+}
+
+const ERDE_KM = 6371
+const bogen = (grad: number) => (grad * Math.PI) / 180
+
+export function luftlinie(a: Punkt, b: Punkt): number {
+  const hoch = Math.sin(bogen(b.lat - a.lat) / 2) ** 2
+  const quer = Math.sin(bogen(b.lon - a.lon) / 2) ** 2
+  return 2 * ERDE_KM * Math.asin(Math.sqrt(hoch + Math.cos(bogen(a.lat)) * Math.cos(bogen(b.lat)) * quer))
+}
+
+const gerundet = (km: number): number => Math.max(2, 5 * Math.round(km / 5))
+
+/** How far a member has to a place that everybody may know; null while they have none themselves. */
+export const kmBis = (hier: Aufenthalt | undefined, ziel: Punkt): number | null =>
+  hier ? gerundet(luftlinie(hier.punkt, ziel)) : null
+
+/** How far apart two members are, as each may know; null while one has no place. */
+export const distanz = (hier?: Aufenthalt, dort?: Aufenthalt): number | null =>
+  dort ? kmBis(hier, dort.punkt) : null
