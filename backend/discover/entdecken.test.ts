@@ -94,11 +94,11 @@ test('a trip brings people near while it lasts, and a "must" without a value exc
   profil('lea').praeferenzen = { rauchen: { value: {}, weight: 'muss' } }
   profil('noah').angaben.region = 'Genf'
   expect(await wer()).toEqual([])
-  profil('noah').reise = { ort: 'Bern', lat: 46.95, lon: 7.44, bis: '2999-01-01', radius_km: 25 }
+  profil('noah').reise = { ort: 'Bern', lat: 46.95, lon: 7.45, bis: '2999-01-01', radius_km: 25 }
   expect((await deck('?modus=alle')).vorschlaege).toMatchObject([
     { user_id: 'noah', reise: 'Bern', distanz_km: 2 },
   ])
-  profil('noah').reise = { ort: 'Bern', lat: 46.95, lon: 7.44, bis: '2001-01-01', radius_km: 25 }
+  profil('noah').reise = { ort: 'Bern', lat: 46.95, lon: 7.45, bis: '2001-01-01', radius_km: 25 }
   expect(await wer('?modus=alle')).toEqual([])
 })
 

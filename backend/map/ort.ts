@@ -40,6 +40,16 @@ const gerundet = (km: number): number => Math.max(2, 5 * Math.round(km / 5))
 export const kmBis = (hier: Aufenthalt | undefined, ziel: Punkt): number | null =>
   hier ? gerundet(luftlinie(hier.punkt, ziel)) : null
 
+const QUADRAT_GRAD = 5 / (ERDE_KM * bogen(1))
+
+/** The middle of the square of 5 km around a place. All of it looks alike from anywhere, however often one looks. */
+function quadrat({ lat, lon }: Punkt): Punkt {
+  const mitte = (grad: number, seite: number) => (Math.floor(grad / seite) + 0.5) * seite
+  const hoch = mitte(lat, QUADRAT_GRAD)
+  // As wide for a whole degree, so that the rows stand in line and neighbours stay near.
+  return { lat: hoch, lon: mitte(lon, QUADRAT_GRAD / Math.cos(bogen(Math.floor(hoch)))) }
+}
+
 /** How far apart two members are, as each may know; null while one has no place. */
 export const distanz = (hier?: Aufenthalt, dort?: Aufenthalt): number | null =>
-  dort ? kmBis(hier, dort.punkt) : null
+  hier && dort ? gerundet(luftlinie(quadrat(hier.punkt), quadrat(dort.punkt))) : null
