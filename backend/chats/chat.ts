@@ -12,7 +12,8 @@ import type { Chat, Eigenes, Gespeichert } from './typen'
 const nichtDa = () => t('abw.chat_weg', 'Diesen Chat gibt es nicht (mehr).')
 
 /** What two have with each other, and no company around them shares. */
-export const zuZweit = ({ art }: Chat): boolean => art === 'match' || art === 'freund' || art === 'raum'
+export const zuZweit = ({ art }: Pick<Chat, 'art'>): boolean =>
+  art === 'match' || art === 'freund' || art === 'raum'
 
 /** A chat by its id, or by the one it had before it became one with another. */
 export const chatMit = ({ chats }: Zustand, id: unknown): Chat | undefined =>
@@ -53,14 +54,19 @@ export const meineChats = ({ chats }: Zustand, { id }: Mitglied): Chat[] =>
 export const offeneChats = (zustand: Zustand, ich: Mitglied): Chat[] =>
   meineChats(zustand, ich).filter((chat) => !beendet(zustand, chat) && !(chat.ruht && chat.je[ich.id]?.weg))
 
+type MitId = Pick<Gespeichert, 'id'>
+
 /** Messages stand in the order of their ids, so halving finds one among thousands. */
-export function nachrichtIn({ nachrichten }: Chat, id: number): Gespeichert | undefined {
+export function nachrichtIn<Eine extends MitId>(
+  { nachrichten }: { readonly nachrichten: readonly Eine[] },
+  id: number,
+): Eine | undefined {
   const nachricht = nachrichten[ersteAb(nachrichten, id)]
   return nachricht?.id === id ? nachricht : undefined
 }
 
 /** Where the messages from this id on begin. */
-export function ersteAb(nachrichten: readonly Gespeichert[], id: number): number {
+export function ersteAb(nachrichten: readonly MitId[], id: number): number {
   let von = 0
   let bis = nachrichten.length
   while (von < bis) {

@@ -1,6 +1,7 @@
 import type { Nachricht, Reaktion, Zitiert, Zustellung } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { empfehlungFuer } from '../discover/empfehlung'
+import type { NurLesbar } from '../lager/beobachten'
 import { mediumFuer } from '../media/chatmedien/mediumFuer'
 import { mediumInWorten } from '../media/chatmedien/mediumInWorten'
 import type { Mitglied } from '../mitglied'
@@ -76,9 +77,9 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
 /** The message as a member of the chat sees it. */
 export function nachrichtFuer(
   zustand: Zustand,
-  chat: Chat,
+  chat: NurLesbar<Chat>,
   ich: Mitglied,
-  nachricht: Gespeichert,
+  nachricht: NurLesbar<Gespeichert>,
 ): Nachricht {
   const { id, at, text, versand, beilage, medium, geloescht, bearbeitet, markiertVon, uebersetztFuer } =
     nachricht
@@ -122,7 +123,7 @@ export function leeren(zustand: Zustand, chat: Chat, nachricht: Gespeichert): vo
 }
 
 /** How far the message has come, as its author may know. */
-export function zustellung({ gelesen, lesenGezeigt, zugestellt }: Gespeichert): Zustellung {
+export function zustellung({ gelesen, lesenGezeigt, zugestellt }: NurLesbar<Gespeichert>): Zustellung {
   if (gelesen && lesenGezeigt) return 'gelesen'
   return zugestellt ? 'zugestellt' : 'gesendet'
 }
@@ -134,7 +135,7 @@ export function inWorten({ text, beilage, medium, empfohlen }: Gespeichert): str
   return text || (beilage ? beilageInWorten(beilage) : '')
 }
 
-export function reaktionen({ reaktionen }: Gespeichert, ich: Mitglied): Reaktion[] {
+export function reaktionen({ reaktionen }: NurLesbar<Gespeichert>, ich: Mitglied): Reaktion[] {
   const je = new Map<string, Reaktion>()
   for (const [wer, emoji] of Object.entries(reaktionen)) {
     const bisher = je.get(emoji) ?? { emoji, n: 0, meine: false }
@@ -143,7 +144,7 @@ export function reaktionen({ reaktionen }: Gespeichert, ich: Mitglied): Reaktion
   return [...je.values()]
 }
 
-function zitiert(chat: Chat, ich: Mitglied, id: number): Zitiert {
+function zitiert(chat: NurLesbar<Chat>, ich: Mitglied, id: number): Zitiert {
   const frage = nachrichtIn(chat, id)
   const weg = !frage || frage.geloescht || Boolean(frage.entferntVon[ich.id])
   const von_mir = frage?.von === ich.id

@@ -1,5 +1,5 @@
 import type { Nachricht, Neues, Seite } from '../../src/chats/typen'
-import { nurLesen } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
@@ -7,6 +7,8 @@ import { type Anfrage, abwesend } from '../umgebung'
 import { ersteAb, nachrichtIn } from './chat'
 import { zustellung } from './nachricht'
 import type { Chat, Gespeichert } from './typen'
+
+type Gelesen = NurLesbar<Gespeichert>
 
 /** Which part of a chat a call asks for; without a word of it the whole chat. */
 export interface Wunsch {
@@ -43,7 +45,7 @@ export function seite<N extends Pick<Nachricht, 'medium'>>(
   chat: Chat,
   { id: ich }: Mitglied,
   { seite, vor, um, hinter }: Wunsch,
-  erzaehlen: (nachricht: Gespeichert) => N,
+  erzaehlen: (nachricht: Gelesen) => N,
 ): Seite<N> {
   const alle = nurLesen(chat).nachrichten.filter(({ entferntVon }) => !entferntVon[ich])
   if (!seite) return { nachrichten: alle.map(erzaehlen) }
@@ -51,7 +53,7 @@ export function seite<N extends Pick<Nachricht, 'medium'>>(
   let bis = ab === undefined ? (vor ? ersteAb(alle, vor) : alle.length) : ab + seite
   let von = Math.max(0, ab ?? bis - seite)
   // Pictures sent together stand in one grid: no page parts them.
-  const album = (nachricht?: Gespeichert) => nachricht?.medium && erzaehlen(nachricht).medium?.album
+  const album = (nachricht?: Gelesen) => nachricht?.medium && erzaehlen(nachricht).medium?.album
   const zusammen = (i: number) => album(alle[i]) !== undefined && album(alle[i]) === album(alle[i - 1])
   while (von > 0 && zusammen(von)) von--
   while (bis < alle.length && zusammen(bis)) bis++
@@ -67,7 +69,7 @@ export function neues<N extends Pick<Nachricht, 'medium'>>(
   hier: Chat,
   ich: Mitglied,
   wunsch: Wunsch,
-  erzaehlen: (nachricht: Gespeichert) => N,
+  erzaehlen: (nachricht: Gelesen) => N,
 ): Neues<N> {
   const { nach, stand } = wunsch
   const gesperrt = hier.je[ich.id]?.gesperrt === true
@@ -75,12 +77,10 @@ export function neues<N extends Pick<Nachricht, 'medium'>>(
   const chat = nurLesen(hier)
   const grenze = ersteAb(chat.nachrichten, nach + 1)
   const alte = chat.nachrichten.slice(0, grenze)
-  const entfernt = ({ entferntVon }: Gespeichert) => entferntVon[ich.id] ?? -1
-  const da = (eine: Gespeichert) => entfernt(eine) < 0
-  const geprueft = ({ medium }: Gespeichert) =>
-    medium && medium.geprueftAm <= jetzt() ? medium.geprueftAm : -1
-  const neuer = (eine?: Gespeichert) =>
-    eine && Math.max(eine.geaendert, entfernt(eine), geprueft(eine)) >= stand
+  const entfernt = ({ entferntVon }: Gelesen) => entferntVon[ich.id] ?? -1
+  const da = (eine: Gelesen) => entfernt(eine) < 0
+  const geprueft = ({ medium }: Gelesen) => (medium && medium.geprueftAm <= jetzt() ? medium.geprueftAm : -1)
+  const neuer = (eine?: Gelesen) => eine && Math.max(eine.geaendert, entfernt(eine), geprueft(eine)) >= stand
   const verschwundene = Object.entries(chat.verschwunden ?? {}).flatMap(([id, um]) =>
     um >= stand ? Number(id) : [],
   )

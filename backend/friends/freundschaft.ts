@@ -2,7 +2,7 @@ import type { Freundschaftsstatus } from '../../src/friends/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { chatZuZweit } from '../chats/chat'
 import { neueId } from '../kennung'
-import { nurLesen } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
@@ -10,7 +10,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import type { Freundschaft } from './typen'
 
-const verbindet = ({ von, an }: Freundschaft, a: string, b: string): boolean =>
+const verbindet = ({ von, an }: Pick<Freundschaft, 'von' | 'an'>, a: string, b: string): boolean =>
   (von === a && an === b) || (von === b && an === a)
 
 /** The keys of what the two have; accounts that became one may each bring a relation to the same person. */
@@ -39,8 +39,8 @@ export function status(zustand: Zustand, ich: string, wer: string): Freundschaft
 }
 
 /** All that a member has with others, by their ids. */
-function beziehungen({ friends }: Zustand, ich: string): Map<string, Freundschaft> {
-  const alle = new Map<string, Freundschaft>()
+function beziehungen({ friends }: Zustand, ich: string): Map<string, NurLesbar<Freundschaft>> {
+  const alle = new Map<string, NurLesbar<Freundschaft>>()
   for (const eine of Object.values(nurLesen(friends.freundschaften))) {
     if (eine.von !== ich && eine.an !== ich) continue
     const wer = eine.von === ich ? eine.an : eine.von
@@ -49,7 +49,7 @@ function beziehungen({ friends }: Zustand, ich: string): Map<string, Freundschaf
   return alle
 }
 
-const diese = (zustand: Zustand, ich: string, passt: (eine: Freundschaft) => boolean): string[] =>
+const diese = (zustand: Zustand, ich: string, passt: (eine: NurLesbar<Freundschaft>) => boolean): string[] =>
   [...beziehungen(zustand, ich)]
     .filter(([wer, eine]) => zustand.mitglieder[wer] && passt(eine))
     .map(([wer]) => wer)

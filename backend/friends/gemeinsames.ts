@@ -17,7 +17,8 @@ const VERSCHWIEGEN: readonly string[] = [
 ]
 
 /** A topic room that others may know the member from. */
-export const istOffen = ({ art, raum = '' }: Chat): boolean => art === 'thema' && !VERSCHWIEGEN.includes(raum)
+export const istOffen = ({ art, raum = '' }: Pick<Chat, 'art' | 'raum'>): boolean =>
+  art === 'thema' && !VERSCHWIEGEN.includes(raum)
 
 /** Rooms and groups in which both are, without those of which neither speaks. */
 export const gemeinsameRaeume = ({ chats }: Zustand, a: string, b: string): GemeinsamerRaum[] =>

@@ -8,7 +8,6 @@ import { handyPruefen } from '../chats/sendenPruefen'
 import { textPruefen } from '../chats/textPruefen'
 import { neueId } from '../kennung'
 import { text } from '../lesen'
-import type { Mitglied } from '../mitglied'
 import { nummerIn } from '../promoter/einladerSuchen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -18,7 +17,7 @@ import { beweisen, beweisPruefen } from './beweis'
 import { status } from './freundschaft'
 import { gemeinsameZahl } from './gemeinsames'
 import { gemeinter, person } from './person'
-import { suchen } from './suchen'
+import { type Gefunden, suchen } from './suchen'
 
 const SUCHEN_JE_TAG = 200
 /** Nobody shall learn from us which of many numbers or addresses have an account. */
@@ -76,7 +75,7 @@ kontakte.post('/me/kontakte/nachricht', async (c) => {
   return c.json<ErsteNachricht>({ status: 'gesendet' })
 })
 
-function fund(zustand: Zustand, ich: string, { id, benutzername, findbar_benutzername }: Mitglied): Fund {
+function fund(zustand: Zustand, ich: string, { id, benutzername, findbar_benutzername }: Gefunden): Fund {
   return {
     ...person(zustand, id),
     benutzername: findbar_benutzername === false ? undefined : benutzername,

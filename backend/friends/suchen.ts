@@ -1,7 +1,7 @@
 import { falten } from '../../src/shell/schreibweise/falten'
 import { mitNummer } from '../auth/mitNummer'
 import { blockiert, meineChats } from '../chats/chat'
-import { nurLesen } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { ausSuche, codeInhaber } from '../promoter/codes'
 import type { Zustand } from '../zustand'
@@ -11,17 +11,19 @@ import { istOffen } from './gemeinsames'
 const HOECHSTENS = 20
 const NAME_MIN = 3
 
+export type Gefunden = NurLesbar<Mitglied>
+
 /**
  * Whom a member may mean by this text: a whole number, e-mail address or @name, or a scanned code, each as its owner
  * allows; by their name only people who are not far.
  */
-export function suchen(zustand: Zustand, ich: Mitglied, worte: string, nummer?: string): Mitglied[] {
+export function suchen(zustand: Zustand, ich: Mitglied, worte: string, nummer?: string): Gefunden[] {
   return gemeinte(zustand, ich, worte, nummer)
     .filter((wer) => wer.id !== ich.id && !blockiert(zustand, ich.id, wer.id))
     .slice(0, HOECHSTENS)
 }
 
-function gemeinte(zustand: Zustand, ich: Mitglied, worte: string, nummer?: string): Mitglied[] {
+function gemeinte(zustand: Zustand, ich: Mitglied, worte: string, nummer?: string): Gefunden[] {
   const [, art, code] = /^\/([fp])\/([\w-]{2,20})$/.exec(worte) ?? []
   if (code) {
     // A code out of a search was never handed on by its owner.
@@ -48,7 +50,7 @@ function gemeinte(zustand: Zustand, ich: Mitglied, worte: string, nummer?: strin
 }
 
 /** Friends, whom the member writes with, who shares a room, and friends of friends. */
-function mitNamen(zustand: Zustand, ich: Mitglied, gesucht: string): Mitglied[] {
+function mitNamen(zustand: Zustand, ich: Mitglied, gesucht: string): Gefunden[] {
   if (gesucht.length < NAME_MIN) return []
   const freunde = freundeVon(zustand, ich.id)
   const bekannte = new Set([

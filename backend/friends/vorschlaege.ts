@@ -1,7 +1,7 @@
 import type { Freundesvorschlag } from '../../src/friends/typen'
 import { blockiert } from '../chats/chat'
 import type { Chat } from '../chats/typen'
-import { nurLesen } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
 import { freundeVon, status } from './freundschaft'
 import { gemeinsameZahl, istOffen } from './gemeinsames'
@@ -34,7 +34,12 @@ const vorzuschlagen = (zustand: Zustand, ich: string, wer: string): boolean =>
   !zustand.friends.ausgeblendet[ich]?.[wer] &&
   !blockiert(zustand, ich, wer)
 
-function vorschlag(zustand: Zustand, ich: string, wer: string, meine: Chat[]): Freundesvorschlag {
+function vorschlag(
+  zustand: Zustand,
+  ich: string,
+  wer: string,
+  meine: readonly NurLesbar<Chat>[],
+): Freundesvorschlag {
   const gemeinsam = meine.filter(({ leute }) => leute.includes(wer))
   const raeume = gemeinsam.filter(istOffen)
   return {

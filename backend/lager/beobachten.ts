@@ -23,8 +23,12 @@ export function beobachten<T extends object>(daten: T, ort: Ort): T {
   return sicht
 }
 
-/** The plain data, where thousands of entries are looked through: ten times as quick. What changes in it is lost. */
-export const nurLesen = <T extends object>(sicht: T): T => (rohe.get(sicht) as T | undefined) ?? sicht
+/** Data that is handed out to read: nothing in it can be written to, however deep. */
+export type NurLesbar<T> = T extends object ? { readonly [Name in keyof T]: NurLesbar<T[Name]> } : T
+
+/** The plain data, where thousands of entries are looked through: ten times as quick. A change in it would be lost. */
+export const nurLesen = <T extends object>(sicht: T): NurLesbar<T> =>
+  (rohe.get(sicht) ?? sicht) as NurLesbar<T>
 
 const ortVon = (ziel: object) => orte.get(ziel) as Ort
 

@@ -5,6 +5,7 @@ import { nachrichtFuer } from '../chats/nachricht'
 import { neues, type Wunsch } from '../chats/seite'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { lesen } from '../chats/ungelesen'
+import type { NurLesbar } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
 
@@ -22,9 +23,9 @@ export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wu
 
 export function raumnachricht(
   zustand: Zustand,
-  chat: Chat,
+  chat: NurLesbar<Chat>,
   ich: Mitglied,
-  nachricht: Gespeichert,
+  nachricht: NurLesbar<Gespeichert>,
 ): Raumnachricht {
   const { at, status, gelesen, antwort, ...rest } = nachrichtFuer(zustand, chat, ich, nachricht)
   const { von, antwortAuf, erwaehnt } = nachricht

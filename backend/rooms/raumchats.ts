@@ -24,7 +24,7 @@ import { raumchat, raumnachricht } from './raumchat'
 /** The chats of rooms and of groups of friends. */
 export const raumchats = modul()
 
-const istRaum = ({ art }: Chat): boolean => art === 'thema' || art === 'gruppe'
+const istRaum = ({ art }: Pick<Chat, 'art'>): boolean => art === 'thema' || art === 'gruppe'
 
 raumchats.get('/me/raumchats/:raum', (c) => {
   const { zustand, ich, chat } = hier(c)

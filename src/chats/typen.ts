@@ -122,9 +122,9 @@ export interface UmfrageBeilage {
   art: 'umfrage'
   id: string
   frage?: string
-  antworten?: { id: string; text: string }[]
+  antworten?: readonly { id: string; text: string }[]
   /** Each answer's share in percent. */
-  ergebnis?: { id: string; anteil: number }[]
+  ergebnis?: readonly { id: string; anteil: number }[]
   ergebnis_sichtbar?: boolean
   /** The id of the member's own answer; empty before they have voted. */
   meine_stimme?: string

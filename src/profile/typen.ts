@@ -76,7 +76,7 @@ export interface ProfilAngaben {
 }
 
 /** "frauen", "maenner" and "divers" as a list or joined by commas; "alle" or nothing means all three. */
-export type Gruppen = string[] | string | null
+export type Gruppen = readonly string[] | string | null
 
 export interface TieferAntwort {
   w: string | string[]

@@ -6,7 +6,7 @@ import { codeUnterwegs } from '../codes'
 import { beweis } from './meinTelefon'
 
 /** Tells nothing of the other account. */
-export const fragenId = (ich: Mitglied, anderes: Mitglied): string =>
+export const fragenId = (ich: Pick<Mitglied, 'id'>, anderes: Pick<Mitglied, 'id'>): string =>
   hash(`${ich.id} ${anderes.id}`).slice(0, 20)
 
 /** The member has said that the other account is somebody else's. */

@@ -132,7 +132,7 @@ const tagVon = (ms: number): string => serverZeit(ms).slice(0, 10).split('-').re
 const nurMitNummer = ({ konto }: Mitglied): boolean => !konto.email
 
 /** For this account alone: the code of somebody who signs in proves nothing here. */
-export const beweis = ({ id }: Mitglied, nummer: string) => `telefon:${id}:${nummer}`
+export const beweis = ({ id }: Pick<Mitglied, 'id'>, nummer: string) => `telefon:${id}:${nummer}`
 
 interface NeueNummer {
   nummer: string

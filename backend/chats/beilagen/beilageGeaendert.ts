@@ -1,4 +1,4 @@
-import { nurLesen } from '../../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { chatMit } from '../chat'
@@ -7,7 +7,7 @@ import type { Gespeichert } from '../typen'
 /** The message in which this place, share, poll or document lies. */
 export function nachrichtMit(zustand: Zustand, chat: string, id: string): Gespeichert | undefined {
   const hier = chatMit(zustand, chat)
-  const mit = ({ beilage }: Gespeichert) => beilage && 'id' in beilage && beilage.id === id
+  const mit = ({ beilage }: NurLesbar<Gespeichert>) => beilage && 'id' in beilage && beilage.id === id
   return hier?.nachrichten[nurLesen(hier).nachrichten.findLastIndex(mit)]
 }
 

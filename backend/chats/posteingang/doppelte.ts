@@ -1,4 +1,3 @@
-import { nurLesen } from '../../lager/beobachten'
 import type { Mitglied } from '../../mitglied'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
@@ -27,7 +26,7 @@ export function doppelteVereinen(zustand: Zustand, ich: Mitglied): void {
 /** One chat goes into another, in the order of time. Its address still leads there. */
 function aufgehen(zustand: Zustand, bleibt: Chat, geht: Chat): void {
   const { chats, nachfolger, anfragen } = zustand.chats
-  const alle = [...nurLesen(bleibt).nachrichten, ...nurLesen(geht).nachrichten]
+  const alle = [...bleibt.nachrichten, ...geht.nachrichten]
   alle.sort((a, b) => a.at - b.at || a.id - b.id)
   // Messages are found by the order of their ids, which must be that of time.
   const ids = alle.map(({ id }) => id).sort((a, b) => a - b)

@@ -1,10 +1,10 @@
-import { nurLesen } from '../../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { alterVon } from '../../mitglieder/alter'
 import type { MeinProfil } from '../../profile/typen'
 import type { Zustand } from '../../zustand'
 
 /** What is compared of two members. */
-export interface Mensch extends Pick<MeinProfil, 'angaben' | 'dating_raum' | 'praeferenzen'> {
+export interface Mensch extends NurLesbar<Pick<MeinProfil, 'angaben' | 'dating_raum' | 'praeferenzen'>> {
   id: string
   geschlecht: string
   alter: number

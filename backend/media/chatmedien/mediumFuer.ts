@@ -2,7 +2,7 @@ import type { Abschrift, Medium } from '../../../src/chats/typen'
 import { MEDIEN_TAGE } from '../../../src/media/grenzen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { zuZweit } from '../../chats/chat'
-import { nurLesen } from '../../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
@@ -15,12 +15,12 @@ const TAG_MS = 24 * 3600_000
 /** So many days before a medium goes the members hear of it. */
 export const HINWEIS_TAGE = 3
 
-export const endet = ({ at }: GespeichertesMedium): number => at + MEDIEN_TAGE * TAG_MS
+export const endet = ({ at }: NurLesbar<GespeichertesMedium>): number => at + MEDIEN_TAGE * TAG_MS
 
-export const baldWeg = (medium: GespeichertesMedium): boolean =>
+export const baldWeg = (medium: NurLesbar<GespeichertesMedium>): boolean =>
   !istAbgelaufen(medium) && endet(medium) - jetzt() <= HINWEIS_TAGE * TAG_MS
 
-export const istAbgelaufen = (medium: GespeichertesMedium): boolean => jetzt() >= endet(medium)
+export const istAbgelaufen = (medium: NurLesbar<GespeichertesMedium>): boolean => jetzt() >= endet(medium)
 
 /** A medium as a member of its chat sees it. */
 export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {

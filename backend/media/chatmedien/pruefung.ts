@@ -1,4 +1,5 @@
 import sharp from 'sharp'
+import type { NurLesbar } from '../../lager/beobachten'
 import { jetzt } from '../../uhr'
 import type { Befund, GespeichertesMedium } from './typen'
 
@@ -26,5 +27,5 @@ export function pruefung({ at, befund }: Pick<GespeichertesMedium, 'at' | 'befun
   return befund.grund ? 'rejected' : 'approved'
 }
 
-export const stand = (medium: GespeichertesMedium): 'review' | 'approved' | 'rejected' =>
+export const stand = (medium: NurLesbar<GespeichertesMedium>): 'review' | 'approved' | 'rejected' =>
   medium.art === 'sprache' ? 'approved' : pruefung(medium)

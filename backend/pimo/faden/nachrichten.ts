@@ -4,7 +4,7 @@ import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { CODES } from '../../../src/texts/sprachen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
-import { nurLesen } from '../../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -111,5 +111,5 @@ function alsNachricht(eine: Fadeneintrag): Fadennachricht {
   }
 }
 
-const worte = ({ satz: name, text: eigene = '' }: Fadeneintrag): string =>
+const worte = ({ satz: name, text: eigene = '' }: NurLesbar<Fadeneintrag>): string =>
   name ? (satz(name)?.text() ?? '') : eigene

@@ -4,7 +4,7 @@ import { TAG } from '../../bremsen'
 import { heuteGewaehlt } from '../../discover/heute'
 import { darfSehen } from '../../experiences/erlebnisse'
 import { finden } from '../../finden'
-import { nurLesen } from '../../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text, wahr } from '../../lesen'
 import { meinProfil } from '../../profile/meinProfil'
 import { tagNummer, tagUm } from '../../tage'
@@ -68,7 +68,8 @@ function meine(c: Anfrage): Karten {
   return pimo.karten[ich]
 }
 
-const gesagt = ({ pimo }: Zustand, ich: string): Karten => nurLesen(pimo.karten)[ich] ?? KEINE_KARTEN
+const gesagt = ({ pimo }: Zustand, ich: string): NurLesbar<Karten> =>
+  nurLesen(pimo.karten)[ich] ?? KEINE_KARTEN
 
 /** How it was, asked once. */
 function nachher(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
