@@ -32,7 +32,7 @@ betreuung.post('/app/fehler', async (c) => {
   const b = await koerper<Fehlerbericht & Record<string, string>>(c)
   const { berichte } = c.get('zustand').shell
   // Old apps report too: whatever they let through, nobody's words or keys are kept.
-  const text = (wert: unknown, max: number) => (typeof wert === 'string' ? bereinigt(wert).slice(0, max) : '')
+  const text = (wert: unknown, max: number) => (typeof wert === 'string' ? bereinigt(wert, max) : '')
   const nummer = Number(Object.keys(berichte).at(-1) ?? 0) + 1
   berichte[nummer] = {
     wann: jetzt(),

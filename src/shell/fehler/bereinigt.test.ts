@@ -15,5 +15,20 @@ test.each([
     '    at Seite (https://velun.example/_expo/entry.js:1204:118)',
   ],
 ])('%s is reported as %s', (text, bericht) => {
-  expect(bereinigt(text)).toBe(bericht)
+  expect(bereinigt(text, 1000)).toBe(bericht)
+})
+
+const vorher = 'Zeile eins\n'
+
+test.each([
+  ['a quote', `${vorher}Unexpected "Treffen wir uns ${'am See '.repeat(900)}"`, `${vorher}Unexpected `],
+  ['an address', `«${'x'.repeat(2900)}» und ${'lea.'.repeat(40)}muster@velun.example`, '«…» und'],
+])('%s through which the cut goes is not told by halves', (_, text, bericht) => {
+  expect(bereinigt(text, 1000)).toBe(bericht)
+})
+
+test.each(['a', '„', 'a-', 'a1-', '1', '1 ', '+1', "'`"])('a report full of "%s" holds nobody up', (was) => {
+  const beginn = performance.now()
+  bereinigt(was.repeat(500_000), 6000)
+  expect(performance.now() - beginn).toBeLessThan(500)
 })

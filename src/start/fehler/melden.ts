@@ -23,11 +23,8 @@ export async function fehlerMelden(
   { art, fatal, komponente = '' }: Umstaende,
 ): Promise<boolean> {
   const { name, message, stack = '' } = alsFehler(was)
-  const nachricht = bereinigt(!name || message.startsWith(name) ? message : `${name}: ${message}`).slice(
-    0,
-    1000,
-  )
-  const ohneWorte = bereinigt(stack.replace(message, '')).slice(0, 6000)
+  const nachricht = bereinigt(!name || message.startsWith(name) ? message : `${name}: ${message}`, 1000)
+  const ohneWorte = bereinigt(stack.replace(message, ''), 6000)
   const schluessel = `${nachricht}|${ohneWorte.split('\n')[1] ?? ''}`
   if (gemeldet.has(schluessel) || gemeldet.size >= HOECHSTENS) return false
   gemeldet.add(schluessel)
