@@ -51,6 +51,8 @@ const config: ExpoConfig = {
   backgroundColor: '#160a1c',
   android: {
     package: 'ch.velun.app',
+    // Drafts and notes of members stay out of their phone's cloud.
+    allowBackup: false,
     blockedPermissions: [...NOCH_OHNE, ...NIE].map((name) => `android.permission.${name}`),
     // A call is heard in a headset without a wire too.
     permissions: ['android.permission.BLUETOOTH_CONNECT'],

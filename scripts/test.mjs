@@ -11,6 +11,10 @@ const env = {
   EXPO_NO_TELEMETRY: '1',
   CI: '1',
   CHROMIUM: chromiumFinden(),
+  // The doctor leaves out what it would ask the internet.
+  EXPO_DOCTOR_SKIP_DEPENDENCY_VERSION_CHECK: '1',
+  EXPO_DOCTOR_ENABLE_DIRECTORY_CHECK: '0',
+  EXPO_DOCTOR_WARN_ON_NETWORK_ERRORS: '1',
 }
 
 /** Runs a command as soon as the step before it has passed; resolves to whether it passed itself. */
@@ -47,6 +51,7 @@ const ergebnisse = await Promise.all([
   schritt('rules', 'tsx scripts/regeln.ts', routen),
   schritt('texts', 'tsx scripts/texte-pruefen.ts', routen),
   schritt('unit tests', 'jest', routen),
+  schritt('phone build', 'expo-doctor', routen),
   schritt('android bundle', 'expo export -p android --output-dir dist/android', web),
 ])
 const gut = ergebnisse.filter(Boolean).length
