@@ -4,6 +4,7 @@ import { geschafftMerken } from '@/pimo/einrichtung/gemerkt'
 import { ablageLesen } from '@/platform/ablage'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
+import { useVersuch } from '@/shell/daten/useVersuch'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -19,7 +20,6 @@ import { GERAET } from './geraet/geraet'
 import { mitDemCode } from './mitDemCode'
 import type { Angemeldet, EmailCodeGesendet } from './typen'
 import { useAnmelden } from './useAnmelden'
-import { useVersuch } from './useVersuch'
 
 /** `login`: signs in to an account; without it the code confirms a new account's address. */
 type Parameter = { email?: string; login?: string }

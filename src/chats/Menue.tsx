@@ -6,10 +6,10 @@ import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
+import { kopfhoehe } from '@/shell/kit/seite/Kopfzeile'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { kopfhoehe } from './Kopfzeile'
 
 interface Props {
   offen: boolean

@@ -5,7 +5,7 @@ import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { meldenWaehlen } from '@/shell/fragen/melden'
 import { t } from '@/shell/texte'
 import type { Direktanfrage } from './typen'
-import { ziel } from './ziel'
+import { ziel } from './zeile/ziel'
 
 /** So much of a reported text goes with the report. */
 const MELDUNG_MAX = 900

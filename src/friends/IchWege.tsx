@@ -1,8 +1,8 @@
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
 import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
+import { Punkt } from '@/shell/kit/Punkt'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { Punkt } from './Punkt'
 import { useAnfragen } from './useAnfragen'
 
 /** From the own profile to the people the member knows. */

@@ -2,7 +2,7 @@ import { useTipp } from '@/shell/einfach/einfach'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import type { useMikrofon } from './useMikrofon'
+import type { useMikrofon } from '@/shell/ton/useMikrofon'
 
 interface Props {
   mikrofon: Pick<ReturnType<typeof useMikrofon>, 'laeuft' | 'versteht'>

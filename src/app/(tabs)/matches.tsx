@@ -1,1 +1,1 @@
-export { Chats as default } from '@/chats/posteingang/Chats'
+export { Chats as default } from '@/posteingang/Chats'

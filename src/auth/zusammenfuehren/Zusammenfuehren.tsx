@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
+import { useVersuch } from '@/shell/daten/useVersuch'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Dialog } from '@/shell/kit/blatt/Dialog'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -10,7 +11,6 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { CodeZeile } from '../CodeZeile'
 import type { KontoAntwort, Kontoangebot, KontoErgebnis } from '../typen'
-import { useVersuch } from '../useVersuch'
 
 interface Props {
   daten?: Kontoangebot

@@ -1,8 +1,8 @@
 import { kontrast, LESBAR, schriftAuf, WEISS } from '@/shell/aussehen/kontrast'
+import { meineBlase } from '@/shell/aussehen/useBlase'
 import { DUNKEL, F, type Palette, themaAnwenden } from '@/shell/thema'
 import { AKZENTE, FARBEN } from '../../../backend/chats/aussehen/angebot'
 import { hakenFarbe } from '../Haken'
-import { meineBlase } from './useBlase'
 
 /** A word or a sign on its ground, and how much they must differ. */
 type Paar = [was: string, vorn: string, grund: string, mindestens: number]

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useBlase } from '@/shell/aussehen/useBlase'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
@@ -8,7 +9,6 @@ import { ABSTAND } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { useBlase } from '../aussehen/useBlase'
 import { hakenText } from '../Haken'
 import type { NachrichtInfo as Info, Nachricht, Zustellung } from '../typen'
 

@@ -1,7 +1,7 @@
+import { befindenText } from '@/shell/schreibweise/befinden'
 import { t } from '@/shell/texte'
-import { befindenText } from '../befinden'
-import { raumName } from '../herkunft'
 import type { ChatVerlauf } from '../typen'
+import { raumName } from '../zeile/herkunft'
 import { onlineText } from './onlineText'
 
 /** The line under the other person's name, and whether they are there right now. */

@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useEinfach } from '@/shell/einfach/einfach'
+import { kopfhoehe } from '@/shell/kit/seite/Kopfzeile'
 import { useHier } from '../hier'
-import { kopfhoehe } from '../Kopfzeile'
 import type { NachrichtId } from '../typen'
 
 interface Props {

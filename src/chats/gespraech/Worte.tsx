@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { schrift, useDarstellung } from '@/shell/aussehen/darstellung'
+import { useBlase } from '@/shell/aussehen/useBlase'
 import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Schrift, type SchriftProps } from '@/shell/kit/Schrift'
-import { useBlase } from '../aussehen/useBlase'
 
 interface Props extends SchriftProps {
   /** They stand in the member's own bubble. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
+import { useBlase } from '@/shell/aussehen/useBlase'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { useBlase } from '../aussehen/useBlase'
 import { useHier } from '../hier'
 import type { BildProps } from './Ansicht'
 

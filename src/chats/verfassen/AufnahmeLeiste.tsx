@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import type { Mikro } from '@/media/typen'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { SendeKnopf } from '@/shell/kit/SendeKnopf'
 import { ABSTAND } from '@/shell/masse'
 import { laufzeit } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { SendeKnopf } from './SendeKnopf'
 
 /** Stands in the composer's place while a voice message is recorded. */
 export function AufnahmeLeiste({ mikro }: { mikro: Mikro }) {

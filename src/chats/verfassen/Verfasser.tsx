@@ -19,12 +19,12 @@ import { BLATT_BREITE } from '@/shell/kit/blatt/Blatt'
 import { Icon } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { SendeKnopf } from '@/shell/kit/SendeKnopf'
 import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { CHAT_MAX_ZEICHEN } from '../grenzen'
 import { AufnahmeLeiste } from './AufnahmeLeiste'
-import { SendeKnopf } from './SendeKnopf'
 
 interface Props {
   wert: string

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useBlase } from '@/chats/aussehen/useBlase'
+import { useBlase } from '@/shell/aussehen/useBlase'
 import { API_URL } from '@/shell/daten/einstellungen'
 import { useTun } from '@/shell/daten/useTun'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'

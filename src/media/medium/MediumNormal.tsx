@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useBlase } from '@/chats/aussehen/useBlase'
+import { useBlase } from '@/shell/aussehen/useBlase'
 import { Schrift } from '@/shell/kit/Schrift'
 import { BildBlase } from './BildBlase'
 import { EinmalPille } from './EinmalPille'

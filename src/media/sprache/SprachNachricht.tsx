@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { useBlase } from '@/chats/aussehen/useBlase'
 import type { Medium } from '@/chats/typen'
+import { useBlase } from '@/shell/aussehen/useBlase'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { adresse } from '@/shell/daten/adresse'
 import { Icon } from '@/shell/kit/Icon'

@@ -7,6 +7,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { useZeigen } from '@/shell/kit/seite/Rollraum'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { t } from '@/shell/texte'
+import { useMikrofon } from '@/shell/ton/useMikrofon'
 import { Blase } from '../Blase'
 import { fragenZahl } from '../gespraech/fragenZahl'
 import { useGespraech } from '../gespraech/useGespraech'
@@ -14,7 +15,6 @@ import { Verstanden } from '../gespraech/Verstanden'
 import { MikroKnopf } from '../MikroKnopf'
 import { Schreibleiste } from '../Schreibleiste'
 import type { Verstanden as Eines } from '../typen'
-import { useMikrofon } from '../useMikrofon'
 
 interface Props {
   /** The profile holds something new. */

@@ -1,7 +1,7 @@
 import { abmeldenFragen } from '@/shell/ausgang/abmeldenFragen'
 import { Knopf } from '@/shell/kit/Knopf'
+import { useAbmelden } from '@/shell/konto/useAbmelden'
 import { t } from '@/shell/texte'
-import { useAbmelden } from '../useAbmelden'
 
 export function Abmelden() {
   const abmelden = useAbmelden(abmeldenFragen)

@@ -8,12 +8,12 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { useAbmelden } from '@/shell/konto/useAbmelden'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { steht } from '@/shell/wege/steht'
 import { EchtheitChat } from '../echtheit/EchtheitChat'
-import { useAbmelden } from '../useAbmelden'
 
 /** The own profile of who only chats: a name, and the way to the account. */
 export function IchChat() {

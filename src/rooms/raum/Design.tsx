@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { AussehenBlatt } from '@/chats/aussehen/AussehenBlatt'
 import { useChatAussehen } from '@/chats/aussehen/useChatAussehen'
-import { KopfKnopf } from '@/chats/KopfKnopf'
+import { KopfKnopf } from '@/shell/kit/KopfKnopf'
 import { t } from '@/shell/texte'
 
 /** Leads to the member's own colours for the talk of a room. */

@@ -1,4 +1,4 @@
-import { raumName } from '@/chats/herkunft'
+import { raumName } from '@/chats/zeile/herkunft'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useParameter } from '@/shell/useParameter'

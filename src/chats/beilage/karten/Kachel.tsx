@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Linkkarte } from '@/platform/Linkkarte'
+import { useBlase } from '@/shell/aussehen/useBlase'
 import { adresse } from '@/shell/daten/adresse'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { F, R } from '@/shell/thema'
-import { useBlase } from '../../aussehen/useBlase'
 
 interface Props {
   symbol?: string

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
+import { useBlase } from '@/shell/aussehen/useBlase'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, TIPP } from '@/shell/masse'
-import { useBlase } from '../../aussehen/useBlase'
 
 interface Props {
   text: string

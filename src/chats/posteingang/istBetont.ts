@@ -1,5 +1,0 @@
-import type { ChatZeile } from '../typen'
-
-/** Something in it waits to be read; a muted chat waits in silence. */
-export const istBetont = ({ ungelesen, markiert, stumm }: ChatZeile): boolean =>
-  !stumm && (ungelesen > 0 || markiert === true)

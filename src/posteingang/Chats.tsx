@@ -1,0 +1,256 @@
+import { useNavigation } from 'expo-router'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ChatZeile } from '@/chats/typen'
+import { ziel } from '@/chats/zeile/ziel'
+import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
+import { TeamListe } from '@/friends/hinzufuegen/TeamListe'
+import { AblaufHinweis } from '@/media/medium/AblaufHinweis'
+import { HinweisePopup } from '@/mitteilungen/hinweise/HinweisePopup'
+import { Liste, type ListeRef } from '@/platform/liste/Liste'
+import { ZEIGT_SELBST } from '@/platform/push/push'
+import { HalloEinlader } from '@/promoter/HalloEinlader'
+import { useEinfach } from '@/shell/einfach/einfach'
+import { KontoKnopf } from '@/shell/einfach/KontoKnopf'
+import { PersonHinzufuegen } from '@/shell/einfach/PersonHinzufuegen'
+import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Fehler } from '@/shell/kit/seite/Fehler'
+import { Kopf } from '@/shell/kit/seite/Kopf'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { Umrisse } from '@/shell/kit/seite/Umrisse'
+import { useZiehen } from '@/shell/kit/seite/useZiehen'
+import { Zwischentitel } from '@/shell/kit/Zwischentitel'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
+import { nachgeladen } from '@/shell/nachgeladen'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { useGehen } from '@/shell/useGehen'
+import { useParameter } from '@/shell/useParameter'
+import { steht } from '@/shell/wege/steht'
+import { Anfragen } from './Anfragen'
+import { ChatsLeer } from './ChatsLeer'
+import { ChatsZeile } from './ChatsZeile'
+import { FilterChips } from './filter/FilterChips'
+import type { Filter } from './filter/filter'
+import { listeAnlegen, useListen } from './filter/useListen'
+import { gezeigt } from './gezeigt'
+import type { Halt } from './halten/Gehalten'
+import { NeueStreifen } from './NeueStreifen'
+import { Ordner } from './ordner/Ordner'
+import { useOrdner } from './ordner/useOrdner'
+import { PimoZeile } from './PimoZeile'
+import { tippen } from './tippen'
+import { LEER, usePosteingang } from './usePosteingang'
+import { ChatsMenue } from './wege/ChatsMenue'
+import { Entdecken } from './wege/Entdecken'
+import { NeuerChat } from './wege/NeuerChat'
+import { ReiterKnoepfe } from './wege/ReiterKnoepfe'
+
+const PushHinweis = nachgeladen(async () => (await import('@/mitteilungen/push/PushHinweis')).PushHinweis)
+const Gehalten = nachgeladen(async () => (await import('./halten/Gehalten')).Gehalten)
+const KontaktHinzufuegen = nachgeladen(
+  async () => (await import('@/friends/hinzufuegen/KontaktHinzufuegen')).KontaktHinzufuegen,
+  ({ offen }) => offen,
+)
+
+/** Every conversation of the member, and who would like to begin one. */
+export function Chats() {
+  const { eingang, neuLaden, ladefehler, tun, laeuft, fehler, dank } = usePosteingang()
+  const einfach = useEinfach()
+  const { token } = useKonto()
+  const [gewaehlt, setFilter] = useState<Filter>('alle')
+  // Simple mode has no chips, so none that would end a choice made before.
+  const filter = einfach ? 'alle' : gewaehlt
+  const [suche, setSuche] = useState('')
+  const ordner = useOrdner()
+  const { archiv, gesperrte } = ordner
+  const { listen, listenLaden } = useListen()
+  const ziehen = useZiehen(neuLaden)
+  const liste = useRef<ListeRef>(null)
+
+  const { neu } = useParameter<{ neu?: string }>()
+  const navigation = useNavigation<{ setParams: (neu: { neu?: string }) => void }>()
+  const gratis = useFunktionen().an('gratis_chat')
+  const [sucht, setSucht] = useState(false)
+  const kontaktSuchen = () => setSucht(true)
+  useEffect(() => {
+    if (neu !== 'kontakt') return
+    // Once: whoever comes back to the tab wants their chats.
+    navigation.setParams({ neu: undefined })
+    setSucht(true)
+  }, [neu, navigation])
+
+  const gehen = useGehen()
+  const oeffnen = (...wohin: Parameters<typeof ziel>) => gehen(ziel(...wohin))
+  const [antippen] = useState(() => tippen(oeffnen))
+
+  const sicht = useMemo(
+    () => eingang && gezeigt(eingang, { filter, suche, einfach, archiv, gesperrte }),
+    [eingang, filter, suche, einfach, archiv, gesperrte],
+  )
+  const versunken = sicht?.zeilen.find((zeile) => zeile.versunken)
+  const onTippen = useCallback((zeile: ChatZeile) => antippen(zeile, einfach), [antippen, einfach])
+  const onPerson = useCallback(
+    ({ user_id: id = '' }: ChatZeile) => gehen({ pathname: '/kontakt/[id]', params: { id } }),
+    [gehen],
+  )
+
+  const [gehalten, setGehalten] = useState<Halt>()
+  // What is locked goes out of sight with its folder.
+  const haelt = gehalten?.zeile.gesperrt && !gesperrte ? undefined : gehalten
+  const loslassen = () => setGehalten(undefined)
+  const onHalten = useCallback(
+    (zeile: ChatZeile) =>
+      einfach
+        ? void tun(async () => (await import('./zeilenMenue')).zeilenMenue(zeile))
+        : setGehalten({ zeile, was: 'zeile' }),
+    [einfach, tun],
+  )
+  const onPersonHalten = useCallback((zeile: ChatZeile) => setGehalten({ zeile, was: 'person' }), [])
+
+  const neueListe = () =>
+    void tun(async () => {
+      const neu = await listeAnlegen()
+      if (!neu) return undefined
+      await listenLaden()
+      setFilter(`liste:${neu.id}`)
+      return ''
+    })
+
+  // What came of a deed stands above the list, and the member may be far below.
+  useEffect(() => {
+    if (fehler || dank) liste.current?.nachOben()
+  }, [fehler, dank])
+
+  const meldung = fehler ? (
+    <Hinweis art="fehler" text={fehler} />
+  ) : ladefehler ? (
+    <Fehler text={ladefehler} nochmal={neuLaden} />
+  ) : dank ? (
+    <Hinweis art="ok" text={dank} />
+  ) : null
+
+  const kopf = (
+    <View style={[stil.breite, stil.kopf]}>
+      <Kopf
+        titel={t('ui.tab_chats', 'Chats')}
+        unter={
+          eingang?.ungelesen ? t('pe.ungelesen_n', '{n} ungelesen', { n: eingang.ungelesen }) : undefined
+        }
+        rechts={einfach ? <KontoKnopf /> : <ChatsMenue onKontakt={kontaktSuchen} />}
+      />
+      {einfach && gratis ? (
+        <View style={stil.meldung}>
+          <PersonHinzufuegen onNummer={kontaktSuchen} />
+        </View>
+      ) : null}
+      <View style={stil.suche}>
+        <Suchfeld
+          wert={suche}
+          onChange={setSuche}
+          hinweis={t('pe.suchen', 'Suchen')}
+          style={{ backgroundColor: F.pflaume }}
+        />
+      </View>
+      {/* They are there from the start: what loads below them must not push it down. */}
+      {einfach || sicht?.imArchiv ? null : (
+        <FilterChips
+          eingang={eingang ?? LEER}
+          zeilen={sicht?.ordner ?? LEER.chats}
+          listen={listen}
+          filter={filter}
+          onWahl={setFilter}
+          onNeueListe={neueListe}
+        />
+      )}
+      {eingang && sicht ? (
+        <>
+          {meldung ? <View style={stil.meldung}>{meldung}</View> : null}
+          {eingang.medien_ablauf ? (
+            <View style={stil.meldung}>
+              <AblaufHinweis a={eingang.medien_ablauf} />
+            </View>
+          ) : null}
+          {ZEIGT_SELBST ? null : <PushHinweis anlass={eingang.chats.length + eingang.anfragen.length > 0} />}
+          <HalloEinlader />
+          <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
+          <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
+          {sicht.pimo && steht('/pimo-nachrichten') ? <PimoZeile pimo={sicht.pimo} /> : null}
+          <Ordner eingang={eingang} sicht={sicht} ordner={ordner} onTun={tun} />
+          {/* Whose chats could not be loaded may have many. */}
+          {istLeer(sicht) && !(ladefehler && !eingang.chats.length) ? (
+            <ChatsLeer gesucht={suche.trim() !== ''} filter={filter} onKontakt={kontaktSuchen} />
+          ) : null}
+        </>
+      ) : (
+        <View style={stil.rand}>
+          <Umrisse />
+        </View>
+      )}
+    </View>
+  )
+
+  return (
+    <Seite rolltSelbst>
+      <Liste
+        ref={liste}
+        data={sicht?.zeilen ?? []}
+        wahl={[filter, suche, archiv, gesperrte].join()}
+        extraData={versunken}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={kopf}
+        ListFooterComponent={
+          eingang && !sicht?.imArchiv && !sicht?.imSchloss ? (
+            <View style={[stil.breite, stil.wege]}>
+              {gratis ? (
+                <>
+                  {einfach ? null : <ReiterKnoepfe />}
+                  <TeamListe />
+                  <Suchzeile onPress={kontaktSuchen} />
+                </>
+              ) : null}
+              <Entdecken />
+            </View>
+          ) : null
+        }
+        refreshControl={ziehen}
+        contentContainerStyle={stil.inhalt}
+        renderItem={({ item }) => (
+          <View style={stil.breite}>
+            {item === versunken ? <Zwischentitel text={t('pe.versunken', 'Länger nicht geöffnet')} /> : null}
+            <ChatsZeile
+              zeile={item}
+              imArchiv={sicht?.imArchiv}
+              onTippen={onTippen}
+              onHalten={onHalten}
+              onPerson={onPerson}
+              onPersonHalten={onPersonHalten}
+            />
+          </View>
+        )}
+      />
+      {gratis && !einfach ? <NeuerChat /> : null}
+      {haelt ? <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} /> : null}
+      <HinweisePopup token={token} nurAnstoss />
+      <KontaktHinzufuegen offen={sucht && gratis} onZu={() => setSucht(false)} onNeu={neuLaden} />
+    </Seite>
+  )
+}
+
+const istLeer = ({ anfragen, neue, zeilen, archivierte, pimo }: ReturnType<typeof gezeigt>) =>
+  !anfragen.length && !neue.length && !zeilen.length && !archivierte.length && !pimo
+
+const stil = StyleSheet.create({
+  // On a wide screen a row stays within one glance.
+  breite: { width: '100%', maxWidth: BREITE.liste, alignSelf: 'center' },
+  kopf: { paddingTop: ABSTAND.s, paddingBottom: ABSTAND.xs },
+  inhalt: { paddingBottom: 90 },
+  wege: { gap: ABSTAND.xl, paddingTop: ABSTAND.xl },
+  rand: { paddingHorizontal: RAND },
+  suche: { paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
+  meldung: { paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+})

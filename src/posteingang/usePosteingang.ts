@@ -1,0 +1,53 @@
+import { useIsFocused } from 'expo-router'
+import { useCallback, useRef, useState } from 'react'
+import type { Posteingang } from '@/chats/typen'
+import { api } from '@/shell/daten/api'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { chatsZahlSetzen } from '@/shell/leiste/chatsZahl'
+
+const WEG = '/me/posteingang'
+const TAKT_MS = 20_000
+/** Before the first load. */
+export const LEER: Posteingang = { chats: [], anfragen: [], ungelesen: 0, ungelesen_je: {} }
+
+/** The inbox, kept fresh while its screen has the focus, and what the screen has to tell the member. */
+export function usePosteingang() {
+  const { tu, laeuft, fehler, setFehler } = useTun()
+  const [dank, setDank] = useState('')
+  const letzter = useRef(0)
+
+  const stand = useDaten<Posteingang>(WEG, {
+    alle: useIsFocused() ? TAKT_MS : undefined,
+    laden: async () => {
+      const lauf = ++letzter.current
+      const neu = await api<Posteingang>(WEG)
+      // Only the load begun last may speak.
+      if (lauf === letzter.current) {
+        chatsZahlSetzen(neu.ungelesen)
+        setFehler('')
+        setDank('')
+      }
+      return neu
+    },
+  })
+  const { daten, neuLaden, fehler: ladefehler } = stand
+
+  /**
+   * Something that the member does to the inbox, which then loads. It answers with thanks to show, which come
+   * after the list, as that would wipe them, or with undefined when the member let it be.
+   */
+  const tun = useCallback(
+    (aktion: () => Promise<string | undefined>) =>
+      tu(async () => {
+        const danke = await aktion()
+        if (danke === undefined) return
+        await neuLaden()
+        setDank(danke)
+      }),
+    [tu, neuLaden],
+  )
+
+  const eingang = daten ?? (ladefehler ? LEER : undefined)
+  return { eingang, neuLaden, ladefehler, tun, laeuft, fehler, dank }
+}

@@ -1,0 +1,36 @@
+import { inhaltVon } from '@/chats/inhalt/inhalte'
+import type { ChatZeile, LetzteNachricht, Zustellung } from '@/chats/typen'
+import { wieWeit } from '@/chats/zustellung'
+import { t } from '@/shell/texte'
+
+export const titel = ({ typ, raum, name }: ChatZeile): string =>
+  typ === 'raum' && raum ? t(`raum.${raum}`, raum) : name || '?'
+
+/** The last word of a conversation in one line: the first rule that fits. */
+export function vorschau(zeile: ChatZeile): string {
+  const { art, typ, letzte } = zeile
+  if (typ === 'anfrage') return t('pe.wartet', 'Anfrage gesendet — wartet auf Antwort')
+  if (!letzte) {
+    return art === 'direkt' ? t('pe.sag_hallo', 'Sag hallo!') : t('pe.still', 'Noch still hier')
+  }
+  const inhalt = inhaltText(letzte)
+  if (letzte.von_mir) return haken(zeile) ? inhalt : `${t('app.du_dp', 'Du: ')}${inhalt}`
+  if (art === 'direkt' || !letzte.wer) return inhalt
+  const { wer, wer_anon_key } = letzte
+  return `${wer_anon_key ? t(`anon.${wer_anon_key}`, wer) : wer}: ${inhalt}`
+}
+
+function inhaltText(letzte: LetzteNachricht): string {
+  const { geloescht, text, medium } = letzte
+  if (geloescht) return `🚫 ${t('gc.geloescht', 'Nachricht gelöscht')}`
+  const inhalt = inhaltVon(letzte)
+  const worte = (inhalt?.zeile ?? inhalt?.worte)?.(letzte) ?? ''
+  if (!text) return worte
+  return worte && medium !== 'sprache' ? `${worte} · ${text}` : text
+}
+
+/** How far the member's own last word in a direct chat has come, where receipts tell. */
+export function haken({ art, letzte }: ChatZeile): Zustellung | undefined {
+  if (art !== 'direkt' || !letzte?.von_mir || typeof letzte.gelesen !== 'boolean') return undefined
+  return wieWeit(letzte)
+}
