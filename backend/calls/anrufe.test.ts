@@ -1,5 +1,5 @@
 import type { Anrufeintrag, Signale } from '../../src/calls/typen'
-import type { ChatZeile } from '../../src/chats/typen'
+import type { ChatZeile } from '../../src/chats/zeile/typen'
 import { probe } from '../probe'
 import { jetzt, uhrStellen } from '../uhr'
 

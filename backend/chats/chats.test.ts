@@ -1,4 +1,5 @@
-import type { Nachricht, VerlaufNeues } from '../../src/chats/typen'
+import type { Nachricht } from '../../src/chats/typen'
+import type { VerlaufNeues } from '../../src/chats/verlauf/typen'
 import { probe } from '../probe'
 
 function zweiReden() {

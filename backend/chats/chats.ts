@@ -1,4 +1,6 @@
-import type { ChatTreffer, MediumGesendet, Nachricht } from '../../src/chats/typen'
+import type { Nachricht } from '../../src/chats/typen'
+import type { ChatTreffer } from '../../src/chats/verlauf/typen'
+import type { MediumGesendet } from '../../src/media/typen'
 import { falten } from '../../src/shell/schreibweise/falten'
 import { nurLesen } from '../lager/beobachten'
 import { zahl } from '../lesen'

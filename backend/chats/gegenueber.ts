@@ -1,4 +1,4 @@
-import type { Gegenueber } from '../../src/chats/typen'
+import type { Gegenueber } from '../../src/chats/verlauf/typen'
 import { hauptfoto } from '../profile/hauptfoto'
 import type { Zustand } from '../zustand'
 import { nameVon } from './bescheid'

@@ -1,4 +1,5 @@
-import type { Nachricht, Reaktion, Zitiert, Zustellung } from '../../src/chats/typen'
+import type { Nachricht, Zitiert, Zustellung } from '../../src/chats/typen'
+import type { Reaktion } from '../../src/media/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { empfehlungFuer } from '../discover/empfehlung'
 import type { NurLesbar } from '../lager/beobachten'

@@ -1,4 +1,5 @@
-import type { Nachricht, NachrichtInfo, VerlaufNeues } from '../../src/chats/typen'
+import type { Nachricht, NachrichtInfo } from '../../src/chats/typen'
+import type { VerlaufNeues } from '../../src/chats/verlauf/typen'
 import { probe } from '../probe'
 
 /** Lea has written to Noah, and Noah has answered; both have the chat open. */

@@ -1,4 +1,5 @@
-import type { Abschrift, NachrichtInfo } from '../../src/chats/typen'
+import type { NachrichtInfo } from '../../src/chats/typen'
+import type { Abschrift } from '../../src/media/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { istSprache } from '../../src/texts/sprachen'
 import { Abweisung } from '../Abweisung'

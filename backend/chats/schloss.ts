@@ -1,4 +1,4 @@
-import type { SchlossCode } from '../../src/chats/typen'
+import type { SchlossCode } from '../../src/chats/zeile/typen'
 import { Abweisung } from '../Abweisung'
 import { codeAnMich } from '../auth/codeAnMich'
 import { codeEinloesen } from '../auth/codes'

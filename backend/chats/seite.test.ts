@@ -1,4 +1,4 @@
-import type { Neues, Seite } from '../../src/chats/typen'
+import type { Neues, Seite } from '../../src/chats/verlauf/typen'
 import { probe } from '../probe'
 import { schreiben } from './nachricht'
 

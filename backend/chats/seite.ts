@@ -1,4 +1,5 @@
-import type { Nachricht, Neues, Seite } from '../../src/chats/typen'
+import type { Nachricht } from '../../src/chats/typen'
+import type { Neues, Seite } from '../../src/chats/verlauf/typen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'

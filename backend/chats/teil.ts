@@ -1,4 +1,4 @@
-import type { Befinden } from '../../src/chats/typen'
+import type { Befinden } from '../../src/shell/typen'
 import { nurLesen } from '../lager/beobachten'
 import { demoChats } from '../saat/chats'
 import type { Teil } from '../Teil'

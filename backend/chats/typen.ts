@@ -1,4 +1,6 @@
-import type { Beilage, ChatListe, Medium } from '../../src/chats/typen'
+import type { Beilage } from '../../src/chats/beilage/typen'
+import type { ChatListe } from '../../src/chats/zeile/typen'
+import type { Medium } from '../../src/media/typen'
 import type { Sprache } from '../../src/texts/sprachen'
 
 export interface Meldung {

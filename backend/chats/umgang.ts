@@ -1,5 +1,5 @@
 import { BEARBEITEN_MS } from '../../src/chats/grenzen'
-import type { Reaktion } from '../../src/chats/typen'
+import type { Reaktion } from '../../src/media/typen'
 import { Abweisung } from '../Abweisung'
 import type { Mitglied } from '../mitglied'
 import { t, type Uebersetzt } from '../texte'

@@ -1,4 +1,5 @@
-import type { Anwesenheit, ChatVerlauf, VerlaufNeues } from '../../src/chats/typen'
+import type { Anwesenheit } from '../../src/chats/typen'
+import type { ChatVerlauf, VerlaufNeues } from '../../src/chats/verlauf/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { anrufeMit } from '../calls/verlauf'
 import { nurLesen } from '../lager/beobachten'

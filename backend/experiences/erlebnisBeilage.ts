@@ -1,4 +1,4 @@
-import type { ErlebnisBeilage } from '../../src/chats/typen'
+import type { ErlebnisBeilage } from '../../src/chats/beilage/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'

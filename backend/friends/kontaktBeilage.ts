@@ -1,4 +1,4 @@
-import type { KontaktBeilage, TeilbareKontakte } from '../../src/chats/typen'
+import type { KontaktBeilage, TeilbareKontakte } from '../../src/chats/beilage/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import type { Beilagenart } from '../chats/beilagen/beilagen'

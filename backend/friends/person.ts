@@ -1,5 +1,6 @@
-import type { Bekannter, Person } from '../../src/friends/typen'
+import type { Bekannter } from '../../src/friends/typen'
 import { eintrag } from '../../src/shell/eintrag'
+import type { Person } from '../../src/shell/typen'
 import { Abweisung } from '../Abweisung'
 import { blockiert } from '../chats/chat'
 import type { Mitglied } from '../mitglied'

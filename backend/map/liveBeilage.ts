@@ -1,5 +1,5 @@
+import type { LiveBeilage } from '../../src/chats/beilage/typen'
 import { LIVE_MINUTEN } from '../../src/chats/grenzen'
-import type { LiveBeilage } from '../../src/chats/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'

@@ -1,5 +1,5 @@
+import type { OrtBeilage } from '../../src/chats/beilage/typen'
 import { ORTSNAME_MAX } from '../../src/chats/grenzen'
-import type { OrtBeilage } from '../../src/chats/typen'
 import type { Beilagenart } from '../chats/beilagen/beilagen'
 import { neueId } from '../kennung'
 import { text } from '../lesen'

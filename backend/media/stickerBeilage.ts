@@ -1,4 +1,4 @@
-import type { StickerBeilage } from '../../src/chats/typen'
+import type { StickerBeilage } from '../../src/media/typen'
 import { Abweisung } from '../Abweisung'
 import type { Beilagenart } from '../chats/beilagen/beilagen'
 import { finden } from '../finden'

@@ -1,4 +1,5 @@
-import type { Erwaehnbare, MediumGesendet } from '../../src/chats/typen'
+import type { Erwaehnbare } from '../../src/chats/typen'
+import type { MediumGesendet } from '../../src/media/typen'
 import type { Kundenraum, Raumchat } from '../../src/rooms/typen'
 import { Abweisung } from '../Abweisung'
 import { beilageLesen } from '../chats/beilagen/beilagen'

@@ -1,6 +1,6 @@
 import { openAsBlob } from 'node:fs'
 import { join } from 'node:path'
-import type { Abschrift } from '../../src/chats/typen'
+import type { Abschrift } from '../../src/media/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { schreiben } from '../chats/nachricht'
 import type { Zustand } from '../zustand'

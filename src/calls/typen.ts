@@ -1,4 +1,4 @@
-import type { Person } from '@/friends/typen'
+import type { Person } from '@/shell/typen'
 
 /** How a call of two stands. */
 export type Anrufstatus = 'klingelt' | 'angenommen' | 'abgelehnt' | 'verpasst' | 'besetzt' | 'beendet'

@@ -4,7 +4,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { meldenWaehlen } from '@/shell/fragen/melden'
 import { t } from '@/shell/texte'
-import type { Direktanfrage } from './typen'
+import type { Direktanfrage } from './zeile/typen'
 import { ziel } from './zeile/ziel'
 
 /** So much of a reported text goes with the report. */

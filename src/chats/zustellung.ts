@@ -1,5 +1,6 @@
 import { istAnfrage } from './istAnfrage'
-import type { LetzteNachricht, Nachricht, Zustellung } from './typen'
+import type { Nachricht, Zustellung } from './typen'
+import type { LetzteNachricht } from './zeile/typen'
 
 /** How far a message of the member's own has come. */
 export const wieWeit = ({ status, gelesen }: Nachricht | LetzteNachricht): Zustellung =>

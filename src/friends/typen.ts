@@ -1,14 +1,10 @@
-import type { Anwesenheit, Befinden } from '@/chats/typen'
+import type { Anwesenheit } from '@/chats/typen'
+import type { Befinden, Person } from '@/shell/typen'
+
 import type { Sternzeichen } from '@/texts/kennungen/sternzeichen'
 
 /** What a member and one other are to each other, as the member sees it: "an_mich" is a request to them. */
 export type Freundschaftsstatus = 'freunde' | 'angefragt' | 'an_mich' | 'keins'
-
-export interface Person {
-  user_id: string
-  name: string
-  foto?: string | null
-}
 
 export interface GemeinsamerRaum {
   /** A room that a member has opened goes by its name, a topic room by the text of its id. */

@@ -1,4 +1,80 @@
-import type { StickerBeilage } from '@/chats/typen'
+import type { Overlay } from './overlay/typen'
+
+/** A photo, a video or a voice message. A change comes as a whole new record. */
+export interface Medium {
+  id: string
+  /** Its path on the back end; of one that is on its way the device's own address. */
+  url: string
+  art: 'foto' | 'video' | 'sprache'
+  /** In dots; only their ratio counts. */
+  width?: number
+  height?: number
+  /** Seconds. */
+  dauer?: number
+  /** A video that moves by itself, without sound. */
+  live?: boolean
+  snap?: boolean
+  /** Opens once. */
+  einmal?: boolean
+  /** The member may see the picture now. */
+  sichtbar?: boolean
+  /** Blurred until the member reveals it; "nackt" when it may show naked skin, else it is from a stranger. */
+  unscharf?: boolean
+  unscharf_grund?: string
+  abgelaufen?: boolean
+  entfernt?: boolean
+  von_mir?: boolean
+  /** What opens once has been opened. */
+  geoeffnet?: boolean
+  /** "approved" or "rejected"; anything else while somebody looks at it. */
+  status?: string
+  /** What the review says. */
+  reason?: string
+  /** Whoever got it has taken a screenshot. */
+  screenshot?: boolean
+  /** The member may save it. */
+  speichern?: boolean
+  overlay?: Overlay
+  /** It goes soon, on the day "YYYY-MM-DD". */
+  bald_weg?: boolean
+  weg_am?: string
+  /** What was sent together bears the same id. */
+  album?: string
+  /** What a voice message says, once the member has asked for it. */
+  abschrift?: Abschrift
+}
+
+export interface Abschrift {
+  text: string
+  /** The same in a few words, where it is long. */
+  kurz?: string
+}
+
+/** The reply to POST a chat's path + "/medium". */
+export interface MediumGesendet {
+  medium: Medium
+}
+
+export interface Reaktion {
+  /** An emoji, or the id of one of Pimo's pictures ("pimo_…"). */
+  emoji: string
+  n: number
+  meine: boolean
+}
+
+/** An animated sticker, as sent with a message. */
+export interface StickerBeilage {
+  art: 'sticker'
+  id?: string
+  /** The strip of pictures, or the path of the sender's avatar. */
+  bild: string
+  bilder?: number
+  ms?: number
+  avatar?: boolean
+  bewegung?: string
+  /** No longer available. */
+  weg?: boolean
+}
 
 /** GET "/me/chat-sticker". */
 export interface ChatStickerKatalog {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { Direktanfrage } from '@/chats/typen'
+import type { Direktanfrage } from '@/chats/zeile/typen'
 import { Zwischentitel } from '@/shell/kit/Zwischentitel'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'

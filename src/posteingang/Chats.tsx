@@ -1,7 +1,7 @@
 import { useNavigation } from 'expo-router'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { ChatZeile } from '@/chats/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { ziel } from '@/chats/zeile/ziel'
 import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
 import { TeamListe } from '@/friends/hinzufuegen/TeamListe'

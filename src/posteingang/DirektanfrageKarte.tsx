@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ablehnen, annehmen, blockieren, melden, nachFrageAblehnen } from '@/chats/anfrageTaten'
-import type { Direktanfrage } from '@/chats/typen'
 import { raumMitSchloss } from '@/chats/zeile/herkunft'
+import type { Direktanfrage } from '@/chats/zeile/typen'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Hinweis } from '@/shell/kit/Hinweis'

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
-import type { ChatZeile } from '@/chats/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Zwischentitel } from '@/shell/kit/Zwischentitel'
 import { ABSTAND, RAND } from '@/shell/masse'

@@ -1,4 +1,4 @@
-import type { Posteingang } from '@/chats/typen'
+import type { Posteingang } from '@/chats/zeile/typen'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Icon } from '@/shell/kit/Icon'
 import { Listenzeile } from '@/shell/kit/Listenzeile'

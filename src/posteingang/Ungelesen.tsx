@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { ChatZeile } from '@/chats/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { Schrift } from '@/shell/kit/Schrift'
 import { hoechstens } from '@/shell/schreibweise/hoechstens'
 import { F } from '@/shell/thema'

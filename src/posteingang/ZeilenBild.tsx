@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { ChatZeile } from '@/chats/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { F } from '@/shell/thema'

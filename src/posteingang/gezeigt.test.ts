@@ -1,4 +1,4 @@
-import type { ChatZeile, Direktanfrage, Posteingang } from '@/chats/typen'
+import type { ChatZeile, Direktanfrage, Posteingang } from '@/chats/zeile/typen'
 import { angeboten, FILTER, type Filter } from './filter/filter'
 import { type Blick, gezeigt } from './gezeigt'
 

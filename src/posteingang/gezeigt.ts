@@ -1,4 +1,4 @@
-import type { ChatZeile, Direktanfrage, Posteingang } from '@/chats/typen'
+import type { ChatZeile, Direktanfrage, Posteingang } from '@/chats/zeile/typen'
 import { type Filter, passt } from './filter/filter'
 import { titel, vorschau } from './vorschau'
 

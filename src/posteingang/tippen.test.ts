@@ -1,4 +1,4 @@
-import type { ChatZeile } from '@/chats/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { tippen } from './tippen'
 
 const zeile = (id: string, teil: Partial<ChatZeile> = {}): ChatZeile => ({

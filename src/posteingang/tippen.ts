@@ -1,4 +1,4 @@
-import type { ChatZeile } from '@/chats/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
 
 const DOPPELT_MS = 240
 

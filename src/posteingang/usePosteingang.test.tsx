@@ -1,7 +1,7 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import type { Posteingang } from '@/chats/typen'
+import type { Posteingang } from '@/chats/zeile/typen'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router'
 import { useCallback, useRef, useState } from 'react'
-import type { Posteingang } from '@/chats/typen'
+import type { Posteingang } from '@/chats/zeile/typen'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'

@@ -1,5 +1,6 @@
 import { inhaltVon } from '@/chats/inhalt/inhalte'
-import type { ChatZeile, LetzteNachricht, Zustellung } from '@/chats/typen'
+import type { Zustellung } from '@/chats/typen'
+import type { ChatZeile, LetzteNachricht } from '@/chats/zeile/typen'
 import { wieWeit } from '@/chats/zustellung'
 import { t } from '@/shell/texte'
 

@@ -1,5 +1,5 @@
-import type { ChatZeile } from '@/chats/typen'
 import { herkunft } from '@/chats/zeile/herkunft'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { t } from '@/shell/texte'
 import { haken, titel, vorschau } from './vorschau'
 import { zustand } from './zustand'

@@ -1,6 +1,6 @@
 import { stummWaehlen } from '@/chats/stummWaehlen'
-import type { ChatZeile } from '@/chats/typen'
 import { herkunft } from '@/chats/zeile/herkunft'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { api } from '@/shell/daten/api'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'

@@ -1,5 +1,5 @@
-import type { ChatZeile } from '@/chats/typen'
 import { herkunft } from '@/chats/zeile/herkunft'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { spracheSetzen } from '@/shell/texte'
 import { listenzeit, wieLange } from './listenzeit'
 import { haken, vorschau } from './vorschau'

@@ -1,4 +1,4 @@
-import type { ChatZeile } from '@/chats/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { wieWeit } from '@/chats/zustellung'
 import { t } from '@/shell/texte'
 

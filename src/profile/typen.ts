@@ -1,4 +1,4 @@
-import type { Befinden } from '../chats/typen'
+import type { Befinden } from '@/shell/typen'
 import type { Auswahl } from '../shell/typen'
 import type { Einwilligung } from '../texts/kennungen/einwilligungen'
 

@@ -1,4 +1,5 @@
-import type { Nachricht, Neues, Zitiert } from '@/chats/typen'
+import type { Nachricht, Zitiert } from '@/chats/typen'
+import type { Neues } from '@/chats/verlauf/typen'
 
 /** A message in a room's chat. */
 export interface Raumnachricht extends Omit<Nachricht, 'at' | 'name' | 'antwort' | 'anruf'> {

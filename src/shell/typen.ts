@@ -138,3 +138,15 @@ export interface Darstellung extends Pick<Hintergrundfoto, 'pruefung' | 'hinweis
 export type DarstellungAenderung = Partial<
   Record<'modus' | 'akzent' | 'hintergrund' | 'blase' | 'schrift', string>
 >
+
+export interface Befinden {
+  vorlage?: string
+  text?: string
+  emoji?: string
+}
+
+export interface Person {
+  user_id: string
+  name: string
+  foto?: string | null
+}

@@ -1,4 +1,6 @@
-import type { ChatVerlauf, Herkunft, Nachricht } from '../../../src/chats/typen'
+import type { Nachricht } from '../../../src/chats/typen'
+import type { ChatVerlauf } from '../../../src/chats/verlauf/typen'
+import type { Herkunft } from '../../../src/chats/zeile/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { DISKRET } from '../../../src/texts/kennungen/themen'

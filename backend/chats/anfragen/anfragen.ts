@@ -1,4 +1,5 @@
-import type { ChatTreffer, ChatVerlauf, Nachricht } from '../../../src/chats/typen'
+import type { Nachricht } from '../../../src/chats/typen'
+import type { ChatTreffer, ChatVerlauf } from '../../../src/chats/verlauf/typen'
 import { falten } from '../../../src/shell/schreibweise/falten'
 import { Abweisung } from '../../Abweisung'
 import { finden } from '../../finden'

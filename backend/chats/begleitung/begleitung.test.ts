@@ -1,5 +1,6 @@
 import type { ChatQuiz } from '../../../src/chats/direkt/quiz/typen'
-import type { ChatZeile, Nachricht } from '../../../src/chats/typen'
+import type { Nachricht } from '../../../src/chats/typen'
+import type { ChatZeile } from '../../../src/chats/zeile/typen'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
 

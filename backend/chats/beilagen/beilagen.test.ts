@@ -1,4 +1,6 @@
-import type { LiveBeilage, Nachricht, UmfrageBeilage, VerlaufNeues } from '../../../src/chats/typen'
+import type { LiveBeilage, UmfrageBeilage } from '../../../src/chats/beilage/typen'
+import type { Nachricht } from '../../../src/chats/typen'
+import type { VerlaufNeues } from '../../../src/chats/verlauf/typen'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
 import { schreiben } from '../nachricht'

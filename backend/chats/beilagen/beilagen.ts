@@ -1,4 +1,4 @@
-import type { Beilage } from '../../../src/chats/typen'
+import type { Beilage } from '../../../src/chats/beilage/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { erlebnisBeilage } from '../../experiences/erlebnisBeilage'

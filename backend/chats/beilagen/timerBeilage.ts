@@ -1,4 +1,4 @@
-import type { TimerBeilage } from '../../../src/chats/typen'
+import type { TimerBeilage } from '../../../src/chats/beilage/typen'
 import { t } from '../../texte'
 import { nameVon } from '../bescheid'
 import type { Beilagenart } from './beilagen'

@@ -1,5 +1,5 @@
+import type { UmfrageBeilage } from '../../../src/chats/beilage/typen'
 import { ANTWORT_MAX, ANTWORTEN_MAX, FRAGE_MAX, UMFRAGE_STUNDEN } from '../../../src/chats/grenzen'
-import type { UmfrageBeilage } from '../../../src/chats/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../../Abweisung'

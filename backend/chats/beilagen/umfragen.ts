@@ -1,4 +1,4 @@
-import type { UmfrageBeilage } from '../../../src/chats/typen'
+import type { UmfrageBeilage } from '../../../src/chats/beilage/typen'
 import { Abweisung } from '../../Abweisung'
 import { finden } from '../../finden'
 import { t } from '../../texte'

@@ -1,4 +1,4 @@
-import type { ChatZeile, Posteingang } from '../../../src/chats/typen'
+import type { ChatZeile, Posteingang } from '../../../src/chats/zeile/typen'
 import { probe } from '../../probe'
 import { jetzt } from '../../uhr'
 

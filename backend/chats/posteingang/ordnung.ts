@@ -1,4 +1,4 @@
-import type { ChatListe, ChatListen } from '../../../src/chats/typen'
+import type { ChatListe, ChatListen } from '../../../src/chats/zeile/typen'
 import { Abweisung } from '../../Abweisung'
 import { finden } from '../../finden'
 import { neueId } from '../../kennung'

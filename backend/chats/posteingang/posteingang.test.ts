@@ -1,4 +1,4 @@
-import type { Posteingang } from '../../../src/chats/typen'
+import type { Posteingang } from '../../../src/chats/zeile/typen'
 import { probe } from '../../probe'
 import { schreiben } from '../nachricht'
 

@@ -1,4 +1,4 @@
-import type { Direktanfrage, Posteingang } from '../../../src/chats/typen'
+import type { Direktanfrage, Posteingang } from '../../../src/chats/zeile/typen'
 import { gemeinsameZahl } from '../../friends/gemeinsames'
 import { medienAblauf } from '../../media/chatmedien/ablauf'
 import type { Mitglied } from '../../mitglied'

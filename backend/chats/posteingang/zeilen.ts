@@ -1,4 +1,4 @@
-import type { ChatZeile, LetzteNachricht } from '../../../src/chats/typen'
+import type { ChatZeile, LetzteNachricht } from '../../../src/chats/zeile/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../../mitglied'
 import { hauptfoto } from '../../profile/hauptfoto'

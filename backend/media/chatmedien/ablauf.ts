@@ -1,4 +1,4 @@
-import type { Posteingang } from '../../../src/chats/typen'
+import type { Posteingang } from '../../../src/chats/zeile/typen'
 import { nachrichtIn } from '../../chats/chat'
 import { nurLesen } from '../../lager/beobachten'
 import type { Dateien } from '../../lager/lager'

@@ -1,4 +1,4 @@
-import type { Abschrift } from '../../../src/chats/typen'
+import type { Abschrift } from '../../../src/media/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { STIMMEN } from '../../saat/stimmen'
 import type { GespeichertesMedium } from './typen'

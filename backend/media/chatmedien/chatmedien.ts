@@ -1,4 +1,4 @@
-import type { Medium } from '../../../src/chats/typen'
+import type { Medium } from '../../../src/media/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { BILD_MELDEGRUENDE } from '../../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../../Abweisung'

@@ -1,5 +1,5 @@
-import type { Abschrift, Medium } from '../../../src/chats/typen'
 import { MEDIEN_TAGE } from '../../../src/media/grenzen'
+import type { Abschrift, Medium } from '../../../src/media/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { zuZweit } from '../../chats/chat'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'

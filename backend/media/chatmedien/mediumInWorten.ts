@@ -1,4 +1,4 @@
-import type { Medium } from '../../../src/chats/typen'
+import type { Medium } from '../../../src/media/typen'
 import { t } from '../../texte'
 
 /** What a notification says of it. */

@@ -1,4 +1,4 @@
-import type { Medium } from '../../../src/chats/typen'
+import type { Medium } from '../../../src/media/typen'
 import { nachrichtIn } from '../../chats/chat'
 import { schonGesendet, senden } from '../../chats/nachricht'
 import type { Chat } from '../../chats/typen'

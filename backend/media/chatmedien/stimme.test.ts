@@ -3,7 +3,7 @@ import { mkdtempSync, readFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg'
-import type { Medium } from '../../../src/chats/typen'
+import type { Medium } from '../../../src/media/typen'
 import { probe } from '../../probe'
 
 /** Two seconds of a tone, as a phone or a browser records it. */

@@ -1,5 +1,5 @@
-import type { Medium } from '../../../src/chats/typen'
 import type { Overlay } from '../../../src/media/overlay/typen'
+import type { Medium } from '../../../src/media/typen'
 
 /** A photo, a video or a voice message in a chat, as it is kept. */
 export interface GespeichertesMedium {

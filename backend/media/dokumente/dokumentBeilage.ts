@@ -1,4 +1,4 @@
-import type { DokumentBeilage } from '../../../src/chats/typen'
+import type { DokumentBeilage } from '../../../src/chats/beilage/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import type { Beilagenart } from '../../chats/beilagen/beilagen'
 import { t } from '../../texte'

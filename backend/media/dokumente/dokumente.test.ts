@@ -1,4 +1,5 @@
-import type { DokumentBeilage, Nachricht } from '../../../src/chats/typen'
+import type { DokumentBeilage } from '../../../src/chats/beilage/typen'
+import type { Nachricht } from '../../../src/chats/typen'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
 

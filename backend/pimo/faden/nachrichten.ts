@@ -1,4 +1,4 @@
-import type { Posteingang } from '../../../src/chats/typen'
+import type { Posteingang } from '../../../src/chats/zeile/typen'
 import type { Fadennachricht, PimoFaden } from '../../../src/pimo/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { CODES } from '../../../src/texts/sprachen'

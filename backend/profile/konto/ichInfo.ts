@@ -1,6 +1,6 @@
-import type { Befinden } from '../../../src/chats/typen'
 import type { BefindenNeu, Dauer, IchInfoStand } from '../../../src/profile/typen'
 import { eintrag } from '../../../src/shell/eintrag'
+import type { Befinden } from '../../../src/shell/typen'
 import { Abweisung } from '../../Abweisung'
 import { TAG } from '../../bremsen'
 import { text, zahl } from '../../lesen'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Posteingang } from '@/chats/typen'
+import type { Posteingang } from '@/chats/zeile/typen'
 import type { Freundschaften } from '@/friends/typen'
 import { SelfieKnopf } from '@/profile/echtheit/SelfieKnopf'
 import { useDaten } from '@/shell/daten/useDaten'

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import type { Person } from '@/friends/typen'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import type { Person } from '@/shell/typen'
 import { GrosseWege } from './GrosseWege'
 
 interface Props {

@@ -1,5 +1,5 @@
-import type { ChatZeile } from '@/chats/typen'
-import type { Person } from '@/friends/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
+import type { Person } from '@/shell/typen'
 
 /** Somebody whom the member can call: by the chat, where it is no friend. */
 export interface Anrufbarer extends Person {

@@ -1,4 +1,4 @@
-import type { ChatZeile } from '@/chats/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { spracheSetzen } from '@/shell/texte'
 import { anrufbare } from './anrufbare'
 import { anrufzeit } from './anrufzeit'

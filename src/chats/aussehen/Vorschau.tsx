@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { schrift, useDarstellung } from '@/shell/aussehen/darstellung'
+import { meineFarbe, meineSchrift } from '@/shell/aussehen/useBlase'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Wirksam } from '@/shell/typen'
 import { ChatHintergrund } from './ChatHintergrund'
-import { meineFarbe, meineSchrift } from './farben'
 
 /** A talk of two lines in the colours chosen. */
 export function Vorschau({ wirksam }: { wirksam?: Wirksam }) {

@@ -3,8 +3,9 @@ import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { spracheSetzen } from '@/shell/texte'
 import { direktart } from '../direkt/direktart'
-import type { ChatVerlauf, Nachricht } from '../typen'
+import type { Nachricht } from '../typen'
 import { mitJeder } from '../verlauf/geladen'
+import type { ChatVerlauf } from '../verlauf/typen'
 import { nachrichtTaten } from './nachrichtTaten'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))

@@ -12,12 +12,12 @@ import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { DOKUMENTE } from '../grenzen'
 import { timerText, timerWaehlen } from '../timerWaehlen'
-import type { Beilage } from '../typen'
 import { ErlebnisSeite } from './seiten/ErlebnisSeite'
 import { KontaktSeite } from './seiten/KontaktSeite'
 import { LiveSeite } from './seiten/LiveSeite'
 import { OrtSeite } from './seiten/OrtSeite'
 import { UmfrageSeite } from './seiten/UmfrageSeite'
+import type { Beilage } from './typen'
 import { type Beilagenwahl, type Seite, seitentitel, wahlen } from './wahl'
 
 interface Props {

@@ -4,7 +4,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import type { ChatVerlauf } from '../typen'
+import type { ChatVerlauf } from '../verlauf/typen'
 
 interface Props {
   text: string

@@ -1,10 +1,11 @@
+import type { Abschrift } from '@/media/typen'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { sprache, t } from '@/shell/texte'
 import type { Chatart, Griffe } from '../chatart'
 import { istAnfrage } from '../istAnfrage'
-import type { Abschrift, Fixiert, Nachricht, NachrichtId } from '../typen'
+import type { Fixiert, Nachricht, NachrichtId } from '../typen'
 import { loeschenFragen } from './loeschenFragen'
 
 interface Chat {

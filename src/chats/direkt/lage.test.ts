@@ -1,4 +1,4 @@
-import type { ChatVerlauf } from '../typen'
+import type { ChatVerlauf } from '../verlauf/typen'
 import { anfrageText, lage, schreibsperre } from './lage'
 
 const verlauf = (mehr: Partial<ChatVerlauf> = {}): ChatVerlauf => ({

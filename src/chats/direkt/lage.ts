@@ -1,6 +1,6 @@
 import { befindenText } from '@/shell/schreibweise/befinden'
 import { t } from '@/shell/texte'
-import type { ChatVerlauf } from '../typen'
+import type { ChatVerlauf } from '../verlauf/typen'
 import { raumName } from '../zeile/herkunft'
 import { onlineText } from './onlineText'
 

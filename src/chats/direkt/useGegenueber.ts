@@ -1,7 +1,8 @@
 import { abfragen } from '@/shell/daten/abfragen'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useKonto } from '@/shell/konto/KontoProvider'
-import type { Gegenueber, Posteingang } from '../typen'
+import type { Gegenueber } from '../verlauf/typen'
+import type { Posteingang } from '../zeile/typen'
 
 const WEG = '/me/posteingang'
 

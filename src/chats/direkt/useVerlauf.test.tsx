@@ -4,7 +4,8 @@ import type { ReactNode } from 'react'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
-import type { ChatVerlauf, Nachricht } from '../typen'
+import type { Nachricht } from '../typen'
+import type { ChatVerlauf } from '../verlauf/typen'
 import { useVerlauf } from './useVerlauf'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))

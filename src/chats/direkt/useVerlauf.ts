@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { pfad } from '@/shell/daten/pfad'
-import type { ChatVerlauf } from '../typen'
 import type { Geladen } from '../verlauf/geladen'
+import type { ChatVerlauf } from '../verlauf/typen'
 import { useSeiten } from '../verlauf/useSeiten'
 import { verlaufMischen } from './verlaufMischen'
 import { vonZweien } from './vonZweien'

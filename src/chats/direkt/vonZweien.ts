@@ -1,4 +1,5 @@
-import type { Nachricht, Neues } from '../typen'
+import type { Nachricht } from '../typen'
+import type { Neues } from '../verlauf/typen'
 import { wieWeit } from '../zustellung'
 
 /** Between two each message leaves out whose words these are: those of the one, or of the other by this name. */

@@ -1,4 +1,5 @@
-import type { Medium, Nachricht, Unterwegs } from '../typen'
+import type { Medium } from '@/media/typen'
+import type { Nachricht, Unterwegs } from '../typen'
 import { albumPlan, mitAlben } from './alben'
 
 /** "A" is a picture of album A, "A+" one with words, "A?" a blurred one, "A!" one that is still checked, "-" a text. */

@@ -1,6 +1,7 @@
 import { serverZeit } from '@/shell/schreibweise/serverZeit'
 import { alsDatum } from '@/shell/schreibweise/zeit'
-import type { ChatAnruf, Nachricht, Seite } from '../typen'
+import type { ChatAnruf, Nachricht } from '../typen'
+import type { Seite } from '../verlauf/typen'
 
 /** Where a new day begins; it holds the time of the first entry on it. */
 export interface Tagesbeginn {

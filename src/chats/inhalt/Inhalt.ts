@@ -1,4 +1,5 @@
-import type { Medium, Nachricht } from '../typen'
+import type { Medium } from '@/media/typen'
+import type { Nachricht } from '../typen'
 
 /** Whatever speaks of a message: itself, a quote of it, its pin, its line in the inbox. */
 export interface Traeger extends Pick<Nachricht, 'beilage' | 'anruf' | 'album' | 'empfehlung'> {

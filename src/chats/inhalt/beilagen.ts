@@ -1,5 +1,5 @@
 import { t } from '@/shell/texte'
-import type { Beilage } from '../typen'
+import type { Beilage } from '../beilage/typen'
 import type { Inhalt } from './Inhalt'
 
 const beilage = (art: Beilage['art'], worte: () => string): Inhalt => ({

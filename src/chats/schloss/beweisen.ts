@@ -3,7 +3,7 @@ import { sperreDa } from '@/platform/geraet/fingerabdruck'
 import { api } from '@/shell/daten/api'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
-import type { SchlossCode } from '../typen'
+import type { SchlossCode } from '../zeile/typen'
 
 /** Has the member prove that they may see their locked chats; answers whether they did. */
 export async function beweisen(): Promise<boolean> {

@@ -1,4 +1,4 @@
-import type { Medium } from '../typen'
+import type { Medium } from '@/media/typen'
 import type { Verteilt, Weiterleitungsziel } from '../weiterleiten/typen'
 
 /** What another app has shared into this one. */

@@ -1,5 +1,6 @@
-import type { Nachricht, Neues, Seite } from '../typen'
+import type { Nachricht } from '../typen'
 import { type Geladen, gezeigt, mitFrueherem, mitNeuem, mitSpaeterem } from './geladen'
+import type { Neues, Seite } from './typen'
 
 const nachricht = (id: number, mehr: Partial<Nachricht> = {}): Nachricht => ({
   id,

@@ -1,5 +1,6 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
-import type { Nachricht, NachrichtId, Neues, Seite, Zustellung } from '../typen'
+import type { Nachricht, NachrichtId, Zustellung } from '../typen'
+import type { Neues, Seite } from './typen'
 
 /** What is there of a talk: its end, and the part of it that the member has gone back to. */
 export interface Geladen extends Neues {

@@ -4,8 +4,9 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { schloss, useSchloss } from '../schloss/schloss'
-import type { Nachricht, NachrichtId, Neues, Seite } from '../typen'
+import type { Nachricht, NachrichtId } from '../typen'
 import { type Geladen, gezeigt, mitAltem, mitFrueherem, mitJeder, mitSpaeterem } from './geladen'
+import type { Neues, Seite } from './typen'
 
 /** So many messages come at once: some screens full. */
 const SEITE = 60

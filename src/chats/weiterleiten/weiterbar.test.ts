@@ -1,4 +1,5 @@
-import type { Medium, Nachricht } from '../typen'
+import type { Medium } from '@/media/typen'
+import type { Nachricht } from '../typen'
 import { weiterbar } from './weiterbar'
 
 const foto = (mehr: Partial<Medium> = {}) => ({

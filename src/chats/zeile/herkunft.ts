@@ -1,7 +1,7 @@
 import { befindenText } from '@/shell/schreibweise/befinden'
 import { geschrieben } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
-import type { ChatZeile, Herkunft } from '../typen'
+import type { ChatZeile, Herkunft } from './typen'
 
 const thema = (schluessel: string) => t(`raum.${schluessel}`, schluessel)
 

@@ -1,5 +1,5 @@
 import type { Href } from 'expo-router'
-import type { ChatZeile } from '../typen'
+import type { ChatZeile } from './typen'
 
 type Ort = Partial<Pick<ChatZeile, 'art' | 'typ' | 'chat_id' | 'erlebnis_id' | 'kunden_id' | 'raum'>>
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { chatOeffnen } from '@/chats/person/chatOeffnen'
+import { chatOeffnen } from '@/chats/chatOeffnen'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'

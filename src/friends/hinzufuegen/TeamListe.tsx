@@ -1,5 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import { chatOeffnen } from '@/chats/person/chatOeffnen'
+import { chatOeffnen } from '@/chats/chatOeffnen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'

@@ -7,7 +7,7 @@ import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import type { Person } from '../typen'
+import type { Person } from '@/shell/typen'
 
 interface Props {
   /** Who may be in it. */

@@ -7,8 +7,8 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import type { Person } from '@/shell/typen'
 import { useGehen } from '@/shell/useGehen'
-import type { Person } from '../typen'
 
 interface Props {
   person: Person

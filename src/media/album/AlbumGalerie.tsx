@@ -8,7 +8,6 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native'
-import type { Medium } from '@/chats/typen'
 import { RASTER } from '@/platform/raster'
 import { adresse } from '@/shell/daten/adresse'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
@@ -20,6 +19,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { mediumLink } from '../medium/mediumLink'
 import { weichVon } from '../medium/weich'
+import type { Medium } from '../typen'
 import { MediumKnoepfe } from '../vollbild/MediumKnoepfe'
 import { useFlaeche } from '../vollbild/useFlaeche'
 import { VideoVollbild } from '../vollbild/VideoVollbild'

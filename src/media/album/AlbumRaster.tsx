@@ -1,9 +1,9 @@
 import { type ReactElement, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import type { Medium } from '@/chats/typen'
 import { bildBreite, FUGE } from '../medium/bildMasse'
 import { istBildBlase } from '../medium/lage'
 import { MediumAnsicht } from '../medium/MediumAnsicht'
+import type { Medium } from '../typen'
 import { AlbumGalerie } from './AlbumGalerie'
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { Posteingang } from '@/chats/typen'
+import type { Posteingang } from '@/chats/zeile/typen'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { t } from '@/shell/texte'
 

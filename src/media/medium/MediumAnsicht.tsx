@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
-import type { Medium } from '@/chats/typen'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
+import type { Medium } from '../typen'
 import { MediumNormal } from './MediumNormal'
 
 export interface MediumProps {

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
-import type { Medium } from '@/chats/typen'
 import { api } from '@/shell/daten/api'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
@@ -10,6 +9,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import type { Medium } from '../typen'
 import { bildMasse } from './bildMasse'
 import type { MediumProps } from './MediumAnsicht'
 

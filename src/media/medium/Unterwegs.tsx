@@ -1,9 +1,9 @@
 import { Image } from 'expo-image'
 import { useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Medium } from '@/chats/typen'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { t } from '@/shell/texte'
+import type { Medium } from '../typen'
 import { EditorVideo } from '../vollbild/EditorVideo'
 import { weichVon } from './weich'
 

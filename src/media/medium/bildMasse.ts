@@ -1,4 +1,4 @@
-import type { Medium } from '@/chats/typen'
+import type { Medium } from '../typen'
 
 interface Fenster {
   width: number

@@ -1,4 +1,4 @@
-import type { Medium } from '@/chats/typen'
+import type { Medium } from '../typen'
 import { einmalOffen, einmalText, istBildBlase, lage, loeschtag, pruefzeile, stattBild } from './lage'
 
 const medium = (mit: Partial<Medium> = {}): Medium => ({

@@ -1,5 +1,5 @@
-import type { Medium } from '@/chats/typen'
 import { t } from '@/shell/texte'
+import type { Medium } from '../typen'
 
 /** How a medium stands in the talk. The first that applies decides. */
 export type Lage = 'unterwegs' | 'abgelaufen' | 'entfernt' | 'einmal' | 'verborgen' | 'unscharf' | 'bild'

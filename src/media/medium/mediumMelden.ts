@@ -1,8 +1,8 @@
-import type { Medium } from '@/chats/typen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { meldenWaehlen } from '@/shell/fragen/melden'
 import { t } from '@/shell/texte'
+import type { Medium } from '../typen'
 
 /** Asks why a picture is reported and passes it on; answers with thanks, or nothing when the member let it be. */
 export async function mediumMelden({ id }: Pick<Medium, 'id'>): Promise<string | undefined> {

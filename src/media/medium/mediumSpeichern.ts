@@ -1,7 +1,7 @@
-import type { Medium } from '@/chats/typen'
 import { sichern } from '@/platform/medien/sichern'
 import { adresse } from '@/shell/daten/adresse'
 import { t } from '@/shell/texte'
+import type { Medium } from '../typen'
 import { mediumLink } from './mediumLink'
 
 type Melden = (text: string) => void

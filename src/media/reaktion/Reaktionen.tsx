@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import type { Reaktion } from '@/chats/typen'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { F, R } from '@/shell/thema'
+import type { Reaktion } from '../typen'
 import { ReaktionZeichen } from './ReaktionZeichen'
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { Reaktion } from '@/chats/typen'
+import type { Reaktion } from '../typen'
 
 /** The member's own reaction, "" without one. */
 export const meineReaktion = (liste?: readonly Reaktion[]): string =>

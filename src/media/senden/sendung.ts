@@ -1,7 +1,7 @@
-import type { Medium } from '@/chats/typen'
 import type { Datei } from '@/platform/dateiTeil'
 import { verkleinert } from '../bild/verkleinert'
 import type { Overlay } from '../overlay/typen'
+import type { Medium } from '../typen'
 import type { GewaehltesMedium } from './gewaehlt'
 
 const QUALITAET = 0.85

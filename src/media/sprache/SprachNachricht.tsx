@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import type { Medium } from '@/chats/typen'
 import { useBlase } from '@/shell/aussehen/useBlase'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { adresse } from '@/shell/daten/adresse'
@@ -13,6 +12,7 @@ import { F, R } from '@/shell/thema'
 import { anhalten, spielen, useKlang } from '@/shell/ton/spieler'
 import { istUnterwegs, stattBild } from '../medium/lage'
 import { mediumLink } from '../medium/mediumLink'
+import type { Medium } from '../typen'
 import { schneller, tempoText, useTempo } from './tempo'
 
 interface Props {

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native'
-import type { StickerBeilage } from '@/chats/typen'
 import { t } from '@/shell/texte'
+import type { StickerBeilage } from '../typen'
 import { AvatarSticker } from './AvatarSticker'
 import { bewegungName } from './bewegungen'
 import { StreifenSticker } from './StreifenSticker'

@@ -1,9 +1,9 @@
-import type { Medium } from '@/chats/typen'
 import { useTun } from '@/shell/daten/useTun'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { t } from '@/shell/texte'
 import { mediumMelden } from '../medium/mediumMelden'
 import { mediumSpeichern } from '../medium/mediumSpeichern'
+import type { Medium } from '../typen'
 
 interface Props {
   md: Medium

@@ -1,4 +1,4 @@
-import type { Medium } from '@/chats/typen'
+import type { Medium } from '../typen'
 
 /** The photo as large as its room allows, in its own proportions: so what lies over it fits. */
 export function einmalMasse(

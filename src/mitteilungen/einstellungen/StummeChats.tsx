@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { ChatZeile, Posteingang } from '@/chats/typen'
+import type { ChatZeile, Posteingang } from '@/chats/zeile/typen'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'

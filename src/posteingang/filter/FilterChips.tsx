@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import type { ChatListe, ChatZeile, Posteingang } from '@/chats/typen'
+import type { ChatListe, ChatZeile, Posteingang } from '@/chats/zeile/typen'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'

@@ -1,4 +1,4 @@
-import type { ChatListe, ChatZeile, Posteingang } from '@/chats/typen'
+import type { ChatListe, ChatZeile, Posteingang } from '@/chats/zeile/typen'
 import { t } from '@/shell/texte'
 
 type Eingebaut = 'alle' | 'ungelesen' | 'favoriten' | 'gruppen' | 'direkt' | 'raum' | 'event' | 'erwaehnt'

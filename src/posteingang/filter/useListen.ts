@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router'
-import type { ChatListe, ChatListen } from '@/chats/typen'
+import type { ChatListe, ChatListen } from '@/chats/zeile/typen'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { fragen } from '@/shell/fragen/frage'

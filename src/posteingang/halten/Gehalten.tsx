@@ -1,4 +1,4 @@
-import type { ChatListe, ChatZeile } from '@/chats/typen'
+import type { ChatListe, ChatZeile } from '@/chats/zeile/typen'
 import { personVon } from './personVon'
 import { SchnellKarte } from './SchnellKarte'
 import { ZeilenBlatt } from './ZeilenBlatt'

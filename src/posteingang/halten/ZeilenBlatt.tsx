@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { MenueZeile } from '@/chats/Menue'
-import type { ChatListe, ChatZeile } from '@/chats/typen'
+import type { ChatListe, ChatZeile } from '@/chats/zeile/typen'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { RundeKnoepfe } from '@/shell/kit/RundeKnoepfe'

@@ -1,4 +1,4 @@
-import type { ChatZeile } from '@/chats/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
 
 /** Whom a row is about, when that is one person. */
 export function personVon({ art, user_id, name, foto, chat_id }: ChatZeile) {

@@ -1,5 +1,5 @@
 import { anrufOeffnen } from '@/calls/anrufOeffnen'
-import { chatOeffnen } from '@/chats/person/chatOeffnen'
+import { chatOeffnen } from '@/chats/chatOeffnen'
 import type { Kontakt } from '@/friends/typen'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'

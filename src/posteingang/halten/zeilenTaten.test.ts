@@ -1,5 +1,5 @@
 import { beweisen } from '@/chats/schloss/beweisen'
-import type { ChatZeile } from '@/chats/typen'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { api } from '@/shell/daten/api'
 import { zeilenTaten } from './zeilenTaten'
 

@@ -1,7 +1,7 @@
 import { beweisen } from '@/chats/schloss/beweisen'
 import { stummWaehlen } from '@/chats/stummWaehlen'
 import { timerWaehlen } from '@/chats/timerWaehlen'
-import type { ChatListe, ChatZeile } from '@/chats/typen'
+import type { ChatListe, ChatZeile } from '@/chats/zeile/typen'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'

@@ -1,4 +1,4 @@
-import type { Posteingang } from '@/chats/typen'
+import type { Posteingang } from '@/chats/zeile/typen'
 import { api } from '@/shell/daten/api'
 import { t } from '@/shell/texte'
 import type { gezeigt } from '../gezeigt'

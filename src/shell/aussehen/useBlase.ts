@@ -1,5 +1,4 @@
 import { createContext, use } from 'react'
-import { meineFarbe, meineSchrift } from '@/chats/aussehen/farben'
 import type { SchriftProps } from '../kit/Schrift'
 import { F } from '../thema'
 import type { Wirksam } from '../typen'
@@ -9,6 +8,11 @@ import { WEISS } from './kontrast'
 export const AussehenCtx = createContext<Wirksam | null | undefined>(undefined)
 
 export const GOLD = '#ffd75e'
+
+/** Of the member's own bubbles; the accent, unless they have chosen another. */
+export const meineFarbe = (wirksam?: Wirksam | null): string => wirksam?.blase_wert || F.korall
+
+export const meineSchrift = (wirksam?: Wirksam | null) => (wirksam?.blase_schrift || WEISS) as `#${string}`
 
 type Ton = NonNullable<SchriftProps['farbe']>
 

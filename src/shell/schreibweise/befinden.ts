@@ -1,7 +1,7 @@
-import type { Befinden } from '@/chats/typen'
 import { BEFINDEN_VORGABE } from '@/texts/kennungen/befinden'
 import { eintrag } from '../eintrag'
 import { t } from '../texte'
+import type { Befinden } from '../typen'
 
 export const vorlageText = (vorlage: string) =>
   t(`bf.v_${vorlage}`, eintrag(BEFINDEN_VORGABE, vorlage) ?? vorlage)

@@ -12,7 +12,7 @@ import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { useHier } from '../../hier'
 import type { BildProps } from '../../inhalt/Ansicht'
-import type { UmfrageBeilage } from '../../typen'
+import type { UmfrageBeilage } from '../typen'
 import { Fort } from './Kachel'
 
 /** A question with answers, one of which the member may choose. */

@@ -4,7 +4,7 @@ import { useTun } from '@/shell/daten/useTun'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import type { TeilbareKontakte } from '../../typen'
+import type { TeilbareKontakte } from '../typen'
 import { Auswahl } from './Auswahl'
 import type { SeiteProps } from './seite'
 

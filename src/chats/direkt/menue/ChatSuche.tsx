@@ -15,7 +15,7 @@ import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useHier } from '../../hier'
-import type { ChatTreffer } from '../../typen'
+import type { ChatTreffer } from '../../verlauf/typen'
 
 interface Props {
   id: string

@@ -1,4 +1,4 @@
-import type { Befinden } from '@/chats/typen'
+import type { Befinden } from '@/shell/typen'
 import type { BefindenNeu, Dauer } from '../../typen'
 
 /** A mood on its way: ready-made or in own words, each with an emoji. */

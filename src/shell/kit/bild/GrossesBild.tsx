@@ -1,4 +1,4 @@
-import type { Person } from '@/friends/typen'
+import type { Person } from '../../typen'
 import { Rund } from './Rund'
 
 interface Props {

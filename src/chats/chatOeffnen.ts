@@ -1,7 +1,7 @@
 import type { Href } from 'expo-router'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
-import { ziel } from '../zeile/ziel'
+import { ziel } from './zeile/ziel'
 
 /** Opens the chat with a person. Friends who have none yet get theirs; the call fails for anybody else. */
 export async function chatOeffnen(
