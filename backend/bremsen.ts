@@ -7,34 +7,48 @@ import { type Anfrage, mitgliedZu } from './umgebung'
 export const MINUTE = 60_000
 export const TAG = 24 * 60 * MINUTE
 
+/** What a school or a train may do from its one address while people sign in there. */
+export const VIELE = 300
+
+/** How often something has been done, and until when that counts. */
+export type Zaehler = Record<string, { n: number; bis: number }>
+
 /** Ends the call of a member, or of a stranger's address, that has done the same too often for now. */
 export function bremsen(c: Anfrage, was: string, hoechstens: number, jeMs = 10 * MINUTE): void {
   if (darfNoch(c, was, hoechstens, jeMs)) return
-  throw new Abweisung(429, t('abw.zu_oft', 'Das war etwas viel auf einmal. Bitte warte ein paar Minuten.'))
+  throw zuOft()
 }
+
+export const zuOft = () =>
+  new Abweisung(429, t('abw.zu_oft', 'Das war etwas viel auf einmal. Bitte warte ein paar Minuten.'))
 
 /** Counts it, and answers whether it may go on. */
 export function darfNoch(c: Anfrage, was: string, hoechstens: number, jeMs: number): boolean {
-  const { wer, n, bis } = stand(c, was, jeMs)
+  const { gebremst } = c.get('zustand').betrieb
+  const wer = `${was} ${rufer(c)}`
+  const { n, bis } = gezaehlt(gebremst, wer, jeMs)
   if (n >= hoechstens) return false
-  c.get('zustand').betrieb.gebremst[wer] = { n: n + 1, bis }
+  gebremst[wer] = { n: n + 1, bis }
   return true
 }
 
 /** How often it may still be done for now. */
 export const nochFrei = (c: Anfrage, was: string, hoechstens: number, jeMs: number): number =>
-  Math.max(0, hoechstens - stand(c, was, jeMs).n)
+  Math.max(0, hoechstens - gezaehlt(c.get('zustand').betrieb.gebremst, `${was} ${rufer(c)}`, jeMs).n)
 
-function stand(c: Anfrage, was: string, jeMs: number) {
-  const wer = `${was} ${mitgliedZu(c)?.id ?? adresse(c)}`
-  const { n, bis } = c.get('zustand').betrieb.gebremst[wer] ?? { n: 0, bis: 0 }
+export function gezaehlt(zaehler: Zaehler, was: string, jeMs: number) {
+  const { n, bis } = zaehler[was] ?? { n: 0, bis: 0 }
   const noch = bis - jetzt()
   // The clock may have been moved back: nobody waits longer than the time itself.
-  return noch > 0 && noch <= jeMs ? { wer, n, bis } : { wer, n: 0, bis: jetzt() + jeMs }
+  return noch > 0 && noch <= jeMs ? { n, bis } : { n: 0, bis: jetzt() + jeMs }
 }
 
-/** In IPv6 one household has more addresses than can be counted, all with the same first half. */
-function adresse(c: Anfrage): string {
+/** Whom a call counts for. An account costs nothing: whoever signs in counts by the address, whatever token they have. */
+export const rufer = (c: Anfrage): string =>
+  (!c.req.path.startsWith('/auth/') && mitgliedZu(c)?.id) || anschluss(c)
+
+/** The internet address. In IPv6 one household has more than can be counted, all with the same first half. */
+export function anschluss(c: Anfrage): string {
   // Some tests call without a connection.
   const { address = '' } = c.env ? getConnInfo(c).remote : {}
   if (address.includes('.')) return address.replace(/^.*:/, '')

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { createMiddleware } from 'hono/factory'
 import { Abweisung } from './Abweisung'
+import { geraetMerken } from './auth/geraete/bekannte'
 import { begrenzen } from './hochgeladen/begrenzen'
 import { hash } from './kennung'
 import type { Lager } from './lager/lager'
@@ -25,6 +26,7 @@ export const angemeldet = createMiddleware<Umgebung>(async (c, next) => {
   const ich = mitgliedZu(c)
   if (!ich || !sitzung) throw new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
   if (!abwesend(c)) gesehen(zustand, ich, sitzung)
+  geraetMerken(c, ich, sitzung)
   c.set('ich', ich)
   await next()
 })

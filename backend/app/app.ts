@@ -27,6 +27,7 @@ export function app(lager: Lager) {
         'X-Velun-Zeitzone',
         'X-Velun-Vorgang',
         'X-Velun-Abwesend',
+        'X-Velun-Geraet',
       ],
       exposeHeaders: ['x-velun-handy'],
       // Without it a browser asks before nearly every call.

@@ -6,7 +6,7 @@ import { codeEinloesen, codeErstellen } from './codes'
 
 /** Sends the code that proves this address. `still`: all but the mail happens, for an answer that tells nothing. */
 export function adresscodeSchicken(c: Anfrage, adresse: string, { still = false } = {}): void {
-  const code = codeErstellen(c, adressBeweis(adresse))
+  const code = codeErstellen(c, adressBeweis(adresse), adresse)
   if (still) return
   const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
   senden(c.get('zustand'), { an: adresse, kanal: 'email', text, code })

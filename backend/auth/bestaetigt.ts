@@ -30,7 +30,7 @@ export const zweitBeweis = ({ id }: Mitglied) => `zweit:${id}`
 
 function zweitCodeSenden(c: Anfrage, mitglied: Mitglied, email: string): Bestaetigt {
   const zustand = c.get('zustand')
-  const code = codeErstellen(c, zweitBeweis(mitglied))
+  const code = codeErstellen(c, zweitBeweis(mitglied), email)
   senden(zustand, {
     an: email,
     kanal: 'email',

@@ -20,7 +20,7 @@ export function codeAnMich(
   const { konto, nummer } = c.get('ich')
   const an = perSms ? nummer : konto.email
   if (!an) return undefined
-  const code = codeErstellen(c, was)
+  const code = codeErstellen(c, was, an)
   senden(c.get('zustand'), { an, kanal: perSms ? 'sms' : 'email', text: worte(code), code })
   return perSms ? nummerMaskiert(an) : emailMaskiert(an)
 }

@@ -1,38 +1,31 @@
 import { randomInt } from 'node:crypto'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
-import { bremsen } from '../bremsen'
+import { bremsen, VIELE } from '../bremsen'
 import { hash } from '../kennung'
 import { text } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Anfrage } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { codeGenutzt, ratenZaehlen } from './raten'
 
 const GUELTIG_MS = 10 * 60_000
 export const GUELTIG_MIN = GUELTIG_MS / 60_000
 
-/** For who asks: a stranger who knows the number uses up nobody's but their own. */
-const CODES = 5
-const CODES_FUER_ALLE = 50
-const VERSUCHE = 10
-
-/** For a code, whoever tries: many who guess together must not get far. */
-const VERSUCHE_ALLER = 100
-
 /**
- * A code that proves `was`. While one is on its way the next request sends the same: it may be a stranger's, and
- * must not end the code that its owner is just typing.
+ * A code that proves `was`, and goes to `an`. While one is on its way the next request sends the same: it may be a
+ * stranger's, and must not end the code that its owner is just typing.
  */
-export function codeErstellen(c: Anfrage, was: string): string {
-  bremsen(c, `code:${was}`, CODES)
-  bremsen(c, 'code', CODES_FUER_ALLE)
+export function codeErstellen(c: Anfrage, was: string, an: string): string {
+  bremsen(c, 'code', VIELE)
+  ratenZaehlen(c, 'code', an)
   const { codes, unterwegs } = c.get('zustand').auth
   const bis = jetzt() + GUELTIG_MS
-  const offen = offener(c.get('zustand'), was)
-  const code = (offen && eintrag(unterwegs, was)?.code) ?? String(randomInt(1_000_000)).padStart(6, '0')
-  const gilt = hash(was + code)
-  codes[was] = { hash: gilt, versuche: offen?.hash === gilt ? offen.versuche : VERSUCHE_ALLER, bis }
+  const code =
+    (offener(c.get('zustand'), was) && eintrag(unterwegs, was)?.code) ??
+    String(randomInt(1_000_000)).padStart(6, '0')
+  codes[was] = { hash: hash(was + code), an, bis }
   unterwegs[was] = { code, bis }
   return code
 }
@@ -44,11 +37,12 @@ export function codeEinloesen(c: Anfrage, was: string, code: unknown): void {
     throw new Abweisung(400, t('abw.code_alt', 'Dieser Code gilt nicht mehr. Lass dir einen neuen schicken.'))
   // Half a code is a slip of the finger, not a guess.
   if (!/^\d{6}$/.test(text(code))) throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
-  bremsen(c, `versuch:${was}`, VERSUCHE)
-  if (hash(was + text(code)) !== offen.hash) {
-    offen.versuche--
+  const ziel = offen.an || was
+  const stimmt = ratenZaehlen(c, 'versuch', ziel)
+  if (hash(was + text(code)) !== offen.hash)
     throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
-  }
+  stimmt()
+  codeGenutzt(c, ziel)
   delete c.get('zustand').auth.codes[was]
 }
 
@@ -57,5 +51,5 @@ export const codeUnterwegs = (zustand: Zustand, was: string): boolean => offener
 
 function offener({ auth }: Zustand, was: string) {
   const code = eintrag(auth.codes, was)
-  return code && code.versuche > 0 && jetzt() < code.bis ? code : undefined
+  return code && jetzt() < code.bis ? code : undefined
 }

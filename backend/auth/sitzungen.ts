@@ -50,8 +50,11 @@ export const abmelden = (c: Anfrage): void => beenden(c.get('zustand'), anmeldun
 
 /** Ends a sign-in of this person from another device: it can't come back by its key either. */
 export function aussperren(zustand: Zustand, wer: string, anmeldung: string): void {
-  beenden(zustand, anmeldung)
   const alle = verbundene(zustand, wer)
+  for (const [id, { anfang, mitglied, kennung }] of Object.entries(zustand.auth.sitzungen)) {
+    if (kennung && [id, anfang].includes(anmeldung)) delete zustand.auth.bekannte[mitglied]?.[kennung]
+  }
+  beenden(zustand, anmeldung)
   const { schluessel } = zustand.geraete
   for (const [id, { mitglied, anmeldung }] of Object.entries(schluessel)) {
     // One whose device has signed out since may be this device's too.
@@ -76,6 +79,7 @@ export function beenden({ auth: { sitzungen } }: Zustand, anmeldung: string): vo
 export function ueberallAbmelden(zustand: Zustand, wer: string): void {
   const { auth, geraete, kennwort, sozial } = zustand
   const alle = verbundene(zustand, wer)
+  for (const id of alle) delete auth.bekannte[id]
   const wege = [
     auth.sitzungen,
     auth.zwischen,

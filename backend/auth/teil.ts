@@ -12,10 +12,15 @@ const tabellen = {
     { mitglied: '', geraet: '', seit: 0, zuletzt: 0 },
     { wessen: { mitglied: 'intern' } },
   ),
+  /** By member: the devices on which they have signed in, by the hashes of their secrets, and since when. */
+  bekannte: tabelle<Record<string, number>>(
+    {},
+    { wessen: { $: 'intern' }, vereinen: (bleibt, geht) => void Object.assign(bleibt, geht) },
+  ),
   /** Puzzles handed out and not used yet, each with its end. */
   aufgaben: tabelle({ bits: 0, bis: 0 }, { wessen: {} }),
   /** Codes on their way, by what they prove: a number or an address, and for what. */
-  codes: tabelle<Code>({ hash: '', versuche: 0, bis: 0 }, { wessen: {} }),
+  codes: tabelle<Code>({ hash: '', an: '', bis: 0 }, { wessen: {} }),
   /** The same codes in clear, to be sent once more. */
   unterwegs: tabelle({ code: '', bis: 0 }, { wessen: {}, fluechtig: true }),
   /** Confirmed numbers whose sign-in goes on: by the hash of the token that proves them. */

@@ -8,7 +8,7 @@ import type {
   TelefonOffen,
   Zweitschritt,
 } from '../../src/auth/typen'
-import { bremsen } from '../bremsen'
+import { bremsen, VIELE } from '../bremsen'
 import { finden } from '../finden'
 import { t } from '../texte'
 import { koerper, modul } from '../umgebung'
@@ -43,7 +43,7 @@ telefon.get('/stand', (c) => {
 })
 
 telefon.get('/aufgabe', (c) => {
-  bremsen(c, 'aufgabe', 300)
+  bremsen(c, 'aufgabe', 2 * VIELE)
   return c.json(aufgabeStellen(c.get('zustand')))
 })
 
@@ -52,7 +52,7 @@ telefon.post('/code', async (c) => {
   const { nummer, land, kanal, aufgabe, loesung } = await koerper<CodeAnfrage>(c)
   const ziel = nummerLesen(nummer, land)
   aufgabePruefen(zustand, aufgabe, loesung)
-  const code = codeErstellen(c, ziel)
+  const code = codeErstellen(c, ziel, ziel)
   const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
 
   if (kanal === 'email') {

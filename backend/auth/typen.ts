@@ -8,6 +8,8 @@ export interface Sitzung {
   zuletzt: number
   /** A computer that a phone has let in. */
   verknuepft?: boolean
+  /** The device's own secret, as its hash. */
+  kennung?: string
   /** The hash of the first token, where this one continues its sign-in. */
   anfang?: string
   /** The device whose one-time link has opened it on the website, by that sign-in: both end together. */
@@ -18,7 +20,8 @@ export interface Sitzung {
 
 export interface Code {
   hash: string
-  versuche: number
+  /** Where it went. */
+  an: string
   bis: number
 }
 

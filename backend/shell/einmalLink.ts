@@ -3,7 +3,7 @@ import { eigenerPfad } from '../../src/shell/wege/eigenerPfad'
 import { Abweisung } from '../Abweisung'
 import { anmelden, beenden, gilt } from '../auth/sitzungen'
 import { webMitglied, webSitzung, webToken } from '../auth/webanmeldung'
-import { bremsen } from '../bremsen'
+import { bremsen, VIELE } from '../bremsen'
 import { hash } from '../kennung'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -21,7 +21,7 @@ einmalLink.post('/auth/einmal-link', async (c) => {
   if (!ich) throw new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
   // Else the link would hand the sign-in's trust on to any site.
   if (!eigenerPfad(ziel)) throw new Abweisung(400, t('abw.ziel', 'Dorthin führt kein Link.'))
-  bremsen(c, 'einmal-link', 60)
+  bremsen(c, 'einmal-link', VIELE)
   const code = randomBytes(24).toString('base64url')
   c.get('zustand').shell.einmalLinks[hash(code)] = {
     mitglied: ich.id,

@@ -23,6 +23,9 @@ function loeschen(zustand: Zustand, dateien: Dateien, wer: string): void {
   }
   const { nummer, konto } = mitglied
   zustand.auth.ausgang = zustand.auth.ausgang.filter(({ an }) => an !== konto.email && an !== nummer)
+  for (const [was, { an }] of Object.entries(nurLesen(zustand.auth.codes))) {
+    if (an && (an === konto.email || an === nummer)) delete zustand.auth.codes[was]
+  }
   entfernen({ zustand, dateien }, wer)
   const { chats } = zustand.chats
   for (const [id, { leute }] of Object.entries(nurLesen(chats))) if (!leute.length) delete chats[id]

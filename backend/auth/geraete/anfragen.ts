@@ -2,7 +2,7 @@ import { randomBytes, randomInt } from 'node:crypto'
 import type { GeraetAnfrage, GeraetStand, GeraetWartet, NeuesGeraet } from '../../../src/auth/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { bremsen } from '../../bremsen'
+import { bremsen, VIELE } from '../../bremsen'
 import { hash, neueId } from '../../kennung'
 import { text, wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
@@ -14,6 +14,7 @@ import type { Zustand } from '../../zustand'
 import { adresseLesen, mitEmail } from '../adresse'
 import { mitNummer } from '../mitNummer'
 import { nummerLesen } from '../nummer'
+import { ratenZaehlen } from '../raten'
 import { anmelden, gilt } from '../sitzungen'
 import type { Geraetanfrage } from './typen'
 
@@ -29,11 +30,10 @@ export const anfragen = modul()
 anfragen.post('/auth/geraet-anfrage', async (c) => {
   const zustand = c.get('zustand')
   const { nummer, land, email, device_label } = await koerper<GeraetAnfrage>(c)
-  const mitglied =
-    email === undefined
-      ? mitNummer(zustand, nummerLesen(nummer, land))
-      : mitEmail(zustand, adresseLesen(email))
-  bremsen(c, 'geraet-anfrage', 10)
+  const ziel = email === undefined ? nummerLesen(nummer, land) : adresseLesen(email)
+  const mitglied = email === undefined ? mitNummer(zustand, ziel) : mitEmail(zustand, ziel)
+  bremsen(c, 'geraet-anfrage', VIELE)
+  ratenZaehlen(c, 'anfrage', ziel)
   const anfrage = randomBytes(24).toString('base64url')
   const geraet = text(device_label).slice(0, 60)
   // Whether there is such an account is nobody else's business: the answer is the same.
@@ -41,6 +41,7 @@ anfragen.post('/auth/geraet-anfrage', async (c) => {
   zustand.geraete.anfragen[hash(anfrage)] = {
     id: neueId(),
     mitglied: gefragt?.id ?? '',
+    ziel,
     geraet,
     code: String(randomInt(1_000_000)).padStart(6, '0'),
     versuche: VERSUCHE,
@@ -62,16 +63,18 @@ anfragen.post('/auth/geraet-anfrage/stand', async (c) => {
 
 anfragen.post('/auth/geraet-anfrage/code', async (c) => {
   const { anfrage, code } = await koerper<{ anfrage: string; code: string }>(c)
-  bremsen(c, 'geraet-code', 30)
+  bremsen(c, 'geraet-code', VIELE)
   const gefunden = finden(c, anfrage)
   if (gefunden?.stand !== 'offen') return c.json(stand(c, anfrage))
   if (gefunden.versuche < 1) {
     throw new Abweisung(429, t('abw.versuche', 'Zu viele Versuche. Bitte beginne nochmals.'), 'versuche')
   }
+  const stimmt = ratenZaehlen(c, 'versuch', gefunden.ziel)
   if (!gefunden.mitglied || text(code) !== gefunden.code) {
     gefunden.versuche--
     throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
   }
+  stimmt()
   gefunden.stand = 'angemeldet'
   return c.json(stand(c, anfrage))
 })

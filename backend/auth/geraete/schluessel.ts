@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto'
 import type { Angemeldet, Geraeteschluessel } from '../../../src/auth/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { bremsen } from '../../bremsen'
+import { bremsen, VIELE } from '../../bremsen'
 import { hash, neueId } from '../../kennung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
@@ -45,7 +45,7 @@ schluessel.delete('/me/geraet-schluessel/:id', (c) => {
 schluessel.post('/auth/geraet-login', async (c) => {
   const zustand = c.get('zustand')
   const { schluessel, geraet } = await koerper<{ schluessel: string; geraet: string }>(c)
-  bremsen(c, 'geraet-login', 30)
+  bremsen(c, 'geraet-login', VIELE)
   const gesucht = hash(text(schluessel))
   const gefunden = Object.values(zustand.geraete.schluessel).find((einer) => einer.hash === gesucht)
   const mitglied = eintrag(zustand.mitglieder, gefunden?.mitglied)

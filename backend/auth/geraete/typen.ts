@@ -6,6 +6,8 @@ export interface Geraetanfrage {
   id: string
   /** Nobody's when the account does not exist: then nobody says yes. */
   mitglied: string
+  /** The number or address that was given. */
+  ziel: string
   geraet: string
   code: string
   versuche: number

@@ -1,17 +1,14 @@
 import type { KennwortAngemeldet, KennwortAnmeldung } from '../../../src/auth/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { bremsen } from '../../bremsen'
+import { bremsen, VIELE } from '../../bremsen'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
 import { adresseLesen, mitEmail } from '../adresse'
+import { ratenZaehlen } from '../raten'
 import { anmelden } from '../sitzungen'
 import { gehasht, gleich } from './hashen'
-
-/** For who asks, so that a stranger locks nobody out. */
-const VERSUCHE = 10
-const VERSUCHE_FUER_ALLE = 50
 
 /** Signing in with the password that the member has set. */
 export const mitKennwort = modul()
@@ -21,8 +18,8 @@ mitKennwort.post('/auth/login', async (c) => {
   const { email, password, device_label } = await koerper<KennwortAnmeldung>(c)
   const adresse = adresseLesen(email)
   const kennwort = text(password)
-  bremsen(c, `kennwort:${adresse}`, VERSUCHE)
-  bremsen(c, 'kennwort', VERSUCHE_FUER_ALLE)
+  bremsen(c, 'kennwort', VIELE)
+  const stimmt = ratenZaehlen(c, 'versuch', adresse)
   const mitglied = mitEmail(zustand, adresse)
   const gespeichert = () => eintrag(zustand.kennwort.kennwoerter, mitglied?.id)
   // Whoever has no password is answered as late as who has one: the time must not tell.
@@ -34,6 +31,7 @@ mitKennwort.post('/auth/login', async (c) => {
       t('abw.kennwort', 'E-Mail oder Passwort stimmt nicht. Mit einem Code kommst du immer hinein.'),
     )
   }
+  stimmt()
   // A password is set by a link to the address, which proves that one.
   return c.json<KennwortAngemeldet>({ ...anmelden(zustand, mitglied, device_label), verified: true })
 })

@@ -3,7 +3,7 @@ import { KENNWORT_MIN } from '../../../src/auth/grenzen'
 import type { Angemeldet, NeuesKennwort } from '../../../src/auth/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { bremsen } from '../../bremsen'
+import { bremsen, VIELE } from '../../bremsen'
 import { hash } from '../../kennung'
 import { text } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
@@ -13,6 +13,7 @@ import { type Anfrage, koerper, mitgliedZu, modul } from '../../umgebung'
 import { websiteFuerMails } from '../../website/website'
 import { adresseLesen, mitEmail } from '../adresse'
 import { senden } from '../ausgang'
+import { codeGenutzt, ratenZaehlen } from '../raten'
 import { anmelden, ueberallAbmelden } from '../sitzungen'
 import { kennwortHashen } from './hashen'
 
@@ -24,8 +25,8 @@ export const neuesKennwort = modul()
 neuesKennwort.post('/auth/passwort-vergessen', async (c) => {
   const zustand = c.get('zustand')
   const adresse = adresseLesen((await koerper<{ email: string }>(c)).email)
-  bremsen(c, `link:${adresse}`, 5)
-  bremsen(c, 'link', 50)
+  bremsen(c, 'link', VIELE)
+  ratenZaehlen(c, 'code', adresse)
   const mitglied = mitEmail(zustand, adresse)
   const token = randomBytes(32).toString('base64url')
   // Whether the address has an account is nobody else's business: the answer is the same, and takes as long.
@@ -46,7 +47,7 @@ neuesKennwort.post('/auth/passwort-neu', async (c) => {
   const zustand = c.get('zustand')
   const { token, password, device_label } = await koerper<NeuesKennwort>(c)
   const kennwort = text(password)
-  bremsen(c, 'passwort-neu', 30)
+  bremsen(c, 'passwort-neu', VIELE)
   empfaenger(c, token)
   if (kennwort.length < KENNWORT_MIN) {
     throw new Abweisung(
@@ -58,6 +59,7 @@ neuesKennwort.post('/auth/passwort-neu', async (c) => {
   // Again, as somebody may have used it meanwhile.
   const mitglied = empfaenger(c, token)
   zustand.kennwort.kennwoerter[mitglied.id] = neues
+  codeGenutzt(c, mitglied.konto.email ?? '')
   // Whoever knew the old password may still be signed in. It ends the link too.
   ueberallAbmelden(zustand, mitglied.id)
   return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))

@@ -65,7 +65,7 @@ function frage({ nummer, gefragt }: Angebot): string {
 export const kontoBeweis = ({ wer, anderes }: Pick<Angebot, 'wer' | 'anderes'>) => `konto:${wer}:${anderes}`
 
 function codeSchicken(c: Anfrage, email: string, was: string): void {
-  const code = codeErstellen(c, was)
+  const code = codeErstellen(c, was, email)
   const text = t(
     'az.code_mail',
     '{code} ist dein Code, um deine beiden VELUN-Konten zusammenzuführen. Gib ihn niemandem weiter.',

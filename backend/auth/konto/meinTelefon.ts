@@ -37,7 +37,7 @@ meinTelefon.post('/me/telefon', async (c) => {
   const ziel = neueNummer(ich, nummer)
   const fehlt = await wechselBeweisen(c, ziel, nachweis)
   if (fehlt) return c.json<Ausweisfrage>({ nachweis: fehlt })
-  const code = codeErstellen(c, beweis(ich, ziel))
+  const code = codeErstellen(c, beweis(ich, ziel), ziel)
   const weg = kanal === 'sms' ? 'sms' : 'whatsapp'
   const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
   senden(c.get('zustand'), { an: ziel, kanal: weg, text, code })

@@ -8,7 +8,7 @@ import type {
 import type { Angemeldet } from '../../../src/auth/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { bremsen } from '../../bremsen'
+import { bremsen, VIELE } from '../../bremsen'
 import { finden } from '../../finden'
 import { hash } from '../../kennung'
 import { text } from '../../lesen'
@@ -29,7 +29,7 @@ const STUNDE_MS = 60 * 60_000
 export const mitAnderem = modul()
 
 mitAnderem.get('/auth/sozial/anbieter', (c) => {
-  bremsen(c, 'nonce', 300)
+  bremsen(c, 'nonce', 2 * VIELE)
   const nonce = randomBytes(24).toString('base64url')
   c.get('zustand').sozial.nonces[hash(nonce)] = { bis: jetzt() + STUNDE_MS }
   return c.json<Anbieter>({ google: true, apple: true, google_client_ids: APP_IDS, nonce })
@@ -37,13 +37,13 @@ mitAnderem.get('/auth/sozial/anbieter', (c) => {
 
 mitAnderem.post('/auth/sozial/google', async (c) => {
   const { id_token, device_label } = await koerper<{ id_token: string; device_label: string }>(c)
-  bremsen(c, 'sozial', 30)
+  bremsen(c, 'sozial', VIELE)
   return c.json(weiter(c, await ausweisPruefen(c, 'google', id_token), device_label))
 })
 
 mitAnderem.post('/auth/sozial/apple', async (c) => {
   const { identity_token, vorname, device_label } = await koerper<AppleAnmeldung>(c)
-  bremsen(c, 'sozial', 30)
+  bremsen(c, 'sozial', VIELE)
   const ausweis = await ausweisPruefen(c, 'apple', identity_token)
   // Apple tells the name to the app alone, and only once.
   return c.json(weiter(c, { ...ausweis, vorname: text(vorname) }, device_label))

@@ -1,4 +1,5 @@
 import { benutzt } from '@/platform/sichtbar'
+import { geraetekennung } from '../konto/geraetekennung'
 import { handyPflicht } from '../konto/handyPflicht'
 import { tokenLesen } from '../konto/token'
 import { sprache } from '../texte'
@@ -32,6 +33,7 @@ async function kopfzeilen(
   { name = neuerName(), token: eigenes }: Umstaende,
 ): Promise<Record<string, string>> {
   const token = eigenes ?? (await tokenLesen())
+  const geraet = method !== 'GET' && (await geraetekennung(token))
   const zone = performance.now() > ERSTES_BILD_MS && zeitzone()
   return {
     'X-Velun-App': APP_SCHLUESSEL,
@@ -42,6 +44,7 @@ async function kopfzeilen(
     ...(json && { 'Content-Type': 'application/json' }),
     ...(zone && { 'X-Velun-Zeitzone': zone }),
     ...(method !== 'GET' && { 'X-Velun-Vorgang': name }),
+    ...(geraet && { 'X-Velun-Geraet': geraet }),
     // What the app does by itself is no sign of the member.
     ...(!benutzt() && { 'X-Velun-Abwesend': '1' }),
     ...(token && { Authorization: `Bearer ${token}` }),

@@ -1,0 +1,17 @@
+import { reihe } from './reihe'
+
+test('who sends many at once keeps the others waiting for one of them alone', async () => {
+  const anDerReihe = reihe(1)
+  const fertig: string[] = []
+  const arbeit = (wer: string) => anDerReihe(wer, async () => void fertig.push(wer))
+  await Promise.all([...Array.from({ length: 5 }, () => arbeit('viele')), arbeit('noah'), arbeit('mia')])
+  expect(fertig.slice(0, 3)).toEqual(['viele', 'noah', 'mia'])
+  expect(fertig).toHaveLength(7)
+})
+
+test('what fails gives its place on, and nobody waits in an endless row', async () => {
+  const anDerReihe = reihe(1)
+  await expect(anDerReihe('a', () => Promise.reject(new Error('kaputt')))).rejects.toThrow('kaputt')
+  const stand = await Promise.allSettled(Array.from({ length: 110 }, () => anDerReihe('a', async () => 1)))
+  expect(stand.filter(({ status }) => status === 'rejected')).toHaveLength(9)
+})
