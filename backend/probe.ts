@@ -12,14 +12,15 @@ export function probe({ demo = false } = {}) {
 
   /**
    * Calls as this member, or signed out without one; answers with status, headers and body. A call's `name` makes it the
-   * same one again.
+   * same one again. `von` is the internet address, `geraet` the device's secret.
    */
-  function als(wer?: string, von = '127.0.0.1') {
+  function als(wer?: string, von = '127.0.0.1', geraet = '') {
     const token = wer && anmelden(zustand, mitglieder.mitglied(wer), 'Test').token
     return async (method: string, weg: string, body?: unknown, name?: string) => {
       const headers = {
         ...(token && { Authorization: `Bearer ${token}` }),
         ...(name && { 'X-Velun-Vorgang': name }),
+        ...(geraet && { 'X-Velun-Geraet': geraet }),
       }
       const inhalt =
         body instanceof FormData || body === undefined ? (body as FormData) : JSON.stringify(body)

@@ -16,9 +16,7 @@ export function reihe(plaetze: number) {
       if (anDerArbeit.size >= plaetze) return
       if (anDerArbeit.has(wer)) continue
       const los = seine.shift()
-      // Behind all others.
-      wartende.delete(wer)
-      if (seine.length) wartende.set(wer, seine)
+      if (!seine.length) wartende.delete(wer)
       anDerArbeit.add(wer)
       los?.()
     }
@@ -35,6 +33,10 @@ export function reihe(plaetze: number) {
       return await tun()
     } finally {
       anDerArbeit.delete(wer)
+      // What else they have sent comes behind all others.
+      const seine = wartende.get(wer)
+      wartende.delete(wer)
+      if (seine) wartende.set(wer, seine)
       weiter()
     }
   }

@@ -1,6 +1,9 @@
 import sharp, { type Sharp } from 'sharp'
 import { Abweisung } from '../Abweisung'
+import { rufer } from '../bremsen'
+import { reihe } from '../reihe'
 import { t } from '../texte'
+import type { Anfrage } from '../umgebung'
 
 const FORMATE = ['jpeg', 'png', 'webp', 'gif', 'heif']
 
@@ -10,11 +13,14 @@ const GRENZE = { width: 3000, height: 3000, fit: 'inside', withoutEnlargement: t
 /** As many dots as phones take at their finest. A small file can hold far more, and decoding takes long. */
 const PUNKTE_MAX = 52_000_000
 
+/** So that whoever else needs a picture still gets it. */
+const anDerReihe = reihe(2)
+
 /**
  * Decodes an uploaded picture, so that nothing else gets stored under its name. Only its dots come out, upright:
  * what the camera noted in it, such as the place, ends here.
  */
-export async function bildLesen(datei: Blob): Promise<Sharp> {
+export async function bildLesen(c: Anfrage, datei: Blob): Promise<Sharp> {
   const bild = sharp(await datei.arrayBuffer(), { failOn: 'truncated', limitInputPixels: false })
   const { format, width, height } = await bild.metadata().catch(unlesbar)
   if (!FORMATE.includes(format)) unlesbar()
@@ -24,8 +30,9 @@ export async function bildLesen(datei: Blob): Promise<Sharp> {
       t('abw.bild_gross', 'Dieses Bild hat zu viele Bildpunkte. Bitte nimm es in einer kleineren Grösse.'),
     )
   }
-  const lesen = () => bild.autoOrient().resize(GRENZE).raw().toBuffer({ resolveWithObject: true })
-  const { data, info } = await anDerReihe(lesen).catch(unlesbar)
+  const { data, info } = await anDerReihe(rufer(c), () =>
+    bild.autoOrient().resize(GRENZE).raw().toBuffer({ resolveWithObject: true }).catch(unlesbar),
+  )
   return sharp(data, { raw: info })
 }
 
@@ -34,20 +41,4 @@ function unlesbar(): never {
     415,
     t('abw.bild_art', 'Das ist kein Bild, das wir lesen können. Möglich sind JPEG, PNG und WebP.'),
   )
-}
-
-/** Two at a time, so that whoever else needs a picture still gets it. */
-let frei = 2
-const wartende: (() => void)[] = []
-
-async function anDerReihe<T>(tun: () => Promise<T>): Promise<T> {
-  if (frei > 0) frei--
-  else await new Promise<void>((dran) => wartende.push(dran))
-  try {
-    return await tun()
-  } finally {
-    const naechster = wartende.shift()
-    if (naechster) naechster()
-    else frei++
-  }
 }

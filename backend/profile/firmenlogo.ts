@@ -54,7 +54,7 @@ firmenlogo.get('/me/firmenlogo/bild', (c) => {
 firmenlogo.post('/me/firmenlogo', async (c) => {
   if (!darfFirmenlogo(c))
     throw new Abweisung(403, t('abw.logo_firmen', 'Ein Firmenlogo gibt es nur für Firmen.'))
-  return c.json(await logoSetzen(c, await bildLesen(await hochgeladen(c))))
+  return c.json(await logoSetzen(c, await bildLesen(c, await hochgeladen(c))))
 })
 
 firmenlogo.delete('/me/firmenlogo', (c) => {

@@ -67,7 +67,7 @@ fotos.get('/me/fotos/:id/bild', (c) => bildAntwort(c, meinFoto(c).datei))
 fotos.post('/me/fotos', async (c) => {
   const datei = await hochgeladen(c)
   const hash = await hashVon(datei)
-  const bild = await bildLesen(datei)
+  const bild = await bildLesen(c, datei)
   if (darfFirmenlogo(c) && (await istLogo(bild))) {
     return c.json<FotoHochgeladen>({
       als_firmenlogo: true,
@@ -116,7 +116,7 @@ fotos.put('/me/fotos/reihenfolge', async (c) => {
 fotos.put('/me/fotos/:id/ausschnitt', async (c) => {
   const datei = await hochgeladen(c)
   const hash = await hashVon(datei)
-  const inhalt = await alsFoto(await bildLesen(datei))
+  const inhalt = await alsFoto(await bildLesen(c, datei))
 
   const altes = meinFoto(c)
   const neues: Foto = { id: altes.id, datei: neueId(), status: 'review', hash }

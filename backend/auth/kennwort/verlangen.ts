@@ -3,7 +3,7 @@ import { text } from '../../lesen'
 import { t } from '../../texte'
 import type { Anfrage } from '../../umgebung'
 import { ratenZaehlen } from '../raten'
-import { gehasht, gleich } from './hashen'
+import { gehasht, gleich, kennworte } from './hashen'
 
 /** Ends the call of a member who has a password, unless this is it. */
 export async function kennwortVerlangen(c: Anfrage, kennwort: unknown): Promise<void> {
@@ -11,7 +11,8 @@ export async function kennwortVerlangen(c: Anfrage, kennwort: unknown): Promise<
   const gespeichert = c.get('zustand').kennwort.kennwoerter[id]
   if (!gespeichert) return
   const stimmt = ratenZaehlen(c, 'versuch', konto.email || id)
-  if (!gleich(await gehasht(text(kennwort), gespeichert.salz), gespeichert.hash)) {
+  const versuch = await kennworte(id, () => gehasht(text(kennwort), gespeichert.salz))
+  if (!gleich(versuch, gespeichert.hash)) {
     throw new Abweisung(400, t('abw.passwort', 'Dieses Passwort stimmt nicht.'))
   }
   stimmt()

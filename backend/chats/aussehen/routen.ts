@@ -124,7 +124,7 @@ const chatIn = (c: Anfrage) => {
 
 routen.post('/me/darstellung/bild', async (c) => {
   chatIn(c)
-  const bild = await bildLesen(await hochgeladen(c))
+  const bild = await bildLesen(c, await hochgeladen(c))
   const inhalt = await bild
     .resize({ width: 2000, height: 2000, fit: 'inside', withoutEnlargement: true })
     .flatten({ background: '#fff' })

@@ -2,11 +2,12 @@ import { openAsBlob } from 'node:fs'
 import { dirname } from 'node:path'
 import type { Sharp } from 'sharp'
 import { BILDTEXT_MAX } from '../../../src/media/grenzen'
-import { bremsen } from '../../bremsen'
+import { bremsen, rufer } from '../../bremsen'
 import { versandPruefen } from '../../chats/textPruefen'
 import { bildLesen } from '../../hochgeladen/bildLesen'
 import { mitFormular } from '../../hochgeladen/formular'
 import { neueId } from '../../kennung'
+import { reihe } from '../../reihe'
 import type { Anfrage } from '../../umgebung'
 import { overlayLesen } from './overlayLesen'
 import { befundVon } from './pruefung'
@@ -20,6 +21,10 @@ const STIMME_MEGABYTE_MAX = 8
 
 /** More than three albums in ten minutes nobody looks at. */
 const JE_ZEHN_MINUTEN = 100
+
+/** A film takes far longer than a few words: those don't wait for it. */
+const filme = reihe(2)
+const toene = reihe(2)
 
 export interface Angenommen {
   medium: Omit<GespeichertesMedium, 'id' | 'von' | 'chat' | 'nachricht' | 'at' | 'gesehen' | 'aufgedeckt'>
@@ -56,7 +61,7 @@ export function mediumAnnehmen(c: Anfrage): Promise<Angenommen> {
 export function stimmeAnnehmen(c: Anfrage): Promise<Angenommen> {
   bremsen(c, 'medium', JE_ZEHN_MINUTEN)
   return mitFormular(c, STIMME_MEGABYTE_MAX, async ({ texte, datei }) => {
-    const { ton, dauer } = await stimmeLesen(datei, dirname(datei))
+    const { ton, dauer } = await toene(rufer(c), () => stimmeLesen(datei, dirname(datei)))
     const ganz = neueId()
     c.get('lager').dateien.uebernehmen(ganz, ton)
     return {
@@ -75,7 +80,7 @@ export async function inhaltLesen(c: Anfrage, datei: string, live = false): Prom
 }
 
 async function alsFoto(c: Anfrage, datei: string) {
-  const bild = await bildLesen(await openAsBlob(datei))
+  const bild = await bildLesen(c, await openAsBlob(datei))
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
   const { width, height } = info
   return {
@@ -88,9 +93,9 @@ async function alsFoto(c: Anfrage, datei: string) {
 }
 
 async function alsVideo(c: Anfrage, datei: string, format: string, live: boolean) {
-  const { video, still, dauer } = await videoLesen(datei, dirname(datei), format)
+  const { video, still, dauer } = await filme(rufer(c), () => videoLesen(datei, dirname(datei), format))
   // Upright, however the phone was held.
-  const bild = await bildLesen(await openAsBlob(still))
+  const bild = await bildLesen(c, await openAsBlob(still))
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
   const ganz = neueId()
   c.get('lager').dateien.uebernehmen(ganz, video)

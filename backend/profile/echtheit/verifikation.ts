@@ -50,7 +50,7 @@ verifikation.post('/me/verifikation/geste', (c) => {
 })
 
 verifikation.post('/me/verifikation/selfie', async (c) => {
-  const bild = await bildLesen(await hochgeladen(c))
+  const bild = await bildLesen(c, await hochgeladen(c))
   const inhalt = await bild.jpeg({ quality: 80 }).toBuffer()
 
   darfPruefen(c)
