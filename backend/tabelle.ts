@@ -29,6 +29,11 @@ interface Angaben<T> {
   fluechtig?: boolean
   /** Where it names stored files, in the same way: they go with the record. */
   dateien?: readonly string[]
+  /**
+   * A start must not fail for what can be missed: it reads back so many records and drops the others. The newest of
+   * each `je`, a field, come first.
+   */
+  neueste?: { je: string; hoechstens: number }
   /** The record is about several people, and over when they turn out to be one. */
   zwischen?: boolean
   /** Both accounts have a record under their own key, and become one. Without it the first stays as it is. */

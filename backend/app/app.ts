@@ -43,7 +43,7 @@ export function app(lager: Lager) {
     // What the reply confirms must not be lost with the process.
     sichern()
   })
-  alles.use(einmal())
+  alles.use(einmal(lager.zustand))
   alles.use(mitSprache)
   alles.use('/me/*', angemeldet)
 

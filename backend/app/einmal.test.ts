@@ -68,3 +68,15 @@ test('an upload that comes again replaces nothing twice', async () => {
   expect(antworten.map(({ status }) => status)).toEqual([200, 200])
   expect(zustand.profile.lea?.fotos).toHaveLength(1)
 })
+
+test('of many replies the newest are kept for each caller, and nobody loses theirs to another', async () => {
+  const { lea, noah, stand, zustand } = zuZweit()
+  await noah('POST', WEG, { text: 'Von Noah' }, 'noahs')
+  for (let i = 0; i < 120; i++) await lea('POST', '/me/telefon-findbar', { an: i % 2 === 0 }, `n${i}`)
+  await lea('POST', WEG, { text: 'Von Lea' }, 'leas')
+  const { antworten, kurzeAntworten } = zustand.betrieb
+  expect(Object.keys({ ...antworten, ...kurzeAntworten }).length).toBeLessThan(60)
+  await noah('POST', WEG, { text: 'Von Noah' }, 'noahs')
+  await lea('POST', WEG, { text: 'Von Lea' }, 'leas')
+  expect(stand()?.nachrichten).toHaveLength(2)
+})

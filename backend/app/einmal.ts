@@ -1,8 +1,11 @@
 import { createCipheriv, createDecipheriv, createHash, randomBytes } from 'node:crypto'
 import { createMiddleware } from 'hono/factory'
+import { anschluss } from '../bremsen'
 import { hash } from '../kennung'
 import { jetzt } from '../uhr'
-import { anmeldungZu, type Umgebung } from '../umgebung'
+import { anmeldungZu, mitgliedZu, type Umgebung } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { vorrat } from './vorrat'
 
 /** A phone may be out of reach for hours before it tries again. */
 const TAG_MS = 24 * 3600_000
@@ -15,13 +18,15 @@ const HOECHSTENS = 256 * 1024
  * same reply and changes nothing more; while the first is still at work, the second waits for it. What failed runs
  * anew. The reply is saved together with the change, and readable with the call's name alone: it may hold a token.
  */
-export function einmal() {
+export function einmal(zustand: Zustand) {
+  const gemerkt = vorrat(zustand)
+  const { antworten, kurzeAntworten } = zustand.betrieb
   const laufende = new Map<string, Promise<unknown>>()
 
   return createMiddleware<Umgebung>(async (c, next) => {
     const name = c.req.header('X-Velun-Vorgang')
     if (!name || c.req.method === 'GET') return next()
-    const { antworten, kurzeAntworten } = c.get('zustand').betrieb
+    const wer = hash(mitgliedZu(c) ? anmeldungZu(c) : anschluss(c))
     const ruf = hash([c.req.method, c.req.path, anmeldungZu(c), name].join(' '))
 
     while (laufende.has(ruf)) await laufende.get(ruf)
@@ -37,12 +42,15 @@ export function einmal() {
       if (!c.res.ok) return
       const typ = c.res.headers.get('Content-Type')
       const text = await c.res.clone().text()
-      if (text.length > HOECHSTENS) return
-      const inhalt = verschluesselt(JSON.stringify({ status: c.res.status, typ, text }), name)
       const bleibt = c.get('lager').geaendert()
+      // What has changed nothing to be saved may as well run anew.
+      if (text.length > (bleibt ? HOECHSTENS : KURZ)) return
+      const inhalt = verschluesselt(JSON.stringify({ status: c.res.status, typ, text }), name)
       const lange = bleibt && text.length <= KURZ && c.req.header('Authorization')
       const tabelle = bleibt ? antworten : kurzeAntworten
-      tabelle[ruf] = { inhalt, bis: jetzt() + (lange ? TAG_MS : SONST_MS) }
+      const antwort = { wer, inhalt, bis: jetzt() + (lange ? TAG_MS : SONST_MS) }
+      tabelle[ruf] = antwort
+      gemerkt(ruf, antwort)
     })
     laufende.set(ruf, lauf)
     await lauf.finally(() => laufende.delete(ruf))

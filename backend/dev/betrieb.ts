@@ -11,9 +11,12 @@ const tabellen = {
   /** The subsystems whose demo data is there. */
   begonnen: wert<string[]>([], { wessen: {} }),
   /** What calls were answered that may come again, by the hash of who called and the call's name. */
-  antworten: tabelle({ inhalt: '', bis: 0 }, { wessen: {} }),
+  antworten: tabelle(
+    { wer: '', inhalt: '', bis: 0 },
+    { wessen: {}, neueste: { je: 'wer', hoechstens: 20_000 } },
+  ),
   /** The same, for calls that changed nothing to be saved, such as that somebody types. */
-  kurzeAntworten: tabelle({ inhalt: '', bis: 0 }, { wessen: {}, fluechtig: true }),
+  kurzeAntworten: tabelle({ wer: '', inhalt: '', bis: 0 }, { wessen: {}, fluechtig: true }),
   /** How often who has done what lately, and until when that counts. */
   gebremst: tabelle({ n: 0, bis: 0 }, { wessen: {}, fluechtig: true }),
   /** The same for what can be guessed or annoys. Saved, as it counts for a day. */

@@ -156,3 +156,17 @@ test('what has been deleted can’t be read in the files any more', () => {
   for (const name of readdirSync(ordner))
     expect([name, readFileSync(join(ordner, name)).includes('Silberdistel')]).toEqual([name, false])
 })
+
+test('a start reads back the newest of each caller first, and no more than it can bear', () => {
+  const neueste = { je: 'wer', hoechstens: 5 }
+  const gruppen = { rufe: tabelle({ wer: '', n: 0 }, { wessen: {} }) }
+  const voll = oeffnen(gruppen)
+  for (let n = 0; n < 20; n++) voll.zustand.rufe[`${n}`] = { wer: n < 3 ? `still${n}` : 'laut', n }
+  voll.sichern()
+  voll.schliessen()
+  const wieder = () => oeffnen({ rufe: tabelle({ wer: '', n: 0 }, { wessen: {}, neueste }) })
+  const speicher = wieder()
+  expect(Object.keys(speicher.zustand.rufe)).toEqual(['0', '1', '2', '18', '19'])
+  speicher.schliessen()
+  expect(Object.keys(wieder().zustand.rufe)).toHaveLength(5)
+})

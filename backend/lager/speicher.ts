@@ -124,12 +124,12 @@ class Ablage {
     else if (satz === undefined) this.halter[this.feld] = {}
     else delete this.saetze[satz]
     if (blatt.fluechtig) return
+    if (satz === undefined) this.kuerzen()
     const nur = satz === undefined ? '' : 'WHERE id = ?'
     const werte = satz === undefined ? [] : [satz]
     const { saetze } = this
-    for (const { id, inhalt } of this.befehl(`SELECT * FROM "${this.name}" ${nur} ORDER BY rowid`).all(
-      ...werte,
-    )) {
+    const zeilen = this.befehl(`SELECT * FROM "${this.name}" ${nur} ORDER BY rowid`)
+    for (const { id, inhalt } of zeilen.iterate(...werte)) {
       const gelesen = unterlegt(blatt.leer, JSON.parse(String(inhalt)))
       for (const feld of Object.keys(einzeln)) (gelesen as Daten)[feld] = []
       saetze[String(id)] = gelesen
@@ -141,6 +141,20 @@ class Ablage {
         liste?.push(unterlegt(leer, JSON.parse(String(inhalt))))
       }
     }
+  }
+
+  private kuerzen(): void {
+    const { je, hoechstens } = this.blatt.neueste ?? {}
+    if (je === undefined || hoechstens === undefined) return
+    this.befehl(
+      `DELETE FROM "${this.name}" WHERE rowid NOT IN (
+        SELECT rowid FROM (
+          SELECT rowid, ROW_NUMBER() OVER (
+            PARTITION BY COALESCE(json_extract(inhalt, ?), id) ORDER BY rowid DESC
+          ) AS rang FROM "${this.name}"
+        ) ORDER BY rang, rowid DESC LIMIT ?
+      )`,
+    ).run(`$.${je}`, hoechstens)
   }
 
   schreiben(satz: string, feld?: string, stelle?: string): void {
