@@ -56,7 +56,9 @@ test('strangers together get some fifty tries a day, and the member still signs 
 
   expect((await senden(handy)).status).toBe(200)
   expect((await pruefen(handy, code())).daten.token).toBeTruthy()
-  expect(JSON.stringify([zustand.betrieb.geraten, lager.zustand.auth.bekannte])).not.toMatch(/lea@|hhhh/)
+  expect(JSON.stringify([zustand.betrieb.langeGebremst, lager.zustand.auth.bekannte])).not.toMatch(
+    /lea@|hhhh/,
+  )
   uhrStellen(25 * 3600_000)
   await senden(als())
   expect((await pruefen(als(), code())).status).toBe(200)

@@ -29,10 +29,10 @@ type Art = keyof typeof GRENZEN
  * right. Devices that were signed in there before have tries of their own: strangers can't use those up.
  */
 export function ratenZaehlen(c: Anfrage, art: Art, ziel: string): () => void {
-  const { geraten } = c.get('zustand').betrieb
+  const { langeGebremst } = c.get('zustand').betrieb
   const plaetze = stellen(c, art, ziel)
   for (const [stelle, hoechstens] of plaetze) {
-    if (gezaehlt(geraten, stelle, TAG).n < hoechstens) continue
+    if (gezaehlt(langeGebremst, stelle, TAG).n < hoechstens) continue
     throw new Abweisung(
       429,
       t(
@@ -42,8 +42,8 @@ export function ratenZaehlen(c: Anfrage, art: Art, ziel: string): () => void {
     )
   }
   for (const [stelle] of plaetze) {
-    const { n, bis } = gezaehlt(geraten, stelle, TAG)
-    geraten[stelle] = { n: n + 1, bis }
+    const { n, bis } = gezaehlt(langeGebremst, stelle, TAG)
+    langeGebremst[stelle] = { n: n + 1, bis }
   }
   return () => {
     for (const [stelle] of plaetze) abziehen(c, stelle, 1)
@@ -53,16 +53,16 @@ export function ratenZaehlen(c: Anfrage, art: Art, ziel: string): () => void {
 /** The code has come back: those sent to this caller were none to annoy anybody. */
 export function codeGenutzt(c: Anfrage, ziel: string): void {
   const [alle, eigene] = stellen(c, 'code', ziel).map(([stelle]) => stelle)
-  const gesendet = c.get('zustand').betrieb.geraten[eigene ?? '']?.n ?? 0
+  const gesendet = c.get('zustand').betrieb.langeGebremst[eigene ?? '']?.n ?? 0
   for (const stelle of [alle, eigene]) if (stelle) abziehen(c, stelle, gesendet)
 }
 
 function abziehen(c: Anfrage, stelle: string, n: number): void {
-  const { geraten } = c.get('zustand').betrieb
-  const gezaehlt = geraten[stelle]
+  const { langeGebremst } = c.get('zustand').betrieb
+  const gezaehlt = langeGebremst[stelle]
   if (!gezaehlt) return
   if (gezaehlt.n > n) gezaehlt.n -= n
-  else delete geraten[stelle]
+  else delete langeGebremst[stelle]
 }
 
 /** Where it counts, each with how much goes there. Hashed, as numbers and addresses of strangers are in it. */

@@ -20,7 +20,7 @@ const tabellen = {
   /** How often who has done what lately, and until when that counts. */
   gebremst: tabelle({ n: 0, bis: 0 }, { wessen: {}, fluechtig: true }),
   /** The same for what can be guessed or annoys. Saved, as it counts for a day. */
-  geraten: tabelle({ n: 0, bis: 0 }, { wessen: {} }),
+  langeGebremst: tabelle({ n: 0, bis: 0 }, { wessen: {} }),
   /** When what has run out was last cleared away. */
   aufgeraeumt: wert(0, { wessen: {}, fluechtig: true }),
 }
@@ -56,7 +56,7 @@ export const betrieb: Teil<typeof tabellen> = {
     aufraeumen(betrieb.antworten)
     aufraeumen(betrieb.kurzeAntworten)
     aufraeumen(betrieb.gebremst)
-    aufraeumen(betrieb.geraten)
+    aufraeumen(betrieb.langeGebremst)
   },
   entwicklung: {
     routen,
