@@ -8,7 +8,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Anfrage } from '../umgebung'
 import type { Zustand } from '../zustand'
-import { codeGenutzt, ratenZaehlen } from './raten'
+import { codeGenutzt, ratenZaehlen } from './raten/raten'
 
 const GUELTIG_MS = 10 * 60_000
 export const GUELTIG_MIN = GUELTIG_MS / 60_000

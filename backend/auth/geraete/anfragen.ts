@@ -14,7 +14,7 @@ import type { Zustand } from '../../zustand'
 import { adresseLesen, mitEmail } from '../adresse'
 import { mitNummer } from '../mitNummer'
 import { nummerLesen } from '../nummer'
-import { ratenZaehlen } from '../raten'
+import { ratenZaehlen } from '../raten/raten'
 import { anmelden, gilt } from '../sitzungen'
 import type { Geraetanfrage } from './typen'
 

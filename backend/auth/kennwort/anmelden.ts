@@ -6,7 +6,7 @@ import { text } from '../../lesen'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
 import { adresseLesen, mitEmail } from '../adresse'
-import { ratenZaehlen } from '../raten'
+import { ratenZaehlen } from '../raten/raten'
 import { anmelden } from '../sitzungen'
 import { gehasht, gleich, kennworte } from './hashen'
 

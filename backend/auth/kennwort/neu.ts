@@ -13,7 +13,7 @@ import { type Anfrage, koerper, mitgliedZu, modul } from '../../umgebung'
 import { websiteFuerMails } from '../../website/website'
 import { adresseLesen, mitEmail } from '../adresse'
 import { senden } from '../ausgang'
-import { codeGenutzt, ratenZaehlen } from '../raten'
+import { codeGenutzt, ratenZaehlen } from '../raten/raten'
 import { anmelden, ueberallAbmelden } from '../sitzungen'
 import { kennworte, kennwortHashen } from './hashen'
 

@@ -2,7 +2,7 @@ import { Abweisung } from '../../Abweisung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import type { Anfrage } from '../../umgebung'
-import { ratenZaehlen } from '../raten'
+import { ratenZaehlen } from '../raten/raten'
 import { gehasht, gleich, kennworte } from './hashen'
 
 /** Ends the call of a member who has a password, unless this is it. */

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
-import { probe } from '../probe'
-import { uhrStellen } from '../uhr'
+import { probe } from '../../probe'
+import { uhrStellen } from '../../uhr'
 
 const LEAS = 'lea@velun.example'
 const HANDY = 'h'.repeat(40)

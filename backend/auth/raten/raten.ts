@@ -1,12 +1,12 @@
-import { eintrag } from '../../src/shell/eintrag'
-import { Abweisung } from '../Abweisung'
-import { anschluss, gezaehlt, TAG } from '../bremsen'
-import { hash } from '../kennung'
-import { t } from '../texte'
-import { type Anfrage, anmeldungZu, mitgliedZu } from '../umgebung'
-import { mitEmail } from './adresse'
-import { geraetVon, kennt } from './geraete/bekannte'
-import { mitNummer } from './mitNummer'
+import { eintrag } from '../../../src/shell/eintrag'
+import { Abweisung } from '../../Abweisung'
+import { anschluss, gezaehlt, TAG } from '../../bremsen'
+import { hash } from '../../kennung'
+import { t } from '../../texte'
+import { type Anfrage, anmeldungZu, mitgliedZu } from '../../umgebung'
+import { mitEmail } from '../adresse'
+import { geraetVon, kennt } from '../geraete/bekannte'
+import { mitNummer } from '../mitNummer'
 
 /**
  * A day's wrong codes and passwords, and codes that were sent and not used. All who aim at the same number, address or
