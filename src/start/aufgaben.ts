@@ -1,2 +1,2 @@
 // A phone may start the app without a screen, to hear where it is.
-import '@/map/live/hintergrund'
+import '@/chats/live/hintergrund'

@@ -1,8 +1,8 @@
+import type { ChatLive } from '@/map/typen'
 import { imHintergrund, kannHintergrund, nichtMehrOrten, orten } from '@/platform/standort/hintergrund'
 import { darfOrten } from '@/platform/standort/stelle'
 import { uhr } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
-import type { ChatLive } from '../typen'
 import { laeuftNoch, laufendeLaden, stelleMelden } from './laufende'
 
 const LIVE_AUFGABE = 'velun-chat-live-standort'

@@ -1,10 +1,10 @@
+import type { ChatLive } from '@/map/typen'
 import type { Stelle } from '@/platform/standort/stelle'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { tokenLesen } from '@/shell/konto/token'
 import { alsDatum } from '@/shell/schreibweise/zeit'
-import type { ChatLive } from '../typen'
 
 /** A place less sure than this says nothing, in metres. */
 const GENAU_M = 1000

@@ -1,5 +1,5 @@
+import type { ChatLive } from '@/map/typen'
 import { darfOrten, stelle } from '@/platform/standort/stelle'
-import type { ChatLive } from '../typen'
 import { hintergrundPruefen } from './hintergrund'
 import { laufendeLaden, stelleMelden } from './laufende'
 

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { Knopf } from '@/shell/kit/Knopf'
-import { t } from '@/shell/texte'
-import { useGehen } from '@/shell/useGehen'
+import { t } from '../texte'
+import { useGehen } from '../useGehen'
+import { Knopf } from './Knopf'
 
 interface Props {
   /** Clears the way, such as a sheet. */
