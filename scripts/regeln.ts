@@ -16,6 +16,16 @@ const MAX_DATEIEN = 25
 /** What these parts of the app may stand on; everything else stands on them. */
 const GRUND: Record<string, string[]> = { platform: ['platform'], shell: ['shell', 'platform', 'texts'] }
 
+/** Folders that lean on each other, by the alphabet; no others may. Types are free: they load nothing. */
+const PAARE: Record<string, string> = {
+  'app start': 'the frame fetches the first screens ahead',
+  'calls chats': 'a chat calls, and a call that rings leads to the chat',
+  'calls mitteilungen': 'a notification answers a call, which then takes it away',
+  'chats friends': 'a chat asks for friendship, and a person leads to the chat',
+  'discover profile': 'wishes are chosen as the profile is, which says what counts for them',
+  'pimo profile': 'Pimo fills in the profile, which shows what Pimo knows',
+}
+
 const DEUTSCH = /\b(bitte|das|dein|deine|dich|dir|diese[rsmn]?|du|ein|eine|ist|nicht|und|wir)\b/i
 
 const quellen = new Map(dateien.map((datei) => [datei, lesen(datei)]))
@@ -30,6 +40,19 @@ for (const [datei, quelle] of quellen) {
 
 for (const [ordner, drin] of Map.groupBy([...dateien, ...dateienIn('backend')].filter(zaehlt), dirname)) {
   if (drin.length > MAX_DATEIEN) verstoesse.push(`${ordner}: ${drin.length} files, to be divided`)
+}
+
+const pfeile = new Set([...quellen].flatMap(([datei, quelle]) => pfeileVon(datei, quelle)))
+const gegenseitig = [...pfeile].filter((pfeil) => {
+  const [von = '', nach = ''] = pfeil.split(' ')
+  return von < nach && pfeile.has(`${nach} ${von}`)
+})
+for (const paar of gegenseitig) {
+  if (!PAARE[paar])
+    verstoesse.push(`src: ${paar.replace(' ', ' and ')} import each other; what both need is below them`)
+}
+for (const paar of Object.keys(PAARE)) {
+  if (!gegenseitig.includes(paar)) verstoesse.push(`scripts/regeln.ts: ${paar} no longer import each other`)
 }
 
 for (const name of readdirSync('backend', { recursive: true, encoding: 'utf8' })) {
@@ -80,6 +103,18 @@ function zaehlt(datei: string): boolean {
 function teil(datei: string, ort: string): string | undefined {
   const weg = ort.startsWith('.') ? join(dirname(datei), ort) : ort.replace(/^@\//, 'src/')
   return /^src[\\/]([^\\/]+)/.exec(weg)?.[1]
+}
+
+/** From a subsystem to those whose values it imports, now or later. */
+function pfeileVon(datei: string, quelle: ts.SourceFile): string[] {
+  const nurTypen = quelle.statements.flatMap((satz) =>
+    ts.isImportDeclaration(satz) && satz.importClause?.isTypeOnly ? [satz.moduleSpecifier.getStart()] : [],
+  )
+  const von = teil(datei, './')
+  return ts.preProcessFile(quelle.text).importedFiles.flatMap(({ fileName, pos }) => {
+    const nach = teil(datei, fileName)
+    return nach && nach !== von && !nurTypen.includes(pos) ? [`${von} ${nach}`] : []
+  })
 }
 
 function verstoesseIn(datei: string, quelle: ts.SourceFile): string[] {
