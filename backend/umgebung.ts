@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono'
 import { createMiddleware } from 'hono/factory'
 import { Abweisung } from './Abweisung'
 import { geraetMerken } from './auth/geraete/bekannte'
+import { bremsen } from './bremsen'
 import { begrenzen } from './hochgeladen/begrenzen'
 import { hash } from './kennung'
 import type { Lager } from './lager/lager'
@@ -19,12 +20,16 @@ export type Anfrage<Weg extends string = string> = Context<Umgebung, Weg>
 
 export const modul = () => new Hono<Umgebung>()
 
+/** In ten minutes. No app of ours comes near it, and nobody takes the others' turn for longer. */
+const ALLES = 20_000
+
 /** Lets signed-in members through alone; the call then finds them as `ich`. */
 export const angemeldet = createMiddleware<Umgebung>(async (c, next) => {
   const zustand = c.get('zustand')
   const sitzung = zustand.auth.sitzungen[tokenHash(c)]
   const ich = mitgliedZu(c)
   if (!ich || !sitzung) throw new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
+  bremsen(c, 'alles', ALLES)
   if (!abwesend(c)) gesehen(zustand, ich, sitzung)
   geraetMerken(c, ich, sitzung)
   c.set('ich', ich)

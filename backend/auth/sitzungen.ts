@@ -8,6 +8,9 @@ import { type Anfrage, anmeldungZu, tokenHash } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { verbundene } from './konten/verbundene'
 
+/** More devices nobody has: the one longest unused makes room. */
+const GERAETE_MAX = 50
+
 /** Signs the member in on one more device, which not every road names. */
 export function anmelden(
   { auth }: Zustand,
@@ -22,6 +25,9 @@ export function anmelden(
     zuletzt: jetzt(),
   }
   mitglied.zuletzt = jetzt()
+  const seine = Object.entries(nurLesen(auth.sitzungen)).filter(([, eine]) => eine.mitglied === mitglied.id)
+  const letzte = seine.reverse().sort(([, a], [, b]) => b.zuletzt - a.zuletzt)
+  for (const [alte] of letzte.slice(GERAETE_MAX)) delete auth.sitzungen[alte]
   return { token }
 }
 

@@ -1,12 +1,15 @@
+import { setImmediate } from 'node:timers/promises'
 import type { Nachricht } from '../../src/chats/typen'
 import type { ChatTreffer } from '../../src/chats/verlauf/typen'
 import type { MediumGesendet } from '../../src/media/typen'
 import { falten } from '../../src/shell/schreibweise/falten'
+import { bremsen } from '../bremsen'
 import { nurLesen } from '../lager/beobachten'
 import { zahl } from '../lesen'
 import { mediumAnnehmen, stimmeAnnehmen } from '../media/chatmedien/annehmen'
 import { mediumSenden } from '../media/chatmedien/mediumSenden'
 import { dokumentAnnehmen, dokumentSenden } from '../media/dokumente/annehmen'
+import { reihe } from '../reihe'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { beilageLesen } from './beilagen/beilagen'
@@ -21,6 +24,8 @@ import type { Chat } from './typen'
 import { verlauf, verlaufNeues } from './verlauf'
 
 const TREFFER_MAX = 100
+const SUCHWORTE = 200
+const suchende = reihe(1)
 
 /** The chats between two members. */
 export const chats = modul()
@@ -83,9 +88,12 @@ chats.post('/me/chats/:id/dokument', async (c) => {
   return c.json({ ok: true })
 })
 
-chats.get('/me/chats/:id/suche', (c) => {
+chats.get('/me/chats/:id/suche', async (c) => {
+  const worte = falten((c.req.query('q') ?? '').slice(0, SUCHWORTE).trim())
+  bremsen(c, 'chatsuche', 300)
+  // A long chat takes its time: whoever else calls comes in between two searches.
+  await suchende(c.get('ich').id, setImmediate)
   const { chat, zustand, ich } = hier(c)
-  const worte = falten(c.req.query('q')?.trim() ?? '')
   const treffer = worte
     ? nurLesen(chat).nachrichten.filter(
         ({ text, geloescht, entferntVon }) =>

@@ -1,5 +1,6 @@
 import { BILD_MELDEGRUENDE, MELDEGRUENDE, type Meldegrund } from '../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../Abweisung'
+import { bremsen, TAG } from '../bremsen'
 import { finden } from '../finden'
 import { beenden } from '../friends/freundschaft'
 import { neueId } from '../kennung'
@@ -11,6 +12,8 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 import { zuZweit } from './chat'
 
 const TEXT_MAX = 1000
+/** So that real ones don't drown. */
+const MELDUNGEN_JE_TAG = 30
 
 /** What members do against somebody who troubles them. */
 export const schutz = modul()
@@ -59,6 +62,7 @@ export function melden(
 ): void {
   if (!gruende.includes(grund as Meldegrund))
     throw new Abweisung(400, t('abw.grund', 'Bitte wähle einen Grund.'))
+  bremsen(c, 'melden', MELDUNGEN_JE_TAG, TAG)
   c.get('zustand').chats.meldungen[neueId()] = {
     von: c.get('ich').id,
     ueber,

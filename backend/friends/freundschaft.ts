@@ -1,7 +1,8 @@
 import type { Freundschaftsstatus } from '../../src/friends/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { gezaehlt, TAG } from '../bremsen'
 import { chatZuZweit } from '../chats/chat'
-import { neueId } from '../kennung'
+import { hash, neueId } from '../kennung'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
@@ -83,11 +84,20 @@ export function bitten(zustand: Zustand, ich: Mitglied, wer: string): Freundscha
   if (bisher === 'an_mich') return annehmen(zustand, ich, wer)
   if (bisher !== 'keins') return bisher
   zustand.friends.freundschaften[neueId()] = { von: ich.id, an: wer, gefragt: jetzt(), eng: [] }
+  if (!erstmals(zustand, ich.id, wer)) return 'angefragt'
   const daten = { art: 'freund.anfrage', ziel: `/freunde?anfrage=${ich.id}`, wer: ich.id }
   mitteilen(zustand, wer, daten, () =>
     t('push.freund_anfrage', '{name} möchte mit dir befreundet sein.', { name: ich.konto.display_name }),
   )
   return 'angefragt'
+}
+
+/** Whoever takes a request back and asks again is heard of once: the request itself stands among the others. */
+function erstmals({ betrieb: { langeGebremst } }: Zustand, ich: string, wer: string): boolean {
+  const was = hash(`freundesanfrage ${ich} ${wer}`)
+  const { n, bis } = gezaehlt(langeGebremst, was, 30 * TAG)
+  langeGebremst[was] = { n: n + 1, bis }
+  return n === 0
 }
 
 /** Makes friends of the member and whoever has asked them. */

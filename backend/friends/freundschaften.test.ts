@@ -135,3 +135,12 @@ test('suggested are friends of friends and people from open rooms, until they ar
   await lea('POST', '/me/freundschaften/vorschlaege/noah/ausblenden')
   expect(await vorschlaege()).toMatchObject([{ user_id: 'luca' }])
 })
+
+test('whoever takes a request back and asks again is told of once', async () => {
+  const { lea, zustand } = zwei()
+  for (let i = 0; i < 5; i++) {
+    expect((await fragen(lea, 'mia')).daten.status).toBe('angefragt')
+    if (i < 4) await lea('DELETE', '/me/freundschaften/mia')
+  }
+  expect(Object.values(zustand.push.glocke)).toHaveLength(1)
+})

@@ -1,18 +1,24 @@
 import type { Communityliste } from '../../src/rooms/typen'
 import { Abweisung } from '../Abweisung'
+import { bremsen, TAG } from '../bremsen'
 import { meineChats } from '../chats/chat'
 import type { Chat } from '../chats/typen'
 import { verbunden } from '../friends/verbundene'
 import { neueId } from '../kennung'
+import type { Mitglied } from '../mitglied'
 import { nameLesen } from '../mitglieder/name'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
 
 const NAME_MAX = 60
 /** With whoever founds it. */
 const MITGLIEDER_MAX = 50
+/** Each brings all its members a notification. */
+const GRUPPEN_JE_TAG = 20
+const GRUPPEN_MAX = 200
 
 /** Groups of friends: rooms that grow by the friends of those who are in them. */
 export const gruppen = modul()
@@ -33,6 +39,13 @@ gruppen.post('/me/gratis-chat/gruppen', async (c) => {
   }
   if (!dabei.every((wer) => verbunden(zustand, ich.id, wer))) {
     throw new Abweisung(403, t('abw.gruppe_fremd', 'In eine Gruppe kommt nur, wer mit dir verbunden ist.'))
+  }
+  bremsen(c, 'gruppe', GRUPPEN_JE_TAG, TAG)
+  if (eigene(zustand, ich) >= GRUPPEN_MAX) {
+    throw new Abweisung(
+      409,
+      t('abw.gruppen_viele', 'Mehr als {max} Gruppen kannst du nicht gründen.', { max: GRUPPEN_MAX }),
+    )
   }
   const gruppe: Chat = {
     id: `k_${neueId()}`,
@@ -55,6 +68,10 @@ gruppen.post('/me/gratis-chat/gruppen', async (c) => {
   }
   return c.json({ id: gruppe.id.slice(2), name: heisst })
 })
+
+/** How many groups the member has founded, who stands first in them. */
+const eigene = (zustand: Zustand, ich: Mitglied): number =>
+  meineChats(zustand, ich).filter(({ art, leute }) => art === 'gruppe' && leute[0] === ich.id).length
 
 /** The member's groups; rooms of their own come with the screens that open them. */
 gruppen.get('/me/communitys', (c) =>

@@ -10,6 +10,9 @@ import { jetzt } from '../../uhr'
 import { anmeldungZu, koerper, modul } from '../../umgebung'
 import { anmelden } from '../sitzungen'
 
+/** As many devices as may be signed in. */
+const SCHLUESSEL_MAX = 50
+
 /** The keys with which devices sign in again. */
 export const schluessel = modul()
 
@@ -25,13 +28,16 @@ schluessel.post('/me/geraet-schluessel', async (c) => {
   bremsen(c, 'geraet-schluessel', 10)
   const id = neueId()
   const neu = randomBytes(32).toString('base64url')
-  c.get('zustand').geraete.schluessel[id] = {
+  const alle = c.get('zustand').geraete.schluessel
+  alle[id] = {
     mitglied: c.get('ich').id,
     hash: hash(neu),
     anmeldung: anmeldungZu(c),
     geraet: text(geraet).slice(0, 60),
     seit: jetzt(),
   }
+  const seine = Object.entries(alle).filter(([, { mitglied }]) => mitglied === c.get('ich').id)
+  for (const [alter] of seine.slice(0, -SCHLUESSEL_MAX)) delete alle[alter]
   return c.json<Geraeteschluessel>({ schluessel: neu, id })
 })
 

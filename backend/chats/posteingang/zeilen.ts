@@ -15,6 +15,9 @@ import { ungelesene } from '../ungelesen'
 /** After so long without a word a chat sinks below the others. */
 const VERSUNKEN_MS = 30 * 24 * 3600_000
 
+/** More than a row shows, and one letter may bear thousands of signs. */
+const WORTE = 300
+
 /** Nobody mutes a chat until so late a day: they mean for good. */
 const IMMER = Date.UTC(3000, 0)
 
@@ -79,7 +82,7 @@ function letzteVon(nachricht: Gespeichert, ich: Mitglied): LetzteNachricht {
   const letzte = {
     at: serverZeit(nachricht.at),
     von_mir: nachricht.von === ich.id,
-    text: nachricht.text,
+    text: nachricht.text.slice(0, WORTE),
     beilage: nachricht.beilage,
     medium: nachricht.medium?.art,
   }

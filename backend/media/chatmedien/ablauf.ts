@@ -6,7 +6,7 @@ import type { Mitglied } from '../../mitglied'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { dokumenteAblaufen } from '../dokumente/ablauf'
-import { baldWeg, HINWEIS_TAGE, istAbgelaufen } from './mediumFuer'
+import { ausgesehen, baldWeg, HINWEIS_TAGE, istAbgelaufen } from './mediumFuer'
 import { stand } from './pruefung'
 
 const MINUTE_MS = 60_000
@@ -22,7 +22,8 @@ export function ablaufen(zustand: Zustand, dateien: Dateien): void {
     const chat = chats.chats[medium.chat]
     const nachricht = chat && nachrichtIn(chat, medium.nachricht)
     const verwaist = nachricht?.medium?.id !== medium.id
-    const abgelaufen = istAbgelaufen(medium) && Object.keys(medium.dateien).length > 0
+    const abgelaufen =
+      (istAbgelaufen(medium) || ausgesehen(zustand, medium)) && Object.keys(medium.dateien).length > 0
     if (!verwaist && !abgelaufen) continue
     for (const name of Object.values(medium.dateien)) dateien.loeschen(name)
     if (verwaist) delete media.medien[medium.id]

@@ -91,6 +91,20 @@ test('what opens once opens once: then its bytes are gone', async () => {
   expect(await letztes(lea)).toMatchObject({ geoeffnet: true, screenshot: true })
 })
 
+test('what opens once closes soon after its first fetch, whether the app says so or not', async () => {
+  const { noah, schicken, letztes, lager, zustand } = zweiMitBild()
+  const { id, url } = await schicken(await bild(), { einmal: 'true' })
+  const datei = zustand.media.medien[id]?.dateien.ganz ?? ''
+  const nach = async (ms: number) => {
+    uhrStellen(ms)
+    return (await noah('GET', url)).status
+  }
+  expect([await nach(24 * 3600_000), await nach(24 * 3600_000 + 60_000)]).toEqual([200, 200])
+  expect(await nach(24 * 3600_000 + 5 * 60_000)).toBe(404)
+  expect(await letztes(noah)).toMatchObject({ geoeffnet: true, sichtbar: false })
+  expect(lager.dateien.lesen(datei)).toBeUndefined()
+})
+
 test('what may show naked skin comes blurred, whatever is asked for, until it is revealed', async () => {
   const { noah, schicken, letztes } = zweiMitBild()
   const { id, url } = await schicken(await bild('#ffff00'))

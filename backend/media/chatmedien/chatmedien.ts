@@ -9,7 +9,7 @@ import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { linkVon, schluesselGeben } from '../links'
-import { mediumFuer } from './mediumFuer'
+import { ausgesehen, mediumFuer } from './mediumFuer'
 import { teilAntwort } from './teilAntwort'
 import type { GespeichertesMedium } from './typen'
 
@@ -19,17 +19,24 @@ const FORMATE: Record<Medium['art'], { typ: string; endung: string }> = {
   sprache: { typ: 'audio/mpeg', endung: 'mp3' },
 }
 
+/**
+ * So long what opens once can be fetched again, as the first time may get lost on the way. The app says when it was
+ * seen; who uses another one doesn't.
+ */
+const OFFEN_MS = 3 * 60_000
+
 /** The photos, videos and voice messages of chats. Only who is in the chat gets to them. */
 export const chatmedien = modul()
 
 chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
-  const { medium, gezeigt } = dieses(c)
+  const { medium, gezeigt, ich } = dieses(c)
   const fassung = c.req.query('v')
   // Whoever still sees it blurred gets nothing else, whatever they ask for.
   if (fassung !== 'unscharf' && (gezeigt.unscharf || !gezeigt.sichtbar)) nichtDa()
   const { ganz, still, unscharf } = medium.dateien
   if (fassung === 'unscharf' && !gezeigt.sichtbar) nichtDa()
   const name = fassung === 'unscharf' ? unscharf : fassung === 'vorschau' ? (still ?? ganz) : ganz
+  if (medium.einmal && name === ganz) medium.gesehen[ich.id] ??= jetzt() + OFFEN_MS
   const typ = name === ganz ? FORMATE[medium.art].typ : 'image/jpeg'
   c.header('Vary', 'Authorization', { append: true })
   return teilAntwort(c, name, {
@@ -67,8 +74,7 @@ chatmedien.post('/me/chatmedien/:id/gesehen', (c) => {
     throw new Abweisung(400, t('abw.hier_nicht', 'Das geht hier nicht.'))
   if (gezeigt.sichtbar) {
     medium.gesehen[ich.id] = jetzt()
-    const leute = zustand.chats.chats[medium.chat]?.leute ?? []
-    if (leute.every((wer) => wer === medium.von || wer in medium.gesehen)) bytesLoeschen(c, medium)
+    if (ausgesehen(zustand, medium)) bytesLoeschen(c, medium)
     geaendert(zustand, medium)
   }
   return c.json<Medium>(mediumFuer(zustand, ich.id, medium.id))

@@ -22,6 +22,15 @@ export const baldWeg = (medium: NurLesbar<GespeichertesMedium>): boolean =>
 
 export const istAbgelaufen = (medium: NurLesbar<GespeichertesMedium>): boolean => jetzt() >= endet(medium)
 
+/** What opens once has been open before this member. */
+const hatGesehen = ({ gesehen }: NurLesbar<GespeichertesMedium>, wer: string): boolean =>
+  (gesehen[wer] ?? Number.POSITIVE_INFINITY) <= jetzt()
+
+/** What opens once, when nobody is left to open it. */
+export const ausgesehen = ({ chats }: Zustand, medium: NurLesbar<GespeichertesMedium>): boolean =>
+  medium.einmal === true &&
+  (chats.chats[medium.chat]?.leute ?? []).every((wer) => wer === medium.von || hatGesehen(medium, wer))
+
 /** A medium as a member of its chat sees it. */
 export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
   const medium = zustand.media.medien[id]
@@ -31,7 +40,9 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
   const abschrift = geschriebenFuer(medium, ich)
   const von_mir = medium.von === ich
   const status = stand(medium)
-  const geoeffnet = von_mir ? Object.keys(medium.gesehen).length > 0 : ich in medium.gesehen
+  const geoeffnet = von_mir
+    ? Object.keys(medium.gesehen).some((wer) => hatGesehen(medium, wer))
+    : hatGesehen(medium, ich)
   const abgelaufen = istAbgelaufen(medium) || (!einmal && !medium.dateien.ganz)
   const sichtbar =
     !abgelaufen &&

@@ -21,7 +21,7 @@ export interface GespeichertesMedium {
   befund: Befund
   /** Its stored files. They go before the record does. */
   dateien: { ganz?: string; still?: string; unscharf?: string }
-  /** Who has opened what opens once, and who has revealed what was blurred, and when. */
+  /** From when on what opens once is closed for whom, and who has revealed what was blurred, and when. */
   gesehen: Record<string, number>
   aufgedeckt: Record<string, number>
   screenshot?: boolean
