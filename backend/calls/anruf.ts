@@ -84,6 +84,6 @@ export function anrufeFaellig(zustand: Zustand): void {
 }
 
 export function kasten({ calls }: Zustand, { id }: Anruf) {
-  calls.kaesten[id] ??= { signale: [], gefragt: {} }
+  calls.kaesten[id] ??= { signale: [], nummer: 0, gefragt: {} }
   return calls.kaesten[id]
 }

@@ -66,6 +66,32 @@ test('one calls, the other accepts, both hear each other, and the call stands in
   expect((await lea('GET', '/me/chats/lea-noah')).daten.anrufe).toHaveLength(1)
 })
 
+test('signals wait until the other side has them, a reply may be lost, and nobody fills a call with them', async () => {
+  const { lea, noah, signale, rufen, zustand } = drei()
+  const id = await rufen(lea, 'lea-noah')
+  await noah('POST', `/me/anrufe/${id}/annehmen`)
+  const sagen = async (daten: string) =>
+    (await lea('POST', `/me/anrufe/${id}/signal`, { art: 'ice', daten })).status
+  const gelesen = async (nach?: number) => (await signale(noah, id, nach)).signale.map(({ daten }) => daten)
+  for (const wort of ['eins', 'zwei']) await sagen(wort)
+  const [erstes, zweites] = (await signale(noah, id)).signale
+  expect(await gelesen(erstes?.id)).toEqual(['zwei'])
+  expect(await gelesen(erstes?.id)).toEqual(['zwei'])
+  expect(await gelesen(zweites?.id)).toEqual([])
+  expect(zustand.calls.kaesten[id]?.signale).toEqual([])
+
+  const lang = 'x'.repeat(100_000)
+  const antworten: number[] = []
+  for (let i = 0; i < 8; i++) antworten.push(await sagen(lang))
+  expect(antworten).toEqual([200, 200, 200, 200, 200, 429, 429, 429])
+  const letztes = (await signale(noah, id, zweites?.id)).signale.at(-1)
+  // The clock is put back, and what comes next is still the newest.
+  spaeter(-60_000)
+  expect(await gelesen(letztes?.id)).toEqual([])
+  expect(await sagen('drei')).toBe(200)
+  expect(await gelesen(letztes?.id)).toEqual(['drei'])
+})
+
 test.each([
   ['nobody answers', 'verpasst', true, async () => spaeter(46_000)],
   ['the caller gives up', 'verpasst', true, ({ lea }, an) => lea('POST', `${an}/beenden`)],

@@ -14,7 +14,7 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 import { annehmen, anrufen, auflegen, kasten, laufende } from './anruf'
 import { iceServer } from './iceServer'
 import { keiner, meiner } from './meiner'
-import { naechsteNummer, signalLesen } from './signal'
+import { naechsteNummer, signalLesen, wegwerfen } from './signal'
 import type { Anruf } from './typen'
 
 /** Calls of two. The back end lets them ring and carries their signals; sound and picture go from device to device. */
@@ -77,8 +77,9 @@ anrufe.post('/me/anrufe/:id/signal', async (c) => {
   const { art, daten } = await signalLesen(c)
   const anruf = teilnehmen(c)
   if (anruf.ende) return c.json({ ok: true })
-  const { signale } = kasten(c.get('zustand'), anruf)
-  signale.push({ id: naechsteNummer(signale), art, daten, von: c.get('ich').id })
+  const von = c.get('ich').id
+  const fach = kasten(c.get('zustand'), anruf)
+  fach.signale.push({ id: naechsteNummer(fach, von), art, daten, von })
   return c.json({ ok: true })
 })
 
@@ -88,13 +89,13 @@ anrufe.get('/me/anrufe/:id/signale', (c) => {
   const stand = { status: anruf.status }
   if (anruf.ende) return c.json<Signale>({ stand, signale: [] })
   const nach = zahl(c.req.query('nach'))
-  const { signale, gefragt } = kasten(c.get('zustand'), anruf)
-  gefragt[ich] = jetzt()
+  const fach = kasten(c.get('zustand'), anruf)
+  fach.gefragt[ich] = jetzt()
+  // What came after `nach` stays: the reply that carries it may be lost.
+  wegwerfen(fach, ({ id, von }) => von !== ich && id <= nach)
   return c.json<Signale>({
     stand,
-    signale: signale
-      .filter(({ id, von }) => von !== ich && id > nach)
-      .map(({ id, art, daten }) => ({ id, art, daten })),
+    signale: fach.signale.filter(({ von }) => von !== ich).map(({ id, art, daten }) => ({ id, art, daten })),
   })
 })
 

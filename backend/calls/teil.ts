@@ -23,7 +23,7 @@ const tabellen = {
   gesehen: tabelle<{ bis: number }>({ bis: 0 }, { wessen: { $: 'eigen' } }),
   /** They tell where the two are on the net. */
   kaesten: tabelle<Kasten>(
-    { signale: [], gefragt: {} },
+    { signale: [], nummer: 0, gefragt: {} },
     { wessen: { 'signale.*.von': 'intern', 'gefragt.#': 'intern' }, fluechtig: true },
   ),
   gruppenanrufe: tabelle<Gruppenanruf>(
@@ -31,7 +31,7 @@ const tabellen = {
     { wessen: { von: 'geteilt', 'leute.#': 'eigen', 'leute.*.von': 'geteilt' } },
   ),
   gruppenkaesten: tabelle<Gruppenkasten>(
-    { signale: [], gefragt: {} },
+    { signale: [], nummer: 0, gefragt: {} },
     {
       wessen: { 'signale.*.von': 'intern', 'signale.*.an': 'intern', 'gefragt.#': 'intern' },
       fluechtig: true,

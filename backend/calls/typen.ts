@@ -15,6 +15,8 @@ export interface Anruf {
 /** What the two sides of a running call have for each other. */
 export interface Kasten {
   signale: (Anrufsignal & { von: string })[]
+  /** The last signal's. */
+  nummer: number
   /** When each side last looked. */
   gefragt: Record<string, number>
 }
@@ -59,6 +61,8 @@ export interface Beteiligter {
 /** What those in a call of several have for each other. */
 export interface Gruppenkasten {
   signale: (Gruppensignal & { an: string; an_kennung: string })[]
+  /** The last signal's. */
+  nummer: number
   /** When each last looked. */
   gefragt: Record<string, number>
 }

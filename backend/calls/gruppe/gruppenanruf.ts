@@ -116,7 +116,7 @@ export function gruppenFaellig(zustand: Zustand): void {
 }
 
 export function kasten({ calls }: Zustand, { id }: Gruppenanruf) {
-  calls.gruppenkaesten[id] ??= { signale: [], gefragt: {} }
+  calls.gruppenkaesten[id] ??= { signale: [], nummer: 0, gefragt: {} }
   return calls.gruppenkaesten[id]
 }
 

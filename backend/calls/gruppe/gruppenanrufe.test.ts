@@ -86,6 +86,22 @@ test('a group is rung; who joins hears whom it is meant for, and the last one ou
   expect(await gruppe(noah)).toBeUndefined()
 })
 
+test('what was for somebody who has left a call of several takes no room in it', async () => {
+  const { lea, mia, noah, an, gruppeRufen, beitreten, zustand } = runde()
+  const id = await gruppeRufen(lea)
+  for (const wer of [lea, noah]) await beitreten(wer, id)
+  const sagen = async (an_kennung: string) =>
+    (await lea('POST', `${an(id)}/signal`, { an: 'mia', an_kennung, art: 'ice', daten: 'x'.repeat(100_000) }))
+      .status
+  for (let mal = 0; mal < 2; mal++) {
+    const { kennung } = await beitreten(mia, id)
+    for (let i = 0; i < 5; i++) expect(await sagen(kennung)).toBe(200)
+    expect(await sagen(kennung)).toBe(429)
+    await mia('POST', `${an(id)}/verlassen`, { kennung })
+  }
+  expect(zustand.calls.gruppenkaesten[id]?.signale).toHaveLength(5)
+})
+
 test('who does not look for 90 seconds is out and has to join anew; a call that nobody joins ends', async () => {
   const { lea, mia, an, gruppeRufen, beitreten, hoeren, stand } = runde()
   const id = await gruppeRufen(lea)

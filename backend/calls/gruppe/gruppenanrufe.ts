@@ -21,8 +21,8 @@ import { verlassen } from '../anruf'
 import { mitVideo } from '../anrufe'
 import { iceServer } from '../iceServer'
 import { keiner } from '../meiner'
-import { naechsteNummer, signalLesen } from '../signal'
-import type { Gruppenanruf } from '../typen'
+import { naechsteNummer, signalLesen, wegwerfen } from '../signal'
+import type { Gruppenanruf, Gruppenkasten } from '../typen'
 import { einladbare, gewaehlte } from './einladbare'
 import {
   ablehnen,
@@ -116,9 +116,10 @@ gruppenanrufe.post('/me/gruppenanrufe/:id/signal', async (c) => {
   if (eintrag(anruf.leute, an)?.kennung !== an_kennung || blockiert(zustand, ich, an)) {
     return c.json({ ok: true })
   }
-  const { signale } = kasten(zustand, anruf)
+  const fach = kasten(zustand, anruf)
+  wegwerfen(fach, vonFrueher(anruf))
   const von_kennung = anruf.leute[ich]?.kennung ?? ''
-  signale.push({ id: naechsteNummer(signale), ...signal, von: ich, von_kennung, an, an_kennung })
+  fach.signale.push({ id: naechsteNummer(fach, ich), ...signal, von: ich, von_kennung, an, an_kennung })
   return c.json({ ok: true })
 })
 
@@ -134,12 +135,14 @@ gruppenanrufe.get('/me/gruppenanrufe/:id/signale', (c) => {
   // Whoever has left by another device, or for another call, must not come back by this one.
   if (!istDrin(anruf, ich)) throw draussen(istStumm(anruf, ich) ? 403 : 404)
   const nach = zahl(c.req.query('nach'))
-  const { signale, gefragt } = kasten(zustand, anruf)
-  gefragt[ich] = jetzt()
+  const fach = kasten(zustand, anruf)
+  fach.gefragt[ich] = jetzt()
+  // What came after `nach` stays: the reply that carries it may be lost.
+  wegwerfen(fach, ({ id, an }) => an === ich && id <= nach)
   return c.json<Gruppensignale>({
     ...mein,
-    signale: signale
-      .filter(({ id, an, an_kennung }) => an === ich && an_kennung === mein.kennung && id > nach)
+    signale: fach.signale
+      .filter(({ an, an_kennung }) => an === ich && an_kennung === mein.kennung)
       .map(({ an, an_kennung, ...signal }) => signal),
   })
 })
@@ -178,6 +181,12 @@ function dieser(c: Ruf | Anfrage<`${string}/:id`>): Gruppenanruf {
   if (!anruf || !darfHinein(zustand, anruf, c.get('ich').id)) throw keiner()
   return anruf
 }
+
+/** Between two of whom one has left since, or joined anew. */
+const vonFrueher =
+  ({ leute }: Gruppenanruf) =>
+  ({ von, von_kennung, an, an_kennung }: Gruppenkasten['signale'][number]): boolean =>
+    leute[von]?.kennung !== von_kennung || leute[an]?.kennung !== an_kennung
 
 function meinLaufender(c: Ruf): Gruppenanruf {
   const anruf = dieser(c)
