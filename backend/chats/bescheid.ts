@@ -10,7 +10,7 @@ import type { Chat } from './typen'
 export function bescheidGeben(
   zustand: Zustand,
   chat: Chat,
-  { von: wer, an }: { von: string; an: string },
+  { von: wer, an, nachricht }: { von: string; an: string; nachricht?: number },
   art: PushDaten['art'],
   worte: () => string,
 ): void {
@@ -22,7 +22,7 @@ export function bescheidGeben(
     ? { art, match_id: chat.id }
     : { art: chat.art === 'gruppe' ? 'gruppe' : 'raum_chat', raum: chat.id }
   const verdeckt = () => t('push.verdeckt', 'Neues in einem Chat')
-  mitteilen(zustand, an, { ...daten, wer }, wie === 'ganz' ? worte : verdeckt, kategorie)
+  mitteilen(zustand, an, { ...daten, wer, nachricht }, wie === 'ganz' ? worte : verdeckt, kategorie)
 }
 
 /** Whoever has deleted their account has no name any more. */

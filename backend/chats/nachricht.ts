@@ -6,6 +6,7 @@ import type { NurLesbar } from '../lager/beobachten'
 import { mediumFuer } from '../media/chatmedien/mediumFuer'
 import { mediumInWorten } from '../media/chatmedien/mediumInWorten'
 import type { Mitglied } from '../mitglied'
+import { worteVergessen } from '../mitteilungen/worteVergessen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -70,7 +71,8 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
       continue
     }
     if (!zustand.chats.ordnung[wer]?.archivBehalten) delete chat.je[wer]?.archiviert
-    if (wer !== von) bescheidGeben(zustand, chat, { von, an: wer }, 'nachricht', worte)
+    if (wer !== von)
+      bescheidGeben(zustand, chat, { von, an: wer, nachricht: nachricht.id }, 'nachricht', worte)
   }
   return nachricht
 }
@@ -121,6 +123,7 @@ export function leeren(zustand: Zustand, chat: Chat, nachricht: Gespeichert): vo
     geaendert: jetzt(),
   })
   chat.fixiert = chat.fixiert.filter((id) => id !== nachricht.id)
+  worteVergessen(zustand, nachricht.id)
 }
 
 /** How far the message has come, as its author may know. */

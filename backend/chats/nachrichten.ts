@@ -21,7 +21,7 @@ export const nachrichten = modul()
 nachrichten.patch('/me/nachrichten/:id', async (c) => {
   const { ich, nachricht } = gemeinsame(c)
   const { text } = await koerper<{ text: string }>(c)
-  umschreiben(nachricht, ich, text)
+  umschreiben(c.get('zustand'), nachricht, ich, text)
   return c.json({ text: nachricht.text, bearbeitet: true })
 })
 

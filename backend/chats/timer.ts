@@ -2,7 +2,6 @@ import { TIMER_SEKUNDEN } from '../../src/chats/grenzen'
 import { Abweisung } from '../Abweisung'
 import { nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
-import { worteVergessen } from '../mitteilungen/worteVergessen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -34,15 +33,12 @@ export function verschwinden(zustand: Zustand): void {
 
 function faelligeEntfernen(zustand: Zustand, chat: Chat): void {
   const weg = new Set<number>()
-  let letzte = 0
   for (const nachricht of chat.nachrichten) {
     if (!nachricht.verschwindet || nachricht.verschwindet > jetzt()) continue
     // What it carries goes first.
     leeren(zustand, chat, nachricht)
     weg.add(nachricht.id)
-    letzte = nachricht.at
   }
-  worteVergessen(zustand, chat.id, letzte)
   chat.nachrichten = chat.nachrichten.filter(({ id }) => !weg.has(id))
   // An answer quotes its question.
   for (const antwort of chat.nachrichten) {

@@ -2,6 +2,7 @@ import { BEARBEITEN_MS } from '../../src/chats/grenzen'
 import type { Reaktion } from '../../src/media/typen'
 import { Abweisung } from '../Abweisung'
 import type { Mitglied } from '../mitglied'
+import { worteVergessen } from '../mitteilungen/worteVergessen'
 import { t, type Uebersetzt } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -17,7 +18,7 @@ export function eigenePruefen({ von }: Gespeichert, ich: Mitglied, sonst: Uebers
 }
 
 /** Gives a message new words, within the time for it. */
-export function umschreiben(nachricht: Gespeichert, ich: Mitglied, text: unknown): void {
+export function umschreiben(zustand: Zustand, nachricht: Gespeichert, ich: Mitglied, text: unknown): void {
   eigenePruefen(
     nachricht,
     ich,
@@ -28,6 +29,7 @@ export function umschreiben(nachricht: Gespeichert, ich: Mitglied, text: unknown
   }
   Object.assign(nachricht, { text: textPruefen(text), bearbeitet: true, geaendert: jetzt() })
   delete nachricht.uebersetztFuer
+  worteVergessen(zustand, nachricht.id)
 }
 
 /** One emoji, whole or as some keyboards shorten it, or the name of one of Pimo's pictures. */

@@ -4,7 +4,11 @@ export interface Ort {
   satz: string
   unter: (name: string) => Ort
   geaendert: (name: string, vorher: unknown) => void
+  /** Of a table alone: they are told the key of each record that changes. */
+  hoerer?: Hoerer
 }
+
+export type Hoerer = Set<(satz: string) => void>
 
 /** By the plain object: where it lies, and the view of it that reports changes. */
 const orte = new WeakMap<object, Ort>()
@@ -31,6 +35,13 @@ export const nurLesen = <T extends object>(sicht: T): NurLesbar<T> =>
   (rohe.get(sicht) ?? sicht) as NurLesbar<T>
 
 const ortVon = (ziel: object) => orte.get(ziel) as Ort
+
+/** Who listens to the changes of this table; the plain one that `nurLesen` gives. */
+export function hoererVon(tabelle: object): Hoerer {
+  const hoerer = orte.get(tabelle)?.hoerer
+  if (!hoerer) throw new Error('Only a whole table of the state tells of its changes.')
+  return hoerer
+}
 
 function get(ziel: object, name: string | symbol): unknown {
   const wert = Reflect.get(ziel, name)

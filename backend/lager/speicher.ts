@@ -1,6 +1,6 @@
 import { DatabaseSync, type StatementSync } from 'node:sqlite'
 import { type Blatt, blaetter, istBlatt } from '../tabelle'
-import { beobachten, type Ort } from './beobachten'
+import { beobachten, type Hoerer, type Ort } from './beobachten'
 
 type Daten = Record<string, unknown>
 
@@ -27,6 +27,7 @@ export function speicherOeffnen<Z extends object>(gruppen: object, datei: string
   const geaendert = new Map<string, Aenderung>()
   const merken: Merken = (aenderung) => {
     const { ablage, satz, feld, stelle } = aenderung
+    ablage.melden(satz)
     if (!ablage.blatt.fluechtig) geaendert.set(JSON.stringify([ablage.name, satz, feld, stelle]), aenderung)
   }
 
@@ -55,7 +56,10 @@ export function speicherOeffnen<Z extends object>(gruppen: object, datei: string
   })
 
   function verwerfen(): void {
-    for (const { ablage, satz } of geaendert.values()) ablage.laden(satz)
+    for (const { ablage, satz } of geaendert.values()) {
+      ablage.laden(satz)
+      ablage.melden(satz)
+    }
     geaendert.clear()
   }
 
@@ -96,6 +100,7 @@ class Ablage {
   private readonly feld: string
   private readonly einzeln: Readonly<Record<string, unknown>>
   private readonly befehle = new Map<string, StatementSync>()
+  private readonly hoerer: Hoerer = new Set()
 
   constructor(
     private readonly db: DatabaseSync,
@@ -115,6 +120,10 @@ class Ablage {
         (id TEXT, stelle INTEGER, inhalt TEXT NOT NULL, PRIMARY KEY (id, stelle)) WITHOUT ROWID`,
       )
     }
+  }
+
+  melden(satz: string): void {
+    for (const hoeren of this.hoerer) hoeren(satz)
   }
 
   /** Reads the table, or this record of it, as it was saved last. */
@@ -226,6 +235,7 @@ class Ablage {
     }
     return {
       satz: '',
+      hoerer: this.hoerer,
       unter: satzOrt,
       geaendert: (satz) => {
         merkeSatz(satz)

@@ -10,9 +10,11 @@ import { RUHEZEIT } from './ruhe'
 /** Off until the member switches them on: what others could read over a shoulder, and advertising. */
 const ERST_AUS = ['vorschau', 'aktion']
 
+const VORGABE = Object.fromEntries(KATEGORIEN.map((eine) => [eine, !ERST_AUS.includes(eine)]))
+
 /** What the member wants to hear of. */
 export const kategorien = ({ push }: Zustand, wer: string): Record<string, boolean> => ({
-  ...Object.fromEntries(KATEGORIEN.map((eine) => [eine, !ERST_AUS.includes(eine)])),
+  ...VORGABE,
   ...push.einstellungen[wer],
 })
 

@@ -1,5 +1,7 @@
 import { Abweisung } from '../Abweisung'
+import type { Sitzung } from '../auth/typen'
 import { bremsen } from '../bremsen'
+import { verzeichnis } from '../lager/verzeichnis'
 import { text } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -46,14 +48,13 @@ function tokenLesen(token: unknown): string {
   throw new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
 }
 
+const geraeteJe = verzeichnis<Pushgeraet>(({ mitglied }) => mitglied)
+const sitzungenJe = verzeichnis<Sitzung>(({ mitglied }) => mitglied)
+
 /** The tokens under which a member can be reached. */
 export function geraeteVon({ push, auth }: Zustand, wer: string): string[] {
-  const anmeldungen = new Set(
-    Object.entries(auth.sitzungen).flatMap(([id, { mitglied, anfang }]) =>
-      mitglied === wer ? [anfang ?? id] : [],
-    ),
-  )
-  return Object.entries(push.geraete)
-    .filter(([, { mitglied, anmeldung }]) => mitglied === wer && anmeldungen.has(anmeldung))
+  const anmeldungen = sitzungenJe(auth.sitzungen, wer).map(([id, { anfang = id }]) => anfang)
+  return geraeteJe(push.geraete, wer)
+    .filter(([, { anmeldung }]) => anmeldungen.includes(anmeldung))
     .map(([token]) => token)
 }

@@ -4,7 +4,7 @@ import type { PushDaten } from '../../src/shell/pushDaten'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
-import { nurLesen } from '../lager/beobachten'
+import { verzeichnis } from '../lager/verzeichnis'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
@@ -24,10 +24,10 @@ export interface Eintrag {
 
 const HOECHSTENS = 100
 
+const fuerMitglied = verzeichnis<Eintrag>(({ an }) => an)
+
 const seine = ({ push }: Zustand, wer: string): [string, Eintrag][] =>
-  Object.entries(nurLesen(push.glocke))
-    .filter(([, { an }]) => an === wer)
-    .sort(([, a], [, b]) => b.wann - a.wann)
+  fuerMitglied(push.glocke, wer).sort(([, a], [, b]) => b.wann - a.wann)
 
 /** The answer is its id. */
 export function unterDieGlocke(

@@ -1,4 +1,6 @@
+import { randomUUID } from 'node:crypto'
 import type { PushDaten } from '../../src/shell/pushDaten'
+import { verzeichnis } from '../lager/verzeichnis'
 import { inSprache } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -14,6 +16,8 @@ export interface Mitteilung {
   /** Whom it speaks of: it goes with their account. */
   wer?: string
   daten: PushDaten
+  /** The message, or the request to write, that it quotes. */
+  nachricht?: number | string
   text: string
   /** The switch that decides about it. */
   kategorie?: string
@@ -22,21 +26,24 @@ export interface Mitteilung {
   raus?: number
 }
 
-const HOECHSTENS = 500
+/** So many of those that went out stay for each member's browsers. */
+const HOECHSTENS = 50
 const TEXT_MAX = 200
 
-/** What it is about; `wer` names whoever has caused it, and stays here. */
-type Anlass = PushDaten & Pick<Mitteilung, 'wer'>
+/** What it is about; `wer` names whoever has caused it, and stays here with `nachricht`. */
+type Anlass = PushDaten & Pick<Mitteilung, 'wer' | 'nachricht'>
+
+export const fuerMitglied = verzeichnis<Mitteilung>(({ an }) => an)
 
 /**
  * Lets a member know, wherever in the app or outside of it they are, unless they want to hear nothing of the kind.
  * `worte` speaks their language, not that of whoever caused it. A kind with a dot, such as "erlebnis.anfrage", stands
- * under the bell as well. The oldest make room.
+ * under the bell as well.
  */
 export function mitteilen(
   zustand: Zustand,
   an: string,
-  { wer, ...daten }: Anlass,
+  { wer, nachricht, ...daten }: Anlass,
   worte: () => string,
   kategorie = kategorieVon(daten.art),
 ): void {
@@ -47,24 +54,37 @@ export function mitteilen(
     : {}
   if (kategorie && !kategorien(zustand, an)[kategorie]) return
   if (vorAugen(zustand, an, daten)) return
-  const nummer = Number(Object.keys(mitteilungen).at(-1) ?? 0) + 1
-  mitteilungen[nummer] = {
+  const wann = jetzt()
+  const neue: Mitteilung = {
     an,
     ...(wer && { wer }),
     daten: { ...daten, ...mit },
+    ...(nachricht && { nachricht }),
     text,
-    wann: jetzt(),
+    wann,
+    ...(!ruht(daten.art) && { raus: wann }),
     ...(kategorie && { kategorie }),
   }
-  if (!ruht(daten.art)) hinaus(zustand, `${nummer}`)
-  delete mitteilungen[nummer - HOECHSTENS]
+  platzMachen(zustand, neue)
+  const nummer = randomUUID()
+  mitteilungen[nummer] = neue
+  if (neue.raus !== undefined) versenden(zustand, nummer, neue)
 }
 
-/** From now on the member's devices show it; `verdeckt` keeps its words back. */
-export function hinaus(zustand: Zustand, nummer: string, verdeckt = false): void {
-  const eine = zustand.mitteilungen[nummer]
-  if (!eine) return
-  if (verdeckt) eine.text = ''
-  eine.raus = jetzt()
-  versenden(zustand, nummer, eine)
+/** The oldest that went out goes. What waits for the morning stays, unless this one tells the latest of the same chat. */
+function platzMachen({ mitteilungen }: Zustand, neue: Mitteilung): void {
+  const seine = fuerMitglied(mitteilungen, neue.an)
+  const chat = thema(neue)
+  let zuviel = 1 - HOECHSTENS
+  for (const [, { raus }] of seine) if (raus !== undefined) zuviel++
+  for (const [nummer, eine] of seine) {
+    const weg = eine.raus === undefined ? chat && thema(eine) === chat : zuviel-- > 0
+    if (weg) delete mitteilungen[nummer]
+  }
+}
+
+/** What happens in a chat, by kind: the latest of it is enough in the morning. */
+export function thema({ an, kategorie, daten: { art, match_id, raum } }: Mitteilung): string | undefined {
+  const chat = match_id ?? raum
+  return chat && [an, art, kategorie, chat].join(' ')
 }

@@ -67,12 +67,56 @@ test('the night keeps back all but calls; in the morning comes the latest of eac
   await als('mia')('POST', '/me/chats/mia-lea', { text: 'Gute Nacht' })
   await lea('GET', '/me/chats/mia-lea')
   expect(await neue()).toEqual([])
-  expect(Object.values(zustand.mitteilungen)).toHaveLength(3)
+  expect(Object.values(zustand.mitteilungen)).toHaveLength(2)
   um('06:59', 15)
   expect(await neue()).toEqual([])
   um('07:00', 15)
   await lea('GET', '/me')
   expect(await neue()).toHaveLength(1)
+})
+
+test('a group of 50 writes through the night: in the morning each has what was for them, also of others', async () => {
+  const { lea, neue, schreiben, als, chat, zustand } = await zuZweit()
+  await lea('PUT', '/me/push/einstellungen', { kategorien: { vorschau: true } })
+  const leute = Array.from({ length: 50 }, (_, i) => `gast${i}`)
+  chat([...leute, 'lea'], { id: 'k_fest', art: 'gruppe', name: 'Fest' })
+  um('22:30')
+  await neue()
+  await schreiben('Bis morgen am See.')
+  const gaeste = leute.slice(0, 4).map((wer) => als(wer))
+  for (let i = 0; i < 60; i++)
+    await gaeste[i % 4]?.('POST', '/me/raumchats/k_fest/senden', { text: `Lied ${i}` })
+  um('07:00', 15)
+  await lea('GET', '/me')
+  expect(await neue()).toEqual(['Noah: Bis morgen am See.', 'Gast3: Lied 59'])
+  // Whoever wrote last has seen the rest.
+  const hoeren = [...leute.filter((wer) => wer !== 'gast3'), 'lea', 'lea']
+  expect(Object.values(zustand.mitteilungen).map(({ an }) => an)).toEqual(expect.arrayContaining(hoeren))
+  expect(Object.keys(zustand.mitteilungen)).toHaveLength(hoeren.length)
+})
+
+test('what a member deletes, changes or takes back is told to nobody any more, neither at once nor in the morning', async () => {
+  const { lea, noah, neue, schreiben, als, anfrage } = await zuZweit()
+  anfrage('samuel', 'lea')
+  await lea('PUT', '/me/push/einstellungen', { kategorien: { vorschau: true } })
+  const danach = async () => {
+    await schreiben('Hoi')
+    const weg = (await schreiben('Nicht für dich')).daten.id
+    const neu = (await schreiben('Um nuen?')).daten.id
+    await noah('DELETE', `/me/nachrichten/${weg}?fuer=alle`)
+    await noah('PATCH', `/me/nachrichten/${neu}`, { text: 'Um neun?' })
+  }
+  await danach()
+  const ohne = 'Du hast eine neue Nachricht.'
+  expect(await neue()).toEqual(['Noah: Hoi', ohne, ohne])
+  um('23:30')
+  await neue()
+  await danach()
+  await als('samuel')('POST', '/me/chats/anf_samuel-lea', { text: 'Verschrieben' })
+  await als('samuel')('DELETE', '/me/matches/anf_samuel-lea')
+  um('07:00', 15)
+  await lea('GET', '/me')
+  expect(await neue()).toEqual([ohne, 'Jemand möchte dir schreiben.'])
 })
 
 test('in the morning nobody hears of what they have switched off, muted, blocked or locked since', async () => {

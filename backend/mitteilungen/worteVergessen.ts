@@ -1,14 +1,13 @@
-import { nurLesen } from '../lager/beobachten'
+import { verzeichnis } from '../lager/verzeichnis'
 import type { Zustand } from '../zustand'
+import type { Mitteilung } from './mitteilen'
 
-/** What was told of a message is written in the same call, a moment later. */
-const MOMENT_MS = 1000
+const nachNachricht = verzeichnis<Mitteilung>(({ nachricht }) => nachricht)
 
-/** Notifications no longer quote what was written in a chat up to this time. */
-export function worteVergessen({ mitteilungen }: Zustand, chat: string, bis: number): void {
-  for (const [nummer, { daten, text, wann }] of Object.entries(nurLesen(mitteilungen))) {
-    const hier = daten.match_id === chat || daten.raum === chat
-    const eine = hier && text && wann <= bis + MOMENT_MS ? mitteilungen[nummer] : undefined
+/** Notifications no longer quote this message or request: its words have changed, or are gone. */
+export function worteVergessen({ mitteilungen }: Zustand, nachricht: number | string): void {
+  for (const [nummer] of nachNachricht(mitteilungen, nachricht)) {
+    const eine = mitteilungen[nummer]
     if (eine) eine.text = ''
   }
 }

@@ -3,35 +3,43 @@ import { eintrag } from '../../src/shell/eintrag'
 import { ankuendigung } from '../chats/ankuendigung'
 import { getrennt } from '../chats/chat'
 import { ungelesene } from '../chats/ungelesen'
-import { nurLesen } from '../lager/beobachten'
+import { verzeichnis } from '../lager/verzeichnis'
 import { zahl } from '../lesen'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { kategorien } from './einstellungen'
-import { hinaus, type Mitteilung } from './mitteilen'
+import { fuerMitglied, type Mitteilung, thema } from './mitteilen'
 import { nachAussen } from './nachAussen'
 import { ruht } from './ruhe'
+import { versenden } from './versenden'
 
 /** What is written in chats; reading it there is enough. */
 const VON_NACHRICHTEN = ['nachricht', 'gruppe', 'raum_chat']
 
-/** Lets out in the morning what came at night: of each chat the latest, if the member still has to hear of it. */
+const nachStand = verzeichnis<Mitteilung>(({ raus }) => (raus === undefined ? 'wartet' : undefined))
+
+/** Lets out in the morning what came at night, if the member still has to hear of it. */
 export function morgens(zustand: Zustand): void {
+  if (ruht('')) return
   const { mitteilungen } = zustand
-  const wartende = Object.entries(nurLesen(mitteilungen)).filter(([, { raus }]) => raus === undefined)
-  if (!wartende.length || ruht('')) return
-  const letzte = new Map(wartende.map(([nummer, eine]) => [thema(nummer, eine), nummer]))
+  const wartende = nachStand(mitteilungen, 'wartet')
+  // Two accounts that became one may both have been told of the same chat.
+  const letzte = new Map(wartende.map(([nummer, eine]) => [thema(eine) ?? nummer, nummer]))
   for (const [nummer, eine] of wartende) {
-    const wie = letzte.get(thema(nummer, eine)) === nummer ? nunNoch(zustand, eine) : 'still'
+    const wie = letzte.get(thema(eine) ?? nummer) === nummer ? nunNoch(zustand, eine) : 'still'
     if (wie === 'still') delete mitteilungen[nummer]
     else hinaus(zustand, nummer, wie === 'verdeckt')
   }
 }
 
-function thema(nummer: string, { an, daten: { art, match_id, raum } }: Mitteilung): string {
-  const chat = match_id ?? raum
-  return chat ? `${an} ${art} ${chat}` : nummer
+/** The member's devices show it from now on; `verdeckt` keeps its words back. */
+function hinaus(zustand: Zustand, nummer: string, verdeckt = false): void {
+  const eine = zustand.mitteilungen[nummer]
+  if (!eine) return
+  if (verdeckt) eine.text = ''
+  eine.raus = jetzt()
+  versenden(zustand, nummer, eine)
 }
 
 /** How to tell of it by now: the member may have read, muted, locked, left or switched off what it is about. */
@@ -60,8 +68,8 @@ neue.get('/me/push/neue', (c) => {
     return seit ? raus >= seit && raus < bis : klingelt(zustand, eine)
   }
   return c.json<PushNeues>({
-    neue: Object.entries(nurLesen(zustand.mitteilungen))
-      .filter(([, eine]) => eine.an === id && passt(eine))
+    neue: fuerMitglied(zustand.mitteilungen, id)
+      .filter(([, eine]) => passt(eine))
       .map(([nummer, eine]) => nachAussen(zustand, nummer, eine)),
     bis,
   })

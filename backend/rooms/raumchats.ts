@@ -90,8 +90,8 @@ raumchats.post('/me/raumchats/:raum/dokument', async (c) => {
 
 raumchats.patch('/me/raumchats/:raum/nachrichten/:id', async (c) => {
   const { text } = await koerper<{ text: string }>(c)
-  const { ich, chat } = hier(c)
-  umschreiben(diese(chat, c.req.param('id')), ich, text)
+  const { zustand, ich, chat } = hier(c)
+  umschreiben(zustand, diese(chat, c.req.param('id')), ich, text)
   return c.json({ ok: true })
 })
 

@@ -8,6 +8,7 @@ import { Abweisung } from '../../Abweisung'
 import { neueId } from '../../kennung'
 import type { Mitglied } from '../../mitglied'
 import { mitteilen } from '../../mitteilungen/mitteilen'
+import { worteVergessen } from '../../mitteilungen/worteVergessen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
@@ -59,7 +60,7 @@ export function mitgeben(
   delete anfrage.zurueck
   delete anfrage.geleertVon
   if (nochmal || anfrage.stand !== 'offen') return
-  const daten = { art: 'anfrage', chat_id: chatId(anfrage), wer: ich.id }
+  const daten = { art: 'anfrage', chat_id: chatId(anfrage), wer: ich.id, nachricht: anfrage.id }
   mitteilen(zustand, anfrage.an, daten, () =>
     t('push.anfrage', '{name} möchte dir schreiben: {text}', {
       name: ich.konto.display_name,
@@ -69,7 +70,8 @@ export function mitgeben(
 }
 
 /** Takes a request back with its words. Its record stays: who was refused can't ask anew by it. */
-export function zurueckziehen(anfrage: Anfrage): void {
+export function zurueckziehen(zustand: Zustand, anfrage: Anfrage): void {
+  worteVergessen(zustand, anfrage.id)
   delete anfrage.text
   delete anfrage.versand
   anfrage.zurueck = true

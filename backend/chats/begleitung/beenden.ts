@@ -13,7 +13,7 @@ beenden.delete('/me/matches/:id', (c) => {
   const id = c.req.param('id')
   const anfrage = id.startsWith('anf_') ? meineAnfrage(zustand, ich, id.slice(4)) : undefined
   if (anfrage && !anfrage.chat) {
-    if (anfrage.von === ich.id) zurueckziehen(anfrage)
+    if (anfrage.von === ich.id) zurueckziehen(zustand, anfrage)
     else anfrage.stand = 'abgelehnt'
     return c.json({ ok: true })
   }
