@@ -14,7 +14,7 @@ const platz = (schluessel: string): File => new File(ordner(), encodeURIComponen
 
 /**
  * Keeps texts and files of any size until they are removed, through the end of the app. Settings lie in `speicher`.
- * What is handed over together is kept together.
+ * What is handed over together is kept together; here one after the other, so what replaces another comes first.
  */
 export async function verwahren(neu: Record<string, Verwahrt>): Promise<void> {
   for (const [schluessel, was] of Object.entries(neu)) {

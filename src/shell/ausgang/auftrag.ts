@@ -40,3 +40,13 @@ export interface Wartend<Bild = unknown> extends Eintrag<Bild> {
   /** The back end has it; it still stands in for what a screen has not loaded yet. */
   angekommen?: boolean
 }
+
+/** What one try at an entry goes by. */
+export interface Versuch {
+  /** Of the account that the entry belongs to. */
+  token: string
+  /** Hears how much has left, from 0 to 1. */
+  fortschritt: (anteil: number) => void
+  /** Ends the try, whoever calls it. */
+  abbruch: AbortController
+}

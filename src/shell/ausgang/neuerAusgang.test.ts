@@ -1,3 +1,4 @@
+import { type Verwahrt, verwahren, verwahrteTexte } from '@/platform/verwahrung'
 import { ApiFehler } from '../daten/ApiFehler'
 import { fachGeben, kontofach } from '../konto/kontofach'
 import type { Auftrag, Eintrag } from './auftrag'
@@ -11,13 +12,20 @@ let lauf = 0
 /** A back end, reached by a line that each test cuts; it keeps what arrives under its name, once. */
 function gegenueber() {
   const da: string[] = []
-  const leitung = { wie: (_eintrag: Eintrag): 'gut' | 'stumm' | Error => 'gut', versuche: 0, token: '' }
+  const leitung = {
+    wie: (_eintrag: Eintrag): 'gut' | 'stumm' | 'langsam' | Error => 'gut',
+    versuche: 0,
+    token: '',
+  }
   const fenster = () =>
-    neuerAusgang(async (eintrag, token) => {
+    neuerAusgang(async (eintrag, { token, abbruch }) => {
       leitung.versuche++
       leitung.token = token
       const wie = leitung.wie(eintrag)
       if (wie instanceof Error) throw wie
+      // Half of it is there, and the other half comes only if nobody ends it.
+      if (wie === 'langsam')
+        await new Promise((_, beendet) => abbruch.signal.addEventListener('abort', beendet))
       await null
       if (!da.includes(eintrag.id)) da.push(eintrag.id)
       // It has arrived, and nobody hears so.
@@ -198,4 +206,62 @@ test('what is given up never leaves, not even after the end of the app', async (
   wieder.fuer(token)
   await jest.advanceTimersByTimeAsync(60_000)
   expect([da, ausgang.alle(), wieder.alle()]).toEqual([[], [], []])
+})
+
+test('what is given up half-way does not arrive, and what waits behind it leaves at once', async () => {
+  const { da, leitung, fenster } = gegenueber()
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  leitung.wie = ({ id }) => (id === 'video' ? 'langsam' : 'gut')
+  ausgang.dazu(auftrag('video'))
+  ausgang.dazu(auftrag('text'))
+  await ruhe()
+  expect(offen(ausgang)).toEqual(['video', 'text'])
+  ausgang.verwerfen('video')
+  await ruhe()
+  expect(da).toEqual(['text'])
+
+  // Nor does the next one sit out the pause of one that failed.
+  leitung.wie = ({ id }) => (id === 'zweites' ? kaputt : 'gut')
+  ausgang.dazu(auftrag('zweites'))
+  ausgang.dazu(auftrag('danach'))
+  await ruhe()
+  ausgang.verwerfen('zweites')
+  await ruhe()
+  expect(da).toEqual(['text', 'danach'])
+})
+
+test('a file given up while the device still copies it does not come back', async () => {
+  const { da, fenster } = gegenueber()
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  const gleich = jest.mocked(verwahren).getMockImplementation()
+  jest.mocked(verwahren).mockImplementationOnce(async (neu) => {
+    await new Promise((fertig) => setTimeout(fertig, 1000))
+    await gleich?.(neu)
+  })
+  ausgang.dazu(auftrag('a'))
+  ausgang.verwerfen('a')
+  await jest.advanceTimersByTimeAsync(2000)
+  const wieder = fenster()
+  await wieder.fuer(token)
+  await ruhe()
+  expect([da, wieder.alle()]).toEqual([[], []])
+})
+
+test('a full phone keeps the draft of a message that it has no room for', async () => {
+  const { fenster } = gegenueber()
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  await verwahren({ entwurf: 'Hoi' })
+  const gleich = jest.mocked(verwahren).getMockImplementation()
+  // One after the other, as on phones: removing needs no room.
+  jest.mocked(verwahren).mockImplementationOnce(async (neu) => {
+    for (const [schluessel, was] of Object.entries<Verwahrt>(neu)) {
+      if (was !== null) throw new Error('Voll')
+      await gleich?.({ [schluessel]: was })
+    }
+  })
+  expect(await ausgang.dazu(auftrag('a'), { entwurf: null })).toBe(false)
+  expect([...(await verwahrteTexte('entwurf')).values()]).toEqual(['Hoi'])
 })

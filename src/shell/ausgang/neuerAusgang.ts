@@ -9,7 +9,7 @@ import {
 import { ApiFehler } from '../daten/ApiFehler'
 import { hoererkreis } from '../daten/hoererkreis'
 import { kontofach } from '../konto/kontofach'
-import type { Auftrag, Eintrag, Wartend } from './auftrag'
+import type { Auftrag, Eintrag, Versuch, Wartend } from './auftrag'
 
 /** The pauses between the tries on a dead line; the last one repeats. */
 const PAUSEN_MS = [1000, 2000, 4000, 8000, 15_000, 30_000]
@@ -23,7 +23,7 @@ const NACHHALL_MS = 60_000
 /** Refusals that pass: too slow, too early, too much at once. */
 const VORLAEUFIG = [408, 425, 429]
 
-type Schicken = (eintrag: Eintrag, token: string, fortschritt: (anteil: number) => void) => Promise<unknown>
+type Schicken = (eintrag: Eintrag, versuch: Versuch) => Promise<unknown>
 type Empfaenger = (eintrag: Eintrag, antwort: unknown) => void
 
 /**
@@ -41,6 +41,8 @@ export function neuerAusgang(schicken: Schicken) {
   /** Ends with each account's turn. */
   let pausen = new Map<string, ReturnType<typeof setTimeout>>()
   const laufende = new Set<string>()
+  /** Ends the try that is running, by its entry. */
+  const abbrueche = new Map<string, AbortController>()
   /** Until then the device does not keep the entry yet. */
   const sicherungen = new Map<string, Promise<boolean>>()
   /** A late look into the store must not bring them back. */
@@ -116,9 +118,10 @@ export function neuerAusgang(schicken: Schicken) {
     const eintrag: Eintrag = { ...auftrag, am }
     const { id, ruf } = eintrag
     const sicherung = verwahren({
-      ...mit,
       ...(ruf.datei && { [inhalt(id)]: ruf.datei }),
       [ort(id)]: halten(eintrag),
+      // Last: a full device must not lose the draft with the message.
+      ...mit,
     }).then(
       () => true,
       // A full device or a private window: it goes without a net.
@@ -159,18 +162,26 @@ export function neuerAusgang(schicken: Schicken) {
     if (meins !== fach || !alle.includes(eintrag)) return
     if (dort && !dort.size) return ankommen(id)
     aendern(id, { laeuft: true, anteil: 0 })
+    const abbruch = new AbortController()
+    abbrueche.set(id, abbruch)
     try {
-      const antwort = await schicken(eintrag, token, (anteil) => aendern(id, { anteil }))
+      const antwort = await schicken(eintrag, {
+        token,
+        abbruch,
+        fortschritt: (anteil) => aendern(id, { anteil }),
+      })
       await vergessen(id, meins)
       if (meins !== fach) return
       ankommen(id)
       for (const einer of empfaenger) einer(eintrag, antwort)
     } catch (grund) {
-      if (meins !== fach) return
+      if (meins !== fach || erledigt.has(id)) return
       const gesagt = grund instanceof ApiFehler && grund.status > 0 ? grund.message : undefined
       aendern(id, { laeuft: false, versuche: versuche + 1, grund: gesagt })
       if (endgueltig(grund, versuche + 1)) ablehnen(id, (grund as Error).message)
       else pausieren(reihe, versuche)
+    } finally {
+      abbrueche.delete(id)
     }
   }
 
@@ -195,6 +206,8 @@ export function neuerAusgang(schicken: Schicken) {
 
   async function vergessen(id: string, von = fach): Promise<void> {
     erledigt.add(id)
+    // A large file may still be on its way into the store, and would stay there.
+    if (sicherungen.has(id)) await sicherungen.get(id)
     sicherungen.delete(id)
     await verwahren({ [ort(id, von)]: null, [inhalt(id, von)]: null }).catch(() => undefined)
   }
@@ -234,9 +247,12 @@ export function neuerAusgang(schicken: Schicken) {
       ablehnen(id, undefined)
       wecken()
     },
+    /** What has not left whole by now never arrives; the next of its row leaves at once. */
     verwerfen(id: string) {
       vergessen(id)
       entfernen(id)
+      abbrueche.get(id)?.abort()
+      wecken()
     },
     /** What has arrived shows where it belongs, and needs no one to stand in for it. */
     gezeigt: entfernen,

@@ -1,6 +1,6 @@
 import { api, apiForm } from '../daten/api'
 import { dateiForm } from '../daten/dateiForm'
-import type { Eintrag } from './auftrag'
+import type { Eintrag, Versuch } from './auftrag'
 
 /** So long a line may be without a sign of life before the call counts as lost. */
 const GEDULD_MS = 20_000
@@ -8,11 +8,9 @@ const GEDULD_MS = 20_000
 /** Sends an entry once, in the name and with the token that belong to it. */
 export async function schicken(
   { id, ruf }: Eintrag,
-  token: string,
-  fortschritt: (anteil: number) => void,
+  { token, fortschritt, abbruch }: Versuch,
 ): Promise<unknown> {
   const { weg, method = 'POST', felder, datei } = ruf
-  const abbruch = new AbortController()
   let uhr = setTimeout(() => abbruch.abort(), GEDULD_MS)
   const lebt = (anteil: number) => {
     clearTimeout(uhr)

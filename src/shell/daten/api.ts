@@ -150,7 +150,9 @@ function hochladen(weg: string, form: FormData, wie: Upload): Promise<Antwort> {
         text: anfrage.responseText,
         kopf: (name) => anfrage.getResponseHeader(name),
       })
-    anfrage.send(form)
+    // An end before the beginning is told to nobody.
+    if (abbruch?.aborted) gescheitert(keineVerbindung())
+    else anfrage.send(form)
   })
 }
 
