@@ -1,6 +1,6 @@
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { anschluss, gezaehlt, TAG } from '../../bremsen'
+import { anschluss, gezaehlt, TAG, zuOft } from '../../bremsen'
 import { hash } from '../../kennung'
 import { t } from '../../texte'
 import { type Anfrage, anmeldungZu, mitgliedZu } from '../../umgebung'
@@ -19,10 +19,19 @@ const GRENZEN = {
   anfrage: { alle: 50, einer: 10 },
 } as const
 
-/** Wrong ones of one internet address a day, whomever they aim at. */
+/** An hour's wrong ones of one internet address, whomever they aim at: a whole school may be behind it. */
 const JE_ANSCHLUSS = 300
+const STUNDE = 60 * 60_000
 
 type Art = keyof typeof GRENZEN
+
+/** Where it counts, for how long, and how much goes there. */
+interface Stelle {
+  name: string
+  jeMs: number
+  hoechstens: number
+  voll: () => Abweisung
+}
 
 /**
  * Counts a try at what `ziel` protects: a number, an address, or an account. The answer takes it back, for when it was
@@ -30,53 +39,67 @@ type Art = keyof typeof GRENZEN
  */
 export function ratenZaehlen(c: Anfrage, art: Art, ziel: string): () => void {
   const { langeGebremst } = c.get('zustand').betrieb
-  const plaetze = stellen(c, art, ziel)
-  for (const [stelle, hoechstens] of plaetze) {
-    if (gezaehlt(langeGebremst, stelle, TAG).n < hoechstens) continue
-    throw new Abweisung(
-      429,
-      t(
-        'abw.heute_genug',
-        'Für heute waren das zu viele Versuche. Auf einem Gerät, auf dem du schon angemeldet warst, kommst du weiter hinein, sonst morgen wieder.',
-      ),
-    )
-  }
-  for (const [stelle] of plaetze) {
-    const { n, bis } = gezaehlt(langeGebremst, stelle, TAG)
-    langeGebremst[stelle] = { n: n + 1, bis }
+  const hier = stellen(c, art, ziel)
+  const volle = hier.find(({ name, jeMs, hoechstens }) => gezaehlt(langeGebremst, name, jeMs).n >= hoechstens)
+  if (volle) throw volle.voll()
+  for (const { name, jeMs } of hier) {
+    const { n, bis } = gezaehlt(langeGebremst, name, jeMs)
+    langeGebremst[name] = { n: n + 1, bis }
   }
   return () => {
-    for (const [stelle] of plaetze) abziehen(c, stelle, 1)
+    for (const { name } of hier) abziehen(c, name, 1)
   }
 }
 
 /** The code has come back: those sent to this caller were none to annoy anybody. */
 export function codeGenutzt(c: Anfrage, ziel: string): void {
-  const [alle, eigene] = stellen(c, 'code', ziel).map(([stelle]) => stelle)
-  const gesendet = c.get('zustand').betrieb.langeGebremst[eigene ?? '']?.n ?? 0
-  for (const stelle of [alle, eigene]) if (stelle) abziehen(c, stelle, gesendet)
+  const [alle, eigene] = stellen(c, 'code', ziel)
+  const gesendet = c.get('zustand').betrieb.langeGebremst[eigene.name]?.n ?? 0
+  for (const { name } of [alle, eigene]) abziehen(c, name, gesendet)
 }
 
-function abziehen(c: Anfrage, stelle: string, n: number): void {
+function abziehen(c: Anfrage, name: string, n: number): void {
   const { langeGebremst } = c.get('zustand').betrieb
-  const gezaehlt = langeGebremst[stelle]
+  const gezaehlt = langeGebremst[name]
   if (!gezaehlt) return
   if (gezaehlt.n > n) gezaehlt.n -= n
-  else delete langeGebremst[stelle]
+  else delete langeGebremst[name]
 }
 
-/** Where it counts, each with how much goes there. Hashed, as numbers and addresses of strangers are in it. */
-function stellen(c: Anfrage, art: Art, genannt: string): [string, number][] {
+/** All callers together, and this one. The names are hashed, as numbers and addresses of strangers are in them. */
+function stellen(c: Anfrage, art: Art, genannt: string): [Stelle, Stelle, ...Stelle[]] {
   const ziel = genannt.toLowerCase()
   const { alle, einer } = GRENZEN[art]
-  const bekannt = bekanntes(c, ziel)
-  const [kreis, wer] = bekannt ? ['bekannt', bekannt] : ['fremd', anschluss(c)]
+  const geraet = bekanntes(c, ziel)
+  if (geraet) {
+    const hier = { jeMs: TAG, voll: morgenWieder }
+    return [
+      { ...hier, name: hash(`${art} bekannt ${ziel}`), hoechstens: alle },
+      { ...hier, name: hash(`${art} bekannt ${ziel} ${geraet}`), hoechstens: 10 },
+    ]
+  }
+  const von = anschluss(c)
+  const hier = { jeMs: TAG, voll: anderswoWeiter }
   return [
-    [hash(`${art} ${kreis} ${ziel}`), alle],
-    [hash(`${art} ${kreis} ${ziel} ${wer}`), bekannt ? 10 : einer],
-    ...(art === 'versuch' && !bekannt ? [[hash(`${art} ${wer}`), JE_ANSCHLUSS] as [string, number]] : []),
+    { ...hier, name: hash(`${art} ${ziel}`), hoechstens: alle },
+    { ...hier, name: hash(`${art} ${ziel} ${von}`), hoechstens: einer },
+    ...(art === 'versuch'
+      ? [{ name: hash(`${art} ${von}`), jeMs: STUNDE, hoechstens: JE_ANSCHLUSS, voll: zuOft }]
+      : []),
   ]
 }
+
+const morgenWieder = () =>
+  new Abweisung(429, t('abw.heute_genug', 'Für heute waren das zu viele Versuche. Morgen geht es weiter.'))
+
+const anderswoWeiter = () =>
+  new Abweisung(
+    429,
+    t(
+      'abw.heute_fremd',
+      'Für heute waren das zu viele Versuche. Morgen geht es weiter, auf einem Gerät, auf dem du schon angemeldet warst, sofort.',
+    ),
+  )
 
 /** The calling device, if it is or was signed in to the account behind this. */
 function bekanntes(c: Anfrage, ziel: string): string | undefined {
