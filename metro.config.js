@@ -1,6 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config')
 const ersteSkripte = require('./scripts/ersteSkripte')
 const kurzeNamen = require('./scripts/kurzeNamen')
+const weiterreichen = require('./scripts/weiterreichen')
 
 // Whatever bundles the app, a phone's build too, begins here.
 require('./scripts/machen')()
@@ -28,5 +29,8 @@ config.transformer.getTransformOptions = async () => ({
 // What `ersteSeite.ts` asks for.
 const STARTS = [['/(auth)/handy.tsx'], ['/(tabs)/_layout.tsx', '/(tabs)/matches.tsx']]
 config.serializer.customSerializer = ersteSkripte(kurzeNamen(config.serializer.customSerializer), STARTS)
+
+config.server.enhanceMiddleware = (seiten) => (anfrage, antwort, weiter) =>
+  weiterreichen(anfrage, antwort) || seiten(anfrage, antwort, weiter)
 
 module.exports = config

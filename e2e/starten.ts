@@ -1,12 +1,14 @@
 import { readFileSync } from 'node:fs'
+import { createServer, type RequestListener, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
-import { type ServerType, serve } from '@hono/node-server'
+import { getRequestListener } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { app } from '../backend/app/app'
 import { gegeben } from '../backend/gegeben'
 import { type Lager, lagerImSpeicher } from '../backend/lager/lager'
+import weiterreichen from '../scripts/weiterreichen'
 
 /** The built app and a back end of its own, which may be filled, and out of reach for a while. */
 export interface Velun extends ReturnType<typeof gegeben> {
@@ -20,10 +22,10 @@ export interface Velun extends ReturnType<typeof gegeben> {
   beenden: () => void
 }
 
-/** Serves the app, as built into `ordner`, and its back end where the app looks for it: one port above. */
+/** Serves the app, as built into `ordner`, with its back end behind it: one port above, as in development. */
 export async function velunStarten(ordner = 'dist/web'): Promise<Velun> {
   const lager = lagerImSpeicher()
-  const [web, backend] = await nebeneinander(seiten(ordner).fetch, app(lager).fetch)
+  const [web, backend] = await nebeneinander(seiten(ordner), getRequestListener(app(lager).fetch))
   const port = portVon(web)
 
   // It keeps its port while stopped: another run on this machine could take it.
@@ -49,18 +51,16 @@ export async function velunStarten(ordner = 'dist/web'): Promise<Velun> {
   }
 }
 
-function seiten(ordner: string): Hono {
+function seiten(ordner: string): RequestListener {
   const seiten = new Hono()
   seiten.use('*', serveStatic({ root: ordner }))
   seiten.get('*', (c) => c.html(readFileSync(join(ordner, 'index.html'), 'utf8')))
-  return seiten
+  const zeigen = getRequestListener(seiten.fetch)
+  return (anfrage, antwort) => void (weiterreichen(anfrage, antwort) || zeigen(anfrage, antwort))
 }
 
 /** Two servers on free ports next to each other. */
-async function nebeneinander(
-  erster: Hono['fetch'],
-  zweiter: Hono['fetch'],
-): Promise<[ServerType, ServerType]> {
+async function nebeneinander(erster: RequestListener, zweiter: RequestListener): Promise<[Server, Server]> {
   for (;;) {
     const unten = await hoeren(erster, 0)
     const oben = await hoeren(zweiter, portVon(unten) + 1).catch(() => undefined)
@@ -69,19 +69,20 @@ async function nebeneinander(
   }
 }
 
-const hoeren = (fetch: Hono['fetch'], port: number) =>
-  new Promise<ServerType>((fertig, besetzt) => {
-    const server = serve({ fetch, port, hostname: '127.0.0.1' }, () => fertig(server))
+const hoeren = (antworten: RequestListener, port: number) =>
+  new Promise<Server>((fertig, besetzt) => {
+    const server = createServer(antworten)
     server.once('error', besetzt)
+    server.listen(port, '127.0.0.1', () => fertig(server))
   })
 
-const portVon = (server: ServerType) => (server.address() as AddressInfo).port
+const portVon = (server: Server) => (server.address() as AddressInfo).port
 
-function schliessen(server: ServerType): void {
+function schliessen(server: Server): void {
   server.close()
   leitungenTrennen(server)
 }
 
-function leitungenTrennen(server: ServerType): void {
-  if ('closeAllConnections' in server) server.closeAllConnections()
+function leitungenTrennen(server: Server): void {
+  server.closeAllConnections()
 }

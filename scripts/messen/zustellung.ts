@@ -39,7 +39,7 @@ async function versuchen() {
   let leitung: 'gut' | 'wacklig' | 'tot' = 'gut'
   const fehlerSeite: string[] = []
   page.on('pageerror', ({ message }) => fehlerSeite.push(message))
-  await context.route(`${velun.backend}/**`, async (ruf: Route) => {
+  await context.route(`${velun.adresse}/api/**`, async (ruf: Route) => {
     zahlen.rufe++
     const wurf = leitung === 'wacklig' ? werfen() : leitung === 'tot' ? 0 : 100
     if (wurf < GEKAPPT) {

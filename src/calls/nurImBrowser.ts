@@ -1,7 +1,7 @@
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import { t } from '@/shell/texte'
 
-const ort = () => API_URL.replace(/^https?:\/\//, '')
+const ort = () => WEBSITE.replace(/^https?:\/\//, '')
 
 /** What stands in place of a call in a build that can't make any. */
 export const nurImBrowser = (): string =>

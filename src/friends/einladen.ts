@@ -1,6 +1,6 @@
 import { teilen } from '@/platform/teilen/teilen'
 import { api } from '@/shell/daten/api'
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import { pfad } from '@/shell/daten/pfad'
 import { t } from '@/shell/texte'
 import type { Einladewege } from './typen'
@@ -19,5 +19,5 @@ const eigenerText = () =>
   t(
     'gb.t_whatsapp',
     'Hallo! Ich chatte jetzt auf VELUN — gratis, und jedes Konto ist echt. Nummer eingeben, Code aus der SMS, fertig: {link}',
-    { link: API_URL },
+    { link: WEBSITE },
   )

@@ -1,7 +1,8 @@
 import { setBackgroundColorAsync } from 'expo-system-ui'
 
-/** The back end's address where the build sets none: a phone can't know it. */
-export const adresseFinden = (): string => ''
+/** Where the build sets no addresses a phone can't know them. */
+export const backendFinden = (): string => ''
+export const websiteFinden = (): string => ''
 
 /** A phone has every screen's code from the start. */
 export const geduldigNachladen = (): void => undefined

@@ -1,5 +1,8 @@
-/** The development back end listens one port above the page's own. */
-export function adresseFinden(): string {
+/** On the page's own address: for another a browser asks leave before each call. */
+export const backendFinden = (): string => `${window.location.origin}/api`
+
+/** In development the back end serves its pages too, one port above the app. */
+export function websiteFinden(): string {
   const { protocol, hostname, port } = window.location
   return `${protocol}//${hostname}:${Number(port || 80) + 1}`
 }

@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
 import { appPfad, redirectSystemPath } from './applinks'
 
-jest.mock('@/shell/daten/einstellungen', () => ({ API_URL: 'https://velun.example' }))
+jest.mock('@/shell/daten/einstellungen', () => ({ WEBSITE: 'https://velun.example' }))
 
 test.each([
   ['velun:///chat/abc?entwurf=Hoi', '/chat/abc?entwurf=Hoi'],

@@ -1,4 +1,4 @@
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 
 const KURZ = /^[\w-]{1,64}$/
 const LANG = /^[\w-]{1,80}$/
@@ -33,7 +33,7 @@ export function appPfad(link: string): string {
 
 /** What follows the host in a link of the service's website, else null. */
 function webTeil(link: string): string | null {
-  const host = API_URL.replace(/^https?:\/\/(www\.)?/i, '').toLowerCase()
+  const host = WEBSITE.replace(/^https?:\/\/(www\.)?/i, '').toLowerCase()
   const [, linkHost, rest = ''] = link.match(/^https?:\/\/(?:www\.)?([^/?#]*)(.*)$/is) ?? []
   return host && linkHost?.toLowerCase() === host ? rest : null
 }

@@ -2,7 +2,7 @@ import { router } from 'expo-router'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { api } from '@/shell/daten/api'
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
 import { website } from '@/shell/daten/website'
@@ -114,7 +114,7 @@ export function PasswortBildschirm({ aendern = false }) {
           autoCapitalize="none"
           autoCorrect={false}
           autoComplete="off"
-          placeholder={`${website(API_URL)}/passwort-neu?token=…`}
+          placeholder={`${website(WEBSITE)}/passwort-neu?token=…`}
         />
         <Passwortfeld neu label={t('ui.pw_neu', 'Neues Passwort')} value={neues} onChangeText={setNeues} />
         <Passwortfeld

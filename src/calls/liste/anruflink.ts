@@ -1,6 +1,6 @@
 import { teilen } from '@/platform/teilen/teilen'
 import { api } from '@/shell/daten/api'
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 
@@ -21,7 +21,7 @@ export async function anruflinkTeilen(): Promise<string> {
   if (!antwort || antwort.wahl === 'nein') return ''
   const { link } = await api<{ link: string }>('/me/anruf-links', 'POST', { video: antwort.wahl === 'video' })
   // The website may stand elsewhere than the back end.
-  const adresse = new URL(link, API_URL).href
+  const adresse = new URL(link, WEBSITE).href
   const wie = await teilen(`${t('al.teilen_text', 'Komm in meinen VELUN-Anruf:')} ${adresse}`)
   return wie === 'kopiert' ? t('al.kopiert', 'Link kopiert — füg ihn ein, wo du magst.') : ''
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { DATEIEN_WAEHLBAR, dateiWaehlen, type GewaehlteDatei } from '@/platform/dateiWaehlen'
 import { api } from '@/shell/daten/api'
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -101,7 +101,7 @@ export function BeilagenBlatt(props: Props) {
                 {t(
                   'cb.dok_app',
                   'Dokumente sendest du vorerst auf {website} im Browser. Öffnen kannst du sie hier.',
-                  { website: new URL(API_URL).host },
+                  { website: new URL(WEBSITE).host },
                 )}
               </Schrift>
             )}

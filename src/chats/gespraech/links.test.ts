@@ -1,6 +1,6 @@
 import { ersteUrl, linkZiel, mitLinks } from './links'
 
-jest.mock('@/shell/daten/einstellungen', () => ({ API_URL: 'https://velun.example' }))
+jest.mock('@/shell/daten/einstellungen', () => ({ WEBSITE: 'https://velun.example' }))
 
 /** The text as it shows, each link in brackets with where it leads. */
 const gezeigt = (text: string) =>

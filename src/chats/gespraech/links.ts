@@ -1,4 +1,4 @@
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import { woertlich } from '@/shell/schreibweise/woertlich'
 
 /** A piece of a message: plain words, a link, or the name of a member whom it mentions. */
@@ -17,7 +17,7 @@ const ZEICHEN = '[^\\s<>"\'«»„“”]'
 const MIT_SCHEMA = new RegExp(`https?://${ZEICHEN}+`, 'i')
 
 const LINK = new RegExp(
-  [`\\bhttps?://${ZEICHEN}+`, `\\bwww\\.${ZEICHEN}+`, ...eigeneSeiten(API_URL.split('/')[2])].join('|'),
+  [`\\bhttps?://${ZEICHEN}+`, `\\bwww\\.${ZEICHEN}+`, ...eigeneSeiten(WEBSITE.split('/')[2])].join('|'),
   'gi',
 )
 

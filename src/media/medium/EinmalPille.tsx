@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useBlase } from '@/shell/aussehen/useBlase'
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import { useTun } from '@/shell/daten/useTun'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -40,7 +40,7 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
           </Schrift>
         </View>
         <Schrift art="neben" staerke={600} farbe={farbe} style={stil.text}>
-          {einmalText(stand, new URL(API_URL).host)}
+          {einmalText(stand, new URL(WEBSITE).host)}
         </Schrift>
       </Pressable>
       {von_mir && screenshot ? (

@@ -16,7 +16,7 @@ jest.mock('@/platform/push/push', () => ({
 }))
 jest.mock('@/shell/ausgang/ausgang', () => ({ ausgang: { dazu: jest.fn() } }))
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
-jest.mock('@/shell/daten/einstellungen', () => ({ API_URL: 'https://velun.example' }))
+jest.mock('@/shell/daten/einstellungen', () => ({ WEBSITE: 'https://velun.example' }))
 jest.mock('@/shell/fragen/frage', () => ({ fragen: jest.fn() }))
 jest.mock('@/shell/wege/zielFolgen', () => ({ gehenNach: jest.fn(), zielFolgen: jest.fn(async () => {}) }))
 

@@ -1,7 +1,7 @@
 import { pushDaten } from './pushDaten'
 import { pushZiel } from './pushZiel'
 
-jest.mock('@/shell/daten/einstellungen', () => ({ API_URL: 'https://velun.example' }))
+jest.mock('@/shell/daten/einstellungen', () => ({ WEBSITE: 'https://velun.example' }))
 
 const mit = (pathname: string, id: string) => ({ ort: { pathname, params: { id } } })
 

@@ -1,5 +1,5 @@
 import type { Href } from 'expo-router'
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import type { PushDaten } from '@/shell/pushDaten'
 import { type Ziel, zielInApp } from '@/shell/wege/zielInApp'
 
@@ -24,7 +24,7 @@ export function pushZiel(daten: PushDaten): Ziel {
   if (ist('buchung') || art.startsWith('erlebnis')) {
     if (erlebnis_id) return mitId('/erlebnis/[id]', erlebnis_id)
     if (!ist('buchung')) return auf('/benachrichtigungen')
-    return ziel && /^\/partner-portal(#[a-z_-]*)?$/.test(ziel) ? { web: API_URL + ziel } : auf('/buchungen')
+    return ziel && /^\/partner-portal(#[a-z_-]*)?$/.test(ziel) ? { web: WEBSITE + ziel } : auf('/buchungen')
   }
   return zielInApp(ziel) ?? auf(ist('promoter') ? '/benachrichtigungen' : '/(tabs)/pimo')
 }

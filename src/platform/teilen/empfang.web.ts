@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { adresseFinden } from '../seite'
+import { backendFinden } from '../seite'
 import { mitgebracht } from './anfang.web'
 import type { useEmpfang as useEmpfangHandy } from './empfang'
 
@@ -11,7 +11,7 @@ type Uebergeben = Parameters<Parameters<typeof useEmpfangHandy>[0]>[0]
  */
 function lesen(werte: URLSearchParams): Uebergeben {
   const bild = werte.get('bild') ?? ''
-  const datei = { path: `${adresseFinden()}${bild}`, mimeType: 'image/jpeg', fileName: 'foto.jpg' }
+  const datei = { path: `${backendFinden()}${bild}`, mimeType: 'image/jpeg', fileName: 'foto.jpg' }
   return {
     files: /^\/dev\/[\w.-]+$/.test(bild)
       ? [{ ...datei, size: null, width: null, height: null, duration: null }]

@@ -105,7 +105,7 @@ interface Antwort {
 }
 
 const keineVerbindung = (grund = '') =>
-  new ApiFehler(0, `Keine Verbindung zu ${API_URL.replace(/^https?:\/\//, '')} — Internet prüfen${grund}`)
+  new ApiFehler(0, `Keine Verbindung zu ${API_URL.split('/')[2]} — Internet prüfen${grund}`)
 
 async function senden(weg: string, anfrage: RequestInit): Promise<Antwort> {
   try {

@@ -1,11 +1,14 @@
 import Constants from 'expo-constants'
-import { adresseFinden } from '@/platform/seite'
+import { backendFinden, websiteFinden } from '@/platform/seite'
 import { vertriebBestimmen } from './vertrieb'
 
 const extra = (Constants.expoConfig?.extra ?? {}) as Record<string, string | undefined>
 
-/** Address of the back end and of the service's website, without a trailing slash. */
-export const API_URL = extra.apiUrl || adresseFinden()
+/** Address of the back end, without a trailing slash. */
+export const API_URL = extra.apiUrl || backendFinden()
+
+/** The same of the service's website, whose links lead into the app. */
+export const WEBSITE = extra.apiUrl || websiteFinden()
 
 export const APP_SCHLUESSEL = extra.appSchluessel ?? ''
 
@@ -15,7 +18,7 @@ export const VERTRIEB = vertriebBestimmen('android', extra.vertrieb ?? 'apk')
 export const WHATSAPP_NUMMER = extra.whatsappNummer ?? ''
 
 /** Google's script for browsers. In development our own back end stands in for Google. */
-export const GOOGLE_SKRIPT = extra.googleSkript || `${API_URL}/dev/google/skript`
+export const GOOGLE_SKRIPT = extra.googleSkript || `${WEBSITE}/dev/google/skript`
 
 /** Where members write for help. */
 export const SUPPORT_EMAIL = extra.supportEmail || 'support@velun.example'

@@ -1,11 +1,11 @@
 import { type ExternalPathString, Link } from 'expo-router'
 import { StyleSheet } from 'react-native'
-import { adresse } from '../daten/adresse'
+import { webadresse } from '../daten/adresse'
 
 /** Words in a text that lead to a page of the service's website. */
 export const Weblink = ({ weg, text }: { weg: string; text: string }) => (
   <Link
-    href={adresse(weg) as ExternalPathString}
+    href={webadresse(weg) as ExternalPathString}
     target="_blank"
     // The text around may answer to a tap itself.
     onPress={(druck) => druck.stopPropagation()}

@@ -1,5 +1,5 @@
 import { webseiteOeffnen, webseiteZeigen } from '@/platform/app/webseite'
-import { adresse } from '../daten/adresse'
+import { webadresse } from '../daten/adresse'
 import { api } from '../daten/api'
 
 /** Opens a page of the website, signed in where that works. */
@@ -9,6 +9,6 @@ export async function portalOeffnen(ziel = '/promoter', inApp = false): Promise<
     const { url } = await api<{ url: string }>('/auth/einmal-link', 'POST', { ziel })
     await oeffnen(url)
   } catch {
-    await oeffnen(adresse(ziel))
+    await oeffnen(webadresse(ziel))
   }
 }

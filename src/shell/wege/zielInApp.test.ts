@@ -1,7 +1,7 @@
 import { eigenerPfad } from './eigenerPfad'
 import { istPimoZiel, zielInApp } from './zielInApp'
 
-jest.mock('@/shell/daten/einstellungen', () => ({ API_URL: 'https://velun.example' }))
+jest.mock('@/shell/daten/einstellungen', () => ({ WEBSITE: 'https://velun.example' }))
 
 const mit = (pathname: string, params: object) => ({ ort: { pathname, params } })
 

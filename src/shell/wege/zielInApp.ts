@@ -1,5 +1,5 @@
 import type { Href } from 'expo-router'
-import { API_URL } from '../daten/einstellungen'
+import { WEBSITE } from '../daten/einstellungen'
 
 /** Where a link of the back end leads: to a screen, to a page that belongs to the member's web account, or to any other. */
 export type Ziel = { ort: Href } | { portal: string } | { web: string }
@@ -58,7 +58,7 @@ export function zielInApp(link = ''): Ziel | undefined {
   }
   const seite = weg.replace(/[?#].*$/s, '').replace(/\/+$/, '') || '/'
   const ort = Object.hasOwn(BILDSCHIRM, seite) ? BILDSCHIRM[seite] : undefined
-  return ort ? { ort } : { web: API_URL + weg }
+  return ort ? { ort } : { web: WEBSITE + weg }
 }
 
 /** Whether the link leads to Pimo. */
@@ -71,9 +71,9 @@ export function istPimoZiel(link?: string): boolean {
 
 /** What follows the service's own address. */
 function ohneAdresse(link: string): string {
-  if (link.startsWith(API_URL) && /^(?:[/?#]|$)/.test(link.slice(API_URL.length)))
-    return link.slice(API_URL.length) || '/'
-  const host = API_URL.replace(/^https?:\/\/(?:www\.)?/i, '').toLowerCase()
+  if (link.startsWith(WEBSITE) && /^(?:[/?#]|$)/.test(link.slice(WEBSITE.length)))
+    return link.slice(WEBSITE.length) || '/'
+  const host = WEBSITE.replace(/^https?:\/\/(?:www\.)?/i, '').toLowerCase()
   const [, linkHost, rest = ''] = /^https:\/\/(?:www\.)?([^/?#]+)(.*)$/is.exec(link) ?? []
   return linkHost?.toLowerCase() === host ? rest || '/' : link
 }

@@ -1,5 +1,5 @@
 import { webseiteOeffnen } from '@/platform/app/webseite'
-import { API_URL } from '../daten/einstellungen'
+import { WEBSITE } from '../daten/einstellungen'
 import { portalOeffnen } from './portalOeffnen'
 
 const PORTAL = [
@@ -14,7 +14,7 @@ const PORTAL = [
 
 /** Opens a web address that a notice of the service names. */
 export async function zielOeffnen(link: string): Promise<void> {
-  const weg = link.startsWith(API_URL) ? link.slice(API_URL.length) : link
+  const weg = link.startsWith(WEBSITE) ? link.slice(WEBSITE.length) : link
   if (PORTAL.includes(weg)) await portalOeffnen(weg)
   else if (link.startsWith('https://')) await webseiteOeffnen(link)
 }

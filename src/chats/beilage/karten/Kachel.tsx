@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Linkkarte } from '@/platform/Linkkarte'
 import { useBlase } from '@/shell/aussehen/useBlase'
-import { adresse } from '@/shell/daten/adresse'
+import { webadresse } from '@/shell/daten/adresse'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { F, R } from '@/shell/thema'
@@ -44,7 +44,7 @@ export function Kachel({ symbol, titel, unter, vonMir, karte, onLongPress, child
   return (
     <View style={[stil.kachel, { backgroundColor: vonMir ? farben.abgesetzt : F.nacht }]}>
       {karte ? (
-        <Linkkarte ziel={adresse(karte)} onLongPress={onLongPress} style={stil.reihe}>
+        <Linkkarte ziel={webadresse(karte)} onLongPress={onLongPress} style={stil.reihe}>
           {inhalt}
         </Linkkarte>
       ) : (

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { verknuepfcode } from '@/auth/geraet/verknuepfcode'
 import { QrKamera } from '@/platform/kamera/QrKamera'
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import { website } from '@/shell/daten/website'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Karte } from '@/shell/kit/Karte'
@@ -21,13 +21,13 @@ interface Props {
 /** Takes the link that the computer shows: by the camera, or typed. */
 export function Linkeingabe({ laeuft, onLink, onFehler, onZu }: Props) {
   const [link, setLink] = useState('')
-  const seite = website(API_URL)
+  const seite = website(WEBSITE)
 
   /** Nobody types what a browser leaves out. */
-  const getippt = () => lesen(link.includes('://') ? link : `${API_URL.split('//')[0]}//${link.trim()}`)
+  const getippt = () => lesen(link.includes('://') ? link : `${WEBSITE.split('//')[0]}//${link.trim()}`)
 
   function lesen(text: string) {
-    if (verknuepfcode(text, API_URL)) return onLink(text.trim())
+    if (verknuepfcode(text, WEBSITE)) return onLink(text.trim())
     onFehler(t('wn.app_fremd', 'Dieser QR-Code ist nicht von VELUN. Scanne nur auf {seite}.', { seite }))
   }
 

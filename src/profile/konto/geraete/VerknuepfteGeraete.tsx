@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { tatBestaetigen } from '@/auth/schluessel/geraeteschluessel'
 import { sperreDa } from '@/platform/geraet/fingerabdruck'
 import { api } from '@/shell/daten/api'
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -89,7 +89,7 @@ export function VerknuepfteGeraete() {
                 {t(
                   'wn.app_text',
                   'Melde dich am Computer an, ohne Passwort: Öffne dort {seite}/login und scanne den QR-Code mit diesem Handy. Deine Nachrichten bleiben auf allen Geräten gleich.',
-                  { seite: website(API_URL) },
+                  { seite: website(WEBSITE) },
                 )}
               </Schrift>
               <Knopf icon="qr-code" titel={t('wn.app_verknuepfen', 'Gerät verknüpfen')} onPress={beginnen} />

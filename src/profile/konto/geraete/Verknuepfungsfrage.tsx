@@ -1,4 +1,4 @@
-import { API_URL } from '@/shell/daten/einstellungen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
 import { website } from '@/shell/daten/website'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -30,7 +30,7 @@ export const Verknuepfungsfrage = ({ geraet, land, laeuft, onJa, onNein }: Props
       text={t(
         'wn.qr_phishing',
         'Scanne nur auf {seite}. Zeigt dir jemand einen QR-Code und verlangt, dass du ihn scannst: nicht scannen — wer ihn zeigt, wäre in deinem Konto.',
-        { seite: website(API_URL) },
+        { seite: website(WEBSITE) },
       )}
     />
     <Knopf icon="link" titel={t('wn.app_ja', 'Verknüpfen')} laedt={laeuft} onPress={onJa} />
