@@ -5,7 +5,7 @@ import { bitten } from '../backend/friends/freundschaft'
 import { MUSTER } from '../backend/saat/hinweise'
 import { uhrStellen } from '../backend/uhr'
 import type { ServerHinweis } from '../src/mitteilungen/typen'
-import { chatWeg, expect, netz, sieht, siehtNichtMehr, test } from './velun'
+import { chatWeg, einzeln, expect, netz, sieht, siehtNichtMehr, test } from './velun'
 
 // At night nothing but calls would come.
 test.beforeEach(() => uhrStellen(Date.parse('2030-01-14T12:00:00+01:00') - Date.now()))
@@ -142,6 +142,7 @@ test('a prompt shows once, on the tab where the member has gone; rooms they donâ
   const warten = new Promise<void>((fertig) => {
     los = fertig
   })
+  await einzeln(anna)
   await anna.route('**/me/hinweise', async (ruf) => {
     await warten
     await ruf.continue()
@@ -183,7 +184,8 @@ test('when a screen breaks, the member starts anew, or signs out even without a 
   velun.gespraech(['anna', 'ben'], 'Hoi')
   const anna = await fenster('anna', '/matches')
   await sieht(anna, 'Hoi')
-  const kaputt = { json: { chats: [null], anfragen: [] }, headers: { 'Access-Control-Allow-Origin': '*' } }
+  const kaputt = { json: { chats: [null], anfragen: [] } }
+  await einzeln(anna)
   await anna.route('**/me/posteingang', (ruf) => ruf.fulfill(kaputt))
   await anna.reload()
   // Moving the clock would give the report up.

@@ -1,4 +1,4 @@
-import { expect, sieht, spaeter, test } from './velun'
+import { einzeln, expect, sieht, spaeter, test } from './velun'
 
 test('what somebody writes in another window raises their row and the count of the tab', async ({
   fenster,
@@ -85,6 +85,7 @@ test('chats that do not load say so, and not that there are none; another try br
 }) => {
   const page = await fenster('lea', '/konto')
   const weg = '**/me/posteingang'
+  await einzeln(page)
   await page.route(weg, (anfrage) => anfrage.abort())
   await page.goto(`${velun.adresse}/matches`)
   const nochmal = page.getByRole('button', { name: 'Erneut versuchen' })

@@ -117,6 +117,10 @@ export async function netz(page: Page, wie: keyof typeof LEITUNG): Promise<void>
   await leitung.send('Network.emulateNetworkConditions', LEITUNG[wie])
 }
 
+/** Lets each read of this member's go by itself, so that a road can catch one by its address. */
+export const einzeln = (page: Page): Promise<unknown> =>
+  page.route('**/api/buendel', (ruf) => ruf.fulfill({ status: 404 }))
+
 /** The code last sent to this number or address, as the development page shows it. */
 export async function gesendet({ backend }: Velun, an: string): Promise<string> {
   let code = ''

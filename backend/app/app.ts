@@ -6,6 +6,7 @@ import { faelligesTun } from '../faellig'
 import { type Lager, teile } from '../lager/lager'
 import { t } from '../texte'
 import { angemeldet, modul } from '../umgebung'
+import { buendel } from './buendel'
 import { einmal } from './einmal'
 import { mitSprache } from './mitSprache'
 
@@ -34,6 +35,7 @@ export function app(lager: Lager) {
       maxAge: 600,
     }),
   )
+  alles.route('/', buendel(alles))
   alles.use(async (c, next) => {
     c.set('lager', lager)
     c.set('zustand', lager.zustand)

@@ -4,11 +4,12 @@ import { handyPflicht } from '../konto/handyPflicht'
 import { tokenLesen } from '../konto/token'
 import { sprache } from '../texte'
 import { ApiFehler } from './ApiFehler'
-import { abrufen } from './abrufen'
 import { adresse } from './adresse'
-import { API_URL, APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
+import { gebuendelt } from './buendel'
+import { APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
 import { leitung } from './leitung'
 import { neuerName } from './neuerName'
+import { type Antwort, keineVerbindung, senden } from './senden'
 
 const KANN = 'zusammen,einlader,vertrag,whatsapp,heute'
 
@@ -66,6 +67,7 @@ function zeitzone(): string {
 export async function api<T>(weg: string, method = 'GET', body?: unknown, wie: Umstaende = {}): Promise<T> {
   const text = body === undefined ? undefined : JSON.stringify(body)
   const headers = await kopfzeilen(method, true, wie)
+  if (method === 'GET' && !wie.abbruch) return auswerten<T>(await gebuendelt(weg, headers), true)
   const antwort = await senden(weg, {
     method,
     headers,
@@ -96,25 +98,6 @@ export async function apiForm<T>(
   const inhalt = auswerten<T>(antwort, false)
   fortschritt?.(1)
   return inhalt
-}
-
-interface Antwort {
-  status: number
-  text: string
-  kopf: (name: string) => string | null
-}
-
-const keineVerbindung = (grund = '') =>
-  new ApiFehler(0, `Keine Verbindung zu ${API_URL.split('/')[2]} — Internet prüfen${grund}`)
-
-async function senden(weg: string, anfrage: RequestInit): Promise<Antwort> {
-  try {
-    const [antwort, text] = await abrufen(adresse(weg), anfrage)
-    return { status: antwort.status, text, kopf: (name) => antwort.headers.get(name) }
-  } catch (fehler) {
-    leitung.steht(false)
-    throw keineVerbindung(` (${(fehler as Error).message || 'Netzwerk'})`)
-  }
 }
 
 interface Upload {

@@ -1,0 +1,29 @@
+import { ApiFehler } from './ApiFehler'
+import { abrufen } from './abrufen'
+import { adresse } from './adresse'
+import { API_URL } from './einstellungen'
+import { leitung } from './leitung'
+
+export interface Antwort {
+  status: number
+  text: string
+  kopf: (name: string) => string | null
+}
+
+export const keineVerbindung = (grund = '') =>
+  new ApiFehler(0, `Keine Verbindung zu ${API_URL.split('/')[2]} — Internet prüfen${grund}`)
+
+/** `kommt` hears what has arrived of a good reply, each time that it is more. */
+export async function senden(
+  weg: string,
+  anfrage: RequestInit,
+  kommt?: (bisher: string) => void,
+): Promise<Antwort> {
+  try {
+    const [antwort, text] = await abrufen(adresse(weg), anfrage, kommt)
+    return { status: antwort.status, text, kopf: (name) => antwort.headers.get(name) }
+  } catch (fehler) {
+    leitung.steht(false)
+    throw keineVerbindung(` (${(fehler as Error).message || 'Netzwerk'})`)
+  }
+}
