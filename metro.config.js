@@ -1,6 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config')
 const ersteSkripte = require('./scripts/ersteSkripte')
 const kurzeNamen = require('./scripts/kurzeNamen')
+// What `ersteSeite.ts` asks for.
+const STARTS = require('./scripts/starts')
 const weiterreichen = require('./scripts/weiterreichen')
 
 // Whatever bundles the app, a phone's build too, begins here.
@@ -26,8 +28,6 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
 
-// What `ersteSeite.ts` asks for.
-const STARTS = [['/(auth)/handy.tsx'], ['/(tabs)/_layout.tsx', '/(tabs)/matches.tsx']]
 config.serializer.customSerializer = ersteSkripte(kurzeNamen(config.serializer.customSerializer), STARTS)
 
 config.server.enhanceMiddleware = (seiten) => (anfrage, antwort, weiter) =>

@@ -1,24 +1,29 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import type { Texte } from '../../src/texts/pakete'
 import { CODES } from '../../src/texts/sprachen'
+import { fundstellen } from './aufrufe'
 import { gezeigt, type Katalog } from './katalog'
+import { startDateien } from './start'
 
 const ORDNER = 'src/texts/gemacht'
 
-/** Writes a package for each language, and one with all languages for the back end. */
+/** Writes two packages for each language, what the first screens say and the rest, and one with all for the back end. */
 export function paketeSchreiben(katalog: Katalog): void {
-  mkdirSync(ORDNER, { recursive: true })
+  mkdirSync(`${ORDNER}/start`, { recursive: true })
   const schluessel = [...katalog.deutsch.keys()].sort()
   const { app, backend } = katalog
   const fuerApp = schluessel.filter(app.liest)
   const fuerBackend = schluessel.filter(backend.liest)
+  const amStart = fundstellen(startDateien()).liest
 
   const alle: Record<string, Record<string, string>> = {}
   for (const code of CODES) {
     const texte = (auswahl: string[]) =>
       auswahl.map((einer) => [einer, gezeigt(katalog, einer, code)] as const)
     // German stands at the calls: its package holds the rest, and so does not weigh on the start.
-    schreiben(code, baum(texte(code === 'de' ? fuerApp.filter((einer) => !app.kommtAus(einer)) : fuerApp)))
+    const noetig = code === 'de' ? fuerApp.filter((einer) => !app.kommtAus(einer)) : fuerApp
+    schreiben(`start/${code}`, baum(texte(noetig.filter(amStart))))
+    schreiben(code, baum(texte(noetig.filter((einer) => !amStart(einer)))))
     alle[code] = Object.fromEntries(texte(fuerBackend))
   }
   schreiben('backend', alle)

@@ -1,3 +1,5 @@
+import type { AlleTexte } from './seite'
+
 /** On the page's own address: for another a browser asks leave before each call. */
 export const backendFinden = (): string => `${window.location.origin}/api`
 
@@ -7,11 +9,17 @@ export function websiteFinden(): string {
   return `${protocol}//${hostname}:${Number(port || 80) + 1}`
 }
 
+/** A browser gets the screens, and what they say, as they are needed. */
+export const NACH_UND_NACH = true
+
 interface Lader {
-  (weg: string): Promise<void>
+  (wege: string[]): Promise<void>
   /** What is there already is drawn at once, without a pause to wait for it. */
   isReady: (wege: string[]) => boolean
 }
+
+/** The scripts of the first screens, and the texts themselves, by their language. All others need all texts. */
+const OHNE_TEXTE = /\/(start|[a-z]{2})-[^/]*$/
 
 const VERSUCHE = 5
 const PAUSE_MS = 2000
@@ -20,13 +28,17 @@ const PAUSE_MS = 2000
  * A screen's code comes with its first visit. React remembers a failure for good, so without this a tap during
  * a gap in the connection would end the whole app.
  */
-export function geduldigNachladen(): void {
+export function geduldigNachladen(texte: AlleTexte): void {
   const ort = globalThis as unknown as { __loadBundleAsync: Lader }
   const laden = ort.__loadBundleAsync
   // In development the bundler's own messages come this way, and must show at once.
-  if (__DEV__) return
-  ort.__loadBundleAsync = Object.assign((weg: string) => mitGeduld(() => laden(weg)), {
-    isReady: laden.isReady,
+  if (__DEV__) return void texte.laden()
+  const ohneTexte = (wege: string[]) => wege.every((weg) => OHNE_TEXTE.test(weg))
+  const mitTexten = async (wege: string[]) => {
+    await Promise.all([mitGeduld(() => laden(wege)), ohneTexte(wege) || texte.laden()])
+  }
+  ort.__loadBundleAsync = Object.assign(mitTexten, {
+    isReady: (wege: string[]) => laden.isReady(wege) && (ohneTexte(wege) || texte.da()),
   })
 }
 

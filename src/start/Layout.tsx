@@ -15,6 +15,7 @@ import { KontoProvider } from '@/shell/konto/KontoProvider'
 import { nachgeladen, vorausladen } from '@/shell/nachgeladen'
 import { F } from '@/shell/thema'
 import { useNach } from '@/shell/useNach'
+import { alleTexte } from '@/texts/pakete'
 import { naechsteSeitenLaden } from './ersteSeite'
 import { FehlerGrenze } from './fehler/FehlerGrenze'
 import { offeneRoute } from './fehler/route'
@@ -26,7 +27,7 @@ const UpdateBalken = nachgeladen(async () => (await import('./neueVersion/Update
 const VERSION_NACH_S = 5
 const VORAUS_NACH_MS = 10_000
 
-geduldigNachladen()
+geduldigNachladen(alleTexte)
 
 /** The frame around every screen. Whatever breaks in it, its boundary stays. */
 export const Layout = () => (

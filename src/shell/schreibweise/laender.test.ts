@@ -1,4 +1,4 @@
-import fr from '@/texts/gemacht/fr.json'
+import fr from '@/texts/gemacht/start/fr.json'
 import { PAKETE } from '@/texts/pakete'
 import { spracheSetzen } from '../texte'
 import { laenderListe, laenderSuchen, landName } from './laender'

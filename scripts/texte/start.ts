@@ -1,0 +1,25 @@
+import { existsSync, readFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+import STARTS from '../starts.json'
+
+const EINTRITT = 'src/start/eintritt.ts'
+const ENDUNGEN = ['.web.tsx', '.web.ts', '.tsx', '.ts']
+/** What a file can't run without; what it asks for later, by `import()`, comes when the first screen stands. */
+const IMPORT = /^(?:import|export) (?!type )(?:[^'"]* from )?'([^']+)'/gm
+
+/** All files that run before a first screen stands in a browser. */
+export function startDateien(anfaenge = [EINTRITT, ...STARTS.flat().map((seite) => `src/app${seite}`)]) {
+  const dateien = new Map<string, string>()
+  const dazu = (pfad: string) => {
+    if (dateien.has(pfad)) return
+    const quelle = readFileSync(pfad, 'utf8')
+    dateien.set(pfad, quelle)
+    for (const [, name = ''] of quelle.matchAll(IMPORT)) {
+      const ziel = name.startsWith('.') ? join(dirname(pfad), name) : name.replace(/^@\//, 'src/')
+      const datei = ENDUNGEN.map((endung) => ziel + endung).find(existsSync)
+      if (datei) dazu(datei)
+    }
+  }
+  anfaenge.forEach(dazu)
+  return [...dateien].map(([pfad, quelle]) => ({ pfad, quelle }))
+}
