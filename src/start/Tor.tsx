@@ -3,6 +3,7 @@ import { lazy, type ReactNode, Suspense, useEffect, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { KANN_KOMMEN } from '@/platform/teilen/anfang'
 import { EinladungNachInstallation } from '@/promoter/installation/EinladungNachInstallation'
+import { erstesBild } from '@/shell/daten/erstesBild'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -13,7 +14,10 @@ import { steht } from '@/shell/wege/steht'
 import { AnfangMerken } from './AnfangMerken'
 import { weiterleitung } from './weiterleitung'
 
-const Angemeldet = lazy(async () => ({ default: (await import('./Angemeldet')).Angemeldet }))
+const Angemeldet = lazy(async () => {
+  await erstesBild()
+  return { default: (await import('./Angemeldet')).Angemeldet }
+})
 const TeilenEmpfang = lazy(async () => ({ default: (await import('./TeilenEmpfang')).TeilenEmpfang }))
 
 const HANDY_FENSTER_MS = 30_000

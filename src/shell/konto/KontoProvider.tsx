@@ -4,6 +4,7 @@ import { ausgang } from '../ausgang/ausgang'
 import { ApiFehler } from '../daten/ApiFehler'
 import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
+import { erstesBild } from '../daten/erstesBild'
 import { immerWieder } from '../daten/immerWieder'
 import { pfad } from '../daten/pfad'
 import { vomServer } from '../einfach/einfach'
@@ -89,7 +90,7 @@ export function KontoProvider({ children }: { children: ReactNode }) {
       if (await ueberholt()) return
       vomServer(konto.einfache_ansicht)
       setMe(konto)
-      serverTexteLaden()
+      erstesBild().then(serverTexteLaden)
     } catch (fehler) {
       const abgewiesen = fehler instanceof ApiFehler && fehler.status === 403
       if (abgewiesen && !(await ueberholt())) await vergessen()
