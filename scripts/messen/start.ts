@@ -12,11 +12,14 @@ const LEER = 'an empty app'
 const TEXT = 'first text, ms'
 const SKRIPT = 'script till then, KB as it is'
 const BILDER = 'fonts and pictures, KB'
+const RUFE = 'calls to the back end until the page rests'
 
 const ziele = (text: number): Record<string, Ziel> => ({
   [TEXT]: { hoechstens: text, mal: LEER },
   [SKRIPT]: { hoechstens: 1.25, mal: LEER },
   [BILDER]: { hoechstens: 60 },
+  // Seven of them bring faces.
+  [RUFE]: { hoechstens: 15 },
 })
 
 interface Start {
@@ -79,6 +82,7 @@ async function starten(browser: Browser, { adresse, token = '' }: Start): Promis
     [TEXT]: await text.jsonValue(),
     [SKRIPT]: summe('script'),
     [BILDER]: summe('font', 'image'),
+    [RUFE]: geladen.filter(({ art }) => art === 'fetch').length,
   }
   await context.close()
   return werte
