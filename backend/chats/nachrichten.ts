@@ -10,48 +10,35 @@ import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
 import { fixierte } from './fixierte'
-import { leeren } from './nachricht'
+import { nachrichtenwege } from './nachrichtenwege'
 import type { Gespeichert } from './typen'
 import { uebersetzen } from './uebersetzen/uebersetzen'
-import { eigenePruefen, reagieren, umschreiben } from './umgang'
+import { vorhanden } from './umgang'
 
 /** What members do with the messages of their chats. */
 export const nachrichten = modul()
 
-nachrichten.patch('/me/nachrichten/:id', async (c) => {
-  const { ich, nachricht } = gemeinsame(c)
-  const { text } = await koerper<{ text: string }>(c)
-  umschreiben(c.get('zustand'), nachricht, ich, text)
-  return c.json({ text: nachricht.text, bearbeitet: true })
-})
-
-nachrichten.delete('/me/nachrichten/:id', (c) => {
+/** For the member alone; what goes for both comes after it. */
+nachrichten.delete('/me/nachrichten/:nachricht', async (c, next) => {
   const fuer = c.req.query('fuer')
-  if (fuer === 'mich') {
-    const { ich, nachricht } = diese(c)
-    nachricht.entferntVon[ich.id] = jetzt()
-  } else if (fuer === 'alle') {
-    const { chat, ich, nachricht } = gemeinsame(c)
-    eigenePruefen(
-      nachricht,
-      ich,
-      t('abw.loeschen_fremd', 'Für alle löschen kannst du nur deine eigenen Nachrichten.'),
-    )
-    leeren(c.get('zustand'), chat, nachricht)
-  } else {
+  if (fuer === 'alle') return next()
+  if (fuer !== 'mich')
     throw new Abweisung(400, t('abw.loeschen_wer', 'Für wen soll die Nachricht gelöscht werden?'))
-  }
+  const { ich, nachricht } = diese(c)
+  nachricht.entferntVon[ich.id] = jetzt()
   return c.json({ ok: true })
 })
 
-nachrichten.post('/me/nachrichten/:id/reaktion', async (c) => {
-  const { chat, ich, nachricht } = gemeinsame(c)
-  const { emoji } = await koerper<{ emoji: string }>(c)
-  return c.json(reagieren(c.get('zustand'), chat, nachricht, ich, emoji))
+nachrichtenwege(nachrichten, {
+  weg: '/me/nachrichten/:nachricht',
+  reaktion: '/me/nachrichten/:nachricht/reaktion',
+  finden: (c, id) => meineNachricht(c.get('zustand'), c.get('ich'), id),
 })
 
-nachrichten.post('/me/nachrichten/:id/fixieren', async (c) => {
-  const { chat, ich, nachricht } = gemeinsame(c)
+nachrichten.post('/me/nachrichten/:nachricht/fixieren', async (c) => {
+  const { chat, ich, nachricht } = diese(c)
+  schreibenPruefen(c.get('zustand'), chat, ich)
+  vorhanden(nachricht)
   const { an } = await koerper<{ an: boolean }>(c)
   const andere = chat.fixiert.filter((id) => id !== nachricht.id)
   chat.fixiert = an === true ? [nachricht.id, ...andere] : andere
@@ -59,7 +46,7 @@ nachrichten.post('/me/nachrichten/:id/fixieren', async (c) => {
 })
 
 /** Only the member sees their stars. */
-nachrichten.post('/me/nachrichten/:id/markieren', async (c) => {
+nachrichten.post('/me/nachrichten/:nachricht/markieren', async (c) => {
   const { ich, nachricht } = diese(c)
   const { an } = await koerper<{ an: boolean }>(c)
   const markiert = an === true && !nachricht.geloescht
@@ -68,7 +55,7 @@ nachrichten.post('/me/nachrichten/:id/markieren', async (c) => {
   return c.json({ markiert })
 })
 
-nachrichten.post('/me/nachrichten/:id/uebersetzen', async (c) => {
+nachrichten.post('/me/nachrichten/:nachricht/uebersetzen', async (c) => {
   const { ich, nachricht } = diese(c)
   const { ziel } = await koerper<{ ziel: string }>(c)
   kiPruefen(c)
@@ -80,13 +67,13 @@ nachrichten.post('/me/nachrichten/:id/uebersetzen', async (c) => {
 })
 
 /** What was said, in writing; only who asks for it sees it. */
-nachrichten.post('/me/nachrichten/:id/abschrift', (c) => {
+nachrichten.post('/me/nachrichten/:nachricht/abschrift', (c) => {
   const { nachricht } = diese(c)
   kiPruefen(c)
   return c.json<Abschrift>(abschreiben(c, nachricht))
 })
 
-nachrichten.get('/me/nachrichten/:id/info', (c) => {
+nachrichten.get('/me/nachrichten/:nachricht/info', (c) => {
   const { chat, ich, nachricht } = diese(c)
   if (nachricht.von !== ich.id)
     throw new Abweisung(403, t('abw.info_fremd', 'Das steht nur bei deinen eigenen Nachrichten.'))
@@ -115,19 +102,10 @@ function abschreiben(c: Hier, { medium }: Gespeichert): Abschrift {
   return abschrift
 }
 
-type Hier = Anfrage<'/me/nachrichten/:id'>
+type Hier = Anfrage<'/me/nachrichten/:nachricht'>
 
 /** The message that the call is about, in a chat of the member's. */
 function diese(c: Hier) {
   const ich = c.get('ich')
-  return { ich, ...meineNachricht(c.get('zustand'), ich, c.req.param('id')) }
-}
-
-/** The same for a change that both see; none reaches somebody who has ended the connection. */
-function gemeinsame(c: Hier) {
-  const hier = diese(c)
-  schreibenPruefen(c.get('zustand'), hier.chat, hier.ich)
-  if (hier.nachricht.geloescht)
-    throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
-  return hier
+  return { ich, ...meineNachricht(c.get('zustand'), ich, c.req.param('nachricht')) }
 }

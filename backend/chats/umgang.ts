@@ -12,6 +12,13 @@ import { reaktionen } from './nachricht'
 import { textPruefen } from './textPruefen'
 import type { Chat, Gespeichert } from './typen'
 
+/** For what needs the message still to be there. */
+export function vorhanden(nachricht?: Gespeichert): Gespeichert {
+  if (!nachricht || nachricht.geloescht)
+    throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
+  return nachricht
+}
+
 /** What a message's author alone may do. */
 export function eigenePruefen({ von }: Gespeichert, ich: Mitglied, sonst: Uebersetzt): void {
   if (von !== ich.id) throw new Abweisung(403, sonst)

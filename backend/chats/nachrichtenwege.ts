@@ -1,0 +1,68 @@
+import { Abweisung } from '../Abweisung'
+import { t } from '../texte'
+import { type Anfrage, koerper, type modul } from '../umgebung'
+import { schreibenPruefen } from './chat'
+import { leeren } from './nachricht'
+import { melden } from './schutz'
+import type { Chat, Gespeichert } from './typen'
+import { eigenePruefen, reagieren, umschreiben, vorhanden } from './umgang'
+
+/** How the messages of a kind of chat are called. An address without `:nachricht` finds its id in the body. */
+interface Nachrichtenart {
+  /** Where one is changed, and deleted for all. */
+  weg: string
+  reaktion: string
+  /** Where one is reported; between two, the other is. */
+  melden?: string
+  /** A message by its id from outside, in a chat of the member's. */
+  finden: (c: Anfrage, id: unknown) => { chat: Chat; nachricht?: Gespeichert }
+}
+
+/** Enters what members do with a message before all who see it. */
+export function nachrichtenwege(wege: ReturnType<typeof modul>, art: Nachrichtenart): void {
+  function diese(c: Anfrage, id: unknown = c.req.param('nachricht')) {
+    const { chat, nachricht } = art.finden(c, id)
+    return { zustand: c.get('zustand'), ich: c.get('ich'), chat, nachricht: vorhanden(nachricht) }
+  }
+
+  /** For a change that others see: none reaches somebody who has ended the connection. */
+  function gemeinsame(c: Anfrage, id?: unknown) {
+    const hier = diese(c, id)
+    schreibenPruefen(hier.zustand, hier.chat, hier.ich)
+    return hier
+  }
+
+  wege.patch(art.weg, async (c) => {
+    const { text } = await koerper<{ text: string }>(c)
+    const { zustand, ich, nachricht } = gemeinsame(c)
+    umschreiben(zustand, nachricht, ich, text)
+    return c.json({ text: nachricht.text, bearbeitet: true })
+  })
+
+  wege.delete(art.weg, (c) => {
+    const { zustand, chat, ich, nachricht } = gemeinsame(c)
+    eigenePruefen(
+      nachricht,
+      ich,
+      t('abw.loeschen_fremd', 'Für alle löschen kannst du nur deine eigenen Nachrichten.'),
+    )
+    leeren(zustand, chat, nachricht)
+    return c.json({ ok: true })
+  })
+
+  wege.post(art.reaktion, async (c) => {
+    const { nachricht_id, emoji } = await koerper<{ nachricht_id: number; emoji: string }>(c)
+    const { zustand, chat, ich, nachricht } = gemeinsame(c, c.req.param('nachricht') ?? nachricht_id)
+    return c.json(reagieren(zustand, chat, nachricht, ich, emoji))
+  })
+
+  if (!art.melden) return
+  /** The words reported go along: their author may change them later. */
+  wege.post(art.melden, async (c) => {
+    const { nachricht_id, grund } = await koerper<{ nachricht_id: number; grund: string }>(c)
+    const { ich, nachricht } = diese(c, nachricht_id)
+    if (nachricht.von === ich.id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
+    melden(c, nachricht.von, grund, nachricht.text)
+    return c.json({ ok: true })
+  })
+}
