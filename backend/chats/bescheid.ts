@@ -24,7 +24,3 @@ export function bescheidGeben(
   const verdeckt = () => t('push.verdeckt', 'Neues in einem Chat')
   mitteilen(zustand, an, { ...daten, wer, nachricht }, wie === 'ganz' ? worte : verdeckt, kategorie)
 }
-
-/** Whoever has deleted their account has no name any more. */
-export const nameVon = ({ mitglieder }: Zustand, wer: string): string =>
-  mitglieder[wer]?.konto.display_name ?? t('gc.ohne_konto', 'Gelöschtes Konto')

@@ -11,9 +11,10 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { beilageFuer, beilageInWorten, beilageLoeschen } from './beilagen/beilagen'
-import { bescheidGeben, nameVon } from './bescheid'
+import { bescheidGeben } from './bescheid'
 import { blockiert, nachrichtIn } from './chat'
 import type { Chat, Gespeichert } from './typen'
+import { werHier } from './wer'
 
 interface Neu {
   text?: string
@@ -63,7 +64,7 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
   const schon = schonGesendet(chat, von, neu.versand)
   if (schon) return schon
   const nachricht = schreiben(zustand, chat, von, neu)
-  const worte = () => `${nameVon(zustand, von)}: ${inWorten(nachricht)}`
+  const worte = () => `${werHier(zustand, chat, von).name}: ${inWorten(nachricht)}`
   for (const wer of chat.leute) {
     // In larger company a block leaves both where they are, unseen by each other.
     if (blockiert(zustand, von, wer)) {
@@ -95,7 +96,9 @@ export function nachrichtFuer(
     text,
     ...(vonMir && { status, gelesen: status === 'gelesen', versand }),
     ...(nachricht.antwortAuf && { antwort: zitiert(chat, ich, nachricht.antwortAuf) }),
-    ...(beilage && { beilage: beilageFuer(zustand, ich, beilage, nachricht.von) }),
+    ...(beilage && {
+      beilage: beilageFuer(zustand, ich, beilage, werHier(zustand, chat, nachricht.von).name),
+    }),
     ...(nachricht.empfohlen && { empfehlung: empfehlungFuer(zustand, ich.id, nachricht.empfohlen) }),
     ...(medium && { medium: mediumFuer(zustand, ich.id, medium.id) }),
     ...(geloescht && { geloescht }),

@@ -11,6 +11,7 @@ import { blockiert } from './chat'
 import { reaktionen } from './nachricht'
 import { textPruefen } from './textPruefen'
 import type { Chat, Gespeichert } from './typen'
+import { werHier } from './wer'
 
 /** For what needs the message still to be there. */
 export function vorhanden(nachricht?: Gespeichert): Gespeichert {
@@ -57,7 +58,9 @@ export function reagieren(
   else {
     nachricht.reaktionen[ich.id] = emoji
     const worte = () =>
-      t('push.reaktion', '{name} hat auf deine Nachricht reagiert.', { name: ich.konto.display_name })
+      t('push.reaktion', '{name} hat auf deine Nachricht reagiert.', {
+        name: werHier(zustand, chat, ich.id).name,
+      })
     if (nachricht.von !== ich.id && !blockiert(zustand, ich.id, nachricht.von))
       bescheidGeben(zustand, chat, { von: ich.id, an: nachricht.von }, 'reaktion', worte)
   }

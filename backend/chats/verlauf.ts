@@ -11,12 +11,12 @@ import type { Zustand } from '../zustand'
 import { raumHerkunft } from './anfragen/anfrage'
 import { anderer, beideWollen, blockiert, verlassen } from './chat'
 import { fixierte } from './fixierte'
-import { gegenueber } from './gegenueber'
 import { nachrichtFuer } from './nachricht'
 import { neues, type Wunsch } from './seite'
 import { selfieFehlt } from './selfieFehlt'
 import type { Chat, Zweierart } from './typen'
 import { lesen } from './ungelesen'
+import { gegenueber } from './wer'
 
 const TIPPT_MS = 6000
 const ONLINE_MS = 60_000

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 import type { Nahe, Umkreis } from '../../src/discover/typen'
-import { nameVon } from '../chats/bescheid'
+import { nameVon } from '../chats/wer'
 import { aufenthalt } from '../map/ort'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import { t } from '../texte'

@@ -1,10 +1,10 @@
 import type { Raumchat, Raumnachricht } from '../../src/rooms/typen'
-import { nameVon } from '../chats/bescheid'
 import { blockiert, nachrichtIn } from '../chats/chat'
 import { nachrichtFuer } from '../chats/nachricht'
 import { neues, type Wunsch } from '../chats/seite'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { lesen } from '../chats/ungelesen'
+import { werHier } from '../chats/wer'
 import type { NurLesbar } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
@@ -14,7 +14,7 @@ export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wu
   if (!wunsch.ungesehen) lesen(zustand, chat, ich, wunsch.nach > 0)
   return {
     ...neues(chat, ich, wunsch, (nachricht) => raumnachricht(zustand, chat, ich, nachricht)),
-    ich: { name: ich.konto.display_name },
+    ich: { name: werHier(zustand, chat, ich.id).name },
     leute: chat.leute.length,
     timer: chat.timer ?? 0,
     bildschutz: false,
@@ -30,12 +30,11 @@ export function raumnachricht(
   const { at, status, gelesen, antwort, ...rest } = nachrichtFuer(zustand, chat, ich, nachricht)
   const { von, antwortAuf, erwaehnt } = nachricht
   const frage = antwortAuf && nachrichtIn(chat, antwortAuf)
-  const name = (wer: string) => (blockiert(zustand, ich.id, wer) ? '' : nameVon(zustand, wer))
+  const name = (wer: string) => (blockiert(zustand, ich.id, wer) ? '' : werHier(zustand, chat, wer).name)
   return {
     ...rest,
     wann: at,
-    wer: von,
-    name: nameVon(zustand, von),
+    ...werHier(zustand, chat, von),
     ...(antwort && {
       antwort: { ...antwort, name: frage ? name(frage.von) : '' },
     }),

@@ -1,10 +1,10 @@
 import type { Erwaehnbare } from '../../src/chats/typen'
 import type { Kundenraum } from '../../src/rooms/typen'
-import { nameVon } from '../chats/bescheid'
+import { chatwege } from '../chats/aufrufe/chatwege'
+import { nachrichtenwege } from '../chats/aufrufe/nachrichtenwege'
 import { blockiert, meinChat, nachrichtIn } from '../chats/chat'
-import { chatwege } from '../chats/chatwege'
-import { nachrichtenwege } from '../chats/nachrichtenwege'
 import type { Chat } from '../chats/typen'
+import { werHier } from '../chats/wer'
 import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { type Anfrage, modul } from '../umgebung'
@@ -55,5 +55,5 @@ raumchats.get('/me/kunden-raeume/:nummer', (c) => {
 /** The others, numbered in the order in which they came. */
 const erwaehnbar = (zustand: Zustand, chat: Chat, ich: Mitglied) =>
   chat.leute
-    .map((wer, nr) => ({ wer, nr, name: nameVon(zustand, wer) }))
+    .map((wer, nr) => ({ wer, nr, name: werHier(zustand, chat, wer).name }))
     .filter(({ wer }) => wer !== ich.id && !blockiert(zustand, ich.id, wer))

@@ -13,10 +13,10 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { blockiert, chatZuZweit } from '../chat'
-import { gegenueber } from '../gegenueber'
 import { schreiben } from '../nachricht'
 import { selfieFehlt } from '../selfieFehlt'
 import type { Anfrage, Chat, Zweierart } from '../typen'
+import { gegenueber } from '../wer'
 import { betrugsmuster } from './betrugsmuster'
 
 /** The id under which a request is a chat of its own until it is accepted. */

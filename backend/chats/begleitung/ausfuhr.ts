@@ -1,9 +1,9 @@
 import { bremsen } from '../../bremsen'
 import { t } from '../../texte'
 import { modul } from '../../umgebung'
-import { nameVon } from '../bescheid'
 import { anderer, meinChat } from '../chat'
 import { inWorten } from '../nachricht'
+import { werHier } from '../wer'
 
 const zeit = new Intl.DateTimeFormat('de-CH', {
   timeZone: 'Europe/Zurich',
@@ -23,6 +23,6 @@ ausfuhr.get('/me/chats/:id/export', (c) => {
   const name = anderer(zustand, chat, ich).konto.display_name
   const zeilen = chat.nachrichten
     .filter(({ geloescht, entferntVon }) => !geloescht && !entferntVon[ich.id])
-    .map((eine) => `[${zeit.format(eine.at)}] ${nameVon(zustand, eine.von)}: ${inWorten(eine)}`)
+    .map((eine) => `[${zeit.format(eine.at)}] ${werHier(zustand, chat, eine.von).name}: ${inWorten(eine)}`)
   return c.text([t('export.titel', 'VELUN-Chat mit {name}', { name }), '', ...zeilen, ''].join('\n'))
 })

@@ -19,7 +19,7 @@ import { umfrageBeilage } from './umfrageBeilage'
 export interface Beilagenart<B extends Beilage = Beilage> {
   /** What a member sends, checked, as it will be kept. Missing where no member sends it by itself. */
   lesen?: (c: Anfrage, chat: Chat, gesendet: Record<string, unknown>) => B
-  /** As this member sees it right now, where that differs from what is kept. */
+  /** As this member sees it right now, where that differs from what is kept. `von` is its author's name here. */
   fuer?: (zustand: Zustand, ich: Mitglied, beilage: B, von: string) => B
   /** What a notification says of it. */
   worte: () => string

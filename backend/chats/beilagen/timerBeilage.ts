@@ -1,9 +1,8 @@
 import type { TimerBeilage } from '../../../src/chats/beilage/typen'
 import { t } from '../../texte'
-import { nameVon } from '../bescheid'
 import type { Beilagenart } from './beilagen'
 
 export const timerBeilage: Beilagenart<TimerBeilage> = {
-  fuer: (zustand, _ich, beilage, von) => ({ ...beilage, wer: nameVon(zustand, von) }),
+  fuer: (_zustand, _ich, beilage, von) => ({ ...beilage, wer: von }),
   worte: () => `⏱ ${t('cb.timer_titel', 'Selbstlöschende Nachrichten')}`,
 }

@@ -5,12 +5,12 @@ import { hauptfoto } from '../../profile/hauptfoto'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from '../anfragen/anfrage'
-import { nameVon } from '../bescheid'
 import { offeneChats, zuZweit } from '../chat'
 import { zustellung } from '../nachricht'
 import { selfieFehlt } from '../selfieFehlt'
 import type { Anfrage, Chat, Eigenes, Gespeichert } from '../typen'
 import { ungelesene } from '../ungelesen'
+import { nameVon, werHier } from '../wer'
 
 /** After so long without a word a chat sinks below the others. */
 const VERSUNKEN_MS = 30 * 24 * 3600_000
@@ -98,7 +98,7 @@ function mehrere(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     ...mitSchluessel(`r:${chat.id}`, chat.je[ich.id]),
     ...gesellschaft(chat),
     at: serverZeit(chat.seit),
-    letzte: letzte && { ...letzteVon(letzte, ich), wer: nameVon(zustand, letzte.von) },
+    letzte: letzte && { ...letzteVon(letzte, ich), wer: werHier(zustand, chat, letzte.von).name },
     ungelesen: neue.length,
     erwaehnt: neue.filter(({ erwaehnt }) => erwaehnt?.includes(ich.id)).length,
   }

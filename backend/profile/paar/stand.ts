@@ -1,7 +1,7 @@
 import type { PaarStand } from '../../../src/profile/konto/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
-import { nameVon } from '../../chats/bescheid'
 import { chatZuZweit, getrennt } from '../../chats/chat'
+import { nameVon } from '../../chats/wer'
 import { nurLesen } from '../../lager/beobachten'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'

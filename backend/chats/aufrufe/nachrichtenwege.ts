@@ -1,11 +1,11 @@
-import { Abweisung } from '../Abweisung'
-import { t } from '../texte'
-import { type Anfrage, koerper, type modul } from '../umgebung'
-import { schreibenPruefen } from './chat'
-import { leeren } from './nachricht'
-import { melden } from './schutz'
-import type { Chat, Gespeichert } from './typen'
-import { eigenePruefen, reagieren, umschreiben, vorhanden } from './umgang'
+import { Abweisung } from '../../Abweisung'
+import { t } from '../../texte'
+import { type Anfrage, koerper, type modul } from '../../umgebung'
+import { schreibenPruefen } from '../chat'
+import { leeren } from '../nachricht'
+import { melden } from '../schutz'
+import type { Chat, Gespeichert } from '../typen'
+import { eigenePruefen, reagieren, umschreiben, vorhanden } from '../umgang'
 
 /** How the messages of a kind of chat are called. An address without `:nachricht` finds its id in the body. */
 interface Nachrichtenart {

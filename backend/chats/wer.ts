@@ -1,0 +1,25 @@
+import type { Nachricht } from '../../src/chats/typen'
+import type { Gegenueber } from '../../src/chats/verlauf/typen'
+import type { NurLesbar } from '../lager/beobachten'
+import { hauptfoto } from '../profile/hauptfoto'
+import { t } from '../texte'
+import type { Zustand } from '../zustand'
+import type { Chat } from './typen'
+
+/** Whoever has deleted their account has no name any more. */
+export const nameVon = ({ mitglieder }: Zustand, wer: string): string =>
+  mitglieder[wer]?.konto.display_name ?? t('gc.ohne_konto', 'Gelöschtes Konto')
+
+/** As whom a member shows in this chat. Whatever names them to the others there asks here. */
+export const werHier = (
+  zustand: Zustand,
+  _chat: NurLesbar<Chat>,
+  wer: string,
+): Pick<Nachricht, 'anonym' | 'wer'> & { name: string } => ({ name: nameVon(zustand, wer), wer })
+
+/** Who somebody is, as each chat with them shows it. */
+export const gegenueber = (zustand: Zustand, wer: string): Gegenueber => ({
+  user: wer,
+  name: nameVon(zustand, wer),
+  foto: hauptfoto(zustand, wer),
+})
