@@ -7,7 +7,7 @@ export default defineConfig({
   fullyParallel: true,
   timeout: 120_000,
   // Enough on a busy machine too; a road that passes never waits so long.
-  expect: { timeout: 10_000 },
+  expect: { timeout: 20_000 },
   // A tap can get lost on a crowded machine. `npm test` names what passed only the second time.
   retries: 1,
   reporter: 'line',

@@ -3,82 +3,110 @@ import type { Page } from '@playwright/test'
 import { mitGoogle, zusagen } from './beitreten'
 import { expect, sieht, test } from './velun'
 
-/** Every main screen, by its address and something that it shows; `tipp` is the button that leads there. */
-const ORTE: { weg: string; tipp?: string; zeigt: string }[] = [
-  { weg: '/matches', zeigt: 'Noah' },
-  { weg: '/chat/lea-noah', zeigt: 'Respekt.' },
-  { weg: '/chat/lea-noah', tipp: 'Emoji auswählen', zeigt: 'Smileys & Personen' },
-  { weg: '/chat/lea-noah', tipp: 'Mehr', zeigt: 'Quiz zu zweit' },
-  { weg: '/teilen', zeigt: 'Hier kam nichts an.' },
-  { weg: '/kontakt/noah', tipp: 'Design für diesen Chat', zeigt: 'Hintergrund' },
-  { weg: '/freunde', zeigt: 'Vielleicht kennst du' },
-  { weg: '/freunde', tipp: 'Kontakt hinzufügen', zeigt: 'Deine Suche wird nicht gespeichert.' },
-  { weg: '/kontakt/mia', zeigt: 'Enge Freunde' },
-  { weg: '/anrufe', zeigt: 'Gestern' },
-  { weg: '/anrufe', tipp: 'Anrufen', zeigt: 'Luca' },
-  { weg: '/anrufe', tipp: 'Anruf planen', zeigt: 'Mit wem?' },
-  { weg: '/raum/k_spielabend', zeigt: 'Wer bringt das Popcorn?' },
-  { weg: '/neu', zeigt: 'Was möchtest du starten?' },
-  { weg: '/profil', zeigt: 'Dein Profil' },
-  { weg: '/profil', tipp: 'Grösse', zeigt: 'Übernehmen' },
-  { weg: '/profil', tipp: 'Sprachen', zeigt: 'Fertig' },
-  { weg: '/profil', tipp: 'Persönlichkeit', zeigt: 'Antippen — 1 bis 5' },
-  { weg: '/profil', tipp: 'Foto hinzufügen', zeigt: 'Aus der Galerie' },
-  { weg: '/profil', tipp: 'Foto-Verifikation', zeigt: 'wird sie wiederholt' },
-  { weg: '/profil', tipp: 'Deine Bio', zeigt: 'Bio speichern' },
-  { weg: '/profil', tipp: 'Drei Sätze über dich', zeigt: 'Satzanfang wählen' },
-  { weg: '/profil', tipp: 'Standort', zeigt: 'Wohnort (Stadt)' },
-  { weg: '/profil', tipp: 'Reisemodus', zeigt: 'Umkreis am Reiseort' },
-  { weg: '/abzeichen', zeigt: 'Dabei bleiben' },
-  { weg: '/entdecken', zeigt: 'Heute will ich …' },
-  { weg: '/entdecken', tipp: 'In deiner Nähe', zeigt: 'Drei Ringe' },
-  { weg: '/partner', zeigt: 'Geschützter Bereich' },
-  { weg: '/partner', tipp: 'Grösse', zeigt: 'muss passen' },
-  { weg: '/push-einstellungen', zeigt: 'Ton und Vibration' },
-  { weg: '/benachrichtigungen', zeigt: 'Alles ruhig' },
-  { weg: '/pimo', zeigt: 'Frage des Tages' },
-  { weg: '/pimo-nachrichten', zeigt: 'Hoi, ich bin PIMO' },
-  { weg: '/gespraech', zeigt: 'Wie soll ich klingen?' },
-  { weg: '/einrichten', zeigt: 'Frage 1 von' },
-  { weg: '/konto', zeigt: 'Erscheinungsbild' },
-  { weg: '/konten', zeigt: 'Was jedes Konto darf' },
-  { weg: '/verknuepfte-geraete', tipp: 'Gerät verknüpfen', zeigt: 'Oder füge den Link ein' },
-  { weg: '/darstellung', zeigt: 'Akzentfarbe' },
-  { weg: '/passwort-aendern', zeigt: 'Neues Passwort setzen' },
-  { weg: '/konto', tipp: 'Abmelden', zeigt: 'Mit deiner Handynummer' },
-  { weg: '/login', zeigt: 'Kein Passwort nötig' },
-  { weg: '/login', tipp: 'Du hast selbst ein Passwort gesetzt?', zeigt: 'Passwort vergessen' },
-  { weg: '/register', zeigt: 'Weshalb bist du hier?' },
-]
+interface Ort {
+  weg: string
+  /** The button that leads there from this address. */
+  tipp?: string
+  /** Something that only this place shows. */
+  zeigt: string
+}
+
+/** The main screens of each subsystem; the last of `auth` come after signing out. */
+const ORTE: Record<string, Ort[]> = {
+  chats: [
+    { weg: '/matches', zeigt: 'Noah' },
+    { weg: '/chat/lea-noah', zeigt: 'Respekt.' },
+    { weg: '/chat/lea-noah', tipp: 'Emoji auswählen', zeigt: 'Smileys & Personen' },
+    { weg: '/chat/lea-noah', tipp: 'Mehr', zeigt: 'Quiz zu zweit' },
+    { weg: '/teilen', zeigt: 'Hier kam nichts an.' },
+    { weg: '/kontakt/noah', tipp: 'Design für diesen Chat', zeigt: 'Hintergrund' },
+    { weg: '/darstellung', zeigt: 'Akzentfarbe' },
+  ],
+  friends: [
+    { weg: '/freunde', zeigt: 'Vielleicht kennst du' },
+    { weg: '/freunde', tipp: 'Kontakt hinzufügen', zeigt: 'Deine Suche wird nicht gespeichert.' },
+    { weg: '/kontakt/mia', zeigt: 'Enge Freunde' },
+  ],
+  calls: [
+    { weg: '/anrufe', zeigt: 'Gestern' },
+    { weg: '/anrufe', tipp: 'Anrufen', zeigt: 'Luca' },
+    { weg: '/anrufe', tipp: 'Anruf planen', zeigt: 'Mit wem?' },
+  ],
+  rooms: [
+    { weg: '/raum/k_spielabend', zeigt: 'Wer bringt das Popcorn?' },
+    { weg: '/neu', zeigt: 'Was möchtest du starten?' },
+  ],
+  profile: [
+    { weg: '/profil', zeigt: 'Dein Profil' },
+    { weg: '/profil', tipp: 'Grösse', zeigt: 'Übernehmen' },
+    { weg: '/profil', tipp: 'Sprachen', zeigt: 'Fertig' },
+    { weg: '/profil', tipp: 'Persönlichkeit', zeigt: 'Antippen — 1 bis 5' },
+    { weg: '/profil', tipp: 'Foto hinzufügen', zeigt: 'Aus der Galerie' },
+    { weg: '/profil', tipp: 'Foto-Verifikation', zeigt: 'wird sie wiederholt' },
+    { weg: '/profil', tipp: 'Deine Bio', zeigt: 'Bio speichern' },
+    { weg: '/profil', tipp: 'Drei Sätze über dich', zeigt: 'Satzanfang wählen' },
+    { weg: '/profil', tipp: 'Standort', zeigt: 'Wohnort (Stadt)' },
+    { weg: '/profil', tipp: 'Reisemodus', zeigt: 'Umkreis am Reiseort' },
+    { weg: '/abzeichen', zeigt: 'Dabei bleiben' },
+    { weg: '/konto', zeigt: 'Erscheinungsbild' },
+    { weg: '/konten', zeigt: 'Was jedes Konto darf' },
+    { weg: '/verknuepfte-geraete', tipp: 'Gerät verknüpfen', zeigt: 'Oder füge den Link ein' },
+  ],
+  discover: [
+    { weg: '/entdecken', zeigt: 'Heute will ich …' },
+    { weg: '/entdecken', tipp: 'In deiner Nähe', zeigt: 'Drei Ringe' },
+    { weg: '/partner', zeigt: 'Geschützter Bereich' },
+    { weg: '/partner', tipp: 'Grösse', zeigt: 'muss passen' },
+  ],
+  mitteilungen: [
+    { weg: '/push-einstellungen', zeigt: 'Ton und Vibration' },
+    { weg: '/benachrichtigungen', zeigt: 'Alles ruhig' },
+  ],
+  pimo: [
+    { weg: '/pimo', zeigt: 'Frage des Tages' },
+    { weg: '/pimo-nachrichten', zeigt: 'Hoi, ich bin PIMO' },
+    { weg: '/gespraech', zeigt: 'Wie soll ich klingen?' },
+    { weg: '/einrichten', zeigt: 'Frage 1 von' },
+  ],
+  auth: [
+    { weg: '/passwort-aendern', zeigt: 'Neues Passwort setzen' },
+    { weg: '/konto', tipp: 'Abmelden', zeigt: 'Mit deiner Handynummer' },
+    { weg: '/login', zeigt: 'Kein Passwort nötig' },
+    { weg: '/login', tipp: 'Du hast selbst ein Passwort gesetzt?', zeigt: 'Passwort vergessen' },
+    { weg: '/register', zeigt: 'Weshalb bist du hier?' },
+  ],
+}
 
 for (const hell of [false, true]) {
-  test(`everybody can use every main screen in the ${hell ? 'light' : 'dark'} theme`, async ({
-    fenster,
-    velun,
-  }) => {
-    test.slow()
-    // Whose questionnaire is still open.
-    Object.assign(velun.lager.zustand.profile.lea?.angaben ?? {}, { onboarding_step: 0 })
-    const page = await fenster('lea', '/', { hell })
-    for (const ort of ORTE) {
-      await test.step(`${ort.weg} ${ort.tipp ?? ''}`, async () => {
-        await gehen(page, ort.weg)
-        if (ort.tipp) await page.getByRole('button', { name: ort.tipp }).first().click()
-        await expect(page.getByText(ort.zeigt).filter({ visible: true }).first()).toBeVisible()
-        expect(await maengel(page)).toEqual([])
-        // A sheet stays open on a screen that stays built.
-        if (ort.tipp) await page.keyboard.press('Escape')
-      })
-    }
-    await test.step('joining by Google, down to the birth date', async () => {
-      await mitGoogle(page, 'eva@velun.example')
-      await expect(page.getByText('Fast fertig')).toBeVisible()
-      expect(await maengel(page)).toEqual([])
-      await page.getByRole('button', { name: 'Niemand / weiss nicht' }).click()
-      await zusagen(page)
-      await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
-      expect(await maengel(page)).toEqual([])
+  const thema = hell ? 'the light theme' : 'the dark theme'
+
+  for (const [bereich, orte] of Object.entries(ORTE))
+    test(`everybody can use the screens of ${bereich} in ${thema}`, async ({ fenster, velun }) => {
+      // Whose questionnaire is still open.
+      Object.assign(velun.lager.zustand.profile.lea?.angaben ?? {}, { onboarding_step: 0 })
+      const page = await fenster('lea', orte[0]?.weg, { hell })
+      for (const ort of orte)
+        await test.step(`${ort.weg} ${ort.tipp ?? ''}`, async () => {
+          // A tap while a screen changes to itself would get lost.
+          if (new URL(page.url()).pathname !== ort.weg) await gehen(page, ort.weg)
+          if (ort.tipp) await page.getByRole('button', { name: ort.tipp }).first().click()
+          await expect(page.getByText(ort.zeigt).filter({ visible: true }).first()).toBeVisible()
+          expect(await maengel(page)).toEqual([])
+          // A sheet stays open on a screen that stays built.
+          if (ort.tipp) await page.keyboard.press('Escape')
+        })
     })
+
+  test(`everybody can join by Google in ${thema}`, async ({ page }) => {
+    await page.addInitScript((wahl) => localStorage.setItem('velun_thema', wahl), hell ? 'hell' : 'dunkel')
+    await page.goto('/login')
+    await mitGoogle(page, 'eva@velun.example')
+    await expect(page.getByText('Fast fertig')).toBeVisible()
+    expect(await maengel(page)).toEqual([])
+    await page.getByRole('button', { name: 'Niemand / weiss nicht' }).click()
+    await zusagen(page)
+    await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
+    expect(await maengel(page)).toEqual([])
   })
 }
 

@@ -1,5 +1,6 @@
 // `npm test`: everything that must hold before a change lands, on a fresh machine too.
 import { spawn } from 'node:child_process'
+import { constants, setPriority } from 'node:os'
 import { chromiumFinden } from './chromium.mjs'
 import { einrichten } from './einrichten.mjs'
 
@@ -18,7 +19,7 @@ const env = {
 }
 
 /** Runs a command as soon as the step before it has passed; resolves to whether it passed itself. */
-async function schritt(name, befehl, davor) {
+async function schritt(name, befehl, davor, rang) {
   if (davor && !(await davor)) {
     console.log(`✗ ${name} (not run)`)
     return false
@@ -26,6 +27,7 @@ async function schritt(name, befehl, davor) {
   const beginn = Date.now()
   const [programm, ...args] = befehl.split(' ')
   const teil = spawn(programm, args, { env, shell: process.platform === 'win32' })
+  if (rang && teil.pid) setPriority(teil.pid, rang)
   let ausgabe = ''
   for (const strom of [teil.stdout, teil.stderr]) strom.on('data', (stueck) => (ausgabe += stueck))
   const code = await new Promise((fertig) => {
@@ -38,6 +40,10 @@ async function schritt(name, befehl, davor) {
   return code === 0
 }
 
+/** Takes what the roads leave of the machine: they take longest, and on a crowded one their taps get lost. */
+const nebenher = (name, befehl, davor) =>
+  schritt(name, befehl, davor, constants.priority.PRIORITY_BELOW_NORMAL)
+
 const routen = schritt('route types', 'expo customize tsconfig.json')
 // The roads take longest, so what they need comes first, and nothing else holds them up.
 const web = schritt('web bundle', 'expo export -p web --source-maps external --output-dir dist/web', routen)
@@ -46,13 +52,13 @@ const ergebnisse = await Promise.all([
   web,
   schritt('roads in a browser', 'playwright test --config e2e/playwright.config.ts', web),
   // The native compiler checks in a second; "typescript" 6 stays for syntax trees in scripts and for Expo.
-  schritt('types', 'node node_modules/typescript7/bin/tsc --noEmit', routen),
-  schritt('style', 'biome check', routen),
-  schritt('rules', 'tsx scripts/regeln.ts', routen),
-  schritt('texts', 'tsx scripts/texte-pruefen.ts', routen),
-  schritt('unit tests', 'jest', routen),
-  schritt('phone build', 'expo-doctor', routen),
-  schritt('android bundle', 'expo export -p android --output-dir dist/android', web),
+  nebenher('types', 'node node_modules/typescript7/bin/tsc --noEmit', routen),
+  nebenher('style', 'biome check', routen),
+  nebenher('rules', 'tsx scripts/regeln.ts', routen),
+  nebenher('texts', 'tsx scripts/texte-pruefen.ts', routen),
+  nebenher('unit tests', 'jest', routen),
+  nebenher('phone build', 'expo-doctor', routen),
+  nebenher('android bundle', 'expo export -p android --output-dir dist/android', web),
 ])
 const gut = ergebnisse.filter(Boolean).length
 console.log(`${gut} passed, ${ergebnisse.length - gut} failed`)
