@@ -91,9 +91,11 @@ for (const hell of [false, true]) {
           if (new URL(page.url()).pathname !== ort.weg) await gehen(page, ort.weg)
           if (ort.tipp) await page.getByRole('button', { name: ort.tipp }).first().click()
           await expect(page.getByText(ort.zeigt).filter({ visible: true }).first()).toBeVisible()
-          expect(await maengel(page)).toEqual([])
-          // A sheet stays open on a screen that stays built.
-          if (ort.tipp) await page.keyboard.press('Escape')
+          expect(await maengel(page, hell)).toEqual([])
+          if (!ort.tipp) return
+          // A closing sheet gives the focus back, to which the page scrolls: a tap meanwhile gets lost.
+          await page.keyboard.press('Escape')
+          await expect(page.getByRole('dialog')).toHaveCount(0)
         })
     })
 
@@ -102,11 +104,11 @@ for (const hell of [false, true]) {
     await page.goto('/login')
     await mitGoogle(page, 'eva@velun.example')
     await expect(page.getByText('Fast fertig')).toBeVisible()
-    expect(await maengel(page)).toEqual([])
+    expect(await maengel(page, hell)).toEqual([])
     await page.getByRole('button', { name: 'Niemand / weiss nicht' }).click()
     await zusagen(page)
     await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
-    expect(await maengel(page)).toEqual([])
+    expect(await maengel(page, hell)).toEqual([])
   })
 }
 
@@ -133,7 +135,8 @@ const gehen = (page: Page, weg: string) =>
 /** White on coral are the colours of one's own messages: they stand in a heavier type instead. */
 const EIGENE_BLASE = /foreground color: #ffffff, background color: #ff4f7a/
 
-async function maengel(page: Page): Promise<string[]> {
+/** The light theme differs in its colours alone: all else is checked in the dark one. */
+async function maengel(page: Page, nurFarben = false): Promise<string[]> {
   // What still fades in is paler than it will be.
   await page.evaluate(() =>
     Promise.all(
@@ -143,7 +146,9 @@ async function maengel(page: Page): Promise<string[]> {
         .map((lauf) => lauf.finished.catch(() => undefined)),
     ),
   )
-  const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze()
+  const pruefer = new AxeBuilder({ page }).setLegacyMode()
+  if (nurFarben) pruefer.withRules('color-contrast')
+  const { violations } = await pruefer.analyze()
   return violations
     .flatMap(({ id, nodes }) =>
       nodes.map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)} ${failureSummary}`),
