@@ -152,9 +152,16 @@ test('what has been deleted can’t be read in the files any more', () => {
   sichern()
   delete zustand.innen.gruppen.c
   sichern()
+  const lesbar = () =>
+    readdirSync(ordner).filter((name) => readFileSync(join(ordner, name)).includes('Silberdistel'))
+  expect(lesbar()).toEqual(['test.db-wal'])
+  // While it runs on, the next quiet moment after a minute does it.
+  const uhr = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 61_000)
+  sichern()
+  uhr.mockRestore()
+  expect(lesbar()).toEqual([])
   schliessen()
-  for (const name of readdirSync(ordner))
-    expect([name, readFileSync(join(ordner, name)).includes('Silberdistel')]).toEqual([name, false])
+  expect(lesbar()).toEqual([])
 })
 
 test('a start reads back the newest of each caller first, and no more than it can bear', () => {

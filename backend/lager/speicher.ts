@@ -16,8 +16,13 @@ export interface Speicher<Z> {
   schliessen: () => void
 }
 
+const WARTEN_MS = 5000
+
+/** So long at most what was deleted stays readable in the journal beside the file. */
+const JOURNAL_MS = 60_000
+
 export function speicherOeffnen<Z extends object>(gruppen: object, datei: string): Speicher<Z> {
-  const db = new DatabaseSync(datei, { timeout: 5000 })
+  const db = new DatabaseSync(datei, { timeout: WARTEN_MS })
   // What is confirmed outlives the process; only a power cut may take the last moments.
   db.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL')
   // What members delete must not stay readable in the file.
@@ -63,14 +68,33 @@ export function speicherOeffnen<Z extends object>(gruppen: object, datei: string
     geaendert.clear()
   }
 
+  // An earlier process may have left a journal behind.
+  let voll = true
+  let geleert = -JOURNAL_MS
+  /** Moves the journal into the file, at a moment when nothing has to be saved. */
+  function journalLeeren(): void {
+    if (!voll || performance.now() - geleert < JOURNAL_MS) return
+    geleert = performance.now()
+    try {
+      // Whoever reads the file meanwhile holds up nobody: a minute later is soon enough.
+      db.exec('PRAGMA busy_timeout = 0')
+      voll = db.prepare('PRAGMA wal_checkpoint(TRUNCATE)').get()?.busy !== 0
+    } catch (fehler) {
+      console.error(fehler)
+    } finally {
+      db.exec(`PRAGMA busy_timeout = ${WARTEN_MS}`)
+    }
+  }
+
   return {
     zustand: beobachten(wurzel, gruppenOrt(gruppen as Daten)) as Z,
     sichern() {
-      if (!geaendert.size) return
+      if (!geaendert.size) return journalLeeren()
       try {
         db.exec('BEGIN IMMEDIATE')
         for (const { ablage, satz, feld, stelle } of geaendert.values()) ablage.schreiben(satz, feld, stelle)
         db.exec('COMMIT')
+        voll = true
         geaendert.clear()
       } catch (fehler) {
         if (db.isTransaction) db.exec('ROLLBACK')
