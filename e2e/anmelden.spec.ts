@@ -56,3 +56,29 @@ test('signed out, a link into the app ends at the sign-in', async ({ page }) => 
   await page.goto('/chat/lea-noah')
   await expect(page.getByLabel('Handynummer')).toBeVisible()
 })
+
+test('a member signs in again on their own phone while somebody behind the same address guesses', async ({
+  page,
+  velun,
+}) => {
+  await page.goto('/')
+  await anmelden(page, velun, LEA)
+  await page.goto('/konto')
+  await page.getByRole('button', { name: 'Abmelden' }).first().click()
+  await page.getByLabel('Handynummer').fill(LEA)
+  await page.getByRole('button', { name: 'Code senden' }).click()
+  // Until then the last one sent is that of the first time.
+  await expect(page.getByLabel('6-stelliger Code')).toBeVisible()
+  const richtig = await gesendet(velun, LEA)
+
+  const raten = async () => {
+    const code = richtig === '000000' ? '111111' : '000000'
+    const body = JSON.stringify({ nummer: LEA, land: 'CH', code })
+    return (await fetch(`${velun.backend}/auth/telefon/bestaetigen`, { method: 'POST', body })).status
+  }
+  const stand: number[] = []
+  for (let i = 0; i < 11; i++) stand.push(await raten())
+  expect(stand.at(-1)).toBe(429)
+  await page.getByLabel('6-stelliger Code').fill(richtig)
+  await expect(page).toHaveURL(/matches/)
+})

@@ -1,5 +1,6 @@
-import { modul } from '../umgebung'
+import { mitgliedZu, modul, tokenHash } from '../umgebung'
 import { email } from './email'
+import { geraetMerken } from './geraete/bekannte'
 import { abmelden } from './sitzungen'
 import { telefon } from './telefon'
 
@@ -9,6 +10,10 @@ auth.route('/auth/telefon', telefon)
 auth.route('/auth', email)
 
 auth.post('/auth/logout', (c) => {
+  const ich = mitgliedZu(c)
+  const sitzung = c.get('zustand').auth.sitzungen[tokenHash(c)]
+  // A last chance: who signs out at once has made no other call by which the device would be known.
+  if (ich && sitzung) geraetMerken(c, ich, sitzung)
   abmelden(c)
   return c.json({ ok: true })
 })
