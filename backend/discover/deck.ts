@@ -1,3 +1,4 @@
+import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
 import type { Antwort, Deck } from './typen'
 
@@ -20,4 +21,10 @@ export function deckVon({ discover }: Zustand, wer: string): Deck {
 export function antwortenVon({ discover }: Zustand, wer: string): Record<string, Antwort> {
   discover.antworten[wer] ??= {}
   return discover.antworten[wer]
+}
+
+/** One likes the other. */
+export function mag({ discover }: Zustand, wer: string, wen: string): boolean {
+  const art = nurLesen(discover.antworten)[wer]?.[wen]?.art
+  return art === 'ja' || art === 'sehr'
 }

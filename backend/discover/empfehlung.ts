@@ -1,7 +1,7 @@
 import type { Empfehlung } from '../../src/chats/typen'
 import { alterVon } from '../mitglieder/alter'
 import type { Zustand } from '../zustand'
-import { zeigbar } from './kandidaten'
+import { zeigbar } from './zeigbar'
 
 /** Somebody whom a friend recommends, as far as the reader may know them. */
 export function empfehlungFuer(zustand: Zustand, ich: string, wer: string): Empfehlung {

@@ -8,7 +8,7 @@ import { text } from '../lesen'
 import { t } from '../texte'
 import { koerper, modul } from '../umgebung'
 import { antwortenVon, deckVon } from './deck'
-import { zeigbar } from './kandidaten'
+import { zeigbar } from './zeigbar'
 
 /** Friends whom members introduce to each other. */
 export const empfehlungen = modul()

@@ -1,4 +1,5 @@
 import type { FuerDich, Vorschlag } from '../../src/discover/typen'
+import type { Me } from '../../src/shell/typen'
 import { TAG } from '../bremsen'
 import { probe } from '../probe'
 import { meinProfil } from '../profile/meinProfil'
@@ -20,7 +21,15 @@ function leute(...ids: string[]) {
   const wer = async (frage = '') => (await deck(frage)).vorschlaege?.map(({ user_id }) => user_id).sort()
   const wischen = (user_id: string, art: string, mehr = {}) =>
     ruf('POST', '/me/wischen', { user_id, art, ...mehr })
-  return { ...hier, lea: ruf, deck, wer, wischen, profil: (id: string) => meinProfil(hier.zustand, id) }
+  return {
+    ...hier,
+    lea: ruf,
+    deck,
+    wer,
+    wischen,
+    profil: (id: string) => meinProfil(hier.zustand, id),
+    konto: (id: string, neu: Partial<Me>) => void Object.assign(hier.mitglied(id).konto, neu),
+  }
 }
 
 test('two who like each other get one chat, which begins with the comment', async () => {
@@ -50,16 +59,62 @@ test('two who like each other get one chat, which begins with the comment', asyn
 })
 
 test.each([
-  ['blocked', ({ als }) => als('noah')('POST', '/me/blockieren/lea')],
-  ['hidden', ({ mitglied }) => Object.assign(mitglied('noah').konto, { sichtbarkeit: 'verborgen' })],
-  ['for chats alone', ({ mitglied }) => Object.assign(mitglied('noah').konto, { nur_chat: true })],
-  ['a friend of chats', ({ chat }) => void chat(['lea', 'noah'], { art: 'match' })],
+  ['is blocked', ({ als }) => als('noah')('POST', '/me/blockieren/lea')],
+  ['makes a pause', ({ konto }) => konto('noah', { sichtbarkeit: 'verborgen' })],
+  ['sees nobody, as she makes a pause herself', ({ konto }) => konto('lea', { sichtbarkeit: 'verborgen' })],
+  ['only chats', ({ konto }) => konto('noah', { nur_chat: true })],
+  ['has shown no face', ({ konto }) => konto('noah', { selfie_verifiziert: false })],
+  ['writes with her', ({ chat }) => void chat(['lea', 'noah'])],
   [
-    'without an approved photo',
+    'has no approved photo',
     ({ profil }) => Object.assign(profil('noah'), { fotos: [{ ...FOTO, status: 'review' }] }),
   ],
-  ['not whom she looks for', ({ profil }) => Object.assign(profil('lea').angaben, { nur_mit: ['frauen'] })],
-  ['looking for others', ({ profil }) => Object.assign(profil('noah').angaben, { nur_mit: ['maenner'] })],
+  [
+    'is not whom she looks for',
+    ({ profil }) => Object.assign(profil('lea').angaben, { nur_mit: ['frauen'] }),
+  ],
+  ['looks for others', ({ profil }) => Object.assign(profil('noah').angaben, { nur_mit: ['maenner'] })],
+] as [string, (hier: ReturnType<typeof leute>) => unknown][])(
+  'somebody who %s is shown nowhere and can’t be answered, whatever they said before',
+  async (_, tun) => {
+    const hier = leute('lea', 'noah')
+    for (const id of ['lea', 'noah']) hier.profil(id).angaben.region = 'Bern'
+    await hier.als('noah')('POST', '/me/wischen', { user_id: 'lea', art: 'sehr', nachricht: 'Hoi!' })
+    const orte = async () => {
+      const { vorschlaege = [], mag_dich = [] } = await hier.deck('?modus=alle')
+      const { personen } = (await hier.lea('GET', '/me/umkreis')).daten
+      const profil = await hier.lea('GET', '/me/fuer-dich/noah')
+      return [vorschlaege.length, mag_dich.length, personen.length, profil.status]
+    }
+    expect(await orte()).toEqual([1, 1, 1, 200])
+    await tun(hier)
+    expect(await orte()).toEqual([0, 0, 0, 404])
+    expect((await hier.lea('GET', '/profile/noah/erklaerung')).status).toBe(404)
+    expect((await hier.wischen('noah', 'ja')).status).toBeGreaterThanOrEqual(403)
+  },
+)
+
+test('who is anonymous shows to those alone whom they like, and can match', async () => {
+  const { konto, wer, deck, als, wischen } = leute('lea', 'noah')
+  konto('noah', { sichtbarkeit: 'anonym' })
+  expect(await wer('?modus=alle')).toEqual([])
+  const noah = als('noah')
+  await noah('POST', '/me/wischen', { user_id: 'lea', art: 'ja' })
+  expect(await deck()).toMatchObject({ mag_dich: [{ user_id: 'noah' }] })
+  await noah('DELETE', '/me/wischen/lea')
+  expect((await wischen('noah', 'ja')).status).toBe(404)
+  await noah('POST', '/me/wischen', { user_id: 'lea', art: 'ja' })
+  expect((await wischen('noah', 'ja')).daten.match).toBe(true)
+})
+
+test('whoever is "Divers" is met by those who look for them', async () => {
+  const { mitglied, profil, wer } = leute('lea', 'noah', 'kim')
+  mitglied('kim').geschlecht = 'andere'
+  profil('lea').angaben.nur_mit = ['divers']
+  expect(await wer('?modus=alle')).toEqual(['kim'])
+})
+
+test.each([
   [
     'too far away',
     ({ profil }) => {
@@ -87,6 +142,39 @@ test.each([
     expect(personen.map(({ user_id }: Vorschlag) => user_id)).toEqual(['mia'])
   },
 )
+
+test('picks who no longer fit make room for others, within the fifteen of the day', async () => {
+  const berner = Array.from({ length: 20 }, (_, i) => `b${i}`)
+  const tessiner = Array.from({ length: 20 }, (_, i) => `t${i}`)
+  const { profil, wer, wischen } = leute('lea', ...berner, ...tessiner)
+  for (const id of berner) profil(id).angaben.region = 'Bern'
+  for (const id of tessiner) profil(id).angaben.region = 'Tessin'
+  profil('lea').standort = { radius_km: 25, wo: { lat: 46.95, lon: 7.45 } }
+  const [erste = '', zweite = ''] = (await wer()) ?? []
+  await wischen(erste, 'nein')
+  await wischen(zweite, 'nein')
+  profil('lea').reise = { ort: 'Lugano', lat: 46, lon: 8.95, radius_km: 25 }
+  const dort = await wer()
+  expect(dort).toHaveLength(13)
+  expect(dort?.every((id) => id.startsWith('t'))).toBe(true)
+})
+
+test('"the whole country" is the one where people are', async () => {
+  const { konto, profil, wer } = leute('lea', 'noah', 'mia')
+  konto('noah', { country: 'DE' })
+  profil('noah').reise = { ort: 'Sitten', lat: 46.23, lon: 7.36, radius_km: 25 }
+  profil('mia').reise = { ort: 'Barcelona', lat: 41.39, lon: 2.16, radius_km: 25 }
+  expect(await wer('?modus=alle')).toEqual(['noah'])
+})
+
+test('a like on a sentence names it as it was', async () => {
+  const { profil, wischen, als } = leute('lea', 'noah')
+  profil('noah').angaben.prompts = [{ k: 'sonntag', t: 'am See' }]
+  await wischen('noah', 'ja', { bezug: 'prompt:0' })
+  profil('noah').angaben.prompts = []
+  const { mag_dich } = (await als('noah')('GET', '/me/fuer-dich')).daten
+  expect(mag_dich).toMatchObject([{ bezug: { art: 'prompt', t: 'am See' } }])
+})
 
 test('a trip brings people near while it lasts, and a "must" without a value excludes nobody', async () => {
   const { profil, deck, wer } = leute('lea', 'noah')

@@ -7,12 +7,13 @@ import { text, wahr } from '../lesen'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { deckVon } from './deck'
-import { kandidaten, zeigbar } from './kandidaten'
+import { kandidaten } from './kandidaten'
 import { imRaum } from './raum/raum'
-import { fuerDich } from './seite'
-import { umkreis } from './umkreis'
+import { fuerDich, machtPause, pausentext } from './seite'
+import { geschlossen, umkreis } from './umkreis'
 import { alsKandidat, vorschlag } from './vorschlag'
 import { neuMischen } from './wischen/wischen'
+import { neueFuer } from './zeigbar'
 
 /** Who is there to be met. */
 export const entdecken = modul()
@@ -36,7 +37,7 @@ entdecken.get('/me/fuer-dich/:user', (c) => {
   const ich = c.get('ich').id
   const { id } = gemeinter(c, c.req.param('user'))
   bremsen(c, 'entdecken', 600)
-  if (!zeigbar(zustand, ich, id)) {
+  if (!neueFuer(zustand, ich)(id)) {
     throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
   }
   return c.json<Vorschlag>(vorschlag(c.get('lager'), ich, alsKandidat(zustand, ich, id)))
@@ -47,6 +48,7 @@ entdecken.get('/me/umkreis', (c) => {
   const ich = c.get('ich').id
   const raum = meinRaum(c)
   bremsen(c, 'umkreis', 200)
+  if (machtPause(c.get('ich'))) return c.json(geschlossen(pausentext()))
   const leute = kandidaten(zustand, ich).filter(({ id }) => imRaum(zustand, id, raum))
   return c.json(umkreis(zustand, ich, leute))
 })

@@ -1,6 +1,7 @@
 import type { Erklaerung } from '../../src/discover/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
+import { chatZuZweit } from '../chats/chat'
 import { gemeinter } from '../friends/person'
 import { aufenthalt, distanz } from '../map/ort'
 import { wohnort } from '../profile/ort/wohnort'
@@ -8,8 +9,8 @@ import { t } from '../texte'
 import { type Anfrage, angemeldet, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { antwortenVon } from './deck'
-import { bekannte, zeigbar } from './kandidaten'
 import { beideDaten, type Mensch, mensch } from './passung/mensch'
+import { neueFuer } from './zeigbar'
 
 /** Why two fit, and words to begin with, in the language of whoever asks. */
 export const erklaerung = modul()
@@ -40,7 +41,10 @@ function zwei(c: Anfrage<'/profile/:user/erklaerung'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const { id } = gemeinter(c, c.req.param('user'))
-  if (!zeigbar(zustand, ich, id) && !bekannte(zustand, ich).has(id)) {
+  const chat = chatZuZweit(zustand, ich, id)
+  // Two who have matched saw all of it before.
+  const verbunden = chat?.art === 'match' && !chat.ruht
+  if (!verbunden && !neueFuer(zustand, ich)(id)) {
     throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
   }
   return { zustand, ich: mensch(zustand, ich), wer: mensch(zustand, id) }
@@ -54,14 +58,16 @@ const namen = (werte: readonly string[]): string =>
     .map((wert) => t(`k.${wert}`, wert))
     .join(', ')
 
-function gruende({ angaben: ich }: Mensch, { angaben: wer }: Mensch, km: number | null): string[] {
+function gruende(einer: Mensch, anderer: Mensch, km: number | null): string[] {
+  const [ich, wer] = [einer.angaben, anderer.angaben]
   const moegen = beide(wer.interests, ich.interests)
   const erleben = beide(wer.erleben, ich.erleben)
   const zeiten = beide(wer.zeiten, ich.zeiten)
   const [humor, seiner] = [ich.personality?.humor, wer.personality?.humor]
   return [
     moegen.length && t('auf.interessen', 'Das mögt ihr beide: {was}.', { was: namen(moegen) }),
-    ich.goal &&
+    beideDaten(einer, anderer) &&
+      ich.goal &&
       ich.goal === wer.goal &&
       t('auf.ziel', 'Ihr sucht dasselbe: {was}.', { was: namen([ich.goal]) }),
     erleben.length &&

@@ -12,7 +12,8 @@ export function faellig(zustand: Zustand): void {
   const vorher = discover.gemeldet
   discover.gemeldet = tag
   for (const [wer, { auswahl }] of Object.entries(nurLesen(discover.decks))) {
-    if (!vorher || auswahl.tag !== vorher) continue
+    const pause = nurLesen(zustand.mitglieder)[wer]?.konto.sichtbarkeit === 'verborgen'
+    if (!vorher || auswahl.tag !== vorher || pause) continue
     mitteilen(zustand, wer, { art: 'tagesauswahl' }, () =>
       t('push.neue_vorschlaege', 'Deine neuen Vorschläge sind da.'),
     )

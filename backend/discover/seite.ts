@@ -10,15 +10,16 @@ import { funktionAn } from '../shell/funktionenAn'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { antwortenVon, deckVon } from './deck'
+import { antwortenVon, deckVon, mag } from './deck'
 import { zuschlag } from './geschuetzt/anvertraut'
 import { passtHeute } from './heute'
-import { bekannte, type Kandidat, kandidaten, vergleich, zeigbar } from './kandidaten'
+import { type Kandidat, kandidaten, vergleich } from './kandidaten'
 import { imRaum } from './raum/raum'
 import { auswahlTag, TAKT_STUNDE } from './takt'
 import { alsKandidat, vorschlag } from './vorschlag'
 import { sehrUebrig } from './wischen/doppelherzen'
 import { ansicht, neuigkeiten } from './wischen/zweiterBlick'
+import { neueFuer } from './zeigbar'
 
 /** So many picks a day, and people a page. */
 const PICKS = 15
@@ -43,17 +44,15 @@ export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich 
   const { zustand } = lager
   const fotos = meinProfil(zustand, ich.id).fotos.filter(({ status }) => status !== 'rejected')
   const sehr_uebrig = sehrUebrig(zustand, ich.id)
-  if (ich.konto.nur_chat || ich.konto.nur_promoter || !fotos.length) {
+  if (ich.konto.nur_chat || ich.konto.nur_promoter || machtPause(ich) || !fotos.length) {
     return { bereit: false, ...grund(ich), sehr_uebrig, ende: true }
   }
 
   const alle = kandidaten(zustand, ich.id).filter(({ id }) => imRaum(zustand, id, wunsch.raum))
   const offen = alle.filter(({ id }) => !antwortenVon(zustand, ich.id)[id])
-  const { auswahl, ohneAngebote } = deckVon(zustand, ich.id)
+  const { ohneAngebote } = deckVon(zustand, ich.id)
   const tag = auswahlTag()
-  if (auswahl.tag !== tag && !wunsch.raum) {
-    deckVon(zustand, ich.id).auswahl = { tag, leute: tagesauswahl(lager, ich.id, offen) }
-  }
+  if (!wunsch.raum) auswaehlen(lager, ich.id, tag, offen)
   const partner = funktionAn('partner', ich)
   return {
     bereit: true,
@@ -73,22 +72,47 @@ export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich 
   }
 }
 
-const grund = ({ konto }: Mitglied): Pick<FuerDich, 'grund' | 'foto_fehlt'> =>
-  konto.nur_chat || konto.nur_promoter
-    ? { grund: t('auf.konto', 'Neue Leute lernst du mit dem vollen VELUN-Profil kennen.'), foto_fehlt: false }
-    : {
-        grund: t('auf.foto', 'Zeig dich zuerst mit einem Foto. Dann siehst du, wer zu dir passt.'),
-        foto_fehlt: true,
-      }
+/** Who is hidden sees nobody either. */
+export const machtPause = ({ konto }: Mitglied): boolean => konto.sichtbarkeit === 'verborgen'
 
-/** The best of those who are open, by what they have told in confidence too. */
-function tagesauswahl(lager: Lager, ich: string, offen: readonly Kandidat[]): string[] {
+export const pausentext = () =>
+  t(
+    'auf.pause',
+    'Du machst Pause: Niemand sieht dich, und du siehst niemanden. Ändern kannst du das im Konto unter «Auf der Suche?».',
+  )
+
+function grund(ich: Mitglied): Pick<FuerDich, 'grund' | 'foto_fehlt'> {
+  if (ich.konto.nur_chat || ich.konto.nur_promoter) {
+    return {
+      grund: t('auf.konto', 'Neue Leute lernst du mit dem vollen VELUN-Profil kennen.'),
+      foto_fehlt: false,
+    }
+  }
+  if (machtPause(ich)) return { grund: pausentext(), foto_fehlt: false }
+  return {
+    grund: t('auf.foto', 'Zeig dich zuerst mit einem Foto. Dann siehst du, wer zu dir passt.'),
+    foto_fehlt: true,
+  }
+}
+
+/**
+ * The picks of a day: the best of those who are open, by what they have told in confidence too. Who no longer fits, as
+ * place, radius or wishes have changed, makes room for others; who has been answered counts as one of them all day.
+ */
+function auswaehlen(lager: Lager, ich: string, tag: string, offen: readonly Kandidat[]): void {
+  const { zustand } = lager
+  const deck = deckVon(zustand, ich)
+  const antworten = antwortenVon(zustand, ich)
+  const bisher = deck.auswahl.tag === tag ? deck.auswahl.leute : []
+  const bleiben = bisher.filter((wer) => antworten[wer] || offen.some(({ id }) => id === wer))
+  const neue = offen.filter(({ id }) => !bleiben.includes(id))
+  if (deck.auswahl.tag === tag && (bleiben.length === PICKS || !neue.length)) return
   const dazu = zuschlag(lager, ich)
-  return offen
+  const beste = neue
     .map(({ id, score }) => ({ id, rang: score + dazu(id) }))
     .sort((a, b) => b.rang - a.rang)
-    .slice(0, PICKS)
     .map(({ id }) => id)
+  deck.auswahl = { tag, leute: [...bleiben, ...beste].slice(0, PICKS) }
 }
 
 type Teil = Pick<FuerDich, 'vorschlaege' | 'cursor' | 'ende' | 'heute'>
@@ -108,10 +132,7 @@ function leute(lager: Lager, ich: string, { modus, raum, cursor }: Wunsch, offen
   const gewollt = raum ? picks : picks.filter(({ id }) => passtHeute(zustand, ich, id))
   const empfohlen = raum
     ? []
-    : oben.filter(
-        (id) =>
-          zeigbar(zustand, ich, id) && !antwortenVon(zustand, ich)[id] && !bekannte(zustand, ich).has(id),
-      )
+    : oben.filter((id) => !antwortenVon(zustand, ich)[id]).filter(neueFuer(zustand, ich))
   const rest = gewollt.filter(({ id }) => !empfohlen.includes(id))
   return {
     vorschlaege: [...empfohlen.map((id) => alsKandidat(zustand, ich, id)), ...rest].map((wer) => ({
@@ -159,26 +180,20 @@ const mitNeuem = (lager: Lager, ich: string, wer: Kandidat): Vorschlag => ({
   },
 })
 
-/** One likes the other. */
-export function mag({ discover }: Zustand, wer: string, wen: string): boolean {
-  const art = nurLesen(discover.antworten)[wer]?.[wen]?.art
-  return art === 'ja' || art === 'sehr'
-}
-
 /** Who waits for the member's answer: double hearts first, then the latest. */
 function magDich(lager: Lager, ich: string): Interessent[] {
   const { zustand } = lager
-  const schon = bekannte(zustand, ich)
+  const neu = neueFuer(zustand, ich)
   const { prompts = [] } = meinProfil(zustand, ich).angaben
   return Object.entries(nurLesen(zustand.discover.antworten))
     .flatMap(([id, { [ich]: antwort }]) => (antwort && mag(zustand, id, ich) ? [{ id, antwort }] : []))
-    .filter(({ id }) => !antwortenVon(zustand, ich)[id] && !schon.has(id) && zeigbar(zustand, ich, id))
+    .filter(({ id }) => !antwortenVon(zustand, ich)[id] && neu(id))
     .sort(
       (a, b) =>
         Number(b.antwort.art === 'sehr') - Number(a.antwort.art === 'sehr') ||
         b.antwort.wann - a.antwort.wann,
     )
-    .map(({ id, antwort: { art, nachricht = '', bezug } }) => {
+    .map(({ id, antwort: { art, nachricht = '', bezug, satz } }) => {
       const [was, nummer] = bezug?.split(':') ?? []
       return {
         ...vorschlag(lager, ich, alsKandidat(zustand, ich, id)),
@@ -188,7 +203,7 @@ function magDich(lager: Lager, ich: string): Interessent[] {
           was === 'foto'
             ? { art: 'foto' }
             : was === 'prompt'
-              ? { art: 'prompt', t: prompts[Number(nummer)]?.t }
+              ? { art: 'prompt', t: satz ?? prompts[Number(nummer)]?.t }
               : undefined,
       }
     })

@@ -8,6 +8,8 @@ export interface Antwort {
   grund?: string
   /** "foto:0", "prompt:1": what of the person's was liked. */
   bezug?: string
+  /** The sentence that was liked, as it stood then. */
+  satz?: string
   /** The person as they were at a no: a second look tells what is new. */
   damals?: Ansicht
 }

@@ -3,6 +3,7 @@ import type { Nahe, Umkreis } from '../../src/discover/typen'
 import { nameVon } from '../chats/wer'
 import { aufenthalt } from '../map/ort'
 import { freigegebeneFotos } from '../profile/hauptfoto'
+import { meinProfil } from '../profile/meinProfil'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
 import type { Kandidat } from './kandidaten'
@@ -12,16 +13,32 @@ const RINGE = [5, 25, 100]
 /** So many have room side by side on each ring, on the smallest phone too. */
 const PLAETZE = [6, 10, 14]
 
+export const geschlossen = (grund: string, standort_fehlt = false): Umkreis => ({
+  bereit: false,
+  grund,
+  standort_fehlt,
+  personen: [],
+  ringe: RINGE,
+})
+
+/** Who has switched their place off is near nobody, though their region is known. */
+function ortAus(zustand: Zustand, wer: string): boolean {
+  const { standort } = meinProfil(zustand, wer)
+  return standort !== undefined && !standort.wo && !aufenthalt(zustand, wer)?.reise
+}
+
 /** Those near the member, the best fit first where there are too many. */
 export function umkreis(zustand: Zustand, ich: string, leute: Kandidat[]): Umkreis {
   if (!aufenthalt(zustand, ich)) {
-    const grund = t('auf.ort', 'Sag uns, wo du zuhause bist. Dann siehst du, wer in der Nähe ist.')
-    return { bereit: false, grund, standort_fehlt: true, personen: [], ringe: RINGE }
+    return geschlossen(
+      t('auf.ort', 'Sag uns, wo du zuhause bist. Dann siehst du, wer in der Nähe ist.'),
+      true,
+    )
   }
   const personen = RINGE.flatMap((aussen, i) => {
     const innen = RINGE[i - 1] ?? -1
     return leute
-      .filter(({ km }) => km !== null && km > innen && km <= aussen)
+      .filter(({ id, km }) => km !== null && km > innen && km <= aussen && !ortAus(zustand, id))
       .slice(0, PLAETZE[i])
       .map(({ id, km }) => ({
         user_id: id,

@@ -27,6 +27,7 @@ export function vorschlag(lager: Lager, ich: string, { id, km, score, komponente
   const { konto, geburtsdatum, zuletzt } = finden(zustand.mitglieder, id)
   const { angaben, einwilligungen } = meinProfil(zustand, id)
   const arten = privatGeteilt(zustand, ich, id)
+  const daten = beideDaten(mensch(zustand, ich), mensch(zustand, id))
   return {
     user_id: id,
     name: konto.display_name,
@@ -39,8 +40,8 @@ export function vorschlag(lager: Lager, ich: string, { id, km, score, komponente
     region: wohnort(zustand, id) ?? '',
     distanz_km: km,
     reise: aufenthalt(zustand, id)?.reise,
-    ziel: angaben.goal ?? undefined,
-    kontext: beideDaten(mensch(zustand, ich), mensch(zustand, id)) ? 'dating' : 'freunde',
+    ziel: (daten && angaben.goal) || undefined,
+    kontext: daten ? 'dating' : 'freunde',
     neu: jetzt() - (einwilligungen.agb_datenschutz?.seit ?? 0) < NEU_MS,
     des_tages: false,
     gemeinsame_freunde: gemeinsameZahl(zustand, ich, id),

@@ -1,8 +1,9 @@
 import { tagUm } from '../tage'
 
-/** In full years, of a birth date such as "1996-04-12". */
+/** In full years, of a birth date such as "1996-04-12"; 0 while there is none. */
 export function alterVon(geburtsdatum: string): number {
-  const [jahre, rest] = [tagUm(), geburtsdatum].map((tag) => [Number(tag.slice(0, 4)), tag.slice(5)] as const)
-  if (!jahre || !rest) return 0
-  return jahre[0] - rest[0] - Number(jahre[1] < rest[1])
+  if (!geburtsdatum) return 0
+  const heute = tagUm()
+  const jahre = Number(heute.slice(0, 4)) - Number(geburtsdatum.slice(0, 4))
+  return jahre - Number(heute.slice(5) < geburtsdatum.slice(5))
 }

@@ -9,20 +9,21 @@ import { type Anfrage, modul } from '../umgebung'
 import { bildAntwort } from './bildAntwort'
 import { meins } from './meinProfil'
 
-/** The logo of a company, which stands as its profile picture. */
+/** The logo of a company, which stands as its profile picture once it has been reviewed. */
 export const firmenlogo = modul()
 
 export const darfFirmenlogo = (c: Anfrage): boolean => meins(c).firmenlogo !== undefined
 
 function stand(c: Anfrage): FirmenlogoStand {
   const id = meins(c).firmenlogo ?? null
-  return { darf: darfFirmenlogo(c), logo: id !== null, id }
+  const in_pruefung = id !== null && meins(c).firmenlogo_neu
+  return { darf: darfFirmenlogo(c), logo: id !== null, id, ...(in_pruefung && { in_pruefung }) }
 }
 
 function ersetzen(c: Anfrage, neu: string | null): FirmenlogoStand {
   const { firmenlogo: altes } = meins(c)
   if (altes) c.get('lager').dateien.loeschen(altes)
-  meins(c).firmenlogo = neu
+  Object.assign(meins(c), { firmenlogo: neu, firmenlogo_neu: neu !== null })
   return stand(c)
 }
 

@@ -1,5 +1,7 @@
 import { html } from 'hono/html'
 import { finden } from '../finden'
+import { mitteilen } from '../mitteilungen/mitteilen'
+import { t } from '../texte'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { bildAntwort } from './bildAntwort'
@@ -41,10 +43,49 @@ fotopruefung.post('/fotos/:datei/:befund', (c) => {
   return c.redirect('/dev')
 })
 
+const neueLogos = ({ profile }: Zustand) =>
+  Object.entries(profile).flatMap(([mitglied, { firmenlogo, firmenlogo_neu }]) =>
+    firmenlogo && firmenlogo_neu ? [{ mitglied, firmenlogo }] : [],
+  )
+
+const neuesLogo = (zustand: Zustand, wer: string) =>
+  finden(Object.fromEntries(neueLogos(zustand).map((eines) => [eines.mitglied, eines])), wer).firmenlogo
+
+fotopruefung.get('/logos/:wer', (c) => bildAntwort(c, neuesLogo(c.get('zustand'), c.req.param('wer'))))
+
+fotopruefung.post('/logos/:wer/:antwort{ja|nein}', (c) => {
+  const zustand = c.get('zustand')
+  const { wer, antwort } = c.req.param()
+  const logo = neuesLogo(zustand, wer)
+  const ja = antwort === 'ja'
+  if (!ja) c.get('lager').dateien.loeschen(logo)
+  Object.assign(finden(zustand.profile, wer), { firmenlogo: ja ? logo : null, firmenlogo_neu: false })
+  mitteilen(zustand, wer, { art: 'firmenlogo', ziel: '/profil' }, () =>
+    ja
+      ? t('profil.firmenlogo_ok', 'Dein Firmenlogo ist geprüft und steht jetzt als Profilbild.')
+      : t(
+          'push.firmenlogo_nein',
+          'Dieses Bild können wir nicht als Firmenlogo zeigen. Nimm bitte ein anderes.',
+        ),
+  )
+  return c.redirect('/dev')
+})
+
+const logosTeil = (zustand: Zustand) =>
+  neueLogos(zustand).map(
+    ({ mitglied }) =>
+      html`<h2>Neues Firmenlogo</h2>
+        <p><img src="/dev/logos/${mitglied}" alt="" height="160" /> ${mitglied}
+          <form method="post" action="/dev/logos/${mitglied}/ja"><button>Freigeben</button></form>
+          <form method="post" action="/dev/logos/${mitglied}/nein"><button>Ist kein Logo</button></form>
+        </p>`,
+  )
+
 export function fotopruefungTeil(zustand: Zustand) {
   const fotos = offene(zustand)
-  if (!fotos.length) return ''
-  return html`<h2>Neue Fotos</h2>
+  if (!fotos.length) return html`${logosTeil(zustand)}`
+  return html`${logosTeil(zustand)}
+    <h2>Neue Fotos</h2>
     <table>
       ${fotos.map(
         ({ mitglied, foto: { datei } }) =>

@@ -1,5 +1,6 @@
 import { crc32 } from 'node:zlib'
 import sharp, { type Sharp } from 'sharp'
+import { app } from '../app/app'
 import { probe } from '../probe'
 import { demobildMalen } from '../saat/demofotos'
 import { hauptfoto } from './hauptfoto'
@@ -126,6 +127,14 @@ test('a new profile picture ends the selfie verification, another photo does not
   await ruf('PUT', '/me/consents/biometrie', { version: 'v1' })
   await ruf('DELETE', '/me/fotos/b')
   expect((await ruf('GET', '/me/verifikation')).daten).toEqual({ verifiziert: true })
+  // The selfie was compared with "a": it holds again once that leads.
+  fotos().push({ id: 'c', datei: 'c', status: 'approved' })
+  const ordnen = async (...ids: string[]) => {
+    await ruf('PUT', '/me/fotos/reihenfolge', { ids })
+    return (await ruf('GET', '/me/verifikation')).daten.verifiziert
+  }
+  expect([await ordnen('c', 'a'), await ordnen('a', 'c')]).toEqual([false, true])
+  await ruf('DELETE', '/me/fotos/c')
   const { verifikation_text } = (
     await ruf('PUT', '/me/fotos/a/ausschnitt', form(await bild().jpeg().toBuffer()))
   ).daten
@@ -137,13 +146,21 @@ test('a new profile picture ends the selfie verification, another photo does not
   expect(fotos()).toEqual([expect.objectContaining({ id: 'a', status: 'review' })])
 })
 
-test('a company’s logo stands as its profile picture; others may not have one', async () => {
-  const { ruf, als, zustand } = anfang('elif')
+test('a company’s logo stands as its profile picture once reviewed; others may not have one', async () => {
+  const { ruf, als, zustand, lager } = anfang('elif')
   Object.assign(zustand.profile.elif ?? {}, { firmenlogo: null })
   const logo = await bild().ensureAlpha(0.5).png().toBuffer()
   expect((await als('lea')('POST', '/me/firmenlogo', form(logo))).status).toBe(403)
   const { daten } = await ruf('POST', '/me/fotos', form(logo))
-  expect(daten).toMatchObject({ als_firmenlogo: true, firmenlogo: { darf: true, logo: true } })
+  expect(daten).toMatchObject({
+    als_firmenlogo: true,
+    firmenlogo: { darf: true, logo: true, in_pruefung: true },
+  })
+  expect(hauptfoto(zustand, 'elif')).toBeNull()
+  await app(lager).request('/dev/logos/elif/ja', {
+    method: 'POST',
+    headers: { Origin: 'http://localhost', Host: 'localhost' },
+  })
   expect(hauptfoto(zustand, 'elif')).toBe(daten.firmenlogo.id)
   await ruf('DELETE', '/me/firmenlogo')
   expect(hauptfoto(zustand, 'elif')).toBeNull()

@@ -52,7 +52,7 @@ const alle = (c: Anfrage): ProfilFoto[] => meins(c).fotos.map((foto) => alsProfi
 function setzen(c: Anfrage, neu: Foto[]): { verifikation_text?: string } {
   const vorher = meins(c).fotos[0]?.datei
   meins(c).fotos = neu
-  const verifikation_text = neu[0]?.datei === vorher ? undefined : profilbildGewechselt(c)
+  const verifikation_text = neu[0]?.datei === vorher ? undefined : profilbildGewechselt(c, vorher)
   return { verifikation_text }
 }
 
@@ -72,7 +72,7 @@ fotos.post('/me/fotos', async (c) => {
     return c.json<FotoHochgeladen>({
       als_firmenlogo: true,
       firmenlogo: await logoSetzen(c, bild),
-      text: t('abw.logo_da', 'Das ist euer Firmenlogo: Es steht jetzt als Profilbild.'),
+      text: t('abw.logo_kommt', 'Das ist euer Firmenlogo: Nach kurzer Prüfung steht es als Profilbild.'),
     })
   }
   const inhalt = await alsFoto(bild)

@@ -7,9 +7,9 @@ export const hauptfoto = (zustand: Zustand, mitglied: string): string | null =>
 
 /** The pictures that other members may see, the profile picture first. */
 export function gezeigteFotos(zustand: Zustand, mitglied: string): string[] {
-  const { firmenlogo } = meinProfil(zustand, mitglied)
+  const { firmenlogo, firmenlogo_neu } = meinProfil(zustand, mitglied)
   const fotos = freigegebeneFotos(zustand, mitglied)
-  return firmenlogo ? [firmenlogo, ...fotos] : fotos
+  return firmenlogo && !firmenlogo_neu ? [firmenlogo, ...fotos] : fotos
 }
 
 /** The same without a company logo: photos of the person. */

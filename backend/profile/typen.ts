@@ -10,6 +10,8 @@ export interface MeinProfil {
   fotos: Foto[]
   /** Of those who may show one: the stored logo, or null while there is none. */
   firmenlogo?: string | null
+  /** Nobody has looked at it yet, so others don't see it. */
+  firmenlogo_neu?: boolean
   /** The profile picture has changed since the last selfie. */
   selfie_abgelaufen?: boolean
   einwilligungen: Partial<Record<Einwilligung, { version: string; seit: number }>>

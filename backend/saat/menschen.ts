@@ -60,7 +60,7 @@ const mitglied = (id: string, { name, geschlecht, jahr }: Demomensch, i: number)
     einfache_ansicht: false,
     geburt_offen: false,
     telefon_bestaetigt: i % 4 !== 3,
-    selfie_verifiziert: i % 3 !== 2,
+    selfie_verifiziert: true,
     is_test: true,
   },
   nummer: '',

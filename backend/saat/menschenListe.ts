@@ -1,6 +1,6 @@
 export interface Demomensch {
   name: string
-  geschlecht: 'frau' | 'mann' | 'divers'
+  geschlecht: 'frau' | 'mann' | 'andere'
   jahr: number
   region: string
   /** Looks for this kind of love; without one for company. */
@@ -114,7 +114,7 @@ export const MENSCHEN: readonly Demomensch[] = [
   },
   {
     name: 'Lou',
-    geschlecht: 'divers',
+    geschlecht: 'andere',
     jahr: 1998,
     region: 'Zürich',
     goal: 'offen',

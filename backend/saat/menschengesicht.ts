@@ -25,7 +25,7 @@ export function menschengesicht(i: number): Merkmale {
   const einer = MENSCHEN[i % MENSCHEN.length] ?? { geschlecht: 'frau', jahr: 1990, name: '' }
   const reihum = <T>(werte: readonly T[], mal: number) =>
     werte[(i * mal + Math.floor(i / 7)) % werte.length] as T
-  const mann = einer.geschlecht === 'mann' || (einer.geschlecht === 'divers' && i % 2 === 1)
+  const mann = einer.geschlecht === 'mann' || (einer.geschlecht === 'andere' && i % 2 === 1)
   return {
     geschlecht: mann ? 'mann' : 'frau',
     alter: 2026 - einer.jahr,

@@ -272,6 +272,8 @@ export interface FirmenlogoStand {
   /** The account may show a company logo. */
   darf: boolean
   logo: boolean
+  /** Others see it after the review. */
+  in_pruefung?: boolean
   /** The logo's version. */
   id: string | null
 }

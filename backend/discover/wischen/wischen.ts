@@ -17,10 +17,10 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
-import { antwortenVon } from '../deck'
-import { zeigbar } from '../kandidaten'
-import { mag, vorschau } from '../seite'
+import { antwortenVon, mag } from '../deck'
+import { machtPause, pausentext, vorschau } from '../seite'
 import type { Antwort } from '../typen'
+import { neueFuer } from '../zeigbar'
 import { sehrUebrig } from './doppelherzen'
 import { ansicht } from './zweiterBlick'
 
@@ -51,6 +51,7 @@ wischen.post('/me/wischen', async (c) => {
   const grund = GRUENDE.find((einer) => einer === gesagt.grund)
   const bezug = bezugLesen(zustand, wer.id, text(gesagt.bezug))
   bremsen(c, 'wischen', 1500)
+  if (machtPause(ich)) throw new Abweisung(403, pausentext())
   const fehlt = vorschau(zustand, ich.id)
   if (fehlt) {
     throw new Abweisung(
@@ -71,7 +72,7 @@ wischen.post('/me/wischen', async (c) => {
     mag(zustand, ich.id, wer.id) && mag(zustand, wer.id, ich.id) && chatZuZweit(zustand, ich.id, wer.id)
   // The reply to the first try may have been lost.
   if (verbunden) return c.json(ergebnis(zustand, ich.id, verbunden.id))
-  if (!zeigbar(zustand, ich.id, wer.id)) {
+  if (!neueFuer(zustand, ich.id)(wer.id)) {
     throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
   }
   if (art === 'sehr' && bisher?.art !== 'sehr') {
@@ -87,7 +88,7 @@ wischen.post('/me/wischen', async (c) => {
     art,
     wann: jetzt(),
     grund,
-    ...(art === 'nein' ? { damals: ansicht(zustand, wer.id) } : { nachricht, bezug }),
+    ...(art === 'nein' ? { damals: ansicht(zustand, wer.id) } : { nachricht, ...bezug }),
   }
   // Once a person: whoever changes their mind has not seen two.
   if (!bisher)
@@ -126,10 +127,11 @@ function nachrichtLesen(wert: unknown): string | undefined {
 }
 
 /** Only what the person really shows can be liked. */
-function bezugLesen(zustand: Zustand, wer: string, bezug: string): string | undefined {
+function bezugLesen(zustand: Zustand, wer: string, bezug: string): Pick<Antwort, 'bezug' | 'satz'> {
   const [, art, nummer] = /^(foto|prompt):(\d{1,2})$/.exec(bezug) ?? []
-  const da = art === 'foto' ? freigegebeneFotos(zustand, wer) : meinProfil(zustand, wer).angaben.prompts
-  return art && da?.[Number(nummer)] ? bezug : undefined
+  const satz = meinProfil(zustand, wer).angaben.prompts?.[Number(nummer)]?.t
+  if (art === 'prompt' && satz) return { bezug, satz }
+  return art === 'foto' && freigegebeneFotos(zustand, wer)[Number(nummer)] ? { bezug } : {}
 }
 
 /** Two like each other: they get one chat, which begins with what each had written along. */

@@ -35,10 +35,25 @@ export function selfieVergessen(zustand: Zustand, dateien: Dateien, { id, konto 
   return galt
 }
 
-/** The same, as it was compared with a picture that no longer leads the profile: there is to be another one. */
-export function bildGewechselt(zustand: Zustand, dateien: Dateien, wer: Mitglied): boolean {
+/**
+ * Another picture leads the profile than the one that the selfie was compared with: there is to be another selfie, unless
+ * the old picture comes back to the front. Answers whether one had counted.
+ */
+export function bildGewechselt(zustand: Zustand, dateien: Dateien, wer: Mitglied, vorher?: string): boolean {
+  const { selfies } = zustand.verifikation
+  const profil = meinProfil(zustand, wer.id)
+  const [vorn] = profil.fotos
+  const { seit, belegt } = selfies[wer.id] ?? {}
   const galt = selfieVergessen(zustand, dateien, wer)
-  if (galt) meinProfil(zustand, wer.id).selfie_abgelaufen = true
+  if (!galt && belegt && belegt.bild === vorn?.datei && vorn.status !== 'rejected') {
+    wer.konto.selfie_verifiziert = true
+    delete profil.selfie_abgelaufen
+    selfies[wer.id] = { verfehlt: 0, seit: belegt.seit }
+    return false
+  }
+  const bleibt = galt ? vorher && { bild: vorher, seit } : belegt
+  if (bleibt) selfies[wer.id] = { verfehlt: 0, belegt: { ...bleibt } }
+  if (galt) profil.selfie_abgelaufen = true
   return galt
 }
 

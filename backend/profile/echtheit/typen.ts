@@ -8,6 +8,8 @@ export interface Selfiestand {
   selfie?: string
   /** When a selfie has proven the member. */
   seit?: number
+  /** The picture that one was compared with, while another leads the profile. */
+  belegt?: { bild: string; seit?: number }
 }
 
 /** What the comparison can find. */

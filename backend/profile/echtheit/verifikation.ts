@@ -109,5 +109,5 @@ function darfPruefen(c: Anfrage): void {
 }
 
 /** The selfie showed the old picture; answers what to tell the member of it. */
-export const profilbildGewechselt = (c: Anfrage): Uebersetzt | undefined =>
-  bildGewechselt(c.get('zustand'), c.get('lager').dateien, c.get('ich')) ? neuesSelfie() : undefined
+export const profilbildGewechselt = (c: Anfrage, vorher?: string): Uebersetzt | undefined =>
+  bildGewechselt(c.get('zustand'), c.get('lager').dateien, c.get('ich'), vorher) ? neuesSelfie() : undefined

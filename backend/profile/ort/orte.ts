@@ -40,6 +40,15 @@ const NAMEN = new Set(GESUCHT.map(({ name }) => name))
 /** Others read it: it must be no more than the name of a place. */
 export const istOrtsname = (name: string): boolean => NAMEN.has(name)
 
+/** The country of a point, by the nearest place. */
+export function landBei({ lat, lon }: Pick<Ort, 'lat' | 'lon'>): string | undefined {
+  const schmal = Math.cos((lat * Math.PI) / 180)
+  const fern = (platz: Platz) => Math.hypot(platz.lat - lat, (platz.lon - lon) * schmal)
+  let naechster = PLAETZE[0]
+  for (const platz of PLAETZE) if (naechster && fern(platz) < fern(naechster)) naechster = platz
+  return naechster?.land
+}
+
 const HOECHSTENS = 8
 
 /** The places that bear such a name, as the member writes it: whole names first, then those nearer home. */

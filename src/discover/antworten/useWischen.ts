@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { spueren } from '@/platform/haptik'
+import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { nacheinander } from '@/shell/daten/nacheinander'
 import { pfad } from '@/shell/daten/pfad'
@@ -75,7 +76,10 @@ export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) 
       setMatch({ person, id: antwort.match_id })
     } catch (fehler) {
       letztes.gescheitert(user_id)
-      stapel.personZurueck(person)
+      // Who has gone meanwhile would lie on top for good.
+      const fort = fehler instanceof ApiFehler && fehler.status === 404
+      if (fort) stapel.personAus(user_id, Date.now())
+      else stapel.personZurueck(person)
       throw fehler
     }
   }

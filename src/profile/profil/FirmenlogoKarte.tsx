@@ -17,7 +17,7 @@ import type { useFirmenlogo } from './useFirmenlogo'
 
 type Props = Omit<ReturnType<typeof useFirmenlogo>, 'stand' | 'uebernehmen'> & { stand: FirmenlogoStand }
 
-export function FirmenlogoKarte({ stand: { logo, id }, ...mehr }: Props) {
+export function FirmenlogoKarte({ stand: { logo, in_pruefung, id }, ...mehr }: Props) {
   const { laeuft, wartet, fehler, text, waehlen, entfernen } = mehr
   return (
     <Karte style={{ borderColor: F.korall }}>
@@ -27,7 +27,7 @@ export function FirmenlogoKarte({ stand: { logo, id }, ...mehr }: Props) {
           <Schrift role="heading" aria-level={2} staerke={800}>
             {t('profil.firmenlogo_titel', 'Euer Firmenlogo = Profilbild')}
           </Schrift>
-          {logo ? (
+          {logo && !in_pruefung ? (
             <Badge text={t('profil.firmenlogo_aktiv', 'Steht als Profilbild')} />
           ) : (
             <Schrift art="neben" farbe="nebel">
@@ -39,7 +39,7 @@ export function FirmenlogoKarte({ stand: { logo, id }, ...mehr }: Props) {
           )}
         </View>
       </View>
-      {laeuft && <Hinweis text={t('profil.firmenlogo_pruefung', 'Wird kurz geprüft …')} />}
+      {(laeuft || in_pruefung) && <Hinweis text={t('profil.firmenlogo_pruefung', 'Wird kurz geprüft …')} />}
       {!laeuft && fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       {wartet ? <Wiederholen auftraege={[wartet]} /> : null}
       {!laeuft && !fehler && text ? <Hinweis art="ok" text={text} /> : null}

@@ -3,22 +3,28 @@ import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'
+import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { steht } from '@/shell/wege/steht'
 import { Abschnitt } from '../Abschnitt'
 
 interface Ziel {
   label: string
   hinweis?: string
-  weg: Href
+  /** A screen, or the address of a page of the website. */
+  weg: Href | { portal: string }
   /** The feature switch that shows it. */
   funktion?: Funktion
 }
+
+const istSeite = (weg: Ziel['weg']): weg is { portal: string } => typeof weg === 'object' && 'portal' in weg
 
 /** The ways on from the profile. */
 export function MehrAbschnitt() {
   const router = useRouter()
   const { an } = useFunktionen()
-  const gezeigt = ziele().filter(({ funktion, weg }) => steht(weg) && (!funktion || an(funktion)))
+  const gezeigt = ziele().filter(
+    ({ funktion, weg }) => (istSeite(weg) || steht(weg)) && (!funktion || an(funktion)),
+  )
   return (
     <Abschnitt titel={t('ui.mehr', 'Mehr')} icon="apps">
       {gezeigt.map(({ label, hinweis, weg }) => (
@@ -26,7 +32,7 @@ export function MehrAbschnitt() {
           key={label}
           label={label}
           hinweis={hinweis}
-          onPress={() => router.push(weg)}
+          onPress={() => (istSeite(weg) ? portalOeffnen(weg.portal, true) : router.push(weg))}
           letzte={label === gezeigt.at(-1)?.label}
         />
       ))}
@@ -63,6 +69,11 @@ const ziele = (): Ziel[] => [
     hinweis: t('abu.hinweis', 'Reservierungen bei VELUN-Partnern — Stand, Stornieren, Vorschläge'),
     weg: '/buchungen',
     funktion: 'partner',
+  },
+  {
+    label: t('meet.produkt', 'VELUN Meeting'),
+    hinweis: t('app.meet_hinweis', 'Deine Einladungen und Meetings — beitreten mit Kamera und Mikrofon'),
+    weg: { portal: '/meeting/app' },
   },
   {
     label: t('ui.abzeichen', 'Abzeichen'),

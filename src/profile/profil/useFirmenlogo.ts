@@ -17,7 +17,9 @@ export function useFirmenlogo() {
   const { hochladen, wartende, fehler, setFehler } = useHochladen<FirmenlogoStand>('firmenlogo', (neu) =>
     uebernehmen(
       neu,
-      t('profil.firmenlogo_ok', 'Dein Firmenlogo ist geprüft und steht jetzt als Profilbild.'),
+      neu.in_pruefung
+        ? ''
+        : t('profil.firmenlogo_ok', 'Dein Firmenlogo ist geprüft und steht jetzt als Profilbild.'),
     ),
   )
   const [text, setText] = useState('')

@@ -1,0 +1,63 @@
+import { gruppenListe } from '../../src/profile/felder/feldwert'
+import { blockiert, zuZweit } from '../chats/chat'
+import { freundeVon } from '../friends/freundschaft'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import type { Mitglied } from '../mitglied'
+import { freigegebeneFotos } from '../profile/hauptfoto'
+import type { Zustand } from '../zustand'
+import { mag } from './deck'
+import { beideDaten, type Mensch, mensch } from './passung/mensch'
+
+const GRUPPE: Record<string, string> = { frau: 'frauen', mann: 'maenner', andere: 'divers' }
+
+/** Has a profile to meet people with, and makes no pause. */
+const dabei = ({ konto }: NurLesbar<Mitglied>): boolean =>
+  !konto.nur_chat && !konto.nur_promoter && konto.sichtbarkeit !== 'verborgen'
+
+/** Whether a member looks for people like this one: for love, and for everything else. */
+function sucht(ich: Mensch, wer: Mensch): boolean {
+  const gruppen = gruppenListe(beideDaten(ich, wer) ? ich.angaben.seeking : ich.angaben.nur_mit)
+  const seine = GRUPPE[wer.geschlecht]
+  return seine ? gruppen.includes(seine) : gruppen.length === Object.keys(GRUPPE).length
+}
+
+function suchenEinander(zustand: Zustand, a: string, b: string): boolean {
+  const [einer, anderer] = [mensch(zustand, a), mensch(zustand, b)]
+  return sucht(einer, anderer) && sucht(anderer, einer)
+}
+
+/**
+ * Whether a member may be shown somebody. Deck, radar, profile, hearts and answers all ask here: what is promised about
+ * who sees whom holds for each of them.
+ */
+export function zeigbar(zustand: Zustand, ich: string, wer: string): boolean {
+  const [einer, anderer] = [ich, wer].map((id) => nurLesen(zustand.mitglieder)[id])
+  return (
+    ich !== wer &&
+    einer !== undefined &&
+    anderer !== undefined &&
+    dabei(einer) &&
+    dabei(anderer) &&
+    !anderer.konto.deletion_at &&
+    anderer.konto.selfie_verifiziert &&
+    // Who is anonymous shows to those they like.
+    (anderer.konto.sichtbarkeit === 'oeffentlich' || mag(zustand, wer, ich)) &&
+    freigegebeneFotos(zustand, wer).length > 0 &&
+    !blockiert(zustand, ich, wer) &&
+    suchenEinander(zustand, ich, wer)
+  )
+}
+
+/** Whom the member has met already: they write to each other, or are friends. */
+export function bekannte(zustand: Zustand, ich: string): Set<string> {
+  const chats = Object.values(nurLesen(zustand.chats.chats)).filter(
+    (chat) => zuZweit(chat) && chat.leute.includes(ich),
+  )
+  return new Set([...chats.flatMap(({ leute }) => leute), ...freundeVon(zustand, ich)])
+}
+
+/** The same for meeting them: friends are promised to see nothing of what is told for that. */
+export function neueFuer(zustand: Zustand, ich: string): (wer: string) => boolean {
+  const schon = bekannte(zustand, ich)
+  return (wer) => !schon.has(wer) && zeigbar(zustand, ich, wer)
+}
