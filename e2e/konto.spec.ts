@@ -100,6 +100,7 @@ test('a withdrawal names the rooms it costs; without that answer nothing is with
   await zeile.click()
   await sieht(page, /Damit verlässt du .*Gesundheit.*gelöscht/)
   await page.getByRole('button', { name: 'Abbrechen' }).click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(zeile).toBeChecked()
   await zeile.click()
   await page.getByRole('button', { name: 'widerrufen', exact: true }).click()
