@@ -50,6 +50,7 @@ test('no call makes the back end fail, whatever it sends', async () => {
 
   async function rufen(method: string, weg: string, body?: string): Promise<number> {
     zustand.betrieb.gebremst = {}
+    zustand.betrieb.langeGebremst = {}
     const headers = { Authorization: `Bearer ${token}` }
     const { status } = await alles.request(weg, {
       method,
