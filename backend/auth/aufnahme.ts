@@ -20,6 +20,8 @@ export function aufnahmePruefen(zustand: Zustand, freundeCode: unknown): void {
   const { fuer } = zustand.anmeldung
   throw new Abweisung(
     403,
-    fuer === 'eingeladene' ? nurEingeladene() : t('abw.zu', 'VELUN nimmt gerade keine neuen Mitglieder auf.'),
+    fuer === 'eingeladene'
+      ? nurEingeladene()
+      : t('abw.zu', 'Neue Konten gibt es im Moment nur mit einer E-Mail-Adresse.'),
   )
 }

@@ -64,14 +64,12 @@ test('the number joins the account that signs in by e-mail', async () => {
   expect((await beitreten({})).status).toBe(409)
 })
 
-test.each([
-  ['after an hour', { nummer: '' }, 60 * 60_000, ''],
-  ['with a number of its own', { nummer: '+41791111102' }, 0, '+41791111102'],
-])('%s the account is signed in to and keeps the number that it had', async (_, felder, warten, nummer) => {
+test('after an hour the account is signed in to and keeps the number that it had', async () => {
+  const nummer = '+41791111102'
   const { zustand, ruf, code, mitglied, anmelde_token: telefon_token } = await bestaetigt()
   const email = 'noah@velun.example'
-  mitglied('noah', { konto: { email }, ...felder })
-  uhrStellen(warten)
+  mitglied('noah', { konto: { email }, nummer })
+  uhrStellen(60 * 60_000)
   await ruf('POST', '/auth/login-code', { email })
   expect((await ruf('POST', '/auth/verify', { email, code: code(), telefon_token })).daten.token).toBeTruthy()
   expect(zustand.mitglieder.noah?.nummer).toBe(nummer)

@@ -8,9 +8,9 @@ import { adresscodeSchicken, adresseBestaetigen } from './adresscode'
 import { adresseLesen, mitEmail } from './adresse'
 import { beitrittOffen, perEmail } from './beitritt/perEmail'
 import { ergaenzen } from './konto/ergaenzung'
-import { mitNummer } from './mitNummer'
-import { nummerGeben } from './nummerGeben'
+import { nummerFreimachen, nummerGeben, wechselMelden } from './nummerGeben'
 import { anmelden } from './sitzungen'
+import type { Zwischenschritt } from './typen'
 import { zwischenschrittOffen } from './zwischenschritte'
 
 /** Signing in, and joining, with the code that went to an e-mail address. */
@@ -26,12 +26,16 @@ email.post('/verify', async (c) => {
   adresseBestaetigen(c, adresse, code)
   const voll = ergaenzen(c, adresse)
   if (voll) return c.json<Angemeldet>(voll)
-  const mitglied = mitEmail(zustand, adresse) ?? perEmail(zustand, adresse, beitritt)
+  const bisher = mitEmail(zustand, adresse)
+  const mitglied = bisher ?? perEmail(zustand, adresse, beitritt)
   if (!mitglied) throw new Abweisung(400, t('abw.code_falsch', 'Dieser Code stimmt nicht.'))
   // Who opens the mail late still gets in, only without the number, whose proof has run out.
   const telefon = zwischenschrittOffen(zustand, 'neu', telefon_token)
-  if (telefon) nummerDazu(zustand, mitglied, telefon.nummer)
-  return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))
+  if (telefon) nummerDazu(zustand, mitglied, telefon)
+  return c.json<Angemeldet>({
+    ...anmelden(zustand, mitglied, device_label),
+    ...(bisher && { bekannt: true }),
+  })
 })
 
 async function codeSchicken(c: Anfrage) {
@@ -43,9 +47,9 @@ async function codeSchicken(c: Anfrage) {
   return c.json<EmailCodeGesendet>({})
 }
 
-/** The number joins the account, unless that has one already or another account was made for it meanwhile. */
-function nummerDazu(zustand: Zustand, mitglied: Mitglied, nummer: string): void {
-  const hatEine = mitglied.nummer && mitglied.konto.telefon_bestaetigt
-  if (hatEine || mitNummer(zustand, nummer)) return
-  nummerGeben(mitglied, nummer)
+/** The number becomes the account's, in place of an old one, unless another account was made for it meanwhile. */
+function nummerDazu(zustand: Zustand, mitglied: Mitglied, schritt: Zwischenschritt): void {
+  if (!nummerFreimachen(zustand, schritt)) return
+  if (mitglied.konto.telefon_bestaetigt) wechselMelden(zustand, mitglied, schritt.nummer)
+  nummerGeben(mitglied, schritt.nummer)
 }

@@ -1,6 +1,12 @@
 import type { Mitglied } from '../mitglied'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
 /** The member to whom a number in E.164 form belongs. */
 export const mitNummer = ({ mitglieder }: Zustand, nummer: string): Mitglied | undefined =>
   Object.values(mitglieder).find((mitglied) => mitglied.nummer === nummer)
+
+const LANGE_WEG_MS = 180 * 24 * 3600_000
+
+/** A number long unused may have passed to somebody else. */
+export const langeWeg = ({ zuletzt }: Mitglied): boolean => jetzt() - zuletzt > LANGE_WEG_MS

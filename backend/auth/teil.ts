@@ -24,7 +24,10 @@ const tabellen = {
   /** The same codes in clear, to be sent once more. */
   unterwegs: tabelle({ code: '', bis: 0 }, { wessen: {}, fluechtig: true }),
   /** Confirmed numbers whose sign-in goes on: by the hash of the token that proves them. */
-  zwischen: tabelle<Zwischenschritt>({ art: 'neu', nummer: '', bis: 0 }, { wessen: { mitglied: 'intern' } }),
+  zwischen: tabelle<Zwischenschritt>(
+    { art: 'neu', nummer: '', bis: 0 },
+    { wessen: { mitglied: 'intern', fremd: 'intern' } },
+  ),
   /** When each member last used the app. */
   gesehen: tabelle<number>(0, { wessen: { $: 'intern' }, fluechtig: true }),
   /** What would leave by SMS, WhatsApp or e-mail, newest first. Not saved: it holds codes in clear. */

@@ -60,6 +60,44 @@ test('an account long unused asks for a second code by e-mail', async () => {
   const { token, email_noetig, zweit_token } = (await pruefen(code())).daten
   expect([token, email_noetig]).toEqual([undefined, true])
   expect(zustand.auth.ausgang[0]?.an).toBe('chiara@velun.example')
-  const zweit = await ruf('POST', '/auth/telefon/zweitschritt', { zweit_token, code: code() })
-  expect(zweit.daten.token).toBeTruthy()
+  jest.useFakeTimers({ now: Date.now() + 11 * 60_000 })
+  const zweit = () => ruf('POST', '/auth/telefon/zweitschritt', { zweit_token, code: code() })
+  expect((await zweit()).status).toBe(400)
+  expect((await ruf('POST', '/auth/telefon/zweitschritt/code', { zweit_token })).status).toBe(200)
+  expect((await zweit()).daten.token).toBeTruthy()
+  jest.useRealTimers()
+})
+
+test.each([
+  ['stays away', 400, 200, ['', '+41791111109']],
+  ['comes back meanwhile', 0, 409, ['+41791111109']],
+])(
+  'whoever has an old number now may join with it; its former owner %s',
+  async (_, tage, status, nummern) => {
+    const { ruf, senden, pruefen, code, mitglied, zustand } = mitTelefon('079 111 11 09')
+    const konto = { email: 'chiara@velun.example' }
+    mitglied('chiara', { nummer: '+41791111109', konto, zuletzt: Date.now() - 400 * 24 * 3600_000 })
+    await senden()
+    const { zweit_token } = (await pruefen(code())).daten
+    const { neu, anmelde_token } = (await ruf('POST', '/auth/telefon/zweitschritt/nein', { zweit_token }))
+      .daten
+    expect(neu).toBe(true)
+    mitglied('chiara').zuletzt = Date.now() - tage * 24 * 3600_000
+    const anna = { anmelde_token, vorname: 'Anna', volljaehrig: true }
+    expect((await ruf('POST', '/auth/telefon/registrieren', anna)).status).toBe(status)
+    const alle = Object.values(zustand.mitglieder).filter(({ id }) => id !== 'lea')
+    expect(alle.map(({ nummer }) => nummer)).toEqual(nummern)
+  },
+)
+
+test('a new number just proved takes the place of the old one as the member signs in by e-mail', async () => {
+  const { ruf, senden, pruefen, code, mitglied, zustand } = mitTelefon('079 111 11 09')
+  mitglied('lea').konto = { ...mitglied('lea').konto, email: 'lea@velun.example', telefon_bestaetigt: true }
+  await senden()
+  const { anmelde_token } = (await pruefen(code())).daten
+  await ruf('POST', '/auth/login-code', { email: 'lea@velun.example' })
+  const beweis = { email: 'lea@velun.example', code: code(), telefon_token: anmelde_token }
+  expect((await ruf('POST', '/auth/verify', beweis)).daten).toMatchObject({ bekannt: true })
+  expect(mitglied('lea').nummer).toBe('+41791111109')
+  expect(zustand.auth.ausgang[0]).toMatchObject({ an: 'lea@velun.example', kanal: 'email' })
 })

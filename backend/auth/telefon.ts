@@ -16,13 +16,13 @@ import { aufgabePruefen, aufgabeStellen } from './aufgaben'
 import { darfBeitreten, nurEingeladene } from './aufnahme'
 import { senden } from './ausgang'
 import { perNummer } from './beitritt/perNummer'
-import { bestaetigt, zweitBeweis } from './bestaetigt'
+import { bestaetigt, zweitBeweis, zweitCodeSenden } from './bestaetigt'
 import { codeEinloesen, codeErstellen } from './codes'
 import { mitNummer } from './mitNummer'
 import { nummerLesen, nummerMaskiert } from './nummer'
 import { anmelden } from './sitzungen'
 import { whatsapp } from './whatsapp'
-import { zwischenschrittBeenden, zwischenschrittLesen } from './zwischenschritte'
+import { zwischenschritt, zwischenschrittBeenden, zwischenschrittLesen } from './zwischenschritte'
 
 const SMS_NACH_S = 20
 
@@ -87,12 +87,30 @@ telefon.post('/zweitschritt', async (c) => {
   return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))
 })
 
+telefon.post('/zweitschritt/code', async (c) => {
+  const { zweit_token } = await koerper<Pick<Zweitschritt, 'zweit_token'>>(c)
+  const schritt = zwischenschrittLesen(c.get('zustand'), 'zweit', zweit_token)
+  zweitCodeSenden(c, finden(c.get('zustand').mitglieder, schritt.mitglied))
+  return c.json({ ok: true })
+})
+
+/** The account long unused isn't theirs who have the number now: they go on as somebody new. */
+telefon.post('/zweitschritt/nein', async (c) => {
+  const zustand = c.get('zustand')
+  const { zweit_token } = await koerper<Pick<Zweitschritt, 'zweit_token'>>(c)
+  const { nummer, mitglied: fremd } = zwischenschrittLesen(zustand, 'zweit', zweit_token)
+  return c.json<Bestaetigt>({
+    neu: true,
+    anmelde_token: zwischenschritt(zustand, { art: 'neu', nummer, fremd }),
+  })
+})
+
 telefon.post('/registrieren', async (c) => {
   const zustand = c.get('zustand')
   const angaben = await koerper<Registrierung>(c)
   const schritt = zwischenschrittLesen(zustand, 'neu', angaben.anmelde_token)
   // The account is there already when the person tries again after a lost reply.
-  schritt.mitglied ??= perNummer(zustand, schritt.nummer, angaben).id
+  schritt.mitglied ??= perNummer(zustand, schritt.nummer, angaben, schritt.fremd).id
   const mitglied = finden(zustand.mitglieder, schritt.mitglied)
   return c.json<Angemeldet>(anmelden(zustand, mitglied, angaben.device_label))
 })

@@ -29,6 +29,8 @@ export interface Zwischenschritt {
   art: 'zweit' | 'neu'
   nummer: string
   mitglied?: string
+  /** The account with this number, long unused, that is not theirs as they say. */
+  fremd?: string
   bis: number
 }
 

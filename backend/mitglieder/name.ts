@@ -12,6 +12,19 @@ const UNSICHTBAR = /\p{Default_Ignorable_Code_Point}/gu
 const WIR = /[vνѵⅴᴠ][eеεєᴇ3][lιіӏʟ1i|][uυսцᴜμ][nνпηոᴎɴ]/
 const TEAM = /^(das)?team$/
 
+/** "www.ich.ch", "ich@mail.ch", and more digits than a year has; "Dr.Meier" and "J.R." are names. */
+const LINK = /[@/]|\bwww\b|[\p{L}\p{N}]\.(\p{Ll}{2,}|\p{Lu}{2,})(?!\p{L})/u
+const NUMMER = /(\p{N}\P{L}*){6}/u
+
+/** What a person is called. Strangers read it where nothing else of them shows, so it leads nowhere. */
+export function personennameLesen(...[wert, ...regeln]: Parameters<typeof nameLesen>): string {
+  const name = nameLesen(wert, ...regeln)
+  if (LINK.test(name) || NUMMER.test(name)) {
+    throw new Abweisung(400, t('abw.name_link', 'Bitte nimm einen Namen ohne Links und Nummern.'))
+  }
+  return name
+}
+
 /** What people and groups call themselves, as others will read it. */
 export function nameLesen(
   wert: unknown,

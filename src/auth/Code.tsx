@@ -5,6 +5,7 @@ import { ablageLesen } from '@/platform/ablage'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
+import { fragen } from '@/shell/fragen/frage'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -37,13 +38,18 @@ export function Code() {
   const senden = (ganzer: string) =>
     tu(async () => {
       neuer.setFehler('')
-      const beweis = { email, code: ganzer, ...GERAET, ...mitDemCode.get(email) }
-      const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(ganzer) })
+      const dazu = mitDemCode.get(email)
+      const beweis = { email, code: ganzer, ...GERAET, ...dazu }
+      const { token, bekannt } = await api<Angemeldet>('/auth/verify', 'POST', beweis, {
+        name: versuch(ganzer),
+      })
       mitDemCode.delete(email)
       // Before the birth date's screen, which comes by itself and says so.
-      if (!login) geschafftMerken(token, 'email')
-      await anmelden(token)
-      router.replace(login ? '/' : '/geburtsdatum')
+      if (!login && !bekannt) geschafftMerken(token, 'email')
+      await anmelden(token, !login && !bekannt)
+      router.replace(login || bekannt ? '/' : '/geburtsdatum')
+      // They filled in the form for a new one.
+      if (bekannt && dazu?.beitritt) await schonDabei()
     })
 
   const nochmal = () =>
@@ -103,3 +109,13 @@ export function Code() {
     </Seite>
   )
 }
+
+const schonDabei = () =>
+  fragen({
+    titel: t('code.schon_dabei', 'Willkommen zurück!'),
+    text: t(
+      'code.schon_dabei_text',
+      'Mit dieser E-Mail-Adresse hattest du schon ein Konto. Du bist jetzt darin angemeldet, mit allen Chats und Freunden.',
+    ),
+    knoepfe: [{ wahl: 'ok', titel: t('kz.ok', 'OK') }],
+  })

@@ -77,6 +77,8 @@ export interface Zweitschritt {
 
 export interface Angemeldet {
   token: string
+  /** The code has opened an account that was there before. */
+  bekannt?: boolean
 }
 
 /** POST "/auth/telefon/registrieren": a new account for a confirmed number. */
@@ -150,6 +152,8 @@ export interface TelefonStand {
   /** The new number while a change waits for its code. */
   wechsel_maskiert: string
   aendern: boolean
+  /** Something else leads into the account too. */
+  entfernen?: boolean
   findbar: boolean
   wa_umgekehrt: boolean
   /** What the member typed last and did not confirm. */

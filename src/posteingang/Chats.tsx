@@ -57,6 +57,8 @@ const KontaktHinzufuegen = nachgeladen(
 )
 
 /** Every conversation of the member, and who would like to begin one. */
+type Parameter = Partial<Record<'neu' | 'suche', string>>
+
 export function Chats() {
   const { eingang, neuLaden, ladefehler, tun, laeuft, fehler, dank } = usePosteingang()
   const einfach = useEinfach()
@@ -71,17 +73,23 @@ export function Chats() {
   const ziehen = useZiehen(neuLaden)
   const liste = useRef<ListeRef>(null)
 
-  const { neu } = useParameter<{ neu?: string }>()
-  const navigation = useNavigation<{ setParams: (neu: { neu?: string }) => void }>()
+  const { neu, suche: gesuchter = '' } = useParameter<Parameter>()
+  const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
   const gratis = useFunktionen().an('gratis_chat')
   const [sucht, setSucht] = useState(false)
-  const kontaktSuchen = () => setSucht(true)
+  /** Whom the search for people begins with: typed above, or of a friend's link. */
+  const [wen, setWen] = useState('')
+  const kontaktSuchen = () => {
+    setWen(suche.trim())
+    setSucht(true)
+  }
   useEffect(() => {
     if (neu !== 'kontakt') return
     // Once: whoever comes back to the tab wants their chats.
-    navigation.setParams({ neu: undefined })
+    navigation.setParams({ neu: undefined, suche: undefined })
+    setWen(gesuchter)
     setSucht(true)
-  }, [neu, navigation])
+  }, [neu, gesuchter, navigation])
 
   const gehen = useGehen()
   const oeffnen = (...wohin: Parameters<typeof ziel>) => gehen(ziel(...wohin))
@@ -236,7 +244,12 @@ export function Chats() {
       {gratis && !einfach ? <NeuerChat /> : null}
       {haelt ? <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} /> : null}
       <HinweisePopup token={token} nurAnstoss />
-      <KontaktHinzufuegen offen={sucht && gratis} onZu={() => setSucht(false)} onNeu={neuLaden} />
+      <KontaktHinzufuegen
+        offen={sucht && (gratis || wen !== '')}
+        wen={wen}
+        onZu={() => setSucht(false)}
+        onNeu={neuLaden}
+      />
     </Seite>
   )
 }

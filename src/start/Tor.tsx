@@ -1,4 +1,4 @@
-import { router, useSegments } from 'expo-router'
+import { router, useSegments, useUnstableGlobalHref } from 'expo-router'
 import { lazy, type ReactNode, Suspense, useEffect, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { KANN_KOMMEN } from '@/platform/teilen/anfang'
@@ -10,6 +10,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { pushTokenAbgeben } from '@/shell/konto/pushToken'
 import { F } from '@/shell/thema'
 import { GEDULD_S, useNach } from '@/shell/useNach'
+import { linkMerken, linkNehmen, linkZiel } from '@/shell/wege/mitgebracht'
 import { steht } from '@/shell/wege/steht'
 import { AnfangMerken } from './AnfangMerken'
 import { weiterleitung } from './weiterleitung'
@@ -30,6 +31,7 @@ export function Tor({ children }: { children: ReactNode }) {
 
   useHandyPflicht(segmente[0])
   usePushAbgabe(bereit && !token)
+  useMitgebracht(bereit, token, segmente)
 
   useEffect(() => {
     const ziel = bereit ? weiterleitung(token, me, segmente) : null
@@ -67,6 +69,28 @@ const Warten = () => (
   </View>
 )
 
+/**
+ * A link opened before its opener is in the app, or a friend's, which leads newcomers to the sign-up, is followed once
+ * nothing stands before it any more.
+ */
+function useMitgebracht(bereit: boolean, token: string, segmente: string[]) {
+  const adresse = useUnstableGlobalHref()
+  const gesehen = useRef('')
+  const daheim = bereit && token !== '' && segmente[0] === '(tabs)'
+
+  useEffect(() => {
+    // Who signs out stays at an address that was theirs alone.
+    if (!bereit || adresse === gesehen.current) return
+    gesehen.current = adresse
+    const ziel = token && segmente[0] !== '(auth)' ? null : linkZiel(segmente, adresse)
+    if (ziel) linkMerken(ziel)
+  }, [bereit, token, segmente, adresse])
+
+  useEffect(() => {
+    if (daheim) linkNehmen().then((ziel) => ziel && router.push(ziel))
+  }, [daheim])
+}
+
 /** A sign-out without a connection leaves the back end sending to this device: it is told as soon as it can be. */
 function usePushAbgabe(abgemeldet: boolean) {
   useEffect(() => {
@@ -82,18 +106,21 @@ function usePushAbgabe(abgemeldet: boolean) {
 /** Opens the phone confirmation when the back end asks for it, at most once in a while. */
 function useHandyPflicht(segment: string | undefined) {
   const offen = useRef(segment)
+  const zuletzt = useRef(Number.NEGATIVE_INFINITY)
+  // Whoever has closed it and tries again means to have it.
+  if (offen.current === 'handy-bestaetigen' && segment !== offen.current)
+    zuletzt.current = Number.NEGATIVE_INFINITY
   offen.current = segment
 
   useEffect(() => {
-    let zuletzt = Number.NEGATIVE_INFINITY
     handyPflichtMelden(() => {
       if (
         !steht('/handy-bestaetigen') ||
         offen.current === 'handy-bestaetigen' ||
-        Date.now() - zuletzt < HANDY_FENSTER_MS
+        Date.now() - zuletzt.current < HANDY_FENSTER_MS
       )
         return
-      zuletzt = Date.now()
+      zuletzt.current = Date.now()
       router.push('/handy-bestaetigen')
     })
     return () => handyPflichtMelden(null)

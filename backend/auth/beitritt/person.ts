@@ -2,7 +2,7 @@ import type { Einladungsfelder } from '../../../src/promoter/typen'
 import { istSprache, type Sprache } from '../../../src/texts/sprachen'
 import { Abweisung } from '../../Abweisung'
 import { text, wahr } from '../../lesen'
-import { nameLesen } from '../../mitglieder/name'
+import { personennameLesen } from '../../mitglieder/name'
 import { t } from '../../texte'
 
 /** What every road into the app asks a new person. */
@@ -17,7 +17,7 @@ export interface Person {
 type Feld = 'vorname' | 'volljaehrig' | 'sprache' | 'land' | 'agb_version' | keyof Einladungsfelder
 
 export function personLesen(angaben: Partial<Record<Feld, unknown>>): Person {
-  const vorname = nameLesen(angaben.vorname)
+  const vorname = personennameLesen(angaben.vorname)
   if (angaben.volljaehrig !== true)
     throw new Abweisung(400, t('abw.ab_18', 'VELUN ist ab 18 — bitte bestätigen.'))
   return {

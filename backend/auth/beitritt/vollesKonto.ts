@@ -2,7 +2,7 @@ import { ABSICHTEN, type Absicht, GESCHLECHTER } from '../../../src/auth/beitrit
 import { Abweisung } from '../../Abweisung'
 import { text, wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
-import { nameLesen } from '../../mitglieder/name'
+import { personennameLesen } from '../../mitglieder/name'
 import { codeVergeben } from '../../promoter/codes'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
@@ -28,7 +28,7 @@ type Angaben = Parameters<typeof personLesen>[0] &
 
 export function vollpersonLesen(angaben: Angaben): Vollperson {
   const person = personLesen(angaben)
-  const nachname = nameLesen(
+  const nachname = personennameLesen(
     angaben.nachname,
     t('reg.nachname_f', 'Bitte deinen Nachnamen eingeben.'),
     NACHNAME_MAX,

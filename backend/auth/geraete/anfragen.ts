@@ -94,7 +94,15 @@ anfragen.post('/me/geraet-anfragen/:id', async (c) => {
   if (!anfrage) throw new Abweisung(404, t('gaf.vorbei', 'Diese Anfrage ist abgelaufen.'))
   const wahl = wahr(ja) ? 'angemeldet' : 'abgelehnt'
   if (anfrage.stand !== 'offen' && anfrage.stand !== wahl) {
-    throw new Abweisung(409, t('gaf.schon', 'Diese Anfrage ist schon beantwortet.'))
+    throw new Abweisung(
+      409,
+      anfrage.stand === 'angemeldet'
+        ? t(
+            'gaf.schon_ja',
+            'Auf einem anderen Gerät hat schon jemand «Ja» getippt: Das neue Gerät ist angemeldet. Warst du das nicht, melde es im Konto unter «Geräte» ab.',
+          )
+        : t('gaf.schon', 'Diese Anfrage ist schon beantwortet.'),
+    )
   }
   anfrage.stand = wahl
   return c.json({ ok: true })

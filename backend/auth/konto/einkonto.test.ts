@@ -1,5 +1,6 @@
 import { app } from '../../app/app'
 import { probe } from '../../probe'
+import { meinProfil } from '../../profile/meinProfil'
 import { jetzt } from '../../uhr'
 
 const TAG_MS = 24 * 3600_000
@@ -84,6 +85,23 @@ test('a yes makes one account of two: its chats in order of time, and the old si
   }
   expect(Object.values(zustand.promoter.codes.f).filter((wer) => wer === 'anna')).toHaveLength(2)
   expect(JSON.stringify(zustand)).not.toContain('"ben"')
+})
+
+test('of two addresses the member hears which one counts; a checked selfie stays with its photo', async () => {
+  const { bestaetigen, antworten, mitglied, zustand } = leute({ email: 'ben@velun.example' })
+  mitglied('anna').konto.email = 'anna@velun.example'
+  mitglied('ben').konto.selfie_verifiziert = true
+  const foto = { id: 'f', datei: 'f', status: 'approved' as const }
+  Object.assign(meinProfil(zustand, 'ben'), {
+    fotos: [foto],
+    einwilligungen: { biometrie: { version: '1', seit: 1 } },
+  })
+  const { token } = (await bestaetigen()).daten.zusammenfuehren
+  expect((await antworten(token, true)).daten.text).toContain(
+    'mit anna@velun.example, nicht mehr mit ben@velun.example',
+  )
+  expect(mitglied('anna').konto.selfie_verifiziert).toBe(true)
+  expect(meinProfil(zustand, 'anna').einwilligungen).toHaveProperty('biometrie')
 })
 
 test('a call that comes again under the new token still counts once', async () => {

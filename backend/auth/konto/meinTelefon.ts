@@ -15,12 +15,11 @@ import { t } from '../../texte'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import { auftragErteilen, auftragFinden } from '../auftraege'
 import { senden } from '../ausgang'
-import { langeWeg } from '../bestaetigt'
 import { hatNummer } from '../codeAnMich'
 import { codeEinloesen, codeErstellen, codeUnterwegs } from '../codes'
-import { mitNummer } from '../mitNummer'
+import { langeWeg, mitNummer } from '../mitNummer'
 import { nummerLesen, nummerMaskiert } from '../nummer'
-import { nummerGeben } from '../nummerGeben'
+import { nummerGeben, nummerNehmen, wechselMelden } from '../nummerGeben'
 import { anbieten } from './angebot'
 import { ausweisen } from './ausweisen'
 
@@ -64,9 +63,14 @@ meinTelefon.delete('/me/telefon', async (c) => {
   }
   const fehlt = hatNummer(ich) && (await ausweisen(c, 'nummer', nachweis))
   if (fehlt) return c.json<Ausweisfrage>({ nachweis: fehlt })
-  ich.nummer = ''
-  ich.konto.telefon_bestaetigt = false
+  nummerNehmen(ich)
   delete ich.nummer_neu
+  return c.json(stand(c))
+})
+
+/** The member stays with the number they have. */
+meinTelefon.delete('/me/telefon/neu', (c) => {
+  delete c.get('ich').nummer_neu
   return c.json(stand(c))
 })
 
@@ -118,7 +122,8 @@ function stand(c: Anfrage): TelefonStand {
     nummer_maskiert: bestaetigt ? nummerMaskiert(ich.nummer) : unterwegs,
     ...(bestaetigt && ich.nummer_seit && { bestaetigt_am: tagVon(ich.nummer_seit) }),
     wechsel_maskiert: bestaetigt ? unterwegs : '',
-    aendern: nurMitNummer(ich),
+    aendern: bestaetigt,
+    entfernen: bestaetigt && !nurMitNummer(ich),
     findbar: ich.findbar === true,
     wa_umgekehrt: zustand.anmeldung.whatsapp,
     ...(neu && { vorgemerkt: neu }),
@@ -128,7 +133,7 @@ function stand(c: Anfrage): TelefonStand {
 /** "01.03.2026" */
 const tagVon = (ms: number): string => serverZeit(ms).slice(0, 10).split('-').reverse().join('.')
 
-/** Nothing else leads into the account: the number can be changed, and not removed. */
+/** Nothing else leads into the account: the number can't be removed. */
 const nurMitNummer = ({ konto }: Mitglied): boolean => !konto.email
 
 /** For this account alone: the code of somebody who signs in proves nothing here. */
@@ -158,20 +163,7 @@ function bestaetigt(c: Anfrage, nummer: string): NummerBestaetigt {
   if (anderes && anderes.id !== ich.id) {
     return { zusammenfuehren: anbieten(c, anderes, { nummer, code: langeWeg(anderes) }) }
   }
-  wechselMelden(c, nummer)
+  wechselMelden(c.get('zustand'), ich, nummer)
   nummerGeben(ich, nummer)
   return {}
-}
-
-/** Whoever has got hold of an open phone must not get a way into the account in silence. */
-function wechselMelden(c: Anfrage, neue: string): void {
-  const { konto, nummer } = c.get('ich')
-  const an = konto.email || nummer
-  if (!an || nummer === neue) return
-  const text = t(
-    'konto.nummer_mail',
-    'Dein VELUN-Konto hat jetzt die Handynummer {nummer}. Warst du das nicht, schreib uns bitte gleich.',
-    { nummer: nummerMaskiert(neue) },
-  )
-  senden(c.get('zustand'), { an, kanal: konto.email ? 'email' : 'sms', text })
 }

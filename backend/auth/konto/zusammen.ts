@@ -3,12 +3,13 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { hash } from '../../kennung'
 import { text, wahr } from '../../lesen'
+import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
-import { langeWeg } from '../bestaetigt'
 import { codeEinloesen } from '../codes'
-import { nummerGeben } from '../nummerGeben'
+import { langeWeg } from '../mitNummer'
+import { nummerGeben, nummerNehmen } from '../nummerGeben'
 import { erneuern } from '../sitzungen'
 import { anbieten, kontoBeweis } from './angebot'
 import { ergaenzungBeginnen } from './ergaenzung'
@@ -73,10 +74,14 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
 
   if (wahr(ja)) {
     if (angebot.code) codeEinloesen(c, kontoBeweis(angebot), code)
+    const vorher = [ich, anderes].flatMap(({ konto, nummer }) => [konto.email, nummer])
     const eines = vereinen(c.get('lager'), ich, anderes, angebot.nummer)
     return c.json<KontoErgebnis>({
       ...erneuern(c, eines),
-      text: t('az.fertig', 'Deine Konten sind jetzt eines. Alle Chats und Freunde sind da.'),
+      text: [
+        t('az.fertig', 'Deine Konten sind jetzt eines. Alle Chats und Freunde sind da.'),
+        ...wegeDanach(eines, vorher),
+      ].join(' '),
       zusammengefuehrt: true,
     })
   }
@@ -89,8 +94,7 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
   // The number has passed on to the member. Its former owner still gets in by e-mail.
   const frei = angebot.nummer && anderes.konto.email && langeWeg(anderes)
   if (angebot.nummer && frei) {
-    anderes.nummer = ''
-    anderes.konto.telefon_bestaetigt = false
+    nummerNehmen(anderes)
     nummerGeben(ich, angebot.nummer)
   }
   return c.json<KontoErgebnis>({
@@ -102,6 +106,15 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
 zusammen.post('/me/vervollstaendigen', async (c) =>
   c.json(await ergaenzungBeginnen(c, await koerper<Ergaenzung>(c))),
 )
+
+/** An account has one address and one number: of two, the member hears which one leads in from now on. */
+const wegeDanach = ({ konto, nummer }: Mitglied, vorher: (string | null)[]): string[] =>
+  [konto.email, nummer].flatMap((gilt) => {
+    const alt = vorher.find((einer) => einer && einer !== gilt && einer.includes('@') === gilt?.includes('@'))
+    return gilt && alt
+      ? [t('az.fertig_weg', 'Anmelden kannst du dich jetzt mit {gilt}, nicht mehr mit {alt}.', { gilt, alt })]
+      : []
+  })
 
 const allesBleibt = () => t('az.bleibt', 'Alles bleibt, wie es ist.')
 

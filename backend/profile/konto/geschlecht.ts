@@ -18,7 +18,9 @@ geschlecht.post('/me/geschlecht', async (c) => {
     if (ich.geschlecht_geaendert) {
       throw new Abweisung(403, t('abw.geschlecht_support', 'Weitere Änderungen gehen nur über den Support.'))
     }
-    Object.assign(ich, { geschlecht: neu, geschlecht_geaendert: true })
+    // The first answer is none that could have been changed.
+    ich.geschlecht_geaendert = ich.geschlecht !== ''
+    ich.geschlecht = neu
   }
   delete ich.geschlecht_frage
   return c.json(stand(c))

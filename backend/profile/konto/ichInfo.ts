@@ -5,7 +5,7 @@ import { Abweisung } from '../../Abweisung'
 import { TAG } from '../../bremsen'
 import { text, zahl } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
-import { nameLesen } from '../../mitglieder/name'
+import { personennameLesen } from '../../mitglieder/name'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
@@ -45,7 +45,7 @@ ichInfo.get('/me/ich-info', (c) => {
 ichInfo.put('/me/anzeigename', async (c) => {
   const { display_name } = await koerper<{ display_name: string }>(c)
   const ich = c.get('ich')
-  const neu = nameLesen(display_name)
+  const neu = personennameLesen(display_name)
   if (neu !== ich.konto.display_name) {
     if (!uebrig(ich)) {
       throw new Abweisung(

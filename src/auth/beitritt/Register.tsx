@@ -4,7 +4,7 @@ import { istKanal, tippgeberMerken } from '@/promoter/tippgeber'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
-import { Landwahl } from '@/shell/kit/feld/Landwahl'
+import { Landfeld } from '@/shell/kit/feld/Landfeld'
 import { Sprachwahl } from '@/shell/kit/feld/Sprachwahl'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -70,7 +70,8 @@ export function Register() {
         einladung_freund: link.fr === '1' || angaben.einladung_freund,
       })
       mitDemCode.set(email, { beitritt })
-      router.replace({ pathname: '/(auth)/code', params: { email } })
+      // On top of the form: a slip in the address is mended there.
+      gehen({ pathname: '/(auth)/code', params: { email } })
     })
 
   return (
@@ -117,7 +118,7 @@ export function Register() {
             )}
           </Schrift>
           <Frage titel={t('g.land', 'Land')}>
-            <Landwahl wert={land} setzen={(wert) => setzen({ land: wert })} />
+            <Landfeld wert={land} setzen={(wert) => setzen({ land: wert })} />
           </Frage>
           <Eingabe
             label={t('hy.nummer', 'Handynummer')}

@@ -2,6 +2,7 @@ import { Redirect } from 'expo-router'
 import { useState } from 'react'
 import { EinrichtungKarte } from '@/pimo/einrichtung/EinrichtungKarte'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
+import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -30,7 +31,10 @@ export function Geburtsdatum() {
     tu(async () => {
       const fehlt = geburtstagFehler(geburtstag)
       if (fehlt) throw new Error(fehlt)
-      await api('/me/geburtsdatum', 'PUT', { birth_date: datumAus(geburtstag) })
+      await api('/me/geburtsdatum', 'PUT', { birth_date: datumAus(geburtstag) }).catch((grund) => {
+        // Given on another device, or before a lost reply: the account then leads on.
+        if (!(grund instanceof ApiFehler) || grund.status !== 409) throw grund
+      })
       // `laden` keeps a failure to itself, and without the new record the gate would lead back here.
       await api<Me>('/me')
       await laden()

@@ -15,14 +15,20 @@ interface Props {
   fehler: string
   laeuft: boolean
   bestaetigen: (code: string) => void
+  /** Sends a new one the same way. */
+  nochmal: () => void
+  /** It has been. */
+  unterwegs?: boolean
   /** Offers the code by SMS instead, once `smsNachS` seconds have passed. */
   perSms?: () => void
   smsNachS?: number
-  zurueck?: () => void
+  /** The account to which the code went is somebody else's. */
+  fremd?: () => void
+  zurueck: () => void
 }
 
 /** Asks for a six-digit code and sends it off as soon as it is whole. */
-export function CodeSchritt({ unter, fehler, laeuft, bestaetigen, perSms, smsNachS, zurueck }: Props) {
+export function CodeSchritt({ unter, fehler, laeuft, bestaetigen, unterwegs, smsNachS, ...tun }: Props) {
   const [code, setCode] = useState('')
   const smsBereit = useNach(smsNachS)
 
@@ -36,18 +42,40 @@ export function CodeSchritt({ unter, fehler, laeuft, bestaetigen, perSms, smsNac
   return (
     <>
       <Titel text={t('hy.code', '6-stelliger Code')} unter={unter} />
-      <CodeFeld wert={code} tippen={tippen} perSms={Boolean(perSms)} />
-      <Platz luecke={ABSTAND.m}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
+      <CodeFeld wert={code} tippen={tippen} perSms={Boolean(tun.perSms)} />
+      <Platz luecke={ABSTAND.m}>
+        {fehler ? (
+          <Hinweis art="fehler" text={fehler} />
+        ) : unterwegs ? (
+          <Hinweis art="ok" text={t('app.code_unterwegs', 'Neuer Code ist unterwegs.')} />
+        ) : null}
+      </Platz>
       <Knopf
         titel={t('code.bestaetigen', 'Bestätigen')}
         onPress={() => bestaetigen(code)}
         laedt={laeuft}
         disabled={code.length !== CODE_ZIFFERN}
       />
-      {perSms && smsBereit ? (
-        <Knopf leise titel={t('hy.per_sms', 'Code per SMS senden')} onPress={perSms} disabled={laeuft} />
+      {tun.perSms && smsBereit ? (
+        <Knopf leise titel={t('hy.per_sms', 'Code per SMS senden')} onPress={tun.perSms} disabled={laeuft} />
       ) : null}
-      {zurueck ? <NummerAendern onPress={zurueck} disabled={laeuft} /> : null}
+      <Knopf
+        leise
+        klein
+        titel={t('app.code_nochmals', 'Code nochmals senden')}
+        onPress={tun.nochmal}
+        disabled={laeuft}
+      />
+      {tun.fremd ? (
+        <Knopf
+          leise
+          klein
+          titel={t('az.nein', 'Nein, das bin nicht ich')}
+          onPress={tun.fremd}
+          disabled={laeuft}
+        />
+      ) : null}
+      <NummerAendern onPress={tun.zurueck} disabled={laeuft} />
     </>
   )
 }

@@ -1,6 +1,7 @@
 import { Redirect, router } from 'expo-router'
 import { Suspense, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSchrittZurueck } from '@/platform/schrittZurueck'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -25,7 +26,14 @@ import { mitNachweis } from './mitNachweis'
 import { NummerSchritt } from './NummerSchritt'
 import { Schrittraum } from './Schrittraum'
 import { useAufnahme } from './useAufnahme'
-import { GeraetWarten, NeuSchritt, NochZu, SchonKontoFrage, WhatsAppSchritt } from './weitereSchritte'
+import {
+  GeraetWarten,
+  NeuSchritt,
+  NochZu,
+  NurEmail,
+  SchonKontoFrage,
+  WhatsAppSchritt,
+} from './weitereSchritte'
 import { whatsAppOeffnen } from './whatsAppOeffnen'
 import { zielNachCode } from './ziele'
 
@@ -33,9 +41,9 @@ type Schritt =
   | { art: 'nummer' }
   | { art: 'geraet'; an: Nummer }
   // With the number it is about: the field may have changed while the request was under way.
-  | { art: 'code'; an: Nummer; gesendet: CodeGesendet; wann: number }
+  | { art: 'code'; an: Nummer; gesendet: CodeGesendet; wann: number; neuer: boolean }
   | { art: 'wa'; an: Nummer; auftrag: WhatsAppAuftrag }
-  | { art: 'zweit'; zweit_token: string; email: string }
+  | { art: 'zweit'; zweit_token: string; email: string; wann: number }
   | { art: 'schonkonto' | 'neu'; anmelde_token: string }
 
 /** The first screen of every signed-out start: a phone number, proved by a code or a message. */
@@ -52,10 +60,10 @@ export function Handy() {
   useLaeuft(nummer !== '' || schritt.art !== 'nummer')
   const getippt = { nummer: nummer.trim(), land }
 
-  const codeSenden = (kanal: Kanal, an: Nummer) =>
+  const codeSenden = (kanal: Kanal, an: Nummer, neuer = false) =>
     tu(async () => {
       const gesendet = await mitNachweis<CodeGesendet>('/auth/telefon/code', { ...an, kanal })
-      setSchritt({ art: 'code', an, gesendet, wann: Date.now() })
+      setSchritt({ art: 'code', an, gesendet, wann: Date.now(), neuer })
     })
 
   const bestaetigen = (an: Nummer, code: string) =>
@@ -85,16 +93,28 @@ export function Handy() {
       )
     })
 
+  const zweitNochmal = (zweit_token: string, email: string) =>
+    tu(async () => {
+      await api('/auth/telefon/zweitschritt/code', 'POST', { zweit_token })
+      setSchritt({ art: 'zweit', zweit_token, email, wann: Date.now() })
+    })
+
+  const zweitFremd = (zweit_token: string) =>
+    tu(async () =>
+      ergebnis(await api<Bestaetigt>('/auth/telefon/zweitschritt/nein', 'POST', { zweit_token })),
+    )
+
   async function ergebnis(antwort: Bestaetigt) {
     const { email_noetig, neu, token = '', anmelde_token = '', zweit_token = '' } = antwort
     setFehler('')
-    if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email: antwort.email_maskiert ?? '' })
+    if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email: antwort.email_maskiert ?? '', wann: 0 })
     else if (neu) setSchritt({ art: 'schonkonto', anmelde_token })
     else await fertig({ token })
   }
 
-  async function fertig({ token }: Angemeldet) {
-    await anmelden(token)
+  async function fertig({ token }: Angemeldet, neu = false) {
+    await schritteHinaus()
+    await anmelden(token, neu)
     router.replace(zielNachCode())
   }
 
@@ -102,6 +122,10 @@ export function Handy() {
     setFehler('')
     setSchritt({ art: 'nummer' })
   }
+
+  const schritteHinaus = useSchrittZurueck(schritt.art === 'nummer' ? undefined : schritt.art, () =>
+    schritt.art === 'neu' ? setSchritt({ ...schritt, art: 'schonkonto' }) : zurNummer(),
+  )
 
   if (aufnahme.zuFuerAlle && schritt.art === 'nummer') return <Redirect href="/(auth)/login" />
   return (
@@ -141,6 +165,8 @@ export function Handy() {
                 unter={codeUnterwegs(schritt.gesendet)}
                 {...{ fehler, laeuft }}
                 bestaetigen={(code) => bestaetigen(schritt.an, code)}
+                unterwegs={schritt.neuer}
+                nochmal={() => codeSenden(schritt.gesendet.kanal, schritt.an, true)}
                 perSms={() => codeSenden('sms', schritt.an)}
                 smsNachS={schritt.gesendet.kanal === 'whatsapp' ? schritt.gesendet.sms_nach_s : 0}
                 zurueck={zurNummer}
@@ -159,20 +185,27 @@ export function Handy() {
             )}
             {schritt.art === 'zweit' && (
               <CodeSchritt
-                key="zweit"
+                key={schritt.wann}
                 unter={zweitcodeUnterwegs(schritt.email)}
                 {...{ fehler, laeuft }}
                 bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
-              />
-            )}
-            {schritt.art === 'neu' && (
-              <NeuSchritt
-                anmelde_token={schritt.anmelde_token}
+                unterwegs={schritt.wann > 0}
+                nochmal={() => zweitNochmal(schritt.zweit_token, schritt.email)}
+                fremd={() => zweitFremd(schritt.zweit_token)}
                 zurueck={zurNummer}
-                findbarVorgabe={an('telefon_findbar_vorgabe')}
-                {...{ land, fertig }}
               />
             )}
+            {schritt.art === 'neu' &&
+              (aufnahme.nurEmail ? (
+                <NurEmail zurueck={zurNummer} />
+              ) : (
+                <NeuSchritt
+                  anmelde_token={schritt.anmelde_token}
+                  zurueck={zurNummer}
+                  findbarVorgabe={an('telefon_findbar_vorgabe')}
+                  {...{ land, fertig }}
+                />
+              ))}
           </Suspense>
         </Erscheint>
         {/* The one step without a field to focus: a screen reader must be told that it has come. */}

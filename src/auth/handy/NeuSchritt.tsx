@@ -27,7 +27,7 @@ interface Props {
   anmelde_token: string
   land: string
   findbarVorgabe: boolean
-  fertig: (angemeldet: Angemeldet) => Promise<void>
+  fertig: (angemeldet: Angemeldet, neu: true) => Promise<void>
   /** To another number. */
   zurueck: () => void
 }
@@ -61,7 +61,7 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig, zuruec
         if (grund instanceof ApiFehler && grund.status === 403) setFrage(frage + 1)
         throw grund
       })
-      await fertig(angemeldet)
+      await fertig(angemeldet, true)
     })
 
   return (

@@ -1,6 +1,6 @@
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
-import { Landwahl } from '@/shell/kit/feld/Landwahl'
+import { Landfeld } from '@/shell/kit/feld/Landfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -32,6 +32,7 @@ interface Props {
   perFinger?: () => void
 }
 
+/** One field; what needs a number comes with it. */
 export function NummerSchritt({
   land,
   setLand,
@@ -53,7 +54,7 @@ export function NummerSchritt({
         text={t('hy.titel', 'Mit deiner Handynummer')}
         unter={t('hy.unter', 'Chatte gratis mit deinen Freunden — ohne Passwort.')}
       />
-      <Landwahl wert={land} setzen={setLand} />
+      <Landfeld wert={land} setzen={setLand} />
       <Eingabe
         label={t('hy.nummer', 'Handynummer')}
         value={nummer}
@@ -84,23 +85,25 @@ export function NummerSchritt({
           disabled={zuKurz}
         />
       )}
-      <Knopf
-        leise
-        klein
-        titel={t('hy.per_email', 'Schon ein Konto mit E-Mail? Code per E-Mail')}
-        onPress={() => codeSenden('email')}
-        disabled={zuKurz || laeuft}
-      />
-      {perWhatsApp ? (
+      {zuKurz ? null : (
+        <Knopf
+          leise
+          klein
+          titel={t('hy.per_email', 'Schon ein Konto mit E-Mail? Code per E-Mail')}
+          onPress={() => codeSenden('email')}
+          disabled={laeuft}
+        />
+      )}
+      {perWhatsApp && !zuKurz ? (
         <Knopf
           leise
           klein
           titel={t('hy.per_sms', 'Code per SMS senden')}
           onPress={() => codeSenden('sms')}
-          disabled={zuKurz || laeuft}
+          disabled={laeuft}
         />
       ) : null}
-      <OhneCode zuFrueh={zuKurz} {...{ perGeraet, perFinger, laeuft }} />
+      <OhneCode perGeraet={zuKurz ? undefined : perGeraet} {...{ perFinger, laeuft }} />
       <SozialKnoepfe onFehler={setFehler} />
       <Textknopf
         titel={t('hy.mit_email', 'Mit E-Mail anmelden')}

@@ -48,7 +48,7 @@ export function WhatsAppSchritt({ auftrag: { auftrag, text }, fehler, laeuft, ..
   useEffect(() => (wartet ? warten() : undefined), [wartet])
 
   function nochmal() {
-    // The wait may have ended when the connection was lost behind WhatsApp.
+    // The wait may have ended: it lasts ten minutes.
     setWartet(true)
     tun.oeffnen()
   }

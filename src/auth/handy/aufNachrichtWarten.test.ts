@@ -1,3 +1,4 @@
+import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { aufNachrichtWarten } from './aufNachrichtWarten'
 
 beforeEach(() => jest.useFakeTimers())
@@ -49,12 +50,20 @@ test.each([
   expect(ende).toEqual([erwartet])
 })
 
-test('a refused order and a lost connection end the wait', async () => {
+test('a refused order ends the wait, a lost connection only delays its end', async () => {
   const abgelehnt = warten(() => 'abgelehnt')
+  let da = false
   const getrennt = warten(() => {
-    throw new Error('Keine Verbindung')
+    if (!da) throw new ApiFehler(0, 'Keine Verbindung')
+    return 'bestaetigt'
+  })
+  const verboten = warten(() => {
+    throw new ApiFehler(400, 'Falsch')
   })
   await jest.advanceTimersByTimeAsync(10_000)
+  expect([getrennt.ende, verboten.ende]).toEqual([[], ['Falsch']])
+  da = true
+  await jest.advanceTimersByTimeAsync(1000)
   expect(abgelehnt.ende).toEqual(['Die Zeit ist abgelaufen — bitte nochmals beginnen.'])
-  expect(getrennt.ende).toEqual(['Keine Verbindung'])
+  expect(getrennt.ende).toEqual(['bestaetigt'])
 })

@@ -1,4 +1,5 @@
 import { t } from '@/shell/texte'
+import { voruebergehend } from '../voruebergehend'
 
 const FRIST_MS = 600_000
 
@@ -12,8 +13,9 @@ interface Auftrag<T> {
 }
 
 /**
- * Asks again and again, one question at a time, and tells once how it ended. After the returned
- * function is called it tells nothing more, whatever answer is still on its way.
+ * Asks again and again, one question at a time, and tells once how it ended. A lost question ends nothing: behind
+ * WhatsApp the line is often gone for a moment. After the returned function is called it tells nothing more, whatever
+ * answer is still on its way.
  */
 export function aufNachrichtWarten<T extends { stand: string }>(auftrag: Auftrag<T>): () => void {
   const { fragen, pause, bestaetigt, gescheitert } = auftrag
@@ -26,11 +28,17 @@ export function aufNachrichtWarten<T extends { stand: string }>(auftrag: Auftrag
       const antwort = await fragen()
       if (vorbei) return
       if (antwort.stand === 'bestaetigt') bestaetigt(antwort)
-      else if (antwort.stand === 'offen' && Date.now() < frist) uhr = setTimeout(runde, pause)
-      else gescheitert(t('wa.abgelaufen', 'Die Zeit ist abgelaufen — bitte nochmals beginnen.'))
+      else if (antwort.stand !== 'offen' || !weiter())
+        gescheitert(t('wa.abgelaufen', 'Die Zeit ist abgelaufen — bitte nochmals beginnen.'))
     } catch (grund) {
-      if (!vorbei) gescheitert((grund as Error).message)
+      if (!vorbei && !(voruebergehend(grund) && weiter())) gescheitert((grund as Error).message)
     }
+  }
+
+  function weiter(): boolean {
+    if (Date.now() >= frist) return false
+    uhr = setTimeout(runde, pause)
+    return true
   }
 
   return () => {

@@ -38,6 +38,8 @@ export function useAufnahme() {
     nurEingeladene: zu && Boolean(data.zu_text),
     /** Nobody may: members find their ways in on the screen for those. */
     zuFuerAlle: zu && !data.zu_text,
+    /** A new person joins by e-mail alone, also where a member is sent here to sign in. */
+    nurEmail: data?.offen === false && !data.zu_text,
     /** Who invited the person without opening the door. */
     einlader: data?.einlader ?? '',
     whatsapp: data?.wa_umgekehrt === true,

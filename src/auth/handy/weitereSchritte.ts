@@ -8,6 +8,8 @@ export const GeraetWarten = lazy(async () => ({
 
 export const NeuSchritt = lazy(async () => ({ default: (await import('./NeuSchritt')).NeuSchritt }))
 
+export const NurEmail = lazy(async () => ({ default: (await import('./NurEmail')).NurEmail }))
+
 export const NochZu = lazy(async () => ({ default: (await import('./NochZu')).NochZu }))
 
 export const SchonKontoFrage = lazy(async () => ({

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSchrittZurueck } from '@/platform/schrittZurueck'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -37,6 +38,7 @@ export function Login() {
   const [mitPasswort, setMitPasswort] = useState(false)
   const [wartet, setWartet] = useState(false)
   useLaeuft(getippt !== '')
+  useSchrittZurueck(wartet ? 'geraet' : undefined, () => setWartet(false))
   const email = getippt.trim()
 
   function adresseDa() {
@@ -76,16 +78,18 @@ export function Login() {
             onSubmitEditing={() => mitPasswort || mitCode()}
           />
           <Platz luecke={ABSTAND.m}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
+          <Knopf
+            leise={mitPasswort}
+            titel={t('af.code_schicken', 'Code per E-Mail schicken')}
+            icon="mail-outline"
+            onPress={mitCode}
+            laedt={laeuft && !mitPasswort}
+            disabled={laeuft}
+          />
           {mitPasswort ? (
             <MitPasswort email={email} {...{ tu, laeuft }} />
           ) : (
             <>
-              <Knopf
-                titel={t('af.code_schicken', 'Code per E-Mail schicken')}
-                icon="mail-outline"
-                onPress={mitCode}
-                laedt={laeuft}
-              />
               <Schrift art="neben" farbe="nebel" style={stil.mitte}>
                 {t(
                   'af.kein_passwort',

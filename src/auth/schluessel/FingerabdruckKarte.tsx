@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { FINGERABDRUCK_MOEGLICH } from '@/platform/geraet/fingerabdruck'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Karte } from '@/shell/kit/Karte'
@@ -23,28 +24,36 @@ export function FingerabdruckKarte({ melden }: { melden: (fehler: string) => voi
   return (
     <Karte titel={t('app.bio_titel', 'Anmelden mit Fingerabdruck / Gesicht')} icon="finger-print">
       <Schrift art="neben" farbe="nebel">
-        {an
-          ? t('app.bio_ist_an', 'Ist eingeschaltet auf diesem Handy.')
-          : t(
-              'app.bio_text',
-              'Nächstes Mal ohne Passwort: dein Handy prüft Fingerabdruck oder Gesicht. VELUN sieht und speichert davon nichts.',
-            )}
+        {an === 'fehlt'
+          ? t(
+              'app.bio_fehlt',
+              'Dieses Handy hat keinen Fingerabdruck / keine Gesichtserkennung eingerichtet.',
+            )
+          : an
+            ? t('app.bio_ist_an', 'Ist eingeschaltet auf diesem Handy.')
+            : t(
+                'app.bio_text',
+                'Nächstes Mal ohne Passwort: dein Handy prüft Fingerabdruck oder Gesicht. VELUN sieht und speichert davon nichts.',
+              )}
       </Schrift>
-      <Knopf
-        klein
-        leise={an}
-        titel={an ? t('app.bio_aus', 'Ausschalten') : t('app.bio_an', 'Einschalten')}
-        onPress={wechseln}
-        laedt={laeuft}
-        style={{ alignSelf: 'flex-start' }}
-      />
+      {an === 'fehlt' ? null : (
+        <Knopf
+          klein
+          leise={an}
+          titel={an ? t('app.bio_aus', 'Ausschalten') : t('app.bio_an', 'Einschalten')}
+          onPress={wechseln}
+          laedt={laeuft}
+          style={{ alignSelf: 'flex-start' }}
+        />
+      )}
     </Karte>
   )
 }
 
-/** Null where the device knows neither finger nor face. */
-async function stand(): Promise<boolean | null> {
-  if (!(await verfuegbar())) return null
+/** "fehlt" where the phone has learnt neither finger nor face, null where none could. */
+async function stand(): Promise<boolean | 'fehlt' | null> {
+  if (!FINGERABDRUCK_MOEGLICH) return null
+  if (!(await verfuegbar())) return 'fehlt'
   const id = await schluesselId()
   if (!id) return false
   return (await api<{ ids: string[] }>('/me/geraet-schluessel')).ids.includes(id)

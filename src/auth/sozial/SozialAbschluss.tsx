@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
-import { Landwahl } from '@/shell/kit/feld/Landwahl'
+import { Landfeld } from '@/shell/kit/feld/Landfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Seite } from '@/shell/kit/seite/Seite'
@@ -73,7 +73,7 @@ function Formular({ person, vorreg_token }: { person: NeuePerson; vorreg_token: 
         name: versuch(JSON.stringify(angaben)),
       })
       neuePersonMerken(undefined)
-      await anmelden(token)
+      await anmelden(token, true)
     })
 
   return (
@@ -97,7 +97,7 @@ function Formular({ person, vorreg_token }: { person: NeuePerson; vorreg_token: 
       <Absichtswahl wert={felder.absicht} setzen={(absicht) => setzen({ absicht })} />
       {mitNamen ? <Namensfelder felder={felder} setzen={setzen} /> : null}
       <Frage titel={t('g.land', 'Land')}>
-        <Landwahl wert={felder.land} setzen={(land) => setzen({ land })} />
+        <Landfeld wert={felder.land} setzen={(land) => setzen({ land })} />
       </Frage>
       <Zusagen {...{ felder, setzen, kurz, fehler, laeuft, senden }} />
       <Knopf

@@ -7,7 +7,6 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { aufNachrichtWarten } from '../handy/aufNachrichtWarten'
 import type { NummerBestaetigt, NummerStand, WhatsAppAuftrag } from '../typen'
-import { voruebergehend } from '../voruebergehend'
 
 const PAUSE_MS = 2500
 
@@ -25,12 +24,7 @@ export function WhatsAppWarten({ auftrag: { auftrag, text }, laeuft, oeffnen, pe
   const warten = useEffectEvent(() =>
     aufNachrichtWarten<NummerStand>({
       pause: PAUSE_MS,
-      // Behind WhatsApp the line is often lost for a moment.
-      fragen: () =>
-        api<NummerStand>('/me/telefon/whatsapp-auftrag/stand', 'POST', { auftrag }).catch((grund) => {
-          if (voruebergehend(grund)) return { stand: 'offen' }
-          throw grund
-        }),
+      fragen: () => api<NummerStand>('/me/telefon/whatsapp-auftrag/stand', 'POST', { auftrag }),
       bestaetigt: tun.bestaetigt,
       gescheitert: tun.gescheitert,
     }),

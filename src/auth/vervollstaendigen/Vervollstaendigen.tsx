@@ -1,17 +1,19 @@
 import { useRouter } from 'expo-router'
 import { useState } from 'react'
+import { useSchrittZurueck } from '@/platform/schrittZurueck'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
 import { Platz } from '@/shell/kit/bewegung/Platz'
-import { Landwahl } from '@/shell/kit/feld/Landwahl'
+import { Landfeld } from '@/shell/kit/feld/Landfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Leer } from '@/shell/kit/seite/Leer'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Titel } from '@/shell/kit/seite/Titel'
+import { Textknopf } from '@/shell/kit/Textknopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -42,26 +44,44 @@ export function Vervollstaendigen() {
   const [codeAn, setCodeAn] = useState('')
   const [code, setCode] = useState('')
   const land = gewaehlt || me?.country || 'CH'
+  const [neuer, setNeuer] = useState(false)
   useLaeuft(Boolean(email || codeAn))
+  const zumFormular = () => {
+    setCodeAn('')
+    setCode('')
+    setNeuer(false)
+  }
+  const schritteHinaus = useSchrittZurueck(codeAn && 'code', zumFormular)
 
-  const senden = () =>
+  async function senden() {
+    const birth_date = datumAus(geburtstag)
+    if (!birth_date) throw new Error(t('app.r_datum_f', 'Bitte Tag, Monat und Jahr eingeben.'))
+    if (!geschlecht) throw new Error(`${t('app.r_geschlecht_f', 'Bitte wählen')}.`)
+    const angaben: Ergaenzung = { email: email.trim(), birth_date, gender: geschlecht, country: land }
+    const antwort = await mitAusweis(t('konto.sichern_titel', 'Konto sichern'), (nachweis) =>
+      api<ErgaenzungGesendet | Ausweisfrage>('/me/vervollstaendigen', 'POST', { ...angaben, nachweis }),
+    )
+    if (!antwort) return
+    if (!antwort.zusammenfuehren) return setCodeAn(antwort.email ?? '')
+    if (await kontenZusammenfuehren(antwort.zusammenfuehren)) {
+      await schritteHinaus()
+      router.replace('/')
+    }
+  }
+
+  const nochmal = () =>
     tu(async () => {
-      const birth_date = datumAus(geburtstag)
-      if (!birth_date) throw new Error(t('app.r_datum_f', 'Bitte Tag, Monat und Jahr eingeben.'))
-      if (!geschlecht) throw new Error(`${t('app.r_geschlecht_f', 'Bitte wählen')}.`)
-      const angaben: Ergaenzung = { email: email.trim(), birth_date, gender: geschlecht, country: land }
-      const antwort = await mitAusweis(t('konto.sichern_titel', 'Konto sichern'), (nachweis) =>
-        api<ErgaenzungGesendet | Ausweisfrage>('/me/vervollstaendigen', 'POST', { ...angaben, nachweis }),
-      )
-      if (!antwort) return
-      if (!antwort.zusammenfuehren) return setCodeAn(antwort.email ?? '')
-      if (await kontenZusammenfuehren(antwort.zusammenfuehren)) router.replace('/')
+      setNeuer(false)
+      await senden()
+      setCode('')
+      setNeuer(true)
     })
 
   const bestaetigen = () =>
     tu(async () => {
       const beweis = { email: codeAn, code: code.trim(), ...GERAET }
       const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(code) })
+      await schritteHinaus()
       await weiterMit(token)
       router.replace(steht('/einrichten') ? '/einrichten' : '/(tabs)/profil')
     })
@@ -88,6 +108,9 @@ export function Vervollstaendigen() {
               email: codeAn,
             })}
           />
+          <Platz luecke={ABSTAND.l}>
+            {neuer ? <Hinweis art="ok" text={t('app.code_unterwegs', 'Neuer Code ist unterwegs.')} /> : null}
+          </Platz>
           <CodeFeld wert={code} tippen={(eingabe) => setCode(nurZiffern(eingabe))} />
           {meldung}
           <Knopf
@@ -96,6 +119,13 @@ export function Vervollstaendigen() {
             laedt={laeuft}
             disabled={code.length !== CODE_ZIFFERN}
           />
+          <Knopf
+            leise
+            titel={t('app.code_nochmals', 'Code nochmals senden')}
+            onPress={nochmal}
+            disabled={laeuft}
+          />
+          <Textknopf mittig titel={t('vp.email_aendern', 'E-Mail-Adresse ändern')} onPress={zumFormular} />
         </>
       ) : (
         <>
@@ -103,7 +133,7 @@ export function Vervollstaendigen() {
           <Tagfelder titel={t('sozial.geburtstag', 'Geburtstag')} wert={geburtstag} setzen={setGeburtstag} />
           <Geschlechtwahl wert={geschlecht} setzen={setGeschlecht} />
           <Frage titel={t('g.land', 'Land')}>
-            <Landwahl wert={land} setzen={setLand} />
+            <Landfeld wert={land} setzen={setLand} />
           </Frage>
           <Schrift art="klein" farbe="nebel">
             {t(
@@ -112,7 +142,7 @@ export function Vervollstaendigen() {
             )}
           </Schrift>
           {meldung}
-          <Knopf titel={t('vp.knopf', 'Weiter')} onPress={senden} laedt={laeuft} />
+          <Knopf titel={t('vp.knopf', 'Weiter')} onPress={() => tu(senden)} laedt={laeuft} />
         </>
       )}
     </Seite>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useTun } from '@/shell/daten/useTun'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
@@ -29,6 +29,7 @@ const QrScanner = nachgeladen(
 const NUMMER = /^\+?[\d\s\-/().]{6,}$/
 
 interface Props {
+  wen: string
   text: string
   setText: (text: string) => void
   land: string
@@ -39,7 +40,7 @@ interface Props {
 }
 
 /** Looks for a person by name, number, e-mail or code. */
-export function Kontaktsuche({ text, setText, land, setLand, onZu, onNeu }: Props) {
+export function Kontaktsuche({ wen, text, setText, land, setLand, onZu, onNeu }: Props) {
   const [scannt, setScannt] = useState(false)
   const { ergebnis, laeuft, fehler, suchen, verwerfen } = useKontaktsuche(land)
   const einladung = useTun()
@@ -65,6 +66,13 @@ export function Kontaktsuche({ text, setText, land, setLand, onZu, onNeu }: Prop
     setText(wort)
     void suchen(wort)
   }
+
+  const anfangen = useEffectEvent(() => {
+    if (!wen) return
+    setText(wen)
+    if (wen.length >= MIN_ZEICHEN) void suchen(wen)
+  })
+  useEffect(() => anfangen(), [])
 
   return (
     <Blattrolle ref={rolle} contentContainerStyle={stil.inhalt}>

@@ -6,6 +6,9 @@ import {
   SecurityLevel,
 } from 'expo-local-authentication'
 
+/** Whether the device could know one; no browser does. */
+export const FINGERABDRUCK_MOEGLICH = true
+
 /** Whether the phone knows a finger or a face. */
 export const fingerabdruckDa = async (): Promise<boolean> =>
   (await hasHardwareAsync()) && (await isEnrolledAsync())

@@ -1,3 +1,5 @@
+export const FINGERABDRUCK_MOEGLICH = false
+
 /** A browser has no store that only a finger opens. */
 export const fingerabdruckDa = async (): Promise<boolean> => false
 

@@ -4,6 +4,7 @@ import { handyPflicht } from '../konto/handyPflicht'
 import { tokenLesen } from '../konto/token'
 import { sprache } from '../texte'
 import { ApiFehler } from './ApiFehler'
+import { abgewiesenMelden } from './abgewiesen'
 import { adresse } from './adresse'
 import { gebuendelt } from './buendel'
 import { APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
@@ -144,6 +145,7 @@ function auswerten<T>({ status, text, kopf }: Antwort, mitDetails: boolean): T {
   const inhalt = alsJson(text)
   if (status === 403 && kopf('x-velun-handy') === '1') handyPflicht()
   if (status >= 200 && status < 300) return inhalt as T
+  if (status === 403) abgewiesenMelden()
   const { fehler, detail, details } = (inhalt ?? {}) as Record<string, unknown>
   throw new ApiFehler(
     status,

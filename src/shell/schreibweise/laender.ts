@@ -31,11 +31,34 @@ function land(code: string): Land {
   return { code, name, gefaltet: falten(name), kern: KERN.includes(code) }
 }
 
-/** The countries whose name contains the text, accents and case aside, or whose code it is. */
+/** What people call them besides, folded. */
+const AUCH: Record<string, string[]> = {
+  GB: [
+    'england',
+    'uk',
+    'angleterre',
+    'inghilterra',
+    'inglaterra',
+    'anglia',
+    'schottland',
+    'scotland',
+    'wales',
+  ],
+  NL: ['holland', 'hollande', 'olanda', 'holanda', 'holandia'],
+  US: ['usa', 'amerika', 'america', 'amerique', 'ameryka'],
+}
+
+/** The countries whose name contains the text, accents and case aside, or whose code or other name it is. */
 export function laenderSuchen(text: string, hoechstens = 12): Land[] {
   const gesucht = falten(text.trim())
   if (!gesucht) return []
   return laenderListe()
-    .filter(({ code, gefaltet }) => gefaltet.includes(gesucht) || code.toLowerCase() === gesucht)
+    .filter(
+      ({ code, gefaltet }) =>
+        gefaltet.includes(gesucht) || code.toLowerCase() === gesucht || heisstAuch(code, gesucht),
+    )
     .slice(0, hoechstens)
 }
+
+const heisstAuch = (code: string, gesucht: string) =>
+  AUCH[code]?.some((name) => name === gesucht || (gesucht.length > 2 && name.startsWith(gesucht)))

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CodeZeile } from '@/auth/CodeZeile'
 import { mitAusweis } from '@/auth/mitAusweis'
 import { nummerMelden } from '@/auth/telefon/nummerMelden'
@@ -16,6 +16,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useKontoseite } from '../kontoseite'
 import { telefonansicht } from './telefonansicht'
@@ -55,6 +56,17 @@ export function TelefonKarte() {
       await kontoNeuLaden()
     })
 
+  const abbrechen = () =>
+    tu(async () => {
+      if (stand.wechsel_maskiert) {
+        const neu = await api<TelefonStand>('/me/telefon/neu', 'DELETE')
+        await ersetzen(() => neu)
+      }
+      setNummer('')
+      setCode('')
+      setAendert(false)
+    })
+
   const entfernen = () =>
     tu(async () => {
       const neu = await mitAusweis(t('tel.entfernen', 'Nummer entfernen'), (nachweis) =>
@@ -82,18 +94,26 @@ export function TelefonKarte() {
               am: stand.bestaetigt_am ?? '',
             })}
           </Schrift>
-          <Knopf
-            klein
-            leise
-            titel={
-              ansicht.knopf === 'aendern'
-                ? t('tel.aendern', 'Nummer ändern')
-                : t('tel.entfernen', 'Nummer entfernen')
-            }
-            laedt={laeuft}
-            onPress={ansicht.knopf === 'aendern' ? () => setAendert(true) : entfernen}
-            style={stil.knopf}
-          />
+          <View style={stil.knoepfe}>
+            {ansicht.aendern ? (
+              <Knopf
+                klein
+                leise
+                titel={t('tel.aendern', 'Nummer ändern')}
+                disabled={laeuft}
+                onPress={() => setAendert(true)}
+              />
+            ) : null}
+            {ansicht.entfernen ? (
+              <Knopf
+                klein
+                leise
+                titel={t('tel.entfernen', 'Nummer entfernen')}
+                laedt={laeuft}
+                onPress={entfernen}
+              />
+            ) : null}
+          </View>
         </>
       ) : (
         <>
@@ -136,16 +156,13 @@ export function TelefonKarte() {
               />
             </>
           ) : null}
-          {aendert && !ansicht.code ? (
+          {stand.bestaetigt ? (
             <Knopf
               klein
               leise
               titel={t('g.abbrechen', 'Abbrechen')}
               disabled={laeuft}
-              onPress={() => {
-                setNummer('')
-                setAendert(false)
-              }}
+              onPress={abbrechen}
               style={stil.knopf}
             />
           ) : null}
@@ -155,4 +172,7 @@ export function TelefonKarte() {
   )
 }
 
-const stil = StyleSheet.create({ knopf: { alignSelf: 'flex-start' } })
+const stil = StyleSheet.create({
+  knopf: { alignSelf: 'flex-start' },
+  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+})
