@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { anmelden, expect, gesendet, sieht, test } from './velun'
 
 const LEA = '+41791111101'
@@ -52,9 +53,60 @@ test('two windows of a browser are signed in and out together', async ({ page, c
   await expect(zweites.getByText('Respekt.')).toBeHidden()
 })
 
-test('signed out, a link into the app ends at the sign-in', async ({ page }) => {
+test('a link into the app waits for the sign-in, and whoever signs out leaves none behind', async ({
+  page,
+  velun,
+}) => {
   await page.goto('/chat/lea-noah')
-  await expect(page.getByLabel('Handynummer')).toBeVisible()
+  await anmelden(page, velun, LEA, /chat/)
+  await expect(page.getByText('Respekt.')).toBeVisible()
+  await page.goBack()
+  await expect(page).toHaveURL(/matches/)
+
+  await page.goto('/konto')
+  await page.getByRole('button', { name: 'Abmelden' }).first().click()
+  await anmelden(page, velun, LEA)
+  await sieht(page, 'Chats')
+  await expect(page).toHaveURL(/matches/)
+})
+
+test("a friend's link shows a member that friend, signed in or not yet", async ({ page, velun, fenster }) => {
+  const da = async (fenster: Page) => {
+    await expect(fenster.getByRole('dialog')).toContainText('Noah')
+    await expect(fenster.getByLabel('Suchen: Name, @Name, Nummer oder E-Mail')).toHaveValue('/f/NOAH24')
+  }
+  await da(await fenster('lea', '/f/NOAH24'))
+  await page.goto('/f/NOAH24')
+  await anmelden(page, velun, LEA)
+  await da(page)
+})
+
+test('the second code of an account long unused can be had anew, and the way back leads to the number', async ({
+  page,
+  velun,
+}) => {
+  const lea = velun.mitglied('lea')
+  lea.konto.email = 'lea@velun.example'
+  lea.zuletzt = Date.now() - 400 * 24 * 3600_000
+  await page.goto('/')
+  const feld = page.getByLabel('6-stelliger Code')
+  const bisZumZweiten = async () => {
+    await page.getByRole('button', { name: 'Code senden' }).click()
+    await feld.fill(await gesendet(velun, LEA))
+    await expect(page.getByText('l•••@velun.example')).toBeVisible()
+  }
+  await page.getByLabel('Handynummer').fill(LEA)
+  await bisZumZweiten()
+  await page.goBack()
+  await expect(page.getByLabel('Handynummer')).toHaveValue(LEA)
+  await bisZumZweiten()
+  velun.lager.zustand.auth.codes = {}
+  await feld.fill(await gesendet(velun, 'lea@velun.example'))
+  await expect(page.getByRole('alert')).toContainText('gilt nicht mehr')
+  await page.getByRole('button', { name: 'Code nochmals senden' }).click()
+  await expect(page.getByText('Neuer Code ist unterwegs.')).toBeVisible()
+  await feld.fill(await gesendet(velun, 'lea@velun.example'))
+  await expect(page).toHaveURL(/matches/)
 })
 
 test('a member signs in again on their own phone while somebody behind the same address guesses', async ({

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { ApiFehler } from '../daten/ApiFehler'
-import { abfragen } from '../daten/abfragen'
+import { abgewiesenMelden } from '../daten/abgewiesen'
 import { api } from '../daten/api'
 import { KontoProvider, useKonto } from './KontoProvider'
 
@@ -67,13 +67,12 @@ test('what belongs to an earlier sign-in is dropped, its refusal too', async () 
   expect(konto.current).toMatchObject({ token: '', me: null })
 })
 
-test('a session ended on another device ends here with the next record that is refused', async () => {
+test('a session ended on another device ends here with the next call that is refused', async () => {
   const offen = konten()
   const konto = await start()
   await act(async () => void konto.current.anmelden('t1'))
   await offen[0]?.antworten('lea')
-  const abgewiesen = { queryKey: ['chats'], queryFn: () => Promise.reject(new ApiFehler(403, 'Nein')) }
-  await act(() => abfragen.fetchQuery(abgewiesen).catch(() => undefined))
+  await act(async () => abgewiesenMelden())
   await offen[1]?.abweisen(403)
   expect(konto.current).toMatchObject({ token: '', me: null })
 })
