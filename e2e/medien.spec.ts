@@ -1,3 +1,5 @@
+import { execFileSync } from 'node:child_process'
+import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg'
 import type { Page } from '@playwright/test'
 import sharp from 'sharp'
 import { uhrStellen } from '../backend/uhr'
@@ -8,13 +10,24 @@ async function foto(background: string) {
   return { name: 'foto.jpg', mimeType: 'image/jpeg', buffer: await leer.jpeg().toBuffer() }
 }
 
-async function waehlen(page: Page, ...farben: string[]) {
-  const fotos = await Promise.all(farben.map(foto))
+/** So restless that it takes half a minute to send on a slow line. */
+function video() {
+  const bild = ['-f', 'lavfi', '-i', 'testsrc2=s=320x240:d=4', '-vf', 'noise=alls=60:allf=t']
+  const film = ['-c:v', 'libx264', '-pix_fmt', 'yuv420p', '-b:v', '1200k', '-f', 'mp4']
+  const hinaus = ['-movflags', 'frag_keyframe+empty_moov', 'pipe:1']
+  const buffer = execFileSync(ffmpeg, [...bild, ...film, ...hinaus], { stdio: ['ignore', 'pipe', 'ignore'] })
+  return { name: 'film.mp4', mimeType: 'video/mp4', buffer }
+}
+
+const waehlen = async (page: Page, ...farben: string[]) =>
+  dateienWaehlen(page, await Promise.all(farben.map(foto)))
+
+async function dateienWaehlen(page: Page, dateien: Awaited<ReturnType<typeof foto>>[]) {
   const [dialog] = await Promise.all([
     page.waitForEvent('filechooser'),
     page.getByRole('button', { name: 'Aus der Galerie' }).click(),
   ])
-  await dialog.setFiles(fotos)
+  await dialog.setFiles(dateien)
 }
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
@@ -84,4 +97,28 @@ test('an album begun on a dead line arrives whole and once; a refused photo tell
 
   await knopf(noah, 'Foto').nth(1).click()
   await expect(noah.getByText('2 / 3')).toBeVisible()
+})
+
+test('a video discarded half-way never reaches the other side; what was written after it does at once', async ({
+  velun,
+  zuZweit,
+}) => {
+  const [lea, noah] = await zuZweit('lea', 'noah')
+  await dateienWaehlen(lea, [video()])
+  await expect(knopf(lea, 'Senden').last()).toBeEnabled()
+  await netz(lea, 'langsam')
+  await knopf(lea, 'Senden').last().click()
+  const anteil = lea.getByRole('progressbar', { name: 'Wird gesendet' })
+  await expect(anteil).toHaveAttribute('aria-valuenow', /^[1-9]/)
+  await lea.getByLabel(/^Schreib /).fill('Lieber doch nicht')
+  await lea.keyboard.press('Enter')
+  await knopf(lea, 'Verwerfen').click()
+  await expect(anteil).toBeHidden()
+
+  await netz(lea, 'gut')
+  await sieht(noah, 'Lieber doch nicht')
+  await lea.reload()
+  await sieht(lea, 'Lieber doch nicht')
+  for (const page of [lea, noah]) await expect(knopf(page, 'Video')).toHaveCount(0)
+  expect(Object.values(velun.lager.zustand.media.medien).filter(({ art }) => art === 'video')).toEqual([])
 })

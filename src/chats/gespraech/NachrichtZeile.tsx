@@ -74,8 +74,9 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
         <View {...unterSchicht(gewaehlt !== undefined)}>
           <Pressable
             delayLongPress={300}
-            disabled={neu}
-            onPress={antippen}
+            // Not disabled: what lies in it would be so too, such as the way to keep a picture back.
+            focusable={!neu}
+            onPress={neu ? undefined : antippen}
             {...(neu ? {} : { ...langdruck(taten.haltenName(), halten), ...leertaste(halten) })}
             {...alsGanzes(kennung)}
             style={[stil.seite, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}

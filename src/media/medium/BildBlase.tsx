@@ -22,6 +22,7 @@ import { mediumLink } from './mediumLink'
 import { Unterwegs } from './Unterwegs'
 import { useBildQuelle } from './useBildQuelle'
 import { weichVon } from './weich'
+import { Zurueckhalten } from './Zurueckhalten'
 
 type Offen = { art: 'foto' } | { art: 'video'; uri: string }
 
@@ -47,7 +48,7 @@ export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen, onLongP
   }
 
   return (
-    <>
+    <View style={{ width: w }}>
       <Pressable
         role="button"
         aria-label={art === 'video' ? t('cm.video', 'Video') : t('cm.foto', 'Foto')}
@@ -91,9 +92,10 @@ export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen, onLongP
           </LinearGradient>
         ) : null}
       </Pressable>
+      {unterwegs ? <Zurueckhalten id={id} /> : null}
       {offen?.art === 'foto' ? <FotoVollbild md={md} onZu={() => setOffen(undefined)} /> : null}
       {offen?.art === 'video' ? <VideoVollbild uri={offen.uri} onZu={() => setOffen(undefined)} /> : null}
-    </>
+    </View>
   )
 }
 
