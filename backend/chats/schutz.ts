@@ -1,19 +1,14 @@
-import { BILD_MELDEGRUENDE, MELDEGRUENDE, type Meldegrund } from '../../src/shell/fragen/meldegruende'
+import { BILD_MELDEGRUENDE } from '../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../Abweisung'
-import { bremsen, TAG } from '../bremsen'
 import { finden } from '../finden'
 import { beenden } from '../friends/freundschaft'
-import { neueId } from '../kennung'
-import * as lesen from '../lesen'
 import { gezeigteFotos } from '../profile/hauptfoto'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { zuZweit } from './chat'
-
-const TEXT_MAX = 1000
-/** So that real ones don't drown. */
-const MELDUNGEN_JE_TAG = 30
+import { letzteBelege } from './meldungen/belegVon'
+import { melden } from './meldungen/melden'
 
 /** What members do against somebody who troubles them. */
 export const schutz = modul()
@@ -27,8 +22,12 @@ schutz.post('/me/melden', async (c) => {
   const { user_id, grund, text, foto_id } =
     await koerper<Record<'user_id' | 'grund' | 'text' | 'foto_id', string>>(c)
   const wer = jemand(c, user_id)
-  const foto = gezeigteFotos(c.get('zustand'), wer).find((eines) => eines === foto_id)
-  melden(c, wer, grund, foto ? `Foto ${foto}` : text, foto ? BILD_MELDEGRUENDE : undefined)
+  const zustand = c.get('zustand')
+  const foto = gezeigteFotos(zustand, wer).find((eines) => eines === foto_id)
+  if (foto) {
+    const beleg = { at: jetzt(), worte: '', datei: foto, typ: 'image/jpeg' }
+    melden(c, wer, grund, `Foto ${foto}`, { gruende: BILD_MELDEGRUENDE, belege: [beleg] })
+  } else melden(c, wer, grund, text, { belege: letzteBelege(zustand, wer, c.get('ich').id) })
   return c.json({ ok: true })
 })
 
@@ -49,26 +48,6 @@ export function blockieren(c: Anfrage, user: unknown): void {
       if (von === wer) entferntVon[wen] ??= jetzt()
       if (von === wen) entferntVon[wer] ??= jetzt()
     }
-  }
-}
-
-/** Puts a report of this member before the people who look at them. */
-export function melden(
-  c: Anfrage,
-  ueber: string,
-  grund: unknown,
-  text: unknown,
-  gruende: readonly Meldegrund[] = MELDEGRUENDE,
-): void {
-  if (!gruende.includes(grund as Meldegrund))
-    throw new Abweisung(400, t('abw.grund', 'Bitte wähle einen Grund.'))
-  bremsen(c, 'melden', MELDUNGEN_JE_TAG, TAG)
-  c.get('zustand').chats.meldungen[neueId()] = {
-    von: c.get('ich').id,
-    ueber,
-    grund: String(grund),
-    text: lesen.text(text).slice(0, TEXT_MAX),
-    wann: jetzt(),
   }
 }
 

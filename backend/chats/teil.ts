@@ -9,6 +9,7 @@ import { linkVorschau } from './beilagen/linkVorschau'
 import { umfragenBeenden } from './beilagen/umfrageBeilage'
 import { umfragen } from './beilagen/umfragen'
 import { chats as routen } from './chats'
+import { entwicklung } from './meldungen/entwicklung'
 import { nachrichten } from './nachrichten'
 import { ordnung } from './posteingang/ordnung'
 import { posteingang } from './posteingang/posteingang'
@@ -73,8 +74,8 @@ const tabellen = {
   ),
   /** They outlive the accounts: whoever is reported must not get rid of it by leaving. */
   meldungen: tabelle<Meldung>(
-    { von: '', ueber: '', grund: '', text: '', wann: 0 },
-    { wessen: { von: 'geteilt', ueber: 'akte' } },
+    { von: '', ueber: '', grund: '', text: '', wann: 0, belege: [] },
+    { wessen: { von: 'geteilt', ueber: 'akte' }, dateien: ['belege.*.datei'] },
   ),
   ordnung: tabelle<Ordnung>(
     { archivBehalten: false, listen: [] },
@@ -95,6 +96,7 @@ export const chats: Teil<typeof tabellen> = {
   // The requests first: they answer under an address of the chats.
   routen: [anfragen, routen, nachrichten, posteingang, ordnung, schloss, linkVorschau, schutz, umfragen],
   demo: demoChats,
+  entwicklung,
   faellig: (zustand) => {
     verschwinden(zustand)
     umfragenBeenden(zustand)

@@ -9,6 +9,16 @@ export interface Meldung {
   grund: string
   text: string
   wann: number
+  belege: Beleg[]
+}
+
+/** What a report is about, as it was when it was reported. */
+export interface Beleg {
+  at: number
+  worte: string
+  /** Its stored file, and what is in it. */
+  datei?: string
+  typ?: string
 }
 
 export type Zweierart = 'match' | 'freund' | 'raum'

@@ -35,8 +35,8 @@ export interface Dateien {
   schreiben: (name: string, inhalt: Buffer) => void
   /** Takes over a file that lies on the disk. */
   uebernehmen: (name: string, pfad: string) => void
-  /** The same content under a second name: either can be deleted without the other. */
-  verdoppeln: (name: string, neu: string) => void
+  /** The same content under a second name: either can be deleted without the other. False where there is none. */
+  verdoppeln: (name: string, neu: string) => boolean
   loeschen: (name: string) => void
 }
 
@@ -68,6 +68,7 @@ export function lagerImSpeicher(demo = true): Lager {
     verdoppeln: (name, neu) => {
       const inhalt = dateien.get(name)
       if (inhalt) dateien.set(neu, inhalt)
+      return inhalt !== undefined
     },
     loeschen: (name) => void dateien.delete(name),
   }
@@ -90,7 +91,11 @@ export function lagerImOrdner(ordner: string): Lager {
       copyFileSync(pfad, `${pfadIn(ablage, name)}.neu`)
       renameSync(`${pfadIn(ablage, name)}.neu`, pfadIn(ablage, name))
     },
-    verdoppeln: (name, neu) => linkSync(pfadIn(ablage, name), pfadIn(ablage, neu)),
+    verdoppeln: (name, neu) => {
+      const da = existsSync(pfadIn(ablage, name))
+      if (da) linkSync(pfadIn(ablage, name), pfadIn(ablage, neu))
+      return da
+    },
     loeschen: (name) => rmSync(pfadIn(ablage, name), { force: true }),
   })
 }

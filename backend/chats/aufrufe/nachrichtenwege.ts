@@ -2,8 +2,9 @@ import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
 import { type Anfrage, koerper, type modul } from '../../umgebung'
 import { schreibenPruefen } from '../chat'
+import { belegVon } from '../meldungen/belegVon'
+import { melden } from '../meldungen/melden'
 import { leeren } from '../nachricht'
-import { melden } from '../schutz'
 import type { Chat, Gespeichert } from '../typen'
 import { eigenePruefen, reagieren, umschreiben, vorhanden } from '../umgang'
 
@@ -57,12 +58,11 @@ export function nachrichtenwege(wege: ReturnType<typeof modul>, art: Nachrichten
   })
 
   if (!art.melden) return
-  /** The words reported go along: their author may change them later. */
   wege.post(art.melden, async (c) => {
     const { nachricht_id, grund } = await koerper<{ nachricht_id: number; grund: string }>(c)
-    const { ich, nachricht } = diese(c, nachricht_id)
+    const { ich, nachricht, zustand } = diese(c, nachricht_id)
     if (nachricht.von === ich.id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
-    melden(c, nachricht.von, grund, nachricht.text)
+    melden(c, nachricht.von, grund, nachricht.text, { belege: [belegVon(zustand, nachricht)] })
     return c.json({ ok: true })
   })
 }

@@ -150,3 +150,27 @@ test('what was shared into the app waits for its author alone, and goes once it 
   expect((await lea('GET', `/me/teilen/${id}`)).status).toBe(404)
   for (const name of dateien) expect(lager.dateien.lesen(name)).toBeUndefined()
 })
+
+test('an album passed on stays one; the voices of the demo members, which are no files of the state, go too', async () => {
+  const { als, chat, zustand } = probe({ demo: true })
+  chat(['lea', 'anna'])
+  const lea = als('lea')
+  for (let i = 0; i < 2; i++) {
+    const form = new FormData()
+    form.append('datei', await bild(), 'foto.jpg')
+    form.append('album', 'see')
+    await lea('POST', '/me/chats/lea-mia/medium', form)
+  }
+  const medien = zustand.chats.chats['lea-mia']?.nachrichten.filter(({ medium }) => medium) ?? []
+  expect(medien).toHaveLength(3)
+  for (const { id } of medien) {
+    const ruf = { ziele: [direkt('lea-anna')], versand: 'eins' }
+    expect((await lea('POST', `/me/nachrichten/${id}/weiterleiten`, ruf)).daten).toMatchObject({ ok: 1 })
+  }
+  const neue = Object.values(zustand.media.medien).filter((medium) => medium.chat === 'lea-anna')
+  const [stimme, ...fotos] = neue.map(({ album }) => album)
+  expect(stimme).toBeUndefined()
+  expect([new Set(fotos).size, fotos[0] === 'see']).toEqual([1, false])
+  uhrStellen(7000)
+  expect((await als('anna')('GET', `/me/chatmedien/${neue[0]?.id}/datei`)).status).toBe(200)
+})

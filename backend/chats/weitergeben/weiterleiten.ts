@@ -2,6 +2,7 @@ import type { Weiterleitungsziele } from '../../../src/chats/weiterleiten/typen'
 import { weiterbar } from '../../../src/chats/weiterleiten/weiterbar'
 import { MAX_ZIELE } from '../../../src/chats/weiterleiten/zielSchluessel'
 import { Abweisung } from '../../Abweisung'
+import { hash } from '../../kennung'
 import { zahl } from '../../lesen'
 import { mediumSenden } from '../../media/chatmedien/mediumSenden'
 import { zweitmedium } from '../../media/chatmedien/zweitmedium'
@@ -42,11 +43,13 @@ weiterleiten.post('/me/nachrichten/:id/weiterleiten', async (c) => {
     weitergeleitet: true,
   }
   const medium = nachricht.medium && zustand.media.medien[nachricht.medium.id]
+  // What was sent together, and is passed on together, stays together.
+  const album = medium?.album && name && { album: hash(`${name} ${medium.album}`).slice(0, 24) }
   return c.json(
     verteilen(c, ziele, {
       schon: (chat) => schonGesendet(chat, ich.id, neu.versand) !== undefined,
       senden: (chat) => {
-        if (medium) mediumSenden(c, chat, { ...neu, medium: zweitmedium(c, medium) })
+        if (medium) mediumSenden(c, chat, { ...neu, medium: { ...zweitmedium(c, medium), ...album } })
         else senden(zustand, chat, ich.id, neu)
       },
     }),

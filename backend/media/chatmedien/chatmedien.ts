@@ -3,21 +3,17 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { BILD_MELDEGRUENDE } from '../../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../../Abweisung'
 import { nachrichtIn } from '../../chats/chat'
-import { melden } from '../../chats/schutz'
+import { belegVon } from '../../chats/meldungen/belegVon'
+import { melden } from '../../chats/meldungen/melden'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { linkVon, schluesselGeben } from '../links'
+import { FORMATE } from './formate'
 import { ausgesehen, mediumFuer } from './mediumFuer'
 import { teilAntwort } from './teilAntwort'
 import type { GespeichertesMedium } from './typen'
-
-const FORMATE: Record<Medium['art'], { typ: string; endung: string }> = {
-  foto: { typ: 'image/jpeg', endung: 'jpg' },
-  video: { typ: 'video/mp4', endung: 'mp4' },
-  sprache: { typ: 'audio/mpeg', endung: 'mp3' },
-}
 
 /**
  * So long what opens once can be fetched again, as the first time may get lost on the way. The app says when it was
@@ -56,7 +52,7 @@ chatmedien.get('/me/chatmedien/:id/link', (c) => {
 chatmedien.get('/chatmedien/:id', async (c) => {
   const zustand = c.get('zustand')
   const wer = linkVon(c, c.req.param('id')) ?? nichtDa()
-  const medium = mediumIn(zustand, c.req.param('id'), wer)
+  const medium = mediumIn(zustand, c.req.param('id'), wer)?.medium
   if (!medium || !mediumFuer(zustand, wer, medium.id).sichtbar) nichtDa()
   const { typ, endung } = FORMATE[medium.art]
   const name = `velun_${medium.id.slice(0, 8)}.${endung}`
@@ -100,9 +96,9 @@ chatmedien.post('/me/chatmedien/:id/screenshot', (c) => {
 
 chatmedien.post('/me/chatmedien/:id/melden', async (c) => {
   const { grund, text } = await koerper<{ grund: string; text: string }>(c)
-  const { medium, ich } = dieses(c)
+  const { medium, nachricht, ich, zustand } = dieses(c)
   if (medium.von === ich.id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
-  melden(c, medium.von, grund, text, BILD_MELDEGRUENDE)
+  melden(c, medium.von, grund, text, { gruende: BILD_MELDEGRUENDE, belege: [belegVon(zustand, nachricht)] })
   if (grund !== 'intimbild') return c.json({ ok: true })
   return c.json({
     text: t(
@@ -115,17 +111,18 @@ chatmedien.post('/me/chatmedien/:id/melden', async (c) => {
 function dieses(c: Anfrage<'/me/chatmedien/:id/datei'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
-  const medium = mediumIn(zustand, c.req.param('id'), ich.id)
-  if (!medium) nichtDa()
-  return { zustand, ich, medium, gezeigt: mediumFuer(zustand, ich.id, medium.id) }
+  const { medium, nachricht } = mediumIn(zustand, c.req.param('id'), ich.id) ?? nichtDa()
+  return { zustand, ich, medium, nachricht, gezeigt: mediumFuer(zustand, ich.id, medium.id) }
 }
 
 /** A medium that still lies in a message of a chat of this member's. */
-function mediumIn(zustand: Zustand, id: string, wer: string): GespeichertesMedium | undefined {
+function mediumIn(zustand: Zustand, id: string, wer: string) {
   const medium = eintrag(zustand.media.medien, id)
   const chat = medium && zustand.chats.chats[medium.chat]
   const nachricht = chat?.leute.includes(wer) ? nachrichtIn(chat, medium?.nachricht ?? 0) : undefined
-  return nachricht?.medium?.id === id && !nachricht.entferntVon[wer] ? medium : undefined
+  return medium && nachricht?.medium?.id === id && !nachricht.entferntVon[wer]
+    ? { medium, nachricht }
+    : undefined
 }
 
 /** The open chats of the others hear of it with their next poll. */

@@ -1,14 +1,10 @@
-import { neueId } from '../../kennung'
 import type { Anfrage } from '../../umgebung'
+import { zweitdatei } from '../zweitdatei'
 import type { Angenommen } from './annehmen'
 
 /** A photo or video for one more chat, with files of its own: each goes at its own time. */
 export function zweitmedium(c: Anfrage, medium: Angenommen['medium']): Angenommen['medium'] {
   const { art, width, height, dauer, live, overlay, befund, dateien } = medium
-  const eigene = Object.entries(dateien).map(([welche, name]) => {
-    const neu = neueId()
-    c.get('lager').dateien.verdoppeln(name, neu)
-    return [welche, neu]
-  })
+  const eigene = Object.entries(dateien).map(([welche, name]) => [welche, zweitdatei(c, name)])
   return { art, width, height, dauer, live, overlay, befund, dateien: Object.fromEntries(eigene) }
 }

@@ -1,0 +1,39 @@
+import { eintrag } from '../../../src/shell/eintrag'
+import { FORMATE } from '../../media/chatmedien/formate'
+import { DOKUMENTTYP } from '../../media/dokumente/dokumentart'
+import type { Zustand } from '../../zustand'
+import { chatZuZweit } from '../chat'
+import { inWorten } from '../nachricht'
+import type { Beleg, Gespeichert } from '../typen'
+
+/** A message as a report keeps it: what it says, also on its picture, and its file. */
+export function belegVon({ media }: Zustand, nachricht: Gespeichert): Beleg {
+  const { at, medium: lage, beilage } = nachricht
+  const medium = lage && media.medien[lage.id]
+  const dokument = beilage?.art === 'dokument' ? eintrag(media.dokumente, beilage.id) : undefined
+  const datei = medium?.dateien.ganz || dokument?.datei
+  const typ = medium ? FORMATE[medium.art].typ : dokument && DOKUMENTTYP[dokument.endung]
+  const darauf = medium?.overlay?.texte?.map(({ text }) => text) ?? []
+  return {
+    at,
+    worte: [inWorten(nachricht), dokument?.name, ...darauf].filter(Boolean).join(' · '),
+    ...(datei && { datei, typ }),
+  }
+}
+
+const LETZTE = 10
+
+/** What a member has sent another last: it stands for whatever a report of the person is about. */
+export function letzteBelege(zustand: Zustand, von: string, an: string): Beleg[] {
+  const gefragt = Object.values(zustand.chats.anfragen).filter(
+    (anfrage) => anfrage.von === von && anfrage.an === an && anfrage.text && !anfrage.chat,
+  )
+  const geschrieben = chatZuZweit(zustand, von, an)?.nachrichten ?? []
+  return [
+    ...gefragt.map(({ at, text = '' }) => ({ at, worte: text })),
+    ...geschrieben
+      .filter((nachricht) => nachricht.von === von && !nachricht.geloescht)
+      .slice(-LETZTE)
+      .map((nachricht) => belegVon(zustand, nachricht)),
+  ]
+}

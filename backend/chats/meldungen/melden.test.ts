@@ -1,0 +1,53 @@
+import sharp from 'sharp'
+import { app } from '../../app/app'
+import { probe } from '../../probe'
+import { uhrStellen } from '../../uhr'
+
+afterEach(() => uhrStellen(0))
+
+async function foto(text = '') {
+  const bild = sharp({ create: { width: 40, height: 30, channels: 3, background: '#4488aa' } })
+  const form = new FormData()
+  form.append('datei', new Blob([new Uint8Array(await bild.png().toBuffer())]), 'foto.jpg')
+  form.append('text', text)
+  return form
+}
+
+/** Lea has sent Noah words and a photo. */
+async function belaestigt() {
+  const hier = probe()
+  hier.gespraech(['lea', 'noah'], 'Hoi')
+  const [lea, noah] = [hier.als('lea'), hier.als('noah')]
+  const { medium } = (await lea('POST', '/me/chats/lea-noah/medium', await foto('Schau!'))).daten
+  uhrStellen(7000)
+  const gemeldet = () => Object.entries(hier.zustand.chats.meldungen)[0] ?? []
+  return { ...hier, lea, noah, medium, gemeldet }
+}
+
+test.each([
+  [
+    'a picture',
+    (id: string) => [`/me/chatmedien/${id}/melden`, { grund: 'intimbild' }],
+    ['📷 Foto · Schau!'],
+  ],
+  ['a person', () => ['/me/melden', { user_id: 'lea', grund: 'belaestigung' }], ['Hoi', '📷 Foto · Schau!']],
+] as const)('a report of %s keeps what it is about until it is closed', async (_, ruf, worte) => {
+  const { lea, noah, medium, gemeldet, lager } = await belaestigt()
+  const [weg, koerper] = ruf(medium.id)
+  expect((await noah('POST', weg as string, koerper)).status).toBe(200)
+
+  const [nachricht] = (await lea('GET', '/me/chats/lea-noah')).daten.nachrichten.slice(-1)
+  await lea('DELETE', `/me/nachrichten/${nachricht.id}?fuer=alle`)
+  uhrStellen(31 * 24 * 3600_000)
+  expect((await noah('GET', medium.url)).status).toBe(404)
+
+  const [id, meldung] = gemeldet()
+  expect(meldung?.belege.map((beleg) => beleg.worte)).toEqual(worte)
+  const datei = meldung?.belege.at(-1)?.datei ?? ''
+  expect(lager.dateien.lesen(datei)?.length).toBeGreaterThan(100)
+
+  const kopf = { Origin: 'http://localhost' }
+  await app(lager).request(`/dev/meldungen/${id}`, { method: 'POST', headers: kopf })
+  expect(gemeldet()).toEqual([])
+  expect(lager.dateien.lesen(datei)).toBeUndefined()
+})
