@@ -75,6 +75,23 @@ test('a dead line holds its row up until it is back, and order and names last', 
   expect(offen(ausgang)).toEqual([])
 })
 
+test('words do not wait for a file of the same chat, and files keep their order', async () => {
+  const { da, leitung, fenster } = gegenueber()
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  leitung.wie = ({ ruf }) => (ruf.datei ? new ApiFehler(429, 'Das war etwas viel auf einmal.') : 'gut')
+  const datei = { uri: 'blob:1', name: 'a.mp4', typ: 'video/mp4' }
+  ausgang.dazu(auftrag('film', 'chat', { ruf: { weg: '/a', datei } }))
+  ausgang.dazu(auftrag('bild', 'chat', { ruf: { weg: '/a', datei } }))
+  for (const id of ['a', 'b']) ausgang.dazu(auftrag(id))
+  await ruhe()
+  expect(da).toEqual(['a', 'b'])
+  leitung.wie = () => 'gut'
+  ausgang.wecken()
+  await ruhe()
+  expect(da).toEqual(['a', 'b', 'film', 'bild'])
+})
+
 test('what the back end refuses waits for the member, and lets the next one pass', async () => {
   const { da, leitung, fenster } = gegenueber()
   const ausgang = fenster()

@@ -134,26 +134,26 @@ export function neuerAusgang(schicken: Schicken) {
     return sicherung
   }
 
-  const erster = (reihe: string): Wartend | undefined =>
-    alle.find((einer) => einer.reihe === reihe && !einer.fehler && !einer.angekommen)
+  const erster = (spur: string): Wartend | undefined =>
+    alle.find((einer) => spurVon(einer) === spur && !einer.fehler && !einer.angekommen)
 
   function los(): void {
-    for (const reihe of new Set(alle.map((einer) => einer.reihe))) abarbeiten(reihe)
+    for (const spur of new Set(alle.map(spurVon))) abarbeiten(spur)
   }
 
-  async function abarbeiten(reihe: string): Promise<void> {
+  async function abarbeiten(spur: string): Promise<void> {
     const meins = fach
-    const lauf = `${meins}${reihe}`
+    const lauf = `${meins}${spur}`
     if (laufende.has(lauf)) return
     laufende.add(lauf)
-    while (meins === fach && erster(reihe) && !pausen.has(reihe)) {
-      await allein(lauf, () => versuchen(reihe, meins))
+    while (meins === fach && erster(spur) && !pausen.has(spur)) {
+      await allein(lauf, () => versuchen(spur, meins))
     }
     laufende.delete(lauf)
   }
 
-  async function versuchen(reihe: string, meins: string): Promise<void> {
-    const eintrag = meins === fach && erster(reihe)
+  async function versuchen(spur: string, meins: string): Promise<void> {
+    const eintrag = meins === fach && erster(spur)
     if (!eintrag) return
     const { id, versuche = 0 } = eintrag
     // Another window may have sent it while this one waited for its turn.
@@ -179,7 +179,7 @@ export function neuerAusgang(schicken: Schicken) {
       const gesagt = grund instanceof ApiFehler && grund.status > 0 ? grund.message : undefined
       aendern(id, { laeuft: false, versuche: versuche + 1, grund: gesagt })
       if (endgueltig(grund, versuche + 1)) ablehnen(id, (grund as Error).message)
-      else pausieren(reihe, versuche)
+      else pausieren(spur, versuche)
     } finally {
       abbrueche.delete(id)
     }
@@ -196,12 +196,12 @@ export function neuerAusgang(schicken: Schicken) {
     if (eintrag) verwahren({ [ort(id)]: halten(eintrag) }).catch(() => undefined)
   }
 
-  function pausieren(reihe: string, versuche: number) {
+  function pausieren(spur: string, versuche: number) {
     const weiter = () => {
-      pausen.delete(reihe)
-      abarbeiten(reihe)
+      pausen.delete(spur)
+      abarbeiten(spur)
     }
-    pausen.set(reihe, setTimeout(weiter, PAUSEN_MS[versuche] ?? PAUSEN_MS.at(-1)))
+    pausen.set(spur, setTimeout(weiter, PAUSEN_MS[versuche] ?? PAUSEN_MS.at(-1)))
   }
 
   async function vergessen(id: string, von = fach): Promise<void> {
@@ -263,6 +263,9 @@ export function neuerAusgang(schicken: Schicken) {
     },
   }
 }
+
+/** Files keep their order, and so do words, which don't wait for files: a video can take minutes. */
+const spurVon = ({ reihe, ruf }: Eintrag): string => (ruf.datei ? `${reihe} +` : reihe)
 
 function endgueltig(grund: unknown, versuche: number): boolean {
   if (!(grund instanceof ApiFehler)) return true
