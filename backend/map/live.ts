@@ -2,6 +2,7 @@ import type { ChatLive } from '../../src/map/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
+import { gilt as angemeldet } from '../auth/sitzungen'
 import { beilageGeaendert, nachrichtMit } from '../chats/beilagen/beilageGeaendert'
 import { chatMit, getrennt } from '../chats/chat'
 import { nurLesen } from '../lager/beobachten'
@@ -53,9 +54,12 @@ function beenden(zustand: Zustand, id: string): void {
 
 /** Ends what has had its time, and what nobody may follow any more. */
 export function liveBeenden(zustand: Zustand): void {
-  for (const [id, { bis, chat, von }] of Object.entries(nurLesen(zustand.map.live))) {
+  for (const [id, { bis, chat, von, anmeldung }] of Object.entries(nurLesen(zustand.map.live))) {
     const hier = chatMit(zustand, chat)
-    const gilt = hier?.leute.includes(von) && !getrennt(zustand, hier) && nachrichtMit(zustand, chat, id)
+    const nachricht = nachrichtMit(zustand, chat, id)
+    const dabei = hier?.leute.includes(von) && !getrennt(zustand, hier)
+    // Whoever no longer has the message could not end it, and without its sign-in no device reports.
+    const gilt = dabei && nachricht && !nachricht.entferntVon[von] && angemeldet(zustand, anmeldung)
     if (bis <= jetzt() || !gilt) beenden(zustand, id)
   }
 }

@@ -95,20 +95,30 @@ test('a live share is reported by the device that began it, and gone when it end
   expect(JSON.stringify(zustand.map)).not.toContain('46.96')
 })
 
+const letzteLoeschen = async ({ lea, letzte }: ReturnType<typeof zwei>, fuer: string) =>
+  void (await lea('DELETE', `/me/nachrichten/${(await letzte(lea)).id}?fuer=${fuer}`))
+
 test.each([
   ['its time', async () => uhrStellen(16 * MINUTE)],
   ['a block', async ({ noah }: ReturnType<typeof zwei>) => void (await noah('POST', '/me/blockieren/lea'))],
-  [
-    'the end of its message',
-    async ({ lea, letzte }: ReturnType<typeof zwei>) =>
-      void (await lea('DELETE', `/me/nachrichten/${(await letzte(lea)).id}?fuer=alle`)),
-  ],
+  ['the end of its message', (hier: ReturnType<typeof zwei>) => letzteLoeschen(hier, 'alle')],
+  ['its end for the member alone', (hier: ReturnType<typeof zwei>) => letzteLoeschen(hier, 'mich')],
 ])('%s ends a live share at once', async (_, ende) => {
   const hier = zwei()
   await hier.senden(hier.lea, LIVE)
+  expect(Object.keys(hier.zustand.map.live)).toHaveLength(1)
   await ende(hier)
   expect((await hier.lea('GET', '/me/chat-live')).daten.live).toEqual([])
   expect(hier.zustand.map.live).toEqual({})
+})
+
+test('a live share ends with the sign-in of the device that reports for it', async () => {
+  const { als, weg, zustand } = zwei()
+  const handy = als('lea')
+  await handy('POST', `${weg}/beilage`, LIVE)
+  await handy('POST', '/auth/logout')
+  await als('noah')('GET', weg)
+  expect(zustand.map.live).toEqual({})
 })
 
 test('in a group a block takes the map from the one alone whom it parts from the member', async () => {
