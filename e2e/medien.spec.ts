@@ -51,12 +51,15 @@ test('a decorated photo is checked, then both see the same; one that opens once 
   await waehlen(lea, '#2e6f95')
   await knopf(lea, 'Text').click()
   await lea.getByLabel('Schreib etwas …').fill('Hallo vom See')
-  await knopf(lea, 'Hinzufügen').click()
   await knopf(lea, 'Senden').last().click()
   await sieht(noah, 'Foto wird geprüft')
   geprueft()
   await sieht(noah, 'Hallo vom See')
   await expect(lea.getByText('Hallo vom See')).toBeVisible()
+  // What lies over it does so at full size too.
+  await knopf(noah, 'Foto').click()
+  await expect(noah.getByRole('dialog').getByText('Hallo vom See')).toBeVisible()
+  await knopf(noah, 'Schliessen').click()
 
   await waehlen(lea, '#7d3c98')
   await lea.getByRole('switch', { name: 'Einmal ansehen' }).click()
@@ -97,6 +100,8 @@ test('an album begun on a dead line arrives whole and once; a refused photo tell
 
   await knopf(noah, 'Foto').nth(1).click()
   await expect(noah.getByText('2 / 3')).toBeVisible()
+  await knopf(noah, 'Weiter').click()
+  await expect(noah.getByText('3 / 3')).toBeVisible()
 })
 
 test('a video discarded half-way never reaches the other side; what was written after it does at once', async ({

@@ -1,4 +1,5 @@
 import type { Posteingang } from '../../../src/chats/zeile/typen'
+import { TAG } from '../../bremsen'
 import { nachrichtIn } from '../../chats/chat'
 import { nurLesen } from '../../lager/beobachten'
 import type { Dateien } from '../../lager/lager'
@@ -6,7 +7,7 @@ import type { Mitglied } from '../../mitglied'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { dokumenteAblaufen } from '../dokumente/ablauf'
-import { ausgesehen, baldWeg, HINWEIS_TAGE, istAbgelaufen } from './mediumFuer'
+import { ausgesehen, baldWeg, endet, istAbgelaufen } from './mediumFuer'
 import { stand } from './pruefung'
 
 const MINUTE_MS = 60_000
@@ -35,14 +36,15 @@ export function ablaufen(zustand: Zustand, dateien: Dateien): void {
   }
 }
 
-/** How many media in the member's chats are about to go, for the notice in the inbox. */
+/** How many media in the member's chats are about to go, and in how many days the first, for the notice in the inbox. */
 export function medienAblauf({ media, chats }: Zustand, ich: Mitglied): Posteingang['medien_ablauf'] {
-  const anzahl = Object.values(nurLesen(media.medien)).filter(
-    (medium) =>
-      baldWeg(medium) &&
-      !medium.einmal &&
-      stand(medium) === 'approved' &&
-      chats.chats[medium.chat]?.leute.includes(ich.id),
-  ).length
-  return anzahl ? { anzahl, hinweis_tage: HINWEIS_TAGE } : undefined
+  const gehen = Object.values(nurLesen(media.medien)).filter((medium) => {
+    if (!baldWeg(medium) || medium.einmal || stand(medium) !== 'approved') return false
+    const chat = nurLesen(chats.chats)[medium.chat]
+    const nachricht = chat?.leute.includes(ich.id) && nachrichtIn(chat, medium.nachricht)
+    return nachricht && !nachricht.entferntVon[ich.id]
+  })
+  if (!gehen.length) return undefined
+  const tage = Math.ceil((Math.min(...gehen.map(endet)) - jetzt()) / TAG)
+  return { anzahl: gehen.length, hinweis_tage: tage }
 }

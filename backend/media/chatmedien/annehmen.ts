@@ -1,7 +1,8 @@
 import { openAsBlob } from 'node:fs'
 import { dirname } from 'node:path'
-import type { Sharp } from 'sharp'
+import sharp, { type Sharp } from 'sharp'
 import { BILDTEXT_MAX } from '../../../src/media/grenzen'
+import type { Overlay } from '../../../src/media/overlay/typen'
 import { bremsen, rufer } from '../../bremsen'
 import { versandPruefen } from '../../chats/textPruefen'
 import { bildLesen } from '../../hochgeladen/bildLesen'
@@ -9,11 +10,12 @@ import { mitFormular } from '../../hochgeladen/formular'
 import { neueId } from '../../kennung'
 import { reihe } from '../../reihe'
 import type { Anfrage } from '../../umgebung'
+import { deckschicht, weichzeichnen } from './deckschicht'
 import { overlayLesen } from './overlayLesen'
 import { befundVon } from './pruefung'
 import { stimmeLesen } from './stimme'
 import type { GespeichertesMedium } from './typen'
-import { filmformat, videoLesen } from './video'
+import { filmformat, videoDecken, videoLesen } from './video'
 
 const MEGABYTE_MAX = 100
 /** Two minutes in the best quality that a phone records. */
@@ -42,13 +44,12 @@ export function mediumAnnehmen(c: Anfrage): Promise<Angenommen> {
   return mitFormular(c, MEGABYTE_MAX, async ({ texte, datei }) => {
     const { text = '', album = '', versand } = texte
     const overlay = overlayLesen(texte.overlay)
-    const inhalt = await inhaltLesen(c, datei, texte.live === 'true')
+    const inhalt = await inhaltLesen(c, datei, { live: texte.live === 'true', overlay })
     return {
       text: text.trim().slice(0, BILDTEXT_MAX),
       versand: versandPruefen(versand),
       medium: {
         ...inhalt,
-        ...(overlay && { overlay }),
         ...(album && { album: album.slice(0, 40) }),
         // A video that opens once could be opened nowhere.
         ...(texte.einmal === 'true' && inhalt.art === 'foto' && { einmal: true }),
@@ -73,41 +74,68 @@ export function stimmeAnnehmen(c: Anfrage): Promise<Angenommen> {
   })
 }
 
-/** Stores the bytes of a photo or video that lies on the disk. */
-export async function inhaltLesen(c: Anfrage, datei: string, live = false): Promise<Angenommen['medium']> {
-  const format = await filmformat(datei)
-  return format ? alsVideo(c, datei, format, live) : alsFoto(c, datei)
+interface Wie {
+  live?: boolean
+  overlay?: Overlay
 }
 
-async function alsFoto(c: Anfrage, datei: string) {
-  const bild = await bildLesen(c, await openAsBlob(datei))
+/** Stores the bytes of a photo or video that lies on the disk. */
+export async function inhaltLesen(c: Anfrage, datei: string, wie: Wie = {}): Promise<Angenommen['medium']> {
+  const format = await filmformat(datei)
+  return format ? alsVideo(c, datei, format, wie) : alsFoto(c, datei, wie)
+}
+
+async function alsFoto(c: Anfrage, datei: string, { overlay = {} }: Wie) {
+  const gelesen = await bildLesen(c, await openAsBlob(datei))
+  // The blur stays in the picture; all else the app can draw anew.
+  const { weich, ...darueber } = overlay
+  const scharf = weich ? await weichzeichnen(gelesen, weich) : gelesen
+  const bild = await mit(scharf, await deckschicht(scharf, darueber))
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
   const { width, height } = info
   return {
     art: 'foto' as const,
     width,
     height,
+    ...(Object.keys(darueber).length > 0 && { overlay: darueber }),
     befund: await befundVon(data),
     dateien: { ganz: ablegen(c, data), unscharf: ablegen(c, await unscharf(bild)) },
   }
 }
 
-async function alsVideo(c: Anfrage, datei: string, format: string, live: boolean) {
-  const { video, still, dauer } = await filme(rufer(c), () => videoLesen(datei, dirname(datei), format))
+async function alsVideo(c: Anfrage, datei: string, format: string, { live = false, overlay }: Wie) {
+  const ordner = dirname(datei)
+  const { video, still, dauer } = await filme(rufer(c), () => videoLesen(datei, ordner, format, live))
   // Upright, however the phone was held.
-  const bild = await bildLesen(c, await openAsBlob(still))
+  const gelesen = await bildLesen(c, await openAsBlob(still))
+  const schicht = await deckschicht(gelesen, overlay)
+  const bild = await mit(gelesen, schicht)
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
   const ganz = neueId()
-  c.get('lager').dateien.uebernehmen(ganz, video)
+  c.get('lager').dateien.uebernehmen(
+    ganz,
+    schicht ? await filme(rufer(c), () => videoDecken(video, ordner, schicht)) : video,
+  )
   return {
     art: 'video' as const,
     width: info.width,
     height: info.height,
     dauer,
+    ...(overlay && { overlay }),
     ...(live && { live: true }),
     befund: await befundVon(data),
     dateien: { ganz, still: ablegen(c, data), unscharf: ablegen(c, await unscharf(bild)) },
   }
+}
+
+async function mit(bild: Sharp, schicht?: Buffer): Promise<Sharp> {
+  if (!schicht) return bild
+  const { data, info } = await bild
+    .clone()
+    .composite([{ input: schicht }])
+    .raw()
+    .toBuffer({ resolveWithObject: true })
+  return sharp(data, { raw: info })
 }
 
 const jpeg = (bild: Sharp): Sharp => bild.clone().flatten({ background: '#fff' }).jpeg({ quality: 85 })

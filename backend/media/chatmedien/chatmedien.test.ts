@@ -120,13 +120,16 @@ test('what may show naked skin comes blurred, whatever is asked for, until it is
 })
 
 test('a medium is announced and deleted after its time', async () => {
-  const { noah, schicken, letztes, zustand } = zweiMitBild()
+  const { lea, noah, weg, schicken, letztes, zustand } = zweiMitBild()
   const { id } = await schicken(await bild())
   uhrStellen(28 * TAG_MS)
   expect((await letztes(noah)).bald_weg).toBe(true)
-  expect((await noah('GET', '/me/posteingang')).daten.medien_ablauf).toEqual({ anzahl: 1, hinweis_tage: 3 })
+  expect((await noah('GET', '/me/posteingang')).daten.medien_ablauf).toEqual({ anzahl: 1, hinweis_tage: 2 })
+  const [nachricht] = (await noah('GET', weg)).daten.nachrichten
+  await noah('DELETE', `/me/nachrichten/${nachricht.id}?fuer=mich`)
+  expect((await noah('GET', '/me/posteingang')).daten.medien_ablauf).toBeUndefined()
   uhrStellen(31 * TAG_MS)
-  expect(await letztes(noah)).toMatchObject({ abgelaufen: true, sichtbar: false })
+  expect(await letztes(lea)).toMatchObject({ abgelaufen: true, sichtbar: false })
   expect(zustand.media.medien[id]?.dateien).toEqual({})
 })
 
@@ -154,8 +157,9 @@ test('a video loses the place where it was filmed, has a still, and plays in par
   const datei = join(mkdtempSync(join(tmpdir(), 'probe-')), 'film.mp4')
   const machen = (dauer: number) => {
     const quelle = ['-f', 'lavfi', '-i', `testsrc=duration=${dauer}:size=160x90:rate=5`]
+    const ton = ['-f', 'lavfi', '-i', `sine=duration=${dauer}`, '-c:a', 'aac']
     const art = ['-metadata', 'location=+47.3769+008.5417/', '-pix_fmt', 'yuv420p', '-y', datei]
-    execFileSync(ffmpeg, [...quelle, ...art], { stdio: 'ignore' })
+    execFileSync(ffmpeg, [...quelle, ...ton, ...art], { stdio: 'ignore' })
     return new Blob([new Uint8Array(readFileSync(datei))])
   }
   const film = machen(2)
@@ -171,6 +175,9 @@ test('a video loses the place where it was filmed, has a still, and plays in par
   const ganz = await als()('GET', `${url}&laden=1`)
   expect(ganz.koepfe.get('Content-Disposition')).toMatch(/^attachment; filename="velun_.{8}\.mp4"$/)
   expect(ganz.daten).not.toContain('loci')
+  // It was sent as a live photo, and those are silent.
+  expect(await film.text()).toContain('mp4a')
+  expect(ganz.daten).not.toContain('mp4a')
   expect((await als()('GET', `/chatmedien/${medium.id}?schluessel=x`)).status).toBe(404)
 
   expect((await schicken(machen(32))) as unknown).toBeUndefined()

@@ -13,7 +13,7 @@ import type { GespeichertesMedium } from './typen'
 const TAG_MS = 24 * 3600_000
 
 /** So many days before a medium goes the members hear of it. */
-export const HINWEIS_TAGE = 3
+const HINWEIS_TAGE = 3
 
 export const endet = ({ at }: NurLesbar<GespeichertesMedium>): number => at + MEDIEN_TAGE * TAG_MS
 

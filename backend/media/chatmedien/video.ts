@@ -1,4 +1,4 @@
-import { open } from 'node:fs/promises'
+import { open, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { VIDEO_MAX_MS } from '../../../src/media/grenzen'
 import { Abweisung } from '../../Abweisung'
@@ -21,8 +21,13 @@ export async function filmformat(datei: string): Promise<'mov' | 'matroska' | un
   return /^(?:ftyp(?!heic|heix|hevc|mif1|msf1|avif|avis)|moov|mdat|wide|free)/.test(marke) ? 'mov' : undefined
 }
 
-/** Checks a video and writes it anew into the same folder, with its first picture. */
-export async function videoLesen(datei: string, ordner: string, format: string): Promise<Gelesen> {
+/** Checks a video and writes it anew into the same folder, with its first picture; `stumm` leaves out what it says. */
+export async function videoLesen(
+  datei: string,
+  ordner: string,
+  format: string,
+  stumm: boolean,
+): Promise<Gelesen> {
   const gelesen = quelle(datei, format)
   // Without something to write ffmpeg ends with a failure, yet tells all about the file.
   const bericht = await ffmpeg(...gelesen).catch(({ stderr = '' }: { stderr?: string }) => stderr)
@@ -50,7 +55,7 @@ export async function videoLesen(datei: string, ordner: string, format: string):
         ]
   const schreiben = [
     ...gelesen,
-    ...['-map', '0:v:0', '-map', '0:a:0?', '-map_metadata', '-1', '-map_chapters', '-1'],
+    ...['-map', '0:v:0', ...(stumm ? [] : ['-map', '0:a:0?']), '-map_metadata', '-1', '-map_chapters', '-1'],
     ...[...bild, '-c:a', ton === 'aac' ? 'copy' : 'aac', '-t', '31', '-movflags', '+faststart', '-y', video],
   ]
   const fertig = await ffmpeg(...schreiben).catch(unlesbar)
@@ -60,6 +65,17 @@ export async function videoLesen(datei: string, ordner: string, format: string):
   const gemessen = dauer || geschrieben(fertig)
   zuLangPruefen(gemessen)
   return { dauer: gemessen, video, still }
+}
+
+/** The same video with a picture over all of it. */
+export async function videoDecken(video: string, ordner: string, schicht: Buffer): Promise<string> {
+  const [darueber, gedeckt] = [join(ordner, 'schicht.png'), join(ordner, 'gedeckt.mp4')]
+  await writeFile(darueber, schicht)
+  const filter = 'overlay,scale=trunc(iw/2)*2:trunc(ih/2)*2'
+  const bild = ['-c:v', 'libx264', '-preset', 'veryfast', '-pix_fmt', 'yuv420p', '-c:a', 'copy']
+  const wie = ['-filter_complex', filter, ...bild, '-movflags', '+faststart', '-y', gedeckt]
+  await ffmpeg('-nostdin', '-i', video, '-i', darueber, ...wie).catch(unlesbar)
+  return gedeckt
 }
 
 function zuLangPruefen(dauer: number): void {

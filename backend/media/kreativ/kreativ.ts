@@ -41,7 +41,7 @@ kreativ.get('/kreativ/sticker/:datei', async (c) => {
   })
 })
 
-function katalog(): Kreativ {
+export function katalog(): Kreativ {
   return {
     an: true,
     saison: saison().schluessel,

@@ -21,11 +21,13 @@ const ZEICHNUNGEN: Readonly<Record<string, string>> = {
 
 export const STICKERBILDER = Object.keys(ZEICHNUNGEN)
 
+export const zeichnung = (id: string): string => ZEICHNUNGEN[id] ?? ''
+
 const fertige = new Map<string, Promise<Buffer>>()
 
 /** The sticker as a picture with a see-through ground. */
 export function stickerbild(id: string): Promise<Buffer> {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="320" height="320" viewBox="0 0 100 100">${ZEICHNUNGEN[id]}</svg>`
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="320" height="320" viewBox="0 0 100 100">${zeichnung(id)}</svg>`
   const fertig = fertige.get(id) ?? sharp(Buffer.from(svg)).webp().toBuffer()
   fertige.set(id, fertig)
   return fertig

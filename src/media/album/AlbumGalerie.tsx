@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import {
   FlatList,
   type NativeScrollEvent,
@@ -14,11 +14,14 @@ import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { useTun } from '@/shell/daten/useTun'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Icon } from '@/shell/kit/Icon'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { mediumLink } from '../medium/mediumLink'
 import { weichVon } from '../medium/weich'
+import { bildlage } from '../overlay/masse'
+import { OverlayEbene } from '../overlay/OverlayEbene'
 import type { Medium } from '../typen'
 import { MediumKnoepfe } from '../vollbild/MediumKnoepfe'
 import { useFlaeche } from '../vollbild/useFlaeche'
@@ -36,7 +39,8 @@ export function AlbumGalerie({ medien, start, onZu }: Props) {
   const { width } = useWindowDimensions()
   const [stelle, setStelle] = useState(start)
   const [meldung, setMeldung] = useState('')
-  const [film, setFilm] = useState<string>()
+  const [film, setFilm] = useState<{ md: Medium; uri: string }>()
+  const liste = useRef<FlatList<Medium>>(null)
   const { tu } = useTun()
   const { flaeche, messen } = useFlaeche()
   const n = medien.length
@@ -49,10 +53,13 @@ export function AlbumGalerie({ medien, start, onZu }: Props) {
     setMeldung('')
   }
 
-  const abspielen = ({ id }: Medium) =>
+  // A mouse can neither swipe nor drag.
+  const blaettern = (nach: number) => liste.current?.scrollToIndex({ index: nach, animated: true })
+
+  const abspielen = (md: Medium) =>
     tu(() =>
-      mediumLink(id).then(
-        (url) => setFilm(adresse(url)),
+      mediumLink(md.id).then(
+        (url) => setFilm({ md, uri: adresse(url) }),
         (fehler: Error) => setMeldung(fehler.message),
       ),
     )
@@ -62,8 +69,24 @@ export function AlbumGalerie({ medien, start, onZu }: Props) {
       name={t('cm.album', 'Album')}
       onZu={onZu}
       links={
-        <View aria-live="polite">
-          <Schrift farbe="#ffffff">{`${stelle + 1} / ${n}`}</Schrift>
+        <View style={stil.stelle}>
+          <Rundknopf
+            aufBild
+            icon="chevron-back"
+            label={t('g.zurueck', 'Zurück')}
+            disabled={stelle === 0}
+            onPress={() => blaettern(stelle - 1)}
+          />
+          <View aria-live="polite">
+            <Schrift farbe="#ffffff">{`${stelle + 1} / ${n}`}</Schrift>
+          </View>
+          <Rundknopf
+            aufBild
+            icon="chevron-forward"
+            label={t('g.weiter', 'Weiter')}
+            disabled={stelle === n - 1}
+            onPress={() => blaettern(stelle + 1)}
+          />
         </View>
       }
       knoepfe={dieses ? <MediumKnoepfe md={dieses} onMeldung={setMeldung} /> : null}
@@ -72,6 +95,7 @@ export function AlbumGalerie({ medien, start, onZu }: Props) {
       <View {...messen}>
         {flaeche ? (
           <FlatList
+            ref={liste}
             horizontal
             pagingEnabled
             data={medien}
@@ -90,7 +114,7 @@ export function AlbumGalerie({ medien, start, onZu }: Props) {
           />
         ) : null}
       </View>
-      {film ? <VideoVollbild uri={film} onZu={() => setFilm(undefined)} /> : null}
+      {film ? <VideoVollbild {...film} onZu={() => setFilm(undefined)} /> : null}
     </Vollbild>
   )
 }
@@ -113,10 +137,21 @@ function Seite({ md, masse, onAbspielen }: SeiteProps) {
       style={masse}
     />
   )
-  if (!video) return <View style={RASTER.zelle}>{bild}</View>
+  const darueber = (
+    <OverlayEbene ov={md.overlay} {...bildlage(md, { w: masse.width, h: masse.height }, true)} />
+  )
+  if (!video) {
+    return (
+      <View style={RASTER.zelle}>
+        {bild}
+        {darueber}
+      </View>
+    )
+  }
   return (
     <Pressable role="button" onPress={() => onAbspielen(md)} style={RASTER.zelle}>
       {bild}
+      {darueber}
       <View style={stil.mitte}>
         <Icon name="play-circle" size={72} color="rgba(255,255,255,.9)" />
       </View>
@@ -125,5 +160,6 @@ function Seite({ md, masse, onAbspielen }: SeiteProps) {
 }
 
 const stil = StyleSheet.create({
+  stelle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   mitte: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 })

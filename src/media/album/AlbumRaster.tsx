@@ -8,6 +8,8 @@ import { AlbumGalerie } from './AlbumGalerie'
 
 interface Props {
   medien: readonly Medium[]
+  /** What each is called from the tap on "send" on: its own id changes as it arrives. */
+  namen: readonly string[]
   zeit?: ReactElement
   onNeu: (neu: Medium) => void
   onFehler: (text: string) => void
@@ -17,7 +19,7 @@ interface Props {
 const ZELLEN = 4
 
 /** An album in the talk: its first pictures, and how many more there are. */
-export function AlbumRaster({ medien, zeit, onNeu, onFehler, onLongPress }: Props) {
+export function AlbumRaster({ medien, namen, zeit, onNeu, onFehler, onLongPress }: Props) {
   const [offen, setOffen] = useState<number>()
   const breite = bildBreite(useWindowDimensions())
   const gezeigte = medien.slice(0, ZELLEN)
@@ -29,8 +31,7 @@ export function AlbumRaster({ medien, zeit, onNeu, onFehler, onLongPress }: Prop
         const letzte = i === gezeigte.length - 1
         return (
           <MediumAnsicht
-            // By its place: on its way and once it has arrived a picture has different ids.
-            key={i}
+            key={namen[i]}
             raster
             md={md}
             plus={letzte ? medien.length - gezeigte.length : 0}

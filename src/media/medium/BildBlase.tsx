@@ -10,6 +10,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { laufzeit } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { bildlage } from '../overlay/masse'
 import { OverlayEbene } from '../overlay/OverlayEbene'
 import type { Medium } from '../typen'
 import { FotoVollbild } from '../vollbild/FotoVollbild'
@@ -34,7 +35,7 @@ export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen, onLongP
   const { w, h } = bildMasse(md, useWindowDimensions(), raster)
   const unterwegs = istUnterwegs(md)
   // What the member has just sent stands there until the back end's own picture is loaded.
-  const [eigenes] = useState(unterwegs && art === 'foto' ? md.url : undefined)
+  const [eigenes] = useState(unterwegs && art === 'foto' ? md : undefined)
 
   const zeigen = () => {
     if (onOeffnen) return onOeffnen()
@@ -63,7 +64,7 @@ export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen, onLongP
         ]}
       >
         {unterwegs ? <Unterwegs md={md} w={w} h={h} /> : <Bild key={id} md={md} eigenes={eigenes} />}
-        {raster ? null : <OverlayEbene ov={md.overlay} w={w} h={h} />}
+        <OverlayEbene ov={md.overlay} {...bildlage(md, { w, h })} />
         {art === 'video' ? (
           <View style={stil.mitte}>
             <View style={stil.spielen}>
@@ -94,12 +95,14 @@ export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen, onLongP
       </Pressable>
       {unterwegs ? <Zurueckhalten id={id} /> : null}
       {offen?.art === 'foto' ? <FotoVollbild md={md} onZu={() => setOffen(undefined)} /> : null}
-      {offen?.art === 'video' ? <VideoVollbild uri={offen.uri} onZu={() => setOffen(undefined)} /> : null}
+      {offen?.art === 'video' ? (
+        <VideoVollbild md={md} uri={offen.uri} onZu={() => setOffen(undefined)} />
+      ) : null}
     </View>
   )
 }
 
-function Bild({ md, eigenes }: { md: Medium; eigenes?: string }) {
+function Bild({ md, eigenes }: { md: Medium; eigenes?: Medium }) {
   const { id, url, art, overlay, speichern = false } = md
   const weg = art === 'video' ? `${url}?v=vorschau` : url
   const { quelle, fehler, kaputt } = useBildQuelle(weg, id, speichern)
@@ -112,13 +115,22 @@ function Bild({ md, eigenes }: { md: Medium; eigenes?: string }) {
       </View>
     )
   }
-  const weich = weichVon(overlay)
   return (
     <>
       {eigenes ? (
-        <Image source={eigenes} accessibilityLabel="" blurRadius={weich} style={StyleSheet.absoluteFill} />
+        <Image
+          source={eigenes.url}
+          accessibilityLabel=""
+          blurRadius={weichVon(eigenes.overlay)}
+          style={StyleSheet.absoluteFill}
+        />
       ) : null}
-      <Schutzbild quelle={quelle} weich={weich} onFehler={fehler} style={StyleSheet.absoluteFill} />
+      <Schutzbild
+        quelle={quelle}
+        weich={weichVon(overlay)}
+        onFehler={fehler}
+        style={StyleSheet.absoluteFill}
+      />
     </>
   )
 }

@@ -7,13 +7,15 @@ interface Props {
   filter?: string
   verlauf?: string
   k: Kreativ
+  /** Where the picture lies, unless it fills the box. */
+  lage?: ViewStyle
 }
 
 /**
  * The colours that a look and a gradient lay over a picture. They stand beside it in the same box, as they blend with
  * what lies below them there.
  */
-export function LookEbene({ filter = '', verlauf = '', k }: Props) {
+export function LookEbene({ filter = '', verlauf = '', k, lage }: Props) {
   const look = k.alle.looks[filter]
   const ton = tonVon(filter)
   const farben = k.alle.verlaeufe[verlauf]?.farben ?? []
@@ -25,12 +27,17 @@ export function LookEbene({ filter = '', verlauf = '', k }: Props) {
           key={i}
           style={[
             stil.ebene,
+            lage,
             { backgroundColor: farbe, opacity: deckkraft, mixBlendMode: modus as ViewStyle['mixBlendMode'] },
           ]}
         />
       ))}
-      {!look && ton && ton !== 'transparent' ? <View style={[stil.ebene, { backgroundColor: ton }]} /> : null}
-      {erste && zweite ? <LinearGradient colors={[erste, zweite, ...weitere]} style={stil.ebene} /> : null}
+      {!look && ton && ton !== 'transparent' ? (
+        <View style={[stil.ebene, lage, { backgroundColor: ton }]} />
+      ) : null}
+      {erste && zweite ? (
+        <LinearGradient colors={[erste, zweite, ...weitere]} style={[stil.ebene, lage]} />
+      ) : null}
     </>
   )
 }

@@ -1,43 +1,44 @@
 import { StyleSheet, View } from 'react-native'
 import { useKreativ, useSaison } from '../kreativ/kreativ'
 import { LookEbene } from './LookEbene'
-import { textbox } from './masse'
+import { type Bildlage, textbox } from './masse'
 import { RahmenEbene } from './RahmenEbene'
 import { StickerBild } from './StickerBild'
 import { Striche } from './Striche'
 import { TextBild } from './TextBild'
 import type { Overlay } from './typen'
 
-interface Props {
+interface Props extends Partial<Bildlage> {
   ov?: Overlay
-  /** The size in which the picture is drawn, in the same box. */
+  /** The size in which the whole picture is drawn, also where its box cuts it off. */
   w: number
   h: number
 }
 
 /** All that lies over a picture, but its own blur. */
-export function OverlayEbene({ ov, w, h }: Props) {
-  return ov && w ? <Ebenen ov={ov} w={w} h={h} /> : null
+export function OverlayEbene({ ov, w, h, left = 0, top = 0 }: Props) {
+  return ov && w ? <Ebenen ov={ov} w={w} h={h} left={left} top={top} /> : null
 }
 
-function Ebenen({ ov, w, h }: Required<Props>) {
+function Ebenen({ ov, w, h, left, top }: Required<Props>) {
   const k = useKreativ()
   const emojis = useSaison().sticker_emoji
   const { texte = [], sticker = [], striche = [], filter, verlauf, rahmen } = ov
+  const lage = { left, top, width: w, height: h }
   return (
     <>
-      <LookEbene filter={filter} verlauf={verlauf} k={k} />
-      <View style={[stil.ebene, { width: w, height: h }]}>
+      <LookEbene filter={filter} verlauf={verlauf} k={k} lage={lage} />
+      <View style={[stil.ebene, lage]}>
         {striche.length ? <Striche striche={striche} w={w} h={h} /> : null}
         {rahmen ? <RahmenEbene id={rahmen} w={w} h={h} k={k} /> : null}
         {texte.map((s, i) => {
           const band = k.alle.schriften[s.stil ?? '']?.band
           const { breite, ueber } = textbox(s, w)
-          const lage = band
+          const stelle = band
             ? { left: 0, top: s.y * h - 0.04 * w * (s.groesse ?? 1) }
             : { left: s.x * w - breite / 2, top: s.y * h - ueber }
           return (
-            <View key={i} style={[stil.stueck, lage]}>
+            <View key={i} style={[stil.stueck, stelle]}>
               <TextBild s={s} w={w} k={k} />
             </View>
           )
@@ -61,7 +62,7 @@ function Ebenen({ ov, w, h }: Required<Props>) {
 }
 
 const stil = StyleSheet.create({
-  ebene: { position: 'absolute', left: 0, top: 0, overflow: 'hidden', pointerEvents: 'none' },
+  ebene: { position: 'absolute', overflow: 'hidden', pointerEvents: 'none' },
   stueck: { position: 'absolute' },
   // No box cuts a sticker, however large it is drawn: it lies around its point.
   punkt: { position: 'absolute', width: 0, height: 0 },

@@ -1,6 +1,26 @@
 import type { Kreativ } from '../kreativ/typen'
 import type { Stickerstueck, Textstueck } from './typen'
 
+/** Where a picture is drawn, around what lies over it. */
+export interface Bildlage {
+  w: number
+  h: number
+  left: number
+  top: number
+}
+
+/** Where the whole picture lies in a box that it fills, its edges cut off, or in which it stands `ganz`. */
+export function bildlage(
+  { width = 0, height = 0 }: { width?: number; height?: number },
+  box: { w: number; h: number },
+  ganz = false,
+): Bildlage {
+  if (!width || !height) return { ...box, left: 0, top: 0 }
+  const faktor = (ganz ? Math.min : Math.max)(box.w / width, box.h / height)
+  const [w, h] = [width * faktor, height * faktor]
+  return { w, h, left: (box.w - w) / 2, top: (box.h - h) / 2 }
+}
+
 /** The fixed points of a text hold for a picture this wide, and grow with it. */
 const BEZUG = 360
 

@@ -4,13 +4,15 @@ import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { weichVon } from '../medium/weich'
+import { bildlage } from '../overlay/masse'
+import { OverlayEbene } from '../overlay/OverlayEbene'
 import type { Medium } from '../typen'
 import { ZoomBild } from '../zoom/ZoomBild'
 import { MediumKnoepfe } from './MediumKnoepfe'
 import { useFlaeche } from './useFlaeche'
 import { Vollbild } from './Vollbild'
 
-/** A photo as large as the screen: the picture alone, to look at closely. */
+/** A photo as large as the screen, to look at closely; what lies over it moves along. */
 export function FotoVollbild({ md, onZu }: { md: Medium; onZu: () => void }) {
   const { token } = useKonto()
   const [meldung, setMeldung] = useState('')
@@ -30,7 +32,9 @@ export function FotoVollbild({ md, onZu }: { md: Medium; onZu: () => void }) {
             label={t('cm.foto', 'Foto')}
             weich={weichVon(md.overlay)}
             onZu={onZu}
-          />
+          >
+            <OverlayEbene ov={md.overlay} {...bildlage(md, { w: flaeche.breite, h: flaeche.hoehe }, true)} />
+          </ZoomBild>
         ) : null}
       </View>
     </Vollbild>

@@ -1,0 +1,101 @@
+import sharp, { type Sharp } from 'sharp'
+import {
+  emojigroesse,
+  infogroesse,
+  strichdicke,
+  textbox,
+  textgroesse,
+} from '../../../src/media/overlay/masse'
+import { strichweg } from '../../../src/media/overlay/strichweg'
+import type { Overlay, Stickerstueck, Textstueck } from '../../../src/media/overlay/typen'
+import { katalog } from '../kreativ/kreativ'
+import { STICKERBILDER, zeichnung } from '../kreativ/stickerbilder'
+
+/** So many colours across are all that stays below a sticker. */
+const FARBEN = 24
+
+/** The app draws all of it over the picture anew, but what it covers must not lie in the file that others get. */
+export async function deckschicht(bild: Sharp, overlay: Overlay = {}): Promise<Buffer | undefined> {
+  const { width: w, height: h } = await bild.metadata()
+  const { striche = [], sticker = [], texte = [] } = overlay
+  const flecken = [
+    ...sticker.map((s) => stickerfleck(s, w, h)),
+    ...texte.map((s) => textfleck(s, w, h)),
+  ].join('')
+  const gemaltes = [...striche.map((s) => strich(s, w, h)), ...sticker.map((s) => stickerbild(s, w, h))].join(
+    '',
+  )
+  if (!flecken && !gemaltes) return undefined
+  const svg = (inhalt: string) =>
+    Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}">${inhalt}</svg>`)
+  const farben = await bild.clone().flatten().resize(FARBEN).png().toBuffer()
+  return sharp(farben)
+    .resize(w, h, { fit: 'fill' })
+    .ensureAlpha()
+    .composite([{ input: svg(flecken), blend: 'dest-in' }, { input: svg(gemaltes) }])
+    .png()
+    .toBuffer()
+}
+
+/** The width for which the editor's blur is meant. */
+const BREITE = 360
+
+/** Blurs a photo as its sender saw it. */
+export async function weichzeichnen(bild: Sharp, weich: number): Promise<Sharp> {
+  const { width, height } = await bild.metadata()
+  const klein = await bild.clone().flatten({ background: '#fff' }).resize(BREITE).blur(weich).png().toBuffer()
+  const { data, info } = await sharp(klein)
+    .resize(width, height, { fit: 'fill' })
+    .raw()
+    .toBuffer({ resolveWithObject: true })
+  return sharp(data, { raw: info })
+}
+
+const strich = ({ farbe, dicke, punkte }: NonNullable<Overlay['striche']>[number], w: number, h: number) =>
+  `<path d="${strichweg(punkte, w, h)}" fill="none" stroke="${farbe}" stroke-width="${strichdicke(dicke, w)}" stroke-linecap="round" stroke-linejoin="round"/>`
+
+/** Around a sticker's point, turned like it. */
+const gedreht = ({ x, y, drehung = 0 }: Stickerstueck, w: number, h: number, inhalt: string) =>
+  `<g transform="translate(${x * w} ${y * h}) rotate(${drehung})">${inhalt}</g>`
+
+/** Our own drawings come out here as they do in the app. */
+function stickerbild(s: Stickerstueck, w: number, h: number): string {
+  if (s.art !== 'bild' || !STICKERBILDER.includes(s.motiv)) return ''
+  const seite = (katalog().alle.sticker[s.motiv]?.basis ?? 0) * (s.groesse ?? 1) * w
+  return gedreht(
+    s,
+    w,
+    h,
+    `<g transform="translate(${-seite / 2} ${-seite / 2}) scale(${seite / 100})">${zeichnung(s.motiv)}</g>`,
+  )
+}
+
+/** Emojis and letters look different on each device: below them the picture itself goes. */
+function stickerfleck(s: Stickerstueck, w: number, h: number): string {
+  if (s.art === 'bild') return ''
+  if (s.art !== 'info') return gedreht(s, w, h, `<circle r="${emojigroesse(s, w) / 2}"/>`)
+  const f = infogroesse(s, w)
+  if (s.stil === 'analog' && s.motiv === 'uhr')
+    return gedreht(s, w, h, `<circle cy="${-0.58 * f}" r="${1.2 * f}"/>`)
+  return gedreht(s, w, h, rechteck(breiteVon(s.text, f), 1.5 * f))
+}
+
+/** Only a text on a ground of its own covers anything. */
+function textfleck(s: Textstueck, w: number, h: number): string {
+  const { band, pille } = katalog().alle.schriften[s.stil ?? ''] ?? {}
+  if (!band && !pille) return ''
+  const f = textgroesse(s, w)
+  const { breite, ueber } = textbox(s, w)
+  const platz = band ? w : breite
+  const zeilen = Math.ceil(breiteVon(s.text, f) / platz)
+  const hoehe = zeilen * 1.25 * f + (band ? (8 * w) / 360 : 0)
+  const oben = s.y * h - (band ? 0.04 * w * (s.groesse ?? 1) : ueber)
+  const ecke = band ? 0 : s.x * w - platz / 2
+  return `<g transform="translate(${ecke + platz / 2} ${oben + hoehe / 2})">${rechteck(band ? w : Math.min(platz, breiteVon(s.text, f)), hoehe)}</g>`
+}
+
+/** About as wide as letters of this size stand, with the room beside them. */
+const breiteVon = (text = '', f: number): number => (text.length * 0.58 + 1) * f
+
+const rechteck = (breite: number, hoehe: number) =>
+  `<rect x="${-breite / 2}" y="${-hoehe / 2}" width="${breite}" height="${hoehe}" rx="${hoehe / 4}"/>`
