@@ -5,10 +5,17 @@ import { t } from '@/shell/texte'
 /** Tells that photos and videos will soon be deleted, while there is time to save them. */
 export function AblaufHinweis({ a }: { a: Posteingang['medien_ablauf'] }) {
   if (!a?.anzahl) return null
-  const text = t(
-    'cm.ablauf',
-    'In {n} Tagen werden Medien gelöscht – jetzt herunterladen? ({anzahl} betroffen)',
-    { n: a.hinweis_tage, anzahl: a.anzahl },
-  )
+  const { anzahl, hinweis_tage: n } = a
+  const text =
+    n > 1
+      ? t('cm.ablauf', 'In {n} Tagen werden Medien gelöscht – jetzt herunterladen? ({anzahl} betroffen)', {
+          n,
+          anzahl,
+        })
+      : t(
+          'cm.ablauf_bald',
+          'In den nächsten 24 Stunden werden Medien gelöscht – jetzt herunterladen? ({anzahl} betroffen)',
+          { anzahl },
+        )
   return <Hinweis art="warn" text={`⏳ ${text}`} />
 }

@@ -47,6 +47,11 @@ export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken 
     return diese.flatMap((eine) => gezeigte.find(({ id }) => id === eine.id)?.album ?? eine)
   }
 
+  /** One after the other: browsers drop downloads that begin all at once. */
+  async function alleSpeichern(diese: readonly Nachricht[]) {
+    for (const { medium } of diese) if (medium?.speichern) await mediumSpeichern(medium, melden, danken)
+  }
+
   function tun(tat: Tat, diese: readonly Nachricht[] = gewaehlt) {
     const [erste] = diese
     if (!erste) return
@@ -62,7 +67,7 @@ export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken 
       fixieren: () => fixierte.fixieren(erste, !fixierte.istFixiert(erste)),
       uebersetzen: () => taten.uebersetzen(erste),
       abschreiben: () => taten.abschreiben(erste),
-      speichern: () => erste.medium && mediumSpeichern(erste.medium, melden, danken),
+      speichern: () => alleSpeichern(gemeinte(diese)),
       bearbeiten: () => verfassen.bearbeiten(erste),
       melden: async () => danken((await taten.melden(erste)) || ''),
     }

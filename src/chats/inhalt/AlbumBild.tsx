@@ -4,9 +4,11 @@ import type { BildProps } from './Ansicht'
 
 export function AlbumBild({ nachricht: { album = [] }, zeit, onLongPress }: BildProps) {
   const { melden, angekommen } = useHier()
+  const mitBild = album.filter(({ medium }) => medium)
   return (
     <AlbumRaster
-      medien={album.flatMap(({ medium }) => medium ?? [])}
+      medien={mitBild.flatMap(({ medium }) => medium ?? [])}
+      namen={mitBild.map(({ id, versand }) => versand ?? String(id))}
       zeit={zeit}
       onLongPress={onLongPress}
       onNeu={() => angekommen()}

@@ -66,6 +66,10 @@ export function Buehne({ a, k, saison, looks, entwurf, aendern, stift }: Props) 
     return () => clearTimeout(uhr)
   }, [schild])
 
+  const nameVon = ({ art, motiv, text }: Stickerstueck) =>
+    text ??
+    (art === 'saison' ? saison.sticker_emoji[motiv] : k.wahl.sticker.find(({ id }) => id === motiv)?.name) ??
+    motiv
   const verhaeltnis = a.hoehe / a.breite
   const w = flaeche ? Math.min(flaeche.breite, flaeche.hoehe / verhaeltnis) : 0
   const box = { w, h: w * verhaeltnis }
@@ -124,7 +128,7 @@ export function Buehne({ a, k, saison, looks, entwurf, aendern, stift }: Props) 
           {sticker.map((s) => (
             <Beweglich
               key={s.nr}
-              name={s.text ?? s.motiv}
+              name={nameVon(s)}
               lage={lageVon(s)}
               box={box}
               rand={0.03}

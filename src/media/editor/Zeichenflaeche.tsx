@@ -7,6 +7,7 @@ import { strichdicke } from '../overlay/masse'
 import { strichweg } from '../overlay/strichweg'
 import type { Strichzug } from '../overlay/typen'
 import { klemmen } from './lageAendern'
+import { mitPunkt } from './mitPunkt'
 
 const BewegterWeg = Animated.createAnimatedComponent(Path)
 
@@ -34,7 +35,7 @@ export function Zeichenflaeche({ box: { w, h }, farbe, onStrich }: Props) {
     },
     onUpdate: ({ x, y }) => {
       'worklet'
-      punkte.value = [...punkte.value, [klemmen(x / w, 0, 1), klemmen(y / h, 0, 1)]]
+      punkte.value = mitPunkt(punkte.value, [klemmen(x / w, 0, 1), klemmen(y / h, 0, 1)])
     },
     onDeactivate: () => {
       'worklet'

@@ -6,10 +6,12 @@ import {
   mitSticker,
   mitStrich,
   mitText,
+  mitWorten,
   ohne,
   overlayVon,
   zurueck,
 } from './entwurf'
+import { mitPunkt } from './mitPunkt'
 
 const json = (...args: Parameters<typeof overlayVon>) => JSON.stringify(overlayVon(...args))
 
@@ -64,7 +66,27 @@ test('undo begins with the tool in hand', () => {
   expect(ohne(bild, 'texte', bild.texte[0]?.nr ?? 0).texte).toEqual([])
 })
 
-test('a stroke ends after its most points', () => {
-  const lang = Array.from({ length: 500 }, (): [number, number] => [0, 0])
-  expect(mitStrich(ANFANG, '#ffffff', lang).striche[0]?.punkte).toHaveLength(400)
+test('a stroke of any length fits its record, from its beginning to its end', () => {
+  let punkte: [number, number][] = [[0, 0]]
+  for (let i = 1; i <= 1500; i++) punkte = mitPunkt(punkte, [i / 1500, 0])
+  expect(punkte.length).toBeLessThanOrEqual(400)
+  expect([punkte[0], punkte.at(-1)]).toEqual([
+    [0, 0],
+    [1, 0],
+  ])
+})
+
+test('what is typed and not put onto the picture yet goes along, and is no reason to leave without a question', () => {
+  const getippt = {
+    ...ANFANG,
+    worte: { text: 'Hoi', farbe: '#ff4f7a', stil: 'band' },
+    ort: { text: 'Bern', stil: 'digital' },
+  }
+  expect(istLeer(getippt)).toBe(false)
+  expect(overlayVon(getippt)).toMatchObject({
+    texte: [{ text: 'Hoi', farbe: '#ff4f7a', stil: 'band' }],
+    sticker: [{ motiv: 'ort', text: 'Bern' }],
+  })
+  // Once it lies there it goes along once.
+  expect(overlayVon(mitWorten(getippt))?.texte).toHaveLength(1)
 })

@@ -12,6 +12,9 @@ export interface Entwurf {
   weich: number
   rahmen: string
   verlauf: string
+  /** What is being written and does not lie on the picture yet; colour and style hold for what follows. */
+  worte: { text: string; farbe: string; stil: string }
+  ort: { text: string; stil: string }
 }
 
 export type Werkzeug = 'filter' | 'weich' | 'zeichnen' | 'text' | 'sticker' | 'rahmen' | 'verlauf'
@@ -24,9 +27,9 @@ export const ANFANG: Entwurf = {
   weich: 0,
   rahmen: '',
   verlauf: '',
+  worte: { text: '', farbe: '#ffffff', stil: '' },
+  ort: { text: '', stil: 'digital' },
 }
-
-const STRICH_MAX = 400
 
 let letzte = 0
 
@@ -67,10 +70,19 @@ export function mitInfo(entwurf: Entwurf, motiv: string, stil: string, text: str
   return { ...entwurf, sticker: [...entwurf.sticker, neu] }
 }
 
+/** Puts onto the picture what the member has written for it. */
+export const mitWorten = (entwurf: Entwurf, text = entwurf.worte.text): Entwurf => {
+  const { farbe, stil } = entwurf.worte
+  return { ...mitText(entwurf, text, farbe, stil), worte: { text: '', farbe, stil } }
+}
+
+export const mitOrt = (entwurf: Entwurf): Entwurf => {
+  const { text, stil } = entwurf.ort
+  return { ...mitInfo(entwurf, 'ort', stil, text), ort: { text: '', stil } }
+}
+
 export const mitStrich = (entwurf: Entwurf, farbe: string, punkte: Strichzug['punkte']): Entwurf =>
-  punkte.length
-    ? { ...entwurf, striche: [...entwurf.striche, { farbe, dicke: 12, punkte: punkte.slice(0, STRICH_MAX) }] }
-    : entwurf
+  punkte.length ? { ...entwurf, striche: [...entwurf.striche, { farbe, dicke: 12, punkte }] } : entwurf
 
 type Liste = 'texte' | 'sticker'
 
@@ -111,7 +123,8 @@ const rund = (wert: number, stellen: number): number => Number(wert.toFixed(stel
 
 /** The record that goes along with the picture; undefined when nothing lies over it. */
 export function overlayVon(entwurf: Entwurf): Overlay | undefined {
-  const { texte, sticker, striche, filter, weich, rahmen, verlauf } = entwurf
+  // Whoever sends does not mean to leave out what they have just typed.
+  const { texte, sticker, striche, filter, weich, rahmen, verlauf } = mitOrt(mitWorten(entwurf))
   const overlay: Overlay = {
     ...(texte.length && {
       texte: texte.map(({ text, x, y, farbe, groesse, stil }) => ({

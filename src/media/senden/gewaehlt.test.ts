@@ -35,4 +35,6 @@ test('a live photo is its film, in the size of the photo', () => {
     live: true,
     name: 'video1.mp4',
   })
+  // Its film has sound: among several it is a photo.
+  expect(albumTeile([live, bild()]).teile[0]).toMatchObject({ uri: 'a', art: 'foto', live: false })
 })

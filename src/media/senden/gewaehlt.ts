@@ -28,7 +28,8 @@ export function albumTeile(auswahl: readonly ImagePickerAsset[]): {
   auswahl.slice(0, ALBUM_MAX).forEach((eines, i) => {
     const nummer = i + 1
     if (istZuLang(eines)) weg.push(`${nummer}: ${zuLang()}`)
-    else teile.push(gewaehlt(eines, nummer))
+    // Among several a live photo is a photo: its film has sound.
+    else teile.push(gewaehlt({ ...eines, pairedVideoAsset: null }, nummer))
   })
   if (auswahl.length > ALBUM_MAX) {
     weg.push(t('cm.album_max', 'Höchstens {n} auf einmal — die ersten {n} sind gewählt.', { n: ALBUM_MAX }))

@@ -2,6 +2,7 @@ import { lazy, Suspense, useState } from 'react'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { useTun } from '@/shell/daten/useTun'
 import { AlbumVorschau } from '../album/AlbumVorschau'
+import { EditorLaedt } from './EditorLaedt'
 import { type Auswahl, medienWaehlen } from './medienWaehlen'
 import type { Sendung } from './sendung'
 
@@ -38,7 +39,7 @@ export function useMedienwahl({ senden, onFehler }: Optionen) {
     blatt:
       auswahl && eines ? (
         einzeln ? (
-          <Suspense fallback={null}>
+          <Suspense fallback={<EditorLaedt onZu={zu} />}>
             <MedienEditor a={eines} onSenden={(sendung) => senden([sendung])} onZu={zu} />
           </Suspense>
         ) : (

@@ -1,9 +1,16 @@
 import type { Stelle } from './stelle'
 
-/** A browser asks by itself as the page wants to know. */
+/** A browser asks only as the page wants to know the place, and tells by that answer whether it may. */
 export async function darfOrten(fragen: boolean): Promise<boolean> {
   const { state = 'prompt' } = (await navigator.permissions?.query({ name: 'geolocation' })) ?? {}
-  return state === 'granted' || (fragen && state === 'prompt')
+  if (state !== 'prompt' || !fragen) return state === 'granted'
+  return new Promise((fertig) => {
+    navigator.geolocation.getCurrentPosition(
+      () => fertig(true),
+      ({ code, PERMISSION_DENIED }) => fertig(code !== PERMISSION_DENIED),
+      { maximumAge: Number.POSITIVE_INFINITY, timeout: 20_000 },
+    )
+  })
 }
 
 export const alsStelle = ({ coords }: GeolocationPosition): Stelle => ({

@@ -25,7 +25,7 @@ export function Kachel({ symbol, titel, unter, vonMir, karte, onLongPress, child
   const inhalt = (
     <>
       {symbol ? (
-        <Schrift aria-hidden groesse={26} numberOfLines={1}>
+        <Schrift aria-hidden groesse={26} numberOfLines={1} style={stil.symbol}>
           {symbol}
         </Schrift>
       ) : null}
@@ -65,6 +65,7 @@ export const Fort = ({ vonMir, text }: { vonMir: boolean; text: string }) => (
 const stil = StyleSheet.create({
   kachel: { minWidth: 220, borderRadius: R.klein },
   reihe: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, padding: ABSTAND.m },
+  symbol: { flexShrink: 0 },
   worte: { flexShrink: 1, gap: 2 },
   fort: { fontStyle: 'italic' },
 })

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { t } from '@/shell/texte'
@@ -10,16 +11,20 @@ import { Kachelknopf } from './Kachelknopf'
 export function KontaktKarte({ nachricht: { beilage: b, von_mir } }: BildProps) {
   const { melden, angekommen } = useHier()
   const { tu, laeuft } = useTun(melden)
+  // Asking changes no message, so no poll brings it.
+  const [eben, setEben] = useState(false)
   if (b?.art !== 'kontakt') return null
   if (b.weg) {
     const text = t('cb.kontakt_weg', 'Dieser Kontakt ist nicht mehr verfügbar.')
     return <Fort vonMir={von_mir} text={`👤 ${text}`} />
   }
-  const { user_id, name = '', benutzername, status } = b
+  const { user_id, name = '', benutzername } = b
+  const status = eben && b.status === 'keins' ? 'angefragt' : b.status
   const gefragt = status === 'angefragt' ? ` · ✓ ${t('cb.kontakt_gefragt', 'Angefragt')}` : ''
   const hinzufuegen = () =>
     tu(async () => {
       await api('/me/freundschaften/anfrage', 'POST', { user_id })
+      setEben(true)
       await angekommen()
     })
   return (

@@ -1,7 +1,7 @@
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import type { Kreativ, Saison, Wahl } from '../../kreativ/typen'
-import { type Entwurf, mitInfo, mitSticker, mitText, type Werkzeug } from '../entwurf'
+import { type Entwurf, mitInfo, mitOrt, mitSticker, mitWorten, type Werkzeug } from '../entwurf'
 import { Farbwahl } from '../Farbwahl'
 import { Streifen } from '../Streifen'
 import { Wahlchip } from '../Wahlchip'
@@ -63,7 +63,13 @@ export function Feld(props: Props) {
       )
     case 'text':
       return (
-        <TextFeld k={k} saison={saison} onText={(...text) => aendern((bisher) => mitText(bisher, ...text))} />
+        <TextFeld
+          k={k}
+          saison={saison}
+          worte={entwurf.worte}
+          onWorte={(neu) => aendern((bisher) => ({ ...bisher, worte: { ...bisher.worte, ...neu } }))}
+          onDazu={(text) => aendern((bisher) => mitWorten(bisher, text))}
+        />
       )
     case 'sticker':
       return (
@@ -71,6 +77,9 @@ export function Feld(props: Props) {
           k={k}
           saison={saison}
           onSticker={(...sticker) => aendern((bisher) => mitSticker(bisher, ...sticker))}
+          ort={entwurf.ort}
+          onOrt={(neu) => aendern((bisher) => ({ ...bisher, ort: { ...bisher.ort, ...neu } }))}
+          onOrtDazu={() => aendern(mitOrt)}
           onInfo={(...info) => aendern((bisher) => mitInfo(bisher, ...info))}
         />
       )

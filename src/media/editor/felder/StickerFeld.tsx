@@ -11,6 +11,7 @@ import { t } from '@/shell/texte'
 import { EmojiTafel } from '../../emoji/EmojiTafel'
 import { infoText, stickerQuelle } from '../../kreativ/masse'
 import type { Kreativ, Saison, SnapInfo } from '../../kreativ/typen'
+import type { Entwurf } from '../entwurf'
 import { Streifen } from '../Streifen'
 import { Wahlchip } from '../Wahlchip'
 
@@ -19,10 +20,14 @@ interface Props {
   saison: Saison
   onSticker: (art: 'bild' | 'saison' | 'emoji', motiv: string) => void
   onInfo: (motiv: string, stil: string, text: string) => void
+  ort: Entwurf['ort']
+  onOrt: (neu: Partial<Entwurf['ort']>) => void
+  /** Puts the place onto the picture. */
+  onOrtDazu: () => void
 }
 
 /** Puts stickers on the picture: drawn ones, the season's, emojis, and those that tell a time or a place. */
-export function StickerFeld({ k, saison, onSticker, onInfo }: Props) {
+export function StickerFeld({ k, saison, onSticker, ...infos }: Props) {
   const [tafel, setTafel] = useState(false)
   const motive = saison.an ? saison.sticker : []
   return (
@@ -49,7 +54,7 @@ export function StickerFeld({ k, saison, onSticker, onInfo }: Props) {
           )
         })}
       </Streifen>
-      {k.an ? <InfoWahl onInfo={onInfo} /> : null}
+      {k.an ? <InfoWahl {...infos} /> : null}
       <Schrift art="klein" farbe="#cccccc" style={stil.hilfe}>
         {t(
           'sk.ziehen_hilfe',
@@ -68,10 +73,8 @@ export function StickerFeld({ k, saison, onSticker, onInfo }: Props) {
   )
 }
 
-function InfoWahl({ onInfo }: Pick<Props, 'onInfo'>) {
+function InfoWahl({ ort, onOrt, onOrtDazu, onInfo }: Omit<Props, 'k' | 'saison' | 'onSticker'>) {
   const { token } = useKonto()
-  const [aussehen, setAussehen] = useState('digital')
-  const [ort, setOrt] = useState('')
   const { data: info } = useQuery({
     queryKey: [token, '/snap/info'],
     queryFn: () => api<SnapInfo>('/snap/info'),
@@ -88,21 +91,15 @@ function InfoWahl({ onInfo }: Pick<Props, 'onInfo'>) {
   ] as const
   const { einwilligung, vorschlag } = info?.ort ?? {}
 
-  function ortDazu() {
-    if (!ort.trim()) return
-    onInfo('ort', aussehen, ort)
-    setOrt('')
-  }
-
   return (
     <>
       <Streifen>
         {infos.map(([motiv, text]) => (
-          <Wahlchip key={motiv} text={text} onPress={() => onInfo(motiv, aussehen, infoText(motiv))} />
+          <Wahlchip key={motiv} text={text} onPress={() => onInfo(motiv, ort.stil, infoText(motiv))} />
         ))}
         <View style={stil.trenner} />
         {stile.map(([id, name]) => (
-          <Wahlchip key={id} text={name} an={id === aussehen} onPress={() => setAussehen(id)} />
+          <Wahlchip key={id} text={name} an={id === ort.stil} onPress={() => onOrt({ stil: id })} />
         ))}
       </Streifen>
       <View style={stil.zeile}>
@@ -110,19 +107,19 @@ function InfoWahl({ onInfo }: Pick<Props, 'onInfo'>) {
           <Eingabe
             aria-label={t('sk.info_ort_platz', 'Ort, z. B. Zürich')}
             placeholder={t('sk.info_ort_platz', 'Ort, z. B. Zürich')}
-            value={ort}
-            onChangeText={setOrt}
+            value={ort.text}
+            onChangeText={(text) => onOrt({ text })}
             maxLength={40}
-            onSubmitEditing={ortDazu}
+            onSubmitEditing={onOrtDazu}
           />
         </View>
-        <Wahlchip text={`📍 ${t('ew.dazu', 'Hinzufügen')}`} onPress={ortDazu} />
+        <Wahlchip text={`📍 ${t('ew.dazu', 'Hinzufügen')}`} onPress={onOrtDazu} />
       </View>
       {einwilligung && vorschlag ? (
         <View style={stil.zeile}>
           <Wahlchip
             text={`📍 ${t('sk.info_mein_ort', 'Mein Ort (grob)')}`}
-            onPress={() => setOrt(vorschlag)}
+            onPress={() => onOrt({ text: vorschlag })}
           />
         </View>
       ) : null}

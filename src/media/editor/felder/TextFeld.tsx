@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { t } from '@/shell/texte'
 import type { Kreativ, Saison } from '../../kreativ/typen'
+import type { Entwurf } from '../entwurf'
 import { Farbwahl } from '../Farbwahl'
 import { Streifen } from '../Streifen'
 import { Wahlchip } from '../Wahlchip'
@@ -10,22 +10,15 @@ import { Wahlchip } from '../Wahlchip'
 interface Props {
   k: Kreativ
   saison: Saison
-  onText: (text: string, farbe: string, stil?: string) => void
+  worte: Entwurf['worte']
+  onWorte: (neu: Partial<Entwurf['worte']>) => void
+  /** Puts them onto the picture, or the given ones. */
+  onDazu: (text?: string) => void
 }
 
 /** Writes on the picture. Style and colour hold for the texts that follow. */
-export function TextFeld({ k, saison, onText }: Props) {
-  const [text, setText] = useState('')
-  const [farbe, setFarbe] = useState('#ffffff')
-  const [schrift, setSchrift] = useState('')
+export function TextFeld({ k, saison, worte, onWorte, onDazu }: Props) {
   const { an, wahl } = k
-
-  function dazu(worte = text) {
-    if (!worte.trim()) return
-    onText(worte, farbe, schrift)
-    setText('')
-  }
-
   return (
     <View style={stil.feld}>
       <View style={stil.zeile}>
@@ -33,29 +26,36 @@ export function TextFeld({ k, saison, onText }: Props) {
           <Eingabe
             aria-label={t('ew.text_platz', 'Schreib etwas …')}
             placeholder={t('ew.text_platz', 'Schreib etwas …')}
-            value={text}
-            onChangeText={setText}
+            value={worte.text}
+            onChangeText={(text) => onWorte({ text })}
             maxLength={200}
-            onSubmitEditing={() => dazu()}
+            onSubmitEditing={() => onDazu()}
           />
         </View>
-        <Wahlchip text={t('ew.dazu', 'Hinzufügen')} onPress={() => dazu()} />
+        <Wahlchip text={t('ew.dazu', 'Hinzufügen')} onPress={() => onDazu()} />
       </View>
       {an && wahl.schrift.length ? (
         <Streifen>
           {wahl.schrift.map(({ id, name }) => {
             const diese = id === 'klassisch' ? '' : id
-            return <Wahlchip key={id} text={name} an={diese === schrift} onPress={() => setSchrift(diese)} />
+            return (
+              <Wahlchip
+                key={id}
+                text={name}
+                an={diese === worte.stil}
+                onPress={() => onWorte({ stil: diese })}
+              />
+            )
           })}
           {saison.an && saison.gruss ? (
             <Wahlchip
               text={`✨ ${t('sk.vorlage_gruss', 'Saison-Gruss')}`}
-              onPress={() => dazu(saison.gruss)}
+              onPress={() => onDazu(saison.gruss)}
             />
           ) : null}
         </Streifen>
       ) : null}
-      <Farbwahl farbe={farbe} onWahl={setFarbe} />
+      <Farbwahl farbe={worte.farbe} onWahl={(farbe) => onWorte({ farbe })} />
     </View>
   )
 }
