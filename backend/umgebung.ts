@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono'
 import { createMiddleware } from 'hono/factory'
 import { Abweisung } from './Abweisung'
 import { geraetMerken } from './auth/geraete/bekannte'
+import { gilt } from './auth/sitzungen'
 import { bremsen } from './bremsen'
 import { begrenzen } from './hochgeladen/begrenzen'
 import { hash } from './kennung'
@@ -13,7 +14,7 @@ import { t } from './texte'
 import type { Zustand } from './zustand'
 
 export interface Umgebung {
-  Variables: { lager: Lager; zustand: Zustand; ich: Mitglied }
+  Variables: { lager: Lager; zustand: Zustand; ich: Mitglied; anmeldung?: string }
 }
 
 export type Anfrage<Weg extends string = string> = Context<Umgebung, Weg>
@@ -28,13 +29,31 @@ export const angemeldet = createMiddleware<Umgebung>(async (c, next) => {
   const zustand = c.get('zustand')
   const sitzung = zustand.auth.sitzungen[tokenHash(c)]
   const ich = mitgliedZu(c)
-  if (!ich || !sitzung) throw new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
+  if (!ich || !sitzung) throw abgemeldet()
   bremsen(c, 'alles', ALLES)
   if (!abwesend(c)) gesehen(zustand, ich, sitzung)
   geraetMerken(c, ich, sitzung)
+  if (!sitzung.browser && ausBrowser(c)) sitzung.browser = true
   c.set('ich', ich)
+  c.set('anmeldung', anmeldungZu(c))
   await next()
 })
+
+/** Browsers send these by themselves, and no page can leave them out. */
+const ausBrowser = (c: Anfrage): boolean =>
+  (c.req.header('Sec-Fetch-Site') ?? c.req.header('Origin')) !== undefined
+
+const abgemeldet = () => new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
+
+/**
+ * Ends a call whose device was signed out while it waited: for its body, an upload or a conversion. Whatever waits asks
+ * this before it changes anything.
+ */
+export function nochAngemeldet(c: Anfrage): void {
+  const anmeldung = c.get('anmeldung')
+  if (anmeldung === undefined || mitgliedZu(c) || gilt(c.get('zustand'), anmeldung)) return
+  throw abgemeldet()
+}
 
 /** The app calls by itself: the member does not have it before them. */
 export const abwesend = (c: Anfrage): boolean => c.req.header('X-Velun-Abwesend') !== undefined
@@ -60,6 +79,7 @@ export function mitgliedZu(c: Anfrage): Mitglied | undefined {
 export async function koerper<T>(c: Anfrage): Promise<Partial<Record<keyof T, unknown>>> {
   await begrenzen(c, 1, t('abw.zu_viel', 'Das ist zu viel auf einmal.'))
   const inhalt = await c.req.json().catch(() => null)
+  nochAngemeldet(c)
   if (zuTief(inhalt)) throw new Abweisung(400, t('abw.angaben', 'Diese Angaben können wir so nicht lesen.'))
   return typeof inhalt === 'object' && inhalt !== null ? inhalt : {}
 }

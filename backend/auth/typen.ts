@@ -10,6 +10,9 @@ export interface Sitzung {
   verknuepft?: boolean
   /** The device's own secret, as its hash. */
   kennung?: string
+  /** It was seen in a browser, and there its member has opened their locked chats by a code. */
+  browser?: boolean
+  schlossAuf?: boolean
   /** The hash of the first token, where this one continues its sign-in. */
   anfang?: string
   /** The device whose one-time link has opened it on the website, by that sign-in: both end together. */

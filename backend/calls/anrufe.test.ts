@@ -167,7 +167,7 @@ test('only who may write to each other may call each other', async () => {
   expect((await lea('POST', '/me/chats/lea-samuel/anruf', {})).status).toBe(403)
   expect((await lea('POST', '/me/chats/mia-noah/anruf', {})).status).toBe(404)
   await als('noah')('POST', '/me/blockieren/lea')
-  expect((await lea('POST', '/me/chats/lea-noah/anruf', {})).status).toBe(403)
+  expect((await lea('POST', '/me/chats/lea-noah/anruf', {})).status).toBe(404)
 })
 
 test('before their selfie a member learns whom they can call, and so does the list of calls', async () => {

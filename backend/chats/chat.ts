@@ -1,6 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
-import { nurLesen } from '../lager/beobachten'
+import { verzeichnis } from '../lager/verzeichnis'
 import { zahl } from '../lesen'
 import { type Mitglied, NEUES_KONTO } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
@@ -19,20 +19,31 @@ export const zuZweit = ({ art }: Pick<Chat, 'art'>): boolean =>
 export const chatMit = ({ chats }: Zustand, id: unknown): Chat | undefined =>
   eintrag(chats.chats, id) ?? eintrag(chats.chats, eintrag(chats.nachfolger, id))
 
-/** A chat of the member's by its id, where it is of such a kind; anybody else's is as good as none. */
-export function meinChat(zustand: Zustand, ich: Mitglied, id: unknown, welcher = zuZweit): Chat {
+/** A chat that this member still finds. Anybody else's is as good as none, and so is one between two after a block. */
+export function chatFuer(zustand: Zustand, wer: string, id: unknown): Chat | undefined {
   const chat = chatMit(zustand, id)
-  if (!chat?.leute.includes(ich.id) || !welcher(chat)) throw new Abweisung(404, nichtDa())
+  return chat?.leute.includes(wer) && !entzweit(zustand, chat) ? chat : undefined
+}
+
+/** The same, where it is of such a kind. */
+export function meinChat(zustand: Zustand, ich: Mitglied, id: unknown, welcher = zuZweit): Chat {
+  const chat = chatFuer(zustand, ich.id, id)
+  if (!chat || !welcher(chat)) throw new Abweisung(404, nichtDa())
   return chat
 }
 
 /** The one chat that two have with each other. */
 export function chatZuZweit({ chats }: Zustand, a: string, b: string): Chat | undefined {
-  const gefunden = Object.values(nurLesen(chats.chats)).find(
-    (chat) => zuZweit(chat) && chat.leute.includes(a) && chat.leute.includes(b),
-  )
-  return gefunden && chats.chats[gefunden.id]
+  const [gefunden] = nachPaar(chats.chats, paar(a, b))
+  return gefunden && chats.chats[gefunden[0]]
 }
+
+const nachPaar = verzeichnis<Chat>((chat) =>
+  zuZweit(chat) && !verlassen(chat) ? paar(...chat.leute) : undefined,
+)
+
+/** Names two members, whichever comes first. */
+export const paar = (...leute: readonly string[]): string => leute.toSorted().join(' ')
 
 /** A message between the member and one other, by an id from outside, with its chat. */
 export function meineNachricht(
@@ -40,9 +51,9 @@ export function meineNachricht(
   ich: Mitglied,
   id: unknown,
 ): { chat: Chat; nachricht: Gespeichert } {
-  for (const chat of meineChats(zustand, ich).filter(zuZweit)) {
-    const nachricht = nachrichtIn(chat, zahl(id))
-    if (nachricht && !nachricht.entferntVon[ich.id]) return { chat, nachricht }
+  for (const chat of offeneChats(zustand, ich).filter(zuZweit)) {
+    const nachricht = sichtbare(chat, ich.id, id)
+    if (nachricht) return { chat, nachricht }
   }
   throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
 }
@@ -52,7 +63,7 @@ export const meineChats = ({ chats }: Zustand, { id }: Mitglied): Chat[] =>
 
 /** The member's chats without those that a block or they themselves have ended. */
 export const offeneChats = (zustand: Zustand, ich: Mitglied): Chat[] =>
-  meineChats(zustand, ich).filter((chat) => !beendet(zustand, chat) && !(chat.ruht && chat.je[ich.id]?.weg))
+  meineChats(zustand, ich).filter((chat) => !entzweit(zustand, chat) && !(chat.ruht && chat.je[ich.id]?.weg))
 
 type MitId = Pick<Gespeichert, 'id'>
 
@@ -63,6 +74,12 @@ export function nachrichtIn<Eine extends MitId>(
 ): Eine | undefined {
   const nachricht = nachrichten[ersteAb(nachrichten, id)]
   return nachricht?.id === id ? nachricht : undefined
+}
+
+/** The same, as long as this member still sees it. */
+export function sichtbare(chat: Chat, wer: string, id: unknown): Gespeichert | undefined {
+  const nachricht = nachrichtIn(chat, zahl(id))
+  return nachricht && !nachricht.entferntVon[wer] ? nachricht : undefined
 }
 
 /** Where the messages from this id on begin. */
@@ -89,7 +106,7 @@ const NIEMAND: Mitglied = {
 }
 
 /** One of the two has deleted their account. */
-export const verlassen = ({ leute }: Pick<Chat, 'leute'>): boolean => leute.length < 2
+export const verlassen = ({ leute }: { leute: readonly string[] }): boolean => leute.length < 2
 
 export function anderer({ mitglieder }: Zustand, chat: Pick<Chat, 'leute'>, ich: Mitglied): Mitglied {
   if (verlassen(chat)) return NIEMAND
@@ -120,14 +137,14 @@ export const blockiert = ({ chats }: Zustand, a: string, b: string): boolean =>
   eintrag(chats.blockiert[a] ?? {}, b) !== undefined || eintrag(chats.blockiert[b] ?? {}, a) !== undefined
 
 /** A block parts two; in larger company both stay. */
-const beendet = (zustand: Zustand, chat: Chat): boolean => {
+const entzweit = (zustand: Zustand, chat: Chat): boolean => {
   const [einer = '', anderer = ''] = chat.leute
   return zuZweit(chat) && blockiert(zustand, einer, anderer)
 }
 
 /** Nothing goes from one to the other here. */
 export const getrennt = (zustand: Zustand, chat: Chat): boolean =>
-  chat.ruht === true || (zuZweit(chat) && verlassen(chat)) || beendet(zustand, chat)
+  chat.ruht === true || (zuZweit(chat) && verlassen(chat)) || entzweit(zustand, chat)
 
 export function schreibenPruefen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
   if (getrennt(zustand, chat)) {

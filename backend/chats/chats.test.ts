@@ -77,21 +77,19 @@ test('whoever has sent their message is typing no more', async () => {
   expect(await tippt()).toBe(false)
 })
 
-test('after a block nothing reaches the other side, nor does it see who is there', async () => {
-  const { lea, noah, weg, neues } = zweiReden()
+test('after a block neither finds the chat, and nothing reaches the other side', async () => {
+  const { lea, noah, weg } = zweiReden()
   const { id } = (await noah('POST', weg, { text: 'Hoi' })).daten
   await lea('POST', '/me/blockieren/noah')
-  await lea('POST', `${weg}/tippt`)
-  expect((await noah('PATCH', `/me/nachrichten/${id}`, { text: 'Du …' })).status).toBe(403)
-  expect((await noah('POST', `/me/nachrichten/${id}/reaktion`, { emoji: '😡' })).status).toBe(403)
-  expect((await noah('POST', weg, { text: 'Hallo?' })).status).toBe(403)
-  expect(await neues(noah, id)).not.toHaveProperty('online')
-
-  expect((await lea('GET', weg)).daten.anderer.befinden).toBeNull()
-  await lea('GET', '/me/posteingang')
-  const { nachrichten, ...verlauf } = (await noah('GET', weg)).daten
-  expect(verlauf).toMatchObject({ beendet: true, kann_schreiben: false })
-  expect(nachrichten.at(-1)).toMatchObject({ id, status: 'gesendet' })
+  for (const [method, wohin, body] of [
+    ['PATCH', `/me/nachrichten/${id}`, { text: 'Du …' }],
+    ['POST', `/me/nachrichten/${id}/reaktion`, { emoji: '😡' }],
+    ['POST', weg, { text: 'Hallo?' }],
+    ['GET', weg],
+  ] as const) {
+    expect((await noah(method, wohin, body)).status).toBe(404)
+  }
+  expect((await lea('GET', weg)).status).toBe(404)
 })
 
 test.each(['tippt_zeigen', 'online_zeigen'])(

@@ -12,6 +12,7 @@ import { type Anfrage, modul } from '../umgebung'
 import { chatwege, hochladen } from './aufrufe/chatwege'
 import { eigenes, meinChat } from './chat'
 import { nachrichtFuer } from './nachricht'
+import { codePruefen } from './schloss'
 import type { Chat } from './typen'
 import { verlauf, verlaufNeues } from './verlauf'
 
@@ -51,6 +52,7 @@ chats.get('/me/chats/:id/suche', async (c) => {
   // A long chat takes its time: whoever else calls comes in between two searches.
   await suchende(c.get('ich').id, setImmediate)
   const { chat, zustand, ich } = hier(c)
+  codePruefen(c, chat)
   const treffer = worte
     ? nurLesen(chat).nachrichten.filter(
         ({ text, geloescht, entferntVon }) =>

@@ -106,7 +106,9 @@ export function nachrichtFuer(
     ...(nachricht.weitergeleitet && !geloescht && { weitergeleitet: true }),
     ...(uebersetztFuer?.[ich.id] && { uebersetzungen: uebersetztFuer[ich.id] }),
     ...(markiertVon.includes(ich.id) && { markiert: true }),
-    ...(Object.keys(nachricht.reaktionen).length > 0 && { reaktionen_n: reaktionen(nachricht, ich) }),
+    ...(Object.keys(nachricht.reaktionen).length > 0 && {
+      reaktionen_n: reaktionen(zustand, nachricht, ich),
+    }),
   }
 }
 
@@ -142,9 +144,14 @@ export function inWorten({ text, beilage, medium, empfohlen }: Gespeichert): str
   return text || (beilage ? beilageInWorten(beilage) : '')
 }
 
-export function reaktionen({ reaktionen }: NurLesbar<Gespeichert>, ich: Mitglied): Reaktion[] {
+export function reaktionen(
+  zustand: Zustand,
+  { reaktionen }: NurLesbar<Gespeichert>,
+  ich: Mitglied,
+): Reaktion[] {
   const je = new Map<string, Reaktion>()
   for (const [wer, emoji] of Object.entries(reaktionen)) {
+    if (blockiert(zustand, ich.id, wer)) continue
     const bisher = je.get(emoji) ?? { emoji, n: 0, meine: false }
     je.set(emoji, { emoji, n: bisher.n + 1, meine: bisher.meine || wer === ich.id })
   }

@@ -11,6 +11,7 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 import { nachrichtenwege } from './aufrufe/nachrichtenwege'
 import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
 import { fixierte } from './fixierte'
+import { codePruefen } from './schloss'
 import type { Gespeichert } from './typen'
 import { uebersetzen } from './uebersetzen/uebersetzen'
 import { vorhanden } from './umgang'
@@ -107,5 +108,7 @@ type Hier = Anfrage<'/me/nachrichten/:nachricht'>
 /** The message that the call is about, in a chat of the member's. */
 function diese(c: Hier) {
   const ich = c.get('ich')
-  return { ich, ...meineNachricht(c.get('zustand'), ich, c.req.param('nachricht')) }
+  const gefunden = meineNachricht(c.get('zustand'), ich, c.req.param('nachricht'))
+  codePruefen(c, gefunden.chat)
+  return { ich, ...gefunden }
 }

@@ -4,7 +4,7 @@ import { codeAnMich } from '../auth/codeAnMich'
 import { codeEinloesen } from '../auth/codes'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { type Anfrage, koerper, modul, tokenHash } from '../umgebung'
 import type { Chat } from './typen'
 
 /** A phone asks for its own lock before it shows locked chats. A browser has none: there a code stands in. */
@@ -26,13 +26,31 @@ schloss.post('/me/posteingang/schloss', (c) => {
 schloss.post('/me/posteingang/schloss/oeffnen', async (c) => {
   const { code } = await koerper<{ code: string }>(c)
   codeEinloesen(c, beweis(c.get('ich')), code)
+  const sitzung = sitzungVon(c)
+  if (sitzung) sitzung.schlossAuf = true
   return c.json({ ok: true })
 })
 
 const beweis = ({ id }: Mitglied) => `schloss:${id}`
 
 /** Until the member has opened the lock before them, a locked chat is neither handed out nor counts as read. */
-export function schlossPruefen(c: Anfrage, { je }: Chat): void {
-  if (je[c.get('ich').id]?.gesperrt && c.req.query('offen') !== '1')
-    throw new Abweisung(423, t('abw.gesperrt', 'Dieser Chat ist gesperrt.'))
+export function schlossPruefen(c: Anfrage, chat: Chat): void {
+  codePruefen(c, chat)
+  if (gesperrt(c, chat) && c.req.query('offen') !== '1') throw verschlossen()
 }
+
+/** The same for what a locked chat holds: a phone's lock is its own, a browser's sign-in must have brought the code. */
+export function codePruefen(c: Anfrage, chat: Chat): void {
+  if (gesperrt(c, chat) && !schlossAuf(c)) throw verschlossen()
+}
+
+export function schlossAuf(c: Anfrage): boolean {
+  const { browser, schlossAuf } = sitzungVon(c) ?? {}
+  return !browser || schlossAuf === true
+}
+
+const sitzungVon = (c: Anfrage) => c.get('zustand').auth.sitzungen[tokenHash(c)]
+
+const gesperrt = (c: Anfrage, { je }: Chat): boolean => je[c.get('ich').id]?.gesperrt === true
+
+const verschlossen = () => new Abweisung(423, t('abw.gesperrt', 'Dieser Chat ist gesperrt.'))

@@ -2,6 +2,7 @@ import { BILD_MELDEGRUENDE } from '../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { beenden } from '../friends/freundschaft'
+import { personVergessen } from '../mitteilungen/personVergessen'
 import { gezeigteFotos } from '../profile/hauptfoto'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -42,6 +43,8 @@ export function blockieren(c: Anfrage, user: unknown): void {
   const wen = jemand(c, user)
   blockiert[wer] = { [wen]: jetzt(), ...blockiert[wer] }
   beenden(zustand, wer, wen)
+  personVergessen(zustand, wer, wen)
+  personVergessen(zustand, wen, wer)
   for (const chat of Object.values(zustand.chats.chats)) {
     if (zuZweit(chat) || !chat.leute.includes(wer) || !chat.leute.includes(wen)) continue
     for (const { von, entferntVon } of chat.nachrichten) {

@@ -40,6 +40,7 @@ const tabellen = {
       wessen: {
         'leute.*': 'geteilt',
         'je.#': 'eigen',
+        'damals.#': 'intern',
         'nachrichten.*.von': 'beitrag',
         'nachrichten.*.erwaehnt.*': 'geteilt',
         'nachrichten.*.empfohlen': 'intern',

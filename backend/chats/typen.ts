@@ -48,6 +48,8 @@ export interface Chat {
   verschwunden?: Record<string, number>
   /** Nobody writes here until the two are friends again. */
   ruht?: boolean
+  /** How each appeared when it came to rest. */
+  damals?: Record<string, { name: string; foto: string | null }>
   /** What each has set for themselves. */
   je: Record<string, Eigenes>
 }

@@ -65,5 +65,5 @@ export function reagieren(
       bescheidGeben(zustand, chat, { von: ich.id, an: nachricht.von }, 'reaktion', worte)
   }
   nachricht.geaendert = jetzt()
-  return { reaktionen_n: reaktionen(nachricht, ich) }
+  return { reaktionen_n: reaktionen(zustand, nachricht, ich) }
 }

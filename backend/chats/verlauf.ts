@@ -9,7 +9,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { raumHerkunft } from './anfragen/anfrage'
-import { anderer, beideWollen, blockiert, verlassen } from './chat'
+import { anderer, beideWollen, verlassen } from './chat'
 import { fixierte } from './fixierte'
 import { nachrichtFuer } from './nachricht'
 import { neues, type Wunsch } from './seite'
@@ -31,14 +31,13 @@ export function verlaufNeues(
 ): VerlaufNeues & Pick<ChatVerlauf, 'kann_schreiben' | 'beendet' | 'nachfassen'> {
   const wer = anderer(zustand, chat, ich)
   // Neither side of an ended connection learns any more of the other.
-  const getrennt = blockiert(zustand, ich.id, wer.id)
-  const beendet = getrennt || chat.ruht === true
-  if (!getrennt && !wunsch.ungesehen) lesen(zustand, chat, ich, wunsch.nach > 0)
+  const beendet = chat.ruht === true
+  if (!wunsch.ungesehen) lesen(zustand, chat, ich, wunsch.nach > 0)
   return {
     ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(zustand, nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],
     ...(!beendet && !verlassen(chat) && regung(zustand, chat, wer)),
-    anrufe: getrennt ? [] : anrufeMit(zustand, ich.id, wer.id, chat.je[ich.id]?.geleert),
+    anrufe: anrufeMit(zustand, ich.id, wer.id, chat.je[ich.id]?.geleert),
     fixiert: fixierte(chat, ich),
     timer: chat.timer ?? 0,
     kann_schreiben: !beendet && !verlassen(chat) && !selfieFehlt(zustand, chat, ich),
@@ -54,7 +53,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
   return {
     ...neu,
     anderer: {
-      ...gegenueber(zustand, wer.id),
+      ...gegenueber(zustand, wer.id, chat),
       verifiziert: wer.konto.selfie_verifiziert,
       befinden: (!neu.beendet && zustand.chats.befinden[wer.id]) || null,
       aktiv: !verlassen(chat),

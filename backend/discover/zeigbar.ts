@@ -1,6 +1,7 @@
 import { gruppenListe } from '../../src/profile/felder/feldwert'
-import { blockiert, zuZweit } from '../chats/chat'
+import { zuZweit } from '../chats/chat'
 import { freundeVon } from '../friends/freundschaft'
+import { vorbei } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { freigegebeneFotos } from '../profile/hauptfoto'
@@ -43,7 +44,7 @@ export function zeigbar(zustand: Zustand, ich: string, wer: string): boolean {
     // Who is anonymous shows to those they like.
     (anderer.konto.sichtbarkeit === 'oeffentlich' || mag(zustand, wer, ich)) &&
     freigegebeneFotos(zustand, wer).length > 0 &&
-    !blockiert(zustand, ich, wer) &&
+    !vorbei(zustand, ich, wer) &&
     suchenEinander(zustand, ich, wer)
   )
 }

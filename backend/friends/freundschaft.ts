@@ -1,9 +1,11 @@
 import type { Freundschaftsstatus } from '../../src/friends/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { gezaehlt, TAG } from '../bremsen'
-import { chatZuZweit } from '../chats/chat'
+import { chatZuZweit, paar } from '../chats/chat'
+import { aufleben, ruhenLassen } from '../chats/ruhen'
 import { hash, neueId } from '../kennung'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { verzeichnis } from '../lager/verzeichnis'
 import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
@@ -11,13 +13,11 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import type { Freundschaft } from './typen'
 
-const verbindet = ({ von, an }: Pick<Freundschaft, 'von' | 'an'>, a: string, b: string): boolean =>
-  (von === a && an === b) || (von === b && an === a)
+const nachPaar = verzeichnis<Freundschaft>(({ von, an }) => paar(von, an))
 
 /** The keys of what the two have; accounts that became one may each bring a relation to the same person. */
 const schluessel = ({ friends }: Zustand, a: string, b: string): string[] =>
-  Object.entries(nurLesen(friends.freundschaften))
-    .filter(([, eine]) => verbindet(eine, a, b))
+  nachPaar(friends.freundschaften, paar(a, b))
     .sort(([, eine], [, andere]) => Number(Boolean(andere.seit)) - Number(Boolean(eine.seit)))
     .map(([id]) => id)
 
@@ -106,7 +106,7 @@ export function annehmen(zustand: Zustand, ich: Mitglied, wer: string): Freundsc
   if (eine && !eine.seit && eine.an === ich.id) {
     eine.seit = jetzt()
     const chat = chatZuZweit(zustand, ich.id, wer)
-    if (chat) delete chat.ruht
+    if (chat) aufleben(chat)
     const daten = { art: 'freund.angenommen', ziel: `/freunde?chat=${ich.id}`, wer: ich.id }
     mitteilen(zustand, wer, daten, () =>
       t('push.freund_ja', 'Du und {name} seid jetzt Freunde.', { name: ich.konto.display_name }),
@@ -120,7 +120,7 @@ export function beenden(zustand: Zustand, a: string, b: string): void {
   const ruht = status(zustand, a, b) === 'freunde' && chatEndet(zustand, a, b)
   for (const id of schluessel(zustand, a, b)) delete zustand.friends.freundschaften[id]
   const chat = ruht && chatZuZweit(zustand, a, b)
-  if (chat) chat.ruht = true
+  if (chat) ruhenLassen(zustand, chat)
 }
 
 /** Whether their chat hangs on the friendship: one that began otherwise goes on without it, as does any with the team. */

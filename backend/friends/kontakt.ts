@@ -5,6 +5,7 @@ import { beideWollen, chatZuZweit } from '../chats/chat'
 import { selfieFehlt } from '../chats/selfieFehlt'
 import type { Chat } from '../chats/typen'
 import { anwesenheit } from '../chats/verlauf'
+import { gegenueber } from '../chats/wer'
 import { nurLesen } from '../lager/beobachten'
 import { mediumFuer } from '../media/chatmedien/mediumFuer'
 import type { Mitglied } from '../mitglied'
@@ -18,6 +19,7 @@ import type { Zustand } from '../zustand'
 import { engeFreunde, freundeSeit, status } from './freundschaft'
 import { gemeinsameFreunde, gemeinsameRaeume, gemeinsameZahl, gezeigteFreunde } from './gemeinsames'
 import { gemeinter, person } from './person'
+import { zueinander } from './zueinander'
 
 export const kontakt = modul()
 
@@ -45,11 +47,15 @@ function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | 
   if (fremd && !gefragt) return undefined
 
   const freund = stand === 'freunde'
-  const darf = freund || team || (chat !== undefined && !chat.ruht)
+  const beendet = zueinander(zustand, ich.id, wer.id) === 'beendet'
+  const { name, foto } = gegenueber(zustand, wer.id, chat)
+  const darf = freund || team || (chat !== undefined && !beendet)
   const erst_selfie = darf && chat !== undefined && selfieFehlt(zustand, chat, ich)
   return {
-    ...person(zustand, wer.id),
-    at_name: fremd || wer.findbar_benutzername === false ? undefined : wer.benutzername,
+    user_id: wer.id,
+    name,
+    foto,
+    at_name: fremd || beendet || wer.findbar_benutzername === false ? undefined : wer.benutzername,
     verifiziert: !fremd && wer.konto.selfie_verifiziert,
     team,
     darf: { chat: darf, anruf: darf && !erst_selfie, video: darf && !erst_selfie, snap: darf },
@@ -65,7 +71,7 @@ function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | 
     gemeinsame_raeume: raeume,
     ...(darf && regung(zustand, ich, wer)),
     ...(freund && geburt(zustand, wer)),
-    ...(chat?.art === 'match' && angaben(zustand, wer)),
+    ...(chat?.art === 'match' && !beendet && angaben(zustand, wer)),
     ...(chat && imChat(zustand, chat, ich)),
   }
 }

@@ -1,15 +1,13 @@
-import { blockiert, chatZuZweit, meineChats, zuZweit } from '../chats/chat'
+import { blockiert, meineChats, zuZweit } from '../chats/chat'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
-import { freundeVon, status } from './freundschaft'
+import { freundeVon } from './freundschaft'
+import { zueinander } from './zueinander'
 
 /** Friends, and whom the member writes with: they may bring each other into groups and calls. */
 export function verbunden(zustand: Zustand, ich: string, wer: unknown): wer is string {
-  if (typeof wer !== 'string' || !Object.hasOwn(zustand.mitglieder, wer) || blockiert(zustand, ich, wer)) {
-    return false
-  }
-  const chat = chatZuZweit(zustand, ich, wer)
-  return status(zustand, ich, wer) === 'freunde' || (chat !== undefined && !chat.ruht)
+  if (typeof wer !== 'string' || !Object.hasOwn(zustand.mitglieder, wer)) return false
+  return zueinander(zustand, ich, wer) === 'verbunden'
 }
 
 export function verbundene(zustand: Zustand, ich: Mitglied): string[] {

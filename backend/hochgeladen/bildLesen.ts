@@ -3,7 +3,7 @@ import { Abweisung } from '../Abweisung'
 import { rufer } from '../bremsen'
 import { reihe } from '../reihe'
 import { t } from '../texte'
-import type { Anfrage } from '../umgebung'
+import { type Anfrage, nochAngemeldet } from '../umgebung'
 
 const FORMATE = ['jpeg', 'png', 'webp', 'gif', 'heif']
 
@@ -33,6 +33,7 @@ export async function bildLesen(c: Anfrage, datei: Blob): Promise<Sharp> {
   const { data, info } = await anDerReihe(rufer(c), () =>
     bild.autoOrient().resize(GRENZE).raw().toBuffer({ resolveWithObject: true }).catch(unlesbar),
   )
+  nochAngemeldet(c)
   return sharp(data, { raw: info })
 }
 

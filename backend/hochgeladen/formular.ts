@@ -8,7 +8,7 @@ import type { ReadableStream } from 'node:stream/web'
 import Busboy from '@fastify/busboy'
 import { Abweisung } from '../Abweisung'
 import { t } from '../texte'
-import type { Anfrage } from '../umgebung'
+import { type Anfrage, nochAngemeldet } from '../umgebung'
 import { begrenzen } from './begrenzen'
 
 export interface Formular {
@@ -54,7 +54,10 @@ export async function mitDateien<T>(
   )
   const ordner = await mkdtemp(join(tmpdir(), 'velun-'))
   try {
-    return await tun(await einlesen(c, ordner, teile))
+    const formular = await einlesen(c, ordner, teile).finally(() => nochAngemeldet(c))
+    const ergebnis = await tun(formular)
+    nochAngemeldet(c)
+    return ergebnis
   } finally {
     await rm(ordner, { recursive: true, force: true })
   }

@@ -1,7 +1,7 @@
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { t } from '../texte'
-import type { Anfrage } from '../umgebung'
+import { type Anfrage, nochAngemeldet } from '../umgebung'
 import { begrenzen } from './begrenzen'
 
 /** The file that a call carries in the part `datei`; with more than `hoechstens` megabytes it is refused unread. */
@@ -14,6 +14,7 @@ export async function hochgeladen(c: Anfrage, hoechstens = 20): Promise<File> {
   )
   // A form that broke off on its way can't be read.
   const { datei } = await c.req.parseBody().catch(() => ({ datei: undefined }))
+  nochAngemeldet(c)
   if (datei instanceof File && datei.size > 0) return datei
   throw new Abweisung(
     400,

@@ -9,7 +9,7 @@ import { zahl } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { anmeldungZu } from '../umgebung'
-import { liveKarteVon, punktLesen } from './punkt'
+import { karteVon, punktLesen } from './punkt'
 
 export const liveBeilage: Beilagenart<LiveBeilage> = {
   lesen(c, chat, gesendet) {
@@ -36,7 +36,7 @@ export const liveBeilage: Beilagenart<LiveBeilage> = {
       id,
       aktiv: true,
       bis: serverZeit(live.bis),
-      karte: liveKarteVon(id, live, ich.id),
+      karte: karteVon(id, live.geheim, ich.id),
       meins: live.von === ich.id,
     }
   },

@@ -2,18 +2,19 @@ import { html, raw } from 'hono/html'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
-import { nachrichtMit } from '../chats/beilagen/beilageGeaendert'
+import { beilageVor } from '../chats/beilagen/beilageGeaendert'
+import { chatMit } from '../chats/chat'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { kartenbild } from './kartenbild'
-import { darfFolgen } from './punkt'
+import { darfFolgen, geheimVon, schluesselVon } from './punkt'
 
 /** So often the page of somebody who moves is loaded anew. */
 const TAKT_S = 10
 
-/** A page with a map for each place that a member has sent. Its address is the key to it, and told in the chat alone. */
+/** A page with a map for each place that a member has sent. Its address is the key to it: each reader's own. */
 export const ortskarte = modul()
 
 ortskarte.get('/ortskarte/:id', (c) => {
@@ -53,8 +54,9 @@ function vor(um: number): string {
 function ortVon(zustand: Zustand, id: string, fuer?: string) {
   const live = eintrag(zustand.map.live, id)
   if (live && darfFolgen(zustand, live, fuer)) return { ...live, name: '', live: true }
-  const chat = eintrag(zustand.map.orte, id)
-  const ort = chat === undefined ? undefined : nachrichtMit(zustand, chat, id)?.beilage
-  if (ort?.art === 'ort') return { ...ort, um: 0, live: false }
+  const chat = chatMit(zustand, eintrag(zustand.map.orte, id))
+  const leser = chat?.leute.find((wer) => schluesselVon(geheimVon(zustand, id), wer) === fuer)
+  const ort = chat && leser !== undefined && beilageVor(zustand, leser, chat.id, id)?.beilage
+  if (ort && ort.art === 'ort') return { ...ort, um: 0, live: false }
   throw new Abweisung(410, t('abw.karte_weg', 'Diese Karte gibt es nicht mehr.'))
 }

@@ -1,6 +1,6 @@
 import { Abweisung } from '../Abweisung'
 import { blockiert, chatMit } from '../chats/chat'
-import { hash } from '../kennung'
+import { hash, neueId } from '../kennung'
 import { zahl } from '../lesen'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
@@ -15,17 +15,20 @@ export function punktLesen({ lat, lng }: { lat?: unknown; lng?: unknown }): { la
   throw new Abweisung(400, t('abw.punkt', 'Diesen Ort können wir nicht lesen.'))
 }
 
-/** Names a map that only those who were told find. */
-export const karteVon = (id: string): string => `/ortskarte/${id}`
+/** Each reader has an address of their own to a map: it opens for as long as they find the place in the chat. */
+export const karteVon = (id: string, geheim: string, wer: string): string =>
+  `/ortskarte/${id}?fuer=${schluesselVon(geheim, wer)}`
 
-/** A live map has an address for each reader: it opens for as long as they may follow. */
-export const liveKarteVon = (id: string, live: Live, wer: string): string =>
-  `${karteVon(id)}?fuer=${schluesselVon(live, wer)}`
+export const schluesselVon = (geheim: string, wer: string): string => hash(`${geheim} ${wer}`)
 
-const schluesselVon = ({ geheim }: Live, wer: string): string => hash(`${geheim} ${wer}`)
+/** The secret of a place that was sent, which no reader knows. */
+export function geheimVon({ map }: Zustand, id: string): string {
+  map.geheim ||= neueId() + neueId()
+  return `${map.geheim} ${id}`
+}
 
 /** Not once they have left the chat, or a block stands between them and whoever shows their place. */
 export const darfFolgen = (zustand: Zustand, live: Live, schluessel?: string): boolean =>
   chatMit(zustand, live.chat)?.leute.some(
-    (wer) => schluesselVon(live, wer) === schluessel && !blockiert(zustand, live.von, wer),
+    (wer) => schluesselVon(live.geheim, wer) === schluessel && !blockiert(zustand, live.von, wer),
   ) === true

@@ -1,5 +1,5 @@
 import type { Teil } from '../Teil'
-import { tabelle } from '../tabelle'
+import { tabelle, wert } from '../tabelle'
 import { live, liveBeenden } from './live'
 import { ortskarte } from './ortskarte'
 import type { Live } from './typen'
@@ -12,6 +12,8 @@ const tabellen = {
   ),
   /** In which chat a place was sent. */
   orte: tabelle<string>('', { wessen: {} }),
+  /** What the addresses of their maps are made of. */
+  geheim: wert('', { wessen: {} }),
 }
 
 export const map: Teil<typeof tabellen> = { tabellen, routen: [live, ortskarte], faellig: liveBeenden }

@@ -57,6 +57,6 @@ test.each([
 
 test('nobody sends stickers over a connection that is over', async () => {
   const als = dreiReden()
-  await als('noah')('POST', '/me/blockieren/lea')
+  await als('noah')('DELETE', WEG.replace('/chats/', '/matches/').replace('/beilage', ''))
   expect((await als('lea')('POST', WEG, { art: 'sticker', sticker: 'prost' })).status).toBe(403)
 })

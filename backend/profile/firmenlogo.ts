@@ -5,7 +5,7 @@ import { bildLesen } from '../hochgeladen/bildLesen'
 import { hochgeladen } from '../hochgeladen/hochgeladen'
 import { neueId } from '../kennung'
 import { t } from '../texte'
-import { type Anfrage, modul } from '../umgebung'
+import { type Anfrage, modul, nochAngemeldet } from '../umgebung'
 import { bildAntwort } from './bildAntwort'
 import { meins } from './meinProfil'
 
@@ -39,6 +39,7 @@ export async function logoSetzen(c: Anfrage, bild: Sharp): Promise<FirmenlogoSta
     .extend({ top: 120, bottom: 120, left: 120, right: 120, background })
     .jpeg()
     .toBuffer()
+  nochAngemeldet(c)
   const id = neueId()
   c.get('lager').dateien.schreiben(id, logo)
   return ersetzen(c, id)

@@ -6,7 +6,7 @@ import { bildLesen } from '../hochgeladen/bildLesen'
 import { hochgeladen } from '../hochgeladen/hochgeladen'
 import { neueId } from '../kennung'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { type Anfrage, koerper, modul, nochAngemeldet } from '../umgebung'
 import { bildAntwort, bildHolen } from './bildAntwort'
 import { profilbildGewechselt } from './echtheit/verifikation'
 import { darfFirmenlogo, istLogo, logoSetzen } from './firmenlogo'
@@ -78,6 +78,7 @@ fotos.post('/me/fotos', async (c) => {
   const inhalt = await alsFoto(bild)
 
   // Only now, as another upload may have ended while this one was decoded.
+  nochAngemeldet(c)
   const bisher = meins(c).fotos
   // Whoever missed the reply sends the picture again, and wants it once.
   const schonDa = bisher.find((foto) => foto.hash === hash)
@@ -118,6 +119,7 @@ fotos.put('/me/fotos/:id/ausschnitt', async (c) => {
   const hash = await hashVon(datei)
   const inhalt = await alsFoto(await bildLesen(c, datei))
 
+  nochAngemeldet(c)
   const altes = meinFoto(c)
   const neues: Foto = { id: altes.id, datei: neueId(), status: 'review', hash }
   const { dateien } = c.get('lager')

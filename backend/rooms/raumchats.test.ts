@@ -70,7 +70,10 @@ test('two who are blocked stay in the group, unseen by each other', async () => 
   await noah('POST', `${weg}/senden`, { text: 'Genau!', antwort_auf: id })
   expect((await letzte(lea)).antwort).toMatchObject({ weg: true, name: '' })
   await lea('GET', weg)
-  await mia('POST', `${weg}/senden`, { text: 'Ich bringe es selbst.' })
+  const reaktion = await mia('POST', `${weg}/senden`, { text: 'Ich bringe es selbst.' }).then(({ daten }) =>
+    lea('POST', `${weg}/reaktion`, { nachricht_id: daten.nachrichten.at(-1).id, emoji: '🖕' }),
+  )
+  expect(reaktion.status).toBe(404)
   expect((await zeile(lea))?.ungelesen).toBe(0)
   expect(await letzte(noah)).toMatchObject({ text: 'Ich bringe es selbst.' })
 })

@@ -2,10 +2,9 @@ import type { Erwaehnbare } from '../../src/chats/typen'
 import type { Kundenraum } from '../../src/rooms/typen'
 import { chatwege } from '../chats/aufrufe/chatwege'
 import { nachrichtenwege } from '../chats/aufrufe/nachrichtenwege'
-import { blockiert, meinChat, nachrichtIn } from '../chats/chat'
+import { blockiert, meinChat, sichtbare } from '../chats/chat'
 import type { Chat } from '../chats/typen'
 import { werHier } from '../chats/wer'
-import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { type Anfrage, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -37,7 +36,7 @@ nachrichtenwege(raumchats, {
   melden: '/me/raumchats/:raum/melden',
   finden(c, id) {
     const chat = meiner(c)
-    return { chat, nachricht: nachrichtIn(chat, zahl(id)) }
+    return { chat, nachricht: sichtbare(chat, c.get('ich').id, id) }
   },
 })
 

@@ -67,7 +67,7 @@ export function Chats() {
   // Simple mode has no chips, so none that would end a choice made before.
   const filter = einfach ? 'alle' : gewaehlt
   const [suche, setSuche] = useState('')
-  const ordner = useOrdner()
+  const ordner = useOrdner(neuLaden)
   const { archiv, gesperrte } = ordner
   const { listen, listenLaden } = useListen()
   const ziehen = useZiehen(neuLaden)

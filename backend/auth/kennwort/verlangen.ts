@@ -1,7 +1,7 @@
 import { Abweisung } from '../../Abweisung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import { type Anfrage, nochAngemeldet } from '../../umgebung'
 import { ratenZaehlen } from '../raten/raten'
 import { gehasht, gleich, kennworte } from './hashen'
 
@@ -12,6 +12,7 @@ export async function kennwortVerlangen(c: Anfrage, kennwort: unknown): Promise<
   if (!gespeichert) return
   const stimmt = ratenZaehlen(c, 'versuch', konto.email || id)
   const versuch = await kennworte(id, () => gehasht(text(kennwort), gespeichert.salz))
+  nochAngemeldet(c)
   if (!gleich(versuch, gespeichert.hash)) {
     throw new Abweisung(400, t('abw.passwort', 'Dieses Passwort stimmt nicht.'))
   }

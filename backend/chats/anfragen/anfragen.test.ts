@@ -64,11 +64,7 @@ test('a block ends requests and chats for both', async () => {
   for (const einer of [lea, samuel]) expect((await einer('GET', weg)).status).toBe(404)
 
   expect((await noah('POST', '/me/blockieren/lea')).status).toBe(200)
-  expect((await lea('POST', '/me/chats/lea-noah', { text: 'Hallo?' })).status).toBe(403)
-  expect((await lea('GET', '/me/chats/lea-noah')).daten).toMatchObject({
-    beendet: true,
-    kann_schreiben: false,
-  })
+  expect((await lea('POST', '/me/chats/lea-noah', { text: 'Hallo?' })).status).toBe(404)
 })
 
 test.each([

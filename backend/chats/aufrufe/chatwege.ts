@@ -1,7 +1,6 @@
 import type { MediumGesendet } from '../../../src/media/typen'
 import { Abweisung } from '../../Abweisung'
 import type { NurLesbar } from '../../lager/beobachten'
-import { zahl } from '../../lesen'
 import { mediumAnnehmen } from '../../media/chatmedien/annehmen'
 import { mediumSenden } from '../../media/chatmedien/mediumSenden'
 import { dokumentAnnehmen, dokumentSenden } from '../../media/dokumente/annehmen'
@@ -10,7 +9,7 @@ import { t } from '../../texte'
 import { type Anfrage, koerper, type modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { beilageLesen } from '../beilagen/beilagen'
-import { nachrichtIn, schreibenPruefen } from '../chat'
+import { schreibenPruefen, sichtbare } from '../chat'
 import { senden } from '../nachricht'
 import { schlossPruefen } from '../schloss'
 import { istStelle, seite, type Wunsch, wunschVon } from '../seite'
@@ -61,7 +60,7 @@ export function chatwege(wege: ReturnType<typeof modul>, art: Chatart): void {
     const neu = sendungPruefen(rest)
     const nachricht = senden(zustand, chat, ich.id, {
       ...neu,
-      antwortAuf: nachrichtIn(chat, zahl(antwort_auf))?.id,
+      antwortAuf: sichtbare(chat, ich.id, antwort_auf)?.id,
       erwaehnt: art.erwaehnt?.(zustand, chat, ich, neu.text, erwaehnt),
     })
     delete zustand.chats.tippt[chat.id]?.[ich.id]

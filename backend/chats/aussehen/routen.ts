@@ -11,7 +11,7 @@ import { befundVon, pruefung } from '../../media/chatmedien/pruefung'
 import { bildAntwort } from '../../profile/bildAntwort'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { type Anfrage, koerper, modul, nochAngemeldet } from '../../umgebung'
 import { meinChat, zuZweit } from '../chat'
 import { AKZENTE, FARBEN, HINTERGRUENDE, MODI, SCHRIFTEN } from './angebot'
 import type { Aussehen, Wahl } from './typen'
@@ -133,6 +133,7 @@ routen.post('/me/darstellung/bild', async (c) => {
   const befund = await befundVon(inhalt)
 
   // Only now, as much may have changed meanwhile.
+  nochAngemeldet(c)
   const chat = chatIn(c)
   const wahl = wahlAendern(c, chat)
   fotoWeg(c, wahl)

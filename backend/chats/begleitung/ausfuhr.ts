@@ -3,6 +3,7 @@ import { t } from '../../texte'
 import { modul } from '../../umgebung'
 import { anderer, meinChat } from '../chat'
 import { inWorten } from '../nachricht'
+import { codePruefen } from '../schloss'
 import { werHier } from '../wer'
 
 const zeit = new Intl.DateTimeFormat('de-CH', {
@@ -19,8 +20,9 @@ ausfuhr.get('/me/chats/:id/export', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const chat = meinChat(zustand, ich, c.req.param('id'))
+  codePruefen(c, chat)
   bremsen(c, 'export', 30)
-  const name = anderer(zustand, chat, ich).konto.display_name
+  const { name } = werHier(zustand, chat, anderer(zustand, chat, ich).id)
   const zeilen = chat.nachrichten
     .filter(({ geloescht, entferntVon }) => !geloescht && !entferntVon[ich.id])
     .map((eine) => `[${zeit.format(eine.at)}] ${werHier(zustand, chat, eine.von).name}: ${inWorten(eine)}`)

@@ -2,6 +2,7 @@ import { beenden as freundschaftBeenden } from '../../friends/freundschaft'
 import { modul } from '../../umgebung'
 import { meineAnfrage, zurueckziehen } from '../anfragen/anfrage'
 import { anderer, eigenes, meinChat } from '../chat'
+import { ruhenLassen } from '../ruhen'
 
 /** The end of what two have with each other. */
 export const beenden = modul()
@@ -21,7 +22,7 @@ beenden.delete('/me/matches/:id', (c) => {
   const wer = anderer(zustand, chat, ich)
   freundschaftBeenden(zustand, ich.id, wer.id)
   if (!chat.ruht) delete eigenes(chat, wer).weg
-  chat.ruht = true
+  ruhenLassen(zustand, chat)
   eigenes(chat, ich).weg = true
   return c.json({ ok: true })
 })

@@ -3,6 +3,7 @@ import type { Anfrage } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { meineAnfrage } from '../anfragen/anfrage'
 import { anderer, meinChat } from '../chat'
+import { codePruefen } from '../schloss'
 
 export interface Gespraech {
   zustand: Zustand
@@ -31,6 +32,7 @@ export function gespraechHier(c: Anfrage<'/:id'>): Gespraech {
     }
   }
   const chat = meinChat(zustand, ich, anfrage?.chat ?? id)
+  codePruefen(c, chat)
   return {
     zustand,
     ich,

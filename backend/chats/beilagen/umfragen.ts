@@ -4,7 +4,7 @@ import { finden } from '../../finden'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
 import { meinChat, schreibenPruefen } from '../chat'
-import { nachrichtMit } from './beilageGeaendert'
+import { beilageVor } from './beilageGeaendert'
 import { abstimmen, umfrageFuer } from './umfrageBeilage'
 
 export const umfragen = modul()
@@ -16,8 +16,7 @@ umfragen.post('/me/chat-umfragen/:id/stimme', async (c) => {
   const id = c.req.param('id')
   const umfrage = finden(zustand.chats.umfragen, id)
   const chat = meinChat(zustand, ich, umfrage.chat, () => true)
-  const nachricht = nachrichtMit(zustand, chat.id, id)
-  if (!nachricht || nachricht.entferntVon[ich.id]) {
+  if (!beilageVor(zustand, ich.id, chat.id, id)) {
     throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
   }
   schreibenPruefen(zustand, chat, ich)

@@ -3,6 +3,7 @@ import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { anfragenZwischen, annehmen, istOffen } from '../anfragen/anfrage'
 import { blockiert, meineChats, zuZweit } from '../chat'
+import { aufleben } from '../ruhen'
 import { naechsteSuchen } from '../timer'
 import type { Chat } from '../typen'
 import { ungelesene } from '../ungelesen'
@@ -52,7 +53,7 @@ function aufgehen(zustand: Zustand, bleibt: Chat, geht: Chat): void {
   bleibt.timer ||= geht.timer
   naechsteSuchen(bleibt)
   bleibt.seit = Math.min(bleibt.seit, geht.seit)
-  if (!geht.ruht) delete bleibt.ruht
+  if (!geht.ruht) aufleben(bleibt)
   // A chat that came of a friendship ends with it, others don't.
   if (bleibt.art === 'freund') Object.assign(bleibt, { art: geht.art, raum: geht.raum })
 

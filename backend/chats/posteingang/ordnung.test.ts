@@ -1,4 +1,6 @@
 import type { ChatZeile, Posteingang } from '../../../src/chats/zeile/typen'
+import { app } from '../../app/app'
+import { anmelden } from '../../auth/sitzungen'
 import { probe } from '../../probe'
 import { jetzt } from '../../uhr'
 
@@ -103,4 +105,35 @@ test('the code that opens locked chats in a browser goes to their member, and op
     (await wer('POST', '/me/posteingang/schloss/oeffnen', { code })).status
   expect(an).toBe('+41791234567')
   expect([await oeffnen(als('noah')), await oeffnen(lea), await oeffnen(lea)]).toEqual([400, 200, 400])
+})
+
+test('in a browser nothing of a locked chat comes out before its sign-in has brought the code', async () => {
+  const { mitglied, lager, zustand, setzen } = eingang()
+  mitglied('lea').nummer = '+41791234567'
+  await setzen('gesperrt', { gesperrt: true })
+  const { token } = anmelden(zustand, mitglied('lea'))
+  const alles = app(lager)
+  // Whoever copies the token out of the browser gets no further.
+  let kopf: Record<string, string> = { 'Sec-Fetch-Site': 'same-site' }
+  async function browser(method: string, weg: string, inhalt?: object) {
+    const headers = { Authorization: `Bearer ${token}`, ...kopf }
+    const antwort = await alles.request(weg, { method, headers, body: inhalt && JSON.stringify(inhalt) })
+    kopf = {}
+    return { status: antwort.status, text: await antwort.text() }
+  }
+  const [id] = zustand.chats.chats['noah-lea']?.nachrichten.map((eine) => eine.id) ?? []
+  const wege = ['?offen=1', '/suche?q=berg', '/export'].map((weg) => `/me/chats/noah-lea${weg}`)
+  const alle = async () => {
+    const antworten = []
+    for (const weg of [...wege, '/me/posteingang']) antworten.push(await browser('GET', weg))
+    return antworten.map(({ status, text }) => [status, text.includes('Berg oder See?')])
+  }
+  expect(await alle()).toEqual([...wege.map(() => [423, false]), [200, false]])
+  expect((await browser('POST', `/me/nachrichten/${id}/weiterleiten`, {})).status).toBe(423)
+  const entsperren = { schluessel: 'd:noah-lea', gesperrt: false }
+  expect((await browser('POST', '/me/posteingang/gesperrt', entsperren)).status).toBe(423)
+
+  await browser('POST', '/me/posteingang/schloss')
+  await browser('POST', '/me/posteingang/schloss/oeffnen', { code: zustand.auth.ausgang[0]?.code })
+  expect(await alle()).toEqual([...wege, ''].map(() => [200, true]))
 })

@@ -10,7 +10,8 @@ import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { eigenes, meinChat } from '../chat'
-import type { Eigenes, Ordnung } from '../typen'
+import { codePruefen } from '../schloss'
+import type { Chat, Eigenes, Ordnung } from '../typen'
 
 /** How a member keeps their conversations in order; nobody else learns of it. */
 export const ordnung = modul()
@@ -28,6 +29,7 @@ for (const [weg, feld, name] of SCHALTER) {
   ordnung.post(`/me/posteingang/${weg}`, async (c) => {
     const { schluessel, [feld]: an } = await koerper<Record<string, unknown>>(c)
     const hier = eingestellt(c, schluessel)
+    if (name === 'gesperrt' && !wahr(an)) codePruefen(c, chatZu(c, schluessel))
     if (wahr(an)) hier[name] = true
     else delete hier[name]
     // The archive has no order of its own: what comes back from it stands where its last word puts it.
@@ -87,13 +89,11 @@ ordnung.post('/me/chat-listen/:id/chats', async (c) => {
 })
 
 /** What the member has set for a row, found by the row's key. */
-function eingestellt(c: Anfrage, schluessel: unknown): Eigenes {
-  const ich = c.get('ich')
+const eingestellt = (c: Anfrage, schluessel: unknown): Eigenes => eigenes(chatZu(c, schluessel), c.get('ich'))
+
+function chatZu(c: Anfrage, schluessel: unknown): Chat {
   const [, id] = /^[dr]:(.+)$/.exec(text(schluessel)) ?? []
-  return eigenes(
-    meinChat(c.get('zustand'), ich, id, () => true),
-    ich,
-  )
+  return meinChat(c.get('zustand'), c.get('ich'), id, () => true)
 }
 
 /** Made on first use. */

@@ -1,4 +1,4 @@
-import type { Direktanfrage, Posteingang } from '../../../src/chats/zeile/typen'
+import type { Direktanfrage, LetzteNachricht, Posteingang } from '../../../src/chats/zeile/typen'
 import { gemeinsameZahl } from '../../friends/gemeinsames'
 import { medienAblauf } from '../../media/chatmedien/ablauf'
 import type { Mitglied } from '../../mitglied'
@@ -10,6 +10,7 @@ import type { Zustand } from '../../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from '../anfragen/anfrage'
 import { betrugsmuster } from '../anfragen/betrugsmuster'
 import { offeneChats, zuZweit } from '../chat'
+import { schlossAuf } from '../schloss'
 import type { Anfrage } from '../typen'
 import { ausstehend } from '../ungelesen'
 import { chatZeilen, wartet, zaehlt } from './zeilen'
@@ -23,7 +24,9 @@ posteingang.get('/me/posteingang', (c) => {
   zustellen(zustand, ich)
   // Back in the list, the member has no chat before them.
   if (!abwesend(c)) delete zustand.push.vorAugen[ich.id]
-  const chats = chatZeilen(zustand, ich)
+  const chats = chatZeilen(zustand, ich).map((zeile) =>
+    zeile.gesperrt && zeile.letzte && !schlossAuf(c) ? { ...zeile, letzte: ohneWorte(zeile.letzte) } : zeile,
+  )
   const { archivBehalten = false, listen = [] } = zustand.chats.ordnung[ich.id] ?? {}
   const wartende = chats.filter(zaehlt)
   return c.json<Posteingang>({
@@ -51,6 +54,8 @@ posteingang.get('/me/posteingang', (c) => {
     },
   })
 })
+
+const ohneWorte = ({ at, von_mir }: LetzteNachricht): LetzteNachricht => ({ at, von_mir, text: '' })
 
 /** Whoever loads the inbox has got the messages, though not read them. */
 function zustellen(zustand: Zustand, ich: Mitglied): void {

@@ -1,16 +1,16 @@
 import type { ChatZeile, LetzteNachricht } from '../../../src/chats/zeile/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../../mitglied'
-import { hauptfoto } from '../../profile/hauptfoto'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from '../anfragen/anfrage'
 import { offeneChats, zuZweit } from '../chat'
+
 import { zustellung } from '../nachricht'
 import { selfieFehlt } from '../selfieFehlt'
 import type { Anfrage, Chat, Eigenes, Gespeichert } from '../typen'
 import { ungelesene } from '../ungelesen'
-import { nameVon, werHier } from '../wer'
+import { gegenueber, werHier } from '../wer'
 
 /** After so long without a word a chat sinks below the others. */
 const VERSUNKEN_MS = 30 * 24 * 3600_000
@@ -62,7 +62,7 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
   const letzte = chat.nachrichten.findLast((eine) => !eine.entferntVon[ich.id])
   return {
     ...mitSchluessel(`d:${chat.id}`, chat.je[ich.id]),
-    ...person(zustand, wer),
+    ...person(zustand, wer, chat),
     chat_id: chat.id,
     typ: chat.art === 'freund' ? 'freund' : 'match',
     at: serverZeit(chat.seit),
@@ -125,12 +125,10 @@ const gefragt = (zustand: Zustand, anfrage: Anfrage): ChatZeile => ({
   ungelesen: 0,
 })
 
-const person = (zustand: Zustand, id: string) => ({
-  art: 'direkt' as const,
-  user_id: id,
-  name: nameVon(zustand, id),
-  foto: hauptfoto(zustand, id),
-})
+function person(zustand: Zustand, id: string, chat?: Chat) {
+  const { user, ...wie } = gegenueber(zustand, id, chat)
+  return { art: 'direkt' as const, user_id: user, ...wie }
+}
 
 const mitSchluessel = (schluessel: string, eigenes: Eigenes = {}) => ({
   id: schluessel,

@@ -10,6 +10,7 @@ import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
 import { meineNachricht, nachrichtIn } from '../chat'
 import { nachrichtFuer, schonGesendet, senden } from '../nachricht'
+import { codePruefen } from '../schloss'
 import { versandPruefen } from '../textPruefen'
 import { ohneChat, restStunde, verteilen, zieleVon } from './verteilen'
 
@@ -33,6 +34,7 @@ weiterleiten.post('/me/nachrichten/:id/weiterleiten', async (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const { chat: woher, nachricht } = meineNachricht(zustand, ich, c.req.param('id'))
+  codePruefen(c, woher)
   if (!weiterbar(nachrichtFuer(zustand, woher, ich, nachricht))) {
     throw new Abweisung(403, t('abw.weiter_nicht', 'Diese Nachricht bleibt in ihrem Chat.'))
   }

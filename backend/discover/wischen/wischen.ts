@@ -7,6 +7,7 @@ import { chatZuZweit } from '../../chats/chat'
 import { schreiben } from '../../chats/nachricht'
 import { textPruefen } from '../../chats/textPruefen'
 import { gemeinter } from '../../friends/person'
+import { zueinander } from '../../friends/zueinander'
 import { text } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { mitteilen } from '../../mitteilungen/mitteilen'
@@ -69,7 +70,10 @@ wischen.post('/me/wischen', async (c) => {
     return c.json(ergebnis(zustand, ich.id))
   }
   const verbunden =
-    mag(zustand, ich.id, wer.id) && mag(zustand, wer.id, ich.id) && chatZuZweit(zustand, ich.id, wer.id)
+    mag(zustand, ich.id, wer.id) &&
+    mag(zustand, wer.id, ich.id) &&
+    zueinander(zustand, ich.id, wer.id) === 'verbunden' &&
+    chatZuZweit(zustand, ich.id, wer.id)
   // The reply to the first try may have been lost.
   if (verbunden) return c.json(ergebnis(zustand, ich.id, verbunden.id))
   if (!neueFuer(zustand, ich.id)(wer.id)) {
@@ -138,7 +142,6 @@ function bezugLesen(zustand: Zustand, wer: string, bezug: string): Pick<Antwort,
 function verbinden(zustand: Zustand, ich: Mitglied, wer: Mitglied): string {
   const chat = annehmen(zustand, { von: wer.id, an: ich.id }, 'match')
   chat.art = 'match'
-  delete chat.ruht
   const gesagt = [antwortAn(zustand, wer.id, ich.id), antwortAn(zustand, ich.id, wer.id)]
   gesagt.forEach((antwort, i) => {
     const von = i ? ich.id : wer.id

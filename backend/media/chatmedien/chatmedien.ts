@@ -2,9 +2,10 @@ import type { Medium } from '../../../src/media/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { BILD_MELDEGRUENDE } from '../../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../../Abweisung'
-import { nachrichtIn } from '../../chats/chat'
+import { chatFuer, nachrichtIn, sichtbare } from '../../chats/chat'
 import { belegVon } from '../../chats/meldungen/belegVon'
 import { melden } from '../../chats/meldungen/melden'
+import { codePruefen } from '../../chats/schloss'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
@@ -111,18 +112,17 @@ chatmedien.post('/me/chatmedien/:id/melden', async (c) => {
 function dieses(c: Anfrage<'/me/chatmedien/:id/datei'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
-  const { medium, nachricht } = mediumIn(zustand, c.req.param('id'), ich.id) ?? nichtDa()
+  const { medium, nachricht, chat } = mediumIn(zustand, c.req.param('id'), ich.id) ?? nichtDa()
+  codePruefen(c, chat)
   return { zustand, ich, medium, nachricht, gezeigt: mediumFuer(zustand, ich.id, medium.id) }
 }
 
 /** A medium that still lies in a message of a chat of this member's. */
 function mediumIn(zustand: Zustand, id: string, wer: string) {
   const medium = eintrag(zustand.media.medien, id)
-  const chat = medium && zustand.chats.chats[medium.chat]
-  const nachricht = chat?.leute.includes(wer) ? nachrichtIn(chat, medium?.nachricht ?? 0) : undefined
-  return medium && nachricht?.medium?.id === id && !nachricht.entferntVon[wer]
-    ? { medium, nachricht }
-    : undefined
+  const chat = medium && chatFuer(zustand, wer, medium.chat)
+  const nachricht = chat && sichtbare(chat, wer, medium.nachricht)
+  return medium && nachricht?.medium?.id === id ? { medium, nachricht, chat } : undefined
 }
 
 /** The open chats of the others hear of it with their next poll. */

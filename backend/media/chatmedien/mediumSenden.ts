@@ -1,9 +1,8 @@
 import type { Medium } from '../../../src/media/typen'
-import { nachrichtIn } from '../../chats/chat'
+import { sichtbare } from '../../chats/chat'
 import { schonGesendet, senden } from '../../chats/nachricht'
 import type { Chat } from '../../chats/typen'
 import { neueId } from '../../kennung'
-import { zahl } from '../../lesen'
 import { jetzt } from '../../uhr'
 import type { Anfrage } from '../../umgebung'
 import type { Angenommen } from './annehmen'
@@ -26,7 +25,7 @@ export function mediumSenden(c: Anfrage, chat: Chat, angenommen: Angenommen): Me
   const nachricht = senden(zustand, chat, von, {
     text,
     versand,
-    antwortAuf: nachrichtIn(chat, zahl(antwortAuf))?.id,
+    antwortAuf: sichtbare(chat, von, antwortAuf)?.id,
     weitergeleitet,
     at,
     medium: { id, art: medium.art, geprueftAm: medium.art === 'sprache' ? at : at + PRUEFUNG_MS },

@@ -1,7 +1,8 @@
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { nachrichtMit } from '../../chats/beilagen/beilageGeaendert'
-import { chatMit } from '../../chats/chat'
+import { beilageVor } from '../../chats/beilagen/beilageGeaendert'
+import { meinChat } from '../../chats/chat'
+import { codePruefen } from '../../chats/schloss'
 import { t } from '../../texte'
 import { modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
@@ -15,7 +16,11 @@ export const dokumente = modul()
 
 dokumente.post('/me/chat-dokumente/:id/link', (c) => {
   const id = c.req.param('id')
-  dokumentFuer(c.get('zustand'), id, c.get('ich').id)
+  const { chat } = dokumentFuer(c.get('zustand'), id, c.get('ich').id)
+  codePruefen(
+    c,
+    meinChat(c.get('zustand'), c.get('ich'), chat, () => true),
+  )
   return c.json({ url: `/chatdokumente/${id}${schluesselGeben(c, id)}` })
 })
 
@@ -40,8 +45,7 @@ const kodiert = (name: string): string =>
 /** A document that still lies in a message which this member sees. */
 function dokumentFuer(zustand: Zustand, id: string, wer = ''): Dokument {
   const dokument = eintrag(zustand.media.dokumente, id)
-  const nachricht = dokument && nachrichtMit(zustand, dokument.chat, id)
-  const dabei = dokument && chatMit(zustand, dokument.chat)?.leute.includes(wer)
-  if (dokument?.datei && nachricht && dabei && !nachricht.entferntVon[wer]) return dokument
+  const nachricht = dokument && beilageVor(zustand, wer, dokument.chat, id)
+  if (dokument?.datei && nachricht) return dokument
   throw new Abweisung(404, t('abw.dokument_weg', 'Dieses Dokument gibt es nicht (mehr).'))
 }

@@ -8,7 +8,7 @@ import { hochgeladen } from '../../hochgeladen/hochgeladen'
 import { neueId } from '../../kennung'
 import { t, type Uebersetzt } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, modul } from '../../umgebung'
+import { type Anfrage, modul, nochAngemeldet } from '../../umgebung'
 import { meins } from '../meinProfil'
 import { GESTEN } from './gesten'
 import { bestaetigen, bildGewechselt, selfiestand, selfieVerwerfen } from './stand'
@@ -53,6 +53,7 @@ verifikation.post('/me/verifikation/selfie', async (c) => {
   const bild = await bildLesen(c, await hochgeladen(c))
   const inhalt = await bild.jpeg({ quality: 80 }).toBuffer()
 
+  nochAngemeldet(c)
   darfPruefen(c)
   const zustand = c.get('zustand')
   const ich = c.get('ich')

@@ -3,7 +3,7 @@ import { beweisen } from '@/chats/schloss/beweisen'
 import { schloss, useSchloss } from '@/chats/schloss/schloss'
 
 /** Which chats the member looks at: those in the list, in the archive, or behind the lock. */
-export function useOrdner() {
+export function useOrdner(neuLaden: () => Promise<unknown>) {
   const [archiv, setArchiv] = useState(false)
   const offenSeit = useSchloss()
   // The folder belongs to one opening of the lock, and is shut with it, however the next one comes about.
@@ -15,7 +15,9 @@ export function useOrdner() {
     if (!(await beweisen())) return
     schloss.auf()
     setGeoeffnet(schloss.seit())
-  }, [])
+    // A browser learns only now what was said last.
+    await neuLaden()
+  }, [neuLaden])
 
   return {
     archiv,

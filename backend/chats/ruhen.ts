@@ -1,0 +1,18 @@
+import { hauptfoto } from '../profile/hauptfoto'
+import type { Zustand } from '../zustand'
+import type { Chat } from './typen'
+import { nameVon } from './wer'
+
+/** Nobody writes there any more, and neither hears what becomes of the other. */
+export function ruhenLassen(zustand: Zustand, chat: Chat): void {
+  if (chat.ruht) return
+  chat.ruht = true
+  chat.damals = Object.fromEntries(
+    chat.leute.map((wer) => [wer, { name: nameVon(zustand, wer), foto: hauptfoto(zustand, wer) }]),
+  )
+}
+
+export function aufleben(chat: Chat): void {
+  delete chat.ruht
+  delete chat.damals
+}
