@@ -120,9 +120,9 @@ beforeEach(() => {
   jest
     .spyOn(JSON, 'parse')
     .mockImplementation((text: string, wie) => (text === '"jedes"' ? felder : parse(text, wie as never)))
-  const { query } = HonoRequest.prototype
+  const query: (this: HonoRequest, name: string) => unknown = HonoRequest.prototype.query
   jest.spyOn(HonoRequest.prototype, 'query').mockImplementation(function (this: HonoRequest, name = '') {
-    if (wert === undefined) return (query as (name: string) => never).call(this, name)
+    if (wert === undefined) return query.call(this, name) as never
     // Nothing could make a smaller picture of what stands for one here.
     return (name === 'kreis' ? undefined : name === 'offen' ? '1' : jedesFeld()) as never
   })
