@@ -122,7 +122,7 @@ function mediumIn(zustand: Zustand, id: string, wer: string) {
   const medium = eintrag(zustand.media.medien, id)
   const chat = medium && chatFuer(zustand, wer, medium.chat)
   const nachricht = chat && sichtbare(chat, wer, medium.nachricht)
-  return medium && nachricht?.medium?.id === id ? { medium, nachricht, chat } : undefined
+  return chat && nachricht?.medium?.id === id ? { medium, nachricht, chat } : undefined
 }
 
 /** The open chats of the others hear of it with their next poll. */
