@@ -102,7 +102,8 @@ export function lagerImOrdner(ordner: string): Lager {
 
 function lager(speicher: Speicher<Zustand>, dateien: Dateien, mitDemo = true): Lager {
   const { zustand } = speicher
-  uhrStellen(zustand.betrieb.vor)
+  // Without a time of its own it leaves the clock alone, which a test may have set.
+  if (zustand.betrieb.vor) uhrStellen(zustand.betrieb.vor)
   for (const [name, { demo }] of teile) {
     if (zustand.betrieb.begonnen.includes(name)) continue
     if (mitDemo) demo?.(zustand)
