@@ -115,6 +115,9 @@ test('a search finds words whatever their accents, newest first, and only in thi
     )
   expect(await finden('cafe')).toEqual(['Das CAFE ist zu.', 'Im Café am See?'])
   expect(await finden('Markt')).toEqual([])
+  const umfrage = { art: 'umfrage', frage: 'Wohin?', antworten: ['Märkte', 'See'], dauer_stunden: 24 }
+  await lea('POST', `${weg}/beilage`, umfrage)
+  expect(await finden('markt')).toHaveLength(1)
 })
 
 test('a stranger neither reads a chat nor writes into it', async () => {

@@ -1,4 +1,5 @@
 import { setImmediate } from 'node:timers/promises'
+import { beilagenworte } from '../../src/chats/beilage/beilagenworte'
 import type { ChatTreffer } from '../../src/chats/verlauf/typen'
 import type { MediumGesendet } from '../../src/media/typen'
 import { falten } from '../../src/shell/schreibweise/falten'
@@ -10,6 +11,7 @@ import { reihe } from '../reihe'
 import { jetzt } from '../uhr'
 import { type Anfrage, modul } from '../umgebung'
 import { chatwege, hochladen } from './aufrufe/chatwege'
+import { beilageFuer } from './beilagen/beilagen'
 import { eigenes, meinChat } from './chat'
 import { nachrichtFuer } from './nachricht'
 import { codePruefen } from './schloss'
@@ -39,6 +41,8 @@ chats.delete('/me/chats/:id', (c) => {
   const nun = jetzt()
   for (const nachricht of chat.nachrichten) nachricht.entferntVon[ich.id] ??= nun
   eigenes(chat, ich).geleert = nun
+  // Where nobody writes any more, nothing is left to stand in the inbox.
+  if (chat.ruht) eigenes(chat, ich).weg = true
   return c.json({ ok: true })
 })
 
@@ -55,8 +59,10 @@ chats.get('/me/chats/:id/suche', async (c) => {
   codePruefen(c, chat)
   const treffer = worte
     ? nurLesen(chat).nachrichten.filter(
-        ({ text, geloescht, entferntVon }) =>
-          !geloescht && !entferntVon[ich.id] && falten(text).includes(worte),
+        ({ text, beilage, geloescht, entferntVon }) =>
+          !geloescht &&
+          !entferntVon[ich.id] &&
+          falten(beilage ? beilagenworte(beilageFuer(zustand, ich, beilage, '')) : text).includes(worte),
       )
     : []
   return c.json<ChatTreffer>({

@@ -8,6 +8,14 @@ export const fixierte = (chat: Chat, { id: ich }: Mitglied): Fixiert[] =>
   chat.fixiert.flatMap((id) => {
     const nachricht = nachrichtIn(chat, id)
     return nachricht && !nachricht.entferntVon[ich]
-      ? [{ id, text: nachricht.text, beilage: nachricht.beilage, medium: nachricht.medium?.art }]
+      ? [
+          {
+            id,
+            text: nachricht.text,
+            beilage: nachricht.beilage,
+            medium: nachricht.medium?.art,
+            ...(nachricht.empfohlen && { empfehlung: true }),
+          },
+        ]
       : []
   })

@@ -170,5 +170,6 @@ function zitiert(chat: NurLesbar<Chat>, ich: Mitglied, id: number): Zitiert {
         text: frage.text,
         beilage: frage.beilage,
         ...(frage.medium && { medium: true }),
+        ...(frage.empfohlen && { empfehlung: true }),
       }
 }

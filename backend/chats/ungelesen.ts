@@ -20,6 +20,13 @@ export function* ausstehend(
   }
 }
 
+/** The messages have reached one of the member's devices, which is not to say that they were read. */
+export function zustellen(chat: Chat, ich: Mitglied, bis = Number.POSITIVE_INFINITY): void {
+  for (const nachricht of ausstehend(chat, ich, 'zugestellt')) {
+    if (nachricht.id <= bis) nachricht.zugestellt = jetzt()
+  }
+}
+
 /** The messages that the member has still to read in this chat. */
 export const ungelesene = (chat: Chat, ich: Mitglied): Gespeichert[] =>
   [...ausstehend(chat, ich, 'gelesen')].filter((eine) => !eine.geloescht && !eine.entferntVon[ich.id])

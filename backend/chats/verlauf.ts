@@ -33,16 +33,17 @@ export function verlaufNeues(
   // Neither side of an ended connection learns any more of the other.
   const beendet = chat.ruht === true
   if (!wunsch.ungesehen) lesen(zustand, chat, ich, wunsch.nach > 0)
+  const anrufe = anrufeMit(zustand, ich.id, wer.id, chat.je[ich.id]?.geleert)
   return {
     ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(zustand, nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],
     ...(!beendet && !verlassen(chat) && regung(zustand, chat, wer)),
-    anrufe: anrufeMit(zustand, ich.id, wer.id, chat.je[ich.id]?.geleert),
+    anrufe,
     fixiert: fixierte(chat, ich),
     timer: chat.timer ?? 0,
     kann_schreiben: !beendet && !verlassen(chat) && !selfieFehlt(zustand, chat, ich),
     beendet,
-    nachfassen: !beendet && !verlassen(chat) && wartetLange(chat, ich),
+    nachfassen: !beendet && !verlassen(chat) && wartetLange(chat, ich, anrufe.at(-1)?.at),
   }
 }
 
@@ -72,10 +73,11 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
   }
 }
 
-/** The member's words have stood without an answer for so long that a second line may help. */
-function wartetLange(chat: Chat, ich: Mitglied): boolean {
+/** The member's words have stood without an answer or a call for so long that a second line may help. */
+function wartetLange(chat: Chat, ich: Mitglied, angerufen = ''): boolean {
   const letzte = nurLesen(chat).nachrichten.at(-1)
-  return chat.art !== 'freund' && letzte?.von === ich.id && jetzt() - letzte.at > NACHFASSEN_MS
+  const lange = jetzt() - NACHFASSEN_MS
+  return chat.art !== 'freund' && letzte?.von === ich.id && letzte.at < lange && angerufen < serverZeit(lange)
 }
 
 /** Whether the other is typing, and there at all. */

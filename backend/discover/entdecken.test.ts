@@ -319,6 +319,12 @@ test('whom a friend recommends lies on top of the deck, once the card is opened'
   const [nachricht] = (await lea('GET', '/me/chats/mia-lea')).daten.nachrichten
   expect(nachricht.empfehlung).toMatchObject({ name: 'Noah' })
   expect(JSON.stringify(nachricht)).not.toContain('noah')
+  const zeile = (await lea('GET', '/me/posteingang')).daten.chats[0]
+  const { fixiert_liste } = (await lea('POST', `/me/nachrichten/${nachricht.id}/fixieren`, { an: true }))
+    .daten
+  const { antwort } = (await lea('POST', '/me/chats/mia-lea', { text: 'Wer?', antwort_auf: nachricht.id }))
+    .daten
+  expect([zeile.letzte, fixiert_liste[0], antwort]).toMatchObject(Array(3).fill({ empfehlung: true }))
   await wischen('noah', 'nein')
   await lea('POST', `/me/empfehlungen/${nachricht.id}/oeffnen`)
   expect((await deck()).vorschlaege?.map(({ user_id }) => user_id)).toEqual(['noah', 'elif'])

@@ -33,6 +33,17 @@ test('who wrote what leaves the back end only for members who want the preview',
   expect(await neue()).toEqual(['Noah: Um acht am See?'])
 })
 
+test('what a notice brings has arrived, and no more', async () => {
+  const { noah, neue, schreiben } = await zuZweit()
+  const status = async () =>
+    (await noah('GET', '/me/chats/lea-noah')).daten.nachrichten.map((eine: { status: string }) => eine.status)
+  await schreiben('Kommt das an?')
+  expect(await status()).toEqual(['gesendet'])
+  await neue()
+  await schreiben('Und das?')
+  expect(await status()).toEqual(['zugestellt', 'gesendet'])
+})
+
 test('a chat before the member’s eyes announces nothing, and does again once they have left it', async () => {
   const { lea, neue, schreiben } = await zuZweit()
   await lea('GET', '/me/chats/lea-noah?nach=1')

@@ -2,7 +2,7 @@ import type { PushNeues } from '../../src/mitteilungen/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { ankuendigung } from '../chats/ankuendigung'
 import { getrennt } from '../chats/chat'
-import { ungelesene } from '../chats/ungelesen'
+import { ungelesene, zustellen } from '../chats/ungelesen'
 import { verzeichnis } from '../lager/verzeichnis'
 import { zahl } from '../lesen'
 import { jetzt } from '../uhr'
@@ -67,10 +67,13 @@ neue.get('/me/push/neue', (c) => {
     const { raus = 0 } = eine
     return seit ? raus >= seit && raus < bis : klingelt(zustand, eine)
   }
+  const neue = fuerMitglied(zustand.mitteilungen, id).filter(([, eine]) => passt(eine))
+  for (const [, { daten, nachricht }] of neue) {
+    const chat = eintrag(zustand.chats.chats, daten.match_id)
+    if (chat && typeof nachricht === 'number') zustellen(chat, c.get('ich'), nachricht)
+  }
   return c.json<PushNeues>({
-    neue: fuerMitglied(zustand.mitteilungen, id)
-      .filter(([, eine]) => passt(eine))
-      .map(([nummer, eine]) => nachAussen(zustand, nummer, eine)),
+    neue: neue.map(([nummer, eine]) => nachAussen(zustand, nummer, eine)),
     bis,
   })
 })

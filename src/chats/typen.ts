@@ -19,6 +19,7 @@ export interface Zitiert {
   text: string
   medium?: boolean
   beilage?: Beilage | null
+  empfehlung?: boolean
   weg?: boolean
 }
 
@@ -97,6 +98,7 @@ export interface Fixiert {
   text: string
   medium?: Medium['art'] | ''
   beilage?: Beilage | null
+  empfehlung?: boolean
 }
 
 export interface Anwesenheit {

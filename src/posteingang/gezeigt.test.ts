@@ -1,5 +1,5 @@
 import type { ChatZeile, Direktanfrage, Posteingang } from '@/chats/zeile/typen'
-import { angeboten, FILTER, type Filter } from './filter/filter'
+import { FILTER, type Filter } from './filter/filter'
 import { type Blick, gezeigt } from './gezeigt'
 
 const letzte = { at: '2027-01-01 10:00:00', von_mir: false, text: 'Bis Samstag' }
@@ -53,16 +53,6 @@ test.each<[Filter, string, string, string, number, boolean]>([
 test('simple mode has no strip: new connections stand in the list', () => {
   const { neue, zeilen } = gezeigt(EINGANG, { filter: 'alle', suche: '', einfach: true })
   expect([neue.length, zeilen[1]?.name]).toEqual([0, 'Neu'])
-})
-
-test('favourites are offered once there is one, and while they are chosen; own lists always', () => {
-  const wege = (zeilen: ChatZeile[], gewaehlt: Filter) =>
-    angeboten(EINGANG, zeilen, gewaehlt, [{ id: 'f', name: 'Familie' }]).map(({ titel }) => titel)
-  const ohne = [zeile('Zoe')]
-  expect(wege(ohne, 'alle')).not.toContain('Favoriten')
-  expect(wege(ohne, 'favoriten')).toContain('Favoriten')
-  expect(wege([...ohne, zeile('Anna', { favorit: true })], 'alle')).toContain('Favoriten')
-  expect(wege(ohne, 'alle').at(-1)).toBe('Familie')
 })
 
 test('muted rooms do not count on their chip', () => {

@@ -46,7 +46,8 @@ export function gezeigt(eingang: Posteingang, blick: Blick): Gezeigt {
   const offen = !imArchiv && !imSchloss
   const ganz = filter === 'alle' && !gesucht && !imArchiv
   const streifen = offen && ['alle', 'direkt'].includes(filter) && !gesucht && !einfach
-  const neu = ({ typ, letzte, geleert }: ChatZeile) => streifen && typ === 'match' && !letzte && !geleert
+  const neu = ({ typ, letzte, geleert, beendet }: ChatZeile) =>
+    streifen && typ === 'match' && !letzte && !geleert && !beendet
   const { anfragen, pimo } = eingang
   const mitPimo = offen && (ganz || (!gesucht && filter === 'ungelesen' && pimo?.ungelesen))
   return {

@@ -74,11 +74,14 @@ test('thanks outlive the load that follows the deed, and go with the next', asyn
   expect(result.current.dank).toBe('')
 })
 
-test('a deed that fails tells why and leaves the inbox alone', async () => {
+test.each([
+  ['leaves the inbox alone', 409, 0],
+  ['loads the inbox when its object is gone', 404, 1],
+])('a deed that fails tells why and %s', async (_, status, geladen) => {
   jest.mocked(api).mockImplementation(async () => eingang(1))
   const { result } = await schirm()
   const abrufe = jest.mocked(api).mock.calls.length
-  await act(() => result.current.tun(() => Promise.reject(new ApiFehler(409, 'Schon angenommen'))))
+  await act(() => result.current.tun(() => Promise.reject(new ApiFehler(status, 'Schon angenommen'))))
   expect(result.current.fehler).toBe('Schon angenommen')
-  expect(jest.mocked(api).mock.calls.length).toBe(abrufe)
+  expect(jest.mocked(api).mock.calls.length).toBe(abrufe + geladen)
 })

@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router'
 import { useCallback, useRef, useState } from 'react'
 import type { Posteingang } from '@/chats/zeile/typen'
+import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -40,7 +41,11 @@ export function usePosteingang() {
   const tun = useCallback(
     (aktion: () => Promise<string | undefined>) =>
       tu(async () => {
-        const danke = await aktion()
+        const danke = await aktion().catch(async (fehler: ApiFehler) => {
+          // Somebody took it back meanwhile: the list shows so at once.
+          if (fehler.status === 404) await neuLaden()
+          throw fehler
+        })
         if (danke === undefined) return
         await neuLaden()
         setDank(danke)

@@ -9,10 +9,10 @@ export const titel = ({ typ, raum, name }: ChatZeile): string =>
 
 /** The last word of a conversation in one line: the first rule that fits. */
 export function vorschau(zeile: ChatZeile): string {
-  const { art, typ, letzte } = zeile
+  const { art, typ, letzte, beendet } = zeile
   if (typ === 'anfrage') return t('pe.wartet', 'Anfrage gesendet — wartet auf Antwort')
   if (!letzte) {
-    return art === 'direkt' ? t('pe.sag_hallo', 'Sag hallo!') : t('pe.still', 'Noch still hier')
+    return art === 'direkt' && !beendet ? t('pe.sag_hallo', 'Sag hallo!') : t('pe.still', 'Noch still hier')
   }
   const inhalt = inhaltText(letzte)
   if (letzte.von_mir) return haken(zeile) ? inhalt : `${t('app.du_dp', 'Du: ')}${inhalt}`

@@ -41,6 +41,7 @@ test.each<[Partial<ChatZeile>, string]>([
   [{ typ: 'freund' }, 'Kontakt'],
   [{ herkunft: { raum: 'abenteuer', name: 'Nachtzug', geschuetzt: true } }, '🔒 aus Raum Nachtzug'],
   [{}, '♥ Verbindung'],
+  [{ beendet: true, herkunft: { raum: 'wandern' } }, 'Diese Verbindung ist beendet.'],
 ])('the origin of %j reads "%s"', (teil, text) => {
   expect(herkunft(zeile(teil))).toBe(text)
 })
@@ -48,7 +49,9 @@ test.each<[Partial<ChatZeile>, string]>([
 test.each<[Partial<ChatZeile>, string]>([
   [{ typ: 'anfrage', ...wort({}) }, 'Anfrage gesendet — wartet auf Antwort'],
   [{}, 'Sag hallo!'],
+  [{ beendet: true }, 'Noch still hier'],
   [{ art: 'gruppe' }, 'Noch still hier'],
+  [wort({ empfehlung: true, text: '' }), '💞 Ich kenne jemanden für dich'],
   [wort({ medium: 'sprache', dauer: 59.7, text: '' }), '🎤 Sprachnachricht (1:00)'],
   [wort({ medium: 'sprache', dauer: 65 }), 'Hoi'],
   [wort({ medium: 'video' }), '🎬 Video · Hoi'],

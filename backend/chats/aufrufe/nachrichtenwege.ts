@@ -35,13 +35,15 @@ export function nachrichtenwege(wege: ReturnType<typeof modul>, art: Nachrichten
 
   wege.patch(art.weg, async (c) => {
     const { text } = await koerper<{ text: string }>(c)
-    const { zustand, ich, nachricht } = gemeinsame(c)
+    const { zustand, chat, ich, nachricht } = gemeinsame(c)
     umschreiben(zustand, nachricht, ich, text)
+    delete zustand.chats.tippt[chat.id]?.[ich.id]
     return c.json({ text: nachricht.text, bearbeitet: true })
   })
 
+  /** One's own words can be taken back after the end too. */
   wege.delete(art.weg, (c) => {
-    const { zustand, chat, ich, nachricht } = gemeinsame(c)
+    const { zustand, chat, ich, nachricht } = diese(c)
     eigenePruefen(
       nachricht,
       ich,

@@ -1,6 +1,8 @@
+import { beilagenworte } from '../../../src/chats/beilage/beilagenworte'
 import { bremsen } from '../../bremsen'
 import { t } from '../../texte'
 import { modul } from '../../umgebung'
+import { beilageFuer } from '../beilagen/beilagen'
 import { anderer, meinChat } from '../chat'
 import { inWorten } from '../nachricht'
 import { codePruefen } from '../schloss'
@@ -25,6 +27,10 @@ ausfuhr.get('/me/chats/:id/export', (c) => {
   const { name } = werHier(zustand, chat, anderer(zustand, chat, ich).id)
   const zeilen = chat.nachrichten
     .filter(({ geloescht, entferntVon }) => !geloescht && !entferntVon[ich.id])
-    .map((eine) => `[${zeit.format(eine.at)}] ${werHier(zustand, chat, eine.von).name}: ${inWorten(eine)}`)
+    .map((eine) => {
+      const wer = werHier(zustand, chat, eine.von).name
+      const beilage = eine.beilage && beilagenworte(beilageFuer(zustand, ich, eine.beilage, wer))
+      return `[${zeit.format(eine.at)}] ${wer}: ${[inWorten(eine), beilage].filter(Boolean).join(' · ')}`
+    })
   return c.text([t('export.titel', 'VELUN-Chat mit {name}', { name }), '', ...zeilen, ''].join('\n'))
 })

@@ -90,13 +90,16 @@ test('an export holds what the member still sees; who deletes the chat for thems
   await lea('DELETE', `/me/nachrichten/${chat.nachrichten[2]?.id}?fuer=alle`)
   const ausfuhr = async (wer: typeof lea) => String((await wer('GET', `${weg}/export`)).daten)
   expect(await ausfuhr(lea)).toMatch(/Noah\n\n\[.+\] Lea: Hoi Noah\n\[.+\] Noah: Hoi Lea\n$/)
+  const umfrage = { art: 'umfrage', frage: 'Wohin?', antworten: ['Berg', 'See'], dauer_stunden: 24 }
+  await lea('POST', `${weg}/beilage`, umfrage)
+  expect(await ausfuhr(noah)).toContain('Lea: 📊 Umfrage · Wohin? · Berg · See')
   await lea('DELETE', weg)
   expect(await ausfuhr(lea)).not.toContain('Hoi')
   expect(await ausfuhr(noah)).toContain('Hoi Noah')
 })
 
-test('who ends a connection is rid of it, and the other can read but not write', async () => {
-  const { lea, noah } = zuZweit('Hoi Noah', 'Hoi Lea')
+test('who ends a connection is rid of it; the other can read, take back their words and be rid of it too', async () => {
+  const { lea, noah, chat } = zuZweit('Hoi Noah', 'Hoi Lea')
   const posteingang = async (wer: typeof lea) =>
     (await wer('GET', '/me/posteingang')).daten.chats.map(({ id }: ChatZeile) => id)
   expect((await lea('DELETE', '/me/matches/lea-noah')).status).toBe(200)
@@ -106,6 +109,24 @@ test('who ends a connection is rid of it, and the other can read but not write',
   expect(nachrichten.map(({ text }: Nachricht) => text)).toContain('Hoi Noah')
   expect(beendet).toBe(true)
   expect((await noah('POST', weg, { text: 'Warum?' })).status).toBe(403)
+
+  const [leas, seine] = chat.nachrichten.map(({ id }) => `/me/nachrichten/${id}?fuer=alle`)
+  expect((await noah('DELETE', leas ?? '')).status).toBe(403)
+  expect((await noah('DELETE', seine ?? '')).status).toBe(200)
+  expect(chat.nachrichten.map(({ text }) => text)).toEqual(['Hoi Noah', ''])
+  await noah('DELETE', weg)
+  expect(await posteingang(noah)).toEqual([])
+})
+
+test('after two days without an answer Pimo offers a second line, unless the two have called since', async () => {
+  const { lea, chat, zustand } = zuZweit('Hoi Noah')
+  const STUNDE = 3600_000
+  for (const eine of chat.nachrichten) eine.at -= 50 * STUNDE
+  const nachfassen = async () => (await lea('GET', weg)).daten.nachfassen
+  expect(await nachfassen()).toBe(true)
+  const beginn = Date.now() - 7 * STUNDE
+  zustand.calls.anrufe.a = { id: 'a', von: 'noah', an: 'lea', video: true, status: 'beendet', beginn }
+  expect(await nachfassen()).toBe(false)
 })
 
 test('a request is taken back or declined by ending it, and emptied for one alone', async () => {

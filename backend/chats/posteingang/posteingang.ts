@@ -4,7 +4,6 @@ import { medienAblauf } from '../../media/chatmedien/ablauf'
 import type { Mitglied } from '../../mitglied'
 import { pimoZeile } from '../../pimo/faden/nachrichten'
 import { hauptfoto } from '../../profile/hauptfoto'
-import { jetzt } from '../../uhr'
 import { abwesend, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from '../anfragen/anfrage'
@@ -12,7 +11,7 @@ import { betrugsmuster } from '../anfragen/betrugsmuster'
 import { offeneChats, zuZweit } from '../chat'
 import { schlossAuf } from '../schloss'
 import type { Anfrage } from '../typen'
-import { ausstehend } from '../ungelesen'
+import { zustellen } from '../ungelesen'
 import { chatZeilen, wartet, zaehlt } from './zeilen'
 
 /** All conversations of a member in one list. */
@@ -21,7 +20,8 @@ export const posteingang = modul()
 posteingang.get('/me/posteingang', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
-  zustellen(zustand, ich)
+  // Whoever loads the inbox has got the messages, though not read them.
+  for (const chat of offeneChats(zustand, ich).filter(zuZweit)) zustellen(chat, ich)
   // Back in the list, the member has no chat before them.
   if (!abwesend(c)) delete zustand.push.vorAugen[ich.id]
   const chats = chatZeilen(zustand, ich).map((zeile) =>
@@ -56,13 +56,6 @@ posteingang.get('/me/posteingang', (c) => {
 })
 
 const ohneWorte = ({ at, von_mir }: LetzteNachricht): LetzteNachricht => ({ at, von_mir, text: '' })
-
-/** Whoever loads the inbox has got the messages, though not read them. */
-function zustellen(zustand: Zustand, ich: Mitglied): void {
-  for (const chat of offeneChats(zustand, ich).filter(zuZweit)) {
-    for (const nachricht of ausstehend(chat, ich, 'zugestellt')) nachricht.zugestellt = jetzt()
-  }
-}
 
 function anMich(zustand: Zustand, ich: Mitglied, anfrage: Anfrage): Direktanfrage {
   const { id, von, raum, text, gesehen } = anfrage

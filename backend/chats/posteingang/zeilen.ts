@@ -70,21 +70,25 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     befinden: chat.ruht ? undefined : zustand.chats.befinden[wer],
     verifiziert: mitglied?.konto.selfie_verifiziert,
     aktiv: mitglied !== undefined,
+    ...(chat.ruht && { beendet: true }),
     erst_selfie: selfieFehlt(zustand, chat, ich),
     team: mitglied?.teamrolle !== undefined,
     geleert: !letzte && chat.nachrichten.length > 0,
-    letzte: letzte && letzteVon(letzte, ich),
+    letzte: letzte && letzteVon(zustand, letzte, ich),
     ungelesen: ungelesene(chat, ich).length,
   }
 }
 
-function letzteVon(nachricht: Gespeichert, ich: Mitglied): LetzteNachricht {
+function letzteVon({ media }: Zustand, nachricht: Gespeichert, ich: Mitglied): LetzteNachricht {
+  const { medium, empfohlen } = nachricht
   const letzte = {
     at: serverZeit(nachricht.at),
     von_mir: nachricht.von === ich.id,
     text: nachricht.text.slice(0, WORTE),
     beilage: nachricht.beilage,
-    medium: nachricht.medium?.art,
+    medium: medium?.art,
+    ...(medium?.art === 'sprache' && { dauer: media.medien[medium.id]?.dauer }),
+    ...(empfohlen && { empfehlung: true }),
   }
   if (nachricht.geloescht) return { ...letzte, geloescht: true }
   const status = zustellung(nachricht)
@@ -98,7 +102,7 @@ function mehrere(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     ...mitSchluessel(`r:${chat.id}`, chat.je[ich.id]),
     ...gesellschaft(chat),
     at: serverZeit(chat.seit),
-    letzte: letzte && { ...letzteVon(letzte, ich), wer: werHier(zustand, chat, letzte.von).name },
+    letzte: letzte && { ...letzteVon(zustand, letzte, ich), wer: werHier(zustand, chat, letzte.von).name },
     ungelesen: neue.length,
     erwaehnt: neue.filter(({ erwaehnt }) => erwaehnt?.includes(ich.id)).length,
   }

@@ -16,10 +16,10 @@ export function anrufbare(
   const alle = new Map<string, Anrufbarer>(
     freunde.map(({ user_id, name, foto }) => [user_id, { user_id, name, foto }]),
   )
-  for (const { art, typ, aktiv, gesperrt, user_id, name, foto, chat_id, erst_selfie } of chats) {
+  for (const { art, typ, aktiv, beendet, gesperrt, user_id, name, foto, chat_id, erst_selfie } of chats) {
     const zuZweit = art === 'direkt' && (typ === 'match' || typ === 'freund')
     // Whoever is behind the lock shows nowhere else.
-    if (!user_id || !zuZweit || aktiv === false || gesperrt || alle.has(user_id)) continue
+    if (!user_id || !zuZweit || aktiv === false || beendet || gesperrt || alle.has(user_id)) continue
     alle.set(user_id, { user_id, name, foto, chat_id, erst_selfie })
   }
   return [...alle.values()].sort((a, b) => a.name.localeCompare(b.name, sprache))

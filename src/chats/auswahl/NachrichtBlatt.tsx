@@ -18,14 +18,14 @@ export type Blatt = { nachricht: Nachricht } & (
 
 interface Props {
   blatt?: Blatt
-  onReagieren: (nachricht: Nachricht, emoji: string) => void
+  onReagieren?: (nachricht: Nachricht, emoji: string) => void
   onZu: () => void
 }
 
 export const NachrichtBlatt = memo(function NachrichtBlatt({ blatt, onReagieren, onZu }: Props) {
   const waehlen = (emoji: string) => {
     onZu()
-    if (blatt) onReagieren(blatt.nachricht, emoji)
+    if (blatt) onReagieren?.(blatt.nachricht, emoji)
   }
   return (
     <>

@@ -16,13 +16,15 @@ interface Optionen {
   art: Chatart
   nachrichten?: readonly Nachricht[]
   fixiert?: readonly Fixiert[]
+  darfSchreiben: boolean
   verfassen: Pick<Verfassen, 'antworten' | 'bearbeiten'>
   melden: (fehler: string) => void
   danken: (dank: string) => void
 }
 
 /** What a member does with the messages of a chat: by a press on one, or with several selected. */
-export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken }: Optionen) {
+export function useTaten(optionen: Optionen) {
+  const { art, nachrichten, fixiert, darfSchreiben, verfassen, melden, danken } = optionen
   const taten = useMemo(() => nachrichtTaten(art, melden), [art, melden])
   const { ids, gewaehlt, auswaehlen, auswahlZu } = useAuswahl(nachrichten)
   const fixierte = useFixierte(fixiert, taten)
@@ -81,7 +83,7 @@ export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken 
   const zeile: ZeilenTaten = useMemo(() => {
     const griffe: Griffe = {
       auswaehlen,
-      reaktionWaehlen: (nachricht) => setBlatt({ art: 'reaktion', nachricht }),
+      reaktionWaehlen: (nachricht) => darfSchreiben && setBlatt({ art: 'reaktion', nachricht }),
       tun: (tat, nachricht) => jetzt.current(tat, [nachricht]),
     }
     const { antippen, halten, uebersetzen } = art
@@ -90,17 +92,19 @@ export function useTaten({ art, nachrichten, fixiert, verfassen, melden, danken 
       antippen: antippen && ((nachricht) => antippen(nachricht, griffe)),
       halten: (nachricht) => halten.tun(nachricht, griffe),
       haltenName: halten.name,
-      reagieren(nachricht, emoji) {
-        auswahlZu()
-        taten.reagieren(nachricht, emoji)
-      },
+      reagieren: darfSchreiben
+        ? (nachricht, emoji) => {
+            auswahlZu()
+            taten.reagieren(nachricht, emoji)
+          }
+        : undefined,
       alleEmojis(nachricht) {
         auswahlZu()
         setBlatt({ art: 'emojis', nachricht })
       },
       uebersetzen: uebersetzen && taten.uebersetzen,
     }
-  }, [art, auswaehlen, auswahlZu, taten])
+  }, [art, darfSchreiben, auswaehlen, auswahlZu, taten])
 
   return { ids, gewaehlt, auswahlZu, fixierte, blatt, blattZu, zeile, tun }
 }

@@ -101,7 +101,7 @@ function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
     numberOfLines: 2,
     style: [stil.lang, { lineHeight: einfach ? 17 : 15 }],
   } as const
-  if (herkunft === 'raum' && raum) {
+  if (herkunft === 'raum' && raum && !verlauf.beendet) {
     const id = info?.art === 'kunde' ? `k_${info.kunden_id}` : raum
     return (
       <Schrift
@@ -120,7 +120,7 @@ function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
     <Schrift
       art="neben"
       numberOfLines={1}
-      {...(verlauf.online && !da && lang)}
+      {...((verlauf.online || verlauf.beendet) && !da && lang)}
       farbe={da ? 'minze' : 'nebel'}
     >
       {text}

@@ -6,7 +6,8 @@ import { onlineText } from './onlineText'
 
 /** The line under the other person's name, and whether they are there right now. */
 export function lage(verlauf: ChatVerlauf): { text: string; da: boolean } {
-  const { tippt, online, herkunft, anderer, team, anfrage } = verlauf
+  const { beendet, tippt, online, herkunft, anderer, team, anfrage } = verlauf
+  if (beendet) return { text: t('chat.beendet', 'Diese Verbindung ist beendet.'), da: false }
   if (tippt) return { text: t('gc.tippt_kurz', 'tippt …'), da: true }
   if (online) return { text: onlineText(online), da: online.online }
   if (anfrage) return { text: t('na.label', 'Nachrichtenanfrage'), da: false }

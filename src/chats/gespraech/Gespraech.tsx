@@ -91,7 +91,15 @@ export function Gespraech(props: Props) {
   // What is on its way stands at the talk's end.
   const nachrichten = seiten?.spaeter ? seiten.nachrichten : ende
   const verfassen = useVerfassen({ id, art, entwurf })
-  const taten = useTaten({ art, nachrichten, fixiert, verfassen, melden, danken: setDank })
+  const taten = useTaten({
+    art,
+    nachrichten,
+    fixiert,
+    darfSchreiben: !sperre,
+    verfassen,
+    melden,
+    danken: setDank,
+  })
   const { fixierte } = taten
   const { medienSenden } = verfassen
   const medien = useMedienwahl({ senden: async (alle) => medienSenden?.(alle), onFehler: melden })
@@ -211,6 +219,7 @@ export function Gespraech(props: Props) {
                 verfassen={verfassen}
                 erwaehnenIn={art.erwaehnenIn}
                 nachrichten={nachrichten}
+                bisEnde={!seiten?.spaeter}
                 platz={platz}
                 tafel={tafel}
                 onTafel={setTafel}

@@ -26,7 +26,8 @@ export interface ZeilenTaten {
   halten: (nachricht: Nachricht) => void
   /** What a long press does, for the screen reader. */
   haltenName: () => string
-  reagieren: (nachricht: Nachricht, emoji: string) => void
+  /** Absent where the member may not write. */
+  reagieren?: (nachricht: Nachricht, emoji: string) => void
   alleEmojis: (nachricht: Nachricht) => void
   uebersetzen?: (nachricht: Nachricht) => void
 }
@@ -54,11 +55,11 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
   const neu = istNeu(id)
   const antippen = taten.antippen && (() => taten.antippen?.(nachricht))
   const halten = () => taten.halten(nachricht)
-  const reagieren = (emoji: string) => taten.reagieren(nachricht, emoji)
+  const reagieren = taten.reagieren && ((emoji: string) => taten.reagieren?.(nachricht, emoji))
   return (
     <>
       <Platz key={`leiste ${id}`}>
-        {allein && !geloescht ? (
+        {allein && reagieren && !geloescht ? (
           <LeisteDarueber id={id} style={[stil.leiste, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}>
             <ReaktionLeiste
               kompakt

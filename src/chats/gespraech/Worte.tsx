@@ -11,9 +11,8 @@ interface Props extends SchriftProps {
 
 /** The words of a message, as large as the member has chosen for chats. */
 export function Worte({ vonMir, style, ...text }: Props) {
-  const einfach = useEinfach()
-  const fontSize = schrift(sg(16, einfach), useDarstellung())
-  const lineHeight = einfach ? 28 : Math.round(fontSize * 1.35)
+  const fontSize = schrift(sg(16, useEinfach()), useDarstellung())
+  const lineHeight = Math.round(fontSize * 1.35)
   return (
     <Schrift
       staerke={vonMir ? 500 : 400}

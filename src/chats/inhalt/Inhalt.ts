@@ -2,10 +2,11 @@ import type { Medium } from '@/media/typen'
 import type { Nachricht } from '../typen'
 
 /** Whatever speaks of a message: itself, a quote of it, its pin, its line in the inbox. */
-export interface Traeger extends Pick<Nachricht, 'beilage' | 'anruf' | 'album' | 'empfehlung'> {
+export interface Traeger extends Pick<Nachricht, 'beilage' | 'anruf' | 'album'> {
   medium?: Medium | Medium['art'] | boolean | '' | null
   bild?: boolean
   dauer?: number
+  empfehlung?: Nachricht['empfehlung'] | boolean
 }
 
 /** A kind of thing that a message can hold besides its text; how it looks stands in `ansichten.tsx`. */

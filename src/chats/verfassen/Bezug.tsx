@@ -5,20 +5,16 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import type { Nachricht } from '../typen'
 import { Zitat } from '../Zitat'
 import type { Entwurf } from './entwurf'
 
 interface Props extends Pick<Entwurf, 'bearbeitet' | 'antwortAuf'> {
-  nachrichten?: readonly Nachricht[]
   onZu: () => void
 }
 
 /** Above the composer: the message that is being changed or answered. */
-export function Bezug({ bearbeitet, antwortAuf, nachrichten, onZu }: Props) {
+export function Bezug({ bearbeitet, antwortAuf, onZu }: Props) {
   if (!bearbeitet && !antwortAuf) return null
-  // Its author may have changed or deleted it since.
-  const frage = nachrichten?.find(({ id }) => id === antwortAuf?.id) ?? antwortAuf
   return (
     <View style={stil.leiste}>
       <View style={stil.inhalt}>
@@ -29,8 +25,8 @@ export function Bezug({ bearbeitet, antwortAuf, nachrichten, onZu }: Props) {
               {t('gc.bearbeiten', 'Bearbeiten')}: {bearbeitet.text}
             </Schrift>
           </View>
-        ) : frage ? (
-          <Zitat a={{ ...frage, weg: frage.geloescht }} vonMir={false} />
+        ) : antwortAuf ? (
+          <Zitat a={{ ...antwortAuf, weg: antwortAuf.geloescht }} vonMir={false} />
         ) : null}
       </View>
       <Rundknopf icon="close" label={t('g.abbrechen', 'Abbrechen')} groesse={34} onPress={onZu} />

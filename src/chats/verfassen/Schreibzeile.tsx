@@ -4,6 +4,7 @@ import { useHier } from '../hier'
 import type { Nachricht } from '../typen'
 import { Bezug } from './Bezug'
 import { EinfachChatLeiste } from './EinfachChatLeiste'
+import { frageJetzt } from './frageJetzt'
 import { useEntwurf } from './useEntwuerfe'
 import { useErwaehnen } from './useErwaehnen'
 import { useSprachaufnahme } from './useSprachaufnahme'
@@ -20,6 +21,8 @@ interface Props
   erwaehnenIn?: string
   /** Those of the chat: one of them may be answered. */
   nachrichten?: readonly Nachricht[]
+  /** They are the latest. */
+  bisEnde: boolean
   fokus: boolean
   onGesendet: () => void
 }
@@ -29,6 +32,7 @@ export function Schreibzeile({
   verfassen,
   erwaehnenIn,
   nachrichten,
+  bisEnde,
   fokus,
   onGesendet,
   ...verfasser
@@ -69,8 +73,7 @@ export function Schreibzeile({
           <>
             <Bezug
               bearbeitet={bearbeitet}
-              antwortAuf={antwortAuf}
-              nachrichten={nachrichten}
+              antwortAuf={antwortAuf && frageJetzt(antwortAuf, nachrichten, bisEnde)}
               onZu={loslassen}
             />
             {erwaehnen.liste}

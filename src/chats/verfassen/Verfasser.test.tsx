@@ -64,6 +64,21 @@ test('a text of blanks is none: it is not sent, and the microphone stays', async
   expect(rufe).toEqual([['starten'], ['senden']])
 })
 
+test('a second tap on "Senden" records nothing: the microphone has just taken its place', async () => {
+  const mikro = { laeuft: false, sekunden: 0, starten: ruf('starten'), stoppen: ruf('stoppen') }
+  const uhr = jest.spyOn(Date, 'now').mockReturnValue(1_000_000)
+  await render(<Probe wert="Hoi" mikro={mikro} />)
+  await fireEvent.press(knopf('Senden'))
+  await fireEvent.changeText(feld(), '')
+  uhr.mockReturnValue(1_000_300)
+  await fireEvent.press(knopf('Sprachnachricht aufnehmen'))
+  expect(rufe).toEqual([['senden']])
+  uhr.mockReturnValue(1_001_000)
+  await fireEvent.press(knopf('Sprachnachricht aufnehmen'))
+  uhr.mockRestore()
+  expect(rufe).toEqual([['senden'], ['starten']])
+})
+
 test('a recording takes the place of the row and gives it back with its text', async () => {
   const mikro = { laeuft: true, sekunden: 65, starten: ruf('starten'), stoppen: ruf('stoppen') }
   const { rerender } = await render(<Probe wert="Hoi" mikro={mikro} />)

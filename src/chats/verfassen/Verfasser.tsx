@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import {
   Keyboard,
   Pressable,
@@ -25,6 +25,7 @@ import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { CHAT_MAX_ZEICHEN } from '../grenzen'
 import { AufnahmeLeiste } from './AufnahmeLeiste'
+import { DOPPELT_MS } from './doppelt'
 
 interface Props {
   wert: string
@@ -58,6 +59,15 @@ export function Verfasser(props: Props) {
   const kante = einfach ? EINFACH_TIPP : TIPP
   const fenster = useWindowDimensions().height
   const leer = !wert.trim()
+  const gesendet = useRef(0)
+
+  function senden() {
+    gesendet.current = Date.now()
+    onSenden()
+  }
+
+  // It stands where the button to send was a moment ago.
+  const sprechen = () => Date.now() - gesendet.current < DOPPELT_MS || mikro?.starten()
 
   function emojiDazu(emoji: string) {
     if (wert.length + emoji.length <= max) setWert(wert + emoji)
@@ -91,7 +101,7 @@ export function Verfasser(props: Props) {
         placeholderTextColor={F.nebel}
         value={wert}
         onChangeText={setWert}
-        onEnter={() => !leer && onSenden()}
+        onEnter={() => !leer && senden()}
         onFocus={() => onTafel(false)}
         maxLength={max}
         autoFocus={fokus}
@@ -157,10 +167,10 @@ export function Verfasser(props: Props) {
           <SendeKnopf
             icon="mic"
             label={t('gc.sprache_aufnehmen', 'Sprachnachricht aufnehmen')}
-            onPress={mikro.starten}
+            onPress={sprechen}
           />
         ) : (
-          <SendeKnopf icon="arrow-up" label={t('ent.senden', 'Senden')} disabled={leer} onPress={onSenden} />
+          <SendeKnopf icon="arrow-up" label={t('ent.senden', 'Senden')} disabled={leer} onPress={senden} />
         )}
       </View>
       <Platz>

@@ -5,9 +5,7 @@ import type { Gesagtes } from '@/platform/ton/aufnehmen'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { t } from '@/shell/texte'
 import { useAufnahme } from '@/shell/ton/useAufnahme'
-
-/** A second tap so soon was meant for the one before. */
-const DOPPELT_MS = 500
+import { DOPPELT_MS } from './doppelt'
 
 interface Optionen {
   senden: (gesagtes: Required<Gesagtes>) => void

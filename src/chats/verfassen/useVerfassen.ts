@@ -8,14 +8,12 @@ import type { Beilage } from '../beilage/typen'
 import type { Chatart } from '../chatart'
 import type { Nachricht } from '../typen'
 import { vorschau } from '../unterwegs/vorschau'
+import { DOPPELT_MS } from './doppelt'
 import { abgeschickt, antwort, bearbeitung, type Entwuerfe, geaendert, imFeld } from './entwurf'
 import { useEntwuerfe } from './useEntwuerfe'
 
 /** So often at most the other side hears that the member is typing. */
 const TIPPT_MS = 4000
-
-/** So long a draft that has just come forward is not sent: a second tap was meant for the one before it. */
-const DOPPELT_MS = 500
 
 interface Optionen {
   /** Of the chat: its drafts belong to it. */
@@ -57,6 +55,7 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
     // A second tap can come before the emptied field is drawn.
     const { text: getippter, antwortAuf, bearbeitet } = imFeld(jetzt())
     const text = getippter.trim()
+    // A draft that has just come forward stays.
     if (!text || Date.now() - vorgerueckt.current < DOPPELT_MS) return false
     const versand = neuerName()
     const auftrag =

@@ -72,5 +72,5 @@ export interface HerkunftInfo {
 
 /** GET "/me/chats/{id}/suche?q=": the messages that hold these words, newest first. */
 export interface ChatTreffer {
-  treffer: Pick<Nachricht, 'id' | 'von_mir' | 'at' | 'text'>[]
+  treffer: Pick<Nachricht, 'id' | 'von_mir' | 'at' | 'text' | 'beilage'>[]
 }

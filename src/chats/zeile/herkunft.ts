@@ -27,7 +27,8 @@ function raumEtikett({ typ, region, herkunft }: ChatZeile): string {
 
 /** Where a conversation comes from: the first line that fits. */
 export function herkunft(zeile: ChatZeile): string {
-  const { art, typ, kontakt, team, befinden, herkunft } = zeile
+  const { art, typ, kontakt, team, befinden, herkunft, beendet } = zeile
+  if (beendet) return t('chat.beendet', 'Diese Verbindung ist beendet.')
   if (art === 'event') return eventTag(zeile)
   if (kontakt) return `✉ ${t('na.label', 'Nachrichtenanfrage')}`
   return (

@@ -34,6 +34,8 @@ export interface ChatZeile {
   befinden?: Befinden | null
   verifiziert?: boolean
   aktiv?: boolean
+  /** Somebody has ended it: nobody writes there any more. */
+  beendet?: boolean
   /** Before their own selfie the member can neither write here nor call. */
   erst_selfie?: boolean
   serie?: Serie | null
@@ -72,6 +74,7 @@ export interface LetzteNachricht {
   bild?: boolean
   dauer?: number
   beilage?: Beilage | null
+  empfehlung?: boolean
   /** Deleted for both: there is nothing left to read. */
   geloescht?: boolean
   /** The sender's name in groups and rooms. */

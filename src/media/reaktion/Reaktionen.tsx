@@ -10,7 +10,8 @@ interface Props {
   liste: readonly Reaktion[]
   /** Under the member's own message. */
   rechts?: boolean
-  onTipp: (emoji: string) => void
+  /** Without it they are only to be seen. */
+  onTipp?: (emoji: string) => void
 }
 
 /** The reactions to a message, as chips that lap over the lower edge of its bubble. */
@@ -21,7 +22,8 @@ export function Reaktionen({ liste, rechts, onTipp }: Props) {
         <Wahl
           key={emoji}
           an={meine}
-          onPress={() => onTipp(emoji)}
+          disabled={!onTipp}
+          onPress={() => onTipp?.(emoji)}
           style={[
             stil.chip,
             meine

@@ -19,7 +19,7 @@ interface Props {
 
 export function FilterChips({ eingang, zeilen, listen, filter, onWahl, onNeueListe }: Props) {
   const { an } = useFunktionen()
-  const wege = angeboten(eingang, zeilen, filter, listen)
+  const wege = angeboten(eingang, zeilen, listen)
   // On a wide screen is room for all of them, and mostly a mouse, which hardly scrolls sideways.
   const umbruch = useWindowDimensions().width >= BREITE.liste
   const chips = (

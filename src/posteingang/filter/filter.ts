@@ -11,8 +11,6 @@ interface FilterWahl {
   passt: (zeile: ChatZeile) => boolean
   /** What the choice tells beside its name, of the record and of the rows it could show. */
   zahl?: (eingang: Posteingang, zeilen: readonly ChatZeile[]) => number | undefined
-  /** Offered only while it would show something. */
-  selten?: boolean
 }
 
 const istRaum = ({ typ }: ChatZeile) => typ === 'raum' || typ === 'kunde'
@@ -31,7 +29,6 @@ export const FILTER: Record<Eingebaut, FilterWahl> = {
   favoriten: {
     titel: () => t('pe.favoriten', 'Favoriten'),
     passt: ({ favorit }) => favorit === true,
-    selten: true,
   },
   gruppen: {
     titel: () => t('pe.gruppen', 'Gruppen'),
@@ -61,7 +58,6 @@ export const FILTER: Record<Eingebaut, FilterWahl> = {
     titel: () => `@ ${t('pe.erwaehnt', 'Erwähnungen und Antworten')}`,
     passt: ({ erwaehnt = 0 }) => erwaehnt > 0,
     zahl: (_, zeilen) => summe(zeilen, 'erwaehnt'),
-    selten: true,
   },
 }
 
@@ -78,22 +74,19 @@ interface Angebot {
   zahl?: number
 }
 
-/** The ways on offer now; the one chosen stays, whatever it shows. */
+/** The ways on offer, with what each tells. */
 export function angeboten(
   eingang: Posteingang,
   zeilen: readonly ChatZeile[],
-  gewaehlt: Filter,
   listen: readonly ChatListe[] = [],
 ): Angebot[] {
   const eingebaute = Object.keys(FILTER) as Eingebaut[]
   return [
-    ...eingebaute
-      .filter((einer) => !FILTER[einer].selten || einer === gewaehlt || zeilen.some(FILTER[einer].passt))
-      .map((filter) => ({
-        filter,
-        titel: FILTER[filter].titel(),
-        zahl: FILTER[filter].zahl?.(eingang, zeilen),
-      })),
+    ...eingebaute.map((filter) => ({
+      filter,
+      titel: FILTER[filter].titel(),
+      zahl: FILTER[filter].zahl?.(eingang, zeilen),
+    })),
     ...listen.map(({ id, name }) => {
       const filter = `liste:${id}` as const
       return { filter, titel: name, zahl: eingang.ungelesen_je[filter] }

@@ -47,6 +47,7 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
   const hier = useHier()
   const { tu } = useTun(hier.melden)
   const freund = verlauf?.herkunft === 'freund'
+  const beendet = verlauf?.beendet === true
   const gratis = useFunktionen().an('gratis_chat')
   const { an: design } = useChatAussehen(istAnfrage(id) ? '' : id)
   const { stumm, favorit, setzen } = useEinstellungen(id, freund && offen === 'menue')
@@ -73,13 +74,21 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
       setOffen('quiz')
     },
     paar: () => paarEintragen(id, name),
-    loeschen: async () => (await leeren(id)) && onGeleert(),
+    // An ended one leaves the inbox with its words.
+    loeschen: async () => (await leeren(id)) && (beendet ? weg() : onGeleert()),
     beenden: async () => (await beenden(id)) && weg(),
     blockieren: async () => (await blockieren(user, name)) && weg(),
     melden: async () => hier.danken(await melden(user)),
   }
 
-  const alle = menuezeilen({ anfrage: istAnfrage(id), freund, bekannt: Boolean(user), gratis, design })
+  const alle = menuezeilen({
+    anfrage: istAnfrage(id),
+    freund,
+    bekannt: Boolean(user),
+    beendet,
+    gratis,
+    design,
+  })
   const wie = aussehen(stumm, favorit)
   /** Those that change nothing for good, or the others. */
   const zeilen = (gefahr: boolean) =>

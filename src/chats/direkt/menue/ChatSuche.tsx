@@ -14,6 +14,7 @@ import { ABSTAND, BREITE } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { beilagenworte } from '../../beilage/beilagenworte'
 import { useHier } from '../../hier'
 import type { ChatTreffer } from '../../verlauf/typen'
 
@@ -56,7 +57,7 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
           </View>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={stil.treffer}>
             {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-            {daten?.treffer.map(({ id, von_mir, at, text }) => (
+            {daten?.treffer.map(({ id, von_mir, at, text, beilage }) => (
               <Tippflaeche
                 key={id}
                 role="button"
@@ -69,7 +70,7 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
                   <Schrift art="neben" farbe="nebel">
                     {von_mir ? t('gc.du', 'Du') : name} · {wann(at)}
                   </Schrift>
-                  <Schrift>{text}</Schrift>
+                  <Schrift>{text || beilagenworte(beilage)}</Schrift>
                 </Karte>
               </Tippflaeche>
             ))}

@@ -8,6 +8,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
+import { useHier } from '../../hier'
 
 interface Props {
   chat: string
@@ -20,11 +21,13 @@ interface Props {
 export function Empfehlen({ chat, name, user, onZu }: Props) {
   const { daten, fehler } = useDaten<Freundschaften>('/me/freundschaften')
   const { tu, fehler: nichtGesendet } = useTun()
+  const { angekommen } = useHier()
   const freunde = daten?.freunde.filter(({ user_id }) => user_id !== user)
   const empfehlen = (user_id: string) =>
     tu(async () => {
       await api(pfad`/me/chats/${chat}/empfehlen`, 'POST', { user_id })
       onZu()
+      angekommen()
     })
   return (
     <Dialog titel={t('gc.empf_titel', 'Ich kenne jemanden für dich')} onZu={onZu}>

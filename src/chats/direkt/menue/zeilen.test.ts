@@ -1,6 +1,6 @@
 import { menuezeilen } from './zeilen'
 
-const match = { anfrage: false, freund: false, bekannt: true, gratis: true, design: true }
+const match = { anfrage: false, freund: false, bekannt: true, beendet: false, gratis: true, design: true }
 
 test.each([
   [
@@ -12,6 +12,11 @@ test.each([
     'a friend',
     { freund: true },
     'ansehen suchen export design stumm favorit empfehlen freundschaft loeschen blockieren melden',
+  ],
+  [
+    'somebody who has ended the connection',
+    { beendet: true },
+    'ansehen suchen export design freundschaft loeschen blockieren melden',
   ],
   ['a request out of a room', { anfrage: true }, 'suchen coach treffen loeschen beenden blockieren melden'],
   ['a request of a contact', { anfrage: true, freund: true }, 'suchen loeschen beenden blockieren melden'],

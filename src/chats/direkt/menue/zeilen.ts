@@ -8,6 +8,8 @@ interface Chat {
   freund: boolean
   /** Who the other is has been told. */
   bekannt: boolean
+  /** Nobody writes here any more. */
+  beendet: boolean
   /** The free chat is switched on. */
   gratis: boolean
   /** It can have colours of its own. */
@@ -23,15 +25,15 @@ const REGELN = {
   // The inbox keeps nothing for a request but the request.
   stumm: ({ freund, anfrage }: Chat) => freund && !anfrage,
   favorit: ({ freund, anfrage }: Chat) => freund && !anfrage,
-  empfehlen: ({ gratis, bekannt, anfrage }: Chat) => gratis && bekannt && !anfrage,
-  coach: ({ gratis, freund }: Chat) => gratis && !freund,
-  treffen: ({ freund }: Chat) => !freund,
-  quiz: ({ freund, anfrage }: Chat) => !freund && !anfrage,
-  paar: ({ freund, anfrage, bekannt }: Chat) => !freund && !anfrage && bekannt,
+  empfehlen: ({ gratis, bekannt, anfrage, beendet }: Chat) => gratis && bekannt && !anfrage && !beendet,
+  coach: ({ gratis, freund, beendet }: Chat) => gratis && !freund && !beendet,
+  treffen: ({ freund, beendet }: Chat) => !freund && !beendet,
+  quiz: ({ freund, anfrage, beendet }: Chat) => !freund && !anfrage && !beendet,
+  paar: ({ freund, anfrage, bekannt, beendet }: Chat) => !freund && !anfrage && bekannt && !beendet,
   freundschaft: ({ bekannt, anfrage }: Chat) => bekannt && !anfrage,
   loeschen: () => true,
   // The only way to take a request back.
-  beenden: ({ freund, anfrage }: Chat) => !freund || anfrage,
+  beenden: ({ freund, anfrage, beendet }: Chat) => (!freund || anfrage) && !beendet,
   blockieren: ({ bekannt }: Chat) => bekannt,
   melden: ({ bekannt }: Chat) => bekannt,
 }
