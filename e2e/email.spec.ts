@@ -53,6 +53,24 @@ test("a promoter's link leads to the form by e-mail; its code and a birth date m
   })
 })
 
+test('who has an account and fills in the sign-up all the same is back in it, and hears so', async ({
+  page,
+  velun,
+}) => {
+  velun.mitglied('lea').konto.email = 'lea@velun.example'
+  await page.goto('/register')
+  await page.getByLabel('Vorname').fill('Lea')
+  await page.getByLabel('Nachname').fill('Muster')
+  await page.getByLabel('E-Mail', { exact: true }).fill('lea@velun.example')
+  await page.getByLabel('Handynummer').fill('079 123 45 67')
+  await knopf(page, 'Niemand / weiss nicht').click()
+  await zusagen(page)
+  await page.getByLabel('6-stelliger Code').fill(await gesendet(velun, 'lea@velun.example'))
+  await expect(page.getByText('Willkommen zurück!')).toBeVisible()
+  await knopf(page, 'OK').click()
+  await expect(page).toHaveURL(/entdecken|matches|pimo/)
+})
+
 test('who has forgotten the password sets a new one, which signs out every other window', async ({
   page,
   velun,

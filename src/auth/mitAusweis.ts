@@ -27,11 +27,16 @@ export async function mitAusweis<T extends object>(
       fehler,
       knoepfe: [
         { wahl: 'weiter', titel: t('g.weiter', 'Weiter') },
+        ...(nachweis.art === 'code' ? [NOCHMAL()] : []),
         { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
       ],
     })
-    if (eingabe?.wahl !== 'weiter') return undefined
+    if (eingabe?.wahl !== 'weiter' && eingabe?.wahl !== 'nochmal') return undefined
     try {
+      if (eingabe.wahl === 'nochmal') {
+        await ruf()
+        return nachweisen()
+      }
       return (await ruf(eingabe.text)) as T
     } catch (grund) {
       return nachweisen((grund as Error).message)
@@ -39,6 +44,9 @@ export async function mitAusweis<T extends object>(
   }
   return nachweisen()
 }
+
+const NOCHMAL = () =>
+  ({ wahl: 'nochmal', titel: t('app.code_nochmals', 'Code nochmals senden'), art: 'leise' }) as const
 
 function frage({ art, an = '' }: Nachweis) {
   if (art === 'passwort') {

@@ -61,6 +61,11 @@ function frage({ nummer, gefragt }: Angebot): string {
       )
 }
 
+/** The offer lasts longer than its code. */
+export function codeErneuern(c: Anfrage, angebot: Angebot, { konto: { email } }: Mitglied): void {
+  if (angebot.code && email) codeSchicken(c, email, kontoBeweis(angebot))
+}
+
 /** For these two accounts alone. */
 export const kontoBeweis = ({ wer, anderes }: Pick<Angebot, 'wer' | 'anderes'>) => `konto:${wer}:${anderes}`
 

@@ -132,8 +132,11 @@ test.each([
 })
 
 test('a number long unused opens the other account only with the code that went to its address', async () => {
-  const { bestaetigen, antworten, code, zustand, als } = leute({ wegSeit: 400 * TAG_MS })
+  const { anna, bestaetigen, antworten, code, zustand, als } = leute({ wegSeit: 400 * TAG_MS })
   const { token } = (await bestaetigen()).daten.zusammenfuehren
+  zustand.auth.codes = {}
+  expect((await antworten(token, true, code())).status).toBe(400)
+  expect((await anna('POST', '/me/konto-zusammenfuehren/code', { token })).status).toBe(200)
   const richtig = code() ?? ''
   expect(zustand.auth.ausgang[0]).toMatchObject({ an: 'ben@velun.example' })
   expect((await antworten(token, true)).status).toBe(400)

@@ -6,12 +6,12 @@ import { text, wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { koerper, modul } from '../../umgebung'
+import { type Anfrage, koerper, modul } from '../../umgebung'
 import { codeEinloesen } from '../codes'
 import { langeWeg } from '../mitNummer'
 import { nummerGeben, nummerNehmen } from '../nummerGeben'
 import { erneuern } from '../sitzungen'
-import { anbieten, kontoBeweis } from './angebot'
+import { anbieten, codeErneuern, kontoBeweis } from './angebot'
 import { ergaenzungBeginnen } from './ergaenzung'
 import { fragenId, fremdMerken, zweitesKonto } from './frage'
 import { vereinen } from './vereinen'
@@ -54,20 +54,10 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const { token, ja, code } = await koerper<KontoAntwort>(c)
-  const { angebote } = zustand.einkonto
-  const schluessel = hash(text(token))
-  const angebot = eintrag(angebote, schluessel)
-  const anderes = eintrag(zustand.mitglieder, angebot?.anderes)
-  // The proof is of the number: it opens no account that has given that one up since.
-  const gilt =
-    angebot?.wer === ich.id &&
-    jetzt() <= angebot.bis &&
-    (!angebot.nummer || angebot.nummer === anderes?.nummer)
+  const { schluessel, angebot, anderes } = offenes(c, token)
 
-  if (!gilt || !anderes) {
-    if (wahr(ja)) {
-      throw new Abweisung(400, t('abw.angebot_alt', 'Das ist zu lange her. Bitte beginne noch einmal.'))
-    }
+  if (!angebot || !anderes) {
+    if (wahr(ja)) throw zuSpaet()
     // A no must always be possible, or the question could not be closed.
     return c.json<KontoErgebnis>({ text: allesBleibt(), zusammengefuehrt: false })
   }
@@ -86,7 +76,7 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
     })
   }
 
-  delete angebote[schluessel]
+  delete zustand.einkonto.angebote[schluessel]
   fremdMerken(zustand, ich, anderes)
   if (angebot.gefragt) return c.json<KontoErgebnis>({ text: allesBleibt(), zusammengefuehrt: false })
   // Else the other account would be asked whether this one is theirs.
@@ -103,6 +93,13 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
   })
 })
 
+zusammen.post('/me/konto-zusammenfuehren/code', async (c) => {
+  const { angebot, anderes } = offenes(c, (await koerper<Pick<KontoAntwort, 'token'>>(c)).token)
+  if (!angebot || !anderes) throw zuSpaet()
+  codeErneuern(c, angebot, anderes)
+  return c.json({ ok: true })
+})
+
 zusammen.post('/me/vervollstaendigen', async (c) =>
   c.json(await ergaenzungBeginnen(c, await koerper<Ergaenzung>(c))),
 )
@@ -115,6 +112,23 @@ const wegeDanach = ({ konto, nummer }: Mitglied, vorher: (string | null)[]): str
       ? [t('az.fertig_weg', 'Anmelden kannst du dich jetzt mit {gilt}, nicht mehr mit {alt}.', { gilt, alt })]
       : []
   })
+
+/** The member's offer, as long as it can be accepted. */
+function offenes(c: Anfrage, token: unknown) {
+  const zustand = c.get('zustand')
+  const schluessel = hash(text(token))
+  const angebot = eintrag(zustand.einkonto.angebote, schluessel)
+  const anderes = eintrag(zustand.mitglieder, angebot?.anderes)
+  // The proof is of the number: it opens no account that has given that one up since.
+  const gilt =
+    angebot?.wer === c.get('ich').id &&
+    jetzt() <= angebot.bis &&
+    (!angebot.nummer || angebot.nummer === anderes?.nummer)
+  return gilt ? { schluessel, angebot, anderes } : { schluessel }
+}
+
+const zuSpaet = () =>
+  new Abweisung(400, t('abw.angebot_alt', 'Das ist zu lange her. Bitte beginne noch einmal.'))
 
 const allesBleibt = () => t('az.bleibt', 'Alles bleibt, wie es ist.')
 

@@ -11,11 +11,13 @@ interface Props {
   gesendet: CodeGesendet
   laeuft: boolean
   bestaetigen: (code: string) => void
+  /** Sends a new one the same way. */
+  nochmal: () => void
   perSms: () => void
   zurueck: () => void
 }
 
-export function Codeeingabe({ gesendet, laeuft, bestaetigen, perSms, zurueck }: Props) {
+export function Codeeingabe({ gesendet, laeuft, bestaetigen, nochmal, perSms, zurueck }: Props) {
   const [code, setCode] = useState('')
   const smsBereit = useNach(gesendet.kanal === 'whatsapp' ? gesendet.sms_nach_s : 0)
   return (
@@ -32,6 +34,13 @@ export function Codeeingabe({ gesendet, laeuft, bestaetigen, perSms, zurueck }: 
           disabled={laeuft}
         />
       ) : null}
+      <Knopf
+        leise
+        klein
+        titel={t('app.code_nochmals', 'Code nochmals senden')}
+        onPress={nochmal}
+        disabled={laeuft}
+      />
       <Knopf leise titel={t('hy.nummer_aendern', 'Nummer ändern')} onPress={zurueck} disabled={laeuft} />
     </>
   )

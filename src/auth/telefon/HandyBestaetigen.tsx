@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSchrittZurueck } from '@/platform/schrittZurueck'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
@@ -105,6 +106,7 @@ export function HandyBestaetigen() {
     setFehler('')
     setSchritt({ art: 'nummer' })
   }
+  useSchrittZurueck(schritt.art === 'code' || schritt.art === 'wa' ? schritt.art : undefined, zurNummer)
 
   return (
     <Seite
@@ -179,6 +181,7 @@ export function HandyBestaetigen() {
           gesendet={schritt.gesendet}
           laeuft={laeuft}
           bestaetigen={codePruefen}
+          nochmal={() => senden(schritt.gesendet.kanal === 'sms' ? 'sms' : undefined)}
           perSms={() => senden('sms')}
           zurueck={zurNummer}
         />

@@ -7,6 +7,7 @@ import { Dialog } from '@/shell/kit/blatt/Dialog'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Textknopf } from '@/shell/kit/Textknopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { CodeZeile } from '../CodeZeile'
@@ -25,6 +26,7 @@ export function Zusammenfuehren({ daten, fertig }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const versuch = useVersuch()
   const [code, setCode] = useState('')
+  const [neuer, setNeuer] = useState(false)
   const [ergebnis, setErgebnis] = useState<KontoErgebnis>()
   if (!daten) return null
   const { token, frage, code_noetig, email_maskiert: email = '', gueltig_min: min = 30 } = daten
@@ -37,6 +39,13 @@ export function Zusammenfuehren({ daten, fertig }: Props) {
       })
       await (neu.token ? weiterMit(neu.token) : laden())
       setErgebnis(neu)
+    })
+  const nochmal = () =>
+    tu(async () => {
+      setNeuer(false)
+      await api('/me/konto-zusammenfuehren/code', 'POST', { token })
+      setCode('')
+      setNeuer(true)
     })
   const zu = () => fertig(ergebnis?.zusammengefuehrt === true)
 
@@ -55,9 +64,16 @@ export function Zusammenfuehren({ daten, fertig }: Props) {
                 {t('kz.code_an', 'Code an {email} geschickt ({min} Min. gültig).', { email, min })}
               </Schrift>
               <CodeZeile wert={code} setzen={setCode} />
+              <Textknopf titel={t('app.code_nochmals', 'Code nochmals senden')} onPress={nochmal} />
             </>
           ) : null}
-          <Platz luecke={12}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
+          <Platz luecke={12}>
+            {fehler ? (
+              <Hinweis art="fehler" text={fehler} />
+            ) : neuer ? (
+              <Hinweis art="ok" text={t('app.code_unterwegs', 'Neuer Code ist unterwegs.')} />
+            ) : null}
+          </Platz>
           <Knopf titel={t('kz.ja', 'Ja, zusammenführen')} onPress={() => antworten(true)} laedt={laeuft} />
           <Knopf leise titel={t('kz.nein', 'Nein')} onPress={() => antworten(false)} disabled={laeuft} />
         </>

@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { fokusMerken } from '@/platform/bedienung'
 import { landName } from '../../schreibweise/laender'
 import { t } from '../../texte'
 import { F } from '../../thema'
@@ -16,6 +17,9 @@ interface Props {
 /** The chosen country, which most people leave as it is; a tap offers the others. */
 export function Landfeld({ wert, setzen }: Props) {
   const [offen, setOffen] = useState(false)
+
+  // The country chosen goes with the list, and the keyboard would go with it.
+  useEffect(() => (offen ? fokusMerken() : undefined), [offen])
 
   function waehlen(code: string) {
     setzen(code)
