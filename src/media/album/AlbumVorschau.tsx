@@ -1,8 +1,9 @@
 import { Image } from 'expo-image'
 import { useState } from 'react'
-import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTun } from '@/shell/daten/useTun'
+import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
@@ -48,7 +49,7 @@ export function AlbumVorschau({ teile: gewaehlte, hinweis, onSenden, onZu }: Pro
     })
 
   return (
-    <Modal animationType="slide" onRequestClose={laeuft ? undefined : onZu} statusBarTranslucent>
+    <Schicht onZu={() => laeuft || onZu()}>
       <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: top }]}>
         <TastaturRaum>
           <View style={stil.spalte}>
@@ -117,7 +118,7 @@ export function AlbumVorschau({ teile: gewaehlte, hinweis, onSenden, onZu }: Pro
           </View>
         </TastaturRaum>
       </View>
-    </Modal>
+    </Schicht>
   )
 }
 

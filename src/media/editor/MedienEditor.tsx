@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTun } from '@/shell/daten/useTun'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
@@ -17,6 +18,7 @@ import { eigeneLooks } from '../overlay/filter'
 import type { GewaehltesMedium } from '../senden/gewaehlt'
 import { pruefhinweis } from '../senden/pruefhinweis'
 import type { Sendung } from '../senden/sendung'
+import { useFlaeche } from '../vollbild/useFlaeche'
 import { Buehne } from './Buehne'
 import { EinmalSchalter } from './EinmalSchalter'
 import { ANFANG, istLeer, overlayVon, type Werkzeug, zurueck } from './entwurf'
@@ -26,6 +28,9 @@ import { Werkzeuge } from './Werkzeuge'
 
 /** A longer video is none that one looks at like a photo. */
 const LIVE_MAX_S = 10.5
+
+/** With less room, as above a small phone's keyboard, a tool leaves out what the picture needs more. */
+const ENG = 420
 
 interface Props {
   a: GewaehltesMedium
@@ -48,6 +53,8 @@ export function MedienEditor({ a, onSenden, onZu }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const looks = k.wahl.look.length ? k.wahl.look : eigeneLooks()
   const film = a.art === 'video'
+  const { flaeche, messen } = useFlaeche()
+  const eng = werkzeug !== undefined && (flaeche?.hoehe ?? ENG) < ENG
 
   const senden = () =>
     tu(async () => {
@@ -72,93 +79,100 @@ export function MedienEditor({ a, onSenden, onZu }: Props) {
   }
 
   return (
-    <Modal animationType="slide" onRequestClose={verwerfen} statusBarTranslucent navigationBarTranslucent>
+    <Schicht onZu={verwerfen}>
       <GestureHandlerRootView style={[stil.seite, { paddingTop: rand.top }]}>
         <TastaturRaum style={stil.spalte}>
-          <View style={stil.kopf}>
-            <Rundknopf
-              aufBild
-              icon="close"
-              label={t('ew.verwerfen', 'Verwerfen')}
-              groesse={44}
-              onPress={verwerfen}
-            />
-            <Schrift role="heading" staerke={700} farbe="#ffffff">
-              {film
-                ? t('cm.video_bearbeiten', 'Video bearbeiten')
-                : t('cm.foto_bearbeiten', 'Foto bearbeiten')}
-            </Schrift>
-            <Rundknopf
-              aufBild
-              icon="arrow-undo"
-              label={t('ew.rueckgaengig', 'Rückgängig')}
-              groesse={44}
-              onPress={() => aendern((bisher) => zurueck(bisher, werkzeug))}
-            />
-          </View>
-          <Buehne
-            a={a}
-            k={k}
-            saison={saison}
-            looks={looks}
-            entwurf={entwurf}
-            aendern={aendern}
-            stift={werkzeug === 'zeichnen' ? stift : undefined}
-          />
-          <Werkzeuge k={k} gewaehlt={werkzeug} onWahl={setWerkzeug} />
-          {werkzeug ? (
-            <Feld
-              werkzeug={werkzeug}
+          <View onLayout={messen.onLayout} style={stil.innen}>
+            <View style={stil.kopf}>
+              <Rundknopf
+                aufBild
+                icon="close"
+                label={t('ew.verwerfen', 'Verwerfen')}
+                groesse={44}
+                onPress={verwerfen}
+              />
+              <Schrift role="heading" staerke={700} farbe="#ffffff">
+                {film
+                  ? t('cm.video_bearbeiten', 'Video bearbeiten')
+                  : t('cm.foto_bearbeiten', 'Foto bearbeiten')}
+              </Schrift>
+              <Rundknopf
+                aufBild
+                icon="arrow-undo"
+                label={t('ew.rueckgaengig', 'Rückgängig')}
+                groesse={44}
+                onPress={() => aendern((bisher) => zurueck(bisher, werkzeug))}
+              />
+            </View>
+            <Buehne
+              a={a}
               k={k}
               saison={saison}
               looks={looks}
-              bild={film ? undefined : a.uri}
               entwurf={entwurf}
               aendern={aendern}
-              stift={stift}
-              setStift={setStift}
+              stift={werkzeug === 'zeichnen' ? stift : undefined}
             />
-          ) : null}
-          {film && a.dauer <= LIVE_MAX_S ? (
-            <View style={stil.mitte}>
-              <Wahlchip
-                text={`${live ? '✓ ' : ''}${t('cm.als_live', 'Als Live-Foto (stumm, Schleife)')}`}
-                an={live}
-                onPress={() => setLive(!live)}
+            <Werkzeuge k={k} gewaehlt={werkzeug} onWahl={setWerkzeug} />
+            {werkzeug ? (
+              <Feld
+                werkzeug={werkzeug}
+                k={k}
+                saison={saison}
+                looks={looks}
+                bild={film ? undefined : a.uri}
+                entwurf={entwurf}
+                aendern={aendern}
+                stift={stift}
+                setStift={setStift}
               />
-            </View>
-          ) : null}
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-          <View style={stil.fuss}>
-            <View style={stil.text}>
-              <Eingabe
-                aria-label={t('cm.text_dazu', 'Text dazu (freiwillig) …')}
-                placeholder={t('cm.text_dazu', 'Text dazu (freiwillig) …')}
-                value={text}
-                onChangeText={setText}
-                maxLength={BILDTEXT_MAX}
-              />
-            </View>
-            {film ? null : <EinmalSchalter an={einmal} onChange={setEinmal} />}
-            <SendeKnopf
-              icon="arrow-up"
-              label={t('ent.senden', 'Senden')}
-              disabled={laeuft}
-              onPress={senden}
-            />
+            ) : null}
+            {film && a.dauer <= LIVE_MAX_S && !eng ? (
+              <View style={stil.mitte}>
+                <Wahlchip
+                  text={`${live ? '✓ ' : ''}${t('cm.als_live', 'Als Live-Foto (stumm, Schleife)')}`}
+                  an={live}
+                  onPress={() => setLive(!live)}
+                />
+              </View>
+            ) : null}
+            {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+            {eng ? null : (
+              <>
+                <View style={stil.fuss}>
+                  <View style={stil.text}>
+                    <Eingabe
+                      aria-label={t('cm.text_dazu', 'Text dazu (freiwillig) …')}
+                      placeholder={t('cm.text_dazu', 'Text dazu (freiwillig) …')}
+                      value={text}
+                      onChangeText={setText}
+                      maxLength={BILDTEXT_MAX}
+                    />
+                  </View>
+                  {film ? null : <EinmalSchalter an={einmal} onChange={setEinmal} />}
+                  <SendeKnopf
+                    icon="arrow-up"
+                    label={t('ent.senden', 'Senden')}
+                    disabled={laeuft}
+                    onPress={senden}
+                  />
+                </View>
+                <Schrift art="klein" farbe="#cccccc" style={stil.hinweis}>
+                  {pruefhinweis()}
+                </Schrift>
+              </>
+            )}
           </View>
-          <Schrift art="klein" farbe="#cccccc" style={stil.hinweis}>
-            {pruefhinweis()}
-          </Schrift>
         </TastaturRaum>
       </GestureHandlerRootView>
-    </Modal>
+    </Schicht>
   )
 }
 
 const stil = StyleSheet.create({
   seite: { flex: 1, backgroundColor: '#000' },
-  spalte: { width: '100%', maxWidth: 760, alignSelf: 'center', gap: 6 },
+  spalte: { width: '100%', maxWidth: 760, alignSelf: 'center' },
+  innen: { flex: 1, gap: 6 },
   kopf: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 8 },
   mitte: { alignItems: 'center' },
   fuss: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },

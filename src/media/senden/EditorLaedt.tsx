@@ -1,4 +1,5 @@
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { t } from '@/shell/texte'
 import { GEDULD_S, useNach } from '@/shell/useNach'
 
@@ -6,11 +7,11 @@ import { GEDULD_S, useNach } from '@/shell/useNach'
 export function EditorLaedt({ onZu }: { onZu: () => void }) {
   if (!useNach(GEDULD_S)) return null
   return (
-    <Modal onRequestClose={onZu} statusBarTranslucent navigationBarTranslucent>
+    <Schicht onZu={onZu}>
       <View role="progressbar" aria-label={t('app.laedt', 'Lädt …')} style={stil.grund}>
         <ActivityIndicator aria-hidden size="large" color="#fff" />
       </View>
-    </Modal>
+    </Schicht>
   )
 }
 
