@@ -18,6 +18,7 @@ import { BILDTEXT_MAX } from '../grenzen'
 import type { GewaehltesMedium } from '../senden/gewaehlt'
 import { pruefhinweis } from '../senden/pruefhinweis'
 import { alsAlbum, type Sendung } from '../senden/sendung'
+import { verwerfenFragen } from '../senden/verwerfenFragen'
 
 interface Props {
   teile: readonly GewaehltesMedium[]
@@ -42,6 +43,10 @@ export function AlbumVorschau({ teile: gewaehlte, hinweis, onSenden, onZu }: Pro
     if (rest.length) setTeile(rest)
     else onZu()
   }
+  async function verwerfen() {
+    if (laeuft) return
+    if (!text.trim() || (await verwerfenFragen())) onZu()
+  }
   const senden = () =>
     tu(async () => {
       await onSenden(alsAlbum(teile, text))
@@ -49,7 +54,7 @@ export function AlbumVorschau({ teile: gewaehlte, hinweis, onSenden, onZu }: Pro
     })
 
   return (
-    <Schicht onZu={() => laeuft || onZu()}>
+    <Schicht onZu={verwerfen}>
       <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: top }]}>
         <TastaturRaum>
           <View style={stil.spalte}>
@@ -58,7 +63,7 @@ export function AlbumVorschau({ teile: gewaehlte, hinweis, onSenden, onZu }: Pro
                 icon="close"
                 label={t('g.abbrechen', 'Abbrechen')}
                 groesse={44}
-                onPress={() => laeuft || onZu()}
+                onPress={verwerfen}
               />
               <Schrift role="heading" art="blatt">
                 {t('cm.album_n', '{n} ausgewählt', { n: teile.length })}

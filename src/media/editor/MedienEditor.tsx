@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTun } from '@/shell/daten/useTun'
-import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -18,6 +17,7 @@ import { eigeneLooks } from '../overlay/filter'
 import type { GewaehltesMedium } from '../senden/gewaehlt'
 import { pruefhinweis } from '../senden/pruefhinweis'
 import type { Sendung } from '../senden/sendung'
+import { verwerfenFragen } from '../senden/verwerfenFragen'
 import { useFlaeche } from '../vollbild/useFlaeche'
 import { Buehne } from './Buehne'
 import { EinmalSchalter } from './EinmalSchalter'
@@ -68,14 +68,7 @@ export function MedienEditor({ a, onSenden, onZu }: Props) {
     })
   async function verwerfen() {
     if (laeuft) return
-    const weg =
-      istLeer(entwurf) ||
-      (await bestaetigen(
-        t('sg.verwerfen_titel', 'Bearbeitung verwerfen?'),
-        t('ew.verwerfen', 'Verwerfen'),
-        t('sg.verwerfen_text', 'Was du gemacht hast, ist dann weg.'),
-      ))
-    if (weg) onZu()
+    if ((istLeer(entwurf) && !text.trim()) || (await verwerfenFragen())) onZu()
   }
 
   return (
