@@ -3,6 +3,7 @@ import { schreiben } from './chats/nachricht'
 import type { Anfrage, Chat } from './chats/typen'
 import { finden } from './finden'
 import { type Mitglied, NEUES_KONTO } from './mitglied'
+import { ankreuzen } from './rooms/angekreuzt'
 import { jetzt } from './uhr'
 import type { Zustand } from './zustand'
 
@@ -44,6 +45,8 @@ export function gegeben(zustand: Zustand) {
     const { id = leute.join('-') } = mit
     const leer = { art: 'freund', seit: jetzt(), nachrichten: [], fixiert: [], je: {} } as const
     zustand.chats.chats[id] = { id, leute, ...structuredClone(leer), ...mit } as Chat
+    // Nobody is in the chat of a topic that they have not ticked.
+    if (mit.art === 'thema' && mit.raum) for (const wer of leute) ankreuzen(zustand, wer, mit.raum)
     return finden(zustand.chats.chats, id)
   }
 

@@ -1,4 +1,5 @@
 import type { GeplanteAnrufe, GeplanterAnruf, NeuerPlan } from '../../src/calls/typen'
+import { eigenerRaum, raumnummer } from '../../src/shell/eigenerRaum'
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
@@ -84,7 +85,7 @@ function freund(c: Anfrage, id: unknown): string {
 }
 
 const gruppe = (c: Anfrage, id: unknown): string =>
-  meinChat(c.get('zustand'), c.get('ich'), `k_${text(id)}`, ({ art }) => art === 'gruppe').id
+  meinChat(c.get('zustand'), c.get('ich'), eigenerRaum(text(id)), ({ art }) => art === 'gruppe').id
 
 /** Nobody any more once who has planned it is out of the group, or the two have parted. */
 function beteiligte(zustand: Zustand, { von, mit, gruppe = '' }: Plan): string[] {
@@ -97,7 +98,7 @@ function beteiligte(zustand: Zustand, { von, mit, gruppe = '' }: Plan): string[]
 function fuer(zustand: Zustand, id: string, plan: Plan, ich: string): GeplanterAnruf {
   const { art, von, mit = '', gruppe, start, video, notiz } = plan
   const von_mir = von === ich
-  const wer = gruppe ? { gruppe_id: gruppe.slice(2) } : person(zustand, von_mir ? mit : von)
+  const wer = gruppe ? { gruppe_id: raumnummer(gruppe) } : person(zustand, von_mir ? mit : von)
   return {
     id,
     art,

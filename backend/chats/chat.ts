@@ -7,6 +7,7 @@ import { meinProfil } from '../profile/meinProfil'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
 import { selfiePruefen } from './selfieFehlt'
+import { themenchat } from './themenchat'
 import type { Chat, Eigenes, Gespeichert } from './typen'
 
 const nichtDa = () => t('abw.chat_weg', 'Diesen Chat gibt es nicht (mehr).')
@@ -21,7 +22,7 @@ export const chatMit = ({ chats }: Zustand, id: unknown): Chat | undefined =>
 
 /** A chat that this member still finds. Anybody else's is as good as none, and so is one between two after a block. */
 export function chatFuer(zustand: Zustand, wer: string, id: unknown): Chat | undefined {
-  const chat = chatMit(zustand, id)
+  const chat = themenchat(zustand, wer, id) ?? chatMit(zustand, id)
   return chat?.leute.includes(wer) && !entzweit(zustand, chat) ? chat : undefined
 }
 

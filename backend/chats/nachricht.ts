@@ -12,9 +12,9 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { beilageFuer, beilageInWorten, beilageLoeschen } from './beilagen/beilagen'
 import { bescheidGeben } from './bescheid'
-import { blockiert, nachrichtIn } from './chat'
+import { nachrichtIn } from './chat'
 import type { Chat, Gespeichert } from './typen'
-import { werHier } from './wer'
+import { verborgen, werHier } from './wer'
 
 interface Neu {
   text?: string
@@ -67,7 +67,7 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
   const worte = () => `${werHier(zustand, chat, von).name}: ${inWorten(nachricht)}`
   for (const wer of chat.leute) {
     // In larger company a block leaves both where they are, unseen by each other.
-    if (blockiert(zustand, von, wer)) {
+    if (verborgen(zustand, chat, von, wer)) {
       nachricht.entferntVon[wer] = nachricht.at
       continue
     }
@@ -107,7 +107,7 @@ export function nachrichtFuer(
     ...(uebersetztFuer?.[ich.id] && { uebersetzungen: uebersetztFuer[ich.id] }),
     ...(markiertVon.includes(ich.id) && { markiert: true }),
     ...(Object.keys(nachricht.reaktionen).length > 0 && {
-      reaktionen_n: reaktionen(zustand, nachricht, ich),
+      reaktionen_n: reaktionen(zustand, chat, nachricht, ich),
     }),
   }
 }
@@ -146,12 +146,13 @@ export function inWorten({ text, beilage, medium, empfohlen }: Gespeichert): str
 
 export function reaktionen(
   zustand: Zustand,
+  chat: NurLesbar<Chat>,
   { reaktionen }: NurLesbar<Gespeichert>,
   ich: Mitglied,
 ): Reaktion[] {
   const je = new Map<string, Reaktion>()
   for (const [wer, emoji] of Object.entries(reaktionen)) {
-    if (blockiert(zustand, ich.id, wer)) continue
+    if (verborgen(zustand, chat, wer, ich.id)) continue
     const bisher = je.get(emoji) ?? { emoji, n: 0, meine: false }
     je.set(emoji, { emoji, n: bisher.n + 1, meine: bisher.meine || wer === ich.id })
   }

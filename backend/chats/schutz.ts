@@ -10,6 +10,8 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 import { zuZweit } from './chat'
 import { letzteBelege } from './meldungen/belegVon'
 import { melden } from './meldungen/melden'
+import type { Chat } from './typen'
+import { verborgen } from './wer'
 
 /** What members do against somebody who troubles them. */
 export const schutz = modul()
@@ -47,11 +49,18 @@ export function blockieren(c: Anfrage, user: unknown): void {
   personVergessen(zustand, wen, wer)
   for (const chat of Object.values(zustand.chats.chats)) {
     if (zuZweit(chat) || !chat.leute.includes(wer) || !chat.leute.includes(wen)) continue
-    for (const { von, entferntVon } of chat.nachrichten) {
-      if (von === wer) entferntVon[wen] ??= jetzt()
-      if (von === wen) entferntVon[wer] ??= jetzt()
+    for (const [von, vor] of [
+      [wer, wen],
+      [wen, wer],
+    ] as const) {
+      if (verborgen(zustand, chat, von, vor)) verbergen(chat, von, vor)
     }
   }
+}
+
+/** Takes what one has written out of the other's sight. */
+export function verbergen({ nachrichten }: Chat, von: string, vor: string): void {
+  for (const eine of nachrichten) if (eine.von === von) eine.entferntVon[vor] ??= jetzt()
 }
 
 /** Another member, by an id from outside. */

@@ -41,6 +41,7 @@ const tabellen = {
         'leute.*': 'geteilt',
         'je.#': 'eigen',
         'damals.#': 'intern',
+        'decknamen.#': 'eigen',
         'nachrichten.*.von': 'beitrag',
         'nachrichten.*.erwaehnt.*': 'geteilt',
         'nachrichten.*.empfohlen': 'intern',

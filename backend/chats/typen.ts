@@ -1,6 +1,7 @@
 import type { Beilage } from '../../src/chats/beilage/typen'
 import type { ChatListe } from '../../src/chats/zeile/typen'
 import type { Medium } from '../../src/media/typen'
+import type { Tarnname } from '../../src/texts/kennungen/tarnnamen'
 import type { Sprache } from '../../src/texts/sprachen'
 
 export interface Meldung {
@@ -52,6 +53,15 @@ export interface Chat {
   damals?: Record<string, { name: string; foto: string | null }>
   /** What each has set for themselves. */
   je: Record<string, Eigenes>
+  /** In a topic's chat: no two share one, and whoever has left keeps theirs. */
+  decknamen?: Record<string, Deckname>
+}
+
+/** An animal and a number for whoever does not write with their profile, or no longer does. */
+export interface Deckname {
+  tier: Tarnname
+  nr: number
+  an: boolean
 }
 
 export interface Eigenes {

@@ -7,11 +7,10 @@ import { t, type Uebersetzt } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { bescheidGeben } from './bescheid'
-import { blockiert } from './chat'
 import { reaktionen } from './nachricht'
 import { textPruefen } from './textPruefen'
 import type { Chat, Gespeichert } from './typen'
-import { werHier } from './wer'
+import { verborgen, werHier } from './wer'
 
 /** For what needs the message still to be there. */
 export function vorhanden(nachricht?: Gespeichert): Gespeichert {
@@ -61,9 +60,9 @@ export function reagieren(
       t('push.reaktion', '{name} hat auf deine Nachricht reagiert.', {
         name: werHier(zustand, chat, ich.id).name,
       })
-    if (nachricht.von !== ich.id && !blockiert(zustand, ich.id, nachricht.von))
+    if (nachricht.von !== ich.id && !verborgen(zustand, chat, ich.id, nachricht.von))
       bescheidGeben(zustand, chat, { von: ich.id, an: nachricht.von }, 'reaktion', worte)
   }
   nachricht.geaendert = jetzt()
-  return { reaktionen_n: reaktionen(zustand, nachricht, ich) }
+  return { reaktionen_n: reaktionen(zustand, chat, nachricht, ich) }
 }

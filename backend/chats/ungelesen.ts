@@ -3,6 +3,7 @@ import { vorAugenHalten } from '../mitteilungen/vorAugen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { beideWollen, eigenes, zuZweit } from './chat'
+import { raumId } from './themenchat'
 import type { Chat, Gespeichert } from './typen'
 
 /** What others wrote and has not come so far yet, newest first: all before a message that has came as far. */
@@ -33,7 +34,7 @@ export const ungelesene = (chat: Chat, ich: Mitglied): Gespeichert[] =>
 
 /** Whoever loads the chat has got its messages, and read them. It stays `offen` while it asks for news. */
 export function lesen(zustand: Zustand, chat: Chat, ich: Mitglied, offen: boolean): void {
-  if (offen) vorAugenHalten(zustand, ich.id, chat.id)
+  if (offen) vorAugenHalten(zustand, ich.id, raumId(chat))
   const eigene = eigenes(chat, ich)
   delete eigene.markiert
   if (!zuZweit(chat)) {

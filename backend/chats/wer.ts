@@ -4,6 +4,7 @@ import type { NurLesbar } from '../lager/beobachten'
 import { gezeigteFotos, hauptfoto } from '../profile/hauptfoto'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
+import { blockiert } from './chat'
 import type { Chat } from './typen'
 
 /** Whoever has deleted their account has no name any more. */
@@ -13,12 +14,24 @@ export const nameVon = ({ mitglieder }: Zustand, wer: string): string =>
 /** As whom a member shows in this chat. Whatever names them to the others there asks here. */
 export const werHier = (
   zustand: Zustand,
-  chat: NurLesbar<Chat>,
+  chat: NurLesbar<Pick<Chat, 'damals' | 'decknamen'>>,
   wer: string,
-): Pick<Nachricht, 'anonym' | 'wer'> & { name: string } => ({
-  name: gegenueber(zustand, wer, chat).name,
-  wer,
-})
+): Pick<Nachricht, 'anonym' | 'wer'> & { name: string } => {
+  const { tier, nr = 1 } = anonym(chat, wer) ? (chat.decknamen?.[wer] ?? {}) : {}
+  if (!tier) return { name: gegenueber(zustand, wer, chat).name, wer }
+  return { name: [t(`anon.${tier}`, tier), nr > 1 ? nr : ''].join(' ').trim(), anonym: true }
+}
+
+/** Writes under an alias here. */
+export const anonym = ({ decknamen }: NurLesbar<Pick<Chat, 'decknamen'>>, wer: string): boolean =>
+  decknamen?.[wer]?.an === true
+
+/**
+ * A block keeps from one what the other does in a chat of several. Under an alias it goes on showing: who falls silent
+ * just then would be found out.
+ */
+export const verborgen = (zustand: Zustand, chat: NurLesbar<Chat>, von: string, vor: string): boolean =>
+  blockiert(zustand, von, vor) && !anonym(chat, von)
 
 /** Who somebody is, as each chat with them shows it: once it has ended, as they were then. */
 export function gegenueber(

@@ -1,33 +1,30 @@
 import type { GemeinsamerRaum } from '../../src/friends/typen'
-import { DISKRET } from '../../src/texts/kennungen/themen'
-import type { Chat } from '../chats/typen'
+import { raumnummer } from '../../src/shell/eigenerRaum'
 import { nurLesen } from '../lager/beobachten'
 import { meinProfil } from '../profile/meinProfil'
+import { raeumeVon } from '../rooms/angekreuzt'
+import { istOffen } from '../rooms/themen'
+import { t } from '../texte'
 import type { Zustand } from '../zustand'
 import { freundeVon } from './freundschaft'
 
-/** Rooms of which no friend learns that the member is in them: for love, health, and what is confidential. */
-const VERSCHWIEGEN: readonly string[] = [
-  ...DISKRET,
-  'dating_fest',
-  'dating_locker',
-  'paare',
-  'gesundheit',
-  'business_launch',
-]
-
-/** A topic room that others may know the member from. */
-export const istOffen = ({ art, raum = '' }: Pick<Chat, 'art' | 'raum'>): boolean =>
-  art === 'thema' && !VERSCHWIEGEN.includes(raum)
+/** The topics in which both are, as far as others may know. */
+export function gemeinsameThemen(zustand: Zustand, a: string, b: string): string[] {
+  const seine = raeumeVon(zustand, b)
+  return raeumeVon(zustand, a).filter((raum) => istOffen(raum) && seine.includes(raum))
+}
 
 /** Rooms and groups in which both are, without those of which neither speaks. */
-export const gemeinsameRaeume = ({ chats }: Zustand, a: string, b: string): GemeinsamerRaum[] =>
-  Object.values(nurLesen(chats.chats))
-    .filter((chat) => chat.leute.includes(a) && chat.leute.includes(b))
-    .filter((chat) => chat.art === 'gruppe' || istOffen(chat))
-    .map(({ art, id, raum = id, name = '' }) =>
-      art === 'gruppe' ? { art: 'kunde', id: id.slice(2), name } : { art: 'thema', id: raum, name },
-    )
+export const gemeinsameRaeume = (zustand: Zustand, a: string, b: string): GemeinsamerRaum[] => [
+  ...gemeinsameThemen(zustand, a, b).map(
+    (raum) => ({ art: 'thema', id: raum, name: t(`raum.${raum}`, raum) }) as const,
+  ),
+  ...Object.values(nurLesen(zustand.chats.chats)).flatMap(({ id, art, name = '', leute }) =>
+    art === 'gruppe' && leute.includes(a) && leute.includes(b)
+      ? [{ art: 'kunde', id: raumnummer(id) ?? id, name } as const]
+      : [],
+  ),
+]
 
 export function gemeinsameFreunde(zustand: Zustand, a: string, b: string): string[] {
   const meine = new Set(freundeVon(zustand, a))

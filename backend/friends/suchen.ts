@@ -4,9 +4,10 @@ import { blockiert, meineChats } from '../chats/chat'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { ausSuche, codeInhaber } from '../promoter/codes'
+import { leuteIn, raeumeVon } from '../rooms/angekreuzt'
+import { istOffen } from '../rooms/themen'
 import type { Zustand } from '../zustand'
 import { freundeVon } from './freundschaft'
-import { istOffen } from './gemeinsames'
 
 const HOECHSTENS = 20
 const NAME_MIN = 3
@@ -56,8 +57,9 @@ function mitNamen(zustand: Zustand, ich: Mitglied, gesucht: string): Gefunden[] 
   const bekannte = new Set([
     ...freunde,
     ...meineChats(zustand, ich)
-      .filter((chat) => chat.art !== 'thema' || istOffen(chat))
+      .filter(({ art }) => art !== 'thema')
       .flatMap(({ leute }) => leute),
+    ...leuteIn(zustand, raeumeVon(zustand, ich.id).filter(istOffen)),
     ...freunde.flatMap((freund) => freundeVon(zustand, freund)),
   ])
   return [...bekannte].flatMap((id) => {

@@ -1,10 +1,11 @@
 import type { Freundesvorschlag } from '../../src/friends/typen'
 import { blockiert } from '../chats/chat'
-import type { Chat } from '../chats/typen'
-import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { nurLesen } from '../lager/beobachten'
+import { leuteIn, raeumeVon } from '../rooms/angekreuzt'
+import { istOffen } from '../rooms/themen'
 import type { Zustand } from '../zustand'
 import { freundeVon, status } from './freundschaft'
-import { gemeinsameZahl, istOffen } from './gemeinsames'
+import { gemeinsameThemen, gemeinsameZahl } from './gemeinsames'
 import { bekannter } from './person'
 
 const HOECHSTENS = 20
@@ -13,17 +14,18 @@ const HOECHSTENS = 20
 export function vorschlaege(zustand: Zustand, ich: string): Freundesvorschlag[] {
   // Who takes a break sees nobody either.
   if (zustand.mitglieder[ich]?.konto.sichtbarkeit === 'verborgen') return []
-  const meine = Object.values(nurLesen(zustand.chats.chats)).filter(
-    (chat) => chat.leute.includes(ich) && (istOffen(chat) || chat.art === 'event'),
+  const erlebnisse = Object.values(nurLesen(zustand.chats.chats)).flatMap(({ art, leute }) =>
+    art === 'event' && leute.includes(ich) ? [leute] : [],
   )
   const bekannte = new Set([
-    ...meine.flatMap(({ leute }) => leute),
+    ...erlebnisse.flat(),
+    ...leuteIn(zustand, raeumeVon(zustand, ich).filter(istOffen)),
     ...freundeVon(zustand, ich).flatMap((freund) => freundeVon(zustand, freund)),
   ])
   bekannte.delete(ich)
   return [...bekannte]
     .filter((wer) => vorzuschlagen(zustand, ich, wer))
-    .map((wer) => vorschlag(zustand, ich, wer, meine))
+    .map((wer) => vorschlag(zustand, ich, wer, erlebnisse))
     .sort((a, b) => naehe(b) - naehe(a) || a.name.localeCompare(b.name))
     .slice(0, HOECHSTENS)
 }
@@ -38,16 +40,15 @@ function vorschlag(
   zustand: Zustand,
   ich: string,
   wer: string,
-  meine: readonly NurLesbar<Chat>[],
+  erlebnisse: readonly (readonly string[])[],
 ): Freundesvorschlag {
-  const gemeinsam = meine.filter(({ leute }) => leute.includes(wer))
-  const raeume = gemeinsam.filter(istOffen)
+  const raeume = gemeinsameThemen(zustand, ich, wer)
   return {
     ...bekannter(zustand, ich, wer),
     gemeinsame_freunde: gemeinsameZahl(zustand, ich, wer),
     gemeinsame_raeume_n: raeume.length,
-    aus_raum: raeume[0] && `thema:${raeume[0].raum}`,
-    aus_event: gemeinsam.length > raeume.length,
+    aus_raum: raeume[0] && `thema:${raeume[0]}`,
+    aus_event: erlebnisse.some((leute) => leute.includes(wer)),
   }
 }
 

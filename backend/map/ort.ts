@@ -34,6 +34,12 @@ export function luftlinie(a: Punkt, b: Punkt): number {
   return 2 * ERDE_KM * Math.asin(Math.sqrt(hoch + Math.cos(bogen(a.lat)) * Math.cos(bogen(b.lat)) * quer))
 }
 
+/** The region whose largest town is nearest. */
+export const naechsteRegion = (wo: Punkt): string | undefined =>
+  Object.entries(REGIONSORTE)
+    .map(([region, mitte]) => ({ region, km: luftlinie(wo, mitte) }))
+    .sort((a, b) => a.km - b.km)[0]?.region
+
 const gerundet = (km: number): number => Math.max(2, 5 * Math.round(km / 5))
 
 /** How far a member has to a place that everybody may know; null while they have none themselves. */

@@ -1,6 +1,7 @@
 import type { StickerBeilage } from '../../src/media/typen'
 import { Abweisung } from '../Abweisung'
 import type { Beilagenart } from '../chats/beilagen/beilagen'
+import { anonym } from '../chats/wer'
 import { finden } from '../finden'
 import { text } from '../lesen'
 import { t } from '../texte'
@@ -12,8 +13,12 @@ export const STREIFEN = { bilder: 12, ms: 90 }
 
 export const streifen = (id: string) => `/sticker/${id}.webp`
 
+/** A member's avatar has their face, and its address their id: under an alias another one waves. */
+export const ohneAvatar = (beilage: StickerBeilage): StickerBeilage =>
+  'avatar' in beilage ? { art: 'sticker', id: 'hallo', bild: streifen('hallo'), ...STREIFEN } : beilage
+
 export const stickerBeilage: Beilagenart<StickerBeilage> = {
-  lesen(c, _chat, { sticker, bewegung }) {
+  lesen(c, chat, { sticker, bewegung }) {
     const { media } = c.get('zustand')
     const ich = c.get('ich')
     const art = 'sticker'
@@ -21,6 +26,9 @@ export const stickerBeilage: Beilagenart<StickerBeilage> = {
       const id = text(sticker)
       finden(STICKER, id, t('abw.sticker', 'Diesen Sticker gibt es nicht.'))
       return { art, id, bild: streifen(id), ...STREIFEN }
+    }
+    if (anonym(chat, ich.id)) {
+      throw new Abweisung(400, t('abw.avatar_alias', 'Dein Avatar würde hier verraten, wer du bist.'))
     }
     const avatar = finden(media.avatare, ich.id, t('abw.avatar_keiner', 'Du hast keinen Avatar.'))
     const eine = BEWEGUNGEN.find((diese) => diese === bewegung)

@@ -2,6 +2,7 @@ import type { PushNeues } from '../../src/mitteilungen/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { ankuendigung } from '../chats/ankuendigung'
 import { getrennt } from '../chats/chat'
+import { themenchat } from '../chats/themenchat'
 import { ungelesene, zustellen } from '../chats/ungelesen'
 import { verzeichnis } from '../lager/verzeichnis'
 import { zahl } from '../lesen'
@@ -43,10 +44,11 @@ function hinaus(zustand: Zustand, nummer: string, verdeckt = false): void {
 }
 
 /** How to tell of it by now: the member may have read, muted, locked, left or switched off what it is about. */
-function nunNoch(zustand: Zustand, { an, daten: { match_id, raum }, kategorie = '' }: Mitteilung) {
+function nunNoch(zustand: Zustand, { an, daten: { art, match_id, raum }, kategorie = '' }: Mitteilung) {
   if (kategorie && !kategorien(zustand, an)[kategorie]) return 'still'
-  const chat = eintrag(zustand.chats.chats, match_id ?? raum)
+  const chat = themenchat(zustand, an, raum) ?? eintrag(zustand.chats.chats, match_id ?? raum)
   const wer = zustand.mitglieder[an]
+  if (!chat && art === 'raum_chat') return 'still'
   if (!chat || !wer) return 'ganz'
   if (!chat.leute.includes(an) || getrennt(zustand, chat)) return 'still'
   // Whoever was taken into a group hears of it before anybody has written there.

@@ -1,8 +1,10 @@
 import type { Communityliste } from '../../src/rooms/typen'
+import { eigenerRaum, raumnummer } from '../../src/shell/eigenerRaum'
 import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
 import { meineChats } from '../chats/chat'
 import type { Chat } from '../chats/typen'
+import { werHier } from '../chats/wer'
 import { verbunden } from '../friends/verbundene'
 import { neueId } from '../kennung'
 import type { Mitglied } from '../mitglied'
@@ -48,7 +50,7 @@ gruppen.post('/me/gratis-chat/gruppen', async (c) => {
     )
   }
   const gruppe: Chat = {
-    id: `k_${neueId()}`,
+    id: eigenerRaum(neueId()),
     art: 'gruppe',
     name: heisst,
     leute: [ich.id, ...dabei],
@@ -61,12 +63,12 @@ gruppen.post('/me/gratis-chat/gruppen', async (c) => {
   for (const wer of dabei) {
     mitteilen(zustand, wer, { art: 'gruppe', raum: gruppe.id, wer: ich.id }, () =>
       t('push.gruppe_dabei', '{name} hat dich in die Gruppe «{gruppe}» geholt.', {
-        name: ich.konto.display_name,
+        name: werHier(zustand, gruppe, ich.id).name,
         gruppe: heisst,
       }),
     )
   }
-  return c.json({ id: gruppe.id.slice(2), name: heisst })
+  return c.json({ id: raumnummer(gruppe.id), name: heisst })
 })
 
 /** How many groups the member has founded, who stands first in them. */
@@ -79,7 +81,7 @@ gruppen.get('/me/communitys', (c) =>
     gruppen: meineChats(c.get('zustand'), c.get('ich'))
       .filter(({ art }) => art === 'gruppe')
       .map(({ id, name = '', leute }) => ({
-        id: id.slice(2),
+        id: raumnummer(id) ?? id,
         name,
         art: 'gruppe',
         mitglieder: leute.length,

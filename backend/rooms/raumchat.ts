@@ -1,10 +1,10 @@
 import type { Raumchat, Raumnachricht } from '../../src/rooms/typen'
-import { blockiert, nachrichtIn } from '../chats/chat'
+import { nachrichtIn } from '../chats/chat'
 import { nachrichtFuer } from '../chats/nachricht'
 import { neues, type Wunsch } from '../chats/seite'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { lesen } from '../chats/ungelesen'
-import { werHier } from '../chats/wer'
+import { anonym, verborgen, werHier } from '../chats/wer'
 import type { NurLesbar } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
@@ -16,6 +16,7 @@ export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wu
     ...neues(chat, ich, wunsch, (nachricht) => raumnachricht(zustand, chat, ich, nachricht)),
     ich: { name: werHier(zustand, chat, ich.id).name },
     leute: chat.leute.length,
+    ...(chat.art === 'thema' && { sichtbar: anonym(chat, ich.id) ? 'anonym' : 'profil' }),
     timer: chat.timer ?? 0,
     bildschutz: false,
   }
@@ -30,7 +31,8 @@ export function raumnachricht(
   const { at, status, gelesen, antwort, ...rest } = nachrichtFuer(zustand, chat, ich, nachricht)
   const { von, antwortAuf, erwaehnt } = nachricht
   const frage = antwortAuf && nachrichtIn(chat, antwortAuf)
-  const name = (wer: string) => (blockiert(zustand, ich.id, wer) ? '' : werHier(zustand, chat, wer).name)
+  const name = (wer: string) =>
+    verborgen(zustand, chat, wer, ich.id) ? '' : werHier(zustand, chat, wer).name
   return {
     ...rest,
     wann: at,

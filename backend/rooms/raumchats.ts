@@ -1,21 +1,67 @@
 import type { Erwaehnbare } from '../../src/chats/typen'
-import type { Kundenraum } from '../../src/rooms/typen'
+import type { Kundenraum, RaumchatZeile, Sichtbarkeit } from '../../src/rooms/typen'
+import { eigenerRaum } from '../../src/shell/eigenerRaum'
+import { bremsen } from '../bremsen'
 import { chatwege } from '../chats/aufrufe/chatwege'
 import { nachrichtenwege } from '../chats/aufrufe/nachrichtenwege'
-import { blockiert, meinChat, sichtbare } from '../chats/chat'
+import { meinChat, sichtbare } from '../chats/chat'
+import { sichtbarkeitSetzen } from '../chats/deckname'
+import { themenchat } from '../chats/themenchat'
 import type { Chat } from '../chats/typen'
-import { werHier } from '../chats/wer'
+import { ungelesene } from '../chats/ungelesen'
+import { verborgen, werHier } from '../chats/wer'
+import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
-import { type Anfrage, modul } from '../umgebung'
+import { type Anfrage, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { angekreuzte } from './angekreuzt'
 import { raumchat, raumnachricht } from './raumchat'
+import { themaVon } from './themen'
+import { chatBeitreten, draussen, themenraum } from './themenraum'
 
 /** The chats of rooms and of groups of friends. */
 export const raumchats = modul()
 
 const istRaum = ({ art }: Pick<Chat, 'art'>): boolean => art === 'thema' || art === 'gruppe'
 
-const meiner = (c: Anfrage): Chat => meinChat(c.get('zustand'), c.get('ich'), c.req.param('raum'), istRaum)
+function meiner(c: Anfrage): Chat {
+  const [zustand, ich, raum] = [c.get('zustand'), c.get('ich'), text(c.req.param('raum'))]
+  if (themaVon(raum) && !themenchat(zustand, ich.id, raum)) throw draussen(zustand, ich, raum)
+  return meinChat(zustand, ich, raum, istRaum)
+}
+
+/** The chats of the member's topics, whether they have joined them or not. */
+raumchats.get('/me/raumchats', (c) => {
+  const [zustand, ich] = [c.get('zustand'), c.get('ich')]
+  const chats = angekreuzte(zustand, ich.id).flatMap((raum): RaumchatZeile[] => {
+    const chat = themenraum(zustand, ich.id, raum)
+    if (!chat) return []
+    const drin = chat.leute.includes(ich.id)
+    const ungelesen = drin ? ungelesene(chat, ich).length : 0
+    return [{ raum, drin, leute: chat.leute.length, ungelesen }]
+  })
+  return c.json({ chats })
+})
+
+raumchats.post('/me/raumchats/beitreten', async (c) => {
+  const { raum, sichtbar } = await koerper<{ raum: string; sichtbar: Sichtbarkeit }>(c)
+  bremsen(c, 'raumchat', 60)
+  const [zustand, ich] = [c.get('zustand'), c.get('ich')]
+  const chat = chatBeitreten(zustand, ich, text(raum))
+  // Only who asks for it by name shows it.
+  sichtbarkeitSetzen(zustand, chat, ich.id, sichtbar !== 'profil')
+  return c.json({ ok: true })
+})
+
+raumchats.post('/me/raumchats/sichtbarkeit', async (c) => {
+  const { raum, sichtbar } = await koerper<{ raum: string; sichtbar: Sichtbarkeit }>(c)
+  bremsen(c, 'raumchat', 60)
+  const [zustand, ich] = [c.get('zustand'), c.get('ich')]
+  const chat = themenchat(zustand, ich.id, raum)
+  if (!chat) throw draussen(zustand, ich, text(raum))
+  sichtbarkeitSetzen(zustand, chat, ich.id, sichtbar !== 'profil')
+  return c.json({ ok: true })
+})
 
 chatwege(raumchats, {
   weg: '/me/raumchats/:raum',
@@ -46,7 +92,7 @@ raumchats.get('/me/raumchats/:raum/erwaehnbar', (c) => {
 })
 
 raumchats.get('/me/kunden-raeume/:nummer', (c) => {
-  const chat = meinChat(c.get('zustand'), c.get('ich'), `k_${c.req.param('nummer')}`, istRaum)
+  const chat = meinChat(c.get('zustand'), c.get('ich'), eigenerRaum(c.req.param('nummer')), istRaum)
   const { name = '', leute, art } = chat
   return c.json<Kundenraum>({ name, mitglieder: leute.length, drin: true, gruppe: art === 'gruppe' })
 })
@@ -55,4 +101,4 @@ raumchats.get('/me/kunden-raeume/:nummer', (c) => {
 const erwaehnbar = (zustand: Zustand, chat: Chat, ich: Mitglied) =>
   chat.leute
     .map((wer, nr) => ({ wer, nr, name: werHier(zustand, chat, wer).name }))
-    .filter(({ wer }) => wer !== ich.id && !blockiert(zustand, ich.id, wer))
+    .filter(({ wer }) => wer !== ich.id && !verborgen(zustand, chat, wer, ich.id))

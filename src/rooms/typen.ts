@@ -14,9 +14,65 @@ export interface Raumchat extends Neues<Raumnachricht> {
   /** As whom the member writes here. */
   ich?: { name: string }
   leute: number
+  /** How the member shows in the chat of a topic. */
+  sichtbar?: Sichtbarkeit
   /** Seconds after which new messages delete themselves; 0 for never. */
   timer?: number
   bildschutz?: boolean
+}
+
+/** GET "/me/raeume": the topics, and what the member has to do with each. */
+export interface Themenraeume {
+  raeume: Record<string, Themenraum>
+  /** Their topics, by category. */
+  kategorien: Record<string, string[]>
+  /** Others read the member's leisure rooms among their interests. */
+  interessen_zeigen: boolean
+  /** The topics in which anybody may know the member to be. */
+  oeffentlich: string[]
+}
+
+export type Schutz = 'gesundheit' | 'vertraulich' | 'intim'
+
+export interface Themenraum {
+  /** The member has ticked it. */
+  aktiv: boolean
+  /** Before one ticks it a sheet warns. */
+  warn?: boolean
+  schutz?: Schutz
+  /** It has rules that one agrees to first. */
+  regeln?: boolean
+  tags: string[]
+  fragen: Themenfrage[]
+  /** Further ones, for whoever likes to tell more. */
+  tiefer: Themenfrage[]
+  antworten: Record<string, Themenantwort>
+}
+
+export interface Themenfrage {
+  id: string
+  art: 'text' | 'einzel' | 'mehrfach'
+  optionen?: readonly string[]
+  /** What the texts of the options are called by. */
+  liste?: string
+}
+
+export interface Themenantwort {
+  w?: string | string[]
+  t?: string
+  /** Whether it shows on the member's card, or counts in matching alone. */
+  s: 'profil' | 'matching'
+}
+
+/** With the profile, or under an alias. */
+export type Sichtbarkeit = 'profil' | 'anonym'
+
+/** A row of GET "/me/raumchats": the chat of a topic that the member has joined, or may join. */
+export interface RaumchatZeile {
+  raum: string
+  drin: boolean
+  leute: number
+  ungelesen: number
 }
 
 /** GET "/me/kunden-raeume/{number}": a room that a member has opened, or a group of friends. */

@@ -1,4 +1,5 @@
 import { WEBSITE } from '@/shell/daten/einstellungen'
+import { eigenerRaum } from '@/shell/eigenerRaum'
 
 const KURZ = /^[\w-]{1,64}$/
 const LANG = /^[\w-]{1,80}$/
@@ -58,7 +59,7 @@ function linkRoute(adresse: string): string | null {
     case 'raum/3':
       return zweiter === 'einladung' && KURZ.test(dritter) ? `/raum/einladung/${dritter}` : null
     case 'raum/1':
-      if (LANG.test(frage.k ?? '')) return `/raum/k_${frage.k}`
+      if (LANG.test(frage.k ?? '')) return `/raum/${eigenerRaum(frage.k ?? '')}`
       return LANG.test(frage.r ?? '') ? `/raum/${frage.r}` : null
     case 'gruppenanruf/1':
       return LANG.test(frage.id ?? '') ? mit('/gruppenanruf', { id: frage.id }) : null

@@ -6,6 +6,7 @@ import type {
   Gruppensignale,
   LaufenderGruppenanruf,
 } from '../../../src/calls/typen'
+import { eigenerRaum } from '../../../src/shell/eigenerRaum'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
@@ -208,7 +209,7 @@ function dazu(c: Ruf, { leute, gruppe = '' }: Gruppenanruf): Einladbare {
 }
 
 const meineGruppe = (c: Ruf): Chat =>
-  meinChat(c.get('zustand'), c.get('ich'), `k_${c.req.param('id')}`, ({ art }) => art === 'gruppe')
+  meinChat(c.get('zustand'), c.get('ich'), eigenerRaum(c.req.param('id')), ({ art }) => art === 'gruppe')
 
 const anrufIn = (c: Anfrage, { id }: Chat): Gruppenanruf | undefined =>
   laufendeGruppen(c.get('zustand')).find(({ gruppe }) => gruppe === id)

@@ -1,13 +1,15 @@
 import type { ChatZeile, LetzteNachricht } from '../../../src/chats/zeile/typen'
+import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import type { Mitglied } from '../../mitglied'
+import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from '../anfragen/anfrage'
 import { offeneChats, zuZweit } from '../chat'
-
 import { zustellung } from '../nachricht'
 import { selfieFehlt } from '../selfieFehlt'
+import { raumId } from '../themenchat'
 import type { Anfrage, Chat, Eigenes, Gespeichert } from '../typen'
 import { ungelesene } from '../ungelesen'
 import { gegenueber, werHier } from '../wer'
@@ -99,7 +101,7 @@ function mehrere(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
   const letzte = chat.nachrichten.findLast((eine) => !eine.entferntVon[ich.id])
   const neue = ungelesene(chat, ich)
   return {
-    ...mitSchluessel(`r:${chat.id}`, chat.je[ich.id]),
+    ...mitSchluessel(`r:${raumId(chat)}`, chat.je[ich.id]),
     ...gesellschaft(chat),
     at: serverZeit(chat.seit),
     letzte: letzte && { ...letzteVon(zustand, letzte, ich), wer: werHier(zustand, chat, letzte.von).name },
@@ -110,11 +112,11 @@ function mehrere(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
 
 /** What brings them together. */
 function gesellschaft({ id, art, raum, region, name = '', start }: Chat) {
-  // Without its "k_" or "e_".
-  const nummer = id.slice(2)
-  if (art === 'thema') return { art: 'raum', typ: 'raum', name, raum, region } as const
-  if (art === 'gruppe') return { art, typ: art, name, kunden_id: nummer } as const
-  return { art: 'event', typ: 'event', name, erlebnis_id: nummer, start } as const
+  if (art === 'thema')
+    return { art: 'raum', typ: 'raum', name: t(`raum.${raum}`, name), raum, region } as const
+  if (art === 'gruppe') return { art, typ: art, name, kunden_id: raumnummer(id) } as const
+  // Without its "e_".
+  return { art: 'event', typ: 'event', name, erlebnis_id: id.slice(2), start } as const
 }
 
 /** A request that the member sent. It has no key: there is nothing to set for it yet. */

@@ -1,5 +1,6 @@
 import type { Verteilt, Weiterleitungsziel } from '../../../src/chats/weiterleiten/typen'
 import { MAX_ZIELE, zielSchluessel } from '../../../src/chats/weiterleiten/zielSchluessel'
+import { eigenerRaum } from '../../../src/shell/eigenerRaum'
 import { Abweisung } from '../../Abweisung'
 import { darfNoch, MINUTE, nochFrei } from '../../bremsen'
 import type { Mitglied } from '../../mitglied'
@@ -27,7 +28,7 @@ export const zieleVon = (zustand: Zustand, ich: Mitglied): Ziel[] =>
     .filter(({ gesperrt }) => !gesperrt)
     .flatMap(({ art, chat_id = '', kunden_id = '', name }): Ziel[] => {
       const gruppe = art === 'gruppe'
-      const chat = zustand.chats.chats[gruppe ? `k_${kunden_id}` : chat_id]
+      const chat = zustand.chats.chats[gruppe ? eigenerRaum(kunden_id) : chat_id]
       if ((!gruppe && art !== 'direkt') || !chat) return []
       if (getrennt(zustand, chat) || selfieFehlt(zustand, chat, ich)) return []
       return [{ art: gruppe ? 'gruppe' : 'direkt', id: gruppe ? kunden_id : chat_id, name, chat }]

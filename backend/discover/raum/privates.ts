@@ -1,18 +1,7 @@
 import { nurLesen } from '../../lager/beobachten'
+import { raeumeVon } from '../../rooms/angekreuzt'
+import { privatesIn } from '../../rooms/themen'
 import type { Zustand } from '../../zustand'
-
-/** Rooms of which others learn only when both want it, and as what they may then be named. */
-export const PRIVATE_RAEUME: Readonly<Record<string, string>> = {
-  abenteuer: 'erotik',
-  neigungen: 'erotik',
-  gesundheit: 'gesundheit',
-}
-
-/** The topic rooms that a member is in. */
-export const raeumeVon = ({ chats }: Zustand, wer: string): string[] =>
-  Object.values(nurLesen(chats.chats)).flatMap(({ art, raum, leute }) =>
-    art === 'thema' && raum && leute.includes(wer) ? [raum] : [],
-  )
 
 /** The private rooms that a member lets count among everybody. */
 export function freigegeben(zustand: Zustand, wer: string): string[] {
@@ -24,5 +13,5 @@ export function freigegeben(zustand: Zustand, wer: string): string[] {
 export function privatGeteilt(zustand: Zustand, ich: string, wer: string): string[] {
   const meine = freigegeben(zustand, ich)
   const beide = meine.length ? freigegeben(zustand, wer).filter((raum) => meine.includes(raum)) : []
-  return [...new Set(beide.flatMap((raum) => PRIVATE_RAEUME[raum] ?? []))]
+  return [...new Set(beide.flatMap((raum) => privatesIn(raum) ?? []))]
 }

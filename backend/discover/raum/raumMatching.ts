@@ -1,11 +1,13 @@
 import type { RaumMatching } from '../../../src/discover/typen'
 import { Abweisung } from '../../Abweisung'
 import { text, wahr } from '../../lesen'
+import { raeumeVon } from '../../rooms/angekreuzt'
+import { privatesIn } from '../../rooms/themen'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { deckVon } from '../deck'
-import { freigegeben, PRIVATE_RAEUME, raeumeVon } from './privates'
+import { freigegeben } from './privates'
 
 /** Lets a private room count among everybody too. */
 export const raumMatching = modul()
@@ -33,7 +35,7 @@ function stand(zustand: Zustand, ich: string): RaumMatching {
   const an = freigegeben(zustand, ich)
   return {
     raeume: raeumeVon(zustand, ich).flatMap((raum) => {
-      const art = PRIVATE_RAEUME[raum]
+      const art = privatesIn(raum)
       return art ? [{ raum, art, an: an.includes(raum) }] : []
     }),
   }

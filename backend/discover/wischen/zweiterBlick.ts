@@ -1,8 +1,8 @@
 import type { Neuigkeit } from '../../../src/discover/typen'
-import { istOffen } from '../../friends/gemeinsames'
-import { nurLesen } from '../../lager/beobachten'
 import { freigegebeneFotos } from '../../profile/hauptfoto'
 import { meinProfil } from '../../profile/meinProfil'
+import { raeumeVon } from '../../rooms/angekreuzt'
+import { istOffen } from '../../rooms/themen'
 import type { Zustand } from '../../zustand'
 import type { Ansicht } from '../typen'
 
@@ -10,9 +10,7 @@ import type { Ansicht } from '../typen'
 export const ansicht = (zustand: Zustand, wer: string): Ansicht => ({
   fotos: freigegebeneFotos(zustand, wer),
   interessen: [...(meinProfil(zustand, wer).angaben.interests ?? [])],
-  raeume: Object.values(nurLesen(zustand.chats.chats)).flatMap((chat) =>
-    istOffen(chat) && chat.raum && chat.leute.includes(wer) ? [chat.raum] : [],
-  ),
+  raeume: raeumeVon(zustand, wer).filter(istOffen),
 })
 
 export function neuigkeiten(damals: Ansicht | undefined, heute: Ansicht): Neuigkeit[] {

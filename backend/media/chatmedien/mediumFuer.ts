@@ -2,6 +2,7 @@ import { MEDIEN_TAGE } from '../../../src/media/grenzen'
 import type { Abschrift, Medium } from '../../../src/media/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { zuZweit } from '../../chats/chat'
+import { anonym } from '../../chats/wer'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -82,7 +83,9 @@ const verstoss = () =>
 function warumUnscharf(zustand: Zustand, medium: GespeichertesMedium, ich: string): string | undefined {
   if (ich in medium.aufgedeckt) return undefined
   if (medium.befund.nackt) return 'nackt'
-  return kennenSich(zustand, ich, medium.von) ? undefined : 'fremd'
+  // A picture that comes clear would say that it is from a friend.
+  const verdeckt = anonym(zustand.chats.chats[medium.chat] ?? {}, medium.von)
+  return !verdeckt && kennenSich(zustand, ich, medium.von) ? undefined : 'fremd'
 }
 
 /** They are friends, or the member has answered them before. */

@@ -64,7 +64,7 @@ test.each([
 
 test('programs stay outside, and among the strangers of a room documents too', async () => {
   const { senden, chat, zustand } = zwei()
-  chat(['lea', 'mia'], { id: 'wandern', art: 'thema' })
+  chat(['lea', 'mia'], { id: 'wandern', art: 'thema', raum: 'wandern' })
   expect((await senden('Rechnung.pdf', 'MZ\x90\x00')).status).toBe(415)
   expect((await senden('Rechnung.pdf', '%PDF-1.7', '/me/raumchats/wandern')).status).toBe(400)
   expect(zustand.media.dokumente).toEqual({})

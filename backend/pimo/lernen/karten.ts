@@ -7,6 +7,8 @@ import { finden } from '../../finden'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text, wahr } from '../../lesen'
 import { meinProfil } from '../../profile/meinProfil'
+import { angekreuzte, leuteIn } from '../../rooms/angekreuzt'
+import { istOffen, themaVon } from '../../rooms/themen'
 import { tagNummer, tagUm } from '../../tage'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -120,11 +122,16 @@ function heute(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
 function raeume(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
   const { nie } = gesagt(zustand, ich)
   const { interests = [] } = meinProfil(zustand, ich).angaben
-  const passende = Object.values(nurLesen(zustand.chats.chats)).flatMap(({ art, raum = '', leute }) =>
-    art === 'thema' && interests.includes(raum) && !nie.includes(raum)
-      ? [{ raum, text: t(`raum.${raum}`, raum), n: leute.length, neu: !leute.includes(ich) }]
-      : [],
-  )
+  const meine = angekreuzte(zustand, ich)
+  const passende = interests
+    .filter((raum) => themaVon(raum) && istOffen(raum) && !nie.includes(raum))
+    .map((raum) => ({
+      raum,
+      text: t(`raum.${raum}`, raum),
+      n: leuteIn(zustand, [raum]).length,
+      neu: !meine.includes(raum),
+    }))
+    .filter(({ n }) => n > 0)
   if (!passende.length) return undefined
   return {
     art: 'bio',

@@ -4,6 +4,7 @@ import { eigeneGeschuetzte } from '../../discover/geschuetzt/anvertraut'
 import type { Lager } from '../../lager/lager'
 import { ausgeben, eigeneDateien } from '../../lager/wessen'
 import { endung } from './endung'
+import { verdecken } from './verdecken'
 import type { Stueck } from './zippen'
 
 /** Later than this a number can only be a moment in milliseconds. */
@@ -15,6 +16,7 @@ export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stu
   const alles = ausgeben(zustand, wer)
   // It is kept encrypted, which says nothing to its owner.
   if (alles['discover.geschuetzt']) alles['discover.geschuetzt'] = { [wer]: eigeneGeschuetzte(lager, wer) }
+  verdecken(zustand, wer, alles)
   for (const { nachrichten } of Object.values(alles['chats.chats'] ?? {}) as Pick<Chat, 'nachrichten'>[]) {
     // When the other has read it is theirs to tell.
     for (const eine of nachrichten) if (eine.von === wer && !eine.lesenGezeigt) delete eine.gelesen

@@ -1,10 +1,9 @@
 import type { Einwilligungen, Widerrufsfolgen } from '../../../src/profile/typen'
 import { EINWILLIGUNGEN, type Einwilligung } from '../../../src/texts/kennungen/einwilligungen'
-import { DISKRET } from '../../../src/texts/kennungen/themen'
 import { Abweisung } from '../../Abweisung'
-import { meineChats } from '../../chats/chat'
-import type { Chat } from '../../chats/typen'
-import { raumVerlassen } from '../../rooms/verlassen'
+import { angekreuzte } from '../../rooms/angekreuzt'
+import { einwilligungFuer, THEMENTABELLE } from '../../rooms/themen'
+import { themaVergessen } from '../../rooms/verlassen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
@@ -13,12 +12,6 @@ import { meins } from '../meinProfil'
 
 /** What the member agrees to, purpose by purpose. */
 export const einwilligungen = modul()
-
-/** Topics of which nobody speaks here without the consent. */
-const NUR_MIT: Partial<Record<Einwilligung, readonly string[]>> = {
-  sensibel: DISKRET,
-  gesundheit: ['gesundheit'],
-}
 
 const stand = (c: Anfrage): Einwilligungen =>
   Object.fromEntries(EINWILLIGUNGEN.map((zweck) => [zweck, meins(c).einwilligungen[zweck] !== undefined]))
@@ -30,19 +23,15 @@ function zweckLesen(c: Anfrage): Einwilligung {
 }
 
 /** The rooms that the member leaves with this withdrawal. */
-const raeume = (c: Anfrage, zweck: Einwilligung): Chat[] =>
-  meineChats(c.get('zustand'), c.get('ich')).filter(
-    ({ art, raum = '' }) => art === 'thema' && NUR_MIT[zweck]?.includes(raum),
-  )
+const raeume = (c: Anfrage, zweck: Einwilligung): string[] =>
+  angekreuzte(c.get('zustand'), c.get('ich').id).filter((raum) => einwilligungFuer(raum) === zweck)
 
 einwilligungen.get('/me/consents', (c) => c.json(stand(c)))
 
 einwilligungen.get('/me/consents/folgen', (c) =>
   c.json<Widerrufsfolgen>(
     Object.fromEntries(
-      EINWILLIGUNGEN.map((zweck) => [zweck, raeume(c, zweck).map(({ raum = '' }) => raum)] as const).filter(
-        ([, themen]) => themen.length,
-      ),
+      EINWILLIGUNGEN.map((zweck) => [zweck, raeume(c, zweck)] as const).filter(([, themen]) => themen.length),
     ),
   ),
 )
@@ -61,7 +50,10 @@ einwilligungen.delete('/me/consents/:zweck', (c) => {
   if (zweck === 'agb_datenschutz') {
     throw new Abweisung(409, t('abw.agb_bleiben', 'AGB und Datenschutz gelten, solange du ein Konto hast.'))
   }
-  for (const raum of raeume(c, zweck)) raumVerlassen(c.get('zustand'), raum, c.get('ich'))
+  // Also what was written in a room that the member has left since.
+  for (const raum of Object.keys(THEMENTABELLE)) {
+    if (einwilligungFuer(raum) === zweck) themaVergessen(c.get('zustand'), c.get('ich').id, raum)
+  }
   delete meins(c).einwilligungen[zweck]
   // What was told under it goes with it.
   if (zweck === 'sensibel') delete c.get('zustand').discover.geschuetzt[c.get('ich').id]

@@ -151,7 +151,7 @@ test('who withdraws the consent for health leaves that room alone, with every wo
   expect((await lea('GET', '/me/consents/folgen')).daten).toEqual({ gesundheit: ['gesundheit'] })
   expect((await lea('DELETE', '/me/consents/gesundheit')).daten.gesundheit).toBe(false)
 
-  expect((await lea('GET', '/me/raumchats/gesundheit')).status).toBe(404)
+  expect((await lea('GET', '/me/raumchats/gesundheit')).status).toBe(403)
   expect(await gesagt('gesundheit')).toEqual(['Gute Besserung!'])
   expect(await gesagt('wandern')).toEqual(['Mein Knie schmerzt.', 'Gute Besserung!'])
   expect(JSON.stringify(zustand.chats.chats.gesundheit)).not.toContain('Knie')

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { eigenerRaum } from '@/shell/eigenerRaum'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { Listenzeile } from '@/shell/kit/Listenzeile'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
@@ -51,7 +52,7 @@ export function Anrufzeile({
         onPress={() =>
           gehen(
             gruppe_id
-              ? { pathname: '/raum/[id]', params: { id: `k_${gruppe_id}` } }
+              ? { pathname: '/raum/[id]', params: { id: eigenerRaum(gruppe_id) } }
               : { pathname: '/kontakt/[id]', params: { id: user_id } },
           )
         }

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useRouter } from 'expo-router'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { eigenerRaum } from '@/shell/eigenerRaum'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { KopfKnopf } from '@/shell/kit/KopfKnopf'
@@ -102,7 +103,7 @@ function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
     style: [stil.lang, { lineHeight: einfach ? 17 : 15 }],
   } as const
   if (herkunft === 'raum' && raum && !verlauf.beendet) {
-    const id = info?.art === 'kunde' ? `k_${info.kunden_id}` : raum
+    const id = info?.art === 'kunde' ? eigenerRaum(info.kunden_id ?? '') : raum
     return (
       <Schrift
         {...lang}

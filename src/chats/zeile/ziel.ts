@@ -1,4 +1,5 @@
 import type { Href } from 'expo-router'
+import { eigenerRaum } from '@/shell/eigenerRaum'
 import type { ChatZeile } from './typen'
 
 type Ort = Partial<Pick<ChatZeile, 'art' | 'typ' | 'chat_id' | 'erlebnis_id' | 'kunden_id' | 'raum'>>
@@ -7,7 +8,8 @@ type Ort = Partial<Pick<ChatZeile, 'art' | 'typ' | 'chat_id' | 'erlebnis_id' | '
 export function ziel(zeile: Ort, antworten = false): Href {
   const { art, typ, chat_id = '', erlebnis_id = '', kunden_id = '', raum = '' } = zeile
   if (art === 'event') return { pathname: '/erlebnis/[id]', params: { id: erlebnis_id } }
-  if (typ === 'kunde' || typ === 'gruppe') return { pathname: '/raum/[id]', params: { id: `k_${kunden_id}` } }
+  if (typ === 'kunde' || typ === 'gruppe')
+    return { pathname: '/raum/[id]', params: { id: eigenerRaum(kunden_id ?? '') } }
   if (typ === 'raum') return { pathname: '/raum/[id]', params: { id: raum } }
   return { pathname: '/chat/[id]', params: { id: chat_id, ...(antworten && { antwort: '1' }) } }
 }

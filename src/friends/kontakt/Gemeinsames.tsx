@@ -1,3 +1,4 @@
+import { eigenerRaum } from '@/shell/eigenerRaum'
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
 import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
 import { t } from '@/shell/texte'
@@ -26,7 +27,7 @@ export function Gemeinsames({ kontakt }: { kontakt: Kontakt }) {
       {raeume.length ? (
         <Einstellungen titel={t('ko.gemeinsam', 'Gemeinsame Gruppen und Räume')}>
           {raeume.map((raum) => {
-            const id = raum.art === 'kunde' ? `k_${raum.id}` : raum.id
+            const id = raum.art === 'kunde' ? eigenerRaum(raum.id) : raum.id
             return (
               <Einstellung
                 key={id}

@@ -1,6 +1,7 @@
 import { raumName } from '@/chats/zeile/herkunft'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { raumnummer } from '@/shell/eigenerRaum'
 import { useParameter } from '@/shell/useParameter'
 import { THEMEN } from '@/texts/kennungen/themen'
 import type { Kundenraum } from '../typen'
@@ -9,7 +10,7 @@ import { RaumChat } from './RaumChat'
 /** A room: of a topic by its key, or of a member's own by "k_" and its number. */
 export function Raum() {
   const { id } = useParameter<{ id: string }>()
-  const nummer = /^k_(.*)/.exec(id)?.[1]
+  const nummer = raumnummer(id)
   const { daten } = useDaten<Kundenraum>(nummer === undefined ? null : pfad`/me/kunden-raeume/${nummer}`)
   // An address may hold any words.
   const thema = THEMEN.find((eines) => eines === id)

@@ -6,6 +6,7 @@ import { ChatFort } from '@/chats/ChatFort'
 import { Gespraech } from '@/chats/gespraech/Gespraech'
 import { Chatseite } from '@/chats/schloss/Chatseite'
 import { useBildschutz } from '@/media/useBildschutz'
+import { raumnummer } from '@/shell/eigenerRaum'
 import { KopfKnopf } from '@/shell/kit/KopfKnopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
@@ -28,9 +29,10 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
     nachrichtAendern,
   } = useRaumchat(raum)
   const art = useMemo(() => raumart({ raum, laden, nachrichtAendern }), [raum, laden, nachrichtAendern])
-  const aussehen = raum.startsWith('k_') ? `g:${raum}` : undefined
+  const nummer = raumnummer(raum)
+  const aussehen = nummer !== undefined ? `g:${raum}` : undefined
   const [fehler, setFehler] = useState('')
-  const { laeuft, rufen } = useGruppeRufen(/^k_(.*)/.exec(raum)?.[1], titel, setFehler)
+  const { laeuft, rufen } = useGruppeRufen(nummer, titel, setFehler)
   useBildschutz(stand?.bildschutz === true)
 
   // Out of reach the talk stays in sight, with what waits to be sent; who may no longer see it does not.

@@ -2,6 +2,7 @@ import type { Chatart } from '@/chats/chatart'
 import type { Nachricht, NachrichtId } from '@/chats/typen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
+import { raumnummer } from '@/shell/eigenerRaum'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { t } from '@/shell/texte'
 import { nachrichtMenue } from './nachrichtMenue'
@@ -56,7 +57,7 @@ export function raumart({ raum, laden, nachrichtAendern }: Chat): Chatart {
 
     mediumPfad: `${weg}/medium`,
     // The room of a topic holds strangers.
-    beilagen: { chat: weg, nur: raum.startsWith('k_') ? undefined : ['ort', 'umfrage'] },
+    beilagen: { chat: weg, nur: raumnummer(raum) !== undefined ? undefined : ['ort', 'umfrage'] },
     angekommen: laden,
     erwaehnenIn: weg,
 

@@ -1,5 +1,6 @@
 import type { Href } from 'expo-router'
 import { WEBSITE } from '../daten/einstellungen'
+import { eigenerRaum } from '../eigenerRaum'
 
 /** Where a link of the back end leads: to a screen, to a page that belongs to the member's web account, or to any other. */
 export type Ziel = { ort: Href } | { portal: string } | { web: string }
@@ -31,7 +32,7 @@ const MUSTER: [RegExp, (id: string, weg: string) => Ziel][] = [
   [/^\/meeting\/app$/, (_, portal) => ({ portal })],
   [/^\/women-first$/, (_, portal) => ({ portal })],
   [new RegExp(`^/erlebnis\\?id=${ID}$`), (id) => ({ ort: { pathname: '/erlebnis/[id]', params: { id } } })],
-  [new RegExp(`^/raum\\?k=${ID}$`), (id) => raum(`k_${id}`)],
+  [new RegExp(`^/raum\\?k=${ID}$`), (id) => raum(eigenerRaum(id))],
   [new RegExp(`^/raum\\?r=${ID}$`), (id) => raum(id)],
   [new RegExp(`^/entdecken\\?chat=${ID}`), (id) => ({ ort: { pathname: '/chat/[id]', params: { id } } })],
   [new RegExp(`^/freunde\\?chat=${ID}$`), (chat) => ({ ort: { pathname: '/freunde', params: { chat } } })],

@@ -3,3 +3,5 @@ export const KRISENLINIEN = ['ambulanz', 'dargebotene_hand', 'jugend', 'notruf',
 
 /** What two members can share in private, beside their open rooms. */
 export const PRIVATES = ['erotik', 'gesundheit'] as const
+
+export type Privates = (typeof PRIVATES)[number]

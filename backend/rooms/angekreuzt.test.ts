@@ -1,0 +1,49 @@
+import { probe } from '../probe'
+
+test('whoever was in the chat of a topic before there were ticks has ticked it, once and for all', async () => {
+  const { als, chat, zustand } = probe()
+  chat(['lea', 'mia'], { id: 'wandern', art: 'thema', raum: 'wandern' })
+  zustand.rooms.themen = {}
+  const lea = als('lea')
+  const aktive = async () =>
+    Object.entries<{ aktiv: boolean }>((await lea('GET', '/me/raeume')).daten.raeume).flatMap(
+      ([raum, { aktiv }]) => (aktiv ? [raum] : []),
+    )
+  expect(await aktive()).toEqual(['wandern'])
+  await lea('PUT', '/me/raeume', { raum: 'wandern', aktiv: false })
+  expect(await aktive()).toEqual([])
+})
+
+test.each([
+  ['wandern', {}, 200],
+  ['business_kmu', {}, 400],
+  ['business_kmu', { hinweis_ok: true }, 200],
+  ['gesundheit', { vertraulich_ok: true }, 400],
+  ['gesundheit', { gesundheit_ok: true }, 200],
+  ['business_launch', { hinweis_ok: true }, 400],
+  ['business_launch', { hinweis_ok: true, vertraulich_ok: true }, 200],
+  ['neigungen', { hinweis_ok: true }, 400],
+  ['neigungen', { hinweis_ok: true, volljaehrig_ok: true }, 200],
+  ['freundesgruppe', {}, 404],
+])('%s with %o answers %i', async (raum, zusagen, status) => {
+  const lea = probe().als('lea')
+  expect((await lea('PUT', '/me/raeume', { raum, aktiv: true, tags: [], ...zusagen })).status).toBe(status)
+})
+
+test('ticks count once the face is verified: until then nobody learns of them, and no chat opens', async () => {
+  const { als, mitglied, zustand } = probe()
+  const { konto } = mitglied('lea')
+  konto.selfie_verifiziert = false
+  mitglied('mia')
+  for (const wer of ['lea', 'mia']) await als(wer)('PUT', '/me/raeume', { raum: 'velo', aktiv: true })
+  Object.assign(zustand.profile.lea?.angaben ?? {}, { region: 'Bern' })
+  const vorschlaege = async () =>
+    (await als('mia')('GET', '/me/freundschaften/vorschlaege')).daten.vorschlaege
+  const beitreten = async () => (await als('lea')('POST', '/me/raumchats/beitreten', { raum: 'velo' })).status
+  expect([await vorschlaege(), await beitreten()]).toEqual([[], 403])
+  konto.selfie_verifiziert = true
+  expect([await vorschlaege(), await beitreten()]).toMatchObject([
+    [{ user_id: 'lea', aus_raum: 'thema:velo' }],
+    200,
+  ])
+})

@@ -1,0 +1,38 @@
+import { nurLesen } from '../lager/beobachten'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+
+/** A topic that a member has ticked. */
+export interface Angekreuzt {
+  seit: number
+}
+
+export function ankreuzen({ rooms }: Zustand, wer: string, raum: string): void {
+  rooms.themen[wer] ??= {}
+  rooms.themen[wer][raum] ??= { seit: jetzt() }
+}
+
+/** The topics that a member has ticked, in that order. */
+export const angekreuzte = ({ rooms }: Zustand, wer: string): string[] =>
+  Object.keys(nurLesen(rooms.themen)[wer] ?? {})
+
+/** The topics that a member is in: what they have ticked counts once it is certain that they are who they show. */
+export const raeumeVon = (zustand: Zustand, wer: string): string[] =>
+  nurLesen(zustand.mitglieder)[wer]?.konto.selfie_verifiziert ? angekreuzte(zustand, wer) : []
+
+/** All who are in one of these topics. */
+export const leuteIn = (zustand: Zustand, raeume: readonly string[]): string[] =>
+  raeume.length
+    ? Object.keys(nurLesen(zustand.rooms.themen)).filter((wer) =>
+        raeumeVon(zustand, wer).some((raum) => raeume.includes(raum)),
+      )
+    : []
+
+/** At first whoever was in the chat of a topic was in the topic. */
+export function chatsUebernehmen(zustand: Zustand): void {
+  if (zustand.rooms.uebernommen) return
+  zustand.rooms.uebernommen = true
+  for (const { art, raum, leute } of Object.values(nurLesen(zustand.chats.chats))) {
+    if (art === 'thema' && raum) for (const wer of leute) ankreuzen(zustand, wer, raum)
+  }
+}
