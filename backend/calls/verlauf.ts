@@ -3,7 +3,7 @@ import type { ChatAnruf } from '../../src/chats/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { blockiert, chatZuZweit, zuZweit } from '../chats/chat'
 import { selfieFehlt } from '../chats/selfieFehlt'
-import { gegenueber } from '../chats/wer'
+import { personFuer } from '../friends/person'
 import { nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
@@ -58,12 +58,9 @@ export const anrufeMit = (zustand: Zustand, ich: string, wer: string, seit = 0):
 function eintragFuer(zustand: Zustand, anruf: Anruf, ich: Mitglied): Anrufeintrag {
   const wer = andere(anruf, ich.id)
   const chat = chatZuZweit(zustand, ich.id, wer)
-  const { name, foto } = gegenueber(zustand, wer, chat)
   return {
     anruf_id: anruf.id,
-    user_id: wer,
-    name,
-    foto,
+    ...personFuer(zustand, ich.id, wer),
     match_id: chat?.ruht ? undefined : chat?.id,
     erst_selfie: chat !== undefined && selfieFehlt(zustand, chat, ich),
     zeit: serverZeit(anruf.beginn),

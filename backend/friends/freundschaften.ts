@@ -30,8 +30,9 @@ import {
   status,
 } from './freundschaft'
 import { gemeinsameZahl } from './gemeinsames'
-import { bekannter, gemeinter, person } from './person'
+import { bekannter, gemeinter, personFuer } from './person'
 import { vorschlaege } from './vorschlaege'
+import { vorbei } from './zueinander'
 
 const ANFRAGEN_JE_TAG = 50
 
@@ -103,7 +104,7 @@ freundschaften.get('/me/freundschaften/:id', (c) => {
   const { id, benutzername, findbar_benutzername } = gemeinter(c, c.req.param('id'))
   return c.json<Freundschaftsperson>({
     ...bekannter(zustand, ich, id),
-    at_name: findbar_benutzername === false ? undefined : benutzername,
+    at_name: findbar_benutzername === false || vorbei(zustand, ich, id) ? undefined : benutzername,
     status: status(zustand, ich, id),
     seit: freundeSeit(zustand, ich, id),
     gemeinsame_freunde: gemeinsameZahl(zustand, ich, id),
@@ -183,7 +184,7 @@ function stand(c: Anfrage): Freundschaften {
       .map((id) => ({ ...bekannter(zustand, ich.id, id), eng: enge.includes(id) }))
       .sort((a, b) => a.name.localeCompare(b.name, ich.konto.language)),
     anfragen: anfragenAn(zustand, ich.id).map((id) => bekannter(zustand, ich.id, id)),
-    gesendet: gefragteVon(zustand, ich.id).map((id) => person(zustand, id)),
+    gesendet: gefragteVon(zustand, ich.id).map((id) => personFuer(zustand, ich.id, id)),
     findbar: ich.findbar === true,
     telefon_bestaetigt: ich.konto.telefon_bestaetigt,
     kontakte_einwilligung: meinProfil(zustand, ich.id).einwilligungen.kontakte !== undefined,

@@ -5,7 +5,6 @@ import { beideWollen, chatZuZweit } from '../chats/chat'
 import { selfieFehlt } from '../chats/selfieFehlt'
 import type { Chat } from '../chats/typen'
 import { anwesenheit } from '../chats/verlauf'
-import { gegenueber } from '../chats/wer'
 import { nurLesen } from '../lager/beobachten'
 import { mediumFuer } from '../media/chatmedien/mediumFuer'
 import type { Mitglied } from '../mitglied'
@@ -18,7 +17,7 @@ import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { engeFreunde, freundeSeit, status } from './freundschaft'
 import { gemeinsameFreunde, gemeinsameRaeume, gemeinsameZahl, gezeigteFreunde } from './gemeinsames'
-import { gemeinter, person } from './person'
+import { gemeinter, person, personFuer } from './person'
 import { zueinander } from './zueinander'
 
 export const kontakt = modul()
@@ -48,13 +47,10 @@ function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | 
 
   const freund = stand === 'freunde'
   const beendet = zueinander(zustand, ich.id, wer.id) === 'beendet'
-  const { name, foto } = gegenueber(zustand, wer.id, chat)
   const darf = freund || team || (chat !== undefined && !beendet)
   const erst_selfie = darf && chat !== undefined && selfieFehlt(zustand, chat, ich)
   return {
-    user_id: wer.id,
-    name,
-    foto,
+    ...personFuer(zustand, ich.id, wer.id),
     at_name: fremd || beendet || wer.findbar_benutzername === false ? undefined : wer.benutzername,
     verifiziert: !fremd && wer.konto.selfie_verifiziert,
     team,

@@ -2,7 +2,8 @@ import type { Bekannter } from '../../src/friends/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import type { Person } from '../../src/shell/typen'
 import { Abweisung } from '../Abweisung'
-import { blockiert } from '../chats/chat'
+import { blockiert, chatZuZweit } from '../chats/chat'
+import { gegenueber } from '../chats/wer'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
 import { t } from '../texte'
@@ -17,8 +18,14 @@ export const person = (zustand: Zustand, id: string): Person => ({
   foto: hauptfoto(zustand, id),
 })
 
+/** The same as the member knows them: once what the two had has ended, as they were then. */
+export function personFuer(zustand: Zustand, ich: string, id: string): Person {
+  const { user, ...wie } = gegenueber(zustand, id, chatZuZweit(zustand, ich, id))
+  return { user_id: user, ...wie }
+}
+
 export const bekannter = (zustand: Zustand, ich: string, id: string): Bekannter => ({
-  ...person(zustand, id),
+  ...personFuer(zustand, ich, id),
   gemeinsame_raeume: gemeinsameRaeume(zustand, ich, id),
 })
 

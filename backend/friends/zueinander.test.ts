@@ -29,7 +29,14 @@ test('after the end each reads what was, and learns nothing new of the other', a
     nachrichten: [{ text: 'Hoi' }],
     anderer: { name: 'Lea', foto: 'leas_foto' },
   })
-  const wege = ['chats/lea-noah', 'chats/lea-noah/export', 'posteingang', 'kontakt/lea', 'fuer-dich/lea']
+  const wege = [
+    'chats/lea-noah',
+    'chats/lea-noah/export',
+    'posteingang',
+    'kontakt/lea',
+    'freundschaften/lea',
+    'fuer-dich/lea',
+  ]
   for (const weg of wege) {
     const { daten } = await noah('GET', `/me/${weg}`)
     expect(JSON.stringify(daten)).not.toMatch(/Anders|Neue Bio|Neuort|🎉|neues_foto|"online":/)
