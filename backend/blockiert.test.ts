@@ -20,6 +20,9 @@ jest.mock('./lesen', () => {
   return { ...lesen, text: sonst(lesen.text), zahl: sonst(lesen.zahl), wahr: sonst(lesen.wahr) }
 })
 
+// Drawing them takes most of the time.
+jest.mock('qrcode', () => ({ toDataURL: async () => '', toString: async () => '' }))
+
 /** In nobody's records but Lea's, or in what tells of her. Her files begin with "leas_". */
 const IHRES = {
   name: 'Zwiebelfisch',
