@@ -32,9 +32,13 @@ const IHRES = {
   'words in a group': 'Rhabarber',
   poll: 'Eierschwamm',
   place: '47.31337',
+  'a planned call': 'Stachelbeere',
 }
 
-/** Lea and Noah are friends and write to each other, also in a group with Mia. */
+/**
+ * Lea and Noah are a couple and write to each other, also in a group with Mia, who has told him of Lea. She calls him
+ * right now, and will again.
+ */
 async function bekannte() {
   const { zustand, lager, mitglied, chat, als } = probe()
   const leute = { lea: `Lea ${IHRES.name}`, noah: 'Noah', mia: 'Mia' }
@@ -78,6 +82,17 @@ async function bekannte() {
     zustand.media.dokumente[id] = { ...vorhin, ...dokument, datei: `leas_${id}` }
     schreiben(zustand, chat, 'lea', { beilage: { art: 'dokument', id, ...dokument } })
   }
+
+  chat(['mia', 'noah'])
+  zustand.friends.freundschaften.beide = { von: 'mia', an: 'lea', gefragt: 0, seit: 1, eng: [] }
+  await als('mia')('POST', '/me/chats/mia-noah/beilage', { art: 'kontakt', user_id: 'lea' })
+  await lea('POST', '/me/paar', { match_id: 'lea-noah' })
+  const start = new Date(jetzt() + 3_600_000).toISOString()
+  const notiz = IHRES['a planned call']
+  await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'noah', start, notiz })
+  await lea('POST', '/me/anrufe-geplant', { art: 'gruppe', ziel: '77', start, notiz })
+  await lea('POST', '/me/chats/lea-noah/anruf', {})
+  await lea('POST', '/me/gratis-chat/gruppen/77/anruf', {})
   return { zustand, lager, lea, noah }
 }
 
@@ -102,6 +117,7 @@ async function behalten({ zustand, noah }: Lage) {
     adressen: adressen.filter(Boolean),
     namen: ['lea', 'lea-noah', 'k_77', '77', 'd:lea-noah', 'leas_foto', 'LEA24', 'lea_in_wil', 'Quitten'],
     ids: [
+      ...[zustand.calls.anrufe, zustand.calls.gruppenanrufe].flatMap((tabelle) => Object.keys(tabelle)),
       ...[medien, dokumente, zustand.chats.umfragen, live, orte].flatMap((tabelle) => Object.keys(tabelle)),
       ...Object.values(zustand.chats.chats).flatMap(({ nachrichten }) => String(nachrichten[0]?.id)),
     ],

@@ -52,7 +52,8 @@ export function meineNachricht(
   ich: Mitglied,
   id: unknown,
 ): { chat: Chat; nachricht: Gespeichert } {
-  for (const chat of offeneChats(zustand, ich).filter(zuZweit)) {
+  for (const chat of meineChats(zustand, ich)) {
+    if (!zuZweit(chat) || entzweit(zustand, chat)) continue
     const nachricht = sichtbare(chat, ich.id, id)
     if (nachricht) return { chat, nachricht }
   }
