@@ -42,6 +42,9 @@ test('one finds the other by @name and asks, the other accepts, and both write; 
   await knopf(elif, 'Luca blockieren').click()
   await knopf(elif, 'Blockieren').click()
   await siehtNichtMehr(elif, 'Ciao Elif!')
+  // He still has the chat open.
+  await siehtNichtMehr(luca, 'Ciao Elif!')
+  await sieht(luca, 'Diesen Chat gibt es nicht (mehr).')
 
   await luca.goto(new URL('/freunde', luca.url()).href)
   await knopf(luca, 'Kontakt hinzufügen').click()
