@@ -1,6 +1,7 @@
 /**
- * What lies over a picture, which itself never changes. Places are fractions of its width and height, sizes go with
- * the width in which it is drawn: so it looks the same in a bubble and on a whole screen.
+ * What lies over a picture. Places are fractions of its width and height, sizes go with the width in which it is
+ * drawn: so it looks the same in a bubble and on a whole screen. Where it covers something, the back end takes that
+ * out of the stored file too.
  */
 export interface Overlay {
   texte?: Textstueck[]

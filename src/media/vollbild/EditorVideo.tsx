@@ -10,5 +10,7 @@ interface Props {
 /** A video of this device, silent and again and again. */
 export function EditorVideo({ uri, w, h }: Props) {
   const spieler = useFilm(uri, true)
-  return <VideoView player={spieler} nativeControls={false} style={{ width: w, height: h }} />
+  return (
+    <VideoView player={spieler} nativeControls={false} contentFit="cover" style={{ width: w, height: h }} />
+  )
 }
