@@ -138,7 +138,7 @@ export function zustellung({ gelesen, lesenGezeigt, zugestellt }: NurLesbar<Gesp
 }
 
 /** The message in one line, as a notification shows it. */
-export function inWorten({ text, beilage, medium, empfohlen }: Gespeichert): string {
+export function inWorten({ text, beilage, medium, empfohlen }: NurLesbar<Gespeichert>): string {
   if (empfohlen) return `💞 ${t('gc.empf_titel', 'Ich kenne jemanden für dich')}`
   if (medium) return [mediumInWorten(medium.art), text].filter(Boolean).join(' · ')
   return text || (beilage ? beilageInWorten(beilage) : '')

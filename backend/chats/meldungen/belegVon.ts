@@ -1,4 +1,5 @@
 import { eintrag } from '../../../src/shell/eintrag'
+import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { FORMATE } from '../../media/chatmedien/formate'
 import { DOKUMENTTYP } from '../../media/dokumente/dokumentart'
 import type { Zustand } from '../../zustand'
@@ -7,7 +8,7 @@ import { inWorten } from '../nachricht'
 import type { Beleg, Gespeichert } from '../typen'
 
 /** A message as a report keeps it: what it says, also on its picture, and its file. */
-export function belegVon({ media }: Zustand, nachricht: Gespeichert): Beleg {
+export function belegVon({ media }: Zustand, nachricht: NurLesbar<Gespeichert>): Beleg {
   const { at, medium: lage, beilage } = nachricht
   const medium = lage && media.medien[lage.id]
   const dokument = beilage?.art === 'dokument' ? eintrag(media.dokumente, beilage.id) : undefined
@@ -23,16 +24,23 @@ export function belegVon({ media }: Zustand, nachricht: Gespeichert): Beleg {
 
 const LETZTE = 10
 
-/** What a member has sent another last: it stands for whatever a report of the person is about. */
+/**
+ * What a member has sent another last, or wrote where both are: it stands for whatever a report of the person is about.
+ */
 export function letzteBelege(zustand: Zustand, von: string, an: string): Beleg[] {
   const gefragt = Object.values(zustand.chats.anfragen).filter(
     (anfrage) => anfrage.von === von && anfrage.an === an && anfrage.text && !anfrage.chat,
   )
-  const geschrieben = chatZuZweit(zustand, von, an)?.nachrichten ?? []
+  const zuZweit = chatZuZweit(zustand, von, an)
+  const gemeinsame = Object.values(nurLesen(zustand.chats.chats)).filter(
+    ({ leute }) => leute.includes(von) && leute.includes(an),
+  )
+  const geschrieben = (zuZweit ? [zuZweit] : gemeinsame).flatMap(({ nachrichten }) => nachrichten)
   return [
     ...gefragt.map(({ at, text = '' }) => ({ at, worte: text })),
     ...geschrieben
       .filter((nachricht) => nachricht.von === von && !nachricht.geloescht)
+      .sort((eine, andere) => eine.id - andere.id)
       .slice(-LETZTE)
       .map((nachricht) => belegVon(zustand, nachricht)),
   ]

@@ -24,6 +24,14 @@ async function belaestigt() {
   return { ...hier, lea, noah, medium, gemeldet }
 }
 
+test('whom one knows from a group alone is reported with what they wrote there', async () => {
+  const { als, chat, gemeldet } = await belaestigt()
+  chat(['mia', 'noah', 'lea'], { id: 'k_7', art: 'gruppe' })
+  await als('mia')('POST', '/me/raumchats/k_7/senden', { text: 'Du Esel' })
+  await als('noah')('POST', '/me/melden', { user_id: 'mia', grund: 'belaestigung' })
+  expect(gemeldet()[1]?.belege.map(({ worte }) => worte)).toEqual(['Du Esel'])
+})
+
 test.each([
   [
     'a picture',
