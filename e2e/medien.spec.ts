@@ -1,14 +1,9 @@
 import { execFileSync } from 'node:child_process'
 import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg'
 import type { Page } from '@playwright/test'
-import sharp from 'sharp'
 import { uhrStellen } from '../backend/uhr'
+import { foto } from './foto'
 import { expect, netz, sieht, siehtNichtMehr, test } from './velun'
-
-async function foto(background: string) {
-  const leer = sharp({ create: { width: 640, height: 480, channels: 3, background } })
-  return { name: 'foto.jpg', mimeType: 'image/jpeg', buffer: await leer.jpeg().toBuffer() }
-}
 
 /** So restless that it takes half a minute to send on a slow line. */
 function video() {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Rollraum } from '@/shell/kit/seite/Rollraum'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
@@ -18,14 +19,7 @@ interface Props {
 export function Vollblatt({ name, onZu, children }: Props) {
   const rand = useSafeAreaInsets()
   return (
-    <Modal
-      visible
-      aria-label={name}
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onZu}
-    >
+    <Schicht gleitet name={name} onZu={onZu}>
       <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top }]}>
         <View style={[stil.spalte, stil.kopf]}>
           <Textknopf titel={t('app.zurueck', '‹ Zurück')} onPress={onZu} />
@@ -34,7 +28,7 @@ export function Vollblatt({ name, onZu, children }: Props) {
           {children}
         </Rollraum>
       </View>
-    </Modal>
+    </Schicht>
   )
 }
 

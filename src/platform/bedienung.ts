@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
-import { BackHandler, Linking, type PressableProps, type ViewInstance } from 'react-native'
+import { Linking, type PressableProps, type ViewInstance } from 'react-native'
 
 /** A phone's text field keeps the keyboard while a button beside it is pressed. */
 export const fokusBleibt: object = {}
@@ -22,15 +22,6 @@ export const langdruck = (name: string, aktion: () => void): PressableProps => (
 
 /** Phones press with fingers: nothing to add. */
 export const leertaste = (_onPress?: () => void): object => ({})
-
-/** The system's back key does this instead of leaving the screen, until the answer is called. */
-export function zurueckTaste(tun: () => void): () => void {
-  const hoerer = BackHandler.addEventListener('hardwareBackPress', () => {
-    tun()
-    return true
-  })
-  return () => hoerer.remove()
-}
 
 /** Makes words in a text a link, which opens in the browser or in the app that handles it. */
 export const linkImText = (ziel: string): object => ({

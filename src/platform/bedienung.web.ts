@@ -70,14 +70,6 @@ export const leertaste = (onPress?: () => void): object => ({
   },
 })
 
-/** A browser's back button stays its own: Escape ends what a phone's back key would end. */
-export function zurueckTaste(tun: () => void): () => void {
-  const hoeren = ({ key }: KeyboardEvent) => key === 'Escape' && tun()
-  // Dialogs listen to the same key on the document, and keep it from coming here.
-  window.addEventListener('keyup', hoeren)
-  return () => window.removeEventListener('keyup', hoeren)
-}
-
 /** A link as browsers know it, to be copied too. The other site learns nothing of where it stood. */
 export const linkImText = (ziel: string): object => ({
   href: ziel,

@@ -2,6 +2,8 @@ import './fehler/fangen'
 // What each start needs comes in one script, the screens by themselves.
 import '@expo/metro-runtime'
 import './anfang'
+// It must hear of a browser's "back" before the router does.
+import '@/platform/schicht/zurueck'
 import '@/app/(auth)/_layout'
 import '@/app/_layout'
 import '@/app/index'

@@ -1,7 +1,6 @@
 import { Redirect, router } from 'expo-router'
 import { Suspense, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSchrittZurueck } from '@/platform/schrittZurueck'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -13,6 +12,7 @@ import { Umrisse } from '@/shell/kit/seite/Umrisse'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { useZurueck } from '@/shell/wege/useZurueck'
 import { codes } from '../beitritt/einladungsfelder'
 import { GERAET } from '../geraet/geraet'
 import { Marke } from '../marke/Marke'
@@ -113,7 +113,6 @@ export function Handy() {
   }
 
   async function fertig({ token }: Angemeldet, neu = false) {
-    await schritteHinaus()
     await anmelden(token, neu)
     router.replace(zielNachCode())
   }
@@ -123,7 +122,7 @@ export function Handy() {
     setSchritt({ art: 'nummer' })
   }
 
-  const schritteHinaus = useSchrittZurueck(schritt.art === 'nummer' ? undefined : schritt.art, () =>
+  useZurueck(schritt.art !== 'nummer', () =>
     schritt.art === 'neu' ? setSchritt({ ...schritt, art: 'schonkonto' }) : zurNummer(),
   )
 

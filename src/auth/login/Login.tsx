@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSchrittZurueck } from '@/platform/schrittZurueck'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -14,6 +13,7 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { useZurueck } from '@/shell/wege/useZurueck'
 import { Emailfeld } from '../felder/Emailfeld'
 import { GeraetWarten } from '../geraet/GeraetWarten'
 import { OhneCode } from '../geraet/OhneCode'
@@ -38,7 +38,7 @@ export function Login() {
   const [mitPasswort, setMitPasswort] = useState(false)
   const [wartet, setWartet] = useState(false)
   useLaeuft(getippt !== '')
-  useSchrittZurueck(wartet ? 'geraet' : undefined, () => setWartet(false))
+  useZurueck(wartet, () => setWartet(false))
   const email = getippt.trim()
 
   function adresseDa() {

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSchrittZurueck } from '@/platform/schrittZurueck'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
@@ -23,6 +22,7 @@ import { useAbmelden } from '@/shell/konto/useAbmelden'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
+import { useZurueck } from '@/shell/wege/useZurueck'
 import { whatsAppOeffnen } from '../handy/whatsAppOeffnen'
 import type { NummerBestaetigt, TelefonCodeGesendet, TelefonStand, WhatsAppAuftrag } from '../typen'
 import { kontenZusammenfuehren } from '../zusammenfuehren/angebot'
@@ -106,7 +106,7 @@ export function HandyBestaetigen() {
     setFehler('')
     setSchritt({ art: 'nummer' })
   }
-  useSchrittZurueck(schritt.art === 'code' || schritt.art === 'wa' ? schritt.art : undefined, zurNummer)
+  useZurueck(schritt.art === 'code' || schritt.art === 'wa', zurNummer)
 
   return (
     <Seite

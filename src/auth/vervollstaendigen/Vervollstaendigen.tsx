@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router'
 import { useState } from 'react'
-import { useSchrittZurueck } from '@/platform/schrittZurueck'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -18,6 +17,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { steht } from '@/shell/wege/steht'
+import { useZurueck } from '@/shell/wege/useZurueck'
 import type { Geschlecht } from '../beitritt/typen'
 import { CodeFeld } from '../CodeFeld'
 import { CODE_ZIFFERN, nurZiffern } from '../codeAusText'
@@ -51,7 +51,7 @@ export function Vervollstaendigen() {
     setCode('')
     setNeuer(false)
   }
-  const schritteHinaus = useSchrittZurueck(codeAn && 'code', zumFormular)
+  useZurueck(Boolean(codeAn), zumFormular)
 
   async function senden() {
     const birth_date = datumAus(geburtstag)
@@ -64,7 +64,6 @@ export function Vervollstaendigen() {
     if (!antwort) return
     if (!antwort.zusammenfuehren) return setCodeAn(antwort.email ?? '')
     if (await kontenZusammenfuehren(antwort.zusammenfuehren)) {
-      await schritteHinaus()
       router.replace('/')
     }
   }
@@ -81,7 +80,6 @@ export function Vervollstaendigen() {
     tu(async () => {
       const beweis = { email: codeAn, code: code.trim(), ...GERAET }
       const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(code) })
-      await schritteHinaus()
       await weiterMit(token)
       router.replace(steht('/einrichten') ? '/einrichten' : '/(tabs)/profil')
     })

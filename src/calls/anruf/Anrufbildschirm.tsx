@@ -8,9 +8,9 @@ import { Rund } from '@/shell/kit/bild/Rund'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { Anrufgrund } from '../Anrufgrund'
 import { Anrufhinweise } from '../Anrufhinweise'
 import { Anrufknopf } from '../Anrufknopf'
+import { Anrufschirm } from '../Anrufschirm'
 import type { Anrufdaten } from '../anrufdaten'
 import { Balken } from '../Balken'
 import { Knoepfe } from '../geraet/Knoepfe'
@@ -41,6 +41,7 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
   const router = useRouter()
   const [waehlt, setWaehlt] = useState(false)
   const verlassen = useAbschied({
+    hier: { pathname: '/anruf', params: { id } },
     vorbei,
     nachMs: gruppe || stand.fehler ? undefined : ABSCHIED_MS,
     sonst: '/',
@@ -62,7 +63,7 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
   const unterEigenem = eigenesDa && !mitBild && width < SCHMAL && height > NIEDRIG
   const fehler = stand.fehler || leitung?.fehler
   return (
-    <Anrufgrund role="main">
+    <Anrufschirm>
       {leitung ? <Anrufton strom={leitung.fern} /> : null}
       {leitung && mitBild ? <FernesBild leitung={leitung} /> : null}
       <View style={[stil.seite, { paddingTop: rand.top + RAND, paddingBottom: rand.bottom + RAND }]}>
@@ -117,7 +118,7 @@ export function Anrufbildschirm({ id, anruf, daten }: { id: string; anruf: Anruf
         onZu={() => setWaehlt(false)}
         onWahl={anruf.dazuholen}
       />
-    </Anrufgrund>
+    </Anrufschirm>
   )
 }
 

@@ -8,6 +8,7 @@ import { klingeln, klingelnStoppen } from '@/platform/anruf/bruecke'
 import { anrufMoeglich } from '@/platform/anruf/medien'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
+import { Vorrang } from '@/shell/kit/blatt/Vorrang'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -41,54 +42,56 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
   }
 
   return (
-    <Schicht name={eingehendText(video)} onZu={() => ablehnen(anruf_id)}>
-      {/* It takes the focus itself, so that whoever is just typing answers nothing by mistake. */}
-      <Anrufgrund
-        tabIndex={-1}
-        style={[stil.grund, { paddingTop: rand.top + 64, paddingBottom: rand.bottom + 48 }]}
-      >
-        <View style={stil.wer}>
-          <Schrift art="neben" farbe="#e9dcf5">
-            🔒 {eingehendText(video)}
-          </Schrift>
-          <Rund name={name} uid={von} foto={foto} groesse={128} />
-          <Schrift role="heading" art="titel" farbe="#ffffff" style={stil.mitte}>
-            {name}
-          </Schrift>
-          {moeglich ? null : (
-            <Schrift farbe="#ffffff" style={stil.mitte}>
-              {annehmenNurImBrowser()}
+    <Vorrang rang="klingelt">
+      <Schicht name={eingehendText(video)} onZu={() => ablehnen(anruf_id)}>
+        {/* It takes the focus itself, so that whoever is just typing answers nothing by mistake. */}
+        <Anrufgrund
+          tabIndex={-1}
+          style={[stil.grund, { paddingTop: rand.top + 64, paddingBottom: rand.bottom + 48 }]}
+        >
+          <View style={stil.wer}>
+            <Schrift art="neben" farbe="#e9dcf5">
+              🔒 {eingehendText(video)}
             </Schrift>
-          )}
-        </View>
-        <Antworten>
-          <Anrufknopf
-            benannt
-            art="auflegen"
-            icon="call"
-            label={t('gc.ablehnen', 'Ablehnen')}
-            onPress={() => ablehnen(anruf_id)}
-          />
-          {moeglich ? (
+            <Rund name={name} uid={von} foto={foto} groesse={128} />
+            <Schrift role="heading" art="titel" farbe="#ffffff" style={stil.mitte}>
+              {name}
+            </Schrift>
+            {moeglich ? null : (
+              <Schrift farbe="#ffffff" style={stil.mitte}>
+                {annehmenNurImBrowser()}
+              </Schrift>
+            )}
+          </View>
+          <Antworten>
             <Anrufknopf
               benannt
-              art="annehmen"
-              icon={video ? 'videocam' : 'call'}
-              label={t('gc.annehmen', 'Annehmen')}
-              onPress={() => annehmen(anruf_id)}
+              art="auflegen"
+              icon="call"
+              label={t('gc.ablehnen', 'Ablehnen')}
+              onPress={() => ablehnen(anruf_id)}
             />
-          ) : match_id ? (
-            <Anrufknopf
-              benannt
-              art="annehmen"
-              icon="chatbubble-ellipses"
-              label={t('wa.im_chat', 'Zum Chat')}
-              onPress={zumChat(match_id)}
-            />
-          ) : null}
-        </Antworten>
-      </Anrufgrund>
-    </Schicht>
+            {moeglich ? (
+              <Anrufknopf
+                benannt
+                art="annehmen"
+                icon={video ? 'videocam' : 'call'}
+                label={t('gc.annehmen', 'Annehmen')}
+                onPress={() => annehmen(anruf_id)}
+              />
+            ) : match_id ? (
+              <Anrufknopf
+                benannt
+                art="annehmen"
+                icon="chatbubble-ellipses"
+                label={t('wa.im_chat', 'Zum Chat')}
+                onPress={zumChat(match_id)}
+              />
+            ) : null}
+          </Antworten>
+        </Anrufgrund>
+      </Schicht>
+    </Vorrang>
   )
 }
 

@@ -7,9 +7,9 @@ import { pfad } from '@/shell/daten/pfad'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { Anrufgrund } from '../Anrufgrund'
 import { Anrufhinweise } from '../Anrufhinweise'
 import { Anrufknopf } from '../Anrufknopf'
+import { Anrufschirm } from '../Anrufschirm'
 import { Knoepfe } from '../geraet/Knoepfe'
 import { Kontaktwahl } from '../Kontaktwahl'
 import { useAbschied } from '../useAbschied'
@@ -29,13 +29,18 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
   const [waehlt, setWaehlt] = useState(false)
 
   // What the member did not expect stays until they have read it.
-  const schliessen = useAbschied({ vorbei, nachMs: ende ? undefined : ABSCHIED_MS, sonst: '/anrufe' })
+  const schliessen = useAbschied({
+    hier: { pathname: '/gruppenanruf', params: { id } },
+    vorbei,
+    nachMs: ende ? undefined : ABSCHIED_MS,
+    sonst: '/anrufe',
+  })
   useAmOhr(!vorbei && ton.aktiv === 'hoerer' && !bild)
 
   const lage = lageText(stand)
   const fehler = stand.fehler || andere.find(({ leitung }) => leitung.fehler)?.leitung.fehler
   return (
-    <Anrufgrund role="main">
+    <Anrufschirm>
       {andere.map(({ user_id, kennung, leitung }) => (
         <Anrufton key={`${user_id} ${kennung}`} strom={leitung.fern} />
       ))}
@@ -83,7 +88,7 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
         onZu={() => setWaehlt(false)}
         onWahl={(user_ids) => api(pfad`/me/gruppenanrufe/${id}/einladen`, 'POST', { user_ids })}
       />
-    </Anrufgrund>
+    </Anrufschirm>
   )
 }
 

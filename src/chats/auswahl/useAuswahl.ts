@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useMemo, useState } from 'react'
-import { zurueckTaste } from '@/platform/bedienung'
+import { useCallback, useMemo, useState } from 'react'
+import { useZurueck } from '@/shell/wege/useZurueck'
 import { istAnfrage } from '../istAnfrage'
 import type { Nachricht, NachrichtId } from '../typen'
 
@@ -25,7 +25,7 @@ export function useAuswahl(nachrichten: readonly Nachricht[] = []) {
     setIds((alle) => (alle.includes(id) ? alle.filter((eine) => eine !== id) : [...alle, id]))
   }, [])
 
-  useEffect(() => (waehlend ? zurueckTaste(auswahlZu) : undefined), [waehlend, auswahlZu])
+  useZurueck(waehlend, auswahlZu)
 
   return { ids: uebrig, gewaehlt, auswaehlen, auswahlZu }
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useRef } from 'react'
 import {
   Keyboard,
   Pressable,
@@ -11,7 +11,6 @@ import {
 import { Tafel } from '@/media/emoji/Tafel'
 import type { StickerGewaehlt } from '@/media/sticker/StickerFeld'
 import type { Mikro } from '@/media/typen'
-import { zurueckTaste } from '@/platform/bedienung'
 import { Schreibfeld } from '@/platform/Schreibfeld'
 import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach/einfach'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -23,6 +22,7 @@ import { SendeKnopf } from '@/shell/kit/SendeKnopf'
 import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { useZurueck } from '@/shell/wege/useZurueck'
 import { CHAT_MAX_ZEICHEN } from '../grenzen'
 import { AufnahmeLeiste } from './AufnahmeLeiste'
 import { DOPPELT_MS } from './doppelt'
@@ -73,7 +73,7 @@ export function Verfasser(props: Props) {
     if (wert.length + emoji.length <= max) setWert(wert + emoji)
   }
 
-  useEffect(() => (tafel ? zurueckTaste(() => onTafel(false)) : undefined), [tafel, onTafel])
+  useZurueck(tafel, () => onTafel(false))
 
   function tafelUmschalten() {
     // The two share the room below the row.

@@ -54,7 +54,7 @@ export function AlbumVorschau({ teile: gewaehlte, hinweis, onSenden, onZu }: Pro
     })
 
   return (
-    <Schicht onZu={verwerfen}>
+    <Schicht gleitet onZu={verwerfen}>
       <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: top }]}>
         <TastaturRaum>
           <View style={stil.spalte}>

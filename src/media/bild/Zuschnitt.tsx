@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
-import { type GestureResponderEvent, Image, Modal, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { type GestureResponderEvent, Image, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -30,7 +31,7 @@ export function Zuschnitt({ uri, bild, aspect, onFertig }: Props) {
   const { breite, hoehe } = groesse(bild, rahmen, zoom)
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => onFertig(null)}>
+    <Schicht onZu={() => onFertig(null)}>
       <View role="dialog" aria-modal style={[stil.seite, { backgroundColor: F.nacht }]}>
         <Schrift role="heading" groesse={18} staerke={800}>
           {t('app.zuschneiden', 'Ausschnitt wählen')}
@@ -73,7 +74,7 @@ export function Zuschnitt({ uri, bild, aspect, onFertig }: Props) {
           />
         </View>
       </View>
-    </Modal>
+    </Schicht>
   )
 }
 

@@ -72,7 +72,7 @@ export function MedienEditor({ a, onSenden, onZu }: Props) {
   }
 
   return (
-    <Schicht onZu={verwerfen}>
+    <Schicht gleitet onZu={verwerfen}>
       <GestureHandlerRootView style={[stil.seite, { paddingTop: rand.top }]}>
         <TastaturRaum style={stil.spalte}>
           <View onLayout={messen.onLayout} style={stil.innen}>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { eingeblendet } from '@/platform/push/eingeblendet'
 import type { Gemeldet } from '@/platform/push/typen'
+import { Banner } from '@/platform/schicht/Banner'
 import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Icon } from '@/shell/kit/Icon'
@@ -39,50 +40,57 @@ export function Einblendung({ meldung }: { meldung: Gemeldet }) {
   const tun = (aktion = '') => pushAntworten({ kennung, aktion, text: antwort ?? '', daten })
 
   return (
-    <View style={[stil.oben, { top: top + ABSTAND.s }]}>
-      <Erscheint style={[stil.karte, { backgroundColor: F.pflaumeHell, borderColor: F.linie }]}>
-        <View style={stil.zeile}>
-          <Pressable role="button" aria-label={`${titel}: ${text}`} onPress={() => tun()} style={stil.worte}>
-            <Icon name={gruppenanruf_id ? 'call' : 'notifications'} size={20} color={F.korallText} />
-            <View role="alert" style={stil.text}>
-              <Schrift art="klein" farbe="nebel" staerke={600}>
-                {titel}
-              </Schrift>
-              <Schrift art="neben" numberOfLines={3}>
-                {text}
-              </Schrift>
-            </View>
-          </Pressable>
-          <Rundknopf
-            icon="close"
-            label={t('g.schliessen', 'Schliessen')}
-            onPress={() => eingeblendet.weg(kennung)}
-          />
-        </View>
-        {schreibt ? (
-          <>
-            <Eingabe
-              label={t('push.nachricht', 'Nachricht')}
-              value={antwort}
-              onChangeText={setAntwort}
-              onSubmitEditing={() => tun('antworten')}
-              autoFocus
+    <Banner>
+      <View style={[stil.oben, { top: top + ABSTAND.s }]}>
+        <Erscheint style={[stil.karte, { backgroundColor: F.pflaumeHell, borderColor: F.linie }]}>
+          <View style={stil.zeile}>
+            <Pressable
+              role="button"
+              aria-label={`${titel}: ${text}`}
+              onPress={() => tun()}
+              style={stil.worte}
+            >
+              <Icon name={gruppenanruf_id ? 'call' : 'notifications'} size={20} color={F.korallText} />
+              <View role="alert" style={stil.text}>
+                <Schrift art="klein" farbe="nebel" staerke={600}>
+                  {titel}
+                </Schrift>
+                <Schrift art="neben" numberOfLines={3}>
+                  {text}
+                </Schrift>
+              </View>
+            </Pressable>
+            <Rundknopf
+              icon="close"
+              label={t('g.schliessen', 'Schliessen')}
+              onPress={() => eingeblendet.weg(kennung)}
             />
-            <Knopf klein titel={t('push.senden', 'Senden')} onPress={() => tun('antworten')} />
-          </>
-        ) : chat ? (
-          <View style={stil.knoepfe}>
-            <Textknopf titel={t('push.antworten', 'Antworten')} onPress={() => setAntwort('')} />
-            <Textknopf titel={t('push.gelesen', 'Als gelesen markieren')} onPress={() => tun('gelesen')} />
           </View>
-        ) : gruppenanruf_id ? (
-          <View style={stil.knoepfe}>
-            <Textknopf titel={t('gc.annehmen', 'Annehmen')} onPress={() => tun('annehmen')} />
-            <Textknopf titel={t('gc.ablehnen', 'Ablehnen')} onPress={() => tun('ablehnen')} />
-          </View>
-        ) : null}
-      </Erscheint>
-    </View>
+          {schreibt ? (
+            <>
+              <Eingabe
+                label={t('push.nachricht', 'Nachricht')}
+                value={antwort}
+                onChangeText={setAntwort}
+                onSubmitEditing={() => tun('antworten')}
+                autoFocus
+              />
+              <Knopf klein titel={t('push.senden', 'Senden')} onPress={() => tun('antworten')} />
+            </>
+          ) : chat ? (
+            <View style={stil.knoepfe}>
+              <Textknopf titel={t('push.antworten', 'Antworten')} onPress={() => setAntwort('')} />
+              <Textknopf titel={t('push.gelesen', 'Als gelesen markieren')} onPress={() => tun('gelesen')} />
+            </View>
+          ) : gruppenanruf_id ? (
+            <View style={stil.knoepfe}>
+              <Textknopf titel={t('gc.annehmen', 'Annehmen')} onPress={() => tun('annehmen')} />
+              <Textknopf titel={t('gc.ablehnen', 'Ablehnen')} onPress={() => tun('ablehnen')} />
+            </View>
+          ) : null}
+        </Erscheint>
+      </View>
+    </Banner>
   )
 }
 

@@ -1,12 +1,12 @@
-import { type ReactNode, useCallback } from 'react'
-import { BackHandler, StyleSheet, View } from 'react-native'
-import { useFokus } from '@/platform/useFokus'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { useZurueck } from '@/shell/wege/useZurueck'
 
 interface Props {
   titel: string
@@ -14,17 +14,9 @@ interface Props {
   children?: ReactNode
 }
 
-/** Stands above chats that lie apart, and leads back to the others, as the phone's back key does. */
+/** Stands above chats that lie apart, and leads back to the others, as "back" does. */
 export function OrdnerKopf({ titel, onZu, children }: Props) {
-  useFokus(
-    useCallback(() => {
-      const taste = BackHandler.addEventListener('hardwareBackPress', () => {
-        onZu()
-        return true
-      })
-      return () => taste.remove()
-    }, [onZu]),
-  )
+  useZurueck(true, onZu)
   return (
     <View style={stil.kopf}>
       <Tippflaeche

@@ -2,6 +2,7 @@ import { useIsFocused } from 'expo-router'
 import { createContext, Fragment, type ReactNode, use, useState } from 'react'
 import { useKonto } from '../konto/KontoProvider'
 import { useSprache } from '../texte'
+import { SchirmVorn } from '../wege/SchirmVorn'
 import { RollstandCtx, rollstand } from './rollstand'
 import { ThemaCtx } from './ThemaCtx'
 
@@ -18,7 +19,8 @@ export function NeueFarben({ children }: { children: ReactNode }) {
   const { hell, akzent } = use(ThemaCtx)
   const aussehen = `${hell} ${akzent} ${useSprache()}`
   const [beendet, setBeendet] = useState(0)
-  const anlass = `${aussehen} ${useIsFocused()} ${beendet}`
+  const vorn = useIsFocused()
+  const anlass = `${aussehen} ${vorn} ${beendet}`
   const { gewechselt } = useKonto()
   const [hier] = useState(() => ({
     laufendes: new Set<string>(),
@@ -33,7 +35,9 @@ export function NeueFarben({ children }: { children: ReactNode }) {
   return (
     <LaufendesCtx value={hier}>
       <RollstandCtx value={{ aussehen: stand.aussehen, rolle }}>
-        <Fragment key={`${stand.aussehen} ${gewechselt}`}>{children}</Fragment>
+        <SchirmVorn value={vorn}>
+          <Fragment key={`${stand.aussehen} ${gewechselt}`}>{children}</Fragment>
+        </SchirmVorn>
       </RollstandCtx>
     </LaufendesCtx>
   )

@@ -1,4 +1,5 @@
-import { useSyncExternalStore } from 'react'
+import { type ReactNode, useState, useSyncExternalStore } from 'react'
+import { rangJetzt, Vorrang } from '../kit/blatt/Vorrang'
 import { nachgeladen } from '../nachgeladen'
 import { fragenHoeren, offeneFragen } from './frage'
 
@@ -8,5 +9,19 @@ const Gefragt = nachgeladen(async () => (await import('./Gefragt')).Gefragt)
 export function FrageHost() {
   const frage = useSyncExternalStore(fragenHoeren, offeneFragen)[0]
   // Mounted with its question only: the layer opened last lies on top.
-  return frage ? <Gefragt key={frage.nummer} frage={frage.frage} antworten={frage.antworten} /> : null
+  return frage ? (
+    <Obenauf key={frage.nummer}>
+      <Gefragt frage={frage.frage} antworten={frage.antworten} />
+    </Obenauf>
+  ) : null
+}
+
+/** What the member asks for in a call shows there; an older question waits behind it. */
+function Obenauf({ children }: { children: ReactNode }) {
+  const [rang] = useState(rangJetzt)
+  return (
+    <Vorrang rang={rang} an={false}>
+      {children}
+    </Vorrang>
+  )
 }

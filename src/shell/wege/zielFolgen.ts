@@ -1,5 +1,6 @@
 import { type Href, router } from 'expo-router'
 import { webseiteZeigen } from '@/platform/app/webseite'
+import { bleibend } from './bleibend'
 import { portalOeffnen } from './portalOeffnen'
 import { steht } from './steht'
 import type { Ziel } from './zielInApp'
@@ -12,9 +13,13 @@ export async function zielFolgen(ziel?: Ziel): Promise<void> {
   gehenNach(ziel.ort)
 }
 
-/** From outside any screen. Tabs lie below everything else: the way back to them leaves no second set on top. */
+/**
+ * From outside any screen. Tabs lie below everything else: the way back to them leaves no second set on top. During a
+ * call it does, as the call ends with its screen.
+ */
 export function gehenNach(ort: Href): void {
   const da = steht(ort) ? ort : '/(tabs)/matches'
-  if (String(typeof da === 'string' ? da : da.pathname).startsWith('/(tabs)')) router.dismissTo(da)
+  const reiter = String(typeof da === 'string' ? da : da.pathname).startsWith('/(tabs)')
+  if (reiter && !bleibend.ort()) router.dismissTo(da)
   else router.navigate(da)
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { Modal, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -34,12 +35,7 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
   const rand = useSafeAreaInsets()
   const { hinScrollen } = useHier()
   return (
-    <Modal
-      visible={offen}
-      aria-label={t('gc.suchen_platz', 'Im Chat suchen …')}
-      animationType="fade"
-      onRequestClose={onZu}
-    >
+    <Schicht offen={offen} name={t('gc.suchen_platz', 'Im Chat suchen …')} onZu={onZu}>
       <View style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top }]}>
         <TastaturRaum unten={0}>
           {/* The field comes first, as the keyboard's focus goes to the first thing in a dialog. */}
@@ -80,7 +76,7 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
           </ScrollView>
         </TastaturRaum>
       </View>
-    </Modal>
+    </Schicht>
   )
 }
 

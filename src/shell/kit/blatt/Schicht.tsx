@@ -1,26 +1,42 @@
-import type { ReactNode } from 'react'
-import { Modal } from 'react-native'
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { Modal, type ModalInstance } from 'react-native'
+import { bleibtVerdeckt, useEbene } from '@/platform/schicht/ebene'
+import { zurueckInSchicht } from '@/platform/schicht/zurueck'
+import { useVorrang } from './Vorrang'
 
 interface Props {
   offen?: boolean
   /** For the screen reader. */
   name?: string
-  /** Asked for by the back key or Escape. */
+  /** Comes from below, as what fills the screen does. */
+  gleitet?: boolean
+  /** Asked for by "back" or Escape. It may ask first whether work is to be lost. */
   onZu: () => void
   children: ReactNode
 }
 
-/** A see-through layer above the screen, which reaches behind the system's bars. */
-export const Schicht = ({ offen = true, name, onZu, children }: Props) => (
-  <Modal
-    visible={offen}
-    aria-label={name}
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    animationType="fade"
-    onRequestClose={onZu}
-  >
-    {children}
-  </Modal>
-)
+/** A layer above the screen, which reaches behind the system's bars. The one opened last lies in front. */
+export function Schicht({ offen = true, name, gleitet = false, onZu, children }: Props) {
+  const schicht = useRef<ModalInstance>(null)
+  const { verdeckt, zuoberst, imSchirm } = useVorrang()
+  const vorn = offen && !verdeckt
+  useEbene(schicht, { offen, verdeckt, zuoberst })
+
+  const zu = useEffectEvent(onZu)
+  useEffect(() => (vorn ? zurueckInSchicht(() => zu()) : undefined), [vorn])
+
+  return (
+    <Modal
+      ref={schicht}
+      visible={vorn || (offen && bleibtVerdeckt(imSchirm))}
+      aria-label={name}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={gleitet ? 'slide' : 'fade'}
+      onRequestClose={verdeckt ? undefined : onZu}
+    >
+      {children}
+    </Modal>
+  )
+}
