@@ -110,9 +110,11 @@ function beginnen(c: Anfrage, wer: Mitglied, video: boolean): AnrufBegonnen {
   const zustand = c.get('zustand')
   const { id: von, konto } = c.get('ich')
   const { id } = anrufen(zustand, c.get('ich'), wer, video)
-  const match_id = chatZuZweit(zustand, von, wer.id)?.id
-  mitteilen(zustand, wer.id, { art: 'anruf', anruf_id: id, von, ...(match_id && { match_id }) }, () =>
-    t('push.anruf', '{name} ruft dich an.', { name: konto.display_name }),
+  const chat = chatZuZweit(zustand, von, wer.id)
+  const daten = { art: 'anruf', anruf_id: id, von, ...(chat && { match_id: chat.id }) }
+  // A locked chat names nobody on the phone's screen, and neither do its calls.
+  mitteilen(zustand, wer.id, daten, () =>
+    chat?.je[wer.id]?.gesperrt ? '' : t('push.anruf', '{name} ruft dich an.', { name: konto.display_name }),
   )
   return { anruf_id: id, ice: iceServer() }
 }

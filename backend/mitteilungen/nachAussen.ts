@@ -4,9 +4,17 @@ import type { Zustand } from '../zustand'
 import { kategorien } from './einstellungen'
 import type { Mitteilung } from './mitteilen'
 
-/** The notification as it leaves the back end: without the preview it names nobody, and says nothing of what they wrote. */
-export function nachAussen(zustand: Zustand, kennung: string, { an, daten, text }: Mitteilung): Push {
-  const offen = kategorien(zustand, an).vorschau || daten.art === 'anmeldung'
+/**
+ * The notification as it leaves the back end: without the preview it names nobody, and says nothing of what they wrote.
+ * `inApp` is what rings within the open app, which names everybody.
+ */
+export function nachAussen(
+  zustand: Zustand,
+  kennung: string,
+  { an, daten, text }: Mitteilung,
+  inApp = false,
+): Push {
+  const offen = inApp || kategorien(zustand, an).vorschau || daten.art === 'anmeldung'
   // A text may have been forgotten since.
   const worte = () => (offen && text) || ohneNamen(daten.art)
   return {

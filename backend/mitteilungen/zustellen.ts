@@ -67,19 +67,24 @@ neue.get('/me/push/neue', (c) => {
   const bis = jetzt()
   const passt = (eine: Mitteilung) => {
     const { raus = 0 } = eine
-    return seit ? raus >= seit && raus < bis : klingelt(zustand, eine)
+    if (eine.daten.gruppenanruf_id && !klingelt(zustand, eine)) return false
+    return seit ? raus >= seit && raus < bis : eine.daten.gruppenanruf_id !== undefined
   }
-  const neue = fuerMitglied(zustand.mitteilungen, id).filter(([, eine]) => passt(eine))
+  const seine = fuerMitglied(zustand.mitteilungen, id)
+  const neue = seine.filter(([, eine]) => passt(eine))
   for (const [, { daten, nachricht }] of neue) {
     const chat = eintrag(zustand.chats.chats, daten.match_id)
     if (chat && typeof nachricht === 'number') zustellen(chat, c.get('ich'), nachricht)
   }
   return c.json<PushNeues>({
-    neue: neue.map(([nummer, eine]) => nachAussen(zustand, nummer, eine)),
+    neue: neue.map(([nummer, eine]) => nachAussen(zustand, nummer, eine, klingelt(zustand, eine))),
+    klingeln: seine.flatMap(([nummer, eine]) => (klingelt(zustand, eine) ? nummer : [])),
     bis,
   })
 })
 
 /** A call of several has no other sign in the app than this; those of two ring by themselves. */
-const klingelt = ({ calls }: Zustand, { an, daten: { gruppenanruf_id } }: Mitteilung): boolean =>
-  eintrag(calls.gruppenanrufe, gruppenanruf_id)?.leute[an]?.status === 'klingelt'
+function klingelt({ calls }: Zustand, { an, daten: { gruppenanruf_id } }: Mitteilung): boolean {
+  const anruf = eintrag(calls.gruppenanrufe, gruppenanruf_id)
+  return anruf !== undefined && !anruf.ende && anruf.leute[an]?.status === 'klingelt'
+}

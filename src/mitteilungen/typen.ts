@@ -22,6 +22,8 @@ export interface Push {
 /** GET "/me/push/neue?seit=": for a browser, which no push service reaches. */
 export interface PushNeues {
   neue: Push[]
+  /** Those of calls of several that still ring: all others are over. */
+  klingeln: string[]
   /** Where the next call goes on. */
   bis: number
 }

@@ -1,6 +1,6 @@
 import type { GruppenanrufStand, Teilnehmer } from '../../../src/calls/typen'
 import { eintrag } from '../../../src/shell/eintrag'
-import { blockiert } from '../../chats/chat'
+import { blockiert, chatZuZweit } from '../../chats/chat'
 import { person } from '../../friends/person'
 import { verbunden } from '../../friends/verbundene'
 import { neueId } from '../../kennung'
@@ -44,17 +44,19 @@ export function rufen(zustand: Zustand, anruf: Gruppenanruf, von: Mitglied, wen:
   for (const wer of wen) {
     if (istDrin(anruf, wer)) continue
     const gemeinsam = gehoertDazu(zustand, anruf, wer)
+    const chat = gemeinsam ? zustand.chats.chats[anruf.gruppe ?? ''] : chatZuZweit(zustand, wer, von.id)
     anruf.leute[wer] = {
       ...anruf.leute[wer],
       status: 'klingelt',
       gerufen: jetzt(),
       ...(!gemeinsam && { von: von.id }),
     }
-    mitteilen(zustand, wer, { art: 'anruf', gruppenanruf_id: anruf.id, von: von.id }, () =>
-      gemeinsam
+    mitteilen(zustand, wer, { art: 'anruf', gruppenanruf_id: anruf.id, von: von.id }, () => {
+      if (chat?.je[wer]?.gesperrt) return ''
+      return gemeinsam
         ? t('push.gruppenanruf', '{name} ruft die Gruppe «{gruppe}» an.', { name, gruppe })
-        : t('push.anruf_dazu', '{name} holt dich in einen Anruf.', { name }),
-    )
+        : t('push.anruf_dazu', '{name} holt dich in einen Anruf.', { name })
+    })
   }
 }
 
@@ -96,6 +98,10 @@ function draussen({ leute }: Gruppenanruf, wer: string, status: Beteiligter['sta
 }
 
 function leeren({ calls }: Zustand, anruf: Gruppenanruf): void {
+  // Nobody is there any more whom they could answer.
+  for (const [wer, { status }] of Object.entries(anruf.leute)) {
+    if (status === 'klingelt') draussen(anruf, wer, 'weg')
+  }
   delete calls.gruppenkaesten[anruf.id]
   if ((anruf.bis ?? 0) <= jetzt()) anruf.ende = jetzt()
 }

@@ -179,8 +179,14 @@ type Ruf = Anfrage<`${string}/:id/${string}`>
 function dieser(c: Ruf | Anfrage<`${string}/:id`>): Gruppenanruf {
   const zustand = c.get('zustand')
   const anruf = eintrag(zustand.calls.gruppenanrufe, c.req.param('id'))
-  if (!anruf || !darfHinein(zustand, anruf, c.get('ich').id)) throw keiner()
-  return anruf
+  const ich = c.get('ich').id
+  if (!anruf) throw keiner()
+  if (darfHinein(zustand, anruf, ich)) return anruf
+  if ((anruf.bis ?? 0) <= jetzt() || blockiert(zustand, anruf.von, ich)) throw keiner()
+  throw new Abweisung(
+    403,
+    t('abw.anruf_kontakte', 'Hier kommen nur Kontakte der Person hinein, die den Link gemacht hat.'),
+  )
 }
 
 /** Between two of whom one has left since, or joined anew. */

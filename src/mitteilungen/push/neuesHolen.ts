@@ -3,6 +3,7 @@ import { api } from '@/shell/daten/api'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { pfad } from '@/shell/daten/pfad'
 import type { PushNeues } from '../typen'
+import { pushDaten } from './pushDaten'
 
 const ALLE_MS = 5000
 
@@ -14,6 +15,9 @@ export function neuesHolen(): () => void {
     const stand = await api<PushNeues>(pfad`/me/push/neue?seit=${seit}`).catch(() => undefined)
     if (!stand || ende || stand.bis < seit) return
     seit = stand.bis
+    for (const { kennung, daten } of eingeblendet.alle()) {
+      if (pushDaten(daten).gruppenanruf_id && !stand.klingeln.includes(kennung)) eingeblendet.weg(kennung)
+    }
     eingeblendet.kommen(stand.neue.map((eine) => ({ ...eine, wann: Date.now() })))
   }
   holen()
