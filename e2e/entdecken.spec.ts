@@ -49,6 +49,7 @@ test('a slip is undone, a comment is read, and two who like each other write in 
   await expect(karte(anna, 'Ben')).toBeHidden()
 
   const ben = await fenster('ben', '/entdecken')
+  await knopf(ben, 'Mag dich · 1').click()
   await expect(ben.getByText('📷 zu deinem Foto: „Wo ist dieser See?“')).toBeVisible()
   await ben.getByText('♥ Auch').click()
   await expect(ben.getByText('Ihr seid verbunden!')).toBeVisible()
@@ -97,16 +98,32 @@ test('an event taken back lies on top again, and a business put away never comes
   await expect(anna.getByText('Das war’s für heute.')).toBeVisible()
 })
 
-test('on a low phone a person stands whole below who likes the member; the filters open at a tap', async ({
+test('on a low phone the face has the room: choices and who likes the member fold, and the hearts stand still', async ({
   fenster,
 }) => {
   const lea = await fenster('lea', '/entdecken')
   await lea.setViewportSize({ width: 360, height: 640 })
-  await expect(lea.getByText('Mag dich · 2')).toBeVisible()
-  await expect(knopf(lea, 'Gefällt mir')).toBeInViewport({ ratio: 1 })
-  const neu = lea.getByRole('checkbox', { name: 'Neu', exact: true })
-  await expect(neu).toBeHidden()
-  await knopf(lea, 'Filter').click()
-  await neu.click()
-  await expect(neu).toBeChecked()
+  const herz = knopf(lea, 'Gefällt mir')
+  const oben = lea.getByRole('button', { name: /Profil ansehen$/ }).last()
+  await expect(herz).toBeInViewport({ ratio: 1 })
+  await expect.poll(async () => (await oben.boundingBox())?.height).toBeGreaterThan(290)
+  const stelle = await herz.boundingBox()
+
+  await knopf(lea, 'Filter: Vorschläge').click()
+  await lea.getByRole('checkbox', { name: 'Neu', exact: true }).click()
+  await knopf(lea, 'Filter: Vorschläge · Neu').click()
+  await knopf(lea, 'Mag dich · 2').click()
+  await expect(lea.getByText('♥ Auch').first()).toBeInViewport({ ratio: 1 })
+  expect(await herz.boundingBox()).toEqual(stelle)
+})
+
+test('whoever was looked at on the radar lies on top of the deck, to be answered', async ({ fenster }) => {
+  const lea = await fenster('lea', '/entdecken')
+  await knopf(lea, 'In deiner Nähe').click()
+  const person = lea.getByRole('button', { name: /^\S+, \d+ km$/ }).last()
+  const name = ((await person.getAttribute('aria-label')) ?? '').split(',')[0] ?? ''
+  await person.click()
+  await expect(lea.getByRole('heading', { name: new RegExp(`^${name} `) })).toBeVisible()
+  await lea.getByText('‹ Zurück').last().click()
+  await expect(karte(lea, name)).toBeVisible()
 })

@@ -6,7 +6,7 @@ import { t } from '@/shell/texte'
 import { Schwebt } from './Schwebt'
 
 /** Asks why it was a no; it waits while the member goes on. */
-export function GrundFrage({ onGrund }: { onGrund: (grund: string) => void }) {
+export function GrundFrage({ onGrund, allein }: { onGrund: (grund: string) => void; allein?: boolean }) {
   const gruende = {
     zu_weit: t('ent.grund_weit', 'zu weit weg'),
     anderes_ziel: t('ent.grund_ziel', 'anderes Ziel'),
@@ -14,7 +14,7 @@ export function GrundFrage({ onGrund }: { onGrund: (grund: string) => void }) {
     '': t('ent.grund_egal', 'egal'),
   }
   return (
-    <Schwebt>
+    <Schwebt allein={allein}>
       <Schrift art="neben" staerke={700}>
         {t('ent.grund', 'Magst du sagen, warum?')}
       </Schrift>

@@ -1,17 +1,17 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Dialog } from '@/shell/kit/blatt/Dialog'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND } from '@/shell/masse'
+import { Textknopf } from '@/shell/kit/Textknopf'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
-import { PersonFoto } from '../PersonFoto'
 import { Anfaenge } from './Anfaenge'
 import { useAnfaenge } from './useAnfaenge'
 import { useErklaerung } from './useErklaerung'
 import type { Match } from './useWischen'
+import { Zusammen } from './Zusammen'
 
 /** Two like each other: the way into their chat, with a first sentence for whoever wants one. */
 export function MatchDialog({ match: { person, id }, onZu }: { match: Match; onZu: () => void }) {
@@ -26,20 +26,32 @@ export function MatchDialog({ match: { person, id }, onZu }: { match: Match; onZ
     gehen({ pathname: '/chat/[id]', params: { id, entwurf: anfang } })
   }
 
+  const titel = t('ent.match', 'Ihr seid verbunden!')
   return (
-    <Dialog titel={t('ent.match', 'Ihr seid verbunden!')} onZu={onZu}>
-      <View style={stil.beide}>
-        <PersonFoto
-          uid={person.user_id}
-          foto={person.fotos[0]}
-          style={[stil.foto, { backgroundColor: F.pflaumeHell, borderColor: F.korall }]}
-        />
-        <Schrift staerke={600} style={stil.worte}>
-          {t('ent.match_text', 'Du und {name} — ihr habt euch beide gefallen.', { name: person.name })}
-        </Schrift>
-      </View>
+    <Dialog
+      titel={titel}
+      kopf={<Zusammen person={person} titel={titel} />}
+      fuss={
+        <>
+          <Knopf
+            titel={
+              anfang
+                ? t('ent.mit_satz_schreiben', 'Mit diesem Satz schreiben')
+                : t('ent.nachricht_schreiben', 'Nachricht schreiben')
+            }
+            onPress={schreiben}
+          />
+          <Textknopf mittig titel={t('ent.weiter_entdecken', 'Weiter entdecken')} onPress={onZu} />
+        </>
+      }
+      rahmen={F.korall}
+      onZu={onZu}
+    >
+      <Schrift staerke={600} style={stil.mitte}>
+        {t('ent.match_text', 'Du und {name} — ihr habt euch beide gefallen.', { name: person.name })}
+      </Schrift>
       {gruende.length > 0 && (
-        <Schrift art="neben" farbe="nebel">
+        <Schrift art="neben" farbe="nebel" style={stil.mitte}>
           {gruende.slice(0, 2).join(' ')}
         </Schrift>
       )}
@@ -53,21 +65,8 @@ export function MatchDialog({ match: { person, id }, onZu }: { match: Match; onZ
           <Anfaenge texte={vorschlaege} gewaehlt={anfang} onWahl={setAnfang} />
         </>
       )}
-      <Knopf
-        titel={
-          anfang
-            ? t('ent.mit_satz_schreiben', 'Mit diesem Satz schreiben')
-            : t('ent.nachricht_schreiben', 'Nachricht schreiben')
-        }
-        onPress={schreiben}
-      />
-      <Knopf leise titel={t('ent.weiter_entdecken', 'Weiter entdecken')} onPress={onZu} />
     </Dialog>
   )
 }
 
-const stil = StyleSheet.create({
-  beide: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.l },
-  foto: { width: 96, height: 96, borderRadius: 48, borderWidth: 3 },
-  worte: { flex: 1 },
-})
+const stil = StyleSheet.create({ mitte: { textAlign: 'center' } })

@@ -4,9 +4,15 @@ import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { F } from '@/shell/thema'
 
+interface Props {
+  /** Without a card to lie on it takes room of its own. */
+  allein?: boolean
+  children: ReactNode
+}
+
 /** A few words over the lower part of the card; the buttons stay free. */
-export const Schwebt = ({ children }: { children: ReactNode }) => (
-  <View style={stil.ort}>
+export const Schwebt = ({ allein, children }: Props) => (
+  <View style={allein ? stil.allein : stil.ort}>
     <Erscheint style={[stil.tafel, { backgroundColor: F.pflaume, borderColor: F.linie }]}>
       {children}
     </Erscheint>
@@ -23,6 +29,7 @@ const stil = StyleSheet.create({
     paddingHorizontal: RAND,
     pointerEvents: 'box-none',
   },
+  allein: { alignItems: 'center' },
   tafel: {
     width: '100%',
     maxWidth: 440,

@@ -3,24 +3,20 @@ import { Chip } from '@/shell/kit/feld/Chip'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { raumKurz } from '../raumKurz'
-import { Mehr } from './Mehr'
 import { Reihe } from './Reihe'
 import type { useRaeume } from './useRaeume'
 import type { Stapel } from './useStapel'
 
 interface Props extends ReturnType<typeof useRaeume> {
   stapel: Stapel
-  /** Where the further choices have no room of their own: whether they are shown, and the way to change that. */
-  mehr?: { offen: boolean; gewaehlt: boolean; onPress: () => void }
 }
 
 /** Whom the deck holds: the mode, or a room. */
-export function Auswahl({ stapel, raeume, raumwahl, onRaum, wechseln, mehr }: Props) {
+export function Auswahl({ stapel, raeume, raumwahl, onRaum, wechseln }: Props) {
   const { modus, raum } = stapel
   return (
     <>
       <Reihe>
-        {mehr && <Mehr {...mehr} />}
         <Chip
           text={t('wm.m_vorschlaege', 'Vorschläge')}
           an={modus === 'vorschlaege'}

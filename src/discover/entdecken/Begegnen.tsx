@@ -1,12 +1,12 @@
-import { useRef, useState } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { PimoKarten } from '@/pimo/lernen/PimoKarten'
 import { spueren } from '@/platform/haptik'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
-import { Platz } from '@/shell/kit/bewegung/Platz'
+import { useDaten } from '@/shell/daten/useDaten'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
@@ -26,9 +26,10 @@ import { PersonDetails } from '../person/PersonDetails'
 import { personMelden } from '../person/personMelden'
 import { usePerson } from '../person/usePerson'
 import { InDerNaehe } from '../radar/InDerNaehe'
-import type { Antwortart, Vorschlag, WischBetrieb } from '../typen'
+import type { Antwortart, HeuteWahl, Vorschlag, WischBetrieb } from '../typen'
 import { Auswahl } from './Auswahl'
 import { Deck } from './Deck'
+import { Faltung } from './Faltung'
 import { Filterreihe } from './Filterreihe'
 import { HeuteLeiste } from './HeuteLeiste'
 import { Leer } from './Leer'
@@ -36,10 +37,13 @@ import { MagDich } from './MagDich'
 import { Meldung } from './Meldung'
 import { SaisonBand } from './SaisonBand'
 import type { Eintrag } from './stapel'
-import { usePlatz } from './usePlatz'
 import { useRaeume } from './useRaeume'
 import type { Seite, Stapel } from './useStapel'
 import { useWeiter } from './useWeiter'
+import { wahltext } from './wahltext'
+
+/** Lower than any phone held upright: only then the page scrolls, else no answer lies out of reach. */
+const MINDESTENS = 420
 
 interface Props {
   stapel: Stapel
@@ -63,11 +67,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
     setGeladen(stand.gefragt)
     setMeldung(undefined)
   }
-  const oben = useRef<ScrollViewInstance>(null)
-  function melden(text: string, art: 'fehler' | 'ok' = 'fehler') {
-    setMeldung({ text, art })
-    oben.current?.scrollTo({ y: 0 })
-  }
+  const melden = (text: string, art: 'fehler' | 'ok' = 'fehler') => setMeldung({ text, art })
   const versuchen = (tun: () => Promise<unknown>) => tun().catch((grund: Error) => melden(grund.message))
   const [runde, setRunde] = useState(0)
   const zurechtlegen = () => setRunde((bisher) => bisher + 1)
@@ -77,10 +77,10 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   const events = useEvents({ stapel, letztes, melden, zurechtlegen })
   const weiter = useWeiter(stapel)
   const raeume = useRaeume(stapel)
-  const platz = usePlatz(magDich.length > 0)
-  const [mehr, setMehr] = useState(false)
-  const wahl = platz.wahl || mehr
-  const ausgeblendet = stand.heute?.ausgeblendet ?? 0
+  const heute = useDaten<HeuteWahl>(raum ? null : '/me/heute').daten
+  const fragtGrund = leute.grundFuer !== undefined && !events.zuruf
+  const [hoehe, setHoehe] = useState(0)
+  const [wahl, setWahl] = useState(false)
   const details = usePerson([...stapel.personen, ...magDich])
   const { person } = details
   const [doppelherz, setDoppelherz] = useState<Vorschlag>()
@@ -90,6 +90,12 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   function personAntworten(art: Antwortart, wer: Vorschlag) {
     if (art === 'sehr' && me?.selfie_verifiziert && !stand.vorschau) setDoppelherz(wer)
     else leute.wischen(art, wer)
+  }
+
+  /** Whoever was looked at lies on top: there the member can answer. */
+  function personZu() {
+    details.zu()
+    if (person) stapel.nachVorn(person)
   }
 
   function betriebWeiter({ id }: WischBetrieb, verbergen = false) {
@@ -137,50 +143,31 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
 
   return (
     <GestureHandlerRootView style={stil.seite}>
-      <ScrollView ref={oben} contentContainerStyle={stil.rolle}>
+      <ScrollView
+        onLayout={({ nativeEvent: { layout } }) => layout.height && setHoehe(layout.height)}
+        contentContainerStyle={[stil.rolle, hoehe > 0 && { height: Math.max(hoehe, MINDESTENS) }]}
+      >
         <View style={stil.spalte}>
           {/* What keeps the member from answering is read before any card. */}
           <Meldung
             meldung={details.fehler ? { text: details.fehler, art: 'fehler' } : meldung}
             vorschau={stand.vorschau}
           />
-          {platz.gruss && <SaisonBand />}
-          <Auswahl
-            stapel={stapel}
-            {...raeume}
-            mehr={
-              platz.wahl
-                ? undefined
-                : {
-                    offen: mehr,
-                    gewaehlt: stapel.filter !== 'alle' || ausgeblendet > 0,
-                    onPress: () => setMehr(!mehr),
-                  }
-            }
-          />
-          <Platz luecke={ABSTAND.s}>
-            {wahl ? (
-              <View style={stil.reihen}>
-                <Filterreihe stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />
-                {!raum && <HeuteLeiste ausgeblendet={ausgeblendet} onGeaendert={seite.neuLaden} />}
-              </View>
-            ) : null}
-          </Platz>
-          {/* What the member feels like stands in the row above too. */}
-          {(platz.pimo || mehr) && <PimoKarten onHeute={() => abfragen.refetchQueries({ type: 'active' })} />}
-          <View style={stil.zeile}>
-            {magDich.length > 0 && (
-              <Schrift role="heading" aria-level={2} art="neben" staerke={700}>
-                {`${t('ent.mag_dich', 'Mag dich')} · ${magDich.length}`}
-              </Schrift>
+          <Faltung text={wahltext({ ...stapel, heute })} offen={wahl} onPress={() => setWahl(!wahl)}>
+            <SaisonBand />
+            <Auswahl stapel={stapel} {...raeume} />
+            <Filterreihe stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />
+            {!raum && (
+              <HeuteLeiste ausgeblendet={stand.heute?.ausgeblendet ?? 0} onGeaendert={seite.neuLaden} />
             )}
             {stand.takt_stunde !== undefined && (
-              <Schrift art="klein" farbe="nebel">
+              <Schrift art="klein" farbe="nebel" style={stil.rand}>
                 {t('ent.takt', 'Neue Vorschläge täglich um {h}:00', { h: stand.takt_stunde })}
               </Schrift>
             )}
-          </View>
-          {magDich.length > 0 && (
+            <PimoKarten onHeute={() => abfragen.refetchQueries({ type: 'active' })} />
+          </Faltung>
+          {!wahl && (
             <MagDich
               leute={magDich}
               onAuch={(wer) => leute.wischen('ja', wer)}
@@ -197,18 +184,21 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
             onDetails={ansehen}
             onZurueck={zuruecknehmen}
             leer={
-              <Leer
-                stapel={stapel}
-                weiter={weiter}
-                onRaum={raeume.onRaum}
-                onMischen={() => versuchen(stapel.neuMischen)}
-              />
+              <>
+                {fragtGrund && <GrundFrage allein onGrund={leute.begruenden} />}
+                <Leer
+                  stapel={stapel}
+                  weiter={weiter}
+                  onRaum={raeume.onRaum}
+                  onMischen={() => versuchen(stapel.neuMischen)}
+                />
+              </>
             }
           />
         </View>
       </ScrollView>
 
-      {leute.grundFuer && !events.zuruf && <GrundFrage onGrund={leute.begruenden} />}
+      {fragtGrund && erste && <GrundFrage onGrund={leute.begruenden} />}
       {events.zuruf && (
         <ZurufLeiste
           zuruf={events.zuruf}
@@ -235,7 +225,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
       {person && (
         <PersonDetails
           k={person}
-          onZu={details.zu}
+          onZu={personZu}
           onReagieren={(bezug, was) => setReaktion({ bezug, was })}
           onBlockieren={() => blockieren(person)}
           onMelden={() => personenMelden(person)}
@@ -272,14 +262,6 @@ const stil = StyleSheet.create({
   seite: { flex: 1 },
   // A card that is drawn over the edge must not make the page longer.
   rolle: { flexGrow: 1, overflow: 'hidden' },
-  spalte: { flexGrow: 1, gap: ABSTAND.s, width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
-  reihen: { gap: ABSTAND.s },
-  zeile: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'space-between',
-    columnGap: ABSTAND.s,
-    marginHorizontal: RAND,
-  },
+  spalte: { flex: 1, gap: ABSTAND.s, width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
+  rand: { marginHorizontal: RAND },
 })

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import type { Erlebnis } from '@/experiences/typen'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -114,7 +114,11 @@ export function Deck({ karten, runde, onPerson, onEvent, onBetrieb, onDetails, o
   return (
     <View style={[stil.raum, oben && stil.breiter]}>
       {/* The one on top comes last, and so lies above the next. */}
-      {oben ? <View style={stil.karten}>{karten.slice(0, 2).map(karte).reverse()}</View> : leer}
+      {oben ? (
+        <View style={stil.karten}>{karten.slice(0, 2).map(karte).reverse()}</View>
+      ) : (
+        <ScrollView contentContainerStyle={stil.leer}>{leer}</ScrollView>
+      )}
       <View style={stil.knoepfe}>
         {onZurueck && (
           <Rundknopf
@@ -133,10 +137,11 @@ export function Deck({ karten, runde, onPerson, onEvent, onBetrieb, onDetails, o
 }
 
 const stil = StyleSheet.create({
-  raum: { flexGrow: 1, minHeight: 320, marginTop: ABSTAND.xs, paddingHorizontal: RAND },
+  raum: { flex: 1, marginTop: ABSTAND.xs, paddingHorizontal: RAND },
   breiter: { paddingHorizontal: RAND - ABSTAND.xs },
   // A person stands upright: in a wide window the cards stay narrow.
-  karten: { flexGrow: 1, width: '100%', maxWidth: 440, maxHeight: 720, alignSelf: 'center' },
+  karten: { flex: 1, width: '100%', maxWidth: 440, maxHeight: 720, alignSelf: 'center' },
+  leer: { flexGrow: 1 },
   knoepfe: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,6 +3,7 @@ import { Chip } from '@/shell/kit/feld/Chip'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { raumKurz } from '../raumKurz'
+import { filterText } from './filterText'
 import { Reihe } from './Reihe'
 import { FILTER, type Filter } from './stapel'
 import type { useRaeume } from './useRaeume'
@@ -53,12 +54,3 @@ export function Filterreihe({ stapel, raeume, wechseln, onAngebote }: Props) {
     </Reihe>
   )
 }
-
-const filterText = (filter: Filter): string =>
-  ({
-    alle: t('ent.t_alle', 'Alle'),
-    neu: t('ui.f_neu', 'Neu'),
-    nah: t('ui.f_nah', 'In der Nähe'),
-    lust: t('lust.filter', 'Gleiche Lust wie ich'),
-    kinder: `👨‍👩‍👧 ${t('ewz.nur_kinder', 'Nur kindertauglich')}`,
-  })[filter]

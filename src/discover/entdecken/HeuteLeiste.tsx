@@ -51,7 +51,9 @@ export function HeuteLeiste({ ausgeblendet, onGeaendert }: Props) {
       {stand.wahl.length > 0 && (
         <Schrift art="klein" farbe="nebel" style={stil.rand}>
           {t('heute.bis', 'Gilt bis Mitternacht.')}
-          {ausgeblendet > 0 &&
+          {ausgeblendet === 1 &&
+            ` ${t('heute.ausgeblendet_1', 'Ein heutiger Vorschlag passt nicht dazu — mehr unter «Alle, die passen».')}`}
+          {ausgeblendet > 1 &&
             ` ${t('heute.ausgeblendet', '{n} heutige Vorschläge passen nicht dazu — mehr unter «Alle, die passen».', { n: ausgeblendet })}`}
         </Schrift>
       )}

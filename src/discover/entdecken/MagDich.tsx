@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -7,6 +8,7 @@ import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { PersonFoto } from '../PersonFoto'
 import type { Interessent } from '../typen'
+import { Gesichter } from './Gesichter'
 
 interface Props {
   leute: readonly Interessent[]
@@ -16,7 +18,18 @@ interface Props {
 }
 
 /** Who likes the member and waits for an answer. */
-export function MagDich({ leute, onAuch, onNein, onAnsehen }: Props) {
+export function MagDich({ leute, ...antworten }: Props) {
+  const [offen, setOffen] = useState(false)
+  if (!leute.length) return null
+  return (
+    <>
+      <Gesichter leute={leute} offen={offen} onPress={() => setOffen(!offen)} />
+      {offen && <Karten leute={leute} {...antworten} />}
+    </>
+  )
+}
+
+function Karten({ leute, onAuch, onNein, onAnsehen }: Props) {
   return (
     <ScrollView
       horizontal

@@ -4,7 +4,7 @@ import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import type { FuerDich, Modus, Vorschlag } from '../typen'
-import { eventReihe, type Filter, offen, stapel } from './stapel'
+import { eventReihe, type Filter, offen, personPasst, stapel } from './stapel'
 import { weg } from './weg'
 
 interface Ort {
@@ -114,6 +114,11 @@ export function useStapel(raumDerAdresse?: string) {
       setPersonenWeg((bisher) => new Map([...bisher].filter(([id]) => id !== person.user_id)))
       if (nachVorn)
         setVorn((bisher) => [person, ...bisher.filter(({ user_id }) => user_id !== person.user_id)])
+    },
+    /** Lays somebody on top, whatever the filter holds back. */
+    nachVorn(person: Vorschlag) {
+      if (!personPasst(ort.filter, person, lust)) setOrt({ ...ort, filter: 'alle' })
+      setVorn((bisher) => [person, ...bisher.filter(({ user_id }) => user_id !== person.user_id)])
     },
     eventAus: (id: string) => setEventsWeg((bisher) => new Set([...bisher, id])),
     eventZurueck: (id: string) => setEventsWeg((bisher) => ohne(bisher, id)),

@@ -24,11 +24,14 @@ interface Props {
 /** After a drag a browser reports a click, too. */
 const NACHKLICK_MS = 250
 
+/** On a card lower than this the name alone leaves the face free. */
+const ENG = 220
+
 /** A person to be answered. */
 export function WischKarte({ k, obenauf, onAktion, onDetails, ref }: Props) {
   const weg = useWeg()
   const [foto, setFoto] = useState(0)
-  const [breite, setBreite] = useState(1)
+  const [{ width: breite, height: hoehe }, setMass] = useState({ width: 1, height: ENG })
   const fenster = useWindowDimensions().width
 
   function tippen({ nativeEvent }: GestureResponderEvent) {
@@ -47,7 +50,7 @@ export function WischKarte({ k, obenauf, onAktion, onDetails, ref }: Props) {
         role="button"
         aria-label={`${k.name}, ${k.alter}. ${t('ent.profil_ansehen', 'Profil ansehen')}`}
         onPress={tippen}
-        onLayout={({ nativeEvent }) => setBreite(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent }) => setMass(nativeEvent.layout)}
         style={[StyleSheet.absoluteFill, { backgroundColor: F.pflaumeHell }]}
       >
         {/* A browser would let the mouse drag the picture away. */}
@@ -67,7 +70,7 @@ export function WischKarte({ k, obenauf, onAktion, onDetails, ref }: Props) {
         </View>
       )}
       <Oben k={k} />
-      <Unten k={k} />
+      <Unten k={k} eng={hoehe < ENG} />
       <Stempel weg={weg} bei="ja" hoch={HOCH_SCHWELLE} text="♥" farbe="#6bffb0" />
       <Stempel
         weg={weg}
@@ -126,8 +129,7 @@ function Oben({ k }: { k: Vorschlag }) {
   )
 }
 
-function Unten({ k }: { k: Vorschlag }) {
-  const orte = ortsteile(k).join(' · ')
+function Unten({ k, eng }: { k: Vorschlag; eng: boolean }) {
   return (
     <View style={stil.unten}>
       <Schrift art="titel" farbe="#fff" numberOfLines={1}>
@@ -139,6 +141,15 @@ function Unten({ k }: { k: Vorschlag }) {
         )}
         {k.handy_bestaetigt && <Schrift groesse={18}>{' 📱'}</Schrift>}
       </Schrift>
+      {eng ? null : <Angaben k={k} />}
+    </View>
+  )
+}
+
+function Angaben({ k }: { k: Vorschlag }) {
+  const orte = ortsteile(k).join(' · ')
+  return (
+    <>
       {orte ? <Zeile>{orte}</Zeile> : null}
       {k.gemeinsame_freunde ? (
         <Zeile>
@@ -164,7 +175,7 @@ function Unten({ k }: { k: Vorschlag }) {
           </Schrift>
         </Kartenpille>
       )}
-    </View>
+    </>
   )
 }
 

@@ -1,6 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import type { FirmenlogoStand, ProfilFoto } from '@/profile/typen'
-import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -12,6 +10,7 @@ import { useGehen } from '@/shell/useGehen'
 import { weg } from '../entdecken/weg'
 import { raumKurz } from '../raumKurz'
 import type { Nahe, Umkreis } from '../typen'
+import { useMeinBild } from '../useMeinBild'
 import { Vollblatt } from '../Vollblatt'
 import { Radar } from './Radar'
 
@@ -29,8 +28,7 @@ export function InDerNaehe({ raum, onPerson, onZu }: Props) {
   const gehen = useGehen()
   const { width } = useWindowDimensions()
   const umkreis = useDaten<Umkreis>(weg({ raum }, '/me/umkreis'))
-  const fotos = useDaten<ProfilFoto[]>('/me/fotos').daten
-  const logo = useDaten<FirmenlogoStand>('/me/firmenlogo').daten
+  const meinBild = useMeinBild()
   const titel = [t('ent.umkreis_titel', 'In deiner Nähe'), raum && raumKurz(raum)].filter(Boolean).join(' · ')
 
   function standort() {
@@ -70,7 +68,7 @@ export function InDerNaehe({ raum, onPerson, onZu }: Props) {
           <Radar
             personen={personen}
             ringe={ringe}
-            meinBild={meinBild(logo, fotos)}
+            meinBild={meinBild}
             groesse={Math.min(width - 16, 420)}
             onPress={onPerson}
           />
@@ -109,13 +107,6 @@ const werText = (anzahl: number): string =>
         'app.umkreis_leer',
         'Gerade niemand im Umkreis von 100 km, der zu deinen Wünschen passt. Vergrössere den Umkreis im Profil oder schau morgen wieder.',
       )
-
-/** A company shows its logo, everybody else their first approved photo. */
-export function meinBild(logo?: FirmenlogoStand, fotos?: readonly ProfilFoto[]): string | undefined {
-  if (logo?.darf && logo.logo) return pfad`/me/firmenlogo/bild?v=${logo.id ?? ''}`
-  const foto = fotos?.find(({ status }) => status === 'approved')
-  return foto && pfad`/me/fotos/${foto.id}/bild`
-}
 
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.m, paddingHorizontal: RAND },

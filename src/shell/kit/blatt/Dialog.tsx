@@ -18,11 +18,25 @@ interface Props {
   rahmen?: string
   /** Above the title. */
   oben?: ReactNode
+  /** In place of the title, from edge to edge; it says the title itself. */
+  kopf?: ReactNode
+  /** Its main buttons, which stay in sight however much there is to read. */
+  fuss?: ReactNode
   children: ReactNode
 }
 
 /** A card in the middle of the dimmed screen. */
-export function Dialog({ titel, frage, fest = false, onZu, rahmen = F.linie, oben, children }: Props) {
+export function Dialog({
+  titel,
+  frage,
+  fest = false,
+  onZu,
+  rahmen = F.linie,
+  oben,
+  kopf,
+  fuss,
+  children,
+}: Props) {
   useLaeuft(fest)
   return (
     <Schicht name={titel} onZu={onZu}>
@@ -36,13 +50,19 @@ export function Dialog({ titel, frage, fest = false, onZu, rahmen = F.linie, obe
           tabIndex={-1}
           style={[stil.dialog, { backgroundColor: F.pflaume, borderColor: rahmen }]}
         >
-          <ScrollView contentContainerStyle={stil.inhalt} keyboardShouldPersistTaps="handled">
-            {oben}
-            <Schrift role="heading" art="blatt">
-              {titel}
-            </Schrift>
-            {children}
+          <ScrollView keyboardShouldPersistTaps="handled">
+            {kopf}
+            <View style={stil.inhalt}>
+              {oben}
+              {kopf ? null : (
+                <Schrift role="heading" art="blatt">
+                  {titel}
+                </Schrift>
+              )}
+              {children}
+            </View>
           </ScrollView>
+          {fuss ? <View style={stil.fuss}>{fuss}</View> : null}
         </View>
       </TastaturRaum>
     </Schicht>
@@ -57,6 +77,14 @@ const stil = StyleSheet.create({
     padding: 20,
     backgroundColor: 'rgba(10,4,14,.72)',
   },
-  dialog: { width: '100%', maxWidth: 420, maxHeight: '90%', borderRadius: R.gross, borderWidth: 1 },
+  dialog: {
+    width: '100%',
+    maxWidth: 420,
+    maxHeight: '90%',
+    borderRadius: R.gross,
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
   inhalt: { padding: 20, gap: 12 },
+  fuss: { gap: 4, paddingHorizontal: 20, paddingTop: 12, paddingBottom: 8 },
 })

@@ -91,6 +91,7 @@ function profil() {
 function stapel() {
   return (
     <>
+      <Balken hoehe={44} breite="100%" />
       <View style={[stil.bild, { backgroundColor: F.pflaumeHell }]} />
       <View style={stil.knoepfe}>
         {[64, 65, 78].map((groesse) => (

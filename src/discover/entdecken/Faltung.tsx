@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { ABSTAND, RAND, TIPP } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+
+interface Props {
+  /** What is chosen inside, which the line tells while it is folded. */
+  text: string
+  offen: boolean
+  onPress: () => void
+  /** All that stands above the cards, in its order. What joins it needs no room of the person's. */
+  children: ReactNode
+}
+
+/** One line above the cards. It unfolds in place: the card below gives way, and its buttons stay where they are. */
+export function Faltung({ text, offen, onPress, children }: Props) {
+  return (
+    <>
+      <Tippflaeche
+        role="button"
+        aria-label={`${t('ent.filter', 'Filter')}: ${text}`}
+        aria-expanded={offen}
+        onPress={onPress}
+        style={({ pressed }) => [
+          stil.zeile,
+          { backgroundColor: pressed ? F.pflaumeHell : F.pflaume, borderColor: F.linie },
+        ]}
+      >
+        <Icon name="options-outline" size={18} color={F.nebel} />
+        <Schrift art="neben" staerke={600} numberOfLines={1} style={stil.text}>
+          {text}
+        </Schrift>
+        <Icon name={offen ? 'chevron-up' : 'chevron-down'} size={18} color={F.nebel} />
+      </Tippflaeche>
+      {offen && (
+        <ScrollView style={stil.raum}>
+          <View style={stil.inhalt}>{children}</View>
+        </ScrollView>
+      )}
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  zeile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ABSTAND.s,
+    minHeight: TIPP,
+    marginHorizontal: RAND,
+    paddingHorizontal: ABSTAND.l,
+    borderWidth: 1,
+    borderRadius: R.pille,
+  },
+  text: { flex: 1 },
+  raum: { flexGrow: 0, flexShrink: 0, maxHeight: '40%' },
+  inhalt: { gap: ABSTAND.s, paddingVertical: ABSTAND.xs },
+})
