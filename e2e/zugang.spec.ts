@@ -53,8 +53,8 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/verknuepfte-geraete', tipp: 'Gerät verknüpfen', zeigt: 'Oder füge den Link ein' },
   ],
   discover: [
+    { weg: '/entdecken', tipp: 'Mag dich · 2', zeigt: 'Schwimmst du' },
     { weg: '/entdecken', tipp: 'Filter: Vorschläge', zeigt: 'Heute will ich …' },
-    { weg: '/entdecken', tipp: 'Mag dich · 2', zeigt: 'ist sehr interessiert' },
     { weg: '/entdecken', tipp: 'In deiner Nähe', zeigt: 'Drei Ringe' },
     { weg: '/partner', zeigt: 'Geschützter Bereich' },
     { weg: '/partner', tipp: 'Grösse', zeigt: 'muss passen' },
