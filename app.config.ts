@@ -51,6 +51,8 @@ const config: ExpoConfig = {
   backgroundColor: '#160a1c',
   android: {
     package: 'ch.velun.app',
+    // Google's file with the keys of its notification service.
+    ...(process.env.GOOGLE_DIENSTE && { googleServicesFile: process.env.GOOGLE_DIENSTE }),
     // Drafts and notes of members stay out of their phone's cloud.
     allowBackup: false,
     blockedPermissions: [...NOCH_OHNE, ...NIE].map((name) => `android.permission.${name}`),
@@ -65,11 +67,12 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-screen-orientation',
     'expo-image-picker',
-    ['expo-notifications', { color: '#ff4f7a', sounds: ['./assets/toene/klingeln.wav'] }],
+    ['expo-notifications', { color: '#ff4f7a', icon: './assets/icon-hinweis.png' }],
+    ['expo-splash-screen', { backgroundColor: '#160a1c', image: './assets/icon-vorne.png', imageWidth: 240 }],
     [
       'expo-share-intent',
       {
-        androidIntentFilters: ['text/*', 'image/*', 'video/*'],
+        androidIntentFilters: ['text/plain', 'image/*', 'video/*'],
         androidMultiIntentFilters: ['image/*', 'video/*'],
         disableIOS: true,
       },
@@ -96,6 +99,7 @@ const config: ExpoConfig = {
       'expo-local-authentication',
       { faceIDPermission: 'VELUN meldet dich mit deinem Gesicht an, wenn du das einschaltest.' },
     ],
+    './scripts/handy/plugin.js',
   ],
   experiments: {
     typedRoutes: true,

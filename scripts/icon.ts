@@ -20,6 +20,8 @@ const verlauf = `
 const svg = (inhalt: string) =>
   Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="1024" height="1024">${inhalt}</svg>`)
 
+/** Of a notification's picture a phone takes the outline alone. */
+const umriss = svg(`<g transform="translate(512 512) scale(1.05) translate(-512 -514)">${zeichen}</g>`)
 const voll = svg(`<defs>${verlauf}</defs><rect width="1024" height="1024" fill="url(#verlauf)"/>${zeichen}`)
 const vorne = svg(`<g transform="translate(512 512) scale(0.76) translate(-512 -514)">${zeichen}</g>`)
 
@@ -27,6 +29,7 @@ async function zeichne() {
   await sharp(voll).png().toFile('assets/icon.png')
   await sharp(voll).resize(168).png().toFile('assets/icon-klein.png')
   await sharp(vorne).png().toFile('assets/icon-vorne.png')
+  await sharp(umriss).resize(96).png().toFile('assets/icon-hinweis.png')
 }
 
 void zeichne()
