@@ -1,3 +1,4 @@
+import { t } from '../texte'
 import { ApiFehler } from './ApiFehler'
 import { abrufen } from './abrufen'
 import { adresse } from './adresse'
@@ -11,7 +12,13 @@ export interface Antwort {
 }
 
 export const keineVerbindung = (grund = '') =>
-  new ApiFehler(0, `Keine Verbindung zu ${API_URL.split('/')[2]} — Internet prüfen${grund}`)
+  new ApiFehler(
+    0,
+    t('app.keine_verbindung', 'Keine Verbindung zu {host} — Internet prüfen{grund}', {
+      host: API_URL.split('/')[2] ?? '',
+      grund,
+    }),
+  )
 
 /** `kommt` hears what has arrived of a good reply, each time that it is more. */
 export async function senden(
