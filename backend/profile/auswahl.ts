@@ -12,9 +12,9 @@ import {
 } from '../../src/texts/kennungen/wunschwahl'
 import { istSprache, type Sprache } from '../../src/texts/sprachen'
 import { inSprache, t } from '../texte'
-import { modul } from '../umgebung'
+import { mitgliedZu, modul } from '../umgebung'
 import { LISTEN, SPRACHWERTE } from './listen'
-import { regionstexte } from './regionen'
+import { regionenAb, regionstexte } from './regionen'
 import { AUSWAHLTEXTE } from './texte/auswahltexte'
 import { STILE } from './worte/vorschlaege'
 
@@ -24,6 +24,7 @@ auswahl.get('/profil/auswahl', (c) => {
   const lang = c.req.query('lang')
   return c.json<Wunschauswahl>({
     ...LISTEN,
+    regionen: regionenAb(mitgliedZu(c)?.konto.country),
     tiefer: TIEFERE_FRAGEN,
     lebensstil: LEBENSSTIL,
     orientierung: ORIENTIERUNG,

@@ -3,7 +3,7 @@ import type { Sprache } from '../../src/texts/sprachen'
 /** In German, French, Italian and English. */
 type Namen = readonly [de: string, fr: string, it: string, en: string]
 
-const REGIONEN: readonly Namen[] = [
+const SCHWEIZ: readonly Namen[] = [
   ['Aargau', 'Argovie', 'Argovia', 'Aargau'],
   ['Appenzell Ausserrhoden', 'Appenzell Rhodes-Ext.', 'Appenzello Esterno', 'Appenzell Ausserrhoden'],
   ['Appenzell Innerrhoden', 'Appenzell Rhodes-Int.', 'Appenzello Interno', 'Appenzell Innerrhoden'],
@@ -30,7 +30,11 @@ const REGIONEN: readonly Namen[] = [
   ['Wallis', 'Valais', 'Vallese', 'Valais'],
   ['Zug', 'Zoug', 'Zugo', 'Zug'],
   ['Zürich', 'Zurich', 'Zurigo', 'Zurich'],
-  ['Liechtenstein', 'Liechtenstein', 'Liechtenstein', 'Liechtenstein'],
+]
+
+const LIECHTENSTEIN: readonly Namen[] = [['Liechtenstein', 'Liechtenstein', 'Liechtenstein', 'Liechtenstein']]
+
+const OESTERREICH: readonly Namen[] = [
   ['Burgenland', 'Burgenland', 'Burgenland', 'Burgenland'],
   ['Kärnten', 'Carinthie', 'Carinzia', 'Carinthia'],
   ['Niederösterreich', 'Basse-Autriche', 'Bassa Austria', 'Lower Austria'],
@@ -40,6 +44,9 @@ const REGIONEN: readonly Namen[] = [
   ['Tirol', 'Tyrol', 'Tirolo', 'Tyrol'],
   ['Vorarlberg', 'Vorarlberg', 'Vorarlberg', 'Vorarlberg'],
   ['Wien', 'Vienne', 'Vienna', 'Vienna'],
+]
+
+const DEUTSCHLAND: readonly Namen[] = [
   ['Baden-Württemberg', 'Bade-Wurtemberg', 'Baden-Württemberg', 'Baden-Württemberg'],
   ['Bayern', 'Bavière', 'Baviera', 'Bavaria'],
   ['Berlin', 'Berlin', 'Berlino', 'Berlin'],
@@ -58,8 +65,22 @@ const REGIONEN: readonly Namen[] = [
   ['Thüringen', 'Thuringe', 'Turingia', 'Thuringia'],
 ]
 
+const LAENDER = new Map([
+  ['CH', SCHWEIZ],
+  ['LI', LIECHTENSTEIN],
+  ['AT', OESTERREICH],
+  ['DE', DEUTSCHLAND],
+])
+const REGIONEN = [...LAENDER.values()].flat()
+
 /** A region is stored by its German name, which anyone can read where no list is at hand. */
 export const REGIONSWERTE = REGIONEN.map(([de]) => de)
+
+/** All of them, those of the member's own country first. */
+export function regionenAb(land = ''): string[] {
+  const eigene = (LAENDER.get(land) ?? []).map(([de]) => de)
+  return [...eigene, ...REGIONSWERTE.filter((eine) => !eigene.includes(eine))]
+}
 
 const SPALTE: Partial<Record<Sprache, number>> = { de: 0, fr: 1, it: 2 }
 

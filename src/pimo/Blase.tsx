@@ -11,12 +11,14 @@ interface Props {
   neu?: boolean
   /** On its way. */
   blass?: boolean
+  /** A question that has the screen to itself. */
+  gross?: boolean
   children?: ReactNode
   ref?: Ref<ViewInstance>
 }
 
 /** Something that Pimo or the member says. */
-export const Blase = ({ text, vonMir, neu, blass, children, ref }: Props) => (
+export const Blase = ({ text, vonMir, neu, blass, gross, children, ref }: Props) => (
   <View
     ref={ref}
     style={[
@@ -24,11 +26,18 @@ export const Blase = ({ text, vonMir, neu, blass, children, ref }: Props) => (
       vonMir ? stil.meine : stil.deine,
       { backgroundColor: vonMir ? F.korall : F.pflaumeHell, borderColor: neu ? F.korall : 'transparent' },
       blass && stil.blass,
+      gross && stil.gross,
     ]}
   >
-    <Schrift farbe={vonMir ? '#fff' : 'milch'} staerke={vonMir ? 500 : 400}>
-      {text}
-    </Schrift>
+    {gross ? (
+      <Schrift role="heading" art="reiter">
+        {text}
+      </Schrift>
+    ) : (
+      <Schrift farbe={vonMir ? '#fff' : 'milch'} staerke={vonMir ? 500 : 400}>
+        {text}
+      </Schrift>
+    )}
     {children}
   </View>
 )
@@ -45,4 +54,5 @@ const stil = StyleSheet.create({
   meine: { alignSelf: 'flex-end', borderBottomRightRadius: 6 },
   deine: { alignSelf: 'flex-start', borderBottomLeftRadius: 6 },
   blass: { opacity: 0.6 },
+  gross: { flexShrink: 1, maxWidth: '100%', paddingHorizontal: ABSTAND.l, paddingVertical: ABSTAND.m },
 })

@@ -28,8 +28,9 @@ interface Props {
   children: ReactNode
 }
 
-/** Up to so many choices have room to be large. */
+/** Up to so many choices have room to be large, and up to so many a line of their own. */
 const WENIGE = 8
+const ZEILEN = 6
 
 /** What one can answer to a question: a single choice leads on at once, several wait for the button. */
 export function Antworten({ feld, profil, auswahl, laeuft, onAntwort, onUeberspringen, children }: Props) {
@@ -63,7 +64,10 @@ export function Antworten({ feld, profil, auswahl, laeuft, onAntwort, onUeberspr
               )}
             />
           )}
-          <View role={einzel ? 'radiogroup' : 'group'} style={stil.pillen}>
+          <View
+            role={einzel ? 'radiogroup' : 'group'}
+            style={[stil.pillen, alle.length > ZEILEN && stil.fliessend]}
+          >
             {gefunden(alle, suche).map(([wert, text]) => (
               <Pille
                 key={wert}
@@ -106,6 +110,7 @@ const stil = StyleSheet.create({
     paddingTop: ABSTAND.l,
     paddingBottom: ABSTAND.xl,
   },
-  pillen: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  pillen: { gap: ABSTAND.s },
+  fliessend: { flexDirection: 'row', flexWrap: 'wrap' },
   fuss: { ...spalte, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
 })

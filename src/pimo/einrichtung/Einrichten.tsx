@@ -86,7 +86,7 @@ export function Einrichten() {
           >
             <View style={stil.frage}>
               <Rund name="PIMO" groesse={38} />
-              <Blase vonMir={false} text={uebersetzt(feld).frage}>
+              <Blase gross vonMir={false} text={uebersetzt(feld).frage}>
                 <Schrift art="klein" farbe="nebel">
                   {t('app.frage_n_von', 'Frage {i} von {n}', { i: index + 1, n: felder.length })}
                   {feld.typ === 'mehrfach' && feld.max

@@ -22,7 +22,7 @@ export function Tagesfrage({ datensatz }: { datensatz: Datensatz<Frage> }) {
     )
   return (
     <Karte titel={t('app.frage_des_tages', 'Frage des Tages')} icon="help-circle">
-      <Schrift>{stand.frage}</Schrift>
+      <Schrift art="blatt">{stand.frage}</Schrift>
       <View role="radiogroup" aria-label={stand.frage} style={stil.antworten}>
         {stand.optionen.map((antwort) => (
           <Pille
