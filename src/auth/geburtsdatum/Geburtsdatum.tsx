@@ -1,6 +1,6 @@
 import { Redirect } from 'expo-router'
 import { useState } from 'react'
-import { EinrichtungKarte } from '@/pimo/einrichtung/EinrichtungKarte'
+import { EinrichtungKarte, useEinrichtung } from '@/pimo/einrichtung/EinrichtungKarte'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
@@ -24,6 +24,7 @@ import { nachBeitritt } from './nachBeitritt'
 export function Geburtsdatum() {
   const { me, laden } = useKonto()
   const abmelden = useAbmelden(verlustFragen)
+  const einrichtung = useEinrichtung()
   const { tu, laeuft, fehler } = useTun()
   const [geburtstag, setGeburtstag] = useState(KEIN_TAG)
 
@@ -43,7 +44,7 @@ export function Geburtsdatum() {
   if (me && !me.geburt_offen) return <Redirect href={nachBeitritt(me)} />
   return (
     <Seite mittig>
-      <EinrichtungKarte hier={['geburt']} />
+      <EinrichtungKarte einrichtung={einrichtung} hier={['geburt']} />
       <Begruessung
         von="P"
         titel={t('app.r_geb', 'Wann bist du geboren?')}

@@ -35,18 +35,25 @@ async function laden(karte: string, token: string): Promise<Karteninhalt> {
   return { stand, geschafft, karte, zu: stand.fertig && (await lesen(ZU).catch(() => null)) === '1' }
 }
 
+/** How far the account is set up. A page loads it with all else, so that the card pushes nothing down. */
+export function useEinrichtung() {
+  const karte = useId()
+  const { token } = useKonto()
+  const { daten, laedt } = useDaten<Karteninhalt>(WEG, { laden: () => laden(karte, token) })
+  return { karte, daten, laedt }
+}
+
 interface Props {
+  einrichtung: ReturnType<typeof useEinrichtung>
   /** Steps that are done on the very screen: they need no way there. */
   hier?: readonly string[]
   /** The `gap` of what it stands in. */
   luecke?: number
 }
 
-/** How far the account is set up, and the way to what comes next. */
-export function EinrichtungKarte({ hier = [], luecke = ABSTAND.l }: Props) {
-  const id = useId()
-  const { token } = useKonto()
-  const { daten } = useDaten<Karteninhalt>(WEG, { laden: () => laden(id, token) })
+/** The steps of the set-up, and the way to what comes next. */
+export function EinrichtungKarte({ einrichtung, hier = [], luecke = ABSTAND.l }: Props) {
+  const { karte, daten } = einrichtung
   const [zu, setZu] = useState(false)
 
   function schliessen() {
@@ -59,7 +66,7 @@ export function EinrichtungKarte({ hier = [], luecke = ABSTAND.l }: Props) {
       {daten && !daten.zu && !zu ? (
         <Fortschritt
           stand={daten.stand}
-          geschafft={daten.karte === id ? daten.geschafft : undefined}
+          geschafft={daten.karte === karte ? daten.geschafft : undefined}
           hier={hier}
           onZu={schliessen}
         />

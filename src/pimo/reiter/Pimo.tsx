@@ -4,7 +4,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
-import { EinrichtungKarte } from '../einrichtung/EinrichtungKarte'
+import { EinrichtungKarte, useEinrichtung } from '../einrichtung/EinrichtungKarte'
 import { useLage } from '../gespraech/useGespraech'
 import type { Tagesfrage as Frage, Tagesserie } from '../typen'
 import { GespraechKarte } from './GespraechKarte'
@@ -25,13 +25,14 @@ export function Pimo() {
   // From the start, with the others: nothing moves once the page is there.
   const tagesfrage = useDaten<Frage>('/me/tagesfrage')
   const serie = useDaten<Tagesserie>('/me/serie')
+  const einrichtung = useEinrichtung()
   const lage = useLage()
   const alle = [profil, fotos, lage]
 
   return (
     <Seite
       daten={{
-        daten: fotos.daten && lage.daten && profil.daten,
+        daten: einrichtung.laedt ? undefined : fotos.daten && lage.daten && profil.daten,
         fehler: alle.map(({ fehler }) => fehler).find(Boolean) ?? '',
         neuLaden: () => Promise.all(alle.map(({ neuLaden }) => neuLaden())),
       }}
@@ -47,7 +48,7 @@ export function Pimo() {
         return (
           <>
             {/* The next step stands right below. */}
-            <EinrichtungKarte hier={['foto', 'selfie', 'suche']} />
+            <EinrichtungKarte einrichtung={einrichtung} hier={['foto', 'selfie', 'suche']} />
             <Gruss name={me?.display_name ?? ''} prozent={daten.vollstaendigkeit?.prozent ?? 0} />
             <Naechster schritt={liste.find(({ fertig }) => !fertig)} />
             <Planen />

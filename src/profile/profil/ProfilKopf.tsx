@@ -1,10 +1,12 @@
 import { useRouter } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
-import { useEinfach } from '@/shell/einfach/einfach'
+import { useEinfach, useTipp } from '@/shell/einfach/einfach'
 import { PimoGesicht } from '@/shell/kit/bild/PimoGesicht'
 import { Ring } from '@/shell/kit/bild/Ring'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { UNTER_TITEL } from '@/shell/kit/seite/Kopf'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { steht } from '@/shell/wege/steht'
@@ -13,6 +15,7 @@ import { steht } from '@/shell/wege/steht'
 export function ProfilKopf({ prozent }: { prozent?: number }) {
   const router = useRouter()
   const einfach = useEinfach()
+  const height = useTipp()
   return (
     <View style={stil.kopf}>
       {prozent === undefined ? (
@@ -21,19 +24,21 @@ export function ProfilKopf({ prozent }: { prozent?: number }) {
         <Ring prozent={prozent} groesse={RING} />
       )}
       <View style={stil.text}>
-        <Schrift role="heading" art="reiter">
-          {t('profil.titel', 'Dein Profil')}
-        </Schrift>
-        <Schrift art="klein" farbe="nebel">
+        <View style={[stil.zeile, { height }]}>
+          <Schrift role="heading" art="reiter" numberOfLines={1} style={stil.titel}>
+            {t('profil.titel', 'Dein Profil')}
+          </Schrift>
+          <Rundknopf
+            icon="settings-outline"
+            label={t('konto.titel', 'Mein Konto')}
+            onPress={() => router.push('/konto')}
+          />
+          {einfach ? null : <PimoGesicht groesse={42} />}
+        </View>
+        <Schrift art="klein" farbe="nebel" style={UNTER_TITEL}>
           {prozent === undefined ? '\u00a0' : hilfe(prozent)}
         </Schrift>
       </View>
-      <Rundknopf
-        icon="settings-outline"
-        label={t('konto.titel', 'Mein Konto')}
-        onPress={() => router.push('/konto')}
-      />
-      {einfach ? null : <PimoGesicht groesse={42} />}
     </View>
   )
 }
@@ -49,6 +54,8 @@ const RING = 58
 
 const stil = StyleSheet.create({
   ring: { width: RING, height: RING, borderRadius: R.pille },
-  kopf: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  text: { flex: 1, gap: 2 },
+  kopf: { flexDirection: 'row', gap: ABSTAND.m, minHeight: 76 },
+  text: { flex: 1 },
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  titel: { flex: 1 },
 })

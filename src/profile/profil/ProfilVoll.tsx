@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { PrivatImMatching } from '@/discover/PrivatImMatching'
 import { IchWege } from '@/friends/IchWege'
-import { EinrichtungKarte } from '@/pimo/einrichtung/EinrichtungKarte'
+import { EinrichtungKarte, useEinrichtung } from '@/pimo/einrichtung/EinrichtungKarte'
 import { useFokus } from '@/platform/useFokus'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Seite } from '@/shell/kit/seite/Seite'
@@ -33,6 +33,7 @@ import { useProfil } from './useProfil'
 export function ProfilVoll() {
   const { profil, speichern, gespeichert, fehler, neuLaden } = useProfil()
   const katalog = useKatalog()
+  const einrichtung = useEinrichtung()
   const auswahl = katalog.daten
   const logo = useFirmenlogo()
   const selfie = useSelfie()
@@ -56,7 +57,7 @@ export function ProfilVoll() {
   }
 
   const alleFehler = [fehler, katalog.fehler, ...fotos.fehler]
-  if (!profil || !auswahl || !fotos.geladen) {
+  if (!profil || !auswahl || !fotos.geladen || einrichtung.laedt) {
     const nochmal = () => Promise.all([neuLaden(), katalog.neuLaden(), fotos.neuLaden()])
     return <Laedt fehler={alleFehler.find(Boolean)} neuLaden={nochmal} />
   }
@@ -82,7 +83,11 @@ export function ProfilVoll() {
           <Platz luecke={ABSTAND.xl}>
             {logo.stand ? <FirmenlogoKarte {...logo} stand={logo.stand} /> : null}
           </Platz>
-          <EinrichtungKarte hier={['foto', 'selfie', 'standort']} luecke={ABSTAND.xl} />
+          <EinrichtungKarte
+            einrichtung={einrichtung}
+            hier={['foto', 'selfie', 'standort']}
+            luecke={ABSTAND.xl}
+          />
           <IchWege />
           <Fotoraster
             stand={fotos}
@@ -130,13 +135,13 @@ const Laedt = ({ fehler = '', neuLaden }: { fehler?: string; neuLaden: () => Pro
 )
 
 const stil = StyleSheet.create({
-  kopf: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
+  kopf: { paddingHorizontal: RAND, paddingTop: ABSTAND.xs },
   seite: {
     alignSelf: 'center',
     width: '100%',
     maxWidth: BREITE.formular,
     paddingHorizontal: RAND,
-    paddingTop: ABSTAND.m,
+    paddingTop: ABSTAND.xs,
     paddingBottom: ABSTAND.xxl,
   },
   abschnitte: { gap: ABSTAND.xl, marginTop: ABSTAND.l },
