@@ -18,38 +18,39 @@ interface Props {
 }
 
 export function Knopf({ titel, onPress, leise, klein, laedt, disabled, icon, style }: Props) {
-  const gesperrt = disabled || laedt
+  // One look for all that can't be tapped now, readable on both palettes.
+  const blass = disabled && !laedt
+  const verlauf = !leise && !blass
   const einfach = useEinfach()
   const minHeight = einfach ? EINFACH_TIPP : TIPP
-  const farbe = leise ? F.milch : '#fff'
-  const grund = leise
-    ? { borderColor: F.linie, backgroundColor: F.pflaumeHell }
-    : { borderColor: 'transparent', boxShadow: `0 6px 12px ${F.korall}59` }
+  const farbe = verlauf ? '#fff' : blass ? F.nebel : F.milch
+  const grund = verlauf
+    ? { borderColor: 'transparent', boxShadow: `0 6px 12px ${F.korall}59` }
+    : { borderColor: F.linie, backgroundColor: blass ? 'transparent' : F.pflaumeHell }
   return (
     <Pressable
       role="button"
       aria-label={titel}
       aria-busy={laedt}
-      disabled={gesperrt}
+      disabled={disabled || laedt}
       onPress={onPress}
       style={({ pressed }) => [
         stil.knopf,
         klein && stil.knopfKlein,
         { minHeight },
         grund,
-        gesperrt && stil.gesperrt,
         pressed && stil.gedrueckt,
         style,
       ]}
     >
-      {!leise && <Farbverlauf rand={1} />}
+      {verlauf && <Farbverlauf rand={1} />}
       {/* Hidden, not gone, while loading: the button keeps its width. */}
       <View style={[stil.inhalt, laedt && stil.unsichtbar]}>
         {icon && <Icon name={icon} size={sg(klein ? 15 : 18, einfach)} color={farbe} />}
         <Schrift
           groesse={klein ? 13 : 16}
           staerke={700}
-          farbe={leise ? 'milch' : '#fff'}
+          farbe={verlauf ? '#fff' : blass ? 'nebel' : 'milch'}
           // Words on two lines begin beside their sign, instead of leaving it alone at the edge.
           style={[stil.titel, !icon && stil.mittig]}
         >
@@ -71,7 +72,6 @@ const stil = StyleSheet.create({
     justifyContent: 'center',
   },
   knopfKlein: { paddingVertical: 8, paddingHorizontal: 14 },
-  gesperrt: { opacity: 0.5 },
   gedrueckt: { transform: [{ scale: 0.97 }] },
   inhalt: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   unsichtbar: { opacity: 0 },

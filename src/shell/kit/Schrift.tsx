@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { Text, type TextInstance, type TextProps } from 'react-native'
 import { sg, useEinfach } from '../einfach/einfach'
+import { sprache } from '../texte'
 import { F, type Palette } from '../thema'
 
 type Staerke = 400 | 500 | 600 | 700 | 800
@@ -36,11 +37,16 @@ export function Schrift({ art = 'text', farbe = 'milch', staerke, groesse, style
   const fontWeight = staerke ?? schnitt.fontWeight
   const fontSize = sg(groesse ?? schnitt.fontSize, useEinfach())
   // What is read at length needs air between its lines; a single one is as high as its letters.
-  const lineHeight =
-    text.numberOfLines === 1 ? undefined : Math.round(fontSize * (fontWeight > 500 ? 1.2 : 1.4))
+  const lineHeight = text.numberOfLines === 1 ? undefined : Math.round(fontSize * zeile(fontWeight))
   return (
     <Text {...text} style={[schnitt, { fontSize, fontWeight, lineHeight, color: farbeVon(farbe) }, style]} />
   )
+}
+
+/** Hindi has signs above and below its letters, which a browser would cut. */
+const zeile = (staerke: number): number => {
+  if (sprache === 'hi') return 1.5
+  return staerke > 500 ? 1.2 : 1.4
 }
 
 /** What is chosen for its colour comes in the shade that can be read. */
