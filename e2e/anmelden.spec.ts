@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { anmelden, expect, gesendet, sieht, test } from './velun'
+import { abmelden, anmelden, expect, gesendet, sieht, test } from './velun'
 
 const LEA = '+41791111101'
 
@@ -48,7 +48,7 @@ test('two windows of a browser are signed in and out together', async ({ page, c
   await zweites.goto('/chat/lea-noah')
   await expect(zweites.getByText('Respekt.')).toBeVisible()
   await page.goto('/konto')
-  await page.getByRole('button', { name: 'Abmelden' }).first().click()
+  await abmelden(page)
   await expect(zweites.getByLabel('Handynummer')).toBeVisible()
   await expect(zweites.getByText('Respekt.')).toBeHidden()
 })
@@ -64,7 +64,7 @@ test('a link into the app waits for the sign-in, and whoever signs out leaves no
   await expect(page).toHaveURL(/matches/)
 
   await page.goto('/konto')
-  await page.getByRole('button', { name: 'Abmelden' }).first().click()
+  await abmelden(page)
   await anmelden(page, velun, LEA)
   await sieht(page, 'Chats')
   await expect(page).toHaveURL(/matches/)
@@ -116,7 +116,7 @@ test('a member signs in again on their own phone while somebody behind the same 
   await page.goto('/')
   await anmelden(page, velun, LEA)
   await page.goto('/konto')
-  await page.getByRole('button', { name: 'Abmelden' }).first().click()
+  await abmelden(page)
   await page.getByLabel('Handynummer').fill(LEA)
   await page.getByRole('button', { name: 'Code senden' }).click()
   // Until then the last one sent is that of the first time.

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import sharp from 'sharp'
-import { chatWeg, expect, sieht, spaeter, test } from './velun'
+import { chatWeg, expect, falten, sieht, spaeter, test } from './velun'
 
 const KORALLE = 'rgb(255, 79, 122)'
 const OZEAN = 'rgb(10, 118, 196)'
@@ -56,6 +56,7 @@ test('a colour for the whole app, another one for one chat, and back; the other 
   expect(await grund(anderes, WORTE)).toBe(KORALLE)
 
   // New colours draw the page anew, yet where the member is.
+  await falten(eines, 'Erscheinungsbild')
   await eines.getByRole('radio', { name: 'Hell' }).scrollIntoViewIfNeeded()
   // Nobody taps while the page still moves.
   await eines.waitForTimeout(300)

@@ -10,7 +10,6 @@ test('a selfie fails by its gesture, then passes, and the composer of a match op
   const { verifikation } = velun.lager.zustand
   const page = await fenster('elif', '/chat/elif-lea')
   await knopf(page, 'Selfie machen').click()
-  await knopf(page, 'Foto-Verifikation').click()
 
   verifikation.naechster = 'geste'
   await knopf(page, 'Geste holen').click()

@@ -1,4 +1,4 @@
-import { chatWeg, expect, gesendet, sieht, spaeter, test } from './velun'
+import { chatWeg, expect, falten, gesendet, sieht, spaeter, test } from './velun'
 
 test('between two accounts nothing of the first shows in the other, and what it has not sent waits for it', async ({
   velun,
@@ -31,6 +31,7 @@ test('between two accounts nothing of the first shows in the other, and what it 
     }
     bild()
   })
+  await falten(anna, 'Meine Konten')
   await anna.getByRole('button', { name: 'Wechseln zu Käserei Moos' }).click()
   await expect(anna).toHaveURL(/promoter/)
   await anna.unroute(weg)
@@ -41,6 +42,7 @@ test('between two accounts nothing of the first shows in the other, and what it 
   expect([...new Set(bilder)]).toEqual([false])
   expect(velun.lager.zustand.chats.chats['anna-ben']?.nachrichten).toHaveLength(1)
 
+  await falten(anna, 'Meine Konten')
   await anna.getByRole('button', { name: 'Wechseln zu Anna' }).click()
   await expect(anna).toHaveURL(/matches/)
   const ben = await fenster('ben', chatWeg(velun, 'ben', 'anna'))
@@ -82,6 +84,7 @@ test('whoever asks for deletion is out everywhere, and may stay when they come b
   fenster,
 }) => {
   const [lea, anderes] = [await fenster('lea', '/konto'), await fenster('lea', '/matches')]
+  await falten(lea, 'Meine Daten')
   await lea.getByRole('button', { name: 'Konto löschen …' }).click()
   await lea.getByRole('button', { name: 'Löschung in 30 Tagen bestätigen' }).click()
   await lea.getByRole('button', { name: 'Löschen', exact: true }).click()
@@ -102,6 +105,7 @@ test('a member gives the account another address, which its former one hears of'
   velun.mitglied('anna', { konto: { email: 'anna@velun.example' } })
   const zuletzt = () => velun.lager.zustand.auth.ausgang[0]
   const anna = await fenster('anna', '/konto')
+  await falten(anna, 'Konto sichern')
   await anna.getByRole('button', { name: 'E-Mail ändern' }).click()
   await sieht(anna, /Bis du sie bestätigst, gilt anna@/)
   await anna.getByPlaceholder('lea@beispiel.ch').fill('neu@velun.example')
@@ -123,6 +127,7 @@ test('another number for an account is up to whoever gets the codes of the old o
   const [alte, neue] = ['+41791234567', '+41797654321']
   velun.mitglied('anna', { nummer: alte })
   const anna = await fenster('anna', '/konto')
+  await falten(anna, 'Handynummer (freiwillig)')
   await anna.getByRole('button', { name: 'Nummer ändern' }).click()
   await anna.getByLabel('Handynummer').fill('079 765 43 21')
   await anna.getByRole('button', { name: 'Code per SMS' }).click()

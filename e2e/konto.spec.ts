@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { chatWeg, expect, sieht, siehtNichtMehr, test } from './velun'
+import { chatWeg, expect, falten, sieht, siehtNichtMehr, test } from './velun'
 
 const schalter = (page: Page, name: string | RegExp) => page.getByRole('switch', { name })
 const speichern = (page: Page) => page.getByRole('button', { name: 'Speichern' })
@@ -16,6 +16,7 @@ test('who hides when they are online no longer sees it of others either, and bac
   ])
   await sieht(leas, 'online')
   await sieht(noahs, 'online')
+  await falten(konto, 'Chat')
   await schalter(konto, /«online»/).click()
   await siehtNichtMehr(leas, leas.getByText('online', { exact: true }))
   await siehtNichtMehr(noahs, noahs.getByText('online', { exact: true }))
@@ -25,6 +26,8 @@ test('who hides when they are online no longer sees it of others either, and bac
 
 test('what the back end refuses goes back, and one line says why', async ({ fenster, velun }) => {
   const page = await fenster('lea', '/konto')
+  for (const karte of ['Chat', 'Freunde & Kontakte', 'Einwilligungen', 'Auf der Suche?', 'Dein @Name'])
+    await falten(page, karte)
   const sofort = page.getByRole('switch', { name: /im Chat|«online»|Anderen zeigen|Telefonnummer/ })
   const wartend = [
     page.getByRole('checkbox', { name: 'KI-Verarbeitung (PIMO)' }),
@@ -56,6 +59,7 @@ test('what the back end refuses goes back, and one line says why', async ({ fens
 
 test('a new name stands in the header at once, a mood in the chats of the other', async ({ fenster }) => {
   const page = await fenster('lea', '/konto')
+  await falten(page, 'Name & Info')
   await page.getByLabel('Anzeigename').fill('Lena')
   await speichern(page).first().click()
   await sieht(page, /^Lena · /)
@@ -71,6 +75,7 @@ test('a new name stands in the header at once, a mood in the chats of the other'
 test('a taken @name is refused in words, a free one is kept and locked', async ({ fenster, velun }) => {
   velun.mitglied('noah').benutzername = 'gipfel'
   const page = await fenster('lea', '/konto')
+  await falten(page, 'Dein @Name')
   const feld = page.getByLabel('@Name ändern')
   await feld.fill('@Gipfel')
   await feld.press('Enter')
@@ -91,6 +96,7 @@ test('a withdrawal names the rooms it costs; without that answer nothing is with
   const { einwilligungen = {} } = velun.lager.zustand.profile.lea ?? {}
   einwilligungen.gesundheit = { version: 'v1', seit: 0 }
   const page = await fenster('lea', '/konto')
+  await falten(page, 'Einwilligungen')
   const zeile = page.getByRole('checkbox', { name: /^Gesundheitsangaben/ })
   await page.route('**/me/consents/folgen', (weg) => weg.abort())
   await zeile.click()
@@ -128,7 +134,9 @@ test('a half-typed name outlives a change of language; whoever has something uns
   // The page's own; it loads the cards too.
   await page.getByRole('button', { name: 'Erneut versuchen' }).first().click()
 
+  await falten(page, 'Name & Info')
   await page.getByLabel('Anzeigename').fill('Lea-Mar')
+  await falten(page, 'Sprache')
   await page.getByRole('button', { name: 'Sprache: Deutsch' }).click()
   await page.getByRole('radio', { name: 'Русский' }).click()
   await expect.poll(() => velun.lager.zustand.mitglieder.lea?.konto.language).toBe('ru')

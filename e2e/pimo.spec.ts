@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, netz, sieht, test } from './velun'
+import { expect, falten, netz, sieht, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
@@ -84,6 +84,7 @@ test('Pimo answers in its thread, and what was learned can be deleted', async ({
     notizen: [{ id: 'n', text: 'Schwimmt auch im Winter.' }],
   }
   await knopf(page, 'Zum Konto').click()
+  await falten(page, 'PIMO lernt dich kennen')
   await sieht(page, '1 Gewichte · 2 Beobachtungen · 1 Notizen')
   await knopf(page, 'Gelerntes löschen').click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Gelerntes löschen' }).click()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './velun'
+import { expect, falten, test } from './velun'
 
 async function waehlen(page: Page, von: string, nach: string) {
   await page.getByRole('button', { name: `: ${von}` }).click()
@@ -27,6 +27,7 @@ test('on a slow line a new language comes as a whole, to every open tab', async 
   await reiter.filter({ hasText: 'Ich' }).click()
   await page.getByRole('button', { name: 'Mein Konto' }).first().click()
 
+  await falten(page, 'Sprache')
   await waehlen(page, 'Deutsch', 'Français')
   await page.goBack()
   await expect(profil('Dein Profil')).toBeVisible()
@@ -42,6 +43,7 @@ test('on a slow line a new language comes as a whole, to every open tab', async 
 test('whoever chooses Français and then Deutsch stays in German', async ({ fenster, velun }) => {
   const page = await fenster('lea', '/konto')
   const freigeben = await langsameLeitung(page)
+  await falten(page, 'Sprache')
   await waehlen(page, 'Deutsch', 'Français')
   await waehlen(page, 'Français', 'Deutsch')
   const texte = page.waitForResponse(/\/fr-\w+\.js/)

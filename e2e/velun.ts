@@ -102,6 +102,16 @@ const mitDerZeit = (page: Page, pruefen: () => Promise<void>): Promise<void> =>
     await pruefen()
   }).toPass({ timeout: 15_000, intervals: [0] })
 
+/** Unfolds a card of the account, or folds it again. */
+export const falten = (page: Page, karte: string): Promise<void> =>
+  page.getByRole('heading', { name: karte }).getByRole('button').click()
+
+/** Signs out at the top of the account, where the member is asked first. */
+export async function abmelden(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Abmelden' }).first().click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Abmelden' }).click()
+}
+
 const LEITUNG = {
   gut: { offline: false, latency: 0, downloadThroughput: -1, uploadThroughput: -1 },
   langsam: { offline: false, latency: 1500, downloadThroughput: 50_000, uploadThroughput: 20_000 },

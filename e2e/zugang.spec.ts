@@ -7,6 +7,8 @@ interface Ort {
   weg: string
   /** The button that leads there from this address. */
   tipp?: string
+  /** Answers a question that the tap brings. */
+  dann?: string
   /** Something that only this place shows. */
   zeigt: string
 }
@@ -49,6 +51,9 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/profil', tipp: 'Reisemodus', zeigt: 'Umkreis am Reiseort' },
     { weg: '/abzeichen', zeigt: 'Dabei bleiben' },
     { weg: '/konto', zeigt: 'Erscheinungsbild' },
+    { weg: '/konto', tipp: 'Name & Info', zeigt: 'Mein Befinden' },
+    { weg: '/konto', tipp: 'Dein @Name', zeigt: 'Wer mich findet' },
+    { weg: '/konto', tipp: 'Einwilligungen', zeigt: 'Marketing-Mails' },
     { weg: '/konten', zeigt: 'Was jedes Konto darf' },
     { weg: '/verknuepfte-geraete', tipp: 'Gerät verknüpfen', zeigt: 'Oder füge den Link ein' },
   ],
@@ -71,7 +76,7 @@ const ORTE: Record<string, Ort[]> = {
   ],
   auth: [
     { weg: '/passwort-aendern', zeigt: 'Neues Passwort setzen' },
-    { weg: '/konto', tipp: 'Abmelden', zeigt: 'Mit deiner Handynummer' },
+    { weg: '/konto', tipp: 'Abmelden', dann: 'Abmelden', zeigt: 'Mit deiner Handynummer' },
     { weg: '/login', zeigt: 'Kein Passwort nötig' },
     { weg: '/login', tipp: 'Du hast selbst ein Passwort gesetzt?', zeigt: 'Passwort vergessen' },
     { weg: '/register', zeigt: 'Weshalb bist du hier?' },
@@ -91,6 +96,7 @@ for (const hell of [false, true]) {
           // A tap while a screen changes to itself would get lost.
           if (new URL(page.url()).pathname !== ort.weg) await gehen(page, ort.weg)
           if (ort.tipp) await page.getByRole('button', { name: ort.tipp }).first().click()
+          if (ort.dann) await page.getByRole('alertdialog').getByRole('button', { name: ort.dann }).click()
           await expect(page.getByText(ort.zeigt).filter({ visible: true }).first()).toBeVisible()
           expect(await maengel(page, hell)).toEqual([])
           if (!ort.tipp) return

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { FINGERABDRUCK_MOEGLICH } from '@/platform/geraet/fingerabdruck'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
-import { Karte } from '@/shell/kit/Karte'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -22,7 +22,12 @@ export function FingerabdruckKarte({ melden }: { melden: (fehler: string) => voi
       await refetch()
     })
   return (
-    <Karte titel={t('app.bio_titel', 'Anmelden mit Fingerabdruck / Gesicht')} icon="finger-print">
+    <Faltkarte
+      name="finger"
+      titel={t('app.bio_titel', 'Anmelden mit Fingerabdruck / Gesicht')}
+      icon="finger-print"
+      stand={an === true ? t('app.bio_ist_an', 'Ist eingeschaltet auf diesem Handy.') : t('app.aus', 'Aus')}
+    >
       <Schrift art="neben" farbe="nebel">
         {an === 'fehlt'
           ? t(
@@ -46,7 +51,7 @@ export function FingerabdruckKarte({ melden }: { melden: (fehler: string) => voi
           style={{ alignSelf: 'flex-start' }}
         />
       )}
-    </Karte>
+    </Faltkarte>
   )
 }
 

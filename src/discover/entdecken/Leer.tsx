@@ -107,7 +107,7 @@ function Nacht({ stunde, onMischen }: { stunde?: number; onMischen: () => void }
             <Knopf
               klein
               titel={t('ent.umkreis_erweitern', 'Umkreis erweitern')}
-              onPress={() => gehen('/(tabs)/profil')}
+              onPress={() => gehen({ pathname: '/(tabs)/profil', params: { zu: 'standort' } })}
             />
           </>
         )}

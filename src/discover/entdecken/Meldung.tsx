@@ -36,7 +36,7 @@ export function Meldung({ meldung, vorschau }: Props) {
               <Knopf
                 klein
                 titel={t('ent.vorschau_selfie', 'Selfie machen')}
-                onPress={() => gehen('/(tabs)/profil')}
+                onPress={() => gehen({ pathname: '/(tabs)/profil', params: { zu: 'verifikation' } })}
                 style={stil.knopf}
               />
               {!hinweis && (

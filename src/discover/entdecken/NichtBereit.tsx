@@ -32,7 +32,9 @@ export function NichtBereit({ seite: { grund, foto_fehlt, freischaltung } }: { s
           titel={
             foto_fehlt ? t('ent.foto_jetzt', 'Foto hochladen') : t('ent.nicht_bereit_profil', 'Zum Profil')
           }
-          onPress={() => gehen('/(tabs)/profil')}
+          onPress={() =>
+            gehen(foto_fehlt ? { pathname: '/(tabs)/profil', params: { zu: 'foto' } } : '/(tabs)/profil')
+          }
         />
       </Karte>
     </View>

@@ -33,7 +33,7 @@ export function InDerNaehe({ raum, onPerson, onZu }: Props) {
 
   function standort() {
     onZu()
-    gehen('/(tabs)/profil')
+    gehen({ pathname: '/(tabs)/profil', params: { zu: 'standort' } })
   }
 
   function inhalt() {

@@ -119,7 +119,7 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
                     klein
                     leise
                     titel={t('fs.mein_qr', 'Mein @Name & QR')}
-                    onPress={() => gehen('/konto')}
+                    onPress={() => gehen({ pathname: '/konto', params: { zu: 'name' } })}
                     style={stil.breit}
                   />
                   <Knopf
@@ -163,7 +163,7 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
                     ? t('fs.findbar_an', 'Du bist über deine Telefonnummer findbar — ändern im Konto')
                     : t('fs.findbar_aus', 'Du bist über deine Telefonnummer nicht findbar — ändern im Konto')
                 }
-                onPress={() => gehen('/konto')}
+                onPress={() => gehen({ pathname: '/konto', params: { zu: 'freunde' } })}
               />
             </>
           )

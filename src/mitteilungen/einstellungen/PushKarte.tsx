@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { useDaten } from '@/shell/daten/useDaten'
-import { Karte } from '@/shell/kit/Karte'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { pushFragen } from '../push/geraet'
@@ -15,14 +14,20 @@ export function PushKarte() {
   const { daten, laedt, neuLaden } = useDaten<PushStand>('/me/push/einstellungen')
   const [erlaubnis] = usePushErlaubnis()
   const gehen = useGehen()
-  if (!daten) return laedt ? <Kartenplatz hoehe={210} /> : null
+  const kopf = {
+    name: 'push',
+    titel: t('push.titel', 'Benachrichtigungen'),
+    icon: 'notifications',
+  } as const
+  if (!daten) return laedt ? <Faltkarte {...kopf} /> : null
+  const hierAus = daten.geraete === 0 && erlaubnis !== 'geraet'
 
   async function einschalten() {
     await pushFragen(true)
     await neuLaden()
   }
   return (
-    <Karte titel={t('push.titel', 'Benachrichtigungen')} icon="notifications">
+    <Faltkarte {...kopf} stand={hierAus ? t('app.aus', 'Aus') : undefined}>
       <Schrift art="neben" farbe="nebel">
         {daten.kategorien.vorschau
           ? t(
@@ -34,7 +39,7 @@ export function PushKarte() {
               'Nachrichten, Gruppen und Anrufe melden sich auch bei geschlossener App. Auf dem Sperrbildschirm steht kein Name und kein Text, solange «Vorschau anzeigen» aus ist.',
             )}
       </Schrift>
-      {daten.geraete === 0 && erlaubnis !== 'geraet' ? (
+      {hierAus ? (
         <Knopf
           klein
           titel={t('push.einschalten', 'Auf diesem Handy einschalten')}
@@ -50,7 +55,7 @@ export function PushKarte() {
         onPress={() => gehen('/push-einstellungen')}
         style={stil.knopf}
       />
-    </Karte>
+    </Faltkarte>
   )
 }
 

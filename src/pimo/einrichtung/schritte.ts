@@ -3,9 +3,9 @@ import type { EinrichtungStand } from '../typen'
 
 const ZIELE: Readonly<Record<string, Href>> = {
   geburt: '/geburtsdatum',
-  foto: '/(tabs)/profil',
-  selfie: '/(tabs)/profil',
-  standort: '/(tabs)/profil',
+  foto: { pathname: '/(tabs)/profil', params: { zu: 'foto' } },
+  selfie: { pathname: '/(tabs)/profil', params: { zu: 'verifikation' } },
+  standort: { pathname: '/(tabs)/profil', params: { zu: 'standort' } },
   suche: '/einrichten',
 }
 

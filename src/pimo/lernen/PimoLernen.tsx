@@ -4,8 +4,8 @@ import { useAendern } from '@/shell/daten/useAendern'
 import { useDaten } from '@/shell/daten/useDaten'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Hinweis } from '@/shell/kit/Hinweis'
-import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Fehler } from '@/shell/kit/seite/Fehler'
@@ -34,7 +34,13 @@ export function PimoLernen() {
   }
 
   return (
-    <Karte titel={t('ml.titel', 'PIMO lernt dich kennen')} icon="bulb-outline">
+    <Faltkarte
+      name="lernen"
+      titel={t('ml.titel', 'PIMO lernt dich kennen')}
+      icon="bulb-outline"
+      stand={stand && (stand.learning_ok ? t('ml.schalter', 'PIMO darf lernen') : t('app.aus', 'Aus'))}
+      wartet={Boolean(!stand && datensatz.status)}
+    >
       <Schrift art="neben" farbe="nebel">
         {t(
           'ml.text',
@@ -71,6 +77,6 @@ export function PimoLernen() {
         </>
       ) : null}
       {geloescht ? <Hinweis art="ok" text={t('ml.geloescht', 'Alles Gelernte ist gelöscht.')} /> : null}
-    </Karte>
+    </Faltkarte>
   )
 }

@@ -34,7 +34,7 @@ export function schritte({ me, profil, fotos, gespraech }: Lage): Schritt[] {
       text: t('app.s_foto_t', 'Dein Gesicht, klar und allein. Wird geprüft, bevor es jemand sieht.'),
       icon: 'camera',
       fertig: fotos.some(({ status }) => status === 'approved'),
-      ziel: '/(tabs)/profil',
+      ziel: { pathname: '/(tabs)/profil', params: { zu: 'foto' } },
     },
     {
       key: 'verifikation',
@@ -42,7 +42,7 @@ export function schritte({ me, profil, fotos, gespraech }: Lage): Schritt[] {
       text: t('app.s_verif_t', 'Ein Live-Selfie mit Geste — damit alle wissen: du bist echt.'),
       icon: 'shield-checkmark',
       fertig: me?.selfie_verifiziert === true,
-      ziel: '/(tabs)/profil',
+      ziel: { pathname: '/(tabs)/profil', params: { zu: 'verifikation' } },
     },
     {
       key: 'promoter',
@@ -91,7 +91,7 @@ export function schritte({ me, profil, fotos, gespraech }: Lage): Schritt[] {
       text: t('app.s_bio_t', 'Ein paar Sätze — ich schreibe dir Vorschläge, wenn du willst.'),
       icon: 'create',
       fertig: !fehlt('bio'),
-      ziel: '/(tabs)/profil',
+      ziel: { pathname: '/(tabs)/profil', params: { zu: 'bio' } },
     },
   ]
   return alle.filter(({ key, ziel }) => steht(ziel) && (key !== 'promoter' || me?.promoter_offen === true))

@@ -4,6 +4,7 @@ import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { useAnkunft } from '@/shell/useAnkunft'
 import { Abschnitt } from '../Abschnitt'
 import type { ProfilFoto } from '../typen'
 import { useBlatt } from '../useBlatt'
@@ -20,6 +21,7 @@ interface Props {
 /** Whether the member is proven to be who the photos show, and the way there. */
 export function Echtheit({ selfie, fotos, onVerifiziert }: Props) {
   const blatt = useBlatt()
+  useAnkunft(['verifikation'], blatt.oeffnen)
   const { verifiziert = false, seit } = selfie.stand ?? {}
 
   function bestaetigt(text: string) {

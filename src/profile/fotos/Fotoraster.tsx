@@ -11,6 +11,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useAnkunft } from '@/shell/useAnkunft'
 import type { ProfilFoto } from '../typen'
 import { useKachelbreite } from '../useKachelbreite'
 import { ausschnittWeg, FOTOS, fotoName, fotoWeg, statusWort } from './fotos'
@@ -30,6 +31,8 @@ export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
   const width = useKachelbreite()
   const ersatz = (id: string) => upload.wartende.find(({ ruf }) => ruf.weg === ausschnittWeg(id))
   const neue = upload.wartende.filter(({ ruf }) => ruf.weg === FOTOS)
+  const platz = fotos.length + neue.length < max
+  useAnkunft(['foto'], () => platz && hinzufuegen())
   const logoTipp = onLogo && fotos.find(({ firmenlogo_tipp }) => firmenlogo_tipp)?.firmenlogo_tipp
   return (
     <View style={stil.block}>
@@ -51,7 +54,7 @@ export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
         {neue.map((eines) => (
           <BildUnterwegs key={eines.id} upload={eines} style={[stil.kachel, { width }]} />
         ))}
-        {fotos.length + neue.length < max && <NeueKachel erste={!fotos.length} onPress={hinzufuegen} />}
+        {platz && <NeueKachel erste={!fotos.length} onPress={hinzufuegen} />}
       </View>
       {fotos.map(({ id, reason }) =>
         reason ? (

@@ -1,5 +1,6 @@
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
-import { Einstellungen } from '@/shell/kit/einstellung/Einstellungen'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
+import { Zeilen } from '@/shell/kit/einstellung/Zeilen'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { useProfil } from '../profil/useProfil'
@@ -20,55 +21,57 @@ export function ChatKarte() {
     />
   )
   return (
-    <Einstellungen titel={t('ui.chat_einst', 'Chat')} icon="chatbubble-outline">
-      {schalter(
-        'link_vorschau',
-        t(
-          'cb.link_vorschau_einst',
-          'Link-Vorschau im Chat zeigen (Titel und Bild holt VELUN, nicht dein Gerät)',
-        ),
-      )}
-      {schalter(
-        'read_receipts',
-        t('profil.lesebestaetigung', 'Lesebestätigung im Chat — sichtbar nur, wenn beide sie an haben'),
-      )}
-      {profil && an('gratis_chat') && (
-        <>
-          {schalter(
-            'tippt_zeigen',
-            t('gc.tippt_zeigen', '«tippt …» im Chat zeigen — sichtbar nur, wenn beide es an haben'),
-          )}
-          {schalter(
-            'online_zeigen',
-            t(
-              'gc.online_zeigen',
-              '«online» und «zuletzt online» zeigen — wer es ausschaltet, sieht es bei anderen auch nicht',
-            ),
-          )}
-          {schalter(
-            'gemeinsame_freunde_zeigen',
-            t('gc.gem_zeigen', 'Anderen zeigen, wie viele ihrer Freunde mich kennen (nur die Zahl)'),
-          )}
-          {an('freundesprofil_mehr') && (
-            <>
-              {schalter(
-                'geburtstag_freunden',
-                t(
-                  'profil.geburtstag_freunden',
-                  'Meinen Geburtstag (Tag und Monat, nie das Jahr) im Profil für Freunde zeigen',
-                ),
-              )}
-              {schalter(
-                'zodiac_visible',
-                t(
-                  'profil.sternzeichen_zeigen',
-                  'Mein Sternzeichen auf der Karte zeigen (aus dem Geburtsdatum)',
-                ),
-              )}
-            </>
-          )}
-        </>
-      )}
-    </Einstellungen>
+    <Faltkarte name="chat" titel={t('ui.chat_einst', 'Chat')} icon="chatbubble-outline">
+      <Zeilen>
+        {schalter(
+          'link_vorschau',
+          t(
+            'cb.link_vorschau_einst',
+            'Link-Vorschau im Chat zeigen (Titel und Bild holt VELUN, nicht dein Gerät)',
+          ),
+        )}
+        {schalter(
+          'read_receipts',
+          t('profil.lesebestaetigung', 'Lesebestätigung im Chat — sichtbar nur, wenn beide sie an haben'),
+        )}
+        {profil && an('gratis_chat') && (
+          <>
+            {schalter(
+              'tippt_zeigen',
+              t('gc.tippt_zeigen', '«tippt …» im Chat zeigen — sichtbar nur, wenn beide es an haben'),
+            )}
+            {schalter(
+              'online_zeigen',
+              t(
+                'gc.online_zeigen',
+                '«online» und «zuletzt online» zeigen — wer es ausschaltet, sieht es bei anderen auch nicht',
+              ),
+            )}
+            {schalter(
+              'gemeinsame_freunde_zeigen',
+              t('gc.gem_zeigen', 'Anderen zeigen, wie viele ihrer Freunde mich kennen (nur die Zahl)'),
+            )}
+            {an('freundesprofil_mehr') && (
+              <>
+                {schalter(
+                  'geburtstag_freunden',
+                  t(
+                    'profil.geburtstag_freunden',
+                    'Meinen Geburtstag (Tag und Monat, nie das Jahr) im Profil für Freunde zeigen',
+                  ),
+                )}
+                {schalter(
+                  'zodiac_visible',
+                  t(
+                    'profil.sternzeichen_zeigen',
+                    'Mein Sternzeichen auf der Karte zeigen (aus dem Geburtsdatum)',
+                  ),
+                )}
+              </>
+            )}
+          </>
+        )}
+      </Zeilen>
+    </Faltkarte>
   )
 }

@@ -1,8 +1,8 @@
 import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ThemaCtx } from '@/shell/aussehen/ThemaCtx'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Chip } from '@/shell/kit/feld/Chip'
-import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
@@ -20,7 +20,12 @@ export function ErscheinungKarte() {
     ['system', t('app.wie_handy', 'Wie das Handy')],
   ]
   return (
-    <Karte titel={t('app.erscheinung', 'Erscheinungsbild')} icon="contrast">
+    <Faltkarte
+      name="erscheinung"
+      titel={t('app.erscheinung', 'Erscheinungsbild')}
+      icon="contrast"
+      stand={wahl.find(([wert]) => wert === thema)?.[1]}
+    >
       <View role="radiogroup" style={stil.chips}>
         {wahl.map(([wert, text]) => (
           <Chip key={wert} rolle="radio" text={text} an={wert === thema} onPress={() => setzen(wert)} />
@@ -36,7 +41,7 @@ export function ErscheinungKarte() {
           style={stil.mehr}
         />
       ) : null}
-    </Karte>
+    </Faltkarte>
   )
 }
 

@@ -3,10 +3,9 @@ import { api } from '@/shell/daten/api'
 import { useAendern } from '@/shell/daten/useAendern'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Hinweis } from '@/shell/kit/Hinweis'
-import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { t } from '@/shell/texte'
 import { useKontoseite } from './kontoseite'
 
@@ -14,8 +13,14 @@ import { useKontoseite } from './kontoseite'
 export function FreundeKarte() {
   const satz = useDaten<Freundschaften>('/me/freundschaften')
   const { stand, aendern } = useAendern(satz, useKontoseite().melden)
-  if (!stand) return satz.laedt ? <Kartenplatz hoehe={260} /> : null
+  const kopf = {
+    name: 'freunde',
+    titel: t('fs.konto_titel', 'Freunde & Kontakte'),
+    icon: 'people-outline',
+  } as const
+  if (!stand) return satz.laedt ? <Faltkarte {...kopf} /> : null
   const { freunde, anfragen, findbar, telefon_bestaetigt } = stand
+  const unauffindbar = findbar && !telefon_bestaetigt
 
   const setzen = (an: boolean) =>
     aendern(
@@ -27,10 +32,11 @@ export function FreundeKarte() {
     )
 
   return (
-    <Karte titel={t('fs.konto_titel', 'Freunde & Kontakte')} icon="people-outline">
-      <Schrift art="neben" farbe="nebel">
-        {[freundeText(freunde.length), anfragenText(anfragen.length)].join(' · ')}
-      </Schrift>
+    <Faltkarte
+      {...kopf}
+      stand={[freundeText(freunde.length), anfragenText(anfragen.length)].join(' · ')}
+      wartet={unauffindbar}
+    >
       <Einstellung
         letzte
         titel={t('fs.findbar_titel', 'Über meine Telefonnummer findbar')}
@@ -43,13 +49,13 @@ export function FreundeKarte() {
           'Neue Konten: an. Gilt nur mit bestätigter Handynummer — deine Nummer sieht niemand. Der Abgleich läuft in der App und im Web («Freunde finden»), nur verschlüsselt (Hash) und nur mit Zustimmung — VELUN speichert keine fremden Nummern.',
         )}
       </Schrift>
-      {findbar && !telefon_bestaetigt ? (
+      {unauffindbar ? (
         <Hinweis
           art="warn"
           text={t('fs.findbar_tel', 'Damit dich jemand findet, bestätige zuerst unten deine Handynummer.')}
         />
       ) : null}
-    </Karte>
+    </Faltkarte>
   )
 }
 

@@ -3,10 +3,9 @@ import { api } from '@/shell/daten/api'
 import { SUPPORT_EMAIL } from '@/shell/daten/einstellungen'
 import { useDaten } from '@/shell/daten/useDaten'
 import { fragen } from '@/shell/fragen/frage'
-import { Karte } from '@/shell/kit/Karte'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { t } from '@/shell/texte'
 import type { Geschlecht, GeschlechtStand } from '../typen'
 import { useKontoTun } from './kontoseite'
@@ -15,9 +14,10 @@ import { useKontoTun } from './kontoseite'
 export function GeschlechtKarte() {
   const { daten, laedt: kommt, neuLaden } = useDaten<GeschlechtStand>('/me/geschlecht')
   const { tu, laeuft } = useKontoTun()
-  if (!daten) return kommt ? <Kartenplatz hoehe={200} /> : null
-  const { gender, frage_offen, darf_aendern, waehlbar } = daten
   const titel = t('konto.d_geschlecht', 'Geschlecht')
+  const kopf = { name: 'geschlecht', titel, icon: 'person-outline' } as const
+  if (!daten) return kommt ? <Faltkarte {...kopf} /> : null
+  const { gender, frage_offen, darf_aendern, waehlbar } = daten
 
   const antworten = (antwort: Geschlecht | 'stimmt') =>
     tu(async () => {
@@ -42,7 +42,7 @@ export function GeschlechtKarte() {
   }
 
   return (
-    <Karte titel={titel} icon="person-outline">
+    <Faltkarte {...kopf} stand={gender ? wort(gender) : undefined} wartet={Boolean(frage_offen)}>
       {frage_offen ? (
         <Schrift art="neben">
           {t('gfr.karte_frage', 'Das VELUN-Team bittet dich, deine Angabe kurz zu prüfen. Du entscheidest.')}
@@ -78,7 +78,7 @@ export function GeschlechtKarte() {
           {SUPPORT_EMAIL}).
         </Schrift>
       )}
-    </Karte>
+    </Faltkarte>
   )
 }
 

@@ -5,7 +5,7 @@ import { PushKarte } from '@/mitteilungen/einstellungen/PushKarte'
 import { PimoLernen } from '@/pimo/lernen/PimoLernen'
 import { useFokus } from '@/platform/useFokus'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
-import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
+import { abmeldenFragen } from '@/shell/ausgang/abmeldenFragen'
 import { abfragen } from '@/shell/daten/abfragen'
 import { useDaten } from '@/shell/daten/useDaten'
 import { EinfachSchalter } from '@/shell/einfach/EinfachSchalter'
@@ -13,10 +13,10 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
-import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useAbmelden } from '@/shell/konto/useAbmelden'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Einwilligungen } from '../typen'
@@ -72,6 +72,7 @@ export function Konto() {
         fehler={fehler}
         daten={{ daten: me ?? undefined, fehler: einwilligungen.fehler, neuLaden: kontoNeuLaden }}
         umrisse="karten"
+        style={stil.karten}
       >
         {(me) => (
           <>
@@ -100,8 +101,9 @@ export function Konto() {
             <SichernKarte me={me} />
             <GeschlechtKarte />
             <TelefonKarte />
-            {einwilligungen.laedt ? <Kartenplatz hoehe={340} /> : null}
-            {einwilligungen.daten ? <EinwilligungenKarte stand={einwilligungen.daten} /> : null}
+            {einwilligungen.laedt || einwilligungen.daten ? (
+              <EinwilligungenKarte stand={einwilligungen.daten} />
+            ) : null}
             <DatenKarte me={me} />
             <GeraeteKarte />
             <Kontofuss />
@@ -113,7 +115,7 @@ export function Konto() {
 }
 
 function AbmeldeKnopf() {
-  const abmelden = useAbmelden(verlustFragen)
+  const abmelden = useAbmelden(abmeldenFragen)
   return (
     <Tippflaeche role="button" onPress={abmelden} style={stil.abmelden}>
       <Icon name="log-out-outline" size={22} color={F.milch} />
@@ -125,5 +127,6 @@ function AbmeldeKnopf() {
 }
 
 const stil = StyleSheet.create({
+  karten: { gap: ABSTAND.s },
   abmelden: { alignItems: 'center', justifyContent: 'center', minWidth: 56, minHeight: 44 },
 })

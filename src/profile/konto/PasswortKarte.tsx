@@ -1,4 +1,4 @@
-import { Karte } from '@/shell/kit/Karte'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
@@ -7,7 +7,7 @@ import { useGehen } from '@/shell/useGehen'
 export function PasswortKarte() {
   const gehen = useGehen()
   return (
-    <Karte titel={t('g.passwort', 'Passwort')} icon="lock-closed-outline">
+    <Faltkarte name="passwort" titel={t('g.passwort', 'Passwort')} icon="lock-closed-outline">
       <Schrift art="neben" farbe="nebel">
         {t(
           'ui.pw_konto_t',
@@ -21,6 +21,6 @@ export function PasswortKarte() {
         onPress={() => gehen('/passwort-aendern')}
         style={{ alignSelf: 'flex-start' }}
       />
-    </Karte>
+    </Faltkarte>
   )
 }

@@ -1,6 +1,7 @@
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Sprachwahl } from '@/shell/kit/feld/Sprachwahl'
-import { Karte } from '@/shell/kit/Karte'
 import { spracheSetzen, t, useSprache } from '@/shell/texte'
+import { SPRACHEN } from '@/texts/sprachen'
 import { useKontowahl } from './useKontowahl'
 
 /** The language is in force once it is saved and its texts are there. */
@@ -12,8 +13,13 @@ export function SprachKarte() {
     danach: spracheSetzen,
   })
   return (
-    <Karte titel={t('g.sprache', 'Sprache')} icon="language">
+    <Faltkarte
+      name="sprache"
+      titel={t('g.sprache', 'Sprache')}
+      icon="language"
+      stand={SPRACHEN.find(({ code }) => code === gewaehlt)?.name}
+    >
       <Sprachwahl wert={gewaehlt} setzen={waehlen} />
-    </Karte>
+    </Faltkarte>
   )
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Chip } from '@/shell/kit/feld/Chip'
-import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -30,7 +30,7 @@ export function SucheKarte({ me }: { me: Me }) {
   } as const
   const titel = t('suche.titel', 'Auf der Suche?')
   return (
-    <Karte titel={titel} icon="heart-outline">
+    <Faltkarte name="suche" titel={titel} icon="heart-outline" stand={wahl[gewaehlt][0]}>
       <View role="radiogroup" aria-label={titel} style={stil.chips}>
         {(Object.keys(wahl) as (keyof typeof wahl)[]).map((wert) => (
           <Chip
@@ -45,7 +45,7 @@ export function SucheKarte({ me }: { me: Me }) {
       <Schrift art="neben" farbe="nebel" aria-live="polite">
         {wahl[gewaehlt][1]}
       </Schrift>
-    </Karte>
+    </Faltkarte>
   )
 }
 

@@ -8,6 +8,7 @@ import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { RAND } from '@/shell/masse'
 import { tag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
+import { useAnkunft } from '@/shell/useAnkunft'
 import { Abschnitt } from '../Abschnitt'
 import { reiseLage, reiseZiel, standortText } from '../ort/ort'
 import { ReiseBlatt } from '../ort/ReiseBlatt'
@@ -35,6 +36,7 @@ const BIO_ZEICHEN = 32
 export function SoBistDu({ profil, auswahl, speichern, fehler, neuLaden, onGespeichert }: Props) {
   const { bio, prompts = [], dating_raum } = profil
   const blatt = useBlatt()
+  useAnkunft(['bio', 'standort'], blatt.oeffnen)
   // What is being typed stays until it is saved, whatever loads meanwhile.
   const [entwurf, setEntwurf] = useState<string>()
   useLaeuft(entwurf !== undefined)

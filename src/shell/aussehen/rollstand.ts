@@ -1,6 +1,6 @@
 import { createContext } from 'react'
 
-/** Where a screen's page stands, for when new colours mount it anew. */
+/** Where a screen's page stands and which of its cards are open, for when new colours mount it anew. */
 export function rollstand() {
   let gemerkt = { aussehen: '', y: 0 }
   return {
@@ -13,6 +13,8 @@ export function rollstand() {
     merken(y: number): void {
       gemerkt.y = y
     },
+    /** The names of the open cards. */
+    offen: new Set<string>(),
   }
 }
 

@@ -16,13 +16,15 @@ export function EinfachSchalter() {
   const titel = t('ea.titel', 'Einfache Ansicht')
 
   return (
-    <Karte titel={titel} icon="text">
+    <Karte style={!einfach && { paddingVertical: ABSTAND.s }}>
       {/* The row has room of its own above and below. */}
       <View style={{ marginVertical: -ABSTAND.s }}>
         <Einstellung
           letzte
+          icon="text"
           name={titel}
-          titel={t(
+          titel={titel}
+          unter={t(
             'ea.schalter_text',
             'Grössere Schrift, weniger Knöpfe: unten nur Chats, Anrufen und Hilfe.',
           )}

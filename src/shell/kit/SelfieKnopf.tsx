@@ -19,7 +19,7 @@ export function SelfieKnopf({ vorher, style }: Props) {
       titel={t('ent.vorschau_selfie', 'Selfie machen')}
       onPress={() => {
         vorher?.()
-        gehen('/(tabs)/profil')
+        gehen({ pathname: '/(tabs)/profil', params: { zu: 'verifikation' } })
       }}
       style={style}
     />

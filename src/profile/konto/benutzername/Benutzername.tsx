@@ -8,12 +8,11 @@ import { useAendern } from '@/shell/daten/useAendern'
 import { type Datensatz, useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
-import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { kopieren } from '@/shell/kopieren'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -24,10 +23,12 @@ import { Strichcode } from './Strichcode'
 
 const WEG = '/me/benutzername'
 
+const kopf = () => ({ name: 'name', titel: t('bn.titel', 'Dein @Name'), icon: 'at' }) as const
+
 /** The name by which friends find the member. */
 export function Benutzername() {
   const satz = useDaten<BenutzernameStand>(WEG)
-  if (satz.laedt) return <Kartenplatz hoehe={750} />
+  if (satz.laedt) return <Faltkarte {...kopf()} />
   return satz.daten ? <Felder satz={satz} stand={satz.daten} /> : null
 }
 
@@ -76,7 +77,7 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
     })
 
   return (
-    <Karte titel={t('bn.titel', 'Dein @Name')} icon="at">
+    <Faltkarte {...kopf()} stand={`@${benutzername}`}>
       <Schrift selectable art="blatt">
         @{benutzername}
       </Schrift>
@@ -153,7 +154,7 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
           </Schrift>
         ) : null}
       </Platz>
-    </Karte>
+    </Faltkarte>
   )
 }
 

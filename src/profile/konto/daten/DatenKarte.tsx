@@ -6,7 +6,7 @@ import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { Platz } from '@/shell/kit/bewegung/Platz'
-import { Karte } from '@/shell/kit/Karte'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -35,7 +35,7 @@ export function DatenKarte({ me }: { me: Me }) {
   }
 
   return (
-    <Karte titel={t('konto.daten', 'Meine Daten')} icon="download-outline">
+    <Faltkarte name="daten" titel={t('konto.daten', 'Meine Daten')} icon="download-outline">
       <Schrift art="neben" farbe="nebel">
         {t(
           'app.daten_text',
@@ -81,7 +81,7 @@ export function DatenKarte({ me }: { me: Me }) {
           </View>
         ) : null}
       </Platz>
-    </Karte>
+    </Faltkarte>
   )
 }
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Chip } from '@/shell/kit/feld/Chip'
-import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -13,13 +13,24 @@ import { useKontoTun } from '../kontoseite'
 import { gezeigteZwecke } from './zwecke'
 
 /** Where a member gives and takes back what they agree to. */
-export const EinwilligungenKarte = ({ stand }: { stand: Einwilligungen }) => (
-  <Karte titel={t('konto.einwilligungen', 'Einwilligungen')} icon="checkbox-outline">
-    {gezeigteZwecke(stand).map(([zweck, name]) => (
-      <Zeile key={zweck} zweck={zweck} name={name} an={Boolean(stand[zweck])} />
-    ))}
-  </Karte>
-)
+export function EinwilligungenKarte({ stand }: { stand?: Einwilligungen }) {
+  const zwecke = stand && gezeigteZwecke(stand)
+  return (
+    <Faltkarte
+      name="einwilligungen"
+      titel={t('konto.einwilligungen', 'Einwilligungen')}
+      icon="checkbox-outline"
+      stand={zwecke
+        ?.filter(([zweck]) => stand?.[zweck])
+        .map(([, name]) => name)
+        .join(' · ')}
+    >
+      {zwecke?.map(([zweck, name]) => (
+        <Zeile key={zweck} zweck={zweck} name={name} an={Boolean(stand?.[zweck])} />
+      ))}
+    </Faltkarte>
+  )
+}
 
 /** Changes once the back end has answered; the others can be tapped meanwhile. */
 function Zeile({ zweck, name, an }: { zweck: Einwilligung; name: string; an: boolean }) {

@@ -3,7 +3,7 @@ import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
-import { Karte } from '@/shell/kit/Karte'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useAbmelden } from '@/shell/konto/useAbmelden'
@@ -19,18 +19,26 @@ export function GeraeteKarte() {
   const { daten: sitzungen = [] } = useDaten<Sitzung[]>('/me/sessions')
   const abmelden = useAbmelden(verlustFragen)
   return (
-    <Karte titel={t('app.geraete', 'Geräte')} icon="phone-portrait-outline">
+    <Faltkarte
+      name="geraete"
+      titel={t('app.geraete', 'Geräte')}
+      icon="phone-portrait-outline"
+      stand={sitzungen.map(geraetename).join(' · ')}
+    >
       {sitzungen.map((sitzung) => (
         <Geraet key={sitzung.id} sitzung={sitzung} />
       ))}
       <Knopf leise titel={t('konto.logout', 'Abmelden')} onPress={abmelden} />
-    </Karte>
+    </Faltkarte>
   )
 }
 
-function Geraet({ sitzung: { id, device_label, last_seen_at, diese } }: { sitzung: Sitzung }) {
+const geraetename = ({ device_label }: Sitzung): string => device_label || t('konto.geraet', 'Gerät')
+
+function Geraet({ sitzung }: { sitzung: Sitzung }) {
+  const { id, last_seen_at, diese } = sitzung
   const { tu, laeuft } = useKontoTun()
-  const name = device_label || t('konto.geraet', 'Gerät')
+  const name = geraetename(sitzung)
   return (
     <View style={[stil.zeile, laeuft && stil.wartet]}>
       <Schrift art="neben" style={stil.name}>

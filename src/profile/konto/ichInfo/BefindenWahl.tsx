@@ -1,6 +1,4 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
@@ -11,22 +9,20 @@ import { ABSTAND } from '@/shell/masse'
 import { befindenText, vorlageText } from '@/shell/schreibweise/befinden'
 import { t } from '@/shell/texte'
 import type { Dauer, IchInfoStand } from '../../typen'
-import { entwurfVon, mitText, mitVorlage, nutzlast } from './entwurf'
+import { type Entwurf, entwurfVon, istNeu, mitText, mitVorlage, nutzlast } from './entwurf'
 
 interface Props {
   stand: IchInfoStand
+  entwurf: Entwurf
+  setEntwurf: (neu: Entwurf) => void
   speichern: (aktion: () => Promise<Partial<IchInfoStand>>) => Promise<unknown>
   laeuft: boolean
 }
 
 /** How the member feels, as their contacts read it under the name, for as long as the member likes. */
-export function BefindenWahl({ stand: { befinden, vorlagen }, speichern, laeuft }: Props) {
-  const [entwurf, setEntwurf] = useState(() => entwurfVon(befinden))
+export function BefindenWahl({ stand, entwurf, setEntwurf, speichern, laeuft }: Props) {
+  const { befinden, vorlagen } = stand
   const { vorlage, text, emoji, dauer } = entwurf
-  const bisher = entwurfVon(befinden)
-  const anders =
-    vorlage !== bisher.vorlage || text !== bisher.text || emoji !== bisher.emoji || dauer !== bisher.dauer
-  useLaeuft(anders)
 
   const dauern: [Dauer, string][] = [
     ['1h', t('ii.d_1h', '1 Stunde')],
@@ -102,7 +98,7 @@ export function BefindenWahl({ stand: { befinden, vorlagen }, speichern, laeuft 
       <View style={stil.chips}>
         <Knopf
           klein
-          leise={!anders}
+          leise={!istNeu(entwurf, befinden)}
           titel={t('g.speichern', 'Speichern')}
           disabled={laeuft}
           onPress={() =>

@@ -5,45 +5,46 @@ import { api } from '@/shell/daten/api'
 import { type Datensatz, useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
-import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { befindenText } from '@/shell/schreibweise/befinden'
 import { t } from '@/shell/texte'
 import type { IchInfoStand } from '../../typen'
 import { BefindenWahl } from './BefindenWahl'
+import { entwurfVon, istNeu } from './entwurf'
 
 /** What the member is called, and how they feel. */
 export function IchInfo() {
   const info = useDaten<IchInfoStand>('/me/ich-info')
   // Without a connection the page says so, for all its cards.
-  if (info.laedt) return <Kartenplatz hoehe={700} />
-  if (!info.daten && !info.status) return null
+  if (info.laedt) return <Faltkarte {...kopf()} />
+  if (info.daten) return <Felder info={info} stand={info.daten} />
+  if (!info.status) return null
   return (
-    <Karte titel={t('ii.titel', 'Name & Info')} icon="person">
-      {info.daten ? (
-        <Felder info={info} stand={info.daten} />
-      ) : (
-        <Hinweis
-          art="fehler"
-          text={`${t('ii.laden_fehler', 'Name & Info konnte gerade nicht geladen werden. Bitte lade die Seite neu.')} (${info.fehler})`}
-        />
-      )}
-    </Karte>
+    <Faltkarte {...kopf()} wartet>
+      <Hinweis
+        art="fehler"
+        text={`${t('ii.laden_fehler', 'Name & Info konnte gerade nicht geladen werden. Bitte lade die Seite neu.')} (${info.fehler})`}
+      />
+    </Faltkarte>
   )
 }
+
+const kopf = () => ({ name: 'info', titel: t('ii.titel', 'Name & Info'), icon: 'person' }) as const
 
 function Felder({ info, stand }: { info: Datensatz<IchInfoStand>; stand: IchInfoStand }) {
   const { laden } = useKonto()
   const { tu, laeuft, fehler } = useTun()
   const [name, setName] = useState(stand.display_name)
   const [fertig, setFertig] = useState(false)
+  const [entwurf, setEntwurf] = useState(() => entwurfVon(stand.befinden))
   const { nur_name, aenderungen_uebrig: n, aenderungen_max: max } = stand
   const anders = name !== stand.display_name
-  useLaeuft(anders)
+  useLaeuft(anders || istNeu(entwurf, stand.befinden))
 
   function speichern(aktion: () => Promise<Partial<IchInfoStand>>) {
     setFertig(false)
@@ -65,7 +66,10 @@ function Felder({ info, stand }: { info: Datensatz<IchInfoStand>; stand: IchInfo
     })
 
   return (
-    <>
+    <Faltkarte
+      {...kopf()}
+      stand={[stand.display_name, stand.befinden && befindenText(stand.befinden)].filter(Boolean).join(' · ')}
+    >
       <Eingabe
         label={t('ii.name', 'Anzeigename')}
         value={name}
@@ -89,7 +93,9 @@ function Felder({ info, stand }: { info: Datensatz<IchInfoStand>; stand: IchInfo
         onPress={nameSpeichern}
         style={stil.knopf}
       />
-      {nur_name ? null : <BefindenWahl stand={stand} speichern={speichern} laeuft={laeuft} />}
+      {nur_name ? null : (
+        <BefindenWahl {...{ entwurf, setEntwurf }} stand={stand} speichern={speichern} laeuft={laeuft} />
+      )}
       <Platz luecke={10}>
         {fehler ? (
           <Hinweis art="fehler" text={fehler} />
@@ -104,7 +110,7 @@ function Felder({ info, stand }: { info: Datensatz<IchInfoStand>; stand: IchInfo
           </Schrift>
         ) : null}
       </Platz>
-    </>
+    </Faltkarte>
   )
 }
 

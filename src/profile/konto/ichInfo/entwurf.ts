@@ -15,6 +15,14 @@ export const entwurfVon = (befinden: Befinden | null): Entwurf => {
   return { vorlage: text ? '' : vorlage, text, emoji, dauer: 'nie' }
 }
 
+/** It says something else than what the others read now. */
+export function istNeu(entwurf: Entwurf, befinden: Befinden | null): boolean {
+  const { vorlage, text, emoji, dauer } = entwurfVon(befinden)
+  return (
+    entwurf.vorlage !== vorlage || entwurf.text !== text || entwurf.emoji !== emoji || entwurf.dauer !== dauer
+  )
+}
+
 export const mitVorlage = (entwurf: Entwurf, vorlage: string, emoji: string): Entwurf =>
   entwurf.vorlage === vorlage ? { ...entwurf, vorlage: '' } : { ...entwurf, vorlage, emoji, text: '' }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Hinweis } from '@/shell/kit/Hinweis'
-import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { t } from '@/shell/texte'
@@ -15,7 +15,12 @@ export function KontoWechsel() {
   const gehen = useGehen()
   if (!konten || konten.length < 2) return null
   return (
-    <Karte titel={t('kw.titel', 'Meine Konten')} icon="swap-horizontal">
+    <Faltkarte
+      name="konten"
+      titel={t('kw.titel', 'Meine Konten')}
+      icon="swap-horizontal"
+      stand={konten.map(({ name }) => name).join(' · ')}
+    >
       <Schrift art="neben" farbe="nebel">
         {t(
           'kw.text',
@@ -25,6 +30,6 @@ export function KontoWechsel() {
       <KontoListe konten={konten} onFehler={setFehler} />
       <Textknopf titel={t('kw.alle', 'Alle meine Konten ansehen')} onPress={() => gehen('/konten')} />
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-    </Karte>
+    </Faltkarte>
   )
 }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
-import { Karte } from '@/shell/kit/Karte'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
@@ -29,10 +29,18 @@ export function PaarKarte() {
     ohne: { titel: t('app.ja_ohne', 'Ja (ohne Geschichte)'), tat: () => checkin(false) },
     nein: { titel: t('app.nein_nicht_mehr', 'Nein, nicht mehr'), tat: () => api('/me/paar', 'DELETE') },
   }
+  const taten = paartaten(paar)
+  const gefragt = taten.some((tat) => tat === 'ja' || tat === 'geschichte')
   return (
-    <Karte titel={t('konto.paar', 'Paar-Geschenk')} icon="gift-outline">
+    <Faltkarte
+      name="paar"
+      titel={t('konto.paar', 'Paar-Geschenk')}
+      icon="gift-outline"
+      stand={paar.status && paartext(paar)}
+      wartet={gefragt}
+    >
       <Schrift art="neben">{paartext(paar)}</Schrift>
-      {paartaten(paar).map((tat) => (
+      {taten.map((tat) => (
         <Knopf
           key={tat}
           klein
@@ -43,7 +51,7 @@ export function PaarKarte() {
           style={stil.knopf}
         />
       ))}
-    </Karte>
+    </Faltkarte>
   )
 }
 

@@ -9,7 +9,7 @@ import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
-import { Karte } from '@/shell/kit/Karte'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
@@ -56,7 +56,13 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
     })
 
   return (
-    <Karte titel={titel} icon="shield-checkmark-outline">
+    <Faltkarte
+      name="sichern"
+      titel={titel}
+      icon="shield-checkmark-outline"
+      stand={gesichert ? (email ?? undefined) : undefined}
+      wartet={!gesichert || codeAn !== undefined}
+    >
       {gesichert && !anders ? (
         <>
           <Schrift art="neben" farbe="minze">
@@ -134,7 +140,7 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
           ) : null}
         </>
       )}
-    </Karte>
+    </Faltkarte>
   )
 }
 

@@ -10,11 +10,10 @@ import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
-import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Kartenplatz } from '@/shell/kit/seite/Umrisse'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -32,7 +31,12 @@ export function TelefonKarte() {
   const [code, setCode] = useState('')
   const [aendert, setAendert] = useState(false)
   useLaeuft(nummer !== '' || code !== '')
-  if (kommt) return <Kartenplatz hoehe={230} />
+  const kopf = {
+    name: 'telefon',
+    titel: t('tel.titel', 'Handynummer (freiwillig)'),
+    icon: 'phone-portrait-outline',
+  } as const
+  if (kommt) return <Faltkarte {...kopf} />
   if (!stand?.verfuegbar) return null
   const ansicht = telefonansicht(stand, aendert)
 
@@ -78,7 +82,11 @@ export function TelefonKarte() {
     })
 
   return (
-    <Karte titel={t('tel.titel', 'Handynummer (freiwillig)')} icon="phone-portrait-outline">
+    <Faltkarte
+      {...kopf}
+      stand={stand.nummer_maskiert || undefined}
+      wartet={ansicht.art === 'eingabe' && ansicht.code}
+    >
       <Schrift art="neben" farbe="nebel">
         {t(
           'tel.text',
@@ -168,7 +176,7 @@ export function TelefonKarte() {
           ) : null}
         </>
       )}
-    </Karte>
+    </Faltkarte>
   )
 }
 

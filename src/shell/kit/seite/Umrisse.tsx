@@ -36,15 +36,6 @@ export function Umrisse({ art = 'zeilen' }: { art?: UmrissArt }) {
   )
 }
 
-/** The place of a card whose record is on its way, about as high as the card: what stands below stays there. */
-export const Kartenplatz = ({ hoehe }: { hoehe: number }) => (
-  <View aria-hidden style={[stil.karte, stil.platz, { minHeight: hoehe, backgroundColor: F.pflaume }]}>
-    <Balken hoehe={18} breite="45%" />
-    <Balken hoehe={12} breite="90%" />
-    <Balken hoehe={12} breite="70%" />
-  </View>
-)
-
 function zeilen() {
   return [60, 75, 45, 65, 50, 70, 55].map((breite) => (
     <View key={breite} style={stil.zeile}>
@@ -134,7 +125,6 @@ const stil = StyleSheet.create({
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, paddingVertical: ABSTAND.m },
   worte: { flex: 1, gap: ABSTAND.s },
   karte: { gap: ABSTAND.m, marginTop: ABSTAND.l, padding: ABSTAND.l, borderRadius: 18 },
-  platz: { marginTop: 0 },
   blase: { marginTop: ABSTAND.s },
   eigene: { alignSelf: 'flex-end' },
   person: { alignItems: 'center', gap: ABSTAND.m, paddingVertical: ABSTAND.l },
