@@ -143,9 +143,8 @@ function hochladen(weg: string, form: FormData, wie: Upload): Promise<Antwort> {
 function auswerten<T>({ status, text, kopf }: Antwort, mitDetails: boolean): T {
   leitung.steht(true)
   const inhalt = alsJson(text)
-  if (status === 403 && kopf('x-velun-handy') === '1') handyPflicht()
+  if (status === 403) (kopf('x-velun-handy') === '1' ? handyPflicht : abgewiesenMelden)()
   if (status >= 200 && status < 300) return inhalt as T
-  if (status === 403) abgewiesenMelden()
   const { fehler, detail, details } = (inhalt ?? {}) as Record<string, unknown>
   throw new ApiFehler(
     status,
