@@ -3,6 +3,7 @@ import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { chatZuZweit } from '../chats/chat'
 import { gemeinter } from '../friends/person'
+import { zueinander } from '../friends/zueinander'
 import { aufenthalt, distanz } from '../map/ort'
 import { wohnort } from '../profile/ort/wohnort'
 import { t } from '../texte'
@@ -41,10 +42,9 @@ function zwei(c: Anfrage<'/profile/:user/erklaerung'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const { id } = gemeinter(c, c.req.param('user'))
-  const chat = chatZuZweit(zustand, ich, id)
   // Two who have matched saw all of it before.
-  const verbunden = chat?.art === 'match' && !chat.ruht
-  if (!verbunden && !neueFuer(zustand, ich)(id)) {
+  const match = chatZuZweit(zustand, ich, id)?.art === 'match' && zueinander(zustand, ich, id) === 'verbunden'
+  if (!match && !neueFuer(zustand, ich)(id)) {
     throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
   }
   return { zustand, ich: mensch(zustand, ich), wer: mensch(zustand, id) }

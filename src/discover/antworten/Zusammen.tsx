@@ -36,11 +36,9 @@ export function Zusammen({ person, titel }: { person: Vorschlag; titel: string }
       <Farbverlauf eckig />
       <View aria-hidden style={stil.beide}>
         <Animated.View style={[stil.kreis, { backgroundColor: F.pflaume }, links]}>
-          {meins ? (
-            <Schutzbild quelle={bildQuelle(meins, token)} style={StyleSheet.absoluteFill} />
-          ) : (
-            <Schrift staerke={700}>{t('app.du', 'Du')}</Schrift>
-          )}
+          {/* In sight until the picture is there. */}
+          <Schrift staerke={700}>{t('app.du', 'Du')}</Schrift>
+          {meins && <Schutzbild quelle={bildQuelle(meins, token)} style={StyleSheet.absoluteFill} />}
         </Animated.View>
         <Animated.View style={[stil.kreis, stil.andere, { backgroundColor: F.pflaume }, rechts]}>
           <PersonFoto uid={person.user_id} foto={person.fotos[0]} style={StyleSheet.absoluteFill} />
