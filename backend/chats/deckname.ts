@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto'
 import { TARNNAMEN } from '../../src/texts/kennungen/tarnnamen'
 import { nurLesen } from '../lager/beobachten'
 import { ohneAvatar } from '../media/stickerBeilage'
+import { versenden } from '../mitteilungen/versenden'
 import { worteVergessen } from '../mitteilungen/worteVergessen'
 import { inSprache } from '../texte'
 import { jetzt } from '../uhr'
@@ -30,7 +31,7 @@ export function sichtbarkeitSetzen(zustand: Zustand, chat: Chat, wer: string, ve
     nachricht.text = nachricht.text.replaceAll(bisher.get(von) ?? heisst(), () => inWorten(von))
     delete nachricht.uebersetztFuer
     nachricht.geaendert = jetzt()
-    worteVergessen(zustand, nachricht.id)
+    worteVergessen(zustand, nachricht.id, 'neu')
   }
   if (verdeckt) namenVergessen(zustand, chat, wer)
   else for (const vor of chat.leute) if (verborgen(zustand, chat, wer, vor)) verbergen(chat, wer, vor)
@@ -50,9 +51,12 @@ function neuerDeckname(zustand: Zustand, { decknamen = {} }: Chat, wer: string):
 }
 
 /** Notifications from before the switch no longer say who it was. */
-function namenVergessen({ mitteilungen }: Zustand, chat: Chat, wer: string): void {
+function namenVergessen(zustand: Zustand, chat: Chat, wer: string): void {
+  const { mitteilungen } = zustand
   for (const [nummer, { daten, ...eine }] of Object.entries(nurLesen(mitteilungen))) {
     const diese = eine.wer === wer && daten.raum === raumId(chat) ? mitteilungen[nummer] : undefined
-    if (diese) diese.text = ''
+    if (!diese) continue
+    diese.text = ''
+    if (diese.raus !== undefined) versenden(zustand, nummer, diese, true)
   }
 }

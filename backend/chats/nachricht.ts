@@ -128,7 +128,7 @@ export function leeren(zustand: Zustand, chat: Chat, nachricht: Gespeichert): vo
     geaendert: jetzt(),
   })
   chat.fixiert = chat.fixiert.filter((id) => id !== nachricht.id)
-  worteVergessen(zustand, nachricht.id)
+  worteVergessen(zustand, nachricht.id, 'weg')
 }
 
 /** How far the message has come, as its author may know. */

@@ -36,7 +36,7 @@ export function umschreiben(zustand: Zustand, nachricht: Gespeichert, ich: Mitgl
   }
   Object.assign(nachricht, { text: textPruefen(text), bearbeitet: true, geaendert: jetzt() })
   delete nachricht.uebersetztFuer
-  worteVergessen(zustand, nachricht.id)
+  worteVergessen(zustand, nachricht.id, 'neu')
 }
 
 /** One emoji, whole or as some keyboards shorten it, or the name of one of Pimo's pictures. */

@@ -24,6 +24,8 @@ export interface Mitteilung {
   wann: number
   /** When it went out; the night keeps it back. */
   raus?: number
+  /** The call that it tells of has been seen to, or is over. */
+  vorbei?: true
 }
 
 /** So many of those that went out stay for each member's browsers. */

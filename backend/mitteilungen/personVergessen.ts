@@ -1,11 +1,15 @@
 import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
+import { zuruecknehmen } from './versenden'
 
-/** Takes away what a member was told of somebody: under the bell, and where it still waits or may be shown again. */
-export function personVergessen({ push, mitteilungen }: Zustand, an: string, wer: string): void {
+/** Takes away what a member was told of somebody: under the bell, on their phones, and where it may be shown again. */
+export function personVergessen(zustand: Zustand, an: string, wer: string): void {
+  const { push, mitteilungen } = zustand
   for (const tabelle of [push.glocke, mitteilungen]) {
     for (const [id, eine] of Object.entries(nurLesen(tabelle))) {
-      if (eine.an === an && eine.wer === wer) delete tabelle[id]
+      if (eine.an !== an || eine.wer !== wer) continue
+      if ('daten' in eine && eine.raus !== undefined) zuruecknehmen(zustand, id, eine)
+      delete tabelle[id]
     }
   }
 }

@@ -186,28 +186,82 @@ test('what is about friends and experiences stands under the bell of the one it 
   expect((await glocke(lea))[0].gelesen).toBe(true)
 })
 
-test('phones get it by the push service, in the channel that sounds as the member wants; one without the app no more', async () => {
+/** The push service, and what it has been handed for phones. */
+function pushdienst(quittung = {}) {
   process.env.PUSH_DIENST = 'https://push.example'
-  const quittung = { data: [{ details: { error: 'DeviceNotRegistered' } }] }
-  const dienst = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json(quittung))
+  const dienst = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(quittung))
+  return {
+    gebracht: () => dienst.mock.calls.splice(0).flatMap(([, anfrage]) => JSON.parse(String(anfrage?.body))),
+    ende() {
+      delete process.env.PUSH_DIENST
+      dienst.mockRestore()
+    },
+  }
+}
+const HANDY = { token: 'ExponentPushToken[abc123]' }
+
+test('phones get it by the push service, in the channel that sounds as the member wants; one without the app no more', async () => {
+  const dienst = pushdienst({ data: [{ details: { error: 'DeviceNotRegistered' } }] })
   const { lea, schreiben } = await zuZweit()
-  await lea('POST', '/me/push/token', { token: 'ExponentPushToken[abc123]' })
+  await lea('POST', '/me/push/token', HANDY)
   await lea('PUT', '/me/push/einstellungen', { kategorien: { ton: false } })
   await schreiben('Um acht am See?')
   await schreiben('Oder neun?')
-  delete process.env.PUSH_DIENST
-  expect(dienst.mock.calls.map(([, anfrage]) => JSON.parse(String(anfrage?.body)))).toEqual([
-    [
-      {
-        to: 'ExponentPushToken[abc123]',
-        title: 'VELUN',
-        body: 'Du hast eine neue Nachricht.',
-        data: { art: 'nachricht', match_id: 'lea-noah' },
-        priority: 'high',
-        channelId: 'nachrichten_leise',
-        categoryId: 'nachricht',
+  // Any field for the system beside the data, and it would draw the notification itself.
+  expect(dienst.gebracht()).toEqual([
+    {
+      to: HANDY.token,
+      data: {
+        kennung: expect.any(String),
+        titel: 'VELUN',
+        text: 'Du hast eine neue Nachricht.',
+        daten: { art: 'nachricht', match_id: 'lea-noah' },
+        kanal: 'nachrichten_leise',
+        knoepfe: 'nachricht',
       },
-    ],
+      priority: 'high',
+    },
   ])
-  dienst.mockRestore()
+  dienst.ende()
+})
+
+test('a phone falls silent once a call is answered, refused or over, and no earlier', async () => {
+  const dienst = pushdienst()
+  const { lea, noah } = await zuZweit()
+  await lea('POST', '/me/push/token', HANDY)
+  const anrufen = async () => (await noah('POST', '/me/chats/lea-noah/anruf', {})).daten.anruf_id
+  const danach = async (tun: (id: string) => Promise<unknown>) => {
+    const id = await anrufen()
+    await lea('GET', '/me/anrufe')
+    const [ruf, ...zuFrueh] = dienst.gebracht()
+    expect([ruf.data.daten.anruf_id, ruf.ttl, zuFrueh]).toEqual([id, 45, []])
+    await tun(id)
+    await lea('GET', '/me')
+    expect(dienst.gebracht().map(({ data }) => data)).toEqual([{ weg: ruf.data.kennung, anruf_id: id }])
+  }
+  await danach((id) => lea('POST', `/me/anrufe/${id}/ablehnen`))
+  await danach((id) => noah('POST', `/me/anrufe/${id}/beenden`))
+  await danach(async () => uhrStellen(jetzt() - Date.now() + 45_000))
+  await danach((id) => lea('POST', `/me/anrufe/${id}/annehmen`))
+  dienst.ende()
+})
+
+test('what is deleted or changed, and who is blocked, leaves the phone’s screen', async () => {
+  const dienst = pushdienst()
+  const { lea, noah, schreiben } = await zuZweit()
+  await lea('POST', '/me/push/token', HANDY)
+  await lea('PUT', '/me/push/einstellungen', { kategorien: { vorschau: true } })
+  const { id } = (await schreiben('Um nuen?')).daten
+  const [{ data: erste }] = dienst.gebracht()
+  await noah('PATCH', `/me/nachrichten/${id}`, { text: 'Um neun?' })
+  await noah('DELETE', `/me/nachrichten/${id}?fuer=alle`)
+  expect(dienst.gebracht().map(({ data }) => data)).toEqual([
+    { ...erste, text: 'Du hast eine neue Nachricht.', leise: true },
+    { weg: erste.kennung },
+  ])
+  await schreiben('Hoi')
+  const [{ data: zweite }] = dienst.gebracht()
+  await lea('POST', '/me/blockieren/noah')
+  expect(dienst.gebracht().map(({ data }) => data)).toContainEqual({ weg: zweite.kennung })
+  dienst.ende()
 })

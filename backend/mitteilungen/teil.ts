@@ -5,7 +5,7 @@ import { einstellungen } from './einstellungen'
 import { geraete, type Pushgeraet } from './geraete'
 import { type Eintrag, glocke } from './glocke'
 import type { Mitteilung } from './mitteilen'
-import { morgens, neue } from './zustellen'
+import { anrufeVorbei, morgens, neue } from './zustellen'
 
 const tabellen = tabelle<Mitteilung>(
   { an: '', daten: { art: '' }, text: '', wann: 0 },
@@ -52,5 +52,8 @@ const pushTabellen = {
 export const push: Teil<typeof pushTabellen> = {
   tabellen: pushTabellen,
   routen: [einstellungen, geraete, glocke, neue],
-  faellig: morgens,
+  faellig(zustand) {
+    morgens(zustand)
+    anrufeVorbei(zustand)
+  },
 }

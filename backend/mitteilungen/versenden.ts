@@ -1,4 +1,5 @@
 import { kanalId } from '../../src/mitteilungen/push/kanalId'
+import type { Handypush, Pushruecknahme } from '../../src/mitteilungen/typen'
 import { KLINGELT_MS } from '../calls/fristen'
 import type { Zustand } from '../zustand'
 import { kategorien } from './einstellungen'
@@ -13,23 +14,45 @@ interface Quittung {
 /** The buttons that a phone shows with it. */
 const KNOEPFE = ['nachricht', 'gruppe', 'anruf']
 
-/** Hands a notification to the push service, for each of the member's phones. Without its address nothing leaves this machine. */
-export async function versenden(zustand: Zustand, nummer: string, eine: Mitteilung): Promise<void> {
+/** Shows a notification on the member's phones; `leise` in the place of what they show of it. */
+export function versenden(zustand: Zustand, nummer: string, eine: Mitteilung, leise = false): void {
+  const { art } = eine.daten
+  const push = () => ({
+    ...nachAussen(zustand, nummer, eine),
+    kanal: kanal(art, kategorien(zustand, eine.an)),
+    ...(KNOEPFE.includes(art) && { knoepfe: art }),
+    ...(leise && { leise }),
+  })
+  // A phone that was off must not ring for a call that is over.
+  const frist = art === 'anruf' ? { ttl: KLINGELT_MS / 1000 } : {}
+  void anHandys(zustand, eine.an, push, { priority: leise ? 'normal' : 'high', ...frist })
+}
+
+/** The member's phones no longer show it. */
+export function zuruecknehmen(
+  zustand: Zustand,
+  nummer: string,
+  { an, daten: { art, anruf_id } }: Pick<Mitteilung, 'an' | 'daten'>,
+): void {
+  const weg = () => ({ weg: nummer, ...(anruf_id && { anruf_id }) })
+  void anHandys(zustand, an, weg, { priority: art === 'anruf' ? 'high' : 'normal' })
+}
+
+/**
+ * Hands it to the push service, for each of the member's phones; without its address nothing leaves this machine. It
+ * goes as mere data: with a title or a channel beside it Google's code would draw it, without buttons.
+ */
+async function anHandys(
+  zustand: Zustand,
+  wer: string,
+  push: () => Handypush | Pushruecknahme,
+  wie: { priority: 'high' | 'normal'; ttl?: number },
+): Promise<void> {
   const dienst = process.env.PUSH_DIENST
-  const geraete = dienst ? geraeteVon(zustand, eine.an) : []
+  const geraete = dienst ? geraeteVon(zustand, wer) : []
   if (!dienst || !geraete.length) return
-  const { titel, text, daten } = nachAussen(zustand, nummer, eine)
-  const meldungen = geraete.map((to) => ({
-    to,
-    title: titel,
-    body: text,
-    data: daten,
-    priority: 'high',
-    // A phone that was off must not ring for a call that is over.
-    ...(daten.art === 'anruf' && { ttl: KLINGELT_MS / 1000 }),
-    channelId: kanal(daten.art, kategorien(zustand, eine.an)),
-    ...(KNOEPFE.includes(daten.art) && { categoryId: daten.art }),
-  }))
+  const data = push()
+  const meldungen = geraete.map((to) => ({ to, data, ...wie }))
   try {
     const antwort = await fetch(dienst, {
       method: 'POST',

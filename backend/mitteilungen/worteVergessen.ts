@@ -1,13 +1,19 @@
 import { verzeichnis } from '../lager/verzeichnis'
 import type { Zustand } from '../zustand'
 import type { Mitteilung } from './mitteilen'
+import { versenden, zuruecknehmen } from './versenden'
 
 const nachNachricht = verzeichnis<Mitteilung>(({ nachricht }) => nachricht)
 
-/** Notifications no longer quote this message or request: its words have changed, or are gone. */
-export function worteVergessen({ mitteilungen }: Zustand, nachricht: number | string): void {
+/** Notifications no longer quote this message or request: its words have changed, or it is gone altogether. */
+export function worteVergessen(zustand: Zustand, nachricht: number | string, wie: 'neu' | 'weg'): void {
+  const { mitteilungen } = zustand
   for (const [nummer] of nachNachricht(mitteilungen, nachricht)) {
     const eine = mitteilungen[nummer]
-    if (eine) eine.text = ''
+    if (!eine) continue
+    eine.text = ''
+    if (eine.raus === undefined) continue
+    if (wie === 'weg') zuruecknehmen(zustand, nummer, eine)
+    else versenden(zustand, nummer, eine, true)
   }
 }

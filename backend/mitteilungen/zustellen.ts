@@ -13,7 +13,7 @@ import { kategorien } from './einstellungen'
 import { fuerMitglied, type Mitteilung, thema } from './mitteilen'
 import { nachAussen } from './nachAussen'
 import { ruht } from './ruhe'
-import { versenden } from './versenden'
+import { versenden, zuruecknehmen } from './versenden'
 
 /** What is written in chats; reading it there is enough. */
 const VON_NACHRICHTEN = ['nachricht', 'gruppe', 'raum_chat']
@@ -31,6 +31,24 @@ export function morgens(zustand: Zustand): void {
     const wie = letzte.get(thema(eine) ?? nummer) === nummer ? nunNoch(zustand, eine) : 'still'
     if (wie === 'still') delete mitteilungen[nummer]
     else hinaus(zustand, nummer, wie === 'verdeckt')
+  }
+}
+
+const nachAnruf = verzeichnis<Mitteilung>(({ daten: { art }, vorbei }) =>
+  art === 'anruf' && !vorbei ? 'klingelt' : undefined,
+)
+
+/** Phones fall silent once a call is answered, by whatever device, or over. */
+export function anrufeVorbei(zustand: Zustand): void {
+  for (const [nummer, { an, daten }] of nachAnruf(zustand.mitteilungen, 'klingelt')) {
+    const eine = zustand.mitteilungen[nummer]
+    const { anruf_id } = daten
+    const da = anruf_id
+      ? eintrag(zustand.calls.laufend, anruf_id)?.status === 'klingelt'
+      : klingelt(zustand, { an, daten })
+    if (!eine || da) continue
+    eine.vorbei = true
+    zuruecknehmen(zustand, nummer, eine)
   }
 }
 
@@ -84,7 +102,10 @@ neue.get('/me/push/neue', (c) => {
 })
 
 /** A call of several has no other sign in the app than this; those of two ring by themselves. */
-function klingelt({ calls }: Zustand, { an, daten: { gruppenanruf_id } }: Mitteilung): boolean {
+function klingelt(
+  { calls }: Zustand,
+  { an, daten: { gruppenanruf_id } }: Pick<Mitteilung, 'an' | 'daten'>,
+): boolean {
   const anruf = eintrag(calls.gruppenanrufe, gruppenanruf_id)
   return anruf !== undefined && !anruf.ende && anruf.leute[an]?.status === 'klingelt'
 }

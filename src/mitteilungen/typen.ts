@@ -19,6 +19,22 @@ export interface Push {
   daten: PushDaten
 }
 
+/** What the push service carries to a phone, which draws it by itself. */
+export interface Handypush extends Push {
+  kanal: string
+  /** The kind whose buttons it has. */
+  knoepfe?: string
+  /** It takes the place of one that the phone still shows, without a sound. */
+  leise?: boolean
+}
+
+/** The phone no longer shows this one. */
+export interface Pushruecknahme {
+  weg: string
+  /** The call of two that rings no more. */
+  anruf_id?: string
+}
+
 /** GET "/me/push/neue?seit=": for a browser, which no push service reaches. */
 export interface PushNeues {
   neue: Push[]

@@ -1,2 +1,3 @@
-// A phone may start the app without a screen, to hear where it is.
+// A phone may start the app without a screen, to show a notification or to hear where it is.
+import '@/mitteilungen/push/eintreffen'
 import '@/chats/live/hintergrund'

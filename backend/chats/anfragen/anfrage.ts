@@ -71,7 +71,7 @@ export function mitgeben(
 
 /** Takes a request back with its words. Its record stays: who was refused can't ask anew by it. */
 export function zurueckziehen(zustand: Zustand, anfrage: Anfrage): void {
-  worteVergessen(zustand, anfrage.id)
+  worteVergessen(zustand, anfrage.id, 'weg')
   delete anfrage.text
   delete anfrage.versand
   anfrage.zurueck = true

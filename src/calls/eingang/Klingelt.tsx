@@ -28,6 +28,8 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
   const moeglich = anrufMoeglich()
 
   useEffect(() => {
+    // Behind other apps its notification has rung until now.
+    benachrichtigungenWeg({ anruf_id })
     klingeln(anruf_id)
     return () => {
       klingelnStoppen(anruf_id)

@@ -17,6 +17,7 @@ import type { PushStand } from '../typen'
 import { AusKarte } from './AusKarte'
 import { amGeraet, gruppen, kategorieName } from './gruppen'
 import { StummeChats } from './StummeChats'
+import { Unerreicht } from './Unerreicht'
 
 const WEG = '/me/push/einstellungen'
 
@@ -65,6 +66,7 @@ export function PushEinstellungen() {
           {erlaubnis === 'aus' || erlaubnis === 'fragen' ? (
             <AusKarte fragbar={erlaubnis === 'fragen'} einschalten={einschalten} />
           ) : null}
+          {erlaubnis === 'unerreicht' ? <Unerreicht nochmals={einschalten} /> : null}
           {gruppen(jetzt, me?.promoter_aktiv === true).map(({ titel, icon, kategorien, hinweis }) => (
             <Einstellungen key={titel} titel={titel} icon={icon}>
               {kategorien.map((eine) => (
@@ -99,13 +101,6 @@ export function PushEinstellungen() {
               onPress={systemEinstellungen}
             />
           )}
-          {jetzt.geraete === 0 && erlaubnis === 'an' ? (
-            <Knopf
-              klein
-              titel={t('push.einschalten', 'Auf diesem Handy einschalten')}
-              onPress={einschalten}
-            />
-          ) : null}
         </>
       )}
     </Seite>

@@ -5,7 +5,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { pushFragen } from '../push/geraet'
+import { pushFragen, pushLage } from '../push/geraet'
 import { usePushErlaubnis } from '../push/usePushErlaubnis'
 import type { PushStand } from '../typen'
 
@@ -25,6 +25,8 @@ export function PushKarte() {
   async function einschalten() {
     await pushFragen(true)
     await neuLaden()
+    // There it says why.
+    if ((await pushLage()) === 'unerreicht') gehen('/push-einstellungen')
   }
   return (
     <Faltkarte {...kopf} stand={hierAus ? t('app.aus', 'Aus') : undefined}>

@@ -22,6 +22,7 @@ jest.mock('@/platform/push/push', () => ({
   pushToken: async () => 'ExponentPushToken[abc123]',
   systemEinstellungen: jest.fn(),
   knoepfeSetzen: jest.fn(),
+  hatKanal: async () => true,
   kanalSetzen: jest.fn(),
   kanalLoeschen: jest.fn(),
 }))

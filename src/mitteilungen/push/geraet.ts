@@ -31,9 +31,17 @@ export async function pushAnmelden(): Promise<boolean> {
       await schreiben(PUSH_TOKEN, token).catch(() => undefined)
     })
     return true
-  } catch {
+  } catch (fehler) {
+    // A build without Google's file ends up here.
+    console.warn('[push]', fehler)
     return false
   }
+}
+
+/** The same, and whether notifications can come that may: "unerreicht" where the push service knows no such device. */
+export async function pushLage(): Promise<PushErlaubnis | 'unerreicht'> {
+  const stand = await pushStatus()
+  return stand === 'an' && !(await lesen(PUSH_TOKEN).catch(() => null)) ? 'unerreicht' : stand
 }
 
 /** Asks the member once, or whenever they want it so, whether notifications may come; answers whether they do. */

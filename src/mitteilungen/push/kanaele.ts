@@ -1,4 +1,4 @@
-import { kanalLoeschen, kanalSetzen, knoepfeSetzen } from '@/platform/push/push'
+import { hatKanal, kanalLoeschen, kanalSetzen, knoepfeSetzen } from '@/platform/push/push'
 import type { Kanal } from '@/platform/push/typen'
 import { t } from '@/shell/texte'
 import { KANAL_VARIANTEN, kanalId, type Tonwahl } from './kanalId'
@@ -13,6 +13,13 @@ let wahl: Tonwahl = { ton: true, vibration: true }
 export async function kanaeleAbgleichen(kategorien: Record<string, boolean>): Promise<void> {
   merken(kategorien)
   await chatKanaele()
+}
+
+/** Another device may have changed how chats sound: this phone then lacks the channel that the back end names. */
+export async function kanalBereit(id: string): Promise<void> {
+  if (await hatKanal(id)) return
+  const variante = KANAL_VARIANTEN.findLastIndex((ende) => id.endsWith(ende))
+  await kanaeleAbgleichen({ ton: variante % 2 === 0, vibration: variante < 2 })
 }
 
 const merken = ({ ton, vibration }: Record<string, boolean>) => {

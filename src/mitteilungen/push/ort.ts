@@ -2,7 +2,7 @@ import type { Gemeldet } from '@/platform/push/typen'
 import { pushDaten } from './pushDaten'
 
 /** A call rings for so long at most; its notification tells of it until then. */
-const KLINGELN_MS = 45_000
+export const KLINGELN_MS = 45_000
 
 export interface Ort {
   match_id?: string

@@ -1,12 +1,13 @@
 import { useCallback, useState } from 'react'
-import type { PushErlaubnis } from '@/platform/push/typen'
 import { useFokus } from '@/platform/useFokus'
-import { pushStatus } from './geraet'
+import { pushLage } from './geraet'
+
+type Lage = Awaited<ReturnType<typeof pushLage>>
 
 /** Whether notifications reach this device, looked up with each visit; "geraet" until that is known. */
-export function usePushErlaubnis(): [PushErlaubnis, () => Promise<void>] {
-  const [erlaubnis, setErlaubnis] = useState<PushErlaubnis>('geraet')
-  const nachsehen = useCallback(async () => setErlaubnis(await pushStatus()), [])
+export function usePushErlaubnis(): [Lage, () => Promise<void>] {
+  const [erlaubnis, setErlaubnis] = useState<Lage>('geraet')
+  const nachsehen = useCallback(async () => setErlaubnis(await pushLage()), [])
   useFokus(useCallback(() => void nachsehen(), [nachsehen]))
   return [erlaubnis, nachsehen]
 }

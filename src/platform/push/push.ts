@@ -62,6 +62,9 @@ export async function kanalSetzen({ id, name, wichtig, licht, ton, vibration, of
   })
 }
 
+export const hatKanal = async (id: string): Promise<boolean> =>
+  (await N.getNotificationChannelAsync(id)) !== null
+
 export const kanalLoeschen = (id: string): Promise<void> =>
   N.deleteNotificationChannelAsync(id).catch(() => undefined)
 

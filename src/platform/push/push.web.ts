@@ -16,6 +16,8 @@ export const imVordergrund = eingeblendet.regeln
 
 export const kanalSetzen = async (_kanal: Kanal): Promise<void> => undefined
 
+export const hatKanal = async (_id: string): Promise<boolean> => true
+
 export const kanalLoeschen = async (_id: string): Promise<void> => undefined
 
 export const knoepfeSetzen = async (_kategorie: string, _knoepfe: readonly PushKnopf[]): Promise<void> =>
