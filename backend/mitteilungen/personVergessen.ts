@@ -7,8 +7,10 @@ export function personVergessen(zustand: Zustand, an: string, wer: string): void
   const { push, mitteilungen } = zustand
   for (const tabelle of [push.glocke, mitteilungen]) {
     for (const [id, eine] of Object.entries(nurLesen(tabelle))) {
-      if (eine.an !== an || eine.wer !== wer) continue
-      if ('daten' in eine && eine.raus !== undefined) zuruecknehmen(zustand, id, eine)
+      const daten = 'daten' in eine ? eine.daten : undefined
+      // A call names who calls in its data.
+      if (eine.an !== an || ![eine.wer, daten?.von].includes(wer)) continue
+      if (daten && 'raus' in eine) zuruecknehmen(zustand, id, { an, daten })
       delete tabelle[id]
     }
   }
