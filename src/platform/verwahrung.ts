@@ -22,7 +22,7 @@ export async function verwahren(neu: Record<string, Verwahrt>): Promise<void> {
     if (was === null) {
       if (ziel.exists) ziel.delete()
     } else if (typeof was === 'string') {
-      // The app may end at any moment: a text is there whole or as it was.
+      // The app may end at any moment: a text is never there in part. Only between two steps of the move is it away.
       const entwurf = new File(Paths.cache, `${encodeURIComponent(schluessel)}.neu`)
       entwurf.writeSync(was)
       entwurf.moveSync(ziel, { overwrite: true })

@@ -5,7 +5,7 @@ import { neuerAnruf } from './neuerAnruf'
 let gesagt: (nachricht: Steuernachricht) => void
 
 const mockRuftonAus = jest.fn()
-jest.mock('./rufton', () => ({ rufton: () => mockRuftonAus }))
+jest.mock('@/platform/anruf/rufton', () => ({ rufton: () => mockRuftonAus }))
 jest.mock('../geraet/neuesGeraet', () => ({
   neuesGeraet: () => ({
     stand: () => ({ bild: {} }),

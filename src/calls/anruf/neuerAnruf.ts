@@ -1,3 +1,4 @@
+import { rufton } from '@/platform/anruf/rufton'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
 import type { Anrufdaten } from '../anrufdaten'
@@ -6,7 +7,6 @@ import type { Anrufstatus } from '../typen'
 import type { Verbindung, Verbindungsstand } from '../verbindung/verbindung'
 import { abfrageMs } from './abfrageMs'
 import type { Post } from './post'
-import { rufton } from './rufton'
 
 export type Anrufende = Exclude<Anrufstatus, 'klingelt' | 'angenommen'>
 

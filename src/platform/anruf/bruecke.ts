@@ -7,6 +7,7 @@ import notifee, {
   type Event,
   EventType,
 } from 'react-native-notify-kit'
+import { beiSicht, sichtbar } from '../sichtbar'
 import { SCHUETTELN } from './schuetteln'
 import type { Dienstworte, Tonweg, Tonwege } from './typen'
 
@@ -101,12 +102,15 @@ export async function dienstStarten(
   notifee.registerForegroundService(
     () =>
       new Promise((fertig) => {
-        dienstFertig = fertig
+        // It begins half a second late: by then a short call is over.
+        if (hoerer) dienstFertig = fertig
+        else fertig()
       }),
   )
   const { FOREGROUND_SERVICE_TYPE_MICROPHONE: ton, FOREGROUND_SERVICE_TYPE_CAMERA: bild } =
     AndroidForegroundServiceType
   await notifee.createChannel({ id: DIENST, name: worte.kanal, importance: AndroidImportance.LOW })
+  await vorAugen()
   // Hung up meanwhile: it would stand there for good.
   if (hoerer !== meiner) return
   await notifee.displayNotification({
@@ -115,6 +119,7 @@ export async function dienstStarten(
     body: worte.text,
     android: {
       channelId: DIENST,
+      smallIcon: 'notification_icon',
       category: AndroidCategory.CALL,
       asForegroundService: true,
       foregroundServiceTypes: kamera ? [ton, bild] : [ton],
@@ -124,6 +129,17 @@ export async function dienstStarten(
     },
   })
 }
+
+/** Android ends an app that asks for microphone or camera from behind others. */
+const vorAugen = (): Promise<void> =>
+  new Promise((fertig) => {
+    if (sichtbar()) return fertig()
+    const ende = beiSicht((da) => {
+      if (!da) return
+      ende()
+      fertig()
+    })
+  })
 
 export async function dienstStoppen(): Promise<void> {
   dienstFertig?.()

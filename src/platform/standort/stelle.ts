@@ -17,6 +17,10 @@ export interface Stelle {
 export const darfOrten = async (fragen: boolean): Promise<boolean> =>
   (await (fragen ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync())).granted
 
+/** Whether the member lets the device tell no more than about where it is: two kilometres around. */
+export const nurUngefaehr = async (): Promise<boolean> =>
+  (await getForegroundPermissionsAsync()).android?.accuracy === 'coarse'
+
 export const alsStelle = ({ coords }: Pick<LocationObject, 'coords'>): Stelle => ({
   lat: coords.latitude,
   lng: coords.longitude,

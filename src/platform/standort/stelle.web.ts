@@ -13,6 +13,8 @@ export async function darfOrten(fragen: boolean): Promise<boolean> {
   })
 }
 
+export const nurUngefaehr = async (): Promise<boolean> => false
+
 export const alsStelle = ({ coords }: GeolocationPosition): Stelle => ({
   lat: coords.latitude,
   lng: coords.longitude,

@@ -11,6 +11,6 @@ export async function teilen(text: string): Promise<'geteilt' | 'kopiert'> {
 /** The same for one that is too long to travel as a message: it goes as a file of this name. */
 export async function textdateiTeilen(name: string, text: string): Promise<void> {
   const datei = new File(Paths.cache, name)
-  datei.write(text)
+  await datei.write(text)
   await shareAsync(datei.uri, { mimeType: 'text/plain' })
 }

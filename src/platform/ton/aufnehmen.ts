@@ -6,6 +6,7 @@ import {
 } from 'expo-audio'
 import type { Datei } from '../dateiTeil'
 import { tondatei } from './tondatei'
+import { wachHalten } from './wachHalten'
 
 export const AUFNAHMEART = { ...RecordingPresets.HIGH_QUALITY, isMeteringEnabled: true }
 
@@ -50,6 +51,7 @@ export function aufnehmen(rekorder: AudioRecorder, melden: (sekunden: number) =>
     await rekorder.prepareToRecordAsync()
     // Also when it was ended meanwhile: a browser lets go of the microphone only at the end of a recording.
     rekorder.record()
+    wachHalten('aufnahme', true)
     uhr = setInterval(() => melden(stand()), TAKT_MS)
     return true
   }
@@ -57,6 +59,7 @@ export function aufnehmen(rekorder: AudioRecorder, melden: (sekunden: number) =>
   async function aufhoeren(): Promise<Gesagtes | undefined> {
     if (!(await beginn.catch(() => false))) return undefined
     clearInterval(uhr)
+    wachHalten('aufnahme', false)
     const sekunden = stand()
     await rekorder.stop()
     return { sekunden, spitze, datei: rekorder.uri ? await tondatei(rekorder.uri) : undefined }

@@ -1,7 +1,10 @@
 import type { AudioStatus } from 'expo-audio'
+import { wachHalten } from '@/platform/ton/wachHalten'
+import { bleibend } from '../wege/bleibend'
 import { anhalten, spielen, vorlesen } from './spieler'
 
 const mockTaten: string[] = []
+jest.mock('@/platform/ton/wachHalten', () => ({ wachHalten: jest.fn() }))
 let mockMelden: (stand: Partial<AudioStatus>) => void
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: jest.fn(),
@@ -61,4 +64,20 @@ test('what breaks off says so, and is fetched again the next time', async () => 
   spielen('d', holen)
   await gleich()
   expect(holen).toHaveBeenCalled()
+})
+
+test('the screen stays on while something plays, and a running call keeps the phone’s sound to itself', async () => {
+  const wach = () => jest.mocked(wachHalten).mock.lastCall?.[1]
+  const holen = datei('e')
+  spielen('e', holen)
+  await gleich()
+  expect(wach()).toBe(true)
+  anhalten()
+  expect(wach()).toBe(false)
+  const vorbei = bleibend.merken('/anruf')
+  await expect(spielen('e', holen)).rejects.toThrow('nach dem Anruf')
+  vorbei()
+  spielen('e', holen)
+  await gleich()
+  expect(wach()).toBe(true)
 })

@@ -2,8 +2,10 @@ import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsyn
 import { useSyncExternalStore } from 'react'
 import type { Quelle } from '@/platform/medien/geschuetzt'
 import { spielbar } from '@/platform/ton/spielbar'
+import { wachHalten } from '@/platform/ton/wachHalten'
 import { hoererkreis } from '../daten/hoererkreis'
 import { t } from '../texte'
+import { tonPruefen } from './tonFrei'
 
 const TAKT_MS = 250
 /** Players stop a little before the end that they have announced. */
@@ -30,6 +32,7 @@ const { hoeren, melden } = hoererkreis()
 
 function setzen(neu: Klang | undefined) {
   klang = neu
+  wachHalten('spieler', neu?.spielt === true)
   melden()
 }
 
@@ -53,6 +56,7 @@ function hinhoeren({ playing, isBuffering, currentTime, duration, didJustFinish,
  * silent. `holen` finds it the first time. Resolves when it is over or was silenced, by whomever.
  */
 export async function spielen(wer: string, holen: () => Promise<Quelle>, tempo = 1): Promise<void> {
+  tonPruefen()
   if (klang?.wer !== wer || klang.kaputt) {
     anhalten()
     const dieser = ++wunsch

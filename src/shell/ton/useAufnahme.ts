@@ -5,6 +5,7 @@ import { useFokus } from '@/platform/useFokus'
 import { useLaeuft } from '../aussehen/useLaeuft'
 import { t } from '../texte'
 import { anhalten } from './spieler'
+import { tonPruefen } from './tonFrei'
 
 /** What the member says to this screen. When they leave it, the recording ends unheard. */
 export function useAufnahme() {
@@ -16,6 +17,7 @@ export function useAufnahme() {
   /** Rejects with what the member is told when the microphone is out of reach. */
   async function starten(): Promise<void> {
     if (aufnahme.current) return
+    tonPruefen()
     anhalten()
     const diese = aufnehmen(rekorder, (jetzt) => aufnahme.current === diese && setSekunden(Math.floor(jetzt)))
     aufnahme.current = diese

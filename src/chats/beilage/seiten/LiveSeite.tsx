@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { pushErbitten, pushErlaubnis } from '@/platform/push/push'
+import { nurUngefaehr } from '@/platform/standort/stelle'
 import { useTun } from '@/shell/daten/useTun'
 import { fragen } from '@/shell/fragen/frage'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -32,6 +33,15 @@ export function LiveSeite({ senden, onZu }: SeiteProps) {
   const liveSenden = () =>
     tu(async () => {
       const { lat, lng, genauigkeit = 9999 } = await meineStelle()
+      // Reports that vague are left out: the others would see a place that stands still.
+      if (await nurUngefaehr()) {
+        throw new Error(
+          t(
+            'cb.live_ungefaehr',
+            'VELUN erfährt nur ungefähr, wo du bist. Erlaube in den Einstellungen deines Handys den genauen Standort, wenn andere sehen sollen, wie du dich bewegst.',
+          ),
+        )
+      }
       await senden({
         art: 'live',
         minuten,
