@@ -4,13 +4,14 @@ import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { gemeinter } from '../friends/person'
 import { text, wahr } from '../lesen'
+import { aufDemRadar } from '../rooms/wahl'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { deckVon } from './deck'
 import { kandidaten } from './kandidaten'
 import { imRaum } from './raum/raum'
 import { fuerDich, machtPause, pausentext } from './seite'
-import { geschlossen, umkreis } from './umkreis'
+import { geschlossen, umkreis, vomRadar } from './umkreis'
 import { alsKandidat, vorschlag } from './vorschlag'
 import { neuMischen } from './wischen/wischen'
 import { neueFuer } from './zeigbar'
@@ -49,7 +50,10 @@ entdecken.get('/me/umkreis', (c) => {
   const raum = meinRaum(c)
   bremsen(c, 'umkreis', 200)
   if (machtPause(c.get('ich'))) return c.json(geschlossen(pausentext()))
-  const leute = kandidaten(zustand, ich).filter(({ id }) => imRaum(zustand, id, raum))
+  if (!aufDemRadar(zustand, ich)) return c.json(vomRadar())
+  const leute = kandidaten(zustand, ich).filter(
+    ({ id }) => imRaum(zustand, id, raum) && aufDemRadar(zustand, id),
+  )
   return c.json(umkreis(zustand, ich, leute))
 })
 

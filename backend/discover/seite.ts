@@ -14,7 +14,9 @@ import { antwortenVon, deckVon, mag } from './deck'
 import { zuschlag } from './geschuetzt/anvertraut'
 import { passtHeute } from './heute'
 import { type Kandidat, kandidaten, vergleich } from './kandidaten'
+import { privatGeteilt } from './raum/privates'
 import { imRaum } from './raum/raum'
+import { nachAntworten } from './raum/raumantworten'
 import { auswahlTag, TAKT_STUNDE } from './takt'
 import { alsKandidat, vorschlag } from './vorschlag'
 import { sehrUebrig } from './wischen/doppelherzen'
@@ -24,6 +26,9 @@ import { neueFuer } from './zeigbar'
 /** So many picks a day, and people a page. */
 const PICKS = 15
 const JE_SEITE = 20
+
+/** What a private room in common brings in points of fit, where both want it to count. */
+const PRIVAT_PUNKTE = 5
 
 /** A no holds for so long. */
 const RUHE_MS = 30 * TAG
@@ -48,7 +53,7 @@ export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich 
     return { bereit: false, ...grund(ich), sehr_uebrig, ende: true }
   }
 
-  const alle = kandidaten(zustand, ich.id).filter(({ id }) => imRaum(zustand, id, wunsch.raum))
+  const alle = wunsch.raum ? leuteImRaum(lager, ich.id, wunsch.raum) : kandidaten(zustand, ich.id)
   const offen = alle.filter(({ id }) => !antwortenVon(zustand, ich.id)[id])
   const { ohneAngebote } = deckVon(zustand, ich.id)
   const tag = auswahlTag()
@@ -59,7 +64,7 @@ export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich 
     grund: '',
     foto_fehlt: false,
     vorschau: vorschau(zustand, ich.id),
-    ...leute(lager, ich.id, wunsch, offen),
+    ...leute(lager, ich.id, wunsch, offen, alle),
     mag_dich: magDich(lager, ich.id),
     sehr_uebrig,
     tag: `${tag}:${ich.id}`,
@@ -70,6 +75,16 @@ export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich 
       mischung: { nach: 4, angebote_im_stapel: !ohneAngebote },
     }),
   }
+}
+
+/** Those in a room who fit the member, the nearer the sooner in what they have told there. */
+function leuteImRaum(lager: Lager, ich: string, raum: string): Kandidat[] {
+  const dazu = nachAntworten(lager, ich, raum)
+  return kandidaten(lager.zustand, ich)
+    .filter(({ id }) => imRaum(lager.zustand, id, raum))
+    .map((wer) => ({ wer, rang: wer.score + dazu(wer.id) }))
+    .sort((a, b) => b.rang - a.rang)
+    .map(({ wer }) => wer)
 }
 
 /** Who is hidden sees nobody either. */
@@ -107,9 +122,10 @@ function auswaehlen(lager: Lager, ich: string, tag: string, offen: readonly Kand
   const bleiben = bisher.filter((wer) => antworten[wer] || offen.some(({ id }) => id === wer))
   const neue = offen.filter(({ id }) => !bleiben.includes(id))
   if (deck.auswahl.tag === tag && (bleiben.length === PICKS || !neue.length)) return
-  const dazu = zuschlag(lager, ich)
+  const [anvertraut, gesagt] = [zuschlag(lager, ich), nachAntworten(lager, ich)]
+  const privat = (id: string) => (privatGeteilt(lager, ich, id).length ? PRIVAT_PUNKTE : 0)
   const beste = neue
-    .map(({ id, score }) => ({ id, rang: score + dazu(id) }))
+    .map(({ id, score }) => ({ id, rang: score + anvertraut(id) + gesagt(id) + privat(id) }))
     .sort((a, b) => b.rang - a.rang)
     .map(({ id }) => id)
   deck.auswahl = { tag, leute: [...bleiben, ...beste].slice(0, PICKS) }
@@ -117,11 +133,17 @@ function auswaehlen(lager: Lager, ich: string, tag: string, offen: readonly Kand
 
 type Teil = Pick<FuerDich, 'vorschlaege' | 'cursor' | 'ende' | 'heute'>
 
-function leute(lager: Lager, ich: string, { modus, raum, cursor }: Wunsch, offen: Kandidat[]): Teil {
+function leute(
+  lager: Lager,
+  ich: string,
+  { modus, raum, cursor }: Wunsch,
+  offen: Kandidat[],
+  alle: Kandidat[],
+): Teil {
   const { zustand } = lager
   if (modus === 'alle') {
-    const { seite, ...rest } = blaettern(offen, cursor)
-    return { vorschlaege: seite.map((wer) => vorschlag(lager, ich, wer)), ...rest }
+    const { seite, ...rest } = raum ? weiterImRaum(offen, alle, cursor) : blaettern(offen, cursor)
+    return { vorschlaege: seite.map((wer) => vorschlag(lager, ich, wer, raum)), ...rest }
   }
   if (modus === 'zweiter') {
     const { seite, ...rest } = blaettern(zweiteChance(zustand, ich, raum), cursor)
@@ -136,7 +158,7 @@ function leute(lager: Lager, ich: string, { modus, raum, cursor }: Wunsch, offen
   const rest = gewollt.filter(({ id }) => !empfohlen.includes(id))
   return {
     vorschlaege: [...empfohlen.map((id) => alsKandidat(zustand, ich, id)), ...rest].map((wer) => ({
-      ...vorschlag(lager, ich, wer),
+      ...vorschlag(lager, ich, wer, raum),
       des_tages: wer.id === auswahl.leute[0],
     })),
     ende: true,
@@ -159,6 +181,15 @@ function blaettern(alle: Kandidat[], cursor = '') {
     cursor: letzter ? `${letzter.score}.${letzter.id}` : cursor,
     ende: kommende.length <= JE_SEITE,
   }
+}
+
+/** The same in a room, whose order the score does not tell. */
+function weiterImRaum(offen: Kandidat[], alle: Kandidat[], cursor = '') {
+  const kommende = alle
+    .slice(alle.findIndex(({ id }) => id === cursor) + 1)
+    .filter((wer) => offen.includes(wer))
+  const seite = kommende.slice(0, JE_SEITE)
+  return { seite, cursor: seite.at(-1)?.id ?? cursor, ende: kommende.length <= JE_SEITE }
 }
 
 /** Who got a no some time ago, and has changed since or likes the member by now. */

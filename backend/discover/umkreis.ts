@@ -21,6 +21,17 @@ export const geschlossen = (grund: string, standort_fehlt = false): Umkreis => (
   ringe: RINGE,
 })
 
+/** Whom nobody sees there sees nobody either. */
+export const vomRadar = (): Umkreis => ({
+  ...geschlossen(
+    t(
+      'ew.umkreis_radar_aus',
+      'In diesem geschützten Raum bist du nicht im Umkreis — und siehst darum auch niemanden. Einschalten kannst du es im Profil unter «Geschützter Bereich».',
+    ),
+  ),
+  grund_code: 'radar_aus',
+})
+
 /** Who has switched their place off is near nobody, though their region is known. */
 function ortAus(zustand: Zustand, wer: string): boolean {
   const { standort } = meinProfil(zustand, wer)

@@ -10,6 +10,7 @@ import { freigegebeneFotos } from '../profile/hauptfoto'
 import { meinProfil } from '../profile/meinProfil'
 import { wohnort } from '../profile/ort/wohnort'
 import { sternzeichen } from '../profile/sternzeichen'
+import { gezeigteRaeume } from '../rooms/wahl'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { imProfil } from './geschuetzt/anvertraut'
@@ -17,16 +18,22 @@ import type { Kandidat } from './kandidaten'
 import { beideDaten, mensch } from './passung/mensch'
 import { passung } from './passung/passung'
 import { privatGeteilt } from './raum/privates'
+import { raumantworten } from './raum/raumantworten'
 
 /** So long somebody counts as new. */
 const NEU_MS = 14 * TAG
 
-/** A person as the deck shows them to the member. */
-export function vorschlag(lager: Lager, ich: string, { id, km, score, komponenten }: Kandidat): Vorschlag {
+/** A person as the deck shows them to the member, or that of a room. */
+export function vorschlag(
+  lager: Lager,
+  ich: string,
+  { id, km, score, komponenten }: Kandidat,
+  raum?: string,
+): Vorschlag {
   const { zustand } = lager
   const { konto, geburtsdatum, zuletzt } = finden(zustand.mitglieder, id)
   const { angaben, einwilligungen } = meinProfil(zustand, id)
-  const arten = privatGeteilt(zustand, ich, id)
+  const arten = privatGeteilt(lager, ich, id)
   const daten = beideDaten(mensch(zustand, ich), mensch(zustand, id))
   return {
     user_id: id,
@@ -50,14 +57,14 @@ export function vorschlag(lager: Lager, ich: string, { id, km, score, komponente
     sprachen: angaben.languages ?? [],
     sternzeichen: angaben.zodiac_visible ? sternzeichen(geburtsdatum) : undefined,
     aktiv: (angaben.online_zeigen ?? true) ? aktiv(jetzt() - zuletzt) : '',
-    raum_antworten: [],
+    raum_antworten: raumantworten(lager, ich, id, raum),
     tiefer: Object.entries(angaben.tiefer ?? {}).flatMap(([frage, { w, t, s }]) =>
       s === 'profil' ? [{ id: frage, w, t }] : [],
     ),
     prompts: angaben.prompts ?? [],
     anvertraut: imProfil(lager, ich, id),
     bio: angaben.bio ?? undefined,
-    interessen: angaben.interests ?? [],
+    interessen: [...new Set([...(angaben.interests ?? []), ...gezeigteRaeume(zustand, id)])],
     tagesfrage: heuteGeantwortet(zustand, id),
   }
 }

@@ -11,6 +11,7 @@ import {
   WUNSCHWAHL,
 } from '../../src/texts/kennungen/wunschwahl'
 import { istSprache, type Sprache } from '../../src/texts/sprachen'
+import { istFreizeit, THEMENTABELLE } from '../rooms/themen'
 import { inSprache, t } from '../texte'
 import { mitgliedZu, modul } from '../umgebung'
 import { LISTEN, SPRACHWERTE } from './listen'
@@ -45,8 +46,14 @@ function texte(sprache: Sprache): Record<string, string> {
   const namen = new Intl.DisplayNames(sprache, { type: 'language' })
   const sprachen = SPRACHWERTE.map((code) => [code, grossgeschrieben(namen.of(code) ?? code, sprache)])
   const wuensche = inSprache(sprache, () => WUNSCHWAHL.map((eines) => [eines, t(`wahl.${eines}`, eines)]))
+  const raeume = inSprache(sprache, () =>
+    Object.keys(THEMENTABELLE)
+      .filter(istFreizeit)
+      .map((raum) => [raum, t(`raum.${raum}`, raum)]),
+  )
   return {
     ...regionstexte(sprache),
+    ...Object.fromEntries(raeume),
     ...Object.fromEntries([...sprachen, ...wuensche]),
     ...AUSWAHLTEXTE[sprache],
   }

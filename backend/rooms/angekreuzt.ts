@@ -2,14 +2,10 @@ import { nurLesen } from '../lager/beobachten'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
-/** A topic that a member has ticked. */
-export interface Angekreuzt {
-  seit: number
-}
-
-export function ankreuzen({ rooms }: Zustand, wer: string, raum: string): void {
+/** `kachel` is the broad choice that opens it; what was open before stays the member's own. */
+export function ankreuzen({ rooms }: Zustand, wer: string, raum: string, kachel?: string): void {
   rooms.themen[wer] ??= {}
-  rooms.themen[wer][raum] ??= { seit: jetzt() }
+  rooms.themen[wer][raum] ??= { seit: jetzt(), ...(kachel && { kachel }) }
 }
 
 /** The topics that a member has ticked, in that order. */

@@ -1,10 +1,14 @@
+import { demoRaeume } from '../saat/raeume'
 import { demoRunden } from '../saat/runden'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
-import { type Angekreuzt, chatsUebernehmen } from './angekreuzt'
+import { chatsUebernehmen } from './angekreuzt'
 import { gruppen } from './gruppen'
+import { radar } from './radar'
 import { raeume } from './raeume'
 import { raumchats } from './raumchats'
+import type { Angekreuzt, Raumwahl } from './typen'
+import { KEINE_WAHL } from './wahl'
 
 const tabellen = {
   /** The topics that each member has ticked. */
@@ -15,6 +19,7 @@ const tabellen = {
       vereinen: (bleibt, geht) => void Object.assign(bleibt, { ...geht, ...bleibt }),
     },
   ),
+  wahl: tabelle<Raumwahl>(KEINE_WAHL, { wessen: { $: 'eigen' } }),
   /** The chats from before there were ticks have been looked through. */
   uebernommen: wert(false, { wessen: {} }),
 }
@@ -22,7 +27,10 @@ const tabellen = {
 /** Rooms and groups of friends. Their chats lie with all the others. */
 export const rooms: Teil<typeof tabellen> = {
   tabellen,
-  routen: [raeume, raumchats, gruppen],
-  demo: demoRunden,
+  routen: [radar, raeume, raumchats, gruppen],
+  demo(zustand) {
+    demoRaeume(zustand)
+    demoRunden(zustand)
+  },
   faellig: chatsUebernehmen,
 }

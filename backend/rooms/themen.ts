@@ -139,3 +139,17 @@ export function istOffen(raum: string): boolean {
   const thema = themaVon(raum)
   return thema !== undefined && !thema.schutz && !thema.verschwiegen && thema.kategorie !== 'dating'
 }
+
+const FREIZEIT: readonly Raumkategorie[] = [
+  'reisen',
+  'kultur',
+  'sport',
+  'spiele',
+  'essen_trinken',
+  'tiere',
+  'wellness',
+]
+
+/** What somebody likes to do, rather than what they look for or need. */
+export const istFreizeit = (raum: string): boolean =>
+  istOffen(raum) && FREIZEIT.some((eine) => eine === themaVon(raum)?.kategorie)

@@ -1,6 +1,8 @@
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { sichtbarkeitSetzen } from '../chats/deckname'
 import { schreiben } from '../chats/nachricht'
 import type { Chat } from '../chats/typen'
+import { ankreuzen } from '../rooms/angekreuzt'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
@@ -10,7 +12,7 @@ const STUNDE = 60 * MINUTE
 /** What the demo members talk about in larger company; all of them have read it. */
 export function demoRunden(zustand: Zustand): void {
   const nun = jetzt()
-  for (const { vor, worte, stumm = [], ...runde } of runden(nun)) {
+  for (const { vor, worte, stumm = [], verdeckt = [], ...runde } of runden(nun)) {
     // Long after the others' demo data: they may have left.
     if (!runde.leute.every((wer) => zustand.mitglieder[wer])) continue
     const chat: Chat = { ...runde, seit: nun - 20 * 24 * STUNDE, nachrichten: [], fixiert: [], je: {} }
@@ -24,6 +26,9 @@ export function demoRunden(zustand: Zustand): void {
       }
     }
     zustand.chats.chats[chat.id] = chat
+    const hier = zustand.chats.chats[chat.id] ?? chat
+    for (const wer of chat.leute) if (chat.raum) ankreuzen(zustand, wer, chat.raum)
+    for (const wer of verdeckt) sichtbarkeitSetzen(zustand, hier, wer, true)
   }
 }
 
@@ -33,6 +38,8 @@ interface Runde extends Pick<Chat, 'id' | 'art' | 'leute' | 'name' | 'raum' | 'r
   worte: [string, string][]
   /** Who wants to hear nothing of it. */
   stumm?: string[]
+  /** Who writes under an alias. */
+  verdeckt?: string[]
 }
 
 const runden = (nun: number): Runde[] => [
@@ -49,6 +56,21 @@ const runden = (nun: number): Runde[] => [
       ['ruth', 'Bis zur Mittelstation gut. Weiter oben war es mir zu rutschig.'],
       ['luca', 'Am Niesen liegt oben noch Schnee, nehmt Stöcke mit.'],
     ],
+  },
+  {
+    id: 'thema:velo:Bern',
+    art: 'thema',
+    leute: ['nina', 'jan', 'tim', 'celine'],
+    name: 'Radfahren',
+    raum: 'velo',
+    region: 'Bern',
+    vor: 5 * STUNDE,
+    worte: [
+      ['tim', 'Kennt jemand eine flache Runde um den Wohlensee?'],
+      ['nina', 'Ja, gegen den Uhrzeigersinn. Dann hast du den Wind im Rücken.'],
+      ['celine', 'Und beim Wehr gibt es Glace.'],
+    ],
+    verdeckt: ['tim'],
   },
   {
     id: 'k_spielabend',

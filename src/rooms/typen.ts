@@ -64,6 +64,23 @@ export interface Themenantwort {
   s: 'profil' | 'matching'
 }
 
+/** GET "/me/bio-aktuell": what the member's rooms would like to know by now. */
+export interface BioAktuell {
+  /** So many questions are new. */
+  anzahl: number
+  raeume: Record<string, { fragen: string[]; tags: string[]; themen: string[] }>
+  /** Rooms that are new to the member, and may be something for them. */
+  neue_raeume: string[]
+}
+
+/** GET "/me/raeume/radar". */
+export interface Radarwahl {
+  /** A room of the member's takes them off the radar. */
+  noetig: boolean
+  /** They are on it all the same. */
+  an: boolean
+}
+
 /** With the profile, or under an alias. */
 export type Sichtbarkeit = 'profil' | 'anonym'
 

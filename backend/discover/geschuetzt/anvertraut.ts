@@ -54,6 +54,12 @@ export function zuschlag(lager: Lager, ich: string): (wer: string) => number {
   }
 }
 
+/** Whoever has told their limits shares one with the other; who keeps them to themselves is asked by nobody. */
+export function grenzenPassen(lager: Lager, ich: string, wer: string): boolean {
+  const [meine, seine] = [ich, wer].map((id) => werte(lager, id, ['matching', 'profile']).grenzen)
+  return !meine || !seine || gemeinsam(meine, seine) > 0
+}
+
 const skala = (a: string, b: string) => 1 - Math.abs(Number(a) - Number(b)) / 4
 
 function gemeinsam(a: string, b: string): number {

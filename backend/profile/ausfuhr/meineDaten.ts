@@ -3,6 +3,8 @@ import type { Chat } from '../../chats/typen'
 import { eigeneGeschuetzte } from '../../discover/geschuetzt/anvertraut'
 import type { Lager } from '../../lager/lager'
 import { ausgeben, eigeneDateien } from '../../lager/wessen'
+import { antwortenVon } from '../../rooms/antworten'
+import type { Angekreuzt } from '../../rooms/typen'
 import { endung } from './endung'
 import { verdecken } from './verdecken'
 import type { Stueck } from './zippen'
@@ -16,6 +18,12 @@ export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stu
   const alles = ausgeben(zustand, wer)
   // It is kept encrypted, which says nothing to its owner.
   if (alles['discover.geschuetzt']) alles['discover.geschuetzt'] = { [wer]: eigeneGeschuetzte(lager, wer) }
+  const themen = alles['rooms.themen']?.[wer] as Record<string, Angekreuzt> | undefined
+  for (const [raum, thema] of Object.entries(themen ?? {})) {
+    if (!thema.geheim) continue
+    thema.antworten = antwortenVon(lager, wer, raum)
+    delete thema.geheim
+  }
   verdecken(zustand, wer, alles)
   for (const { nachrichten } of Object.values(alles['chats.chats'] ?? {}) as Pick<Chat, 'nachrichten'>[]) {
     // When the other has read it is theirs to tell.

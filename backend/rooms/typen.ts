@@ -1,0 +1,23 @@
+import type { Themenantwort } from '../../src/rooms/typen'
+
+/** A topic that a member has ticked. */
+export interface Angekreuzt {
+  seit: number
+  /** The broad choice that has opened it; taken back, it closes the room again. */
+  kachel?: string
+  antworten?: Antworten
+  /** The same, encrypted, where the topic is protected. */
+  geheim?: string
+}
+
+export type Antworten = Record<string, Themenantwort>
+
+/** What a member has chosen about their rooms. */
+export interface Raumwahl {
+  /** Everybody reads their leisure rooms among their interests. */
+  interessen: boolean
+  /** Stays on the radar whatever rooms they are in. */
+  radar: boolean
+  /** The questions that are no longer new to them, by room. */
+  gesehen: Record<string, string[]>
+}
