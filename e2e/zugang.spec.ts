@@ -36,6 +36,9 @@ const ORTE: Record<string, Ort[]> = {
   ],
   rooms: [
     { weg: '/raum/k_spielabend', zeigt: 'Wer bringt das Popcorn?' },
+    { weg: '/raeume', tipp: 'Alle Themen', zeigt: 'Liebe & Partnerschaft' },
+    { weg: '/raeume', tipp: 'Ein paar Fragen zu diesem Raum: Wandern', zeigt: 'Kurz antippen' },
+    { weg: '/raum/velo', zeigt: 'Mit Profil mitschreiben' },
     { weg: '/neu', zeigt: 'Was möchtest du starten?' },
   ],
   profile: [

@@ -60,7 +60,7 @@ const runden = (nun: number): Runde[] => [
   {
     id: 'thema:velo:Bern',
     art: 'thema',
-    leute: ['nina', 'jan', 'tim', 'celine'],
+    leute: ['samuel', 'nina', 'tim', 'celine'],
     name: 'Radfahren',
     raum: 'velo',
     region: 'Bern',

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Raeume as default } from '@/rooms/raeume/Raeume'

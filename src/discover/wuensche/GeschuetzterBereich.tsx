@@ -17,6 +17,7 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { name, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { GESCHUETZTE_FELDER, type Kriterium } from './kriterien'
+import { Radarschalter } from './Radarschalter'
 import { Segment } from './Segment'
 import { Wertwahl } from './Wertwahl'
 import { alsText, ausText, wertText } from './wunsch'
@@ -90,6 +91,7 @@ export function GeschuetzterBereich({ katalog }: { katalog: Wunschauswahl }) {
           )
         })}
       </Karte>
+      <Radarschalter />
       <Knopf
         klein
         leise

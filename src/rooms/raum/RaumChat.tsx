@@ -6,6 +6,7 @@ import { ChatFort } from '@/chats/ChatFort'
 import { Gespraech } from '@/chats/gespraech/Gespraech'
 import { Chatseite } from '@/chats/schloss/Chatseite'
 import { useBildschutz } from '@/media/useBildschutz'
+import { useDaten } from '@/shell/daten/useDaten'
 import { raumnummer } from '@/shell/eigenerRaum'
 import { KopfKnopf } from '@/shell/kit/KopfKnopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -13,8 +14,11 @@ import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import type { RaumchatZeile } from '../typen'
+import { Beitreten } from './Beitreten'
 import { Design } from './Design'
 import { raumart } from './raumart'
+import { Sichtbarkeitswahl } from './Sichtbarkeitswahl'
 import { useRaumchat } from './useRaumchat'
 
 /** All who are in a room talk. */
@@ -37,6 +41,9 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
 
   // Out of reach the talk stays in sight, with what waits to be sent; who may no longer see it does not.
   const weg = !verschlossen && ladefehler && status >= 400 && status < 500
+  // A topic's chat has a door: whoever is in the topic may come in.
+  const tuer = useDaten<{ chats: RaumchatZeile[] }>(weg && status === 403 ? '/me/raumchats' : null)
+  const offen = tuer.daten?.chats.find((chat) => chat.raum === raum && !chat.drin)
   return (
     <Chatseite zu={verschlossen} laden={laden}>
       <Unterkopf
@@ -60,8 +67,10 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
           )
         }
       />
-      {weg ? (
-        <ChatFort text={ladefehler} />
+      {weg && offen ? (
+        <Beitreten chat={offen} laden={laden} />
+      ) : weg ? (
+        !tuer.laedt && <ChatFort text={ladefehler} />
       ) : (
         <Gespraech
           id={`raum ${raum}`}
@@ -79,6 +88,14 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
                   })}
                 </Schrift>
                 {aussehen ? <Design chat={aussehen} /> : null}
+                {stand.sichtbar && (
+                  <Sichtbarkeitswahl
+                    raum={raum}
+                    sichtbar={stand.sichtbar}
+                    laden={laden}
+                    onFehler={setFehler}
+                  />
+                )}
               </View>
             )
           }

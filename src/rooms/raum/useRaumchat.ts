@@ -16,10 +16,10 @@ const ART = {
     nachrichten: nachrichten.map(alsNachricht),
     ...(geaendert && { geaendert: geaendert.map(alsNachricht) }),
   }),
-  mischen: <S extends Stand>(bisher: S, { leute, ich, bildschutz, stand, ...neues }: Stand): S => ({
+  mischen: <S extends Stand>(bisher: S, { leute, ich, sichtbar, bildschutz, stand, ...neues }: Stand): S => ({
     ...bisher,
     ...mitNeuem(bisher, neues),
-    ...{ leute, ich, bildschutz, stand },
+    ...{ leute, ich, sichtbar, bildschutz, stand },
   }),
 }
 

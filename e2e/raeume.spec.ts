@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test'
+import { expect, sieht, siehtNichtMehr, test } from './velun'
+
+const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const thema = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
+
+async function senden(page: Page, text: string) {
+  const feld = page.getByLabel('An alle im Raum …')
+  await feld.fill(text)
+  await feld.press('Enter')
+}
+
+test('a member ticks a topic, answers its questions and writes under an alias; another reads what was released', async ({
+  fenster,
+  velun,
+}) => {
+  const { rooms, profile } = velun.lager.zustand
+  const lea = await fenster('lea', '/raeume')
+  await knopf(lea, /^Alle Themen/).click()
+  await thema(lea, 'Camping').click()
+  await sieht(lea, knopf(lea, /^Camping,/))
+  await knopf(lea, /Fragen zu diesem Raum: Camping/).click()
+  await lea.getByRole('radio', { name: 'Ganz einfach', exact: true }).click()
+  await lea.getByRole('switch', { name: /auf der Karte zeigen/ }).click()
+  await knopf(lea, 'Speichern').click()
+  await expect(knopf(lea, 'Speichern')).toBeHidden()
+  expect(rooms.themen.lea?.camping?.antworten).toEqual({ camping_komfort: { w: 'einfach', s: 'profil' } })
+
+  await knopf(lea, /^Camping,/).click()
+  await knopf(lea, 'Anonym mitschreiben').click()
+  await senden(lea, 'Wer kennt einen stillen Platz?')
+  const nina = await fenster('nina', '/raeume')
+  expect(profile.nina?.angaben.region).toBe('Bern')
+  await knopf(nina, /^Alle Themen/).click()
+  await thema(nina, 'Camping').click()
+  await knopf(nina, /^Camping,/).click()
+  await knopf(nina, 'Mit Profil mitschreiben').click()
+  const frage = nina.getByRole('article').filter({ hasText: 'Wer kennt einen stillen Platz?' })
+  await sieht(nina, frage)
+  await expect(frage).not.toContainText('Lea')
+
+  await lea.getByRole('switch', { name: 'mit Profil zeigen' }).click()
+  await sieht(nina, frage.filter({ hasText: 'Lea' }))
+})
+
+test('a protected topic asks first, and nothing is sent before every switch is on', async ({
+  fenster,
+  velun,
+}) => {
+  const lea = await fenster('lea', '/raeume')
+  await knopf(lea, /^Alle Themen/).click()
+  const ticks = () => Object.keys(velun.lager.zustand.rooms.themen.lea ?? {})
+  for (const [name, raum, ja] of [
+    ['Gesundheit', 'gesundheit', [/Ich willige ausdrücklich ein/]],
+    ['Business Launch (vertraulich)', 'business_launch', [/Raumregeln gelesen/, /Vertraulichkeit/]],
+    ['🔒 Neigungen', 'neigungen', ['Gelesen und verstanden', /mindestens 18/]],
+  ] as const) {
+    await thema(lea, name).click()
+    for (const eine of ja) {
+      await expect(knopf(lea, 'Raum öffnen').last()).toBeDisabled()
+      await lea.getByRole('switch', { name: eine }).click()
+    }
+    expect(ticks()).not.toContain(raum)
+    await knopf(lea, 'Raum öffnen').last().click()
+    await expect(thema(lea, name)).toBeChecked()
+    expect(ticks()).toContain(raum)
+  }
+  await thema(lea, 'Gesundheit').click()
+  await siehtNichtMehr(lea, knopf(lea, /^Gesundheit,/))
+})
