@@ -4,6 +4,8 @@ import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { gemeinter } from '../friends/person'
 import { text, wahr } from '../lesen'
+import { themaVon } from '../rooms/themen'
+import { draussen } from '../rooms/themenraum'
 import { aufDemRadar } from '../rooms/wahl'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
@@ -78,5 +80,6 @@ entdecken.post('/me/wisch-verborgen', async (c) => {
 function meinRaum(c: Anfrage): string | undefined {
   const raum = c.req.query('raum')
   if (!raum || imRaum(c.get('zustand'), c.get('ich').id, raum)) return raum
+  if (themaVon(raum)) throw draussen(c.get('zustand'), c.get('ich'), raum)
   throw new Abweisung(403, t('abw.nicht_im_raum', 'In diesem Raum bist du nicht.'))
 }

@@ -2,6 +2,7 @@ import type { ServerHinweis } from '../../src/mitteilungen/typen'
 import { finden } from '../finden'
 import { probe } from '../probe'
 import { MUSTER } from '../saat/hinweise'
+import { uhrStellen } from '../uhr'
 
 /** Lea is shown these notices; the answer tells the titles still open to her. */
 function mitHinweisen(...welche: string[]) {
@@ -52,3 +53,18 @@ test.each([
     expect((await lea('GET', '/me')).daten).toMatchObject({ country: land, land_frage: null })
   },
 )
+
+test('the rooms that a notice offers are ticked with a tap, no others; another day it asks again', async () => {
+  const { lea, offen, zustand } = mitHinweisen('Räume')
+  const waehlen = (raum: string) => lea('POST', '/me/hinweise/raum', { id: 'Räume', raum })
+  expect((await waehlen('camping')).daten).toEqual({ fragen: true })
+  expect((await waehlen('velo')).status).toBe(404)
+  expect(Object.keys(zustand.rooms.themen.lea ?? {})).toEqual(['camping'])
+  const [{ auswahl }] = (await lea('GET', '/me/hinweise')).daten.hinweise
+  expect(auswahl.optionen.at(-1)).toEqual({ raum: 'camping', text: 'Camping', aktiv: true })
+  await lea('POST', '/me/hinweise/spaeter', { id: 'Räume' })
+  expect(await offen()).toEqual([])
+  uhrStellen(24 * 3600_000)
+  expect(await offen()).toEqual(['Räume'])
+  uhrStellen(0)
+})

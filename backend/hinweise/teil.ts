@@ -7,6 +7,7 @@ import { tabelle } from '../tabelle'
 import { modul } from '../umgebung'
 import { type Gestellt, hinweise as routen } from './hinweise'
 import { land } from './land'
+import { raumwahl } from './raumwahl'
 
 const tabellen = {
   alle: tabelle<Gestellt>({ hinweis: { art: 'info', titel: '', text: '' } }, { wessen: { fuer: 'eigen' } }),
@@ -15,6 +16,8 @@ const tabellen = {
     {},
     { wessen: { $: 'eigen' }, vereinen: (bleibt, geht) => void Object.assign(bleibt, geht) },
   ),
+  /** The day on which a member wanted to be asked another time. */
+  vertagt: tabelle<Record<string, string>>({}, { wessen: { $: 'eigen' } }),
 }
 
 const stellen = modul()
@@ -33,7 +36,7 @@ stellen.post('/hinweise', async (c) => {
 /** What the service itself has to tell or ask a member. */
 export const hinweise: Teil<typeof tabellen> = {
   tabellen,
-  routen: [routen, land],
+  routen: [raumwahl, routen, land],
   entwicklung: {
     routen: stellen,
     zeigen: () => html`<h2>Hinweise des Dienstes</h2>
