@@ -26,12 +26,27 @@ const WEG_MS = 1000
  * the first row in the window. Some browsers do the latter by themselves, and better while the wheel still turns.
  */
 export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, gerollt }: Optionen): Rolle {
+  const haeltSelbst = CSS.supports('overflow-anchor', 'auto')
   const bloecke = umgebung(rolle)
   let amEnde = true
   let zuletzt = 0
   let anker: { zeile: Element; oben: number } | undefined
   /** Ends a gentle way at once, where it was to lead. */
   let ankommen: (() => void) | undefined
+
+  /** Where a row stands: in the window or, where the browser doesn't help, in all that scrolls. */
+  const hoehe = (zeile: Element) => {
+    const { top } = zeile.getBoundingClientRect()
+    return haeltSelbst ? top : top - rolle.getBoundingClientRect().top + rolle.scrollTop
+  }
+
+  function zurueck() {
+    if (!anker?.zeile.isConnected) return
+    const versatz = hoehe(anker.zeile) - anker.oben
+    if (Math.abs(versatz) < 1) return
+    rolle.scrollTop += versatz
+    zuletzt += versatz
+  }
 
   function merken() {
     const { scrollTop, scrollHeight, clientHeight } = rolle
@@ -41,16 +56,13 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
     const { top } = rolle.getBoundingClientRect()
     const block = ersteUnter(top, inhalt.children)
     const zeile = block && (ersteUnter(top, block.children) ?? block)
-    anker = zeile && { zeile, oben: zeile.getBoundingClientRect().top }
+    anker = zeile && { zeile, oben: hoehe(zeile) }
   }
 
   const masse = new ResizeObserver(() => {
     if (ankommen) ankommen()
     else if (amEnde) rolle.scrollTop = rolle.scrollHeight
-    else if (anker?.zeile.isConnected) {
-      const versatz = anker.zeile.getBoundingClientRect().top - anker.oben
-      if (Math.abs(versatz) >= 1) rolle.scrollTop += versatz
-    }
+    else zurueck()
     merken()
   })
   masse.observe(rolle)
@@ -58,6 +70,8 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
   rolle.scrollTop = rolle.scrollHeight
 
   const rollen = () => {
+    // Rows that have come above show here before the observer hears of them, and would pass for the member's way.
+    if (!haeltSelbst && !ankommen) zurueck()
     merken()
     gerollt()
   }
