@@ -33,6 +33,7 @@ const IHRES = {
   poll: 'Eierschwamm',
   place: '47.31337',
   'a planned call': 'Stachelbeere',
+  story: 'Heidelbeere',
 }
 
 /**
@@ -83,6 +84,12 @@ async function bekannte() {
     schreiben(zustand, chat, 'lea', { beilage: { art: 'dokument', id, ...dokument } })
   }
 
+  const darauf = { overlay: { beschriftung: IHRES.story }, fuer: 'freunde', stand: 'approved' } as const
+  zustand.stories.stories.tagebuch = {
+    ...{ ...darauf, von: 'lea', at: jetzt() - 60_000, art: 'video', width: 9, height: 9 },
+    ...{ dateien: { ganz: 'leas_film', still: 'leas_still' }, gesehen: {}, reaktionen: {}, stimmen: {} },
+  }
+
   chat(['mia', 'noah'])
   zustand.friends.freundschaften.beide = { von: 'mia', an: 'lea', gefragt: 0, seit: 1, eng: [] }
   await als('mia')('POST', '/me/chats/mia-noah/beilage', { art: 'kontakt', user_id: 'lea' })
@@ -102,7 +109,7 @@ type Lage = Awaited<ReturnType<typeof bekannte>>
 async function behalten({ zustand, noah }: Lage) {
   const { medien, dokumente } = zustand.media
   const { live, orte } = zustand.map
-  const adressen: string[] = []
+  const adressen: string[] = [(await noah('GET', '/stories/tagebuch/link')).daten.url]
   for (const id of Object.keys(medien)) {
     await noah('POST', `/me/chatmedien/${id}/aufdecken`)
     adressen.push((await noah('GET', `/me/chatmedien/${id}/link`)).daten.url)
@@ -118,7 +125,9 @@ async function behalten({ zustand, noah }: Lage) {
     namen: ['lea', 'lea-noah', 'k_77', '77', 'd:lea-noah', 'leas_foto', 'LEA24', 'lea_in_wil', 'Quitten'],
     ids: [
       ...[zustand.calls.anrufe, zustand.calls.gruppenanrufe].flatMap((tabelle) => Object.keys(tabelle)),
-      ...[medien, dokumente, zustand.chats.umfragen, live, orte].flatMap((tabelle) => Object.keys(tabelle)),
+      ...[medien, dokumente, zustand.chats.umfragen, live, orte, zustand.stories.stories].flatMap((tabelle) =>
+        Object.keys(tabelle),
+      ),
       ...Object.values(zustand.chats.chats).flatMap(({ nachrichten }) => String(nachrichten[0]?.id)),
     ],
   }

@@ -1,16 +1,12 @@
 import type { ErsteNachricht, Fund, Suchergebnis } from '../../src/friends/typen'
-import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
-import { anfragenZwischen, annehmen, istOffen, mitgeben } from '../chats/anfragen/anfrage'
-import { chatZuZweit, schreibenPruefen } from '../chats/chat'
-import { senden } from '../chats/nachricht'
+import { anfragenZwischen } from '../chats/anfragen/anfrage'
+import { anschreiben } from '../chats/anfragen/anschreiben'
+import { chatZuZweit } from '../chats/chat'
 import { handyPruefen } from '../chats/sendenPruefen'
 import { textPruefen } from '../chats/textPruefen'
-import { neueId } from '../kennung'
 import { text } from '../lesen'
 import { nummerIn } from '../promoter/einladerSuchen'
-import { t } from '../texte'
-import { jetzt } from '../uhr'
 import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { beweisen, beweisPruefen } from './beweis'
@@ -22,8 +18,6 @@ import { type Gefunden, suchen } from './suchen'
 const SUCHEN_JE_TAG = 200
 /** Nobody shall learn from us which of many numbers or addresses have an account. */
 const GENAUE_JE_TAG = 40
-const NACHRICHTEN_JE_TAG = 20
-const NACHRICHT_MAX = 500
 
 /** Finding somebody, and the first word to them. */
 export const kontakte = modul()
@@ -47,32 +41,10 @@ kontakte.post('/me/kontakte/finden', async (c) => {
 kontakte.post('/me/kontakte/nachricht', async (c) => {
   const { text: worte, ...such } = await koerper<{ text: string; an: string; bis: number; siegel: string }>(c)
   handyPruefen(c)
-  const zustand = c.get('zustand')
-  const ich = c.get('ich')
-  const wer = gemeinter(c, beweisPruefen(ich.id, such)).id
+  const wer = gemeinter(c, beweisPruefen(c.get('ich').id, such)).id
   const inhalt = textPruefen(worte)
-  if (inhalt.length > NACHRICHT_MAX) {
-    throw new Abweisung(400, t('abw.nachricht_lang', 'Die erste Nachricht darf höchstens 500 Zeichen haben.'))
-  }
-
-  const offene = anfragenZwischen(zustand, ich.id, wer)
-  const gefragt = offene.some((eine) => eine.von === wer && istOffen(eine))
-  if (chatZuZweit(zustand, ich.id, wer) || gefragt || status(zustand, ich.id, wer) === 'freunde') {
-    const chat = annehmen(zustand, { von: ich.id, an: wer })
-    schreibenPruefen(zustand, chat, ich)
-    senden(zustand, chat, ich.id, { text: inhalt })
-    return c.json<ErsteNachricht>({ status: 'chat', match_id: chat.id })
-  }
-
-  const meine = offene.find(({ von }) => von === ich.id)
-  if (meine?.text) {
-    throw new Abweisung(409, t('abw.nachricht_da', 'Deine Nachricht ist schon unterwegs.'))
-  }
-  bremsen(c, 'erste nachricht', NACHRICHTEN_JE_TAG, TAG)
-  const id = meine?.id ?? neueId()
-  zustand.chats.anfragen[id] ??= { id, von: ich.id, an: wer, at: jetzt(), stand: 'offen' }
-  mitgeben(zustand, ich, zustand.chats.anfragen[id], { text: inhalt })
-  return c.json<ErsteNachricht>({ status: 'gesendet' })
+  const match_id = anschreiben(c, wer, inhalt)
+  return c.json<ErsteNachricht>(match_id ? { status: 'chat', match_id } : { status: 'gesendet' })
 })
 
 function fund(zustand: Zustand, ich: string, { id, benutzername, findbar_benutzername }: Gefunden): Fund {

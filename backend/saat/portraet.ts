@@ -340,3 +340,13 @@ export async function portraet(merkmale: Merkmale, nummer: number): Promise<Buff
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="1200">${gruppe(spiegel, hinten)}${person(merkmale, foto.kleidung, foto.farbe, pose)}${vorn}</svg>`
   return sharp(Buffer.from(svg)).jpeg({ quality: 86 }).toBuffer()
 }
+
+/** The same upright, as phones take it, 1080×1920; without somebody the scene alone. */
+export function hochbild(szene: Szene, wer?: Merkmale, nummer = 0): Promise<Buffer> {
+  const { hinten, vorn = '' } = SZENEN[szene]
+  const { kleidung, farbe } = wer?.fotos[nummer % wer.fotos.length] ?? {}
+  const pose = POSEN[nummer % POSEN.length] ?? POSEN[0]
+  const figur = wer && kleidung && farbe ? person(wer, kleidung, farbe, pose) : ''
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1080" height="1920" viewBox="112 0 675 1200">${hinten}${figur}${vorn}</svg>`
+  return sharp(Buffer.from(svg)).jpeg({ quality: 84 }).toBuffer()
+}

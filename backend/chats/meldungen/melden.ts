@@ -39,3 +39,14 @@ export function melden(
     belege: belege.map((beleg) => ({ ...beleg, ...(beleg.datei && { datei: zweitdatei(c, beleg.datei) }) })),
   }
 }
+
+/** What whoever has reported a picture hears. */
+export const meldeantwort = (grund: unknown): { ok: true; text?: string } => ({
+  ok: true,
+  ...(grund === 'intimbild' && {
+    text: t(
+      'abw.intimbild',
+      'Danke, dass du es sagst. Wir schauen das Bild sofort an. Hilfe bekommst du auch bei der Opferhilfe.',
+    ),
+  }),
+})

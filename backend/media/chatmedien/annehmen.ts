@@ -2,6 +2,7 @@ import { openAsBlob } from 'node:fs'
 import { dirname } from 'node:path'
 import sharp, { type Sharp } from 'sharp'
 import { BILDTEXT_MAX } from '../../../src/media/grenzen'
+import type { Storysticker } from '../../../src/media/kreativ/story/typen'
 import type { Overlay } from '../../../src/media/overlay/typen'
 import { bremsen, rufer } from '../../bremsen'
 import { versandPruefen } from '../../chats/textPruefen'
@@ -77,20 +78,22 @@ export function stimmeAnnehmen(c: Anfrage): Promise<Angenommen> {
 interface Wie {
   live?: boolean
   overlay?: Overlay
+  /** What else covers the picture. */
+  karten?: readonly Storysticker[]
 }
 
 /** Stores the bytes of a photo or video that lies on the disk. */
-export async function inhaltLesen(c: Anfrage, datei: string, wie: Wie = {}): Promise<Angenommen['medium']> {
+export async function inhaltLesen(c: Anfrage, datei: string, wie: Wie = {}) {
   const format = await filmformat(datei)
   return format ? alsVideo(c, datei, format, wie) : alsFoto(c, datei, wie)
 }
 
-async function alsFoto(c: Anfrage, datei: string, { overlay = {} }: Wie) {
+async function alsFoto(c: Anfrage, datei: string, { overlay = {}, karten }: Wie) {
   const gelesen = await bildLesen(c, await openAsBlob(datei))
   // The blur stays in the picture; all else the app can draw anew.
   const { weich, ...darueber } = overlay
   const scharf = weich ? await weichzeichnen(gelesen, weich) : gelesen
-  const bild = await mit(scharf, await deckschicht(scharf, darueber))
+  const bild = await mit(scharf, await deckschicht(scharf, darueber, karten))
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
   const { width, height } = info
   return {
@@ -103,12 +106,12 @@ async function alsFoto(c: Anfrage, datei: string, { overlay = {} }: Wie) {
   }
 }
 
-async function alsVideo(c: Anfrage, datei: string, format: string, { live = false, overlay }: Wie) {
+async function alsVideo(c: Anfrage, datei: string, format: string, { live = false, overlay, karten }: Wie) {
   const ordner = dirname(datei)
   const { video, still, dauer } = await filme(rufer(c), () => videoLesen(datei, ordner, format, live))
   // Upright, however the phone was held.
   const gelesen = await bildLesen(c, await openAsBlob(still))
-  const schicht = await deckschicht(gelesen, overlay)
+  const schicht = await deckschicht(gelesen, overlay, karten)
   const bild = await mit(gelesen, schicht)
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
   const ganz = neueId()

@@ -4,7 +4,7 @@ import { BILD_MELDEGRUENDE } from '../../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../../Abweisung'
 import { chatFuer, nachrichtIn, sichtbare } from '../../chats/chat'
 import { belegVon } from '../../chats/meldungen/belegVon'
-import { melden } from '../../chats/meldungen/melden'
+import { meldeantwort, melden } from '../../chats/meldungen/melden'
 import { codePruefen } from '../../chats/schloss'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -100,13 +100,7 @@ chatmedien.post('/me/chatmedien/:id/melden', async (c) => {
   const { medium, nachricht, ich, zustand } = dieses(c)
   if (medium.von === ich.id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
   melden(c, medium.von, grund, text, { gruende: BILD_MELDEGRUENDE, belege: [belegVon(zustand, nachricht)] })
-  if (grund !== 'intimbild') return c.json({ ok: true })
-  return c.json({
-    text: t(
-      'abw.intimbild',
-      'Danke, dass du es sagst. Wir schauen das Bild sofort an. Hilfe bekommst du auch bei der Opferhilfe.',
-    ),
-  })
+  return c.json(meldeantwort(grund))
 })
 
 function dieses(c: Anfrage<'/me/chatmedien/:id/datei'>) {

@@ -1,4 +1,6 @@
 import sharp, { type Sharp } from 'sharp'
+import { KARTE, kartenhoehe } from '../../../src/media/kreativ/story/masse'
+import type { Storysticker } from '../../../src/media/kreativ/story/typen'
 import {
   emojigroesse,
   infogroesse,
@@ -15,12 +17,17 @@ import { STICKERBILDER, zeichnung } from '../kreativ/stickerbilder'
 const FARBEN = 24
 
 /** The app draws all of it over the picture anew, but what it covers must not lie in the file that others get. */
-export async function deckschicht(bild: Sharp, overlay: Overlay = {}): Promise<Buffer | undefined> {
+export async function deckschicht(
+  bild: Sharp,
+  overlay: Overlay = {},
+  karten: readonly Storysticker[] = [],
+): Promise<Buffer | undefined> {
   const { width: w, height: h } = await bild.metadata()
   const { striche = [], sticker = [], texte = [] } = overlay
   const flecken = [
     ...sticker.map((s) => stickerfleck(s, w, h)),
     ...texte.map((s) => textfleck(s, w, h)),
+    ...karten.map((s) => kartenfleck(s, w, h)),
   ].join('')
   const gemaltes = [...striche.map((s) => strich(s, w, h)), ...sticker.map((s) => stickerbild(s, w, h))].join(
     '',
@@ -37,7 +44,7 @@ export async function deckschicht(bild: Sharp, overlay: Overlay = {}): Promise<B
     .toBuffer()
 }
 
-/** The width for which the editor's blur is meant. */
+/** The width for which the editor's blur is meant, and the fixed sizes of cards. */
 const BREITE = 360
 
 /** Blurs a photo as its sender saw it. */
@@ -92,6 +99,14 @@ function textfleck(s: Textstueck, w: number, h: number): string {
   const oben = s.y * h - (band ? 0.04 * w * (s.groesse ?? 1) : ueber)
   const ecke = band ? 0 : s.x * w - platz / 2
   return `<g transform="translate(${ecke + platz / 2} ${oben + hoehe / 2})">${rechteck(band ? w : Math.min(platz, breiteVon(s.text, f)), hoehe)}</g>`
+}
+
+/** No higher than the card that is drawn there: nothing of this may show beside it. */
+function kartenfleck(s: Storysticker, w: number, h: number): string {
+  const punkt = w / BREITE
+  const hoehe = kartenhoehe(s) * punkt
+  const mitte = s.y * h - KARTE.ueber * punkt + hoehe / 2
+  return `<g transform="translate(${s.x * w} ${mitte})">${rechteck(KARTE.mindestens * punkt, hoehe)}</g>`
 }
 
 /** About as wide as letters of this size stand, with the room beside them. */

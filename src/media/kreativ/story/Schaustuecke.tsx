@@ -15,7 +15,7 @@ const STICKER: Storysticker[] = [
   { ...ORT, art: 'ort', name: 'Seebad Enge' },
   { ...ORT, art: 'frage', frage: 'Wohin am Wochenende?' },
   { ...ORT, art: 'raum', raum: 'kochen' },
-  { ...ORT, art: 'komm_mit', erlebnis_id: 1 },
+  { ...ORT, art: 'komm_mit', erlebnis_id: '1' },
 ]
 
 const UMFRAGE: Storysticker = {

@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { verschoben } from '../../editor/lageAendern'
 import { useWeg } from '../../zoom/useWeg'
-import { istTipp } from './masse'
+import { istTipp, stelle } from './masse'
 
 interface Props {
   x: number
@@ -40,19 +40,16 @@ export function Ziehbar({ x, y, box, onMove, onTap, children }: Props) {
         const { dx, dy } = weg.bisher(beruehrung)
         if (istTipp(dx, dy)) onTap?.()
       }}
-      style={[stil.griff, { left: x * box.w - BREITE / 2, top: y * box.h - UEBER }]}
+      style={[stil.griff, stelle({ x, y }, box)]}
     >
       {children}
     </View>
   )
 }
 
-const BREITE = 160
-const UEBER = 20
-
 /** Else a browser scrolls the page with the finger. Phones don't know it, nor do the types. */
 const OHNE_ROLLEN = { touchAction: 'none' }
 
 const stil = StyleSheet.create({
-  griff: { position: 'absolute', width: BREITE, alignItems: 'center', userSelect: 'none', ...OHNE_ROLLEN },
+  griff: { alignItems: 'center', userSelect: 'none', ...OHNE_ROLLEN },
 })

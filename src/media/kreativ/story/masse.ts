@@ -1,3 +1,25 @@
+import type { Storysticker } from './typen'
+
+/** The box of a text or a sticker, in a picture 360 wide: it grows with the picture. */
+export const KARTE = { bezug: 360, breite: 160, mindestens: 150, ueber: 20 }
+
+/** How high a sticker's card is at least. */
+export function kartenhoehe(s: Storysticker): number {
+  if (s.art === 'umfrage') return 40 + 40 * s.umfrage.optionen.length
+  return { ort: 40, raum: 40, komm_mit: 52, frage: 80 }[s.art]
+}
+
+/** Where such a box stands on a picture drawn this large. */
+export const stelle = ({ x, y }: { x: number; y: number }, { w, h }: { w: number; h: number }) =>
+  ({
+    position: 'absolute',
+    width: KARTE.breite,
+    left: x * w - KARTE.breite / 2,
+    top: y * h - KARTE.ueber,
+    transform: [{ scale: w / KARTE.bezug }],
+    transformOrigin: `${KARTE.breite / 2}px ${KARTE.ueber}px`,
+  }) as const
+
 /** The fonts of a text status; without a family it is the system's. */
 export const SCHRIFT = {
   klar: undefined,

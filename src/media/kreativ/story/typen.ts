@@ -13,7 +13,7 @@ type Inhalt =
   | { art: 'ort'; name?: string }
   | { art: 'frage'; frage: string }
   | { art: 'raum'; raum?: string }
-  | { art: 'komm_mit'; erlebnis_id: number }
+  | { art: 'komm_mit'; erlebnis_id: string }
   | { art: 'umfrage'; umfrage: Umfrage }
 
 export type Storysticker = Inhalt & { x: number; y: number }

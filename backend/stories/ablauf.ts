@@ -1,0 +1,22 @@
+import { TAG } from '../bremsen'
+import { nurLesen } from '../lager/beobachten'
+import type { Dateien } from '../lager/lager'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import { laeuft } from './sichtbar'
+
+/** So long a story that is over stays with its author. */
+const ARCHIV_MS = 365 * TAG
+const MINUTE_MS = 60_000
+
+export function ablaufen({ stories }: Zustand, dateien: Dateien): void {
+  if (Math.abs(jetzt() - stories.durchgesehen) < MINUTE_MS) return
+  stories.durchgesehen = jetzt()
+  for (const [id, story] of Object.entries(nurLesen(stories.stories))) {
+    const vorbei =
+      story.stand === 'rejected' ? !laeuft(story) : !story.album && jetzt() > story.at + ARCHIV_MS
+    if (!vorbei) continue
+    for (const name of Object.values(story.dateien)) if (name) dateien.loeschen(name)
+    delete stories.stories[id]
+  }
+}

@@ -1,0 +1,71 @@
+import type { Storysticker } from '../../src/media/kreativ/story/typen'
+import type { Overlay } from '../../src/media/overlay/typen'
+import { eintrag } from '../../src/shell/eintrag'
+import type { Auflage } from '../../src/stories/typen'
+import * as lesen from '../lesen'
+import {
+  BILDFELDER,
+  darueberLesen,
+  type Feld,
+  kurz,
+  liste,
+  ort,
+  satz,
+  stickerstueck,
+  unlesbar,
+} from '../media/chatmedien/overlayLesen'
+import { istStueck } from './musik/stuecke'
+
+const STICKER_MAX = 100
+
+/** A text that must be there. */
+const worte =
+  (max: number): Feld =>
+  (wert) =>
+    lesen.text(wert).trim().slice(0, max) || unlesbar()
+
+const optionen: Feld = (wert) =>
+  Array.isArray(wert) && wert.length >= 2 && wert.length <= 4 ? wert.map(worte(40)) : unlesbar()
+
+const ganz =
+  (felder: Record<string, Feld>): Feld =>
+  (wert) => {
+    const gelesen = satz(felder)(wert) as object
+    return Object.keys(felder).every((name) => name in gelesen) ? gelesen : unlesbar()
+  }
+
+const KARTEN: Record<Storysticker['art'], Feld> = {
+  ort: ganz({ art: kurz(10), ...ort, name: worte(80) }),
+  frage: ganz({ art: kurz(10), ...ort, frage: worte(120) }),
+  raum: ganz({ art: kurz(10), ...ort, raum: worte(40) }),
+  komm_mit: ganz({ art: kurz(10), ...ort, erlebnis_id: worte(60) }),
+  umfrage: ganz({ art: kurz(10), ...ort, umfrage: ganz({ frage: worte(120), optionen }) }),
+}
+
+const auflage = satz({
+  ...BILDFELDER,
+  sticker: liste(STICKER_MAX, (wert) => {
+    const art = typeof wert === 'object' && wert && 'art' in wert ? wert.art : undefined
+    return (eintrag(KARTEN, art) ?? stickerstueck)(wert)
+  }),
+  beschriftung: kurz(300),
+  musik: (wert) => (istStueck(wert) ? wert : undefined),
+})
+
+/** Something to tap or to read; all other stickers are part of the picture. */
+export const istKarte = (s: { art: string }): s is Storysticker => eintrag(KARTEN, s.art) !== undefined
+
+/** What a member has put over a story's picture. */
+export function auflageLesen(json = ''): Auflage {
+  const gelesen = (darueberLesen(auflage, json) ?? {}) as Auflage
+  for (const art of ['umfrage', 'komm_mit']) {
+    if ((gelesen.sticker ?? []).filter((s) => s.art === art).length > 1) unlesbar()
+  }
+  return gelesen
+}
+
+/** The same apart: what is drawn into the picture, and the cards that cover some of it. */
+export function getrennt({ sticker = [], texte, beschriftung, musik, textstatus, ...rest }: Auflage) {
+  const bild: Overlay = { ...rest, texte, sticker: sticker.flatMap((s) => (istKarte(s) ? [] : s)) }
+  return { bild, karten: sticker.filter(istKarte) }
+}

@@ -1,0 +1,45 @@
+import { Abweisung } from '../Abweisung'
+import { FORMATE } from '../media/chatmedien/formate'
+import { teilAntwort } from '../media/chatmedien/teilAntwort'
+import { linkVon, schluesselGeben } from '../media/links'
+import { demostoryDa } from '../saat/storybild'
+import { type Anfrage, modul } from '../umgebung'
+import { storyWeg } from './eigene'
+import { sichtbare } from './sichtbar'
+
+/** The pictures and films of stories. */
+export const bytes = modul()
+
+/** Players send no token: so a film has an address of its own, for a while. */
+bytes.get('/storyfilm/:id', (c) => {
+  const id = c.req.param('id')
+  return ausgeben(c, linkVon(c, id), id, false)
+})
+
+/** What is shown itself, or its still picture. */
+bytes.get('/stories/:id/medien', (c) => {
+  c.header('Vary', 'Authorization', { append: true })
+  return ausgeben(c, c.get('ich').id, c.req.param('id'), c.req.query('vorschau') === '1')
+})
+
+bytes.get('/stories/:id/link', (c) => {
+  const id = c.req.param('id')
+  dieser(c, c.get('ich').id, id)
+  return c.json({ url: `/storyfilm/${id}${schluesselGeben(c, id)}` })
+})
+
+function dieser(c: Anfrage, wer: string | undefined, id: string) {
+  const story = wer === undefined ? undefined : sichtbare(c.get('zustand'), wer, id)
+  if (!story?.dateien.ganz) throw new Abweisung(404, storyWeg())
+  return story
+}
+
+async function ausgeben(c: Anfrage, wer: string | undefined, id: string, still: boolean) {
+  const { art, dateien } = dieser(c, wer, id)
+  const name = still ? (dateien.still ?? dateien.ganz) : dateien.ganz
+  await demostoryDa(c, name)
+  return teilAntwort(c, name, {
+    'Content-Type': name === dateien.ganz ? FORMATE[art].typ : 'image/jpeg',
+    'Cache-Control': 'private, max-age=300',
+  })
+}

@@ -1,0 +1,59 @@
+import { raumnummer } from '../../src/shell/eigenerRaum'
+import type { Story, StoryGeteilt, Storygruppen, StoryZuschauer } from '../../src/stories/typen'
+import { meineChats } from '../chats/chat'
+import { finden } from '../finden'
+import { wahr } from '../lesen'
+import { bytesLoeschen } from '../media/chatmedien/chatmedien'
+import { t } from '../texte'
+import { type Anfrage, koerper, modul } from '../umgebung'
+import { storyAnnehmen } from './annehmen'
+import { verdecktIn } from './publikum'
+import { laufendeVon } from './sichtbar'
+import { eigeneStory, zuschauer } from './storyFuer'
+
+/** The member's own stories. */
+export const eigene = modul()
+
+/** Those of the last day, the newest first. */
+eigene.get('/me/stories', (c) => {
+  const zustand = c.get('zustand')
+  const meine = laufendeVon(zustand, c.get('ich').id).reverse()
+  return c.json<Story[]>(meine.map(([id, story]) => eigeneStory(zustand, id, story)))
+})
+
+eigene.post('/me/stories', async (c) => c.json<StoryGeteilt>(await storyAnnehmen(c)))
+
+eigene.get('/me/stories/gruppen', (c) => {
+  const [zustand, ich] = [c.get('zustand'), c.get('ich')]
+  return c.json<Storygruppen>({
+    gruppen: meineChats(zustand, ich)
+      .filter(({ art }) => art === 'gruppe')
+      .map(({ id, name = '' }) => ({ id: raumnummer(id) ?? id, name })),
+    anonym: verdecktIn(zustand, ich.id),
+  })
+})
+
+eigene.get('/me/stories/:id/zuschauer', (c) =>
+  c.json<StoryZuschauer[]>(zuschauer(c.get('zustand'), meine(c))),
+)
+
+eigene.put('/me/stories/:id/album', async (c) => {
+  const { im_album } = await koerper<{ im_album: boolean }>(c)
+  meine(c).album = wahr(im_album)
+  return c.json({ ok: true })
+})
+
+eigene.delete('/me/stories/:id', (c) => {
+  bytesLoeschen(c, meine(c))
+  delete c.get('zustand').stories.stories[c.req.param('id')]
+  return c.json({ ok: true })
+})
+
+export const storyWeg = () => t('abw.story_weg', 'Diese Story gibt es nicht mehr.')
+
+function meine(c: Anfrage<'/:id'>) {
+  const { stories } = c.get('zustand').stories
+  const story = finden(stories, c.req.param('id'), storyWeg())
+  // Anybody else's is as good as none.
+  return story.von === c.get('ich').id ? story : finden(stories, '', storyWeg())
+}

@@ -1,0 +1,112 @@
+import { eigenerRaum } from '../../src/shell/eigenerRaum'
+import { eintrag } from '../../src/shell/eintrag'
+import type { Publikum } from '../../src/stories/typen'
+import { Abweisung } from '../Abweisung'
+import { chatFuer, chatZuZweit } from '../chats/chat'
+import { themenchat } from '../chats/themenchat'
+import { anonym } from '../chats/wer'
+import { zeigbar } from '../discover/zeigbar'
+import { engeFreunde, status } from '../friends/freundschaft'
+import { zueinander } from '../friends/zueinander'
+import type { NurLesbar } from '../lager/beobachten'
+import { text } from '../lesen'
+import { meinProfil } from '../profile/meinProfil'
+import { raeumeVon } from '../rooms/angekreuzt'
+import { istOffen } from '../rooms/themen'
+import { t } from '../texte'
+import type { Zustand } from '../zustand'
+import type { GespeicherteStory } from './typen'
+
+type Gezeigt = NurLesbar<Pick<GespeicherteStory, 'von' | 'fuer' | 'mitNamen'>>
+
+function teile(fuer: string): [art: string, was: string] {
+  const stelle = fuer.indexOf(':')
+  return stelle < 0 ? [fuer, ''] : [fuer.slice(0, stelle), fuer.slice(stelle + 1)]
+}
+
+/** Whether the audience is one of people who know each other from a topic. */
+export const fuerRaum = ({ fuer }: Gezeigt): boolean => ['raum', 'meine_raeume'].includes(teile(fuer)[0])
+
+/** Nobody there knows the member by name. */
+const verdeckt = (zustand: Zustand, wer: string, raum: string): boolean => {
+  const chat = themenchat(zustand, wer, raum)
+  return chat !== undefined && anonym(chat, wer)
+}
+
+/** The member's topics in whose chats they are anonymous. */
+export const verdecktIn = (zustand: Zustand, wer: string): string[] =>
+  raeumeVon(zustand, wer).filter((raum) => verdeckt(zustand, wer, raum))
+
+/**
+ * The topics by which the member gets to see a story. All of somebody's rooms are the open ones: else a story would
+ * tell who is in the others.
+ */
+export function raeumeZu(zustand: Zustand, ich: string, { von, fuer, mitNamen }: Gezeigt): string[] {
+  const [art, was] = teile(fuer)
+  const meine = raeumeVon(zustand, ich)
+  return raeumeVon(zustand, von).filter(
+    (raum) =>
+      (art === 'raum' ? raum === was : istOffen(raum)) &&
+      meine.includes(raum) &&
+      (mitNamen || !verdeckt(zustand, von, raum)),
+  )
+}
+
+const gehoertDazu = (zustand: Zustand, wer: string, erlebnis: string): boolean => {
+  const eines = eintrag(zustand.experiences.erlebnisse, erlebnis)
+  return eines !== undefined && (eines.gastgeber === wer || eines.leute[wer]?.stand === 'dabei')
+}
+
+const inGruppe = (zustand: Zustand, wer: string, nummer: string): boolean =>
+  chatFuer(zustand, wer, eigenerRaum(nummer))?.art === 'gruppe'
+
+/** Whether a story is for this member. What else may keep it from them `darfSehen` knows. */
+export function gehoertZu(zustand: Zustand, ich: string, story: Gezeigt): boolean {
+  const { von, fuer } = story
+  const [art, was] = teile(fuer)
+  switch (art) {
+    case 'freunde':
+      return status(zustand, von, ich) === 'freunde'
+    case 'enge_freunde':
+      return engeFreunde(zustand, von).includes(ich)
+    case 'matches':
+      return chatZuZweit(zustand, von, ich) !== undefined && zueinander(zustand, von, ich) === 'verbunden'
+    case 'interessen':
+      return (
+        moegenDasselbe(zustand, von, ich) &&
+        (zeigbar(zustand, ich, von) || zueinander(zustand, von, ich) === 'verbunden')
+      )
+    case 'gruppe':
+      return [von, ich].every((wer) => inGruppe(zustand, wer, was))
+    case 'erlebnis':
+      return [von, ich].every((wer) => gehoertDazu(zustand, wer, was))
+    default:
+      return raeumeZu(zustand, ich, story).length > 0
+  }
+}
+
+function moegenDasselbe(zustand: Zustand, a: string, b: string): boolean {
+  const [eine = [], andere = []] = [a, b].map((wer) => meinProfil(zustand, wer).angaben.interests)
+  return eine.some((was) => andere.includes(was))
+}
+
+const FESTE: readonly string[] = [
+  'meine_raeume',
+  'freunde',
+  'matches',
+  'enge_freunde',
+  'interessen',
+] satisfies Publikum[]
+
+/** Whom the member would like to show a story, where they belong there themselves. */
+export function publikumLesen(zustand: Zustand, ich: string, wert: unknown): Publikum {
+  const fuer = text(wert)
+  const [art, was] = teile(fuer)
+  const erlaubt =
+    FESTE.includes(fuer) ||
+    (art === 'raum' && raeumeVon(zustand, ich).includes(was)) ||
+    (art === 'gruppe' && inGruppe(zustand, ich, was)) ||
+    (art === 'erlebnis' && gehoertDazu(zustand, ich, was))
+  if (!erlaubt) throw new Abweisung(400, t('abw.publikum', 'Wähle, wer deine Story sieht.'))
+  return fuer as Publikum
+}

@@ -1,0 +1,56 @@
+import { eintrag } from '../../src/shell/eintrag'
+import { TAG } from '../bremsen'
+import { vorbei } from '../friends/zueinander'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { verzeichnis } from '../lager/verzeichnis'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import { gehoertZu } from './publikum'
+import type { GespeicherteStory } from './typen'
+
+type Eine = NurLesbar<GespeicherteStory>
+
+export const endet = ({ at }: Pick<Eine, 'at'>): number => at + TAG
+
+export const laeuft = (story: Pick<Eine, 'at'>): boolean => jetzt() < endet(story)
+
+/**
+ * Whether a member may see a story right now. Lists, counts, rings, bytes and whatever is done with one ask here, each
+ * time. An album stays open to those whom the story was for.
+ */
+export function darfSehen(zustand: Zustand, ich: string, story: Eine): boolean {
+  const { von } = story
+  if (von === ich) return true
+  const wer = nurLesen(zustand.mitglieder)[von]
+  return (
+    wer !== undefined &&
+    !wer.konto.deletion_at &&
+    story.stand === 'approved' &&
+    (laeuft(story) || story.album === true) &&
+    !vorbei(zustand, ich, von) &&
+    gehoertZu(zustand, ich, story)
+  )
+}
+
+const nachVon = verzeichnis<GespeicherteStory>(({ von }) => von)
+
+/** Somebody's stories of the last day, in the order in which they play: a series stays together. */
+export function laufendeVon({ stories }: Zustand, wer: string): [id: string, Eine][] {
+  const alle = nachVon(stories.stories, wer).filter(([, eine]) => laeuft(eine))
+  const beginn = new Map<string, number>()
+  for (const [, { serie, at }] of alle) {
+    if (serie) beginn.set(serie, Math.min(at, beginn.get(serie) ?? at))
+  }
+  const ab = ({ serie = '', at }: Eine) => beginn.get(serie) ?? at
+  return alle.sort(([, a], [, b]) => ab(a) - ab(b) || (a.folge ?? 0) - (b.folge ?? 0) || a.at - b.at)
+}
+
+/** Those that the member may see. */
+export const sichtbareVon = (zustand: Zustand, ich: string, wer: string): [id: string, Eine][] =>
+  laufendeVon(zustand, wer).filter(([, eine]) => darfSehen(zustand, ich, eine))
+
+/** A story by its id from outside, where the member may see it. */
+export function sichtbare(zustand: Zustand, ich: string, id: unknown): GespeicherteStory | undefined {
+  const story = eintrag(zustand.stories.stories, id)
+  return story && darfSehen(zustand, ich, story) ? story : undefined
+}

@@ -1,0 +1,202 @@
+import sharp from 'sharp'
+import type { Publikum } from '../../src/stories/typen'
+import { probe } from '../probe'
+import { uhrStellen } from '../uhr'
+
+afterEach(() => uhrStellen(0))
+
+async function foto(farbe: string, felder: Record<string, string> = {}) {
+  const bild = sharp({ create: { width: 90, height: 160, channels: 3, background: farbe } })
+  const form = new FormData()
+  form.append('datei', new Blob([new Uint8Array(await bild.png().toBuffer())]), 'story.jpg')
+  for (const [name, wert] of Object.entries({ sichtbarkeit: 'freunde', ...felder })) form.append(name, wert)
+  return form
+}
+
+/** Lea is a friend of Mia and Noah, who is close to her. */
+async function freundinnen() {
+  const hier = probe()
+  const [lea, mia, noah] = ['lea', 'mia', 'noah'].map((wer) => hier.als(wer)) as [
+    ReturnType<typeof hier.als>,
+    ReturnType<typeof hier.als>,
+    ReturnType<typeof hier.als>,
+  ]
+  hier.zustand.friends.freundschaften = {
+    a: { von: 'lea', an: 'mia', gefragt: 1, seit: 1, eng: [] },
+    b: { von: 'lea', an: 'noah', gefragt: 1, seit: 1, eng: ['lea'] },
+  }
+  const teilen = async (felder?: Record<string, string>, farbe = '#4488aa') =>
+    (await lea('POST', '/me/stories', await foto(farbe, felder))).daten
+  return { ...hier, lea, mia, noah, teilen }
+}
+
+test.each([
+  ['#4488aa', 'approved', 1],
+  ['#ff0000', 'rejected', 0],
+  ['#ffff00', 'review', 0],
+])(
+  'a story all in %s is answered as %s, and its bytes go to friends only once it is published',
+  async (farbe, status, sieht) => {
+    const { lea, mia, teilen } = await freundinnen()
+    const neu = await teilen({ versand: 's1' }, farbe)
+    expect(neu.status).toBe(status)
+    expect(await teilen({ versand: 's1' }, farbe)).toEqual(neu)
+    expect((await lea('GET', '/me/stories')).daten).toMatchObject([
+      { id: neu.id, status, sichtbarkeit: 'freunde' },
+    ])
+    expect((await mia('GET', '/stories/ring')).daten).toHaveLength(sieht)
+    expect((await mia('GET', `/stories/${neu.id}/medien`)).status).toBe(sieht ? 200 : 404)
+  },
+)
+
+test.each<[Publikum, string[]]>([
+  ['freunde', ['mia', 'noah']],
+  ['enge_freunde', ['noah']],
+  ['matches', ['elif']],
+  ['interessen', ['mia']],
+  ['gruppe:7', ['mia', 'tim']],
+  ['erlebnis:tour', ['tim']],
+  ['meine_raeume', ['tim']],
+  ['raum:gesundheit', ['ruth']],
+])('a story for %s is seen by %j alone', async (fuer, wer) => {
+  const { als, chat, mitglied, zustand, teilen } = await freundinnen()
+  for (const eine of ['lea', 'tim', 'ruth', 'fremd']) mitglied(eine)
+  chat(['lea', 'elif'], { art: 'match' })
+  chat(['tim', 'lea', 'mia'], { id: 'k_7', art: 'gruppe' })
+  zustand.rooms.themen = {
+    lea: { wandern: { seit: 1 }, gesundheit: { seit: 1 } },
+    tim: { wandern: { seit: 1 } },
+    ruth: { gesundheit: { seit: 1 } },
+  }
+  for (const eine of ['lea', 'mia', 'fremd']) {
+    Object.assign(zustand.profile[eine]?.angaben ?? {}, { interests: ['velo', eine] })
+  }
+  zustand.experiences.erlebnisse.tour = {
+    ...{
+      titel: 'Tour',
+      text: '',
+      raum: 'wandern',
+      art: 'tour',
+      status: 'offen',
+      teilnahme: 'sofort',
+      plaetze: 5,
+    },
+    ...{ start: 1, ende: 2, treffpunkt: '', punkt: [0, 0], seit: 1, gemerkt: {}, gastgeber: 'lea' },
+    leute: { tim: { stand: 'dabei', zeigen: true }, mia: { stand: 'angefragt', zeigen: true } },
+  }
+  expect((await teilen({ sichtbarkeit: fuer })).status).toBe('approved')
+  const sehen: string[] = []
+  for (const eine of ['mia', 'noah', 'elif', 'tim', 'ruth', 'fremd']) {
+    if ((await als(eine)('GET', '/stories/ring')).daten.length) sehen.push(eine)
+  }
+  expect(sehen).toEqual(wer)
+})
+
+test('nobody shows a story to a room, a group or an event where they don’t belong', async () => {
+  const { lea, als, chat, teilen } = await freundinnen()
+  chat(['mia', 'noah'], { id: 'k_7', art: 'gruppe' })
+  for (const sichtbarkeit of ['raum:wandern', 'gruppe:7', 'erlebnis:x', 'alle', '']) {
+    expect((await lea('POST', '/me/stories', await foto('#4488aa', { sichtbarkeit }))).status).toBe(400)
+  }
+  const { id } = await teilen()
+  expect((await als('mia')('DELETE', `/me/stories/${id}`)).status).toBe(404)
+  expect((await als('mia')('GET', `/me/stories/${id}/zuschauer`)).status).toBe(404)
+})
+
+test('who is anonymous in a room is asked first, and stands among the viewers under their alias', async () => {
+  const { als, chat, lea, teilen, zustand } = await freundinnen()
+  const decknamen = {
+    lea: { tier: 'fuchs', nr: 1, an: true },
+    tim: { tier: 'dachs', nr: 1, an: true },
+  } as const
+  chat(['lea', 'tim'], { id: 'w', art: 'thema', raum: 'wandern', decknamen })
+  const fuer = { sichtbarkeit: 'raum:wandern' }
+  expect((await lea('POST', '/me/stories', await foto('#4488aa', fuer))).status).toBe(409)
+  expect((await lea('GET', '/me/stories/gruppen')).daten.anonym).toEqual(['wandern'])
+  await teilen({ sichtbarkeit: 'meine_raeume' })
+  expect((await als('tim')('GET', '/stories/ring')).daten).toEqual([])
+
+  const { id } = await teilen({ ...fuer, mit_namen: 'true' })
+  await als('tim')('POST', `/stories/${id}/gesehen`)
+  const [tim] = (await lea('GET', `/me/stories/${id}/zuschauer`)).daten
+  expect(tim).toMatchObject({ user_id: '', foto: null })
+  expect(tim.name).not.toContain('Tim')
+  zustand.rooms.themen.tim = {}
+  expect((await lea('GET', `/me/stories/${id}/zuschauer`)).daten[0].user_id).toBe('')
+})
+
+test('looks, reactions and votes are counted for the author, until one of the two blocks the other', async () => {
+  const { lea, mia, noah, teilen } = await freundinnen()
+  const umfrage = { frage: 'Berg?', optionen: ['Ja', 'Nein'] }
+  const overlay = JSON.stringify({
+    sticker: [{ art: 'umfrage', x: 0.5, y: 0.5, umfrage }],
+    beschriftung: 'Hoi',
+  })
+  const { id } = await teilen({ overlay })
+  for (const [wer, option] of [
+    [mia, 1],
+    [noah, 0],
+  ] as const) {
+    await wer('POST', `/stories/${id}/gesehen`)
+    await wer('POST', `/stories/${id}/reaktion`, { emoji: '❤️' })
+    await wer('POST', `/stories/${id}/umfrage`, { option })
+  }
+  expect((await mia('POST', `/stories/${id}/umfrage`, { option: 2 })).status).toBe(400)
+  expect((await mia('GET', '/stories/von/lea')).daten).toMatchObject([
+    { gesehen: true, meine_reaktion: '❤️', meine_stimme: 1, overlay: { beschriftung: 'Hoi' } },
+  ])
+  const stand = async () => (await lea('GET', '/me/stories')).daten[0]
+  expect(await stand()).toMatchObject({ zuschauer: 2, reaktionen: [{ n: 2 }], umfrage: { stimmen: [1, 1] } })
+  await noah('POST', '/me/blockieren/lea')
+  expect(await stand()).toMatchObject({ zuschauer: 1, reaktionen: [{ n: 1 }], umfrage: { stimmen: [0, 1] } })
+})
+
+test('after a day a story is over for all; in the album its picture stays for those whom it was for', async () => {
+  const { lea, mia, teilen } = await freundinnen()
+  const [kurz, lange] = [await teilen(), await teilen()]
+  await lea('PUT', `/me/stories/${lange.id}/album`, { im_album: true })
+  const { url } = (await mia('GET', `/stories/${kurz.id}/link`)).daten
+  expect((await mia('GET', url)).status).toBe(200)
+  uhrStellen(24 * 3600_000 + 1000)
+  for (const weg of ['/stories/ring', '/stories/von/lea']) expect((await mia('GET', weg)).daten).toEqual([])
+  expect((await lea('GET', '/me/stories')).daten).toEqual([])
+  const bild = async (id: string) => (await mia('GET', `/stories/${id}/medien`)).status
+  expect([await bild(kurz.id), await bild(lange.id), (await mia('GET', url)).status]).toEqual([404, 200, 404])
+  expect((await mia('POST', `/stories/${lange.id}/reaktion`, { emoji: '👍' })).status).toBe(404)
+})
+
+test('an answer lands in the chat, from a stranger as a request', async () => {
+  const { als, mia, teilen, zustand, mitglied } = await freundinnen()
+  for (const wer of ['lea', 'tim']) {
+    mitglied(wer)
+    zustand.rooms.themen[wer] = { wandern: { seit: 1 } }
+  }
+  const [freunde, raum] = [await teilen(), await teilen({ sichtbarkeit: 'meine_raeume' })]
+  const antworten = (wer: typeof mia, id: string) => wer('POST', `/stories/${id}/antwort`, { text: 'Schön!' })
+  expect((await antworten(mia, freunde.id)).daten.weg).toBe('chat')
+  expect((await antworten(als('tim'), raum.id)).daten.weg).toBe('anfrage')
+  expect(Object.values(zustand.chats.anfragen)).toMatchObject([
+    { von: 'tim', an: 'lea', text: '↩ Story\nSchön!' },
+  ])
+  expect(Object.values(zustand.chats.chats)[0]?.nachrichten[0]?.text).toBe('↩ Story\nSchön!')
+})
+
+test('the demo stories can all be looked at, and their music plays', async () => {
+  const { als } = probe({ demo: true })
+  const lea = als('lea')
+  const ring = (await lea('GET', '/stories/ring')).daten
+  expect(ring.map(({ user_id }: { user_id: string }) => user_id).sort()).toEqual(
+    ['elif', 'luca', 'mia', 'noah', 'ruth', 'tim'].sort(),
+  )
+  const [film] = (await lea('GET', '/stories/von/noah')).daten
+  const { url } = (await lea('GET', `/stories/${film.id}/link`)).daten
+  for (const [weg, typ] of [
+    [url, 'video/mp4'],
+    [`/stories/${film.id}/medien?vorschau=1`, 'image/jpeg'],
+    ['/static/audio/soundtracks/gipfelsturm.mp3', 'audio/mpeg'],
+  ]) {
+    const antwort = await lea('GET', weg)
+    expect([antwort.status, antwort.koepfe.get('Content-Type')]).toEqual([200, typ])
+    expect(Number(antwort.koepfe.get('Content-Length'))).toBeGreaterThan(10_000)
+  }
+})

@@ -1,0 +1,144 @@
+import { eintrag } from '../../src/shell/eintrag'
+import { BILD_MELDEGRUENDE } from '../../src/shell/fragen/meldegruende'
+import type { RingEintrag, Story } from '../../src/stories/typen'
+import { Abweisung } from '../Abweisung'
+import { bremsen } from '../bremsen'
+import { anschreiben } from '../chats/anfragen/anschreiben'
+import { beideWollen } from '../chats/chat'
+import { meldeantwort, melden } from '../chats/meldungen/melden'
+import { sendenPruefen } from '../chats/sendenPruefen'
+import { sendungPruefen } from '../chats/textPruefen'
+import { gemeinter, person } from '../friends/person'
+import { nurLesen } from '../lager/beobachten'
+import { text, wahr, zahl } from '../lesen'
+import { FORMATE } from '../media/chatmedien/formate'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { storyWeg } from './eigene'
+import { laeuft, sichtbare, sichtbareVon } from './sichtbar'
+import { storyFuer } from './storyFuer'
+import type { GespeicherteStory } from './typen'
+
+/** What members see of each other's stories, and do with them. */
+export const stories = modul()
+
+stories.use('/stories/*', angemeldet)
+
+stories.get('/stories/ring', (c) => c.json<RingEintrag[]>(ring(c.get('zustand'), c.get('ich').id)))
+
+stories.get('/stories/von/:id', (c) => {
+  const ich = c.get('ich').id
+  const { id } = gemeinter(c, c.req.param('id'))
+  const seine = sichtbareVon(c.get('zustand'), ich, id)
+  return c.json<Story[]>(seine.map(([eine, story]) => storyFuer(ich, eine, story)))
+})
+
+stories.post('/stories/:id/gesehen', (c) => {
+  const { story, ich, zustand } = hier(c)
+  const zeigen = beideWollen(zustand, { leute: [ich, story.von] }, 'read_receipts')
+  story.gesehen[ich] ??= { at: jetzt(), zeigen }
+  return c.json({ ok: true })
+})
+
+stories.post('/stories/:id/reaktion', async (c) => {
+  const { emoji } = await koerper<{ emoji: string }>(c)
+  const { story, ich } = hier(c)
+  bremsen(c, 'story reaktion', 300)
+  const neue = text(emoji)
+  if (neue && !/^\p{RGI_Emoji}$/v.test(neue)) {
+    throw new Abweisung(400, t('abw.reaktion', 'Diese Reaktion gibt es nicht.'))
+  }
+  if (neue) story.reaktionen[ich] = neue
+  else delete story.reaktionen[ich]
+  return c.json({ ok: true })
+})
+
+stories.post('/stories/:id/umfrage', async (c) => {
+  const { option } = await koerper<{ option: number }>(c)
+  const { story, ich } = hier(c)
+  const optionen = story.overlay.sticker?.flatMap((s) => ('umfrage' in s ? s.umfrage.optionen : [])) ?? []
+  const stimme = zahl(option)
+  if (optionen[stimme] === undefined) {
+    throw new Abweisung(400, t('abw.stimme', 'Diese Antwort gibt es nicht.'))
+  }
+  story.stimmen[ich] = stimme
+  return c.json({ ok: true })
+})
+
+/** An answer goes where the two write to each other, under a line that says what it is about. */
+stories.post('/stories/:id/antwort', async (c) => {
+  const { art, ...rest } = await koerper<{ text: string; art: string; versand: string }>(c)
+  const { story } = hier(c)
+  sendenPruefen(c)
+  const neu = sendungPruefen(rest)
+  const frage = art === 'frage' && story.overlay.sticker?.find((s) => s.art === 'frage')
+  const worum = frage && 'frage' in frage ? `«${frage.frage}»` : 'Story'
+  const chat = anschreiben(c, story.von, `↩ ${worum}\n${neu.text}`, neu.versand)
+  return c.json({ weg: chat ? 'chat' : 'anfrage' })
+})
+
+stories.post('/stories/:id/melden', async (c) => {
+  const { grund, text } = await koerper<{ grund: string; text: string }>(c)
+  const { story } = hier(c)
+  melden(c, story.von, grund, text, { gruende: BILD_MELDEGRUENDE, belege: [beleg(story)] })
+  return c.json(meldeantwort(grund))
+})
+
+stories.put('/me/status/stumm/:id', async (c) => {
+  const { stumm } = await koerper<{ stumm: boolean }>(c)
+  const { id } = gemeinter(c, c.req.param('id'))
+  const alle = c.get('zustand').stories.stumm
+  const ich = c.get('ich').id
+  alle[ich] ??= {}
+  if (wahr(stumm)) alle[ich][id] = true
+  else delete alle[ich][id]
+  return c.json({ stumm: wahr(stumm) })
+})
+
+/** Somebody else's story that the member sees right now. */
+function hier(c: Anfrage<'/:id'>) {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const story = sichtbare(zustand, ich, c.req.param('id'))
+  if (!story || !laeuft(story)) throw new Abweisung(404, storyWeg())
+  if (story.von === ich) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
+  return { zustand, ich, story }
+}
+
+export const stumm = ({ stories }: Zustand, ich: string, wer: string): boolean =>
+  eintrag(stories.stumm[ich] ?? {}, wer) === true
+
+/** Whose stories the member may see, without those whom they don't want to hear of: what is new comes first. */
+function ring(zustand: Zustand, ich: string): RingEintrag[] {
+  const leute = new Set(
+    Object.values(nurLesen(zustand.stories.stories)).flatMap((eine) => (laeuft(eine) ? eine.von : [])),
+  )
+  return [...leute]
+    .filter((wer) => wer !== ich && !stumm(zustand, ich, wer))
+    .map((wer) => ({ wer, seine: sichtbareVon(zustand, ich, wer).map(([, eine]) => eine) }))
+    .filter(({ seine }) => seine.length > 0)
+    .map(({ wer, seine }) => ({
+      user_id: wer,
+      name: person(zustand, wer).name,
+      ungesehen: seine.filter(({ gesehen }) => !(ich in gesehen)).length,
+      anzahl: seine.length,
+      neueste: Math.max(...seine.map(({ at }) => at)),
+    }))
+    .sort((a, b) => Number(b.ungesehen > 0) - Number(a.ungesehen > 0) || b.neueste - a.neueste)
+    .map(({ neueste, ...eintrag }) => eintrag)
+}
+
+function beleg({ at, art, dateien, overlay }: GespeicherteStory) {
+  const { beschriftung, texte = [], sticker = [] } = overlay
+  const karten = sticker.flatMap((s) => {
+    if ('umfrage' in s) return [s.umfrage.frage, ...s.umfrage.optionen]
+    return 'frage' in s ? s.frage : ('name' in s && s.name) || []
+  })
+  return {
+    at,
+    worte: ['Story', beschriftung, ...texte.map((eins) => eins.text), ...karten].filter(Boolean).join(' · '),
+    ...(dateien.ganz && { datei: dateien.ganz, typ: FORMATE[art].typ }),
+  }
+}

@@ -1,0 +1,49 @@
+import { demoStories } from '../saat/stories'
+import type { Teil } from '../Teil'
+import { tabelle, wert } from '../tabelle'
+import { ablaufen } from './ablauf'
+import { bytes } from './bytes'
+import { eigene } from './eigene'
+import { musik } from './musik/musik'
+import { entwicklung } from './pruefung'
+import { stories as routen } from './stories'
+import type { GespeicherteStory } from './typen'
+
+const tabellen = {
+  stories: tabelle<GespeicherteStory>(
+    {
+      von: '',
+      at: 0,
+      art: 'foto',
+      width: 0,
+      height: 0,
+      overlay: {},
+      fuer: 'freunde',
+      dateien: {},
+      gesehen: {},
+      reaktionen: {},
+      stimmen: {},
+    },
+    {
+      wessen: { von: 'eigen', 'gesehen.#': 'intern', 'reaktionen.#': 'eigen', 'stimmen.#': 'eigen' },
+      dateien: ['dateien.*'],
+    },
+  ),
+  /** Whose stories a member does not want to hear of. */
+  stumm: tabelle<Record<string, true>>(
+    {},
+    { wessen: { $: 'eigen', '#': 'fremd' }, vereinen: (bleibt, geht) => void Object.assign(bleibt, geht) },
+  ),
+  /** When they were last looked through for what is over. */
+  durchgesehen: wert(0, { wessen: {}, fluechtig: true }),
+}
+
+/** What members show for a day. */
+export const stories: Teil<typeof tabellen> = {
+  tabellen,
+  // The first asks who calls wherever the others answer below "/stories".
+  routen: [routen, eigene, bytes, musik],
+  demo: demoStories,
+  faellig: ablaufen,
+  entwicklung,
+}

@@ -1,0 +1,26 @@
+import type { Auflage, Publikum, Story } from '../../src/stories/typen'
+
+/** A story as it is kept; all times are milliseconds. */
+export interface GespeicherteStory extends Pick<Story, 'art' | 'width' | 'height' | 'dauer'> {
+  von: string
+  at: number
+  overlay: Auflage
+  fuer: Publikum
+  /** What its author's app named it: a second try finds the first. */
+  versand?: string
+  /** It shows its author's name also in rooms where they are anonymous. */
+  mitNamen?: boolean
+  /** What was posted together bears the same name, and stands in this order. */
+  serie?: string
+  folge?: number
+  album?: boolean
+  /** What the review has decided; without it people still look at the story. */
+  stand?: 'approved' | 'rejected'
+  /** Its stored files. */
+  dateien: { ganz?: string; still?: string; unscharf?: string }
+  /** Who has seen it; `zeigen` when both let each other know. */
+  gesehen: Record<string, { at: number; zeigen: boolean }>
+  reaktionen: Record<string, string>
+  /** Who has voted for which answer, by its place. */
+  stimmen: Record<string, number>
+}

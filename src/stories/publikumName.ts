@@ -1,0 +1,26 @@
+import { t } from '@/shell/texte'
+import type { Publikum } from './typen'
+
+/** Whom a story is for, in words; `gruppe` is what the group is called. */
+export function publikumName(fuer: Publikum, gruppe = ''): string {
+  const [art, ...rest] = fuer.split(':')
+  const raum = rest.join(':')
+  switch (art) {
+    case 'meine_raeume':
+      return t('ui.sv_meine_raeume', 'Meine Räume')
+    case 'freunde':
+      return t('ew.s_freunde', 'Meine Freunde')
+    case 'matches':
+      return t('ui.sv_matches', 'Verbindungen')
+    case 'enge_freunde':
+      return t('ui.sv_enge', 'Enge Freunde')
+    case 'interessen':
+      return t('ui.sv_interessen', 'Gleiche Interessen')
+    case 'gruppe':
+      return `👪 ${t('ui.sv_gruppe', 'Nur {name}', { name: gruppe })}`
+    case 'erlebnis':
+      return t('ui.sv_erlebnis', 'Wer beim Event dabei war')
+    default:
+      return t(`raum.${raum}`, raum) || t('ui.sv_raum', 'Ein Raum')
+  }
+}

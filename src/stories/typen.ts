@@ -1,0 +1,96 @@
+import type { Storysticker, Storytext, Textstatus } from '@/media/kreativ/story/typen'
+import type { Overlay, Stickerstueck } from '@/media/overlay/typen'
+
+/** Who sees a story. After the colon stands a topic, a group's number or an experience's id. */
+export type Publikum =
+  | 'meine_raeume'
+  | 'freunde'
+  | 'matches'
+  | 'enge_freunde'
+  | 'interessen'
+  | `raum:${string}`
+  | `gruppe:${string}`
+  | `erlebnis:${string}`
+
+/** What lies over a story's picture. Places are fractions of the picture, wherever it is drawn. */
+export interface Auflage extends Omit<Overlay, 'texte' | 'sticker'> {
+  /** Those with a style are drawn as in chats. */
+  texte?: (Storytext & { stil?: string })[]
+  sticker?: (Stickerstueck | Storysticker)[]
+  beschriftung?: string
+  /** A track's id. */
+  musik?: string
+  /** The story is nothing but this text. */
+  textstatus?: Textstatus
+}
+
+/** A photo, a film or a text that a member shows for a day. All times are server times. */
+export interface Story {
+  id: string
+  art: 'foto' | 'video'
+  /** Missing or "approved" once it is published, "rejected" when it is refused; anything else while somebody looks at it. */
+  status?: string
+  /** What the review says. */
+  reason?: string
+  /** In dots; only their ratio counts. */
+  width: number
+  height: number
+  /** Seconds. */
+  dauer?: number
+  created_at: string
+  expires_at?: string | null
+  overlay: Auflage
+  /** Somebody else's: what the member has done with it. */
+  gesehen?: boolean
+  meine_reaktion?: string
+  meine_stimme?: number
+  /** The member's own: whom it is for, and what became of it. */
+  sichtbarkeit?: Publikum
+  /** What the group is called that it is for. */
+  gruppe?: string
+  im_album?: boolean
+  zuschauer?: number
+  /** False while the member's own read receipts are off: nobody is named then. */
+  lesebestaetigung?: boolean
+  reaktionen?: { emoji: string; n: number }[]
+  /** How many have voted for each answer. */
+  umfrage?: { stimmen: number[] }
+}
+
+/** The reply to POST "/me/stories". */
+export interface StoryGeteilt {
+  id: string
+  status: string
+  reason?: string
+}
+
+/** GET "/me/stories/gruppen": what the member can choose among when they say who sees a story. */
+export interface Storygruppen {
+  gruppen: { id: string; name: string }[]
+  /** The topics in whose chats the member is anonymous: a story would show their name there, so they are asked. */
+  anonym: string[]
+}
+
+/** An entry of GET "/stories/ring": somebody with stories that the member may see. */
+export interface RingEintrag {
+  user_id: string
+  name: string
+  ungesehen: number
+  anzahl: number
+}
+
+/** An entry of GET "/me/stories/{id}/zuschauer". */
+export interface StoryZuschauer {
+  /** Empty for whoever is anonymous in the room that the story is for. */
+  user_id: string
+  name: string
+  foto?: string | null
+  at: string
+  reaktion: string
+}
+
+/** GET "/me/status-musik". */
+export interface Musikliste {
+  an: boolean
+  liste: { id: string; titel: string }[]
+}
