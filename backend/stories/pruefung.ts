@@ -4,6 +4,7 @@ import { nurLesen } from '../lager/beobachten'
 import { bytesLoeschen } from '../media/chatmedien/chatmedien'
 import { teilAntwort } from '../media/chatmedien/teilAntwort'
 import { mitteilen } from '../mitteilungen/mitteilen'
+import { demoStories } from '../saat/stories'
 import type { Teil } from '../Teil'
 import { t } from '../texte'
 import { modul } from '../umgebung'
@@ -29,15 +30,20 @@ routen.post('/stories/:id/:stand', (c) => {
   return c.redirect('/dev')
 })
 
+/** They are over after a day. */
+routen.post('/demostories', (c) => {
+  demoStories(c.get('zustand'))
+  return c.redirect('/dev')
+})
+
 /** Stands in for the people who look at stories that the review has held. */
 export const entwicklung: Teil['entwicklung'] = {
   routen,
   zeigen: (c) => {
     const { stories, mitglieder } = c.get('zustand')
     const offene = Object.entries(nurLesen(stories.stories)).filter(([, { stand }]) => !stand)
-    return (
-      offene.length > 0 &&
-      html`<h2>Storys in Prüfung</h2>
+    return html`<h2>Storys</h2>
+        <form method="post" action="/dev/demostories"><button>Demo-Storys von heute</button></form>
         ${offene.map(
           ([id, { von }]) => html`<form method="post">
             <img src="/dev/stories/${id}" alt="" width="90" /> ${mitglieder[von]?.konto.display_name}
@@ -45,6 +51,5 @@ export const entwicklung: Teil['entwicklung'] = {
             <button formaction="/dev/stories/${id}/rejected">Ablehnen</button>
           </form>`,
         )}`
-    )
   },
 }
