@@ -22,7 +22,7 @@ export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): Einri
     {
       schritt: 'foto',
       titel: t('app.s_foto', 'Dein Profilbild'),
-      erledigt: fotos.some(({ status }) => status !== 'rejected'),
+      erledigt: fotos.some(({ status }) => status === 'approved'),
     },
     {
       schritt: 'selfie',

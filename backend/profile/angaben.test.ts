@@ -80,3 +80,15 @@ test('every demo member could have entered their own profile', async () => {
     expect([id, status, daten.details]).toEqual([id, 200, undefined])
   }
 })
+
+test.each([
+  ['DE', 'Baden-Württemberg'],
+  ['AT', 'Burgenland'],
+  ['FR', 'Aargau'],
+])('from %s the regions begin with %s, and none is missing', async (country, erste) => {
+  const { als, mitglied } = probe()
+  mitglied('lea', { konto: { country } })
+  const { regionen } = (await als('lea')('GET', '/profil/auswahl')).daten
+  expect(regionen[0]).toBe(erste)
+  expect(new Set(regionen).size).toBe(52)
+})

@@ -260,7 +260,7 @@ const istLeer = ({ anfragen, neue, zeilen, archivierte, pimo }: ReturnType<typeo
 const stil = StyleSheet.create({
   // On a wide screen a row stays within one glance.
   breite: { width: '100%', maxWidth: BREITE.liste, alignSelf: 'center' },
-  kopf: { paddingTop: ABSTAND.s, paddingBottom: ABSTAND.xs },
+  kopf: { paddingBottom: ABSTAND.xs },
   inhalt: { paddingBottom: 90 },
   wege: { gap: ABSTAND.xl, paddingTop: ABSTAND.xl },
   rand: { paddingHorizontal: RAND },

@@ -5,7 +5,7 @@ import { PimoGesicht } from '@/shell/kit/bild/PimoGesicht'
 import { Ring } from '@/shell/kit/bild/Ring'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { UNTER_TITEL } from '@/shell/kit/seite/Kopf'
+import { Seitentitel } from '@/shell/kit/seite/Seitentitel'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
@@ -24,10 +24,10 @@ export function ProfilKopf({ prozent }: { prozent?: number }) {
         <Ring prozent={prozent} groesse={RING} />
       )}
       <View style={stil.text}>
-        <View style={[stil.zeile, { height }]}>
-          <Schrift role="heading" art="reiter" numberOfLines={1} style={stil.titel}>
-            {t('profil.titel', 'Dein Profil')}
-          </Schrift>
+        <View style={[stil.zeile, { minHeight: height }]}>
+          <View style={stil.text}>
+            <Seitentitel text={t('profil.titel', 'Dein Profil')} />
+          </View>
           <Rundknopf
             icon="settings-outline"
             label={t('konto.titel', 'Mein Konto')}
@@ -35,7 +35,7 @@ export function ProfilKopf({ prozent }: { prozent?: number }) {
           />
           {einfach ? null : <PimoGesicht groesse={42} />}
         </View>
-        <Schrift art="klein" farbe="nebel" style={UNTER_TITEL}>
+        <Schrift art="klein" farbe="nebel">
           {prozent === undefined ? '\u00a0' : hilfe(prozent)}
         </Schrift>
       </View>
@@ -54,8 +54,7 @@ const RING = 58
 
 const stil = StyleSheet.create({
   ring: { width: RING, height: RING, borderRadius: R.pille },
-  kopf: { flexDirection: 'row', gap: ABSTAND.m, minHeight: 76 },
+  kopf: { flexDirection: 'row', gap: ABSTAND.m, minHeight: 78 },
   text: { flex: 1 },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  titel: { flex: 1 },
 })

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EineZeile } from '@/platform/EineZeile'
-import { sg, useEinfach, useTipp } from '../../einfach/einfach'
+import { useEinfach, useTipp } from '../../einfach/einfach'
 import { ABSTAND, RAND } from '../../masse'
-import { F } from '../../thema'
 import { PimoGesicht } from '../bild/PimoGesicht'
 import { Schrift } from '../Schrift'
 import { Glocke } from './Glocke'
+import { Seitentitel } from './Seitentitel'
 
 interface Props {
   titel: string
@@ -23,20 +22,16 @@ export function Kopf({ titel, unter, glocke, ungelesen, links, rechts }: Props) 
   const height = useTipp()
   return (
     <View style={stil.kopf}>
-      {links && <View style={[stil.seite, { height }]}>{links}</View>}
+      {links && <View style={[stil.seite, { minHeight: height }]}>{links}</View>}
       <View style={stil.text}>
-        <EineZeile
-          role="heading"
-          groesse={sg(24, einfach)}
-          style={[stil.titel, { color: F.milch, lineHeight: height }]}
-        >
-          {titel}
-        </EineZeile>
-        <Schrift art="klein" farbe={einfach ? 'milch' : 'nebel'} numberOfLines={1} style={UNTER_TITEL}>
+        <View style={[stil.zeile, { minHeight: height - LUFT }]}>
+          <Seitentitel text={titel} />
+        </View>
+        <Schrift art="klein" farbe={einfach ? 'milch' : 'nebel'} numberOfLines={1}>
           {unter || '\u00a0'}
         </Schrift>
       </View>
-      <View style={[stil.seite, { height }]}>
+      <View style={[stil.seite, { minHeight: height }]}>
         {rechts}
         {glocke && !einfach && <Glocke ungelesen={ungelesen} />}
         {!einfach && <PimoGesicht />}
@@ -45,12 +40,12 @@ export function Kopf({ titel, unter, glocke, ungelesen, links, rechts }: Props) 
   )
 }
 
-/** Close to the letters of a title whose line is as high as the buttons beside it. */
-export const UNTER_TITEL = { marginTop: -7 }
+/** Above the title, whose middle is that of the buttons; below it the second line comes close. */
+const LUFT = 7
 
 const stil = StyleSheet.create({
   kopf: { flexDirection: 'row', gap: 10, paddingHorizontal: RAND, paddingVertical: ABSTAND.xs },
-  seite: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  seite: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 10 },
   text: { flex: 1, minWidth: 64 },
-  titel: { fontWeight: '800', letterSpacing: -0.5 },
+  zeile: { justifyContent: 'center', paddingTop: LUFT },
 })
