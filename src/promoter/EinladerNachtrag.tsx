@@ -3,6 +3,7 @@ import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
@@ -12,7 +13,7 @@ import type { Einlader, EinladerStand, EinladerTreffer } from './typen'
 
 /** Lets a member name their inviter later, as long as nobody is noted. */
 export function EinladerNachtrag() {
-  const { daten } = useDaten<EinladerStand>('/me/einlader')
+  const { daten, laedt } = useDaten<EinladerStand>('/me/einlader')
   const { tu, fehler } = useTun()
   const [name, setName] = useState('')
   const [niemand, setNiemand] = useState(false)
@@ -31,31 +32,40 @@ export function EinladerNachtrag() {
 
   const offen = daten?.offen && !niemand
   return (
-    <Platz luecke={ABSTAND.l}>
+    <Platz luecke={ABSTAND.s}>
       {name ? (
         <Karte>
           <Schrift art="neben" aria-live="polite">
             {t('ef.nachtrag_ok', 'Danke — {name} ist jetzt als deine Einladung eingetragen.', { name })}
           </Schrift>
         </Karte>
-      ) : offen ? (
-        <Karte titel={t('ef.frage', 'Wer hat dich eingeladen?')}>
-          <Schrift art="neben" farbe="nebel">
-            {t(
-              'ef.nachtrag_t',
-              'Hat dich jemand zu VELUN eingeladen? Gib die Person hier an — dann gehörst du zu ihrem Team.',
-            )}
-          </Schrift>
-          <EinladerFrage
-            angemeldet
-            onFertig={(_gewaehlt, einlader) => (einlader ? eintragen(einlader) : keiner())}
-          />
-          {fehler ? (
-            <Schrift role="alert" art="neben" farbe="korall">
-              {fehler}
-            </Schrift>
+      ) : offen || laedt ? (
+        <Faltkarte
+          name="einlader"
+          titel={t('ef.frage', 'Wer hat dich eingeladen?')}
+          icon="person-add-outline"
+          wartet={fehler !== ''}
+        >
+          {offen ? (
+            <>
+              <Schrift art="neben" farbe="nebel">
+                {t(
+                  'ef.nachtrag_t',
+                  'Hat dich jemand zu VELUN eingeladen? Gib die Person hier an — dann gehörst du zu ihrem Team.',
+                )}
+              </Schrift>
+              <EinladerFrage
+                angemeldet
+                onFertig={(_gewaehlt, einlader) => (einlader ? eintragen(einlader) : keiner())}
+              />
+              {fehler ? (
+                <Schrift role="alert" art="neben" farbe="korall">
+                  {fehler}
+                </Schrift>
+              ) : null}
+            </>
           ) : null}
-        </Karte>
+        </Faltkarte>
       ) : null}
     </Platz>
   )

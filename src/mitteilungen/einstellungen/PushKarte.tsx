@@ -29,7 +29,7 @@ export function PushKarte() {
     if ((await pushLage()) === 'unerreicht') gehen('/push-einstellungen')
   }
   return (
-    <Faltkarte {...kopf} stand={hierAus ? t('app.aus', 'Aus') : undefined}>
+    <Faltkarte {...kopf} stand={daten.geraete === 0 ? t('app.aus', 'Aus') : t('app.aktiv', 'Aktiv')}>
       <Schrift art="neben" farbe="nebel">
         {daten.kategorien.vorschau
           ? t(

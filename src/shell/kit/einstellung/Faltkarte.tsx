@@ -26,7 +26,7 @@ interface Props {
 /** Until the screen has come and the card has opened. */
 const ANGEKOMMEN_MS = 350
 
-/** A card of settings that is one line until a tap unfolds it. What is typed in it must be kept outside. */
+/** A card of settings that is one line until a tap unfolds it. Folded, it forgets what only its content knows. */
 export function Faltkarte({ name, titel, icon, stand, wartet = false, children }: Props) {
   const { rolle } = use(RollstandCtx)
   const [auf, setAuf] = useState(rolle.offen.has(name))
