@@ -28,7 +28,6 @@ export function gegeben(zustand: Zustand) {
       const seit = jetzt()
       zustand.profile[id] = {
         angaben: { read_receipts: true },
-        dating_raum: false,
         praeferenzen: {},
         fotos: [],
         einwilligungen: Object.fromEntries(

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, sieht, siehtNichtMehr, test } from './velun'
+import { expect, netz, sieht, siehtNichtMehr, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const thema = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
@@ -67,4 +67,29 @@ test('a protected topic asks first, and nothing is sent before every switch is o
   }
   await thema(lea, 'Gesundheit').click()
   await siehtNichtMehr(lea, knopf(lea, /^Gesundheit,/))
+})
+
+test('what a member would like to do opens rooms, however quickly they tap, and closes only these again', async ({
+  fenster,
+  velun,
+}) => {
+  const raeume = () => Object.keys(velun.lager.zustand.rooms.themen.lea ?? {})
+  const lea = await fenster('lea', '/absicht')
+  const vorher = raeume()
+  expect(vorher).toContain('konzerte')
+  const treffen = lea.getByRole('checkbox', { name: /^Leute treffen/ })
+  await treffen.click()
+  await netz(lea, 'langsam')
+  for (const eines of ['Essen & Kaffee', 'Theater & Kino', 'Gesprächspartner'])
+    await thema(lea, eines).click()
+  await lea.getByRole('checkbox', { name: 'Kaffee oder Essen' }).click()
+  await netz(lea, 'gut')
+  const dazu = ['freundschaft', 'essen', 'theater_kino', 'gespraech']
+  await expect.poll(raeume).toEqual([...vorher, ...dazu])
+  await expect.poll(() => velun.lager.zustand.rooms.wahl.lea?.lust?.art).toBe('kaffee')
+
+  await lea.reload()
+  await expect(lea.getByRole('checkbox', { name: 'Kaffee oder Essen' })).toBeChecked()
+  await treffen.click()
+  await expect.poll(raeume).toEqual(vorher)
 })

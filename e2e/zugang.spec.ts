@@ -39,6 +39,8 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/raeume', tipp: 'Alle Themen', zeigt: 'Liebe & Partnerschaft' },
     { weg: '/raeume', tipp: 'Ein paar Fragen zu diesem Raum: Wandern', zeigt: 'Kurz antippen' },
     { weg: '/raum/velo', zeigt: 'Mit Profil mitschreiben' },
+    { weg: '/absicht', zeigt: 'Heute möchte ich …' },
+    { weg: '/communitys', zeigt: 'Neue Gruppe' },
     { weg: '/neu', zeigt: 'Was möchtest du starten?' },
   ],
   profile: [

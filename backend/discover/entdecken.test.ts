@@ -3,6 +3,7 @@ import type { Me } from '../../src/shell/typen'
 import { TAG } from '../bremsen'
 import { probe } from '../probe'
 import { meinProfil } from '../profile/meinProfil'
+import { ankreuzen } from '../rooms/angekreuzt'
 import { uhrStellen } from '../uhr'
 
 afterEach(() => uhrStellen(0))
@@ -124,8 +125,8 @@ test.each([
   ],
   [
     'what must not be',
-    ({ profil }) => {
-      for (const id of ['lea', 'noah']) profil(id).dating_raum = true
+    ({ profil, zustand }) => {
+      for (const id of ['lea', 'noah']) ankreuzen(zustand, id, 'dating_fest')
       profil('lea').praeferenzen = { rauchen: { value: { wert: 'nein' }, weight: 'muss' } }
       profil('noah').angaben.smoking = 'ja'
     },
@@ -278,8 +279,8 @@ test('protected values need the consent, lie encrypted and go with it', async ()
 })
 
 test('protected values reach those alone for whom they are', async () => {
-  const { als, deck, lea, profil } = leute('lea', 'ada', 'mia', 'noah')
-  for (const id of ['lea', 'ada', 'mia']) profil(id).dating_raum = true
+  const { als, deck, lea, zustand } = leute('lea', 'ada', 'mia', 'noah')
+  for (const id of ['lea', 'ada', 'mia']) ankreuzen(zustand, id, 'dating_fest')
   const sagen = async (wer: string, visibility: string, value: string) => {
     await als(wer)('PUT', '/me/consents/sensibel', { version: 'v1' })
     await als(wer)('PUT', '/me/geschuetzt', [{ field: 'beziehungsmodell', value, visibility }])

@@ -10,6 +10,7 @@ import { freigegebeneFotos } from '../profile/hauptfoto'
 import { meinProfil } from '../profile/meinProfil'
 import { wohnort } from '../profile/ort/wohnort'
 import { sternzeichen } from '../profile/sternzeichen'
+import { lustVon } from '../rooms/absicht/lust'
 import { gezeigteRaeume } from '../rooms/wahl'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -34,6 +35,7 @@ export function vorschlag(
   const { konto, geburtsdatum, zuletzt } = finden(zustand.mitglieder, id)
   const { angaben, einwilligungen } = meinProfil(zustand, id)
   const arten = privatGeteilt(lager, ich, id)
+  const lust = lustVon(zustand, id)
   const daten = beideDaten(mensch(zustand, ich), mensch(zustand, id))
   return {
     user_id: id,
@@ -49,6 +51,8 @@ export function vorschlag(
     reise: aufenthalt(zustand, id)?.reise,
     ziel: (daten && angaben.goal) || undefined,
     kontext: daten ? 'dating' : 'freunde',
+    // Who looks for love is known to those alone who do so too.
+    lust: daten || lust?.art !== 'fest' ? lust : undefined,
     neu: jetzt() - (einwilligungen.agb_datenschutz?.seit ?? 0) < NEU_MS,
     des_tages: false,
     gemeinsame_freunde: gemeinsameZahl(zustand, ich, id),

@@ -8,6 +8,7 @@ import { finden } from '../finden'
 import { wahr } from '../lesen'
 import { aufenthalt, kmBis } from '../map/ort'
 import { mitteilen } from '../mitteilungen/mitteilen'
+import { lustPasst } from '../rooms/absicht/lust'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
@@ -118,7 +119,7 @@ function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ereignis)
     kindertauglich: eines.kindertauglich ?? false,
     neu: jetzt() - seit < NEU_MS,
     distanz_km: kmBis(wo, { lat: punkt[0], lon: punkt[1] }),
-    lust_passt: false,
+    lust_passt: lustPasst(zustand, ich, eines.raum),
   }
 }
 

@@ -4,7 +4,7 @@ const anfang = () => {
   const { als, mitglied, zustand } = probe()
   mitglied('lea', { geburtsdatum: '1996-04-12' })
   const ruf = als('lea')
-  zustand.profile.lea = { angaben: {}, dating_raum: false, praeferenzen: {}, fotos: [], einwilligungen: {} }
+  zustand.profile.lea = { angaben: {}, praeferenzen: {}, fotos: [], einwilligungen: {} }
   return { als, zustand, ruf, setzen: (felder: object) => ruf('PUT', '/me/profil', felder) }
 }
 

@@ -1,6 +1,7 @@
 import { geaendert } from '../../src/profile/geaendert'
 import type { ProfilDaten } from '../../src/profile/typen'
 import type { Mitglied } from '../mitglied'
+import { suchtLiebe } from '../rooms/liebe'
 import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { aenderungLesen } from './aenderungLesen'
@@ -23,11 +24,11 @@ angaben.put('/me/profil', async (c) => {
 })
 
 export function profilDaten(zustand: Zustand, { id, konto, geburtsdatum }: Mitglied): ProfilDaten {
-  const { dating_raum, praeferenzen, fotos, standort, reise, ...profil } = meinProfil(zustand, id)
+  const { praeferenzen, fotos, standort, reise, ...profil } = meinProfil(zustand, id)
   const daten: ProfilDaten = {
     ...profil.angaben,
     einfache_ansicht: konto.einfache_ansicht,
-    dating_raum,
+    dating_raum: suchtLiebe(zustand, id),
     praeferenzen,
     max_fotos: MAX_FOTOS,
     ...daheim(standort),

@@ -15,7 +15,6 @@ export const meins = (c: Anfrage): MeinProfil => meinProfil(c.get('zustand'), c.
 /** Who joins has accepted the terms in this version. */
 const leeresProfil = (agb?: string | null): MeinProfil => ({
   angaben: {},
-  dating_raum: false,
   praeferenzen: {},
   fotos: [],
   einwilligungen: agb ? { agb_datenschutz: { version: agb, seit: jetzt() } } : {},

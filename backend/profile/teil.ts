@@ -6,7 +6,7 @@ import { profile as routen } from './profile'
 import type { MeinProfil } from './typen'
 
 const tabellen = tabelle<MeinProfil>(
-  { angaben: {}, dating_raum: false, praeferenzen: {}, fotos: [], einwilligungen: {} },
+  { angaben: {}, praeferenzen: {}, fotos: [], einwilligungen: {} },
   {
     wessen: { $: 'eigen' },
     dateien: ['firmenlogo', 'fotos.*.datei'],

@@ -3,6 +3,7 @@ import type { TieferStand } from '../../src/profile/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { TIEFERE_FRAGEN, type TiefereFrage } from '../../src/texts/kennungen/tiefereFragen'
 import { Abweisung } from '../Abweisung'
+import { suchtLiebe } from '../rooms/liebe'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { aenderungLesen } from './aenderungLesen'
@@ -23,9 +24,10 @@ const LIEBE: readonly TiefereFrage[] = [
 ]
 
 function stand(c: Anfrage): TieferStand {
-  const { angaben, dating_raum, uebersprungen = [] } = meins(c)
+  const { angaben, uebersprungen = [] } = meins(c)
+  const liebe = suchtLiebe(c.get('zustand'), c.get('ich').id)
   const offen = (Object.keys(TIEFERE_FRAGEN) as TiefereFrage[])
-    .filter((id) => dating_raum || !LIEBE.includes(id))
+    .filter((id) => liebe || !LIEBE.includes(id))
     .filter((id) => !angaben.tiefer?.[id] && !uebersprungen.includes(id))
   return {
     vorschlaege: offen.map((id) => {

@@ -4,7 +4,6 @@ import type { Einwilligung } from '../../src/texts/kennungen/einwilligungen'
 export interface MeinProfil {
   /** Simple mode stands in the account, which "/me" answers too. */
   angaben: Omit<ProfilAngaben, 'einfache_ansicht'>
-  dating_raum: boolean
   praeferenzen: NonNullable<ProfilDaten['praeferenzen']>
   /** In the member's order; the first is the profile picture. */
   fotos: Foto[]

@@ -2,6 +2,8 @@ import { demoRaeume } from '../saat/raeume'
 import { demoRunden } from '../saat/runden'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
+import { absicht } from './absicht/absicht'
+import { lust } from './absicht/lust'
 import { chatsUebernehmen } from './angekreuzt'
 import { gruppen } from './gruppen'
 import { radar } from './radar'
@@ -27,7 +29,7 @@ const tabellen = {
 /** Rooms and groups of friends. Their chats lie with all the others. */
 export const rooms: Teil<typeof tabellen> = {
   tabellen,
-  routen: [radar, raeume, raumchats, gruppen],
+  routen: [absicht, lust, radar, raeume, raumchats, gruppen],
   demo(zustand) {
     demoRaeume(zustand)
     demoRunden(zustand)

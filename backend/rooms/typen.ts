@@ -20,4 +20,8 @@ export interface Raumwahl {
   radar: boolean
   /** The questions that are no longer new to them, by room. */
   gesehen: Record<string, string[]>
+  /** The broad choices, in the order in which they were made. */
+  kacheln: string[]
+  /** What they felt like last, and until when. */
+  lust?: { art: string; bis: number }
 }

@@ -102,7 +102,6 @@ function profil({ region, goal, interests, satz, bio }: Demomensch, i: number): 
         naehe: skala(4),
       },
     },
-    dating_raum: goal !== undefined,
     praeferenzen: {},
     fotos: Array.from({ length: 1 + ((i + 1) % 3) }, (_, n) => {
       const name = `mensch-${i}-${n}`

@@ -4,7 +4,7 @@ import { jetzt } from '../uhr'
 import { DEMO } from './demo'
 import { demofotos } from './demofotos'
 
-type Erzaehlt = Partial<Pick<MeinProfil, 'angaben' | 'dating_raum' | 'praeferenzen' | 'firmenlogo'>>
+type Erzaehlt = Partial<Pick<MeinProfil, 'angaben' | 'praeferenzen' | 'firmenlogo'>>
 
 /** What the demo members tell of themselves. */
 export function demoProfile(): Record<string, MeinProfil> {
@@ -13,7 +13,6 @@ export function demoProfile(): Record<string, MeinProfil> {
     DEMO.map(({ id }, i) => [
       id,
       {
-        dating_raum: false,
         praeferenzen: {},
         ...ERZAEHLT[id],
         angaben: {
@@ -31,7 +30,6 @@ export function demoProfile(): Record<string, MeinProfil> {
 
 const ERZAEHLT: Record<string, Erzaehlt> = {
   lea: {
-    dating_raum: true,
     praeferenzen: {
       rauchen: { value: { wert: 'nein' }, weight: 'muss' },
       beziehungsziel: { value: { wert: 'langfristig' }, weight: 'bevorzugt' },
@@ -70,7 +68,6 @@ const ERZAEHLT: Record<string, Erzaehlt> = {
     },
   },
   noah: {
-    dating_raum: true,
     praeferenzen: { reisen: { value: { wert: 'viel' }, weight: 'bevorzugt' } },
     angaben: {
       region: 'Zürich',
@@ -152,7 +149,6 @@ const ERZAEHLT: Record<string, Erzaehlt> = {
     },
   },
   elif: {
-    dating_raum: true,
     firmenlogo: null,
     praeferenzen: { sprache: { value: { wert: ['de', 'tr'] }, weight: 'bevorzugt' } },
     angaben: {
@@ -177,7 +173,6 @@ const ERZAEHLT: Record<string, Erzaehlt> = {
     },
   },
   chiara: {
-    dating_raum: true,
     angaben: {
       region: 'Graubünden',
       height_cm: 170,
@@ -193,7 +188,6 @@ const ERZAEHLT: Record<string, Erzaehlt> = {
     },
   },
   samuel: {
-    dating_raum: true,
     angaben: {
       region: 'Waadt',
       height_cm: 181,

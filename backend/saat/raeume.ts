@@ -8,7 +8,8 @@ import type { Zustand } from '../zustand'
 /** The demo members are in the rooms of what they like; most have told them something. */
 export function demoRaeume(zustand: Zustand): void {
   Object.keys(zustand.mitglieder).forEach((wer, i) => {
-    const interessen = zustand.profile[wer]?.angaben.interests ?? []
+    const { interests: interessen = [], goal } = zustand.profile[wer]?.angaben ?? {}
+    if (goal) ankreuzen(zustand, wer, goal === 'offen' ? 'langsam' : 'dating_fest')
     for (const raum of Object.keys(THEMENTABELLE).filter(istOffen)) {
       if (!interessen.includes(raum)) continue
       ankreuzen(zustand, wer, raum)

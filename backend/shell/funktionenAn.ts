@@ -3,6 +3,7 @@ import type { Mitglied } from '../mitglied'
 
 /** The features that every member has; the others join as their screens are built. */
 const FUNKTIONEN_AN: readonly Funktion[] = [
+  'absicht',
   'anruf_link',
   'chat_live_standort',
   'chat_aussehen',
@@ -13,6 +14,7 @@ const FUNKTIONEN_AN: readonly Funktion[] = [
   'erwaehnungen_filter',
   'gratis_chat',
   'live_hintergrund',
+  'lust',
   'pimo_emojis',
   'telefon_findbar_vorgabe',
   'web_app_neu',

@@ -4,6 +4,7 @@ import { BETRIEBSKATEGORIEN, HAUPTSPARTEN, PREISEINHEITEN } from '../../src/text
 import { BEWEGUNGEN } from '../../src/texts/kennungen/bewegungen'
 import { GLOCKE } from '../../src/texts/kennungen/glocke'
 import { HEUTE } from '../../src/texts/kennungen/heute'
+import { KACHELN } from '../../src/texts/kennungen/kacheln'
 import { LAENDER } from '../../src/texts/kennungen/laender'
 import { LUST } from '../../src/texts/kennungen/lust'
 import { GESCHUETZTE_ANGABEN, GEWICHTE, PRAEFERENZEN } from '../../src/texts/kennungen/praeferenzen'
@@ -64,6 +65,7 @@ const FAMILIEN: [anfang: string, kennungen: readonly string[]][] = [
     optionen,
   ]),
   ['ui.b_', GLOCKE],
+  ['ui.nf_', KACHELN],
   ['wahl.', WUNSCHWAHL],
   ['zeit.', ZEITEN],
 ]

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Absicht as default } from '@/rooms/absicht/Absicht'

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Communitys as default } from '@/rooms/communitys/Communitys'

@@ -81,6 +81,33 @@ export interface Radarwahl {
   an: boolean
 }
 
+/** GET "/me/absicht": the broad choices, and what has come of them. */
+export interface Absichtswahl {
+  kacheln: { id: string; titel: string; verfuegbar: boolean }[]
+  /** In the order in which they were chosen. */
+  gewaehlt: string[]
+  /** Rooms that could not open yet, and why. */
+  nicht_beigetreten?: { raum: string; grund: string }[]
+  nachfragen: Nachfrage[]
+  /** The protected rooms, which open elsewhere. */
+  mehr: { gewaehlt: boolean; raeume: { raum: string; aktiv: boolean }[] }
+  heute: { sichtbar: boolean; optionen: Lustwahl[]; lust?: Lustwahl }
+}
+
+/** A question about a choice; its answers are rooms. */
+export interface Nachfrage {
+  kachel: string
+  frage: string
+  optionen: { raum: string; text: string; aktiv: boolean }[]
+  gewaehlt: string[]
+}
+
+/** What one may feel like for a day. */
+export interface Lustwahl {
+  art: string
+  emoji: string
+}
+
 /** With the profile, or under an alias. */
 export type Sichtbarkeit = 'profil' | 'anonym'
 

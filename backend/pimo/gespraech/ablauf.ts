@@ -2,6 +2,7 @@ import type { Gespraechsstand, Verstanden } from '../../../src/pimo/typen'
 import { FELDER } from '../../../src/profile/felder/felder'
 import { wertVon } from '../../../src/profile/felder/feldwert'
 import { meinProfil } from '../../profile/meinProfil'
+import { suchtLiebe } from '../../rooms/liebe'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
 import { gelerntesVon } from '../lernen/gelerntes'
@@ -85,8 +86,8 @@ function zuFragen(zustand: Zustand, ich: string, { gestellt, verstanden }: Gespr
   const { feld, dating } = frage
   if (gestellt[feld]) return false
   if (frage === FRAGEN[0]) return true
-  const { angaben, dating_raum } = meinProfil(zustand, ich)
-  if ((dating && !dating_raum) || verstanden.some((eines) => eines.feld === feld)) return false
+  const { angaben } = meinProfil(zustand, ich)
+  if ((dating && !suchtLiebe(zustand, ich)) || verstanden.some((eines) => eines.feld === feld)) return false
   const [art, name = ''] = feld.split('.')
   if (art === 'notes') return gelerntesVon(zustand, ich).darf
   if (art === 'personality') return !angaben.personality?.[name as keyof typeof angaben.personality]

@@ -1,0 +1,20 @@
+import type { Absichtswahl } from '../typen'
+
+export const umgeschaltet = (gewaehlt: readonly string[], eines: string): string[] =>
+  gewaehlt.includes(eines) ? gewaehlt.filter((anderes) => anderes !== eines) : [...gewaehlt, eines]
+
+/** The same record after a tap on an answer. */
+export const beantwortet = (bisher: Absichtswahl, kachel: string, raum: string): Absichtswahl => ({
+  ...bisher,
+  nachfragen: bisher.nachfragen.map((eine) =>
+    eine.kachel === kachel
+      ? {
+          ...eine,
+          gewaehlt: umgeschaltet(eine.gewaehlt, raum),
+          optionen: eine.optionen.map((option) =>
+            option.raum === raum ? { ...option, aktiv: !eine.gewaehlt.includes(raum) } : option,
+          ),
+        }
+      : eine,
+  ),
+})
