@@ -5,6 +5,7 @@ import { Badge } from '../Badge'
 import { Rund } from '../bild/Rund'
 import { Einstellung } from '../einstellung/Einstellung'
 import { Einstellungen } from '../einstellung/Einstellungen'
+import { Faltkarte } from '../einstellung/Faltkarte'
 import { Listenzeile } from '../Listenzeile'
 
 const nichts = () => undefined
@@ -23,6 +24,12 @@ export function Zeilen() {
         <Einstellung titel="Wohnort" unter="Noch ohne Wert" wert="" onPress={nichts} />
         <Einstellung titel="Verknüpfte Geräte" onPress={nichts} />
       </Einstellungen>
+      <Faltkarte name="sprache" titel="Sprache" icon="language" stand="Deutsch">
+        <Einstellung letzte titel="Deutsch" an onWechsel={nichts} />
+      </Faltkarte>
+      <Faltkarte wartet name="paar" titel="Paar-Geschenk" icon="gift-outline">
+        <Einstellung letzte titel="Noah wartet auf deine Antwort" onPress={nichts} />
+      </Faltkarte>
       <View style={{ marginHorizontal: -RAND }}>
         <Listenzeile
           bild={(groesse) => <Rund name="Noah" groesse={groesse} />}
