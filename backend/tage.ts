@@ -15,6 +15,9 @@ export function tagUm(zeit = jetzt(), beginn = 0): string {
 /** The full hour in Switzerland, from 0 to 23. */
 export const stundeUm = (zeit = jetzt()): number => Number(uhrzeit.format(zeit).split(' ')[1]?.slice(0, 2))
 
+/** The time of day in Switzerland, "20:15". */
+export const uhrUm = (zeit: number): string => uhrzeit.format(zeit).split(' ')[1]?.slice(0, 5) ?? ''
+
 export const tagVor = (tag: string): string =>
   new Date(new Date(`${tag}T12:00:00Z`).getTime() - 24 * 3600_000).toISOString().slice(0, 10)
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { mitteilen } from '../backend/mitteilungen/mitteilen'
 import { uhrStellen } from '../backend/uhr'
 import { foto } from './foto'
-import { chatWeg, expect, sieht, siehtNichtMehr, test } from './velun'
+import { chatWeg, expect, netz, sieht, siehtNichtMehr, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
@@ -24,7 +24,11 @@ test('a call goes before an open sheet, which keeps what was written; "back" han
   await knopf(annas, 'Anrufen').click()
   await sieht(bens, knopf(bens, 'Annehmen'))
   await expect(notiz).toBeHidden()
+  // His line is away for a moment, and it rings on for her.
+  await netz(bens, 'weg')
   await knopf(bens, 'Annehmen').click()
+  await sieht(bens, 'Verbinde …')
+  await netz(bens, 'gut')
   await expect(bens.getByText(/^\d+:\d\d$/)).toBeVisible()
 
   await bens.goBack()

@@ -1,4 +1,5 @@
 import { probe } from '../probe'
+import { uhrUm } from '../tage'
 import { jetzt, uhrStellen } from '../uhr'
 
 afterEach(() => uhrStellen(0))
@@ -22,6 +23,7 @@ function freunde() {
 
 test('all involved see a planned call, are reminded, and can begin near its start', async () => {
   const { lea, mia, noah, liste, gehoert } = freunde()
+  const beginn = jetzt() + 60 * MINUTE
   await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'mia', start: in_(60), notiz: ' Ferien ' })
   await lea('POST', '/me/anrufe-geplant', { art: 'gruppe', ziel: 'abend', start: in_(600), video: true })
   expect(await liste(mia)).toMatchObject([
@@ -34,8 +36,8 @@ test('all involved see a planned call, are reminded, and can begin near its star
   spaeter(50)
   expect(await liste(mia)).toMatchObject([{ jetzt: true }, { jetzt: false }])
   expect([gehoert('lea'), gehoert('mia'), gehoert('noah')]).toEqual([
-    ['In 10 Min.: dein geplanter Anruf mit Mia.'],
-    ['In 10 Min.: dein geplanter Anruf mit Lea.'],
+    [`Um ${uhrUm(beginn)}: dein geplanter Anruf mit Mia.`],
+    [`Um ${uhrUm(beginn)}: dein geplanter Anruf mit Lea.`],
     [],
   ])
   spaeter(71)
@@ -50,6 +52,17 @@ test('only who has planned it calls it off, and the others hear of it', async ()
   await lea('DELETE', `/me/anrufe-geplant/${id}`)
   expect(await liste(mia)).toEqual([])
   expect([gehoert('mia'), gehoert('lea')]).toEqual([['Lea hat den geplanten Anruf abgesagt.'], []])
+})
+
+test('a locked chat is named neither by its planned calls nor by their reminders', async () => {
+  const { lea, mia, chat, liste, gehoert } = freunde()
+  chat(['lea', 'mia']).je.mia = { gesperrt: true }
+  await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'mia', start: in_(60) })
+  expect(await liste(mia)).toEqual([])
+  spaeter(55)
+  const [{ id }] = await liste(lea)
+  await lea('DELETE', `/me/anrufe-geplant/${id}`)
+  expect(gehoert('mia')).toEqual(['Gleich beginnt ein geplanter Anruf.', 'Ein geplanter Anruf ist abgesagt.'])
 })
 
 test.each([

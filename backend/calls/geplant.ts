@@ -4,13 +4,14 @@ import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
 import { bremsen, MINUTE, TAG } from '../bremsen'
-import { blockiert, meinChat } from '../chats/chat'
+import { blockiert, chatZuZweit, meinChat } from '../chats/chat'
 import { status } from '../friends/freundschaft'
 import { gemeinter, person } from '../friends/person'
 import { neueId } from '../kennung'
 import { text, wahr } from '../lesen'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { funktionAn } from '../shell/funktionenAn'
+import { uhrUm } from '../tage'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
@@ -33,7 +34,7 @@ geplant.get('/me/anrufe-geplant', (c) => {
   return c.json<GeplanteAnrufe>({
     an: funktionAn('gratis_chat', ich),
     geplant: Object.entries(zustand.calls.plaene)
-      .filter(([, plan]) => beteiligte(zustand, plan).includes(ich.id))
+      .filter(([, plan]) => beteiligte(zustand, plan).includes(ich.id) && !gesperrt(zustand, plan, ich.id))
       .sort(([, a], [, b]) => a.start - b.start)
       .map(([id, plan]) => fuer(zustand, id, plan, ich.id)),
   })
@@ -69,7 +70,9 @@ geplant.delete('/me/anrufe-geplant/:id', (c) => {
   const name = ich.konto.display_name
   for (const wer of beteiligte(zustand, plan).filter((einer) => einer !== ich.id)) {
     sagen(zustand, { an: wer, wer: ich.id }, 'abgesagt', () =>
-      t('push.anruf_abgesagt', '{name} hat den geplanten Anruf abgesagt.', { name }),
+      gesperrt(zustand, plan, wer)
+        ? t('push.neutral_abgesagt', 'Ein geplanter Anruf ist abgesagt.')
+        : t('push.anruf_abgesagt', '{name} hat den geplanten Anruf abgesagt.', { name }),
     )
   }
   delete zustand.calls.plaene[id]
@@ -121,6 +124,12 @@ const name = (zustand: Zustand, plan: Plan, ich: string): string =>
 
 const gegenueber = ({ von, mit }: Plan, ich: string): string | undefined => (von === ich ? mit : von)
 
+/** A locked chat names nobody outside of it, and neither do its calls. */
+function gesperrt(zustand: Zustand, { von, mit, gruppe = '' }: Plan, ich: string): boolean {
+  const chat = mit ? chatZuZweit(zustand, von, mit) : zustand.chats.chats[gruppe]
+  return chat?.je[ich]?.gesperrt === true
+}
+
 export function plaeneFaellig(zustand: Zustand): void {
   const { plaene } = zustand.calls
   for (const [id, plan] of Object.entries(plaene)) {
@@ -129,13 +138,15 @@ export function plaeneFaellig(zustand: Zustand): void {
     if (noch < -DANACH_MS || !leute.length) delete plaene[id]
     else if (noch <= VORHER_MS && !plan.erinnert) {
       plan.erinnert = true
-      const n = Math.max(1, Math.round(noch / MINUTE))
       for (const wer of leute) {
         sagen(zustand, { an: wer, wer: gegenueber(plan, wer) }, 'erinnerung', () =>
-          t('push.anruf_gleich', 'In {n} Min.: dein geplanter Anruf mit {name}.', {
-            n,
-            name: name(zustand, plan, wer),
-          }),
+          // Under the bell it is still read hours later.
+          gesperrt(zustand, plan, wer)
+            ? t('push.neutral_geplant', 'Gleich beginnt ein geplanter Anruf.')
+            : t('push.anruf_um', 'Um {zeit}: dein geplanter Anruf mit {name}.', {
+                zeit: uhrUm(plan.start),
+                name: name(zustand, plan, wer),
+              }),
         )
       }
     }

@@ -1,5 +1,6 @@
 import type { Anrufeintrag } from '../../src/calls/typen'
 import type { ChatAnruf } from '../../src/chats/typen'
+import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { blockiert, chatZuZweit, zuZweit } from '../chats/chat'
 import { selfieFehlt } from '../chats/selfieFehlt'
@@ -52,7 +53,7 @@ export const anrufeMit = (zustand: Zustand, ich: string, wer: string, seit = 0):
       id: anruf.id,
       at: serverZeit(anruf.beginn),
       status: anruf.status,
-      ...inKuerze(anruf, ich),
+      ...inKuerze(zustand, anruf, ich),
     }))
 
 function eintragFuer(zustand: Zustand, anruf: Anruf, ich: Mitglied): Anrufeintrag {
@@ -65,16 +66,25 @@ function eintragFuer(zustand: Zustand, anruf: Anruf, ich: Mitglied): Anrufeintra
     erst_selfie: chat !== undefined && selfieFehlt(zustand, chat, ich),
     zeit: serverZeit(anruf.beginn),
     favorit: chat?.je[ich.id]?.favorit === true,
-    ...inKuerze(anruf, ich.id),
+    ...inKuerze(zustand, anruf, ich.id),
   }
 }
 
-const inKuerze = (anruf: Anruf, ich: string) => ({
+const inKuerze = (zustand: Zustand, anruf: Anruf, ich: string) => ({
   richtung: anruf.von === ich ? ('raus' as const) : ('rein' as const),
   video: anruf.video,
   verpasst: verpasst(anruf, ich),
-  dauer_s: anruf.angenommen && anruf.ende ? Math.round((anruf.ende - anruf.angenommen) / 1000) : 0,
+  dauer_s:
+    anruf.angenommen && anruf.ende
+      ? Math.round(((bisWann(zustand, anruf, ich) ?? anruf.ende) - anruf.angenommen) / 1000)
+      : 0,
 })
+
+/** Where others came along, the member stayed on in the call of several. */
+function bisWann({ calls }: Zustand, { id }: Anruf, ich: string): number | undefined {
+  const weiter = Object.values(nurLesen(calls.gruppenanrufe)).find(({ aus }) => aus === id)
+  return eintrag(weiter?.leute ?? {}, ich)?.gegangen
+}
 
 /** It rang, or would have, and the member did not say anything to it. */
 const verpasst = ({ an, angenommen, status }: Anruf, ich: string): boolean =>

@@ -1,25 +1,52 @@
 import { router } from 'expo-router'
 import { anrufMoeglich } from '@/platform/anruf/medien'
 import { api } from '@/shell/daten/api'
+import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
 import { anrufMerken } from './anrufdaten'
 import { anrufAnstossen } from './eingang/anstoss'
-import { beantworten } from './eingang/beantwortet'
+import { beantworten, beantwortet, wirdAngenommen } from './eingang/beantwortet'
 import type { AnrufAngenommen } from './typen'
+import { voruebergehend } from './verbindung/zustellen'
+
+const PAUSE_MS = 1000
+/** As long as a call may ring. */
+const HOECHSTENS_MS = 45_000
 
 /** Takes a call that rings, and opens it. Where another device was quicker or it is over, the list of calls tells. */
 export async function annehmen(id: string): Promise<void> {
   // The list says where calls work.
   if (!anrufMoeglich()) return router.push('/anrufe')
-  beantworten(id)
+  if (wirdAngenommen.id() === id) return
+  wirdAngenommen.setzen(id)
   try {
-    const { von, ...rest } = await api<AnrufAngenommen>(pfad`/me/anrufe/${id}/annehmen`, 'POST')
+    const { von, ...rest } = await beharrlich(id)
+    // Declined while the line was away.
+    if (beantwortet(id)) return void api(pfad`/me/anrufe/${id}/beenden`, 'POST').catch(() => undefined)
     anrufMerken(id, { ...rest, uid: von, ich: false })
     router.push({ pathname: '/anruf', params: { id } })
   } catch {
+    if (beantwortet(id)) return
     router.push('/anrufe')
     // Who hung up may be calling again already.
     anrufAnstossen()
+  } finally {
+    beantworten(id)
+    wirdAngenommen.setzen('')
+  }
+}
+
+/** A phone that has just woken up may have no line yet, while the other still hears it ring. */
+async function beharrlich(id: string): Promise<AnrufAngenommen> {
+  const name = neuerName()
+  const bis = Date.now() + HOECHSTENS_MS
+  for (;;) {
+    try {
+      return await api<AnrufAngenommen>(pfad`/me/anrufe/${id}/annehmen`, 'POST', undefined, { name })
+    } catch (grund) {
+      if (!voruebergehend(grund) || Date.now() > bis || beantwortet(id)) throw grund
+      await new Promise((weiter) => setTimeout(weiter, PAUSE_MS))
+    }
   }
 }
 

@@ -19,6 +19,8 @@ export interface Gespraechsstand {
   /** Names the current question: an answer that comes twice, or late, never counts for another. */
   frage: string
   fertig: boolean
+  /** The member has passed over every question. */
+  leer?: boolean
 }
 
 export interface Zeile {

@@ -203,7 +203,8 @@ test('a link lets in contacts of whoever made it, for seven days', async () => {
   const { lea, jonas, fremd, an, beitreten, stand } = runde()
   const { link } = (await lea('POST', '/me/anruf-links', { video: true })).daten
   const id = new URL(link).searchParams.get('id') ?? ''
-  expect((await fremd('GET', an(id))).status).toBe(404)
+  // It is there, but not for everybody who has the address.
+  expect((await fremd('GET', an(id))).status).toBe(403)
   spaeter(6 * 24 * 3600_000)
   expect(await beitreten(jonas, id)).toMatchObject({ drin: 1, gruppe: 'Anruf von Lea' })
   await jonas('POST', `${an(id)}/verlassen`, {})
@@ -211,4 +212,29 @@ test('a link lets in contacts of whoever made it, for seven days', async () => {
   spaeter(2 * 24 * 3600_000)
   expect((await jonas('POST', `${an(id)}/beitreten`)).status).toBe(404)
   expect((await stand(lea, id)).status).toBe('beendet')
+})
+
+test('a call of several that is over rings nowhere any more, at no later start either', async () => {
+  const { lea, mia, noah, an, gruppeRufen, beitreten, notizen } = runde()
+  const klingelt = async (seit = 0) => (await mia('GET', `/me/push/neue?seit=${seit}`)).daten
+  const id = await gruppeRufen(lea)
+  await beitreten(lea, id)
+  const { neue, klingeln, bis } = await klingelt()
+  expect(neue).toMatchObject([{ text: 'Lea ruft die Gruppe «Spielabend» an.' }])
+  expect(klingeln).toEqual([neue[0].kennung])
+  await lea('POST', `${an(id)}/verlassen`)
+  for (const seit of [0, bis - 1000]) expect(await klingelt(seit)).toMatchObject({ neue: [], klingeln: [] })
+  expect((await noah('GET', '/me/anrufliste')).daten.anrufe).toMatchObject([{ verpasst: true }])
+  expect(notizen('noah')).toHaveLength(1)
+})
+
+test('calls of a locked chat say nothing of who calls', async () => {
+  const { lea, chat, gruppeRufen, notizen } = runde()
+  const gruppe = chat(['lea', 'mia', 'noah'], { id: 'k_abend', art: 'gruppe', name: 'Spielabend' })
+  gruppe.je.mia = { gesperrt: true }
+  await gruppeRufen(lea)
+  expect([notizen('mia')[0]?.text, notizen('noah')[0]?.text]).toEqual([
+    '',
+    'Lea ruft die Gruppe «Spielabend» an.',
+  ])
 })

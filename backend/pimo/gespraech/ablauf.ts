@@ -17,6 +17,8 @@ const SAETZE: Readonly<Record<string, () => string>> = {
   nochmal: () => t('pimo.nochmal', 'Das habe ich noch nicht verstanden. Magst du es mir anders sagen?'),
   schluss: () =>
     t('pimo.schluss', 'Danke, dass du mir so viel erzählt hast. Jetzt kenne ich dich schon ein wenig.'),
+  schluss_leer: () =>
+    t('pimo.schluss_leer', 'Das war meine letzte Frage. Erzähl mir ein andermal mehr, wenn du magst.'),
   schluss_offen: () =>
     t(
       'pimo.schluss_offen',
@@ -69,6 +71,7 @@ export function stand({ zeilen, frage, gestellt, verstanden }: Gespraech): Gespr
     fragen: Object.keys(gestellt).length,
     frage: frage && `${frage}:${gestellt[frage]}`,
     fertig: !frage,
+    ...(!frage && istLeer(zeilen) && { leer: true }),
   }
 }
 
@@ -77,9 +80,15 @@ function fragen(zustand: Zustand, ich: string, gespraech: Gespraech): void {
   gespraech.frage = naechste?.feld ?? ''
   if (naechste) gespraech.gestellt[naechste.feld] = 1
   gespraech.zeilen.push({
-    satz: naechste?.feld ?? (gespraech.verstanden.length ? 'schluss_offen' : 'schluss'),
+    satz: naechste?.feld ?? schluss(gespraech),
   })
 }
+
+const schluss = ({ verstanden, zeilen }: Gespraech): string =>
+  verstanden.length ? 'schluss_offen' : istLeer(zeilen) ? 'schluss_leer' : 'schluss'
+
+const istLeer = (zeilen: Gespraech['zeilen']): boolean =>
+  !zeilen.some((zeile) => 'text' in zeile && !willWeiter(zeile.text))
 
 /** Nobody is asked what they have said already, here or in the profile; only the first question opens every talk. */
 function zuFragen(zustand: Zustand, ich: string, { gestellt, verstanden }: Gespraech, frage: Frage): boolean {

@@ -1,5 +1,5 @@
 import { router } from 'expo-router'
-import { useEffect } from 'react'
+import { useEffect, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ziel } from '@/chats/zeile/ziel'
@@ -19,7 +19,7 @@ import { ablehnen, annehmen } from '../annehmen'
 import { eingehendText } from '../anruf/anruftexte'
 import { annehmenNurImBrowser } from '../nurImBrowser'
 import type { WartenderAnruf } from '../typen'
-import { beantworten } from './beantwortet'
+import { beantworten, wirdAngenommen } from './beantwortet'
 
 /** Somebody calls: their face above everything, until the member answers or it stops. */
 export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
@@ -27,7 +27,10 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
   const rand = useSafeAreaInsets()
   const moeglich = anrufMoeglich()
 
+  const ja = useSyncExternalStore(wirdAngenommen.hoeren, wirdAngenommen.id, wirdAngenommen.id) === anruf_id
+
   useEffect(() => {
+    if (ja) return
     // Behind other apps its notification has rung until now.
     benachrichtigungenWeg({ anruf_id })
     klingeln(anruf_id)
@@ -35,7 +38,7 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
       klingelnStoppen(anruf_id)
       benachrichtigungenWeg({ anruf_id })
     }
-  }, [anruf_id])
+  }, [anruf_id, ja])
 
   /** Nothing is accepted by it, and the other rings on. */
   const zumChat = (chat_id: string) => () => {
@@ -59,9 +62,9 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
             <Schrift role="heading" art="titel" farbe="#ffffff" style={stil.mitte}>
               {name}
             </Schrift>
-            {moeglich ? null : (
-              <Schrift farbe="#ffffff" style={stil.mitte}>
-                {annehmenNurImBrowser()}
+            {moeglich && !ja ? null : (
+              <Schrift aria-live="polite" farbe="#ffffff" style={stil.mitte}>
+                {ja ? t('gc.verbinde', 'Verbinde …') : annehmenNurImBrowser()}
               </Schrift>
             )}
           </View>
@@ -73,7 +76,7 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
               label={t('gc.ablehnen', 'Ablehnen')}
               onPress={() => ablehnen(anruf_id)}
             />
-            {moeglich ? (
+            {ja ? null : moeglich ? (
               <Anrufknopf
                 benannt
                 art="annehmen"

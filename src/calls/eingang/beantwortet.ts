@@ -13,3 +13,15 @@ export const beantwortet = (id: string): boolean => alle.has(id)
 
 /** Hears of it until the answer is called. */
 export const beimBeantworten = kreis.hoeren
+
+let angenommen = ''
+
+/** The call that the member has said yes to, until it is there. */
+export const wirdAngenommen = {
+  id: (): string => angenommen,
+  hoeren: kreis.hoeren,
+  setzen(id: string): void {
+    angenommen = id
+    kreis.melden()
+  },
+}

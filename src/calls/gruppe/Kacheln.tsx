@@ -38,12 +38,13 @@ export function Kacheln({ stand }: { stand: Gruppenstand }) {
   )
 }
 
-function kacheln({ bild, front, stumm, andere }: Gruppenstand, name: string): Kachel[] {
+function kacheln({ bild, front, stumm, andere, foto }: Gruppenstand, name: string): Kachel[] {
   const ich = t('meet.du', 'du')
   return [
     {
       user_id: 'ich',
       name,
+      foto,
       titel: stumm ? `${ich} 🔇` : ich,
       strom: bild,
       ich: front ? 'front' : 'hinten',

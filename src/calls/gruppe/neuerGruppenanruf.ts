@@ -21,6 +21,8 @@ export interface Gruppenstand extends Geraetestand {
   /** The name of the group that talks, where it is one. */
   gruppe?: string
   andere: Gegenueber[]
+  /** The member's own, as the others see it. */
+  foto?: string | null
   /** The names of those who have not answered yet. */
   klingelt: string[]
 }
@@ -148,6 +150,7 @@ export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost
   function zeigen(): void {
     if (vorbei) return
     aendern({
+      foto: leute.find((einer) => einer.ich)?.foto,
       andere: leute.flatMap((einer) => {
         const leitung = paare.get(einer.user_id)?.leitung.stand
         return leitung ? { ...einer, leitung: { ...leitung } } : []

@@ -1,6 +1,8 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { pushDaten } from '@/mitteilungen/push/pushDaten'
 import { anrufMoeglich } from '@/platform/anruf/medien'
+import { beiPush } from '@/platform/push/push'
 import { useFokus } from '@/platform/useFokus'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -33,6 +35,11 @@ const PLAENE_MS = 30_000
 export function Anrufe({ reiter }: { reiter?: boolean }) {
   const satz = useDaten<{ anrufe: Anrufeintrag[] }>('/me/anrufliste')
   const plaene = useDaten<GeplanteAnrufe>('/me/anrufe-geplant', { alle: PLAENE_MS })
+  const { neuLaden } = plaene
+  useEffect(
+    () => beiPush((daten) => void (pushDaten(daten).art?.startsWith('anrufplan') && neuLaden())),
+    [neuLaden],
+  )
   const { tu, fehler } = useTun()
   const [gesagt, setGesagt] = useState('')
   const [plant, setPlant] = useState(false)

@@ -15,7 +15,7 @@ interface Optionen {
 
 /** Records a voice message; one that has reached its greatest length is sent by itself. */
 export function useSprachaufnahme({ senden, onFehler }: Optionen): Mikro {
-  const { laeuft, sekunden, starten, beenden } = useAufnahme()
+  const { laeuft, sekunden, starten, beenden } = useAufnahme({ behalten: true })
   const beendet = useRef(0)
   /** It is over, and on its way into the chat. */
   const [endet, setEndet] = useState(false)

@@ -1,5 +1,6 @@
 import { lazy, Suspense, useCallback, useState } from 'react'
 import { useFokus } from '@/platform/useFokus'
+import { Nacheinander } from '@/shell/kit/blatt/Nacheinander'
 import type { ServerHinweis } from '../typen'
 import { hinweiseLaden } from './hinweiseLaden'
 import { welche } from './welche'
@@ -31,7 +32,10 @@ export function HinweisePopup({ token, nurAnstoss }: Props) {
   const [erster, ...weitere] = geladen ? stand.offene : []
   return erster ? (
     <Suspense>
-      <HinweisKarte key={erster.id} hinweis={erster} weiter={() => setStand({ token, offene: weitere })} />
+      <Nacheinander>
+        {' '}
+        <HinweisKarte key={erster.id} hinweis={erster} weiter={() => setStand({ token, offene: weitere })} />
+      </Nacheinander>{' '}
     </Suspense>
   ) : null
 }

@@ -1,6 +1,7 @@
 import { useSegments } from 'expo-router'
 import { lazy, Suspense, useEffect, useState } from 'react'
 import { beiSicht } from '@/platform/sichtbar'
+import { Nacheinander } from '@/shell/kit/blatt/Nacheinander'
 import type { ServerHinweis } from '../typen'
 import { hinweiseLaden } from './hinweiseLaden'
 
@@ -28,7 +29,10 @@ export function PflichtPopup({ token }: { token: string }) {
   const weiter = () => setOffene((alle) => alle.filter(({ id }) => id !== erster.id))
   return (
     <Suspense>
-      <Pflichthinweis key={erster.id} hinweis={erster} weiter={weiter} />
+      <Nacheinander>
+        {' '}
+        <Pflichthinweis key={erster.id} hinweis={erster} weiter={weiter} />
+      </Nacheinander>{' '}
     </Suspense>
   )
 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { SUPPORT_EMAIL } from '@/shell/daten/einstellungen'
 import { Dialog } from '@/shell/kit/blatt/Dialog'
+import { Nacheinander } from '@/shell/kit/blatt/Nacheinander'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -20,14 +21,16 @@ export function WarnungPopup({ warnung }: { warnung: string }) {
   }
 
   return (
-    <Dialog frage fest titel={t('app.hinweis_titel', 'Hinweis vom VELUN-Team')} onZu={verstanden}>
-      <Schrift>«{warnung}»</Schrift>
-      <Schrift art="klein" farbe="nebel">
-        {t('app.hinweis_konto_normal', 'Dein Konto läuft normal weiter. Fragen? {email}', {
-          email: SUPPORT_EMAIL,
-        })}
-      </Schrift>
-      <Knopf titel={t('app.verstanden', 'Verstanden')} onPress={verstanden} />
-    </Dialog>
+    <Nacheinander>
+      <Dialog frage fest titel={t('app.hinweis_titel', 'Hinweis vom VELUN-Team')} onZu={verstanden}>
+        <Schrift>«{warnung}»</Schrift>
+        <Schrift art="klein" farbe="nebel">
+          {t('app.hinweis_konto_normal', 'Dein Konto läuft normal weiter. Fragen? {email}', {
+            email: SUPPORT_EMAIL,
+          })}
+        </Schrift>
+        <Knopf titel={t('app.verstanden', 'Verstanden')} onPress={verstanden} />
+      </Dialog>
+    </Nacheinander>
   )
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { klingeln, klingelnStoppen } from '@/platform/anruf/bruecke'
 import { eingeblendet } from '@/platform/push/eingeblendet'
 import type { Gemeldet } from '@/platform/push/typen'
 import { Banner } from '@/platform/schicht/Banner'
@@ -36,6 +37,13 @@ export function Einblendung({ meldung }: { meldung: Gemeldet }) {
     const uhr = setTimeout(eingeblendet.weg, bleibt, kennung)
     return () => clearTimeout(uhr)
   }, [kennung, schreibt, bleibt])
+
+  // Calls of two ring by their own layer.
+  useEffect(() => {
+    if (!gruppenanruf_id) return
+    klingeln(gruppenanruf_id)
+    return () => klingelnStoppen(gruppenanruf_id)
+  }, [gruppenanruf_id])
 
   const tun = (aktion = '') => pushAntworten({ kennung, aktion, text: antwort ?? '', daten })
 

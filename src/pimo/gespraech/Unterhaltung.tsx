@@ -1,9 +1,7 @@
-import { useRouter } from 'expo-router'
 import { type ReactNode, useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Hinweis } from '@/shell/kit/Hinweis'
-import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
@@ -12,6 +10,7 @@ import { t } from '@/shell/texte'
 import { Blase } from '../Blase'
 import { Schreibleiste } from '../Schreibleiste'
 import type { Gespraechsstand } from '../typen'
+import { Fertig } from './Fertig'
 import { fragenZahl } from './fragenZahl'
 import type { useGespraech } from './useGespraech'
 import { Verstanden } from './Verstanden'
@@ -25,7 +24,6 @@ interface Props {
 
 /** The talk, its latest words in sight, and below it every way to answer. */
 export function Unterhaltung({ gespraech, stand, mikro, onBeenden }: Props) {
-  const router = useRouter()
   const unten = useSafeAreaInsets().bottom
   const rolle = useRef<ScrollViewInstance>(null)
   const { unterwegs, offen, laeuft, fehler, eingabe, setEingabe, antworten, absenden, entscheiden } =
@@ -56,20 +54,7 @@ export function Unterhaltung({ gespraech, stand, mikro, onBeenden }: Props) {
         ) : null}
         <Verstanden offen={offen} onWahl={entscheiden} />
         {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-        {fertig ? (
-          <Karte titel={t('pimo.fertig_titel', "Das war's — danke.")}>
-            <Schrift farbe="nebel">
-              {t(
-                'pimo.fertig_text',
-                'Dein Persönlichkeitsprofil ist gefüllt. Als Nächstes: Fotos und die Grundlagen.',
-              )}
-            </Schrift>
-            <Knopf
-              titel={t('pimo.weiter_grundlagen', 'Weiter: die Grundlagen')}
-              onPress={() => router.replace('/einrichten')}
-            />
-          </Karte>
-        ) : null}
+        {fertig ? <Fertig leer={stand.leer === true} /> : null}
       </ScrollView>
       {fertig ? null : (
         <View style={[stil.unten, { paddingBottom: unten + ABSTAND.s }]}>

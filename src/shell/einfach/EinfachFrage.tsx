@@ -2,6 +2,7 @@ import { router } from 'expo-router'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Platz } from '../kit/bewegung/Platz'
+import { Nacheinander } from '../kit/blatt/Nacheinander'
 import { Schicht } from '../kit/blatt/Schicht'
 import { GrossKnopf } from '../kit/GrossKnopf'
 import { Hinweis } from '../kit/Hinweis'
@@ -26,30 +27,32 @@ export function EinfachFrage() {
   // The choice shows at once; the question stays until the back end has taken it.
   if (!unbekannt && !laeuft) return null
   return (
-    <Schicht name={frage} onZu={nein}>
-      <ScrollView
-        style={stil.grund}
-        contentContainerStyle={[stil.inhalt, { paddingTop: top + 20, paddingBottom: bottom + 20 }]}
-      >
-        <Karte titel={frage} icon="text" style={stil.karte}>
-          <Text style={[stil.text, { color: F.milch }]}>
-            {t('ea.frage_text', 'Grössere Schrift, weniger Knöpfe.')}
-          </Text>
-          <Text style={[stil.klein, { color: F.nebel }]}>
-            {t('ea.frage_spaeter', 'Du kannst das jederzeit im Konto ändern.')}
-          </Text>
-          <Platz luecke={14}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
-          <GrossKnopf
-            voll
-            icon="checkmark"
-            titel={t('ea.ja', 'Ja, einfache Ansicht')}
-            laedt={laeuft}
-            onPress={ja}
-          />
-          <GrossKnopf voll leise icon="grid" titel={t('ea.nein', 'Nein, alle Funktionen')} onPress={nein} />
-        </Karte>
-      </ScrollView>
-    </Schicht>
+    <Nacheinander>
+      <Schicht name={frage} onZu={nein}>
+        <ScrollView
+          style={stil.grund}
+          contentContainerStyle={[stil.inhalt, { paddingTop: top + 20, paddingBottom: bottom + 20 }]}
+        >
+          <Karte titel={frage} icon="text" style={stil.karte}>
+            <Text style={[stil.text, { color: F.milch }]}>
+              {t('ea.frage_text', 'Grössere Schrift, weniger Knöpfe.')}
+            </Text>
+            <Text style={[stil.klein, { color: F.nebel }]}>
+              {t('ea.frage_spaeter', 'Du kannst das jederzeit im Konto ändern.')}
+            </Text>
+            <Platz luecke={14}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
+            <GrossKnopf
+              voll
+              icon="checkmark"
+              titel={t('ea.ja', 'Ja, einfache Ansicht')}
+              laedt={laeuft}
+              onPress={ja}
+            />
+            <GrossKnopf voll leise icon="grid" titel={t('ea.nein', 'Nein, alle Funktionen')} onPress={nein} />
+          </Karte>
+        </ScrollView>
+      </Schicht>
+    </Nacheinander>
   )
 }
 

@@ -3,6 +3,7 @@ import { api } from '../daten/api'
 import { useTun } from '../daten/useTun'
 import { Platz } from '../kit/bewegung/Platz'
 import { Dialog } from '../kit/blatt/Dialog'
+import { Nacheinander } from '../kit/blatt/Nacheinander'
 import { Hinweis } from '../kit/Hinweis'
 import { Knopf } from '../kit/Knopf'
 import { Schrift } from '../kit/Schrift'
@@ -26,30 +27,32 @@ export function LandFrage({ frage }: { frage: Frage }) {
     })
 
   return (
-    <Dialog frage fest titel={`📍 ${t('lf.titel', 'Kurze Frage')}`} onZu={() => setZu(true)}>
-      <Schrift>
-        {t('lf.text', 'Du bist gerade aus {ip} online, dein Konto steht auf {land}. Wo wohnst du?', {
-          ip,
-          land,
-        })}
-      </Schrift>
-      {aendern_moeglich ? (
+    <Nacheinander>
+      <Dialog frage fest titel={`📍 ${t('lf.titel', 'Kurze Frage')}`} onZu={() => setZu(true)}>
+        <Schrift>
+          {t('lf.text', 'Du bist gerade aus {ip} online, dein Konto steht auf {land}. Wo wohnst du?', {
+            ip,
+            land,
+          })}
+        </Schrift>
+        {aendern_moeglich ? (
+          <Knopf
+            titel={t('lf.aendern', 'In {ip} — ändern', { ip })}
+            onPress={() => antworten('aendern')}
+            laedt={laeuft}
+          />
+        ) : null}
         <Knopf
-          titel={t('lf.aendern', 'In {ip} — ändern', { ip })}
-          onPress={() => antworten('aendern')}
-          laedt={laeuft}
+          leise
+          titel={t('lf.bleibt', 'In {land} — ich bin nur unterwegs', { land })}
+          onPress={() => antworten('bleibt')}
+          disabled={laeuft}
         />
-      ) : null}
-      <Knopf
-        leise
-        titel={t('lf.bleibt', 'In {land} — ich bin nur unterwegs', { land })}
-        onPress={() => antworten('bleibt')}
-        disabled={laeuft}
-      />
-      <Platz luecke={12}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
-      <Schrift art="klein" farbe="nebel">
-        {t('lf.warum', 'Das Land bestimmt Preis, Währung und Steuer — darum fragen wir einmal.')}
-      </Schrift>
-    </Dialog>
+        <Platz luecke={12}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
+        <Schrift art="klein" farbe="nebel">
+          {t('lf.warum', 'Das Land bestimmt Preis, Währung und Steuer — darum fragen wir einmal.')}
+        </Schrift>
+      </Dialog>
+    </Nacheinander>
   )
 }

@@ -7,10 +7,14 @@ import { t } from '../texte'
 import { anhalten } from './spieler'
 import { tonPruefen } from './tonFrei'
 
-/** What the member says to this screen. When they leave it, the recording ends unheard. */
-export function useAufnahme() {
+/**
+ * What the member says to this screen. When they leave it, the recording ends unheard; with `behalten` it only stops, and
+ * waits for them as if it still ran.
+ */
+export function useAufnahme({ behalten = false } = {}) {
   const rekorder = useAudioRecorder(AUFNAHMEART)
   const aufnahme = useRef<Aufnahme>(undefined)
+  const begonnen = useRef(false)
   const [sekunden, setSekunden] = useState<number>()
   useLaeuft(sekunden !== undefined)
 
@@ -26,6 +30,7 @@ export function useAufnahme() {
       // It was ended while it began.
       if (aufnahme.current !== diese) return
       if (!laeuft) throw new Error(t('app.kein_mikro', 'Kein Zugriff aufs Mikrofon.'))
+      begonnen.current = true
       setSekunden(0)
     } catch (fehler) {
       if (aufnahme.current === diese) aufnahme.current = undefined
@@ -37,11 +42,20 @@ export function useAufnahme() {
   const beenden = useCallback(async (): Promise<Gesagtes | undefined> => {
     const diese = aufnahme.current
     aufnahme.current = undefined
+    begonnen.current = false
     setSekunden(undefined)
     return diese?.beenden()
   }, [])
 
-  useFokus(useCallback(() => () => void beenden().catch(() => undefined), [beenden]))
+  useFokus(
+    useCallback(
+      () => () => {
+        const wartet = behalten && begonnen.current
+        void (wartet ? aufnahme.current?.beenden() : beenden())?.catch(() => undefined)
+      },
+      [beenden, behalten],
+    ),
+  )
 
   return { laeuft: sekunden !== undefined, sekunden: sekunden ?? 0, starten, beenden }
 }
