@@ -89,7 +89,7 @@ export function PushEinstellungen() {
             {t(
               'push.ruhe_text',
               'Zwischen {ruhe} Uhr ist Ruhe — was nachts kommt, meldet VELUN um 7 Uhr. Anrufe klingeln immer.',
-              { ruhe: jetzt.ruhezeit.replaceAll(':00', '') },
+              { ruhe: ruhe(jetzt.ruhezeit) },
             )}
           </Schrift>
           {erlaubnis === 'geraet' ? null : (
@@ -105,4 +105,10 @@ export function PushEinstellungen() {
       )}
     </Seite>
   )
+}
+
+/** "22:00–7:00" as it stands after "between". */
+function ruhe(zeit: string): string {
+  const [von = '', bis = ''] = zeit.replaceAll(':00', '').split('–')
+  return t('push.ruhe_spanne', '{von} und {bis}', { von, bis })
 }

@@ -9,6 +9,7 @@ import { Knopf } from '../kit/Knopf'
 import { Schrift } from '../kit/Schrift'
 import { t } from '../texte'
 import type { LandFrage as Frage } from '../typen'
+import { imLand } from './imLand'
 import { useKonto } from './KontoProvider'
 
 /** Asks a member who is online from another country where they live. Closed without an answer, it comes with the next start. */
@@ -31,20 +32,20 @@ export function LandFrage({ frage }: { frage: Frage }) {
       <Dialog frage fest titel={`📍 ${t('lf.titel', 'Kurze Frage')}`} onZu={() => setZu(true)}>
         <Schrift>
           {t('lf.text', 'Du bist gerade aus {ip} online, dein Konto steht auf {land}. Wo wohnst du?', {
-            ip,
+            ip: imLand(ip),
             land,
           })}
         </Schrift>
         {aendern_moeglich ? (
           <Knopf
-            titel={t('lf.aendern', 'In {ip} — ändern', { ip })}
+            titel={t('lf.aendern', 'In {ip} — ändern', { ip: imLand(ip) })}
             onPress={() => antworten('aendern')}
             laedt={laeuft}
           />
         ) : null}
         <Knopf
           leise
-          titel={t('lf.bleibt', 'In {land} — ich bin nur unterwegs', { land })}
+          titel={t('lf.bleibt', 'In {land} — ich bin nur unterwegs', { land: imLand(land) })}
           onPress={() => antworten('bleibt')}
           disabled={laeuft}
         />
