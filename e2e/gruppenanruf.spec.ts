@@ -39,7 +39,7 @@ test('two talk and add a third, who leaves and comes back; the last one out ends
   await knopf(annas, 'Person hinzufügen').click({ timeout: 20_000 })
   await annas.getByRole('checkbox', { name: 'Clara' }).click()
   await knopf(annas, 'Person hinzufügen').last().click()
-  const ruf = knopf(claras, /Jemand ruft dich an/)
+  const ruf = knopf(claras, /Anna holt dich in einen Anruf/)
   await sieht(claras, ruf)
   await ruf.click()
   await knopf(claras, 'Beitreten').click()

@@ -151,7 +151,7 @@ test('a prompt shows once, on the tab where the member has gone; rooms they donâ
   await anna.getByRole('tab', { name: /^Chats/ }).click()
   await sieht(anna, 'Hoi')
   los()
-  const prompt = anna.getByRole('dialog', { name: 'Wer passt zu dir?' })
+  const prompt = anna.getByRole('heading', { name: 'Wer passt zu dir?' })
   await sieht(anna, prompt)
   await expect(prompt).toHaveCount(1)
   await knopf(anna, 'Schliessen').click()

@@ -33,9 +33,8 @@ export function HinweisePopup({ token, nurAnstoss }: Props) {
   return erster ? (
     <Suspense>
       <Nacheinander>
-        {' '}
         <HinweisKarte key={erster.id} hinweis={erster} weiter={() => setStand({ token, offene: weitere })} />
-      </Nacheinander>{' '}
+      </Nacheinander>
     </Suspense>
   ) : null
 }

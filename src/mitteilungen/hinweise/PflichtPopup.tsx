@@ -30,9 +30,8 @@ export function PflichtPopup({ token }: { token: string }) {
   return (
     <Suspense>
       <Nacheinander>
-        {' '}
         <Pflichthinweis key={erster.id} hinweis={erster} weiter={weiter} />
-      </Nacheinander>{' '}
+      </Nacheinander>
     </Suspense>
   )
 }
