@@ -1,7 +1,14 @@
-import { dateiTeil } from './dateiTeil'
+import { type Datei, dateiTeil } from './dateiTeil'
 import type { Verwahrt } from './verwahrung'
 
 const FACH = 'verwahrt'
+
+/** A file as it lies in the store: a private window's takes no Blob. */
+interface Bytes {
+  name: string
+  typ: string
+  bytes: ArrayBuffer
+}
 
 let offen: Promise<IDBDatabase> | undefined
 
@@ -40,15 +47,24 @@ async function handeln<T>(
   })
 }
 
-const kanal = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('velun')
+const kanal = kanalOeffnen()
+
+function kanalOeffnen(): BroadcastChannel | undefined {
+  try {
+    return new BroadcastChannel('velun')
+  } catch {
+    // Missing, or barred together with the site's data: this window hears nothing of others.
+    return undefined
+  }
+}
 
 const bereich = (anfang: string) => IDBKeyRange.bound(anfang, `${anfang}\uFFFF`)
 
 export async function verwahren(neu: Record<string, Verwahrt>): Promise<void> {
-  const inhalte: [string, string | Blob | null][] = []
+  const inhalte: [string, string | Bytes | null][] = []
   for (const [schluessel, was] of Object.entries(neu)) {
     const datei = was !== null && typeof was === 'object'
-    inhalte.push([schluessel, datei ? await dateiTeil(was) : was])
+    inhalte.push([schluessel, datei ? await bytesVon(was) : was])
   }
   await handeln('readwrite', (fach) => {
     for (const [schluessel, inhalt] of inhalte) {
@@ -58,6 +74,11 @@ export async function verwahren(neu: Record<string, Verwahrt>): Promise<void> {
     return undefined
   })
   for (const [schluessel] of inhalte) kanal?.postMessage(schluessel)
+}
+
+async function bytesVon(datei: Datei): Promise<Bytes> {
+  const { name, typ } = datei
+  return { name, typ, bytes: await (await dateiTeil(datei)).arrayBuffer() }
 }
 
 export async function verwahrteTexte(anfang: string): Promise<Map<string, string>> {
@@ -80,8 +101,11 @@ const ergebnis = <T>(anfrage: IDBRequest<T>): Promise<T> =>
   })
 
 export async function verwahrteDatei(schluessel: string): Promise<string | undefined> {
-  const inhalt: unknown = await handeln('readonly', (fach) => fach.get(schluessel))
-  return inhalt instanceof Blob ? URL.createObjectURL(inhalt) : undefined
+  const inhalt: Bytes | Blob | undefined = await handeln('readonly', (fach) => fach.get(schluessel))
+  if (!inhalt) return undefined
+  // Earlier versions kept the file itself.
+  const datei = inhalt instanceof Blob ? inhalt : new File([inhalt.bytes], inhalt.name, { type: inhalt.typ })
+  return URL.createObjectURL(datei)
 }
 
 export async function wegwerfen(anfang: string): Promise<void> {
@@ -90,9 +114,20 @@ export async function wegwerfen(anfang: string): Promise<void> {
 }
 
 /** Of all windows of this browser one at a time does what bears this name. */
-export const allein = async <T>(name: string, tun: () => Promise<T>): Promise<T> =>
-  // Missing on a page without https.
-  navigator.locks ? await navigator.locks.request(name, tun) : tun()
+export async function allein<T>(name: string, tun: () => Promise<T>): Promise<T> {
+  let begonnen = false
+  const dran = () => {
+    begonnen = true
+    return tun()
+  }
+  try {
+    return await navigator.locks.request(name, dran)
+  } catch (grund) {
+    // No locks on a page without https, nor where the site's data are barred.
+    if (begonnen) throw grund
+    return tun()
+  }
+}
 
 /** Tells which key another window has changed, until the answer is called. */
 export function anderswoVerwahrt(melden: (schluessel: string) => void): () => void {

@@ -1,0 +1,74 @@
+import { resolveObjectURL } from 'node:buffer'
+import { URL } from 'node:url'
+import type * as Verwahrung from './verwahrung.web'
+
+jest.mock('./dateiTeil', () => jest.requireActual('./dateiTeil.web'))
+
+const MEMO = { uri: 'blob:memo', name: 'memo.m4a', typ: 'audio/mp4' }
+
+/** A store as a private window in Safari has it: with a file in it, a step never ends. */
+function privatesLager(inhalt: Map<string, unknown>) {
+  const fach = {
+    put: (was: unknown, schluessel: string) => {
+      if (was instanceof Blob) throw new Error('This step would never end')
+      inhalt.set(schluessel, was)
+    },
+    delete: (schluessel: string) => inhalt.delete(schluessel),
+    get: (schluessel: string) => ({ result: inhalt.get(schluessel) }),
+  }
+  const vorgang = () => {
+    const einer = {
+      objectStore: () => fach,
+      oncomplete: () => {},
+      commit: () => setImmediate(() => einer.oncomplete()),
+    }
+    return einer
+  }
+  const anfrage = { result: { transaction: vorgang }, onsuccess: () => {} }
+  return {
+    open: () => {
+      setImmediate(() => anfrage.onsuccess())
+      return anfrage
+    },
+  }
+}
+
+function laden(browser: object): typeof Verwahrung {
+  Object.assign(globalThis, { URL, BroadcastChannel: undefined, ...browser })
+  jest.resetModules()
+  return require('./verwahrung.web')
+}
+
+const inhaltVon = async (adresse = '') => {
+  const datei = resolveObjectURL(adresse)
+  return [datei?.type, await datei?.text()]
+}
+
+test('a private window keeps a voice message in the same step that removes its draft', async () => {
+  const inhalt = new Map<string, unknown>([['entwurf', 'Hoi']])
+  const { verwahren, verwahrteDatei } = laden({
+    indexedDB: privatesLager(inhalt),
+    fetch: async () => new Response('hoi'),
+  })
+  await verwahren({ memo: MEMO, entwurf: null })
+  expect([...inhalt.keys()]).toEqual(['memo'])
+  expect(await inhaltVon(await verwahrteDatei('memo'))).toEqual(['audio/mp4', 'hoi'])
+})
+
+test('a file that an earlier version kept can still be read', async () => {
+  const inhalt = new Map([['memo', new Blob(['alt'], { type: 'audio/mp4' })]])
+  const { verwahrteDatei } = laden({ indexedDB: privatesLager(inhalt) })
+  expect(await inhaltVon(await verwahrteDatei('memo'))).toEqual(['audio/mp4', 'alt'])
+  expect(await verwahrteDatei('fehlt')).toBeUndefined()
+})
+
+test('with the site’s data barred the app starts, and what is to be done alone is done', async () => {
+  const gesperrt = () => {
+    throw new DOMException('The operation is insecure.', 'SecurityError')
+  }
+  const { allein } = laden({
+    BroadcastChannel: jest.fn(gesperrt),
+    navigator: { locks: { request: async () => gesperrt() } },
+  })
+  expect(await allein('senden', async () => 'gesendet')).toBe('gesendet')
+})
