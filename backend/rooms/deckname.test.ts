@@ -120,7 +120,7 @@ test('no two share an alias, it differs from room to room, and leaving does not 
   expect(await letzte(noah)).toMatchObject({ name, anonym: true, text: 'Ade' })
 })
 
-test('neither a block nor a clear picture tells who an alias is; with the profile the block holds', async () => {
+test('no block, report or clear picture tells who an alias is; with the profile the block holds', async () => {
   const { lea, mia, weg, hinein, letzte, zustand } = wandern()
   await hinein(lea, 'anonym')
   await hinein(mia, 'profil')
@@ -130,7 +130,13 @@ test('neither a block nor a clear picture tells who an alias is; with the profil
   const groesse = { width: 1, height: 1, dateien: { ganz: 'bild' } }
   zustand.media.medien.bild = { ...bild, ...groesse, befund: {}, gesehen: {}, aufgedeckt: {} }
   expect(mediumFuer(zustand, 'mia', 'bild')).toMatchObject({ unscharf: true })
+  delete zustand.chats.chats['lea-mia']
+  await mia('POST', '/me/melden', { user_id: 'lea', grund: 'belaestigung' })
+  expect(Object.values(zustand.chats.meldungen)).toMatchObject([{ ueber: 'lea', belege: [] }])
+  const gehoert = () => Object.values(zustand.mitteilungen).filter(({ an }) => an === 'mia').length
+  expect(gehoert()).toBe(1)
   await mia('POST', '/me/blockieren/lea')
+  expect(gehoert()).toBe(1)
   await lea('POST', `${weg}/senden`, { text: 'Wer kommt?' })
   expect((await mia('GET', weg)).daten.nachrichten).toHaveLength(2)
   expect((await mia('GET', `${weg}/erwaehnbar`)).daten.leute).toHaveLength(1)

@@ -6,6 +6,7 @@ import type { Zustand } from '../../zustand'
 import { chatZuZweit } from '../chat'
 import { inWorten } from '../nachricht'
 import type { Beleg, Gespeichert } from '../typen'
+import { anonym } from '../wer'
 
 /** A message as a report keeps it: what it says, also on its picture, and its file. */
 export function belegVon({ media }: Zustand, nachricht: NurLesbar<Gespeichert>): Beleg {
@@ -33,7 +34,8 @@ export function letzteBelege(zustand: Zustand, von: string, an: string): Beleg[]
   )
   const zuZweit = chatZuZweit(zustand, von, an)
   const gemeinsame = Object.values(nurLesen(zustand.chats.chats)).filter(
-    ({ leute }) => leute.includes(von) && leute.includes(an),
+    // What they write under an alias must not lie with their name.
+    (chat) => chat.leute.includes(von) && chat.leute.includes(an) && !anonym(chat, von),
   )
   const geschrieben = (zuZweit ? [zuZweit] : gemeinsame).flatMap(({ nachrichten }) => nachrichten)
   return [

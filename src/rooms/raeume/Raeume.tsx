@@ -1,30 +1,22 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Hinweis } from '@/shell/kit/Hinweis'
-import { Knopf } from '@/shell/kit/Knopf'
-import { SelfieKnopf } from '@/shell/kit/SelfieKnopf'
 import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Seite } from '@/shell/kit/seite/Seite'
-import { Zwischentitel } from '@/shell/kit/Zwischentitel'
-import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
-import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
-import { steht } from '@/shell/wege/steht'
 import { AlleThemen } from './AlleThemen'
 import { Fragenblatt } from './fragen/Fragenblatt'
+import { MeineRaeume } from './MeineRaeume'
 import { NeueFragen } from './NeueFragen'
-import { Themenzeile } from './Themenzeile'
 import { useThemen } from './useThemen'
+import { Wege } from './Wege'
 import { Zustimmung } from './Zustimmung'
 import { zusagenFuer } from './zusagen'
 
 /** Where a member chooses what they care about, and finds the rooms that they are in. */
 export function Raeume() {
   const { fragen: gewuenscht = '' } = useParameter<{ fragen: string }>()
-  const { me } = useKonto()
   const { an } = useFunktionen()
   const gehen = useGehen()
   const { satz, stand, chats, neues, fehler, setzen, antworten, passt } = useThemen()
@@ -33,6 +25,7 @@ export function Raeume() {
   const oeffnen = (art: 'zustimmung' | 'fragen', raum: string) =>
     setBlatt(({ nr }) => ({ art, raum, nr: nr + 1, offen: true }))
   const zu = () => setBlatt((bisher) => ({ ...bisher, offen: false }))
+  const thema = stand?.raeume[blatt.raum]
 
   const [gezeigt, setGezeigt] = useState('')
   if (gewuenscht && gewuenscht !== gezeigt && stand?.raeume[gewuenscht]?.aktiv) {
@@ -41,32 +34,17 @@ export function Raeume() {
   }
 
   function ankreuzen(raum: string) {
-    const thema = stand?.raeume[raum]
-    if (!thema) return
-    if (!thema.aktiv && zusagenFuer(thema).length) oeffnen('zustimmung', raum)
-    else setzen(raum, !thema.aktiv)
+    const dieses = stand?.raeume[raum]
+    if (!dieses) return
+    if (!dieses.aktiv && zusagenFuer(dieses).length) oeffnen('zustimmung', raum)
+    else setzen(raum, !dieses.aktiv)
   }
 
-  const thema = stand?.raeume[blatt.raum]
-  const wege = [
-    an('absicht') && steht('/absicht') && (
-      <Knopf
-        key="absicht"
-        klein
-        titel={t('ui.absicht_titel', 'Was möchtest du?')}
-        onPress={() => gehen('/absicht')}
-      />
-    ),
-    an('kunden_raeume') && steht('/raum-neu') && (
-      <Knopf
-        key="neu"
-        klein
-        leise
-        titel={t('ui.neu_raum', 'Raum eröffnen')}
-        onPress={() => gehen('/raum-neu')}
-      />
-    ),
-  ].filter(Boolean)
+  function raumOeffnen(raum: string) {
+    if (stand?.raeume[raum]?.aktiv) gehen({ pathname: '/raum/[id]', params: { id: raum } })
+    else ankreuzen(raum)
+  }
+
   return (
     <>
       <Seite
@@ -85,52 +63,17 @@ export function Raeume() {
           const aktive = Object.entries(raeume).filter(([, { aktiv }]) => aktiv)
           return (
             <>
-              {wege.length > 0 && <View style={stil.wege}>{wege}</View>}
-              {aktive.length > 0 && !me?.selfie_verifiziert && (
-                <View style={stil.rand}>
-                  <Hinweis
-                    art="warn"
-                    text={t(
-                      'ui.raeume_selfie',
-                      'Deine Räume öffnen sich, sobald dein Gesicht bestätigt ist. Bis dahin sieht niemand, was du angekreuzt hast.',
-                    )}
-                  />
-                  <SelfieKnopf />
-                </View>
-              )}
+              <Wege />
               {neues && (
                 <NeueFragen
                   neues={neues}
                   raeume={raeume}
                   onFragen={(raum) => oeffnen('fragen', raum)}
-                  onRaum={(raum) =>
-                    raeume[raum]?.aktiv
-                      ? gehen({ pathname: '/raum/[id]', params: { id: raum } })
-                      : ankreuzen(raum)
-                  }
+                  onRaum={raumOeffnen}
                   onPasst={passt}
                 />
               )}
-              <Zwischentitel text={t('ui.meine_raeume', 'Meine Räume')} />
-              {aktive.length === 0 && (
-                <View style={stil.rand}>
-                  <Hinweis
-                    text={t(
-                      'ui.keine_raeume',
-                      'Noch kein Raum angekreuzt. Tipp auf «Was möchtest du?» oder wähle unten ein Thema.',
-                    )}
-                  />
-                </View>
-              )}
-              {aktive.map(([raum, eines]) => (
-                <Themenzeile
-                  key={raum}
-                  raum={raum}
-                  thema={eines}
-                  chat={chats.find((chat) => chat.raum === raum)}
-                  onFragen={() => oeffnen('fragen', raum)}
-                />
-              ))}
+              <MeineRaeume aktive={aktive} chats={chats} onFragen={(raum) => oeffnen('fragen', raum)} />
               <AlleThemen
                 raeume={raeume}
                 kategorien={kategorien}
@@ -171,14 +114,3 @@ export function Raeume() {
     </>
   )
 }
-
-const stil = StyleSheet.create({
-  rand: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
-  wege: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: ABSTAND.s,
-    paddingHorizontal: RAND,
-    paddingTop: ABSTAND.m,
-  },
-})
