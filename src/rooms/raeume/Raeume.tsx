@@ -56,6 +56,7 @@ export function Raeume() {
           />
         }
         breite="liste"
+        ortsfest
         daten={{ ...satz, daten: stand }}
         fehler={fehler}
       >

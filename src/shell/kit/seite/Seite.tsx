@@ -29,6 +29,8 @@ interface Rahmen {
   mittig?: boolean
   /** The content scrolls by itself, as a `Liste` does, and keeps to the column by itself. */
   rolltSelbst?: boolean
+  /** What comes or goes above leaves what the member looks at in its place; browsers do so by themselves. */
+  ortsfest?: boolean
   /** Of something that the member did here; a failed load speaks for itself. */
   fehler?: string
   /** Lies behind everything. */
@@ -82,6 +84,7 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
         ) : (
           <Rollraum
             refreshControl={daten && ziehen}
+            maintainVisibleContentPosition={props.ortsfest ? { minIndexForVisible: 0 } : undefined}
             contentContainerStyle={[
               spalte,
               breite === 'formular' && stil.formular,
