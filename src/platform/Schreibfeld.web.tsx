@@ -16,7 +16,10 @@ export function Schreibfeld({ onEnter, platzZeilen = 1, style, ...feld }: Schrei
         multiline
         {...feld}
         style={[style, stil.feld]}
-        onFocus={({ target }) => ansEnde(target as unknown as HTMLTextAreaElement)}
+        onFocus={(ereignis) => {
+          ansEnde(ereignis.target as unknown as HTMLTextAreaElement)
+          feld.onFocus?.(ereignis)
+        }}
         onKeyPress={(ereignis) => {
           if (!sendet(ereignis.nativeEvent as unknown as KeyboardEvent)) return
           ereignis.preventDefault()

@@ -114,7 +114,7 @@ const Nebenbei = ({ titel, ...druck }: { titel: string; disabled: boolean; onPre
   </Tippflaeche>
 )
 
-function anfrageText({ name, kontakt, herkunft }: Direktanfrage): string {
+export function anfrageText({ name, kontakt, herkunft }: Direktanfrage): string {
   return kontakt
     ? t('na.anfrage_text', '{name} möchte dir schreiben', { name })
     : t('pe.anfrage_text', '{name} aus {raum} möchte dir schreiben', { name, raum: raumMitSchloss(herkunft) })

@@ -1,4 +1,5 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useState } from 'react'
+import { useFreieHoehe } from '@/platform/useFreieHoehe'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { useHier } from '../hier'
 import type { Nachricht } from '../typen'
@@ -10,6 +11,9 @@ import { useErwaehnen } from './useErwaehnen'
 import { useSprachaufnahme } from './useSprachaufnahme'
 import type { Verfassen } from './useVerfassen'
 import { Verfasser } from './Verfasser'
+
+/** Lower than this, whoever writes needs all the room there is for what was said. */
+const NIEDRIG = 600
 
 interface Props
   extends Pick<
@@ -41,6 +45,8 @@ export function Schreibzeile({
   const { begonnen, textSetzen, beilegen, loslassen, sprechen, medienSenden } = verfassen
   const { melden } = useHier()
   const einfach = useEinfach()
+  const [schreibt, setSchreibt] = useState(false)
+  const niedrig = useFreieHoehe() < NIEDRIG
   const aufnahme = useSprachaufnahme({
     onFehler: melden,
     senden(gesagtes) {
@@ -49,6 +55,7 @@ export function Schreibzeile({
     },
   })
   const mikro = sprechen && aufnahme
+  const eng = niedrig && (schreibt || text !== '' || verfasser.tafel)
   const erwaehnen = useErwaehnen(erwaehnenIn, text, textSetzen)
 
   function senden() {
@@ -59,7 +66,9 @@ export function Schreibzeile({
 
   return (
     <>
-      {einfach ? <EinfachChatLeiste medienSenden={medienSenden} mikro={mikro} onFehler={melden} /> : null}
+      {einfach && (!eng || aufnahme.laeuft) ? (
+        <EinfachChatLeiste medienSenden={medienSenden} mikro={mikro} onFehler={melden} />
+      ) : null}
       <Verfasser
         {...verfasser}
         key={begonnen}
@@ -67,6 +76,7 @@ export function Schreibzeile({
         setWert={textSetzen}
         onSenden={senden}
         fokus={fokus || begonnen > 0}
+        onSchreibt={setSchreibt}
         onSticker={beilegen}
         mikro={einfach ? undefined : mikro}
         oben={

@@ -46,6 +46,8 @@ interface Props {
   /** Whether the emoji board is open, which lies below the row. */
   tafel: boolean
   onTafel: (offen: boolean) => void
+  /** The field has the focus, or has lost it. */
+  onSchreibt?: (an: boolean) => void
   /** Ready for typing as soon as it shows. */
   fokus?: boolean
   onStandort?: () => void
@@ -54,7 +56,7 @@ interface Props {
 /** The row at the foot of a chat in which a member writes. */
 export function Verfasser(props: Props) {
   const { wert, setWert, onSenden, platz, max = CHAT_MAX_ZEICHEN } = props
-  const { onSticker, onMedien, mikro, oben, plus, tafel, onTafel, fokus, onStandort } = props
+  const { onSticker, onMedien, mikro, oben, plus, tafel, onTafel, onSchreibt, fokus, onStandort } = props
   const einfach = useEinfach()
   const kante = einfach ? EINFACH_TIPP : TIPP
   const fenster = useWindowDimensions().height
@@ -102,7 +104,11 @@ export function Verfasser(props: Props) {
         value={wert}
         onChangeText={setWert}
         onEnter={() => !leer && senden()}
-        onFocus={() => onTafel(false)}
+        onFocus={() => {
+          onTafel(false)
+          onSchreibt?.(true)
+        }}
+        onBlur={() => onSchreibt?.(false)}
         maxLength={max}
         autoFocus={fokus}
         style={[

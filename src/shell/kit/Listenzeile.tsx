@@ -5,7 +5,7 @@ import { ABSTAND, RAND } from '../masse'
 import { F } from '../thema'
 import { Schrift, type SchriftProps } from './Schrift'
 
-interface Props extends Pick<PressableProps, 'onPress' | 'onLongPress' | 'aria-label'> {
+interface Props extends Pick<PressableProps, 'onPress' | 'onLongPress' | 'aria-label' | 'aria-expanded'> {
   /** Drawn in the size that rows have in the mode of the moment; it may be a button of its own. */
   bild: (groesse: number) => ReactNode
   name: string
