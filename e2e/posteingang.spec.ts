@@ -95,3 +95,59 @@ test('chats that do not load say so, and not that there are none; another try br
   await nochmal.click()
   await expect(page.getByRole('button', { name: /^Noah,/ })).toBeVisible()
 })
+
+test('where there is room the inbox stands beside the talk and changes it in place; the way back leads out', async ({
+  fenster,
+}) => {
+  const page = await fenster('lea', '/matches', { breite: 1280 })
+  await page.getByRole('button', { name: /^Noah,/ }).click()
+  const neben = page.getByRole('complementary')
+  await expect(neben.getByRole('button', { name: /^Noah,/ })).toHaveAttribute('aria-current', 'page')
+  for (const [name, adresse] of [
+    [/^Wandern,/, '/raum/wandern'],
+    [/^Mia,/, '/chat/lea-mia'],
+  ] as const) {
+    await neben.getByRole('button', { name }).click()
+    await expect(page).toHaveURL(new RegExp(`${adresse}$`))
+  }
+  // What was begun stays as the window grows narrow.
+  const feld = page.getByLabel('Schreib Mia …')
+  await feld.fill('Neun Uhr geht')
+  await page.setViewportSize({ width: 800, height: 800 })
+  await expect(neben).toHaveCount(0)
+  await expect(feld).toHaveValue('Neun Uhr geht')
+  await page.goBack()
+  await expect(page).toHaveURL(/matches$/)
+})
+
+test('in simple view strangers take one row, and whoever writes on a low screen sees what was said', async ({
+  velun,
+  fenster,
+}) => {
+  velun.mitglied('dora', { konto: { einfache_ansicht: true } })
+  velun.gespraech(['anna', 'dora'], 'Hoi Dora, kommst du am Sonntag zum Essen?')
+  for (const wer of ['ben', 'carl']) velun.anfrage(wer, 'dora', { text: 'Hoi Dora' })
+  const page = await fenster('dora')
+  const anfragen = page.getByRole('button', { name: /^Anfragen · 2: (Ben, Carl|Carl, Ben)$/ })
+  await expect(anfragen).toHaveAttribute('aria-expanded', 'false')
+  await expect(page.getByRole('button', { name: /^Anna,/ })).toBeInViewport()
+  await anfragen.click()
+  await expect(page.getByRole('button', { name: 'Annehmen · zu Kontakten' })).toHaveCount(2)
+
+  await page.getByRole('button', { name: /^Anna,/ }).click()
+  const foto = page.getByRole('button', { name: 'Foto senden' })
+  await expect(foto).toBeVisible()
+  const feld = page.getByLabel('Schreib Anna …')
+  await feld.click()
+  await page.setViewportSize({ width: 360, height: 370 })
+  await expect(foto).toHaveCount(0)
+  await feld.fill('Liebe Anna, ich komme gern am Sonntag. Soll ich Kuchen mitbringen?')
+  for (const stelle of [
+    page.getByText('Hoi Dora, kommst'),
+    feld,
+    page.getByRole('button', { name: 'Senden', exact: true }),
+  ])
+    await expect(stelle).toBeInViewport({ ratio: 0.99 })
+  await page.setViewportSize({ width: 360, height: 640 })
+  await expect(foto).toBeVisible()
+})

@@ -9,6 +9,8 @@ interface Ort {
   tipp?: string
   /** Answers a question that the tap brings. */
   dann?: string
+  /** The window's width; 360 without one. */
+  breite?: number
   /** Something that only this place shows. */
   zeigt: string
 }
@@ -20,6 +22,7 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/chat/lea-noah', zeigt: 'Respekt.' },
     { weg: '/chat/lea-noah', tipp: 'Emoji auswählen', zeigt: 'Smileys & Personen' },
     { weg: '/chat/lea-noah', tipp: 'Mehr', zeigt: 'Quiz zu zweit' },
+    { weg: '/chat/lea-noah', breite: 1280, zeigt: 'Wandern' },
     { weg: '/teilen', zeigt: 'Hier kam nichts an.' },
     { weg: '/kontakt/noah', tipp: 'Design für diesen Chat', zeigt: 'Hintergrund' },
     { weg: '/darstellung', zeigt: 'Akzentfarbe' },
@@ -98,6 +101,7 @@ for (const hell of [false, true]) {
       const page = await fenster('lea', orte[0]?.weg, { hell })
       for (const ort of orte)
         await test.step(`${ort.weg} ${ort.tipp ?? ''}`, async () => {
+          await page.setViewportSize({ width: ort.breite ?? 360, height: 800 })
           // A tap while a screen changes to itself would get lost.
           if (new URL(page.url()).pathname !== ort.weg) await gehen(page, ort.weg)
           if (ort.tipp) await page.getByRole('button', { name: ort.tipp }).first().click()

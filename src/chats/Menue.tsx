@@ -8,6 +8,7 @@ import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { kopfhoehe } from '@/shell/kit/seite/Kopfzeile'
 import { ABSTAND, BREITE } from '@/shell/masse'
+import { useSpalte } from '@/shell/spalte'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 
@@ -23,10 +24,11 @@ interface Props {
 
 /** A list of actions that hangs from the right end of a chat's header. */
 export function Menue({ offen, onZu, children, knopf, weitere }: Props) {
-  const { width, height } = useWindowDimensions()
+  const { height } = useWindowDimensions()
+  const spalte = useSpalte()
   const { top } = useSafeAreaInsets()
   const einfach = useEinfach()
-  const rechts = Math.max(0, (width - BREITE.liste) / 2) + ABSTAND.s
+  const rechts = spalte.rechts + Math.max(0, (spalte.breite - BREITE.liste) / 2) + ABSTAND.s
   return (
     <Schicht offen={offen} name={t('ea.mehr', 'Mehr')} onZu={onZu}>
       <ScrollView

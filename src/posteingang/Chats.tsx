@@ -1,8 +1,8 @@
-import { useNavigation } from 'expo-router'
+import { type Href, useNavigation } from 'expo-router'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ChatZeile } from '@/chats/zeile/typen'
-import { ziel } from '@/chats/zeile/ziel'
+import { istOffen, ziel } from '@/chats/zeile/ziel'
 import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
 import { TeamListe } from '@/friends/hinzufuegen/TeamListe'
 import { HinweisePopup } from '@/mitteilungen/hinweise/HinweisePopup'
@@ -56,11 +56,16 @@ const KontaktHinzufuegen = nachgeladen(
   ({ offen }) => offen,
 )
 
-/** Every conversation of the member, and who would like to begin one. */
 type Parameter = Partial<Record<'neu' | 'suche', string>>
 
-export function Chats() {
-  const { eingang, neuLaden, ladefehler, tun, laeuft, fehler, dank } = usePosteingang()
+interface Props {
+  /** It stands beside the talk at this address, and opens others in its place. */
+  daneben?: { offen: string; oeffnen: (ort: Href) => void }
+}
+
+/** Every conversation of the member, and who would like to begin one. */
+export function Chats({ daneben }: Props) {
+  const { eingang, neuLaden, ladefehler, tun, laeuft, fehler, dank } = usePosteingang(daneben !== undefined)
   const einfach = useEinfach()
   const { token } = useKonto()
   const [gewaehlt, setFilter] = useState<Filter>('alle')
@@ -92,7 +97,7 @@ export function Chats() {
   }, [neu, gesuchter, navigation])
 
   const gehen = useGehen()
-  const oeffnen = (...wohin: Parameters<typeof ziel>) => gehen(ziel(...wohin))
+  const oeffnen = (...wohin: Parameters<typeof ziel>) => (daneben?.oeffnen ?? gehen)(ziel(...wohin))
   const [antippen] = useState(() => tippen(oeffnen))
 
   const sicht = useMemo(
@@ -182,8 +187,10 @@ export function Chats() {
               <AblaufHinweis a={eingang.medien_ablauf} />
             </View>
           ) : null}
-          {ZEIGT_SELBST ? null : <PushHinweis anlass={eingang.chats.length + eingang.anfragen.length > 0} />}
-          <HalloEinlader />
+          {ZEIGT_SELBST || daneben ? null : (
+            <PushHinweis anlass={eingang.chats.length + eingang.anfragen.length > 0} />
+          )}
+          {daneben ? null : <HalloEinlader />}
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
           {sicht.pimo && steht('/pimo-nachrichten') ? <PimoZeile pimo={sicht.pimo} /> : null}
@@ -202,12 +209,12 @@ export function Chats() {
   )
 
   return (
-    <Seite rolltSelbst>
+    <Seite rolltSelbst daneben={daneben !== undefined}>
       <Liste
         ref={liste}
         data={sicht?.zeilen ?? []}
         wahl={[filter, suche, archiv, gesperrte].join()}
-        extraData={versunken}
+        extraData={`${versunken?.id} ${daneben?.offen}`}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={kopf}
@@ -231,7 +238,9 @@ export function Chats() {
           <View style={stil.breite}>
             {item === versunken ? <Zwischentitel text={t('pe.versunken', 'Länger nicht geöffnet')} /> : null}
             <ChatsZeile
-              zeile={item}
+              {...(daneben && istOffen(item, daneben.offen)
+                ? { zeile: gelesen(item), offen: true }
+                : { zeile: item })}
               imArchiv={sicht?.imArchiv}
               onTippen={onTippen}
               onHalten={onHalten}
@@ -243,7 +252,7 @@ export function Chats() {
       />
       {gratis && !einfach ? <NeuerChat /> : null}
       {haelt ? <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} /> : null}
-      <HinweisePopup token={token} nurAnstoss />
+      {daneben ? null : <HinweisePopup token={token} nurAnstoss />}
       <KontaktHinzufuegen
         offen={sucht && (gratis || wen !== '')}
         wen={wen}
@@ -253,6 +262,9 @@ export function Chats() {
     </Seite>
   )
 }
+
+/** What stands open beside the list is read before the list hears of it. */
+const gelesen = (zeile: ChatZeile): ChatZeile => ({ ...zeile, ungelesen: 0, markiert: false })
 
 const istLeer = ({ anfragen, neue, zeilen, archivierte, pimo }: ReturnType<typeof gezeigt>) =>
   !anfragen.length && !neue.length && !zeilen.length && !archivierte.length && !pimo

@@ -22,6 +22,8 @@ import { zustand } from './zustand'
 
 interface Props {
   zeile: ChatZeile
+  /** It stands open beside the list. */
+  offen?: boolean
   /** All around it are archived too. */
   imArchiv?: boolean
   onTippen: (zeile: ChatZeile) => void
@@ -32,7 +34,7 @@ interface Props {
 
 /** A conversation in the list. */
 export const ChatsZeile = memo(function ChatsZeile(props: Props) {
-  const { zeile, imArchiv, onTippen, onHalten, onPerson, onPersonHalten } = props
+  const { zeile, offen, imArchiv, onTippen, onHalten, onPerson, onPersonHalten } = props
   const einfach = useEinfach()
   const zeit = useZeittext(() => listenzeit(zeile.letzte?.at ?? (zeile.typ === 'anfrage' ? zeile.at : '')))
   // A request that still waits has nothing to set but what holds for all.
@@ -43,6 +45,7 @@ export const ChatsZeile = memo(function ChatsZeile(props: Props) {
       aria-label={zeilenLabel(zeile, zeit)}
       onPress={() => onTippen(zeile)}
       {...(halten && { onLongPress: halten })}
+      offen={offen}
       blass={zeile.versunken}
       bild={(groesse) => (
         <Bild zeile={zeile} groesse={groesse} onPerson={onPerson} onPersonHalten={onPersonHalten} />

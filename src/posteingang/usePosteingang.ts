@@ -9,20 +9,22 @@ import { chatsZahlSetzen } from '@/shell/leiste/chatsZahl'
 
 const WEG = '/me/posteingang'
 const TAKT_MS = 20_000
+/** Beside an open talk, as often as that one. */
+const DANEBEN_MS = 5000
 /** Before the first load. */
 export const LEER: Posteingang = { chats: [], anfragen: [], ungelesen: 0, ungelesen_je: {} }
 
 /** The inbox, kept fresh while its screen has the focus, and what the screen has to tell the member. */
-export function usePosteingang() {
+export function usePosteingang(daneben = false) {
   const { tu, laeuft, fehler, setFehler } = useTun()
   const [dank, setDank] = useState('')
   const letzter = useRef(0)
 
   const stand = useDaten<Posteingang>(WEG, {
-    alle: useIsFocused() ? TAKT_MS : undefined,
+    alle: useIsFocused() ? (daneben ? DANEBEN_MS : TAKT_MS) : undefined,
     laden: async () => {
       const lauf = ++letzter.current
-      const neu = await api<Posteingang>(WEG)
+      const neu = await api<Posteingang>(daneben ? `${WEG}?daneben=1` : WEG)
       // Only the load begun last may speak.
       if (lauf === letzter.current) {
         chatsZahlSetzen(neu.ungelesen)

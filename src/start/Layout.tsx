@@ -89,7 +89,7 @@ function Stapel() {
       >
         <Stack.Screen name="(auth)" />
         <Stack.Screen name="(tabs)" />
-        <Stack.Screen name="chat/[id]" />
+        <Stack.Screen name="(gespraeche)" />
         <Stack.Screen name="support" />
         <Stack.Screen name="pimo-nachrichten" />
         <Stack.Screen name="konto" />

@@ -9,7 +9,13 @@ export async function ersteSeiteLaden(): Promise<void> {
   paketLaden(sprache)
   const angemeldet = await tokenLesen()
   const noetig = angemeldet
-    ? [import('@/app/(tabs)/_layout'), import('@/app/(tabs)/matches'), funktionenLaden()]
+    ? [
+        import('@/app/(tabs)/_layout'),
+        import('@/app/(tabs)/matches'),
+        // The router stays where it is until it has the layout that a tap leads into.
+        import('@/app/(gespraeche)/_layout'),
+        funktionenLaden(),
+      ]
     : [import('@/app/(auth)/handy')]
   // The router asks again for what didn't come.
   await Promise.all(noetig).catch(() => undefined)
@@ -17,7 +23,7 @@ export async function ersteSeiteLaden(): Promise<void> {
 
 /** What members mostly open next, for a tap without a wait or a connection. */
 const NAECHSTE = [
-  () => import('@/app/chat/[id]'),
+  () => import('@/app/(gespraeche)/chat/[id]'),
   () => import('@/app/(tabs)/entdecken'),
   () => import('@/app/(tabs)/profil'),
 ]

@@ -22,8 +22,8 @@ posteingang.get('/me/posteingang', (c) => {
   const ich = c.get('ich')
   // Whoever loads the inbox has got the messages, though not read them.
   for (const chat of offeneChats(zustand, ich).filter(zuZweit)) zustellen(chat, ich)
-  // Back in the list, the member has no chat before them.
-  if (!abwesend(c)) delete zustand.push.vorAugen[ich.id]
+  // Back in the list, the member has no chat before them, unless the list stands beside it.
+  if (!abwesend(c) && c.req.query('daneben') !== '1') delete zustand.push.vorAugen[ich.id]
   const chats = chatZeilen(zustand, ich).map((zeile) =>
     zeile.gesperrt && zeile.letzte && !schlossAuf(c) ? { ...zeile, letzte: ohneWorte(zeile.letzte) } : zeile,
   )

@@ -76,6 +76,7 @@ export function Schreibzeile({
         setWert={textSetzen}
         onSenden={senden}
         fokus={fokus || begonnen > 0}
+        eng={eng}
         onSchreibt={setSchreibt}
         onSticker={beilegen}
         mikro={einfach ? undefined : mikro}

@@ -46,6 +46,8 @@ interface Props {
   /** Whether the emoji board is open, which lies below the row. */
   tafel: boolean
   onTafel: (offen: boolean) => void
+  /** There is little room: a line less shows of a long text. */
+  eng?: boolean
   /** The field has the focus, or has lost it. */
   onSchreibt?: (an: boolean) => void
   /** Ready for typing as soon as it shows. */
@@ -56,7 +58,7 @@ interface Props {
 /** The row at the foot of a chat in which a member writes. */
 export function Verfasser(props: Props) {
   const { wert, setWert, onSenden, platz, max = CHAT_MAX_ZEICHEN } = props
-  const { onSticker, onMedien, mikro, oben, plus, tafel, onTafel, onSchreibt, fokus, onStandort } = props
+  const { onSticker, onMedien, mikro, oben, plus, tafel, onTafel, eng, onSchreibt, fokus, onStandort } = props
   const einfach = useEinfach()
   const kante = einfach ? EINFACH_TIPP : TIPP
   const fenster = useWindowDimensions().height
@@ -114,6 +116,7 @@ export function Verfasser(props: Props) {
         style={[
           stil.text,
           einfach ? stil.textEinfach : onMedien && stil.textNeben,
+          einfach && eng && stil.textEng,
           { color: F.milch, fontSize: sg(16, einfach), lineHeight: sg(22, einfach) },
         ]}
       />
@@ -244,5 +247,6 @@ const stil = StyleSheet.create({
   text: { flex: 1, maxHeight: 116, paddingLeft: ABSTAND.xs, paddingRight: ABSTAND.m, paddingVertical: 6 },
   textNeben: { paddingRight: 0 },
   textEinfach: { maxHeight: 145, paddingLeft: ABSTAND.l, paddingVertical: 0 },
+  textEng: { maxHeight: 116 },
   tafel: { width: '100%', maxWidth: BLATT_BREITE },
 })

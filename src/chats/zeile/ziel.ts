@@ -13,3 +13,9 @@ export function ziel(zeile: Ort, antworten = false): Href {
   if (typ === 'raum') return { pathname: '/raum/[id]', params: { id: raum } }
   return { pathname: '/chat/[id]', params: { id: chat_id, ...(antworten && { antwort: '1' }) } }
 }
+
+/** Whether the row's conversation is the one at this address. */
+export function istOffen(zeile: Ort, adresse: string): boolean {
+  const ort = ziel(zeile)
+  return typeof ort === 'object' && adresse === ort.pathname.replace('[id]', `${ort.params?.id}`)
+}

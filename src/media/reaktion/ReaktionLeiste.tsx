@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { useSpalte } from '@/shell/spalte'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { PIMO_EMOJIS, pimoName } from './pimoEmojis'
@@ -24,7 +25,7 @@ const SEITEN = { links: 'flex-start', rechts: 'flex-end' } as const
 /** The reactions at hand, and below them Pimo's. */
 export function ReaktionLeiste({ aktuell, onWahl, onMehr, seite, kompakt }: Props) {
   const { an } = useFunktionen()
-  const maxWidth = useWindowDimensions().width - 16
+  const maxWidth = useSpalte().breite - 16
   const kante = kompakt ? 34 : 42
   const leiste = [stil.leiste, { backgroundColor: F.pflaume, borderColor: F.linie }, kompakt && stil.schatten]
   const taste = (emoji: string) => ({ emoji, an: emoji === aktuell, onPress: () => onWahl(emoji) })

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ChatListe, ChatZeile, Posteingang } from '@/chats/zeile/typen'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
+import { useSpalte } from '@/shell/spalte'
 import { t } from '@/shell/texte'
 import { angeboten, type Filter } from './filter'
 
@@ -21,7 +22,7 @@ export function FilterChips({ eingang, zeilen, listen, filter, onWahl, onNeueLis
   const { an } = useFunktionen()
   const wege = angeboten(eingang, zeilen, listen)
   // On a wide screen is room for all of them, and mostly a mouse, which hardly scrolls sideways.
-  const umbruch = useWindowDimensions().width >= BREITE.liste
+  const umbruch = useSpalte().breite >= BREITE.liste
   const chips = (
     <>
       <View role="radiogroup" style={[stil.reihe, umbruch && stil.umbruch]}>

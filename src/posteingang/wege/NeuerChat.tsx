@@ -1,8 +1,9 @@
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon } from '@/shell/kit/Icon'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { BREITE } from '@/shell/masse'
+import { useSpalte } from '@/shell/spalte'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
@@ -14,7 +15,7 @@ const RAND = 18
 export function NeuerChat() {
   const gehen = useGehen()
   // Where there is room beside the column it covers none of the chats.
-  const right = Math.max(RAND, (useWindowDimensions().width - BREITE.liste) / 2 - GROESSE)
+  const right = Math.max(RAND, (useSpalte().breite - BREITE.liste) / 2 - GROESSE)
   return (
     <Tippflaeche
       role="button"

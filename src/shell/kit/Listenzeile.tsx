@@ -23,6 +23,8 @@ interface Props extends Pick<PressableProps, 'onPress' | 'onLongPress' | 'aria-l
   neu?: boolean
   /** A button beside the words. */
   rechts?: ReactNode
+  /** What it leads to stands open beside the list. */
+  offen?: boolean
   /** It steps back behind the others. */
   blass?: boolean
 }
@@ -39,6 +41,7 @@ export function Listenzeile({
   schild,
   neu,
   rechts,
+  offen,
   blass,
   ...druck
 }: Props) {
@@ -54,7 +57,11 @@ export function Listenzeile({
         // Whoever holds it and thinks better of it has not tapped.
         onLongPress={nichts}
         {...druck}
-        style={({ pressed }) => [StyleSheet.absoluteFill, pressed && { backgroundColor: F.pflaume }]}
+        {...(offen && GERADE_HIER)}
+        style={({ pressed }) => [
+          StyleSheet.absoluteFill,
+          (pressed || offen) && { backgroundColor: F.pflaume },
+        ]}
       />
       {bild(einfach ? 64 : 56)}
       <View aria-hidden style={stil.worte}>
@@ -89,6 +96,9 @@ export function Listenzeile({
 }
 
 const nichts = () => undefined
+
+/** For browsers; React Native has no word for it. */
+const GERADE_HIER = { 'aria-current': 'page' } as object
 
 const stil = StyleSheet.create({
   zeile: {

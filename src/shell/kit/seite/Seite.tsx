@@ -33,6 +33,8 @@ interface Rahmen {
   ortsfest?: boolean
   /** Of something that the member did here; a failed load speaks for itself. */
   fehler?: string
+  /** It stands beside the window's main content. */
+  daneben?: boolean
   /** Lies behind everything. */
   hintergrund?: ReactNode
   /** Of the column that scrolls. */
@@ -63,7 +65,10 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
   const laedt = daten && daten.daten === undefined
 
   return (
-    <View role="main" style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top }]}>
+    <View
+      role={props.daneben ? 'complementary' : 'main'}
+      style={[stil.seite, { backgroundColor: F.nacht, paddingTop: rand.top }]}
+    >
       {hintergrund}
       {titel === undefined ? null : <Unterkopf {...{ titel, unter, rechts, zurueck, breite }} />}
       {kopf ? <View style={spalte}>{kopf}</View> : null}

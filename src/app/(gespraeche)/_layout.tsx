@@ -1,0 +1,1 @@
+export { Gespraeche as default } from '@/posteingang/Gespraeche'
