@@ -68,10 +68,10 @@ test("a stranger's first message lands in the inbox, and whoever knows nobody wr
   await sieht(jonas, 'Hoi Jonas, Paul vom Chor!')
 
   await knopf(paul, 'Schliessen').first().click()
-  await knopf(paul, 'Vera schreiben').click()
+  await knopf(paul, /^Vera schreiben/).click()
   await expect(paul.getByLabel('Schreib Vera …')).toBeVisible()
   await paul.goBack()
-  await expect(knopf(paul, 'Vera schreiben')).toBeVisible()
+  await expect(knopf(paul, /^Vera schreiben/)).toBeVisible()
   await expect(paul.getByLabel(/^Suchen: Name/)).toBeHidden()
 })
 

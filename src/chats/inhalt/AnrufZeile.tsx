@@ -43,7 +43,8 @@ export function AnrufZeile({ anruf }: { anruf: ChatAnruf }) {
       ]}
     >
       <Icon name={video ? 'videocam' : 'call'} size={20} color={verpasst ? F.rot : F.nebel} />
-      <View style={stil.text}>
+      {/* All of it is in the button's name. */}
+      <View aria-hidden style={stil.text}>
         <Schrift art="neben" staerke={600}>
           {titel}
         </Schrift>
@@ -53,7 +54,7 @@ export function AnrufZeile({ anruf }: { anruf: ChatAnruf }) {
           </Schrift>
         ) : null}
       </View>
-      <Schrift art="klein" farbe="nebel">
+      <Schrift aria-hidden art="klein" farbe="nebel">
         {zeit}
       </Schrift>
     </Pressable>

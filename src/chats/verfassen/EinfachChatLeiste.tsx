@@ -116,7 +116,7 @@ function Sprechknopf({ mikro }: { mikro: Mikro }) {
       ]}
     >
       <Icon name={laeuft ? 'arrow-up' : 'mic'} size={26} color="#fff" />
-      <Schrift groesse={13} staerke={800} farbe="#ffffff" style={stil.titel}>
+      <Schrift groesse={14.6} staerke={800} farbe="#ffffff" style={stil.titel}>
         {laeuft ? `${t('ea.senden', 'Senden')} · ${laufzeit(sekunden)}` : t('ea.sprache', 'Sprachnachricht')}
       </Schrift>
     </Pressable>
@@ -131,6 +131,7 @@ const stil = StyleSheet.create({
   hoch: { flexDirection: 'column', gap: 0, paddingVertical: ABSTAND.s },
   // The long word needs the whole width on a small phone.
   sprechen: {
+    paddingHorizontal: ABSTAND.xs,
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: EINFACH_TIPP,

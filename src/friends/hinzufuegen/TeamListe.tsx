@@ -37,7 +37,9 @@ export function TeamListe() {
           <Pressable
             key={wer.user_id}
             role="button"
-            aria-label={t('kh.team_schreiben', '{name} schreiben', { name: wer.name })}
+            aria-label={[t('kh.team_schreiben', '{name} schreiben', { name: wer.name }), rolle(wer)]
+              .filter(Boolean)
+              .join(', ')}
             onPress={() => schreiben(wer)}
             style={({ pressed }) => [stil.person, pressed && stil.gedrueckt]}
           >
@@ -45,8 +47,8 @@ export function TeamListe() {
             <Schrift art="neben" staerke={600} numberOfLines={1}>
               {wer.name}
             </Schrift>
-            <Schrift art="klein" farbe="nebel" numberOfLines={1}>
-              {wer.rolle ? t(`arolle.${wer.rolle}`, wer.rolle) : ''}
+            <Schrift aria-hidden art="klein" farbe="nebel" numberOfLines={1}>
+              {rolle(wer)}
             </Schrift>
           </Pressable>
         ))}
@@ -59,6 +61,8 @@ export function TeamListe() {
     </View>
   )
 }
+
+const rolle = (wer: Teammitglied): string => (wer.rolle ? t(`arolle.${wer.rolle}`, wer.rolle) : '')
 
 async function teamchat(user: string): Promise<string> {
   const { match_id } = await api<{ match_id: string }>(pfad`/me/gratis-chat/team/${user}/chat`, 'POST')
