@@ -2,6 +2,7 @@ import { teilen } from '@/platform/teilen/teilen'
 import { api } from '@/shell/daten/api'
 import { WEBSITE } from '@/shell/daten/einstellungen'
 import { pfad } from '@/shell/daten/pfad'
+import { nachTippen } from '@/shell/fragen/nachTippen'
 import { t } from '@/shell/texte'
 import type { Einladewege } from './typen'
 
@@ -11,7 +12,7 @@ export const einladewege = (nummer = ''): Promise<Einladewege> =>
 /** The member sends the invitation by an app of their choice. Answers with what is to be said of it. */
 export async function einladen(nummer?: string): Promise<string> {
   const { text } = await einladewege(nummer).catch(() => ({ text: '' }))
-  const wie = await teilen(text || eigenerText()).catch(() => undefined)
+  const wie = await nachTippen(() => teilen(text || eigenerText()))
   return wie === 'kopiert' ? t('fs.einladung_kopiert', 'Einladung kopiert — füg sie ein, wo du magst.') : ''
 }
 

@@ -12,7 +12,16 @@ export function tastaturHoeren(melden: (hoehe: number) => void): () => void {
     const hoehe = verdeckt > MINDESTENS ? verdeckt : 0
     if (hoehe !== zuletzt) melden(hoehe)
     zuletzt = hoehe
+    zurueck()
+  }
+  // Safari moves the whole page up to show a field, its header out of sight; the app makes room by itself.
+  const zurueck = () => {
+    if (zuletzt) window.scrollTo(0, 0)
   }
   sicht.addEventListener('resize', messen)
-  return () => sicht.removeEventListener('resize', messen)
+  sicht.addEventListener('scroll', zurueck)
+  return () => {
+    sicht.removeEventListener('resize', messen)
+    sicht.removeEventListener('scroll', zurueck)
+  }
 }

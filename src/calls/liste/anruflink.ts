@@ -2,6 +2,7 @@ import { teilen } from '@/platform/teilen/teilen'
 import { api } from '@/shell/daten/api'
 import { WEBSITE } from '@/shell/daten/einstellungen'
 import { fragen } from '@/shell/fragen/frage'
+import { nachTippen } from '@/shell/fragen/nachTippen'
 import { t } from '@/shell/texte'
 
 /** Makes the address of a call that the member's contacts can join, and sends it on. Answers with what is to be said of it. */
@@ -22,6 +23,8 @@ export async function anruflinkTeilen(): Promise<string> {
   const { link } = await api<{ link: string }>('/me/anruf-links', 'POST', { video: antwort.wahl === 'video' })
   // The website may stand elsewhere than the back end.
   const adresse = new URL(link, WEBSITE).href
-  const wie = await teilen(`${t('al.teilen_text', 'Komm in meinen VELUN-Anruf:')} ${adresse}`)
+  const wie = await nachTippen(() =>
+    teilen(`${t('al.teilen_text', 'Komm in meinen VELUN-Anruf:')} ${adresse}`),
+  )
   return wie === 'kopiert' ? t('al.kopiert', 'Link kopiert — füg ihn ein, wo du magst.') : ''
 }

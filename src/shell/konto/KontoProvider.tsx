@@ -8,9 +8,10 @@ import { erstesBild } from '../daten/erstesBild'
 import { immerWieder } from '../daten/immerWieder'
 import { pfad } from '../daten/pfad'
 import { vomServer } from '../einfach/einfach'
-import { sprache, spracheSetzen, sprachwunsch, texteSetzen } from '../texte'
+import { sprache, spracheSetzen, sprachwunsch, texteSetzen, useSprache } from '../texte'
 import type { Auswahl, Me } from '../typen'
 import { kontofach } from './kontofach'
+import { kontospracheLesen, kontospracheMerken, kontospracheVergessen } from './kontosprache'
 import {
   andereFaecher,
   tokenAnderswo,
@@ -68,6 +69,7 @@ export function KontoProvider({ children }: { children: ReactNode }) {
     const alt = await tokenLesen()
     const faecher = alt ? [kontofach(alt), ...Object.values(await andereFaecher())] : []
     await tokenLoeschen()
+    await kontospracheVergessen()
     // What was begun or not sent yet belongs to the account.
     for (const fach of faecher) wegwerfen(fach).catch(() => undefined)
     setToken('')
@@ -136,9 +138,16 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   }, [vergessen])
 
   useEffect(() => {
-    // The device's language first: signed out, no account brings its texts.
-    Promise.all([spracheSetzen(sprache), laden()]).finally(() => setBereit(true))
+    // Signed out, no account brings its texts: then the device's language holds.
+    kontospracheLesen()
+      .then((letzte) => Promise.all([spracheSetzen(letzte ?? sprache), laden()]))
+      .finally(() => setBereit(true))
   }, [laden])
+
+  const spricht = useSprache()
+  useEffect(() => {
+    if (ich) kontospracheMerken(spricht)
+  }, [ich, spricht])
 
   useAbgewiesen(laden)
 

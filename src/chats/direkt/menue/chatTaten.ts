@@ -5,6 +5,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { fragen } from '@/shell/fragen/frage'
 import { meldenWaehlen } from '@/shell/fragen/melden'
+import { nachTippen } from '@/shell/fragen/nachTippen'
 import { t } from '@/shell/texte'
 
 /** What is longer other apps cut, or don't take at all. */
@@ -16,10 +17,11 @@ export async function exportieren(chat: string, name: string): Promise<string> {
     throw fehler.status ? new Error(t('km.export_fehler', 'Der Export hat nicht geklappt.')) : fehler
   })
   if (text.length > NACHRICHT_MAX) {
-    await textdateiTeilen(`VELUN ${name.replace(/[^\p{L}\p{N} ]/gu, '')}.txt`, text)
+    const datei = `VELUN ${name.replace(/[^\p{L}\p{N} ]/gu, '')}.txt`
+    await nachTippen(() => textdateiTeilen(datei, text))
     return ''
   }
-  return (await teilen(text)) === 'kopiert' ? t('km.kopiert', 'Der Chat ist kopiert.') : ''
+  return (await nachTippen(() => teilen(text))) === 'kopiert' ? t('km.kopiert', 'Der Chat ist kopiert.') : ''
 }
 
 const sicher = (titel: string, frage: string) => bestaetigen(titel, t('app.ja', 'Ja'), frage)

@@ -1,0 +1,1 @@
+export const IM_BROWSER: boolean = false

@@ -1,0 +1,22 @@
+import { t } from '../texte'
+import { fragen } from './frage'
+
+/**
+ * For what a browser allows only for some seconds after a tap, such as sharing and copying: where the back end took
+ * longer, the member taps once more. Answers with nothing if they don't.
+ */
+export async function nachTippen<T>(tun: () => Promise<T>): Promise<T | undefined> {
+  try {
+    return await tun()
+  } catch (grund) {
+    if ((grund as Error).name !== 'NotAllowedError') throw grund
+  }
+  const antwort = await fragen({
+    titel: t('tl.bereit', 'Bereit zum Teilen'),
+    knoepfe: [
+      { wahl: 'ja', titel: t('bn.teilen', 'Teilen') },
+      { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
+    ],
+  })
+  return antwort?.wahl === 'ja' ? tun() : undefined
+}
