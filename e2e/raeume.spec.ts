@@ -39,7 +39,7 @@ test('a member ticks a topic, answers its questions and writes under an alias; a
   await sieht(nina, frage)
   await expect(frage).not.toContainText('Lea')
 
-  await lea.getByRole('switch', { name: 'mit Profil zeigen' }).click()
+  await knopf(lea, 'mit Profil zeigen').click()
   await sieht(nina, frage.filter({ hasText: 'Lea' }))
 })
 

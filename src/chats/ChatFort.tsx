@@ -1,13 +1,15 @@
 import { useRouter } from 'expo-router'
+import type { ReactNode } from 'react'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Leer } from '@/shell/kit/seite/Leer'
 import { t } from '@/shell/texte'
 
 /** In the place of a chat that is gone, at least for this member: trying again would not bring it back. */
-export function ChatFort({ text }: { text: string }) {
+export function ChatFort({ text, children }: { text: string; children?: ReactNode }) {
   const router = useRouter()
   return (
     <Leer icon="chatbubbles" titel={text}>
+      {children}
       <Knopf
         leise
         titel={t('pe.zu_chats', 'Zu den Chats')}

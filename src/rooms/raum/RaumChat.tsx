@@ -10,7 +10,9 @@ import { useDaten } from '@/shell/daten/useDaten'
 import { raumnummer } from '@/shell/eigenerRaum'
 import { KopfKnopf } from '@/shell/kit/KopfKnopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { SelfieKnopf } from '@/shell/kit/SelfieKnopf'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
@@ -33,6 +35,7 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
     nachrichtAendern,
   } = useRaumchat(raum)
   const art = useMemo(() => raumart({ raum, laden, nachrichtAendern }), [raum, laden, nachrichtAendern])
+  const { me } = useKonto()
   const nummer = raumnummer(raum)
   const aussehen = nummer !== undefined ? `g:${raum}` : undefined
   const [fehler, setFehler] = useState('')
@@ -70,7 +73,11 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
       {weg && offen ? (
         <Beitreten chat={offen} laden={laden} />
       ) : weg ? (
-        !tuer.laedt && <ChatFort text={ladefehler} />
+        !tuer.laedt && (
+          <ChatFort text={ladefehler}>
+            {status === 403 && !me?.selfie_verifiziert && <SelfieKnopf />}
+          </ChatFort>
+        )
       ) : (
         <Gespraech
           id={`raum ${raum}`}

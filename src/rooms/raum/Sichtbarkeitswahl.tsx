@@ -1,6 +1,6 @@
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Textknopf } from '@/shell/kit/Textknopf'
 import { t } from '@/shell/texte'
 import type { Sichtbarkeit } from '../typen'
 
@@ -21,10 +21,8 @@ export function Sichtbarkeitswahl({ raum, sichtbar, laden, onFehler }: Props) {
       await laden()
     })
   return (
-    <Chip
-      text={profil ? t('ui.auf_anonym', 'anonym werden') : t('ui.mit_profil', 'mit Profil zeigen')}
-      rolle="switch"
-      an={false}
+    <Textknopf
+      titel={profil ? t('ui.auf_anonym', 'anonym werden') : t('ui.mit_profil', 'mit Profil zeigen')}
       onPress={wechseln}
     />
   )
