@@ -2,12 +2,13 @@ import './fehler/fangen'
 // What each start needs comes in one script, the screens by themselves.
 import '@expo/metro-runtime'
 import './anfang'
+// A closed app rings no sooner than a second after this.
+import './aufgaben'
 // It must hear of a browser's "back" before the router does.
 import '@/platform/schicht/zurueck'
 import '@/app/(auth)/_layout'
 import '@/app/_layout'
 import '@/app/index'
-import './aufgaben'
 import '@/shell/kit/feld/Suchfeld'
 import '@/shell/kit/Hinweis'
 import '@/shell/kit/Knopf'

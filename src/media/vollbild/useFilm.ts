@@ -1,14 +1,20 @@
-import { useVideoPlayer } from 'expo-video'
+import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
-import { tonFrei } from '@/shell/ton/tonFrei'
+import { useTonFrei } from '@/shell/ton/tonFrei'
 
 /** A player that begins by itself, without a sound during a call; `still` never has one, and plays again and again. */
 export function useFilm(uri: string, still = false) {
+  const stumm = !useTonFrei() || still
   const spieler = useVideoPlayer(uri, (neuer) => {
-    neuer.muted = still || !tonFrei()
+    neuer.muted = stumm
     neuer.loop = still
   })
+  useEffect(() => stummen(spieler, stumm), [spieler, stumm])
   // Only now: in a browser a player without a view plays nothing.
   useEffect(() => spieler.play(), [spieler])
   return spieler
+}
+
+function stummen(spieler: VideoPlayer, stumm: boolean): void {
+  spieler.muted = stumm
 }

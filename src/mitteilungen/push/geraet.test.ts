@@ -3,12 +3,13 @@ import {
   kanalSetzen,
   pushErbitten,
   pushErlaubnis,
+  pushToken,
   systemEinstellungen,
 } from '@/platform/push/push'
 import type { PushErlaubnis } from '@/platform/push/typen'
 import { api } from '@/shell/daten/api'
 import { fragen } from '@/shell/fragen/frage'
-import { pushAnmelden, pushFragen } from './geraet'
+import { pushAnmelden, pushFragen, pushLage } from './geraet'
 
 /** The phone that these tests hold. */
 const handy = { erlaubnis: 'an' as PushErlaubnis, kanaele: new Set<string>() }
@@ -19,7 +20,7 @@ jest.mock('@/shell/fragen/frage', () => ({ fragen: jest.fn() }))
 jest.mock('@/platform/push/push', () => ({
   pushErlaubnis: jest.fn(),
   pushErbitten: jest.fn(),
-  pushToken: async () => 'ExponentPushToken[abc123]',
+  pushToken: jest.fn(async () => 'ExponentPushToken[abc123]'),
   systemEinstellungen: jest.fn(),
   knoepfeSetzen: jest.fn(),
   hatKanal: async () => true,
@@ -37,6 +38,15 @@ beforeEach(() => {
     handy.erlaubnis = 'an'
     return true
   })
+})
+
+test('a phone that no service can reach says so, until it can', async () => {
+  jest.spyOn(console, 'warn').mockReturnValue()
+  jest.mocked(api).mockResolvedValue({})
+  handy.erlaubnis = 'an'
+  jest.mocked(pushToken).mockRejectedValueOnce(new Error('Did you configure `googleServicesFile`?'))
+  expect([await pushAnmelden(), await pushLage()]).toEqual([false, 'unerreicht'])
+  expect([await pushAnmelden(), await pushLage()]).toEqual([true, 'an'])
 })
 
 const wege = () => jest.mocked(api).mock.calls.map(([weg]) => weg)
