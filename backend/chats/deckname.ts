@@ -57,6 +57,6 @@ function namenVergessen(zustand: Zustand, chat: Chat, wer: string): void {
     const diese = eine.wer === wer && daten.raum === raumId(chat) ? mitteilungen[nummer] : undefined
     if (!diese) continue
     diese.text = ''
-    if (diese.raus !== undefined) versenden(zustand, nummer, diese, true)
+    if (diese.raus !== undefined && !diese.vorbei) versenden(zustand, nummer, diese, true)
   }
 }

@@ -1,4 +1,5 @@
 import type { Mitglied } from '../mitglied'
+import { vomSchirm } from '../mitteilungen/vomSchirm'
 import { vorAugenHalten } from '../mitteilungen/vorAugen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -35,6 +36,7 @@ export const ungelesene = (chat: Chat, ich: Mitglied): Gespeichert[] =>
 /** Whoever loads the chat has got its messages, and read them. It stays `offen` while it asks for news. */
 export function lesen(zustand: Zustand, chat: Chat, ich: Mitglied, offen: boolean): void {
   if (offen) vorAugenHalten(zustand, ich.id, raumId(chat))
+  vomSchirm(zustand, ich.id, raumId(chat))
   const eigene = eigenes(chat, ich)
   delete eigene.markiert
   if (!zuZweit(chat)) {

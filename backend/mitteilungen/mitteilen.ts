@@ -24,7 +24,7 @@ export interface Mitteilung {
   wann: number
   /** When it went out; the night keeps it back. */
   raus?: number
-  /** The call that it tells of has been seen to, or is over. */
+  /** Phones have been told to show it no more. */
   vorbei?: true
 }
 

@@ -2,20 +2,23 @@ import { themenchat } from '../chats/themenchat'
 import { anonym } from '../chats/wer'
 import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
+import { fuerMitglied } from './mitteilen'
 import { zuruecknehmen } from './versenden'
 
 /** Takes away what a member was told of somebody: under the bell, on their phones, and where it may be shown again. */
 export function personVergessen(zustand: Zustand, an: string, wer: string): void {
   const { push, mitteilungen } = zustand
-  for (const tabelle of [push.glocke, mitteilungen]) {
-    for (const [id, eine] of Object.entries(nurLesen(tabelle))) {
-      const daten = 'daten' in eine ? eine.daten : undefined
-      // A call names who calls in its data.
-      if (eine.an !== an || ![eine.wer, daten?.von].includes(wer)) continue
-      // Taken back just then, it would tell who the alias is.
-      if (anonym(themenchat(zustand, an, daten?.raum) ?? {}, wer)) continue
-      if (daten && 'raus' in eine) zuruecknehmen(zustand, id, { an, daten })
-      delete tabelle[id]
+  for (const [id, eine] of Object.entries(nurLesen(push.glocke))) {
+    if (eine.an === an && eine.wer === wer) delete push.glocke[id]
+  }
+  for (const [nummer, { wer: ueber, daten, raus, vorbei }] of fuerMitglied(mitteilungen, an)) {
+    // A call names who calls in its data.
+    if (![ueber, daten.von].includes(wer)) continue
+    // Taken back just then, it would tell who the alias is.
+    if (anonym(themenchat(zustand, an, daten.raum) ?? {}, wer)) continue
+    if (raus !== undefined && !vorbei) {
+      zuruecknehmen(zustand, an, [nummer], daten.art === 'anruf' ? daten : undefined)
     }
+    delete mitteilungen[nummer]
   }
 }

@@ -237,12 +237,29 @@ test('a phone falls silent once a call is answered, refused or over, and no earl
     expect([ruf.data.daten.anruf_id, ruf.ttl, zuFrueh]).toEqual([id, 45, []])
     await tun(id)
     await lea('GET', '/me')
-    expect(dienst.gebracht().map(({ data }) => data)).toEqual([{ weg: ruf.data.kennung, anruf_id: id }])
+    expect(dienst.gebracht().map(({ data }) => data)).toEqual([{ weg: [ruf.data.kennung], anruf_id: id }])
   }
   await danach((id) => lea('POST', `/me/anrufe/${id}/ablehnen`))
   await danach((id) => noah('POST', `/me/anrufe/${id}/beenden`))
   await danach(async () => uhrStellen(jetzt() - Date.now() + 45_000))
   await danach((id) => lea('POST', `/me/anrufe/${id}/annehmen`))
+  dienst.ende()
+})
+
+test('what a member reads on one device leaves their phone’s screen, once', async () => {
+  const dienst = pushdienst()
+  const { lea, als, schreiben, gespraech } = await zuZweit()
+  gespraech(['mia', 'lea'], 'Hoi')
+  await lea('POST', '/me/push/token', HANDY)
+  await schreiben('Eins')
+  await schreiben('Zwei')
+  await als('mia')('POST', '/me/chats/mia-lea', { text: 'Von mir' })
+  const [eins, zwei] = dienst.gebracht().map(({ data }) => data.kennung)
+  await lea('GET', '/me/chats/lea-noah')
+  await lea('GET', '/me/chats/lea-noah')
+  expect(dienst.gebracht().map(({ data, priority }) => [data, priority])).toEqual([
+    [{ weg: [eins, zwei] }, 'normal'],
+  ])
   dienst.ende()
 })
 
@@ -257,11 +274,11 @@ test('what is deleted or changed, and who is blocked, leaves the phone’s scree
   await noah('DELETE', `/me/nachrichten/${id}?fuer=alle`)
   expect(dienst.gebracht().map(({ data }) => data)).toEqual([
     { ...erste, text: 'Du hast eine neue Nachricht.', leise: true },
-    { weg: erste.kennung },
+    { weg: [erste.kennung] },
   ])
   await schreiben('Hoi')
   const [{ data: zweite }] = dienst.gebracht()
   await lea('POST', '/me/blockieren/noah')
-  expect(dienst.gebracht().map(({ data }) => data)).toContainEqual({ weg: zweite.kennung })
+  expect(dienst.gebracht().map(({ data }) => data)).toContainEqual({ weg: [zweite.kennung] })
   dienst.ende()
 })

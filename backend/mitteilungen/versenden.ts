@@ -28,14 +28,20 @@ export function versenden(zustand: Zustand, nummer: string, eine: Mitteilung, le
   void anHandys(zustand, eine.an, push, { priority: leise ? 'normal' : 'high', ...frist })
 }
 
-/** The member's phones no longer show it. */
+/** The member's phones show these no more, and fall silent where one was of a call. */
 export function zuruecknehmen(
   zustand: Zustand,
-  nummer: string,
-  { an, daten: { art, anruf_id } }: Pick<Mitteilung, 'an' | 'daten'>,
+  wer: string,
+  nummern: readonly string[],
+  anruf?: { anruf_id?: string },
 ): void {
-  const weg = () => ({ weg: nummer, ...(anruf_id && { anruf_id }) })
-  void anHandys(zustand, an, weg, { priority: art === 'anruf' ? 'high' : 'normal' })
+  if (!nummern.length) return
+  for (const nummer of nummern) {
+    const eine = zustand.mitteilungen[nummer]
+    if (eine) eine.vorbei = true
+  }
+  const weg = () => ({ weg: [...nummern], ...(anruf?.anruf_id && { anruf_id: anruf.anruf_id }) })
+  void anHandys(zustand, wer, weg, { priority: anruf ? 'high' : 'normal' })
 }
 
 /**

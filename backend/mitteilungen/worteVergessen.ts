@@ -12,8 +12,8 @@ export function worteVergessen(zustand: Zustand, nachricht: number | string, wie
     const eine = mitteilungen[nummer]
     if (!eine) continue
     eine.text = ''
-    if (eine.raus === undefined) continue
-    if (wie === 'weg') zuruecknehmen(zustand, nummer, eine)
+    if (eine.raus === undefined || eine.vorbei) continue
+    if (wie === 'weg') zuruecknehmen(zustand, eine.an, [nummer])
     else versenden(zustand, nummer, eine, true)
   }
 }

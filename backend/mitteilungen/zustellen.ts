@@ -41,14 +41,11 @@ const nachAnruf = verzeichnis<Mitteilung>(({ daten: { art }, vorbei }) =>
 /** Phones fall silent once a call is answered, by whatever device, or over. */
 export function anrufeVorbei(zustand: Zustand): void {
   for (const [nummer, { an, daten }] of nachAnruf(zustand.mitteilungen, 'klingelt')) {
-    const eine = zustand.mitteilungen[nummer]
     const { anruf_id } = daten
     const da = anruf_id
       ? eintrag(zustand.calls.laufend, anruf_id)?.status === 'klingelt'
       : klingelt(zustand, { an, daten })
-    if (!eine || da) continue
-    eine.vorbei = true
-    zuruecknehmen(zustand, nummer, eine)
+    if (!da) zuruecknehmen(zustand, an, [nummer], daten)
   }
 }
 

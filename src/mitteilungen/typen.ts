@@ -28,9 +28,9 @@ export interface Handypush extends Push {
   leise?: boolean
 }
 
-/** The phone no longer shows this one. */
+/** The phone no longer shows these. */
 export interface Pushruecknahme {
-  weg: string
+  weg: string[]
   /** The call of two that rings no more. */
   anruf_id?: string
 }

@@ -109,13 +109,13 @@ test('a call keeps its task while it rings, and falls silent when another device
   bringen(push('anruf', { kennung: 'a' }))?.then(() => (laeuft = false))
   await jest.advanceTimersByTimeAsync(30_000)
   expect([laeuft, gezeigt('a')?.laut, beantwortet('7')]).toEqual([true, true, false])
-  await bringen({ weg: 'a', anruf_id: '7' })
+  await bringen({ weg: ['a'], anruf_id: '7' })
   await jest.advanceTimersByTimeAsync(0)
   expect([laeuft, gezeigt('a'), beantwortet('7')]).toEqual([false, undefined, true])
 })
 
 test('a call that is over before its push has come rings no more, one that nobody answers stops by itself', async () => {
-  await bringen({ weg: 'b' })
+  await bringen({ weg: ['b'] })
   await bringen(push('anruf', { kennung: 'b' }))
   expect(gezeigt('b')).toBeUndefined()
   const fertig = bringen(push('anruf', { kennung: 'c' }))

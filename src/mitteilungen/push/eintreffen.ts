@@ -37,9 +37,11 @@ async function ausklingeln(kennung: string): Promise<void> {
 }
 
 async function zuruecknehmen({ weg, anruf_id }: Pushruecknahme): Promise<void> {
-  vorbei.add(weg)
-  await meldungWeg(weg)
-  klingelnde.get(weg)?.()
+  for (const kennung of weg) {
+    vorbei.add(kennung)
+    await meldungWeg(kennung)
+    klingelnde.get(kennung)?.()
+  }
   // The app may be ringing by itself, behind others.
   if (anruf_id) beantworten(anruf_id)
 }
