@@ -21,7 +21,8 @@ async function ungesendet(): Promise<number> {
   const faecher = Object.values(await andereFaecher())
   const andere = await Promise.all(faecher.map((fach) => verwahrteTexte(`${fach}ausgang/`).catch(() => null)))
   const hier = ausgang.alle().filter(({ angekommen }) => !angekommen).length
-  return andere.reduce((summe, texte) => summe + (texte?.size ?? 0), hier)
+  const dort = andere.flatMap((texte) => [...(texte?.values() ?? [])])
+  return hier + dort.filter((text) => !JSON.parse(text).angekommen).length
 }
 
 const abmeldeText = (n: number): string =>

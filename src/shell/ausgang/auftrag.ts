@@ -19,6 +19,8 @@ export interface Auftrag<Bild = unknown> {
   ruf: Ruf
   /** What shows of it until the back end has it. */
   bild: Bild
+  /** The member has to see the reply: it stays on the device until `gezeigt`. */
+  mitAntwort?: boolean
 }
 
 /** As the device keeps it. */
@@ -26,6 +28,10 @@ export interface Eintrag<Bild = unknown> extends Auftrag<Bild> {
   am: number
   /** Why the back end has refused it: it waits for the member. */
   fehler?: string
+  /** The back end has it. It still stands in for what a screen has not loaded yet, or for its reply. */
+  angekommen?: boolean
+  /** The reply that the member has not seen. */
+  antwort?: unknown
 }
 
 /** As it stands at this moment. */
@@ -37,8 +43,6 @@ export interface Wartend<Bild = unknown> extends Eintrag<Bild> {
   laeuft?: boolean
   /** How much of it has left, from 0 to 1. */
   anteil?: number
-  /** The back end has it; it still stands in for what a screen has not loaded yet. */
-  angekommen?: boolean
 }
 
 /** What one try at an entry goes by. */

@@ -282,3 +282,23 @@ test('a full phone keeps the draft of a message that it has no room for', async 
   expect(await ausgang.dazu(auftrag('a'), { entwurf: null })).toBe(false)
   expect([...(await verwahrteTexte('entwurf')).values()]).toEqual(['Hoi'])
 })
+
+test('a reply that the member must see stays until it was shown, in every window and after the end of the app', async () => {
+  const { da, fenster } = gegenueber()
+  const [eins, zwei] = [fenster(), fenster()]
+  await Promise.all([eins.fuer(token), zwei.fuer(token)])
+  const datei = { uri: 'blob:1', name: 'a.jpg', typ: 'image/jpeg' }
+  eins.dazu(auftrag('a', 'storys', { ruf: { weg: '/a', datei }, mitAntwort: true }))
+  await jest.advanceTimersByTimeAsync(300_000)
+  const spaeter = fenster()
+  await spaeter.fuer(token)
+  for (const einer of [eins, zwei, spaeter]) {
+    expect(einer.alle()).toMatchObject([{ id: 'a', angekommen: true, antwort: 'a' }])
+  }
+  spaeter.gezeigt('a')
+  await ruhe()
+  const danach = fenster()
+  await danach.fuer(token)
+  expect([eins, zwei, danach].map((einer) => einer.alle())).toEqual([[], [], []])
+  expect(da).toEqual(['a'])
+})

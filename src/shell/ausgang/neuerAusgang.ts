@@ -78,6 +78,8 @@ export function neuerAusgang(schicken: Schicken) {
   async function nachsehen(): Promise<void> {
     const meins = fach
     if (!meins) return
+    // What comes meanwhile may be missing there.
+    const gehalten = new Set(alle.map(({ id }) => id).filter((id) => !sicherungen.has(id)))
     const texte = await verwahrteTexte(ort('', meins)).catch(() => undefined)
     if (!texte) return
     const dort = new Map<string, Eintrag>()
@@ -92,9 +94,12 @@ export function neuerAusgang(schicken: Schicken) {
     }
     if (meins !== fach) return
     const bekannte = alle.flatMap((einer) => {
-      const { id, fehler, angekommen } = einer
-      if (angekommen || sicherungen.has(id)) return einer
+      const { id, fehler, angekommen, mitAntwort } = einer
+      if (!gehalten.has(id) || (angekommen && !mitAntwort)) return einer
       const jetzt = dort.get(id)
+      // Another window has sent it, and perhaps has shown its reply.
+      if (mitAntwort && !jetzt) return []
+      if (jetzt?.angekommen) return angekommen ? einer : { ...einer, ...jetzt, laeuft: false }
       if (jetzt) return jetzt.fehler === fehler ? einer : { ...einer, fehler: jetzt.fehler }
       // Another window has sent it, or given it up.
       return fehler ? [] : { ...einer, angekommen: true }
@@ -106,8 +111,10 @@ export function neuerAusgang(schicken: Schicken) {
     los()
   }
 
-  const halten = ({ reihe, ruf, bild, id, am, fehler }: Eintrag): string =>
-    JSON.stringify({ reihe, ruf, bild, id, am, fehler })
+  const halten = (eintrag: Eintrag): string => {
+    const { reihe, ruf, bild, id, am, fehler, mitAntwort, angekommen, antwort } = eintrag
+    return JSON.stringify({ reihe, ruf, bild, id, am, fehler, mitAntwort, angekommen, antwort })
+  }
 
   /**
    * Sends it as soon as the line and its row allow. It shows at once; the answer tells that the device keeps it.
@@ -160,7 +167,9 @@ export function neuerAusgang(schicken: Schicken) {
     const gehalten = await (sicherungen.get(id) ?? true)
     const dort = gehalten && (await verwahrteTexte(ort(id, meins)).catch(() => undefined))
     if (meins !== fach || !alle.includes(eintrag)) return
-    if (dort && !dort.size) return ankommen(id)
+    const [schon] = dort ? dort.values() : []
+    if (dort && !schon) return eintrag.mitAntwort ? entfernen(id) : ankommen(id)
+    if (schon && JSON.parse(schon).angekommen) return aendern(id, JSON.parse(schon))
     aendern(id, { laeuft: true, anteil: 0 })
     const abbruch = new AbortController()
     abbrueche.set(id, abbruch)
@@ -170,9 +179,11 @@ export function neuerAusgang(schicken: Schicken) {
         abbruch,
         fortschritt: (anteil) => aendern(id, { anteil }),
       })
-      await vergessen(id, meins)
+      if (eintrag.mitAntwort) await aufheben({ ...eintrag, antwort }, meins)
+      else await vergessen(id, meins)
       if (meins !== fach) return
-      ankommen(id)
+      if (eintrag.mitAntwort) aendern(id, { laeuft: false, angekommen: true, antwort })
+      else ankommen(id)
       for (const einer of empfaenger) einer(eintrag, antwort)
     } catch (grund) {
       if (meins !== fach || erledigt.has(id)) return
@@ -212,6 +223,15 @@ export function neuerAusgang(schicken: Schicken) {
     await verwahren({ [ort(id, von)]: null, [inhalt(id, von)]: null }).catch(() => undefined)
   }
 
+  /** Keeps the reply, and no longer the file. */
+  async function aufheben(eintrag: Eintrag, von: string): Promise<void> {
+    const { id } = eintrag
+    await sicherungen.get(id)
+    if (erledigt.has(id)) return
+    const text = halten({ ...eintrag, angekommen: true })
+    await verwahren({ [ort(id, von)]: text, [inhalt(id, von)]: null }).catch(() => undefined)
+  }
+
   /** What was for one row goes on in another, as when its chat gets a new id. */
   function umleiten(von: string, nach: string) {
     setzen(alle.map((einer) => (einer.reihe === von ? { ...einer, reihe: nach } : einer)))
@@ -229,6 +249,11 @@ export function neuerAusgang(schicken: Schicken) {
     los()
   }
 
+  function nochmal(id: string) {
+    ablehnen(id, undefined)
+    wecken()
+  }
+
   anderswoVerwahrt((schluessel) => {
     if (fach && schluessel.startsWith(ort(''))) nachsehen()
   })
@@ -243,9 +268,11 @@ export function neuerAusgang(schicken: Schicken) {
     dazu,
     wecken,
     umleiten,
-    nochmal(id: string) {
-      ablehnen(id, undefined)
-      wecken()
+    nochmal,
+    /** The same entry, as the member has changed it, tries again. */
+    geaendert(id: string, neu: Pick<Auftrag, 'ruf' | 'bild'>) {
+      aendern(id, neu)
+      nochmal(id)
     },
     /** What has not left whole by now never arrives; the next of its row leaves at once. */
     verwerfen(id: string) {
@@ -255,7 +282,10 @@ export function neuerAusgang(schicken: Schicken) {
       wecken()
     },
     /** What has arrived shows where it belongs, and needs no one to stand in for it. */
-    gezeigt: entfernen,
+    gezeigt(id: string) {
+      if (alle.some((einer) => einer.id === id && einer.mitAntwort)) vergessen(id)
+      entfernen(id)
+    },
     /** Hears the reply to each entry that arrives, until the answer is called. */
     beiAnkunft(einer: Empfaenger) {
       empfaenger.add(einer)
