@@ -74,7 +74,9 @@ test('what a member would like to do opens rooms, however quickly they tap, and 
   velun,
 }) => {
   const raeume = () => Object.keys(velun.lager.zustand.rooms.themen.lea ?? {})
-  const lea = await fenster('lea', '/absicht')
+  const lea = await fenster('lea', '/entdecken')
+  await knopf(lea, /^Filter/).click()
+  await knopf(lea, /^Was möchtest du/).click()
   const vorher = raeume()
   expect(vorher).toContain('konzerte')
   const treffen = lea.getByRole('checkbox', { name: /^Leute treffen/ })
@@ -90,6 +92,13 @@ test('what a member would like to do opens rooms, however quickly they tap, and 
 
   await lea.reload()
   await expect(lea.getByRole('checkbox', { name: 'Kaffee oder Essen' })).toBeChecked()
+  await knopf(lea, 'Fertig — los geht’s').click()
+  await knopf(lea, /^Filter/).click()
+  await thema(lea, 'Gleiche Lust wie ich').click()
+  await sieht(lea, '☕ Kaffee oder Essen')
+  await expect(knopf(lea, /^Was möchtest du/)).toBeHidden()
+
+  await lea.goto('/absicht')
   await treffen.click()
   await expect.poll(raeume).toEqual(vorher)
 })

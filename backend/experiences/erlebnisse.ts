@@ -9,6 +9,7 @@ import { wahr } from '../lesen'
 import { aufenthalt, kmBis } from '../map/ort'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { lustPasst } from '../rooms/absicht/lust'
+import { wahlVon } from '../rooms/wahl'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
@@ -25,10 +26,12 @@ erlebnisse.get('/me/erlebnisse', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const raum = c.req.query('raum')
+  const { ohneAngebote } = wahlVon(zustand, ich)
   return c.json({
     erlebnisse: Object.entries(zustand.experiences.erlebnisse)
       .filter(([, eines]) => (!raum || eines.raum === raum) && darfSehen(zustand, ich, eines))
       .filter(([, eines]) => eines.gemerkt[ich] !== 'weg')
+      .filter(([, eines]) => !eines.betrieb || !ohneAngebote.includes(eines.raum))
       .sort(([, a], [, b]) => a.start - b.start)
       .map(([id, eines]) => alsErlebnis(zustand, ich, id, eines)),
   })

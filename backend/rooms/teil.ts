@@ -6,6 +6,7 @@ import { absicht } from './absicht/absicht'
 import { lust } from './absicht/lust'
 import { chatsUebernehmen } from './angekreuzt'
 import { gruppen } from './gruppen'
+import { meldungen } from './meldungen'
 import { radar } from './radar'
 import { raeume } from './raeume'
 import { raumchats } from './raumchats'
@@ -29,7 +30,7 @@ const tabellen = {
 /** Rooms and groups of friends. Their chats lie with all the others. */
 export const rooms: Teil<typeof tabellen> = {
   tabellen,
-  routen: [absicht, lust, radar, raeume, raumchats, gruppen],
+  routen: [absicht, lust, meldungen, radar, raeume, raumchats, gruppen],
   demo(zustand) {
     demoRaeume(zustand)
     demoRunden(zustand)

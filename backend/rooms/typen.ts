@@ -20,6 +20,11 @@ export interface Raumwahl {
   radar: boolean
   /** The questions that are no longer new to them, by room. */
   gesehen: Record<string, string[]>
+  /** Wants to hear of new offers of partner businesses: what they have agreed to, and when. */
+  angebote?: { version: string; seit: number }
+  /** Rooms in which they don't want to see such offers, or to hear of what others plan nearby. */
+  ohneAngebote: string[]
+  ohneMeldung: string[]
   /** The broad choices, in the order in which they were made. */
   kacheln: string[]
   /** What they felt like last, and until when. */

@@ -4,7 +4,14 @@ import { angekreuzte, raeumeVon } from './angekreuzt'
 import { istFreizeit, themaVon, warnt } from './themen'
 import type { Raumwahl } from './typen'
 
-export const KEINE_WAHL: Raumwahl = { interessen: false, radar: false, gesehen: {}, kacheln: [] }
+export const KEINE_WAHL: Raumwahl = {
+  interessen: false,
+  radar: false,
+  gesehen: {},
+  ohneAngebote: [],
+  ohneMeldung: [],
+  kacheln: [],
+}
 
 export const wahlVon = ({ rooms }: Zustand, wer: string): NurLesbar<Raumwahl> =>
   nurLesen(rooms.wahl)[wer] ?? KEINE_WAHL

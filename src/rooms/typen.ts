@@ -81,6 +81,25 @@ export interface Radarwahl {
   an: boolean
 }
 
+/** GET "/me/partner-angebote": what businesses may show the member in their rooms. */
+export interface PartnerAngebote {
+  /** There is something to choose for this account. */
+  offen: boolean
+  /** Notifications about new ones. */
+  an: boolean
+  /** Of the words that the member agrees to. */
+  version: string
+  raeume: Record<string, boolean>
+  /** Has refused them before there was a choice for each room. */
+  widerspruch?: boolean
+}
+
+/** GET "/me/erlebnis-meldung": a quiet hint when somebody in a room plans something nearby. */
+export interface ErlebnisMeldung {
+  an: boolean
+  raeume: Record<string, boolean>
+}
+
 /** GET "/me/absicht": the broad choices, and what has come of them. */
 export interface Absichtswahl {
   kacheln: { id: string; titel: string; verfuegbar: boolean }[]

@@ -27,6 +27,7 @@ import { personMelden } from '../person/personMelden'
 import { usePerson } from '../person/usePerson'
 import { InDerNaehe } from '../radar/InDerNaehe'
 import type { Antwortart, HeuteWahl, Vorschlag, WischBetrieb } from '../typen'
+import { Absichtsband } from './Absichtsband'
 import { Auswahl } from './Auswahl'
 import { Deck } from './Deck'
 import { Faltung } from './Faltung'
@@ -155,6 +156,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
           />
           <Faltung text={wahltext({ ...stapel, heute })} offen={wahl} onPress={() => setWahl(!wahl)}>
             <SaisonBand />
+            {!raum && <Absichtsband />}
             <Auswahl stapel={stapel} {...raeume} />
             <Filterreihe stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />
             {!raum && (

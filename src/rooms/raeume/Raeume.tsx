@@ -8,6 +8,7 @@ import { useParameter } from '@/shell/useParameter'
 import { AlleThemen } from './AlleThemen'
 import { Fragenblatt } from './fragen/Fragenblatt'
 import { MeineRaeume } from './MeineRaeume'
+import { Meldungen } from './meldungen/Meldungen'
 import { NeueFragen } from './NeueFragen'
 import { useThemen } from './useThemen'
 import { Wege } from './Wege'
@@ -19,7 +20,8 @@ export function Raeume() {
   const { fragen: gewuenscht = '' } = useParameter<{ fragen: string }>()
   const { an } = useFunktionen()
   const gehen = useGehen()
-  const { satz, stand, chats, neues, fehler, setzen, antworten, passt } = useThemen()
+  const [meldung, setMeldung] = useState('')
+  const { satz, stand, chats, neues, fehler, setzen, antworten, passt, interessenZeigen } = useThemen()
   // Each opening is a new sheet: nothing in it is agreed to yet.
   const [blatt, setBlatt] = useState({ art: '', raum: '', nr: 0, offen: false })
   const oeffnen = (art: 'zustimmung' | 'fragen', raum: string) =>
@@ -58,9 +60,9 @@ export function Raeume() {
         breite="liste"
         ortsfest
         daten={{ ...satz, daten: stand }}
-        fehler={fehler}
+        fehler={fehler || meldung}
       >
-        {({ raeume, kategorien }) => {
+        {({ raeume, kategorien, interessen_zeigen }) => {
           const aktive = Object.entries(raeume).filter(([, { aktiv }]) => aktiv)
           return (
             <>
@@ -75,6 +77,12 @@ export function Raeume() {
                 />
               )}
               <MeineRaeume aktive={aktive} chats={chats} onFragen={(raum) => oeffnen('fragen', raum)} />
+              <Meldungen
+                raeume={aktive.map(([raum]) => raum)}
+                interessen={interessen_zeigen}
+                onInteressen={interessenZeigen}
+                melden={setMeldung}
+              />
               <AlleThemen
                 raeume={raeume}
                 kategorien={kategorien}

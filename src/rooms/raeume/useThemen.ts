@@ -34,6 +34,11 @@ export function useThemen() {
     },
     antworten: (raum: string, antworten: Record<string, Themenantwort | null>) =>
       speichern('/me/raeume/antworten', { raum, antworten }),
+    interessenZeigen: (an: boolean) =>
+      aendern(
+        async (bisher) => ({ ...bisher, ...(await api('/me/interessen-zeigen', 'PUT', { an })) }),
+        (bisher) => ({ ...bisher, interessen_zeigen: an }),
+      ),
     passt: (raum: string) => neue.aendern(() => api('/me/bio-aktuell/passt', 'POST', { raum })),
   }
 }
