@@ -78,7 +78,8 @@ test('an event taken back lies on top again, and a business put away never comes
 }) => {
   leute(velun, 'anna')
   velun.mitglied('anna').funktionen = { erlebnisse: true, partner: true }
-  const { erlebnisse, betriebe } = velun.lager.zustand.experiences
+  const { erlebnisse } = velun.lager.zustand.experiences
+  const { betriebe } = velun.lager.zustand.partner
   for (const id of Object.keys(erlebnisse))
     if (erlebnisse[id]?.titel !== 'Lesen im Park') delete erlebnisse[id]
   for (const id of Object.keys(betriebe)) if (id !== 'lindenhof') delete betriebe[id]

@@ -70,7 +70,7 @@ entdecken.post('/me/wisch-verborgen', async (c) => {
   const zustand = c.get('zustand')
   const deck = deckVon(zustand, c.get('ich').id)
   const id = text(ref)
-  if (!eintrag(zustand.experiences.betriebe, id))
+  if (!eintrag(zustand.partner.betriebe, id))
     throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
   if (!deck.verborgen.includes(id)) deck.verborgen = [...deck.verborgen, id]
   return c.json({ ok: true })

@@ -103,7 +103,7 @@ const belegt = ({ leute, gastgeber }: Ereignis): number =>
 function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ereignis): Erlebnis {
   const { start, ende, gastgeber, betrieb = '', punkt, treffpunkt, seit, leute, gemerkt, ...rest } = eines
   const wo = aufenthalt(zustand, ich)
-  const partner = zustand.experiences.betriebe[betrieb]
+  const partner = zustand.partner.betriebe[betrieb]
   return {
     ...rest,
     id,

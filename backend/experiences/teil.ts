@@ -1,9 +1,8 @@
 import { demoErlebnisse } from '../saat/erlebnisse'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
-import { betriebe } from './betriebe'
 import { erlebnisse } from './erlebnisse'
-import type { Betrieb, Ereignis } from './typen'
+import type { Ereignis } from './typen'
 
 const tabellen = {
   erlebnisse: tabelle<Ereignis>(
@@ -25,15 +24,11 @@ const tabellen = {
     },
     { wessen: { gastgeber: 'eigen', 'leute.#': 'eigen', 'gemerkt.#': 'eigen' } },
   ),
-  betriebe: tabelle<Betrieb>(
-    { name: '', hauptsparte: '', ort: '', punkt: [0, 0], gezeigt: 0, angesehen: 0 },
-    { wessen: {} },
-  ),
 }
 
-/** What members do together, and the businesses where they do it. */
+/** What members do together. */
 export const experiences: Teil<typeof tabellen> = {
   tabellen,
-  routen: [erlebnisse, betriebe],
+  routen: [erlebnisse],
   demo: demoErlebnisse,
 }

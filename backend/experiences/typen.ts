@@ -20,17 +20,3 @@ export interface Ereignis
   /** Who has bookmarked it, and who does not want to see it again. */
   gemerkt: Record<string, 'gemerkt' | 'weg'>
 }
-
-/** A partner business. */
-export interface Betrieb {
-  name: string
-  hauptsparte: string
-  ort: string
-  punkt: Stelle
-  angebot?: string
-  angebot_bis?: string
-  vorteil?: string
-  /** How often its card came up, and its page was opened. */
-  gezeigt: number
-  angesehen: number
-}

@@ -60,7 +60,7 @@ export interface Gelerntes {
 export interface Karten {
   /** Until the end of this day none is shown. */
   weg: string
-  /** Experiences that the member has spoken of. */
+  /** Experiences, and visits of businesses, that the member has spoken of. */
   nachher: Record<string, boolean>
   /** Rooms that the bio card leaves out, and the day until whose end it rests. */
   nie: string[]

@@ -1,4 +1,5 @@
 import type { Foto } from '../profile/typen'
+import { betriebMalen } from './betriebe/bild'
 import { GESICHTER } from './gesichter'
 import { menschengesicht } from './menschengesicht'
 import { figur, portraet } from './portraet'
@@ -10,8 +11,10 @@ export const demofotos = (mitglied: number): Foto[] =>
     return { id: name, datei: name, status: 'approved' }
   })
 
-/** "demo-0-1" is a photo of the first demo member, "avatar-0" their avatar, "mensch-0-1" one of somebody to be met. */
+/** "demo-0-1" is a photo of the first demo member, "avatar-0" their avatar, "mensch-0-1" one of somebody to be met; "betrieb-lindenhof-0" a business. */
 export function demobildMalen(name: string): Promise<Buffer> {
+  const [, betrieb = '', foto] = name.match(/^betrieb-(\w+)-(\d)$/) ?? []
+  if (betrieb) return betriebMalen(betrieb, Number(foto))
   const [, art, mitglied, nummer] = name.match(/^(demo|avatar|mensch)-(\d+)(?:-(\d+))?$/) ?? []
   const merkmale = art === 'mensch' ? menschengesicht(Number(mitglied)) : GESICHTER[Number(mitglied)]
   if (!merkmale) throw new Error(`Das Bild ${name} fehlt.`)

@@ -1,6 +1,5 @@
 import { MINUTE, TAG } from '../bremsen'
 import type { Ereignis } from '../experiences/typen'
-import { tagUm } from '../tage'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
@@ -9,74 +8,6 @@ const THUN: Ereignis['punkt'] = [46.76, 7.63]
 const ZUERICH: Ereignis['punkt'] = [47.38, 8.54]
 const BASEL: Ereignis['punkt'] = [47.56, 7.59]
 const LUZERN: Ereignis['punkt'] = [47.05, 8.31]
-
-type Laden = [
-  id: string,
-  name: string,
-  hauptsparte: string,
-  ort: string,
-  punkt: Ereignis['punkt'],
-  vorteil: string,
-  angebot?: string,
-]
-
-const LAEDEN: Laden[] = [
-  ['lindenhof', 'Café Lindenhof', 'gastro', 'Bern', BERN, 'Zum Kaffee ein Guetzli', 'Zwei Kuchen, ein Preis'],
-  [
-    'kletterei',
-    'Kletterei am Güterbahnhof',
-    'sport',
-    'Bern',
-    BERN,
-    'Schuhe gratis',
-    'Schnuppern zu zweit für 20 Franken',
-  ],
-  ['kino_rosa', 'Kino Rosa', 'kultur', 'Bern', BERN, 'Popcorn geschenkt'],
-  [
-    'aarebad',
-    'Sauna an der Aare',
-    'wellness',
-    'Bern',
-    BERN,
-    '10 % auf den Eintritt',
-    'Am Dienstag bis Mitternacht',
-  ],
-  ['spielkiste', 'Spielkiste', 'laden', 'Bern', BERN, 'Spiele zum Ausprobieren'],
-  [
-    'seeterrasse',
-    'Seeterrasse',
-    'gastro',
-    'Thun',
-    THUN,
-    'Ein Glas Most für alle',
-    'Fondue für vier zum Preis von drei',
-  ],
-  ['segelschule', 'Segelschule Seewind', 'erlebnis', 'Thun', THUN, 'Erste Stunde halb so teuer'],
-  [
-    'tanzwerk',
-    'Tanzwerk',
-    'kultur',
-    'Zürich',
-    ZUERICH,
-    'Probestunde gratis',
-    'Salsa für Anfänger am Freitag',
-  ],
-  ['ramen_ecke', 'Ramen-Ecke', 'gastro', 'Zürich', ZUERICH, 'Ein Ei dazu'],
-  ['toepferei', 'Töpferei Drehmoment', 'erlebnis', 'Zürich', ZUERICH, 'Brennen inbegriffen'],
-  ['rheinkajak', 'Kajak am Rhein', 'sport', 'Basel', BASEL, 'Zweierkajak zum Preis des Einers'],
-  ['buchbar', 'Buchbar', 'gastro', 'Basel', BASEL, 'Ein Lesezeichen und ein Espresso'],
-  [
-    'pilatus_huette',
-    'Hütte am Pilatus',
-    'unterkunft',
-    'Luzern',
-    LUZERN,
-    'Frühstück geschenkt',
-    'Unter der Woche jede zweite Nacht halb',
-  ],
-  ['pfoten', 'Hundeschule Pfoten', 'tiere', 'Luzern', LUZERN, 'Spaziergang zum Kennenlernen'],
-  ['velowerk', 'Velowerk', 'dienstleistung', 'Luzern', LUZERN, 'Kleiner Service gratis'],
-]
 
 type Treffen = Pick<Ereignis, 'titel' | 'raum' | 'punkt' | 'treffpunkt' | 'plaetze'> &
   Partial<Ereignis> & { inTagen: number; uhr: number }
@@ -250,11 +181,6 @@ const STUNDE = 60 * MINUTE
 
 /** What the demo members and some businesses have planned. */
 export function demoErlebnisse({ experiences, mitglieder }: Zustand): void {
-  const bis = tagUm(jetzt() + 14 * TAG)
-  for (const [id, name, hauptsparte, ort, punkt, vorteil, angebot] of LAEDEN) {
-    const aktion = angebot ? { angebot, angebot_bis: bis } : {}
-    experiences.betriebe[id] = { name, hauptsparte, ort, punkt, vorteil, gezeigt: 0, angesehen: 0, ...aktion }
-  }
   const mitternacht = jetzt() - (jetzt() % TAG)
   TREFFEN.forEach(({ inTagen, uhr, ...treffen }, i) => {
     if (treffen.gastgeber && !mitglieder[treffen.gastgeber]) return

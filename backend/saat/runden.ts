@@ -11,25 +11,29 @@ const STUNDE = 60 * MINUTE
 
 /** What the demo members talk about in larger company; all of them have read it. */
 export function demoRunden(zustand: Zustand): void {
-  const nun = jetzt()
-  for (const { vor, worte, stumm = [], verdeckt = [], ...runde } of runden(nun)) {
+  for (const runde of runden(jetzt())) {
     // Long after the others' demo data: they may have left.
-    if (!runde.leute.every((wer) => zustand.mitglieder[wer])) continue
-    const chat: Chat = { ...runde, seit: nun - 20 * 24 * STUNDE, nachrichten: [], fixiert: [], je: {} }
-    worte.forEach(([von, text], i) => {
-      schreiben(zustand, chat, von, { text, at: nun - vor + (i + 1 - worte.length) * 4 * MINUTE })
-    })
-    for (const wer of chat.leute) {
-      chat.je[wer] = {
-        gelesen: chat.nachrichten.at(-1)?.id,
-        ...(stumm.includes(wer) && { stummBis: Number.MAX_SAFE_INTEGER }),
-      }
-    }
-    zustand.chats.chats[chat.id] = chat
-    const hier = zustand.chats.chats[chat.id] ?? chat
-    for (const wer of chat.leute) if (chat.raum) ankreuzen(zustand, wer, chat.raum)
-    for (const wer of verdeckt) sichtbarkeitSetzen(zustand, hier, wer, true)
+    if (runde.leute.every((wer) => zustand.mitglieder[wer])) rundeAnlegen(zustand, runde)
   }
+}
+
+export function rundeAnlegen(zustand: Zustand, angaben: Runde): void {
+  const nun = jetzt()
+  const { vor, worte, stumm = [], verdeckt = [], ...runde } = angaben
+  const chat: Chat = { ...runde, seit: nun - 20 * 24 * STUNDE, nachrichten: [], fixiert: [], je: {} }
+  worte.forEach(([von, text], i) => {
+    schreiben(zustand, chat, von, { text, at: nun - vor + (i + 1 - worte.length) * 4 * MINUTE })
+  })
+  for (const wer of chat.leute) {
+    chat.je[wer] = {
+      gelesen: chat.nachrichten.at(-1)?.id,
+      ...(stumm.includes(wer) && { stummBis: Number.MAX_SAFE_INTEGER }),
+    }
+  }
+  zustand.chats.chats[chat.id] = chat
+  const hier = zustand.chats.chats[chat.id] ?? chat
+  for (const wer of chat.leute) if (chat.raum) ankreuzen(zustand, wer, chat.raum)
+  for (const wer of verdeckt) sichtbarkeitSetzen(zustand, hier, wer, true)
 }
 
 interface Runde extends Pick<Chat, 'id' | 'art' | 'leute' | 'name' | 'raum' | 'region' | 'start'> {

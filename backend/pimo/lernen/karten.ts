@@ -6,6 +6,7 @@ import { darfSehen } from '../../experiences/erlebnisse'
 import { finden } from '../../finden'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text, wahr } from '../../lesen'
+import { besuchVon, zuFragen } from '../../partner/besuche'
 import { meinProfil } from '../../profile/meinProfil'
 import { angekreuzte, leuteIn } from '../../rooms/angekreuzt'
 import { istOffen, themaVon } from '../../rooms/themen'
@@ -38,10 +39,15 @@ karten.post('/me/pimo/karten/weg', (c) => {
 })
 
 karten.post('/me/pimo/nachher', async (c) => {
-  const { ziel_id, wieder } = await koerper<{ ziel: string; ziel_id: string; wieder: boolean }>(c)
+  const { ziel, ziel_id, wieder } = await koerper<{ ziel: string; ziel_id: string; wieder: boolean }>(c)
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const id = text(ziel_id)
+  if (ziel === 'partner') {
+    besuchVon(zustand, ich, id)
+    meine(c).nachher[id] = wahr(wieder)
+    return c.json({ ok: true })
+  }
   const { raum, leute } = finden(zustand.experiences.erlebnisse, id)
   // Whoever was not there has nothing to tell.
   finden(leute, ich)
@@ -84,7 +90,19 @@ function nachher(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
         jetzt() - ende < FRISCH_MS &&
         schon[id] === undefined,
     ) ?? []
-  if (!id || !erlebt) return undefined
+  if (!id || !erlebt) {
+    const besuch = zuFragen(zustand, ich, FRISCH_MS, schon)
+    return (
+      besuch && {
+        art: 'nachher',
+        ziel: 'partner',
+        ziel_id: besuch.id,
+        text: t('ml.nachher_erlebnis', 'Du warst bei «{titel}». Würdest du wieder hingehen?', {
+          titel: besuch.name,
+        }),
+      }
+    )
+  }
   const { titel } = erlebt
   return {
     art: 'nachher',

@@ -1,0 +1,61 @@
+import type { Partner, Slots } from '../../src/partner/typen'
+import { Abweisung } from '../Abweisung'
+import { bildHolen } from '../profile/bildAntwort'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { modul } from '../umgebung'
+import { betriebVon } from './buchen'
+import { ortstag } from './ortszeit'
+import { hatKalender, slotsVon } from './slots'
+import type { Betrieb } from './typen'
+
+/** The public pages of partner businesses. */
+export const betriebe = modul()
+
+betriebe.get('/partner/:id', (c) => {
+  const id = c.req.param('id')
+  return c.json<Partner>(alsPartner(id, betriebVon(c.get('zustand'), id)))
+})
+
+betriebe.get('/partner/:id/slots', (c) => {
+  const [zustand, id] = [c.get('zustand'), c.req.param('id')]
+  const betrieb = betriebVon(zustand, id)
+  if (!hatKalender(betrieb)) return c.json<Slots>({ kalender: false })
+  const slots = slotsVon(zustand, id, betrieb).map(({ wann: _, ...slot }) => slot)
+  return c.json<Slots>({ kalender: true, slots })
+})
+
+betriebe.get('/partner/:id/foto/:nr', async (c) => {
+  const { id, nr } = c.req.param()
+  if (!fotosVon(id, betriebVon(c.get('zustand'), id)).includes(`/partner/${id}/foto/${nr}`)) {
+    throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
+  }
+  const bild = await bildHolen(c, `betrieb-${id}-${nr}`)
+  return c.body(new Uint8Array(bild), 200, {
+    'Content-Type': 'image/jpeg',
+    'Cache-Control': 'public, max-age=86400',
+  })
+})
+
+export const fotosVon = (id: string, { fotos }: Pick<Betrieb, 'fotos'>): string[] =>
+  Array.from({ length: fotos }, (_, nr) => `/partner/${id}/foto/${nr}`)
+
+/** What has not ended there yet. */
+export const aktionenVon = ({ aktionen, zone }: Pick<Betrieb, 'aktionen' | 'zone'>) =>
+  aktionen.filter(({ bis }) => bis >= ortstag(jetzt(), zone))
+
+function alsPartner(id: string, betrieb: Betrieb): Partner {
+  const { sterne, name, kategorie, hauptsparte, ort, vorteil, beschreibung, angebot } = betrieb
+  const { oeffnungszeiten, website, links, buchen_url } = betrieb
+  return {
+    ...{ id, name, kategorie, hauptsparte, ort, vorteil, beschreibung, angebot },
+    ...{ oeffnungszeiten, website, links, buchen_url },
+    fotos: fotosVon(id, betrieb),
+    leistungen: betrieb.leistungen.map(({ plaetze: _, minuten: __, ...leistung }) => leistung),
+    aktionen: aktionenVon(betrieb),
+    kalender: hatKalender(betrieb),
+    ...(sterne.anzahl && {
+      bewertung: { sterne: (sterne.summe / sterne.anzahl).toFixed(1), anzahl: sterne.anzahl },
+    }),
+  }
+}

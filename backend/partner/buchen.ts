@@ -1,0 +1,147 @@
+import { eintrag } from '../../src/shell/eintrag'
+import { Abweisung } from '../Abweisung'
+import { finden } from '../finden'
+import { neueId } from '../kennung'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import { demBetrieb, demGast } from './bescheid'
+import { lebt, slotsVon } from './slots'
+import type { Betrieb, Buchung } from './typen'
+import { dabeiBei } from './zugehoerig'
+
+export interface Wunsch {
+  /** 0 for as many as take part in the experience. */
+  personen: number
+  nachricht: string
+  erlebnis?: string
+}
+
+/** The largest group, also where an offer names none. */
+export const GRUPPE_MAX = 60
+
+export const betriebVon = ({ partner }: Zustand, id: unknown): Betrieb =>
+  finden(partner.betriebe, id, t('abw.betrieb', 'Diesen Betrieb gibt es hier nicht (mehr).'))
+
+/** Books a slot for a member. Of two who want the last places the first gets them. */
+export function buchen(zustand: Zustand, von: string, id: string, slotId: string, wunsch: Wunsch): string {
+  const betrieb = betriebVon(zustand, id)
+  const slot = slotsVon(zustand, id, betrieb).find((einer) => einer.id === slotId)
+  if (!slot || slot.abgesagt) {
+    throw new Abweisung(409, t('abw.termin_weg', 'Diesen Termin gibt es nicht mehr.'))
+  }
+  const personen = wunsch.personen || dabei(zustand, von, wunsch.erlebnis)
+  erlebnisPruefen(zustand, von, wunsch.erlebnis)
+  if (!slot.frei) throw new Abweisung(409, t('abw.ausgebucht', 'Inzwischen sind alle Plätze vergeben.'))
+  if (personen > slot.frei) {
+    throw new Abweisung(
+      409,
+      t('abw.plaetze', 'So viele Plätze sind nicht mehr frei. Es hat noch {n}.', { n: slot.frei }),
+    )
+  }
+  const { personen_min = 0, personen_max = 0 } =
+    betrieb.leistungen.find((leistung) => leistung.id === slot.leistung_id) ?? {}
+  // The last places go also to fewer than the offer is for.
+  const mindestens = Math.min(personen_min || 1, slot.frei)
+  const hoechstens = personen_max || GRUPPE_MAX
+  if (personen < mindestens || personen > hoechstens) throw falscheGruppe(mindestens, hoechstens)
+  const buchung = neueId()
+  zustand.partner.buchungen[buchung] = {
+    von,
+    betrieb: id,
+    slot: slotId,
+    start: slot.wann,
+    start_lokal: slot.start_lokal,
+    personen,
+    nachricht: wunsch.nachricht,
+    ...(wunsch.erlebnis && { erlebnis: wunsch.erlebnis }),
+    status: 'offen',
+    erschienen: false,
+    seit: jetzt(),
+  }
+  demBetrieb(zustand, id, () =>
+    t('mail.buchung_neu', 'Neue Buchung: {wann}, {n} Personen. Bitte bestätige sie im Partner-Portal.', {
+      wann: slot.start_lokal,
+      n: personen,
+    }),
+  )
+  return buchung
+}
+
+export const falscheGruppe = (min: number, max: number) =>
+  new Abweisung(400, t('abw.gruppe_passt', 'Das geht für {min} bis {max} Personen.', { min, max }))
+
+/** Everybody who takes part; without an experience the member alone. */
+export function dabei(zustand: Zustand, wer: string, erlebnis?: string): number {
+  const { leute = {}, gastgeber } = dabeiBei(zustand, wer, erlebnis) ?? {}
+  return Math.max(
+    1,
+    Object.values(leute).filter(({ stand }) => stand === 'dabei').length + Number(Boolean(gastgeber)),
+  )
+}
+
+/** Only who takes part reserves for an experience, and only until it is over. */
+export function erlebnisPruefen(zustand: Zustand, wer: string, id?: string): void {
+  if (!id) return
+  const eines = dabeiBei(zustand, wer, id)
+  if (eines?.status === 'offen' && eines.ende > jetzt()) return
+  throw new Abweisung(
+    400,
+    t('abw.erlebnis_dabei', 'Reservieren kannst du nur für ein Erlebnis, bei dem du dabei bist.'),
+  )
+}
+
+export const kannStornieren = (
+  buchung: Pick<Buchung, 'von' | 'status' | 'start' | 'erschienen'>,
+  wer: string,
+) => buchung.von === wer && lebt(buchung) && !buchung.erschienen && buchung.start > jetzt()
+
+export function stornieren(zustand: Zustand, wer: string, id: string): void {
+  const buchung = eintrag(zustand.partner.buchungen, id)
+  if (!buchung || !kannStornieren(buchung, wer)) throw nichtMehr()
+  buchung.status = 'storniert'
+  const { betrieb, start_lokal: wann, personen: n } = buchung
+  demBetrieb(zustand, betrieb, () => t('mail.buchung_weg', 'Storniert: {wann}, {n} Personen.', { wann, n }))
+}
+
+export const nichtMehr = () =>
+  new Abweisung(409, t('abw.buchung_vorbei', 'Das geht hier nicht mehr. Schau nach, wie es steht.'))
+
+/** What the business answers to a booking. */
+export function buchungBeantworten(
+  zustand: Zustand,
+  id: string,
+  status: 'bestaetigt' | 'abgelehnt',
+  antwort: string,
+): void {
+  const buchung = eintrag(zustand.partner.buchungen, id)
+  // The guest may have cancelled meanwhile.
+  if (!buchung || !lebt(buchung)) throw nichtMehr()
+  buchung.status = status
+  if (antwort) buchung.antwort = antwort
+  const { start_lokal: wann } = buchung
+  demGast(zustand, buchung, (betrieb) =>
+    status === 'bestaetigt'
+      ? t('push.buchung_ja', '{betrieb} hat deine Buchung bestätigt: {wann}', { betrieb, wann })
+      : t('push.buchung_nein', '{betrieb} kann deine Buchung nicht annehmen: {wann}', { betrieb, wann }),
+  )
+}
+
+/** The business calls a slot off, and with it all who have booked it. */
+export function slotAbsagen(zustand: Zustand, id: string, slot: string): void {
+  betriebVon(zustand, id).abgesagt[slot] = true
+  for (const buchung of Object.values(zustand.partner.buchungen)) {
+    if (buchung.betrieb !== id || buchung.slot !== slot || !lebt(buchung)) continue
+    buchung.status = 'storniert'
+    const { start_lokal: wann } = buchung
+    demGast(zustand, buchung, (betrieb) =>
+      t('push.slot_abgesagt', '{betrieb} hat den Termin abgesagt: {wann}', { betrieb, wann }),
+    )
+  }
+}
+
+export function erschienen(zustand: Zustand, id: string): void {
+  const buchung = eintrag(zustand.partner.buchungen, id)
+  if (!buchung || !lebt(buchung)) throw nichtMehr()
+  buchung.erschienen = true
+}

@@ -1,0 +1,139 @@
+import type { PartnerAnfrage, PartnerBuchung } from '../../src/partner/typen'
+import { Abweisung } from '../Abweisung'
+import { bremsen } from '../bremsen'
+import type { NurLesbar } from '../lager/beobachten'
+import { text, zahl } from '../lesen'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { angemeldet, koerper, modul, type Anfrage as Ruf } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { anfragen, kannAnnehmen, kannZurueckziehen, vorschlagAnnehmen, zurueckziehen } from './anfragen'
+import { buchen, kannStornieren, stornieren } from './buchen'
+import { ortstag } from './ortszeit'
+import type { Anfrage, Buchung } from './typen'
+import { anfragenVon, buchungenVon, dabeiBei } from './zugehoerig'
+
+const NACHRICHT_MAX = 500
+
+/** What members book and ask for at partner businesses. */
+export const buchungen = modul()
+
+buchungen.post('/partner/:id/slots/:slot/buchen', angemeldet, async (c) => {
+  const wunsch = wunschLesen(c, await koerper<Angaben>(c))
+  buchen(c.get('zustand'), c.get('ich').id, c.req.param('id'), c.req.param('slot'), wunsch)
+  return c.json({ ok: true })
+})
+
+buchungen.post('/partner/:id/anfrage', angemeldet, async (c) => {
+  const { datum, zeit, leistung_id, ...rest } = await koerper<Angaben & Record<Termin, string>>(c)
+  anfragen(c.get('zustand'), c.get('ich').id, c.req.param('id'), {
+    datum: text(datum),
+    zeit: text(zeit),
+    leistung: text(leistung_id),
+    ...wunschLesen(c, rest),
+  })
+  return c.json({ ok: true })
+})
+
+type Termin = 'datum' | 'zeit' | 'leistung_id'
+
+interface Angaben {
+  personen: number
+  nachricht: string
+  erlebnis_id: string
+}
+
+/** Each writes to a business: nobody floods one, or holds its places. */
+function wunschLesen(c: Ruf, { personen, nachricht, erlebnis_id }: Partial<Record<keyof Angaben, unknown>>) {
+  const wunsch = {
+    personen: zahl(personen),
+    nachricht: text(nachricht).trim(),
+    erlebnis: text(erlebnis_id) || undefined,
+  }
+  if (!Number.isInteger(wunsch.personen) || wunsch.personen < 0 || wunsch.nachricht.length > NACHRICHT_MAX) {
+    throw new Abweisung(400, t('abw.unlesbar', 'Diese Angabe können wir so nicht lesen.'))
+  }
+  bremsen(c, 'reservieren', 20)
+  return wunsch
+}
+
+/** What is nearest in time comes first, ahead or behind. */
+const nachNaehe = (a: number, b: number) => Math.abs(a - jetzt()) - Math.abs(b - jetzt())
+
+buchungen.get('/me/partner-buchungen', (c) => {
+  const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
+  const meine = buchungenVon(zustand, zustand.partner.buchungen, ich)
+    .sort(([, a], [, b]) => nachNaehe(a.start, b.start))
+    .map(([id, eine]) => alsBuchung(zustand, ich, id, eine))
+  return c.json({ buchungen: meine })
+})
+
+buchungen.get('/me/partner-anfragen', (c) => {
+  const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
+  const meine = anfragenVon(zustand, zustand.partner.anfragen, ich)
+    .sort(([, a], [, b]) => nachNaehe(Date.parse(a.datum), Date.parse(b.datum)))
+    .map(([id, eine]) => alsAnfrage(zustand, ich, id, eine))
+  return c.json({ anfragen: meine })
+})
+
+buchungen.post('/me/partner-buchungen/:id/stornieren', (c) => {
+  stornieren(c.get('zustand'), c.get('ich').id, c.req.param('id'))
+  return c.json({ ok: true })
+})
+
+buchungen.post('/me/partner-anfragen/:id/vorschlag-annehmen', (c) => {
+  vorschlagAnnehmen(c.get('zustand'), c.get('ich').id, c.req.param('id'))
+  return c.json({ ok: true })
+})
+
+buchungen.post('/me/partner-anfragen/:id/zurueckziehen', (c) => {
+  zurueckziehen(c.get('zustand'), c.get('ich').id, c.req.param('id'))
+  return c.json({ ok: true })
+})
+
+function gemeinsames(
+  zustand: Zustand,
+  ich: string,
+  { von, betrieb, personen, erlebnis, antwort }: NurLesbar<Buchung | Anfrage>,
+) {
+  return {
+    partner_id: betrieb,
+    partner: zustand.partner.betriebe[betrieb]?.name ?? '',
+    personen,
+    eigene: von === ich,
+    ...(dabeiBei(zustand, ich, erlebnis) && { erlebnis_id: erlebnis }),
+    ...(antwort && { antwort }),
+  }
+}
+
+export function alsBuchung(
+  zustand: Zustand,
+  ich: string,
+  id: string,
+  eine: NurLesbar<Buchung>,
+): PartnerBuchung {
+  const { start_lokal, status, erschienen } = eine
+  const kann_stornieren = kannStornieren(eine, ich)
+  return { id, ...gemeinsames(zustand, ich, eine), start_lokal, status, erschienen, kann_stornieren }
+}
+
+export function alsAnfrage(
+  zustand: Zustand,
+  ich: string,
+  id: string,
+  eine: NurLesbar<Anfrage>,
+): PartnerAnfrage {
+  const { datum, zeit, status, leistung, vorschlag } = eine
+  const { zone = 'UTC' } = zustand.partner.betriebe[eine.betrieb] ?? {}
+  return {
+    id,
+    ...gemeinsames(zustand, ich, eine),
+    ...(leistung && { leistung }),
+    datum,
+    zeit,
+    status,
+    ...(vorschlag && { vorschlag_datum: vorschlag.datum, vorschlag_zeit: vorschlag.zeit }),
+    kann_vorschlag_annehmen: kannAnnehmen(eine, ich, ortstag(jetzt(), zone)),
+    kann_zurueckziehen: kannZurueckziehen(eine, ich),
+  }
+}

@@ -1,0 +1,188 @@
+import { probe } from '../probe'
+import { jetzt, uhrStellen } from '../uhr'
+import { buchungBeantworten, erschienen, slotAbsagen } from './buchen'
+import { tagNach, wanduhr, zeitpunkt } from './ortszeit'
+import type { Betrieb } from './typen'
+
+afterEach(() => uhrStellen(0))
+
+/** Puts the back end's clock at this moment. */
+const um = (zeit: string) => uhrStellen(Date.parse(zeit) - Date.now())
+
+/** A café with two seats at noon, each day. */
+function cafe(mit: Partial<Betrieb> = {}) {
+  const alles = probe()
+  const { zustand, mitglied } = alles
+  for (const wer of ['anna', 'ben', 'cleo']) mitglied(wer)
+  zustand.partner.betriebe.cafe = {
+    ...{ name: 'Café', kategorie: 'bar_cafe', hauptsparte: 'gastro', ort: 'Bern', punkt: [46.95, 7.44] },
+    ...{ zone: 'Europe/Zurich', zeiten: [{ tage: [0, 1, 2, 3, 4, 5, 6], von: '12:00', bis: '13:00' }] },
+    leistungen: [{ id: 'tisch', titel: 'Tisch', plaetze: 2 }],
+    ...{ aktionen: [], fotos: 0, sterne: { summe: 0, anzahl: 0 }, abgesagt: {}, ohneRaum: {} },
+    ...{ token: 'ein-code-aus-24-zeichen-', email: 'hallo@cafe.example', gezeigt: 0, angesehen: 0 },
+    ...mit,
+  }
+  const slots = async () => (await alles.als()('GET', '/partner/cafe/slots')).daten.slots
+  const buchungen = async (wer: string) =>
+    (await alles.als(wer)('GET', '/me/partner-buchungen')).daten.buchungen
+  const buchen = async (wer: string, personen: number, mehr = {}) => {
+    const [erster] = await slots()
+    return alles.als(wer)('POST', `/partner/cafe/slots/${erster.id}/buchen`, { personen, ...mehr })
+  }
+  return { ...alles, slots, buchungen, buchen }
+}
+
+test.each([
+  ['2027-03-27', '12:00', '2027-03-27T11:00:00.000Z'],
+  ['2027-03-28', '12:00', '2027-03-28T10:00:00.000Z'],
+  ['2027-03-28', '01:30', '2027-03-28T00:30:00.000Z'],
+  ['2027-03-28', '02:30', undefined],
+  ['2027-10-31', '02:30', '2027-10-31T00:30:00.000Z'],
+  ['2027-10-31', '03:00', '2027-10-31T02:00:00.000Z'],
+])('the clock on the wall on %s at %s', (tag, uhr, zeit) => {
+  const wann = zeitpunkt(tag, uhr, 'Europe/Zurich')
+  expect(wann && new Date(wann).toISOString()).toBe(zeit)
+})
+
+test('noon stays noon across the change to summer time', async () => {
+  um('2027-03-27T08:00:00Z')
+  const { slots } = cafe()
+  expect((await slots()).slice(0, 2)).toMatchObject([
+    { start_lokal: '27.03.2027 12:00', start: '2027-03-27T11:00:00.000Z' },
+    { start_lokal: '28.03.2027 12:00', start: '2027-03-28T10:00:00.000Z' },
+  ])
+})
+
+test('of two who go for the last place one gets it, and gives it back by cancelling', async () => {
+  const { als, slots, buchen, buchungen } = cafe()
+  expect((await buchen('anna', 1)).status).toBe(200)
+  const beide = await Promise.all([buchen('ben', 1), buchen('cleo', 1)])
+  expect(beide.map(({ status }) => status).sort()).toEqual([200, 409])
+  expect(beide.find(({ status }) => status === 409)?.daten.fehler).toBe(
+    'Inzwischen sind alle Plätze vergeben.',
+  )
+  expect((await slots())[0].frei).toBe(0)
+
+  const [{ id }] = await buchungen('anna')
+  expect((await als('ben')('POST', `/me/partner-buchungen/${id}/stornieren`)).status).toBe(409)
+  expect((await als('anna')('POST', `/me/partner-buchungen/${id}/stornieren`)).status).toBe(200)
+  expect((await slots())[0].frei).toBe(1)
+})
+
+test.each([
+  [{ personen_min: 4 }, 2, 200],
+  [{ personen_min: 4 }, 1, 400],
+  [{ personen_max: 1 }, 2, 400],
+  [{}, 3, 409],
+  [{}, 1.5, 400],
+])('an offer for %j and %d people: %d', async (leistung, personen, status) => {
+  const { buchen } = cafe({ leistungen: [{ id: 'tisch', titel: 'Tisch', plaetze: 2, ...leistung }] })
+  expect((await buchen('anna', personen)).status).toBe(status)
+})
+
+test('the business answers, calls a slot off, and the guest hears of it', async () => {
+  const { als, buchen, buchungen, slots, zustand, mitglied } = cafe()
+  mitglied('anna').konto.email = 'anna@velun.example'
+  await buchen('anna', 2)
+  const [{ id }] = await buchungen('anna')
+  buchungBeantworten(zustand, id, 'bestaetigt', 'Bis bald!')
+  expect((await buchungen('anna'))[0]).toMatchObject({ status: 'bestaetigt', antwort: 'Bis bald!' })
+  expect(zustand.auth.ausgang[0]).toMatchObject({ an: 'anna@velun.example' })
+
+  const [{ id: slot }] = await slots()
+  slotAbsagen(zustand, 'cafe', slot)
+  expect((await buchungen('anna'))[0]).toMatchObject({ status: 'storniert', kann_stornieren: false })
+  const { benachrichtigungen } = (await als('anna')('GET', '/me/benachrichtigungen')).daten
+  expect(benachrichtigungen[0]).toMatchObject({ ziel: '/partner/cafe/karte' })
+  expect(() => erschienen(zustand, id)).toThrow()
+  expect((await buchen('ben', 1)).status).toBe(409)
+})
+
+test('a request gets another day proposed, which alone who asked accepts, once', async () => {
+  const { als, zustand } = cafe()
+  const morgen = tagNach(wanduhr(jetzt(), 'Europe/Zurich').slice(0, 10), 1)
+  const anfragen = (datum: string, zeit: string) =>
+    als('anna')('POST', '/partner/cafe/anfrage', { datum, zeit, personen: 12, nachricht: '' })
+  expect((await anfragen(morgen, '25:99')).status).toBe(400)
+  expect((await anfragen('2020-02-02', '')).status).toBe(400)
+  expect((await anfragen(morgen, '19:00')).status).toBe(200)
+  const meine = async () => (await als('anna')('GET', '/me/partner-anfragen')).daten.anfragen
+  const [{ id, kann_vorschlag_annehmen }] = await meine()
+  expect(kann_vorschlag_annehmen).toBe(false)
+
+  const gespeichert = zustand.partner.anfragen[id]
+  if (gespeichert) gespeichert.vorschlag = { datum: tagNach(morgen, 1), zeit: '18:00' }
+  const annehmen = async (wer: string) =>
+    (await als(wer)('POST', `/me/partner-anfragen/${id}/vorschlag-annehmen`)).status
+  expect([await annehmen('ben'), await annehmen('anna'), await annehmen('anna')]).toEqual([409, 200, 409])
+  expect(await meine()).toMatchObject([{ status: 'angenommen', datum: tagNach(morgen, 1), zeit: '18:00' }])
+})
+
+test('who takes part in an experience sees what is booked for it, until they leave', async () => {
+  const { als, buchen, buchungen, zustand } = cafe()
+  const dabei = { stand: 'dabei', zeigen: true } as const
+  zustand.experiences.erlebnisse.znacht = {
+    ...{ titel: 'Znacht', text: '', raum: 'kochen', art: 'treffen', status: 'offen', teilnahme: 'sofort' },
+    ...{
+      plaetze: 9,
+      start: jetzt(),
+      ende: jetzt() + 9e8,
+      treffpunkt: '',
+      punkt: [0, 0],
+      seit: 0,
+      gemerkt: {},
+    },
+    leute: { anna: dabei, ben: dabei },
+  }
+  expect((await buchen('cleo', 1, { erlebnis_id: 'znacht' })).status).toBe(400)
+  // As many as take part, where the call names no number.
+  expect((await buchen('anna', 0, { erlebnis_id: 'znacht' })).status).toBe(200)
+  expect(await buchungen('ben')).toMatchObject([
+    { personen: 2, eigene: false, erlebnis_id: 'znacht', kann_stornieren: false },
+  ])
+  expect(await buchungen('cleo')).toEqual([])
+  await als('ben')('POST', '/me/erlebnisse/znacht/teilnahme-zuruecknehmen')
+  expect(await buchungen('ben')).toEqual([])
+})
+
+test('a check-in keeps the day’s booking, counts once a day, and is refused from afar', async () => {
+  um('2027-05-04T08:00:00Z')
+  const { als, buchen, buchungen, zustand } = cafe({ vorteil: 'Ein Guetzli' })
+  await buchen('anna', 1)
+  const hier = (body: object) => als('anna')('POST', '/me/checkin/ein-code-aus-24-zeichen-', body)
+  expect((await hier({ lat: 47.38, lon: 8.54, name_teilen: false })).status).toBe(403)
+  const { daten } = await hier({ lat: 46.96, lon: 7.45, name_teilen: false })
+  expect(daten).toMatchObject({ vorteil: 'Ein Guetzli', schon: false, bewertet: false })
+  expect(daten.buchungen).toHaveLength(1)
+  expect(JSON.stringify(zustand.partner.besuche)).not.toContain('46.96')
+  expect((await buchungen('anna'))[0]).toMatchObject({ erschienen: true, kann_stornieren: false })
+  expect((await hier({})).daten).toMatchObject({ id: daten.id, schon: true })
+
+  const bewerten = (wer: string) =>
+    als(wer)('POST', `/me/partner-checkins/${daten.id}/bewertung`, { sterne: 4, text: '' })
+  expect((await bewerten('ben')).status).toBe(404)
+  await bewerten('anna')
+  await bewerten('anna')
+  expect((await als()('GET', '/partner/cafe')).daten.bewertung).toEqual({ sterne: '4.0', anzahl: 1 })
+
+  // After the visit Pimo asks how it was.
+  const karten = async () => (await als('anna')('GET', '/me/pimo/karten')).daten.karten
+  expect(await karten()).toEqual([])
+  um('2027-05-04T11:00:00Z')
+  expect((await als('anna')('GET', '/me/partner-checkins')).daten.checkins[0].gueltig).toBe(false)
+  expect(await karten()).toMatchObject([{ art: 'nachher', ziel: 'partner', ziel_id: daten.id }])
+  await als('anna')('POST', '/me/pimo/nachher', { ziel: 'partner', ziel_id: daten.id, wieder: true })
+  expect(await karten()).toEqual([])
+})
+
+test('the map gets what lies in its stretch, of the chosen kind', async () => {
+  const { als } = probe({ demo: true })
+  const namen = async (frage: string) =>
+    (await als()('GET', `/partner/karte?${frage}`)).daten.partner.map(({ id }: { id: string }) => id)
+  expect(await namen('bbox=8.9000,45.9000,9.0000,46.1000&limit=1000')).toEqual(['lido_lugano'])
+  expect(await namen('bbox=7.4000,46.9000,7.5000,47.0000&sparte=gastro,kultur')).toEqual([
+    'lindenhof',
+    'kino_rosa',
+  ])
+  expect((await als()('GET', '/partner/karte?bbox=5,45,11,48&limit=3')).daten).toMatchObject({ mehr: true })
+})

@@ -1,0 +1,59 @@
+import { demoBetriebe } from '../saat/betriebe/betriebe'
+import type { Teil } from '../Teil'
+import { tabelle } from '../tabelle'
+import { besuche } from './besuche'
+import { betriebe } from './betriebe'
+import { buchungen } from './buchungen'
+import { deck } from './deck'
+import { entwicklung } from './entwicklung'
+import { karte } from './karte'
+import type { Anfrage, Besuch, Betrieb, Buchung } from './typen'
+
+const tabellen = {
+  betriebe: tabelle<Betrieb>(
+    {
+      name: '',
+      hauptsparte: '',
+      kategorie: 'andere',
+      ort: '',
+      punkt: [0, 0],
+      zone: 'Europe/Zurich',
+      zeiten: [],
+      leistungen: [],
+      aktionen: [],
+      fotos: 0,
+      sterne: { summe: 0, anzahl: 0 },
+      abgesagt: {},
+      token: '',
+      email: '',
+      ohneRaum: {},
+      gezeigt: 0,
+      angesehen: 0,
+    },
+    { wessen: { 'ohneRaum.#': 'eigen' } },
+  ),
+  buchungen: tabelle<Buchung>(
+    {
+      ...{ von: '', betrieb: '', slot: '', start: 0, start_lokal: '', personen: 1, nachricht: '' },
+      ...{ status: 'offen', erschienen: false, seit: 0 },
+    },
+    { wessen: { von: 'eigen' } },
+  ),
+  anfragen: tabelle<Anfrage>(
+    { von: '', betrieb: '', datum: '', zeit: '', personen: 1, nachricht: '', status: 'offen', seit: 0 },
+    { wessen: { von: 'eigen' } },
+  ),
+  besuche: tabelle<Besuch>(
+    { von: '', betrieb: '', wann: 0, tag: '', name: false },
+    { wessen: { von: 'eigen' } },
+  ),
+}
+
+/** Businesses where members book, ask for a group, and check in. */
+export const partner: Teil<typeof tabellen> = {
+  tabellen,
+  // Their pages come last: each address below "/partner" could be one.
+  routen: [karte, deck, buchungen, besuche, betriebe],
+  demo: demoBetriebe,
+  entwicklung,
+}
