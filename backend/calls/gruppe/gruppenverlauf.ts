@@ -1,4 +1,5 @@
 import type { Anrufeintrag } from '../../../src/calls/typen'
+import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { eintrag } from '../../../src/shell/eintrag'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { blockiert, chatZuZweit } from '../../chats/chat'
@@ -37,7 +38,7 @@ function gegenueber(zustand: Zustand, anruf: Gruppenanruf, ich: string): Gegenue
   const chat = gruppe ? zustand.chats.chats[anruf.gruppe ?? ''] : chatZuZweit(zustand, ich, von)
   const { gesperrt, favorit = false } = chat?.je[ich] ?? {}
   if (gesperrt) return undefined
-  if (gruppe) return { name: chat?.name ?? '', gruppe_id: chat?.id.slice(2), favorit }
+  if (gruppe) return { name: chat?.name ?? '', gruppe_id: chat && raumnummer(chat.id), favorit }
   if (!zustand.mitglieder[von] || blockiert(zustand, ich, von)) return undefined
   return { ...person(zustand, von), match_id: chat?.ruht ? undefined : chat?.id, favorit }
 }
