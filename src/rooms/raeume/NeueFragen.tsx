@@ -1,9 +1,7 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Karte } from '@/shell/kit/Karte'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { BioAktuell, Themenraum } from '../typen'
@@ -16,9 +14,8 @@ interface Props {
   onPasst: (raum: string) => void
 }
 
-/** What the member's rooms would like to know by now, and rooms that may be something for them: one, until asked for all. */
+/** What the member's rooms would like to know by now, and rooms that may be something for them. */
 export function NeueFragen({ neues, raeume, onFragen, onRaum, onPasst }: Props) {
-  const [alle, setAlle] = useState(false)
   if (!neues.anzahl) return null
   const zeilen = [
     ...Object.entries(neues.raeume).map(([raum, { fragen, tags, themen }]) => ({
@@ -35,30 +32,25 @@ export function NeueFragen({ neues, raeume, onFragen, onRaum, onPasst }: Props) 
       los: { titel: t('ui.raum_oeffnen', 'Raum öffnen'), onPress: () => onRaum(raum) },
     })),
   ]
-  const weitere = alle ? 0 : zeilen.length - 1
   return (
     <View style={stil.rand}>
-      <Karte
+      <Faltkarte
+        name="raumfragen"
         icon="sparkles-outline"
         titel={t('ba.profil_titel', 'Deine Räume — {n} neue Fragen', { n: neues.anzahl })}
+        stand={zeilen.map(({ raum }) => t(`raum.${raum}`, raum)).join(', ')}
       >
         <Schrift art="neben" farbe="nebel">
           {t('ba.profil_text', 'Ein paar Tipps genügen, dann finden dich dort die Passenden.')}
         </Schrift>
-        {zeilen.slice(0, zeilen.length - weitere).map(({ raum, text, los }) => (
+        {zeilen.map(({ raum, text, los }) => (
           <View key={raum} style={stil.zeile}>
             <Schrift staerke={600} style={stil.text}>{`${t(`raum.${raum}`, raum)} · ${text}`}</Schrift>
             {los && <Knopf klein leise {...los} />}
             <Knopf klein leise titel={t('ba.passt', 'Passt so')} onPress={() => onPasst(raum)} />
           </View>
         ))}
-        {weitere > 0 && (
-          <Textknopf
-            titel={t('ba.weitere', 'Weitere Räume: {n}', { n: weitere })}
-            onPress={() => setAlle(true)}
-          />
-        )}
-      </Karte>
+      </Faltkarte>
     </View>
   )
 }
