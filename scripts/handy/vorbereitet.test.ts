@@ -35,7 +35,7 @@ beforeAll(() => {
       },
     },
   )
-})
+}, 180_000)
 afterAll(() => rmSync(ort, { recursive: true, force: true }))
 
 /** The values of an attribute in the tags of this name; the build merges the packages' manifests with ours. */
