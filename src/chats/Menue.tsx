@@ -32,6 +32,7 @@ export function Menue({ offen, onZu, children, knopf, weitere }: Props) {
   return (
     <Schicht offen={offen} name={t('ea.mehr', 'Mehr')} onZu={onZu}>
       <ScrollView
+        tabIndex={-1}
         style={[
           stil.liste,
           {

@@ -19,7 +19,12 @@ export function NeueStreifen({ neue, onOeffnen }: Props) {
   return (
     <>
       <Zwischentitel text={t('app.neu_kein_wort', 'Neu — noch kein Wort gewechselt')} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
+      <ScrollView
+        tabIndex={-1}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={stil.reihe}
+      >
         {neue.map((zeile) => (
           <Pressable key={zeile.id} role="button" onPress={() => onOeffnen(zeile)} style={stil.person}>
             <LinearGradient colors={VERLAUF()} style={stil.ring}>

@@ -32,6 +32,7 @@ export function MagDich({ leute, ...antworten }: Props) {
 function Karten({ leute, onAuch, onNein, onAnsehen }: Props) {
   return (
     <ScrollView
+      tabIndex={-1}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={stil.rolle}

@@ -5,6 +5,7 @@ import { ABSTAND, RAND } from '@/shell/masse'
 /** Chips side by side, as many as there are. */
 export const Reihe = ({ children }: { children: ReactNode }) => (
   <ScrollView
+    tabIndex={-1}
     horizontal
     showsHorizontalScrollIndicator={false}
     style={stil.reihe}

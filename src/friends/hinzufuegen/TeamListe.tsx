@@ -32,7 +32,12 @@ export function TeamListe() {
           {t('kh.team_unter', 'Schreib direkt — ohne Anfrage.')}
         </Schrift>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.leute}>
+      <ScrollView
+        tabIndex={-1}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={stil.leute}
+      >
         {daten.team.map((wer) => (
           <Pressable
             key={wer.user_id}

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 /** Choices side by side, which scroll where there are more than fit. */
 export const Streifen = ({ children }: { children: ReactNode }) => (
   <ScrollView
+    tabIndex={-1}
     horizontal
     keyboardShouldPersistTaps="handled"
     showsHorizontalScrollIndicator={false}

@@ -71,6 +71,7 @@ export function Tafel({ onWahl, onZu, sticker }: Props) {
             </Schrift>
           ) : null}
           <ScrollView
+            tabIndex={-1}
             horizontal
             showsHorizontalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"

@@ -40,7 +40,7 @@ export function ReaktionLeiste({ aktuell, onWahl, onMehr, seite, kompakt }: Prop
       </View>
       {an('pimo_emojis') && (
         <View style={leiste}>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <ScrollView tabIndex={-1} horizontal showsHorizontalScrollIndicator={false}>
             {Object.keys(PIMO_EMOJIS).map((id) => (
               <Taste key={id} {...taste(id)} kante={kante + 6} groesse={kante / 1.25} name={pimoName(id)} />
             ))}

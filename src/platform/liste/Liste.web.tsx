@@ -70,7 +70,8 @@ export function Liste<T>(props: ListeProps<T>) {
   }, [gebaut, fehltNoch])
 
   return (
-    <ScrollView {...rest} ref={scroller}>
+    // Firefox makes each box that scrolls a stop of the Tab key: one that holds buttons needs none.
+    <ScrollView tabIndex={-1} {...rest} ref={scroller}>
       {ListHeaderComponent}
       {alle.bloecke.map((block) => (
         <Zeilen key={block.schluessel} sofort {...{ block, keyExtractor, renderItem, rolle }} />

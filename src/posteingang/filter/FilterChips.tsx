@@ -46,7 +46,7 @@ export function FilterChips({ eingang, zeilen, listen, filter, onWahl, onNeueLis
   return umbruch ? (
     <View style={[stil.rolle, stil.breit]}>{chips}</View>
   ) : (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={stil.rolle}>
+    <ScrollView tabIndex={-1} horizontal showsHorizontalScrollIndicator={false} style={stil.rolle}>
       {chips}
     </ScrollView>
   )

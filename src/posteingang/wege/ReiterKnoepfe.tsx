@@ -14,7 +14,12 @@ export function ReiterKnoepfe() {
   const gehen = useGehen()
   if (!ziele.length) return null
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
+    <ScrollView
+      tabIndex={-1}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={stil.reihe}
+    >
       {ziele.map(({ icon, text, ziel, zahl }) => (
         <Tippflaeche
           key={text}

@@ -35,6 +35,7 @@ export function Rollraum(props: ScrollViewProps) {
   return (
     <ZeigenCtx value={zeigen}>
       <ScrollView
+        tabIndex={-1}
         ref={raum}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
