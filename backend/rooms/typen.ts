@@ -27,6 +27,8 @@ export interface Raumwahl {
   ohneMeldung: string[]
   /** The broad choices, in the order in which they were made. */
   kacheln: string[]
+  /** Has read the rules of the rooms that have some. */
+  regeln?: boolean
   /** What they felt like last, and until when. */
   lust?: { art: string; bis: number }
 }

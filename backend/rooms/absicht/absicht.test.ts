@@ -32,12 +32,18 @@ test('a choice opens its first rooms, an answer the others; taken back it closes
   await waehlen('daten')
   expect(raeume()).toEqual(['jassen'])
   expect((await antworten('gaming')).status).toBe(404)
+  await waehlen('jassen_spiele')
+  const gesagt = { spiel_dauer: { w: 'kurz', s: 'matching' } }
+  await ruf('PUT', '/me/raeume/antworten', { raum: 'brettspiele', antworten: gesagt })
+  await waehlen()
+  expect(raeume()).toEqual(['jassen', 'brettspiele'])
 })
 
 test('rooms with rules open once these are read, protected ones never from here', async () => {
   const { ruf, waehlen, raeume } = lea()
   const wartend = (await waehlen('business', 'mehr')).daten as Absichtswahl
   expect(wartend.nicht_beigetreten).toMatchObject([{ raum: 'business_alle' }])
+  expect(wartend.nachfragen).toEqual([])
   expect(wartend.mehr.raeume).toContainEqual({ raum: 'gesundheit', aktiv: false })
   expect(raeume()).toEqual([])
   const offen = await ruf('PUT', '/me/absicht', { kacheln: ['business', 'mehr'], regeln_ok: true })
@@ -46,6 +52,8 @@ test('rooms with rules open once these are read, protected ones never from here'
   const mehr = { kachel: 'business', raeume: ['business_alle', 'business_kmu', 'business_launch'] }
   await ruf('PUT', '/me/absicht/nachfrage', mehr)
   expect(raeume()).toEqual(['business_alle', 'business_kmu'])
+  const ohne = await ruf('PUT', '/me/absicht/nachfrage', { kachel: 'business', raeume: [] })
+  expect(ohne.daten).toMatchObject({ nicht_beigetreten: [], nachfragen: [{ kachel: 'business' }] })
 })
 
 test('what one feels like holds for a day, and love shows to those alone who look for it too', async () => {

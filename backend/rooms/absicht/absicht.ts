@@ -4,6 +4,7 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { KACHELN, type Kachel } from '../../../src/texts/kennungen/kacheln'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
+import { themenchat } from '../../chats/themenchat'
 import { nurLesen } from '../../lager/beobachten'
 import { text, wahr } from '../../lesen'
 import { funktionAn } from '../../shell/funktionenAn'
@@ -30,14 +31,14 @@ absicht.put('/me/absicht', async (c) => {
   pruefen(c)
   bremsen(c, 'absicht', 300)
   const vorher = gewaehlte(c)
+  const wartende = vorher.filter((eine) => wartet(c, eine))
+  if (wahr(regeln_ok)) wahlAendern(zustand, ich).regeln = true
   const neue = [...new Set(Array.isArray(kacheln) ? kacheln : [])].filter(
     (eine) => eine === MEHR || eintrag(DAHINTER, eine),
   )
   for (const eine of vorher.filter((andere) => !neue.includes(andere))) zurueck(c, eine)
   for (const eine of KACHELN.filter((andere) => neue.includes(andere))) {
-    if (vorher.includes(eine) && !wartet(c, eine)) continue
-    const { raeume, gleich } = DAHINTER[eine]
-    oeffnen(c, eine, raeume.slice(0, gleich), wahr(regeln_ok))
+    if (!vorher.includes(eine) || wartende.includes(eine)) oeffnen(c, eine, erste(eine))
   }
   wahlAendern(zustand, ich).kacheln = neue
   return c.json(stand(c))
@@ -59,7 +60,8 @@ absicht.put('/me/absicht/nachfrage', async (c) => {
   for (const raum of offene(c, welche)) {
     if (!neue.some((einer) => einer === raum)) themaVerlassen(c.get('zustand'), c.get('ich').id, raum)
   }
-  oeffnen(c, welche, neue, wahr(regeln_ok))
+  if (wahr(regeln_ok)) wahlAendern(c.get('zustand'), c.get('ich').id).regeln = true
+  oeffnen(c, welche, neue)
   return c.json(stand(c))
 })
 
@@ -76,12 +78,15 @@ const meine = (c: Anfrage): string[] => angekreuzte(c.get('zustand'), c.get('ich
 const offene = (c: Anfrage, kachel: Kachel): string[] =>
   DAHINTER[kachel].raeume.filter((raum) => meine(c).includes(raum))
 
-function oeffnen(c: Anfrage, kachel: Kachel, raeume: readonly string[], regelnOk: boolean): void {
-  // Whoever is in a room with rules has read them.
-  const gelesen = regelnOk || meine(c).some((raum) => themaVon(raum)?.regeln)
+/** Once for all rooms: also whoever is in one with rules has read them. */
+const gelesen = (c: Anfrage): boolean =>
+  wahlVon(c.get('zustand'), c.get('ich').id).regeln === true ||
+  meine(c).some((raum) => themaVon(raum)?.regeln)
+
+function oeffnen(c: Anfrage, kachel: Kachel, raeume: readonly string[]): void {
+  const darf = gelesen(c)
   for (const raum of raeume) {
-    if (fragt(raum) && !gelesen) continue
-    ankreuzen(c.get('zustand'), c.get('ich').id, raum, kachel)
+    if (darf || !fragt(raum)) ankreuzen(c.get('zustand'), c.get('ich').id, raum, kachel)
   }
 }
 
@@ -91,19 +96,20 @@ function fragt(raum: string): boolean {
   return thema !== undefined && zusagenFuer({ ...thema, warn: warnt(thema) }).length > 0
 }
 
-/** Closes what the choice has opened; where the member was before, they stay. */
+/** Closes what the choice has opened. Where the member was before, has told something or joined the talk, they stay. */
 function zurueck(c: Anfrage, kachel: string): void {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
-  for (const [raum, { kachel: durch }] of Object.entries(nurLesen(zustand.rooms.themen)[ich] ?? {})) {
-    if (durch === kachel) themaVerlassen(zustand, ich, raum)
+  for (const [raum, hier] of Object.entries(nurLesen(zustand.rooms.themen)[ich] ?? {})) {
+    const benutzt = hier.antworten || hier.geheim || themenchat(zustand, ich, raum)
+    if (hier.kachel === kachel && !benutzt) themaVerlassen(zustand, ich, raum)
   }
 }
 
-/** Chosen, but none of its rooms could open yet. */
-const wartet = (c: Anfrage, kachel: Kachel): boolean => !offene(c, kachel).length && erste(kachel).some(fragt)
+/** Its rooms open once the member has read the rules. */
+const wartet = (c: Anfrage, kachel: string): boolean => !gelesen(c) && erste(kachel).some(fragt)
 
-const erste = (kachel: Kachel): readonly string[] => {
-  const { raeume, gleich } = DAHINTER[kachel]
+function erste(kachel: string): readonly string[] {
+  const { raeume = [], gleich = 0 } = eintrag(DAHINTER, kachel) ?? {}
   return raeume.slice(0, gleich)
 }
 
@@ -128,16 +134,18 @@ function stand(c: Anfrage): Absichtswahl {
         raum,
         grund: t('abw.raum_regeln', 'Öffnet sich, sobald du die Raumregeln gelesen hast.'),
       })),
-    nachfragen: kacheln.map((kachel) => ({
-      kachel,
-      frage: t(`ui.nf_${kachel}`, kachel),
-      optionen: DAHINTER[kachel].raeume.map((raum) => ({
-        raum,
-        text: t(`raum.${raum}`, raum),
-        aktiv: drin.includes(raum),
+    nachfragen: kacheln
+      .filter((eine) => !wartet(c, eine))
+      .map((kachel) => ({
+        kachel,
+        frage: t(`ui.nf_${kachel}`, kachel),
+        optionen: DAHINTER[kachel].raeume.map((raum) => ({
+          raum,
+          text: t(`raum.${raum}`, raum),
+          aktiv: drin.includes(raum),
+        })),
+        gewaehlt: offene(c, kachel),
       })),
-      gewaehlt: offene(c, kachel),
-    })),
     mehr: {
       gewaehlt: gewaehlt.includes(MEHR),
       raeume: GESCHUETZTE.map((raum) => ({ raum, aktiv: drin.includes(raum) })),

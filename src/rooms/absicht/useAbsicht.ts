@@ -24,8 +24,8 @@ export function useAbsicht() {
     regeln,
     regelnSetzen(an: boolean) {
       setRegeln(an)
-      // What waited for it opens now.
-      if (an && stand?.nicht_beigetreten?.length) kachelnSetzen((gewaehlt) => gewaehlt, an)
+      // What waited for it opens now, also by a tap that is still on its way.
+      if (an && stand?.gewaehlt.length) kachelnSetzen((gewaehlt) => gewaehlt, an)
     },
     kachel: (id: string) => kachelnSetzen((gewaehlt) => umgeschaltet(gewaehlt, id)),
     nachfrage: ({ kachel }: Nachfrage, raum: string) =>
