@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { meinProfil } from '../backend/profile/meinProfil'
+import { ankreuzen } from '../backend/rooms/angekreuzt'
 import type { Velun } from './starten'
 import { expect, sieht, test } from './velun'
 
@@ -78,6 +79,7 @@ test('an event taken back lies on top again, and a business put away never comes
 }) => {
   leute(velun, 'anna')
   velun.mitglied('anna').funktionen = { erlebnisse: true, partner: true }
+  ankreuzen(velun.lager.zustand, 'anna', 'freundschaft')
   const { erlebnisse } = velun.lager.zustand.experiences
   const { betriebe } = velun.lager.zustand.partner
   for (const id of Object.keys(erlebnisse))

@@ -6,7 +6,7 @@ import type { Beilagenart } from '../chats/beilagen/beilagen'
 import { text } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { darfSehen } from './erlebnisse'
+import { darfSehen } from './sichtbar'
 
 export const erlebnisBeilage: Beilagenart<ErlebnisBeilage> = {
   lesen(c, _chat, { erlebnis_id }) {

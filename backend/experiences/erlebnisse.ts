@@ -2,18 +2,17 @@ import type { Erlebnis } from '../../src/experiences/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
-import { blockiert } from '../chats/chat'
 import { nameVon } from '../chats/wer'
 import { finden } from '../finden'
 import { wahr } from '../lesen'
 import { aufenthalt, kmBis } from '../map/ort'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { lustPasst } from '../rooms/absicht/lust'
-import { wahlVon } from '../rooms/wahl'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { darfSehen, findet } from './sichtbar'
 import type { Ereignis } from './typen'
 
 /** So long an experience counts as new. */
@@ -26,12 +25,10 @@ erlebnisse.get('/me/erlebnisse', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const raum = c.req.query('raum')
-  const { ohneAngebote } = wahlVon(zustand, ich)
   return c.json({
     erlebnisse: Object.entries(zustand.experiences.erlebnisse)
-      .filter(([, eines]) => (!raum || eines.raum === raum) && darfSehen(zustand, ich, eines))
+      .filter(([, eines]) => (!raum || eines.raum === raum) && findet(zustand, ich, eines))
       .filter(([, eines]) => eines.gemerkt[ich] !== 'weg')
-      .filter(([, eines]) => !eines.betrieb || !ohneAngebote.includes(eines.raum))
       .sort(([, a], [, b]) => a.start - b.start)
       .map(([id, eines]) => alsErlebnis(zustand, ich, id, eines)),
   })
@@ -92,9 +89,6 @@ function stand(c: Hier) {
   const { zustand, ich, eines } = hier(c)
   return c.json<Erlebnis>(alsErlebnis(zustand, ich, c.req.param('id'), eines))
 }
-
-export const darfSehen = (zustand: Zustand, ich: string, { gastgeber }: Ereignis): boolean =>
-  !gastgeber || (zustand.mitglieder[gastgeber] !== undefined && !blockiert(zustand, ich, gastgeber))
 
 /** The host has a seat too. */
 const belegt = ({ leute, gastgeber }: Ereignis): number =>

@@ -1,6 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { blockiert } from '../chats/chat'
-import { darfSehen } from '../experiences/erlebnisse'
+import { darfSehen } from '../experiences/sichtbar'
 import type { Ereignis } from '../experiences/typen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
@@ -10,7 +10,7 @@ import type { Anfrage, Buchung } from './typen'
 /** Whether the member takes part in an experience that they may still see. */
 export function dabeiBei(zustand: Zustand, wer: string, id?: string): NurLesbar<Ereignis> | undefined {
   const eines = eintrag(nurLesen(zustand.experiences.erlebnisse), id)
-  if (!eines || !darfSehen(zustand, wer, eines as Ereignis)) return undefined
+  if (!eines || !darfSehen(zustand, wer, eines)) return undefined
   return eines.gastgeber === wer || eines.leute[wer]?.stand === 'dabei' ? eines : undefined
 }
 

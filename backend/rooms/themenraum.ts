@@ -12,7 +12,7 @@ import { angekreuzte, raeumeVon } from './angekreuzt'
 import { themaVon } from './themen'
 
 /** Where the member talks with others about a topic; undefined while nobody knows where they live. */
-function regionVon(zustand: Zustand, wer: string): string | undefined {
+export function regionVon(zustand: Zustand, wer: string): string | undefined {
   const { angaben, standort } = meinProfil(zustand, wer)
   return angaben.region ?? (standort?.wo && naechsteRegion(standort.wo))
 }

@@ -2,7 +2,7 @@ import type { Vorschlagskarte } from '../../../src/pimo/typen'
 import { HEUTE } from '../../../src/texts/kennungen/heute'
 import { TAG } from '../../bremsen'
 import { heuteGewaehlt } from '../../discover/heute'
-import { darfSehen } from '../../experiences/erlebnisse'
+import { findet } from '../../experiences/sichtbar'
 import { finden } from '../../finden'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text, wahr } from '../../lesen'
@@ -84,7 +84,8 @@ function nachher(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
   const schon = gesagt(zustand, ich).nachher
   const [id, erlebt] =
     Object.entries(nurLesen(zustand.experiences.erlebnisse)).find(
-      ([id, { leute, ende }]) =>
+      ([id, { leute, ende, status }]) =>
+        status === 'offen' &&
         leute[ich]?.stand === 'dabei' &&
         ende < jetzt() &&
         jetzt() - ende < FRISCH_MS &&
@@ -175,7 +176,7 @@ function tipp(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
         return neu && status === 'offen' && start > jetzt()
       })
       .filter(([, { raum }]) => interests.includes(raum) || (gewichte[raum] ?? 0) > 0)
-      .filter(([, eines]) => darfSehen(zustand, ich, eines))
+      .filter(([, eines]) => findet(zustand, ich, eines))
       .sort(([, a], [, b]) => a.start - b.start)[0] ?? []
   if (!id || !naechstes) return undefined
   const { titel } = naechstes

@@ -1,0 +1,28 @@
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { aufenthalt, luftlinie } from '../map/ort'
+import { regionVon } from '../rooms/themenraum'
+import type { Zustand } from '../zustand'
+import type { Ereignis } from './typen'
+
+/** Whether a member lives, or is travelling, where the host wants it to be seen. */
+export function inReichweite(
+  zustand: Zustand,
+  wer: string,
+  { gastgeber, reichweite, unterraum, punkt }: NurLesbar<Ereignis>,
+): boolean {
+  if (unterraum && gastgeber) {
+    const region = regionVon(zustand, wer)
+    if (region && region === regionVon(zustand, gastgeber)) return true
+  }
+  switch (reichweite?.art) {
+    case 'laender':
+      return reichweite.laender.includes(nurLesen(zustand.mitglieder)[wer]?.konto.country ?? '')
+    case 'umkreis': {
+      const hier = aufenthalt(zustand, wer)
+      const [lat, lon] = punkt
+      return hier !== undefined && luftlinie(hier.punkt, { lat, lon }) <= reichweite.km
+    }
+    default:
+      return true
+  }
+}

@@ -1,0 +1,64 @@
+import { probe } from '../probe'
+import { ankreuzen } from '../rooms/angekreuzt'
+import { jetzt } from '../uhr'
+import type { Ereignis } from './typen'
+
+const BERN = [46.95, 7.45] as const
+
+/** Tim in Bern plans something, and Lea may come upon it. */
+function geplant(eines: Partial<Ereignis> = {}, kreuzt: string | null = 'wandern') {
+  const alle = probe()
+  const { mitglied, zustand } = alle
+  for (const wer of ['tim', 'lea']) mitglied(wer)
+  if (kreuzt) ankreuzen(zustand, 'lea', kreuzt)
+  zustand.experiences.erlebnisse.gurten = {
+    ...{ titel: 'Auf den Gurten', text: '', raum: 'wandern', art: 'treffen', status: 'offen' },
+    ...{ teilnahme: 'sofort', plaetze: 4, start: jetzt() + 3600_000, ende: jetzt() + 7200_000 },
+    ...{ gastgeber: 'tim', treffpunkt: 'Gurtenbahn', punkt: BERN, seit: jetzt(), leute: {}, gemerkt: {} },
+    ...eines,
+  } as Ereignis
+  const lea = alle.als('lea')
+  return {
+    ...alle,
+    lea,
+    findet: async () => (await lea('GET', '/me/erlebnisse')).daten.erlebnisse.length === 1,
+    oeffnet: async () => (await lea('GET', '/me/erlebnisse/gurten')).status === 200,
+  }
+}
+
+test.each<[string, Partial<Ereignis>, string | null, boolean, boolean]>([
+  ['in a topic of hers', {}, 'wandern', true, true],
+  ['in another topic', {}, 'velo', false, true],
+  ['in no topic of hers', {}, null, false, true],
+  ['in a protected topic of hers', { raum: 'gesundheit' }, 'gesundheit', true, true],
+  ['in a protected topic that she has not ticked', { raum: 'gesundheit' }, 'wandern', false, false],
+  ['where she takes part', { leute: { lea: { stand: 'dabei', zeigen: false } } }, null, true, true],
+  ['that is called off', { status: 'abgesagt' }, 'wandern', false, true],
+  ['in her country', { reichweite: { art: 'laender', laender: ['CH'] } }, 'wandern', true, true],
+  ['in another country', { reichweite: { art: 'laender', laender: ['DE'] } }, 'wandern', false, true],
+])('an experience %s: found, and opened by its link', async (_, eines, kreuzt, gefunden, offen) => {
+  const { findet, oeffnet } = geplant(eines, kreuzt)
+  expect([await findet(), await oeffnet()]).toEqual([gefunden, offen])
+})
+
+test('within a radius only who is there finds it, and everybody of the host’s region where the host wants that', async () => {
+  const { findet, zustand } = geplant({ reichweite: { art: 'umkreis', km: 25 } })
+  expect(await findet()).toBe(false)
+  const daheim = (lat: number, lon: number) =>
+    Object.assign(zustand.profile.lea ?? {}, { standort: { wo: { lat, lon }, radius_km: 50 } })
+  daheim(47.05, 7.5)
+  expect(await findet()).toBe(true)
+  daheim(46.2, 6.15)
+  expect(await findet()).toBe(false)
+  for (const wer of ['tim', 'lea']) Object.assign(zustand.profile[wer]?.angaben ?? {}, { region: 'bern' })
+  const { gurten } = zustand.experiences.erlebnisse
+  if (gurten) gurten.unterraum = true
+  expect(await findet()).toBe(true)
+})
+
+test('what a business offers is found until the member switches offers off for that room', async () => {
+  const { findet, lea } = geplant({ gastgeber: undefined, betrieb: 'kletterei' })
+  expect(await findet()).toBe(true)
+  await lea('PUT', '/me/partner-angebote/raum', { raum: 'wandern', an: false })
+  expect(await findet()).toBe(false)
+})
