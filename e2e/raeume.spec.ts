@@ -98,7 +98,13 @@ test('what a member would like to do opens rooms, however quickly they tap, and 
   await sieht(lea, '☕ Kaffee oder Essen')
   await expect(knopf(lea, /^Was möchtest du/)).toBeHidden()
 
-  await lea.goto('/absicht')
+  await lea.getByRole('tab', { name: 'Räume' }).click()
+  await knopf(lea, 'Was möchtest du?').click()
+  await lea.getByRole('checkbox', { name: 'Kaffee oder Essen' }).click()
   await treffen.click()
   await expect.poll(raeume).toEqual(vorher)
+  await knopf(lea, 'Fertig — los geht’s').click()
+  await sieht(lea, knopf(lea, 'Filter: Vorschläge'))
+  // The same tabs as before, not others above them.
+  await expect(lea.locator('[role=tab]', { hasText: 'Räume' })).toHaveCount(1)
 })

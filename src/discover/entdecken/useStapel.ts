@@ -28,7 +28,14 @@ const KEINE: ReadonlySet<string> = new Set()
 /** The deck: what the back end has to offer here, less what the member has answered. */
 export function useStapel(raumDerAdresse?: string) {
   const { an } = useFunktionen()
-  const [ort, setOrt] = useState<Ort>({ modus: 'vorschlaege', raum: raumDerAdresse ?? '', filter: 'alle' })
+  const lust = useDaten<{ lust?: { art: string } }>(an('lust') ? '/me/lust' : null).daten?.lust?.art ?? ''
+  const [gewaehlt, setOrt] = useState<Ort>({
+    modus: 'vorschlaege',
+    raum: raumDerAdresse ?? '',
+    filter: 'alle',
+  })
+  // Whoever feels like nothing any more sees everybody again.
+  const ort: Ort = gewaehlt.filter === 'lust' && !lust ? { ...gewaehlt, filter: 'alle' } : gewaehlt
   const { modus, raum } = ort
   const [adresse, setAdresse] = useState(raumDerAdresse)
   /** Who has their answer, and when it had arrived: lists asked for before still hold them. */
@@ -66,7 +73,6 @@ export function useStapel(raumDerAdresse?: string) {
       return neu
     },
   })
-  const lust = useDaten<{ lust?: { art: string } }>(an('lust') ? '/me/lust' : null).daten?.lust?.art ?? ''
   const erlebnisse = useDaten<{ erlebnisse?: Erlebnis[] }>(
     an('erlebnisse') ? weg({ raum }, '/me/erlebnisse') : null,
   )

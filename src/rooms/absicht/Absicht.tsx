@@ -88,7 +88,7 @@ export function Absicht() {
             )}
             <Knopf
               titel={t('ui.fertig_entdecken', 'Fertig — los geht’s')}
-              onPress={() => router.replace('/(tabs)/entdecken')}
+              onPress={() => router.dismissTo('/(tabs)/entdecken')}
             />
           </>
         )
