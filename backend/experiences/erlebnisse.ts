@@ -1,22 +1,14 @@
 import type { Erlebnis } from '../../src/experiences/typen'
-import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
-import { bremsen, TAG } from '../bremsen'
-import { nameVon } from '../chats/wer'
-import { finden } from '../finden'
-import { wahr } from '../lesen'
-import { aufenthalt, kmBis } from '../map/ort'
-import { mitteilen } from '../mitteilungen/mitteilen'
-import { lustPasst } from '../rooms/absicht/lust'
+import { bremsen } from '../bremsen'
+import { text, wahr } from '../lesen'
 import { t } from '../texte'
-import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
-import type { Zustand } from '../zustand'
-import { darfSehen, findet } from './sichtbar'
-import type { Ereignis } from './typen'
-
-/** So long an experience counts as new. */
-const NEU_MS = 3 * TAG
+import { alsErlebnis } from './alsErlebnis'
+import { linkVon } from './einladen/links'
+import { hier, meines } from './hier'
+import { findet } from './sichtbar'
+import { absagen, beitreten, entscheiden, verlassen } from './teilnehmen'
 
 /** Events and tours that members join. */
 export const erlebnisse = modul()
@@ -34,28 +26,41 @@ erlebnisse.get('/me/erlebnisse', (c) => {
   })
 })
 
-erlebnisse.get('/me/erlebnisse/:id', (c) => stand(c))
+erlebnisse.get('/me/erlebnisse/:id', (c) => stand(c, c.req.query('einladung')))
 
 erlebnisse.post('/me/erlebnisse/:id/teilnehmen', async (c) => {
-  const { zeigen } = await koerper<{ zeigen: boolean }>(c)
-  const { zustand, ich, eines } = hier(c)
-  const offen = eines.status === 'offen' && eines.start > jetzt()
-  if (!offen) throw new Abweisung(409, t('abw.erlebnis_vorbei', 'Da kannst du nicht mehr mitmachen.'))
-  // A second try, or a second tap.
-  if (eines.leute[ich] || eines.gastgeber === ich) return stand(c)
-  if (belegt(eines) >= eines.plaetze) {
-    throw new Abweisung(409, t('abw.ausgebucht', 'Inzwischen sind alle Plätze vergeben.'))
-  }
+  const { zeigen, einladung } = await koerper<{ zeigen: boolean; einladung: string }>(c)
+  const { zustand, ich, id, eines } = hier(c)
   bremsen(c, 'teilnehmen', 60)
-  const sofort = eines.teilnahme === 'sofort'
-  eines.leute[ich] = { stand: sofort ? 'dabei' : 'angefragt', zeigen: wahr(zeigen) }
-  bescheid(zustand, ich, c.req.param('id'), eines)
+  beitreten(zustand, ich, id, eines, { zeigen: wahr(zeigen), von: linkVon(eines, text(einladung)) })
   return stand(c)
 })
 
-erlebnisse.post('/me/erlebnisse/:id/teilnahme-zuruecknehmen', (c) => {
+for (const weg of ['verlassen', 'teilnahme-zuruecknehmen'] as const)
+  erlebnisse.post(`/me/erlebnisse/:id/${weg}`, (c) => {
+    const { zustand, ich, id, eines } = hier(c)
+    verlassen(zustand, ich, id, eines)
+    return stand(c)
+  })
+
+erlebnisse.put('/me/erlebnisse/:id/zeigen', async (c) => {
+  const { an } = await koerper<{ an: boolean }>(c)
   const { ich, eines } = hier(c)
-  if (eines.leute[ich]?.stand !== 'abgelehnt') delete eines.leute[ich]
+  const meine = eines.leute[ich]
+  if (meine) meine.zeigen = wahr(an)
+  return stand(c)
+})
+
+for (const antwort of ['annehmen', 'ablehnen'] as const)
+  erlebnisse.post(`/me/erlebnisse/:id/teilnehmer/:wer/${antwort}`, (c) => {
+    const { zustand, id, eines } = meines(c)
+    entscheiden(zustand, c.req.param('wer'), id, eines, antwort === 'annehmen')
+    return stand(c)
+  })
+
+erlebnisse.post('/me/erlebnisse/:id/absagen', (c) => {
+  const { zustand, id, eines } = meines(c)
+  absagen(zustand, id, eines)
   return stand(c)
 })
 
@@ -75,64 +80,7 @@ erlebnisse.delete('/me/erlebnisse/:id/merken', (c) => {
   return stand(c)
 })
 
-type Hier = Anfrage<'/me/erlebnisse/:id'>
-
-function hier(c: Hier) {
-  const zustand = c.get('zustand')
-  const ich = c.get('ich').id
-  const eines = finden(zustand.experiences.erlebnisse, c.req.param('id'))
-  if (!darfSehen(zustand, ich, eines)) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
-  return { zustand, ich, eines }
-}
-
-function stand(c: Hier) {
-  const { zustand, ich, eines } = hier(c)
-  return c.json<Erlebnis>(alsErlebnis(zustand, ich, c.req.param('id'), eines))
-}
-
-/** The host has a seat too. */
-const belegt = ({ leute, gastgeber }: Ereignis): number =>
-  Object.values(leute).filter(({ stand }) => stand === 'dabei').length + Number(Boolean(gastgeber))
-
-function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ereignis): Erlebnis {
-  const { start, ende, gastgeber, betrieb = '', punkt, treffpunkt, seit, leute, gemerkt, ...rest } = eines
-  const wo = aufenthalt(zustand, ich)
-  const partner = zustand.partner.betriebe[betrieb]
-  return {
-    ...rest,
-    id,
-    start: serverZeit(start),
-    ende: serverZeit(ende),
-    vorbei: ende < jetzt(),
-    gastgeber: gastgeber ? nameVon(zustand, gastgeber) : (partner?.name ?? 'VELUN'),
-    belegt: belegt(eines),
-    treffpunkt: { name: treffpunkt, partner_id: betrieb || undefined },
-    ...(partner && {
-      partner_event: { name: partner.name, ort: partner.ort, vorteil: partner.vorteil, reservierbar: false },
-    }),
-    ich: gastgeber === ich ? 'host' : (leute[ich]?.stand ?? ''),
-    ich_zeige: leute[ich]?.zeigen ?? false,
-    gemerkt: gemerkt[ich] === 'gemerkt',
-    kindertauglich: eines.kindertauglich ?? false,
-    neu: jetzt() - seit < NEU_MS,
-    distanz_km: kmBis(wo, { lat: punkt[0], lon: punkt[1] }),
-    lust_passt: lustPasst(zustand, ich, eines.raum),
-  }
-}
-
-function bescheid(
-  zustand: Zustand,
-  wer: string,
-  erlebnis_id: string,
-  { gastgeber, titel, teilnahme }: Ereignis,
-) {
-  if (!gastgeber) return
-  const dabei = teilnahme === 'sofort'
-  const name = nameVon(zustand, wer)
-  const art = dabei ? 'erlebnis.neu_dabei' : 'erlebnis.anfrage'
-  mitteilen(zustand, gastgeber, { art, erlebnis_id, wer }, () =>
-    dabei
-      ? t('push.dabei', '{name} ist dabei: {titel}', { name, titel })
-      : t('push.will_dabei', '{name} möchte mitmachen: {titel}', { name, titel }),
-  )
+function stand(c: Anfrage<'/me/erlebnisse/:id'>, einladung = '') {
+  const { zustand, ich, id, eines } = hier(c)
+  return c.json<Erlebnis>(alsErlebnis(zustand, ich, id, eines, linkVon(eines, einladung)))
 }

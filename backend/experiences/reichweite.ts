@@ -14,10 +14,13 @@ export function inReichweite(
     const region = regionVon(zustand, wer)
     if (region && region === regionVon(zustand, gastgeber)) return true
   }
+  const land = (einer = '') => nurLesen(zustand.mitglieder)[einer]?.konto.country ?? ''
   switch (reichweite?.art) {
     case 'laender':
-      return reichweite.laender.includes(nurLesen(zustand.mitglieder)[wer]?.konto.country ?? '')
+      return reichweite.laender.includes(land(wer))
     case 'umkreis': {
+      // Nobody can tell where it is.
+      if (!punkt) return land(wer) === land(gastgeber)
       const hier = aufenthalt(zustand, wer)
       const [lat, lon] = punkt
       return hier !== undefined && luftlinie(hier.punkt, { lat, lon }) <= reichweite.km

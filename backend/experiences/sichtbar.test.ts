@@ -1,6 +1,7 @@
 import { probe } from '../probe'
 import { ankreuzen } from '../rooms/angekreuzt'
 import { jetzt } from '../uhr'
+import { LEER } from './leer'
 import type { Ereignis } from './typen'
 
 const BERN = [46.95, 7.45] as const
@@ -12,11 +13,10 @@ function geplant(eines: Partial<Ereignis> = {}, kreuzt: string | null = 'wandern
   for (const wer of ['tim', 'lea']) mitglied(wer)
   if (kreuzt) ankreuzen(zustand, 'lea', kreuzt)
   zustand.experiences.erlebnisse.gurten = {
-    ...{ titel: 'Auf den Gurten', text: '', raum: 'wandern', art: 'treffen', status: 'offen' },
-    ...{ teilnahme: 'sofort', plaetze: 4, start: jetzt() + 3600_000, ende: jetzt() + 7200_000 },
-    ...{ gastgeber: 'tim', treffpunkt: 'Gurtenbahn', punkt: BERN, seit: jetzt(), leute: {}, gemerkt: {} },
+    ...{ ...LEER, titel: 'Auf den Gurten', raum: 'wandern', gastgeber: 'tim', punkt: BERN, plaetze: 4 },
+    ...{ start: jetzt() + 3600_000, ende: jetzt() + 7200_000 },
     ...eines,
-  } as Ereignis
+  }
   const lea = alle.als('lea')
   return {
     ...alle,

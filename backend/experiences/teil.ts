@@ -1,34 +1,41 @@
 import { demoErlebnisse } from '../saat/erlebnisse'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
+import { bewerten } from './bewerten'
+import { einladen } from './einladen/einladen'
 import { erlebnisse } from './erlebnisse'
+import { erlebnisseFaellig } from './faellig'
+import { kalender } from './kalender/kalender'
+import { LEER } from './leer'
+import { entwicklung } from './planen/entwicklung'
+import { planen } from './planen/planen'
+import { sicher } from './sicher/heimweg'
 import type { Ereignis } from './typen'
 
 const tabellen = {
-  erlebnisse: tabelle<Ereignis>(
-    {
-      titel: '',
-      text: '',
-      raum: '',
-      art: 'treffen',
-      status: 'offen',
-      teilnahme: 'sofort',
-      plaetze: 0,
-      start: 0,
-      ende: 0,
-      treffpunkt: '',
-      punkt: [0, 0],
-      seit: 0,
-      leute: {},
-      gemerkt: {},
+  erlebnisse: tabelle<Ereignis>(LEER, {
+    wessen: {
+      gastgeber: 'eigen',
+      'leute.#': 'eigen',
+      'eingeladen.#': 'eigen',
+      'eingeladen.*.von.*': 'fremd',
+      'links.#': 'eigen',
+      'sicher.#': 'eigen',
+      'bewertet.#': 'eigen',
+      'gemerkt.#': 'eigen',
     },
-    { wessen: { gastgeber: 'eigen', 'leute.#': 'eigen', 'gemerkt.#': 'eigen' } },
-  ),
+  }),
+  /** When a member was last told of something new nearby. */
+  gemeldet: tabelle<{ wann: number }>({ wann: 0 }, { wessen: { $: 'intern' } }),
+  /** The link by which a member's calendar follows what they have planned, as its hash. */
+  kalender: tabelle<{ schluessel: string }>({ schluessel: '' }, { wessen: { $: 'intern' } }),
 }
 
 /** What members do together. */
 export const experiences: Teil<typeof tabellen> = {
   tabellen,
-  routen: [erlebnisse],
+  routen: [planen, erlebnisse, einladen, sicher, bewerten, kalender],
   demo: demoErlebnisse,
+  faellig: erlebnisseFaellig,
+  entwicklung,
 }

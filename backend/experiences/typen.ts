@@ -1,29 +1,90 @@
-import type { Erlebnis } from '../../src/experiences/typen'
+import type { Erlebnis, Halt, Reichweite } from '../../src/experiences/typen'
 
 type Stelle = readonly [lat: number, lon: number]
 
-export type Reichweite =
-  { art: 'umkreis'; km: number } | { art: 'laender'; laender: string[] } | { art: 'international' }
-
 /** An event or a tour as it is kept; all times are milliseconds. */
 export interface Ereignis
-  extends Pick<Erlebnis, 'titel' | 'text' | 'raum' | 'art' | 'status' | 'teilnahme' | 'plaetze' | 'kosten'> {
+  extends Pick<
+    Erlebnis,
+    | 'titel'
+    | 'text'
+    | 'raum'
+    | 'art'
+    | 'status'
+    | 'abgesagt_grund'
+    | 'teilnahme'
+    | 'plaetze'
+    | 'kosten'
+    | 'tage'
+    | 'niveau'
+    | 'mehrtaegig'
+    | 'unterkunft'
+    | 'mindestens'
+  > {
   start: number
   ende: number
   /** The member who invites; without one a partner business does. */
   gastgeber?: string
   betrieb?: string
   treffpunkt: string
-  punkt: Stelle
+  /** The business at which they meet. */
+  treffpunktBetrieb?: string
+  /** From where its reach counts; of a place that was only named, the town. None where nobody can tell. */
+  punkt?: Stelle
+  /** The place itself lies there. */
+  genau?: boolean
+  zwischenhalte?: Halt[]
+  alter?: readonly [von: number, bis: number]
   kindertauglich?: boolean
   /** Who may come upon it; without one everybody in the topic. */
   reichweite?: Reichweite
   /** Also everybody of the host's region. */
   unterraum?: boolean
+  /** Who finds no seat may wait for one. */
+  warteliste?: boolean
+  /** When it shows whether enough come; gone once that is decided. */
+  frist?: number
   /** Since when it can be found. */
   seit: number
-  /** Who takes part, or has asked to. */
-  leute: Record<string, { stand: 'dabei' | 'angefragt' | 'abgelehnt'; zeigen: boolean }>
+  /** Who takes part, waits or has asked to, in that order. */
+  leute: Record<string, Teilnahme>
+  /** By whom members were invited, also those who did not want to. */
+  eingeladen: Record<string, Einladung>
+  /** The invitation link of each who gives one out. */
+  links: Record<string, { code: string }>
+  /** Who wants to be asked whether they got home well. */
+  sicher: Record<string, Heimweg>
+  bewertet: Record<string, Bewertung>
   /** Who has bookmarked it, and who does not want to see it again. */
   gemerkt: Record<string, 'gemerkt' | 'weg'>
+  /** What those taking part have been told by the clock. */
+  gesagt?: 'bald' | 'wie_wars'
+}
+
+export interface Teilnahme {
+  stand: 'dabei' | 'angefragt' | 'abgelehnt' | 'warteliste'
+  zeigen: boolean
+}
+
+export interface Einladung {
+  von: string[]
+  /** Declined, which nobody else learns. */
+  nein?: true
+}
+
+export interface Heimweg {
+  an: boolean
+  /** Somebody the member trusts. */
+  email: string
+  /** They get a mail when the member does not answer. */
+  mail: boolean
+  gefragt?: number
+  bestaetigt?: true
+  gemailt?: true
+}
+
+export interface Bewertung {
+  sterne: number
+  text: string
+  betriebe: Record<string, number>
 }

@@ -1,3 +1,4 @@
+import { LEER } from '../experiences/leer'
 import { probe } from '../probe'
 import { jetzt, uhrStellen } from '../uhr'
 import { buchungBeantworten, erschienen, slotAbsagen } from './buchen'
@@ -122,16 +123,8 @@ test('who takes part in an experience sees what is booked for it, until they lea
   const { als, buchen, buchungen, zustand } = cafe()
   const dabei = { stand: 'dabei', zeigen: true } as const
   zustand.experiences.erlebnisse.znacht = {
-    ...{ titel: 'Znacht', text: '', raum: 'kochen', art: 'treffen', status: 'offen', teilnahme: 'sofort' },
-    ...{
-      plaetze: 9,
-      start: jetzt(),
-      ende: jetzt() + 9e8,
-      treffpunkt: '',
-      punkt: [0, 0],
-      seit: 0,
-      gemerkt: {},
-    },
+    ...LEER,
+    ...{ titel: 'Znacht', raum: 'kochen', plaetze: 9, start: jetzt(), ende: jetzt() + 9e8 },
     leute: { anna: dabei, ben: dabei },
   }
   expect((await buchen('cleo', 1, { erlebnis_id: 'znacht' })).status).toBe(400)

@@ -30,8 +30,9 @@ test('offers of businesses leave the rooms in which a member does not want them'
     (await lea('GET', '/me/erlebnisse')).daten.erlebnisse.flatMap(
       (eines: { raum: string; partner_event?: object }) => (eines.partner_event ? [eines.raum] : []),
     )
-  const [raum] = await raeume()
+  const raum = 'sport'
   await lea('PUT', '/me/raeume', { raum, aktiv: true })
+  expect(await raeume()).toContain(raum)
   const setzen = async (welcher: string, an: boolean) =>
     (await lea('PUT', '/me/partner-angebote/raum', { raum: welcher, an })).status
   expect([await setzen('constructor', false), await setzen(raum, false)]).toEqual([404, 200])

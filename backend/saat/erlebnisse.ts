@@ -1,4 +1,5 @@
 import { MINUTE, TAG } from '../bremsen'
+import { LEER } from '../experiences/leer'
 import type { Ereignis } from '../experiences/typen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -179,22 +180,37 @@ const TREFFEN: Treffen[] = [
 
 const STUNDE = 60 * MINUTE
 
+/** Those who go have a chat already. */
+const aareschwumm = (): Ereignis => ({
+  ...structuredClone(LEER),
+  titel: 'Aareschwumm ab Eichholz',
+  text: 'Wir lassen uns bis zum Marzili treiben. Bring ein Tuch und einen wasserdichten Sack mit.',
+  raum: 'sport',
+  gastgeber: 'lea',
+  leute: { noah: { stand: 'dabei', zeigen: true }, chiara: { stand: 'dabei', zeigen: true } },
+  punkt: [46.93, 7.455],
+  genau: true,
+  treffpunkt: 'Eichholz, beim grossen Baum',
+  plaetze: 6,
+  start: jetzt() + 50 * STUNDE,
+  ende: jetzt() + 52 * STUNDE,
+  seit: jetzt() - TAG,
+})
+
 /** What the demo members and some businesses have planned. */
 export function demoErlebnisse({ experiences, mitglieder }: Zustand): void {
+  if (['lea', 'noah', 'chiara'].every((wer) => mitglieder[wer])) {
+    experiences.erlebnisse.aareschwumm = aareschwumm()
+  }
   const mitternacht = jetzt() - (jetzt() % TAG)
   TREFFEN.forEach(({ inTagen, uhr, ...treffen }, i) => {
     if (treffen.gastgeber && !mitglieder[treffen.gastgeber]) return
     const start = mitternacht + inTagen * TAG + (uhr - 1) * STUNDE
     experiences.erlebnisse[`treffen-${i}`] = {
-      text: '',
-      art: 'treffen',
-      status: 'offen',
-      teilnahme: 'sofort',
+      ...structuredClone(LEER),
       start,
       ende: start + 3 * STUNDE,
       seit: jetzt() - (i % 5) * TAG,
-      leute: {},
-      gemerkt: {},
       ...treffen,
     }
   })

@@ -1,5 +1,6 @@
 import sharp from 'sharp'
 import type { Publikum } from '../../src/stories/typen'
+import { LEER } from '../experiences/leer'
 import { probe } from '../probe'
 import { uhrStellen } from '../uhr'
 
@@ -72,16 +73,7 @@ test.each<[Publikum, string[]]>([
     Object.assign(zustand.profile[eine]?.angaben ?? {}, { interests: ['velo', eine] })
   }
   zustand.experiences.erlebnisse.tour = {
-    ...{
-      titel: 'Tour',
-      text: '',
-      raum: 'wandern',
-      art: 'tour',
-      status: 'offen',
-      teilnahme: 'sofort',
-      plaetze: 5,
-    },
-    ...{ start: 1, ende: 2, treffpunkt: '', punkt: [0, 0], seit: 1, gemerkt: {}, gastgeber: 'lea' },
+    ...{ ...LEER, titel: 'Tour', raum: 'wandern', plaetze: 5, start: 1, ende: 2, gastgeber: 'lea' },
     leute: { tim: { stand: 'dabei', zeigen: true }, mia: { stand: 'angefragt', zeigen: true } },
   }
   expect((await teilen({ sichtbarkeit: fuer })).status).toBe('approved')

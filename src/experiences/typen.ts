@@ -1,31 +1,50 @@
 /** What the viewer is to an experience; empty without a relation. */
 export type Beteiligung = '' | 'host' | 'dabei' | 'eingeladen' | 'angefragt' | 'abgelehnt' | 'warteliste'
 
+export const ARTEN = ['tour', 'treffen', 'dating_treffen'] as const
+
+/** The kinds that members make; the service alone makes a "velun_treffen". */
+export type Art = (typeof ARTEN)[number]
+
 /** GET "/me/erlebnisse": an event or a tour that members join, as the viewer sees it. */
-export interface Erlebnis {
+export interface Erlebnis extends Partial<Werkzeugstand> {
   id: string
   titel: string
   text: string
   raum: string
-  /** "tour", "treffen", "dating_treffen" or "velun_treffen". */
-  art: string
+  art: Art | 'velun_treffen'
   start: string
   ende?: string
+  /** Days of a longer trip. */
+  tage?: number
   status: 'offen' | 'abgesagt'
+  /** Too few had said yes by the deadline. */
+  abgesagt_grund?: 'mindestzahl'
   vorbei: boolean
   gastgeber: string
   /** A seat at once, or a question to the host. */
   teilnahme: 'sofort' | 'anfrage'
   plaetze: number
   belegt: number
-  treffpunkt: { name: string; partner_id?: string }
+  alter_von: number
+  alter_bis: number
+  treffpunkt: Platz
+  zwischenhalte?: Halt[]
   /** Of a partner business. */
   partner_event?: Partnerevent
   kosten?: Kosten
+  /** In a topic that only its members know of. */
+  geschuetzt: boolean
+  sicherheit: string[]
   ich: Beteiligung
   ich_zeige: boolean
   gemerkt: boolean
+  einladung?: { von: string; gastgeber: boolean }
   einladen?: { freunde: boolean; link: boolean }
+  /** Those taking part who let the others read their name. */
+  gezeigt?: string[]
+  /** For the host alone. */
+  teilnehmer?: Teilnehmer[]
   reservieren?: { partner_id: string; name: string }[]
   kindertauglich: boolean
   neu: boolean
@@ -34,10 +53,33 @@ export interface Erlebnis {
   lust_passt: boolean
 }
 
+/** Without a position where somebody has only written its name. */
+export interface Platz {
+  name: string
+  lat?: number | null
+  lon?: number | null
+  partner_id?: string | null
+}
+
+export interface Halt extends Platz {
+  nr: number
+  typ: string
+  etappe: number
+}
+
+export interface Teilnehmer {
+  user_id: string
+  name: string
+  alter: number
+  status: 'angefragt' | 'dabei'
+}
+
 export interface Partnerevent {
   name: string
   ort?: string
   vorteil?: string
+  inbegriffen?: string
+  wichtig?: string
   reservierbar?: boolean
 }
 
@@ -45,4 +87,78 @@ export interface Kosten {
   betrag: number | null
   waehrung?: string
   text?: string
+}
+
+export const NIVEAUS = ['anfaenger', 'mittel', 'fortgeschritten', 'alle'] as const
+
+export type Niveau = (typeof NIVEAUS)[number]
+
+/** What carries an experience beyond its time and place. */
+interface Werkzeugstand {
+  werkzeuge: { an: boolean; sicherheit: boolean }
+  niveau: Niveau
+  mehrtaegig: boolean
+  unterkunft: string
+  mindestens: number
+  mindest_frist: string
+  mindest_erreicht: boolean
+  warteliste_an: boolean
+  /** `n` is for the host, `platz` for who waits. */
+  warteliste: { an: boolean; n?: number; platz?: number }
+  sicher: Sicher
+}
+
+/** How a member lets somebody they trust look after them. */
+export interface Sicher {
+  teilen: boolean
+  checkin: boolean
+  bestaetigt: boolean
+  checkin_moeglich: boolean
+  vertrauensperson: boolean
+  meine_vertrauensperson: string
+}
+
+/** POST "/me/erlebnisse". */
+export interface Plan {
+  raum: string
+  art: Art
+  titel: string
+  text: string
+  start: string
+  ende: string
+  treffpunkt_name: string
+  treffpunkt_lat: number | null
+  treffpunkt_lon: number | null
+  treffpunkt_partner_id: string | null
+  oeffentlicher_ort: boolean
+  zwischenhalte: Platz[]
+  plaetze: number
+  alter_von: number
+  alter_bis: number
+  teilnahme: 'sofort' | 'anfrage'
+}
+
+export type Reichweite =
+  { art: 'umkreis'; km: number } | { art: 'laender'; laender: string[] } | { art: 'international' }
+
+/** What the planner tools add to a `Plan`; each only where it was chosen. */
+export interface Werkzeugfelder {
+  mehrtaegig?: true
+  unterkunft?: string
+  niveau?: Niveau
+  kosten_betrag?: number | null
+  kosten_waehrung?: string
+  kosten_text?: string
+  mindestens?: number
+  mindest_frist_stunden?: number
+  warteliste?: true
+  kindertauglich?: true
+  reichweite?: Reichweite
+  unterraum_region?: true
+}
+
+/** GET "/me/erlebnisse/{id}/einladbar". */
+export interface Einladbare {
+  frei_plaetze: number
+  freunde: { user_id: string; name: string; status: string }[]
 }

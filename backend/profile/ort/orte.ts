@@ -80,3 +80,10 @@ orte.get('/orte', angemeldet, (c) => {
   const { country, language } = c.get('ich').konto
   return c.json(orteSuchen((c.req.query('q') ?? '').slice(0, 80), country, language))
 })
+
+/** The largest place named in these words, at home rather than abroad: "Luzern Bahnhof" lies in Lucerne. */
+export function ortIn(worte: string, daheim: string): Pick<Ort, 'lat' | 'lon'> | undefined {
+  const rein = ` ${schlicht(worte)} `
+  const genannt = GESUCHT.filter(({ worte: name }) => name.length > 2 && rein.includes(` ${name} `))
+  return (genannt.find(({ platz }) => platz.land === daheim) ?? genannt[0])?.platz
+}

@@ -11,11 +11,11 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { mitternacht, startIso, tage, uhrzeit, vorschlag } from '@/shell/schreibweise/startzeit'
 import { geschrieben } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { NeuerPlan } from '../typen'
 import { MitWem, type Partner } from './MitWem'
-import { mitternacht, startIso, tage, uhrzeit, vorschlag } from './startzeit'
 
 const NOTIZ_MAX = 80
 

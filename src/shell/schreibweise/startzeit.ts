@@ -1,4 +1,4 @@
-import { geschrieben, uhr } from '@/shell/schreibweise/zeit'
+import { geschrieben, uhr } from './zeit'
 
 const TAGE = 21
 
@@ -12,7 +12,7 @@ export function vorschlag(jetzt = new Date()): Date {
 export const mitternacht = (zeit: Date, spaeter = 0): Date =>
   new Date(zeit.getFullYear(), zeit.getMonth(), zeit.getDate() + spaeter)
 
-/** The days for which a call can be planned. */
+/** The days for which something can be planned. */
 export const tage = (jetzt = new Date()): Date[] =>
   Array.from({ length: TAGE }, (_, i) => mitternacht(jetzt, i))
 

@@ -1,0 +1,129 @@
+import type { Beteiligung, Erlebnis } from '../../src/experiences/typen'
+import { eintrag } from '../../src/shell/eintrag'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { blockiert } from '../chats/chat'
+import { nameVon } from '../chats/wer'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { aufenthalt, kmBis } from '../map/ort'
+import { alterVon } from '../mitglieder/alter'
+import { lustPasst } from '../rooms/absicht/lust'
+import { funktionAn } from '../shell/funktionenAn'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import { heimweg } from './sicher/heimweg'
+import { geschuetzt, laeuft } from './sichtbar'
+import { ALTER_BIS, belegt, istDabei, mitStand } from './teilnehmen'
+import type { Ereignis } from './typen'
+
+type Eines = NurLesbar<Ereignis>
+
+/** So long an experience counts as new. */
+const NEU_MS = 3 * 24 * 3600_000
+
+const sicherheit = (): string[] => [
+  t('ui.s1', 'Öffentlicher Ort'),
+  t('ui.s2', 'Jemandem Bescheid sagen'),
+  t('ui.s3', 'Eigene Anreise'),
+  t('ui.s4', 'Kein Geld'),
+  t('ui.s5', 'Bei Unwohlsein gehen'),
+]
+
+/** An experience as one member may know it. `von` has invited them by the link that they opened. */
+export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Eines, von?: string): Erlebnis {
+  const { start, ende, gastgeber, betrieb = '', punkt, leute, gemerkt, alter = [18, ALTER_BIS] } = eines
+  const { titel, text, raum, art, status, abgesagt_grund, teilnahme, plaetze, tage } = eines
+  const partner = eintrag(nurLesen(zustand.partner.betriebe), betrieb)
+  const hier = geschuetzt(eines)
+  const einladung = einladungFuer(zustand, ich, eines, von)
+  return {
+    ...{ id, titel, text, raum, art, status, abgesagt_grund, teilnahme, plaetze, tage },
+    start: serverZeit(start),
+    ende: serverZeit(ende),
+    vorbei: ende < jetzt(),
+    gastgeber: gastgeber ? nameVon(zustand, gastgeber) : (partner?.name ?? 'VELUN'),
+    belegt: belegt(eines),
+    alter_von: alter[0],
+    alter_bis: alter[1],
+    treffpunkt: {
+      name: eines.treffpunkt,
+      ...(eines.genau && punkt && { lat: punkt[0], lon: punkt[1] }),
+      partner_id: (eines.treffpunktBetrieb ?? betrieb) || undefined,
+    },
+    zwischenhalte: eines.zwischenhalte?.map((halt) => ({ ...halt })),
+    ...(partner && {
+      partner_event: { name: partner.name, ort: partner.ort, vorteil: partner.vorteil, reservierbar: false },
+    }),
+    geschuetzt: hier,
+    sicherheit: sicherheit(),
+    ich: gastgeber === ich ? 'host' : (leute[ich]?.stand ?? (einladung ? 'eingeladen' : '')),
+    ich_zeige: leute[ich]?.zeigen ?? false,
+    gemerkt: gemerkt[ich] === 'gemerkt',
+    einladung,
+    einladen: darfEinladen(ich, eines) ? { freunde: true, link: !hier && istDabei(eines, ich) } : undefined,
+    ...unterUns(zustand, ich, eines),
+    ...werkzeuge(zustand, ich, eines),
+    neu: jetzt() - eines.seit < NEU_MS,
+    distanz_km: punkt ? kmBis(aufenthalt(zustand, ich), { lat: punkt[0], lon: punkt[1] }) : null,
+    lust_passt: lustPasst(zustand, ich, raum),
+  }
+}
+
+/** Also who has only bookmarked it may ask a friend along, where everybody may know of it. */
+export const darfEinladen = (ich: string, eines: Eines): boolean =>
+  laeuft(eines) &&
+  eines.start > jetzt() &&
+  (istDabei(eines, ich) || (eines.gemerkt[ich] === 'gemerkt' && !geschuetzt(eines)))
+
+/** The host's invitation comes before those of others. */
+function einladungFuer(zustand: Zustand, ich: string, eines: Eines, link?: string): Erlebnis['einladung'] {
+  if (eines.leute[ich] || eines.gastgeber === ich || !laeuft(eines)) return undefined
+  const { von = [], nein } = eines.eingeladen[ich] ?? {}
+  const alle = [...(link ? [link] : []), ...(nein ? [] : von)].filter(
+    (wer) => wer !== ich && zustand.mitglieder[wer] && !blockiert(zustand, ich, wer),
+  )
+  const wer = alle.find((einer) => einer === eines.gastgeber) ?? alle[0]
+  return wer === undefined ? undefined : { von: nameVon(zustand, wer), gastgeber: wer === eines.gastgeber }
+}
+
+/** What those taking part know of each other; the host has to know all of them. */
+function unterUns(zustand: Zustand, ich: string, eines: Eines): Pick<Erlebnis, 'gezeigt' | 'teilnehmer'> {
+  const gezeigt = mitStand(eines, 'dabei').filter(
+    (wer) => wer !== ich && eines.leute[wer]?.zeigen && !blockiert(zustand, ich, wer),
+  )
+  return {
+    ...(istDabei(eines, ich) && { gezeigt: gezeigt.map((wer) => nameVon(zustand, wer)) }),
+    ...(eines.gastgeber === ich && {
+      teilnehmer: mitStand(eines, 'angefragt', 'dabei').map((wer) => ({
+        user_id: wer,
+        name: nameVon(zustand, wer),
+        alter: alterVon(zustand.mitglieder[wer]?.geburtsdatum ?? ''),
+        status: eines.leute[wer]?.stand === 'dabei' ? 'dabei' : 'angefragt',
+      })),
+    }),
+  }
+}
+
+function werkzeuge(zustand: Zustand, ich: string, eines: Eines) {
+  const { kosten, niveau, mehrtaegig, unterkunft, mindestens, kindertauglich = false, frist } = eines
+  const mitglied = zustand.mitglieder[ich]
+  const wartende = mitStand(eines, 'warteliste')
+  const wartet: Beteiligung | undefined = eines.leute[ich]?.stand
+  const sicherheit = funktionAn('erlebnis_sicherheit', mitglied)
+  return {
+    ...{ kosten: kosten && { ...kosten }, niveau, mehrtaegig, unterkunft, mindestens, kindertauglich },
+    werkzeuge: { an: funktionAn('erlebnis_werkzeuge', mitglied), sicherheit },
+    mindest_frist: frist ? serverZeit(frist) : undefined,
+    // Once decided it takes place, whoever leaves after that.
+    mindest_erreicht: mindestens ? !frist || belegt(eines) >= mindestens : undefined,
+    warteliste_an: eines.warteliste,
+    warteliste: eines.warteliste
+      ? {
+          an: true,
+          ...(eines.gastgeber === ich && { n: wartende.length }),
+          ...(wartet === 'warteliste' && { platz: wartende.indexOf(ich) + 1 }),
+        }
+      : undefined,
+    ...(sicherheit && istDabei(eines, ich) && { sicher: heimweg(ich, eines) }),
+  }
+}

@@ -1,0 +1,78 @@
+import { TAG } from '../bremsen'
+import { blockiert } from '../chats/chat'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { mitteilen } from '../mitteilungen/mitteilen'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import { heimwegeFaellig } from './sicher/heimweg'
+import { absagen, austragen, belegt, mitStand, nachruecken } from './teilnehmen'
+import type { Ereignis } from './typen'
+
+/** After this nothing happens any more by itself. */
+const RUHE_MS = 2 * TAG
+
+/** Does what was promised to those who take part, whether anybody has the app open or not. */
+export function erlebnisseFaellig(zustand: Zustand): void {
+  for (const [id, eines] of Object.entries(nurLesen(zustand.experiences.erlebnisse))) {
+    if (eines.status !== 'offen' || eines.ende + RUHE_MS < jetzt()) continue
+    if (eines.ende > jetzt()) vorher(zustand, id, eines)
+    else nachher(zustand, id, eines)
+  }
+}
+
+function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
+  const selbst = () => zustand.experiences.erlebnisse[id] as Ereignis
+  const { gastgeber, leute, mindestens = 0, frist, start } = eines
+  const mitglieder = nurLesen(zustand.mitglieder)
+  const geht = (wer: string) => !mitglieder[wer] || mitglieder[wer]?.konto.deletion_at
+  // Whoever leaves us can't keep an appointment.
+  if (gastgeber && geht(gastgeber)) {
+    absagen(zustand, id, selbst())
+    return
+  }
+  const getrennte = Object.keys(leute).filter(
+    (wer) => geht(wer) || (gastgeber && wer !== gastgeber && blockiert(zustand, wer, gastgeber)),
+  )
+  for (const wer of getrennte) austragen(selbst(), wer)
+  if (getrennte.length) nachruecken(zustand, id, selbst())
+
+  if (frist && frist <= jetzt()) {
+    if (belegt(eines) < mindestens) {
+      absagen(zustand, id, selbst(), 'mindestzahl')
+      return
+    }
+    delete selbst().frist
+  }
+  if (start <= jetzt()) {
+    // Nobody waits for a seat any more.
+    for (const wer of mitStand(eines, 'warteliste')) austragen(selbst(), wer)
+  } else if (!eines.gesagt && start - jetzt() <= TAG) {
+    selbst().gesagt = 'bald'
+    // What was planned for the same day needs no reminder of it.
+    if (start - eines.seit <= TAG) return
+    allen(zustand, id, eines, 'erlebnis.erinnerung', () =>
+      t('push.bald', 'Bald ist es so weit: {titel}', { titel: eines.titel }),
+    )
+  }
+}
+
+function nachher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
+  heimwegeFaellig(zustand, id, eines)
+  if (eines.gesagt === 'wie_wars') return
+  Object.assign(zustand.experiences.erlebnisse[id] ?? {}, { gesagt: 'wie_wars' })
+  allen(zustand, id, eines, 'erlebnis.wie_wars', () =>
+    t('push.wie_wars', 'Wie war’s? {titel}', { titel: eines.titel }),
+  )
+}
+
+function allen(
+  zustand: Zustand,
+  erlebnis_id: string,
+  eines: NurLesbar<Ereignis>,
+  art: string,
+  worte: () => string,
+): void {
+  const dabei = [...(eines.gastgeber ? [eines.gastgeber] : []), ...mitStand(eines, 'dabei')]
+  for (const wer of dabei) mitteilen(zustand, wer, { art, erlebnis_id }, worte)
+}

@@ -1,0 +1,77 @@
+import { Abweisung } from '../../Abweisung'
+import { bremsen, TAG } from '../../bremsen'
+import { finden } from '../../finden'
+import { kalenderdatei, type Termin } from '../../kalenderdatei'
+import { hash, neueId } from '../../kennung'
+import { type NurLesbar, nurLesen } from '../../lager/beobachten'
+import { verzeichnis } from '../../lager/verzeichnis'
+import { inSprache, t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { type Anfrage, modul } from '../../umgebung'
+import { eigeneWebsite, websiteAdresse } from '../../website/website'
+import { darfSehen, geschuetzt } from '../sichtbar'
+import { istDabei } from '../teilnehmen'
+import type { Ereignis } from '../typen'
+
+/** So far back a calendar still shows what was. */
+const RUECKBLICK = 60 * TAG
+
+const mitSchluessel = verzeichnis<{ schluessel: string }>(({ schluessel }) => schluessel)
+
+/** What members have planned, in the calendar of their phone. */
+export const kalender = modul()
+
+kalender.post('/me/erlebnis-kalender-abo', (c) => {
+  bremsen(c, 'kalender-abo', 20)
+  const code = neueId() + neueId()
+  c.get('zustand').experiences.kalender[c.get('ich').id] = { schluessel: hash(code) }
+  const url = `${eigeneWebsite(c)}/kalender/${code}.ics`
+  return c.json({ url, webcal: url.replace(/^https?/, 'webcal') })
+})
+
+kalender.get('/kalender/:datei', (c) => {
+  bremsen(c, 'kalender', 600)
+  const zustand = c.get('zustand')
+  const [abo] = mitSchluessel(zustand.experiences.kalender, hash(c.req.param('datei').replace(/\.ics$/, '')))
+  const ich = abo && zustand.mitglieder[abo[0]]
+  if (!ich) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
+  const seine = Object.entries(nurLesen(zustand.experiences.erlebnisse)).filter(
+    ([, eines]) =>
+      eines.status === 'offen' &&
+      eines.ende > jetzt() - RUECKBLICK &&
+      istDabei(eines, ich.id) &&
+      darfSehen(zustand, ich.id, eines),
+  )
+  return inSprache(ich.konto.language, () =>
+    alsDatei(
+      c,
+      seine.map(([id, eines]) => termin(c, id, eines)),
+    ),
+  )
+})
+
+/** The link that members share. It leads into the app, or into a calendar. */
+kalender.get('/erlebnis', (c) => {
+  const { id = '', einladung, ics } = c.req.query()
+  if (ics !== '1') {
+    const code = einladung ? `?einladung=${encodeURIComponent(einladung)}` : ''
+    return c.redirect(`${websiteAdresse(c)}/erlebnis/${encodeURIComponent(id)}${code}`)
+  }
+  const eines = finden(nurLesen(c.get('zustand').experiences.erlebnisse), id)
+  if (geschuetzt(eines)) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
+  return alsDatei(c, [termin(c, id, eines)])
+})
+
+const alsDatei = (c: Anfrage, termine: Termin[]) =>
+  c.body(kalenderdatei('VELUN', termine), 200, {
+    'Content-Type': 'text/calendar; charset=utf-8',
+    'Cache-Control': 'no-store',
+  })
+
+/** Others may look into a calendar: of a protected topic it tells no more than when. */
+function termin(c: Anfrage, id: string, eines: NurLesbar<Ereignis>): Termin {
+  const { start, ende, titel, treffpunkt, text } = eines
+  if (geschuetzt(eines)) return { id, start, ende, titel: t('ewz.kalender_neutral', 'VELUN-Treffen') }
+  const url = `${websiteAdresse(c)}/erlebnis?id=${id}`
+  return { id, start, ende, titel, ort: treffpunkt, text, url }
+}

@@ -1,0 +1,34 @@
+import { TAG } from '../../bremsen'
+import { unterDieGlocke } from '../../mitteilungen/glocke'
+import { mitteilen } from '../../mitteilungen/mitteilen'
+import { leuteIn } from '../../rooms/angekreuzt'
+import { wahlVon } from '../../rooms/wahl'
+import { inSprache, t } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { findet, geschuetzt } from '../sichtbar'
+
+/** Tells those who may want to come: of members' plans quietly and once a day, of offers only who has asked for that. */
+export function ankuendigen(zustand: Zustand, id: string): void {
+  const eines = zustand.experiences.erlebnisse[id]
+  if (!eines || geschuetzt(eines)) return
+  const { raum, gastgeber, betrieb, titel } = eines
+  const { gemeldet } = zustand.experiences
+  for (const wer of leuteIn(zustand, [raum])) {
+    const { angebote, ohneMeldung } = wahlVon(zustand, wer)
+    if (wer === gastgeber || !findet(zustand, wer, eines)) continue
+    if (betrieb) {
+      if (!angebote) continue
+      mitteilen(zustand, wer, { art: 'erlebnis.angebot', erlebnis_id: id }, () =>
+        t('push.angebot', 'Neues Angebot in deiner Nähe: {titel}', { titel }),
+      )
+    } else if (!ohneMeldung.includes(raum) && jetzt() - (gemeldet[wer]?.wann ?? 0) >= TAG) {
+      gemeldet[wer] = { wann: jetzt() }
+      const text = inSprache(zustand.mitglieder[wer]?.konto.language, () =>
+        t('push.geplant', 'In deiner Nähe plant jemand etwas: {titel}', { titel }),
+      )
+      // With the host's account it goes too.
+      unterDieGlocke(zustand, { an: wer, wer: gastgeber, text }, { art: 'erlebnis.neu', erlebnis_id: id })
+    }
+  }
+}

@@ -1,0 +1,107 @@
+import { TAG } from '../../bremsen'
+import { probe } from '../../probe'
+import { ankreuzen } from '../../rooms/angekreuzt'
+import { jetzt, uhrStellen } from '../../uhr'
+
+beforeEach(() => uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now()))
+afterEach(() => uhrStellen(0))
+
+const morgen = () => new Date(jetzt() + TAG).toISOString()
+
+const plan = () => ({
+  ...{ raum: 'wandern', art: 'treffen', titel: 'Wer kommt mit an den See?', text: '' },
+  ...{ start: morgen(), ende: new Date(jetzt() + TAG + 3 * 3600_000).toISOString() },
+  ...{ treffpunkt_name: 'Luzern Bahnhof', treffpunkt_lat: null, treffpunkt_lon: null },
+  ...{ treffpunkt_partner_id: null, oeffentlicher_ort: true, zwischenhalte: [] },
+  ...{ plaetze: 8, alter_von: 18, alter_bis: 99, teilnahme: 'sofort' },
+})
+
+/** Neu has joined today, without a selfie yet; Anna lives in Lucerne and Ben in Geneva. */
+function dort() {
+  const alle = probe()
+  const { mitglied, zustand, als } = alle
+  mitglied('neu', { konto: { selfie_verifiziert: false } })
+  const wo = { anna: { lat: 47.05, lon: 8.3 }, ben: { lat: 46.2, lon: 6.15 } }
+  for (const [wer, punkt] of Object.entries(wo)) {
+    mitglied(wer)
+    Object.assign(zustand.profile[wer] ?? {}, { standort: { wo: punkt, radius_km: 50 } })
+  }
+  for (const wer of ['neu', 'anna', 'ben']) ankreuzen(zustand, wer, 'wandern')
+  const gesehen = async (wer: string) =>
+    (await als(wer)('GET', '/me/erlebnisse')).daten.erlebnisse.map(({ titel }: { titel: string }) => titel)
+  return { ...alle, gesehen }
+}
+
+test('who joined today plans something; those near the named town find it and hear of it once a day', async () => {
+  const { als, gesehen, zustand } = dort()
+  const neu = als('neu')
+  const reichweite = { art: 'umkreis', km: 25 }
+  const zwei = await Promise.all(
+    [1, 2].map(() => neu('POST', '/me/erlebnisse', { ...plan(), reichweite }, 'a')),
+  )
+  // The reply was lost and the call came again.
+  expect(new Set(zwei.map(({ daten }) => daten.id)).size).toBe(1)
+  await neu('POST', '/me/erlebnisse', { ...plan(), titel: 'Und noch eins', reichweite })
+  expect(await gesehen('anna')).toEqual(['Wer kommt mit an den See?', 'Und noch eins'])
+  expect(await gesehen('ben')).toEqual([])
+  expect(Object.values(zustand.push.glocke).map(({ an, art }) => [an, art])).toEqual([
+    ['anna', 'erlebnis.neu'],
+  ])
+})
+
+test.each<[string, object, number]>([
+  ['in a topic that is not the member’s', { raum: 'velo' }, 403],
+  ['in a protected one before the selfie is confirmed', { raum: 'gesundheit' }, 403],
+  ['in the past', { start: '2027-05-01T10:00:00Z' }, 400],
+  ['without a title', { titel: ' ab ' }, 400],
+  ['at a place that is not public', { oeffentlicher_ort: false }, 400],
+  ['at a business that there is not', { treffpunkt_partner_id: 'constructor' }, 400],
+  ['for people who are none', { alter_von: 50, alter_bis: 20 }, 400],
+])('nobody plans anything %s', async (_, falsch, status) => {
+  const { als, zustand } = dort()
+  ankreuzen(zustand, 'neu', 'gesundheit')
+  expect((await als('neu')('POST', '/me/erlebnisse', { ...plan(), ...falsch })).status).toBe(status)
+  expect(zustand.experiences.erlebnisse).toEqual({})
+})
+
+test('a protected topic keeps no costs, families or travels; a deadline that is near leaves time to answer', async () => {
+  const { als, zustand } = dort()
+  const werkzeuge = {
+    ...{ kosten_betrag: 12.5, kosten_waehrung: 'CHF', kosten_text: 'Benzin', kindertauglich: true },
+    ...{ mehrtaegig: true, unterkunft: 'Zelt', mindestens: 3, mindest_frist_stunden: 48, niveau: 'mittel' },
+  }
+  ankreuzen(zustand, 'anna', 'gesundheit')
+  const anlegen = async (raum: string) => {
+    const { daten } = await als('anna')('POST', '/me/erlebnisse', { ...plan(), raum, ...werkzeuge })
+    return zustand.experiences.erlebnisse[daten.id]
+  }
+  const offen = await anlegen('wandern')
+  expect(offen).toMatchObject({ kosten: { betrag: 12.5 }, kindertauglich: true, unterkunft: 'Zelt' })
+  expect(offen?.frist).toBeGreaterThan(jetzt() + TAG / 3)
+  const privat = await anlegen('gesundheit')
+  expect(privat).toMatchObject({ niveau: 'mittel', mindestens: 3 })
+  for (const was of ['kosten', 'kindertauglich', 'mehrtaegig', 'unterkunft', 'tage']) {
+    expect(privat).not.toHaveProperty(was)
+  }
+})
+
+test('a calendar follows what its member has planned, until a new link ends the old one', async () => {
+  const { als, zustand } = dort()
+  const anna = als('anna')
+  ankreuzen(zustand, 'anna', 'gesundheit')
+  const titel = 'Kaffee, Kuchen; und ein langer, langer Spaziergang rund um den ganzen Rotsee'
+  await anna('POST', '/me/erlebnisse', { ...plan(), titel })
+  await anna('POST', '/me/erlebnisse', { ...plan(), titel: 'Selbsthilfe', raum: 'gesundheit' })
+  const abo = async () => new URL((await anna('POST', '/me/erlebnis-kalender-abo')).daten.url).pathname
+  const alt = await abo()
+  const { daten, status } = await als()('GET', alt)
+  expect(status).toBe(200)
+  expect(daten.split('\r\n').every((zeile: string) => Buffer.byteLength(zeile) <= 75)).toBe(true)
+  const offen = daten.replaceAll('\r\n ', '')
+  expect(offen).toContain(`SUMMARY:${titel.replace(/[,;]/g, '\\$&')}\r\n`)
+  expect(offen).toContain('DTSTART:20270602T100000Z')
+  expect(offen).toContain('SUMMARY:VELUN-Treffen')
+  expect(offen).not.toContain('Selbsthilfe')
+  const neu = await abo()
+  expect([(await als()('GET', alt)).status, (await als()('GET', neu)).status]).toEqual([404, 200])
+})

@@ -1,0 +1,74 @@
+import type { Plan } from '../../../src/experiences/typen'
+import { Abweisung } from '../../Abweisung'
+import { bremsen, TAG } from '../../bremsen'
+import { neueId } from '../../kennung'
+import { text, wahr } from '../../lesen'
+import { aufenthalt } from '../../map/ort'
+import type { Mitglied } from '../../mitglied'
+import { ortIn } from '../../profile/ort/orte'
+import { angekreuzte, raeumeVon } from '../../rooms/angekreuzt'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { koerper, modul } from '../../umgebung'
+import type { Zustand } from '../../zustand'
+import { LEER } from '../leer'
+import { geschuetzt } from '../sichtbar'
+import type { Ereignis } from '../typen'
+import { ankuendigen } from './ankuendigen'
+import { halteLesen, planLesen, reichweiteLesen, type Stelle, stelleLesen, werkzeugeLesen } from './lesen'
+
+const JE_TAG = 20
+
+/** A member plans something for others to join. */
+export const planen = modul()
+
+planen.post('/me/erlebnisse', async (c) => {
+  const felder = await koerper<Plan & Record<string, unknown>>(c)
+  const [zustand, ich] = [c.get('zustand'), c.get('ich')]
+  const raum = text(felder.raum)
+  raumPruefen(zustand, ich.id, raum)
+  const plan = planLesen(felder)
+  const wo = stelleLesen(zustand, {
+    name: felder.treffpunkt_name,
+    lat: felder.treffpunkt_lat,
+    lon: felder.treffpunkt_lon,
+    partner_id: felder.treffpunkt_partner_id,
+  })
+  if (!wo.betrieb && !wahr(felder.oeffentlicher_ort)) {
+    throw new Abweisung(400, t('abw.oeffentlich', 'Trefft euch an einem öffentlichen Ort.'))
+  }
+  const werkzeuge = werkzeugeLesen(felder, plan.start, geschuetzt({ raum }))
+  const halte = plan.art === 'tour' ? halteLesen(zustand, felder.zwischenhalte ?? []) : []
+  bremsen(c, 'planen', JE_TAG, TAG)
+
+  const id = neueId()
+  zustand.experiences.erlebnisse[id] = {
+    ...structuredClone(LEER),
+    ...plan,
+    ...{ raum, gastgeber: ich.id, seit: jetzt(), treffpunkt: wo.name },
+    ...(wo.betrieb && { treffpunktBetrieb: wo.betrieb }),
+    ...(wo.punkt ? { punkt: wo.punkt, genau: true } : ungefaehr(zustand, ich, wo)),
+    ...(halte.length && { zwischenhalte: halte }),
+    ...werkzeuge,
+    ...(werkzeuge.mehrtaegig && { tage: Math.max(1, Math.round((plan.ende - plan.start) / TAG)) }),
+    ...reichweiteLesen(felder.reichweite),
+    ...(wahr(felder.unterraum_region) && { unterraum: true }),
+  }
+  ankuendigen(zustand, id)
+  return c.json({ id })
+})
+
+function raumPruefen(zustand: Zustand, ich: string, raum: string): void {
+  if (!angekreuzte(zustand, ich).includes(raum)) {
+    throw new Abweisung(403, t('abw.nicht_im_raum', 'In diesem Raum bist du nicht.'))
+  }
+  if (geschuetzt({ raum }) && !raeumeVon(zustand, ich).includes(raum)) {
+    throw new Abweisung(403, t('abw.raum_selfie', 'Der Raum öffnet sich, sobald dein Selfie bestätigt ist.'))
+  }
+}
+
+/** A place that was only named: its reach counts from the town in its name, else from where the host is. */
+function ungefaehr(zustand: Zustand, ich: Mitglied, { name }: Stelle): Pick<Ereignis, 'punkt'> {
+  const wo = ortIn(name, ich.konto.country) ?? aufenthalt(zustand, ich.id)?.punkt
+  return wo ? { punkt: [wo.lat, wo.lon] } : {}
+}

@@ -1,0 +1,103 @@
+import type { Sicher } from '../../../src/experiences/typen'
+import { Abweisung } from '../../Abweisung'
+import { adresseLesen } from '../../auth/adresse'
+import { senden } from '../../auth/ausgang'
+import { bremsen, TAG } from '../../bremsen'
+import type { NurLesbar } from '../../lager/beobachten'
+import { text, wahr } from '../../lesen'
+import { mitteilen } from '../../mitteilungen/mitteilen'
+import { inSprache, t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { koerper, modul } from '../../umgebung'
+import type { Zustand } from '../../zustand'
+import { hier } from '../hier'
+import { laeuft } from '../sichtbar'
+import { istDabei } from '../teilnehmen'
+import type { Ereignis, Heimweg } from '../typen'
+import { wannText } from '../wannText'
+
+/** So long after the question a member may take to answer, before whom they trust hears of it. */
+const ANTWORT_MS = 3 * 3600_000
+const JE_TAG = 5
+
+const KEINER: Heimweg = { an: false, email: '', mail: false }
+
+export function heimweg(ich: string, eines: NurLesbar<Ereignis>): Sicher {
+  const { an, email, mail, bestaetigt = false } = eines.sicher[ich] ?? KEINER
+  return {
+    teilen: laeuft(eines),
+    checkin: an,
+    bestaetigt,
+    checkin_moeglich: laeuft(eines),
+    vertrauensperson: mail,
+    meine_vertrauensperson: email,
+  }
+}
+
+/** Lets somebody whom a member trusts know where they are, and whether they got home well. */
+export const sicher = modul()
+
+sicher.post('/me/erlebnisse/:id/treffen-teilen', async (c) => {
+  const an = adresseLesen((await koerper<{ an: string }>(c)).an)
+  const { ich, eines } = hier(c)
+  if (!istDabei(eines, ich) || !laeuft(eines)) throw nichtDabei()
+  bremsen(c, 'treffen', JE_TAG, TAG)
+  eines.sicher[ich] = { ...(eines.sicher[ich] ?? KEINER), email: an }
+  senden(c.get('zustand'), {
+    an,
+    kanal: 'email',
+    text: t(
+      'mail.erlebnis',
+      '{ich} trifft sich mit einer Gruppe und möchte, dass du davon weisst. Wann: {wann}. Wo: {wo}.',
+      { ich: vorname(c.get('zustand'), ich), wann: wannText(eines.start), wo: eines.treffpunkt },
+    ),
+  })
+  return c.json({ ok: true })
+})
+
+sicher.put('/me/erlebnisse/:id/checkin', async (c) => {
+  const { an, vertrauensperson, an_email } = await koerper<Record<string, unknown>>(c)
+  const { ich, eines } = hier(c)
+  if (!istDabei(eines, ich) || !laeuft(eines)) throw nichtDabei()
+  const mail = wahr(an) && wahr(vertrauensperson)
+  const email = mail ? adresseLesen(an_email) : text(an_email).trim().slice(0, 120)
+  eines.sicher[ich] = { an: wahr(an), mail, email }
+  return c.json({ ok: true })
+})
+
+sicher.post('/me/erlebnisse/:id/angekommen', (c) => {
+  const { ich, eines } = hier(c)
+  const seiner = eines.sicher[ich]
+  if (!seiner?.an) throw nichtDabei()
+  seiner.bestaetigt = true
+  return c.json({ ok: true })
+})
+
+const nichtDabei = () => new Abweisung(409, t('abw.nicht_dabei', 'Das geht nur, solange du dabei bist.'))
+
+const vorname = ({ mitglieder }: Zustand, wer: string): string =>
+  (mitglieder[wer]?.konto.display_name ?? '').split(' ')[0]?.replace(/[.:/@]/g, ' ') ?? ''
+
+/** Asks after the meeting, and tells whom the member trusts when no answer comes. */
+export function heimwegeFaellig(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
+  for (const [wer, { an, gefragt, bestaetigt, mail, email, gemailt }] of Object.entries(eines.sicher)) {
+    const seiner = () => zustand.experiences.erlebnisse[id]?.sicher[wer]
+    if (!an || bestaetigt || gemailt) continue
+    if (!gefragt) {
+      Object.assign(seiner() ?? {}, { gefragt: jetzt() })
+      mitteilen(zustand, wer, { art: 'erlebnis.angekommen', erlebnis_id: id }, () =>
+        t('push.angekommen', 'Gut angekommen? Tippe hier und bestätige es.'),
+      )
+    } else if (mail && jetzt() - gefragt >= ANTWORT_MS) {
+      Object.assign(seiner() ?? {}, { gemailt: true })
+      const worte = () =>
+        t(
+          'mail.angekommen',
+          '{ich} war mit einer Gruppe unterwegs und hat noch nicht bestätigt, gut angekommen zu sein. Frag bitte kurz nach. Wann: {wann}. Wo: {wo}.',
+          { ich: vorname(zustand, wer), wann: wannText(eines.start), wo: eines.treffpunkt },
+        )
+      const { language } = zustand.mitglieder[wer]?.konto ?? {}
+      senden(zustand, { an: email, kanal: 'email', text: inSprache(language, worte) })
+    }
+  }
+}

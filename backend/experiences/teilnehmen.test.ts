@@ -1,0 +1,188 @@
+import { TAG } from '../bremsen'
+import { faelligesTun } from '../faellig'
+import { probe } from '../probe'
+import { ankreuzen } from '../rooms/angekreuzt'
+import { jetzt, uhrStellen } from '../uhr'
+import { LEER } from './leer'
+import type { Ereignis } from './typen'
+
+const STUNDE = 3600_000
+
+// Noon, when no night holds anything back.
+beforeEach(() => uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now()))
+afterEach(() => uhrStellen(0))
+
+/** Tim has planned something for in three days; the others are in the same topic. */
+function geplant(eines: Partial<Ereignis> = {}) {
+  const alle = probe()
+  const { als, zustand, mitglied, lager } = alle
+  for (const wer of ['tim', 'anna', 'ben', 'cleo']) {
+    mitglied(wer, { geburtsdatum: '1990-01-01', funktionen: { erlebnis_sicherheit: true } })
+    ankreuzen(zustand, wer, eines.raum ?? 'wandern')
+  }
+  zustand.experiences.erlebnisse.see = {
+    ...{ ...structuredClone(LEER), titel: 'An den See', raum: 'wandern', gastgeber: 'tim', plaetze: 2 },
+    ...{ start: jetzt() + 3 * TAG, ende: jetzt() + 3 * TAG + 3 * STUNDE, seit: jetzt() },
+    ...eines,
+  }
+  const tun = (wer: string, was: string, inhalt?: unknown, method = 'POST') =>
+    als(wer)(method, `/me/erlebnisse/see/${was}`, inhalt)
+  return {
+    ...alle,
+    tun,
+    mitmachen: async (wer: string, inhalt = {}) => {
+      const { status, daten } = await tun(wer, 'teilnehmen', inhalt)
+      return status === 200 ? daten.ich : status
+    },
+    ich: async (wer: string) => (await als(wer)('GET', '/me/erlebnisse/see')).daten.ich,
+    spaeter: (ms: number) => {
+      uhrStellen(jetzt() + ms - Date.now())
+      faelligesTun(lager)
+    },
+    gehoert: (wer: string) =>
+      Object.values(zustand.push.glocke).flatMap(({ an, art }) =>
+        an === wer ? [art.slice('erlebnis.'.length)] : [],
+      ),
+    mails: () => zustand.auth.ausgang.map(({ an }) => an),
+  }
+}
+
+test('of two who take the last seat at the same moment one is too late; with a waiting list both have a place', async () => {
+  const ohne = geplant()
+  expect((await Promise.all([ohne.mitmachen('anna'), ohne.mitmachen('ben')])).sort()).toEqual([409, 'dabei'])
+  const mit = geplant({ warteliste: true })
+  expect(await mit.mitmachen('anna')).toBe('dabei')
+  expect(await mit.mitmachen('ben')).toBe('warteliste')
+  expect(await mit.mitmachen('cleo')).toBe('warteliste')
+  await mit.tun('anna', 'verlassen')
+  expect([await mit.ich('anna'), await mit.ich('ben'), await mit.ich('cleo')]).toEqual([
+    '',
+    'dabei',
+    'warteliste',
+  ])
+  expect(mit.gehoert('ben')).toEqual(['nachgerueckt'])
+  expect(mit.gehoert('tim')).toEqual(['neu_dabei', 'verlassen', 'neu_dabei'])
+})
+
+test('on request the host decides, also about those who waited', async () => {
+  const { mitmachen, tun, ich, gehoert } = geplant({ teilnahme: 'anfrage', warteliste: true })
+  expect(await mitmachen('anna')).toBe('angefragt')
+  expect((await tun('ben', 'teilnehmer/anna/annehmen')).status).toBe(403)
+  await tun('tim', 'teilnehmer/anna/annehmen')
+  expect(await mitmachen('ben')).toBe('warteliste')
+  await tun('anna', 'verlassen')
+  expect(await ich('ben')).toBe('angefragt')
+  const { daten } = await tun('tim', 'teilnehmer/ben/ablehnen')
+  expect(daten.teilnehmer).toEqual([])
+  // Neither asking again nor leaving first changes that.
+  await tun('ben', 'verlassen')
+  expect(await mitmachen('ben')).toBe('abgelehnt')
+  expect(gehoert('ben')).toEqual(['nachgerueckt', 'abgelehnt'])
+})
+
+test.each<[string, (alle: ReturnType<typeof geplant>) => unknown, string]>([
+  ['the host calls it off', ({ tun }) => tun('tim', 'absagen'), 'abgesagt'],
+  ['the host leaves us', ({ als }) => als('tim')('POST', '/me/loeschung', {}), 'abgesagt'],
+  ['too few come by the deadline', ({ spaeter }) => spaeter(2 * TAG), 'abgesagt'],
+])('when %s, whoever counted on it hears so, and nothing stays pending', async (_, wie, status) => {
+  const alle = geplant({ plaetze: 3, mindestens: 3, frist: jetzt() + 2 * TAG, warteliste: true })
+  expect(await alle.mitmachen('anna')).toBe('dabei')
+  await alle.tun(
+    'anna',
+    'checkin',
+    { an: true, vertrauensperson: true, an_email: 'mama@velun.example' },
+    'PUT',
+  )
+  await wie(alle)
+  alle.spaeter(0)
+  expect(alle.zustand.experiences.erlebnisse.see).toMatchObject({ status, sicher: {} })
+  expect(alle.gehoert('anna')).toEqual(['abgesagt'])
+  alle.spaeter(5 * TAG)
+  expect(alle.gehoert('anna')).toEqual(['abgesagt'])
+  expect(alle.mails()).not.toContain('mama@velun.example')
+  expect(await alle.mitmachen('ben')).toBe(409)
+})
+
+test('enough by the deadline, and it takes place although somebody leaves later', async () => {
+  const { mitmachen, tun, spaeter, als } = geplant({ mindestens: 2, frist: jetzt() + 2 * TAG })
+  await mitmachen('anna')
+  spaeter(2 * TAG)
+  await tun('anna', 'verlassen')
+  spaeter(STUNDE)
+  expect((await als('tim')('GET', '/me/erlebnisse/see')).daten).toMatchObject({
+    status: 'offen',
+    mindest_erreicht: true,
+  })
+})
+
+test('a block between host and guest ends the participation and frees the seat', async () => {
+  const { mitmachen, als, ich } = geplant({ warteliste: true })
+  await mitmachen('anna')
+  await mitmachen('ben')
+  await als('anna')('POST', '/me/blockieren/tim')
+  expect(await ich('ben')).toBe('dabei')
+  expect(await ich('anna')).toBeUndefined()
+})
+
+test('who does not confirm to be home well is asked after by the person they trust, once', async () => {
+  const { mitmachen, tun, spaeter, mails, gehoert } = geplant({ plaetze: 4 })
+  for (const wer of ['anna', 'ben']) {
+    await mitmachen(wer)
+    await tun(wer, 'checkin', { an: true, vertrauensperson: true, an_email: `${wer}s@velun.example` }, 'PUT')
+  }
+  spaeter(3 * TAG + 3 * STUNDE + 1)
+  expect(gehoert('anna')).toContain('angekommen')
+  await tun('ben', 'angekommen')
+  spaeter(2 * STUNDE)
+  expect(mails()).toEqual([])
+  spaeter(STUNDE)
+  spaeter(STUNDE)
+  expect(mails()).toEqual(['annas@velun.example'])
+})
+
+test('friends are asked along; the list tells nobody’s secret, and the host’s word needs no answer', async () => {
+  const { zustand, als, tun, mitmachen, gehoert } = geplant({ plaetze: 5, teilnahme: 'anfrage' })
+  for (const [von, an] of [
+    ['tim', 'anna'],
+    ['anna', 'ben'],
+    ['anna', 'cleo'],
+  ] as const) {
+    zustand.friends.freundschaften[von + an] = { von, an, seit: jetzt() } as never
+  }
+  await tun('tim', 'einladen', { user_ids: ['anna', 'fremd'] })
+  expect((await als('anna')('GET', '/me/erlebnisse/see')).daten.einladung).toEqual({
+    von: 'Tim',
+    gastgeber: true,
+  })
+  expect(await mitmachen('anna')).toBe('dabei')
+  // Ben comes without his name.
+  await mitmachen('ben')
+  await tun('tim', 'teilnehmer/ben/annehmen')
+  const liste = async () =>
+    (await als('anna')('GET', '/me/erlebnisse/see/einladbar')).daten.freunde.map(
+      ({ status }: { status: string }) => status,
+    )
+  expect(await liste()).toEqual(['dabei', 'frei', 'frei'])
+  const { daten } = await tun('anna', 'einladen', { user_ids: ['ben', 'cleo'] })
+  expect(daten).toEqual({ eingeladen: ['ben', 'cleo'], uebersprungen: [] })
+  expect(await liste()).toEqual(['dabei', 'eingeladen', 'eingeladen'])
+  expect([gehoert('ben'), gehoert('cleo')]).toEqual([['angenommen'], ['eingeladen']])
+  // A friend's invitation still needs the host.
+  expect(await mitmachen('cleo')).toBe('angefragt')
+})
+
+test('a stranger comes by a link until a new one ends it', async () => {
+  const { tun, als, mitmachen, mitglied } = geplant({ teilnahme: 'anfrage', plaetze: 5 })
+  mitglied('fremd')
+  const code = async (neu = '') =>
+    (await tun('tim', `einladungslink${neu}`, undefined, neu ? 'POST' : 'GET')).daten.url.split(
+      'einladung=',
+    )[1]
+  const alter = await code()
+  expect(await code()).toBe(alter)
+  const neuer = await code('/neu')
+  const sieht = async (mit: string) =>
+    (await als('fremd')('GET', `/me/erlebnisse/see?einladung=${mit}`)).daten.ich
+  expect([await sieht(alter), await sieht(neuer)]).toEqual(['', 'eingeladen'])
+  expect(await mitmachen('fremd', { einladung: neuer })).toBe('dabei')
+})

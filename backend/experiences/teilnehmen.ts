@@ -1,0 +1,166 @@
+import { Abweisung } from '../Abweisung'
+import { nameVon } from '../chats/wer'
+import type { NurLesbar } from '../lager/beobachten'
+import { alterVon } from '../mitglieder/alter'
+import { mitteilen } from '../mitteilungen/mitteilen'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import type { Ereignis, Teilnahme } from './typen'
+
+type Stand = Teilnahme['stand']
+
+export const mitStand = ({ leute, gastgeber }: NurLesbar<Ereignis>, ...staende: Stand[]): string[] =>
+  Object.keys(leute).filter((wer) => wer !== gastgeber && staende.includes(leute[wer]?.stand ?? 'abgelehnt'))
+
+/** The host has a seat too. */
+export const belegt = (eines: NurLesbar<Ereignis>): number =>
+  mitStand(eines, 'dabei').length + Number(Boolean(eines.gastgeber))
+
+export const istDabei = ({ gastgeber, leute }: NurLesbar<Ereignis>, wer: string): boolean =>
+  gastgeber === wer || leute[wer]?.stand === 'dabei'
+
+/** Whom the host has asked, the host need not be asked about. */
+const kommtSofort = ({ teilnahme, eingeladen, gastgeber }: Ereignis, wer: string): boolean =>
+  teilnahme === 'sofort' || (gastgeber !== undefined && eingeladen[wer]?.von.includes(gastgeber) === true)
+
+const ausgebucht = () => new Abweisung(409, t('abw.ausgebucht', 'Inzwischen sind alle Plätze vergeben.'))
+
+/** `von` has invited the member by a link. */
+export function beitreten(
+  zustand: Zustand,
+  wer: string,
+  id: string,
+  eines: Ereignis,
+  { zeigen, von }: { zeigen: boolean; von?: string },
+): void {
+  if (eines.status !== 'offen' || eines.start <= jetzt()) {
+    throw new Abweisung(409, t('abw.erlebnis_vorbei', 'Da kannst du nicht mehr mitmachen.'))
+  }
+  // The host may have turned them down: nobody asks again by leaving and coming back.
+  if (istDabei(eines, wer) || eines.leute[wer]) return
+  alterPruefen(zustand, wer, eines)
+  if (von) einladungMerken(eines, von, wer)
+  // Nobody overtakes those who wait.
+  const voll = belegt(eines) >= eines.plaetze || mitStand(eines, 'warteliste').length > 0
+  if (voll && !eines.warteliste) throw ausgebucht()
+  const stand = voll ? 'warteliste' : kommtSofort(eines, wer) ? 'dabei' : 'angefragt'
+  eines.leute[wer] = { stand, zeigen }
+  if (stand !== 'warteliste') demGastgeber(zustand, wer, id, eines, stand)
+}
+
+function alterPruefen(zustand: Zustand, wer: string, { alter: [von, bis] = [0, 999] }: Ereignis): void {
+  const jahre = alterVon(zustand.mitglieder[wer]?.geburtsdatum ?? '')
+  if (!jahre || (von <= jahre && (jahre <= bis || bis >= ALTER_BIS))) return
+  throw new Abweisung(
+    403,
+    t('abw.erlebnis_alter', 'Dieses Event ist für Leute von {von} bis {bis} Jahren.', { von, bis }),
+  )
+}
+
+export function einladungMerken({ eingeladen }: Ereignis, von: string, wer: string): void {
+  eingeladen[wer] ??= { von: [] }
+  const { von: bisher } = eingeladen[wer]
+  if (!bisher.includes(von)) bisher.push(von)
+}
+
+/** The highest that a host can choose; it means everybody. */
+export const ALTER_BIS = 99
+
+/** Takes back a request, a place on the waiting list or a yes. Who was turned down stays so. */
+export function verlassen(zustand: Zustand, wer: string, id: string, eines: Ereignis): void {
+  const stand = eines.leute[wer]?.stand
+  if (!stand || stand === 'abgelehnt') return
+  if (stand === 'dabei' && eines.ende < jetzt()) {
+    throw new Abweisung(409, t('abw.schon_gewesen', 'Das Event ist schon vorbei.'))
+  }
+  austragen(eines, wer)
+  if (stand === 'dabei' && eines.gastgeber) {
+    const name = nameVon(zustand, wer)
+    mitteilen(zustand, eines.gastgeber, { art: 'erlebnis.verlassen', erlebnis_id: id, wer }, () =>
+      t('push.verlassen', '{name} kommt doch nicht: {titel}', { name, titel: eines.titel }),
+    )
+  }
+  nachruecken(zustand, id, eines)
+}
+
+/** Ends all that the member has going there, without a word. */
+export function austragen(eines: Ereignis, wer: string): void {
+  delete eines.leute[wer]
+  delete eines.sicher[wer]
+  const einladung = eines.eingeladen[wer]
+  if (einladung) einladung.nein = true
+}
+
+/** Gives free seats to those who wait, in their order. On request it is the host who decides about each. */
+export function nachruecken(zustand: Zustand, id: string, eines: Ereignis): void {
+  if (eines.status !== 'offen' || eines.start <= jetzt()) return
+  let frei = eines.plaetze - belegt(eines) - mitStand(eines, 'angefragt').length
+  for (const wer of mitStand(eines, 'warteliste')) {
+    if (frei-- <= 0) return
+    const einer = eines.leute[wer]
+    if (!einer) continue
+    einer.stand = kommtSofort(eines, wer) ? 'dabei' : 'angefragt'
+    demGastgeber(zustand, wer, id, eines, einer.stand)
+    const { titel } = eines
+    mitteilen(zustand, wer, { art: 'erlebnis.nachgerueckt', erlebnis_id: id }, () =>
+      einer.stand === 'dabei'
+        ? t('push.nachgerueckt', 'Ein Platz ist frei geworden, du bist dabei: {titel}', { titel })
+        : t('push.platz_frei', 'Ein Platz ist frei geworden. Der Gastgeber entscheidet: {titel}', { titel }),
+    )
+  }
+}
+
+/** The host's answer to a request. */
+export function entscheiden(zustand: Zustand, wer: string, id: string, eines: Ereignis, ja: boolean): void {
+  const einer = eines.leute[wer]
+  // A second tap, or the request was taken back.
+  if (einer?.stand !== 'angefragt') return
+  if (eines.status !== 'offen' || eines.ende < jetzt()) {
+    throw new Abweisung(409, t('abw.schon_gewesen', 'Das Event ist schon vorbei.'))
+  }
+  if (ja && belegt(eines) >= eines.plaetze) throw ausgebucht()
+  einer.stand = ja ? 'dabei' : 'abgelehnt'
+  const { titel } = eines
+  mitteilen(zustand, wer, { art: `erlebnis.${ja ? 'angenommen' : 'abgelehnt'}`, erlebnis_id: id }, () =>
+    ja
+      ? t('push.angenommen', 'Du bist dabei: {titel}', { titel })
+      : t('push.nicht_angenommen', 'Diesmal klappt es nicht: {titel}', { titel }),
+  )
+  if (!ja) nachruecken(zustand, id, eines)
+}
+
+/** Everybody who counted on it hears that it does not take place, and no more. */
+export function absagen(zustand: Zustand, id: string, eines: Ereignis, grund?: 'mindestzahl'): void {
+  if (eines.status !== 'offen') return
+  eines.status = 'abgesagt'
+  if (grund) eines.abgesagt_grund = grund
+  const { titel } = eines
+  const leute = mitStand(eines, 'dabei', 'angefragt', 'warteliste')
+  for (const wer of grund && eines.gastgeber ? [eines.gastgeber, ...leute] : leute) {
+    mitteilen(zustand, wer, { art: 'erlebnis.abgesagt', erlebnis_id: id }, () =>
+      t('push.abgesagt', 'Das findet nicht statt: {titel}', { titel }),
+    )
+  }
+  for (const wer of mitStand(eines, 'angefragt', 'warteliste')) delete eines.leute[wer]
+  eines.eingeladen = {}
+  eines.sicher = {}
+}
+
+function demGastgeber(
+  zustand: Zustand,
+  wer: string,
+  erlebnis_id: string,
+  { gastgeber, titel }: Ereignis,
+  stand: Stand,
+): void {
+  if (!gastgeber) return
+  const dabei = stand === 'dabei'
+  const name = nameVon(zustand, wer)
+  const art = dabei ? 'erlebnis.neu_dabei' : 'erlebnis.anfrage'
+  mitteilen(zustand, gastgeber, { art, erlebnis_id, wer }, () =>
+    dabei
+      ? t('push.dabei', '{name} ist dabei: {titel}', { name, titel })
+      : t('push.will_dabei', '{name} möchte mitmachen: {titel}', { name, titel }),
+  )
+}

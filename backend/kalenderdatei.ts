@@ -1,0 +1,52 @@
+import { jetzt } from './uhr'
+
+export interface Termin {
+  /** The same as long as it is the same appointment. */
+  id: string
+  titel: string
+  start: number
+  ende: number
+  ort?: string
+  text?: string
+  /** Where to read more. */
+  url?: string
+}
+
+const zeit = (ms: number): string => new Date(ms).toISOString().replace(/[-:]|\.\d+/g, '')
+
+const wort = (text: string): string => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n')
+
+/** Calendars read lines of 75 bytes; what is longer goes on in the next, after a blank. */
+function gefaltet(zeile: string): string {
+  const teile = ['']
+  for (const zeichen of zeile) {
+    const letzter = teile.at(-1) ?? ''
+    if (Buffer.byteLength(letzter + zeichen) > 74) teile.push(zeichen)
+    else teile[teile.length - 1] = letzter + zeichen
+  }
+  return teile.join('\r\n ')
+}
+
+/** Appointments as every calendar reads them (iCalendar, RFC 5545). */
+export function kalenderdatei(name: string, termine: readonly Termin[]): string {
+  const zeilen = [
+    'BEGIN:VCALENDAR',
+    'VERSION:2.0',
+    'PRODID:-//VELUN//Kalender//DE',
+    `X-WR-CALNAME:${wort(name)}`,
+    ...termine.flatMap(({ id, titel, start, ende, ort, text, url }) => [
+      'BEGIN:VEVENT',
+      `UID:${id}@velun`,
+      `DTSTAMP:${zeit(jetzt())}`,
+      `DTSTART:${zeit(start)}`,
+      `DTEND:${zeit(ende)}`,
+      `SUMMARY:${wort(titel)}`,
+      ...(ort ? [`LOCATION:${wort(ort)}`] : []),
+      ...(text ? [`DESCRIPTION:${wort(text)}`] : []),
+      ...(url ? [`URL:${url}`] : []),
+      'END:VEVENT',
+    ]),
+    'END:VCALENDAR',
+  ]
+  return `${zeilen.map(gefaltet).join('\r\n')}\r\n`
+}

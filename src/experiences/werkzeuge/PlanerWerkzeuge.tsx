@@ -1,0 +1,203 @@
+import { StyleSheet, View } from 'react-native'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
+import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import type { Funktion } from '@/shell/typen'
+import { NIVEAUS } from '../typen'
+import { FAMILIE, niveauText } from './etiketten'
+import type { Werkzeuge } from './werkzeuge'
+import { Zaehler } from './Zaehler'
+
+interface Props {
+  w: Werkzeuge
+  setW: (w: Werkzeuge) => void
+  an: (funktion: Funktion) => boolean
+  /** The chosen topic is protected. */
+  geschuetzt: boolean
+}
+
+/** What a host may add to time and place. */
+export function PlanerWerkzeuge({ w, setW, an, geschuetzt }: Props) {
+  const setzen = (neu: Partial<Werkzeuge>) => setW({ ...w, ...neu })
+  return (
+    <>
+      {an('erlebnis_umkreis') ? <WerSiehtEs w={w} setzen={setzen} /> : null}
+      {an('erlebnis_werkzeuge') ? <Aufruf w={w} setzen={setzen} geschuetzt={geschuetzt} /> : null}
+    </>
+  )
+}
+
+interface TeilProps {
+  w: Werkzeuge
+  setzen: (neu: Partial<Werkzeuge>) => void
+}
+
+const WAEHRUNGEN = ['CHF', 'EUR'] as const
+
+function Aufruf({ w, setzen, geschuetzt }: TeilProps & { geschuetzt: boolean }) {
+  return (
+    <Karte titel={t('ewz.titel', 'Mitmach-Aufruf')} icon="megaphone">
+      <Schrift staerke={600}>📶 {t('ewz.niveau', 'Niveau')}</Schrift>
+      <View role="radiogroup" aria-label={t('ewz.niveau', 'Niveau')} style={stil.reihe}>
+        <Chip
+          rolle="radio"
+          an={!w.niveau}
+          text={t('ewz.niveau_keins', '— keine Angabe —')}
+          onPress={() => setzen({ niveau: '' })}
+        />
+        {NIVEAUS.map((niveau) => (
+          <Chip
+            key={niveau}
+            rolle="radio"
+            an={w.niveau === niveau}
+            text={niveauText(niveau)}
+            onPress={() => setzen({ niveau })}
+          />
+        ))}
+      </View>
+      {geschuetzt ? null : <Kosten w={w} setzen={setzen} />}
+      <Zaehler
+        label={`✋ ${t('ewz.mindestens', 'Findet statt ab (Personen, 0 = immer)')}`}
+        wert={w.mindestens}
+        setzen={(mindestens) => setzen({ mindestens })}
+        min={0}
+        max={200}
+      />
+      {w.mindestens > 0 ? (
+        <Zaehler
+          label={t('ewz.frist', 'Entscheid … Stunden vorher')}
+          wert={w.frist}
+          setzen={(frist) => setzen({ frist })}
+          min={1}
+          max={336}
+        />
+      ) : null}
+      <SchalterZeile
+        label={`⏳ ${t('ewz.warteliste', 'Warteliste, wenn alle Plätze vergeben sind (rückt automatisch nach)')}`}
+        wert={w.warteliste}
+        setzen={(warteliste) => setzen({ warteliste })}
+      />
+      {geschuetzt ? null : (
+        <>
+          <SchalterZeile
+            label={`${FAMILIE} ${t('ewz.kinder', 'Kindertauglich — Familien mit Kindern willkommen')}`}
+            wert={w.kinder}
+            setzen={(kinder) => setzen({ kinder })}
+          />
+          <SchalterZeile
+            label={`🏕 ${t('ewz.mehrtaegig', 'Mehrtägig (Urlaub, Camping, Reise — bis 60 Tage)')}`}
+            wert={w.mehrtaegig}
+            setzen={(mehrtaegig) => setzen({ mehrtaegig })}
+          />
+        </>
+      )}
+      {w.mehrtaegig && !geschuetzt ? (
+        <>
+          <Zaehler
+            label={t('ewz.tage', 'Tage')}
+            wert={w.tage}
+            setzen={(tage) => setzen({ tage })}
+            min={2}
+            max={60}
+          />
+          <Eingabe
+            label={t('ewz.unterkunft', 'Unterkunft')}
+            placeholder={t('ewz.unterkunft_platz', 'z. B. Camping Delta, Zelt selbst mitbringen')}
+            value={w.unterkunft}
+            onChangeText={(unterkunft) => setzen({ unterkunft })}
+            maxLength={200}
+          />
+        </>
+      ) : null}
+    </Karte>
+  )
+}
+
+const Kosten = ({ w, setzen }: TeilProps) => (
+  <>
+    <Schrift staerke={600}>💶 {t('ewz.kosten', 'Kosten teilen pro Person (nur Info)')}</Schrift>
+    <View style={stil.reihe}>
+      <Eingabe
+        aria-label={t('ewz.kosten', 'Kosten teilen pro Person (nur Info)')}
+        placeholder="0"
+        keyboardType="decimal-pad"
+        maxLength={8}
+        value={w.kosten}
+        onChangeText={(kosten) => setzen({ kosten })}
+        style={stil.betrag}
+      />
+      <View role="radiogroup" style={stil.reihe}>
+        {WAEHRUNGEN.map((waehrung) => (
+          <Chip
+            key={waehrung}
+            rolle="radio"
+            an={w.waehrung === waehrung}
+            text={waehrung}
+            onPress={() => setzen({ waehrung })}
+          />
+        ))}
+      </View>
+    </View>
+    <Eingabe
+      aria-label={t('ewz.kosten_wofuer', 'Wofür')}
+      placeholder={t('ewz.kosten_platz', 'z. B. Benzin und Parkplatz')}
+      maxLength={80}
+      value={w.kostenText}
+      onChangeText={(kostenText) => setzen({ kostenText })}
+    />
+    <Schrift art="klein" farbe="nebel">
+      {t(
+        'ewz.kosten_hinweis',
+        'VELUN zieht kein Geld ein — ihr teilt untereinander. In geschützten Räumen gibt es keine Beträge.',
+      )}
+    </Schrift>
+  </>
+)
+
+const UMKREISE = [10, 25, 50] as const
+
+function WerSiehtEs({ w, setzen }: TeilProps) {
+  const weiten: [Werkzeuge['reichweite'], string][] = [
+    ...UMKREISE.map((km): [Werkzeuge['reichweite'], string] => [
+      `umkreis:${km}`,
+      t('ewz.umkreis_km', 'Umkreis {km} km', { km }),
+    ]),
+    ['land', t('ewz.land', 'Mein Land')],
+    ['international', t('ewz.international', 'Alle im Raum, weltweit')],
+  ]
+  return (
+    <Karte titel={t('ewz.reichweite', 'Wer sieht es?')} icon="eye">
+      <View role="radiogroup" aria-label={t('ewz.reichweite', 'Wer sieht es?')} style={stil.reihe}>
+        {weiten.map(([reichweite, text]) => (
+          <Chip
+            key={reichweite}
+            rolle="radio"
+            an={w.reichweite === reichweite}
+            text={text}
+            onPress={() => setzen({ reichweite })}
+          />
+        ))}
+      </View>
+      <SchalterZeile
+        label={t('ewz.unterraum', 'Auch alle in meiner Region (Unterraum), egal wie weit')}
+        wert={w.unterraum}
+        setzen={(unterraum) => setzen({ unterraum })}
+      />
+      <Schrift art="klein" farbe="nebel">
+        {t(
+          'ewz.umkreis_hinweis',
+          'Umkreis um den Treffpunkt. Wer dort wohnt oder gerade auf Reisen ist (nur mit Standort-Freigabe), sieht dein Erlebnis — und bekommt eine leise Meldung in «Neues».',
+        )}
+      </Schrift>
+    </Karte>
+  )
+}
+
+const stil = StyleSheet.create({
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.s },
+  betrag: { width: 110 },
+})
