@@ -13,6 +13,11 @@ const tabellen = tabelle<MeinProfil>(
     vereinen: (bleibt, geht) => {
       bleibt.angaben = { ...geht.angaben, ...bleibt.angaben }
       bleibt.fotos = [...bleibt.fotos, ...geht.fotos]
+      // What was told under them comes along, and ends with them.
+      for (const zweck of ['gesundheit', 'sensibel'] as const) {
+        const eine = geht.einwilligungen[zweck]
+        if (eine) bleibt.einwilligungen[zweck] ??= eine
+      }
     },
   },
 )

@@ -46,4 +46,25 @@ test('ticks count once the face is verified: until then nobody learns of them, a
     [{ user_id: 'lea', aus_raum: 'thema:velo' }],
     200,
   ])
+  // Another picture leads the profile: the chat waits for the next selfie.
+  const lesen = async () => (await als('lea')('GET', '/me/raumchats/velo')).status
+  konto.selfie_verifiziert = false
+  expect(await lesen()).toBe(403)
+  konto.selfie_verifiziert = true
+  expect(await lesen()).toBe(200)
+})
+
+test('each room that warns takes its member off the radar, also after they had stayed on it for another', async () => {
+  const { als } = probe()
+  const lea = als('lea')
+  const ankreuzen = (raum: string) =>
+    lea('PUT', '/me/raeume', { raum, aktiv: true, hinweis_ok: true, volljaehrig_ok: true })
+  const an = async () => (await lea('GET', '/me/raeume/radar')).daten.an
+  await ankreuzen('neigungen')
+  await lea('PUT', '/me/raeume/radar', { an: true })
+  // A call whose answer got lost comes again.
+  await ankreuzen('neigungen')
+  expect(await an()).toBe(true)
+  await ankreuzen('abenteuer')
+  expect(await an()).toBe(false)
 })

@@ -65,6 +65,8 @@ raeume.put('/me/raeume', async (c) => {
   }
   const zweck = einwilligungFuer(raum)
   if (zweck) meins(c).einwilligungen[zweck] ??= { version: 'v1', seit: jetzt() }
+  // As its sheet says, whatever they had chosen for another room.
+  if (warnt(thema) && !angekreuzte(zustand, ich).includes(raum)) wahlAendern(zustand, ich).radar = false
   ankreuzen(zustand, ich, raum)
   return c.json({ ok: true })
 })

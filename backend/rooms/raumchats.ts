@@ -14,7 +14,7 @@ import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
-import { angekreuzte } from './angekreuzt'
+import { angekreuzte, raeumeVon } from './angekreuzt'
 import { raumchat, raumnachricht } from './raumchat'
 import { themaVon } from './themen'
 import { chatBeitreten, draussen, themenraum } from './themenraum'
@@ -26,7 +26,9 @@ const istRaum = ({ art }: Pick<Chat, 'art'>): boolean => art === 'thema' || art 
 
 function meiner(c: Anfrage): Chat {
   const [zustand, ich, raum] = [c.get('zustand'), c.get('ich'), text(c.req.param('raum'))]
-  if (themaVon(raum) && !themenchat(zustand, ich.id, raum)) throw draussen(zustand, ich, raum)
+  // Also closed while another face leads the profile: the member stays in it, and comes back with a new selfie.
+  const offen = raeumeVon(zustand, ich.id).includes(raum) && themenchat(zustand, ich.id, raum)
+  if (themaVon(raum) && !offen) throw draussen(zustand, ich, raum)
   return meinChat(zustand, ich, raum, istRaum)
 }
 

@@ -1,5 +1,6 @@
 import { demoRaeume } from '../saat/raeume'
 import { demoRunden } from '../saat/runden'
+import { demoThemenrunden } from '../saat/themenrunden'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { absicht } from './absicht/absicht'
@@ -34,6 +35,7 @@ export const rooms: Teil<typeof tabellen> = {
   demo(zustand) {
     demoRaeume(zustand)
     demoRunden(zustand)
+    demoThemenrunden(zustand)
   },
   faellig: chatsUebernehmen,
 }

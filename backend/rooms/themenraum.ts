@@ -48,8 +48,9 @@ export function draussen(zustand: Zustand, ich: Mitglied, raum: string): Abweisu
     return new Abweisung(403, t('abw.raum_selfie', 'Der Raum öffnet sich, sobald dein Selfie bestätigt ist.'))
   }
   if (!regionVon(zustand, ich.id)) {
+    // Apart from the others, as the way in is another.
     return new Abweisung(
-      403,
+      409,
       t('abw.raum_region', 'Sag uns im Profil, wo du wohnst. Dann öffnet sich der Chat deiner Region.'),
     )
   }

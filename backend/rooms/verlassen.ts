@@ -1,5 +1,7 @@
 import { leeren } from '../chats/nachricht'
 import { themenchat, themenchats } from '../chats/themenchat'
+import type { Chat } from '../chats/typen'
+import { anonym } from '../chats/wer'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
@@ -9,7 +11,10 @@ export function themaVerlassen(zustand: Zustand, wer: string, raum: string): voi
   const deck = zustand.discover.decks[wer]
   if (deck?.privat.includes(raum)) deck.privat = deck.privat.filter((einer) => einer !== raum)
   const chat = themenchat(zustand, wer, raum)
-  if (!chat) return
+  if (chat) austreten(chat, wer)
+}
+
+function austreten(chat: Chat, wer: string): void {
   delete chat.je[wer]
   chat.leute = chat.leute.filter((einer) => einer !== wer)
 }
@@ -17,16 +22,35 @@ export function themaVerlassen(zustand: Zustand, wer: string, raum: string): voi
 /** Nothing of the member's stays in the topic: not even that they once wrote there. */
 export function themaVergessen(zustand: Zustand, wer: string, raum: string): void {
   themaVerlassen(zustand, wer, raum)
-  for (const chat of themenchats(zustand, raum)) {
-    for (const nachricht of chat.nachrichten) {
-      if (nachricht.von === wer) {
-        leeren(zustand, chat, nachricht)
-        for (const anderer of chat.leute) nachricht.entferntVon[anderer] ??= jetzt()
-      } else if (nachricht.reaktionen[wer]) {
-        delete nachricht.reaktionen[wer]
-        nachricht.geaendert = jetzt()
-      }
+  for (const chat of themenchats(zustand, raum)) spurenTilgen(zustand, chat, wer)
+}
+
+function spurenTilgen(zustand: Zustand, chat: Chat, wer: string): void {
+  for (const nachricht of chat.nachrichten) {
+    if (nachricht.von === wer) {
+      leeren(zustand, chat, nachricht)
+      for (const anderer of chat.leute) nachricht.entferntVon[anderer] ??= jetzt()
+    } else if (nachricht.reaktionen[wer]) {
+      delete nachricht.reaktionen[wer]
+      nachricht.geaendert = jetzt()
     }
-    delete chat.decknamen?.[wer]
+  }
+  delete chat.decknamen?.[wer]
+}
+
+/**
+ * Before two accounts become one: it is in one chat of each topic, and where only one of them wrote under an alias
+ * nobody reads from the words of the other who that was.
+ */
+export function themenchatsVereinen(zustand: Zustand, geht: string, bleibt: string): void {
+  for (const chat of Object.values(zustand.chats.chats)) {
+    if (chat.art !== 'thema') continue
+    const beide = [geht, bleibt].every((wer) => warHier(chat, wer))
+    if (beide && anonym(chat, geht) !== anonym(chat, bleibt)) spurenTilgen(zustand, chat, geht)
+    const meiner = themenchat(zustand, bleibt, chat.raum)
+    if (meiner && meiner.id !== chat.id && chat.leute.includes(geht)) austreten(chat, geht)
   }
 }
+
+const warHier = ({ leute, nachrichten }: Chat, wer: string): boolean =>
+  leute.includes(wer) || nachrichten.some(({ von }) => von === wer)

@@ -37,7 +37,7 @@ export function demoMenschen(zustand: Zustand): void {
   }
 }
 
-const idVon = (name: string): string => name.normalize('NFD').replace(/\P{L}/gu, '').toLowerCase()
+export const idVon = (name: string): string => name.normalize('NFD').replace(/\P{L}/gu, '').toLowerCase()
 
 /** Adds so many more, made of the same lives in other places: to try how it is among many. */
 export function vieleDazu(zustand: Zustand, anzahl: number): void {

@@ -1,1 +1,1 @@
-export { Buchungen as default } from '@/partner/buchungen/Buchungen'
+export { NochNicht as default } from '@/shell/NochNicht'

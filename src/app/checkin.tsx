@@ -1,1 +1,1 @@
-export { CheckinSeite as default } from '@/partner/checkin/Checkin'
+export { NochNicht as default } from '@/shell/NochNicht'

@@ -4,6 +4,7 @@ import { zusammenfuehren } from '../../lager/wessen'
 import type { Mitglied } from '../../mitglied'
 import { bestaetigen } from '../../profile/echtheit/stand'
 import { meinProfil } from '../../profile/meinProfil'
+import { themenchatsVereinen } from '../../rooms/verlassen'
 import type { Zustand } from '../../zustand'
 import { nummerGeben } from '../nummerGeben'
 
@@ -15,6 +16,7 @@ export function vereinen(lager: Lager, ich: Mitglied, anderes: Mitglied, nummer 
   const [bleibt, geht] = rang(anderes) > rang(ich) ? [anderes, ich] : [ich, anderes]
   const gilt = nummer || ich.nummer || anderes.nummer
   const selfie = geltendesSelfie(lager.zustand, geht, bleibt)
+  themenchatsVereinen(lager.zustand, geht.id, bleibt.id)
   zusammenfuehren(lager, geht.id, bleibt.id)
   if (selfie) selfieUebernehmen(lager.zustand, bleibt, selfie)
   if (gilt) nummerGeben(bleibt, gilt)

@@ -1,1 +1,1 @@
-export { Betrieb as default } from '@/partner/betrieb/Betrieb'
+export { NochNicht as default } from '@/shell/NochNicht'

@@ -37,7 +37,11 @@ export function NeueFragen({ neues, raeume, onFragen, onRaum, onPasst }: Props) 
       <Faltkarte
         name="raumfragen"
         icon="sparkles-outline"
-        titel={t('ba.profil_titel', 'Deine Räume — {n} neue Fragen', { n: neues.anzahl })}
+        titel={
+          neues.anzahl === 1
+            ? t('ba.profil_titel_eine', 'Deine Räume — 1 neue Frage')
+            : t('ba.profil_titel', 'Deine Räume — {n} neue Fragen', { n: neues.anzahl })
+        }
         stand={zeilen.map(({ raum }) => t(`raum.${raum}`, raum)).join(', ')}
       >
         <Schrift art="neben" farbe="nebel">

@@ -47,8 +47,14 @@ export function Themenzeile({ raum, thema, chat, onFragen }: Props) {
 function chatText(chat?: RaumchatZeile): string {
   if (!chat) return t('ui.ohne_chat', 'Wischen, Events, Stories')
   const { drin, leute: n } = chat
-  return drin
-    ? t('ui.im_chat', 'Im Gesamtchat · {n} Leute', { n })
+  if (drin) {
+    return n === 1
+      ? t('ui.im_chat_allein', 'Im Gesamtchat · noch allein')
+      : t('ui.im_chat', 'Im Gesamtchat · {n} Leute', { n })
+  }
+  if (!n) return t('ui.chat_offen_leer', 'Gesamtchat offen · mach den Anfang')
+  return n === 1
+    ? t('ui.chat_offen_eine', 'Gesamtchat offen · 1 Person')
     : t('ui.chat_offen', 'Gesamtchat offen · {n} Leute', { n })
 }
 

@@ -20,13 +20,7 @@ export function Beitreten({ chat, laden }: { chat: RaumchatZeile; laden: () => P
   return (
     <View style={{ width: '100%', maxWidth: BREITE.formular, alignSelf: 'center', padding: RAND }}>
       <Karte titel={t('ui.gesamtchat', 'Gesamtchat')} icon="people" style={{ gap: ABSTAND.l }}>
-        <Schrift farbe="nebel">
-          {t(
-            'ui.gesamtchat_text',
-            '{n} Leute aus deiner Region schreiben hier. Du entscheidest, wie du erscheinst — umschalten geht jederzeit, auch rückwirkend.',
-            { n: chat.leute },
-          )}
-        </Schrift>
+        <Schrift farbe="nebel">{werSchreibt(chat.leute)}</Schrift>
         <Knopf
           titel={t('ui.anonym_dabei', 'Anonym mitschreiben')}
           disabled={laeuft}
@@ -42,4 +36,23 @@ export function Beitreten({ chat, laden }: { chat: RaumchatZeile; laden: () => P
       </Karte>
     </View>
   )
+}
+
+function werSchreibt(n: number): string {
+  if (!n) {
+    return t(
+      'ui.gesamtchat_leer',
+      'Aus deiner Region schreibt hier noch niemand: Mach den Anfang. Du entscheidest, wie du erscheinst — umschalten geht jederzeit, auch rückwirkend.',
+    )
+  }
+  return n === 1
+    ? t(
+        'ui.gesamtchat_eine',
+        'Eine Person aus deiner Region schreibt hier. Du entscheidest, wie du erscheinst — umschalten geht jederzeit, auch rückwirkend.',
+      )
+    : t(
+        'ui.gesamtchat_text',
+        '{n} Leute aus deiner Region schreiben hier. Du entscheidest, wie du erscheinst — umschalten geht jederzeit, auch rückwirkend.',
+        { n },
+      )
 }

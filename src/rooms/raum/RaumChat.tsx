@@ -2,7 +2,6 @@ import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LaufenderAnruf } from '@/calls/gruppe/LaufenderAnruf'
 import { useGruppeRufen } from '@/calls/gruppe/useGruppeRufen'
-import { ChatFort } from '@/chats/ChatFort'
 import { Gespraech } from '@/chats/gespraech/Gespraech'
 import { Chatseite } from '@/chats/schloss/Chatseite'
 import { useBildschutz } from '@/media/useBildschutz'
@@ -10,15 +9,14 @@ import { useDaten } from '@/shell/daten/useDaten'
 import { raumnummer } from '@/shell/eigenerRaum'
 import { KopfKnopf } from '@/shell/kit/KopfKnopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { SelfieKnopf } from '@/shell/kit/SelfieKnopf'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
-import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { RaumchatZeile } from '../typen'
 import { Beitreten } from './Beitreten'
 import { Design } from './Design'
+import { Draussen } from './Draussen'
 import { raumart } from './raumart'
 import { Sichtbarkeitswahl } from './Sichtbarkeitswahl'
 import { useRaumchat } from './useRaumchat'
@@ -35,7 +33,6 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
     nachrichtAendern,
   } = useRaumchat(raum)
   const art = useMemo(() => raumart({ raum, laden, nachrichtAendern }), [raum, laden, nachrichtAendern])
-  const { me } = useKonto()
   const nummer = raumnummer(raum)
   const aussehen = nummer !== undefined ? `g:${raum}` : undefined
   const [fehler, setFehler] = useState('')
@@ -73,11 +70,7 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
       {weg && offen ? (
         <Beitreten chat={offen} laden={laden} />
       ) : weg ? (
-        !tuer.laedt && (
-          <ChatFort text={ladefehler}>
-            {status === 403 && !me?.selfie_verifiziert && <SelfieKnopf />}
-          </ChatFort>
-        )
+        !tuer.laedt && <Draussen text={ladefehler} status={status} />
       ) : (
         <Gespraech
           id={`raum ${raum}`}
@@ -89,10 +82,7 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
             stand && (
               <View style={stil.kopf}>
                 <Schrift art="klein" farbe="nebel" style={stil.wer}>
-                  {t('ui.du_als', 'Du schreibst als {name} · {n} Leute', {
-                    name: stand.ich?.name ?? '',
-                    n: stand.leute,
-                  })}
+                  {duAls(stand.ich?.name, stand.leute)}
                 </Schrift>
                 {aussehen ? <Design chat={aussehen} /> : null}
                 {stand.sichtbar && (
@@ -121,6 +111,11 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
     </Chatseite>
   )
 }
+
+const duAls = (name = '', n: number): string =>
+  n === 1
+    ? t('ui.du_als_allein', 'Du schreibst als {name} · noch allein hier', { name })
+    : t('ui.du_als', 'Du schreibst als {name} · {n} Leute', { name, n })
 
 const stil = StyleSheet.create({
   still: {
