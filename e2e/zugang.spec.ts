@@ -76,6 +76,12 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/push-einstellungen', zeigt: 'Ton und Vibration' },
     { weg: '/benachrichtigungen', zeigt: 'Alles ruhig' },
   ],
+  partner: [
+    { weg: '/betrieb/lindenhof', zeigt: 'Termin buchen' },
+    { weg: '/betrieb/lindenhof', tipp: 'Gruppe anfragen', zeigt: 'Anfrage senden' },
+    { weg: '/buchungen', zeigt: 'Café Lindenhof ›' },
+    { weg: '/checkin', zeigt: 'Link vom QR' },
+  ],
   pimo: [
     { weg: '/pimo', zeigt: 'Frage des Tages' },
     { weg: '/pimo-nachrichten', zeigt: 'Hoi, ich bin PIMO' },

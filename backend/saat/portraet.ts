@@ -354,6 +354,8 @@ export function hochbild(szene: Szene, wer?: Merkmale, nummer = 0): Promise<Buff
 /** A scene without people, as wide as a business's pictures are. */
 export function querbild(szene: Szene): Promise<Buffer> {
   const { hinten, vorn = '' } = SZENEN[szene]
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="600" viewBox="0 260 900 600">${hinten}${vorn}</svg>`
+  // What lies in front stands at the bottom.
+  const oben = vorn ? 600 : 260
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="600" viewBox="0 ${oben} 900 600">${hinten}${vorn}</svg>`
   return sharp(Buffer.from(svg)).jpeg({ quality: 84 }).toBuffer()
 }

@@ -15,6 +15,7 @@ const FUNKTIONEN_AN: readonly Funktion[] = [
   'gratis_chat',
   'live_hintergrund',
   'lust',
+  'partner',
   'pimo_emojis',
   'telefon_findbar_vorgabe',
   'web_app_neu',

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Buchungen as default } from '@/partner/buchungen/Buchungen'

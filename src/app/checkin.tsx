@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { CheckinSeite as default } from '@/partner/checkin/Checkin'

@@ -131,7 +131,7 @@ function alsBetrieb({ art, punkt, angebot, ...worte }: Demobetrieb, i: number): 
     ...{ hauptsparte, kategorie, punkt, zone: 'Europe/Zurich', fotos: 2 },
     ...(angebot && { angebot, angebot_bis: bis }),
     aktionen: angebot ? [{ id: 'woche', titel: angebot, bis }] : [],
-    sterne: { summe: 60 + (i % 7) * 3, anzahl: 17 + (i % 5) },
+    sterne: { summe: 78 + (i % 7), anzahl: 17 + (i % 3) },
     website: `https://${worte.id.replaceAll('_', '-')}.example`,
     email: `hallo@${worte.id.replaceAll('_', '-')}.example`,
     token: neueId() + neueId(),

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Betrieb as default } from '@/partner/betrieb/Betrieb'

@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test'
+import { buchungBeantworten } from '../backend/partner/buchen'
+import type { Velun } from './starten'
+import { expect, sieht, spaeter, test } from './velun'
+
+const knopf = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** A café in Bern with one seat at a time. */
+function cafe({ lager }: Velun) {
+  const { lindenhof } = lager.zustand.partner.betriebe
+  if (!lindenhof) throw new Error('The demo café is missing.')
+  lindenhof.leistungen = [{ id: 'tisch', titel: 'Tisch', plaetze: 1, minuten: 120 }]
+  return lindenhof
+}
+
+async function buchen(page: Page) {
+  await page
+    .getByRole('radio', { name: /1 Platz frei/ })
+    .first()
+    .click()
+  await knopf(page, 'Buchen').click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Buchen' }).click()
+}
+
+test('one of two gets the last place, hears from the business, and gives it back', async ({
+  velun,
+  zuZweit,
+}) => {
+  cafe(velun)
+  const [anna, ben] = await zuZweit('anna', 'ben', '/betrieb/lindenhof')
+  await expect(ben.getByText('Termin buchen')).toBeVisible()
+  await buchen(anna)
+  await expect(anna.getByRole('dialog').getByText(/^Gebucht/)).toBeVisible()
+  await buchen(ben)
+  await expect(ben.getByText('Inzwischen sind alle Plätze vergeben.')).toBeVisible()
+  await expect(ben.getByRole('radio', { name: /Alle Plätze vergeben/ })).toBeDisabled()
+
+  const { zustand } = velun.lager
+  const [id = ''] = Object.entries(zustand.partner.buchungen).find(([, { von }]) => von === 'anna') ?? []
+  buchungBeantworten(zustand, id, 'bestaetigt', 'Bis bald!')
+  await anna.getByRole('dialog').getByRole('button', { name: 'Meine Buchungen & Anfragen' }).click()
+  await sieht(anna, '💬 Bis bald!')
+  await knopf(anna, 'Stornieren').click()
+  await anna.getByRole('alertdialog').getByRole('button', { name: 'Stornieren' }).click()
+  await expect(anna.getByText('Storniert — der Betrieb weiss Bescheid.')).toBeVisible()
+  await ben.reload()
+  await expect(ben.getByRole('radio', { name: /Alle Plätze vergeben/ })).toHaveCount(0)
+
+  // What no clock shows stays in the form.
+  await knopf(ben, 'Gruppe anfragen').click()
+  await ben.getByPlaceholder(/^Zeit/).fill('25:99')
+  await knopf(ben, 'Anfrage senden').click()
+  await expect(ben.getByText(/^Diese Uhrzeit gibt es nicht/)).toBeVisible()
+  await ben
+    .getByRole('radio', { name: /\d/ })
+    .filter({ hasText: /^\w\w\., / })
+    .last()
+    .click()
+  await ben.getByPlaceholder(/^Zeit/).fill('7:30')
+  await knopf(ben, 'Anfrage senden').click()
+  await expect(ben.getByText(/^Gesendet!/)).toBeVisible()
+  await expect(ben.getByText(/07:30 · 2 Personen/)).toBeVisible()
+})
+
+test('who is there checks in by the link, and the voucher runs out before their eyes', async ({
+  velun,
+  fenster,
+}) => {
+  const { token } = cafe(velun)
+  const anna = await fenster('anna', '/checkin')
+  await anna.context().grantPermissions(['geolocation', 'camera'])
+  const einchecken = async () => {
+    await anna.getByLabel('Link vom QR').fill(`https://velun.example/checkin/${token}`)
+    await knopf(anna, 'Weiter').click()
+    await knopf(anna, 'Jetzt einchecken').click()
+  }
+  await anna.getByLabel('Link vom QR').fill('https://velun.example/checkin/kurz')
+  await knopf(anna, 'Weiter').click()
+  await expect(anna.getByText('Das ist kein VELUN-Check-in-QR.')).toBeVisible()
+
+  await anna.context().setGeolocation({ latitude: 47.38, longitude: 8.54 })
+  await einchecken()
+  await expect(anna.getByText(/^Du scheinst gerade woanders zu sein/)).toBeVisible()
+  await anna.context().setGeolocation({ latitude: 46.95, longitude: 7.44 })
+  await knopf(anna, 'Jetzt einchecken').click()
+  await expect(anna.getByText('Zum Kaffee ein Guetzli')).toBeVisible()
+  await expect(anna.getByText(/woanders/)).toBeHidden()
+
+  await anna.getByRole('radio', { name: '4 ★' }).click()
+  await knopf(anna, "Wie war's? Bewerten").click()
+  await expect(anna.getByText('Danke für deine Bewertung!')).toBeVisible()
+
+  await knopf(anna, 'Meine Gutscheine').click()
+  await einchecken()
+  await sieht(anna, 'Du bist heute schon hier eingecheckt.')
+  await expect(anna.getByText(/^gültig bis/)).toBeVisible()
+  await spaeter(anna, 2 * 3600_000)
+  await expect(anna.getByText('Abgelaufen')).toBeVisible()
+})

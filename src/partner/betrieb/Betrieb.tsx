@@ -1,0 +1,94 @@
+import { StyleSheet } from 'react-native'
+import type { Erlebnis } from '@/experiences/typen'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { useParameter } from '@/shell/useParameter'
+import { erlebnisseBeim } from '../erlebnisseBeim'
+import type { Partner, Slots } from '../typen'
+import { useVorgaenge } from '../useVorgaenge'
+import { Anfragezeile, Buchungszeile } from '../Vorgang'
+import { Angaben } from './Angaben'
+import { Gruppenanfrage } from './Gruppenanfrage'
+import { Kalender } from './Kalender'
+import { Links } from './Links'
+
+/** A partner business: what it offers, its free slots, and what the member has planned there. */
+export function Betrieb() {
+  const { id = '' } = useParameter<{ id: string }>()
+  const gehen = useGehen()
+  const betrieb = useDaten<Partner>(pfad`/partner/${id}`)
+  const slots = useDaten<Slots>(betrieb.daten?.kalender ? pfad`/partner/${id}/slots` : null)
+  const { satz, fehler, gut, ...taten } = useVorgaenge(slots.neuLaden)
+  const an = useFunktionen().an('erlebnisse')
+  const { daten: alle } = useDaten<{ erlebnisse: Erlebnis[] }>(an ? '/me/erlebnisse' : null)
+
+  const erlebnisse = erlebnisseBeim(alle?.erlebnisse, id)
+  const buchungen = satz.daten?.buchungen.filter((eine) => eine.partner_id === id) ?? []
+  const anfragen = satz.daten?.anfragen.filter((eine) => eine.partner_id === id) ?? []
+  const { name, kategorie, ort } = betrieb.daten ?? {}
+
+  return (
+    <Seite
+      titel={name ?? t('bte.partner', 'VELUN-Partner')}
+      unter={kategorie && `${t(`partner.kat.${kategorie}`, kategorie)} · ${ort}`}
+      fehler={fehler}
+      daten={betrieb}
+      umrisse="karten"
+    >
+      {(partner) => (
+        <>
+          <Angaben partner={partner} />
+          <Links partner={partner} />
+          {gut ? <Hinweis art="ok" text={gut} /> : null}
+          {partner.kalender ? (
+            <Kalender partner={partner} slots={slots} erlebnisse={erlebnisse} onGebucht={satz.neuLaden} />
+          ) : null}
+          <Gruppenanfrage partner={partner} erlebnisse={erlebnisse} onGesendet={satz.neuLaden} />
+          {buchungen.length ? (
+            <Karte titel={t('abu.hier_b', 'Deine Buchungen hier')} style={stil.liste}>
+              {buchungen.map((b) => (
+                <Buchungszeile key={b.id} b={b} taten={taten} />
+              ))}
+            </Karte>
+          ) : null}
+          {anfragen.length ? (
+            <Karte titel={t('partnerkarte.meine', 'Deine Anfragen hier')} style={stil.liste}>
+              {anfragen.map((a) => (
+                <Anfragezeile key={a.id} a={a} taten={taten} />
+              ))}
+            </Karte>
+          ) : null}
+          <Karte titel={t('partnerkarte.checkin_titel', 'Einchecken vor Ort')} icon="qr-code">
+            <Schrift art="neben" farbe="nebel">
+              {t(
+                'partnerkarte.checkin_text',
+                'Bist du beim Betrieb? Scanne den VELUN-QR auf dem Tisch oder an der Kasse — mit der VELUN-App oder der Handykamera. Du bekommst den VELUN-Vorteil als Gutschein, und der Betrieb sieht deinen Besuch.',
+              )}
+            </Schrift>
+            <Knopf
+              leise
+              titel={t('partnerportal.ci_knopf', 'Jetzt einchecken')}
+              onPress={() => gehen('/checkin')}
+            />
+          </Karte>
+          <Knopf
+            leise
+            titel={t('abu.titel', 'Meine Buchungen & Anfragen')}
+            onPress={() => gehen('/buchungen')}
+          />
+        </>
+      )}
+    </Seite>
+  )
+}
+
+const stil = StyleSheet.create({ liste: { gap: 0, paddingBottom: ABSTAND.s } })

@@ -1,0 +1,126 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useTun } from '@/shell/daten/useTun'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { tag } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import type { MeinErlebnis } from '../erlebnisseBeim'
+import { Personen } from '../slot/Personen'
+import { ZuErlebnis } from '../slot/ZuErlebnis'
+import { tagKurz, uhrzeit } from '../termin'
+import type { Partner } from '../typen'
+
+interface Props {
+  partner: Partner
+  erlebnisse: readonly MeinErlebnis[]
+  onGesendet: () => Promise<unknown>
+}
+
+const TAGE = 14
+
+/** Today and the days after it on this device's calendar. */
+const naechsteTage = (): string[] => {
+  const heute = new Date()
+  return Array.from({ length: TAGE }, (_, i) =>
+    // At noon: no change of clocks moves that into another day.
+    tag(new Date(heute.getFullYear(), heute.getMonth(), heute.getDate() + i, 12)),
+  )
+}
+
+/** Asks for a table or a place for many. It opens by its button, and stays open. */
+export function Gruppenanfrage({ partner, erlebnisse, onGesendet }: Props) {
+  const [offen, setOffen] = useState(false)
+  const [gesendet, setGesendet] = useState(false)
+  const [tage] = useState(naechsteTage)
+  const [datum, setDatum] = useState(tage[0])
+  const [zeit, setZeit] = useState('')
+  const [personen, setPersonen] = useState(2)
+  const [nachricht, setNachricht] = useState('')
+  const [erlebnis, setErlebnis] = useState('')
+  const { tu, laeuft, fehler, setFehler } = useTun()
+
+  const oeffnen = () => {
+    setOffen(true)
+    setGesendet(false)
+  }
+
+  const senden = () => {
+    const um = uhrzeit(zeit)
+    if (um === undefined) {
+      return setFehler(t('abu.uhrzeit', 'Diese Uhrzeit gibt es nicht. Schreib sie zum Beispiel so: 19:00'))
+    }
+    return tu(async () => {
+      const body = { datum, zeit: um, personen, nachricht, leistung_id: null, erlebnis_id: erlebnis || null }
+      await api(pfad`/partner/${partner.id}/anfrage`, 'POST', body)
+      setGesendet(true)
+      setNachricht('')
+      await onGesendet()
+    })
+  }
+
+  const knopf = <Knopf leise icon="people" titel={titel()} onPress={oeffnen} />
+  if (!offen) return knopf
+  return (
+    <>
+      {gesendet ? knopf : null}
+      <Karte titel={titel()} icon="people">
+        <Schrift art="neben" farbe="nebel">
+          {t(
+            'partnerkarte.anfrage_text',
+            'Preise auf Anfrage. Der Betrieb sieht deinen Vornamen und deine Nachricht — nie deine E-Mail oder Telefonnummer. Die Antwort bekommst du in VELUN und per E-Mail.',
+          )}
+        </Schrift>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.tage}>
+          {tage.map((einer) => (
+            <Chip
+              key={einer}
+              rolle="radio"
+              text={tagKurz(einer)}
+              an={einer === datum}
+              onPress={() => setDatum(einer)}
+            />
+          ))}
+        </ScrollView>
+        <Personen wert={personen} setzen={setPersonen} />
+        <Eingabe
+          maxLength={5}
+          inputMode="text"
+          aria-label={t('partnerkarte.zeit', 'Zeit (freiwillig)')}
+          placeholder={`${t('partnerkarte.zeit', 'Zeit (freiwillig)')} 19:00`}
+          value={zeit}
+          onChangeText={setZeit}
+        />
+        <Eingabe
+          multiline
+          maxLength={500}
+          aria-label={t('partnerkarte.nachricht', 'Nachricht (freiwillig)')}
+          placeholder={t('partnerkarte.nachricht', 'Nachricht (freiwillig)')}
+          value={nachricht}
+          onChangeText={setNachricht}
+        />
+        <ZuErlebnis erlebnisse={erlebnisse} wert={erlebnis} setzen={setErlebnis} />
+        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+        {gesendet ? (
+          <Hinweis
+            art="ok"
+            text={t('partnerkarte.gesendet', 'Gesendet! Der Betrieb wurde per E-Mail informiert.')}
+          />
+        ) : (
+          <Knopf titel={t('partnerkarte.senden', 'Anfrage senden')} laedt={laeuft} onPress={senden} />
+        )}
+      </Karte>
+    </>
+  )
+}
+
+const titel = () => t('partnerkarte.anfrage_titel', 'Gruppe anfragen')
+
+const stil = StyleSheet.create({ tage: { gap: ABSTAND.s } })

@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { QrKamera } from '@/platform/kamera/QrKamera'
+import { WEBSITE } from '@/shell/daten/einstellungen'
+import { website } from '@/shell/daten/website'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { ABSTAND, TIPP } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import type { Gutscheine } from '../typen'
+
+interface Props {
+  gutscheine?: Gutscheine
+  laeuft: boolean
+  onText: (text: string) => void
+  onOeffnen: (id: string) => void
+}
+
+/** Reads a business's code, or takes its link; below lie the vouchers that still hold. */
+export function Anfang({ gutscheine, laeuft, onText, onOeffnen }: Props) {
+  const [link, setLink] = useState('')
+  const zuletzt = useRef('')
+  const gueltige = gutscheine?.checkins.filter(({ gueltig }) => gueltig) ?? []
+
+  /** The camera tells of one code again and again. */
+  function gesehen(text: string) {
+    if (text === zuletzt.current) return
+    zuletzt.current = text
+    onText(text)
+  }
+
+  return (
+    <>
+      <Karte titel={t('app.ci_titel', 'Partner-Check-in')} icon="qr-code">
+        <QrKamera
+          onCode={gesehen}
+          ohne={(erlauben) => (
+            <>
+              <Schrift art="neben">
+                {t(
+                  'app.ci_kamera',
+                  'Zum Scannen braucht die App die Kamera. Du kannst den Link vom QR auch unten einfügen.',
+                )}
+              </Schrift>
+              <Knopf
+                klein
+                leise
+                icon="camera"
+                titel={t('app.ci_kamera_knopf', 'Kamera erlauben')}
+                onPress={erlauben}
+                style={stil.knopf}
+              />
+            </>
+          )}
+          style={stil.kamera}
+        >
+          <Schrift art="neben" farbe="nebel">
+            {t('app.ci_scannen', 'Richte die Kamera auf den VELUN-QR beim Partner.')}
+          </Schrift>
+        </QrKamera>
+        <Eingabe
+          label={t('app.ci_link', 'Link vom QR')}
+          placeholder={`${website(WEBSITE)}/checkin/…`}
+          value={link}
+          onChangeText={setLink}
+          onSubmitEditing={() => link.trim() && onText(link)}
+          inputMode="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+        <Knopf titel={t('g.weiter', 'Weiter')} disabled={!link.trim()} onPress={() => onText(link)} />
+      </Karte>
+      {gueltige.length ? (
+        <Karte titel={t('abu.gutscheine', 'Meine Gutscheine')} icon="gift">
+          {gueltige.map(({ id, partner, ort, vorteil }) => (
+            <Tippflaeche
+              key={id}
+              role="button"
+              disabled={laeuft}
+              onPress={() => onOeffnen(id)}
+              style={stil.gutschein}
+            >
+              <Schrift staerke={700}>{partner}</Schrift>
+              <Schrift art="neben" farbe="nebel">
+                {vorteil || ort}
+              </Schrift>
+            </Tippflaeche>
+          ))}
+        </Karte>
+      ) : null}
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  knopf: { alignSelf: 'flex-start' },
+  kamera: { height: 300, borderRadius: 14, overflow: 'hidden', backgroundColor: '#000' },
+  gutschein: { justifyContent: 'center', minHeight: TIPP, paddingVertical: ABSTAND.xs },
+})
