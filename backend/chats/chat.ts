@@ -6,6 +6,7 @@ import { type Mitglied, NEUES_KONTO } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
+import { sperrePruefen } from './schreibsperre'
 import { selfiePruefen } from './selfieFehlt'
 import { themenchat } from './themenchat'
 import type { Chat, Eigenes, Gespeichert } from './typen'
@@ -148,7 +149,14 @@ const entzweit = (zustand: Zustand, chat: Chat): boolean => {
 export const getrennt = (zustand: Zustand, chat: Chat): boolean =>
   chat.ruht === true || (zuZweit(chat) && verlassen(chat)) || entzweit(zustand, chat)
 
+/** For whatever leaves something of the member's in a chat. */
 export function schreibenPruefen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
+  mitmachenPruefen(zustand, chat, ich)
+  sperrePruefen(zustand, chat, ich.id)
+}
+
+/** For a reaction or a vote: who only reads along takes part in this way. */
+export function mitmachenPruefen(zustand: Zustand, chat: Chat, ich: Mitglied): void {
   if (getrennt(zustand, chat)) {
     throw new Abweisung(403, t('abw.beendet', 'Diese Verbindung ist beendet.'))
   }

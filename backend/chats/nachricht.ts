@@ -64,7 +64,7 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
   const schon = schonGesendet(chat, von, neu.versand)
   if (schon) return schon
   const nachricht = schreiben(zustand, chat, von, neu)
-  const worte = () => `${werHier(zustand, chat, von).name}: ${inWorten(nachricht)}`
+  const an: string[] = []
   for (const wer of chat.leute) {
     // In larger company a block leaves both where they are, unseen by each other.
     if (verborgen(zustand, chat, von, wer)) {
@@ -72,10 +72,36 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
       continue
     }
     if (!zustand.chats.ordnung[wer]?.archivBehalten) delete chat.je[wer]?.archiviert
-    if (wer !== von)
-      bescheidGeben(zustand, chat, { von, an: wer, nachricht: nachricht.id }, 'nachricht', worte)
+    if (wer !== von) an.push(wer)
   }
+  ankuendigen(zustand, chat, nachricht, an.splice(0, AUF_EINMAL))
+  if (an.length) zustand.chats.spaeter[nachricht.id] = { chat: chat.id, an }
   return nachricht
+}
+
+/** So many hear of a message at once. In larger company the others follow: nobody else's call waits for them. */
+const AUF_EINMAL = 50
+
+function ankuendigen(zustand: Zustand, chat: Chat, nachricht: Gespeichert, an: readonly string[]): void {
+  const { id, von } = nachricht
+  const worte = () => `${werHier(zustand, chat, von).name}: ${inWorten(nachricht)}`
+  for (const wer of an) bescheidGeben(zustand, chat, { von, an: wer, nachricht: id }, 'nachricht', worte)
+}
+
+/** Lets the next ones hear of it who still belong there and have not read it yet. */
+export function weiterAnkuendigen(zustand: Zustand): void {
+  const [id, eines] = Object.entries(zustand.chats.spaeter)[0] ?? []
+  if (!id || !eines) return
+  const chat = zustand.chats.chats[eines.chat]
+  const nachricht = chat && nachrichtIn(chat, Number(id))
+  const naechste = eines.an.slice(0, AUF_EINMAL)
+  if (chat && nachricht && !nachricht.geloescht) {
+    const warten = (wer: string) =>
+      chat.leute.includes(wer) && !nachricht.entferntVon[wer] && (chat.je[wer]?.gelesen ?? 0) < nachricht.id
+    ankuendigen(zustand, chat, nachricht, naechste.filter(warten))
+  }
+  if (eines.an.length > naechste.length) eines.an = eines.an.slice(AUF_EINMAL)
+  else delete zustand.chats.spaeter[id]
 }
 
 /** The message as a member of the chat sees it. */

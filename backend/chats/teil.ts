@@ -10,6 +10,7 @@ import { umfragenBeenden } from './beilagen/umfrageBeilage'
 import { umfragen } from './beilagen/umfragen'
 import { chats as routen } from './chats'
 import { entwicklung } from './meldungen/entwicklung'
+import { weiterAnkuendigen } from './nachricht'
 import { nachrichten } from './nachrichten'
 import { ordnung } from './posteingang/ordnung'
 import { posteingang } from './posteingang/posteingang'
@@ -42,6 +43,7 @@ const tabellen = {
         'je.#': 'eigen',
         'damals.#': 'intern',
         'decknamen.#': 'eigen',
+        'verstummt.#': 'eigen',
         'nachrichten.*.von': 'beitrag',
         'nachrichten.*.erwaehnt.*': 'geteilt',
         'nachrichten.*.empfohlen': 'intern',
@@ -58,6 +60,8 @@ const tabellen = {
     { chat: '', von: '', frage: '', antworten: [], endet: 0, stimmen: {} },
     { wessen: { von: 'eigen', 'stimmen.#': 'eigen' } },
   ),
+  /** Who is still to hear of a message in large company, by its id. */
+  spaeter: tabelle<{ chat: string; an: string[] }>({ chat: '', an: [] }, { wessen: { 'an.*': 'intern' } }),
   /** Where a chat went on that has become one with another, by its former id. */
   nachfolger: tabelle<string>('', { wessen: {} }),
   anfragen: tabelle<Anfrage>(
@@ -102,6 +106,7 @@ export const chats: Teil<typeof tabellen> = {
   faellig: (zustand) => {
     verschwinden(zustand)
     umfragenBeenden(zustand)
+    weiterAnkuendigen(zustand)
     const { befinden, befindenEnde } = zustand.chats
     for (const [wer, { um }] of Object.entries(nurLesen(befindenEnde))) {
       if (um > jetzt()) continue

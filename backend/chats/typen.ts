@@ -10,6 +10,8 @@ export interface Meldung {
   grund: string
   text: string
   wann: number
+  /** Where it happened, in a chat of several. */
+  chat?: string
   belege: Beleg[]
 }
 
@@ -31,7 +33,7 @@ export interface Chat {
   leute: string[]
   /** Between two, how they met; among several, what brings them together. */
   art: Zweierart | 'thema' | 'gruppe' | 'event'
-  /** The topic room, or the one where two met. */
+  /** The topic, also that of a room which a member has opened; between two, the room where they met. */
   raum?: string
   region?: string
   /** What a group or an experience is called. */
@@ -55,6 +57,8 @@ export interface Chat {
   je: Record<string, Eigenes>
   /** In a topic's chat: no two share one, and whoever has left keeps theirs. */
   decknamen?: Record<string, Deckname>
+  /** Whom a moderator has silenced, and until when. */
+  verstummt?: Record<string, number>
 }
 
 /** An animal and a number for whoever does not write with their profile, or no longer does. */

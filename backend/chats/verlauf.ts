@@ -62,7 +62,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
     bildschutz: false,
     herkunft: chat.art as Zweierart,
     herkunft_raum: chat.raum,
-    herkunft_info: raumHerkunft(chat.raum),
+    herkunft_info: raumHerkunft(zustand, chat.raum),
     team: wer.teamrolle !== undefined,
     anfrage: null,
     hinweise: [

@@ -19,8 +19,8 @@ export const gemeinsameRaeume = (zustand: Zustand, a: string, b: string): Gemein
   ...gemeinsameThemen(zustand, a, b).map(
     (raum) => ({ art: 'thema', id: raum, name: t(`raum.${raum}`, raum) }) as const,
   ),
-  ...Object.values(nurLesen(zustand.chats.chats)).flatMap(({ id, art, name = '', leute }) =>
-    art === 'gruppe' && leute.includes(a) && leute.includes(b)
+  ...Object.values(nurLesen(zustand.chats.chats)).flatMap(({ id, art, name = '', leute, raum }) =>
+    art === 'gruppe' && (!raum || istOffen(raum)) && leute.includes(a) && leute.includes(b)
       ? [{ art: 'kunde', id: raumnummer(id) ?? id, name } as const]
       : [],
   ),

@@ -2,6 +2,7 @@ import type { CheckinInfo, Gutscheine, PartnerCheckin } from '../../src/partner/
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
+import { hinausgehen, hineinlassen } from '../chats/dabei'
 import { finden } from '../finden'
 import { neueId } from '../kennung'
 import { nurLesen } from '../lager/beobachten'
@@ -147,10 +148,10 @@ besuche.post('/me/partner-raum-frage/:id', async (c) => {
   )
   if (!warDa) throw new Abweisung(403, t('abw.raum_gast', 'In diesen Raum kommst du nach einem Check-in.'))
   if (wahr(ja)) {
-    if (!raum.leute.includes(ich)) raum.leute.push(ich)
+    hineinlassen(zustand, raum, ich)
   } else {
     betrieb.ohneRaum[ich] = true
-    raum.leute = raum.leute.filter((wer) => wer !== ich)
+    hinausgehen(raum, ich)
   }
   return c.json({ ok: true })
 })

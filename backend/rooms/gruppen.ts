@@ -1,4 +1,4 @@
-import type { Communityliste } from '../../src/rooms/typen'
+import type { Community, Communityliste } from '../../src/rooms/typen'
 import { eigenerRaum, raumnummer } from '../../src/shell/eigenerRaum'
 import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
@@ -14,10 +14,11 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { istFreundesgruppe, rolleVon } from './runden/runde'
 
 const NAME_MAX = 60
 /** With whoever founds it. */
-const MITGLIEDER_MAX = 50
+export const MITGLIEDER_MAX = 50
 /** Each brings all its members a notification. */
 const GRUPPEN_JE_TAG = 20
 const GRUPPEN_MAX = 200
@@ -71,21 +72,18 @@ gruppen.post('/me/gratis-chat/gruppen', async (c) => {
   return c.json({ id: raumnummer(gruppe.id), name: heisst })
 })
 
-/** How many groups the member has founded, who stands first in them. */
+/** How many groups the member leads. */
 const eigene = (zustand: Zustand, ich: Mitglied): number =>
-  meineChats(zustand, ich).filter(({ art, leute }) => art === 'gruppe' && leute[0] === ich.id).length
+  meineChats(zustand, ich).filter(
+    (chat) => istFreundesgruppe(chat) && rolleVon(zustand, chat, ich.id) === 'gastgeber',
+  ).length
 
-/** The member's groups; rooms of their own come with the screens that open them. */
-gruppen.get('/me/communitys', (c) =>
-  c.json<Communityliste>({
-    gruppen: meineChats(c.get('zustand'), c.get('ich'))
-      .filter(({ art }) => art === 'gruppe')
-      .map(({ id, name = '', leute }) => ({
-        id: raumnummer(id) ?? id,
-        name,
-        art: 'gruppe',
-        mitglieder: leute.length,
-      })),
-    raeume: [],
-  }),
-)
+/** The member's groups, and the rooms that they or others have opened. */
+gruppen.get('/me/communitys', (c) => {
+  const alle = meineChats(c.get('zustand'), c.get('ich')).filter(({ art }) => art === 'gruppe')
+  const zeilen = (art: Community['art']) =>
+    alle
+      .filter((chat) => istFreundesgruppe(chat) === (art === 'gruppe'))
+      .map(({ id, name = '', leute }) => ({ id: raumnummer(id) ?? id, name, art, mitglieder: leute.length }))
+  return c.json<Communityliste>({ gruppen: zeilen('gruppe'), raeume: zeilen('raum') })
+})

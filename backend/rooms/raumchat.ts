@@ -1,17 +1,21 @@
 import type { Raumchat, Raumnachricht } from '../../src/rooms/typen'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { nachrichtIn } from '../chats/chat'
 import { nachrichtFuer } from '../chats/nachricht'
+import { schreibsperre, stummBis } from '../chats/schreibsperre'
 import { neues, type Wunsch } from '../chats/seite'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { lesen } from '../chats/ungelesen'
 import { anonym, verborgen, werHier } from '../chats/wer'
 import type { NurLesbar } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
+import { inSprache } from '../texte'
 import type { Zustand } from '../zustand'
 
 /** The chat of a room as the member sees it, from the page or the news that the call asks for. */
 export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wunsch): Raumchat {
   if (!wunsch.ungesehen) lesen(zustand, chat, ich, wunsch.nach > 0)
+  const stumm = stummBis(chat, ich.id)
   return {
     ...neues(chat, ich, wunsch, (nachricht) => raumnachricht(zustand, chat, ich, nachricht)),
     ich: { name: werHier(zustand, chat, ich.id).name },
@@ -19,6 +23,8 @@ export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wu
     ...(chat.art === 'thema' && { sichtbar: anonym(chat, ich.id) ? 'anonym' : 'profil' }),
     timer: chat.timer ?? 0,
     bildschutz: false,
+    sperre: schreibsperre(zustand, chat, ich.id),
+    ...(stumm && { stumm_bis: serverZeit(stumm) }),
   }
 }
 
@@ -41,7 +47,8 @@ export function raumnachricht(
       antwort: { ...antwort, name: frage ? name(frage.von) : '' },
     }),
     ...(erwaehnt && {
-      erwaehnt: erwaehnt.map(name).filter(Boolean),
+      // An alias stands in the text as its author's language has it.
+      erwaehnt: inSprache(zustand.mitglieder[von]?.konto.language, () => erwaehnt.map(name)).filter(Boolean),
       erwaehnt_mich: erwaehnt.includes(ich.id),
     }),
   }

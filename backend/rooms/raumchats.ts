@@ -1,6 +1,5 @@
 import type { Erwaehnbare } from '../../src/chats/typen'
-import type { Kundenraum, RaumchatZeile, Sichtbarkeit } from '../../src/rooms/typen'
-import { eigenerRaum } from '../../src/shell/eigenerRaum'
+import type { RaumchatZeile, Sichtbarkeit } from '../../src/rooms/typen'
 import { bremsen } from '../bremsen'
 import { chatwege } from '../chats/aufrufe/chatwege'
 import { nachrichtenwege } from '../chats/aufrufe/nachrichtenwege'
@@ -91,12 +90,6 @@ nachrichtenwege(raumchats, {
 raumchats.get('/me/raumchats/:raum/erwaehnbar', (c) => {
   const leute = erwaehnbar(c.get('zustand'), meiner(c), c.get('ich'))
   return c.json<Erwaehnbare>({ leute: leute.map(({ name, nr }) => ({ name, nr })) })
-})
-
-raumchats.get('/me/kunden-raeume/:nummer', (c) => {
-  const chat = meinChat(c.get('zustand'), c.get('ich'), eigenerRaum(c.req.param('nummer')), istRaum)
-  const { name = '', leute, art } = chat
-  return c.json<Kundenraum>({ name, mitglieder: leute.length, drin: true, gruppe: art === 'gruppe' })
 })
 
 /** The others, numbered in the order in which they came. */

@@ -1,7 +1,7 @@
 import { Abweisung } from '../Abweisung'
+import { hineinlassen } from '../chats/dabei'
 import { themenchat, themenchats } from '../chats/themenchat'
 import type { Chat } from '../chats/typen'
-import { nurLesen } from '../lager/beobachten'
 import { naechsteRegion } from '../map/ort'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
@@ -57,16 +57,12 @@ export function draussen(zustand: Zustand, ich: Mitglied, raum: string): Abweisu
   return new Abweisung(403, t('abw.raum_beitreten', 'Tritt diesem Chat zuerst bei.'))
 }
 
-/** Lets the member into the chat of their region. What was said before they came they may read, as it stands. */
+/** Lets the member into the chat of their region. */
 export function chatBeitreten(zustand: Zustand, ich: Mitglied, raum: string): Chat {
   const chat = themenraum(zustand, ich.id, raum)
   if (!chat) throw draussen(zustand, ich, raum)
   zustand.chats.chats[chat.id] ??= chat
   const hier = zustand.chats.chats[chat.id] ?? chat
-  if (!hier.leute.includes(ich.id)) {
-    hier.leute = [...hier.leute, ich.id]
-    // What was said before counts as read.
-    hier.je[ich.id] = { gelesen: nurLesen(hier).nachrichten.at(-1)?.id ?? 0 }
-  }
+  hineinlassen(zustand, hier, ich.id)
   return hier
 }

@@ -1,9 +1,13 @@
+import { hinausgehen } from '../chats/dabei'
 import { leeren } from '../chats/nachricht'
 import { themenchat, themenchats } from '../chats/themenchat'
 import type { Chat } from '../chats/typen'
 import { anonym } from '../chats/wer'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { alleRunden } from './runden/runde'
+import { rundeVerlassen } from './runden/verlassen'
+import { themaVon } from './themen'
 
 /** The member is out of the topic and its chat. What they have written stays, as they showed when they wrote it. */
 export function themaVerlassen(zustand: Zustand, wer: string, raum: string): void {
@@ -11,18 +15,26 @@ export function themaVerlassen(zustand: Zustand, wer: string, raum: string): voi
   const deck = zustand.discover.decks[wer]
   if (deck?.privat.includes(raum)) deck.privat = deck.privat.filter((einer) => einer !== raum)
   const chat = themenchat(zustand, wer, raum)
-  if (chat) austreten(chat, wer)
+  if (chat) hinausgehen(chat, wer)
+  // In its rooms too one speaks of what it protects.
+  if (themaVon(raum)?.schutz)
+    for (const eine of rundenMit(zustand, wer, raum)) rundeVerlassen(zustand, eine, wer)
 }
 
-function austreten(chat: Chat, wer: string): void {
-  delete chat.je[wer]
-  chat.leute = chat.leute.filter((einer) => einer !== wer)
-}
+const rundenIn = (zustand: Zustand, raum: string): Chat[] =>
+  alleRunden(zustand).flatMap(({ id, raum: thema }) =>
+    thema === raum ? (zustand.chats.chats[id] ?? []) : [],
+  )
+
+const rundenMit = (zustand: Zustand, wer: string, raum: string): Chat[] =>
+  rundenIn(zustand, raum).filter(({ leute }) => leute.includes(wer))
 
 /** Nothing of the member's stays in the topic: not even that they once wrote there. */
 export function themaVergessen(zustand: Zustand, wer: string, raum: string): void {
   themaVerlassen(zustand, wer, raum)
-  for (const chat of themenchats(zustand, raum)) spurenTilgen(zustand, chat, wer)
+  for (const chat of [...themenchats(zustand, raum), ...rundenIn(zustand, raum)]) {
+    spurenTilgen(zustand, chat, wer)
+  }
 }
 
 function spurenTilgen(zustand: Zustand, chat: Chat, wer: string): void {
@@ -48,7 +60,7 @@ export function themenchatsVereinen(zustand: Zustand, geht: string, bleibt: stri
     const beide = [geht, bleibt].every((wer) => warHier(chat, wer))
     if (beide && anonym(chat, geht) !== anonym(chat, bleibt)) spurenTilgen(zustand, chat, geht)
     const meiner = themenchat(zustand, bleibt, chat.raum)
-    if (meiner && meiner.id !== chat.id && chat.leute.includes(geht)) austreten(chat, geht)
+    if (meiner && meiner.id !== chat.id && chat.leute.includes(geht)) hinausgehen(chat, geht)
   }
 }
 

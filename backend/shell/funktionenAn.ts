@@ -13,6 +13,8 @@ const FUNKTIONEN_AN: readonly Funktion[] = [
   'drimo_reagieren',
   'erwaehnungen_filter',
   'gratis_chat',
+  'kanaele',
+  'kunden_raeume',
   'live_hintergrund',
   'lust',
   'partner',

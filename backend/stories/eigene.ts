@@ -4,6 +4,7 @@ import { meineChats } from '../chats/chat'
 import { finden } from '../finden'
 import { wahr } from '../lesen'
 import { bytesLoeschen } from '../media/chatmedien/chatmedien'
+import { istFreundesgruppe } from '../rooms/runden/runde'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { storyAnnehmen } from './annehmen'
@@ -27,7 +28,7 @@ eigene.get('/me/stories/gruppen', (c) => {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   return c.json<Storygruppen>({
     gruppen: meineChats(zustand, ich)
-      .filter(({ art }) => art === 'gruppe')
+      .filter(istFreundesgruppe)
       .map(({ id, name = '' }) => ({ id: raumnummer(id) ?? id, name })),
     anonym: verdecktIn(zustand, ich.id),
   })

@@ -75,7 +75,7 @@ stories.post('/stories/:id/antwort', async (c) => {
   const neu = sendungPruefen(rest)
   const frage = art === 'frage' && story.overlay.sticker?.find((s) => s.art === 'frage')
   const worum = frage && 'frage' in frage ? `«${frage.frage}»` : 'Story'
-  const chat = anschreiben(c, story.von, `↩ ${worum}\n${neu.text}`, neu.versand)
+  const chat = anschreiben(c, story.von, `↩ ${worum}\n${neu.text}`, neu)
   return c.json({ weg: chat ? 'chat' : 'anfrage' })
 })
 

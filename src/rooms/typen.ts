@@ -1,5 +1,6 @@
 import type { Nachricht, Zitiert } from '@/chats/typen'
 import type { Neues } from '@/chats/verlauf/typen'
+import type { Freundschaftsstatus } from '@/friends/typen'
 
 /** A message in a room's chat. */
 export interface Raumnachricht extends Omit<Nachricht, 'at' | 'name' | 'antwort' | 'anruf'> {
@@ -19,6 +20,9 @@ export interface Raumchat extends Neues<Raumnachricht> {
   /** Seconds after which new messages delete themselves; 0 for never. */
   timer?: number
   bildschutz?: boolean
+  /** Until when a moderator has silenced the member. */
+  stumm_bis?: string
+  sperre?: Schreibsperre
 }
 
 /** GET "/me/raeume": the topics, and what the member has to do with each. */
@@ -138,13 +142,133 @@ export interface RaumchatZeile {
   ungelesen: number
 }
 
+export type Rolle = 'gastgeber' | 'cogastgeber' | 'mitglied'
+
+/** Why a member reads along and can't write. */
+export type Schreibsperre = 'stumm' | 'kanal' | 'eingefroren' | 'archiviert'
+
+export interface Krisennummer {
+  art: string
+  nummer: string
+}
+
 /** GET "/me/kunden-raeume/{number}": a room that a member has opened, or a group of friends. */
 export interface Kundenraum {
   name: string
+  /** None in a group of friends. */
+  thema?: string
+  unterthema_name?: string
+  /** By invitation alone, or for all in the topic. */
+  art: 'privat' | 'offen'
+  /** It belongs to a partner business. */
+  partner?: boolean
+  beschreibung: string
+  gastgeber: string[]
   mitglieder: number
   /** The member belongs to it. */
   drin: boolean
+  rolle?: Rolle
   gruppe?: boolean
+  leute: Raummitglied[]
+  /** May remove others without being a host. */
+  darf_entfernen?: boolean
+  /** Only hosts write. */
+  kanal?: boolean
+  darf_schreiben?: boolean
+  /** An open room shows to others once it has been looked at. */
+  freigabe?: 'wartet' | 'abgelehnt'
+  freigabe_grund?: string
+  eingefroren?: boolean
+  archiviert?: boolean
+  /** Reports of the last day, for its hosts. */
+  meldungen_24h?: number
+  gesundheit_hinweis?: boolean
+  krisen?: Krisennummer[]
+}
+
+export interface Raummitglied {
+  user_id: string
+  name: string
+  foto?: string | null
+  ich: boolean
+  rolle: Rolle
+  freund?: Freundschaftsstatus
+}
+
+/** GET "/me/kunden-raeume": the rooms that members have opened. */
+export interface Kundenraeume {
+  einladungen: { id: string; name: string; thema: string; gastgeber: string[] }[]
+  meine: Rundenzeile[]
+  offen: Rundenzeile[]
+}
+
+export interface Rundenzeile {
+  id: string
+  name: string
+  thema: string
+  art: 'privat' | 'offen'
+  mitglieder: number
+  rolle: Rolle
+  archiviert: boolean
+}
+
+/** GET "/me/raum-themen": the topics in which the member may open a room. */
+export interface Raumthemen {
+  kategorien: { id: string; name: string; themen: Raumthema[] }[]
+}
+
+export interface Raumthema {
+  id: string
+  name: string
+  geschuetzt: boolean
+  /** One subtopic a room: they never mix. */
+  unterthema_pflicht: boolean
+  unterthemen: { id: string; name: string }[]
+}
+
+/** GET "/me/kunden-raeume/aehnlich": what there is already, before another room opens. */
+export interface Aehnlichkeit {
+  kontingent: { offen: number; max_offen: number; privat: number; max_privat: number }
+  /** An open room that a new one would repeat. */
+  doppelt?: AehnlicherRaum
+  raeume: AehnlicherRaum[]
+}
+
+export interface AehnlicherRaum {
+  id: string
+  name: string
+  art: 'privat' | 'offen'
+  unterthema_name?: string
+  mitglieder: number
+  gleiche_region: boolean
+  region?: string
+  eingeladen: boolean
+}
+
+/** GET "/me/kunden-raeume/einladung/{token}": the room to which a link leads. */
+export interface Raumeinladung {
+  id: string
+  name: string
+  thema: string
+  mitglieder: number
+  gastgeber: string[]
+  beschreibung: string
+  geschuetzt: boolean
+  drin: boolean
+}
+
+/** GET "/me/kunden-raeume/{number}/einladung" */
+export interface Einladungslink {
+  link: string
+  /** The code as an image. */
+  qr: string
+}
+
+/** Whom a host may ask in, or add to a group of friends. */
+export interface Einladbar {
+  leute: { user_id: string; name: string; eingeladen: boolean }[]
+  mitglieder?: number
+  max_mitglieder?: number
 }
 
 /** GET "/me/communitys": the member's groups of friends, and the rooms that they have opened. */

@@ -28,7 +28,11 @@ function loeschen(zustand: Zustand, dateien: Dateien, wer: string): void {
   }
   entfernen({ zustand, dateien }, wer)
   const { chats } = zustand.chats
-  for (const [id, { leute }] of Object.entries(nurLesen(chats))) if (!leute.length) delete chats[id]
+  for (const [id, { leute }] of Object.entries(nurLesen(chats))) {
+    if (leute.length) continue
+    delete chats[id]
+    delete zustand.runden.runden[id]
+  }
 }
 
 const erreichbar = (konto?: Mitglied): boolean => Boolean(konto?.konto.email || konto?.nummer)

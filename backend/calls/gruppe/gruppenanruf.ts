@@ -131,7 +131,9 @@ export function darfHinein(zustand: Zustand, anruf: Gruppenanruf, wer: string): 
   if (anruf.von === wer) return true
   if (gehoertDazu(zustand, anruf, wer)) return true
   if (blockiert(zustand, anruf.von, wer)) return false
-  if (eintrag(anruf.leute, wer)?.gerufen) return true
+  const { gerufen, von } = eintrag(anruf.leute, wer) ?? {}
+  // Who was rung as one of the group, and has left it since, stays outside.
+  if (gerufen && (von || !anruf.gruppe)) return true
   return (anruf.bis ?? 0) > jetzt() && verbunden(zustand, anruf.von, wer)
 }
 

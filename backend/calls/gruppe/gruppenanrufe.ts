@@ -10,7 +10,7 @@ import { eigenerRaum } from '../../../src/shell/eigenerRaum'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
-import { blockiert, meinChat } from '../../chats/chat'
+import { blockiert, meinChat, schreibenPruefen } from '../../chats/chat'
 import { handyPruefen } from '../../chats/sendenPruefen'
 import type { Chat } from '../../chats/typen'
 import { zahl } from '../../lesen'
@@ -40,6 +40,8 @@ import {
   teilnehmer,
 } from './gruppenanruf'
 
+/** Of fewer it rings for all. */
+const KLINGELT_BEI = 50
 const LINK_GILT_MS = 7 * 24 * 3600_000
 
 /** Calls of several. As in those of two, sound and picture go from device to device. */
@@ -161,9 +163,11 @@ gruppenanrufe.post('/me/gratis-chat/gruppen/:id/anruf', async (c) => {
   const gruppe = meineGruppe(c)
   const laeuft = anrufIn(c, gruppe)
   if (laeuft) return c.json({ id: laeuft.id })
+  schreibenPruefen(zustand, gruppe, ich)
   const anruf = beginnen(zustand, ich, { video, gruppe: gruppe.id })
   const andere = gruppe.leute.filter((wer) => wer !== ich.id && !blockiert(zustand, ich.id, wer))
-  rufen(zustand, anruf, ich, andere)
+  // In larger company it shows in the chat alone.
+  if (andere.length < KLINGELT_BEI) rufen(zustand, anruf, ich, andere)
   return c.json({ id: anruf.id })
 })
 

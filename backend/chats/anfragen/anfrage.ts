@@ -1,11 +1,13 @@
 import type { Nachricht } from '../../../src/chats/typen'
-import type { ChatVerlauf } from '../../../src/chats/verlauf/typen'
+import type { ChatVerlauf, HerkunftInfo } from '../../../src/chats/verlauf/typen'
 import type { Herkunft } from '../../../src/chats/zeile/typen'
+import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { eintrag } from '../../../src/shell/eintrag'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { DISKRET } from '../../../src/texts/kennungen/themen'
 import { Abweisung } from '../../Abweisung'
 import { neueId } from '../../kennung'
+import { nurLesen } from '../../lager/beobachten'
 import type { Mitglied } from '../../mitglied'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { worteVergessen } from '../../mitteilungen/worteVergessen'
@@ -61,11 +63,11 @@ export function mitgeben(
   delete anfrage.geleertVon
   if (nochmal || anfrage.stand !== 'offen') return
   const daten = { art: 'anfrage', chat_id: chatId(anfrage), wer: ich.id, nachricht: anfrage.id }
+  const name = ich.konto.display_name
   mitteilen(zustand, anfrage.an, daten, () =>
-    t('push.anfrage', '{name} möchte dir schreiben: {text}', {
-      name: ich.konto.display_name,
-      text: neu.text,
-    }),
+    neu.text
+      ? t('push.anfrage', '{name} möchte dir schreiben: {text}', { name, text: neu.text })
+      : t('push.anfrage_leer', '{name} möchte dir schreiben.', { name }),
   )
 }
 
@@ -116,8 +118,22 @@ export const alsChat = ({ von, an, raum }: Anfrage): Pick<Chat, 'art' | 'leute'>
 })
 
 /** The room where two people saw each other. */
-export const raumHerkunft = (raum?: string): Herkunft | null =>
-  raum ? { raum, thema: raum, geschuetzt: DISKRET.some((thema) => thema === raum) } : null
+export function raumHerkunft({ chats }: Zustand, raum?: string): (Herkunft & HerkunftInfo) | null {
+  if (!raum) return null
+  const nummer = raumnummer(raum)
+  const eigener = nummer === undefined ? undefined : eintrag(nurLesen(chats.chats), raum)
+  const thema = nummer === undefined ? raum : eigener?.raum
+  return {
+    raum,
+    thema,
+    geschuetzt: DISKRET.some((eines) => eines === thema),
+    ...(nummer !== undefined && {
+      art: 'kunde',
+      kunden_id: nummer,
+      name: eigener?.name ?? t('pe.gruppe', 'Gruppe'),
+    }),
+  }
+}
 
 /** A waiting request as a chat: until it is accepted, the two know no more of each other than name and picture. */
 export function anfrageVerlauf(zustand: Zustand, anfrage: Anfrage, ich: Mitglied): ChatVerlauf {
@@ -130,7 +146,7 @@ export function anfrageVerlauf(zustand: Zustand, anfrage: Anfrage, ich: Mitglied
     bildschutz: false,
     herkunft: raum ? 'raum' : 'freund',
     herkunft_raum: raum,
-    herkunft_info: raumHerkunft(raum),
+    herkunft_info: raumHerkunft(zustand, raum),
     team: false,
     anfrage: { id, an_mich: anMich, erste_nachricht_frei: frei },
     hinweise: [],

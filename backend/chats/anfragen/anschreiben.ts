@@ -7,6 +7,7 @@ import { jetzt } from '../../uhr'
 import type { Anfrage } from '../../umgebung'
 import { chatZuZweit, schreibenPruefen } from '../chat'
 import { senden } from '../nachricht'
+import type { Anfrage as Sendung } from '../typen'
 import { anfragenZwischen, annehmen, istOffen, mitgeben } from './anfrage'
 
 const JE_TAG = 20
@@ -16,7 +17,12 @@ const ZEICHEN_MAX = 500
  * Writes to somebody from outside their chat: whoever has one with them, is a friend or was asked by them is found
  * there, and its id answered. A stranger gets one message, along with a request.
  */
-export function anschreiben(c: Anfrage, wer: string, text: string, versand?: string): string | undefined {
+export function anschreiben(
+  c: Anfrage,
+  wer: string,
+  text: string,
+  { versand, raum }: Pick<Sendung, 'versand' | 'raum'> = {},
+): string | undefined {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const offene = anfragenZwischen(zustand, ich.id, wer)
@@ -24,10 +30,10 @@ export function anschreiben(c: Anfrage, wer: string, text: string, versand?: str
   if (chatZuZweit(zustand, ich.id, wer) || gefragt || status(zustand, ich.id, wer) === 'freunde') {
     const chat = annehmen(zustand, { von: ich.id, an: wer })
     schreibenPruefen(zustand, chat, ich)
-    senden(zustand, chat, ich.id, { text, versand })
+    if (text) senden(zustand, chat, ich.id, { text, versand })
     return chat.id
   }
-  if (text.length > ZEICHEN_MAX) {
+  if (!raum && text.length > ZEICHEN_MAX) {
     throw new Abweisung(400, t('abw.nachricht_lang', 'Die erste Nachricht darf höchstens 500 Zeichen haben.'))
   }
   const meine = offene.find(({ von }) => von === ich.id)
@@ -36,7 +42,10 @@ export function anschreiben(c: Anfrage, wer: string, text: string, versand?: str
   }
   bremsen(c, 'erste nachricht', JE_TAG, TAG)
   const id = meine?.id ?? neueId()
-  zustand.chats.anfragen[id] ??= { id, von: ich.id, an: wer, at: jetzt(), stand: 'offen' }
+  zustand.chats.anfragen[id] ??= {
+    ...{ id, von: ich.id, an: wer, at: jetzt(), stand: 'offen' },
+    ...(raum && { raum }),
+  }
   mitgeben(zustand, ich, zustand.chats.anfragen[id], { text, versand })
   return undefined
 }

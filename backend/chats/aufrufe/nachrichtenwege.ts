@@ -1,7 +1,7 @@
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
 import { type Anfrage, koerper, type modul } from '../../umgebung'
-import { schreibenPruefen } from '../chat'
+import { mitmachenPruefen, schreibenPruefen } from '../chat'
 import { belegVon } from '../meldungen/belegVon'
 import { melden } from '../meldungen/melden'
 import { leeren } from '../nachricht'
@@ -26,16 +26,10 @@ export function nachrichtenwege(wege: ReturnType<typeof modul>, art: Nachrichten
     return { zustand: c.get('zustand'), ich: c.get('ich'), chat, nachricht: vorhanden(nachricht) }
   }
 
-  /** For a change that others see: none reaches somebody who has ended the connection. */
-  function gemeinsame(c: Anfrage, id?: unknown) {
-    const hier = diese(c, id)
-    schreibenPruefen(hier.zustand, hier.chat, hier.ich)
-    return hier
-  }
-
   wege.patch(art.weg, async (c) => {
     const { text } = await koerper<{ text: string }>(c)
-    const { zustand, chat, ich, nachricht } = gemeinsame(c)
+    const { zustand, chat, ich, nachricht } = diese(c)
+    schreibenPruefen(zustand, chat, ich)
     umschreiben(zustand, nachricht, ich, text)
     delete zustand.chats.tippt[chat.id]?.[ich.id]
     return c.json({ text: nachricht.text, bearbeitet: true })
@@ -55,16 +49,17 @@ export function nachrichtenwege(wege: ReturnType<typeof modul>, art: Nachrichten
 
   wege.post(art.reaktion, async (c) => {
     const { nachricht_id, emoji } = await koerper<{ nachricht_id: number; emoji: string }>(c)
-    const { zustand, chat, ich, nachricht } = gemeinsame(c, c.req.param('nachricht') ?? nachricht_id)
+    const { zustand, chat, ich, nachricht } = diese(c, c.req.param('nachricht') ?? nachricht_id)
+    mitmachenPruefen(zustand, chat, ich)
     return c.json(reagieren(zustand, chat, nachricht, ich, emoji))
   })
 
   if (!art.melden) return
   wege.post(art.melden, async (c) => {
     const { nachricht_id, grund } = await koerper<{ nachricht_id: number; grund: string }>(c)
-    const { ich, nachricht, zustand } = diese(c, nachricht_id)
+    const { chat, ich, nachricht, zustand } = diese(c, nachricht_id)
     if (nachricht.von === ich.id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
-    melden(c, nachricht.von, grund, nachricht.text, { belege: [belegVon(zustand, nachricht)] })
+    melden(c, nachricht.von, grund, nachricht.text, { belege: [belegVon(zustand, nachricht)], chat: chat.id })
     return c.json({ ok: true })
   })
 }

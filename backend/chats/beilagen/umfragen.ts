@@ -3,7 +3,7 @@ import { Abweisung } from '../../Abweisung'
 import { finden } from '../../finden'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
-import { meinChat, schreibenPruefen } from '../chat'
+import { meinChat, mitmachenPruefen } from '../chat'
 import { beilageVor } from './beilageGeaendert'
 import { abstimmen, umfrageFuer } from './umfrageBeilage'
 
@@ -19,7 +19,7 @@ umfragen.post('/me/chat-umfragen/:id/stimme', async (c) => {
   if (!beilageVor(zustand, ich.id, chat.id, id)) {
     throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
   }
-  schreibenPruefen(zustand, chat, ich)
+  mitmachenPruefen(zustand, chat, ich)
   abstimmen(zustand, ich.id, id, umfrage, antwort_id)
   return c.json<UmfrageBeilage>(umfrageFuer(zustand, ich.id, id))
 })

@@ -17,6 +17,8 @@ interface Angaben {
   gruende?: readonly Meldegrund[]
   /** What it is about. Their files are kept too, whatever becomes of the first ones. */
   belege?: readonly Beleg[]
+  /** The chat of several in which it happened. */
+  chat?: string
 }
 
 /** Puts a report of this member before the people who look at them. */
@@ -25,7 +27,7 @@ export function melden(
   ueber: string,
   grund: unknown,
   text: unknown,
-  { gruende = MELDEGRUENDE, belege = [] }: Angaben = {},
+  { gruende = MELDEGRUENDE, belege = [], chat }: Angaben = {},
 ): void {
   if (!gruende.includes(grund as Meldegrund))
     throw new Abweisung(400, t('abw.grund', 'Bitte wähle einen Grund.'))
@@ -36,6 +38,7 @@ export function melden(
     grund: String(grund),
     text: lesen.text(text).slice(0, TEXT_MAX),
     wann: jetzt(),
+    ...(chat && { chat }),
     belege: belege.map((beleg) => ({ ...beleg, ...(beleg.datei && { datei: zweitdatei(c, beleg.datei) }) })),
   }
 }

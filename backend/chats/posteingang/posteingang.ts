@@ -68,7 +68,7 @@ function anMich(zustand: Zustand, ich: Mitglied, anfrage: Anfrage): Direktanfrag
     chat_id: chatId(anfrage),
     kontakt: !raum,
     gemeinsame: raum ? undefined : gemeinsameZahl(zustand, ich.id, von),
-    herkunft: raumHerkunft(raum),
+    herkunft: raumHerkunft(zustand, raum),
     text,
     hinweis: betrugsmuster(text),
     neu: !gesehen,

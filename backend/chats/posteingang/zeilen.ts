@@ -68,7 +68,7 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     chat_id: chat.id,
     typ: chat.art === 'freund' ? 'freund' : 'match',
     at: serverZeit(chat.seit),
-    herkunft: raumHerkunft(chat.raum),
+    herkunft: raumHerkunft(zustand, chat.raum),
     befinden: chat.ruht ? undefined : zustand.chats.befinden[wer],
     verifiziert: mitglied?.konto.selfie_verifiziert,
     aktiv: mitglied !== undefined,
@@ -114,7 +114,10 @@ function mehrere(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
 function gesellschaft({ id, art, raum, region, name = '', start }: Chat) {
   if (art === 'thema')
     return { art: 'raum', typ: 'raum', name: t(`raum.${raum}`, name), raum, region } as const
-  if (art === 'gruppe') return { art, typ: art, name, kunden_id: raumnummer(id) } as const
+  const kunden_id = raumnummer(id)
+  if (art === 'gruppe' && raum)
+    return { art, typ: 'kunde', name, kunden_id, herkunft: { thema: raum } } as const
+  if (art === 'gruppe') return { art, typ: art, name, kunden_id } as const
   // Without its "e_".
   return { art: 'event', typ: 'event', name, erlebnis_id: id.slice(2), start } as const
 }
@@ -126,7 +129,7 @@ const gefragt = (zustand: Zustand, anfrage: Anfrage): ChatZeile => ({
   chat_id: chatId(anfrage),
   typ: 'anfrage',
   kontakt: !anfrage.raum,
-  herkunft: raumHerkunft(anfrage.raum),
+  herkunft: raumHerkunft(zustand, anfrage.raum),
   at: serverZeit(anfrage.at),
   ungelesen: 0,
 })

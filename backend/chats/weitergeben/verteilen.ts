@@ -9,6 +9,7 @@ import type { Anfrage } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { getrennt } from '../chat'
 import { chatZeilen } from '../posteingang/zeilen'
+import { schreibsperre } from '../schreibsperre'
 import { selfieFehlt } from '../selfieFehlt'
 import { handyPruefen } from '../sendenPruefen'
 import type { Chat } from '../typen'
@@ -31,6 +32,7 @@ export const zieleVon = (zustand: Zustand, ich: Mitglied): Ziel[] =>
       const chat = zustand.chats.chats[gruppe ? eigenerRaum(kunden_id) : chat_id]
       if ((!gruppe && art !== 'direkt') || !chat) return []
       if (getrennt(zustand, chat) || selfieFehlt(zustand, chat, ich)) return []
+      if (schreibsperre(zustand, chat, ich.id)) return []
       return [{ art: gruppe ? 'gruppe' : 'direkt', id: gruppe ? kunden_id : chat_id, name, chat }]
     })
 

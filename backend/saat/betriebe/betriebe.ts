@@ -112,6 +112,7 @@ export function demoBetriebe(zustand: Zustand): void {
     rundeAnlegen(zustand, {
       id: 'k_spielkiste',
       art: 'gruppe',
+      raum: 'brettspiele',
       leute: ['beni', 'elif', 'stefan'].filter((wer) => zustand.mitglieder[wer]),
       name: 'Stammtisch der Spielkiste',
       vor: 20 * 3600_000,

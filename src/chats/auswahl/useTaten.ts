@@ -16,7 +16,7 @@ interface Optionen {
   art: Chatart
   nachrichten?: readonly Nachricht[]
   fixiert?: readonly Fixiert[]
-  darfSchreiben: boolean
+  darfReagieren: boolean
   verfassen: Pick<Verfassen, 'antworten' | 'bearbeiten'>
   melden: (fehler: string) => void
   danken: (dank: string) => void
@@ -24,7 +24,7 @@ interface Optionen {
 
 /** What a member does with the messages of a chat: by a press on one, or with several selected. */
 export function useTaten(optionen: Optionen) {
-  const { art, nachrichten, fixiert, darfSchreiben, verfassen, melden, danken } = optionen
+  const { art, nachrichten, fixiert, darfReagieren, verfassen, melden, danken } = optionen
   const taten = useMemo(() => nachrichtTaten(art, melden), [art, melden])
   const { ids, gewaehlt, auswaehlen, auswahlZu } = useAuswahl(nachrichten)
   const fixierte = useFixierte(fixiert, taten)
@@ -83,7 +83,7 @@ export function useTaten(optionen: Optionen) {
   const zeile: ZeilenTaten = useMemo(() => {
     const griffe: Griffe = {
       auswaehlen,
-      reaktionWaehlen: (nachricht) => darfSchreiben && setBlatt({ art: 'reaktion', nachricht }),
+      reaktionWaehlen: (nachricht) => darfReagieren && setBlatt({ art: 'reaktion', nachricht }),
       tun: (tat, nachricht) => jetzt.current(tat, [nachricht]),
     }
     const { antippen, halten, uebersetzen } = art
@@ -92,7 +92,7 @@ export function useTaten(optionen: Optionen) {
       antippen: antippen && ((nachricht) => antippen(nachricht, griffe)),
       halten: (nachricht) => halten.tun(nachricht, griffe),
       haltenName: halten.name,
-      reagieren: darfSchreiben
+      reagieren: darfReagieren
         ? (nachricht, emoji) => {
             auswahlZu()
             taten.reagieren(nachricht, emoji)
@@ -104,7 +104,7 @@ export function useTaten(optionen: Optionen) {
       },
       uebersetzen: uebersetzen && taten.uebersetzen,
     }
-  }, [art, darfSchreiben, auswaehlen, auswahlZu, taten])
+  }, [art, darfReagieren, auswaehlen, auswahlZu, taten])
 
   return { ids, gewaehlt, auswahlZu, fixierte, blatt, blattZu, zeile, tun }
 }

@@ -53,6 +53,8 @@ interface Props {
   platz: string
   /** Why the member can't write: stands in the composer's place. */
   sperre?: string
+  /** Even then they may react. */
+  mitmachen?: boolean
   /** What the member can do about it. */
   ausweg?: ReactElement
   /** A text that the way here brought along. */
@@ -95,7 +97,7 @@ export function Gespraech(props: Props) {
     art,
     nachrichten,
     fixiert,
-    darfSchreiben: !sperre,
+    darfReagieren: !sperre || props.mitmachen === true,
     verfassen,
     melden,
     danken: setDank,

@@ -1,24 +1,127 @@
+import { type ReactElement, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { raumName } from '@/chats/zeile/herkunft'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { raumnummer } from '@/shell/eigenerRaum'
+import { Reiter } from '@/shell/kit/feld/Reiter'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { KopfKnopf } from '@/shell/kit/KopfKnopf'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { TestSchild } from '@/shell/kit/TestSchild'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
 import { THEMEN } from '@/texts/kennungen/themen'
 import type { Kundenraum } from '../typen'
+import { Beitrittskarte } from './Beitrittskarte'
+import { DirektBlatt } from './direkt/DirektBlatt'
+import { EigeneLeute } from './leute/EigeneLeute'
+import { Themenleute } from './leute/Themenleute'
 import { RaumChat } from './RaumChat'
+import { RaumStand } from './RaumStand'
+import { untertitel } from './untertitel'
+import { useRaumtaten } from './useRaumtaten'
 
 /** A room: of a topic by its key, or of a member's own by "k_" and its number. */
 export function Raum() {
   const { id } = useParameter<{ id: string }>()
-  const nummer = raumnummer(id)
-  const { daten } = useDaten<Kundenraum>(nummer === undefined ? null : pfad`/me/kunden-raeume/${nummer}`)
+  // Beside the inbox another room takes this one's place.
+  return <DieserRaum key={id} raum={id} />
+}
+
+function DieserRaum({ raum }: { raum: string }) {
+  const nummer = raumnummer(raum)
+  const satz = useDaten<Kundenraum>(nummer === undefined ? null : pfad`/me/kunden-raeume/${nummer}`)
+  // Whoever has been sent away no longer reads who is there.
+  const eigener = satz.status === 404 ? undefined : satz.daten
+  const [reiter, setReiter] = useState<'chat' | 'leute'>('chat')
+  const [meldung, setMeldung] = useState<{ art: 'fehler' | 'ok'; text: string }>()
+  const melden = (text: string) => setMeldung(text ? { art: 'fehler', text } : undefined)
   // An address may hold any words.
-  const thema = THEMEN.find((eines) => eines === id)
+  const thema = THEMEN.find((eines) => eines === raum)
+  const titel = nummer === undefined ? raumName({ raum: thema }) : (eigener?.name ?? '')
+  const laden = satz.neuLaden
+  const { menue, einladen } = useRaumtaten({
+    ...{ raum, titel, eigener, laden, melden },
+    danken: (text) => setMeldung({ art: 'ok', text }),
+  })
+  const { vorschau } = useFunktionen()
+  const draussen = eigener?.drin === false
+  const gruppe = eigener?.gruppe === true
+  const leute = reiter === 'leute'
+
+  const kopf = {
+    titel,
+    unter: untertitel(raum, eigener),
+    zurueck: '/(tabs)/matches',
+    breite: 'liste',
+    rechts: (
+      <>
+        {gruppe && (
+          <KopfKnopf
+            name={leute ? 'chatbubbles-outline' : 'people-outline'}
+            label={leute ? t('ui.r_chat', 'Chat') : t('gg.mitglieder', 'Mitglieder')}
+            onPress={() => setReiter(leute ? 'chat' : 'leute')}
+          />
+        )}
+        <KopfKnopf name="ellipsis-vertical" label={t('ea.mehr', 'Mehr')} onPress={() => void menue()} />
+      </>
+    ),
+  } as const
+
+  const darunter: ReactElement = (
+    <View style={stil.darunter}>
+      {meldung && (
+        <View style={stil.rand}>
+          <Hinweis {...meldung} />
+        </View>
+      )}
+      <RaumStand eigener={eigener} thema={raum} />
+      {gruppe || draussen ? null : (
+        <View style={stil.reiter}>
+          <Reiter
+            aktiv={reiter}
+            onWahl={setReiter}
+            werte={[
+              ['chat', t('ui.r_chat', 'Chat')],
+              ['leute', t('ui.r_leute', 'Leute')],
+            ]}
+          />
+        </View>
+      )}
+      {nummer !== undefined && <TestSchild an={vorschau('kunden_raeume')} />}
+    </View>
+  )
+
   return (
-    <RaumChat
-      key={id}
-      raum={id}
-      titel={nummer === undefined ? raumName({ raum: thema }) : (daten?.name ?? '')}
-    />
+    <>
+      {draussen && eigener && nummer !== undefined ? (
+        <Seite {...kopf} kopf={darunter}>
+          <Beitrittskarte nummer={nummer} raum={eigener} laden={laden} />
+        </Seite>
+      ) : leute && eigener ? (
+        <Seite {...kopf} kopf={darunter} rolltSelbst>
+          <EigeneLeute
+            {...{ raum, eigener, laden, melden }}
+            onDazu={eigener.rolle === 'mitglied' ? undefined : einladen}
+          />
+        </Seite>
+      ) : leute && nummer === undefined ? (
+        <Seite {...kopf} kopf={darunter}>
+          <Themenleute raum={raum} />
+        </Seite>
+      ) : (
+        <RaumChat raum={raum} kopf={kopf} darunter={darunter} wartet={satz.laedt} />
+      )}
+      <DirektBlatt />
+    </>
   )
 }
+
+const stil = StyleSheet.create({
+  darunter: { width: '100%', maxWidth: BREITE.liste, alignSelf: 'center' },
+  rand: { paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+  reiter: { paddingTop: ABSTAND.s },
+})

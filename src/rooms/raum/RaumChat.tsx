@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { type ComponentProps, type ReactElement, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LaufenderAnruf } from '@/calls/gruppe/LaufenderAnruf'
 import { useGruppeRufen } from '@/calls/gruppe/useGruppeRufen'
@@ -13,7 +13,7 @@ import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import type { RaumchatZeile } from '../typen'
+import type { RaumchatZeile, Schreibsperre } from '../typen'
 import { Beitreten } from './Beitreten'
 import { Design } from './Design'
 import { Draussen } from './Draussen'
@@ -21,8 +21,17 @@ import { raumart } from './raumart'
 import { Sichtbarkeitswahl } from './Sichtbarkeitswahl'
 import { useRaumchat } from './useRaumchat'
 
+interface Props {
+  raum: string
+  kopf: ComponentProps<typeof Unterkopf>
+  /** Between the header and the talk. */
+  darunter: ReactElement
+  /** It is not known yet whether the member belongs here. */
+  wartet: boolean
+}
+
 /** All who are in a room talk. */
-export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
+export function RaumChat({ raum, kopf, darunter, wartet }: Props) {
   const {
     daten: stand,
     seiten,
@@ -32,45 +41,30 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
     laden,
     nachrichtAendern,
   } = useRaumchat(raum)
-  const art = useMemo(() => raumart({ raum, laden, nachrichtAendern }), [raum, laden, nachrichtAendern])
+  const sperre = stand?.sperre
+  const art = useMemo(
+    () => raumart({ raum, laden, nachrichtAendern, darfSchreiben: !sperre }),
+    [raum, laden, nachrichtAendern, sperre],
+  )
   const nummer = raumnummer(raum)
   const aussehen = nummer !== undefined ? `g:${raum}` : undefined
   const [fehler, setFehler] = useState('')
-  const { laeuft, rufen } = useGruppeRufen(nummer, titel, setFehler)
+  const { laeuft, rufen } = useGruppeRufen(nummer, kopf.titel, setFehler)
   useBildschutz(stand?.bildschutz === true)
 
   // Out of reach the talk stays in sight, with what waits to be sent; who may no longer see it does not.
-  const weg = !verschlossen && ladefehler && status >= 400 && status < 500
+  const weg = !verschlossen && ladefehler && (status === 403 || status === 404)
   // A topic's chat has a door: whoever is in the topic may come in.
   const tuer = useDaten<{ chats: RaumchatZeile[] }>(weg && status === 403 ? '/me/raumchats' : null)
   const offen = tuer.daten?.chats.find((chat) => chat.raum === raum && !chat.drin)
   return (
     <Chatseite zu={verschlossen} laden={laden}>
-      <Unterkopf
-        titel={titel}
-        zurueck="/(tabs)/matches"
-        breite="liste"
-        rechts={
-          rufen && (
-            <>
-              <KopfKnopf
-                name="videocam-outline"
-                label={t('ga.videoanruf', 'Gruppen-Videoanruf')}
-                onPress={() => rufen(true)}
-              />
-              <KopfKnopf
-                name="call-outline"
-                label={t('ga.sprachanruf', 'Gruppen-Sprachanruf')}
-                onPress={() => rufen(false)}
-              />
-            </>
-          )
-        }
-      />
+      <Unterkopf {...kopf} />
+      {darunter}
       {weg && offen ? (
         <Beitreten chat={offen} laden={laden} />
       ) : weg ? (
-        !tuer.laedt && <Draussen text={ladefehler} status={status} />
+        !tuer.laedt && !wartet && <Draussen text={ladefehler} status={status} />
       ) : (
         <Gespraech
           id={`raum ${raum}`}
@@ -85,6 +79,20 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
                   {duAls(stand.ich?.name, stand.leute)}
                 </Schrift>
                 {aussehen ? <Design chat={aussehen} /> : null}
+                {rufen && !sperre && (
+                  <>
+                    <KopfKnopf
+                      name="videocam-outline"
+                      label={t('ga.videoanruf', 'Gruppen-Videoanruf')}
+                      onPress={() => rufen(true)}
+                    />
+                    <KopfKnopf
+                      name="call-outline"
+                      label={t('ga.sprachanruf', 'Gruppen-Sprachanruf')}
+                      onPress={() => rufen(false)}
+                    />
+                  </>
+                )}
                 {stand.sichtbar && (
                   <Sichtbarkeitswahl
                     raum={raum}
@@ -102,6 +110,8 @@ export function RaumChat({ raum, titel }: { raum: string; titel: string }) {
               {t('ui.chat_leer', 'Noch still hier. Sag hallo!')}
             </Schrift>
           }
+          sperre={sperre && SPERREN[sperre]()}
+          mitmachen
           platz={t('ui.an_alle', 'An alle im Raum …')}
           fehler={fehler || ladefehler}
           nochmal={stand ? undefined : laden}
@@ -116,6 +126,17 @@ const duAls = (name = '', n: number): string =>
   n === 1
     ? t('ui.du_als_allein', 'Du schreibst als {name} · noch allein hier', { name })
     : t('ui.du_als', 'Du schreibst als {name} · {n} Leute', { name, n })
+
+const nurLesen = () => t('rs.nur_lesen', 'Hier kannst du gerade nur lesen.')
+
+/** What stands in the composer's place. */
+const SPERREN: Record<Schreibsperre, () => string> = {
+  stumm: () => t('ui.stumm', 'Ein Moderator hat dich vorübergehend stummgeschaltet.'),
+  kanal: () =>
+    `📢 ${t('kn.nur_lesen', 'Das ist ein Kanal — hier schreiben nur die Gastgeber. Du liest mit und kannst reagieren.')}`,
+  eingefroren: nurLesen,
+  archiviert: nurLesen,
+}
 
 const stil = StyleSheet.create({
   still: {

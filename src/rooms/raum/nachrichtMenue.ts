@@ -4,22 +4,42 @@ import { type Frage, fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 
 /** What a tap on a message of a room offers: the member's choice, or undefined when they let it be. */
-export async function nachrichtMenue(nachricht: Nachricht): Promise<Tat | undefined> {
-  const { von_mir, name = '', geloescht } = nachricht
+export async function nachrichtMenue(
+  nachricht: Nachricht,
+  darfSchreiben: boolean,
+): Promise<Wahl | undefined> {
+  const { von_mir, name = '', geloescht, anonym } = nachricht
   if (geloescht) return undefined
   const antwort = await fragen({
     titel: von_mir ? t('gc.du', 'Du') : name,
-    knoepfe: [...wahlen(nachricht), { wahl: 'zu', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' }],
+    text:
+      anonym && !von_mir
+        ? t(
+            'ui.anonym_hinweis',
+            'Schreibt anonym — Direkt schreiben geht erst, wenn die Person sich mit Profil zeigt.',
+          )
+        : undefined,
+    knoepfe: [
+      ...wahlen(nachricht, darfSchreiben),
+      { wahl: 'zu', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
+    ],
   })
   return antwort && antwort.wahl !== 'zu' ? antwort.wahl : undefined
 }
 
-export function wahlen(nachricht: Nachricht): Frage<Tat | 'zu'>['knoepfe'] {
-  const taten = moeglich([nachricht], true)
+type Wahl = Tat | 'direkt'
+
+export function wahlen(nachricht: Nachricht, darfSchreiben: boolean): Frage<Wahl | 'zu'>['knoepfe'] {
+  const taten = moeglich([nachricht], darfSchreiben)
   return [
-    { wahl: 'antworten', titel: t('gc.antworten', 'Antworten'), art: 'leise' },
+    ...(taten.includes('antworten')
+      ? [{ wahl: 'antworten', titel: t('gc.antworten', 'Antworten'), art: 'leise' } as const]
+      : []),
     ...(taten.includes('bearbeiten')
       ? [{ wahl: 'bearbeiten', titel: t('gc.bearbeiten', 'Bearbeiten'), art: 'leise' } as const]
+      : []),
+    ...(!nachricht.von_mir && nachricht.wer
+      ? [{ wahl: 'direkt', titel: t('ui.direkt_schreiben', 'Direkt schreiben'), art: 'leise' } as const]
       : []),
     nachricht.von_mir
       ? { wahl: 'loeschen', titel: t('gc.loeschen_alle', 'Für alle löschen'), art: 'gefahr' }

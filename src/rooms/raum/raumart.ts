@@ -5,16 +5,18 @@ import { pfad } from '@/shell/daten/pfad'
 import { raumnummer } from '@/shell/eigenerRaum'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { t } from '@/shell/texte'
+import { direktSchreiben } from './direkt/direktSchreiben'
 import { nachrichtMenue } from './nachrichtMenue'
 
 interface Chat {
   raum: string
   laden: () => Promise<unknown>
+  darfSchreiben: boolean
   nachrichtAendern: (welche: NachrichtId, neu: (nachricht: Nachricht) => Nachricht) => Promise<void>
 }
 
 /** The talk of all who are in a room. */
-export function raumart({ raum, laden, nachrichtAendern }: Chat): Chatart {
+export function raumart({ raum, laden, darfSchreiben, nachrichtAendern }: Chat): Chatart {
   const weg = pfad`/me/raumchats/${raum}`
   return {
     benannt: true,
@@ -62,8 +64,10 @@ export function raumart({ raum, laden, nachrichtAendern }: Chat): Chatart {
     erwaehnenIn: weg,
 
     antippen: async (nachricht, { tun }) => {
-      const tat = await nachrichtMenue(nachricht)
-      if (tat) tun(tat, nachricht)
+      const { wer: userId = '', name = '' } = nachricht
+      const wahl = await nachrichtMenue(nachricht, darfSchreiben)
+      if (wahl === 'direkt') direktSchreiben({ raum, userId, name })
+      else if (wahl) tun(wahl, nachricht)
     },
     halten: {
       name: () => t('emoji.waehlen', 'Emoji auswählen'),

@@ -16,10 +16,13 @@ const ART = {
     nachrichten: nachrichten.map(alsNachricht),
     ...(geaendert && { geaendert: geaendert.map(alsNachricht) }),
   }),
-  mischen: <S extends Stand>(bisher: S, { leute, ich, sichtbar, bildschutz, stand, ...neues }: Stand): S => ({
+  mischen: <S extends Stand>(
+    bisher: S,
+    { leute, ich, sichtbar, bildschutz, sperre, stand, ...neues }: Stand,
+  ): S => ({
     ...bisher,
     ...mitNeuem(bisher, neues),
-    ...{ leute, ich, sichtbar, bildschutz, stand },
+    ...{ leute, ich, sichtbar, bildschutz, sperre, stand },
   }),
 }
 

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
-import { t } from '@/shell/texte'
+import { t } from '../../texte'
 
 /** On white in both themes: cameras need the contrast. */
 export const Strichcode = ({ bild }: { bild: string }) => (

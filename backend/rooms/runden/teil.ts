@@ -1,0 +1,31 @@
+import { demoKundenraeume } from '../../saat/kundenraeume'
+import type { Teil } from '../../Teil'
+import { tabelle } from '../../tabelle'
+import { direkt } from './direkt'
+import { einladen } from './einladen'
+import { entwicklung } from './entwicklung'
+import { eroeffnen } from './eroeffnen'
+import { LEERE_RUNDE } from './runde'
+import { runden as wege } from './runden'
+import type { Runde } from './typen'
+
+const tabellen = {
+  /** What is kept of rooms and groups beside their chats, by the chat's id. */
+  runden: tabelle<Runde>(LEERE_RUNDE, {
+    wessen: { 'gastgeber.*': 'geteilt', 'eingeladen.#': 'eigen', 'entfernt.#': 'intern' },
+  }),
+  /** Topics that members miss. */
+  vorschlaege: tabelle<{ von: string; raum: string; text: string }>(
+    { von: '', raum: '', text: '' },
+    { wessen: { von: 'eigen' } },
+  ),
+}
+
+/** Rooms that members open, and groups of friends. */
+export const runden: Teil<typeof tabellen> = {
+  tabellen,
+  // Before the rooms, whose addresses take any word for a number.
+  routen: [eroeffnen, einladen, wege, direkt],
+  demo: demoKundenraeume,
+  entwicklung,
+}

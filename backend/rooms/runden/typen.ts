@@ -1,0 +1,22 @@
+/** What is kept beside the chat of a room that a member has opened, and of a group of friends. */
+export interface Runde {
+  /** The first leads, the others help. */
+  gastgeber: string[]
+  art: 'privat' | 'offen'
+  beschreibung: string
+  unterthema?: string
+  region?: string
+  /** An open room shows to others once the team has looked at it. */
+  freigabe?: 'wartet' | 'abgelehnt'
+  grund?: string
+  eingefroren?: boolean
+  archiviert?: boolean
+  /** Only its hosts write. */
+  kanal?: boolean
+  /** Of the link by which others join. */
+  token?: string
+  /** Whom a host has asked in, and when. */
+  eingeladen: Record<string, number>
+  /** Who was sent away, and the link that was valid then: it no longer lets them in. */
+  entfernt: Record<string, string>
+}

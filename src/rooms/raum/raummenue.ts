@@ -1,0 +1,57 @@
+import { raumnummer } from '@/shell/eigenerRaum'
+import type { Frage } from '@/shell/fragen/frage'
+import { t } from '@/shell/texte'
+import type { Kundenraum } from '../typen'
+
+/** Whom the menu of a room is for. */
+interface Lage {
+  eigen: boolean
+  drin: boolean
+  gruppe: boolean
+  /** Leads it, or helps to. */
+  leitet: boolean
+  gastgeber: boolean
+  /** Others may come in. */
+  offen: boolean
+}
+
+/** What can be done with a room, and the right that each needs. */
+const RECHTE = {
+  freunde_dazu: ({ gruppe, gastgeber }: Lage) => gruppe && gastgeber,
+  einladen: ({ gruppe, gastgeber, offen }: Lage) => !gruppe && gastgeber && offen,
+  kanal: ({ gruppe, leitet }: Lage) => !gruppe && leitet,
+  archivieren: ({ gruppe, leitet, offen }: Lage) => !gruppe && leitet && offen,
+  verlassen: ({ eigen, drin, gruppe, leitet }: Lage) => !eigen || (drin && (gruppe || !leitet)),
+  melden: ({ eigen }: Lage) => eigen,
+}
+
+export type Raumtat = keyof typeof RECHTE
+
+export function raumtaten(raum: string, eigener?: Kundenraum): Raumtat[] {
+  const { drin = false, rolle = 'mitglied', gruppe = false, freigabe, archiviert } = eigener ?? {}
+  const lage: Lage = {
+    eigen: raumnummer(raum) !== undefined,
+    drin,
+    gruppe,
+    leitet: drin && rolle === 'gastgeber',
+    gastgeber: drin && rolle !== 'mitglied',
+    offen: !archiviert && freigabe !== 'wartet',
+  }
+  return (Object.keys(RECHTE) as Raumtat[]).filter((tat) => RECHTE[tat](lage))
+}
+
+export function knopfFuer(tat: Raumtat, eigener?: Kundenraum): Frage<Raumtat>['knoepfe'][number] {
+  const { gruppe, kanal } = eigener ?? {}
+  const titel = {
+    freunde_dazu: () => t('gg.freunde_dazu', 'Freunde hinzufügen'),
+    einladen: () => t('ui.einladen', 'Leute einladen'),
+    kanal: () =>
+      kanal
+        ? `📢 ${t('kn.aus', 'Kanal beenden: alle dürfen schreiben')}`
+        : `📢 ${t('kn.modus', 'Kanal: nur Gastgeber schreiben')}`,
+    archivieren: () => t('ui.archivieren', 'Raum archivieren'),
+    verlassen: () => (gruppe ? t('ew.verlassen', 'Verlassen') : t('raum.verlassen', 'Raum verlassen')),
+    melden: () => t('ent.melden', 'Melden'),
+  }[tat]()
+  return { wahl: tat, titel, art: tat === 'archivieren' || tat === 'verlassen' ? 'gefahr' : 'leise' }
+}

@@ -1,0 +1,82 @@
+import { useRouter } from 'expo-router'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useTun } from '@/shell/daten/useTun'
+import { raumnummer } from '@/shell/eigenerRaum'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { fragen } from '@/shell/fragen/frage'
+import { meldenWaehlen } from '@/shell/fragen/melden'
+import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import type { Kundenraum } from '../typen'
+import { knopfFuer, type Raumtat, raumtaten } from './raummenue'
+
+interface Hier {
+  raum: string
+  titel: string
+  eigener?: Kundenraum
+  laden: () => Promise<unknown>
+  melden: (fehler: string) => void
+  danken: (dank: string) => void
+}
+
+/** What a member does with a room as a whole; answers with its menu. */
+export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hier) {
+  const { tu } = useTun(melden)
+  const router = useRouter()
+  const gehen = useGehen()
+  const nummer = raumnummer(raum) ?? ''
+  const weg = pfad`/me/kunden-raeume/${nummer}`
+
+  const einladen = () => {
+    const params = { id: nummer, name: eigener?.name ?? '', ...(eigener?.gruppe && { gruppe: '1' }) }
+    gehen({ pathname: '/raum-einladen', params })
+  }
+
+  const tun: Record<Raumtat, () => unknown> = {
+    freunde_dazu: einladen,
+    einladen,
+    async kanal() {
+      await api(`${weg}/kanal`, 'PUT', { an: !eigener?.kanal })
+      await laden()
+    },
+    async archivieren() {
+      const worte = t('ui.archivieren_text', 'Alle können weiter lesen. Schreiben kann dann niemand mehr.')
+      const ja = t('ui.archivieren', 'Raum archivieren')
+      if (!(await bestaetigen(`${titel}: ${ja}?`, ja, worte))) return
+      await api(`${weg}/archivieren`, 'POST')
+      await laden()
+    },
+    async verlassen() {
+      const ja = t('ew.verlassen', 'Verlassen')
+      if (!(await bestaetigen(t('ui.verlassen_frage', '«{name}» verlassen?', { name: titel }), ja))) return
+      if (nummer) {
+        await api(`${weg}/verlassen`, 'POST')
+        return router.dismissTo('/(tabs)/matches')
+      }
+      await api('/me/raeume', 'PUT', { raum, aktiv: false })
+      zurueckOder(router, '/(tabs)/matches')
+    },
+    async melden() {
+      const grund = await meldenWaehlen(t('ent.melden', 'Melden'))
+      if (!grund) return
+      await api(`${weg}/melden`, 'POST', { grund, text: '' })
+      danken(t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.'))
+    },
+  }
+
+  async function menue() {
+    const antwort = await fragen({
+      titel,
+      knoepfe: [
+        ...raumtaten(raum, eigener).map((tat) => knopfFuer(tat, eigener)),
+        { wahl: 'zu', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
+      ],
+    })
+    const wahl = antwort?.wahl
+    if (wahl && wahl !== 'zu') await tu(async () => tun[wahl]())
+  }
+
+  return { menue, einladen }
+}
