@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { RaumEinladen as default } from '@/rooms/einladen/RaumEinladen'

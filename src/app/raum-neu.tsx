@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { RaumNeu as default } from '@/rooms/neu/RaumNeu'

@@ -78,7 +78,7 @@ eroeffnen.post('/me/kunden-raeume', async (c) => {
     throw new Abweisung(400, t('abw.unterthema', 'Wähle ein Unterthema.'))
   }
   if (!wahr(felder.regeln_ok)) {
-    throw new Abweisung(400, t('abw.raum_regeln', 'Bitte lies zuerst die Regeln und sag Ja dazu.'))
+    throw new Abweisung(400, t('abw.runde_regeln', 'Bitte lies zuerst die Regeln und sag Ja dazu.'))
   }
   const { kontingent, doppelt, raeume } = aehnliche(c, { thema, unterthema, name })
   if (kontingent[art] >= kontingent[`max_${art}`]) throw voll(kontingent[`max_${art}`])

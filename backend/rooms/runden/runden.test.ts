@@ -129,10 +129,11 @@ test('whoever may not write leaves nothing behind by any call, and still reacts'
 })
 
 test('an open room shows once the team has released it, and a second one like it leads there', async () => {
-  const { lea, mia, als, weg, neu, raum, daten, dev, zustand } = await jassrunde('offen')
+  const { lea, mia, als, weg, neu, raum, daten, dev, zustand, lager } = await jassrunde('offen')
   expect(daten.freigabe).toBe('wartet')
   expect(await stand(mia('GET', weg))).toBe(404)
   expect(await stand(lea('GET', `${weg}/einladung`))).toBe(403)
+  expect(await (await app(lager).request('/dev')).text()).toContain('Schieber')
   await dev(`runden/${raum}`, { wie: 'freigeben' })
   expect((await mia('GET', '/me/kunden-raeume')).daten.offen).toMatchObject([{ name: 'Schieber' }])
   expect((await mia('GET', weg)).daten).toMatchObject({ drin: false, leute: [], gastgeber: ['Lea'] })

@@ -1,11 +1,15 @@
 import { useState } from 'react'
+import { useDaten } from '@/shell/daten/useDaten'
 import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
+import type { Kundenraeume } from '../typen'
 import { AlleThemen } from './AlleThemen'
+import { EigeneRaeume } from './EigeneRaeume'
+import { Einladungen } from './Einladungen'
 import { Fragenblatt } from './fragen/Fragenblatt'
 import { MeineRaeume } from './MeineRaeume'
 import { Meldungen } from './meldungen/Meldungen'
@@ -21,6 +25,7 @@ export function Raeume() {
   const { an } = useFunktionen()
   const gehen = useGehen()
   const [meldung, setMeldung] = useState('')
+  const runden = useDaten<Kundenraeume>(an('kunden_raeume') ? '/me/kunden-raeume' : null).daten
   const { satz, stand, chats, neues, fehler, setzen, antworten, passt, interessenZeigen } = useThemen()
   // Each opening is a new sheet: nothing in it is agreed to yet.
   const [blatt, setBlatt] = useState({ art: '', raum: '', nr: 0, offen: false })
@@ -67,6 +72,9 @@ export function Raeume() {
           return (
             <>
               <Wege />
+              {runden && runden.einladungen.length > 0 && (
+                <Einladungen einladungen={runden.einladungen} melden={setMeldung} />
+              )}
               {neues && (
                 <NeueFragen
                   neues={neues}
@@ -83,6 +91,7 @@ export function Raeume() {
                 onInteressen={interessenZeigen}
                 melden={setMeldung}
               />
+              {runden && <EigeneRaeume {...runden} />}
               <AlleThemen
                 raeume={raeume}
                 kategorien={kategorien}

@@ -98,7 +98,7 @@ function DieserRaum({ raum }: { raum: string }) {
   return (
     <>
       {draussen && eigener && nummer !== undefined ? (
-        <Seite {...kopf} kopf={darunter}>
+        <Seite {...kopf} kopf={darunter} style={stil.karten}>
           <Beitrittskarte nummer={nummer} raum={eigener} laden={laden} />
         </Seite>
       ) : leute && eigener ? (
@@ -109,7 +109,7 @@ function DieserRaum({ raum }: { raum: string }) {
           />
         </Seite>
       ) : leute && nummer === undefined ? (
-        <Seite {...kopf} kopf={darunter}>
+        <Seite {...kopf} kopf={darunter} style={stil.karten}>
           <Themenleute raum={raum} />
         </Seite>
       ) : (
@@ -123,5 +123,6 @@ function DieserRaum({ raum }: { raum: string }) {
 const stil = StyleSheet.create({
   darunter: { width: '100%', maxWidth: BREITE.liste, alignSelf: 'center' },
   rand: { paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+  karten: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.l },
   reiter: { paddingTop: ABSTAND.s },
 })

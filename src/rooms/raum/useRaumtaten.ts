@@ -27,7 +27,6 @@ export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hi
   const router = useRouter()
   const gehen = useGehen()
   const nummer = raumnummer(raum) ?? ''
-  const weg = pfad`/me/kunden-raeume/${nummer}`
 
   const einladen = () => {
     const params = { id: nummer, name: eigener?.name ?? '', ...(eigener?.gruppe && { gruppe: '1' }) }
@@ -38,21 +37,21 @@ export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hi
     freunde_dazu: einladen,
     einladen,
     async kanal() {
-      await api(`${weg}/kanal`, 'PUT', { an: !eigener?.kanal })
+      await api(pfad`/me/kunden-raeume/${nummer}/kanal`, 'PUT', { an: !eigener?.kanal })
       await laden()
     },
     async archivieren() {
       const worte = t('ui.archivieren_text', 'Alle können weiter lesen. Schreiben kann dann niemand mehr.')
       const ja = t('ui.archivieren', 'Raum archivieren')
       if (!(await bestaetigen(`${titel}: ${ja}?`, ja, worte))) return
-      await api(`${weg}/archivieren`, 'POST')
+      await api(pfad`/me/kunden-raeume/${nummer}/archivieren`, 'POST')
       await laden()
     },
     async verlassen() {
       const ja = t('ew.verlassen', 'Verlassen')
       if (!(await bestaetigen(t('ui.verlassen_frage', '«{name}» verlassen?', { name: titel }), ja))) return
       if (nummer) {
-        await api(`${weg}/verlassen`, 'POST')
+        await api(pfad`/me/kunden-raeume/${nummer}/verlassen`, 'POST')
         return router.dismissTo('/(tabs)/matches')
       }
       await api('/me/raeume', 'PUT', { raum, aktiv: false })
@@ -61,7 +60,7 @@ export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hi
     async melden() {
       const grund = await meldenWaehlen(t('ent.melden', 'Melden'))
       if (!grund) return
-      await api(`${weg}/melden`, 'POST', { grund, text: '' })
+      await api(pfad`/me/kunden-raeume/${nummer}/melden`, 'POST', { grund, text: '' })
       danken(t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.'))
     },
   }

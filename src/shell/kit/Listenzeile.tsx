@@ -77,18 +77,20 @@ export function Listenzeile({
           </Schrift>
         </View>
         {mitte}
-        <View style={stil.letztes}>
-          <Schrift
-            art="neben"
-            numberOfLines={einfach ? 2 : 1}
-            farbe={neu ? 'milch' : ruhig}
-            staerke={neu ? 600 : 400}
-            style={stil.vorschau}
-          >
-            {vorschau}
-          </Schrift>
-          {schild}
-        </View>
+        {vorschau || schild ? (
+          <View style={stil.letztes}>
+            <Schrift
+              art="neben"
+              numberOfLines={einfach ? 2 : 1}
+              farbe={neu ? 'milch' : ruhig}
+              staerke={neu ? 600 : 400}
+              style={stil.vorschau}
+            >
+              {vorschau}
+            </Schrift>
+            {schild}
+          </View>
+        ) : null}
       </View>
       {rechts}
     </View>

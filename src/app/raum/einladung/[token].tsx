@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Einladung as default } from '@/rooms/einladen/Einladung'

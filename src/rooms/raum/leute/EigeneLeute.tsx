@@ -1,6 +1,4 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FreundKnopf } from '@/friends/FreundKnopf'
 import { Liste } from '@/platform/liste/Liste'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -15,7 +13,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Kundenraum, Raummitglied } from '../../typen'
-import { direktSchreiben } from '../direkt/direktSchreiben'
+import { Personenzeile } from './Personenzeile'
 
 interface Props {
   raum: string
@@ -30,8 +28,6 @@ interface Props {
 export function EigeneLeute({ raum, eigener, laden, melden, onDazu }: Props) {
   const { leute, gruppe, rolle = 'mitglied', darf_entfernen } = eigener
   const { tu } = useTun(melden)
-  const [offen, setOffen] = useState('')
-  const weg = pfad`/me/kunden-raeume/${raumnummer(raum) ?? ''}`
 
   async function verwalten({ user_id, name, rolle: seine }: Raummitglied) {
     const neue = seine === 'cogastgeber' ? 'mitglied' : 'cogastgeber'
@@ -63,7 +59,7 @@ export function EigeneLeute({ raum, eigener, laden, melden, onDazu }: Props) {
     if (antwort?.wahl !== 'rolle' && antwort?.wahl !== 'entfernen') return
     const felder = antwort.wahl === 'rolle' ? { user_id, rolle: neue } : { user_id }
     await tu(async () => {
-      await api(`${weg}/${antwort.wahl}`, 'POST', felder)
+      await api(pfad`/me/kunden-raeume/${raumnummer(raum) ?? ''}/${antwort.wahl}`, 'POST', felder)
       await laden()
     })
   }
@@ -71,7 +67,7 @@ export function EigeneLeute({ raum, eigener, laden, melden, onDazu }: Props) {
   return (
     <Liste
       data={leute}
-      extraData={[offen, rolle]}
+      extraData={rolle}
       keyExtractor={({ user_id }) => user_id}
       contentContainerStyle={stil.liste}
       ListHeaderComponent={
@@ -93,41 +89,31 @@ export function EigeneLeute({ raum, eigener, laden, melden, onDazu }: Props) {
       }
       renderItem={({ item }) => {
         const { user_id, name, foto, ich, freund } = item
-        const ist = offen === user_id
-        const verwaltbar = !ich && item.rolle !== 'gastgeber' && (rolle !== 'mitglied' || darf_entfernen)
+        if (ich) {
+          const bild = (groesse: number) => <Rund name={name} uid={user_id} foto={foto} groesse={groesse} />
+          return (
+            <View style={stil.person}>
+              <Listenzeile bild={bild} name={`${name} (${t('ui.du', 'du')})`} vorschau={rollentext(item)} />
+            </View>
+          )
+        }
+        const verwaltbar = item.rolle !== 'gastgeber' && (rolle !== 'mitglied' || darf_entfernen)
         return (
-          <View style={stil.person}>
-            <Listenzeile
-              bild={(groesse) => <Rund name={name} uid={user_id} foto={foto} groesse={groesse} />}
-              name={ich ? `${name} (${t('ui.du', 'du')})` : name}
-              vorschau={rollentext(item)}
-              aria-expanded={ich ? undefined : ist}
-              onPress={ich ? undefined : () => setOffen(ist ? '' : user_id)}
-              rechts={
-                ich ? undefined : (
-                  <>
-                    <Rundknopf
-                      icon="chatbubble-ellipses"
-                      label={`${t('ui.schreiben', 'Schreiben')}: ${name}`}
-                      onPress={() => direktSchreiben({ raum, userId: user_id, name })}
-                    />
-                    {verwaltbar && (
-                      <Rundknopf
-                        icon="ellipsis-vertical"
-                        label={`${t('ea.mehr', 'Mehr')}: ${name}`}
-                        onPress={() => void verwalten(item)}
-                      />
-                    )}
-                  </>
-                )
-              }
-            />
-            {ist && freund && (
-              <View style={stil.freund}>
-                <FreundKnopf klein userId={user_id} name={name} stand={freund} />
-              </View>
-            )}
-          </View>
+          <Personenzeile
+            key={user_id}
+            {...{ raum, name, foto, freund }}
+            userId={user_id}
+            unter={rollentext(item)}
+            rechts={
+              verwaltbar && (
+                <Rundknopf
+                  icon="ellipsis-vertical"
+                  label={`${t('ea.mehr', 'Mehr')}: ${name}`}
+                  onPress={() => void verwalten(item)}
+                />
+              )
+            }
+          />
         )
       }}
     />
@@ -153,6 +139,4 @@ const stil = StyleSheet.create({
   },
   links: { alignSelf: 'flex-start' },
   person: { width: '100%', maxWidth: BREITE.liste, alignSelf: 'center' },
-  // Below the name, not below the picture.
-  freund: { paddingLeft: RAND + 56 + ABSTAND.m, paddingRight: RAND, paddingBottom: ABSTAND.m },
 })

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native'
-import { FreundKnopf } from '@/friends/FreundKnopf'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND } from '@/shell/masse'
+import { Zwischentitel } from '@/shell/kit/Zwischentitel'
+import { RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import type { Raumchat } from '../../typen'
-import { direktSchreiben } from '../direkt/direktSchreiben'
 import { gezeigte } from './gezeigte'
+import { Personenzeile } from './Personenzeile'
 
 /** Whom a member meets in a topic: in its deck and nearby, and who writes in its chat with their profile. */
 export function Themenleute({ raum }: { raum: string }) {
@@ -49,22 +49,12 @@ export function Themenleute({ raum }: { raum: string }) {
         />
       </Karte>
       {leute.length > 0 && (
-        <Karte titel={t('ui.im_chat_mit_profil', 'Im Gesamtchat mit Profil')} icon="people">
+        <View style={stil.leute}>
+          <Zwischentitel text={t('ui.im_chat_mit_profil', 'Im Gesamtchat mit Profil')} />
           {leute.map(({ wer, name }) => (
-            <View key={wer} style={stil.person}>
-              <Schrift staerke={600}>{name}</Schrift>
-              <View style={stil.taten}>
-                <Knopf
-                  klein
-                  leise
-                  titel={t('ui.direkt_schreiben', 'Direkt schreiben')}
-                  onPress={() => direktSchreiben({ raum, userId: wer, name })}
-                />
-                <FreundKnopf klein userId={wer} name={name} />
-              </View>
-            </View>
+            <Personenzeile key={wer} raum={raum} userId={wer} name={name} />
           ))}
-        </Karte>
+        </View>
       )}
       <Schrift art="neben" farbe="nebel">
         {t(
@@ -78,6 +68,6 @@ export function Themenleute({ raum }: { raum: string }) {
 
 const stil = StyleSheet.create({
   links: { alignSelf: 'flex-start' },
-  person: { gap: ABSTAND.s, paddingVertical: ABSTAND.s },
-  taten: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  // Rows reach the edges, which cards keep.
+  leute: { marginHorizontal: -RAND },
 })

@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test'
+import { expect, sieht, siehtNichtMehr, test } from './velun'
+
+const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first()
+
+async function menue(page: Page, wahl: string) {
+  await knopf(page, 'Mehr').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: wahl, exact: true }).click()
+}
+
+async function senden(page: Page, text: string) {
+  const feld = page.getByLabel('An alle im Raum …')
+  await feld.fill(text)
+  await feld.press('Enter')
+}
+
+test('a member opens a room, invites by its link, hands over rights and ends it; a guest writes to somebody there', async ({
+  fenster,
+  velun,
+}) => {
+  const lea = await fenster('lea', '/raeume')
+  await knopf(lea, 'Raum eröffnen').click()
+  await lea.getByLabel('Name', { exact: true }).fill('Velo am Feierabend')
+  await lea.getByRole('radio', { name: 'Wandern', exact: true }).click()
+  await lea.getByRole('checkbox', { name: /Regeln gelesen/ }).click()
+  await knopf(lea, 'Eröffnen und einladen').click()
+  // Somebody has opened such a room already; it is not what she means.
+  await sieht(lea, 'Sonntagstouren im Oberland')
+  await knopf(lea, 'Trotzdem neuen Raum eröffnen').click()
+  await sieht(lea, 'Dein Raum ist offen.')
+  const link = await lea.getByText(/\/raum\/einladung\//).textContent()
+  await knopf(lea, 'Zum Raum').click()
+  await senden(lea, 'Wer kommt mit?')
+
+  const anna = await fenster('anna', new URL(link ?? '').pathname)
+  await knopf(anna, 'Beitreten').click()
+  await sieht(anna, 'Wer kommt mit?')
+  await senden(anna, 'Ich!')
+  await sieht(lea, 'Ich!')
+  await anna.getByRole('tab', { name: 'Leute' }).click()
+  await knopf(anna, 'Schreiben: Lea').click()
+  await anna.getByLabel('Deine erste Nachricht (freiwillig)').fill('Fährst du auch am Montag?')
+  await knopf(anna, 'Anfrage senden').click()
+  await sieht(anna, 'Sobald Lea annimmt')
+  await anna.getByRole('button', { name: 'Schliessen' }).last().click()
+  expect(Object.values(velun.lager.zustand.chats.anfragen).at(-1)?.text).toBe('Fährst du auch am Montag?')
+
+  await menue(lea, '📢 Kanal: nur Gastgeber schreiben')
+  await anna.getByRole('tab', { name: 'Chat' }).click()
+  await sieht(anna, /hier schreiben nur die Gastgeber/)
+  await lea.getByRole('tab', { name: 'Leute' }).click()
+  await knopf(lea, 'Mehr: Anna').click()
+  await knopf(lea, 'Zum Co-Gastgeber machen').click()
+  await sieht(lea, 'Co-Gastgeber')
+  await sieht(anna, anna.getByLabel('An alle im Raum …'))
+
+  await knopf(lea, 'Mehr: Anna').click()
+  await knopf(lea, 'Aus dem Raum entfernen').click()
+  await siehtNichtMehr(anna, 'Wer kommt mit?')
+  await menue(lea, 'Raum archivieren')
+  await knopf(lea, 'Raum archivieren').click()
+  await sieht(lea, 'Dieser Raum ist archiviert')
+})
