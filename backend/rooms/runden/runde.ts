@@ -92,5 +92,5 @@ export function meine(c: Anfrage, nummer: string, nur?: 'gastgeber'): Chat {
   const chat = diese(c, nummer)
   const rolle = rolleVon(c.get('zustand'), chat, c.get('ich').id)
   if (rolle === 'gastgeber' || (rolle === 'cogastgeber' && !nur)) return chat
-  throw new Abweisung(403, t('abw.nur_gastgeber', 'Das können nur die Gastgeber.'))
+  throw new Abweisung(403, t('abw.nur_leitung', 'Das können nur die Gastgeber.'))
 }
