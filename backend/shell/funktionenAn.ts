@@ -19,6 +19,7 @@ const FUNKTIONEN_AN: readonly Funktion[] = [
   'lust',
   'partner',
   'pimo_emojis',
+  'stories',
   'telefon_findbar_vorgabe',
   'web_app_neu',
 ]

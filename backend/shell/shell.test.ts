@@ -17,8 +17,8 @@ test('the count follows what others write and what the member reads', async () =
 
 test('a feature switched for one member stays as it was for the others', async () => {
   const { als, mitglied } = probe()
-  mitglied('lea').funktionen.stories = true
-  const an = async (wer?: string) => (await als(wer)('GET', '/funktionen')).daten.stories.an
+  mitglied('lea').funktionen.lust = true
+  const an = async (wer?: string) => (await als(wer)('GET', '/funktionen')).daten.lust.an
   expect([await an('lea'), await an('noah'), await an()]).toEqual([true, false, false])
 })
 

@@ -1,6 +1,7 @@
 import type { Storysticker } from '../../src/media/kreativ/story/typen'
 import type { Overlay } from '../../src/media/overlay/typen'
 import { eintrag } from '../../src/shell/eintrag'
+import { istKarte } from '../../src/stories/istKarte'
 import type { Auflage } from '../../src/stories/typen'
 import * as lesen from '../lesen'
 import {
@@ -51,9 +52,6 @@ const auflage = satz({
   beschriftung: kurz(300),
   musik: (wert) => (istStueck(wert) ? wert : undefined),
 })
-
-/** Something to tap or to read; all other stickers are part of the picture. */
-export const istKarte = (s: { art: string }): s is Storysticker => eintrag(KARTEN, s.art) !== undefined
 
 /** What a member has put over a story's picture. */
 export function auflageLesen(json = ''): Auflage {

@@ -31,8 +31,9 @@ stories.get('/stories/ring', (c) => c.json<RingEintrag[]>(ring(c.get('zustand'),
 stories.get('/stories/von/:id', (c) => {
   const ich = c.get('ich').id
   const { id } = gemeinter(c, c.req.param('id'))
-  const seine = sichtbareVon(c.get('zustand'), ich, id)
-  return c.json<Story[]>(seine.map(([eine, story]) => storyFuer(ich, eine, story)))
+  const zustand = c.get('zustand')
+  const seine = sichtbareVon(zustand, ich, id)
+  return c.json<Story[]>(seine.map(([eine, story]) => storyFuer(zustand, ich, eine, story)))
 })
 
 stories.post('/stories/:id/gesehen', (c) => {

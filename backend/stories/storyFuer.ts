@@ -30,8 +30,9 @@ const allgemein = (id: string, story: Eine): Story => {
 }
 
 /** Somebody else's story, as the member gets it. */
-export const storyFuer = (ich: string, id: string, story: Eine): Story => ({
+export const storyFuer = (zustand: Zustand, ich: string, id: string, story: Eine): Story => ({
   ...allgemein(id, story),
+  von: person(zustand, story.von),
   gesehen: ich in story.gesehen,
   meine_reaktion: story.reaktionen[ich] ?? '',
   ...(ich in story.stimmen && { meine_stimme: story.stimmen[ich] }),

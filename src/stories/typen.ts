@@ -1,5 +1,6 @@
 import type { Storysticker, Storytext, Textstatus } from '@/media/kreativ/story/typen'
 import type { Overlay, Stickerstueck } from '@/media/overlay/typen'
+import type { Person } from '@/shell/typen'
 
 /** Who sees a story. After the colon stands a topic, a group's number or an experience's id. */
 export type Publikum =
@@ -40,7 +41,8 @@ export interface Story {
   created_at: string
   expires_at?: string | null
   overlay: Auflage
-  /** Somebody else's: what the member has done with it. */
+  /** Somebody else's: whose, and what the member has done with it. */
+  von?: Person
   gesehen?: boolean
   meine_reaktion?: string
   meine_stimme?: number

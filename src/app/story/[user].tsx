@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { StoryAnsicht as default } from '@/stories/ansicht/StoryAnsicht'

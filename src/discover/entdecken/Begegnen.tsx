@@ -9,6 +9,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
@@ -37,6 +38,7 @@ import { Leer } from './Leer'
 import { MagDich } from './MagDich'
 import { Meldung } from './Meldung'
 import { SaisonBand } from './SaisonBand'
+import { Stories } from './Stories'
 import type { Eintrag } from './stapel'
 import { useRaeume } from './useRaeume'
 import type { Seite, Stapel } from './useStapel'
@@ -57,6 +59,7 @@ interface Props {
 /** The open deck: whom it holds, the cards, and all that an answer leads to. */
 export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   const { me } = useKonto()
+  const { an } = useFunktionen()
   const gehen = useGehen()
   const { raum, seite, karten, magDich } = stapel
   const [erste] = karten
@@ -155,6 +158,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
             vorschau={stand.vorschau}
           />
           <Faltung text={wahltext({ ...stapel, heute })} offen={wahl} onPress={() => setWahl(!wahl)}>
+            {an('stories') && <Stories />}
             <SaisonBand />
             {!raum && <Absichtsband />}
             <Auswahl stapel={stapel} {...raeume} />

@@ -1,10 +1,11 @@
 import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
+import { toentVonSelbst } from '@/platform/ton/vonSelbst'
 import { useTonFrei } from '@/shell/ton/tonFrei'
 
 /** A player that begins by itself, without a sound during a call; `still` never has one, and plays again and again. */
 export function useFilm(uri: string, still = false) {
-  const stumm = !useTonFrei() || still
+  const stumm = !useTonFrei() || still || !toentVonSelbst()
   const spieler = useVideoPlayer(uri, (neuer) => {
     neuer.muted = stumm
     neuer.loop = still

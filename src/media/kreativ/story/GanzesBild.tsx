@@ -1,12 +1,20 @@
-import { Image, type ImageSource } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import type { Quelle } from '@/platform/medien/geschuetzt'
+import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
+
+interface Props {
+  quelle: Quelle
+  label?: string
+  onDa?: () => void
+  onFehler?: () => void
+}
 
 /** The whole picture, whatever its shape; what it leaves free is filled by itself, blurred and dimmed. */
-export const GanzesBild = ({ quelle }: { quelle: ImageSource }) => (
+export const GanzesBild = ({ quelle, label, onDa, onFehler }: Props) => (
   <View style={stil.grund}>
-    <Image source={quelle} accessibilityLabel="" contentFit="cover" blurRadius={25} style={stil.ganz} />
+    <Schutzbild quelle={quelle} weich={25} style={stil.ganz} />
     <View style={[stil.ganz, stil.dunkel]} />
-    <Image source={quelle} accessibilityLabel="" contentFit="contain" style={stil.ganz} />
+    <Schutzbild ganz quelle={quelle} label={label} onDa={onDa} onFehler={onFehler} style={stil.ganz} />
   </View>
 )
 

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { adresse } from '@/shell/daten/adresse'
 import { Karte } from '@/shell/kit/Karte'
 import { useFlaeche } from '../../vollbild/useFlaeche'
 import { GanzesBild } from './GanzesBild'
@@ -33,7 +34,7 @@ export function Schaustuecke() {
   return (
     <Karte titel="Storys">
       <View style={stil.bild}>
-        <GanzesBild quelle={require('../../../../assets/icon.png')} />
+        <GanzesBild quelle={{ uri: adresse('/kreativ/sticker/berge.webp') }} />
         <View onLayout={messen.onLayout} style={StyleSheet.absoluteFill}>
           <Ziehbar
             {...ort}

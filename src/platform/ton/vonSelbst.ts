@@ -1,0 +1,2 @@
+/** Whether something may sound that nobody has tapped. */
+export const toentVonSelbst = (): boolean => true

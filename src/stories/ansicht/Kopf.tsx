@@ -1,0 +1,90 @@
+import { Animated, StyleSheet, View } from 'react-native'
+import { MIT_TASTEN } from '@/platform/tasten'
+import { Rund } from '@/shell/kit/bild/Rund'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { vor } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import type { Story } from '../typen'
+import type { Storyuhr } from './storyuhr'
+
+interface Props {
+  eigene: boolean
+  stories: readonly Story[]
+  stelle: number
+  uhr: Storyuhr
+  gehalten: boolean
+  onHalten: () => void
+  onMehr: () => void
+  onZu: () => void
+}
+
+/** How far the stories are, and whose they are. */
+export function Kopf({ eigene, stories, stelle, uhr, gehalten, onHalten, onMehr, onZu }: Props) {
+  const story = stories[stelle]
+  const { name = '' } = story?.von ?? {}
+  return (
+    <>
+      <View aria-hidden style={stil.balken}>
+        {stories.map(({ id }, i) => (
+          <View key={id} style={stil.spur}>
+            {i < stelle && <View style={stil.voll} />}
+            {i === stelle && (
+              <Animated.View style={[stil.voll, stil.laeuft, { transform: [{ scaleX: uhr.anteil }] }]} />
+            )}
+          </View>
+        ))}
+      </View>
+      <View style={[stil.kopf, gehalten && stil.blass]}>
+        {eigene ? (
+          <View style={stil.marke}>
+            <Schrift farbe="#ffffff">★</Schrift>
+          </View>
+        ) : (
+          <Rund name={name} groesse={38} />
+        )}
+        <View style={stil.worte}>
+          <Schrift staerke={700} farbe="#ffffff" numberOfLines={1}>
+            {eigene ? t('wa.mein_status', 'Mein Status') : name}
+          </Schrift>
+          {story && (
+            <Schrift art="klein" farbe="#e4dbea">
+              {vor(story.created_at)}
+            </Schrift>
+          )}
+        </View>
+        {story && MIT_TASTEN && (
+          <Rundknopf
+            aufBild
+            icon={gehalten ? 'play' : 'pause'}
+            label={gehalten ? t('story.weiter', 'Weiterlaufen lassen') : t('story.anhalten', 'Anhalten')}
+            onPress={onHalten}
+          />
+        )}
+        {story && (
+          <Rundknopf aufBild icon="ellipsis-horizontal" label={t('ent.mehr', 'Mehr')} onPress={onMehr} />
+        )}
+        <Rundknopf aufBild icon="close" label={t('g.schliessen', 'Schliessen')} onPress={onZu} />
+      </View>
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  balken: { flexDirection: 'row', gap: 3, paddingHorizontal: ABSTAND.s, paddingTop: ABSTAND.s },
+  spur: { flex: 1, height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255,255,255,.3)' },
+  voll: { flex: 1, backgroundColor: '#fff' },
+  laeuft: { transformOrigin: 'left' },
+  kopf: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s, padding: ABSTAND.s },
+  blass: { opacity: 0.3 },
+  marke: {
+    width: 38,
+    height: 38,
+    borderRadius: 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255,255,255,.18)',
+  },
+  worte: { flex: 1 },
+})

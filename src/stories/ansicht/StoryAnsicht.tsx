@@ -1,0 +1,247 @@
+import { router } from 'expo-router'
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useFlaeche } from '@/media/vollbild/useFlaeche'
+import { useZoom } from '@/media/zoom/useZoom'
+import { beiSicht, sichtbar } from '@/platform/sichtbar'
+import { useTasten } from '@/platform/tasten'
+import { wachHalten } from '@/platform/ton/wachHalten'
+import { useVorleser } from '@/platform/vorleser'
+import { useVorrang } from '@/shell/kit/blatt/Vorrang'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Schrift } from '@/shell/kit/Schrift'
+import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { ABSTAND, BREITE } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useParameter } from '@/shell/useParameter'
+import { steht as gibtEs } from '@/shell/wege/steht'
+import { StoryMusik } from '../musik/StoryMusik'
+import { Antworten } from './Antworten'
+import { leuteAus, spielzeit, veroeffentlicht } from './ablauf'
+import { Gestenflaeche } from './Gestenflaeche'
+import type { Geste } from './geste'
+import { Karten } from './Karten'
+import { Kopf } from './Kopf'
+import { Meine } from './Meine'
+import { Storybild } from './Storybild'
+import type { Bildstand } from './Storyfilm'
+import { neueStoryuhr } from './storyuhr'
+import { useAblauf } from './useAblauf'
+import { useAntwort } from './useAntwort'
+import { type Meldung, useTaten } from './useTaten'
+import { Zuschauer } from './Zuschauer'
+
+/** Plays the stories of one person after another; "ich" are the member's own. */
+export function StoryAnsicht() {
+  const { user, reihe } = useParameter<{ user: string; reihe?: string }>()
+  const [{ leute, ab }] = useState(() => leuteAus(reihe, user))
+  const { top, bottom } = useSafeAreaInsets()
+  const { flaeche, messen } = useFlaeche()
+  const box = { w: flaeche?.breite ?? 0, h: flaeche?.hoehe ?? 0 }
+
+  const [meldung, melden] = useState<Meldung>()
+  const [bilder, setBilder] = useState<Record<string, Bildstand>>({})
+  const [gehalten, setGehalten] = useState(false)
+  const [gezoomt, setGezoomt] = useState(false)
+  const [offen, setOffen] = useState<'mehr' | 'zuschauer'>()
+
+  const fertig = useEffectEvent(() => ablauf.weiter(1))
+  const [uhr] = useState(() => neueStoryuhr(() => fertig()))
+  const ablauf = useAblauf(leute, ab, { onZu: zu, onAnfang: uhr.vonVorn })
+  const { story, stories, person } = ablauf
+  const eigene = person.user_id === 'ich'
+  const stand = story && bilder[story.id]
+  const taten = useTaten(ablauf, melden)
+  const antwort = useAntwort(story, melden)
+  const zoom = useZoom({ breite: box.w, hoehe: box.h, doppel: false, onZoom: setGezoomt })
+
+  const { verdeckt } = useVorrang()
+  const inSicht = useSyncExternalStore(beiSicht, sichtbar)
+  const vorgelesen = useVorleser()
+  const angehalten =
+    gehalten || gezoomt || antwort.dabei || offen !== undefined || verdeckt || !inSicht || vorgelesen
+  // It starts, and counts as seen, once its picture is there.
+  const da =
+    story !== undefined &&
+    (!veroeffentlicht(story) || Boolean(story.overlay.textstatus) || stand === 'da' || stand === 'standbild')
+  const laeuft = da && !angehalten
+  const dauer = story ? spielzeit(story, stand === 'standbild') : 0
+
+  const id = story?.id ?? ''
+  useEffect(() => uhr.zeigen(id, dauer, laeuft), [uhr, id, dauer, laeuft])
+  useEffect(() => uhr.anhalten, [uhr])
+  useEffect(() => {
+    wachHalten('story', laeuft)
+    return () => wachHalten('story', false)
+  }, [laeuft])
+
+  const neue = da && inSicht && !verdeckt && story.gesehen === false ? id : undefined
+  const ansehen = useEffectEvent(taten.gesehen)
+  useEffect(() => {
+    if (neue) ansehen(neue)
+  }, [neue])
+
+  function zu() {
+    if (router.canGoBack()) router.back()
+    else router.replace('/')
+  }
+
+  function gehen(schritt: () => void) {
+    setGehalten(false)
+    zoom.zurueck()
+    melden(undefined)
+    schritt()
+  }
+
+  const GESTEN: Record<Geste, () => void> = {
+    zoom: () => setGehalten(false),
+    losgelassen: () => setGehalten(false),
+    zu,
+    naechste: () => gehen(() => ablauf.zurPerson(1)),
+    vorige: () => gehen(() => ablauf.zurPerson(-1)),
+    weiter: () => gehen(() => ablauf.weiter(1)),
+    zurueck: () => gehen(() => ablauf.weiter(-1)),
+  }
+
+  useTasten(!offen && !verdeckt, {
+    ArrowRight: GESTEN.weiter,
+    ArrowLeft: GESTEN.zurueck,
+    ' ': () => setGehalten(!gehalten),
+    Escape: zu,
+  })
+
+  async function mehr() {
+    if (!story) return
+    setOffen('mehr')
+    let danach: 'zuschauer' | undefined
+    if (eigene) await taten.mehrZuMeiner(story, () => (danach = 'zuschauer'))
+    else await taten.mehrZuStory(story, person)
+    setOffen(danach)
+  }
+
+  const bildstand = (id: string, neuer: Bildstand) => {
+    setBilder((alle) => (alle[id] === neuer ? alle : { ...alle, [id]: neuer }))
+    // It may be over by now: then it goes from the list.
+    if (neuer === 'fehlt' && id === story?.id) ablauf.neuLaden()
+  }
+
+  return (
+    <View role="main" style={[stil.seite, { paddingTop: top, paddingBottom: bottom }]}>
+      <TastaturRaum unten={0} style={stil.spalte}>
+        <Kopf
+          eigene={eigene}
+          stories={stories ?? []}
+          stelle={ablauf.stelle}
+          uhr={uhr}
+          gehalten={gehalten}
+          onHalten={() => setGehalten(!gehalten)}
+          onMehr={mehr}
+          onZu={zu}
+        />
+        <View onLayout={messen.onLayout} style={stil.bild}>
+          {flaeche &&
+            [story, ...ablauf.bereit].map(
+              (eine) =>
+                eine && (
+                  <Storybild
+                    key={eine.id}
+                    story={eine}
+                    box={box}
+                    vorn={eine === story}
+                    stand={bilder[eine.id]}
+                    steht={angehalten}
+                    gezoomt={gezoomt}
+                    transform={zoom.transform}
+                    onStand={bildstand}
+                  />
+                ),
+            )}
+          {stories && !story && !stories.length && <Leer eigene={eigene} />}
+          {flaeche && (
+            <Gestenflaeche
+              zoom={zoom}
+              breite={box.w}
+              onHalten={() => setGehalten(true)}
+              onGeste={(geste) => GESTEN[geste]()}
+            />
+          )}
+          {story && veroeffentlicht(story) && (
+            <Karten
+              story={story}
+              box={box}
+              onStimme={eigene ? undefined : (option) => taten.stimmen(story, option)}
+              onFrage={eigene ? undefined : antwort.fragen}
+            />
+          )}
+          {story?.overlay.beschriftung && (
+            <View style={stil.unterschrift}>
+              <Schrift farbe="#ffffff">{story.overlay.beschriftung}</Schrift>
+            </View>
+          )}
+        </View>
+        <View aria-live="polite" style={stil.meldung}>
+          {ablauf.fehler ? <Hinweis art="warn" text={ablauf.fehler} /> : null}
+          {meldung && <Hinweis {...meldung} />}
+        </View>
+        {story && eigene && <Meine story={story} onZuschauer={() => setOffen('zuschauer')} />}
+        {story && !eigene && (
+          <Antworten
+            reaktion={story.meine_reaktion}
+            onReaktion={(emoji) => taten.reagieren(story, emoji)}
+            frage={antwort.frage}
+            text={antwort.text}
+            onText={antwort.schreiben}
+            onFokus={antwort.fokussieren}
+            onSenden={antwort.senden}
+          />
+        )}
+      </TastaturRaum>
+      <StoryMusik id={story?.overlay.musik} pause={!laeuft} />
+      {story && offen === 'zuschauer' && <Zuschauer story={story} onZu={() => setOffen(undefined)} />}
+    </View>
+  )
+}
+
+const Leer = ({ eigene }: { eigene: boolean }) => (
+  <View style={stil.leer}>
+    <Schrift farbe="#ffffff" style={stil.satz}>
+      {eigene
+        ? t('ui.sa_keine_eigenen', 'Du hast gerade keine Story.')
+        : t('ui.sa_keine', 'Keine Story mehr sichtbar.')}
+    </Schrift>
+    {eigene && gibtEs('/aktuelles') && (
+      <Textknopf
+        mittig
+        titel={t('wa.status_neu', 'Status hinzufügen')}
+        onPress={() => router.replace('/aktuelles')}
+      />
+    )}
+  </View>
+)
+
+const stil = StyleSheet.create({
+  seite: { flex: 1, backgroundColor: '#000' },
+  spalte: { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
+  bild: { flex: 1, overflow: 'hidden' },
+  leer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  satz: { textAlign: 'center' },
+  unterschrift: {
+    position: 'absolute',
+    zIndex: 2,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    padding: ABSTAND.m,
+    backgroundColor: 'rgba(0,0,0,.55)',
+    pointerEvents: 'none',
+  },
+  meldung: { gap: ABSTAND.s, paddingHorizontal: ABSTAND.s },
+})

@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import type { Story } from '../typen'
+import { anfangIn, eigeneLaufende, type Mensch, personenschritt, schritt, type Ziel } from './ablauf'
+
+/** Which story shows. Until its person's stories are there it has no id. */
+interface Wo {
+  person: number
+  id?: string
+  stelle: number
+}
+
+function useStories(wer?: Mensch) {
+  const ich = wer?.user_id === 'ich'
+  const satz = useDaten<Story[]>(ich ? '/me/stories' : wer ? pfad`/stories/von/${wer.user_id}` : null)
+  return { ...satz, stories: ich && satz.daten ? eigeneLaufende(satz.daten) : satz.daten }
+}
+
+interface Wege {
+  onZu: () => void
+  /** The same story plays once more. */
+  onAnfang: () => void
+}
+
+/** Leads through people and their stories; those of the next one are fetched ahead. */
+export function useAblauf(leute: readonly Mensch[], ab: number, { onZu, onAnfang }: Wege) {
+  const [wo, setWo] = useState<Wo>({ person: ab, stelle: 0 })
+  const person = leute[wo.person] ?? { user_id: '' }
+  const satz = useStories(person)
+  const danach = useStories(leute[wo.person + 1]).stories
+  const { stories } = satz
+
+  const stelle = stories?.findIndex(({ id }) => id === wo.id) ?? -1
+  if (stories?.length && stelle < 0) {
+    // They have just come, or what showed is gone: then the next has taken its place.
+    const neue = wo.id === undefined ? anfangIn(stories) : Math.min(wo.stelle, stories.length - 1)
+    setWo({ ...wo, id: stories[neue]?.id, stelle: neue })
+  }
+
+  function gehen(ziel: Ziel | undefined) {
+    if (ziel === 'zu') return onZu()
+    if (ziel === 'anfang') return onAnfang()
+    if (!ziel) return
+    if ('person' in ziel) return setWo({ person: ziel.person, stelle: 0 })
+    setWo({ ...wo, id: stories?.[ziel.story]?.id, stelle: ziel.story })
+  }
+
+  const lage = { person: wo.person, leute: leute.length }
+  return {
+    ...satz,
+    person,
+    stelle: Math.max(0, stelle),
+    story: stories?.[stelle],
+    /** What a step may bring to light: it lies ready. */
+    bereit: [stories?.[stelle - 1], stories?.[stelle + 1] ?? danach?.[anfangIn(danach)]].flatMap(
+      (eine) => eine ?? [],
+    ),
+    weiter(d: 1 | -1) {
+      if (stories) gehen(schritt(d, { ...lage, story: Math.max(0, stelle), stories: stories.length }))
+    },
+    zurPerson: (d: 1 | -1) => gehen(personenschritt(d, lage)),
+  }
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import type { Datensatz } from '@/shell/daten/useDaten'
+import { meldenWaehlen } from '@/shell/fragen/melden'
+import { t } from '@/shell/texte'
+import type { Story } from '../typen'
+import type { Mensch } from './ablauf'
+import { mehrZuMeiner, mehrZuStory } from './mehr'
+
+export interface Meldung {
+  art: 'ok' | 'warn'
+  text: string
+}
+
+/** One sheet must have gone before the next can come. */
+const wechsel = () => new Promise((weiter) => setTimeout(weiter, 350))
+
+/**
+ * What the member does with a story. Each keeps the story and person for which it was begun: the reply may come when
+ * another shows.
+ */
+export function useTaten({ ersetzen, neuLaden }: Datensatz<Story[]>, melden: (meldung?: Meldung) => void) {
+  /** Whom the member has muted here, or no longer. */
+  const [stumm, setStumm] = useState<Record<string, boolean>>({})
+
+  const versuchen = (tun: () => Promise<void>) =>
+    tun().catch((fehler: Error) => melden({ art: 'warn', text: fehler.message }))
+
+  const aendern = (id: string, neu: Partial<Story>) =>
+    ersetzen((alle) => alle?.map((eine) => (eine.id === id ? { ...eine, ...neu } : eine)))
+
+  return {
+    /** Once its picture was there; a failure is made up for by the next look. */
+    async gesehen(id: string) {
+      await aendern(id, { gesehen: true })
+      await api(pfad`/stories/${id}/gesehen`, 'POST').catch(() => undefined)
+    },
+
+    reagieren: (story: Story, gewaehlt: string) =>
+      versuchen(async () => {
+        const emoji = story.meine_reaktion === gewaehlt ? '' : gewaehlt
+        await api(pfad`/stories/${story.id}/reaktion`, 'POST', { emoji })
+        await aendern(story.id, { meine_reaktion: emoji })
+        if (emoji) melden({ art: 'ok', text: t('ui.sa_reagiert', 'Reaktion gesendet {e}', { e: emoji }) })
+      }),
+
+    stimmen: (story: Story, option: number) =>
+      versuchen(async () => {
+        await api(pfad`/stories/${story.id}/umfrage`, 'POST', { option })
+        await aendern(story.id, { meine_stimme: option })
+      }),
+
+    async mehrZuMeiner(story: Story, zuschauer: () => void) {
+      const wahl = await mehrZuMeiner(story)
+      if (wahl === 'zuschauer') zuschauer()
+      if (wahl !== 'album' && wahl !== 'loeschen') return
+      await versuchen(async () => {
+        if (wahl === 'loeschen') await api(pfad`/me/stories/${story.id}`, 'DELETE')
+        else await api(pfad`/me/stories/${story.id}/album`, 'PUT', { im_album: !story.im_album })
+        await neuLaden()
+      })
+    },
+
+    async mehrZuStory(story: Story, { user_id, ...wer }: Mensch) {
+      const bisher = stumm[user_id] ?? wer.stumm ?? false
+      const wahl = await mehrZuStory(story, bisher)
+      if (!wahl) return
+      await versuchen(async () => {
+        if (wahl === 'stumm') {
+          const weg = pfad`/me/status/stumm/${user_id}`
+          const antwort = await api<{ stumm: boolean }>(weg, 'PUT', { stumm: !bisher })
+          setStumm((alle) => ({ ...alle, [user_id]: antwort.stumm }))
+          return
+        }
+        await wechsel()
+        const grund = await meldenWaehlen(t('ent.melden', 'Melden'), true)
+        if (!grund) return
+        const weg = pfad`/stories/${story.id}/melden`
+        const { text } = await api<{ text?: string }>(weg, 'POST', { grund, text: '' })
+        const danke = t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
+        melden({ art: 'ok', text: (grund === 'intimbild' && text) || danke })
+      })
+    },
+  }
+}

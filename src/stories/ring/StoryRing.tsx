@@ -1,0 +1,77 @@
+import type { Href } from 'expo-router'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
+import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { useGehen } from '@/shell/useGehen'
+import { steht } from '@/shell/wege/steht'
+import type { RingEintrag } from '../typen'
+
+interface Props {
+  ring: readonly RingEintrag[]
+  /** How many stories of the member's own run. */
+  eigene: number
+}
+
+/** Whose stories there are to see; a glowing ring holds something new. */
+export function StoryRing({ ring, eigene }: Props) {
+  const gehen = useGehen()
+  const ziel: Href = eigene ? { pathname: '/story/[user]', params: { user: 'ich' } } : '/story-neu'
+  // One thumb leads on from here to all who come after.
+  const reihe = JSON.stringify(ring.map(({ user_id, name }) => ({ user_id, name, stumm: false })))
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
+      {steht(ziel) && (
+        <Einer name={t('ui.deine_story', 'Deine Story')} neu={eigene > 0} hell onPress={() => gehen(ziel)}>
+          <Icon name={eigene ? 'person' : 'add'} size={26} color={F.milch} />
+        </Einer>
+      )}
+      {ring.map(({ user_id, name, ungesehen }) => (
+        <Einer
+          key={user_id}
+          name={name}
+          neu={ungesehen > 0}
+          hell={ungesehen !== 0}
+          onPress={() => gehen({ pathname: '/story/[user]', params: { user: user_id, name, reihe } })}
+        >
+          <Schrift art="blatt">{[...name][0]?.toUpperCase() ?? '?'}</Schrift>
+        </Einer>
+      ))}
+    </ScrollView>
+  )
+}
+
+interface EinerProps {
+  name: string
+  neu: boolean
+  hell: boolean
+  onPress: () => void
+  children: ReactNode
+}
+
+const Einer = ({ name, neu, hell, onPress, children }: EinerProps) => (
+  <Tippflaeche role="button" aria-label={name} onPress={onPress} style={stil.einer}>
+    <View style={[stil.kreis, neu ? stil.ring : { borderWidth: 2, borderColor: F.linie }]}>
+      {neu && <Farbverlauf />}
+      <View style={[stil.innen, { backgroundColor: F.pflaume }]}>{children}</View>
+    </View>
+    <Schrift art="klein" farbe={hell ? 'milch' : 'nebel'} numberOfLines={1}>
+      {name}
+    </Schrift>
+  </Tippflaeche>
+)
+
+const KREIS = 64
+
+const stil = StyleSheet.create({
+  reihe: { gap: ABSTAND.s, paddingHorizontal: RAND },
+  einer: { width: 68, alignItems: 'center', gap: ABSTAND.xs },
+  kreis: { width: KREIS, height: KREIS, borderRadius: KREIS / 2 },
+  ring: { padding: 3 },
+  innen: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: KREIS / 2 },
+})
