@@ -17,7 +17,7 @@ function leute({ mitglied, lager }: Velun, ...ids: string[]) {
 
 const karte = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}, 3\\d\\.`) })
-const knopf = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
 async function ziehen(page: Page, dx: number) {
   const kasten = await page.getByText('% Passung').last().boundingBox()
@@ -112,9 +112,9 @@ test('on a low phone the face has the room: choices and who likes the member fol
   await expect.poll(async () => (await oben.boundingBox())?.height).toBeGreaterThan(290)
   const stelle = await herz.boundingBox()
 
-  await knopf(lea, 'Filter: Vorschläge').click()
+  await knopf(lea, /^Filter: Vorschläge,/).click()
   await lea.getByRole('checkbox', { name: 'Neu', exact: true }).click()
-  await knopf(lea, 'Filter: Vorschläge · Neu').click()
+  await knopf(lea, /^Filter: Vorschläge · Neu/).click()
   await knopf(lea, 'Mag dich · 2').click()
   await expect(lea.getByText('♥ Auch').first()).toBeInViewport({ ratio: 1 })
   expect(await herz.boundingBox()).toEqual(stelle)

@@ -76,6 +76,10 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/partner', zeigt: 'Geschützter Bereich' },
     { weg: '/partner', tipp: 'Grösse', zeigt: 'muss passen' },
   ],
+  stories: [
+    { weg: '/story/mia', tipp: 'Anhalten', zeigt: 'Schon im Wasser gewesen!' },
+    { weg: '/story/ich', tipp: 'Gesehen von 2', zeigt: 'Luca' },
+  ],
   mitteilungen: [
     { weg: '/push-einstellungen', zeigt: 'Ton und Vibration' },
     { weg: '/benachrichtigungen', zeigt: 'Alles ruhig' },

@@ -13,6 +13,7 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { StoryRing } from '@/stories/ring/StoryRing'
 import { DoppelherzDialog } from '../antworten/DoppelherzDialog'
 import { GrundFrage } from '../antworten/GrundFrage'
 import { KommentarDialog } from '../antworten/KommentarDialog'
@@ -38,10 +39,10 @@ import { Leer } from './Leer'
 import { MagDich } from './MagDich'
 import { Meldung } from './Meldung'
 import { SaisonBand } from './SaisonBand'
-import { Stories } from './Stories'
 import type { Eintrag } from './stapel'
 import { useRaeume } from './useRaeume'
 import type { Seite, Stapel } from './useStapel'
+import { neueStories, useStories } from './useStories'
 import { useWeiter } from './useWeiter'
 import { wahltext } from './wahltext'
 
@@ -60,6 +61,7 @@ interface Props {
 export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   const { me } = useKonto()
   const { an } = useFunktionen()
+  const stories = useStories(an('stories'))
   const gehen = useGehen()
   const { raum, seite, karten, magDich } = stapel
   const [erste] = karten
@@ -157,8 +159,13 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
             meldung={details.fehler ? { text: details.fehler, art: 'fehler' } : meldung}
             vorschau={stand.vorschau}
           />
-          <Faltung text={wahltext({ ...stapel, heute })} offen={wahl} onPress={() => setWahl(!wahl)}>
-            {an('stories') && <Stories />}
+          <Faltung
+            text={wahltext({ ...stapel, heute })}
+            leuchtet={neueStories(stories.ring)}
+            offen={wahl}
+            onPress={() => setWahl(!wahl)}
+          >
+            {an('stories') && <StoryRing {...stories} />}
             <SaisonBand />
             {!raum && <Absichtsband />}
             <Auswahl stapel={stapel} {...raeume} />

@@ -2,7 +2,10 @@
 export function abstuerzeFangen(tun: (fehler: unknown, fatal: boolean, weiter: () => void) => void): void {
   const weiter = () => undefined
   window.addEventListener('error', ({ error }) => error && tun(error, false, weiter))
-  window.addEventListener('unhandledrejection', ({ reason }) => tun(reason, false, weiter))
+  window.addEventListener('unhandledrejection', ({ reason }) => {
+    // A film that goes from the page while it loads tells it so.
+    if (reason?.name !== 'AbortError') tun(reason, false, weiter)
+  })
 }
 
 export function neuStarten(): boolean {

@@ -14,7 +14,7 @@ interface Props {
   stories: readonly Story[]
   stelle: number
   uhr: Storyuhr
-  gehalten: boolean
+  gehalten?: 'finger' | 'taste'
   onHalten: () => void
   onMehr: () => void
   onZu: () => void
@@ -36,7 +36,7 @@ export function Kopf({ eigene, stories, stelle, uhr, gehalten, onHalten, onMehr,
           </View>
         ))}
       </View>
-      <View style={[stil.kopf, gehalten && stil.blass]}>
+      <View style={[stil.kopf, gehalten === 'finger' && stil.blass]}>
         {eigene ? (
           <View style={stil.marke}>
             <Schrift farbe="#ffffff">★</Schrift>

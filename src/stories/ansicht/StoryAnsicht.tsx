@@ -43,7 +43,7 @@ export function StoryAnsicht() {
 
   const [meldung, melden] = useState<Meldung>()
   const [bilder, setBilder] = useState<Record<string, Bildstand>>({})
-  const [gehalten, setGehalten] = useState(false)
+  const [gehalten, setGehalten] = useState<'finger' | 'taste'>()
   const [gezoomt, setGezoomt] = useState(false)
   const [offen, setOffen] = useState<'mehr' | 'zuschauer'>()
 
@@ -61,7 +61,13 @@ export function StoryAnsicht() {
   const inSicht = useSyncExternalStore(beiSicht, sichtbar)
   const vorgelesen = useVorleser()
   const angehalten =
-    gehalten || gezoomt || antwort.dabei || offen !== undefined || verdeckt || !inSicht || vorgelesen
+    gehalten !== undefined ||
+    gezoomt ||
+    antwort.dabei ||
+    offen !== undefined ||
+    verdeckt ||
+    !inSicht ||
+    vorgelesen
   // It starts, and counts as seen, once its picture is there.
   const da =
     story !== undefined &&
@@ -88,16 +94,18 @@ export function StoryAnsicht() {
     else router.replace('/')
   }
 
+  const umschalten = () => setGehalten(gehalten ? undefined : 'taste')
+
   function gehen(schritt: () => void) {
-    setGehalten(false)
+    setGehalten(undefined)
     zoom.zurueck()
     melden(undefined)
     schritt()
   }
 
   const GESTEN: Record<Geste, () => void> = {
-    zoom: () => setGehalten(false),
-    losgelassen: () => setGehalten(false),
+    zoom: () => setGehalten(undefined),
+    losgelassen: () => setGehalten(undefined),
     zu,
     naechste: () => gehen(() => ablauf.zurPerson(1)),
     vorige: () => gehen(() => ablauf.zurPerson(-1)),
@@ -108,7 +116,7 @@ export function StoryAnsicht() {
   useTasten(!offen && !verdeckt, {
     ArrowRight: GESTEN.weiter,
     ArrowLeft: GESTEN.zurueck,
-    ' ': () => setGehalten(!gehalten),
+    ' ': umschalten,
     Escape: zu,
   })
 
@@ -136,7 +144,7 @@ export function StoryAnsicht() {
           stelle={ablauf.stelle}
           uhr={uhr}
           gehalten={gehalten}
-          onHalten={() => setGehalten(!gehalten)}
+          onHalten={umschalten}
           onMehr={mehr}
           onZu={zu}
         />
@@ -163,7 +171,7 @@ export function StoryAnsicht() {
             <Gestenflaeche
               zoom={zoom}
               breite={box.w}
-              onHalten={() => setGehalten(true)}
+              onHalten={() => setGehalten('finger')}
               onGeste={(geste) => GESTEN[geste]()}
             />
           )}

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import type { Datensatz } from '@/shell/daten/useDaten'
@@ -25,7 +26,11 @@ export function useTaten({ ersetzen, neuLaden }: Datensatz<Story[]>, melden: (me
   const [stumm, setStumm] = useState<Record<string, boolean>>({})
 
   const versuchen = (tun: () => Promise<void>) =>
-    tun().catch((fehler: Error) => melden({ art: 'warn', text: fehler.message }))
+    tun().catch((fehler: ApiFehler) => {
+      melden({ art: 'warn', text: fehler.message })
+      // It is over, or its author has taken it back.
+      if (fehler.status === 404) neuLaden()
+    })
 
   const aendern = (id: string, neu: Partial<Story>) =>
     ersetzen((alle) => alle?.map((eine) => (eine.id === id ? { ...eine, ...neu } : eine)))

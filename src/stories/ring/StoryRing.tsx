@@ -31,15 +31,18 @@ export function StoryRing({ ring, eigene }: Props) {
           <Icon name={eigene ? 'person' : 'add'} size={26} color={F.milch} />
         </Einer>
       )}
-      {ring.map(({ user_id, name, ungesehen }) => (
+      {ring.map(({ user_id, name, anzahl, ungesehen }) => (
         <Einer
           key={user_id}
           name={name}
+          stand={t('wa.ring_teile', '{n} Status, {u} neu', { n: anzahl, u: ungesehen })}
           neu={ungesehen > 0}
           hell={ungesehen !== 0}
           onPress={() => gehen({ pathname: '/story/[user]', params: { user: user_id, name, reihe } })}
         >
-          <Schrift art="blatt">{[...name][0]?.toUpperCase() ?? '?'}</Schrift>
+          <Schrift aria-hidden art="blatt">
+            {[...name][0]?.toUpperCase() ?? '?'}
+          </Schrift>
         </Einer>
       ))}
     </ScrollView>
@@ -48,14 +51,21 @@ export function StoryRing({ ring, eigene }: Props) {
 
 interface EinerProps {
   name: string
+  /** For the screen reader, which sees no glow. */
+  stand?: string
   neu: boolean
   hell: boolean
   onPress: () => void
   children: ReactNode
 }
 
-const Einer = ({ name, neu, hell, onPress, children }: EinerProps) => (
-  <Tippflaeche role="button" aria-label={name} onPress={onPress} style={stil.einer}>
+const Einer = ({ name, stand, neu, hell, onPress, children }: EinerProps) => (
+  <Tippflaeche
+    role="button"
+    aria-label={[name, stand].filter(Boolean).join(', ')}
+    onPress={onPress}
+    style={stil.einer}
+  >
     <View style={[stil.kreis, neu ? stil.ring : { borderWidth: 2, borderColor: F.linie }]}>
       {neu && <Farbverlauf />}
       <View style={[stil.innen, { backgroundColor: F.pflaume }]}>{children}</View>

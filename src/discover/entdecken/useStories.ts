@@ -1,0 +1,17 @@
+import { useDaten } from '@/shell/daten/useDaten'
+import { t } from '@/shell/texte'
+import type { RingEintrag, Story } from '@/stories/typen'
+
+const NIEMAND: RingEintrag[] = []
+
+/** The stories of people whom the member knows, and how many run of their own. */
+export function useStories(an: boolean) {
+  const { daten: ring = NIEMAND } = useDaten<RingEintrag[]>(an ? '/stories/ring' : null)
+  const { daten: meine } = useDaten<Story[]>(an ? '/me/stories' : null)
+  return { ring, eigene: meine?.length ?? 0 }
+}
+
+export function neueStories(ring: readonly RingEintrag[]): string | undefined {
+  const n = ring.filter(({ ungesehen }) => ungesehen > 0).length
+  return n ? t('story.neue', 'Neue Stories von {n}', { n }) : undefined
+}
