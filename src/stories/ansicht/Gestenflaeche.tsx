@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { useWeg } from '@/media/zoom/useWeg'
 import type { useZoom } from '@/media/zoom/useZoom'
-import { vorgelesenerTipp } from '@/platform/vorleser'
+import { vorgelesenerTipp } from '@/platform/eingabe/vorleser'
 import { t } from '@/shell/texte'
 import { type Geste, gesteVon, HALTEN_MS } from './geste'
 

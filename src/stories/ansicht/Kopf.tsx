@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native'
-import { MIT_TASTEN } from '@/platform/tasten'
+import { MIT_TASTEN } from '@/platform/eingabe/tasten'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'

@@ -2,7 +2,7 @@ import { useAudioPlayer } from 'expo-audio'
 import { useEffect } from 'react'
 import { toentVonSelbst } from '@/platform/ton/vonSelbst'
 import { adresse } from '@/shell/daten/adresse'
-import { tonFrei } from '@/shell/ton/tonFrei'
+import { useTonFrei } from '@/shell/ton/tonFrei'
 import { istStueck } from './istStueck'
 
 const LAUT = 0.6
@@ -13,7 +13,8 @@ export const StoryMusik = ({ id = '', pause }: { id?: string; pause: boolean }) 
 
 function Stueck({ id, pause }: { id: string; pause: boolean }) {
   const spieler = useAudioPlayer({ uri: adresse(`/static/audio/soundtracks/${id}.mp3`) })
-  const spielt = !pause && tonFrei() && toentVonSelbst()
+  const frei = useTonFrei()
+  const spielt = !pause && frei && toentVonSelbst()
 
   useEffect(() => {
     // A story without its music is still one: no failure is told.
