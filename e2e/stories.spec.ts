@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, sieht, spaeter, test } from './velun'
+import { expect, spaeter, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
@@ -26,8 +26,8 @@ test('one thumb leads through the stories of friends, and what a member does wit
 }) => {
   const page = await fenster('lea', '/entdecken')
   await knopf(page, /^Filter: .*Neue Stories von 6/).click()
-  await knopf(page, /^Mia,/).click()
-  await sieht(page, 'Schon im Wasser gewesen!')
+  await knopf(page, /Mia$/).click()
+  await expect(page.getByText('Schon im Wasser gewesen!').first()).toBeVisible()
   await streichen(page, 0, 60_000)
   await expect(page.getByText('Schon im Wasser gewesen!').first()).toBeVisible()
   await spaeter(page, 5000)

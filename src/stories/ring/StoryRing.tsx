@@ -60,13 +60,12 @@ interface EinerProps {
 }
 
 const Einer = ({ name, stand, neu, hell, onPress, children }: EinerProps) => (
-  <Tippflaeche
-    role="button"
-    aria-label={[name, stand].filter(Boolean).join(', ')}
-    onPress={onPress}
-    style={stil.einer}
-  >
-    <View style={[stil.kreis, neu ? stil.ring : { borderWidth: 2, borderColor: F.linie }]}>
+  <Tippflaeche role="button" onPress={onPress} style={stil.einer}>
+    <View
+      role={stand ? 'img' : undefined}
+      aria-label={stand}
+      style={[stil.kreis, neu ? stil.ring : { borderWidth: 2, borderColor: F.linie }]}
+    >
       {neu && <Farbverlauf />}
       <View style={[stil.innen, { backgroundColor: F.pflaume }]}>{children}</View>
     </View>
