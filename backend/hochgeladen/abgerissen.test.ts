@@ -6,7 +6,7 @@ import { app } from '../app/app'
 import { anmelden } from '../auth/sitzungen'
 import { probe } from '../probe'
 
-test.each(['/me/chats/lea-noah/medium', '/me/chats/lea-noah/dokument', '/me/fotos'])(
+test.each(['/me/chats/lea-noah/medium', '/me/chats/lea-noah/dokument', '/me/fotos', '/me/stories'])(
   'an upload to %s that ends half-way leaves nothing, even when its file has come whole',
   async (weg) => {
     const { lager, zustand, chat, mitglied } = probe()

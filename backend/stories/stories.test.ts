@@ -143,6 +143,35 @@ test('looks, reactions and votes are counted for the author, until one of the tw
   expect(await stand()).toMatchObject({ zuschauer: 1, reaktionen: [{ n: 1 }], umfrage: { stimmen: [0, 1] } })
 })
 
+test('what a card covers is gone from the stored picture, and all beside it is there', async () => {
+  const { lea, lager, zustand } = await freundinnen()
+  const streifen = Array.from({ length: 90 }, (_, i) => `<rect x="${i * 4}" width="2" height="640"/>`).join(
+    '',
+  )
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="360" height="640"><rect width="360" height="640" fill="#fff"/>${streifen}</svg>`
+  const form = new FormData()
+  form.append(
+    'datei',
+    new Blob([new Uint8Array(await sharp(Buffer.from(svg)).png().toBuffer())]),
+    'story.jpg',
+  )
+  form.append('sichtbarkeit', 'freunde')
+  form.append('overlay', JSON.stringify({ sticker: [{ art: 'frage', x: 0.5, y: 0.5, frage: 'Wer?' }] }))
+  const { id } = (await lea('POST', '/me/stories', form)).daten
+  const bild = lager.dateien.lesen(zustand.stories.stories[id]?.dateien.ganz ?? '') ?? Buffer.alloc(0)
+  const spanne = async (left: number, top: number) => {
+    const stueck = await sharp(bild).extract({ left, top, width: 12, height: 12 }).png().toBuffer()
+    const [grau] = (await sharp(stueck).greyscale().stats()).channels
+    return (grau?.max ?? 0) - (grau?.min ?? 0)
+  }
+  expect(await spanne(174, 330)).toBeLessThan(60)
+  for (const [x, y] of [
+    [80, 330],
+    [174, 420],
+  ] as const)
+    expect(await spanne(x, y)).toBeGreaterThan(180)
+})
+
 test('after a day a story is over for all; in the album its picture stays for those whom it was for', async () => {
   const { lea, mia, teilen } = await freundinnen()
   const [kurz, lange] = [await teilen(), await teilen()]
@@ -155,6 +184,16 @@ test('after a day a story is over for all; in the album its picture stays for th
   const bild = async (id: string) => (await mia('GET', `/stories/${id}/medien`)).status
   expect([await bild(kurz.id), await bild(lange.id), (await mia('GET', url)).status]).toEqual([404, 200, 404])
   expect((await mia('POST', `/stories/${lange.id}/reaktion`, { emoji: '👍' })).status).toBe(404)
+})
+
+test('whom a member has muted glows no more, and can still be looked at', async () => {
+  const { mia, teilen } = await freundinnen()
+  await teilen()
+  expect((await mia('PUT', '/me/status/stumm/lea', { stumm: true })).daten).toEqual({ stumm: true })
+  expect((await mia('GET', '/stories/ring')).daten).toEqual([])
+  expect((await mia('GET', '/stories/von/lea')).daten).toHaveLength(1)
+  await mia('PUT', '/me/status/stumm/lea', { stumm: false })
+  expect((await mia('GET', '/stories/ring')).daten).toHaveLength(1)
 })
 
 test('an answer lands in the chat, from a stranger as a request', async () => {

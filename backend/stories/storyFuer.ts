@@ -79,7 +79,9 @@ function umfrage(zustand: Zustand, { von, overlay, stimmen }: Eine): Pick<Story,
 function zuschauerIds(zustand: Zustand, { von, gesehen, reaktionen }: Eine): string[] {
   if (!zeigtLesen(zustand, von)) return []
   return Object.entries(gesehen)
-    .filter(([wer, { zeigen }]) => (zeigen || wer in reaktionen) && !blockiert(zustand, von, wer))
+    .filter(
+      ([wer, { zeigen }]) => wer !== von && (zeigen || wer in reaktionen) && !blockiert(zustand, von, wer),
+    )
     .sort(([, a], [, b]) => b.at - a.at)
     .map(([wer]) => wer)
 }

@@ -32,7 +32,11 @@ const tabellen = {
   /** Whose stories a member does not want to hear of. */
   stumm: tabelle<Record<string, true>>(
     {},
-    { wessen: { $: 'eigen', '#': 'fremd' }, vereinen: (bleibt, geht) => void Object.assign(bleibt, geht) },
+    {
+      wessen: { $: 'eigen', '#': 'fremd' },
+      zwischen: true,
+      vereinen: (bleibt, geht) => void Object.assign(bleibt, geht),
+    },
   ),
   /** When they were last looked through for what is over. */
   durchgesehen: wert(0, { wessen: {}, fluechtig: true }),

@@ -26,7 +26,7 @@ export function Kopf({ eigene, stories, stelle, uhr, gehalten, onHalten, onMehr,
   const { name = '' } = story?.von ?? {}
   return (
     <>
-      <View aria-hidden style={stil.balken}>
+      <View aria-hidden style={[stil.balken, { gap: Math.min(3, 60 / stories.length) }]}>
         {stories.map(({ id }, i) => (
           <View key={id} style={stil.spur}>
             {i < stelle && <View style={stil.voll} />}
@@ -72,7 +72,7 @@ export function Kopf({ eigene, stories, stelle, uhr, gehalten, onHalten, onMehr,
 }
 
 const stil = StyleSheet.create({
-  balken: { flexDirection: 'row', gap: 3, paddingHorizontal: ABSTAND.s, paddingTop: ABSTAND.s },
+  balken: { flexDirection: 'row', paddingHorizontal: ABSTAND.s, paddingTop: ABSTAND.s },
   spur: { flex: 1, height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255,255,255,.3)' },
   voll: { flex: 1, backgroundColor: '#fff' },
   laeuft: { transformOrigin: 'left' },

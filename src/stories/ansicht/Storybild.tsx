@@ -4,12 +4,13 @@ import { GanzesBild } from '@/media/kreativ/story/GanzesBild'
 import { stelle } from '@/media/kreativ/story/masse'
 import { TextAnsicht } from '@/media/kreativ/story/TextAnsicht'
 import { TextStatus } from '@/media/kreativ/story/TextStatus'
+import { laedtNicht } from '@/media/medium/laedtNicht'
 import { type Bildlage, bildlage } from '@/media/overlay/masse'
 import { OverlayEbene } from '@/media/overlay/OverlayEbene'
 import type { Overlay } from '@/media/overlay/typen'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
-import { Icon } from '@/shell/kit/Icon'
+import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
@@ -39,7 +40,7 @@ export function Storybild({ story, box, vorn, stand, steht, gezoomt, transform, 
   return (
     <View aria-hidden={!vorn} style={[StyleSheet.absoluteFill, stil.bild, vorn ? stil.vorn : stil.hinten]}>
       {!veroeffentlicht(story) ? (
-        <Geprueft story={story} />
+        <Mitten {...pruefung(story)} />
       ) : overlay.textstatus ? (
         <TextStatus ts={overlay.textstatus} />
       ) : (
@@ -53,7 +54,8 @@ export function Storybild({ story, box, vorn, stand, steht, gezoomt, transform, 
             />
           </Animated.View>
           {film && <Storyfilm id={id} vorn={vorn} steht={steht} onStand={(neuer) => onStand(id, neuer)} />}
-          {!gezoomt && <Verziert overlay={overlay} lage={bildlage(story, box, true)} />}
+          {!gezoomt && stand !== 'fehlt' && <Verziert overlay={overlay} lage={bildlage(story, box, true)} />}
+          {stand === 'fehlt' && <Mitten icon="cloud-offline" text={laedtNicht()} />}
           {stand === 'standbild' && <Marke>{t('ui.sa_video', 'Video — Vorschau')}</Marke>}
         </>
       )}
@@ -84,20 +86,29 @@ function Verziert({ overlay, lage }: { overlay: Auflage; lage: Bildlage }) {
   )
 }
 
-/** What only its author sees while a story is looked at, or was refused. */
-function Geprueft({ story: { status, reason } }: { story: Story }) {
-  const abgelehnt = status === 'rejected'
-  return (
-    <View style={stil.geprueft}>
-      <Icon name={abgelehnt ? 'close-circle' : 'hourglass'} size={48} color="#fff" />
-      <Schrift farbe="#ffffff" style={stil.satz}>
-        {abgelehnt
-          ? reason || t('ui.st_abgelehnt', 'Diese Story kann so nicht erscheinen.')
-          : t('ui.st_wird_geprueft', 'Wird geprüft — bitte etwas Geduld.')}
-      </Schrift>
-    </View>
-  )
+interface Satz {
+  icon: IconName
+  text: string
 }
+
+/** What only its author sees while a story is looked at, or was refused. */
+const pruefung = ({ status, reason }: Story): Satz =>
+  status === 'rejected'
+    ? {
+        icon: 'close-circle',
+        text: reason || t('ui.st_abgelehnt', 'Diese Story kann so nicht erscheinen.'),
+      }
+    : { icon: 'hourglass', text: t('ui.st_wird_geprueft', 'Wird geprüft — bitte etwas Geduld.') }
+
+/** Stands where the picture would. */
+const Mitten = ({ icon, text }: Satz) => (
+  <View style={[StyleSheet.absoluteFill, stil.satz]}>
+    <Icon name={icon} size={48} color="#fff" />
+    <Schrift farbe="#ffffff" style={stil.mittig}>
+      {text}
+    </Schrift>
+  </View>
+)
 
 const Marke = ({ children }: { children: ReactNode }) => (
   <View style={stil.marke}>
@@ -118,8 +129,8 @@ const stil = StyleSheet.create({
   hinten: { opacity: 0.01 },
   texte: { position: 'absolute' },
   mitte: { alignItems: 'center' },
-  geprueft: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: ABSTAND.l, padding: ABSTAND.xxl },
-  satz: { textAlign: 'center' },
+  satz: { alignItems: 'center', justifyContent: 'center', gap: ABSTAND.l, padding: ABSTAND.xxl },
+  mittig: { textAlign: 'center' },
   marke: {
     position: 'absolute',
     top: ABSTAND.m,

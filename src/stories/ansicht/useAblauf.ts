@@ -14,7 +14,9 @@ interface Wo {
 function useStories(wer?: Mensch) {
   const ich = wer?.user_id === 'ich'
   const satz = useDaten<Story[]>(ich ? '/me/stories' : wer ? pfad`/stories/von/${wer.user_id}` : null)
-  return { ...satz, stories: ich && satz.daten ? eigeneLaufende(satz.daten) : satz.daten }
+  // Whose stories can't be loaded doesn't keep the member from the next ones.
+  const alle = satz.daten ?? (satz.fehler ? [] : undefined)
+  return { ...satz, stories: ich && alle ? eigeneLaufende(alle) : alle }
 }
 
 interface Wege {
