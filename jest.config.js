@@ -30,9 +30,14 @@ module.exports = {
       displayName: 'backend',
       testEnvironment: 'node',
       roots: ['<rootDir>/backend', '<rootDir>/scripts'],
-      // jose comes as modules alone, which Node's loader for tests can't read.
-      transform: { '(\\.tsx?|/jose/.+\\.js)$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
-      transformIgnorePatterns: ['/node_modules/(?!(hono|@hono|jose)/)'],
+      // These come as modules alone, which Node's loader for tests can't read.
+      transform: {
+        '(\\.tsx?|/(jose|@maplibre|@mapbox|pbf)/.+\\.m?js)$': [
+          'babel-jest',
+          { presets: ['babel-preset-expo'] },
+        ],
+      },
+      transformIgnorePatterns: ['/node_modules/(?!(hono|@hono|jose|@maplibre|@mapbox|pbf)/)'],
     },
   ],
 }

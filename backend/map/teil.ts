@@ -1,8 +1,13 @@
+import { demoOrte } from '../saat/orte'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
+import { freigabenPruefen } from './freigabe'
+import { freundekarte } from './freundekarte'
+import { kacheln } from './landkarte/kacheln'
 import { live, liveBeenden } from './live'
 import { ortskarte } from './ortskarte'
-import type { Live } from './typen'
+import type { Freigabe, Live } from './typen'
+import { entwicklung } from './unterwegs'
 
 const tabellen = {
   /** Who shows right now where they are; nothing stays of it. */
@@ -10,10 +15,24 @@ const tabellen = {
     { chat: '', von: '', anmeldung: '', geheim: '', bis: 0, lat: 0, lng: 0, genauigkeit_m: 0, um: 0 },
     { wessen: { von: 'eigen' } },
   ),
+  /** Whom members show on the map of friends where they are. */
+  freigaben: tabelle<Freigabe>(
+    { modus: 'aus', auswahl: [], bewegung: false, einwilligung: 0 },
+    { wessen: { $: 'eigen', 'auswahl.*': 'eigen' } },
+  ),
   /** In which chat a place was sent. */
   orte: tabelle<string>('', { wessen: {} }),
   /** What the addresses of their maps are made of. */
   geheim: wert('', { wessen: {} }),
 }
 
-export const map: Teil<typeof tabellen> = { tabellen, routen: [live, ortskarte], faellig: liveBeenden }
+export const map: Teil<typeof tabellen> = {
+  tabellen,
+  routen: [live, ortskarte, kacheln, freundekarte],
+  demo: demoOrte,
+  entwicklung,
+  faellig: (zustand) => {
+    liveBeenden(zustand)
+    freigabenPruefen(zustand)
+  },
+}

@@ -1,3 +1,5 @@
+import type { Bewegungsart, Freigabemodus } from '../../src/map/typen'
+
 /** Somebody shows for a while where they are. */
 export interface Live {
   chat: string
@@ -12,4 +14,17 @@ export interface Live {
   genauigkeit_m: number
   /** When they were there. */
   um: number
+}
+
+/** Whom a member shows on the map where they are. */
+export interface Freigabe {
+  modus: Freigabemodus
+  /** Without it the share runs until the member ends it. */
+  bis?: number
+  auswahl: string[]
+  bewegung: boolean
+  /** When the member agreed to be shown; 0 without that. */
+  einwilligung: number
+  /** Where they last were, to about a kilometre. There is no other trace of them. */
+  ort?: { lat: number; lon: number; um: number; art?: Bewegungsart; kmh?: number }
 }

@@ -12,6 +12,7 @@ const FUNKTIONEN_AN: readonly Funktion[] = [
   'darstellung_waehlen',
   'drimo_reagieren',
   'erwaehnungen_filter',
+  'freunde_karte',
   'gratis_chat',
   'kanaele',
   'kunden_raeume',

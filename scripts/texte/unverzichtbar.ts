@@ -8,6 +8,8 @@ const UNVERZICHTBAR = [
   'hy.ab18',
   'hy.agb',
   'intim.',
+  'ka.av_einwilligung',
+  'ka.einwilligung',
   'launch.',
   'raum.volljaehrig',
   'raum.warn',

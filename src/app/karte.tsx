@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { KartenSeite as default } from '@/map/freunde/KartenSeite'

@@ -4,6 +4,7 @@ import { KontoFrageHost } from '@/auth/zusammenfuehren/KontoFrageHost'
 import { ZusammenfuehrenHost } from '@/auth/zusammenfuehren/ZusammenfuehrenHost'
 import { AnrufEingang } from '@/calls/eingang/AnrufEingang'
 import { ChatLiveStandort } from '@/chats/live/ChatLiveStandort'
+import { KartenStandort } from '@/map/melden/KartenStandort'
 import { Mitteilungen } from '@/mitteilungen/Mitteilungen'
 import { DarstellungSync } from '@/shell/aussehen/DarstellungSync'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -26,6 +27,7 @@ export function Angemeldet({ token }: { token: string }) {
       <BioAngebotHost token={token} />
       <AnrufEingang token={token} />
       <ChatLiveStandort token={token} />
+      {me && !me.nur_promoter ? <KartenStandort token={token} /> : null}
       <Mitteilungen token={token} />
     </>
   )

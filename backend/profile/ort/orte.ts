@@ -16,7 +16,7 @@ interface Platz {
 
 /** Every place of Switzerland and those around it, the towns of its neighbours, cities elsewhere: the largest first. */
 // From the GeoNames database (CC BY 4.0).
-const PLAETZE: readonly Platz[] = readFileSync(join(__dirname, 'orte.tsv'), 'utf8')
+export const PLAETZE: readonly Platz[] = readFileSync(join(__dirname, 'orte.tsv'), 'utf8')
   .trim()
   .split('\n')
   .map((zeile) => {

@@ -2,6 +2,7 @@ import {
   Accuracy,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
   type LocationObject,
   requestForegroundPermissionsAsync,
 } from 'expo-location'
@@ -11,6 +12,10 @@ export interface Stelle {
   lng: number
   /** Metres around it; missing when the device can't tell. */
   genauigkeit?: number
+  /** Metres above the sea. */
+  hoehe?: number
+  /** Metres a second, where the device measures them. */
+  tempo?: number
 }
 
 /** Whether the device may say where it is; `fragen` lets the system ask the member. */
@@ -25,8 +30,16 @@ export const alsStelle = ({ coords }: Pick<LocationObject, 'coords'>): Stelle =>
   lat: coords.latitude,
   lng: coords.longitude,
   genauigkeit: coords.accuracy ?? undefined,
+  hoehe: coords.altitude ?? undefined,
+  tempo: coords.speed ?? undefined,
 })
 
 /** Where the device is right now. */
 export const stelle = async (): Promise<Stelle> =>
   alsStelle(await getCurrentPositionAsync({ accuracy: Accuracy.High }))
+
+/** Where it last was, as far as it still knows: that costs no battery. */
+export async function letzteStelle(): Promise<Stelle | undefined> {
+  const letzte = await getLastKnownPositionAsync()
+  return letzte ? alsStelle(letzte) : undefined
+}

@@ -19,6 +19,8 @@ export const alsStelle = ({ coords }: GeolocationPosition): Stelle => ({
   lat: coords.latitude,
   lng: coords.longitude,
   genauigkeit: coords.accuracy,
+  hoehe: coords.altitude ?? undefined,
+  tempo: coords.speed ?? undefined,
 })
 
 /** Not what the browser still knows from before: the member may have moved. */
@@ -29,4 +31,13 @@ export const stelle = (): Promise<Stelle> =>
       maximumAge: 0,
       timeout: 20_000,
     })
+  })
+
+export const letzteStelle = (): Promise<Stelle | undefined> =>
+  new Promise((fertig) => {
+    navigator.geolocation.getCurrentPosition(
+      (da) => fertig(alsStelle(da)),
+      () => fertig(undefined),
+      { maximumAge: Number.POSITIVE_INFINITY, timeout: 20_000 },
+    )
   })

@@ -1,0 +1,103 @@
+import type { Bewegung, Bewegungsart, Freigabe as Gezeigt } from '../../src/map/typen'
+import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { MINUTE, TAG } from '../bremsen'
+import { status } from '../friends/freundschaft'
+import { zueinander } from '../friends/zueinander'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import type { Freigabe } from './typen'
+
+/** A place as old as this says nothing any more. */
+const ALT_MS = TAG
+
+/** So long a place counts as where somebody is; the open app reports every five minutes. */
+const NEU_MIN = 10
+
+const leer = (): Freigabe => ({ modus: 'aus', auswahl: [], bewegung: false, einwilligung: 0 })
+
+/** A member's share, to be changed: it is made on first use. */
+export function freigabeVon({ map }: Zustand, wer: string): Freigabe {
+  map.freigaben[wer] ??= leer()
+  return map.freigaben[wer]
+}
+
+/** As it stands; most members never make one. */
+export const freigabeLesen = ({ map }: Zustand, wer: string): NurLesbar<Freigabe> =>
+  nurLesen(map.freigaben)[wer] ?? leer()
+
+export const teilt = ({ modus }: NurLesbar<Freigabe>): boolean => modus === 'alle' || modus === 'auswahl'
+
+export const gezeigt = ({ modus, bis, bewegung }: NurLesbar<Freigabe>): Gezeigt => ({
+  modus,
+  bis: bis ? serverZeit(bis) : undefined,
+  bewegung,
+})
+
+/** The friends whom the member could show their place. */
+const freunde = (zustand: Zustand, a: string, b: string): boolean =>
+  status(zustand, a, b) === 'freunde' && zueinander(zustand, a, b) === 'verbunden'
+
+/** Where a member is, for this friend: nothing unless they are among those who may know. */
+export function ortFuer(zustand: Zustand, wer: string, freund: string): NurLesbar<Freigabe>['ort'] {
+  const eine = freigabeLesen(zustand, wer)
+  if (!teilt(eine) || !freunde(zustand, wer, freund)) return undefined
+  return eine.modus === 'alle' || eine.auswahl.includes(freund) ? eine.ort : undefined
+}
+
+/** Nobody sees the member any more, and their place is forgotten. */
+export function aufhoeren(eine: Freigabe, modus: 'aus' | 'geist' = 'aus'): void {
+  eine.modus = modus
+  delete eine.bis
+  delete eine.ort
+}
+
+/** Ends what has had its time or lost its consent, and leaves out those who are no friends any more. */
+export function freigabenPruefen(zustand: Zustand): void {
+  for (const [wer, stand] of Object.entries(nurLesen(zustand.map.freigaben))) {
+    const eine = () => freigabeVon(zustand, wer)
+    const uebrig = stand.auswahl.filter((freund) => freunde(zustand, wer, freund))
+    if (uebrig.length < stand.auswahl.length) eine().auswahl = uebrig
+    // Whoever takes back the account's consent means the map's too: they are asked again.
+    const erlaubt = nurLesen(zustand.profile)[wer]?.einwilligungen.standort
+    if (stand.einwilligung && !erlaubt) eine().einwilligung = 0
+    if (!teilt(stand)) continue
+    const niemand = stand.modus === 'auswahl' && !uebrig.length
+    if (!erlaubt || niemand || (stand.bis && stand.bis <= jetzt())) aufhoeren(eine())
+    else if (stand.ort && stand.ort.um < jetzt() - ALT_MS) delete eine().ort
+  }
+}
+
+const alter = (um: number): number => Math.max(0, Math.floor((jetzt() - um) / MINUTE))
+
+export const zuletzt = (um: number): number | undefined => (alter(um) < NEU_MIN ? undefined : alter(um))
+
+const EMOJI: Record<Bewegungsart, string> = {
+  steht: '📍',
+  zu_fuss: '🚶',
+  velo: '🚴',
+  auto: '🚗',
+  zug: '🚆',
+  flugzeug: '✈️',
+  fahrzeug: '🚙',
+}
+
+export const istBewegungsart = (art: unknown): art is Bewegungsart =>
+  typeof art === 'string' && Object.hasOwn(EMOJI, art)
+
+/** What the device has recognised, else what the speed tells. */
+export function artVon(aktivitaet: unknown, kmh: number, hoehe: number): Bewegungsart {
+  if (istBewegungsart(aktivitaet)) return aktivitaet
+  if (kmh < 2) return 'steht'
+  if (kmh < 9) return 'zu_fuss'
+  if (kmh < 32) return 'velo'
+  return kmh > 300 && hoehe > 3000 ? 'flugzeug' : 'fahrzeug'
+}
+
+/** The speed in steps of ten: enough to see who is on a train. */
+export const bewegungVon = ({
+  art,
+  kmh = 0,
+  um,
+}: NonNullable<NurLesbar<Freigabe>['ort']>): Bewegung | undefined =>
+  art && { art, emoji: EMOJI[art], kmh: Math.round(kmh / 10) * 10 || undefined, vor_min: alter(um) }

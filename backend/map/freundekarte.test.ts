@@ -1,0 +1,92 @@
+import type { KartenDaten } from '../../src/map/typen'
+import { probe } from '../probe'
+import { uhrStellen } from '../uhr'
+
+const HIER = { lat: 46.94812, lon: 7.44744, kmh: 118, aktivitaet: 'zug' }
+const STUNDE = 3600_000
+
+afterEach(() => uhrStellen(0))
+
+/** Lea is a friend of Mia's and Noah's, and nobody of Luca's. */
+function freunde() {
+  const { als, zustand, ...rest } = probe()
+  const leute = { lea: als('lea'), mia: als('mia'), noah: als('noah'), luca: als('luca') }
+  for (const an of ['mia', 'noah']) {
+    zustand.friends.freundschaften[an] = { von: 'lea', an, gefragt: 1, seit: 1, eng: [] }
+  }
+  const teilen = (mit: object) =>
+    leute.lea('PUT', '/me/karte/freigabe', {
+      modus: 'alle',
+      dauer: '1h',
+      freunde: [],
+      einwilligung: true,
+      ...mit,
+    })
+  const melden = () => leute.lea('POST', '/me/karte/standort', HIER)
+  /** Who finds Lea on their map. */
+  async function wer(): Promise<string[]> {
+    const da: string[] = []
+    for (const [name, ruf] of Object.entries(leute)) {
+      const { auf_karte }: KartenDaten = (await ruf('GET', '/me/karte')).daten
+      if (auf_karte.some(({ user_id }) => user_id === 'lea')) da.push(name)
+    }
+    return da
+  }
+  return { ...leute, ...rest, zustand, teilen, melden, wer }
+}
+
+test('friends see about where somebody is, and only while they share', async () => {
+  const { lea, mia, teilen, melden, wer, zustand } = freunde()
+  expect((await melden()).status).toBe(409)
+  expect((await teilen({ einwilligung: false })).status).toBe(403)
+  expect((await teilen({ modus: 'auswahl', freunde: ['luca'] })).status).toBe(400)
+  await teilen({ modus: 'auswahl', freunde: ['mia', 'luca'] })
+  await melden()
+  expect(await wer()).toEqual(['mia'])
+  const [zeile] = (await mia('GET', '/me/karte')).daten.auf_karte
+  expect(zeile).toMatchObject({ lat: 46.95, lon: 7.45 })
+  expect(zeile.bewegung).toBeUndefined()
+  expect(JSON.stringify(zustand.map)).not.toContain('46.948')
+
+  await lea('PUT', '/me/karte/bewegung', { an: true })
+  await melden()
+  expect((await mia('GET', '/me/karte')).daten.auf_karte[0].bewegung).toMatchObject({ art: 'zug', kmh: 120 })
+  await teilen({})
+  expect(await wer()).toEqual(['mia', 'noah'])
+})
+
+type Freunde = ReturnType<typeof freunde>
+
+test.each<[string, (alle: Freunde) => unknown, string[]]>([
+  ['ghost mode', ({ teilen }) => teilen({ modus: 'geist' }), []],
+  ['the end of the hour', () => uhrStellen(STUNDE), []],
+  ["the map's consent withdrawn", ({ lea }) => lea('DELETE', '/me/karte/einwilligung'), []],
+  ["the account's consent withdrawn", ({ lea }) => lea('DELETE', '/me/consents/standort'), []],
+  ['a friendship ended', ({ lea }) => lea('DELETE', '/me/freundschaften/mia'), ['noah']],
+  ['a block', ({ mia }) => mia('POST', '/me/freundschaften/lea/blockieren'), ['noah']],
+])('after %s the place is gone for whom it concerns', async (_, tun, bleibt) => {
+  const alle = freunde()
+  await alle.teilen({ modus: 'auswahl', freunde: ['mia', 'noah'] })
+  await alle.melden()
+  expect(await alle.wer()).toEqual(['mia', 'noah'])
+  await tun(alle)
+  expect(await alle.wer()).toEqual(bleibt)
+  // Nothing is kept of it, and who is no friend any more is no longer chosen.
+  const { ort, auswahl } = alle.zustand.map.freigaben.lea ?? {}
+  expect(Boolean(ort)).toBe(bleibt.length > 0)
+  if (bleibt.length) expect(auswahl).toEqual(bleibt)
+})
+
+test('a cloud stands above three people, without a name', async () => {
+  const { als, zustand } = probe()
+  const dorthin = async (wer: string) => {
+    const ruf = als(wer)
+    await ruf('PUT', '/me/karte/freigabe', { modus: 'alle', dauer: 'immer', einwilligung: true })
+    await ruf('POST', '/me/karte/standort', HIER)
+    return (await ruf('GET', '/me/karte/wolken')).daten.zellen
+  }
+  await dorthin('lea')
+  expect(await dorthin('mia')).toEqual([])
+  expect(await dorthin('noah')).toEqual([{ lat: 46.975, lon: 7.475, stufe: 1 }])
+  expect(Object.keys(zustand.map.freigaben)).toHaveLength(3)
+})

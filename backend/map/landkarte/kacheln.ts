@@ -1,0 +1,107 @@
+import { gzipSync } from 'node:zlib'
+import { fromGeojsonVt } from '@maplibre/vt-pbf'
+import { Abweisung } from '../../Abweisung'
+import { bremsen } from '../../bremsen'
+import { t } from '../../texte'
+import { type Anfrage, modul } from '../../umgebung'
+import { eigeneWebsite } from '../../website/website'
+import { vomDienst } from './dienst'
+import { FARBEN } from './farben'
+import { aufKachel, QUELLE, TIEFSTE } from './formen'
+import { kachelbild } from './kachelbild'
+import { dienstStil, formenStil } from './stil'
+
+/** What every map of the app is drawn from. It shows nobody, so it needs no sign-in. */
+export const kacheln = modul()
+
+const TAG_S = 86_400
+/** A member who pans for ten minutes, on a large screen. */
+const HOECHSTENS = 12_000
+
+/** So many tiles are kept: a screen shows about thirty. */
+const BEHALTEN = 2000
+const gemalt = new Map<string, Uint8Array<ArrayBuffer>>()
+
+async function gemerkt(name: string, malen: () => Promise<Uint8Array>): Promise<Uint8Array<ArrayBuffer>> {
+  const bild = gemalt.get(name) ?? new Uint8Array(await malen())
+  // The one asked for last goes last.
+  gemalt.delete(name)
+  gemalt.set(name, bild)
+  const [aelteste = ''] = gemalt.keys()
+  if (gemalt.size > BEHALTEN) gemalt.delete(aelteste)
+  return bild
+}
+
+/** Which tile is asked for; the last part of the address also carries its kind. */
+function stelle(c: Anfrage<'/:z/:x/:y'>, endung: string): [z: number, x: number, y: number] {
+  bremsen(c, 'kacheln', HOECHSTENS)
+  const teile = [c.req.param('z'), c.req.param('x'), c.req.param('y').replace(endung, '')]
+  const [z = 0, x = 0, y = 0] = teile.map(Number)
+  const gibtEs = teile.every((teil) => /^\d{1,6}$/.test(teil)) && z <= 18 && Math.max(x, y) < 2 ** z
+  if (!gibtEs) throw new Abweisung(404, t('abw.kachel', 'Dieses Stück der Karte gibt es nicht.'))
+  return [z, x, y]
+}
+
+const haltbar = (c: Anfrage, typ: string) => {
+  c.header('Cache-Control', `public, max-age=${TAG_S}`)
+  c.header('Content-Type', typ)
+}
+
+kacheln.get('/karte/kachel/info', (c) =>
+  c.json({
+    namensnennung: process.env.KACHELN ? (process.env.KACHELN_NENNUNG ?? '© OpenStreetMap') : QUELLE,
+  }),
+)
+
+kacheln.get('/karte/satellit/info', (c) => c.json({ namensnennung: QUELLE }))
+
+kacheln.get('/karte/kachel/:z/:x/:y', async (c) => {
+  const [z, x, y] = stelle(c, '.png')
+  const farben = c.req.query('dunkel') ? 'dunkel' : 'hell'
+  const dienst = process.env.KACHELN
+  const bild = await gemerkt(`${dienst ? 'dienst' : farben} ${z} ${x} ${y}`, () =>
+    dienst ? vomDienst(dienst, z, x, y) : kachelbild(FARBEN[farben], z, x, y, true).png().toBuffer(),
+  )
+  haltbar(c, 'image/png')
+  return c.body(bild)
+})
+
+kacheln.get('/karte/satellit/:z/:x/:y', async (c) => {
+  const [z, x, y] = stelle(c, '.jpg')
+  const bild = await gemerkt(`luft ${z} ${x} ${y}`, () =>
+    kachelbild(FARBEN.luft, z, x, y, false).jpeg({ quality: 85 }).toBuffer(),
+  )
+  haltbar(c, 'image/jpeg')
+  return c.body(bild)
+})
+
+kacheln.get('/karte/vektor/stil/:name', (c) => {
+  const wurzel = eigeneWebsite(c)
+  const farben = c.req.param('name') === 'velun-dunkel.json' ? FARBEN.dunkel : FARBEN.hell
+  return c.json(process.env.KACHELN ? dienstStil(wurzel) : formenStil(farben, wurzel))
+})
+
+kacheln.get('/karte/vektor/:z/:x/:y', async (c) => {
+  const [z, x, y] = stelle(c, '.pbf')
+  if (z >= TIEFSTE) throw new Abweisung(404, t('abw.kachel', 'Dieses Stück der Karte gibt es nicht.'))
+  const kachel = await gemerkt(`vektor ${z} ${x} ${y}`, async () => gzipSync(vektorkachel(z, x, y)))
+  haltbar(c, 'application/x-protobuf')
+  c.header('Content-Encoding', 'gzip')
+  return c.body(kachel)
+})
+
+function vektorkachel(z: number, x: number, y: number): Uint8Array {
+  const auf = (form: Parameters<typeof aufKachel>[0]) => aufKachel(form, z, x, y)
+  // A name that only comes nearer has no business here yet.
+  const namen = auf('namen').features.filter(({ tags }) => tags?.ab <= z + 2 || z === TIEFSTE - 1)
+  return fromGeojsonVt(
+    {
+      land: auf('land'),
+      ...(z > 6 && { gemeinden: auf('gemeinden') }),
+      kantone: auf('kantone'),
+      seen: auf('seen'),
+      namen: { features: namen },
+    },
+    { version: 2, extent: 4096 },
+  )
+}

@@ -1,0 +1,185 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { einwilligen } from '@/profile/einwilligen'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Option } from '@/shell/kit/blatt/Option'
+import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { gleichMelden } from '../melden/standortMelden'
+import type { Freigabedauer, Freigabemodus, KartenDaten } from '../typen'
+
+const MODI: readonly Freigabemodus[] = ['alle', 'auswahl', 'geist', 'aus']
+const DAUERN: readonly Freigabedauer[] = ['1h', '8h', '24h', 'immer']
+
+const teilend = (modus: Freigabemodus): boolean => modus === 'alle' || modus === 'auswahl'
+
+interface Props {
+  daten: KartenDaten
+  offen: boolean
+  onZu: () => void
+  /** Loads the map anew. */
+  geaendert: () => Promise<unknown>
+}
+
+/** Who sees where the member is, and for how long. */
+export const FreigabeEinstellungen = (props: Props) => {
+  const { tu, laeuft, fehler, setFehler } = useTun()
+  return (
+    <Blatt
+      hoch
+      offen={props.offen}
+      titel={t('ka.blatt_titel', 'Wer sieht meinen Standort?')}
+      onClose={() => {
+        setFehler('')
+        props.onZu()
+      }}
+    >
+      <Inhalt {...props} {...{ tu, laeuft, fehler }} />
+    </Blatt>
+  )
+}
+
+type Tun = Pick<ReturnType<typeof useTun>, 'tu' | 'laeuft' | 'fehler'>
+
+/** Lives from one opening to the next closing: each begins with the record as it stands. */
+function Inhalt({ daten, onZu, geaendert, tu, laeuft, fehler }: Props & Tun) {
+  const { freigabe, freunde, einwilligung } = daten
+  const [modus, setModus] = useState<Freigabemodus>(freigabe.modus === 'aus' ? 'alle' : freigabe.modus)
+  const [dauer, setDauer] = useState<Freigabedauer>('1h')
+  const [auswahl, setAuswahl] = useState(daten.auswahl)
+  const [zugestimmt, setZugestimmt] = useState(false)
+  const teilt = teilend(modus)
+
+  const speichern = () =>
+    tu(async () => {
+      if (teilt && zugestimmt) await einwilligen('standort')
+      await api('/me/karte/freigabe', 'PUT', { modus, dauer, freunde: auswahl, einwilligung: zugestimmt })
+      gleichMelden()
+      await geaendert()
+      onZu()
+    })
+  const bewegungZeigen = (an: boolean) =>
+    tu(async () => {
+      await api('/me/karte/bewegung', 'PUT', { an })
+      gleichMelden()
+      await geaendert()
+    })
+  const widerrufen = () =>
+    tu(async () => {
+      await api('/me/karte/einwilligung', 'DELETE')
+      await geaendert()
+      onZu()
+    })
+  const umschalten = (wer: string) =>
+    setAuswahl(auswahl.includes(wer) ? auswahl.filter((einer) => einer !== wer) : [...auswahl, wer])
+
+  return (
+    <>
+      <Blattrolle contentContainerStyle={stil.inhalt}>
+        <View role="radiogroup" aria-label={t('ka.teilen_mit', 'Standort teilen mit')}>
+          {MODI.map((einer) => (
+            <Option
+              key={einer}
+              k={einer}
+              l={t(`ka.m_${einer}`, einer)}
+              an={einer === modus}
+              onPress={() => setModus(einer)}
+            />
+          ))}
+        </View>
+        {modus === 'auswahl' && (
+          <View>
+            <Ueberschrift text={t('ka.welche', 'Welche Freunde?')} />
+            {freunde.map(({ user_id, name }) => (
+              <Option
+                key={user_id}
+                mehrfach
+                k={user_id}
+                l={name}
+                an={auswahl.includes(user_id)}
+                onPress={umschalten}
+              />
+            ))}
+          </View>
+        )}
+        {teilt && (
+          <>
+            <View style={stil.block}>
+              <Ueberschrift text={t('ka.wie_lange', 'Wie lange?')} />
+              <View role="radiogroup" aria-label={t('ka.wie_lange', 'Wie lange?')} style={stil.reihe}>
+                {DAUERN.map((eine) => (
+                  <Chip
+                    key={eine}
+                    rolle="radio"
+                    text={t(`ka.d_${eine}`, eine)}
+                    an={eine === dauer}
+                    onPress={() => setDauer(eine)}
+                  />
+                ))}
+              </View>
+            </View>
+            <Einstellung
+              letzte
+              titel={t('ka.bw_zeigen', 'Bewegung zeigen')}
+              unter={t(
+                'ka.bw_zeigen_t',
+                'Deine Freunde sehen am Pin, ob du gerade im Zug 🚆, im Auto 🚗, auf dem Fahrrad 🚴 oder zu Fuss 🚶 bist — nie die genaue Geschwindigkeit, kein Verlauf. Ab Werk aus — nur du schaltest es ein.',
+              )}
+              name={t('ka.bw_zeigen', 'Bewegung zeigen')}
+              an={freigabe.bewegung}
+              onWechsel={bewegungZeigen}
+            />
+            {!einwilligung && (
+              <SchalterZeile
+                label={t(
+                  'ka.einwilligung',
+                  'Ich bin einverstanden, dass die gewählten Freunde meinen ungefähren Standort (~1 km) sehen, solange ich teile. Ich kann das jederzeit ausschalten oder widerrufen.',
+                )}
+                wert={zugestimmt}
+                setzen={setZugestimmt}
+              />
+            )}
+          </>
+        )}
+        {einwilligung && (
+          <Textknopf titel={t('ka.widerruf', 'Einwilligung widerrufen')} onPress={widerrufen} />
+        )}
+      </Blattrolle>
+      <View style={stil.fuss}>
+        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+        <Knopf
+          titel={
+            teilt && !teilend(freigabe.modus)
+              ? t('ka.teilen_start', 'Teilen starten')
+              : t('g.speichern', 'Speichern')
+          }
+          laedt={laeuft}
+          onPress={speichern}
+        />
+      </View>
+    </>
+  )
+}
+
+const Ueberschrift = ({ text }: { text: string }) => (
+  <Schrift role="heading" aria-level={3} staerke={700}>
+    {text}
+  </Schrift>
+)
+
+const stil = StyleSheet.create({
+  inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+  block: { gap: ABSTAND.s },
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  fuss: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingTop: ABSTAND.m },
+})

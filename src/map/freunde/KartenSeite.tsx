@@ -1,0 +1,196 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Rund } from '@/shell/kit/bild/Rund'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { KopfKnopf } from '@/shell/kit/KopfKnopf'
+import { Listenzeile } from '@/shell/kit/Listenzeile'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import type { Haufen } from '../ansicht/haufen'
+import { useErlebnisEbene } from '../erlebnisse/useErlebnisEbene'
+import { FreigabeEinstellungen } from '../freigabe/FreigabeEinstellungen'
+import { FreigabePille } from '../freigabe/FreigabePille'
+import { Landkarte } from '../landkarte/Landkarte'
+import type { Nadel, Ziel } from '../landkarte/typen'
+import { KARTE_MS, useMelden } from '../melden/useMelden'
+import type { KartenDaten, Punkt, Wolke } from '../typen'
+import { FreundBlatt } from './FreundBlatt'
+import { Freundnadel, Haufennadel } from './Freundnadel'
+import { HaufenBlatt } from './HaufenBlatt'
+import { type Aufgetaucht, haufenVon, naeher } from './haufenVon'
+import { statusText } from './statusText'
+import { useEigenerOrt } from './useEigenerOrt'
+import { useWolken } from './useWolken'
+
+/** The map's height: as much as a phone has, with the first friends below it. */
+const hoehe = (fenster: number): number => Math.max(420, Math.round(fenster * 0.62))
+
+/** Where friends are who show it, and where something is going on. */
+export function KartenSeite() {
+  const { me } = useKonto()
+  const fenster = useWindowDimensions()
+  const satz = useDaten<KartenDaten>('/me/karte', { alle: KARTE_MS })
+  const wolken = useWolken()
+  const ich = useEigenerOrt(satz.daten)
+  const meldung = useMelden(satz.daten?.freigabe, satz.neuLaden)
+
+  const [zoom, setZoom] = useState(7)
+  const [ziel, setZiel] = useState<Ziel>()
+  const [freund, setFreund] = useState<string>()
+  const [haufen, setHaufen] = useState<readonly Aufgetaucht[]>()
+  const [einstellen, setEinstellen] = useState(false)
+
+  const hin = ({ lat, lon }: Punkt, naeher?: number) => setZiel({ lat, lon, zoom: naeher, n: Date.now() })
+  const ebene = useErlebnisEbene(hin)
+
+  function zeigen(wer: Aufgetaucht) {
+    setHaufen(undefined)
+    hin(wer)
+    setFreund(wer.ich ? undefined : wer.user_id)
+  }
+
+  function auffalten(mehrere: Haufen<Aufgetaucht>) {
+    const z = naeher(mehrere, zoom)
+    if (z === undefined) setHaufen(mehrere.glieder)
+    else hin(mehrere, z)
+  }
+
+  function nadel(mehrere: Haufen<Aufgetaucht>): Nadel {
+    const [wer, ...andere] = mehrere.glieder
+    if (!wer || andere.length)
+      return {
+        ...{ lat: mehrere.lat, lon: mehrere.lon, breite: 76, hoehe: 64, ankerX: 34, ankerY: 30 },
+        key: `h${mehrere.glieder.map(({ user_id }) => user_id).sort()}`,
+        label: t('ka.hier_n', '{n} Freunde hier', { n: mehrere.glieder.length }),
+        onPress: () => auffalten(mehrere),
+        inhalt: <Haufennadel glieder={mehrere.glieder} />,
+      }
+    return {
+      ...{
+        lat: wer.lat,
+        lon: wer.lon,
+        breite: 76,
+        hoehe: wer.zuletzt_min ? 104 : 88,
+        ankerX: 38,
+        ankerY: 30,
+      },
+      key: wer.ich ? 'ich' : wer.user_id,
+      label: wer.ich ? t('app.du', 'Du') : wer.name,
+      onPress: () => zeigen(wer),
+      inhalt: <Freundnadel wer={wer} />,
+    }
+  }
+
+  return (
+    <Seite
+      titel={t('ka.titel', 'Freunde-Karte')}
+      zurueck="/(tabs)/matches"
+      breite="liste"
+      daten={satz}
+      rechts={
+        <KopfKnopf
+          name="settings-outline"
+          label={t('ka.einstellungen', 'Wer sieht mich?')}
+          onPress={() => setEinstellen(true)}
+        />
+      }
+    >
+      {(daten) => {
+        const { auf_karte, freigabe } = daten
+        const hinweis = meldung || ebene.hinweis
+        return (
+          <>
+            {ebene.chips.length ? (
+              <ScrollView
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                contentContainerStyle={stil.chips}
+              >
+                {ebene.chips}
+              </ScrollView>
+            ) : null}
+            {hinweis ? (
+              <View style={stil.hinweis}>
+                <Hinweis text={hinweis} />
+              </View>
+            ) : null}
+            <Landkarte
+              hoehe={hoehe(fenster.height)}
+              start={ich ? [ich] : auf_karte}
+              nadeln={[...ebene.nadeln, ...haufenVon(daten, me?.id ?? '', ich, zoom).map(nadel)]}
+              ich={ich}
+              wolken={wolken.an ? wolken.zellen : KEINE}
+              ziel={ziel}
+              onAusschnitt={({ z }) => setZoom(z)}
+              oben={<FreigabePille daten={daten} wolken={wolken} onPress={() => setEinstellen(true)} />}
+            />
+            {auf_karte.map((wer) => (
+              <Listenzeile
+                key={wer.user_id}
+                bild={(groesse) => (
+                  <Rund name={wer.name} uid={wer.user_id} foto={wer.foto} groesse={groesse} />
+                )}
+                name={wer.name}
+                vorschau={statusText(wer)}
+                onPress={() => zeigen(wer)}
+              />
+            ))}
+            <View style={stil.fuss}>
+              {!auf_karte.length && (
+                <Schrift farbe="nebel">
+                  {t('ka.leer', 'Gerade teilt keiner deiner Freunde seinen Standort.')}
+                </Schrift>
+              )}
+              <Knopf
+                leise={freigabe.modus !== 'aus'}
+                titel={`📍 ${
+                  freigabe.modus === 'aus'
+                    ? t('ka.teilen_knopf', 'Meinen Standort teilen')
+                    : t('ka.teilen_aendern', 'Wer sieht mich? Ändern')
+                }`}
+                onPress={() => setEinstellen(true)}
+              />
+              <Schrift art="klein" farbe="nebel">
+                {t(
+                  'ka.datenschutz',
+                  'Deine Freunde sehen nur einen ungefähren Ort (auf etwa 1 km gerundet) und nur, solange du teilst. Wir speichern keinen Verlauf — nur die letzte Position, und die ist weg, sobald du aufhörst. Nie aus geschützten Räumen, nie für Vorschläge oder Fremde.',
+                )}
+              </Schrift>
+              <Schrift art="klein" farbe="nebel">
+                {t(
+                  'ka.wolken_ds',
+                  'Die Wolken «Wo ist was los?» zählen nur, wer gerade teilt — grob auf etwa 5 km und erst ab 3 Personen, ohne Namen und ohne genaue Zahl.',
+                )}
+              </Schrift>
+            </View>
+            {ebene.blatt}
+            <FreundBlatt
+              freund={auf_karte.find(({ user_id }) => user_id === freund)}
+              onZu={() => setFreund(undefined)}
+            />
+            <HaufenBlatt glieder={haufen} onWahl={zeigen} onZu={() => setHaufen(undefined)} />
+            <FreigabeEinstellungen
+              daten={daten}
+              offen={einstellen}
+              onZu={() => setEinstellen(false)}
+              geaendert={satz.neuLaden}
+            />
+          </>
+        )
+      }}
+    </Seite>
+  )
+}
+
+const KEINE: readonly Wolke[] = []
+
+const stil = StyleSheet.create({
+  chips: { gap: ABSTAND.s, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
+  hinweis: { paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
+  fuss: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.l },
+})

@@ -1,0 +1,52 @@
+import { useEffect, useSyncExternalStore } from 'react'
+import { lesen, schreiben } from '@/platform/speicher'
+import { api } from '@/shell/daten/api'
+import { hoererkreis } from '@/shell/daten/hoererkreis'
+
+/** Streets, or pictures from the air: one choice for every map of the app. */
+export type Ebene = 'karte' | 'satellit'
+
+const INFO: Record<Ebene, string> = { karte: '/karte/kachel/info', satellit: '/karte/satellit/info' }
+
+const SCHLUESSEL = 'velun_karte_ebene'
+
+let ebene: Ebene | undefined
+const { hoeren, melden } = hoererkreis()
+
+async function ebeneLesen(): Promise<void> {
+  const gemerkt = await lesen(SCHLUESSEL).catch(() => null)
+  // Chosen meanwhile.
+  if (ebene) return
+  ebene = gemerkt === 'satellit' ? 'satellit' : 'karte'
+  melden()
+}
+
+export function ebeneSetzen(neu: Ebene): void {
+  ebene = neu
+  melden()
+  schreiben(SCHLUESSEL, neu).catch(() => undefined)
+}
+
+/** Whom each layer's pictures are from, once the back end has said so. */
+const nennungen: Partial<Record<Ebene, string>> = {}
+
+async function nennungLaden(von: Ebene): Promise<void> {
+  if (nennungen[von] !== undefined) return
+  const { namensnennung } = await api<{ namensnennung: string }>(INFO[von])
+  nennungen[von] = namensnennung
+  melden()
+}
+
+/** The layer of every map, and whom its makers want named. */
+export function useEbene(): { ebene: Ebene; nennung: string } {
+  const jetzt = useSyncExternalStore(hoeren, () => ebene) ?? 'karte'
+  const nennung = useSyncExternalStore(hoeren, () => nennungen[jetzt]) ?? ''
+  useEffect(() => {
+    if (!ebene) ebeneLesen()
+  }, [])
+  useEffect(() => {
+    // Without a line there is no picture to name anybody for; the next map asks again.
+    nennungLaden(jetzt).catch(() => undefined)
+  }, [jetzt])
+  return { ebene: jetzt, nennung }
+}

@@ -1,0 +1,23 @@
+import { useEffect } from 'react'
+import { api } from '@/shell/daten/api'
+import { immerWieder } from '@/shell/daten/immerWieder'
+import type { Freigabe } from '../typen'
+
+const VORDERGRUND_MS = 300_000
+
+/** While the app is open, friends with whom the member shares their place see it move on. */
+export function KartenStandort({ token }: { token: string }) {
+  useEffect(() => {
+    // Each time the record says whether they share: no place is looked for before, and another device may have ended it.
+    const melden = async () => {
+      const freigabe = await api<Freigabe>('/me/karte/freigabe')
+      if (freigabe.modus !== 'alle' && freigabe.modus !== 'auswahl') return
+      const { standortMelden } = await import('./standortMelden')
+      await standortMelden(token, freigabe, false)
+    }
+    const runde = () => melden().catch(() => undefined)
+    runde()
+    return immerWieder(runde, VORDERGRUND_MS)
+  }, [token])
+  return null
+}

@@ -1,0 +1,186 @@
+import type { GeoJSONSource, Map as Karte, Marker } from 'maplibre-gl'
+import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { createPortal } from 'react-dom'
+import { HEATMAP } from './heatmap'
+import type { Vektorprops } from './typen'
+
+type Technik = typeof import('maplibre-gl')
+
+let moeglich: boolean | undefined
+
+/** Whether the browser can draw one: without the graphics for it the renderer need not be loaded. */
+export function vektorMoeglich(): boolean {
+  moeglich ??= Boolean(document.createElement('canvas').getContext('webgl2'))
+  return moeglich
+}
+
+let technik: Promise<Technik> | undefined
+
+function laden(): Promise<Technik> {
+  technik ??= import('maplibre-gl').then((geladen) => {
+    // The bundler does not know of it. Another version has another address, so that no cache mixes them.
+    geladen.setWorkerUrl(`/maplibre-gl-worker.mjs?${geladen.getVersion()}`)
+    return geladen
+  })
+  // The next map tries again.
+  technik.catch(() => {
+    technik = undefined
+  })
+  return technik
+}
+
+const BILDER = 'velun-satellit'
+const WAERME = 'velun-wolken'
+
+/** A vector map, as large as its place. */
+export function Vektorflaeche(props: Vektorprops) {
+  const { stil, blick, zoom, unter, bilder, waerme, marken, onSicht, onBewegt, onGeste, onFehlt, ref } = props
+  const flaeche = useRef<HTMLDivElement>(null)
+  const [da, setDa] = useState<{ karte: Karte; technik: Technik }>()
+  const [bereit, setBereit] = useState(false)
+
+  const melden = useEffectEvent((karte: Karte) => {
+    const grenzen = karte.getBounds()
+    onSicht({
+      w: grenzen.getWest(),
+      s: grenzen.getSouth(),
+      e: grenzen.getEast(),
+      n: grenzen.getNorth(),
+      z: karte.getZoom(),
+    })
+  })
+  const bewegt = useEffectEvent(onBewegt)
+  const fehlt = useEffectEvent(onFehlt)
+  const bauen = useEffectEvent((technik: Technik, container: HTMLElement) => {
+    const karte = new technik.Map({
+      container,
+      style: stil,
+      center: [blick.lon, blick.lat],
+      zoom: blick.z,
+      minZoom: zoom[0],
+      maxZoom: zoom[1],
+      attributionControl: false,
+      dragRotate: false,
+      pitchWithRotate: false,
+      touchPitch: false,
+      fadeDuration: 150,
+    })
+    karte.touchZoomRotate.disableRotation()
+    karte.keyboard.disableRotation()
+    return karte
+  })
+
+  useEffect(() => {
+    let karte: Karte | undefined
+    let weg = false
+    laden()
+      .then((technik) => {
+        if (weg || !flaeche.current) return
+        karte = bauen(technik, flaeche.current)
+        const neue = karte
+        let hatStil = false
+        neue.on('style.load', () => {
+          hatStil = true
+          setBereit(true)
+          melden(neue)
+        })
+        // A missing tile comes with the next look; without its style there is no map.
+        neue.on('error', () => hatStil || fehlt())
+        neue.on('moveend', () => melden(neue))
+        // What the app itself moves comes without an event of the member's.
+        neue.on('movestart', ({ originalEvent }) => originalEvent && bewegt())
+        setDa({ karte, technik })
+      })
+      .catch(() => weg || fehlt())
+    return () => {
+      weg = true
+      karte?.remove()
+    }
+  }, [])
+
+  const { lat, lon, z } = blick
+  useEffect(() => {
+    da?.karte.jumpTo({ center: [lon, lat], zoom: z })
+  }, [da, lat, lon, z])
+
+  useImperativeHandle(ref, () => ({
+    fahren(ziel, duration, flug) {
+      const weg = { center: [ziel.lon, ziel.lat] as [number, number], zoom: ziel.z, duration }
+      if (flug) da?.karte.flyTo(weg)
+      else da?.karte.easeTo(weg)
+    },
+  }))
+
+  useEffect(() => {
+    if (!da || !bereit || !bilder) return
+    const { karte } = da
+    karte.addSource(BILDER, { type: 'raster', tiles: [bilder], tileSize: 256, minzoom: 2, maxzoom: 18 })
+    // Below the clouds, which may be there already.
+    karte.addLayer({ id: BILDER, type: 'raster', source: BILDER }, karte.getLayer(WAERME) ? WAERME : unter)
+    return () => {
+      if (!karte.style) return
+      karte.removeLayer(BILDER)
+      karte.removeSource(BILDER)
+    }
+  }, [da, bereit, bilder, unter])
+
+  const punkte = JSON.stringify(
+    waerme.map(({ lat, lon, stufe }) => ({
+      type: 'Feature',
+      properties: { stufe },
+      geometry: { type: 'Point', coordinates: [lon, lat] },
+    })),
+  )
+  useEffect(() => {
+    if (!da || !bereit) return
+    const { karte } = da
+    const data = { type: 'FeatureCollection' as const, features: JSON.parse(punkte) }
+    const quelle = karte.getSource<GeoJSONSource>(WAERME)
+    if (quelle) {
+      quelle.setData(data)
+      return
+    }
+    karte.addSource(WAERME, { type: 'geojson', data })
+    karte.addLayer({ id: WAERME, type: 'heatmap', source: WAERME, paint: HEATMAP }, unter)
+  }, [da, bereit, punkte, unter])
+
+  return (
+    <div
+      style={{ position: 'absolute', inset: 0, touchAction: 'none' }}
+      onTouchStart={() => onGeste?.(true)}
+      onTouchEnd={() => onGeste?.(false)}
+      onTouchCancel={() => onGeste?.(false)}
+    >
+      {/* All that its own style sheet is needed for: the whole of it would hold up every start. */}
+      <style>{`.maplibregl-map{position:relative;overflow:hidden}.maplibregl-canvas{position:absolute;top:0;left:0;touch-action:none;outline:none}.maplibregl-marker{position:absolute;top:0;left:0}`}</style>
+      <div ref={flaeche} style={{ width: '100%', height: '100%' }} />
+      {da && marken.map(({ key, bild, ...ort }) => <Marke key={key} {...da} {...ort} bild={bild} />)}
+    </div>
+  )
+}
+
+interface Markenprops {
+  karte: Karte
+  technik: Technik
+  lat: number
+  lon: number
+  versatz: [x: number, y: number]
+  bild: ReactNode
+}
+
+function Marke({ karte, technik, lat, lon, versatz: [x, y], bild }: Markenprops) {
+  const [element] = useState(() => document.createElement('div'))
+  const marke = useRef<Marker>(null)
+  useEffect(() => {
+    marke.current ??= new technik.Marker({ element, anchor: 'top-left' })
+    marke.current.setOffset([x, y]).setLngLat([lon, lat]).addTo(karte)
+  }, [karte, technik, element, lat, lon, x, y])
+  useEffect(
+    () => () => {
+      marke.current?.remove()
+      marke.current = null
+    },
+    [],
+  )
+  return createPortal(bild, element)
+}
