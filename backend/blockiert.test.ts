@@ -94,6 +94,8 @@ async function bekannte() {
   zustand.friends.freundschaften.beide = { von: 'mia', an: 'lea', gefragt: 0, seit: 1, eng: [] }
   await als('mia')('POST', '/me/chats/mia-noah/beilage', { art: 'kontakt', user_id: 'lea' })
   await lea('POST', '/me/paar', { match_id: 'lea-noah' })
+  await lea('PUT', '/me/karte/freigabe', { modus: 'alle', dauer: 'immer', einwilligung: true })
+  await lea('POST', '/me/karte/standort', { lat: Number(IHRES.place), lon: 8.5 })
   const start = new Date(jetzt() + 3_600_000).toISOString()
   const notiz = IHRES['a planned call']
   await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'noah', start, notiz })

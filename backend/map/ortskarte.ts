@@ -8,7 +8,8 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
-import { kartenbild } from './kartenbild'
+import { nennung } from './landkarte/dienst'
+import { ortsbild } from './ortsbild'
 import { darfFolgen, geheimVon, schluesselVon } from './punkt'
 
 /** So often the page of somebody who moves is loaded anew. */
@@ -22,7 +23,7 @@ ortskarte.get('/ortskarte/:id', (c) => {
   c.header('Cache-Control', 'no-store')
   c.header('Referrer-Policy', 'no-referrer')
   c.header('X-Robots-Tag', 'noindex')
-  c.header('Content-Security-Policy', "default-src 'none'; style-src 'unsafe-inline'")
+  c.header('Content-Security-Policy', "default-src 'none'; style-src 'unsafe-inline'; img-src 'self'")
   const ort = ortVon(c.get('zustand'), c.req.param('id'), c.req.query('fuer'))
   const titel = ort.live ? t('cb.live', 'Live-Standort') : ort.name || t('cb.ort', 'Standort')
   return c.html(html`<!doctype html>
@@ -36,12 +37,14 @@ ortskarte.get('/ortskarte/:id', (c) => {
         main { max-width: 640px; margin: 0 auto; padding: 20px }
         h1 { margin: 0; font-size: 24px }
         p { margin: 4px 0 16px; color: #b9a6c2 }
+        small { color: #b9a6c2 }
         svg { display: block; width: 100%; border-radius: 18px }
       </style>
       <main>
         <h1>${titel}</h1>
         <p>${ort.lat.toFixed(5)}, ${ort.lng.toFixed(5)}${ort.live ? ` · ${vor(ort.um)}` : ''}</p>
-        ${raw(kartenbild({ lat: ort.lat, lon: ort.lng }))}
+        ${raw(ortsbild({ lat: ort.lat, lon: ort.lng }))}
+        <small>${nennung()}</small>
       </main>
     </html>`)
 })

@@ -1,6 +1,8 @@
 import { demoOrte } from '../saat/orte'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
+import { avatar } from './avatar/avatar'
+import type { Figuren } from './avatar/typen'
 import { freigabenPruefen } from './freigabe'
 import { freundekarte } from './freundekarte'
 import { kacheln } from './landkarte/kacheln'
@@ -18,7 +20,12 @@ const tabellen = {
   /** Whom members show on the map of friends where they are. */
   freigaben: tabelle<Freigabe>(
     { modus: 'aus', auswahl: [], bewegung: false, einwilligung: 0 },
-    { wessen: { $: 'eigen', 'auswahl.*': 'eigen' } },
+    { wessen: { $: 'eigen', 'auswahl.*': 'fremd' } },
+  ),
+  /** What members have made of themselves for the map. */
+  figuren: tabelle<Figuren>(
+    { einwilligung: 0, alle: {}, verlauf: [], gespeichert: [], gezaehlt: { n: 0, bis: 0 } },
+    { wessen: { $: 'eigen' }, dateien: ['alle.#'] },
   ),
   /** In which chat a place was sent. */
   orte: tabelle<string>('', { wessen: {} }),
@@ -28,7 +35,7 @@ const tabellen = {
 
 export const map: Teil<typeof tabellen> = {
   tabellen,
-  routen: [live, ortskarte, kacheln, freundekarte],
+  routen: [live, ortskarte, kacheln, freundekarte, avatar],
   demo: demoOrte,
   entwicklung,
   faellig: (zustand) => {

@@ -12,7 +12,11 @@ export const avatarWeg = (mitglied: string, avatar: string) => `/profile/${mitgl
 avatare.get('/profile/:user/avatar/:avatar', angemeldet, (c) => {
   const { user, avatar } = c.req.param()
   const zustand = c.get('zustand')
-  if (eintrag(zustand.media.avatare, user) !== avatar || blockiert(zustand, c.get('ich').id, user)) {
+  const ich = c.get('ich').id
+  // Members also see those that they have not taken over.
+  const eigener = user === ich && eintrag(zustand.map.figuren[ich]?.alle ?? {}, avatar) !== undefined
+  const gezeigt = eintrag(zustand.media.avatare, user) === avatar && !blockiert(zustand, ich, user)
+  if (!eigener && !gezeigt) {
     throw new Abweisung(404, t('abw.avatar_weg', 'Diesen Avatar gibt es nicht (mehr).'))
   }
   return bildAntwort(c, avatar, 'image/webp')

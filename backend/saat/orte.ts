@@ -15,7 +15,7 @@ interface Demoort {
 }
 
 /** Friends on their way, and enough people in Bern and Zürich for a cloud above each. */
-const ORTE: Record<string, Demoort> = {
+export const ORTE: Readonly<Record<string, Demoort>> = {
   mia: { lat: 47.05, lon: 8.31, art: 'velo', kmh: 18 },
   luca: { lat: 46.53, lon: 8.61, vor: 4, art: 'zug', kmh: 120 },
   elif: { lat: 47.56, lon: 7.59, vor: 45, nur: ['noah', 'mia'] },
@@ -32,9 +32,10 @@ const ORTE: Record<string, Demoort> = {
 export function demoOrte({ map, profile, mitglieder }: Zustand): void {
   const seit = jetzt()
   for (const [wer, { vor = 0, nur, ...ort }] of Object.entries(ORTE)) {
-    const einwilligungen = profile[wer]?.einwilligungen
-    if (!mitglieder[wer] || !einwilligungen) continue
-    einwilligungen.standort ??= { version: 'v1', seit }
+    if (!mitglieder[wer]) continue
+    // The profiles of some come later, and have it from the start.
+    const { einwilligungen } = profile[wer] ?? {}
+    if (einwilligungen) einwilligungen.standort ??= { version: 'v1', seit }
     map.freigaben[wer] = {
       modus: nur ? 'auswahl' : 'alle',
       auswahl: nur ?? [],

@@ -1,17 +1,17 @@
 import sharp from 'sharp'
 import type { Kleidung, Merkmale, Schnitt, Szene } from './gesichter'
 
-const TINTE = '#221230'
+export const TINTE = '#221230'
 
-const form = (d: string, farbe: string, deckung = 1) =>
+export const form = (d: string, farbe: string, deckung = 1) =>
   `<path d="${d}" fill="${farbe}" opacity="${deckung}"/>`
-const strich = (d: string, farbe: string, breite: number, deckung = 1) =>
+export const strich = (d: string, farbe: string, breite: number, deckung = 1) =>
   `<path d="${d}" fill="none" stroke="${farbe}" stroke-width="${breite}" stroke-linecap="round" stroke-linejoin="round" opacity="${deckung}"/>`
-const kreis = (x: number, y: number, r: number, farbe: string, deckung = 1) =>
+export const kreis = (x: number, y: number, r: number, farbe: string, deckung = 1) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${farbe}" opacity="${deckung}"/>`
 const kasten = (x: number, y: number, b: number, h: number, farbe: string, rund = 0) =>
   `<rect x="${x}" y="${y}" width="${b}" height="${h}" rx="${rund}" fill="${farbe}"/>`
-const gruppe = (lage: string, ...inhalt: string[]) => `<g transform="${lage}">${inhalt.join('')}</g>`
+export const gruppe = (lage: string, ...inhalt: string[]) => `<g transform="${lage}">${inhalt.join('')}</g>`
 const reihe = (anzahl: number, male: (i: number) => string) =>
   Array.from({ length: anzahl }, (_, i) => male(i)).join('')
 const verlauf = (oben: string, unten: string) =>
@@ -198,17 +198,20 @@ const HAARE: Record<Schnitt, { hinten?: string; vorn: string }> = {
   },
 }
 
-const GESICHT = 'M-130 -40 C-130 -190 130 -190 130 -40 C134 100 84 185 0 185 C-84 185 -134 100 -130 -40Z'
+export const GESICHT =
+  'M-130 -40 C-130 -190 130 -190 130 -40 C134 100 84 185 0 185 C-84 185 -134 100 -130 -40Z'
 const HALS = 'M-62 60 V292 Q0 382 62 292 V60Z'
 
-const haarHinten = (m: Merkmale) =>
+export const haarHinten = (m: Merkmale) =>
   form(HAARE[m.schnitt].hinten ?? '', m.haar) +
   form(HAARE[m.schnitt].hinten ?? '', TINTE, 0.22) +
   (m.schnitt === 'locken'
     ? reihe(10, (i) => kreis(LOCKEN[i * 2] ?? 0, LOCKEN[i * 2 + 1] ?? 0, 62, m.haar))
     : '')
 
-function oberkoerper(m: Merkmale, art: Kleidung, farbe: string) {
+export const haarVorn = (m: Merkmale) => form(HAARE[m.schnitt].vorn, m.haar)
+
+export function oberkoerper(m: Merkmale, art: Kleidung, farbe: string) {
   const b = m.geschlecht === 'frau' ? 250 : 296
   const rumpf = `M-${b} 900 V500 C-${b} 366 -170 336 -66 290 Q0 380 66 290 C170 336 ${b} 366 ${b} 500 V900Z`
   const falten = strich(`M-${b - 74} 900 L-${b - 64} 560 M${b - 74} 900 L${b - 64} 560`, TINTE, 6, 0.18)
@@ -244,7 +247,7 @@ function oberkoerper(m: Merkmale, art: Kleidung, farbe: string) {
   )
 }
 
-function bart(m: Merkmale) {
+export function bart(m: Merkmale) {
   const schnauz = 'M0 66 C30 54 60 66 66 94 Q30 86 0 86 Q-30 86 -66 94 C-60 66 -30 54 0 66Z'
   const voll =
     'M-131 0 C-120 60 -90 74 -60 70 Q0 48 60 70 C90 74 120 60 131 0 C138 110 90 204 0 204 C-90 204 -138 110 -131 0Z'
@@ -298,7 +301,7 @@ const kopf = (m: Merkmale, lacht: boolean, blick: number) =>
   kreis(blick + 80, 58, 28, '#ff4f5a', 0.15) +
   bart(m) +
   gruppe(`translate(${blick} 0)`, zuege(m, lacht)) +
-  form(HAARE[m.schnitt].vorn, m.haar)
+  haarVorn(m)
 
 const POSEN = [
   { lage: 'translate(450 510) scale(1.36)', neigung: -4, blick: 8, lacht: true },

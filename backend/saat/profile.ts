@@ -3,6 +3,7 @@ import type { MeinProfil } from '../profile/typen'
 import { jetzt } from '../uhr'
 import { DEMO } from './demo'
 import { demofotos } from './demofotos'
+import { ORTE } from './orte'
 
 type Erzaehlt = Partial<Pick<MeinProfil, 'angaben' | 'praeferenzen' | 'firmenlogo'>>
 
@@ -22,7 +23,12 @@ export function demoProfile(): Record<string, MeinProfil> {
           ...ERZAEHLT[id]?.angaben,
         },
         fotos: demofotos(i),
-        einwilligungen: { agb_datenschutz: zugestimmt, ki: zugestimmt },
+        einwilligungen: {
+          agb_datenschutz: zugestimmt,
+          ki: zugestimmt,
+          // They show friends where they are.
+          ...(id in ORTE && { standort: zugestimmt }),
+        },
       },
     ]),
   )

@@ -1,5 +1,10 @@
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
+import { QUELLE } from './formen'
+
+/** Whom the map with the streets is from. */
+export const nennung = (): string =>
+  process.env.KACHELN ? (process.env.KACHELN_NENNUNG ?? '© OpenStreetMap') : QUELLE
 
 const GEDULD_MS = 10_000
 

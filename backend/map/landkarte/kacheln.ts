@@ -1,14 +1,16 @@
 import { gzipSync } from 'node:zlib'
 import { fromGeojsonVt } from '@maplibre/vt-pbf'
+import sharp, { type Sharp } from 'sharp'
+import { KACHEL } from '../../../src/map/ansicht/projektion'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
 import { t } from '../../texte'
 import { type Anfrage, modul } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
-import { vomDienst } from './dienst'
-import { FARBEN } from './farben'
+import { nennung, vomDienst } from './dienst'
+import { FARBEN, type Farben } from './farben'
 import { aufKachel, QUELLE, TIEFSTE } from './formen'
-import { kachelbild } from './kachelbild'
+import { kartenbild } from './kartenbild'
 import { dienstStil, formenStil } from './stil'
 
 /** What every map of the app is drawn from. It shows nobody, so it needs no sign-in. */
@@ -47,11 +49,7 @@ const haltbar = (c: Anfrage, typ: string) => {
   c.header('Content-Type', typ)
 }
 
-kacheln.get('/karte/kachel/info', (c) =>
-  c.json({
-    namensnennung: process.env.KACHELN ? (process.env.KACHELN_NENNUNG ?? '© OpenStreetMap') : QUELLE,
-  }),
-)
+kacheln.get('/karte/kachel/info', (c) => c.json({ namensnennung: nennung() }))
 
 kacheln.get('/karte/satellit/info', (c) => c.json({ namensnennung: QUELLE }))
 
@@ -60,7 +58,7 @@ kacheln.get('/karte/kachel/:z/:x/:y', async (c) => {
   const farben = c.req.query('dunkel') ? 'dunkel' : 'hell'
   const dienst = process.env.KACHELN
   const bild = await gemerkt(`${dienst ? 'dienst' : farben} ${z} ${x} ${y}`, () =>
-    dienst ? vomDienst(dienst, z, x, y) : kachelbild(FARBEN[farben], z, x, y, true).png().toBuffer(),
+    dienst ? vomDienst(dienst, z, x, y) : malen(FARBEN[farben], z, x, y).png().toBuffer(),
   )
   haltbar(c, 'image/png')
   return c.body(bild)
@@ -69,11 +67,21 @@ kacheln.get('/karte/kachel/:z/:x/:y', async (c) => {
 kacheln.get('/karte/satellit/:z/:x/:y', async (c) => {
   const [z, x, y] = stelle(c, '.jpg')
   const bild = await gemerkt(`luft ${z} ${x} ${y}`, () =>
-    kachelbild(FARBEN.luft, z, x, y, false).jpeg({ quality: 85 }).toBuffer(),
+    malen(FARBEN.luft, z, x, y, false).jpeg({ quality: 85 }).toBuffer(),
   )
   haltbar(c, 'image/jpeg')
   return c.body(bild)
 })
+
+/** A tile as a picture, for maps that draw no shapes themselves. */
+function malen(farben: Farben, z: number, x: number, y: number, mitNamen?: boolean): Sharp {
+  const ansicht = { z, ox: x * KACHEL, oy: y * KACHEL, breite: KACHEL, hoehe: KACHEL }
+  return sharp(
+    Buffer.from(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${KACHEL}" height="${KACHEL}">${kartenbild(farben, ansicht, mitNamen)}</svg>`,
+    ),
+  )
+}
 
 kacheln.get('/karte/vektor/stil/:name', (c) => {
   const wurzel = eigeneWebsite(c)

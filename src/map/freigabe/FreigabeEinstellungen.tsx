@@ -31,42 +31,42 @@ interface Props {
   geaendert: () => Promise<unknown>
 }
 
-/** Who sees where the member is, and for how long. */
-export const FreigabeEinstellungen = (props: Props) => {
-  const { tu, laeuft, fehler, setFehler } = useTun()
-  return (
-    <Blatt
-      hoch
-      offen={props.offen}
-      titel={t('ka.blatt_titel', 'Wer sieht meinen Standort?')}
-      onClose={() => {
-        setFehler('')
-        props.onZu()
-      }}
-    >
-      <Inhalt {...props} {...{ tu, laeuft, fehler }} />
-    </Blatt>
-  )
+interface Wahl {
+  modus: Freigabemodus
+  dauer: Freigabedauer
+  auswahl: readonly string[]
+  zugestimmt: boolean
 }
 
-type Tun = Pick<ReturnType<typeof useTun>, 'tu' | 'laeuft' | 'fehler'>
+/** Each opening begins with the record as it stands. */
+const vorgabe = ({ freigabe, auswahl }: KartenDaten): Wahl => ({
+  modus: freigabe.modus === 'aus' ? 'alle' : freigabe.modus,
+  dauer: '1h',
+  auswahl,
+  zugestimmt: false,
+})
 
-/** Lives from one opening to the next closing: each begins with the record as it stands. */
-function Inhalt({ daten, onZu, geaendert, tu, laeuft, fehler }: Props & Tun) {
+/** Who sees where the member is, and for how long. */
+export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) {
   const { freigabe, freunde, einwilligung } = daten
-  const [modus, setModus] = useState<Freigabemodus>(freigabe.modus === 'aus' ? 'alle' : freigabe.modus)
-  const [dauer, setDauer] = useState<Freigabedauer>('1h')
-  const [auswahl, setAuswahl] = useState(daten.auswahl)
-  const [zugestimmt, setZugestimmt] = useState(false)
+  const { tu, laeuft, fehler, setFehler } = useTun()
+  const [geaenderte, setGeaenderte] = useState<Partial<Wahl>>({})
+  const { modus, dauer, auswahl, zugestimmt } = { ...vorgabe(daten), ...geaenderte }
+  const waehlen = (neu: Partial<Wahl>) => setGeaenderte({ ...geaenderte, ...neu })
   const teilt = teilend(modus)
 
+  function schliessen() {
+    setGeaenderte({})
+    setFehler('')
+    onZu()
+  }
   const speichern = () =>
     tu(async () => {
       if (teilt && zugestimmt) await einwilligen('standort')
       await api('/me/karte/freigabe', 'PUT', { modus, dauer, freunde: auswahl, einwilligung: zugestimmt })
       gleichMelden()
       await geaendert()
-      onZu()
+      schliessen()
     })
   const bewegungZeigen = (an: boolean) =>
     tu(async () => {
@@ -78,13 +78,34 @@ function Inhalt({ daten, onZu, geaendert, tu, laeuft, fehler }: Props & Tun) {
     tu(async () => {
       await api('/me/karte/einwilligung', 'DELETE')
       await geaendert()
-      onZu()
+      schliessen()
     })
   const umschalten = (wer: string) =>
-    setAuswahl(auswahl.includes(wer) ? auswahl.filter((einer) => einer !== wer) : [...auswahl, wer])
+    waehlen({
+      auswahl: auswahl.includes(wer) ? auswahl.filter((einer) => einer !== wer) : [...auswahl, wer],
+    })
 
   return (
-    <>
+    <Blatt
+      hoch
+      offen={offen}
+      titel={t('ka.blatt_titel', 'Wer sieht meinen Standort?')}
+      onClose={schliessen}
+      fuss={
+        <View style={stil.fuss}>
+          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+          <Knopf
+            titel={
+              teilt && !teilend(freigabe.modus)
+                ? t('ka.teilen_start', 'Teilen starten')
+                : t('g.speichern', 'Speichern')
+            }
+            laedt={laeuft}
+            onPress={speichern}
+          />
+        </View>
+      }
+    >
       <Blattrolle contentContainerStyle={stil.inhalt}>
         <View role="radiogroup" aria-label={t('ka.teilen_mit', 'Standort teilen mit')}>
           {MODI.map((einer) => (
@@ -93,7 +114,7 @@ function Inhalt({ daten, onZu, geaendert, tu, laeuft, fehler }: Props & Tun) {
               k={einer}
               l={t(`ka.m_${einer}`, einer)}
               an={einer === modus}
-              onPress={() => setModus(einer)}
+              onPress={() => waehlen({ modus: einer })}
             />
           ))}
         </View>
@@ -123,7 +144,7 @@ function Inhalt({ daten, onZu, geaendert, tu, laeuft, fehler }: Props & Tun) {
                     rolle="radio"
                     text={t(`ka.d_${eine}`, eine)}
                     an={eine === dauer}
-                    onPress={() => setDauer(eine)}
+                    onPress={() => waehlen({ dauer: eine })}
                   />
                 ))}
               </View>
@@ -146,7 +167,7 @@ function Inhalt({ daten, onZu, geaendert, tu, laeuft, fehler }: Props & Tun) {
                   'Ich bin einverstanden, dass die gewählten Freunde meinen ungefähren Standort (~1 km) sehen, solange ich teile. Ich kann das jederzeit ausschalten oder widerrufen.',
                 )}
                 wert={zugestimmt}
-                setzen={setZugestimmt}
+                setzen={(an) => waehlen({ zugestimmt: an })}
               />
             )}
           </>
@@ -155,19 +176,7 @@ function Inhalt({ daten, onZu, geaendert, tu, laeuft, fehler }: Props & Tun) {
           <Textknopf titel={t('ka.widerruf', 'Einwilligung widerrufen')} onPress={widerrufen} />
         )}
       </Blattrolle>
-      <View style={stil.fuss}>
-        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-        <Knopf
-          titel={
-            teilt && !teilend(freigabe.modus)
-              ? t('ka.teilen_start', 'Teilen starten')
-              : t('g.speichern', 'Speichern')
-          }
-          laedt={laeuft}
-          onPress={speichern}
-        />
-      </View>
-    </>
+    </Blatt>
   )
 }
 
@@ -181,5 +190,5 @@ const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   block: { gap: ABSTAND.s },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
-  fuss: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingTop: ABSTAND.m },
+  fuss: { gap: ABSTAND.m },
 })

@@ -1,7 +1,10 @@
 import { serverZeit } from '@/shell/schreibweise/serverZeit'
+import { spracheSetzen } from '@/shell/texte'
 import { statusText } from '../freunde/statusText'
 import type { Bewegung, Freigabemodus, KartenDaten } from '../typen'
 import { freigabeKurz, freigabeText } from './freigabeText'
+
+beforeAll(() => spracheSetzen('de'))
 
 const ZUG: Bewegung = { art: 'zug', emoji: '🚆', kmh: 120, vor_min: 5 }
 

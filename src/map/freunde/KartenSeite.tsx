@@ -8,8 +8,10 @@ import { KopfKnopf } from '@/shell/kit/KopfKnopf'
 import { Listenzeile } from '@/shell/kit/Listenzeile'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
+import { Textknopf } from '@/shell/kit/Textknopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { nachgeladen } from '@/shell/nachgeladen'
 import { t } from '@/shell/texte'
 import type { Haufen } from '../ansicht/haufen'
 import { useErlebnisEbene } from '../erlebnisse/useErlebnisEbene'
@@ -26,6 +28,11 @@ import { type Aufgetaucht, haufenVon, naeher } from './haufenVon'
 import { statusText } from './statusText'
 import { useEigenerOrt } from './useEigenerOrt'
 import { useWolken } from './useWolken'
+
+const KartenAvatarBlatt = nachgeladen(
+  async () => (await import('../avatar/KartenAvatarBlatt')).KartenAvatarBlatt,
+  ({ offen }) => offen,
+)
 
 /** The map's height: as much as a phone has, with the first friends below it. */
 const hoehe = (fenster: number): number => Math.max(420, Math.round(fenster * 0.62))
@@ -44,6 +51,7 @@ export function KartenSeite() {
   const [freund, setFreund] = useState<string>()
   const [haufen, setHaufen] = useState<readonly Aufgetaucht[]>()
   const [einstellen, setEinstellen] = useState(false)
+  const [verwandeln, setVerwandeln] = useState(false)
 
   const hin = ({ lat, lon }: Punkt, naeher?: number) => setZiel({ lat, lon, zoom: naeher, n: Date.now() })
   const ebene = useErlebnisEbene(hin)
@@ -121,7 +129,7 @@ export function KartenSeite() {
             ) : null}
             <Landkarte
               hoehe={hoehe(fenster.height)}
-              start={ich ? [ich] : auf_karte}
+              start={[...auf_karte, ...(ich ? [ich] : [])].flatMap(umgebung)}
               nadeln={[...ebene.nadeln, ...haufenVon(daten, me?.id ?? '', ich, zoom).map(nadel)]}
               ich={ich}
               wolken={wolken.an ? wolken.zellen : KEINE}
@@ -155,6 +163,11 @@ export function KartenSeite() {
                 }`}
                 onPress={() => setEinstellen(true)}
               />
+              <Textknopf
+                mittig
+                titel={`🧍 ${t('ka.av_app', 'Karten-Avatar erstellen und bearbeiten')}`}
+                onPress={() => setVerwandeln(true)}
+              />
               <Schrift art="klein" farbe="nebel">
                 {t(
                   'ka.datenschutz',
@@ -174,6 +187,7 @@ export function KartenSeite() {
               onZu={() => setFreund(undefined)}
             />
             <HaufenBlatt glieder={haufen} onWahl={zeigen} onZu={() => setHaufen(undefined)} />
+            <KartenAvatarBlatt offen={verwandeln} onZu={() => setVerwandeln(false)} onNeu={satz.neuLaden} />
             <FreigabeEinstellungen
               daten={daten}
               offen={einstellen}
@@ -188,6 +202,10 @@ export function KartenSeite() {
 }
 
 const KEINE: readonly Wolke[] = []
+
+/** Some ten kilometres around a place: the map begins no nearer, even where all are at one. */
+const umgebung = ({ lat, lon }: Punkt): Punkt[] =>
+  [-0.05, 0.05].map((um) => ({ lat: lat + um, lon: lon + um }))
 
 const stil = StyleSheet.create({
   chips: { gap: ABSTAND.s, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },

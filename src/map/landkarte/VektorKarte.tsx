@@ -5,10 +5,8 @@ import { adresse } from '@/shell/daten/adresse'
 import { sprache } from '@/shell/texte'
 import { DUNKEL, F } from '@/shell/thema'
 import { laengengrad, ZOOM_KLEINST, ZOOM_MAX } from '../ansicht/ansicht'
-import { mitte } from '../ansicht/kamera'
-import { KACHEL, weltPunkt } from '../ansicht/projektion'
 import type { Punkt } from '../typen'
-import { anfang, anfangName, NAH } from './anfang'
+import { anfangName, anfangsblick, NAH } from './anfang'
 import { useEbene } from './ebene'
 import { Kartenrahmen } from './Kartenrahmen'
 import { Nadelbild } from './Nadelbild'
@@ -35,7 +33,8 @@ export function VektorKarte(props: LandkarteProps & { onFehlt: () => void }) {
   const name = anfangName(start, breite, hoehe)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the name stands for all that it is made of.
   useEffect(() => {
-    if (breite && !bewegt.current) setBlick(ersterBlick(start, breite, hoehe, rand))
+    const erster = breite && !bewegt.current && anfangsblick(start, breite, hoehe, rand)
+    if (erster) setBlick({ ...erster, z: erster.z - STUFE })
   }, [name])
 
   function fahren(wohin: Punkt, zoom: number | undefined, ms: number, flug?: boolean) {
@@ -102,16 +101,4 @@ export function VektorKarte(props: LandkarteProps & { onFehlt: () => void }) {
       )}
     </Kartenrahmen>
   )
-}
-
-function ersterBlick(
-  start: readonly Punkt[],
-  breite: number,
-  hoehe: number,
-  rand?: number,
-): Blick | undefined {
-  const ansicht = anfang(start, breite, hoehe, rand)
-  if (!ansicht) return undefined
-  const { x, y, z } = mitte(ansicht)
-  return { ...weltPunkt(x * KACHEL, y * KACHEL, 0), z: z - STUFE }
 }
