@@ -15,8 +15,8 @@ const PASST: Record<Ortsfilter, (eines: Erlebnis) => boolean> = {
 export const aufKarteZeigen = (alle: readonly Erlebnis[], filter: Ortsfilter): Erlebnis[] =>
   alle.filter(
     (eines) =>
-      eines.treffpunkt.lat !== undefined &&
-      eines.treffpunkt.lon !== undefined &&
+      !eines.geschuetzt &&
+      typeof eines.treffpunkt.lat === 'number' &&
       (filter === 'gemerkt' || !eines.vorbei) &&
       PASST[filter](eines),
   )

@@ -26,7 +26,7 @@ export function VektorKarte(props: LandkarteProps & { onFehlt: () => void }) {
   const [breite, setBreite] = useState(0)
   const [blick, setBlick] = useState<Blick>()
   const bewegt = useRef(false)
-  const zuletzt = useRef<Blick>(undefined)
+  const stufe = useRef<number>(undefined)
   const kamera = useRef<Vektorkamera>(null)
   const { ebene } = useEbene()
 
@@ -38,7 +38,7 @@ export function VektorKarte(props: LandkarteProps & { onFehlt: () => void }) {
   }, [name])
 
   function fahren(wohin: Punkt, zoom: number | undefined, ms: number, flug?: boolean) {
-    const z = zoom === undefined ? Math.max(zuletzt.current?.z ?? 0, NAH - STUFE) : zoom - STUFE
+    const z = zoom === undefined ? Math.max(stufe.current ?? 0, NAH - STUFE) : zoom - STUFE
     bewegt.current = true
     kamera.current?.fahren({ ...wohin, z }, ms, flug)
   }
@@ -49,12 +49,10 @@ export function VektorKarte(props: LandkarteProps & { onFehlt: () => void }) {
   }, [ziel?.n])
 
   function zoomen(um: 1 | -1) {
-    const hier = zuletzt.current ?? blick
-    if (!hier) return
     bewegt.current = true
     // Of two quick taps the second goes on from where the first leads.
-    zuletzt.current = { ...hier, z: Math.max(ZOOM[0], Math.min(ZOOM[1], hier.z + um)) }
-    kamera.current?.fahren(zuletzt.current, 200)
+    stufe.current = Math.max(ZOOM[0], Math.min(ZOOM[1], (stufe.current ?? blick?.z ?? ZOOM[0]) + um))
+    kamera.current?.fahren({ z: stufe.current }, 200)
   }
 
   return (
@@ -86,7 +84,7 @@ export function VektorKarte(props: LandkarteProps & { onFehlt: () => void }) {
           }}
           onGeste={onGeste}
           onSicht={({ w, s, e, n, z }) => {
-            zuletzt.current = { lat: (s + n) / 2, lon: (w + e) / 2, z }
+            stufe.current = z
             const ganz = e - w >= 360
             onAusschnitt?.({
               w: ganz ? -180 : laengengrad(w),

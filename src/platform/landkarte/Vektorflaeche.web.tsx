@@ -104,8 +104,10 @@ export function Vektorflaeche(props: Vektorprops) {
   }, [da, lat, lon, z])
 
   useImperativeHandle(ref, () => ({
-    fahren(ziel, duration, flug) {
-      const weg = { center: [ziel.lon, ziel.lat] as [number, number], zoom: ziel.z, duration }
+    fahren({ lat, lon, z: zoom }, duration, flug) {
+      const center: [number, number] | undefined =
+        lat === undefined || lon === undefined ? undefined : [lon, lat]
+      const weg = { ...(center && { center }), zoom, duration }
       if (flug) da?.karte.flyTo(weg)
       else da?.karte.easeTo(weg)
     },

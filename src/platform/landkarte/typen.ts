@@ -16,8 +16,8 @@ export interface Sicht {
 }
 
 export interface Vektorkamera {
-  /** With `flug` it rises on a long way. */
-  fahren: (ziel: Blick, ms: number, flug?: boolean) => void
+  /** With `flug` it rises on a long way; without a place its middle stays. */
+  fahren: (ziel: Pick<Blick, 'z'> & Partial<Blick>, ms: number, flug?: boolean) => void
 }
 
 export interface Vektorprops {
