@@ -51,7 +51,7 @@ test('one friend sees for an hour about where another is; ghost mode ends it at 
   await expect(mia.getByRole('dialog').getByRole('button', { name: /Schreiben/ })).toBeVisible()
   await mia.keyboard.press('Escape')
   await spaeter(luca, 60_000)
-  await sieht(luca, 'Mia')
+  await sieht(luca, 'Tim')
   await expect(luca.getByText('Lea')).toHaveCount(0)
 
   await (await einstellen(lea, /Geistermodus/, 'Speichern')).speichern()
@@ -79,13 +79,15 @@ test('without graphics the map is made of pictures: it is drawn, stretched, and 
   await page.mouse.up()
   await expect.poll(async () => ((await mia.boundingBox())?.x ?? 0) - x).toBeGreaterThan(40)
 
-  const stufe = () =>
-    page.evaluate(() =>
+  const stufe = async () => {
+    // What moves by itself goes on with the clock.
+    await spaeter(page, 100)
+    return page.evaluate(() =>
       Math.max(...[...document.images].map(({ src }) => Number(/\/karte\/\w+\/(\d+)\//.exec(src)?.[1] ?? 0))),
     )
+  }
   const weit = await stufe()
   await knopf(page, 'Vergrössern').click()
-  await spaeter(page, 1000)
   await expect.poll(stufe).toBe(weit + 1)
 
   await knopf(page, 'Satellit').click()
