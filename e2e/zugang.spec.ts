@@ -79,6 +79,7 @@ const ORTE: Record<string, Ort[]> = {
   stories: [
     { weg: '/story/mia', tipp: 'Anhalten', zeigt: 'Schon im Wasser gewesen!' },
     { weg: '/story/ich', tipp: 'Gesehen von 2', zeigt: 'Luca' },
+  ],
   map: [
     { weg: '/karte', zeigt: 'Meinen Standort teilen' },
     { weg: '/karte', tipp: 'Wer sieht mich?', zeigt: 'Bewegung zeigen' },

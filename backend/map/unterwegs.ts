@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
-import { demoOrte } from '../saat/orte'
 import type { Teil } from '../Teil'
 import { modul } from '../umgebung'
+import { demoOrte } from './demoorte'
 
 const routen = modul()
 

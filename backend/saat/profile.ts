@@ -1,9 +1,9 @@
 import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
+import { ORTE } from '../map/demoorte'
 import type { MeinProfil } from '../profile/typen'
 import { jetzt } from '../uhr'
 import { DEMO } from './demo'
 import { demofotos } from './demofotos'
-import { ORTE } from './orte'
 
 type Erzaehlt = Partial<Pick<MeinProfil, 'angaben' | 'praeferenzen' | 'firmenlogo'>>
 
