@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test'
-import { buchungBeantworten } from '../backend/partner/buchen'
 import type { Velun } from './starten'
 import { expect, sieht, spaeter, test } from './velun'
 
@@ -13,6 +12,8 @@ function cafe({ lager }: Velun) {
   return lindenhof
 }
 
+const inDreiWochen = () => new Date(Date.now() + 21 * 24 * 3600_000).toISOString().slice(0, 10)
+
 async function buchen(page: Page) {
   await page
     .getByRole('radio', { name: /1 Platz frei/ })
@@ -25,6 +26,7 @@ async function buchen(page: Page) {
 test('one of two gets the last place, hears from the business, and gives it back', async ({
   velun,
   zuZweit,
+  page,
 }) => {
   cafe(velun)
   const [anna, ben] = await zuZweit('anna', 'ben', '/betrieb/lindenhof')
@@ -35,9 +37,11 @@ test('one of two gets the last place, hears from the business, and gives it back
   await expect(ben.getByText('Inzwischen sind alle Plätze vergeben.')).toBeVisible()
   await expect(ben.getByRole('radio', { name: /Alle Plätze vergeben/ })).toBeDisabled()
 
-  const { zustand } = velun.lager
-  const [id = ''] = Object.entries(zustand.partner.buchungen).find(([, { von }]) => von === 'anna') ?? []
-  buchungBeantworten(zustand, id, 'bestaetigt', 'Bis bald!')
+  await page.goto(`${velun.backend}/dev/betriebe/lindenhof`)
+  const annas = page.locator('form', { hasText: 'Anna' })
+  await annas.getByPlaceholder(/^Antwort/).fill('Bis bald!')
+  await annas.getByRole('button', { name: 'Bestätigen' }).click()
+  await expect(annas.getByText('bestaetigt')).toBeVisible()
   await anna.getByRole('dialog').getByRole('button', { name: 'Meine Buchungen & Anfragen' }).click()
   await sieht(anna, '💬 Bis bald!')
   await knopf(anna, 'Stornieren').click()
@@ -60,6 +64,15 @@ test('one of two gets the last place, hears from the business, and gives it back
   await knopf(ben, 'Anfrage senden').click()
   await expect(ben.getByText(/^Gesendet!/)).toBeVisible()
   await expect(ben.getByText(/07:30 · 2 Personen/)).toBeVisible()
+
+  await page.reload()
+  const bens = page.locator('form', { hasText: '07:30' })
+  await bens.locator('[name=datum]').fill(inDreiWochen())
+  await bens.getByRole('button', { name: 'Vorschlagen' }).click()
+  await expect(bens.getByText(/vorgeschlagen/)).toBeVisible()
+  await ben.reload()
+  await knopf(ben, 'Vorschlag annehmen').click()
+  await expect(ben.getByText('angenommen', { exact: true })).toBeVisible()
 })
 
 test('who is there checks in by the link, and the voucher runs out before their eyes', async ({

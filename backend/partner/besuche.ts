@@ -1,8 +1,6 @@
 import type { CheckinInfo, Gutscheine, PartnerCheckin } from '../../src/partner/typen'
-import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
-import { hinausgehen, hineinlassen } from '../chats/dabei'
 import { finden } from '../finden'
 import { neueId } from '../kennung'
 import { nurLesen } from '../lager/beobachten'
@@ -16,6 +14,7 @@ import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { betriebVon } from './buchen'
 import { ortstag, wochentag } from './ortszeit'
+import { raumFrage } from './raumFrage'
 import { lebt } from './slots'
 import type { Besuch, Betrieb } from './typen'
 import { buchungenVon, dabeiBei } from './zugehoerig'
@@ -110,6 +109,9 @@ export function wochenAmStueck(tage: readonly string[], heute = ortstag(jetzt(),
   return n
 }
 
+export const warBei = (zustand: Zustand, ich: string, betrieb: string): boolean =>
+  besucheVon(zustand.partner.besuche, ich).some(([, eines]) => eines.betrieb === betrieb)
+
 export function besuchVon(zustand: Zustand, ich: string, id: string): Besuch {
   const besuch = finden(zustand.partner.besuche, id)
   if (besuch.von !== ich) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
@@ -138,30 +140,9 @@ besuche.post('/me/partner-checkins/:id/bewertung', async (c) => {
   return c.json({ ok: true })
 })
 
-besuche.post('/me/partner-raum-frage/:id', async (c) => {
-  const { ja } = await koerper<{ ja: boolean }>(c)
-  const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
-  const betrieb = betriebVon(zustand, c.req.param('id'))
-  const raum = finden(zustand.chats.chats, betrieb.raum)
-  const warDa = besucheVon(zustand.partner.besuche, ich).some(
-    ([, eines]) => eines.betrieb === c.req.param('id'),
-  )
-  if (!warDa) throw new Abweisung(403, t('abw.raum_gast', 'In diesen Raum kommst du nach einem Check-in.'))
-  if (wahr(ja)) {
-    hineinlassen(zustand, raum, ich)
-  } else {
-    betrieb.ohneRaum[ich] = true
-    hinausgehen(raum, ich)
-  }
-  return c.json({ ok: true })
-})
-
 function alsCheckin(zustand: Zustand, ich: string, id: string, schon: boolean): PartnerCheckin {
   const besuch = finden(zustand.partner.besuche, id)
-  const betrieb = betriebVon(zustand, besuch.betrieb)
-  const { name, ort, vorteil = '', raum: chat = '', ohneRaum } = betrieb
-  const raum = eintrag(zustand.chats.chats, chat)
-  const fragt = raum && !raum.leute.includes(ich) && !ohneRaum[ich]
+  const { name, ort, vorteil = '' } = betriebVon(zustand, besuch.betrieb)
   const zeit = (ms: number) => new Date(ms).toISOString()
   const erlebnis = dabeiBei(zustand, ich, besuch.erlebnis)
   const gesagt = nurLesen(zustand.pimo.karten)[ich]?.nachher[id] !== undefined
@@ -179,9 +160,7 @@ function alsCheckin(zustand: Zustand, ich: string, id: string, schon: boolean): 
     ...(erlebnis && besuch.erlebnis
       ? { wie_wars: { ab: zeit(erlebnis.ende), ziel: 'erlebnis', ziel_id: besuch.erlebnis } }
       : !gesagt && { wie_wars: { ab: zeit(besuch.wann + GILT_MS), ziel: 'partner', ziel_id: id } }),
-    ...(fragt && {
-      raum_frage: { partner_id: besuch.betrieb, betrieb: name, raum: raum.name ?? name, chat },
-    }),
+    raum_frage: raumFrage(zustand, besuch.betrieb, ich),
   }
 }
 

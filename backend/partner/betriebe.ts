@@ -1,6 +1,8 @@
 import type { Partner, Slots } from '../../src/partner/typen'
 import { Abweisung } from '../Abweisung'
+import { teilAntwort } from '../media/chatmedien/teilAntwort'
 import { bildHolen } from '../profile/bildAntwort'
+import { demofilmDa } from '../saat/betriebe/film'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
@@ -37,6 +39,17 @@ betriebe.get('/partner/:id/foto/:nr', async (c) => {
   })
 })
 
+betriebe.get('/partner/:id/film', async (c) => {
+  const id = c.req.param('id')
+  if (!betriebVon(c.get('zustand'), id).film)
+    throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
+  await demofilmDa(c, id)
+  return teilAntwort(c, `betriebsfilm-${id}`, {
+    'Content-Type': 'video/mp4',
+    'Cache-Control': 'public, max-age=86400',
+  })
+})
+
 export const fotosVon = (id: string, { fotos }: Pick<Betrieb, 'fotos'>): string[] =>
   Array.from({ length: fotos }, (_, nr) => `/partner/${id}/foto/${nr}`)
 
@@ -52,6 +65,7 @@ function alsPartner(id: string, betrieb: Betrieb): Partner {
     ...{ oeffnungszeiten, website, links, buchen_url },
     fotos: fotosVon(id, betrieb),
     leistungen: betrieb.leistungen.map(({ plaetze: _, minuten: __, ...leistung }) => leistung),
+    ...(betrieb.film && { videos: [{ id: 'film', url: `/partner/${id}/film` }] }),
     aktionen: aktionenVon(betrieb),
     kalender: hatKalender(betrieb),
     ...(sterne.anzahl && {

@@ -1,5 +1,6 @@
 import { LEER } from '../experiences/leer'
 import { probe } from '../probe'
+import { rundeAendern } from '../rooms/runden/runde'
 import { jetzt, uhrStellen } from '../uhr'
 import { buchungBeantworten, erschienen, slotAbsagen } from './buchen'
 import { tagNach, wanduhr, zeitpunkt } from './ortszeit'
@@ -178,4 +179,20 @@ test('the map gets what lies in its stretch, of the chosen kind', async () => {
     'kino_rosa',
   ])
   expect((await als()('GET', '/partner/karte?bbox=5,45,11,48&limit=3')).daten).toMatchObject({ mehr: true })
+})
+
+test('a business asks its guests into its room, but not whom its host has sent away', async () => {
+  const { als, zustand, mitglied, chat } = cafe({ raum: 'k_stamm' })
+  const raum = chat(['ben'], { id: 'k_stamm', art: 'gruppe', raum: 'kochen', name: 'Stamm' })
+  const rein = (wer: string) => als(wer)('POST', '/me/partner-raum-frage/cafe', { ja: true })
+  const da = async (wer: string) =>
+    (await als(wer)('POST', '/me/checkin/ein-code-aus-24-zeichen-', {})).daten.raum_frage
+  expect((await rein('anna')).status).toBe(403)
+  expect(await da('anna')).toMatchObject({ chat: 'k_stamm', raum: 'Stamm' })
+  await rein('anna')
+  expect(raum.leute).toEqual(['ben', mitglied('anna').id])
+  expect(await da('anna')).toBeUndefined()
+  rundeAendern(zustand, raum).entfernt.cleo = ''
+  expect(await da('cleo')).toBeUndefined()
+  expect((await rein('cleo')).status).toBe(403)
 })

@@ -36,6 +36,7 @@ export interface Betrieb
   angebot_bis?: string
   /** How many pictures there are of it. */
   fotos: number
+  film?: boolean
   sterne: { summe: number; anzahl: number }
   /** The slots that it has called off. */
   abgesagt: Record<string, true>

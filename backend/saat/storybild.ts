@@ -24,15 +24,19 @@ async function malen(c: Anfrage, name: string, story: (typeof DEMOSTORIES)[numbe
   const { szene, gesicht = -1 } = story
   const bild = await hochbild(szene, GESICHTER[gesicht], DEMOSTORIES.indexOf(story))
   if (!film) return dateien.schreiben(name, bild)
+  await filmen(c, name, bild, '540x960')
+}
+
+/** A film of six seconds in which the camera comes slowly nearer. */
+export async function filmen(c: Anfrage, name: string, bild: Buffer, masse: string): Promise<void> {
   const ordner = await mkdtemp(join(tmpdir(), 'velun-'))
   try {
     const [still, fertig] = [join(ordner, 'bild.jpg'), join(ordner, 'film.mp4')]
     await writeFile(still, bild)
-    // The camera comes slowly nearer.
-    const fahrt = "zoompan=z='1+on/600':x='iw/2-iw/zoom/2':y='ih/2-ih/zoom/2':d=150:s=540x960:fps=25"
+    const fahrt = `zoompan=z='1+on/600':x='iw/2-iw/zoom/2':y='ih/2-ih/zoom/2':d=150:s=${masse}:fps=25`
     const wie = ['-c:v', 'libx264', '-preset', 'veryfast', '-pix_fmt', 'yuv420p', '-movflags', '+faststart']
     await ffmpeg('-nostdin', '-i', still, '-vf', fahrt, ...wie, '-y', fertig)
-    dateien.uebernehmen(name, fertig)
+    c.get('lager').dateien.uebernehmen(name, fertig)
   } finally {
     await rm(ordner, { recursive: true, force: true })
   }

@@ -4,6 +4,7 @@ import { neueId } from '../../kennung'
 import { ortstag, tagNach } from '../../partner/ortszeit'
 import { slotsVon } from '../../partner/slots'
 import type { Angebot, Betrieb } from '../../partner/typen'
+import { rundeAendern } from '../../rooms/runden/runde'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { rundeAnlegen } from '../runden'
@@ -107,7 +108,7 @@ export function demoBetriebe(zustand: Zustand): void {
   })
   const { lindenhof, spielkiste, segelschule } = zustand.partner.betriebe
   if (lindenhof) lindenhof.links = [{ art: 'speisekarte', url: 'https://lindenhof.example/karte' }]
-  if (segelschule) segelschule.buchen_url = 'https://seewind.example/buchen'
+  if (segelschule) Object.assign(segelschule, { buchen_url: 'https://seewind.example/buchen', film: true })
   if (spielkiste) {
     rundeAnlegen(zustand, {
       id: 'k_spielkiste',
@@ -118,6 +119,7 @@ export function demoBetriebe(zustand: Zustand): void {
       vor: 20 * 3600_000,
       worte: [['stefan', 'Am Donnerstag packen wir das neue Spiel mit den Inseln aus.']],
     })
+    rundeAendern(zustand, { id: 'k_spielkiste' }).beschreibung = 'Neues aus dem Laden, und wer mitspielt.'
     spielkiste.raum = 'k_spielkiste'
   }
   if (zustand.mitglieder.lea) leasPlaene(zustand)

@@ -17,6 +17,7 @@ import type { Partner, Slots } from '../typen'
 import { useVorgaenge } from '../useVorgaenge'
 import { Anfragezeile, Buchungszeile } from '../Vorgang'
 import { Angaben } from './Angaben'
+import { BeimBetrieb } from './BeimBetrieb'
 import { Gruppenanfrage } from './Gruppenanfrage'
 import { Kalender } from './Kalender'
 import { Links } from './Links'
@@ -52,6 +53,7 @@ export function Betrieb() {
           {partner.kalender ? (
             <Kalender partner={partner} slots={slots} erlebnisse={erlebnisse} onGebucht={satz.neuLaden} />
           ) : null}
+          {partner.buchen_url ? <BeimBetrieb adresse={partner.buchen_url} leise={partner.kalender} /> : null}
           <Gruppenanfrage partner={partner} erlebnisse={erlebnisse} onGesendet={satz.neuLaden} />
           {buchungen.length ? (
             <Karte titel={t('abu.hier_b', 'Deine Buchungen hier')} style={stil.liste}>

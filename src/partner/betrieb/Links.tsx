@@ -1,17 +1,14 @@
-import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { webseiteOeffnen } from '@/platform/app/webseite'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import type { IconName } from '@/shell/kit/Icon'
-import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
-import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { nachgeladen } from '@/shell/nachgeladen'
 import { t } from '@/shell/texte'
 import { bildadresse } from '../bildadresse'
 import type { Partner } from '../typen'
+import { useOeffnen } from './useOeffnen'
 
 const BetriebVideo = nachgeladen(async () => (await import('./BetriebVideo')).BetriebVideo)
 
@@ -21,22 +18,11 @@ const ARTEN: Record<string, () => [titel: string, icon: IconName]> = {
   speisekarte: () => [t('abu.speisekarte', 'Speisekarte'), 'restaurant'],
 }
 
-/** The ways to a business elsewhere, its films, and its own booking system. */
+/** The ways to a business elsewhere, and its films. */
 export function Links({ partner }: { partner: Partner }) {
-  const { website, links = [], videos = [], buchen_url, kalender } = partner
-  const [fehler, setFehler] = useState('')
+  const { website, links = [], videos = [] } = partner
+  const { oeffnen, fehler } = useOeffnen()
   const knoepfe = links.filter(({ art }) => art !== 'buchung')
-
-  async function oeffnen(adresse: string) {
-    setFehler('')
-    try {
-      // A business writes these: nothing else may come of a tap than a page.
-      if (!/^https?:\/\//i.test(adresse)) throw new Error()
-      await webseiteOeffnen(adresse)
-    } catch (grund) {
-      setFehler((grund as Error).message || t('abu.link', 'Dieser Link lässt sich nicht öffnen.'))
-    }
-  }
 
   return (
     <>
@@ -59,22 +45,6 @@ export function Links({ partner }: { partner: Partner }) {
         </ScrollView>
       ) : null}
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-      {buchen_url ? (
-        <Karte>
-          <Knopf
-            leise={kalender}
-            icon="open-outline"
-            titel={t('abu.beim_betrieb', 'Beim Betrieb buchen')}
-            onPress={() => oeffnen(bildadresse(buchen_url))}
-          />
-          <Schrift art="klein" farbe="nebel">
-            {t(
-              'abu.beim_betrieb_text',
-              'Öffnet das Buchungssystem des Betriebs im Browser. Was dort passiert, sieht VELUN nicht — bezahlt wird beim Betrieb.',
-            )}
-          </Schrift>
-        </Karte>
-      ) : null}
     </>
   )
 }

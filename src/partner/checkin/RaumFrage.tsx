@@ -6,7 +6,6 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Textknopf } from '@/shell/kit/Textknopf'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import type { Raumfrage } from '../typen'
@@ -37,11 +36,6 @@ export function RaumFrage({ f }: { f: Raumfrage }) {
             leise
             titel={t('partnerportal.ci_raum_oeffnen', 'Zum Raum')}
             onPress={() => gehen({ pathname: '/raum/[id]', params: { id: chat } })}
-          />
-          <Textknopf
-            mittig
-            titel={t('partnerportal.ci_raum_austreten', 'Wieder austreten')}
-            onPress={() => antworten(false)}
           />
         </>
       ) : antwort === 'nein' ? (
