@@ -13,7 +13,7 @@ import { PrivatPille } from '../PrivatPille'
 import type { Vorschlag } from '../typen'
 import { Vollblatt } from '../Vollblatt'
 import { Anvertrautes } from './Anvertrautes'
-import { raumantwortText, tieferText } from './antworttext'
+import { interessenName, raumantwortText, tieferText } from './antworttext'
 import { Passung } from './Passung'
 
 interface Props {
@@ -106,7 +106,7 @@ export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: 
         <View style={stil.chips}>
           {k.interessen.map((eines) => (
             <View key={eines} style={[stil.chip, { backgroundColor: F.pflaumeHell }]}>
-              <Schrift art="neben">{name(eines)}</Schrift>
+              <Schrift art="neben">{interessenName(eines)}</Schrift>
             </View>
           ))}
         </View>

@@ -1,4 +1,4 @@
-import { t } from '@/shell/texte'
+import { name, t } from '@/shell/texte'
 import type { Antwort, Raumantwort } from '../typen'
 
 /** The chosen values, and the person's own words behind them. */
@@ -14,3 +14,9 @@ export const tieferText = ({ id, ...antwort }: Antwort) => ({
   frage: t(`tf.${id}`, id),
   antwort: gesagt(antwort, `tfo.${id}.`),
 })
+
+/** Among the interests stand the leisure rooms that the person shows; most of these have a name as rooms alone. */
+export function interessenName(eines: string): string {
+  const wort = name(eines)
+  return wort === eines ? t(`raum.${eines}`, eines) : wort
+}
