@@ -1,12 +1,17 @@
+import { themaVon } from '../rooms/themen'
 import { jetzt } from '../uhr'
 import type { Chat } from './typen'
 
 /**
- * How a member may be told of what happens in a chat: a locked one keeps to itself who writes and what, so that
- * nobody reads it on the phone's screen.
+ * How a member may be told of what happens in a chat: a locked one, and that of a protected topic, keep to themselves
+ * who writes and what, so that nobody reads it on the phone's screen.
  */
-export function ankuendigung({ je }: Pick<Chat, 'je'>, wer: string): 'ganz' | 'verdeckt' | 'still' {
+export function ankuendigung(
+  { je, art, raum }: Pick<Chat, 'je' | 'art' | 'raum'>,
+  wer: string,
+): 'ganz' | 'verdeckt' | 'still' {
   const { stummBis = 0, gesperrt } = je[wer] ?? {}
   if (stummBis > jetzt()) return 'still'
-  return gesperrt ? 'verdeckt' : 'ganz'
+  const geschuetzt = art === 'thema' && themaVon(raum)?.schutz
+  return gesperrt || geschuetzt ? 'verdeckt' : 'ganz'
 }

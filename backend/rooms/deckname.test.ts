@@ -146,3 +146,21 @@ test('no block, report or clear picture tells who an alias is; with the profile 
   expect((await mia('GET', weg)).daten.nachrichten).toMatchObject([{ text: 'Ich' }])
   expect(zustand.chats.blockiert.mia).toHaveProperty('lea')
 })
+
+test("what is said in a protected topic stays off its members' phone screens", async () => {
+  const { lea, mia, hinein, zustand } = wandern()
+  for (const [wer, sichtbar] of [
+    [lea, 'anonym'],
+    [mia, 'profil'],
+  ] as const) {
+    await wer('PUT', '/me/raeume', { raum: 'gesundheit', aktiv: true, gesundheit_ok: true })
+    for (const raum of ['gesundheit', 'wandern']) await hinein(wer, sichtbar, raum)
+  }
+  for (const raum of ['gesundheit', 'wandern']) {
+    await lea('POST', `/me/raumchats/${raum}/senden`, { text: 'Wer kennt das?' })
+  }
+  expect(Object.values(zustand.mitteilungen).map(({ text }) => text)).toEqual([
+    'Neues in einem Chat',
+    expect.stringContaining('Wer kennt das?'),
+  ])
+})
