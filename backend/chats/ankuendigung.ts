@@ -1,9 +1,10 @@
 import { themaVon } from '../rooms/themen'
 import { jetzt } from '../uhr'
+import { zuZweit } from './chat'
 import type { Chat } from './typen'
 
 /**
- * How a member may be told of what happens in a chat: a locked one, and that of a protected topic, keep to themselves
+ * How a member may be told of what happens in a chat: a locked one, and those of a protected topic, keep to themselves
  * who writes and what, so that nobody reads it on the phone's screen.
  */
 export function ankuendigung(
@@ -12,6 +13,6 @@ export function ankuendigung(
 ): 'ganz' | 'verdeckt' | 'still' {
   const { stummBis = 0, gesperrt } = je[wer] ?? {}
   if (stummBis > jetzt()) return 'still'
-  const geschuetzt = art === 'thema' && themaVon(raum)?.schutz
+  const geschuetzt = !zuZweit({ art }) && themaVon(raum)?.schutz
   return gesperrt || geschuetzt ? 'verdeckt' : 'ganz'
 }

@@ -148,7 +148,8 @@ test('no block, report or clear picture tells who an alias is; with the profile 
 })
 
 test("what is said in a protected topic stays off its members' phone screens", async () => {
-  const { lea, mia, hinein, zustand } = wandern()
+  const { lea, mia, hinein, zustand, chat } = wandern()
+  chat(['lea', 'mia'], { id: 'k_runde', art: 'gruppe', raum: 'gesundheit' })
   for (const [wer, sichtbar] of [
     [lea, 'anonym'],
     [mia, 'profil'],
@@ -156,10 +157,11 @@ test("what is said in a protected topic stays off its members' phone screens", a
     await wer('PUT', '/me/raeume', { raum: 'gesundheit', aktiv: true, gesundheit_ok: true })
     for (const raum of ['gesundheit', 'wandern']) await hinein(wer, sichtbar, raum)
   }
-  for (const raum of ['gesundheit', 'wandern']) {
+  for (const raum of ['gesundheit', 'k_runde', 'wandern']) {
     await lea('POST', `/me/raumchats/${raum}/senden`, { text: 'Wer kennt das?' })
   }
   expect(Object.values(zustand.mitteilungen).map(({ text }) => text)).toEqual([
+    'Neues in einem Chat',
     'Neues in einem Chat',
     expect.stringContaining('Wer kennt das?'),
   ])
