@@ -57,6 +57,10 @@ test('whoever writes under an alias is named by it wherever others meet them, al
 
   expect(von).toMatchObject({ anonym: true, name: (await lea('GET', weg)).daten.ich.name })
   expect(await letzte(lea)).toMatchObject({ erwaehnt: [von.name], erwaehnt_mich: true })
+  // The text has it in Mia's language, and so it is marked there for whoever reads another.
+  Object.assign(zustand.mitglieder.lea?.konto ?? {}, { language: 'en' })
+  expect((await letzte(lea)).erwaehnt).toEqual([von.name])
+  Object.assign(zustand.mitglieder.lea?.konto ?? {}, { language: 'de' })
   const alles = await weiss('mia')
   expect(alles).toContain(von.name)
   expect(alles).not.toMatch(/\blea\b/i)

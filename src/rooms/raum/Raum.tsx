@@ -21,6 +21,7 @@ import { EigeneLeute } from './leute/EigeneLeute'
 import { Themenleute } from './leute/Themenleute'
 import { RaumChat } from './RaumChat'
 import { RaumStand } from './RaumStand'
+import { holtDazu } from './raummenue'
 import { untertitel } from './untertitel'
 import { useRaumtaten } from './useRaumtaten'
 
@@ -105,7 +106,7 @@ function DieserRaum({ raum }: { raum: string }) {
         <Seite {...kopf} kopf={darunter} rolltSelbst>
           <EigeneLeute
             {...{ raum, eigener, laden, melden }}
-            onDazu={eigener.rolle === 'mitglied' ? undefined : einladen}
+            onDazu={holtDazu(raum, eigener) ? einladen : undefined}
           />
         </Seite>
       ) : leute && nummer === undefined ? (

@@ -11,16 +11,18 @@ interface Lage {
   /** Leads it, or helps to. */
   leitet: boolean
   gastgeber: boolean
-  /** Others may come in. */
-  offen: boolean
+  archiviert: boolean
+  /** The team has yet to look at it, or has refused it. */
+  ungeprueft: boolean
 }
 
 /** What can be done with a room, and the right that each needs. */
 const RECHTE = {
   freunde_dazu: ({ gruppe, gastgeber }: Lage) => gruppe && gastgeber,
-  einladen: ({ gruppe, gastgeber, offen }: Lage) => !gruppe && gastgeber && offen,
-  kanal: ({ gruppe, leitet }: Lage) => !gruppe && leitet,
-  archivieren: ({ gruppe, leitet, offen }: Lage) => !gruppe && leitet && offen,
+  einladen: ({ gruppe, gastgeber, archiviert, ungeprueft }: Lage) =>
+    !gruppe && gastgeber && !archiviert && !ungeprueft,
+  kanal: ({ gruppe, leitet, archiviert }: Lage) => !gruppe && leitet && !archiviert,
+  archivieren: ({ gruppe, leitet, archiviert }: Lage) => !gruppe && leitet && !archiviert,
   verlassen: ({ eigen, drin, gruppe, leitet }: Lage) => !eigen || (drin && (gruppe || !leitet)),
   melden: ({ eigen }: Lage) => eigen,
 }
@@ -28,17 +30,22 @@ const RECHTE = {
 export type Raumtat = keyof typeof RECHTE
 
 export function raumtaten(raum: string, eigener?: Kundenraum): Raumtat[] {
-  const { drin = false, rolle = 'mitglied', gruppe = false, freigabe, archiviert } = eigener ?? {}
+  const { drin = false, rolle = 'mitglied', gruppe = false, freigabe, archiviert = false } = eigener ?? {}
   const lage: Lage = {
     eigen: raumnummer(raum) !== undefined,
     drin,
     gruppe,
     leitet: drin && rolle === 'gastgeber',
     gastgeber: drin && rolle !== 'mitglied',
-    offen: !archiviert && freigabe !== 'wartet',
+    archiviert,
+    ungeprueft: freigabe !== undefined,
   }
   return (Object.keys(RECHTE) as Raumtat[]).filter((tat) => RECHTE[tat](lage))
 }
+
+/** The member may bring others in. */
+export const holtDazu = (raum: string, eigener?: Kundenraum): boolean =>
+  raumtaten(raum, eigener).some((tat) => tat === 'einladen' || tat === 'freunde_dazu')
 
 export function knopfFuer(tat: Raumtat, eigener?: Kundenraum): Frage<Raumtat>['knoepfe'][number] {
   const { gruppe, kanal } = eigener ?? {}
