@@ -52,6 +52,8 @@ function DieserRaum({ raum }: { raum: string }) {
   const draussen = eigener?.drin === false
   const gruppe = eigener?.gruppe === true
   const leute = reiter === 'leute'
+  // Of a room that is gone, or that the member never was in, there is nothing to do or to see.
+  const da = nummer === undefined || eigener !== undefined
 
   const kopf = {
     titel,
@@ -67,7 +69,9 @@ function DieserRaum({ raum }: { raum: string }) {
             onPress={() => setReiter(leute ? 'chat' : 'leute')}
           />
         )}
-        <KopfKnopf name="ellipsis-vertical" label={t('ea.mehr', 'Mehr')} onPress={() => void menue()} />
+        {da && (
+          <KopfKnopf name="ellipsis-vertical" label={t('ea.mehr', 'Mehr')} onPress={() => void menue()} />
+        )}
       </>
     ),
   } as const
@@ -80,7 +84,7 @@ function DieserRaum({ raum }: { raum: string }) {
         </View>
       )}
       <RaumStand eigener={eigener} thema={raum} />
-      {gruppe || draussen ? null : (
+      {da && !gruppe && !draussen && (
         <View style={stil.reiter}>
           <Reiter
             aktiv={reiter}
