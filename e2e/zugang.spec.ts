@@ -84,6 +84,12 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/karte', zeigt: 'Meinen Standort teilen' },
     { weg: '/karte', tipp: 'Wer sieht mich?', zeigt: 'Bewegung zeigen' },
   ],
+  experiences: [
+    { weg: '/erlebnis/aareschwumm', zeigt: 'Diese Liste siehst nur du' },
+    { weg: '/erlebnis/aareschwumm', tipp: 'Einladen', zeigt: 'Plätze frei' },
+    { weg: '/erlebnis/treffen-0', zeigt: 'Ich bin dabei' },
+    { weg: '/erlebnis-neu', zeigt: 'Was planst du?' },
+  ],
   mitteilungen: [
     { weg: '/push-einstellungen', zeigt: 'Ton und Vibration' },
     { weg: '/benachrichtigungen', zeigt: 'Alles ruhig' },

@@ -60,7 +60,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     ich_zeige: leute[ich]?.zeigen ?? false,
     gemerkt: gemerkt[ich] === 'gemerkt',
     einladung,
-    einladen: darfEinladen(ich, eines) ? { freunde: true, link: !hier && istDabei(eines, ich) } : undefined,
+    einladen: darfEinladen(ich, eines) ? { freunde: true, link: !hier } : undefined,
     ...unterUns(zustand, ich, eines),
     ...werkzeuge(zustand, ich, eines),
     neu: jetzt() - eines.seit < NEU_MS,
@@ -69,11 +69,8 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
   }
 }
 
-/** Also who has only bookmarked it may ask a friend along, where everybody may know of it. */
 export const darfEinladen = (ich: string, eines: Eines): boolean =>
-  laeuft(eines) &&
-  eines.start > jetzt() &&
-  (istDabei(eines, ich) || (eines.gemerkt[ich] === 'gemerkt' && !geschuetzt(eines)))
+  laeuft(eines) && eines.start > jetzt() && istDabei(eines, ich)
 
 /** The host's invitation comes before those of others. */
 function einladungFuer(zustand: Zustand, ich: string, eines: Eines, link?: string): Erlebnis['einladung'] {

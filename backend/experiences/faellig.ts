@@ -5,6 +5,7 @@ import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { eventchatAngleichen } from './eventchat'
 import { heimwegeFaellig } from './sicher/heimweg'
 import { absagen, austragen, belegt, mitStand, nachruecken } from './teilnehmen'
 import type { Ereignis } from './typen'
@@ -36,6 +37,7 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
   )
   for (const wer of getrennte) austragen(selbst(), wer)
   if (getrennte.length) nachruecken(zustand, id, selbst())
+  eventchatAngleichen(zustand, id, eines)
 
   if (frist && frist <= jetzt()) {
     if (belegt(eines) < mindestens) {

@@ -52,6 +52,11 @@ test('of two who take the last seat at the same moment one is too late; with a w
   expect((await Promise.all([ohne.mitmachen('anna'), ohne.mitmachen('ben')])).sort()).toEqual([409, 'dabei'])
   const mit = geplant({ warteliste: true })
   expect(await mit.mitmachen('anna')).toBe('dabei')
+  const chats = async (wer: string) =>
+    (await mit.als(wer)('GET', '/me/posteingang')).daten.chats.map(
+      ({ erlebnis_id }: { erlebnis_id: string }) => erlebnis_id,
+    )
+  expect([await chats('tim'), await chats('anna'), await chats('ben')]).toEqual([['see'], ['see'], []])
   expect(await mit.mitmachen('ben')).toBe('warteliste')
   expect(await mit.mitmachen('cleo')).toBe('warteliste')
   await mit.tun('anna', 'verlassen')

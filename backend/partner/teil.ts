@@ -7,6 +7,7 @@ import { buchungen } from './buchungen'
 import { deck } from './deck'
 import { entwicklung } from './entwicklung'
 import { karte } from './karte'
+import { naehe } from './naehe'
 import { raumFragen } from './raumFrage'
 import type { Anfrage, Besuch, Betrieb, Buchung } from './typen'
 
@@ -54,7 +55,7 @@ const tabellen = {
 export const partner: Teil<typeof tabellen> = {
   tabellen,
   // Their pages come last: each address below "/partner" could be one.
-  routen: [karte, deck, buchungen, besuche, raumFragen, betriebe],
+  routen: [karte, naehe, deck, buchungen, besuche, raumFragen, betriebe],
   demo: demoBetriebe,
   entwicklung,
 }

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { ErlebnisNeu as default } from '@/experiences/neu/ErlebnisNeu'

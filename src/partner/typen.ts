@@ -161,3 +161,13 @@ export interface Preis {
   waehrung?: string
   einheit?: string
 }
+
+/** GET "/partner/naehe" and POST "/partner/entlang": a business to meet or to stop at. */
+export interface Vorschlagspartner extends Punkt {
+  id: string
+  name: string
+  ort?: string
+  angebot?: string
+  /** The topics whose members it suits. */
+  raeume?: string[]
+}

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Erlebnis as default } from '@/experiences/erlebnis/Erlebnis'

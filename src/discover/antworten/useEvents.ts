@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { beitrittText } from '@/experiences/beitritt'
 import type { Erlebnis } from '@/experiences/typen'
 import { spueren } from '@/platform/haptik'
 import { api } from '@/shell/daten/api'
@@ -65,10 +66,7 @@ export function useEvents({ stapel, letztes, melden, zurechtlegen }: Umgebung) {
       'ja',
       () => api(pfad`/me/erlebnisse/${event.id}/teilnehmen`, 'POST', { zeigen: false }),
       ({ ich, reservieren }) => ({
-        text:
-          ich === 'dabei'
-            ? `${t('ui.e_dabei_ok', 'Du bist dabei!')} · ${event.titel}`
-            : t('ui.e_anfrage_ok', 'Anfrage gesendet — der Gastgeber entscheidet.'),
+        text: ich === 'dabei' ? `${beitrittText(ich)} · ${event.titel}` : beitrittText(ich),
         reservieren: reservieren?.length ? event.id : undefined,
       }),
     )

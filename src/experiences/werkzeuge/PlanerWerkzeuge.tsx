@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
-import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'
 import { NIVEAUS } from '../typen'
-import { FAMILIE, niveauText } from './etiketten'
-import type { Werkzeuge } from './werkzeuge'
+import { etiketten, FAMILIE, niveauText } from './etiketten'
+import { alsEigenschaften, type Werkzeuge } from './werkzeuge'
 import { Zaehler } from './Zaehler'
 
 interface Props {
@@ -39,8 +39,14 @@ interface TeilProps {
 const WAEHRUNGEN = ['CHF', 'EUR'] as const
 
 function Aufruf({ w, setzen, geschuetzt }: TeilProps & { geschuetzt: boolean }) {
+  const gewaehlt = etiketten(alsEigenschaften(w, geschuetzt)).join(' · ')
   return (
-    <Karte titel={t('ewz.titel', 'Mitmach-Aufruf')} icon="megaphone">
+    <Faltkarte
+      name="mitmachen"
+      titel={t('ewz.titel', 'Mitmach-Aufruf')}
+      icon="megaphone"
+      stand={gewaehlt || t('ewz.titel_unter', 'Niveau, Kosten, Mindestzahl, Warteliste')}
+    >
       <Schrift staerke={600}>📶 {t('ewz.niveau', 'Niveau')}</Schrift>
       <View role="radiogroup" aria-label={t('ewz.niveau', 'Niveau')} style={stil.reihe}>
         <Chip
@@ -113,7 +119,7 @@ function Aufruf({ w, setzen, geschuetzt }: TeilProps & { geschuetzt: boolean }) 
           />
         </>
       ) : null}
-    </Karte>
+    </Faltkarte>
   )
 }
 
@@ -170,7 +176,12 @@ function WerSiehtEs({ w, setzen }: TeilProps) {
     ['international', t('ewz.international', 'Alle im Raum, weltweit')],
   ]
   return (
-    <Karte titel={t('ewz.reichweite', 'Wer sieht es?')} icon="eye">
+    <Faltkarte
+      name="reichweite"
+      titel={t('ewz.reichweite', 'Wer sieht es?')}
+      icon="eye"
+      stand={weiten.find(([weite]) => weite === w.reichweite)?.[1]}
+    >
       <View role="radiogroup" aria-label={t('ewz.reichweite', 'Wer sieht es?')} style={stil.reihe}>
         {weiten.map(([reichweite, text]) => (
           <Chip
@@ -193,7 +204,7 @@ function WerSiehtEs({ w, setzen }: TeilProps) {
           'Umkreis um den Treffpunkt. Wer dort wohnt oder gerade auf Reisen ist (nur mit Standort-Freigabe), sieht dein Erlebnis — und bekommt eine leise Meldung in «Neues».',
         )}
       </Schrift>
-    </Karte>
+    </Faltkarte>
   )
 }
 

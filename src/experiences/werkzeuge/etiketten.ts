@@ -12,7 +12,7 @@ export const niveauText = (niveau: Niveau): string =>
     alle: t('ewz.n_alle', 'Für alle'),
   })[niveau]
 
-type Eigenschaften = Partial<
+export type Eigenschaften = Partial<
   Pick<Erlebnis, 'niveau' | 'kosten' | 'mindestens' | 'kindertauglich' | 'mehrtaegig' | 'warteliste_an'>
 >
 

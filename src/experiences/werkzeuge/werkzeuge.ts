@@ -1,6 +1,7 @@
 import type { Funktion } from '@/shell/typen'
 import type { Niveau, Reichweite, Werkzeugfelder } from '../typen'
 import { betragLesen } from './betrag'
+import type { Eigenschaften } from './etiketten'
 
 /** How a host has set the planner tools. */
 export interface Werkzeuge {
@@ -59,6 +60,22 @@ export function werkzeugeBody(w: Werkzeuge, an: An, land: string): Werkzeugfelde
     ...(an('erlebnis_umkreis') && {
       reichweite: reichweite(w.reichweite, land),
       ...(w.unterraum && { unterraum_region: true }),
+    }),
+  }
+}
+
+/** The same as an experience would show it. */
+export function alsEigenschaften(w: Werkzeuge, geschuetzt: boolean): Eigenschaften {
+  const text = w.kostenText.trim()
+  const betrag = betragLesen(w.kosten)
+  return {
+    niveau: w.niveau || undefined,
+    mindestens: w.mindestens,
+    warteliste_an: w.warteliste,
+    ...(!geschuetzt && {
+      kindertauglich: w.kinder,
+      mehrtaegig: w.mehrtaegig,
+      ...((betrag !== null || text) && { kosten: { betrag, waehrung: w.waehrung, text } }),
     }),
   }
 }

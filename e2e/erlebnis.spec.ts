@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test'
+import { ankreuzen } from '../backend/rooms/angekreuzt'
+import type { Velun } from './starten'
+import { anmelden, expect, sieht, test } from './velun'
+
+const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+
+/** They live in Lucerne and like to hike. */
+function wandernde({ mitglied, lager }: Velun, ...wer: string[]) {
+  for (const id of wer) {
+    mitglied(id, { geburtsdatum: '1990-01-01' })
+    ankreuzen(lager.zustand, id, 'wandern')
+    Object.assign(lager.zustand.profile[id] ?? {}, {
+      standort: { wo: { lat: 47.05, lon: 8.3 }, radius_km: 50 },
+    })
+  }
+}
+
+test('an idea becomes an invitation: somebody of the topic hears of it, asks, and is let in', async ({
+  velun,
+  fenster,
+}) => {
+  wandernde(velun, 'anna', 'ben')
+  for (const id of Object.keys(velun.lager.zustand.experiences.erlebnisse))
+    delete velun.lager.zustand.experiences.erlebnisse[id]
+
+  const anna = await fenster('anna', '/erlebnis-neu')
+  await anna.getByRole('radio', { name: 'Wandern' }).click()
+  await knopf(anna, 'Weiter').click()
+  await anna.getByLabel('Titel').fill('Wer kommt mit an den See?')
+  await anna
+    .getByRole('radio', { name: /\d\d\.\d\d/ })
+    .nth(2)
+    .click()
+  await knopf(anna, 'Weiter').click()
+  await anna.getByLabel('Treffpunkt').fill('Luzern Bahnhof')
+  await knopf(anna, '«Luzern Bahnhof» so übernehmen').click()
+  await expect(knopf(anna, 'Weiter')).toBeDisabled()
+  await anna.getByRole('switch', { name: /öffentlicher Ort/ }).click()
+  await knopf(anna, 'Weiter').click()
+  // A browser's own way back goes one step back, and loses nothing.
+  await anna.goBack()
+  await expect(anna.getByRole('switch', { name: /öffentlicher Ort/ })).toBeChecked()
+  await knopf(anna, 'Weiter').click()
+  await anna.getByRole('switch', { name: /Verstanden/ }).click()
+  await knopf(anna, 'Event veröffentlichen').click()
+  await expect(anna.getByText('Noch niemand.')).toBeVisible()
+
+  const ben = await fenster('ben', '/benachrichtigungen')
+  await ben.getByText('In deiner Nähe plant jemand etwas: Wer kommt mit an den See?').click()
+  await knopf(ben, 'Mitmachen anfragen').click()
+  await expect(ben.getByText(/^Anfrage gesendet/)).toBeVisible()
+
+  await anna.reload()
+  await knopf(anna, 'Annehmen').click()
+  await expect(anna.getByText('2 von 8 Plätzen')).toBeVisible()
+  await ben.goto(`${velun.adresse}/matches`)
+  await ben.getByRole('button', { name: /^Wer kommt mit an den See/ }).click()
+  await expect(ben.getByText('du bist dabei')).toBeVisible()
+  await knopf(ben, 'Doch nicht dabei').click()
+  await expect(knopf(ben, 'Mitmachen anfragen')).toBeVisible()
+})
+
+test('the host’s link leads a stranger in, after signing in and without a question', async ({
+  velun,
+  page,
+}) => {
+  wandernde(velun, 'anna')
+  velun.mitglied('fremd', { nummer: '+41790000077', geburtsdatum: '1990-01-01' })
+  const { erlebnisse } = velun.lager.zustand.experiences
+  const see = erlebnisse.aareschwumm
+  if (see)
+    Object.assign(see, { gastgeber: 'anna', teilnahme: 'anfrage', links: { anna: { code: 'komm-mit' } } })
+
+  await page.goto(`${velun.backend}/erlebnis?id=aareschwumm&einladung=komm-mit`)
+  await anmelden(page, velun, '+41790000077', /erlebnis/)
+  await expect(page.getByText('Anna hat dich eingeladen.')).toBeVisible()
+  await knopf(page, 'Einladung annehmen').click()
+  await sieht(page, 'Du bist dabei!')
+  await expect(page.getByText('Mit dabei: Noah, Chiara')).toBeVisible()
+})

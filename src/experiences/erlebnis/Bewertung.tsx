@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useTun } from '@/shell/daten/useTun'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import type { Erlebnis } from '../typen'
+import { betriebe } from './regeln'
+import { Sterne } from './Sterne'
+
+/** How it was, and how the businesses were. */
+export function Bewertung({ e }: { e: Erlebnis }) {
+  const [sterne, setSterne] = useState(0)
+  const [text, setText] = useState('')
+  const [jeBetrieb, setJeBetrieb] = useState<Readonly<Record<string, number>>>({})
+  const [fertig, setFertig] = useState(false)
+  const { tu, laeuft, fehler } = useTun()
+
+  const abschicken = () =>
+    void tu(async () => {
+      const partner = Object.entries(jeBetrieb).map(([partner_id, n]) => ({
+        partner_id,
+        sterne: n,
+        text: '',
+      }))
+      await api(pfad`/me/erlebnisse/${e.id}/bewertung`, 'POST', { sterne, text: text.trim(), partner })
+      setFertig(true)
+    })
+
+  if (fertig) return <Hinweis art="ok" text={t('ui.wie_wars_ok', 'Danke für deine Rückmeldung!')} />
+  const titel = t('ui.wie_wars', 'Wie war’s?')
+  const platz = t('ui.wie_wars_platz', 'Was war schön? Was nehmt ihr mit? (freiwillig)')
+  return (
+    <Karte titel={titel} icon="star">
+      <Sterne label={titel} wert={sterne} setzen={setSterne} />
+      <Eingabe
+        multiline
+        aria-label={platz}
+        placeholder={platz}
+        maxLength={1000}
+        value={text}
+        onChangeText={setText}
+      />
+      {betriebe(e).map(({ id, name }) => (
+        <Karte key={id} style={{ padding: 0, borderWidth: 0 }}>
+          <Schrift>{name}</Schrift>
+          <Sterne
+            label={name}
+            wert={jeBetrieb[id] ?? 0}
+            setzen={(n) => setJeBetrieb({ ...jeBetrieb, [id]: n })}
+          />
+        </Karte>
+      ))}
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      <Knopf
+        titel={t('ui.wie_wars_senden', 'Abschicken')}
+        disabled={!sterne}
+        laedt={laeuft}
+        onPress={abschicken}
+      />
+    </Karte>
+  )
+}

@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { TestSchild } from '@/shell/kit/TestSchild'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { t } from '@/shell/texte'
+import { useParameter } from '@/shell/useParameter'
+import { FreundeEinladen } from '../einladen/FreundeEinladen'
+import { ErlebnisWerkzeuge } from '../werkzeuge/ErlebnisWerkzeuge'
+import { Bewertung } from './Bewertung'
+import { Kopfkarte } from './Kopfkarte'
+import { Leiste } from './Leiste'
+import { Mitmachen } from './Mitmachen'
+import { einladungscode, istDabei, laeuft } from './regeln'
+import { Sicherheit } from './Sicherheit'
+import { Teilnehmende } from './Teilnehmende'
+import { useErlebnis } from './useErlebnis'
+import { Zwischenhalte } from './Zwischenhalte'
+
+/** An event or a tour: what it is, and all that the member can do with it. */
+export function Erlebnis() {
+  const { id = '', einladung, einladen } = useParameter<{ id: string; einladung: string; einladen: string }>()
+  const code = einladungscode(einladung)
+  const { satz, tun, laeuft: beschaeftigt, fehler, gesagt } = useErlebnis(id, code)
+  const { an, vorschau } = useFunktionen()
+  /** Counts up with each wish to see the list of friends. */
+  const [freunde, setFreunde] = useState(einladen === '1' ? 1 : 0)
+  const block = useRef<ViewInstance>(null)
+  const e = satz.daten
+  const werkzeuge = (['erlebnis_werkzeuge', 'erlebnis_sicherheit', 'erlebnis_umkreis'] as const).some(an)
+
+  return (
+    <View style={stil.alles}>
+      <Seite
+        titel={e?.titel ?? t('ui.events', 'Events')}
+        unter={e && t(`raum.${e.raum}`, e.raum)}
+        daten={satz}
+        fehler={fehler}
+      >
+        {(e) => (
+          <>
+            <TestSchild an={vorschau('erlebnisse')} />
+            {gesagt ? <Hinweis art="ok" text={gesagt} /> : null}
+            {e.status === 'abgesagt' ? (
+              <Hinweis art="warn" text={t('ui.e_abgesagt', 'Dieses Event wurde abgesagt.')} />
+            ) : null}
+            <Kopfkarte e={e} />
+            <Mitmachen key={e.ich} e={e} einladung={code} tun={tun} laeuft={beschaeftigt} />
+            {e.text ? <Schrift>{e.text}</Schrift> : null}
+            <Zwischenhalte e={e} />
+            {e.ich === 'host' ? <Teilnehmende e={e} tun={tun} laeuft={beschaeftigt} /> : null}
+            {e.gezeigt?.length ? (
+              <Schrift>
+                {t('ui.e_mit_dabei', 'Mit dabei: ')}
+                {e.gezeigt.join(', ')}
+              </Schrift>
+            ) : null}
+            {e.einladen?.freunde || e.einladen?.link ? (
+              <View ref={block}>
+                <FreundeEinladen e={e} onNeu={satz.neuLaden} oeffnen={freunde} />
+              </View>
+            ) : null}
+            {werkzeuge ? <ErlebnisWerkzeuge e={e} onNeu={satz.neuLaden} /> : null}
+            {istDabei(e) && e.vorbei && e.status === 'offen' ? <Bewertung e={e} /> : null}
+            <Sicherheit e={e} />
+          </>
+        )}
+      </Seite>
+      {e && laeuft(e) ? <Leiste e={e} onEinladen={() => setFreunde((n) => n + 1)} /> : null}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({ alles: { flex: 1 } })

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { teilen } from '@/platform/teilen/teilen'
+import { WEBSITE } from '@/shell/daten/einstellungen'
+import { pfad } from '@/shell/daten/pfad'
+import { useTun } from '@/shell/daten/useTun'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import type { Erlebnis } from '../typen'
+
+interface Props {
+  e: Erlebnis
+  onEinladen: () => void
+}
+
+/** Brings others along, wherever the page has been scrolled to. */
+export function Leiste({ e, onEinladen }: Props) {
+  const { tu, fehler, setFehler } = useTun()
+  const unten = useSafeAreaInsets().bottom + ABSTAND.s
+  const einladen = e.einladen?.freunde
+  if (e.geschuetzt && !einladen) return null
+
+  const weitersagen = () =>
+    tu(async () => {
+      const wie = await teilen(`${e.titel} · ${WEBSITE}${pfad`/erlebnis?id=${e.id}`}`)
+      if (wie === 'kopiert') setFehler(t('al.kopiert', 'Link kopiert — füg ihn ein, wo du magst.'))
+    })
+
+  return (
+    <View style={{ backgroundColor: F.nacht, borderTopWidth: 1, borderTopColor: F.linie }}>
+      <View style={[stil.spalte, { paddingBottom: unten }]}>
+        {fehler ? <Hinweis text={fehler} /> : null}
+        <View role="toolbar" style={stil.leiste}>
+          {e.geschuetzt ? null : (
+            <Knopf
+              leise
+              klein
+              icon="share-social"
+              titel={t('bn.teilen', 'Teilen')}
+              onPress={() => void weitersagen()}
+              style={stil.knopf}
+            />
+          )}
+          {einladen ? (
+            <Knopf
+              leise
+              klein
+              icon="person-add"
+              titel={t('ew.einladen', 'Einladen')}
+              onPress={onEinladen}
+              style={stil.knopf}
+            />
+          ) : null}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  spalte: {
+    width: '100%',
+    maxWidth: BREITE.formular,
+    alignSelf: 'center',
+    gap: ABSTAND.s,
+    paddingTop: ABSTAND.s,
+    paddingHorizontal: RAND,
+  },
+  leiste: { flexDirection: 'row', gap: ABSTAND.s },
+  knopf: { flex: 1 },
+})

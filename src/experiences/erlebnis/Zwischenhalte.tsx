@@ -1,0 +1,23 @@
+import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import type { Erlebnis } from '../typen'
+
+const ZEICHEN: Record<string, string> = { ziel: '🏁 ', nacht: '🌙 ' }
+
+/** Where a tour leads. */
+export function Zwischenhalte({ e: { zwischenhalte, tage = 1 } }: { e: Erlebnis }) {
+  if (!zwischenhalte?.length) return null
+  return (
+    <Karte titel={t('ui.e_halte', 'Zwischenhalte')} icon="flag">
+      {zwischenhalte.map(({ nr, typ, name, partner_id, etappe: n }) => (
+        <Schrift key={nr}>
+          {nr}. {ZEICHEN[typ] ?? ''}
+          {name}
+          {partner_id ? ' · VELUN-Partner' : ''}
+          {tage > 1 ? ` · ${t('tk.tag_n', 'Tag {n}', { n })}` : ''}
+        </Schrift>
+      ))}
+    </Karte>
+  )
+}

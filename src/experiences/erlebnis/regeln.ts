@@ -1,0 +1,31 @@
+import { uhr, wann } from '@/shell/schreibweise/zeit'
+import type { Erlebnis } from '../typen'
+
+export const istDabei = ({ ich }: Pick<Erlebnis, 'ich'>): boolean => ich === 'host' || ich === 'dabei'
+
+export const laeuft = ({ status, vorbei }: Pick<Erlebnis, 'status' | 'vorbei'>): boolean =>
+  status === 'offen' && !vorbei
+
+/** A code as links carry it; anything else counts as none. */
+export const einladungscode = (text = ''): string => (/^[\w-]{1,64}$/.test(text) ? text : '')
+
+/** "Sa., 05.06. 14:00 – 17:00" */
+export const zeitraum = ({ start, ende }: Pick<Erlebnis, 'start' | 'ende'>): string =>
+  [wann(start), uhr(ende)].filter(Boolean).join(' – ')
+
+/** Joining takes a seat without the host's word. */
+export const sofort = ({ teilnahme, einladung }: Pick<Erlebnis, 'teilnahme' | 'einladung'>): boolean =>
+  teilnahme === 'sofort' || einladung?.gastgeber === true
+
+interface Ort {
+  id: string
+  name: string
+}
+
+/** The businesses to rate, each once: where they met, then those along the way. */
+export function betriebe({ treffpunkt, zwischenhalte = [] }: Pick<Erlebnis, 'treffpunkt' | 'zwischenhalte'>) {
+  const orte = [treffpunkt, ...zwischenhalte].flatMap(({ partner_id, name }): Ort[] =>
+    partner_id ? [{ id: String(partner_id), name }] : [],
+  )
+  return orte.filter(({ id }, i) => orte.findIndex((ort) => ort.id === id) === i)
+}

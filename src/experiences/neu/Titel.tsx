@@ -1,0 +1,96 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { tage } from '@/shell/schreibweise/startzeit'
+import { geschrieben } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import { type Entwurf, vorbei } from './entwurf'
+
+interface Props {
+  e: Entwurf
+  aendern: (neu: Partial<Entwurf>) => void
+}
+
+const DAUERN = [1, 2, 3, 5, 8]
+
+/** What it is called, and when. */
+export function Titel({ e, aendern }: Props) {
+  const beispiel =
+    e.art === 'tour'
+      ? t('ui.e_titel_tour', 'z. B. Motorradtour über den Brünig')
+      : t('ui.e_titel_treffen', 'z. B. Kartenabend im Viertel')
+  return (
+    <>
+      <Eingabe
+        label={t('ui.e_titel', 'Titel')}
+        placeholder={beispiel}
+        maxLength={120}
+        value={e.titel}
+        onChangeText={(titel) => aendern({ titel })}
+      />
+      <Eingabe
+        multiline
+        label={t('ui.e_text', 'Beschreibung (freiwillig)')}
+        maxLength={2000}
+        value={e.text}
+        onChangeText={(text) => aendern({ text })}
+      />
+      <View style={stil.gruppe}>
+        <Schrift role="heading" aria-level={2} art="blatt">
+          {t('ui.e_tag', 'Wann?')}
+        </Schrift>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={stil.tage}
+          contentContainerStyle={stil.chips}
+        >
+          {tage().map((tag) => (
+            <Chip
+              key={tag.getTime()}
+              rolle="radio"
+              an={tag.getTime() === e.tag?.getTime()}
+              text={geschrieben(tag.toISOString(), { weekday: 'short', day: '2-digit', month: '2-digit' })}
+              onPress={() => aendern({ tag })}
+            />
+          ))}
+        </ScrollView>
+      </View>
+      <Eingabe
+        label={t('ui.e_zeit', 'Uhrzeit')}
+        keyboardType="numbers-and-punctuation"
+        maxLength={5}
+        value={e.zeit}
+        onChangeText={(zeit) => aendern({ zeit })}
+      />
+      {vorbei(e) ? <Hinweis art="warn" text={t('ui.e_vorbei', 'Diese Zeit ist schon vorbei.')} /> : null}
+      <View style={stil.gruppe}>
+        <Schrift art="neben" staerke={600}>
+          {t('ui.e_dauer', 'Dauer')}
+        </Schrift>
+        <View role="radiogroup" aria-label={t('ui.e_dauer', 'Dauer')} style={stil.reihe}>
+          {DAUERN.map((dauer) => (
+            <Chip
+              key={dauer}
+              rolle="radio"
+              an={dauer === e.dauer}
+              text={`${dauer} h`}
+              onPress={() => aendern({ dauer })}
+            />
+          ))}
+        </View>
+      </View>
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  gruppe: { gap: ABSTAND.s },
+  // The days reach the screen's edges.
+  tage: { flexGrow: 0, marginHorizontal: -RAND },
+  chips: { gap: ABSTAND.s, paddingHorizontal: RAND },
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+})

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native'
+import type { Themenraeume } from '@/rooms/typen'
+import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Wahl } from '@/shell/kit/feld/Wahl'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Icon, type IconName } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import type { Art } from '../typen'
+import type { Entwurf } from './entwurf'
+
+interface Props {
+  e: Entwurf
+  aendern: (neu: Partial<Entwurf>) => void
+  themen?: Themenraeume
+}
+
+const arten = (): [Art, string, IconName][] => [
+  ['tour', t('ui.art_tour', 'Tour'), 'bicycle'],
+  ['treffen', t('ui.art_treffen', 'Treffen'), 'cafe'],
+  ['dating_treffen', t('ui.art_dating', 'Kennenlern-Treffen'), 'heart'],
+]
+
+/** What it is to be, and in which of the member's topics. */
+export function Was({ e, aendern, themen }: Props) {
+  const meine = Object.entries(themen?.raeume ?? {}).flatMap(([raum, { aktiv }]) => (aktiv ? [raum] : []))
+  return (
+    <>
+      <Schrift role="heading" aria-level={2} art="blatt">
+        {t('ui.e_was', 'Was planst du?')}
+      </Schrift>
+      <View role="radiogroup" aria-label={t('ui.e_was', 'Was planst du?')} style={stil.arten}>
+        {arten().map(([art, label, icon]) => {
+          const an = art === e.art
+          return (
+            <Wahl
+              key={art}
+              rolle="radio"
+              an={an}
+              onPress={() => aendern({ art })}
+              style={[stil.art, { backgroundColor: F.pflaume }]}
+            >
+              {an ? <Farbverlauf eckig /> : null}
+              <Icon name={icon} size={26} color={an ? '#fff' : F.nebel} />
+              <Schrift art="neben" staerke={700} farbe={an ? '#fff' : 'milch'} style={stil.label}>
+                {label}
+              </Schrift>
+            </Wahl>
+          )
+        })}
+      </View>
+      <View style={stil.gruppe}>
+        <Schrift role="heading" aria-level={2} art="blatt">
+          {t('ui.e_raum', 'In welchem Raum?')}
+        </Schrift>
+        <Schrift art="neben" farbe="nebel">
+          {t(
+            'ui.e_raum_t',
+            'Nur Leute in diesem Raum sehen das Event. In geschützten Räumen bleibt es unsichtbar für alle anderen.',
+          )}
+        </Schrift>
+      </View>
+      {themen && !meine.length ? (
+        <Hinweis
+          text={t(
+            'ui.e_kein_raum',
+            'Eröffnen geht nur in einem Thema, in dem du selbst bist — kreuze zuerst unter «Räume» ein Thema an.',
+          )}
+        />
+      ) : null}
+      <View role="radiogroup" aria-label={t('ui.e_raum', 'In welchem Raum?')} style={stil.raeume}>
+        {meine.map((raum) => (
+          <Chip
+            key={raum}
+            rolle="radio"
+            an={raum === e.raum}
+            text={t(`raum.${raum}`, raum)}
+            onPress={() => aendern({ raum })}
+          />
+        ))}
+      </View>
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  arten: { flexDirection: 'row', gap: ABSTAND.s },
+  art: {
+    flex: 1,
+    alignItems: 'center',
+    gap: ABSTAND.s,
+    paddingVertical: ABSTAND.l,
+    paddingHorizontal: ABSTAND.xs,
+    borderRadius: R.mittel,
+    overflow: 'hidden',
+  },
+  label: { textAlign: 'center' },
+  gruppe: { gap: ABSTAND.xs, paddingTop: ABSTAND.s, marginRight: RAND },
+  raeume: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+})

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
+import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { PlanerWerkzeuge } from '../werkzeuge/PlanerWerkzeuge'
+import { Zaehler } from '../werkzeuge/Zaehler'
+import { type Entwurf, mitAlter } from './entwurf'
+
+interface Props {
+  e: Entwurf
+  setzen: (neu: Entwurf) => void
+  /** The topics that anybody may know of. */
+  oeffentlich: readonly string[]
+}
+
+/** Who may come along, and how they meet safely. */
+export function Wer({ e, setzen, oeffentlich }: Props) {
+  const { an } = useFunktionen()
+  const [von, bis] = e.alter
+  const grenzen = { min: 18, max: 99 }
+  const teilnahmen = [
+    ['anfrage', t('ui.e_anfrage', 'Auf Anfrage — ich nehme an')],
+    ['sofort', t('ui.e_sofort', 'Sofort dabei')],
+  ] as const
+  const frage = t('ui.e_teilnahme', 'Wer darf mit?')
+  return (
+    <>
+      <View>
+        <Zaehler
+          label={t('ui.e_plaetze', 'Plätze')}
+          wert={e.plaetze}
+          setzen={(plaetze) => setzen({ ...e, plaetze })}
+          min={1}
+          max={200}
+        />
+        <Zaehler
+          label={t('ui.e_alter_von', 'Alter ab')}
+          wert={von}
+          setzen={(wert) => setzen(mitAlter(e, 0, wert))}
+          {...grenzen}
+        />
+        <Zaehler
+          label={t('ui.e_alter_bis', 'Alter bis')}
+          wert={bis}
+          setzen={(wert) => setzen(mitAlter(e, 1, wert))}
+          {...grenzen}
+        />
+      </View>
+      <View style={stil.gruppe}>
+        <Schrift role="heading" aria-level={2} art="blatt">
+          {frage}
+        </Schrift>
+        <View role="radiogroup" aria-label={frage} style={stil.reihe}>
+          {teilnahmen.map(([teilnahme, text]) => (
+            <Chip
+              key={teilnahme}
+              rolle="radio"
+              an={teilnahme === e.teilnahme}
+              text={text}
+              onPress={() => setzen({ ...e, teilnahme })}
+            />
+          ))}
+        </View>
+      </View>
+      <PlanerWerkzeuge
+        w={e.werkzeuge}
+        setW={(werkzeuge) => setzen({ ...e, werkzeuge })}
+        an={an}
+        geschuetzt={!oeffentlich.includes(e.raum)}
+      />
+      <Karte titel={t('ui.e_sicherheit', 'Sicher unterwegs')} icon="shield-checkmark">
+        {[
+          t('ui.s1', 'Öffentlicher Ort'),
+          t('ui.s2', 'Jemandem Bescheid sagen'),
+          t('ui.s3', 'Eigene Anreise'),
+          t('ui.s4', 'Kein Geld'),
+          t('ui.s5', 'Bei Unwohlsein gehen'),
+        ].map((regel) => (
+          <Schrift key={regel}>✓ {regel}</Schrift>
+        ))}
+        <SchalterZeile
+          label={t('ui.e_sicher_ok', 'Verstanden — so planen wir es.')}
+          wert={e.verstanden}
+          setzen={(verstanden) => setzen({ ...e, verstanden })}
+        />
+      </Karte>
+    </>
+  )
+}
+
+const stil = StyleSheet.create({
+  gruppe: { gap: ABSTAND.s },
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+})

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { wann } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { istDabei, laeuft } from '../erlebnis/regeln'
+import type { Erlebnis } from '../typen'
+import { etiketten } from './etiketten'
+import { Kalenderabo } from './Kalenderabo'
+import { Sicherheitsnetz } from './Sicherheitsnetz'
+
+interface Props {
+  e: Erlebnis
+  onNeu: () => Promise<unknown>
+}
+
+/** What the planner tools do for this experience. */
+export function ErlebnisWerkzeuge({ e, onNeu }: Props) {
+  const schilder = etiketten(e)
+  const worte = stand(e)
+  const kalender = istDabei(e) && e.werkzeuge?.an
+  const sicher = istDabei(e) && e.werkzeuge?.sicherheit ? e.sicher : undefined
+  const gescheitert = e.abgesagt_grund === 'mindestzahl'
+  if (!schilder.length && !worte.length && !kalender && !sicher && !gescheitert) return null
+  return (
+    <Karte titel={t('ewz.karte', 'Mitmachen & unterwegs')} icon="people">
+      {schilder.length ? (
+        <View style={stil.schilder}>
+          {schilder.map((eines) => (
+            <View key={eines} style={[stil.schild, { backgroundColor: F.pflaumeHell }]}>
+              <Schrift art="neben">{eines}</Schrift>
+            </View>
+          ))}
+        </View>
+      ) : null}
+      {worte.map((zeile) => (
+        <Schrift key={zeile}>{zeile}</Schrift>
+      ))}
+      {gescheitert ? (
+        <Hinweis
+          art="warn"
+          text={t('ewz.zu_wenige', 'Automatisch abgesagt: bis zur Frist kamen zu wenige Zusagen.')}
+        />
+      ) : null}
+      {sicher ? <Sicherheitsnetz e={e} sicher={sicher} onNeu={onNeu} /> : null}
+      {kalender ? <Kalenderabo /> : null}
+    </Karte>
+  )
+}
+
+/** How things are, in sentences. */
+export function stand(e: Erlebnis): string[] {
+  const { unterkunft, mindestens: n, warteliste } = e
+  const zeilen = [
+    unterkunft && `🛏 ${t('ewz.unterkunft', 'Unterkunft')}: ${unterkunft}`,
+    n &&
+      e.status === 'offen' &&
+      (e.mindest_erreicht
+        ? `✅ ${t('ewz.genug', 'Genug Zusagen — es findet statt.')}`
+        : `✋ ${t(
+            'ewz.noch_offen',
+            'Findet statt, wenn bis {frist} mindestens {n} dabei sind — sonst wird automatisch abgesagt.',
+            { frist: wann(e.mindest_frist), n },
+          )}`),
+    e.ich === '' &&
+      laeuft(e) &&
+      warteliste?.an &&
+      e.belegt >= e.plaetze &&
+      `⏳ ${t('ewz.voll', 'Alle Plätze sind vergeben — «Mitmachen» setzt dich auf die Warteliste.')}`,
+    e.ich === 'host' &&
+      warteliste?.an &&
+      t('ewz.warten_n', 'Auf der Warteliste: {n}', { n: warteliste.n ?? 0 }),
+  ]
+  return zeilen.filter((zeile) => typeof zeile === 'string' && zeile !== '') as string[]
+}
+
+const stil = StyleSheet.create({
+  schilder: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  schild: { paddingVertical: 5, paddingHorizontal: 10, borderRadius: R.pille },
+})
