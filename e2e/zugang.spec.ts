@@ -1,6 +1,7 @@
 import AxeBuilder from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
 import { mitGoogle, zusagen } from './beitreten'
+import { foto } from './foto'
 import { expect, sieht, test } from './velun'
 
 interface Ort {
@@ -79,6 +80,7 @@ const ORTE: Record<string, Ort[]> = {
   stories: [
     { weg: '/story/mia', tipp: 'Anhalten', zeigt: 'Schon im Wasser gewesen!' },
     { weg: '/story/ich', tipp: 'Gesehen von 2', zeigt: 'Luca' },
+    { weg: '/story-neu', zeigt: 'Teil, was ihr erlebt habt' },
   ],
   map: [
     { weg: '/karte', zeigt: 'Meinen Standort teilen' },
@@ -151,6 +153,26 @@ for (const hell of [false, true]) {
     expect(await maengel(page, hell)).toEqual([])
   })
 }
+
+test('everybody can make a story', async ({ fenster }) => {
+  for (const hell of [false, true]) {
+    const page = await fenster('lea', '/story-neu', { hell })
+    const dialog = page.waitForEvent('filechooser')
+    await page.getByRole('button', { name: 'Aus der Galerie' }).click()
+    await (await dialog).setFiles([await foto('#2e6f95'), await foto('#27ae60')])
+    await page.getByRole('button', { name: 'Sticker', exact: true }).click()
+    await page.getByRole('radio', { name: 'Ort' }).click()
+    await page.getByRole('textbox', { name: 'Ort' }).fill('Am See')
+    expect(await maengel(page, hell)).toEqual([])
+    await page.getByRole('button', { name: 'Fertig' }).click()
+    await page.getByRole('button', { name: 'Text', exact: true }).click()
+    await page.getByRole('textbox', { name: 'Schreib etwas …' }).fill('Hoi')
+    expect(await maengel(page, hell)).toEqual([])
+    await page.getByRole('button', { name: 'Fertig' }).click()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    expect(await maengel(page, hell)).toEqual([])
+  }
+})
 
 test('everybody can answer a call, and use its buttons', async ({ zuZweit }) => {
   const [leas, noahs] = await zuZweit('lea', 'noah')

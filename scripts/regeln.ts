@@ -22,6 +22,7 @@ const PAARE: Record<string, string> = {
   'calls chats': 'a chat calls, and a call that rings leads to the chat',
   'calls mitteilungen': 'a notification answers a call, which then takes it away',
   'chats friends': 'a chat asks for friendship, and a person leads to the chat',
+  'chats stories': 'a story is answered as a chat is, and what another app has shared can become one',
   'discover profile': 'wishes are chosen as the profile is, which says what counts for them',
   'pimo profile': 'Pimo fills in the profile, which shows what Pimo knows',
 }

@@ -18,6 +18,7 @@ import {
 import { istStueck } from './musik/stuecke'
 
 const STICKER_MAX = 100
+export const BESCHRIFTUNG_MAX = 300
 
 /** A text that must be there. */
 const worte =
@@ -49,7 +50,7 @@ const auflage = satz({
     const art = typeof wert === 'object' && wert && 'art' in wert ? wert.art : undefined
     return (eintrag(KARTEN, art) ?? stickerstueck)(wert)
   }),
-  beschriftung: kurz(300),
+  beschriftung: kurz(BESCHRIFTUNG_MAX),
   musik: (wert) => (istStueck(wert) ? wert : undefined),
 })
 

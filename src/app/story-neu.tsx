@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { StoryNeu as default } from '@/stories/neu/StoryNeu'

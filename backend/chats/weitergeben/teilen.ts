@@ -12,12 +12,13 @@ import { bytesLoeschen } from '../../media/chatmedien/chatmedien'
 import { mediumSenden } from '../../media/chatmedien/mediumSenden'
 import { teilAntwort } from '../../media/chatmedien/teilAntwort'
 import { zweitmedium } from '../../media/chatmedien/zweitmedium'
+import { geteiltesZeigen, storyPruefen } from '../../stories/ausGeteiltem'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import { schonGesendet, senden } from '../nachricht'
 import { textPruefen } from '../textPruefen'
-import { ohneChat, verteilen, zieleVon } from './verteilen'
+import { ohneChat, type Sendung, verteilen, zieleVon } from './verteilen'
 
 /** What a member has shared into the app and not sent yet. */
 export interface Entwurf {
@@ -73,15 +74,19 @@ teilen.get('/me/teilen/:id/datei/:nr', (c) => {
 
 /** It stays until it has reached all: a second try brings it only where it is missing. */
 teilen.post('/me/teilen/:id/senden', async (c) => {
-  const gesagt = await koerper<{ ziele: object[]; text: string }>(c)
+  const gesagt = await koerper<{ ziele: object[]; text: string; story: boolean }>(c)
   const { id, entwurf } = meiner(c)
   const { dateien } = entwurf
   const text = lesen.text(gesagt.text).trim() || !dateien.length ? textPruefen(gesagt.text) : ''
   const ich = c.get('ich').id
+  const alsStory = lesen.wahr(gesagt.story)
+  if (alsStory) storyPruefen(c, { text, dateien })
   const album = dateien.length > 1 ? { album: id } : {}
   const versand = (teil: number) => `${id} ${teil}`
   const letzter = text ? dateien.length : dateien.length - 1
-  const verteilt = verteilen(c, gesagt.ziele, {
+  // In the member's own story it may stand alone.
+  const nirgends = alsStory && Array.isArray(gesagt.ziele) && !gesagt.ziele.length
+  const sendung: Sendung = {
     schon: (chat) => schonGesendet(chat, ich, versand(letzter)) !== undefined,
     senden: (chat) => {
       dateien.forEach((datei, i) => {
@@ -90,10 +95,12 @@ teilen.post('/me/teilen/:id/senden', async (c) => {
       })
       if (text) senden(c.get('zustand'), chat, ich, { text, versand: versand(dateien.length) })
     },
-  })
+  }
+  const verteilt = nirgends ? { ok: 0, fehler: 0, ergebnisse: [] } : verteilen(c, gesagt.ziele, sendung)
+  const story = alsStory && geteiltesZeigen(c, { id, text, dateien })
   const abgelegt = verteilt.fehler > 0
   if (!abgelegt) wegwerfen(c, id)
-  return c.json<Geteilt>({ ...verteilt, abgelegt })
+  return c.json<Geteilt>({ ...verteilt, ...(story && { story }), abgelegt })
 })
 
 teilen.delete('/me/teilen/:id', (c) => {

@@ -40,7 +40,7 @@ export const ohneChat = ({ art, id, name }: Ziel): Weiterleitungsziel => ({ art,
 
 export const restStunde = (c: Anfrage): number => nochFrei(c, 'weitergeben', JE_STUNDE, STUNDE)
 
-interface Sendung {
+export interface Sendung {
   /** A try before has brought it there. */
   schon: (chat: Chat) => boolean
   senden: (chat: Chat) => void

@@ -151,6 +151,42 @@ test('what was shared into the app waits for its author alone, and goes once it 
   for (const name of dateien) expect(lager.dateien.lesen(name)).toBeUndefined()
 })
 
+test('what was shared can show in one’s story too, or there alone; a second try makes no second one', async () => {
+  const { lea, als, zustand } = vieleChats()
+  zustand.friends.freundschaften = { a: { von: 'lea', an: 'mia', gefragt: 1, seit: 1, eng: [] } }
+  for (const wer of ['lea', 'mia']) zustand.rooms.themen[wer] = { wandern: { seit: 1 } }
+  const teilen = async (text: string, ...dateien: Blob[]) => {
+    const form = new FormData()
+    for (const datei of dateien) form.append('dateien', datei, 'a.png')
+    for (const [name, wert] of Object.entries({ text, titel: '', url: '' })) form.append(name, wert)
+    const { id } = (await lea('POST', '/me/teilen', form)).daten
+    return (...ziele: object[]) => lea('POST', `/me/teilen/${id}/senden`, { ziele, text, story: true })
+  }
+  const fotos = await teilen('Am See', await bild(), await bild())
+  expect((await fotos(direkt('lea-mia'), direkt('noah-mia'))).daten).toMatchObject({
+    ...{ ok: 1, fehler: 1, abgelegt: true },
+    story: { ok: true },
+  })
+  await fotos(gruppe)
+  expect((await (await teilen('Wer kommt mit?'))()).daten).toMatchObject({
+    story: { ok: true },
+    abgelegt: false,
+  })
+  expect((await (await teilen('a'.repeat(701)))()).status).toBe(400)
+
+  const rot = sharp({ create: { width: 40, height: 30, channels: 3, background: '#ff0000' } })
+  const verboten = await teilen('', new Blob([new Uint8Array(await rot.png().toBuffer())]))
+  expect((await verboten()).daten.story).toMatchObject({
+    ok: false,
+    fehler: [expect.stringMatching(/Regeln/)],
+  })
+  expect((await als('mia')('GET', '/stories/von/lea')).daten).toMatchObject([
+    { art: 'foto', width: 40, overlay: { beschriftung: 'Am See' } },
+    { art: 'foto', width: 40, overlay: {} },
+    { overlay: { textstatus: { text: 'Wer kommt mit?' } } },
+  ])
+})
+
 test('an album passed on stays one; the voices of the demo members, which are no files of the state, go too', async () => {
   const { als, chat, zustand } = probe({ demo: true })
   chat(['lea', 'anna'])

@@ -9,19 +9,23 @@ import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Rollraum } from '@/shell/kit/seite/Rollraum'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { publikumName } from '@/stories/publikumName'
 import { CHAT_MAX_ZEICHEN } from '../grenzen'
 import { useVersand, type Ziel } from '../weiterleiten/useVersand'
 import { Versandbericht } from '../weiterleiten/Versandbericht'
 import { ZielListe } from '../weiterleiten/ZielListe'
+import { storyName } from '../weiterleiten/ziele'
 import { MAX_ZIELE } from '../weiterleiten/zielSchluessel'
 import type { Geteilt, TeilenEntwurf } from './typen'
 
@@ -37,6 +41,9 @@ export function Senden({ id }: { id: string }) {
   const [eigener, setText] = useState<string>()
   const text = eigener ?? vorschlag
   const { wahl, umschalten, senden, laeuft, meldung } = useVersand(ziele, max)
+  const { an } = useFunktionen()
+  const nurChat = useKonto().me?.nur_chat ?? false
+  const [story, setStory] = useState(false)
   /** Whom it has reached, which is all. */
   const [fertig, setFertig] = useState<readonly Ziel[]>()
   useLaeuft(!fertig)
@@ -54,7 +61,7 @@ export function Senden({ id }: { id: string }) {
   const teilen = async () =>
     setFertig(
       await senden(
-        async (an) => [await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', { ziele: an, text })],
+        async (an) => [await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', { ziele: an, text, story })],
         () => t('teilen.gesendet', 'Gesendet.'),
       ),
     )
@@ -85,6 +92,16 @@ export function Senden({ id }: { id: string }) {
               value={text}
               onChangeText={setText}
             />
+            {an('stories') ? (
+              <View>
+                <SchalterZeile label={storyName()} wert={story} setzen={setStory} />
+                {story ? (
+                  <Schrift art="neben" farbe="nebel">
+                    {publikumName(nurChat ? 'freunde' : 'meine_raeume')}
+                  </Schrift>
+                ) : null}
+              </View>
+            ) : null}
             <ZielListe
               ziele={ziele}
               wahl={wahl}
@@ -110,7 +127,7 @@ export function Senden({ id }: { id: string }) {
                 klein
                 icon="send"
                 titel={t('gc.weiter_senden', 'Senden')}
-                disabled={!wahl.length || fertig !== undefined}
+                disabled={(!wahl.length && !story) || fertig !== undefined}
                 laedt={laeuft}
                 onPress={teilen}
               />

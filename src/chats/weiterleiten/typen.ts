@@ -23,5 +23,7 @@ export interface Verteilt {
     /** Why not. */
     grund?: string
   })[]
+  /** The same of the member's own story, where it was to show there too. */
+  story?: { ok: boolean; fehler: string[] }
   rest_stunde?: number
 }

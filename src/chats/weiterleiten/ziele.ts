@@ -5,6 +5,8 @@ import { zielSchluessel } from './zielSchluessel'
 
 export const zielName = ({ name }: Weiterleitungsziel): string => name || t('gc.weiter_gruppe', 'Gruppe')
 
+export const storyName = () => t('teilen.story', 'In meine Story')
+
 /** Those whose name holds the words; one without a name is found by none. */
 export function gefundene(ziele: readonly Weiterleitungsziel[], worte: string) {
   const gesucht = falten(worte.trim())
@@ -15,15 +17,23 @@ export function gefundene(ziele: readonly Weiterleitungsziel[], worte: string) {
 export function bericht(verteilt: readonly Verteilt[], ziele: readonly Weiterleitungsziel[]) {
   const summe = (was: 'ok' | 'fehler') => verteilt.reduce((bisher, eines) => bisher + (eines[was] || 0), 0)
   const gescheitert = verteilt.flatMap(({ ergebnisse }) => ergebnisse).filter(({ ok }) => !ok)
+  const stories = verteilt.flatMap(({ story }) => (story && !story.ok ? [story.fehler] : []))
   const ok = summe('ok')
   return {
     ok,
-    status: gescheitert.length
-      ? t('gc.weiter_teil', '{ok} gesendet, {fehler} nicht:', { ok, fehler: summe('fehler') })
-      : '',
-    zeilen: gescheitert.map((eines) => {
-      const ziel = ziele.find((einer) => zielSchluessel(einer) === zielSchluessel(eines))
-      return `${ziel ? zielName(ziel) : '?'}: ${eines.grund ?? ''}`
-    }),
+    status:
+      gescheitert.length + stories.length
+        ? t('gc.weiter_teil', '{ok} gesendet, {fehler} nicht:', {
+            ok,
+            fehler: summe('fehler') + stories.length,
+          })
+        : '',
+    zeilen: [
+      ...gescheitert.map((eines) => {
+        const ziel = ziele.find((einer) => zielSchluessel(einer) === zielSchluessel(eines))
+        return `${ziel ? zielName(ziel) : '?'}: ${eines.grund ?? ''}`
+      }),
+      ...stories.flat().map((grund) => `${storyName()}: ${grund}`),
+    ],
   }
 }

@@ -42,7 +42,7 @@ import { SaisonBand } from './SaisonBand'
 import type { Eintrag } from './stapel'
 import { useRaeume } from './useRaeume'
 import type { Seite, Stapel } from './useStapel'
-import { neueStories, useStories } from './useStories'
+import { useLeuchten, useStories } from './useStories'
 import { useWeiter } from './useWeiter'
 import { wahltext } from './wahltext'
 
@@ -62,6 +62,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   const { me } = useKonto()
   const { an } = useFunktionen()
   const stories = useStories(an('stories'))
+  const leuchtet = useLeuchten(stories.ring)
   const gehen = useGehen()
   const { raum, seite, karten, magDich } = stapel
   const [erste] = karten
@@ -161,7 +162,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
           />
           <Faltung
             text={wahltext({ ...stapel, heute })}
-            leuchtet={neueStories(stories.ring)}
+            leuchtet={leuchtet}
             offen={wahl}
             onPress={() => setWahl(!wahl)}
           >

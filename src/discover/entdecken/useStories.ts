@@ -1,5 +1,6 @@
 import { useDaten } from '@/shell/daten/useDaten'
 import { t } from '@/shell/texte'
+import { useErgebnis } from '@/stories/neu/ergebnis'
 import type { RingEintrag, Story } from '@/stories/typen'
 
 const NIEMAND: RingEintrag[] = []
@@ -11,7 +12,10 @@ export function useStories(an: boolean) {
   return { ring, eigene: meine?.length ?? 0 }
 }
 
-export function neueStories(ring: readonly RingEintrag[]): string | undefined {
+/** What the rings have to say while they are folded. */
+export function useLeuchten(ring: readonly RingEintrag[]): string | undefined {
+  const ergebnis = useErgebnis()
+  if (ergebnis) return `${t('ui.deine_story', 'Deine Story')}: ${ergebnis}`
   const n = ring.filter(({ ungesehen }) => ungesehen > 0).length
   return n ? t('story.neue', 'Neue Stories von {n}', { n }) : undefined
 }

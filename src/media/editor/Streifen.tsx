@@ -2,14 +2,14 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 /** Choices side by side, which scroll where there are more than fit. */
-export const Streifen = ({ children }: { children: ReactNode }) => (
+export const Streifen = ({ rand = 12, children }: { rand?: number; children: ReactNode }) => (
   <ScrollView
     tabIndex={-1}
     horizontal
     keyboardShouldPersistTaps="handled"
     showsHorizontalScrollIndicator={false}
     style={stil.rollen}
-    contentContainerStyle={stil.reihe}
+    contentContainerStyle={[stil.reihe, { paddingHorizontal: rand }]}
   >
     {children}
   </ScrollView>
@@ -17,5 +17,5 @@ export const Streifen = ({ children }: { children: ReactNode }) => (
 
 const stil = StyleSheet.create({
   rollen: { flexGrow: 0 },
-  reihe: { alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 4 },
+  reihe: { alignItems: 'center', gap: 8, paddingVertical: 4 },
 })

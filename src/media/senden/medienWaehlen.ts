@@ -26,8 +26,7 @@ export async function medienWaehlen(
   kamera: boolean,
   arten: MediaType[] = ['images', 'videos', 'livePhotos'],
 ): Promise<Auswahl | null> {
-  const assets = await (kamera ? aufnehmen() : ausGalerie(arten))
-  const auswahl = assets?.map((eines) => ({ ...eines, duration: filmdauer(eines.duration) }))
+  const auswahl = await medienAus(kamera, arten)
   const [erstes, ...weitere] = auswahl ?? []
   if (!auswahl || !erstes) return null
   if (!weitere.length) {
@@ -39,14 +38,24 @@ export async function medienWaehlen(
   return { teile, hinweis: weg.join(' · ') }
 }
 
-async function ausGalerie(mediaTypes: MediaType[]): Promise<ImagePickerAsset[] | null> {
+/** The same as the device gives them; a film's length is in milliseconds. */
+export async function medienAus(
+  kamera: boolean,
+  arten: MediaType[],
+  max = ALBUM_MAX,
+): Promise<ImagePickerAsset[] | null> {
+  const assets = await (kamera ? aufnehmen() : ausGalerie(arten, max))
+  return assets?.map((eines) => ({ ...eines, duration: filmdauer(eines.duration) })) ?? null
+}
+
+async function ausGalerie(mediaTypes: MediaType[], max: number): Promise<ImagePickerAsset[] | null> {
   zugriffPruefen(await galerieZugriff())
   const { assets } = await launchImageLibraryAsync({
     ...WIE,
     mediaTypes,
     allowsMultipleSelection: true,
     orderedSelection: true,
-    selectionLimit: ALBUM_MAX,
+    selectionLimit: max,
   }).catch(unlesbar)
   return assets
 }

@@ -18,6 +18,7 @@ import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
 import { steht as gibtEs } from '@/shell/wege/steht'
 import { StoryMusik } from '../musik/StoryMusik'
+import { useBericht } from '../neu/ergebnis'
 import { Antworten } from './Antworten'
 import { leuteAus, spielzeit, veroeffentlicht } from './ablauf'
 import { Gestenflaeche } from './Gestenflaeche'
@@ -55,6 +56,10 @@ export function StoryAnsicht() {
   const stand = story && bilder[story.id]
   const taten = useTaten(ablauf, melden)
   const antwort = useAntwort(story, melden)
+  useBericht(eigene, (text) => {
+    if (text) melden({ art: 'warn', text })
+    ablauf.neuLaden()
+  })
   const zoom = useZoom({ breite: box.w, hoehe: box.h, doppel: false, onZoom: setGezoomt })
 
   const { verdeckt } = useVorrang()

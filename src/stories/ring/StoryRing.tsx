@@ -1,6 +1,7 @@
 import type { Href } from 'expo-router'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useWartende } from '@/shell/ausgang/useWartende'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -10,6 +11,8 @@ import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import { steht } from '@/shell/wege/steht'
+import type { Storyteil } from '../neu/entwurf'
+import { erledigt, STORYS, standAller } from '../neu/unterwegs'
 import type { RingEintrag } from '../typen'
 
 interface Props {
@@ -21,14 +24,27 @@ interface Props {
 /** Whose stories there are to see; a glowing ring holds something new. */
 export function StoryRing({ ring, eigene }: Props) {
   const gehen = useGehen()
-  const ziel: Href = eigene ? { pathname: '/story/[user]', params: { user: 'ich' } } : '/story-neu'
+  const unterwegs = useWartende<Storyteil>(STORYS)
+  const stand = standAller(unterwegs)
+  const zeigen = stand ? erledigt(unterwegs) : eigene > 0
+  const ziel: Href = zeigen ? { pathname: '/story/[user]', params: { user: 'ich' } } : '/story-neu'
   // One thumb leads on from here to all who come after.
   const reihe = JSON.stringify(ring.map(({ user_id, name }) => ({ user_id, name, stumm: false })))
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
       {steht(ziel) && (
-        <Einer name={t('ui.deine_story', 'Deine Story')} neu={eigene > 0} hell onPress={() => gehen(ziel)}>
-          <Icon name={eigene ? 'person' : 'add'} size={26} color={F.milch} />
+        <Einer
+          name={t('ui.deine_story', 'Deine Story')}
+          stand={stand?.[1]}
+          neu={eigene > 0}
+          hell
+          onPress={() => gehen(ziel)}
+        >
+          {stand ? (
+            <Schrift staerke={800}>{stand[0]}</Schrift>
+          ) : (
+            <Icon name={eigene ? 'person' : 'add'} size={26} color={F.milch} />
+          )}
         </Einer>
       )}
       {ring.map(({ user_id, name, anzahl, ungesehen }) => (
@@ -51,7 +67,7 @@ export function StoryRing({ ring, eigene }: Props) {
 
 interface EinerProps {
   name: string
-  /** For the screen reader, which sees no glow. */
+  /** What the glow says, or what becomes of a story just posted, for the screen reader. */
   stand?: string
   neu: boolean
   hell: boolean

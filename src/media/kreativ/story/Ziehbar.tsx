@@ -1,10 +1,13 @@
 import { type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { vorgelesenerTipp } from '@/platform/eingabe/vorleser'
 import { verschoben } from '../../editor/lageAendern'
 import { useWeg } from '../../zoom/useWeg'
 import { istTipp, stelle } from './masse'
 
 interface Props {
+  /** What the screen reader calls it, where its words don't say what a tap does. */
+  name?: string
   x: number
   y: number
   /** The picture's drawn size; 0 until it is measured. */
@@ -15,13 +18,14 @@ interface Props {
 }
 
 /** A handle for what lies on a picture. It stays where `x` and `y` say: the caller keeps its place. */
-export function Ziehbar({ x, y, box, onMove, onTap, children }: Props) {
+export function Ziehbar({ name, x, y, box, onMove, onTap, children }: Props) {
   const anfang = useRef({ x, y })
   const weg = useWeg()
   return (
     <View
-      accessible={Boolean(onTap)}
       role={onTap && 'button'}
+      {...(onTap && vorgelesenerTipp(onTap))}
+      aria-label={name}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={(beruehrung) => {

@@ -1,0 +1,173 @@
+import { useNavigation, useRouter } from 'expo-router'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { medienAus } from '@/media/senden/medienWaehlen'
+import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
+import { useFokus } from '@/platform/useFokus'
+import type { Themenraeume } from '@/rooms/typen'
+import { ausgang } from '@/shell/ausgang/ausgang'
+import { useWartende } from '@/shell/ausgang/useWartende'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Leer } from '@/shell/kit/seite/Leer'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useParameter } from '@/shell/useParameter'
+import { useZurueck } from '@/shell/wege/useZurueck'
+import type { Publikum, Storygruppen } from '../typen'
+import { mitgebracht, storyAuswahl } from './auswahl'
+import { istLeer, kommMit, LEER, mitMedien, STORY_FOLGE_MAX, type Storyteil } from './entwurf'
+import { Gestalten } from './Gestalten'
+import { mitNamenFragen } from './mitNamenFragen'
+import { posten } from './posten'
+import { ersteWahl, publikumWahl } from './publikumWahl'
+import { ausgangVon, bericht, erledigt, STORYS, zurueckgeholt } from './unterwegs'
+import { Versand } from './Versand'
+
+interface Parameter {
+  /** Whom the story is for. */
+  sicht?: Publikum
+  /** An outing to which the first story takes others along. */
+  komm?: string
+  /** What another screen has picked. */
+  medien?: string
+}
+
+/** Makes stories of photos and films, and shows what becomes of those that the member has posted. */
+export function StoryNeu() {
+  const { sicht, komm, medien } = useParameter<Parameter>()
+  const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
+  const router = useRouter()
+  const nurChat = useKonto().me?.nur_chat ?? false
+  const { raeume } = useDaten<Themenraeume>(nurChat ? null : '/me/raeume').daten ?? {}
+  const { gruppen = [], anonym = [] } = useDaten<Storygruppen>('/me/stories/gruppen').daten ?? {}
+  const unterwegs = useWartende<Storyteil>(STORYS)
+
+  const [mitgenommen] = useState(() => storyAuswahl(mitgebracht(medien)))
+  const dabei = komm ? [kommMit(komm)] : []
+  const [entwurf, setEntwurf] = useState(() => mitMedien(LEER, mitgenommen.neue, dabei))
+  const [gewaehlt, setPublikum] = useState<Publikum>()
+  const publikum = gewaehlt ?? sicht ?? ersteWahl(nurChat)
+  const [musik, setMusik] = useState('')
+  const { tu, laeuft, fehler: hinweis, setFehler: setHinweis } = useTun()
+  /** What was posted last: refused, a single story comes back onto the canvas. */
+  const letzte = useRef<readonly Storyteil[]>([])
+  const offen = entwurf.teile.length > 0
+  useLaeuft(offen)
+  useZurueck(offen, schliessen)
+
+  useEffect(() => {
+    setHinweis(mitgenommen.hinweis)
+    // A reload would find files that are no more.
+    navigation.setParams({ medien: undefined })
+  }, [mitgenommen, navigation, setHinweis])
+
+  const fertig = erledigt(unterwegs) && !offen
+  useFokus(
+    useCallback(() => {
+      if (!fertig) return
+      const [einzige, ...weitere] = unterwegs
+      const [zurueck] = letzte.current
+      if (einzige && !weitere.length && zurueck && ausgangVon(einzige) === 'abgelehnt') {
+        ausgang.gezeigt(einzige.id)
+        setEntwurf({ teile: [{ ...zurueck, auftrag: undefined }], stelle: 0 })
+        setHinweis(bericht(unterwegs))
+      } else {
+        // There they also hear how it went.
+        router.replace({ pathname: '/story/[user]', params: { user: 'ich' } })
+      }
+    }, [fertig, unterwegs, router, setHinweis]),
+  )
+
+  const waehlen = (kamera: boolean) =>
+    tu(async () => {
+      const auswahl = await medienAus(kamera, ['images', 'videos'], STORY_FOLGE_MAX - entwurf.teile.length)
+      if (!auswahl?.length) return
+      const { neue, hinweis: dazu } = storyAuswahl(auswahl, STORY_FOLGE_MAX - entwurf.teile.length)
+      setEntwurf((bisher) => mitMedien(bisher, neue, dabei))
+      if (dazu) throw new Error(dazu)
+    })
+
+  async function schliessen() {
+    if (laeuft) return
+    if (entwurf.teile.length === 1 && entwurf.teile.every(istLeer)) setEntwurf(LEER)
+    else if (await verwerfenFragen()) setEntwurf(LEER)
+  }
+
+  async function entfernen(rest: typeof LEER) {
+    const teil = entwurf.teile[entwurf.stelle]
+    if (!teil || istLeer(teil) || (await verwerfenFragen())) setEntwurf(rest)
+  }
+
+  const teilen = () =>
+    tu(async () => {
+      const mitNamen = anonym.some((raum) => publikum === `raum:${raum}`)
+      if (mitNamen && !(await mitNamenFragen())) return
+      await posten(entwurf.teile, { publikum, musik, mitNamen })
+      letzte.current = entwurf.teile.length === 1 ? entwurf.teile : []
+      setEntwurf(LEER)
+    })
+
+  if (offen) {
+    const aktive = Object.entries(raeume ?? {}).flatMap(([raum, { aktiv }]) => (aktiv ? [raum] : []))
+    return (
+      <Gestalten
+        entwurf={entwurf}
+        onEntwurf={setEntwurf}
+        onEntfernen={entfernen}
+        onDazu={() => waehlen(false)}
+        musik={musik}
+        onMusik={setMusik}
+        wahl={publikumWahl({ nurChat, raeume: aktive, gruppen, vorgabe: sicht })}
+        publikum={publikum}
+        onPublikum={setPublikum}
+        ohne={
+          publikum === 'meine_raeume' && anonym.length
+            ? t('story.ohne_anonym', 'Räume, in denen du anonym bist, sehen sie nicht.')
+            : ''
+        }
+        hinweis={hinweis}
+        laeuft={laeuft}
+        onPosten={teilen}
+        onZu={schliessen}
+      />
+    )
+  }
+
+  return (
+    <Seite titel={t('ui.neu_story', 'Story')}>
+      {unterwegs.length ? (
+        <Versand
+          alle={unterwegs}
+          onBearbeiten={() => setEntwurf({ teile: zurueckgeholt(unterwegs), stelle: 0 })}
+        />
+      ) : null}
+      {hinweis ? <Hinweis art="fehler" text={hinweis} /> : null}
+      <Leer
+        icon="camera"
+        titel={t('ui.st_titel', 'Teil, was ihr erlebt habt')}
+        text={t(
+          'ui.st_text',
+          'Foto oder Video bis 30 Sekunden. 24 Stunden sichtbar — standardmässig für die Leute in deinen Räumen.',
+        )}
+      >
+        <View style={stil.knoepfe}>
+          <Knopf icon="camera" titel={t('app.kamera', 'Kamera')} onPress={() => waehlen(true)} />
+          <Knopf
+            leise
+            icon="images"
+            titel={t('app.galerie', 'Aus der Galerie')}
+            onPress={() => waehlen(false)}
+          />
+        </View>
+      </Leer>
+    </Seite>
+  )
+}
+
+const stil = StyleSheet.create({ knoepfe: { alignSelf: 'stretch', gap: ABSTAND.s, paddingTop: ABSTAND.m } })

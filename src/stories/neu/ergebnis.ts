@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
+import { ausgang } from '@/shell/ausgang/ausgang'
+import { bericht, erledigt, STORYS, standAller, steht, type Unterwegs } from './unterwegs'
+
+const meine = () => ausgang.alle().filter(({ reihe }) => reihe === STORYS) as Unterwegs[]
+
+const ergebnis = (): string => (steht(meine()) && standAller(meine())?.[1]) || ''
+
+/** How it stands with what the member has posted and not looked after since; empty while a story still leaves. */
+export const useErgebnis = (): string => useSyncExternalStore(ausgang.hoeren, ergebnis)
+
+const fertig = () => erledigt(meine())
+
+/** Hands over what there is to say of the stories posted last, once all have their outcome. */
+export function useBericht(an: boolean, hoeren: (worte: string) => void): void {
+  const alleDa = useSyncExternalStore(ausgang.hoeren, fertig)
+  const melden = useEffectEvent(hoeren)
+  useEffect(() => {
+    if (!an || !alleDa) return
+    const alle = meine()
+    melden(bericht(alle))
+    for (const { id } of alle) ausgang.gezeigt(id)
+  }, [an, alleDa])
+}

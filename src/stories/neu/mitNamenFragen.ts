@@ -1,0 +1,18 @@
+import { fragen } from '@/shell/fragen/frage'
+import { t } from '@/shell/texte'
+
+/** Whether a story may show the member's name in a room that knows them by an alias. */
+export async function mitNamenFragen(): Promise<boolean> {
+  const antwort = await fragen({
+    titel: t('story.anonym_frage', 'Mit deinem Namen teilen?'),
+    text: t(
+      'story.anonym_text',
+      'In diesem Raum bist du anonym. Eine Story zeigt dort deinen Namen und dein Profil.',
+    ),
+    knoepfe: [
+      { wahl: 'ja', titel: t('story.anonym_ja', 'Mit Namen teilen') },
+      { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
+    ],
+  })
+  return antwort?.wahl === 'ja'
+}

@@ -1,0 +1,19 @@
+import { publikumWahl } from './publikumWahl'
+
+const gruppen = [{ id: '7', name: 'Wandern' }]
+const womit = { nurChat: false, raeume: ['kochen'], gruppen }
+const werte = (mehr: Partial<Parameters<typeof publikumWahl>[0]>) =>
+  publikumWahl({ ...womit, ...mehr }).map(([wert]) => wert)
+
+const ALLE = ['meine_raeume', 'freunde', 'matches', 'enge_freunde', 'interessen', 'raum:kochen', 'gruppe:7']
+
+test.each([
+  ['a full account', {}, ALLE],
+  ['a chat account', { nurChat: true }, ['freunde', 'enge_freunde', 'gruppe:7']],
+  ['after an event', { vorgabe: 'erlebnis:1' as const }, [...ALLE, 'erlebnis:1']],
+  ['from a room that is offered anyway', { vorgabe: 'raum:kochen' as const }, ALLE],
+])('%s', (_, mehr, erwartet) => expect(werte(mehr)).toEqual(erwartet))
+
+test('a group is called by its name', () => {
+  expect(publikumWahl(womit).at(-1)).toEqual(['gruppe:7', '👪 Nur Wandern'])
+})

@@ -1,0 +1,31 @@
+import { publikumName } from '../publikumName'
+import type { Publikum, Storygruppen } from '../typen'
+
+const ALLE: readonly Publikum[] = ['meine_raeume', 'freunde', 'matches', 'enge_freunde', 'interessen']
+/** Who has an account for chats alone is in no rooms and meets nobody. */
+const IM_CHAT: readonly Publikum[] = ['freunde', 'enge_freunde']
+
+interface Womit {
+  nurChat: boolean
+  /** The topics that the member has ticked. */
+  raeume: readonly string[]
+  gruppen: Storygruppen['gruppen']
+  /** What the way here has chosen. */
+  vorgabe?: Publikum
+}
+
+export const ersteWahl = (nurChat: boolean): Publikum => (nurChat ? 'freunde' : 'meine_raeume')
+
+/** Whom a story can be for, and what that is called. */
+export function publikumWahl({ nurChat, raeume, gruppen, vorgabe }: Womit): [wert: Publikum, name: string][] {
+  const wahl = [
+    ...(nurChat ? IM_CHAT : ALLE),
+    ...(nurChat ? [] : raeume.map((raum): Publikum => `raum:${raum}`)),
+    ...gruppen.map(({ id }): Publikum => `gruppe:${id}`),
+  ]
+  if (vorgabe && !wahl.includes(vorgabe)) wahl.push(vorgabe)
+  return wahl.map((wert) => [
+    wert,
+    publikumName(wert, gruppen.find(({ id }) => wert === `gruppe:${id}`)?.name),
+  ])
+}
