@@ -78,7 +78,7 @@ test('in a room those come first who have told the same; elsewhere nobody reads 
 })
 
 test('new questions are counted until they are answered or let be', async () => {
-  const { als, sagen } = await leute(['wandern', 'velo'], 'lea')
+  const { als, sagen, zustand } = await leute(['wandern', 'velo'], 'lea')
   const neu = async () => (await als('lea')('GET', '/me/bio-aktuell')).daten
   expect(await neu()).toMatchObject({
     anzahl: 4,
@@ -86,7 +86,14 @@ test('new questions are counted until they are answered or let be', async () => 
   })
   await sagen('lea', 'wandern', { wander_tempo: { w: 'zuegig', s: 'profil' }, wander_strecke: null })
   expect((await neu()).anzahl).toBe(2)
-  expect((await als('lea')('POST', '/me/bio-aktuell/passt', { raum: 'velo' })).daten.anzahl).toBe(0)
+  const passt = async (raum: string) => (await als('lea')('POST', '/me/bio-aktuell/passt', { raum })).daten
+  expect((await passt('velo')).anzahl).toBe(0)
+  // A suggested room that was let be asks its questions once it is ticked after all.
+  Object.assign(zustand.profile.lea?.angaben ?? {}, { interests: ['musik'] })
+  expect((await neu()).neue_raeume).toEqual(['musik'])
+  expect((await passt('musik')).neue_raeume).toEqual([])
+  await als('lea')('PUT', '/me/raeume', { raum: 'musik', aktiv: true })
+  expect((await neu()).anzahl).toBe(1)
 })
 
 test('a room that warns takes one off the radar, on which one then sees nobody, unless one wants it otherwise', async () => {

@@ -93,5 +93,8 @@ raeume.post('/me/bio-aktuell/passt', async (c) => {
 function allesGesehen(c: Anfrage, raum: string): void {
   const thema = themaVon(raum)
   if (!thema) throw new Abweisung(404, t('abw.raum_weg', 'Diesen Raum gibt es nicht (mehr).'))
-  wahlAendern(c.get('zustand'), c.get('ich').id).gesehen[raum] = [...thema.fragen]
+  const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
+  // Whoever lets a suggested room be has seen none of its questions.
+  const drin = angekreuzte(zustand, ich).includes(raum)
+  wahlAendern(zustand, ich).gesehen[raum] = drin ? [...thema.fragen] : []
 }
