@@ -29,7 +29,6 @@ const links = (host: string) => ({
 /** Packages bring these permissions along; each leaves this list with the first screen that needs it. */
 const NOCH_OHNE = [
   'ACCESS_NOTIFICATION_POLICY',
-  'READ_CONTACTS',
   'READ_MEDIA_AUDIO',
   'READ_MEDIA_IMAGES',
   'READ_MEDIA_VIDEO',
@@ -76,6 +75,10 @@ const config: ExpoConfig = {
         androidMultiIntentFilters: ['image/*', 'video/*'],
         disableIOS: true,
       },
+    ],
+    [
+      'expo-contacts',
+      { contactsPermission: 'VELUN vergleicht deine Kontakte, wenn du deine Freunde hier suchst.' },
     ],
     [
       'expo-location',

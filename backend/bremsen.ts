@@ -22,13 +22,13 @@ export function bremsen(c: Anfrage, was: string, hoechstens: number, jeMs = 10 *
 export const zuOft = () =>
   new Abweisung(429, t('abw.zu_oft', 'Das war etwas viel auf einmal. Bitte warte ein paar Minuten.'))
 
-/** Counts it, and answers whether it may go on. */
-export function darfNoch(c: Anfrage, was: string, hoechstens: number, jeMs: number): boolean {
+/** Counts it, or so many at once, and answers whether it may go on. */
+export function darfNoch(c: Anfrage, was: string, hoechstens: number, jeMs: number, viele = 1): boolean {
   const { gebremst } = c.get('zustand').betrieb
   const wer = `${was} ${rufer(c)}`
   const { n, bis } = gezaehlt(gebremst, wer, jeMs)
-  if (n >= hoechstens) return false
-  gebremst[wer] = { n: n + 1, bis }
+  if (n + viele > hoechstens) return false
+  gebremst[wer] = { n: n + viele, bis }
   return true
 }
 

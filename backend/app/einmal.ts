@@ -16,7 +16,7 @@ const HOECHSTENS = 256 * 1024
 /**
  * A call that changes something carries a name of its own. When its reply was lost and it comes again, it gets the
  * same reply and changes nothing more; while the first is still at work, the second waits for it. What failed runs
- * anew. The reply is saved together with the change, and readable with the call's name alone: it may hold a token.
+ * anew, and so does what nobody may keep (`no-store`). The reply is saved together with the change, and readable with the call's name alone: it may hold a token.
  */
 export function einmal(zustand: Zustand) {
   const gemerkt = vorrat(zustand)
@@ -39,7 +39,7 @@ export function einmal(zustand: Zustand) {
     }
 
     const lauf = next().then(async () => {
-      if (!c.res.ok) return
+      if (!c.res.ok || c.res.headers.get('Cache-Control') === 'no-store') return
       const typ = c.res.headers.get('Content-Type')
       const text = await c.res.clone().text()
       const bleibt = c.get('lager').geaendert()

@@ -21,7 +21,8 @@ einladen.get('/me/kontakte/einladen', async (c) => {
     link,
     whatsapp: `https://wa.me/?text=${worte}`,
     sms: `sms:?body=${worte}`,
-    status: `whatsapp://send?text=${worte}`,
+    // Among whom to send it to, WhatsApp offers the status first. The app's own address would do nothing in a browser.
+    status: `https://wa.me/?text=${worte}`,
     snapchat: text,
     qr: await toDataURL(link, { margin: 2, width: 480 }),
   })

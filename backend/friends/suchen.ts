@@ -24,6 +24,10 @@ export function suchen(zustand: Zustand, ich: Mitglied, worte: string, nummer?: 
     .slice(0, HOECHSTENS)
 }
 
+/** Who has the number may learn whose it is. */
+export const ueberNummerFindbar = ({ findbar, nummer, konto }: Gefunden): boolean =>
+  findbar === true && nummer !== '' && konto.telefon_bestaetigt
+
 function gemeinte(zustand: Zustand, ich: Mitglied, worte: string, nummer?: string): Gefunden[] {
   const [, art, code] = /^\/([fp])\/([\w-]{2,20})$/.exec(worte) ?? []
   if (code) {
@@ -33,7 +37,7 @@ function gemeinte(zustand: Zustand, ich: Mitglied, worte: string, nummer?: strin
   }
   if (nummer) {
     const wer = mitNummer(zustand, nummer)
-    return wer?.findbar && wer.konto.telefon_bestaetigt ? [wer] : []
+    return wer && ueberNummerFindbar(wer) ? [wer] : []
   }
   const alle = Object.values(nurLesen(zustand.mitglieder))
   const klein = worte.toLowerCase()

@@ -1,6 +1,8 @@
+import { aufraeumen } from '../auth/aufraeumen'
 import { demoFreunde } from '../saat/freunde'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
+import { abgleich } from './abgleich'
 import { einladen } from './einladen'
 import { freundschaften } from './freundschaften'
 import { hallo } from './hallo'
@@ -14,6 +16,11 @@ const tabellen = {
   freundschaften: tabelle<Freundschaft>(
     { von: '', an: '', gefragt: 0, eng: [] },
     { wessen: { von: 'eigen', an: 'eigen', 'eng.*': 'eigen' }, zwischen: true },
+  ),
+  /** The run by which a member's phone book is being compared. */
+  kontaktschluessel: tabelle(
+    { id: '', schluessel: '', bis: 0 },
+    { wessen: { $: 'intern' }, fluechtig: true },
   ),
   /** Whom a member does not want suggested any more. */
   ausgeblendet: tabelle<Record<string, true>>(
@@ -29,6 +36,7 @@ const tabellen = {
 export const friends: Teil<typeof tabellen> = {
   tabellen,
   // The greeting first: it answers under an address of the friendships.
-  routen: [hallo, freundschaften, kontakte, kontakt, einladen, team, teilbareKontakte],
+  routen: [hallo, freundschaften, kontakte, abgleich, kontakt, einladen, team, teilbareKontakte],
   demo: demoFreunde,
+  faellig: ({ friends }) => aufraeumen(friends.kontaktschluessel),
 }

@@ -2,6 +2,8 @@ import { demoCodes } from '../saat/codes'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
 import { einladung } from './einladung'
+import { einstieg } from './einstieg'
+import type { Einstieg } from './typen'
 
 const tabellen = {
   /** The member that each code belongs to: friends' codes, and promoters'. */
@@ -9,12 +11,17 @@ const tabellen = {
     f: tabelle<string>('', { wessen: { '': 'intern' } }),
     p: tabelle<string>('', { wessen: { '': 'intern' } }),
   },
+  /** Where new members stand on their way in; whoever was here before has no record. */
+  einstiege: tabelle<Einstieg>({ schritte: {} }, { wessen: { $: 'eigen' } }),
   /** Codes that a search gave out: they name the member, and open nothing. */
   suchcodes: tabelle<string>('', { wessen: { '': 'intern' } }),
 }
 
 export const promoter: Teil<typeof tabellen> = {
   tabellen,
-  routen: [einladung],
-  demo: ({ promoter }) => Object.assign(promoter.codes, demoCodes()),
+  routen: [einladung, einstieg],
+  demo: ({ promoter }) => {
+    Object.assign(promoter.codes, demoCodes())
+    promoter.einstiege.samuel = { schritte: {} }
+  },
 }

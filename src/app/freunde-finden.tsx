@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { FreundeFindenSchritt as default } from '@/friends/finden/FreundeFindenSchritt'

@@ -74,6 +74,20 @@ export interface Anfragenergebnis {
   max_pro_tag: number
 }
 
+/** GET "/me/kontakte/schluessel": goes into the hash of every number, for one run. */
+export interface Kontaktschluessel {
+  id: string
+  schluessel: string
+  /** So many hashes may come at once. */
+  max: number
+}
+
+/** POST "/me/kontakte/abgleich" answers with a list of them. */
+export interface Kontakttreffer extends Person {
+  hash: string
+  status: Freundschaftsstatus
+}
+
 /** GET "/me/kontakte/einladen": the ways to invite somebody who is no member. */
 export interface Einladewege {
   text: string

@@ -51,6 +51,10 @@ import { ReiterKnoepfe } from './wege/ReiterKnoepfe'
 
 const PushHinweis = nachgeladen(async () => (await import('@/mitteilungen/push/PushHinweis')).PushHinweis)
 const Gehalten = nachgeladen(async () => (await import('./halten/Gehalten')).Gehalten)
+const Einstieg = nachgeladen(async () => (await import('@/promoter/einstieg/Einstieg')).Einstieg)
+const FreundeFindenKarte = nachgeladen(
+  async () => (await import('@/friends/finden/FreundeFindenKarte')).FreundeFindenKarte,
+)
 const KontaktHinzufuegen = nachgeladen(
   async () => (await import('@/friends/hinzufuegen/KontaktHinzufuegen')).KontaktHinzufuegen,
   ({ offen }) => offen,
@@ -228,6 +232,12 @@ export function Chats({ daneben }: Props) {
                   <Suchzeile onPress={kontaktSuchen} />
                 </>
               ) : null}
+              {/* Both lead to the phone book: one of them at a time. */}
+              {daneben ? null : eingang.einstieg ? (
+                <Einstieg rand />
+              ) : einfach ? null : (
+                <FreundeFindenKarte />
+              )}
               <Entdecken />
             </View>
           ) : null

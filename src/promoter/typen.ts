@@ -65,3 +65,32 @@ export interface Begruessung {
   /** The other person's friend request still waits. */
   anfrage: boolean
 }
+
+/** What a member wants to use the app for. */
+export type Nutzung = 'gratis' | 'kunde'
+
+/** GET "/me/einstieg": how a new member finds their way in. */
+export interface EinstiegStand {
+  aktiv: boolean
+  /** The question what they want to use the app for is due. */
+  popup: boolean
+  /** Who invited them, where the two may write to each other. */
+  einlader?: string
+  wahlen?: Nutzung[]
+  wahl?: Nutzung
+  fertig: boolean
+  /** After the last step Pimo's welcome follows. */
+  pimo: boolean
+  schritte: Einstiegsschritt[]
+  naechster?: Einstiegsschritt
+}
+
+export interface Einstiegsschritt {
+  schritt: string
+  titel: string
+  erledigt: boolean
+  /** The member has put it off. */
+  spaeter: boolean
+  /** No bar stands for it. */
+  optional: boolean
+}

@@ -35,6 +35,7 @@ export function mitgliedAnlegen(
   }
   zustand.mitglieder[id] = mitglied
   codeVergeben(zustand, 'f', id)
+  zustand.promoter.einstiege[id] = { schritte: {} }
   // By the friend's own link, not by a code that anybody found.
   const { einlader: tipp } = mitglied
   if (tipp?.freund && tipp.art === 'f' && tipp.kanal !== 'suche') bitten(zustand, mitglied, tipp.mitglied)

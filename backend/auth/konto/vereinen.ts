@@ -17,6 +17,8 @@ export function vereinen(lager: Lager, ich: Mitglied, anderes: Mitglied, nummer 
   const gilt = nummer || ich.nummer || anderes.nummer
   const selfie = geltendesSelfie(lager.zustand, geht, bleibt)
   themenchatsVereinen(lager.zustand, geht.id, bleibt.id)
+  // Whoever had an account before is not led in once more.
+  delete lager.zustand.promoter.einstiege[geht.id]
   zusammenfuehren(lager, geht.id, bleibt.id)
   if (selfie) selfieUebernehmen(lager.zustand, bleibt, selfie)
   if (gilt) nummerGeben(bleibt, gilt)

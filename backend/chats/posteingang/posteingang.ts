@@ -4,6 +4,7 @@ import { medienAblauf } from '../../media/chatmedien/ablauf'
 import type { Mitglied } from '../../mitglied'
 import { pimoZeile } from '../../pimo/faden/nachrichten'
 import { hauptfoto } from '../../profile/hauptfoto'
+import { einstiegOffen } from '../../promoter/einstieg'
 import { abwesend, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { chatId, offeneAnfragen, raumHerkunft } from '../anfragen/anfrage'
@@ -42,6 +43,7 @@ posteingang.get('/me/posteingang', (c) => {
     },
     medien_ablauf: medienAblauf(zustand, ich),
     pimo: pimoZeile(zustand, ich.id),
+    einstieg: einstiegOffen(zustand, ich),
     ungelesen_je: {
       direkt: wartende.filter(({ art }) => art === 'direkt').length,
       event: wartende.filter(({ art }) => art === 'event').length,

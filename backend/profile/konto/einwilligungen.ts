@@ -58,6 +58,7 @@ einwilligungen.delete('/me/consents/:zweck', (c) => {
   // What was told under it goes with it.
   if (zweck === 'sensibel') delete c.get('zustand').discover.geschuetzt[c.get('ich').id]
   if (zweck === 'standort') delete meins(c).standort?.wo
+  if (zweck === 'kontakte') delete c.get('zustand').friends.kontaktschluessel[c.get('ich').id]
   if (zweck === 'biometrie') selfieVergessen(c.get('zustand'), c.get('lager').dateien, c.get('ich'))
   return c.json(stand(c))
 })

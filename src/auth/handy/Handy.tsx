@@ -1,6 +1,7 @@
 import { Redirect, router } from 'expo-router'
 import { Suspense, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { zielNachCode } from '@/promoter/einstieg/ziele'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -35,7 +36,6 @@ import {
   WhatsAppSchritt,
 } from './weitereSchritte'
 import { whatsAppOeffnen } from './whatsAppOeffnen'
-import { zielNachCode } from './ziele'
 
 type Schritt =
   | { art: 'nummer' }

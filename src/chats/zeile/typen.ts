@@ -13,6 +13,8 @@ export interface Posteingang {
   archiv?: { behalten: boolean; ungelesen: number }
   /** Photos and videos that will soon be deleted. */
   medien_ablauf?: { anzahl: number; hinweis_tage: number }
+  /** A new member has steps of their way in before them. */
+  einstieg?: boolean
 }
 
 export interface ChatZeile {

@@ -14,7 +14,7 @@ export const ES_ZIEL = {
 } satisfies Record<string, Href>
 
 /** The part of the onboarding state that decides the next screen. */
-export interface EinstiegStand {
+interface Stand {
   naechster?: { schritt: string } | null
   wahl?: string | null
   pimo?: boolean
@@ -22,8 +22,8 @@ export interface EinstiegStand {
 
 /** The next step's route; "blatt" asks the caller to open the promoter sheet instead. */
 export function esNaechstesZiel(
-  schritt: EinstiegStand['naechster'],
-  stand: EinstiegStand | null | undefined,
+  schritt: Stand['naechster'],
+  stand: Stand | null | undefined,
 ): Href | 'blatt' | null {
   if (!schritt) return stand?.wahl && stand.pimo ? ES_ZIEL.willkommen : null
   if (schritt.schritt === 'promoter' || schritt.schritt === 'link') return 'blatt'
@@ -31,7 +31,7 @@ export function esNaechstesZiel(
 }
 
 /** The route after a step was reported, whose reply is the new state. */
-export function esZielNach(stand?: EinstiegStand | null): Href {
+export function esZielNach(stand?: Stand | null): Href {
   const ziel = esNaechstesZiel(stand?.naechster, stand)
   return ziel && ziel !== 'blatt' ? ziel : NACH_CODE
 }

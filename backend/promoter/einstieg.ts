@@ -1,0 +1,104 @@
+import type { EinstiegStand, Einstiegsschritt, Nutzung } from '../../src/promoter/typen'
+import { Abweisung } from '../Abweisung'
+import { TAG } from '../bremsen'
+import { blockiert } from '../chats/chat'
+import { nurLesen } from '../lager/beobachten'
+import { text } from '../lesen'
+import type { Mitglied } from '../mitglied'
+import { t } from '../texte'
+import { jetzt } from '../uhr'
+import { type Anfrage, koerper, modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+import { kamUeberEinander } from './kamUeber'
+import type { Einstieg } from './typen'
+
+/** So long after the welcome nobody is new any more. */
+const NEU_MS = 30 * TAG
+const SPAETER_MS = 3 * TAG
+
+const WAHLEN: Nutzung[] = ['gratis', 'kunde']
+const AKTIONEN = ['erledigt', 'spaeter', 'wieder']
+
+/** What a new member wants the app for, and the first steps to it. */
+export const einstieg = modul()
+
+einstieg.get('/me/einstieg', (c) => c.json(stand(c)))
+
+einstieg.post('/me/einstieg/gesehen', (c) => {
+  const eintrag = meiner(c)
+  if (eintrag) eintrag.gesehen ??= jetzt()
+  return c.json({ ok: true })
+})
+
+einstieg.post('/me/einstieg/wahl', async (c) => {
+  const { wahl } = await koerper<{ wahl: string }>(c)
+  const gewaehlt = WAHLEN.find((eine) => eine === wahl)
+  if (!gewaehlt && wahl !== 'spaeter') {
+    throw new Abweisung(400, t('abw.auswahl', 'Diese Auswahl gibt es nicht.'))
+  }
+  const eintrag = meiner(c)
+  if (eintrag && gewaehlt) eintrag.wahl = gewaehlt
+  else if (eintrag) eintrag.wieder = jetzt() + SPAETER_MS
+  return c.json(stand(c))
+})
+
+einstieg.post('/me/einstieg/schritt', async (c) => {
+  const { schritt: name, aktion } = await koerper<{ schritt: string; aktion: string }>(c)
+  // What the account shows by itself, such as a full one, nobody can declare done.
+  const erlaubt = name === 'kontakte' || (name === 'konto' && aktion !== 'erledigt')
+  if (!erlaubt || !AKTIONEN.includes(text(aktion))) {
+    throw new Abweisung(400, t('abw.schritt', 'Diesen Schritt gibt es nicht.'))
+  }
+  const schritte = meiner(c)?.schritte
+  if (schritte && aktion === 'wieder') {
+    if (schritte[name] === 'spaeter') delete schritte[name]
+  } else if (schritte && schritte[name] !== 'erledigt') {
+    schritte[name] = aktion === 'erledigt' ? 'erledigt' : 'spaeter'
+  }
+  return c.json(stand(c))
+})
+
+const meiner = (c: Anfrage): Einstieg | undefined => c.get('zustand').promoter.einstiege[c.get('ich').id]
+
+const stand = (c: Anfrage): EinstiegStand => einstiegVon(c.get('zustand'), c.get('ich'))
+
+/** Whether the inbox has something to show of it. */
+export function einstiegOffen(zustand: Zustand, ich: Mitglied): boolean {
+  const { aktiv, popup, wahl, fertig } = einstiegVon(zustand, ich)
+  return aktiv && (popup || (wahl !== undefined && !fertig))
+}
+
+function einstiegVon(zustand: Zustand, ich: Mitglied): EinstiegStand {
+  const eintrag = nurLesen(zustand.promoter.einstiege)[ich.id]
+  const { nur_chat, nur_promoter } = ich.konto
+  const { wahl, wieder = 0, gesehen = jetzt() } = eintrag ?? {}
+  const aktiv = eintrag !== undefined && !nur_promoter && jetzt() < gesehen + NEU_MS
+
+  const schritt = (name: string, titel: string, getan = false): Einstiegsschritt => {
+    const gesagt = eintrag?.schritte[name]
+    const erledigt = getan || gesagt === 'erledigt'
+    return { schritt: name, titel, erledigt, spaeter: !erledigt && gesagt === 'spaeter', optional: false }
+  }
+  const schritte = [
+    ...(wahl === 'kunde' ? [schritt('konto', t('es.s_konto', 'Dein volles Konto'), !nur_chat)] : []),
+    schritt('kontakte', t('es.s_kontakte', 'Wer ist schon da?')),
+  ]
+  return {
+    aktiv,
+    popup: aktiv && !wahl && wieder <= jetzt(),
+    einlader: einladerName(zustand, ich),
+    wahlen: WAHLEN,
+    wahl,
+    fertig: schritte.every(({ erledigt }) => erledigt),
+    // Once the member has been there, their thread with Pimo is no welcome any more.
+    pimo: !nur_chat && !zustand.pimo.faeden[ich.id],
+    schritte,
+    naechster: schritte.find(({ erledigt, spaeter }) => !erledigt && !spaeter),
+  }
+}
+
+function einladerName(zustand: Zustand, ich: Mitglied): string | undefined {
+  const wer = ich.einlader && zustand.mitglieder[ich.einlader.mitglied]
+  const verbunden = wer && kamUeberEinander(ich, wer) && !blockiert(zustand, ich.id, wer.id)
+  return verbunden ? wer.konto.display_name : undefined
+}

@@ -1,0 +1,44 @@
+import { api } from '@/shell/daten/api'
+import { sha256 } from '@/shell/konto/sha256'
+import { t } from '@/shell/texte'
+import type { Kontaktschluessel, Kontakttreffer } from '../typen'
+import type { Handykontakt } from './kontakteLesen'
+
+export interface Treffer extends Kontakttreffer {
+  /** What the phone book calls them. */
+  kontakt: string
+}
+
+/** A slow phone hashes so many between two pictures. */
+const JE_BILD = 20
+
+export const kontaktHash = (schluessel: string, nummer: string): string =>
+  [...sha256(`${schluessel}|${nummer}`)].map((wort) => wort.toString(16).padStart(8, '0')).join('')
+
+/** Who of them is a member. Only hashes leave the device. Nothing comes of it once `gilt` says so. */
+export async function abgleichen(kontakte: readonly Handykontakt[], gilt: () => boolean = () => true) {
+  const { id, schluessel, max } = await api<Kontaktschluessel>('/me/kontakte/schluessel')
+  if (!Number.isInteger(max) || max < 1) {
+    throw new Error(t('kf.grenze', 'Ungültige Kontaktgrenze vom Server.'))
+  }
+  const wer = new Map<string, Handykontakt>()
+  const treffer: Treffer[] = []
+  for (let von = 0; von < kontakte.length && gilt(); von += max) {
+    const hashes: string[] = []
+    for (const kontakt of kontakte.slice(von, von + max)) {
+      const hash = kontaktHash(schluessel, kontakt.nummer)
+      wer.set(hash, kontakt)
+      if (hashes.push(hash) % JE_BILD === 0) await naechstesBild()
+    }
+    const antwort = await api<{ treffer: Kontakttreffer[] }>('/me/kontakte/abgleich', 'POST', {
+      schluessel_id: id,
+      hashes,
+    })
+    treffer.push(...antwort.treffer.map((einer) => ({ ...einer, kontakt: wer.get(einer.hash)?.name ?? '' })))
+  }
+  if (!gilt()) return undefined
+  for (const { hash } of treffer) wer.delete(hash)
+  return { treffer, andere: [...wer.values()] }
+}
+
+const naechstesBild = () => new Promise((weiter) => setTimeout(weiter))

@@ -1,0 +1,2 @@
+/** Whether a link may open another app without a tap. */
+export const OHNE_TIPP: boolean = true
