@@ -1,4 +1,5 @@
 import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import type { EinstiegStand } from '../typen'
@@ -12,7 +13,7 @@ export function useEinstieg(an = true) {
 
   const sagen = (was: 'wahl' | 'schritt', body: object) =>
     tu(async () => {
-      const neu = await api<EinstiegStand>(`/me/einstieg/${was}`, 'POST', body)
+      const neu = await api<EinstiegStand>(pfad`/me/einstieg/${was}`, 'POST', body)
       await ersetzen(() => neu)
       return neu
     })
