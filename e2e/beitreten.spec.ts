@@ -29,6 +29,7 @@ test("a friend's link makes a member who keeps the friend as inviter", async ({ 
   expect(mitNummer(velun.lager.zustand, NEU)?.einlader).toMatchObject({ mitglied: 'lea', kanal: 'wa' })
 
   await knopf(page, 'Nein, alle Funktionen').click()
+  await knopf(page, 'Später entscheiden').click()
   await knopf(page, 'Lea hat dich eingeladen').click()
   await page.getByPlaceholder('Schreib Lea …').fill('Hoi Lea, ich bin da!')
   await page.keyboard.press('Enter')

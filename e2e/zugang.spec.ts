@@ -32,6 +32,8 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/freunde', zeigt: 'Vielleicht kennst du' },
     { weg: '/freunde', tipp: 'Kontakt hinzufügen', zeigt: 'Deine Suche wird nicht gespeichert.' },
     { weg: '/kontakt/mia', zeigt: 'Enge Freunde' },
+    { weg: '/freunde-finden', zeigt: 'Freunde von Snapchat' },
+    { weg: '/freunde-finden?einstieg=1', zeigt: 'Überspringen' },
   ],
   calls: [
     { weg: '/anrufe', zeigt: 'Gestern' },

@@ -1,8 +1,8 @@
 import type { Einlader, EinladerStand, EinladerSuche, EinladerTreffer } from '../../src/promoter/typen'
 import { Abweisung } from '../Abweisung'
-import { bremsen } from '../bremsen'
+import { bremsen, darfNoch, TAG } from '../bremsen'
 import { t } from '../texte'
-import { koerper, mitgliedZu, modul } from '../umgebung'
+import { type Anfrage, koerper, mitgliedZu, modul } from '../umgebung'
 import { codeInhaber } from './codes'
 import { einladerSuchen, nummerIn } from './einladerSuchen'
 
@@ -13,8 +13,15 @@ einladung.get('/einladung/wer', (c) => {
   bremsen(c, 'code', 60)
   const mitglied = codeInhaber(c.get('zustand'), c.req.query('art'), c.req.query('code'))
   if (!mitglied) throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
+  if (c.req.query('art') === 'p') klickZaehlen(c, mitglied.id)
   return c.json<Einlader>({ vorname: mitglied.konto.display_name })
 })
+
+/** Whoever opens a promoter's link asks whose it is; the same device counts once a day. */
+function klickZaehlen(c: Anfrage, wer: string): void {
+  const { klicks } = c.get('zustand').promoter
+  if (darfNoch(c, `klick ${wer}`, 1, TAG)) klicks[wer] = { n: (klicks[wer]?.n ?? 0) + 1 }
+}
 
 einladung.get('/einladung/suche', (c) => {
   const { q = '', land } = c.req.query()

@@ -94,3 +94,32 @@ export interface Einstiegsschritt {
   /** No bar stands for it. */
   optional: boolean
 }
+
+/** GET "/me/einladen/vorteile": what inviting has brought. Amounts are whole Rappen. */
+export type Vorteile = KundenVorteile | PromoterVorteile
+
+interface KundenVorteile {
+  rolle: 'kunde'
+  waehrung?: string
+  eingeladen: number
+  /** Of those invited. */
+  zahlend: number
+  /** What a promoter would have earned on them so far, and earns per month on each who pays. */
+  haettest_rappen: number
+  je_freund_monat_rappen: number
+}
+
+interface PromoterVorteile {
+  rolle: 'promoter'
+  waehrung?: string
+  klicks: number
+  registriert: number
+  zahlend: number
+  /** Of the last month. */
+  aktuell_monat_rappen: number
+  dieser_monat_rappen: number
+  /** One level below the member, and two. */
+  team: Record<'promoter_ebene2' | 'promoter_ebene3' | 'kunden_ebene2' | 'kunden_ebene3', number>
+  /** Who came as a friend, not by a promoter's link, earns them nothing. */
+  vorher?: { haettest_rappen: number }
+}

@@ -73,7 +73,9 @@ export function FreundeFinden() {
           </View>
         </Karte>
       ) : null}
-      {andere.length ? <WeitereKarte leute={andere} wege={wege} reihe={reihe} /> : null}
+      {andere.length ? (
+        <WeitereKarte key={finden.gefundenIn} leute={andere} wege={wege} reihe={reihe} />
+      ) : null}
       <StatusKarte wege={wege} />
       <SnapchatKarte wege={wege} />
       {satz.daten?.kontakte_einwilligung ? (

@@ -10,6 +10,8 @@ import { anfragenDank, statusIn } from './anfragenDank'
 import { type Handykontakt, kontakteLesen } from './kontakteLesen'
 
 interface Gefunden {
+  /** The run that it comes from. */
+  lauf: number
   treffer: Treffer[]
   andere: Handykontakt[]
 }
@@ -50,7 +52,11 @@ export function useFinden() {
       const ergebnis = await abgleichen(kontakte, () => dieser === lauf.current)
       if (!ergebnis || dieser !== lauf.current) return
       const { compare } = new Intl.Collator(me?.language)
-      setGefunden({ ...ergebnis, andere: ergebnis.andere.sort((a, b) => compare(a.name, b.name)) })
+      setGefunden({
+        ...ergebnis,
+        lauf: dieser,
+        andere: ergebnis.andere.sort((a, b) => compare(a.name, b.name)),
+      })
     })
 
   const hinzufuegen = (user_ids: string[]) =>
@@ -65,8 +71,8 @@ export function useFinden() {
     tu(async () => {
       lauf.current++
       setDank('')
-      setGefunden(undefined)
       await api('/me/consents/kontakte', 'DELETE')
+      setGefunden(undefined)
       await satz.neuLaden()
     })
 
@@ -75,6 +81,7 @@ export function useFinden() {
     /** Each with what they are to the member by now. */
     treffer: gefunden?.treffer.map((wer) => ({ ...wer, status: statusIn(satz.daten, wer) })),
     andere: gefunden?.andere ?? [],
+    gefundenIn: gefunden?.lauf,
     los,
     sucht: suche.laeuft,
     verboten,

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { anrufOeffnen } from '@/calls/anrufOeffnen'
 import { chatOeffnen } from '@/chats/chatOeffnen'
+import { VorteileKarte } from '@/promoter/VorteileKarte'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -156,6 +157,7 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
               />
               {gruppe === '1' ? null : gruppeGruenden}
               <EinladenKarte onEinladen={jemandEinladen} tu={tu} />
+              {gratis ? <VorteileKarte /> : null}
               <Textknopf
                 mittig
                 titel={

@@ -12,7 +12,7 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Handykontakt } from '../kontakteLesen'
-import { alleGewaehlt, alleUmschalten, gesuchte, umschalten } from './auswahl'
+import { alleGewaehlt, alleUmschalten, gesuchte } from './auswahl'
 import type { Einladen } from './useEinladen'
 import type { useReihe } from './useReihe'
 
@@ -92,7 +92,7 @@ export function WeitereKarte({ leute, wege, reihe }: Props) {
           wer={wer}
           an={wahl.has(wer.nummer)}
           zu={ohneWege}
-          onWahl={() => setWahl(umschalten(wer.nummer, wahl))}
+          onWahl={() => setWahl(alleUmschalten([wer], wahl))}
           onEinladen={wege.einladen}
         />
       ))}

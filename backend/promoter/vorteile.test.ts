@@ -1,0 +1,39 @@
+import { app } from '../app/app'
+import { probe } from '../probe'
+import { uhrStellen } from '../uhr'
+
+afterEach(() => uhrStellen(0))
+
+test('real sign-ups count, and who pays is set on the development page', async () => {
+  const { mitglied, als, zustand, lager } = probe()
+  const von = (wer: string, art: 'f' | 'p') => ({
+    einlader: { mitglied: wer, art, kanal: null, freund: false, ueberstimmt: null },
+  })
+  mitglied('lea')
+  mitglied('anna', von('lea', 'f'))
+  mitglied('ben', { ...von('lea', 'p'), konto: { promoter_aktiv: true } })
+  mitglied('cora', von('ben', 'p'))
+  const lea = als('lea')
+  const stand = async () => (await lea('GET', '/me/einladen/vorteile')).daten
+
+  expect(await stand()).toMatchObject({ rolle: 'kunde', eingeladen: 2, zahlend: 0, haettest_rappen: 0 })
+  const headers = { Origin: 'http://localhost' }
+  for (const wer of ['anna', 'ben']) {
+    await app(lager).request(`http://localhost/dev/zahlt/${wer}`, { method: 'POST', headers })
+  }
+  uhrStellen(31 * 24 * 3600_000)
+  expect(await stand()).toMatchObject({ zahlend: 2, haettest_rappen: 2000 })
+
+  mitglied('lea').konto.promoter_aktiv = true
+  zustand.promoter.codes.p.LEAP = 'lea'
+  for (let mal = 0; mal < 2; mal++) await als()('GET', '/einladung/wer?art=p&code=LEAP')
+  expect(await stand()).toMatchObject({
+    klicks: 1,
+    registriert: 1,
+    zahlend: 1,
+    aktuell_monat_rappen: 500,
+    dieser_monat_rappen: 500,
+    team: { promoter_ebene2: 1, promoter_ebene3: 0, kunden_ebene2: 1, kunden_ebene3: 1 },
+    vorher: { haettest_rappen: 1000 },
+  })
+})

@@ -1,0 +1,105 @@
+import { html } from 'hono/html'
+import type { CodeArt, Vorteile } from '../../src/promoter/typen'
+import { TAG } from '../bremsen'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import type { Mitglied } from '../mitglied'
+import type { Teil } from '../Teil'
+import { jetzt } from '../uhr'
+import { modul } from '../umgebung'
+import type { Zustand } from '../zustand'
+
+/** What a promoter earns each month on somebody who pays. */
+const JE_MONAT = 500
+
+/** What inviting others has brought a member. */
+export const vorteile = modul()
+
+vorteile.get('/me/einladen/vorteile', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich')
+  const alle = eingeladene(zustand, [ich])
+  return c.json<Vorteile>(
+    ich.konto.promoter_aktiv
+      ? promoterVorteile(zustand, ich.id, alle)
+      : {
+          rolle: 'kunde',
+          eingeladen: alle.length,
+          zahlend: zahlende(zustand, alle).length,
+          haettest_rappen: bisher(zustand, alle),
+          je_freund_monat_rappen: JE_MONAT,
+        },
+  )
+})
+
+type Leute = readonly NurLesbar<Mitglied>[]
+
+function promoterVorteile(zustand: Zustand, ich: string, alle: Leute): Vorteile {
+  const ueberLink = (art: CodeArt) => alle.filter(({ einlader }) => einlader?.art === art)
+  const meine = ueberLink('p')
+  const seit = zahlende(zustand, meine)
+  const heute = new Date(jetzt())
+  const monat = new Date(heute.getFullYear(), heute.getMonth()).getTime()
+  const promoter = alle.filter(({ konto }) => konto.promoter_aktiv)
+  const darunter = eingeladene(zustand, promoter)
+  const promoterDarunter = darunter.filter(({ konto }) => konto.promoter_aktiv).length
+  return {
+    rolle: 'promoter',
+    klicks: nurLesen(zustand.promoter.klicks)[ich]?.n ?? 0,
+    registriert: meine.length,
+    zahlend: seit.length,
+    aktuell_monat_rappen: JE_MONAT * seit.filter((wann) => wann < monat).length,
+    dieser_monat_rappen: JE_MONAT * seit.length,
+    team: {
+      promoter_ebene2: promoter.length,
+      promoter_ebene3: promoterDarunter,
+      kunden_ebene2: alle.length - promoter.length,
+      kunden_ebene3: darunter.length - promoterDarunter,
+    },
+    vorher: { haettest_rappen: bisher(zustand, ueberLink('f')) },
+  }
+}
+
+function eingeladene({ mitglieder }: Zustand, von: Leute): Leute {
+  const einladende = new Set(von.map(({ id }) => id))
+  return Object.values(nurLesen(mitglieder)).filter(({ einlader }) =>
+    einladende.has(einlader?.mitglied ?? ''),
+  )
+}
+
+/** Since when those of them pay who do. */
+const zahlende = ({ promoter }: Zustand, leute: Leute): number[] =>
+  leute.flatMap(({ id }) => nurLesen(promoter.zahlende)[id]?.seit ?? [])
+
+/** Each month counts from its first day. */
+const bisher = (zustand: Zustand, leute: Leute): number =>
+  zahlende(zustand, leute).reduce(
+    (summe, seit) => summe + JE_MONAT * (1 + Math.floor((jetzt() - seit) / (30 * TAG))),
+    0,
+  )
+
+const routen = modul()
+
+routen.post('/zahlt/:id', (c) => {
+  const { mitglieder, promoter } = c.get('zustand')
+  const id = c.req.param('id')
+  if (promoter.zahlende[id]) delete promoter.zahlende[id]
+  else if (Object.hasOwn(mitglieder, id)) promoter.zahlende[id] = { seit: jetzt() }
+  return c.redirect('/dev')
+})
+
+/** Nobody pays in development: here somebody does. */
+export const entwicklung: Teil['entwicklung'] = {
+  routen,
+  zeigen: (c) => {
+    const { mitglieder, promoter } = c.get('zustand')
+    const gekommen = Object.values(nurLesen(mitglieder)).filter(({ einlader }) => einlader)
+    if (!gekommen.length) return ''
+    return html`<h2>Eingeladene</h2>
+      ${gekommen.map(
+        ({ id, konto, einlader }) => html`<form method="post" action="/dev/zahlt/${id}">
+          ${konto.display_name}, von ${mitglieder[einlader?.mitglied ?? '']?.konto.display_name}
+          <button>${promoter.zahlende[id] ? 'zahlt nicht mehr' : 'zahlt'}</button>
+        </form>`,
+      )}`
+  },
+}
