@@ -74,7 +74,13 @@ export function FreundeFinden() {
         </Karte>
       ) : null}
       {andere.length ? (
-        <WeitereKarte key={finden.gefundenIn} leute={andere} wege={wege} reihe={reihe} />
+        <WeitereKarte
+          key={finden.gefundenIn}
+          leute={andere}
+          wege={wege}
+          reihe={reihe}
+          leise={neue.length > 1}
+        />
       ) : null}
       <StatusKarte wege={wege} />
       <SnapchatKarte wege={wege} />

@@ -15,6 +15,9 @@ import { Suchen } from './Suchen'
 import { TrefferZeile } from './TrefferZeile'
 import { useFinden } from './useFinden'
 
+/** What ends the step stands below them, and must stay in reach. */
+const ERSTE = 6
+
 interface Props {
   /** The step is over; `getan` when the member has reached anybody. */
   onWeiter: (getan: boolean) => void
@@ -25,7 +28,7 @@ interface Props {
 export function FreundeFindenImEinstieg({ onWeiter, laeuft }: Props) {
   const finden = useFinden()
   const wege = useEinladen()
-  const [zeigt, setZeigt] = useState(SEITE)
+  const [zeigt, setZeigt] = useState(ERSTE)
   const getan = useRef(false)
   const merken = () => {
     getan.current = true

@@ -22,10 +22,12 @@ interface Props {
   leute: readonly Handykontakt[]
   wege: Einladen
   reihe: ReturnType<typeof useReihe>
+  /** Something else is the thing to do next. */
+  leise?: boolean
 }
 
 /** The people of the phone book who are no members yet. */
-export function WeitereKarte({ leute, wege, reihe }: Props) {
+export function WeitereKarte({ leute, wege, reihe, leise }: Props) {
   const [suche, setSuche] = useState('')
   const [zeigt, setZeigt] = useState(SEITE)
   const [wahl, setWahl] = useState<ReadonlySet<string>>(new Set())
@@ -46,6 +48,7 @@ export function WeitereKarte({ leute, wege, reihe }: Props) {
   return (
     <Karte titel={`${t('kf.weitere_einladen', 'Weitere Kontakte einladen')} · ${leute.length}`}>
       <Knopf
+        leise={leise}
         titel={mitZahl(t('kf.reihe', 'Der Reihe nach per WhatsApp'), leute)}
         disabled={zu}
         onPress={() => reihe.starten(leute, 'whatsapp')}
