@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, spaeter, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
@@ -15,10 +15,19 @@ async function streichen(page: Page, dx: number, ruht = 0) {
   await page.mouse.move(von, hoehe)
   await page.mouse.down()
   await page.mouse.move(von + dx, hoehe, { steps: 3 })
-  if (ruht) await spaeter(page, ruht)
-  await expect(page.getByRole('main')).toBeVisible()
+  if (ruht) {
+    await expect(knopf(page, 'Weiterlaufen lassen')).toBeVisible()
+    await spaeter(page, ruht)
+  }
   await page.mouse.up()
 }
+
+/** Taps something on a story; on a slow machine that has stepped on by then, and one goes back to it. */
+const rechtzeitig = (page: Page, was: Locator) =>
+  expect(async () => {
+    if (!(await was.isVisible())) await page.keyboard.press('ArrowLeft')
+    await was.click({ timeout: 1000 })
+  }).toPass()
 
 test('one thumb leads through the stories of friends, and what a member does with them stops the clock', async ({
   fenster,
@@ -32,10 +41,10 @@ test('one thumb leads through the stories of friends, and what a member does wit
   await expect(page.getByText('Schon im Wasser gewesen!').first()).toBeVisible()
   await spaeter(page, 5000)
 
-  await knopf(page, 'Pizza').click()
+  await rechtzeitig(page, knopf(page, 'Pizza'))
   await expect(knopf(page, 'Pizza')).toHaveAttribute('aria-pressed', 'true')
   await page.keyboard.press('ArrowRight')
-  await page.getByText('Was soll ich heute backen?').click()
+  await rechtzeitig(page, page.getByText('Was soll ich heute backen?'))
   await spaeter(page, 60_000)
   await page.getByPlaceholder('Deine Antwort auf die Frage …').fill('Zopf!')
   await page.keyboard.press('Enter')

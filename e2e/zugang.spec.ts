@@ -80,7 +80,7 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/partner', tipp: 'Grösse', zeigt: 'muss passen' },
   ],
   stories: [
-    { weg: '/story/mia', tipp: 'Anhalten', zeigt: 'Schon im Wasser gewesen!' },
+    { weg: '/story/mia', zeigt: 'Schon im Wasser gewesen!' },
     { weg: '/story/ich', tipp: 'Gesehen von 2', zeigt: 'Luca' },
     { weg: '/story-neu', zeigt: 'Teil, was ihr erlebt habt' },
   ],

@@ -69,6 +69,12 @@ export const gefragteVon = (zustand: Zustand, ich: string): string[] =>
 export const engeFreunde = (zustand: Zustand, ich: string): string[] =>
   diese(zustand, ich, ({ seit, eng }) => seit !== undefined && eng.includes(ich))
 
+/** Whether a member counts this friend among them. */
+export function istEngerFreund(zustand: Zustand, ich: string, wer: string): boolean {
+  const eine = zwischen(zustand, ich, wer)
+  return eine?.seit !== undefined && eine.eng.includes(ich)
+}
+
 /** The whole new list; whoever is no friend doesn't get on it. */
 export function engeFreundeSetzen(zustand: Zustand, ich: string, welche: readonly unknown[]): void {
   for (const wer of freundeVon(zustand, ich)) {

@@ -6,7 +6,7 @@ import { chatFuer, chatZuZweit } from '../chats/chat'
 import { themenchat } from '../chats/themenchat'
 import { anonym } from '../chats/wer'
 import { zeigbar } from '../discover/zeigbar'
-import { engeFreunde, status } from '../friends/freundschaft'
+import { istEngerFreund, status } from '../friends/freundschaft'
 import { zueinander } from '../friends/zueinander'
 import type { NurLesbar } from '../lager/beobachten'
 import { text } from '../lesen'
@@ -68,7 +68,7 @@ export function gehoertZu(zustand: Zustand, ich: string, story: Gezeigt): boolea
     case 'freunde':
       return status(zustand, von, ich) === 'freunde'
     case 'enge_freunde':
-      return engeFreunde(zustand, von).includes(ich)
+      return istEngerFreund(zustand, von, ich)
     case 'matches':
       return chatZuZweit(zustand, von, ich) !== undefined && zueinander(zustand, von, ich) === 'verbunden'
     case 'interessen':

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { CHAT_MAX_ZEICHEN } from '@/chats/grenzen'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -22,6 +23,10 @@ interface Props {
 
 /** What the member says to somebody else's story. */
 export function Antworten({ reaktion, onReaktion, frage, text, onText, onFokus, onSenden }: Props) {
+  const feld = useRef<TextInputInstance>(null)
+  useEffect(() => {
+    if (frage) feld.current?.focus()
+  }, [frage])
   const platz = frage
     ? t('ui.sa_frage_platz', 'Deine Antwort auf die Frage …')
     : t('ui.sa_platz', 'Antworten …')
@@ -44,6 +49,7 @@ export function Antworten({ reaktion, onReaktion, frage, text, onText, onFokus, 
       <View style={stil.zeile}>
         <View style={stil.feld}>
           <Eingabe
+            ref={feld}
             aria-label={platz}
             placeholder={platz}
             value={text}

@@ -9,12 +9,14 @@ import { type Geste, gesteVon, HALTEN_MS } from './geste'
 interface Props {
   zoom: ReturnType<typeof useZoom>
   breite: number
+  /** From here on no story may step away below the finger. */
+  onBeruehrt: () => void
   onHalten: () => void
   onGeste: (geste: Geste) => void
 }
 
 /** Lies over the picture and takes all touches that nothing on it wants. */
-export function Gestenflaeche({ zoom, breite, onHalten, onGeste }: Props) {
+export function Gestenflaeche({ zoom, breite, onBeruehrt, onHalten, onGeste }: Props) {
   const flaeche = useRef<ViewInstance>(null)
   const weg = useWeg()
   const griff = useRef({ zoom: false, gehalten: false })
@@ -31,6 +33,7 @@ export function Gestenflaeche({ zoom, breite, onHalten, onGeste }: Props) {
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={(beruehrung) => {
+        onBeruehrt()
         weg.beginnen(beruehrung)
         zoom.griff(beruehrung)
         griff.current = { zoom: zoom.will(beruehrung), gehalten: false }

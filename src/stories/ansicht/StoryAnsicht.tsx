@@ -37,6 +37,10 @@ import { Zuschauer } from './Zuschauer'
 /** Plays the stories of one person after another; "ich" are the member's own. */
 export function StoryAnsicht() {
   const { user, reihe } = useParameter<{ user: string; reihe?: string }>()
+  return <Wiedergabe key={`${user} ${reihe}`} user={user} reihe={reihe} />
+}
+
+function Wiedergabe({ user, reihe }: { user: string; reihe?: string }) {
   const [{ leute, ab }] = useState(() => leuteAus(reihe, user))
   const { top, bottom } = useSafeAreaInsets()
   const { flaeche, messen } = useFlaeche()
@@ -44,7 +48,7 @@ export function StoryAnsicht() {
 
   const [meldung, melden] = useState<Meldung>()
   const [bilder, setBilder] = useState<Record<string, Bildstand>>({})
-  const [gehalten, setGehalten] = useState<'finger' | 'taste'>()
+  const [gehalten, setGehalten] = useState<'beruehrt' | 'finger' | 'taste'>()
   const [gezoomt, setGezoomt] = useState(false)
   const [offen, setOffen] = useState<'mehr' | 'zuschauer'>()
 
@@ -148,7 +152,7 @@ export function StoryAnsicht() {
           stories={stories ?? []}
           stelle={ablauf.stelle}
           uhr={uhr}
-          gehalten={gehalten}
+          gehalten={gehalten === 'beruehrt' ? undefined : gehalten}
           onHalten={umschalten}
           onMehr={mehr}
           onZu={zu}
@@ -176,6 +180,7 @@ export function StoryAnsicht() {
             <Gestenflaeche
               zoom={zoom}
               breite={box.w}
+              onBeruehrt={() => setGehalten('beruehrt')}
               onHalten={() => setGehalten('finger')}
               onGeste={(geste) => GESTEN[geste]()}
             />
