@@ -22,6 +22,7 @@ const ICONS: Record<string, IconName> = {
   'freund.angenommen': 'people',
   'anrufplan.erinnerung': 'alarm',
   'anrufplan.abgesagt': 'calendar-clear',
+  'buchung.antwort': 'calendar',
   'promoter.auszahlungsdaten': 'card',
   'promoter.auszahlungsdaten_erinnerung': 'alarm',
   platin_termin: 'diamond',
