@@ -110,3 +110,23 @@ test('who is there checks in by the link, and the voucher runs out before their 
   await spaeter(anna, 2 * 3600_000)
   await expect(anna.getByText('Abgelaufen')).toBeVisible()
 })
+
+test('among a thousand businesses the map leads to the one café of its kind', async ({ velun, fenster }) => {
+  const { betriebe } = velun.lager.zustand.partner
+  const laden = JSON.stringify(betriebe.spielkiste)
+  for (const id of Object.keys(betriebe)) if (id !== 'lindenhof') delete betriebe[id]
+  for (let i = 0; i < 999; i++) {
+    const punkt = [46 + (i % 37) / 25, 6.5 + (i % 83) / 25]
+    betriebe[`laden_${i}`] = { ...JSON.parse(laden), name: `Laden ${i}`, punkt }
+  }
+  const anna = await fenster('anna', '/karte')
+  await anna.getByRole('checkbox', { name: 'Partner', exact: true }).click()
+  await sieht(anna, anna.getByRole('button', { name: /^\d+ Partner$/ }).first())
+  await anna.getByRole('checkbox', { name: /Essen & Trinken/ }).click()
+  const nadel = anna.getByRole('button', { name: 'Café Lindenhof · Essen & Trinken' })
+  await sieht(anna, nadel)
+  await expect(anna.getByRole('button', { name: /^\d+ Partner$/ })).toHaveCount(0)
+  await nadel.click()
+  await knopf(anna, 'Partner-Karte öffnen').click()
+  await expect(anna.getByText('Termin buchen')).toBeVisible()
+})

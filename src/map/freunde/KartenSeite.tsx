@@ -13,6 +13,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { nachgeladen } from '@/shell/nachgeladen'
 import { t } from '@/shell/texte'
+import type { Grenzen } from '../ansicht/ansicht'
 import type { Haufen } from '../ansicht/haufen'
 import { useErlebnisEbene } from '../erlebnisse/useErlebnisEbene'
 import { FreigabeEinstellungen } from '../freigabe/FreigabeEinstellungen'
@@ -20,6 +21,7 @@ import { FreigabePille } from '../freigabe/FreigabePille'
 import { Landkarte } from '../landkarte/Landkarte'
 import type { Nadel, Ziel } from '../landkarte/typen'
 import { KARTE_MS, useMelden } from '../melden/useMelden'
+import { usePartnerEbene } from '../partner/usePartnerEbene'
 import type { KartenDaten, Punkt, Wolke } from '../typen'
 import { FreundBlatt } from './FreundBlatt'
 import { Freundnadel, Haufennadel } from './Freundnadel'
@@ -46,7 +48,8 @@ export function KartenSeite() {
   const ich = useEigenerOrt(satz.daten)
   const meldung = useMelden(satz.daten?.freigabe, satz.neuLaden)
 
-  const [zoom, setZoom] = useState(7)
+  const [bild, setBild] = useState<Grenzen>()
+  const zoom = bild?.z ?? 7
   const [ziel, setZiel] = useState<Ziel>()
   const [freund, setFreund] = useState<string>()
   const [haufen, setHaufen] = useState<readonly Aufgetaucht[]>()
@@ -55,6 +58,8 @@ export function KartenSeite() {
 
   const hin = ({ lat, lon }: Punkt, naeher?: number) => setZiel({ lat, lon, zoom: naeher, n: Date.now() })
   const ebene = useErlebnisEbene(hin)
+  const partner = usePartnerEbene(bild, ich)
+  const chips = [...ebene.chips, ...partner.chips]
 
   function zeigen(wer: Aufgetaucht) {
     setHaufen(undefined)
@@ -110,18 +115,19 @@ export function KartenSeite() {
     >
       {(daten) => {
         const { auf_karte, freigabe } = daten
-        const hinweis = meldung || ebene.hinweis
+        const hinweis = meldung || ebene.hinweis || partner.hinweis
         return (
           <>
-            {ebene.chips.length ? (
+            {chips.length ? (
               <ScrollView
                 horizontal
                 showsHorizontalScrollIndicator={false}
                 contentContainerStyle={stil.chips}
               >
-                {ebene.chips}
+                {chips}
               </ScrollView>
             ) : null}
+            {partner.filter}
             {hinweis ? (
               <View style={stil.hinweis}>
                 <Hinweis text={hinweis} />
@@ -130,11 +136,15 @@ export function KartenSeite() {
             <Landkarte
               hoehe={hoehe(fenster.height)}
               start={[...auf_karte, ...(ich ? [ich] : [])].flatMap(umgebung)}
-              nadeln={[...ebene.nadeln, ...haufenVon(daten, me?.id ?? '', ich, zoom).map(nadel)]}
+              nadeln={[
+                ...partner.nadeln,
+                ...ebene.nadeln,
+                ...haufenVon(daten, me?.id ?? '', ich, zoom).map(nadel),
+              ]}
               ich={ich}
               wolken={wolken.an ? wolken.zellen : KEINE}
               ziel={ziel}
-              onAusschnitt={({ z }) => setZoom(z)}
+              onAusschnitt={setBild}
               oben={<FreigabePille daten={daten} wolken={wolken} onPress={() => setEinstellen(true)} />}
             />
             {auf_karte.map((wer) => (
@@ -182,6 +192,7 @@ export function KartenSeite() {
               </Schrift>
             </View>
             {ebene.blatt}
+            {partner.blatt}
             <FreundBlatt
               freund={auf_karte.find(({ user_id }) => user_id === freund)}
               onZu={() => setFreund(undefined)}

@@ -46,6 +46,8 @@ export interface LandkarteProps {
 export interface Kartenebene {
   /** What chooses from it, above the map. */
   chips: readonly ReactNode[]
+  /** What narrows it down further, below all chips. */
+  filter?: ReactNode
   nadeln: readonly Nadel[]
   /** Why there is nothing. */
   hinweis?: string

@@ -148,7 +148,7 @@ export function Vektorflaeche(props: Vektorprops) {
 
   return (
     <div
-      style={{ position: 'absolute', inset: 0, touchAction: 'none' }}
+      style={{ position: 'absolute', inset: 0, zIndex: 0, touchAction: 'none' }}
       onTouchStart={() => onGeste?.(true)}
       onTouchEnd={() => onGeste?.(false)}
       onTouchCancel={() => onGeste?.(false)}
@@ -156,7 +156,8 @@ export function Vektorflaeche(props: Vektorprops) {
       {/* All that its own style sheet is needed for: the whole of it would hold up every start. */}
       <style>{`.maplibregl-map{position:relative;overflow:hidden}.maplibregl-canvas{position:absolute;top:0;left:0;touch-action:none;outline:none}.maplibregl-marker{position:absolute;top:0;left:0}`}</style>
       <div ref={flaeche} style={{ width: '100%', height: '100%' }} />
-      {da && marken.map(({ key, bild, ...ort }) => <Marke key={key} {...da} {...ort} bild={bild} />)}
+      {da &&
+        marken.map(({ key, bild, ...ort }, i) => <Marke key={key} rang={i} {...da} {...ort} bild={bild} />)}
     </div>
   )
 }
@@ -167,16 +168,21 @@ interface Markenprops {
   lat: number
   lon: number
   versatz: [x: number, y: number]
+  /** Later ones lie over earlier ones, whichever came first. */
+  rang: number
   bild: ReactNode
 }
 
-function Marke({ karte, technik, lat, lon, versatz: [x, y], bild }: Markenprops) {
+function Marke({ karte, technik, lat, lon, versatz: [x, y], rang, bild }: Markenprops) {
   const [element] = useState(() => document.createElement('div'))
   const marke = useRef<Marker>(null)
   useEffect(() => {
     marke.current ??= new technik.Marker({ element, anchor: 'top-left' })
     marke.current.setOffset([x, y]).setLngLat([lon, lat]).addTo(karte)
   }, [karte, technik, element, lat, lon, x, y])
+  useEffect(() => {
+    element.style.zIndex = String(rang)
+  }, [element, rang])
   useEffect(
     () => () => {
       marke.current?.remove()
