@@ -87,7 +87,7 @@ test('without graphics the map is made of pictures: it is drawn, stretched, and 
     )
   }
   const weit = await stufe()
-  await knopf(page, 'Vergrössern').click()
+  await knopf(page, 'Hineinzoomen').click()
   await expect.poll(stufe).toBe(weit + 1)
 
   await knopf(page, 'Satellit').click()

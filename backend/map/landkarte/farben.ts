@@ -3,7 +3,7 @@ export const FARBEN = {
   dunkel: {
     grund: '#1a0f22',
     land: '#2b1b38',
-    gemeinde: '#39264a',
+    gemeinde: '#452f59',
     kanton: '#6b5180',
     see: '#27466b',
     name: '#e4d7ee',

@@ -17,11 +17,10 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { gleichMelden } from '../melden/standortMelden'
 import type { Freigabedauer, Freigabemodus, KartenDaten } from '../typen'
+import { teilt } from './teilt'
 
 const MODI: readonly Freigabemodus[] = ['alle', 'auswahl', 'geist', 'aus']
 const DAUERN: readonly Freigabedauer[] = ['1h', '8h', '24h', 'immer']
-
-const teilend = (modus: Freigabemodus): boolean => modus === 'alle' || modus === 'auswahl'
 
 interface Props {
   daten: KartenDaten
@@ -53,7 +52,7 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
   const [geaenderte, setGeaenderte] = useState<Partial<Wahl>>({})
   const { modus, dauer, auswahl, zugestimmt } = { ...vorgabe(daten), ...geaenderte }
   const waehlen = (neu: Partial<Wahl>) => setGeaenderte({ ...geaenderte, ...neu })
-  const teilt = teilend(modus)
+  const zeigtSich = teilt({ modus })
 
   function schliessen() {
     setGeaenderte({})
@@ -62,7 +61,7 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
   }
   const speichern = () =>
     tu(async () => {
-      if (teilt && zugestimmt) await einwilligen('standort')
+      if (zeigtSich && zugestimmt) await einwilligen('standort')
       await api('/me/karte/freigabe', 'PUT', { modus, dauer, freunde: auswahl, einwilligung: zugestimmt })
       gleichMelden()
       await geaendert()
@@ -96,7 +95,7 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
           {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
           <Knopf
             titel={
-              teilt && !teilend(freigabe.modus)
+              zeigtSich && !teilt(freigabe)
                 ? t('ka.teilen_start', 'Teilen starten')
                 : t('g.speichern', 'Speichern')
             }
@@ -133,7 +132,7 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
             ))}
           </View>
         )}
-        {teilt && (
+        {zeigtSich && (
           <>
             <View style={stil.block}>
               <Ueberschrift text={t('ka.wie_lange', 'Wie lange?')} />

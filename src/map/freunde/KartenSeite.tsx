@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDaten } from '@/shell/daten/useDaten'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -128,11 +129,13 @@ export function KartenSeite() {
               </ScrollView>
             ) : null}
             {partner.filter}
-            {hinweis ? (
-              <View style={stil.hinweis}>
-                <Hinweis text={hinweis} />
-              </View>
-            ) : null}
+            <Platz>
+              {hinweis ? (
+                <View style={stil.hinweis}>
+                  <Hinweis text={hinweis} />
+                </View>
+              ) : null}
+            </Platz>
             <Landkarte
               hoehe={hoehe(fenster.height)}
               start={[...auf_karte, ...(ich ? [ich] : [])].flatMap(umgebung)}
@@ -147,6 +150,17 @@ export function KartenSeite() {
               onAusschnitt={setBild}
               oben={<FreigabePille daten={daten} wolken={wolken} onPress={() => setEinstellen(true)} />}
             />
+            <View style={stil.fuss}>
+              <Knopf
+                leise={freigabe.modus !== 'aus'}
+                titel={`📍 ${
+                  freigabe.modus === 'aus'
+                    ? t('ka.teilen_knopf', 'Meinen Standort teilen')
+                    : t('ka.teilen_aendern', 'Wer sieht mich? Ändern')
+                }`}
+                onPress={() => setEinstellen(true)}
+              />
+            </View>
             {auf_karte.map((wer) => (
               <Listenzeile
                 key={wer.user_id}
@@ -164,15 +178,6 @@ export function KartenSeite() {
                   {t('ka.leer', 'Gerade teilt keiner deiner Freunde seinen Standort.')}
                 </Schrift>
               )}
-              <Knopf
-                leise={freigabe.modus !== 'aus'}
-                titel={`📍 ${
-                  freigabe.modus === 'aus'
-                    ? t('ka.teilen_knopf', 'Meinen Standort teilen')
-                    : t('ka.teilen_aendern', 'Wer sieht mich? Ändern')
-                }`}
-                onPress={() => setEinstellen(true)}
-              />
               <Textknopf
                 mittig
                 titel={`🧍 ${t('ka.av_app', 'Karten-Avatar erstellen und bearbeiten')}`}

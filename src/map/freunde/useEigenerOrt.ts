@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react'
 import { darfOrten, letzteStelle } from '@/platform/standort/stelle'
 import { useFokus } from '@/platform/useFokus'
-import { teilt } from '../melden/standortMelden'
+import { teilt } from '../freigabe/teilt'
 import type { KartenDaten, Punkt } from '../typen'
 
 /** Where the member is: as friends see it while they share, else as far as the device knows without being asked. */

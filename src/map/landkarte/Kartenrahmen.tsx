@@ -29,8 +29,8 @@ export function Kartenrahmen({ hoehe, oben, onBreite, zoomen, zuMir, children }:
       {children}
       <View style={stil.oben}>{oben}</View>
       <View style={stil.knoepfe}>
-        <Kartenknopf icon="add" label={t('ka.zoom_rein', 'Vergrössern')} onPress={() => zoomen(1)} />
-        <Kartenknopf icon="remove" label={t('ka.zoom_raus', 'Verkleinern')} onPress={() => zoomen(-1)} />
+        <Kartenknopf icon="add" label={t('ka.zoom_rein', 'Hineinzoomen')} onPress={() => zoomen(1)} />
+        <Kartenknopf icon="remove" label={t('ka.zoom_raus', 'Herauszoomen')} onPress={() => zoomen(-1)} />
         {zuMir && <Kartenknopf icon="locate" label={t('ka.zu_mir', 'Zu mir')} onPress={zuMir} />}
         <Kartenknopf
           icon={satellit ? 'map' : 'globe'}

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { api } from '@/shell/daten/api'
 import { immerWieder } from '@/shell/daten/immerWieder'
+import { teilt } from '../freigabe/teilt'
 import type { Freigabe } from '../typen'
 
 const VORDERGRUND_MS = 300_000
@@ -11,7 +12,7 @@ export function KartenStandort({ token }: { token: string }) {
     // Each time the record says whether they share: no place is looked for before, and another device may have ended it.
     const melden = async () => {
       const freigabe = await api<Freigabe>('/me/karte/freigabe')
-      if (freigabe.modus !== 'alle' && freigabe.modus !== 'auswahl') return
+      if (!teilt(freigabe)) return
       const { standortMelden } = await import('./standortMelden')
       await standortMelden(token, freigabe, false)
     }

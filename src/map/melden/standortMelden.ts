@@ -1,5 +1,6 @@
 import { darfOrten, stelle } from '@/platform/standort/stelle'
 import { api } from '@/shell/daten/api'
+import { teilt } from '../freigabe/teilt'
 import type { Freigabe } from '../typen'
 import { type Halt, kmh, messpunkt } from './tempo'
 
@@ -17,8 +18,6 @@ let weg: { token: string; gemeldet: number; laeuft: boolean; vorher?: Halt } = {
   gemeldet: 0,
   laeuft: false,
 }
-
-export const teilt = ({ modus }: Freigabe): boolean => modus === 'alle' || modus === 'auswahl'
 
 /**
  * Tells friends where the member is, if the record says that they share. With `fragen` the system may ask them for the

@@ -4,8 +4,9 @@ import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
+import { teilt } from '../freigabe/teilt'
 import type { Freigabe } from '../typen'
-import { standortMelden, teilt } from './standortMelden'
+import { standortMelden } from './standortMelden'
 
 export const KARTE_MS = 60_000
 
@@ -14,7 +15,7 @@ export function useMelden(freigabe: Freigabe | undefined, neuLaden: () => Promis
   const { token } = useKonto()
   const [fehler, setFehler] = useState('')
   const { modus = 'aus', bewegung = false } = freigabe ?? {}
-  const an = teilt({ modus, bewegung })
+  const an = teilt({ modus })
 
   useFokus(
     useCallback(() => {
