@@ -60,7 +60,11 @@ test('a quick wheel reaches the last of many chats; those far away hold nothing,
   velun,
   fenster,
 }) => {
-  for (let i = 1; i <= 150; i++) velun.gespraech([`freund${i}`, 'anna'], `Hoi, ich bin die Nummer ${i}.`)
+  for (let i = 1; i <= 150; i++) {
+    const { nachrichten } = velun.gespraech([`freund${i}`, 'anna'], `Hoi, ich bin die Nummer ${i}.`)
+    // The first is the newest, also when a second passes meanwhile.
+    for (const nachricht of nachrichten) nachricht.at -= i * 1000
+  }
   const page = await fenster('anna')
   const gespraeche = page.getByRole('button', { name: /ich bin die Nummer/ })
   await expect(gespraeche.first()).toBeVisible()

@@ -4,7 +4,8 @@ jest.mock('@/platform/speicher')
 
 test.each([
   ['gruppenanruf', '/gruppenanruf?id=a1', '/gruppenanruf?id=a1'],
-  ['chat/[id]', '/chat/anna-ben', '/chat/anna-ben'],
+  ['(gespraeche)/chat/[id]', '/chat/anna-ben', '/chat/anna-ben'],
+  ['raum/einladung/[token]', '/raum/einladung/a1', '/raum/einladung/a1'],
   ['(auth)/handy', '/handy?f=RUTH24&k=wa', '/(tabs)/matches?neu=kontakt&suche=%2Ff%2FRUTH24'],
   ['(auth)/handy', '/handy?f=a%26neu%3D1', null],
   ['(auth)/handy', '/handy', null],
@@ -23,7 +24,7 @@ test('a link is opened once, and not much later; an invitation only by whoever h
   jest.advanceTimersByTime(2 * 3600_000)
   expect(await linkNehmen()).toBeNull()
   for (const [segment, adresse, bleibt] of [
-    ['chat', '/chat/a', true],
+    ['(gespraeche)/chat', '/chat/a', true],
     ['(auth)/handy', '/handy?f=RUTH24', false],
   ] as const) {
     linkMerken(linkZiel(segment.split('/'), adresse) ?? '')

@@ -16,8 +16,10 @@ interface Mitgebracht {
 let gemerkt: Mitgebracht | null | undefined
 
 /** Where a link leads once its opener is in the app; null for any other address. */
-export function linkZiel([erstes = '', zweites]: readonly string[], adresse: string): string | null {
-  if (GETEILT.includes(erstes)) return adresse
+export function linkZiel(segmente: readonly string[], adresse: string): string | null {
+  const [erstes = '', zweites] = segmente
+  // Talks lie in a group of their own.
+  if (GETEILT.includes(erstes === '(gespraeche)' ? (zweites ?? '') : erstes)) return adresse
   if (erstes !== '(auth)' || zweites !== 'handy') return null
   const freund = new URLSearchParams(adresse.split('?')[1]).get('f') ?? ''
   return /^[\w-]{1,64}$/.test(freund) ? ZUR_PERSON + encodeURIComponent(`/f/${freund}`) : null
