@@ -33,26 +33,30 @@ const GUTES = {
   art: 'sticker',
 }
 
-/** Ids of what the state holds, a few of each kind, so that a call finds something. */
-function kennungen(was: unknown, tiefe = 0): string[] {
+/** Ids of what the state holds, a few of each kind, so that a call finds something; each behind the one it lies in. */
+function kennungen(was: unknown, name = '', aussen = '', tiefe = 0): [string, string][] {
   if (typeof was !== 'object' || was === null || tiefe > 5) return []
-  const hier = 'id' in was ? [String(was.id)] : []
-  const darin = Object.values(was).slice(0, tiefe === 2 || Array.isArray(was) ? 3 : undefined)
-  return [...hier, ...darin.flatMap((teil) => kennungen(teil, tiefe + 1))]
+  const id = 'id' in was ? String(was.id) : tiefe === 3 ? name : ''
+  const alle = Object.entries(was)
+  const darin = tiefe === 2 || Array.isArray(was) ? alle.slice(0, 3) : alle
+  const weitere = darin.flatMap(([einer, teil]) => kennungen(teil, einer, id || aussen, tiefe + 1))
+  return id ? [[aussen || id, id], ...weitere] : weitere
+}
+
+function leaAnmelden() {
+  const { lager, zustand, als } = probe({ demo: true })
+  als('lea')
+  return { zustand, alles: app(lager), token: anmelden(zustand, finden(zustand.mitglieder, 'lea')).token }
 }
 
 test('no call makes the back end fail, whatever it sends', async () => {
-  const { lager, zustand, als } = probe({ demo: true })
-  als('lea')
-  const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'))
-  const alles = app(lager)
+  let lea = leaAnmelden()
   const gefallen: string[] = []
 
   async function rufen(method: string, weg: string, body?: string): Promise<number> {
-    zustand.betrieb.gebremst = {}
-    zustand.betrieb.langeGebremst = {}
-    const headers = { Authorization: `Bearer ${token}` }
-    const { status } = await alles.request(weg, {
+    Object.assign(lea.zustand.betrieb, { gebremst: {}, langeGebremst: {} })
+    const headers = { Authorization: `Bearer ${lea.token}` }
+    const { status } = await lea.alles.request(weg, {
       method,
       headers,
       body: method === 'GET' ? undefined : body,
@@ -74,25 +78,24 @@ test('no call makes the back end fail, whatever it sends', async () => {
     return [...gelesen]
   }
 
-  const ids = [...new Set(kennungen(zustand))]
+  const paare = kennungen(lea.zustand)
+  const ids = [...new Set(paare.map(([, id]) => id))]
   async function gefuellt(method: string, path: string): Promise<string> {
     const [vorn = '', ...rest] = path.split(/:\w+(?:\{[^}]+\})?/)
     const setzen = (...werte: string[]) =>
       vorn + rest.map((teil, i) => (werte[i] ?? werte[0]) + teil).join('')
     if (!rest.length) return path
     let bester = setzen('lea')
-    for (const erste of ids) {
-      for (const zweite of rest.length > 1 ? ids : [erste]) {
-        const weg = setzen(erste, zweite)
-        const status = await rufen(method, weg, '{}')
-        if (status < 300) return weg
-        if (status !== 404) bester = weg
-      }
+    for (const werte of rest.length > 1 ? paare : ids.map((id) => [id])) {
+      const weg = setzen(...werte)
+      const status = await rufen(method, weg, '{}')
+      if (status < 300) return weg
+      if (status !== 404) bester = weg
     }
     return bester
   }
 
-  const routen = new Map(alles.routes.map(({ method, path }) => [`${method} ${path}`, { method, path }]))
+  const routen = new Map(lea.alles.routes.map(({ method, path }) => [`${method} ${path}`, { method, path }]))
   for (const { method, path } of routen.values()) {
     if (method === 'ALL' || path.startsWith('/dev')) continue
     const weg = await gefuellt(method, path)
@@ -114,6 +117,8 @@ test('no call makes the back end fail, whatever it sends', async () => {
         await rufen(method, weg, `{${[...teile, `"${name}":${wert}`].join()}}`)
       }
     }
+    // She may have signed out or deleted her account: all further calls would end there.
+    if ((await rufen('GET', '/me')) !== 200) lea = leaAnmelden()
   }
   expect(gefallen).toEqual([])
   // Every route, field and value: some ten thousand calls.

@@ -191,7 +191,10 @@ class Ablage {
   }
 
   schreiben(satz: string, feld?: string, stelle?: string): void {
-    const inhalt = this.saetze[satz] as Record<string, unknown[]> | undefined
+    // A record named "constructor" that is gone would else be the one that every object has.
+    const inhalt = Object.hasOwn(this.saetze, satz)
+      ? (this.saetze[satz] as Record<string, unknown[]>)
+      : undefined
     if (!feld) {
       if (inhalt === undefined) this.befehl(`DELETE FROM "${this.name}" WHERE id = ?`).run(satz)
       else {
