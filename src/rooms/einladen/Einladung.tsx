@@ -11,6 +11,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import type { Raumeinladung } from '../typen'
 
@@ -18,6 +19,7 @@ import type { Raumeinladung } from '../typen'
 export function Einladung() {
   const { token = '' } = useParameter<{ token: string }>()
   const router = useRouter()
+  const gehen = useGehen()
   const satz = useDaten<Raumeinladung>(pfad`/me/kunden-raeume/einladung/${token}`)
   const { tu, laeuft, fehler } = useTun()
 
@@ -45,7 +47,7 @@ export function Einladung() {
             ].join(' · ')}
           </Schrift>
           {raum.beschreibung ? <Schrift>{raum.beschreibung}</Schrift> : null}
-          {raum.geschuetzt && (
+          {raum.geschuetzt && !raum.drin && (
             <Hinweis
               art="warn"
               text={t(
@@ -59,6 +61,13 @@ export function Einladung() {
             laedt={laeuft}
             onPress={() => hinein(raum)}
           />
+          {raum.geschuetzt && !raum.drin && (
+            <Knopf
+              leise
+              titel={t('ui.zu_raeumen', 'Zu den Räumen')}
+              onPress={() => gehen('/(tabs)/raeume')}
+            />
+          )}
         </Karte>
       )}
     </Seite>
