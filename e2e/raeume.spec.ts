@@ -104,7 +104,7 @@ test('what a member would like to do opens rooms, however quickly they tap, and 
   await treffen.click()
   await expect.poll(raeume).toEqual(vorher)
   await knopf(lea, 'Fertig — los geht’s').click()
-  await sieht(lea, knopf(lea, 'Filter: Vorschläge'))
+  await sieht(lea, knopf(lea, /^Filter: Vorschläge/))
   // The same tabs as before, not others above them.
   await expect(lea.locator('[role=tab]', { hasText: 'Räume' })).toHaveCount(1)
 })

@@ -45,6 +45,7 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/raeume', tipp: 'Alle Themen', zeigt: 'Liebe & Partnerschaft' },
     { weg: '/raeume', tipp: 'Ein paar Fragen zu diesem Raum: Wandern', zeigt: 'Kurz antippen' },
     { weg: '/raum/velo', zeigt: 'Mit Profil mitschreiben' },
+    { weg: '/raum/k_jassrunde', zeigt: '11 dabei' },
     { weg: '/raum/k_jassrunde', tipp: 'Mehr', zeigt: 'Raum archivieren' },
     { weg: '/raum/k_sonntagstour', zeigt: 'In einem eigenen Raum bist du mit Profil sichtbar' },
     { weg: '/raum-neu', zeigt: 'Bevor du einen Raum eröffnest' },
