@@ -9,6 +9,7 @@ import { kalender } from './kalender/kalender'
 import { LEER } from './leer'
 import { entwicklung } from './planen/entwicklung'
 import { planen } from './planen/planen'
+import { routen } from './planen/routen'
 import { sicher } from './sicher/heimweg'
 import type { Ereignis } from './typen'
 
@@ -34,7 +35,7 @@ const tabellen = {
 /** What members do together. */
 export const experiences: Teil<typeof tabellen> = {
   tabellen,
-  routen: [planen, erlebnisse, einladen, sicher, bewerten, kalender],
+  routen: [planen, routen, erlebnisse, einladen, sicher, bewerten, kalender],
   demo: demoErlebnisse,
   faellig: erlebnisseFaellig,
   entwicklung,

@@ -162,3 +162,11 @@ export interface Einladbare {
   frei_plaetze: number
   freunde: { user_id: string; name: string; status: string }[]
 }
+
+/** POST "/me/routen": the way between some places. */
+export interface Route {
+  geometrie: (readonly [lat: number, lon: number])[]
+  /** It only joins the places. */
+  luftlinie: boolean
+  hinweis?: 'anbieter_fehler'
+}

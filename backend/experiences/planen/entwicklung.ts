@@ -8,27 +8,30 @@ import type { Teil } from '../../Teil'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { modul } from '../../umgebung'
+import type { Zustand } from '../../zustand'
 import { LEER } from '../leer'
 import { ankuendigen } from './ankuendigen'
 
 const routen = modul()
 
 routen.post('/erlebnisse/angebot', async (c) => {
-  const { titel, raum, betrieb: wer } = await c.req.parseBody()
-  const zustand = c.get('zustand')
-  const betrieb = text(wer)
+  const { titel, raum, betrieb } = await c.req.parseBody()
+  anbieten(c.get('zustand'), text(betrieb), text(raum), text(titel))
+  return c.redirect('/dev')
+})
+
+export function anbieten(zustand: Zustand, betrieb: string, raum: string, titel: string): void {
   const { name, ort, punkt } = finden(zustand.partner.betriebe, betrieb)
   const id = neueId()
   const start = jetzt() + 3 * TAG
   zustand.experiences.erlebnisse[id] = {
     ...structuredClone(LEER),
-    ...{ titel: text(titel) || name, raum: text(raum), betrieb, treffpunkt: `${name}, ${ort}` },
+    ...{ titel: titel || name, raum, betrieb, treffpunkt: `${name}, ${ort}` },
     ...{ plaetze: 12, start, ende: start + TAG / 8, punkt: [...punkt], genau: true, seit: jetzt() },
     reichweite: { art: 'umkreis', km: 50 },
   }
   ankuendigen(zustand, id)
-  return c.redirect('/dev')
-})
+}
 
 /** Plays a business that offers something to the members of a topic, for 50 km around it. */
 export const entwicklung: Teil['entwicklung'] = {

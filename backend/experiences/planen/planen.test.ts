@@ -2,6 +2,7 @@ import { TAG } from '../../bremsen'
 import { probe } from '../../probe'
 import { ankreuzen } from '../../rooms/angekreuzt'
 import { jetzt, uhrStellen } from '../../uhr'
+import { anbieten } from './entwicklung'
 
 beforeEach(() => uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now()))
 afterEach(() => uhrStellen(0))
@@ -104,4 +105,22 @@ test('a calendar follows what its member has planned, until a new link ends the 
   expect(offen).not.toContain('Selbsthilfe')
   const neu = await abo()
   expect([(await als()('GET', alt)).status, (await als()('GET', neu)).status]).toEqual([404, 200])
+})
+
+test('a business’s offer is told those alone who want to hear of offers, and shown all near it', async () => {
+  const { als, gesehen, mitglied, zustand } = dort()
+  mitglied('cleo')
+  Object.assign(zustand.profile.cleo ?? {}, { standort: zustand.profile.anna?.standort })
+  ankreuzen(zustand, 'cleo', 'wandern')
+  await als('anna')('PUT', '/me/partner-angebote', { an: true, version: 'v1' })
+  zustand.partner.betriebe.huette = { name: 'Hütte', ort: 'Kriens', punkt: [47.03, 8.28] } as never
+  anbieten(zustand, 'huette', 'wandern', 'Raclette')
+  expect(Object.values(zustand.mitteilungen).map(({ an, daten }) => [an, daten.art])).toEqual([
+    ['anna', 'erlebnis.angebot'],
+  ])
+  expect([await gesehen('anna'), await gesehen('cleo'), await gesehen('ben')]).toEqual([
+    ['Raclette'],
+    ['Raclette'],
+    [],
+  ])
 })

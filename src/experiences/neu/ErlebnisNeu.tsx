@@ -51,6 +51,8 @@ export function ErlebnisNeu() {
   const letzter = schritt === SCHRITTE
   return (
     <Seite
+      // Each step begins at its top.
+      key={schritt}
       titel={t('ui.event_neu', 'Event oder Tour')}
       unter={t('ui.schritt', 'Schritt {n} von 4', { n: schritt })}
       kopf={<Fortschritt schritt={schritt} />}

@@ -6,10 +6,14 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { useGehen } from '@/shell/useGehen'
+import { steht } from '@/shell/wege/steht'
 import type { Platz } from '../typen'
 import { type Entwurf, HALTE_MAX, mitTreffpunkt } from './entwurf'
 import { OrtSuche } from './OrtSuche'
 import { Partnervorschlaege } from './Partnervorschlaege'
+import { TourKarte } from './TourKarte'
+import { usePartner } from './usePartner'
 
 interface Props {
   e: Entwurf
@@ -20,6 +24,8 @@ interface Props {
 export function Ort({ e, setzen }: Props) {
   const { treffpunkt, halte, art } = e
   const nochHalte = art === 'tour' && halte.length < HALTE_MAX
+  const partner = usePartner(e)
+  const gehen = useGehen()
   const halten = (platz: Platz) => setzen({ ...e, halte: [...halte, platz] })
   return (
     <>
@@ -73,8 +79,17 @@ export function Ort({ e, setzen }: Props) {
           ) : null}
         </View>
       ) : null}
+      <TourKarte
+        orte={[...(treffpunkt ? [treffpunkt] : []), ...(art === 'tour' ? halte : [])]}
+        partner={partner}
+        raum={e.raum}
+        tour={art === 'tour'}
+        onPartner={
+          steht('/betrieb/[id]') ? (id) => gehen({ pathname: '/betrieb/[id]', params: { id } }) : undefined
+        }
+      />
       <Partnervorschlaege
-        e={e}
+        partner={partner}
         onTreffpunkt={(platz) => setzen(mitTreffpunkt(e, platz))}
         onHalt={nochHalte ? halten : undefined}
       />

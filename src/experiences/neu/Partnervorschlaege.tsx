@@ -1,36 +1,28 @@
 import { StyleSheet, View } from 'react-native'
 import type { Vorschlagspartner } from '@/partner/typen'
-import { api } from '@/shell/daten/api'
-import { pfad } from '@/shell/daten/pfad'
-import { useDaten } from '@/shell/daten/useDaten'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Icon } from '@/shell/kit/Icon'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
-import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import { steht } from '@/shell/wege/steht'
 import type { Platz } from '../typen'
-import type { Entwurf } from './entwurf'
 
 const GEZEIGT = 8
-const NAHE_KM = 15
-const ENTLANG_KM = 5
 
 interface Props {
-  e: Entwurf
+  partner: readonly Vorschlagspartner[]
   onTreffpunkt: (platz: Platz) => void
   /** Without it the tour is full, or none. */
   onHalt?: (platz: Platz) => void
 }
 
 /** Businesses where they could meet or stop, those of the topic first. */
-export function Partnervorschlaege({ e, onTreffpunkt, onHalt }: Props) {
+export function Partnervorschlaege({ partner, onTreffpunkt, onHalt }: Props) {
   const gehen = useGehen()
-  const partner = usePartner(e)
   if (!partner.length) return null
   return (
     <Karte titel={t('ui.e_partner', 'VELUN-Partner in der Nähe')} icon="storefront">
@@ -72,23 +64,6 @@ export function Partnervorschlaege({ e, onTreffpunkt, onHalt }: Props) {
       })}
     </Karte>
   )
-}
-
-function usePartner({ art, raum, treffpunkt, halte }: Entwurf): Vorschlagspartner[] {
-  const { an } = useFunktionen()
-  const punkte = [treffpunkt, ...(art === 'tour' ? halte : [])].flatMap((platz) =>
-    platz?.lat && platz.lon ? [{ lat: platz.lat, lon: platz.lon }] : [],
-  )
-  const [erster] = punkte
-  const nahe = erster && pfad`/partner/naehe?lat=${erster.lat}&lon=${erster.lon}&km_radius=${NAHE_KM}`
-  const entlang = punkte.length > 1
-  // The points name the record: each route has a reply of its own.
-  const weg = entlang ? pfad`/partner/entlang?${JSON.stringify(punkte)}` : (nahe ?? null)
-  const { daten } = useDaten<{ partner?: Vorschlagspartner[] }>(an('partner') ? weg : null, {
-    laden: entlang ? () => api('/partner/entlang', 'POST', { punkte, km_radius: ENTLANG_KM }) : undefined,
-  })
-  const hier = ({ raeume }: Vorschlagspartner) => Number(raeume?.includes(raum) ?? false)
-  return (daten?.partner ?? []).toSorted((a, b) => hier(b) - hier(a))
 }
 
 const stil = StyleSheet.create({

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { Bild } from '@/platform/medien/Bild'
 import { adresse } from '@/shell/daten/adresse'
-import { DUNKEL, F } from '@/shell/thema'
 import { aufKarte, type KartenAnsicht } from '../ansicht/ansicht'
 import { kachelnMitRand } from '../ansicht/kacheln'
 import type { Kamera } from '../ansicht/kamera'
 import { KACHEL } from '../ansicht/projektion'
 import type { Wolke } from '../typen'
-import { type Ebene, useEbene } from './ebene'
+import { kachelWeg, useEbene } from './ebene'
 
 interface Props {
   kamera: SharedValue<Kamera>
@@ -68,11 +67,6 @@ export function Kachelschicht({ kamera, ansicht, wolken }: Props) {
     </Animated.View>
   )
 }
-
-const kachelWeg = (ebene: Ebene, z: number, x: number, y: number): string =>
-  ebene === 'satellit'
-    ? `/karte/satellit/${z}/${x}/${y}.jpg`
-    : `/karte/kachel/${z}/${x}/${y}.png${F.nacht === DUNKEL.nacht ? '?dunkel=1' : ''}`
 
 /** About twice as wide as the square that it counts, and never a mere dot. */
 const wolkenbreite = ({ stufe }: Wolke, z: number): number =>

@@ -2,11 +2,17 @@ import { useEffect, useSyncExternalStore } from 'react'
 import { lesen, schreiben } from '@/platform/speicher'
 import { api } from '@/shell/daten/api'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
+import { DUNKEL, F } from '@/shell/thema'
 
 /** Streets, or pictures from the air: one choice for every map of the app. */
 export type Ebene = 'karte' | 'satellit'
 
 const INFO: Record<Ebene, string> = { karte: '/karte/kachel/info', satellit: '/karte/satellit/info' }
+
+export const kachelWeg = (ebene: Ebene, z: number, x: number, y: number): string =>
+  ebene === 'satellit'
+    ? `/karte/satellit/${z}/${x}/${y}.jpg`
+    : `/karte/kachel/${z}/${x}/${y}.png${F.nacht === DUNKEL.nacht ? '?dunkel=1' : ''}`
 
 const SCHLUESSEL = 'velun_karte_ebene'
 
