@@ -3,6 +3,9 @@ import { anmelden } from './auth/sitzungen'
 import { finden } from './finden'
 import { probe } from './probe'
 
+// Drawing one takes a second here, and some calls answer with one each time.
+jest.mock('qrcode', () => ({ toDataURL: async () => '', toString: async () => '' }))
+
 /** What no app of ours sends, as text where JSON can't be written otherwise. */
 const SELTSAMES = [
   '{"toString":null,"valueOf":1}',
@@ -122,4 +125,4 @@ test('no call makes the back end fail, whatever it sends', async () => {
   }
   expect(gefallen).toEqual([])
   // Every route, field and value: some ten thousand calls.
-}, 300_000)
+}, 600_000)

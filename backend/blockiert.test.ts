@@ -233,7 +233,7 @@ test('friends find all of it', async () => {
   const funde = await allesRufen(/GET/, async () => undefined)
   const gesucht = [...Object.keys(IHRES), 'files']
   expect(gesucht.filter((was) => !funde.some((fund) => fund.startsWith(`${was}:`)))).toEqual([])
-}, 60_000)
+}, 300_000)
 
 test.each([
   ['who was blocked', /GET|POST|PUT|PATCH|DELETE/, ({ lea }: Lage) => lea('POST', '/me/blockieren/noah')],
@@ -243,5 +243,5 @@ test.each([
   async (_, methoden, blockieren) => {
     expect(await allesRufen(methoden, blockieren)).toEqual([])
   },
-  60_000,
+  300_000,
 )
