@@ -28,7 +28,9 @@ export function Betrieb() {
   const gehen = useGehen()
   const betrieb = useDaten<Partner>(pfad`/partner/${id}`)
   const slots = useDaten<Slots>(betrieb.daten?.kalender ? pfad`/partner/${id}/slots` : null)
-  const { satz, fehler, gut, ...taten } = useVorgaenge(slots.neuLaden)
+  // Without a calendar there is nothing to load.
+  const slotsLaden = async () => slots.weg && slots.neuLaden()
+  const { satz, fehler, gut, ...taten } = useVorgaenge(slotsLaden)
   const an = useFunktionen().an('erlebnisse')
   const { daten: alle } = useDaten<{ erlebnisse: Erlebnis[] }>(an ? '/me/erlebnisse' : null)
 
@@ -36,13 +38,14 @@ export function Betrieb() {
   const buchungen = satz.daten?.buchungen.filter((eine) => eine.partner_id === id) ?? []
   const anfragen = satz.daten?.anfragen.filter((eine) => eine.partner_id === id) ?? []
   const { name, kategorie, ort } = betrieb.daten ?? {}
+  const neuLaden = () => Promise.all([betrieb.neuLaden(), satz.neuLaden(), slotsLaden()])
 
   return (
     <Seite
       titel={name ?? t('bte.partner', 'VELUN-Partner')}
       unter={kategorie && `${t(`partner.kat.${kategorie}`, kategorie)} · ${ort}`}
       fehler={fehler}
-      daten={betrieb}
+      daten={{ ...betrieb, neuLaden }}
       umrisse="karten"
     >
       {(partner) => (

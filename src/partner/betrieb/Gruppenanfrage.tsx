@@ -92,7 +92,6 @@ export function Gruppenanfrage({ partner, erlebnisse, onGesendet }: Props) {
         <Personen wert={personen} setzen={setPersonen} />
         <Eingabe
           maxLength={5}
-          inputMode="text"
           aria-label={t('partnerkarte.zeit', 'Zeit (freiwillig)')}
           placeholder={`${t('partnerkarte.zeit', 'Zeit (freiwillig)')} 19:00`}
           value={zeit}
