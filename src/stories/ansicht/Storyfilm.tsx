@@ -59,4 +59,7 @@ function Film({ uri, steht, onStand }: { uri: string; steht: boolean; onStand: P
   )
 }
 
-const stil = StyleSheet.create({ film: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } })
+const stil = StyleSheet.create({
+  // In a browser a film keeps its own size between two edges.
+  film: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', pointerEvents: 'none' },
+})

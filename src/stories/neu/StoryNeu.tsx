@@ -14,7 +14,9 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Leer } from '@/shell/kit/seite/Leer'
 import { Seite } from '@/shell/kit/seite/Seite'
+import { TestSchild } from '@/shell/kit/TestSchild'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
@@ -26,7 +28,7 @@ import { Gestalten } from './Gestalten'
 import { mitNamenFragen } from './mitNamenFragen'
 import { posten } from './posten'
 import { ersteWahl, publikumWahl } from './publikumWahl'
-import { ausgangVon, bericht, erledigt, STORYS, zurueckgeholt } from './unterwegs'
+import { ausgangVon, bericht, erledigt, STORYS, warFuer, zurueckgeholt } from './unterwegs'
 import { Versand } from './Versand'
 
 interface Parameter {
@@ -43,6 +45,7 @@ export function StoryNeu() {
   const { sicht, komm, medien } = useParameter<Parameter>()
   const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
   const router = useRouter()
+  const { vorschau } = useFunktionen()
   const nurChat = useKonto().me?.nur_chat ?? false
   const { raeume } = useDaten<Themenraeume>(nurChat ? null : '/me/raeume').daten ?? {}
   const { gruppen = [], anonym = [] } = useDaten<Storygruppen>('/me/stories/gruppen').daten ?? {}
@@ -93,6 +96,15 @@ export function StoryNeu() {
       if (dazu) throw new Error(dazu)
     })
 
+  function bearbeiten() {
+    const nicht = unterwegs.find(({ fehler }) => fehler)
+    if (!nicht) return
+    const war = warFuer(nicht)
+    setPublikum(war.publikum)
+    setMusik(war.musik)
+    setEntwurf({ teile: zurueckgeholt(unterwegs), stelle: 0 })
+  }
+
   async function schliessen() {
     if (laeuft) return
     if (entwurf.teile.length === 1 && entwurf.teile.every(istLeer)) setEntwurf(LEER)
@@ -141,12 +153,8 @@ export function StoryNeu() {
 
   return (
     <Seite titel={t('ui.neu_story', 'Story')}>
-      {unterwegs.length ? (
-        <Versand
-          alle={unterwegs}
-          onBearbeiten={() => setEntwurf({ teile: zurueckgeholt(unterwegs), stelle: 0 })}
-        />
-      ) : null}
+      <TestSchild an={vorschau('stories')} />
+      {unterwegs.length ? <Versand alle={unterwegs} onBearbeiten={bearbeiten} /> : null}
       {hinweis ? <Hinweis art="fehler" text={hinweis} /> : null}
       <Leer
         icon="camera"

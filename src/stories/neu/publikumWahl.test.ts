@@ -10,8 +10,8 @@ const ALLE = ['meine_raeume', 'freunde', 'matches', 'enge_freunde', 'interessen'
 test.each([
   ['a full account', {}, ALLE],
   ['a chat account', { nurChat: true }, ['freunde', 'enge_freunde', 'gruppe:7']],
-  ['after an event', { vorgabe: 'erlebnis:1' as const }, [...ALLE, 'erlebnis:1']],
-  ['from a room that is offered anyway', { vorgabe: 'raum:kochen' as const }, ALLE],
+  ['after an event', { vorgabe: 'erlebnis:1' as const }, ['erlebnis:1', ...ALLE]],
+  ['from a room', { vorgabe: 'raum:kochen' as const }, ['raum:kochen', ...ALLE.toSpliced(5, 1)]],
 ])('%s', (_, mehr, erwartet) => expect(werte(mehr)).toEqual(erwartet))
 
 test('a group is called by its name', () => {

@@ -16,14 +16,14 @@ interface Womit {
 
 export const ersteWahl = (nurChat: boolean): Publikum => (nurChat ? 'freunde' : 'meine_raeume')
 
-/** Whom a story can be for, and what that is called. */
+/** Whom a story can be for, and what that is called; what the way here has chosen comes first. */
 export function publikumWahl({ nurChat, raeume, gruppen, vorgabe }: Womit): [wert: Publikum, name: string][] {
-  const wahl = [
+  const alle = [
     ...(nurChat ? IM_CHAT : ALLE),
     ...(nurChat ? [] : raeume.map((raum): Publikum => `raum:${raum}`)),
     ...gruppen.map(({ id }): Publikum => `gruppe:${id}`),
   ]
-  if (vorgabe && !wahl.includes(vorgabe)) wahl.push(vorgabe)
+  const wahl = vorgabe ? [vorgabe, ...alle.filter((wert) => wert !== vorgabe)] : alle
   return wahl.map((wert) => [
     wert,
     publikumName(wert, gruppen.find(({ id }) => wert === `gruppe:${id}`)?.name),

@@ -1,4 +1,4 @@
-import { bericht, erledigt, standAller, type Unterwegs, zurueckgeholt } from './unterwegs'
+import { bericht, erledigt, standAller, type Unterwegs, warFuer, zurueckgeholt } from './unterwegs'
 
 const teil = {
   medium: {
@@ -59,7 +59,12 @@ test('a row is done once nothing is on its way or waits for the member; until th
   expect(reihen.map((alle) => standAller(alle)?.[0])).toEqual([undefined, '42%', '!', '✕'])
 })
 
-test('what was not taken comes back with all that lay on it, from where the device keeps it', () => {
+test('what was not taken comes back with all that lay on it, for the same people', () => {
+  const felder = { sichtbarkeit: 'enge_freunde', overlay: '{"texte":[],"musik":"gipfelsturm"}' }
+  expect(warFuer(eine({ ruf: { weg: '/me/stories', felder } }))).toEqual({
+    publikum: 'enge_freunde',
+    musik: 'gipfelsturm',
+  })
   expect(zurueckgeholt([online, fehler])).toEqual([
     { ...teil, auftrag: fehler.id, medium: { ...teil.medium, uri: 'blob:neu' } },
   ])

@@ -1,7 +1,7 @@
 import type { Wartend } from '@/shell/ausgang/auftrag'
 import { haengt } from '@/shell/ausgang/haengt'
 import { t } from '@/shell/texte'
-import type { StoryGeteilt } from '../typen'
+import type { Auflage, Publikum, StoryGeteilt } from '../typen'
 import type { Storyteil } from './entwurf'
 
 /** The outbox's row of a member's stories: they leave one after the other. */
@@ -19,6 +19,12 @@ export const zurueckgeholt = (alle: readonly Unterwegs[]): Storyteil[] =>
       auftrag: id,
       medium: { ...bild.medium, uri: datei?.uri ?? bild.medium.uri },
     }))
+
+/** For whom it was posted, and with which music: on the canvas again it must not be for more people by itself. */
+export function warFuer({ ruf: { felder = {} } }: Unterwegs): { publikum: Publikum; musik: string } {
+  const { musik = '' }: Auflage = JSON.parse(String(felder.overlay))
+  return { publikum: felder.sichtbarkeit as Publikum, musik }
+}
 
 export type Ausgang = 'laeuft' | 'online' | 'pruefung' | 'abgelehnt' | 'fehler'
 
