@@ -31,14 +31,15 @@ test('no two names lie on each other, and the capital comes before its suburbs',
   expect(new Set(ortsnamen().map(({ ab }) => ab)).size).toBeGreaterThan(5)
 })
 
-test.each([
+test.each<[string, string, number?]>([
   ['/karte/kachel/8/133/90.png', 'png'],
   ['/karte/kachel/8/133/90.png?dunkel=1', 'png'],
   ['/karte/satellit/8/133/90.jpg', 'jpeg'],
-])('%s is a picture of 256 pixels', async (weg, format) => {
+  ['/karte/satellit/8/133/90.jpg?fein=1', 'jpeg', 512],
+])('%s is a picture', async (weg, format, width = 256) => {
   const { antwort, bytes } = await holen(weg)
   expect(antwort.headers.get('Cache-Control')).toContain('max-age')
-  expect(await sharp(bytes).metadata()).toMatchObject({ format, width: 256, height: 256 })
+  expect(await sharp(bytes).metadata()).toMatchObject({ format, width, height: width })
 })
 
 test.each(['/karte/kachel/3/8/0.png', '/karte/kachel/a/0/0.png', '/karte/vektor/19/0/0.pbf'])(

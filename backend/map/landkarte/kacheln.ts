@@ -34,8 +34,13 @@ async function gemerkt(name: string, malen: () => Promise<Uint8Array>): Promise<
   return bild
 }
 
+type Stelle = [z: number, x: number, y: number]
+
+/** Phones have several points to a pixel: on them a plain tile would look soft. */
+const feinheit = (c: Anfrage): number => (c.req.query('fein') ? 2 : 1)
+
 /** Which tile is asked for; the last part of the address also carries its kind. */
-function stelle(c: Anfrage<'/:z/:x/:y'>, endung: string): [z: number, x: number, y: number] {
+function stelle(c: Anfrage<'/:z/:x/:y'>, endung: string): Stelle {
   bremsen(c, 'kacheln', HOECHSTENS)
   const teile = [c.req.param('z'), c.req.param('x'), c.req.param('y').replace(endung, '')]
   const [z = 0, x = 0, y = 0] = teile.map(Number)
@@ -56,9 +61,10 @@ kacheln.get('/karte/satellit/info', (c) => c.json({ namensnennung: QUELLE }))
 kacheln.get('/karte/kachel/:z/:x/:y', async (c) => {
   const [z, x, y] = stelle(c, '.png')
   const farben = c.req.query('dunkel') ? 'dunkel' : 'hell'
+  const fein = feinheit(c)
   const dienst = process.env.KACHELN
-  const bild = await gemerkt(`${dienst ? 'dienst' : farben} ${z} ${x} ${y}`, () =>
-    dienst ? vomDienst(dienst, z, x, y) : malen(FARBEN[farben], z, x, y).png().toBuffer(),
+  const bild = await gemerkt(`${dienst ? 'dienst' : farben + fein} ${z} ${x} ${y}`, () =>
+    dienst ? vomDienst(dienst, z, x, y) : malen(FARBEN[farben], [z, x, y], fein).png().toBuffer(),
   )
   haltbar(c, 'image/png')
   return c.body(bild)
@@ -66,19 +72,20 @@ kacheln.get('/karte/kachel/:z/:x/:y', async (c) => {
 
 kacheln.get('/karte/satellit/:z/:x/:y', async (c) => {
   const [z, x, y] = stelle(c, '.jpg')
-  const bild = await gemerkt(`luft ${z} ${x} ${y}`, () =>
-    malen(FARBEN.luft, z, x, y, false).jpeg({ quality: 85 }).toBuffer(),
+  const fein = feinheit(c)
+  const bild = await gemerkt(`luft${fein} ${z} ${x} ${y}`, () =>
+    malen(FARBEN.luft, [z, x, y], fein, false).jpeg({ quality: 85 }).toBuffer(),
   )
   haltbar(c, 'image/jpeg')
   return c.body(bild)
 })
 
 /** A tile as a picture, for maps that draw no shapes themselves. */
-function malen(farben: Farben, z: number, x: number, y: number, mitNamen?: boolean): Sharp {
+function malen(farben: Farben, [z, x, y]: Stelle, fein: number, mitNamen?: boolean): Sharp {
   const ansicht = { z, ox: x * KACHEL, oy: y * KACHEL, breite: KACHEL, hoehe: KACHEL }
   return sharp(
     Buffer.from(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${KACHEL}" height="${KACHEL}">${kartenbild(farben, ansicht, mitNamen)}</svg>`,
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${KACHEL} ${KACHEL}" width="${KACHEL * fein}" height="${KACHEL * fein}">${kartenbild(farben, ansicht, mitNamen)}</svg>`,
     ),
   )
 }

@@ -1,4 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react'
+import { PixelRatio } from 'react-native'
 import { lesen, schreiben } from '@/platform/speicher'
 import { api } from '@/shell/daten/api'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
@@ -9,10 +10,12 @@ export type Ebene = 'karte' | 'satellit'
 
 const INFO: Record<Ebene, string> = { karte: '/karte/kachel/info', satellit: '/karte/satellit/info' }
 
-export const kachelWeg = (ebene: Ebene, z: number, x: number, y: number): string =>
-  ebene === 'satellit'
-    ? `/karte/satellit/${z}/${x}/${y}.jpg`
-    : `/karte/kachel/${z}/${x}/${y}.png${F.nacht === DUNKEL.nacht ? '?dunkel=1' : ''}`
+/** A tile of the layer, in the theme of the moment and as fine as the screen. */
+export function kachelWeg(ebene: Ebene, z: number, x: number, y: number): string {
+  const fein = PixelRatio.get() > 1 ? 'fein=1&' : ''
+  if (ebene === 'satellit') return `/karte/satellit/${z}/${x}/${y}.jpg?${fein}`
+  return `/karte/kachel/${z}/${x}/${y}.png?${fein}${F.nacht === DUNKEL.nacht ? 'dunkel=1' : ''}`
+}
 
 const SCHLUESSEL = 'velun_karte_ebene'
 
