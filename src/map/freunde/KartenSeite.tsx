@@ -226,5 +226,5 @@ const umgebung = ({ lat, lon }: Punkt): Punkt[] =>
 const stil = StyleSheet.create({
   chips: { gap: ABSTAND.s, paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
   hinweis: { paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
-  fuss: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.l },
+  fuss: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.l, paddingBottom: ABSTAND.s },
 })
