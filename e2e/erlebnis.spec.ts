@@ -72,7 +72,7 @@ test('the host’s link leads a stranger in, after signing in and without a ques
   if (see)
     Object.assign(see, { gastgeber: 'anna', teilnahme: 'anfrage', links: { anna: { code: 'komm-mit' } } })
 
-  await page.goto(`${velun.backend}/erlebnis?id=aareschwumm&einladung=komm-mit`)
+  await page.goto('/erlebnis?id=aareschwumm&einladung=komm-mit')
   await anmelden(page, velun, '+41790000077', /erlebnis/)
   await expect(page.getByText('Anna hat dich eingeladen.')).toBeVisible()
   await knopf(page, 'Einladung annehmen').click()

@@ -190,4 +190,7 @@ test('a stranger comes by a link until a new one ends it', async () => {
     (await als('fremd')('GET', `/me/erlebnisse/see?einladung=${mit}`)).daten.ich
   expect([await sieht(alter), await sieht(neuer)]).toEqual(['', 'eingeladen'])
   expect(await mitmachen('fremd', { einladung: neuer })).toBe('dabei')
+  // On a phone without the app the link comes to the back end.
+  const { status, koepfe } = await als()('GET', `/erlebnis?id=see&einladung=${neuer}`)
+  expect([status, koepfe.get('Location')]).toEqual([302, `http://localhost/erlebnis/see?einladung=${neuer}`])
 })

@@ -33,6 +33,7 @@ export function ErlebnisNeu() {
   const themen = useDaten<Themenraeume>('/me/raeume')
   const { tu, laeuft, fehler } = useTun()
   const versuch = useVersuch()
+  const geschuetzt = !themen.daten?.oeffentlich.includes(entwurf.raum)
   const aendern = (neu: Partial<Entwurf>) => setEntwurf((bisher) => ({ ...bisher, ...neu }))
 
   useLaeuft(true)
@@ -40,7 +41,7 @@ export function ErlebnisNeu() {
 
   const anlegen = () =>
     void tu(async () => {
-      const plan = alsPlan(entwurf, an, me?.country ?? 'CH')
+      const plan = alsPlan(entwurf, { an, land: me?.country ?? 'CH', geschuetzt })
       if (!plan) return
       // The reply to the first try may have been lost.
       const name = versuch(JSON.stringify(plan))
@@ -62,7 +63,7 @@ export function ErlebnisNeu() {
       {schritt === 1 ? <Was e={entwurf} aendern={aendern} themen={themen.daten} /> : null}
       {schritt === 2 ? <Titel e={entwurf} aendern={aendern} /> : null}
       {schritt === 3 ? <Ort e={entwurf} setzen={setEntwurf} /> : null}
-      {letzter ? <Wer e={entwurf} setzen={setEntwurf} oeffentlich={themen.daten?.oeffentlich ?? []} /> : null}
+      {letzter ? <Wer e={entwurf} setzen={setEntwurf} geschuetzt={geschuetzt} /> : null}
       <View style={stil.knoepfe}>
         {schritt > 1 ? (
           <Knopf

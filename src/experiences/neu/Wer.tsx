@@ -13,12 +13,12 @@ import { type Entwurf, mitAlter } from './entwurf'
 interface Props {
   e: Entwurf
   setzen: (neu: Entwurf) => void
-  /** The topics that anybody may know of. */
-  oeffentlich: readonly string[]
+  /** The chosen topic is protected. */
+  geschuetzt: boolean
 }
 
 /** Who may come along, and how they meet safely. */
-export function Wer({ e, setzen, oeffentlich }: Props) {
+export function Wer({ e, setzen, geschuetzt }: Props) {
   const { an } = useFunktionen()
   const [von, bis] = e.alter
   const grenzen = { min: 18, max: 99 }
@@ -70,7 +70,7 @@ export function Wer({ e, setzen, oeffentlich }: Props) {
         w={e.werkzeuge}
         setW={(werkzeuge) => setzen({ ...e, werkzeuge })}
         an={an}
-        geschuetzt={!oeffentlich.includes(e.raum)}
+        geschuetzt={geschuetzt}
       />
       <Karte titel={t('ui.e_sicherheit', 'Sicher unterwegs')} icon="shield-checkmark">
         {[

@@ -30,6 +30,15 @@ test.each<[number, Partial<Entwurf>, boolean]>([
   expect(fertig(schritt, { ...voll, ...anders }, JETZT)).toBe(ja)
 })
 
+const HIER = { an: () => false, land: 'CH', geschuetzt: false }
+
+test('what a protected topic hides is not sent, though it was set for another one', () => {
+  const werkzeuge = { ...voll.werkzeuge, mehrtaegig: true, kosten: '12', kinder: true, warteliste: true }
+  const plan = alsPlan({ ...voll, werkzeuge }, { an: () => true, land: 'CH', geschuetzt: true })
+  expect(Object.keys(plan ?? {}).slice(-2)).toEqual(['warteliste', 'reichweite'])
+  expect(Date.parse(plan?.ende ?? '') - Date.parse(plan?.start ?? '')).toBe(3 * 3600_000)
+})
+
 test('a new meeting point is asked anew whether it is public', () => {
   expect(mitTreffpunkt(voll, { name: 'Bei mir' }).oeffentlich).toBe(false)
 })
@@ -45,14 +54,14 @@ test('the ages never pass each other', () => {
 test('a tour of several days ends that much later; a meeting has no stops, whatever was entered before', () => {
   const werkzeuge = { ...voll.werkzeuge, mehrtaegig: true, tage: 3 }
   const dauer = (an: boolean) => {
-    const plan = alsPlan({ ...voll, werkzeuge }, () => an, 'CH')
+    const plan = alsPlan({ ...voll, werkzeuge }, { ...HIER, an: () => an })
     return (Date.parse(plan?.ende ?? '') - Date.parse(plan?.start ?? '')) / 3600_000
   }
   expect([dauer(true), dauer(false)]).toEqual([72, 3])
-  expect(alsPlan(voll, () => false, 'CH')).toMatchObject({
+  expect(alsPlan(voll, HIER)).toMatchObject({
     titel: 'Um den See',
     treffpunkt_lat: null,
     zwischenhalte: [{ partner_id: 'cafe' }],
   })
-  expect(alsPlan({ ...voll, art: 'treffen' }, () => false, 'CH')?.zwischenhalte).toEqual([])
+  expect(alsPlan({ ...voll, art: 'treffen' }, HIER)?.zwischenhalte).toEqual([])
 })

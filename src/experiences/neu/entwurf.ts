@@ -1,7 +1,7 @@
 import { startIso } from '@/shell/schreibweise/startzeit'
 import type { Funktion } from '@/shell/typen'
 import type { Art, Plan, Platz } from '../typen'
-import { WERKZEUGE_LEER, type Werkzeuge, werkzeugeBody } from '../werkzeuge/werkzeuge'
+import { ohneVerborgenes, WERKZEUGE_LEER, type Werkzeuge, werkzeugeBody } from '../werkzeuge/werkzeuge'
 
 export const SCHRITTE = 4
 export const HALTE_MAX = 20
@@ -86,11 +86,20 @@ const gesendet = ({ name, lat = null, lon = null, partner_id = null }: Platz): P
   partner_id,
 })
 
+interface Umstaende {
+  an: (funktion: Funktion) => boolean
+  /** Of the host's account. */
+  land: string
+  /** The topic is protected. */
+  geschuetzt: boolean
+}
+
 /** The draft as the back end takes it. */
-export function alsPlan(e: Entwurf, an: (funktion: Funktion) => boolean, land: string): Plan | undefined {
+export function alsPlan(e: Entwurf, { an, land, geschuetzt }: Umstaende): Plan | undefined {
   const beginn = start(e)
   if (!beginn || !e.treffpunkt) return undefined
-  const { mehrtaegig, tage } = e.werkzeuge
+  const werkzeuge = geschuetzt ? ohneVerborgenes(e.werkzeuge) : e.werkzeuge
+  const { mehrtaegig, tage } = werkzeuge
   const stunden = mehrtaegig && an('erlebnis_werkzeuge') ? 24 * tage : e.dauer
   const wo = gesendet(e.treffpunkt)
   return {
@@ -110,6 +119,6 @@ export function alsPlan(e: Entwurf, an: (funktion: Funktion) => boolean, land: s
     alter_von: e.alter[0],
     alter_bis: e.alter[1],
     teilnahme: e.teilnahme,
-    ...werkzeugeBody(e.werkzeuge, an, land),
+    ...werkzeugeBody(werkzeuge, an, land),
   }
 }

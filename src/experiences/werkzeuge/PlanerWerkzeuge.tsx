@@ -9,7 +9,7 @@ import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'
 import { NIVEAUS } from '../typen'
 import { etiketten, FAMILIE, niveauText } from './etiketten'
-import { alsEigenschaften, type Werkzeuge } from './werkzeuge'
+import { alsEigenschaften, ohneVerborgenes, type Werkzeuge } from './werkzeuge'
 import { Zaehler } from './Zaehler'
 
 interface Props {
@@ -39,7 +39,7 @@ interface TeilProps {
 const WAEHRUNGEN = ['CHF', 'EUR'] as const
 
 function Aufruf({ w, setzen, geschuetzt }: TeilProps & { geschuetzt: boolean }) {
-  const gewaehlt = etiketten(alsEigenschaften(w, geschuetzt)).join(' · ')
+  const gewaehlt = etiketten(alsEigenschaften(geschuetzt ? ohneVerborgenes(w) : w)).join(' · ')
   return (
     <Faltkarte
       name="mitmachen"

@@ -38,6 +38,15 @@ export const WERKZEUGE_LEER: Werkzeuge = {
   unterraum: false,
 }
 
+/** Without what a protected topic hides, which may have been set for another one before. */
+export const ohneVerborgenes = (w: Werkzeuge): Werkzeuge => ({
+  ...w,
+  kosten: '',
+  kostenText: '',
+  kinder: false,
+  mehrtaegig: false,
+})
+
 type An = (funktion: Funktion) => boolean
 
 /** The tools as the back end takes them: no more than what was chosen. */
@@ -65,18 +74,16 @@ export function werkzeugeBody(w: Werkzeuge, an: An, land: string): Werkzeugfelde
 }
 
 /** The same as an experience would show it. */
-export function alsEigenschaften(w: Werkzeuge, geschuetzt: boolean): Eigenschaften {
+export function alsEigenschaften(w: Werkzeuge): Eigenschaften {
   const text = w.kostenText.trim()
   const betrag = betragLesen(w.kosten)
   return {
     niveau: w.niveau || undefined,
     mindestens: w.mindestens,
     warteliste_an: w.warteliste,
-    ...(!geschuetzt && {
-      kindertauglich: w.kinder,
-      mehrtaegig: w.mehrtaegig,
-      ...((betrag !== null || text) && { kosten: { betrag, waehrung: w.waehrung, text } }),
-    }),
+    kindertauglich: w.kinder,
+    mehrtaegig: w.mehrtaegig,
+    kosten: betrag !== null || text ? { betrag, waehrung: w.waehrung, text } : undefined,
   }
 }
 
