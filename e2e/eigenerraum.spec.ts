@@ -45,10 +45,11 @@ test('a member opens a room, invites by its link, hands over rights and ends it;
   await anna.getByRole('button', { name: 'Schliessen' }).last().click()
   expect(Object.values(velun.lager.zustand.chats.anfragen).at(-1)?.text).toBe('Fährst du auch am Montag?')
 
+  await lea.getByRole('tab', { name: 'Leute' }).click()
+  await sieht(lea, knopf(lea, 'Mehr: Anna'))
   await menue(lea, '📢 Kanal: nur Gastgeber schreiben')
   await anna.getByRole('tab', { name: 'Chat' }).click()
   await sieht(anna, /hier schreiben nur die Gastgeber/)
-  await lea.getByRole('tab', { name: 'Leute' }).click()
   await knopf(lea, 'Mehr: Anna').click()
   await knopf(lea, 'Zum Co-Gastgeber machen').click()
   await sieht(lea, 'Co-Gastgeber')

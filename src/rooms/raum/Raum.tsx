@@ -38,6 +38,11 @@ function DieserRaum({ raum }: { raum: string }) {
   // Whoever has been sent away no longer reads who is there.
   const eigener = satz.status === 404 ? undefined : satz.daten
   const [reiter, setReiter] = useState<'chat' | 'leute'>('chat')
+  const wechseln = (neuer: typeof reiter) => {
+    setReiter(neuer)
+    // Others have come and gone while the member talked.
+    if (neuer === 'leute' && nummer !== undefined) void satz.neuLaden()
+  }
   const [meldung, setMeldung] = useState<{ art: 'fehler' | 'ok'; text: string }>()
   const melden = (text: string) => setMeldung(text ? { art: 'fehler', text } : undefined)
   // An address may hold any words.
@@ -66,7 +71,7 @@ function DieserRaum({ raum }: { raum: string }) {
           <KopfKnopf
             name={leute ? 'chatbubbles-outline' : 'people-outline'}
             label={leute ? t('ui.r_chat', 'Chat') : t('gg.mitglieder', 'Mitglieder')}
-            onPress={() => setReiter(leute ? 'chat' : 'leute')}
+            onPress={() => wechseln(leute ? 'chat' : 'leute')}
           />
         )}
         {da && (
@@ -88,7 +93,7 @@ function DieserRaum({ raum }: { raum: string }) {
         <View style={stil.reiter}>
           <Reiter
             aktiv={reiter}
-            onWahl={setReiter}
+            onWahl={wechseln}
             werte={[
               ['chat', t('ui.r_chat', 'Chat')],
               ['leute', t('ui.r_leute', 'Leute')],
