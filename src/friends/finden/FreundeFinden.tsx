@@ -1,8 +1,12 @@
+import { useRouter } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
+import { NACH_CODE } from '@/promoter/einstieg/ziele'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -12,13 +16,14 @@ import { StatusKarte } from './einladen/StatusKarte'
 import { useEinladen } from './einladen/useEinladen'
 import { useReihe } from './einladen/useReihe'
 import { WeitereKarte } from './einladen/WeitereKarte'
-import { Meldungen } from './Meldungen'
+import { fehlerVon, Meldungen } from './Meldungen'
 import { Suchen } from './Suchen'
 import { TrefferZeile } from './TrefferZeile'
 import { useFinden } from './useFinden'
 
 /** Who of the phone book is here, and every way to invite the others. */
 export function FreundeFinden() {
+  const router = useRouter()
   const finden = useFinden()
   const wege = useEinladen()
   const reihe = useReihe(wege.einladen)
@@ -28,8 +33,12 @@ export function FreundeFinden() {
   useLaeuft(treffer !== undefined)
 
   return (
-    <>
-      <Meldungen finden={finden} wege={wege} />
+    <Seite
+      titel={t('kf.kopf', 'Freunde finden')}
+      zurueck={NACH_CODE}
+      kopf={<Meldungen finden={finden} wege={wege} />}
+      fehler={fehlerVon({ finden, wege })}
+    >
       <Karte titel={t('kf.titel', 'Finde deine Freunde auf VELUN')} icon="people">
         {treffer ? null : (
           <Schrift>
@@ -94,7 +103,8 @@ export function FreundeFinden() {
           }}
         />
       ) : null}
-    </>
+      <Knopf leise titel={t('kf.fertig', 'Fertig')} onPress={() => zurueckOder(router, NACH_CODE)} />
+    </Seite>
   )
 }
 

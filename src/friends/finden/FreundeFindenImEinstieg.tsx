@@ -1,16 +1,23 @@
+import { useRouter } from 'expo-router'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { EsFilmKopf } from '@/promoter/einstieg/EsFilmKopf'
+import { useEinstieg } from '@/promoter/einstieg/useEinstieg'
+import { esZielNach, NACH_CODE } from '@/promoter/einstieg/ziele'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { useTun } from '@/shell/daten/useTun'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useEinladen } from './einladen/useEinladen'
 import { SEITE } from './einladen/WeitereKarte'
 import { NochNiemand } from './FreundeFinden'
-import { Meldungen } from './Meldungen'
+import { fehlerVon, Meldungen } from './Meldungen'
 import { Suchen } from './Suchen'
 import { TrefferZeile } from './TrefferZeile'
 import { useFinden } from './useFinden'
@@ -18,14 +25,11 @@ import { useFinden } from './useFinden'
 /** What ends the step stands below them, and must stay in reach. */
 const ERSTE = 6
 
-interface Props {
-  /** The step is over; `getan` when the member has reached anybody. */
-  onWeiter: (getan: boolean) => void
-  laeuft: boolean
-}
-
 /** The same for a new member: who is here, and one large button for all others. */
-export function FreundeFindenImEinstieg({ onWeiter, laeuft }: Props) {
+export function FreundeFindenImEinstieg() {
+  const router = useRouter()
+  const { stand, melden } = useEinstieg()
+  const { tu, laeuft } = useTun()
   const finden = useFinden()
   const wege = useEinladen()
   const [zeigt, setZeigt] = useState(ERSTE)
@@ -37,13 +41,27 @@ export function FreundeFindenImEinstieg({ onWeiter, laeuft }: Props) {
   const whatsapp = wege.wege.daten?.whatsapp
   useLaeuft(treffer !== undefined)
 
+  /** The step is over; done when the member has reached anybody. */
+  const weiter = (erreicht: boolean) =>
+    tu(async () => {
+      const neu = await melden('kontakte', erreicht ? 'erledigt' : 'spaeter')
+      const ziel = esZielNach(neu)
+      if (!neu) zurueckOder(router, ziel)
+      else if (ziel === NACH_CODE) router.dismissTo(ziel)
+      else router.replace(ziel)
+    })
+
   async function perWhatsapp() {
-    if (whatsapp && (await wege.oeffnen(whatsapp))) onWeiter(true)
+    if (whatsapp && (await wege.oeffnen(whatsapp))) await weiter(true)
   }
 
   return (
-    <>
-      <Meldungen finden={finden} wege={wege} />
+    <Seite kopf={<Meldungen finden={finden} wege={wege} />} fehler={fehlerVon({ finden, wege })}>
+      <EsFilmKopf
+        st={stand}
+        titel={t('es.s_kontakte', 'Wer ist schon da?')}
+        unter={t('es.u_kontakte', 'Deine Kontakte bleiben auf deinem Gerät.')}
+      />
       <Schrift role="heading" aria-level={2} art="blatt">
         {[t('es.schon_da', 'Schon bei VELUN'), treffer?.length]
           .filter((teil) => teil !== undefined)
@@ -102,9 +120,9 @@ export function FreundeFindenImEinstieg({ onWeiter, laeuft }: Props) {
       <Textknopf
         mittig
         titel={t('es.ueberspringen', 'Überspringen')}
-        onPress={() => onWeiter(getan.current)}
+        onPress={() => void weiter(getan.current)}
       />
-    </>
+    </Seite>
   )
 }
 

@@ -49,8 +49,12 @@ export function useFinden() {
       const [kontakte] = await Promise.all([kontakteLesen(me?.country), zustimmen()])
       setVerboten(kontakte === null)
       if (!kontakte) return
-      const ergebnis = await abgleichen(kontakte, () => dieser === lauf.current)
-      if (!ergebnis || dieser !== lauf.current) return
+      const gilt = () => dieser === lauf.current
+      const ergebnis = await abgleichen(kontakte, gilt).catch((grund) => {
+        // Without the consent the last batch is refused: the member knows why.
+        if (gilt()) throw grund
+      })
+      if (!ergebnis) return
       const { compare } = new Intl.Collator(me?.language)
       setGefunden({
         ...ergebnis,
