@@ -21,6 +21,9 @@ import { raumart } from './raumart'
 import { Sichtbarkeitswahl } from './Sichtbarkeitswahl'
 import { useRaumchat } from './useRaumchat'
 
+/** Not let in, gone, or not open before the member has said where they live. */
+const DRAUSSEN = [403, 404, 409]
+
 interface Props {
   raum: string
   kopf: ComponentProps<typeof Unterkopf>
@@ -53,7 +56,7 @@ export function RaumChat({ raum, kopf, darunter, wartet }: Props) {
   useBildschutz(stand?.bildschutz === true)
 
   // Out of reach the talk stays in sight, with what waits to be sent; who may no longer see it does not.
-  const weg = !verschlossen && ladefehler && (status === 403 || status === 404)
+  const weg = !verschlossen && ladefehler && DRAUSSEN.includes(status)
   // A topic's chat has a door: whoever is in the topic may come in.
   const tuer = useDaten<{ chats: RaumchatZeile[] }>(weg && status === 403 ? '/me/raumchats' : null)
   const offen = tuer.daten?.chats.find((chat) => chat.raum === raum && !chat.drin)
