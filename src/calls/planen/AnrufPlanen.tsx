@@ -1,18 +1,17 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
-import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
+import { Tageswahl } from '@/shell/kit/feld/Tageswahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
-import { mitternacht, startIso, tage, uhrzeit, vorschlag } from '@/shell/schreibweise/startzeit'
-import { geschrieben } from '@/shell/schreibweise/zeit'
+import { mitternacht, startIso, uhrzeit, vorschlag } from '@/shell/schreibweise/startzeit'
 import { t } from '@/shell/texte'
 import type { NeuerPlan } from '../typen'
 import { MitWem, type Partner } from './MitWem'
@@ -63,26 +62,7 @@ export function AnrufPlanen({ onZu, onFertig }: Props) {
           <Schrift art="neben" staerke={600}>
             {t('ap.datum', 'Datum')}
           </Schrift>
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={stil.tage}
-            contentContainerStyle={stil.chips}
-          >
-            {tage().map((einer) => (
-              <Chip
-                key={einer.getTime()}
-                rolle="radio"
-                an={einer.getTime() === tag.getTime()}
-                text={geschrieben(einer.toISOString(), {
-                  weekday: 'short',
-                  day: '2-digit',
-                  month: '2-digit',
-                })}
-                onPress={() => setTag(einer)}
-              />
-            ))}
-          </ScrollView>
+          <Tageswahl tag={tag} onWahl={setTag} />
         </View>
         <Eingabe
           label={t('ap.uhrzeit', 'Uhrzeit')}
@@ -108,7 +88,4 @@ export function AnrufPlanen({ onZu, onFertig }: Props) {
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   gruppe: { gap: ABSTAND.s },
-  // The days reach the sheet's edges.
-  tage: { flexGrow: 0, marginHorizontal: -RAND },
-  chips: { gap: ABSTAND.s, paddingHorizontal: RAND },
 })

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react'
-import { StyleSheet, View, type ViewInstance } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
@@ -27,7 +27,6 @@ export function Erlebnis() {
   const { an, vorschau } = useFunktionen()
   /** Counts up with each wish to see the list of friends. */
   const [freunde, setFreunde] = useState(einladen === '1' ? 1 : 0)
-  const block = useRef<ViewInstance>(null)
   const e = satz.daten
   const werkzeuge = (['erlebnis_werkzeuge', 'erlebnis_sicherheit', 'erlebnis_umkreis'] as const).some(an)
 
@@ -58,9 +57,7 @@ export function Erlebnis() {
               </Schrift>
             ) : null}
             {e.einladen?.freunde || e.einladen?.link ? (
-              <View ref={block}>
-                <FreundeEinladen e={e} onNeu={satz.neuLaden} oeffnen={freunde} />
-              </View>
+              <FreundeEinladen e={e} onNeu={satz.neuLaden} oeffnen={freunde} />
             ) : null}
             {werkzeuge ? <ErlebnisWerkzeuge e={e} onNeu={satz.neuLaden} /> : null}
             {istDabei(e) && e.vorbei && e.status === 'offen' ? <Bewertung e={e} /> : null}

@@ -1,11 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { Tageswahl } from '@/shell/kit/feld/Tageswahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND, RAND } from '@/shell/masse'
-import { tage } from '@/shell/schreibweise/startzeit'
-import { geschrieben } from '@/shell/schreibweise/zeit'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { type Entwurf, vorbei } from './entwurf'
 
@@ -42,22 +41,7 @@ export function Titel({ e, aendern }: Props) {
         <Schrift role="heading" aria-level={2} art="blatt">
           {t('ui.e_tag', 'Wann?')}
         </Schrift>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={stil.tage}
-          contentContainerStyle={stil.chips}
-        >
-          {tage().map((tag) => (
-            <Chip
-              key={tag.getTime()}
-              rolle="radio"
-              an={tag.getTime() === e.tag?.getTime()}
-              text={geschrieben(tag.toISOString(), { weekday: 'short', day: '2-digit', month: '2-digit' })}
-              onPress={() => aendern({ tag })}
-            />
-          ))}
-        </ScrollView>
+        <Tageswahl tag={e.tag} onWahl={(tag) => aendern({ tag })} />
       </View>
       <Eingabe
         label={t('ui.e_zeit', 'Uhrzeit')}
@@ -89,8 +73,5 @@ export function Titel({ e, aendern }: Props) {
 
 const stil = StyleSheet.create({
   gruppe: { gap: ABSTAND.s },
-  // The days reach the screen's edges.
-  tage: { flexGrow: 0, marginHorizontal: -RAND },
-  chips: { gap: ABSTAND.s, paddingHorizontal: RAND },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })
