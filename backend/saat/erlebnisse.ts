@@ -180,6 +180,9 @@ const TREFFEN: Treffen[] = [
 
 const STUNDE = 60 * MINUTE
 
+/** After work, the day after tomorrow. */
+export const schwimmzeit = (): number => jetzt() - (jetzt() % TAG) + 2 * TAG + 16 * STUNDE
+
 /** Those who go have a chat already. */
 const aareschwumm = (): Ereignis => ({
   ...structuredClone(LEER),
@@ -192,8 +195,8 @@ const aareschwumm = (): Ereignis => ({
   genau: true,
   treffpunkt: 'Eichholz, beim grossen Baum',
   plaetze: 6,
-  start: jetzt() + 50 * STUNDE,
-  ende: jetzt() + 52 * STUNDE,
+  start: schwimmzeit(),
+  ende: schwimmzeit() + 2 * STUNDE,
   seit: jetzt() - TAG,
 })
 

@@ -5,13 +5,14 @@ import type { Chat } from '../chats/typen'
 import { ankreuzen } from '../rooms/angekreuzt'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { schwimmzeit } from './erlebnisse'
 
 const MINUTE = 60_000
 const STUNDE = 60 * MINUTE
 
 /** What the demo members talk about in larger company; all of them have read it. */
 export function demoRunden(zustand: Zustand): void {
-  for (const runde of runden(jetzt())) {
+  for (const runde of runden()) {
     // Long after the others' demo data: they may have left.
     if (runde.leute.every((wer) => zustand.mitglieder[wer])) rundeAnlegen(zustand, runde)
   }
@@ -46,7 +47,7 @@ interface Runde extends Pick<Chat, 'id' | 'art' | 'leute' | 'name' | 'raum' | 'r
   verdeckt?: string[]
 }
 
-const runden = (nun: number): Runde[] => [
+const runden = (): Runde[] => [
   {
     id: 'wandern',
     art: 'thema',
@@ -95,7 +96,7 @@ const runden = (nun: number): Runde[] => [
     art: 'event',
     leute: ['lea', 'noah', 'chiara'],
     name: 'Aareschwumm ab Eichholz',
-    start: serverZeit(nun + 50 * STUNDE),
+    start: serverZeit(schwimmzeit()),
     vor: 26 * STUNDE,
     worte: [['lea', 'Treffpunkt ist beim grossen Baum.']],
   },

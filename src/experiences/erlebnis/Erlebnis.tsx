@@ -50,7 +50,7 @@ export function Erlebnis() {
             {e.text ? <Schrift>{e.text}</Schrift> : null}
             <Zwischenhalte e={e} />
             {e.ich === 'host' ? <Teilnehmende e={e} tun={tun} laeuft={beschaeftigt} /> : null}
-            {e.gezeigt?.length ? (
+            {e.ich !== 'host' && e.gezeigt?.length ? (
               <Schrift>
                 {t('ui.e_mit_dabei', 'Mit dabei: ')}
                 {e.gezeigt.join(', ')}
