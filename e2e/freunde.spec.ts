@@ -80,7 +80,7 @@ test('three found a group and write in it', async ({ fenster }) => {
     fenster('lea', '/freunde?gruppe=1&mit=noah'),
     fenster('mia', '/matches'),
   ])
-  await sieht(lea, lea.getByRole('checkbox', { name: 'Noah', checked: true }))
+  await expect(lea.getByRole('checkbox', { name: 'Noah', checked: true })).toBeVisible()
   await lea.getByRole('checkbox', { name: 'Mia' }).click()
   await lea.getByLabel('Name der Gruppe').fill('Aareschwimmen')
   await knopf(lea, 'Gründen').dblclick()

@@ -1,4 +1,4 @@
-import { memo, useId } from 'react'
+import { memo, useId, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Reaktionen } from '@/media/reaktion/Reaktionen'
 import { ReaktionLeiste } from '@/media/reaktion/ReaktionLeiste'
@@ -16,7 +16,7 @@ import { NichtGesendet } from '../unterwegs/NichtGesendet'
 import { zustellung } from '../zustellung'
 import { Absender } from './Absender'
 import { Blase } from './Blase'
-import { LeisteDarueber } from './LeisteDarueber'
+import { LeisteDarueber, type LeisteRef } from './LeisteDarueber'
 import { LeseInWorten } from './LeseInWorten'
 
 /** What a press on a message does, and on what belongs to it. */
@@ -51,6 +51,7 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
   const { id, von_mir, text, geloescht, reaktionen_n, unterwegs } = nachricht
   const einfach = useEinfach()
   const kennung = useId()
+  const leiste = useRef<LeisteRef>(null)
   const status = zustellung(nachricht)
   const neu = istNeu(id)
   const antippen = taten.antippen && (() => taten.antippen?.(nachricht))
@@ -58,9 +59,13 @@ export const NachrichtZeile = memo(function NachrichtZeile(props: Props) {
   const reagieren = taten.reagieren && ((emoji: string) => taten.reagieren?.(nachricht, emoji))
   return (
     <>
-      <Platz key={`leiste ${id}`}>
+      <Platz key={`leiste ${id}`} onOffen={() => leiste.current?.zeigen()}>
         {allein && reagieren && !geloescht ? (
-          <LeisteDarueber id={id} style={[stil.leiste, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}>
+          <LeisteDarueber
+            ref={leiste}
+            id={id}
+            style={[stil.leiste, { alignSelf: von_mir ? 'flex-end' : 'flex-start' }]}
+          >
             <ReaktionLeiste
               kompakt
               seite={von_mir ? 'rechts' : 'links'}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 
 export interface GleitendProps {
@@ -8,14 +8,15 @@ export interface GleitendProps {
   /** Over how long it goes from one size and place to the next, and from one opacity to the next. */
   ms?: { platz: number; deckung: number }
   style?: StyleProp<ViewStyle>
+  onLayout?: ViewProps['onLayout']
   children?: ReactNode
 }
 
 export const AUFTRITT_MS = 180
 
 /** A box that moves beside the app's own thread. */
-export const Gleitend = ({ auftritt, ms, style, children }: GleitendProps) => (
-  <Animated.View style={[style, auftritt && AUFTRITTE[auftritt], ms && uebergang(ms)]}>
+export const Gleitend = ({ auftritt, ms, style, onLayout, children }: GleitendProps) => (
+  <Animated.View onLayout={onLayout} style={[style, auftritt && AUFTRITTE[auftritt], ms && uebergang(ms)]}>
     {children}
   </Animated.View>
 )

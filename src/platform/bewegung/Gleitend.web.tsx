@@ -4,8 +4,10 @@ import type { GleitendProps } from './Gleitend'
 export const AUFTRITT_MS = 180
 
 /** A browser moves by itself what its style sheets describe. */
-export const Gleitend = ({ auftritt, ms, style, children }: GleitendProps) => (
-  <View style={[style, auftritt && stil[auftritt], ms && uebergang(ms)]}>{children}</View>
+export const Gleitend = ({ auftritt, ms, style, onLayout, children }: GleitendProps) => (
+  <View onLayout={onLayout} style={[style, auftritt && stil[auftritt], ms && uebergang(ms)]}>
+    {children}
+  </View>
 )
 
 const uebergang = ({ platz, deckung }: { platz: number; deckung: number }): object => ({

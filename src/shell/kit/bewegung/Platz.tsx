@@ -12,10 +12,12 @@ interface Props {
   children: ReactNode
   /** The `gap` of what it stands in, which opens and closes with it. */
   luecke?: number
+  /** It has all its room now, after it came or grew. */
+  onOffen?: () => void
 }
 
 /** Makes room for what comes and takes it back when that leaves: whatever is below slides, and never jumps. */
-export function Platz({ children, luecke = 0 }: Props) {
+export function Platz({ children, luecke = 0, onOffen }: Props) {
   const still = useStill()
   const da = Boolean(children)
   const [letztes, setLetztes] = useState(children)
@@ -36,6 +38,9 @@ export function Platz({ children, luecke = 0 }: Props) {
   const offen = da && hoehe !== 0
   return (
     <Gleitend
+      onLayout={
+        onOffen && (({ nativeEvent: { layout } }) => offen && hoehe && layout.height > hoehe - 1 && onOffen())
+      }
       ms={{ platz: still ? 0 : RAUM_MS, deckung: da ? KOMMT_MS : GEHT_MS }}
       style={{
         height: offen ? hoehe : 0,
