@@ -8,6 +8,7 @@ import type { Zustand } from '../zustand'
 import { eventchatAngleichen } from './eventchat'
 import { heimwegeFaellig } from './sicher/heimweg'
 import { absagen, austragen, belegt, mitStand, nachruecken } from './teilnehmen'
+import { titelAussen } from './titelAussen'
 import type { Ereignis } from './typen'
 
 /** After this nothing happens any more by itself. */
@@ -54,7 +55,7 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
     // What was planned for the same day needs no reminder of it.
     if (start - eines.seit <= TAG) return
     allen(zustand, id, eines, 'erlebnis.erinnerung', () =>
-      t('push.bald', 'Bald ist es so weit: {titel}', { titel: eines.titel }),
+      t('push.bald', 'Bald ist es so weit: {titel}', { titel: titelAussen(eines) }),
     )
   }
 }
@@ -64,7 +65,7 @@ function nachher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void
   if (eines.gesagt === 'wie_wars') return
   Object.assign(zustand.experiences.erlebnisse[id] ?? {}, { gesagt: 'wie_wars' })
   allen(zustand, id, eines, 'erlebnis.wie_wars', () =>
-    t('push.wie_wars', 'Wie war’s? {titel}', { titel: eines.titel }),
+    t('push.wie_wars', 'Wie war’s? {titel}', { titel: titelAussen(eines) }),
   )
 }
 

@@ -194,3 +194,11 @@ test('a stranger comes by a link until a new one ends it', async () => {
   const { status, koepfe } = await als()('GET', `/erlebnis?id=see&einladung=${neuer}`)
   expect([status, koepfe.get('Location')]).toEqual([302, `http://localhost/erlebnis/see?einladung=${neuer}`])
 })
+
+test('a locked phone tells nothing of what is planned in a protected topic', async () => {
+  const { mitmachen, tun, zustand } = geplant({ raum: 'gesundheit', titel: 'Selbsthilfe' })
+  await mitmachen('anna')
+  await tun('tim', 'absagen')
+  const worte = Object.values(zustand.mitteilungen).map(({ text }) => text)
+  expect(worte).toEqual(['Anna ist dabei: VELUN-Treffen', 'Das findet nicht statt: VELUN-Treffen'])
+})

@@ -6,6 +6,7 @@ import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { titelAussen } from './titelAussen'
 import type { Ereignis, Teilnahme } from './typen'
 
 type Stand = Teilnahme['stand']
@@ -78,7 +79,7 @@ export function verlassen(zustand: Zustand, wer: string, id: string, eines: Erei
   if (stand === 'dabei' && eines.gastgeber) {
     const name = nameVon(zustand, wer)
     mitteilen(zustand, eines.gastgeber, { art: 'erlebnis.verlassen', erlebnis_id: id, wer }, () =>
-      t('push.verlassen', '{name} kommt doch nicht: {titel}', { name, titel: eines.titel }),
+      t('push.verlassen', '{name} kommt doch nicht: {titel}', { name, titel: titelAussen(eines) }),
     )
   }
   nachruecken(zustand, id, eines)
@@ -102,11 +103,14 @@ export function nachruecken(zustand: Zustand, id: string, eines: Ereignis): void
     if (!einer) continue
     einer.stand = kommtSofort(eines, wer) ? 'dabei' : 'angefragt'
     demGastgeber(zustand, wer, id, eines, einer.stand)
-    const { titel } = eines
     mitteilen(zustand, wer, { art: 'erlebnis.nachgerueckt', erlebnis_id: id }, () =>
       einer.stand === 'dabei'
-        ? t('push.nachgerueckt', 'Ein Platz ist frei geworden, du bist dabei: {titel}', { titel })
-        : t('push.platz_frei', 'Ein Platz ist frei geworden. Der Gastgeber entscheidet: {titel}', { titel }),
+        ? t('push.nachgerueckt', 'Ein Platz ist frei geworden, du bist dabei: {titel}', {
+            titel: titelAussen(eines),
+          })
+        : t('push.platz_frei', 'Ein Platz ist frei geworden. Der Gastgeber entscheidet: {titel}', {
+            titel: titelAussen(eines),
+          }),
     )
   }
 }
@@ -121,11 +125,10 @@ export function entscheiden(zustand: Zustand, wer: string, id: string, eines: Er
   }
   if (ja && belegt(eines) >= eines.plaetze) throw ausgebucht()
   einer.stand = ja ? 'dabei' : 'abgelehnt'
-  const { titel } = eines
   mitteilen(zustand, wer, { art: `erlebnis.${ja ? 'angenommen' : 'abgelehnt'}`, erlebnis_id: id }, () =>
     ja
-      ? t('push.angenommen', 'Du bist dabei: {titel}', { titel })
-      : t('push.nicht_angenommen', 'Diesmal klappt es nicht: {titel}', { titel }),
+      ? t('push.angenommen', 'Du bist dabei: {titel}', { titel: titelAussen(eines) })
+      : t('push.nicht_angenommen', 'Diesmal klappt es nicht: {titel}', { titel: titelAussen(eines) }),
   )
   if (!ja) nachruecken(zustand, id, eines)
 }
@@ -135,11 +138,10 @@ export function absagen(zustand: Zustand, id: string, eines: Ereignis, grund?: '
   if (eines.status !== 'offen') return
   eines.status = 'abgesagt'
   if (grund) eines.abgesagt_grund = grund
-  const { titel } = eines
   const leute = mitStand(eines, 'dabei', 'angefragt', 'warteliste')
   for (const wer of grund && eines.gastgeber ? [eines.gastgeber, ...leute] : leute) {
     mitteilen(zustand, wer, { art: 'erlebnis.abgesagt', erlebnis_id: id }, () =>
-      t('push.abgesagt', 'Das findet nicht statt: {titel}', { titel }),
+      t('push.abgesagt', 'Das findet nicht statt: {titel}', { titel: titelAussen(eines) }),
     )
   }
   for (const wer of mitStand(eines, 'angefragt', 'warteliste')) delete eines.leute[wer]
@@ -151,16 +153,17 @@ function demGastgeber(
   zustand: Zustand,
   wer: string,
   erlebnis_id: string,
-  { gastgeber, titel }: Ereignis,
+  eines: Ereignis,
   stand: Stand,
 ): void {
+  const { gastgeber } = eines
   if (!gastgeber) return
   const dabei = stand === 'dabei'
   const name = nameVon(zustand, wer)
   const art = dabei ? 'erlebnis.neu_dabei' : 'erlebnis.anfrage'
   mitteilen(zustand, gastgeber, { art, erlebnis_id, wer }, () =>
     dabei
-      ? t('push.dabei', '{name} ist dabei: {titel}', { name, titel })
-      : t('push.will_dabei', '{name} möchte mitmachen: {titel}', { name, titel }),
+      ? t('push.dabei', '{name} ist dabei: {titel}', { name, titel: titelAussen(eines) })
+      : t('push.will_dabei', '{name} möchte mitmachen: {titel}', { name, titel: titelAussen(eines) }),
   )
 }

@@ -13,6 +13,7 @@ import { darfEinladen } from '../alsErlebnis'
 import { hier } from '../hier'
 import { darfSehen, geschuetzt } from '../sichtbar'
 import { belegt, einladungMerken } from '../teilnehmen'
+import { titelAussen } from '../titelAussen'
 import type { Ereignis } from '../typen'
 import { linkcode } from './links'
 
@@ -93,6 +94,6 @@ function fragen(zustand: Zustand, ich: string, wer: string, id: string, eines: E
   if ((schon && !doch) || eines.leute[wer] || !darfSehen(zustand, wer, eines)) return
   const name = nameVon(zustand, ich)
   mitteilen(zustand, wer, { art: 'erlebnis.eingeladen', erlebnis_id: id, wer: ich }, () =>
-    t('push.eingeladen', '{name} lädt dich ein: {titel}', { name, titel: eines.titel }),
+    t('push.eingeladen', '{name} lädt dich ein: {titel}', { name, titel: titelAussen(eines) }),
   )
 }

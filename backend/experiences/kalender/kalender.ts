@@ -11,6 +11,7 @@ import { type Anfrage, modul } from '../../umgebung'
 import { eigeneWebsite, websiteAdresse } from '../../website/website'
 import { darfSehen, geschuetzt } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
+import { titelAussen } from '../titelAussen'
 import type { Ereignis } from '../typen'
 
 /** So far back a calendar still shows what was. */
@@ -71,7 +72,7 @@ const alsDatei = (c: Anfrage, termine: Termin[]) =>
 /** Others may look into a calendar: of a protected topic it tells no more than when. */
 function termin(c: Anfrage, id: string, eines: NurLesbar<Ereignis>): Termin {
   const { start, ende, titel, treffpunkt, text } = eines
-  if (geschuetzt(eines)) return { id, start, ende, titel: t('ewz.kalender_neutral', 'VELUN-Treffen') }
+  if (geschuetzt(eines)) return { id, start, ende, titel: titelAussen(eines) }
   const url = `${websiteAdresse(c)}/erlebnis?id=${id}`
   return { id, start, ende, titel, ort: treffpunkt, text, url }
 }
