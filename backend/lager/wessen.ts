@@ -34,8 +34,9 @@ interface Satz {
 export function zusammenfuehren(lager: Lager, geht: string, bleibt: string): void {
   for (const { blatt, satz } of saetze(lager.zustand)) {
     const stellen = genannte(blatt, satz)
-    const leute = new Set(stellen.map(({ id }) => (id === geht ? bleibt : id)))
-    if (blatt.zwischen && leute.size === 1 && stellen.some(({ id }) => id === geht)) {
+    const leute = new Set(stellen.map(({ id }) => id))
+    // Whoever is alone in it was so before: a room that nobody has joined yet stays.
+    if (blatt.zwischen && leute.size === 2 && leute.has(geht) && leute.has(bleibt)) {
       loeschen(lager, blatt, satz)
       continue
     }
@@ -131,10 +132,13 @@ function stellenIn(hier: Eintrag, [schritt, ...weiter]: string[], um = hier): St
 
 const inhalt = ({ halter, name }: Eintrag): unknown => halter[name]
 
-/** A list of people names each once. */
+/** A list of people names each once, where the first of the two stood: who leads a room goes on leading it. */
 function umschreiben(wert: Eintrag, id: string): void {
-  if (Array.isArray(wert.halter) && wert.halter.includes(id)) entnehmen(wert)
-  else wert.halter[wert.name] = id
+  const { halter, name } = wert
+  const schon = Array.isArray(halter) ? halter.indexOf(id) : -1
+  const davor = schon >= 0 && schon < Number(name)
+  if (!davor) halter[name] = id
+  if (schon >= 0) entnehmen(davor ? wert : { halter, name: String(schon) })
 }
 
 function umbenennen({ halter, name }: Eintrag, id: string): void {

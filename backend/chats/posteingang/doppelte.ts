@@ -2,7 +2,7 @@ import type { Mitglied } from '../../mitglied'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { anfragenZwischen, annehmen, istOffen } from '../anfragen/anfrage'
-import { blockiert, meineChats, zuZweit } from '../chat'
+import { blockiert, meineChats, verlassen, zuZweit } from '../chat'
 import { aufleben } from '../ruhen'
 import { naechsteSuchen } from '../timer'
 import type { Chat } from '../typen'
@@ -10,9 +10,9 @@ import { ungelesene } from '../ungelesen'
 
 /** Whoever had two accounts may have two chats with the same person: they become one. */
 export function doppelteVereinen(zustand: Zustand, ich: Mitglied): void {
-  const je = Map.groupBy(meineChats(zustand, ich).filter(zuZweit), ({ leute }) =>
-    leute.find((wer) => wer !== ich.id),
-  )
+  // Of those that others have left with their accounts, no two were with the same.
+  const beide = meineChats(zustand, ich).filter((chat) => zuZweit(chat) && !verlassen(chat))
+  const je = Map.groupBy(beide, ({ leute }) => leute.find((wer) => wer !== ich.id))
   for (const [wer = '', [bleibt, ...andere]] of je) {
     if (!bleibt) continue
     for (const geht of andere) aufgehen(zustand, bleibt, geht)

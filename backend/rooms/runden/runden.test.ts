@@ -1,4 +1,5 @@
 import { app } from '../../app/app'
+import { vereinen } from '../../auth/konto/vereinen'
 import { faelligesTun } from '../../faellig'
 import { probe } from '../../probe'
 import { ankreuzen } from '../angekreuzt'
@@ -22,7 +23,7 @@ async function jassrunde(art = 'privat') {
       body: new URLSearchParams(felder),
     })
   const rolle = async (wer: typeof lea) => (await wer('GET', weg)).daten.rolle
-  const token = async () => (await lea('GET', `${weg}/einladung`)).daten.link.split('/').at(-1)
+  const token = async (wer = lea) => (await wer('GET', `${weg}/einladung`)).daten.link.split('/').at(-1)
   return { ...hier, lea, noah, mia, mitglied, weg, raum: `k_${daten.id}`, neu, daten, dev, rolle, token }
 }
 
@@ -82,6 +83,20 @@ test('hosts hand on rights; who leads can go only by an end, and then a co-host 
   await noah('POST', `${weg}/rolle`, { user_id: 'mia', rolle: 'cogastgeber' })
   await noah('POST', `${weg}/rolle`, { user_id: 'mia', rolle: 'mitglied' })
   expect(await rolle(mia)).toBe('mitglied')
+})
+
+test('as two accounts become one, the room of either stays, and who leads it goes on leading', async () => {
+  const { noah, mia, als, mitglied, zustand, lager, weg, raum, rolle, token } = await jassrunde()
+  vereinen(lager, mitglied('mia'), mitglied('lea'))
+  expect((await mia('GET', weg)).daten).toMatchObject({ name: 'Schieber', mitglieder: 1, rolle: 'gastgeber' })
+
+  const link = await token(mia)
+  for (const wer of [noah, als('zweit')]) await wer('POST', `${weg}/beitreten`, { token: link })
+  for (const user_id of ['noah', 'zweit'])
+    await mia('POST', `${weg}/rolle`, { user_id, rolle: 'cogastgeber' })
+  vereinen(lager, mitglied('zweit'), mitglied('mia'))
+  expect(await rolle(als('zweit'))).toBe('gastgeber')
+  expect(zustand.chats.chats[raum]?.leute).toEqual(['zweit', 'noah'])
 })
 
 test('whoever may not write leaves nothing behind by any call, and still reacts', async () => {

@@ -133,6 +133,8 @@ runden.post('/me/kunden-raeume/:nummer/entfernen', async (c) => {
   rundeVerlassen(zustand, chat, wer)
   const runde = rundeAendern(zustand, chat)
   runde.entfernt[wer] = runde.token ?? ''
+  // They may have come another way than by the invitation, which would let them in again.
+  delete runde.eingeladen[wer]
   return c.json({ ok: true })
 })
 
