@@ -86,6 +86,21 @@ test('the night keeps back all but calls; in the morning comes the latest of eac
   expect(await neue()).toHaveLength(1)
 })
 
+test('who is asked into a room at night hears of it in the morning, unless they have come meanwhile', async () => {
+  const { lea, noah, neue, chat } = await zuZweit()
+  await lea('PUT', '/me/push/einstellungen', { kategorien: { vorschau: true } })
+  for (const name of ['Jass', 'Chor'])
+    chat(['noah'], { id: `k_${name}`, art: 'gruppe', raum: 'jassen', name })
+  um('23:30')
+  await neue()
+  for (const name of ['Jass', 'Chor'])
+    await noah('POST', `/me/kunden-raeume/${name}/einladen`, { user_id: 'lea' })
+  await lea('POST', '/me/kunden-raeume/Chor/beitreten', { token: '' })
+  um('07:00', 15)
+  await lea('GET', '/me')
+  expect(await neue()).toEqual(['Noah lädt dich in den Raum «Jass» ein.'])
+})
+
 test('a group of 50 writes through the night: in the morning each has what was for them, also of others', async () => {
   const { lea, neue, schreiben, als, chat, zustand } = await zuZweit()
   await lea('PUT', '/me/push/einstellungen', { kategorien: { vorschau: true } })

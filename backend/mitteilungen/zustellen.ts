@@ -6,6 +6,7 @@ import { themenchat } from '../chats/themenchat'
 import { ungelesene, zustellen } from '../chats/ungelesen'
 import { verzeichnis } from '../lager/verzeichnis'
 import { zahl } from '../lesen'
+import { stehtOffen } from '../rooms/runden/runde'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -59,12 +60,18 @@ function hinaus(zustand: Zustand, nummer: string, verdeckt = false): void {
 }
 
 /** How to tell of it by now: the member may have read, muted, locked, left or switched off what it is about. */
-function nunNoch(zustand: Zustand, { an, daten: { art, match_id, raum }, kategorie = '' }: Mitteilung) {
+function nunNoch(zustand: Zustand, { an, wer: von, daten, kategorie = '' }: Mitteilung) {
+  const { art, match_id, raum } = daten
   if (kategorie && !kategorien(zustand, an)[kategorie]) return 'still'
   const chat = themenchat(zustand, an, raum) ?? eintrag(zustand.chats.chats, match_id ?? raum)
   const wer = zustand.mitglieder[an]
   if (!chat && art === 'raum_chat') return 'still'
   if (!chat || !wer) return 'ganz'
+  // It speaks of a room that somebody has opened: asks the member in, or tells its host of it.
+  if (chat.art === 'gruppe' && art === 'raum_chat') {
+    const drin = chat.leute.includes(an)
+    return (von ? !drin && stehtOffen(zustand, chat, an) : drin) ? 'ganz' : 'still'
+  }
   if (!chat.leute.includes(an) || getrennt(zustand, chat)) return 'still'
   // Whoever was taken into a group hears of it before anybody has written there.
   const kennt = match_id !== undefined || chat.je[an]?.gelesen !== undefined

@@ -102,6 +102,8 @@ einladen.post('/me/kunden-raeume/:nummer/einladen', async (c) => {
   bremsen(c, 'raum einladen', EINLADUNGEN_JE_TAG, TAG)
   runde.eingeladen[user_id] = jetzt()
   delete runde.entfernt[user_id]
+  // Whoever leads it and they may have blocked each other.
+  if (!stehtOffen(zustand, chat, user_id)) return c.json({ ok: true })
   mitteilen(zustand, user_id, { art: 'raum_chat', raum: chat.id, wer: ich.id }, () => {
     const name = werHier(zustand, chat, ich.id).name
     // Its name may tell what the topic protects, and others see the phone.
