@@ -3,6 +3,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { blockiert } from '../chats/chat'
 import { nameVon } from '../chats/wer'
+import { freundeVon } from '../friends/freundschaft'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { aufenthalt, kmBis } from '../map/ort'
 import { alterVon } from '../mitglieder/alter'
@@ -12,7 +13,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { heimweg } from './sicher/heimweg'
-import { geschuetzt, laeuft } from './sichtbar'
+import { eingeladenVon, geschuetzt, ladenDarf, laeuft, unterwegs } from './sichtbar'
 import { ALTER_BIS, belegt, istDabei, mitStand } from './teilnehmen'
 import type { Ereignis } from './typen'
 
@@ -60,7 +61,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     ich_zeige: leute[ich]?.zeigen ?? false,
     gemerkt: gemerkt[ich] === 'gemerkt',
     einladung,
-    einladen: darfEinladen(ich, eines) ? { freunde: true, link: !hier } : undefined,
+    einladen: einladenFuer(zustand, ich, eines),
     ...unterUns(zustand, ich, eines),
     ...werkzeuge(zustand, ich, eines),
     neu: jetzt() - eines.seit < NEU_MS,
@@ -69,16 +70,28 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
   }
 }
 
+const kommtNoch = (eines: Eines): boolean => laeuft(eines) && eines.start > jetzt()
+
+/** Whoever has bookmarked it may ask friends what they think of it, unless the host has turned them down. */
 export const darfEinladen = (ich: string, eines: Eines): boolean =>
-  laeuft(eines) && eines.start > jetzt() && istDabei(eines, ich)
+  kommtNoch(eines) &&
+  (istDabei(eines, ich) || (eines.gemerkt[ich] === 'gemerkt' && eines.leute[ich]?.stand !== 'abgelehnt'))
+
+export const darfLinkTeilen = (ich: string, eines: Eines): boolean =>
+  kommtNoch(eines) && istDabei(eines, ich) && !geschuetzt(eines)
+
+function einladenFuer(zustand: Zustand, ich: string, eines: Eines): Erlebnis['einladen'] {
+  const freunde = darfEinladen(ich, eines) && (istDabei(eines, ich) || freundeVon(zustand, ich).length > 0)
+  return freunde ? { freunde, link: darfLinkTeilen(ich, eines) } : undefined
+}
 
 /** The host's invitation comes before those of others. */
 function einladungFuer(zustand: Zustand, ich: string, eines: Eines, link?: string): Erlebnis['einladung'] {
   if (eines.leute[ich] || eines.gastgeber === ich || !laeuft(eines)) return undefined
-  const { von = [], nein } = eines.eingeladen[ich] ?? {}
-  const alle = [...(link ? [link] : []), ...(nein ? [] : von)].filter(
-    (wer) => wer !== ich && zustand.mitglieder[wer] && !blockiert(zustand, ich, wer),
-  )
+  const alle = [
+    ...(link && ladenDarf(zustand, ich, link) ? [link] : []),
+    ...eingeladenVon(zustand, ich, eines),
+  ]
   const wer = alle.find((einer) => einer === eines.gastgeber) ?? alle[0]
   return wer === undefined ? undefined : { von: nameVon(zustand, wer), gastgeber: wer === eines.gastgeber }
 }
@@ -121,6 +134,6 @@ function werkzeuge(zustand: Zustand, ich: string, eines: Eines) {
           ...(wartet === 'warteliste' && { platz: wartende.indexOf(ich) + 1 }),
         }
       : undefined,
-    ...(sicherheit && istDabei(eines, ich) && { sicher: heimweg(ich, eines) }),
+    ...(sicherheit && (istDabei(eines, ich) || unterwegs(eines, ich)) && { sicher: heimweg(ich, eines) }),
   }
 }

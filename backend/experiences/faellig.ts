@@ -17,9 +17,9 @@ const RUHE_MS = 2 * TAG
 /** Does what was promised to those who take part, whether anybody has the app open or not. */
 export function erlebnisseFaellig(zustand: Zustand): void {
   for (const [id, eines] of Object.entries(nurLesen(zustand.experiences.erlebnisse))) {
-    if (eines.status !== 'offen' || eines.ende + RUHE_MS < jetzt()) continue
-    if (eines.ende > jetzt()) vorher(zustand, id, eines)
-    else nachher(zustand, id, eines)
+    if (eines.ende + RUHE_MS < jetzt()) continue
+    if (eines.ende <= jetzt()) nachher(zustand, id, eines)
+    else if (eines.status === 'offen') vorher(zustand, id, eines)
   }
 }
 
@@ -36,7 +36,10 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
   const getrennte = Object.keys(leute).filter(
     (wer) => geht(wer) || (gastgeber && wer !== gastgeber && blockiert(zustand, wer, gastgeber)),
   )
-  for (const wer of getrennte) austragen(selbst(), wer)
+  for (const wer of getrennte) {
+    austragen(selbst(), wer)
+    if (start > jetzt() || geht(wer)) delete selbst().sicher[wer]
+  }
   if (getrennte.length) nachruecken(zustand, id, selbst())
   eventchatAngleichen(zustand, id, eines)
 
@@ -62,7 +65,7 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
 
 function nachher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
   heimwegeFaellig(zustand, id, eines)
-  if (eines.gesagt === 'wie_wars') return
+  if (eines.status !== 'offen' || eines.gesagt === 'wie_wars') return
   Object.assign(zustand.experiences.erlebnisse[id] ?? {}, { gesagt: 'wie_wars' })
   allen(zustand, id, eines, 'erlebnis.wie_wars', () =>
     t('push.wie_wars', 'Wie war’s? {titel}', { titel: titelAussen(eines) }),

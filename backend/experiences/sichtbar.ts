@@ -1,4 +1,5 @@
 import { eintrag } from '../../src/shell/eintrag'
+import { TAG } from '../bremsen'
 import { blockiert } from '../chats/chat'
 import type { NurLesbar } from '../lager/beobachten'
 import { angekreuzte, raeumeVon } from '../rooms/angekreuzt'
@@ -20,9 +21,25 @@ export const laeuft = ({ status, ende }: Pick<Eines, 'status' | 'ende'>): boolea
 const beteiligt = ({ gastgeber, leute }: Eines, wer: string): boolean =>
   gastgeber === wer || !['', 'abgelehnt'].includes(eintrag(leute, wer)?.stand ?? '')
 
+/** Who set out with a safety net keeps it until they are home, whoever blocks whom or calls it off meanwhile. */
+export function unterwegs({ sicher, start, ende }: Eines, wer: string): boolean {
+  const seiner = eintrag(sicher, wer)
+  return seiner?.an === true && start <= jetzt() && jetzt() < ende + TAG
+}
+
+/** Those whose invitation still stands. */
+export function eingeladenVon(zustand: Zustand, ich: string, { eingeladen }: Eines): string[] {
+  const { von = [], nein } = eintrag(eingeladen, ich) ?? {}
+  return nein ? [] : von.filter((wer) => ladenDarf(zustand, ich, wer))
+}
+
+export const ladenDarf = (zustand: Zustand, ich: string, wer: string): boolean =>
+  wer !== ich && zustand.mitglieder[wer] !== undefined && !blockiert(zustand, ich, wer)
+
 /** Whether a member may open it, by a link, a card or an invitation. In a protected topic that takes its tick. */
 export function darfSehen(zustand: Zustand, ich: string, eines: Eines): boolean {
   const { gastgeber, raum } = eines
+  if (unterwegs(eines, ich)) return true
   if (gastgeber && (!zustand.mitglieder[gastgeber] || blockiert(zustand, ich, gastgeber))) return false
   return !geschuetzt(eines) || beteiligt(eines, ich) || raeumeVon(zustand, ich).includes(raum)
 }
@@ -31,9 +48,11 @@ export function darfSehen(zustand: Zustand, ich: string, eines: Eines): boolean 
 export function findet(zustand: Zustand, ich: string, eines: Eines): boolean {
   if (!darfSehen(zustand, ich, eines)) return false
   if (beteiligt(eines, ich)) return true
+  if (!laeuft(eines)) return false
+  // A friend's word counts wherever they live and whatever they have ticked.
+  if (!eintrag(eines.leute, ich) && eingeladenVon(zustand, ich, eines).length) return true
   const { raum, betrieb } = eines
   return (
-    laeuft(eines) &&
     angekreuzte(zustand, ich).includes(raum) &&
     !(betrieb && wahlVon(zustand, ich).ohneAngebote.includes(raum)) &&
     inReichweite(zustand, ich, eines)

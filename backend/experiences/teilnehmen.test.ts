@@ -145,6 +145,49 @@ test('who does not confirm to be home well is asked after by the person they tru
   expect(mails()).toEqual(['annas@velun.example'])
 })
 
+test.each<[string, (alle: ReturnType<typeof geplant>) => unknown]>([
+  ['the host blocks them', ({ als }) => als('tim')('POST', '/me/blockieren/anna')],
+  ['the host calls it off', ({ tun }) => tun('tim', 'absagen')],
+])('whoever has set out keeps their safety net although %s', async (_, wie) => {
+  for (const bestaetigt of [false, true]) {
+    const alle = geplant()
+    const { mitmachen, tun, spaeter, mails, als } = alle
+    await mitmachen('anna')
+    const netz = { an: true, vertrauensperson: true, an_email: 'mama@velun.example' }
+    await tun('anna', 'checkin', netz, 'PUT')
+    spaeter(3 * TAG + STUNDE)
+    await wie(alle)
+    spaeter(2 * STUNDE + 1)
+    expect((await als('anna')('GET', '/me/erlebnisse/see')).daten.sicher.checkin).toBe(true)
+    if (bestaetigt) expect((await tun('anna', 'angekommen')).status).toBe(200)
+    spaeter(3 * STUNDE)
+    expect(mails()).toEqual(bestaetigt ? [] : ['mama@velun.example'])
+    uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now())
+  }
+})
+
+test('a declined invitation is over: coming after all takes the host’s yes', async () => {
+  const { tun, mitmachen } = geplant({
+    teilnahme: 'anfrage',
+    eingeladen: { anna: { von: ['tim'] } },
+  })
+  await tun('anna', 'einladung/ablehnen')
+  expect(await mitmachen('anna')).toBe('angefragt')
+})
+
+test('a bookmark is enough to ask friends along, not to read who comes or to give out links', async () => {
+  const { zustand, tun, mitmachen, als } = geplant({ plaetze: 5 })
+  zustand.friends.freundschaften.ab = { von: 'anna', an: 'ben', seit: jetzt() } as never
+  await mitmachen('ben', { zeigen: true })
+  expect((await als('anna')('GET', '/me/erlebnisse/see/einladbar')).status).toBe(403)
+  const { daten } = await tun('anna', 'merken', { art: 'gemerkt' }, 'PUT')
+  expect(daten.einladen).toEqual({ freunde: true, link: false })
+  expect((await als('anna')('GET', '/me/erlebnisse/see/einladbar')).daten.freunde).toMatchObject([
+    { user_id: 'ben', status: 'frei' },
+  ])
+  expect((await als('anna')('GET', '/me/erlebnisse/see/einladungslink')).status).toBe(403)
+})
+
 test('friends are asked along; the list tells nobody’s secret, and the host’s word needs no answer', async () => {
   const { zustand, als, tun, mitmachen, gehoert } = geplant({ plaetze: 5, teilnahme: 'anfrage' })
   for (const [von, an] of [

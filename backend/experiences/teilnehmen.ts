@@ -22,8 +22,10 @@ export const istDabei = ({ gastgeber, leute }: NurLesbar<Ereignis>, wer: string)
   gastgeber === wer || leute[wer]?.stand === 'dabei'
 
 /** Whom the host has asked, the host need not be asked about. */
-const kommtSofort = ({ teilnahme, eingeladen, gastgeber }: Ereignis, wer: string): boolean =>
-  teilnahme === 'sofort' || (gastgeber !== undefined && eingeladen[wer]?.von.includes(gastgeber) === true)
+function kommtSofort({ teilnahme, eingeladen, gastgeber = '' }: Ereignis, wer: string): boolean {
+  const { von = [], nein } = eingeladen[wer] ?? {}
+  return teilnahme === 'sofort' || (!nein && von.includes(gastgeber))
+}
 
 const ausgebucht = () => new Abweisung(409, t('abw.ausgebucht', 'Inzwischen sind alle Plätze vergeben.'))
 
@@ -41,7 +43,11 @@ export function beitreten(
   // The host may have turned them down: nobody asks again by leaving and coming back.
   if (istDabei(eines, wer) || eines.leute[wer]) return
   alterPruefen(zustand, wer, eines)
-  if (von) einladungMerken(eines, von, wer)
+  if (von) {
+    einladungMerken(eines, von, wer)
+    // Whoever comes by a link has thought better of it.
+    delete eines.eingeladen[wer]?.nein
+  }
   // Nobody overtakes those who wait.
   const voll = belegt(eines) >= eines.plaetze || mitStand(eines, 'warteliste').length > 0
   if (voll && !eines.warteliste) throw ausgebucht()
@@ -76,6 +82,7 @@ export function verlassen(zustand: Zustand, wer: string, id: string, eines: Erei
     throw new Abweisung(409, t('abw.schon_gewesen', 'Das Event ist schon vorbei.'))
   }
   austragen(eines, wer)
+  delete eines.sicher[wer]
   if (stand === 'dabei' && eines.gastgeber) {
     const name = nameVon(zustand, wer)
     mitteilen(zustand, eines.gastgeber, { art: 'erlebnis.verlassen', erlebnis_id: id, wer }, () =>
@@ -85,10 +92,9 @@ export function verlassen(zustand: Zustand, wer: string, id: string, eines: Erei
   nachruecken(zustand, id, eines)
 }
 
-/** Ends all that the member has going there, without a word. */
+/** Ends their participation and invitation, without a word. */
 export function austragen(eines: Ereignis, wer: string): void {
   delete eines.leute[wer]
-  delete eines.sicher[wer]
   const einladung = eines.eingeladen[wer]
   if (einladung) einladung.nein = true
 }
@@ -146,7 +152,8 @@ export function absagen(zustand: Zustand, id: string, eines: Ereignis, grund?: '
   }
   for (const wer of mitStand(eines, 'angefragt', 'warteliste')) delete eines.leute[wer]
   eines.eingeladen = {}
-  eines.sicher = {}
+  // Who has set out already still has to get home.
+  if (eines.start > jetzt()) eines.sicher = {}
 }
 
 function demGastgeber(

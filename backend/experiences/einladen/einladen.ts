@@ -9,10 +9,10 @@ import { t } from '../../texte'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import { websiteAdresse } from '../../website/website'
 import type { Zustand } from '../../zustand'
-import { darfEinladen } from '../alsErlebnis'
+import { darfEinladen, darfLinkTeilen } from '../alsErlebnis'
 import { hier } from '../hier'
-import { darfSehen, geschuetzt } from '../sichtbar'
-import { belegt, einladungMerken } from '../teilnehmen'
+import { darfSehen } from '../sichtbar'
+import { belegt, einladungMerken, istDabei } from '../teilnehmen'
 import { titelAussen } from '../titelAussen'
 import type { Ereignis } from '../typen'
 import { linkcode } from './links'
@@ -58,7 +58,7 @@ einladen.post('/me/erlebnisse/:id/einladungslink/neu', (c) => link(c, true))
 
 function link(c: Anfrage<'/me/erlebnisse/:id'>, neu = false) {
   const { ich, id, eines } = einladend(c)
-  if (geschuetzt(eines)) throw nicht()
+  if (!darfLinkTeilen(ich, eines)) throw nicht()
   bremsen(c, 'einladungslink', 60)
   return c.json({ url: `${websiteAdresse(c)}/erlebnis?id=${id}&einladung=${linkcode(eines, ich, neu)}` })
 }
@@ -79,7 +79,7 @@ function statusFuer(ich: string, wer: string, eines: Ereignis): string {
   const { gastgeber, leute, eingeladen } = eines
   const { stand, zeigen } = leute[wer] ?? {}
   if (gastgeber === wer) return 'dabei'
-  if (stand === 'dabei' && (zeigen || gastgeber === ich)) return 'dabei'
+  if (stand === 'dabei' && (gastgeber === ich || (zeigen && istDabei(eines, ich)))) return 'dabei'
   if (stand === 'angefragt' && gastgeber === ich) return 'angefragt'
   return eingeladen[wer]?.von.includes(ich) ? 'eingeladen' : 'frei'
 }
@@ -90,6 +90,7 @@ function fragen(zustand: Zustand, ich: string, wer: string, id: string, eines: E
   const doch = eines.gastgeber === ich && eines.leute[wer]?.stand === 'abgelehnt'
   if (doch) delete eines.leute[wer]
   einladungMerken(eines, ich, wer)
+  if (doch) delete eines.eingeladen[wer]?.nein
   // Nobody is asked twice, or about what they must not know of.
   if ((schon && !doch) || eines.leute[wer] || !darfSehen(zustand, wer, eines)) return
   const name = nameVon(zustand, ich)

@@ -59,7 +59,8 @@ kalender.get('/erlebnis', (c) => {
     return c.redirect(`${websiteAdresse(c)}/erlebnis/${encodeURIComponent(id)}${code}`)
   }
   const eines = finden(nurLesen(c.get('zustand').experiences.erlebnisse), id)
-  if (geschuetzt(eines)) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
+  if (geschuetzt(eines) || eines.status !== 'offen')
+    throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
   return alsDatei(c, [termin(c, id, eines)])
 })
 

@@ -105,8 +105,11 @@ export function werkzeugeLesen(felder: Felder, start: number, privat: boolean): 
   const frist = start - ganze(felder.mindest_frist_stunden ?? 24, 1, 336) * STUNDE
   return {
     ...(felder.niveau !== undefined && { niveau: eines(felder.niveau, NIVEAUS) }),
-    // A deadline that is past or near would call it off before anybody has read of it.
-    ...(mindestens > 0 && { mindestens, frist: Math.max(frist, (jetzt() + start) / 2) }),
+    // A deadline that is past or all but past would call it off before anybody has read of it.
+    ...(mindestens > 0 && {
+      mindestens,
+      frist: frist > jetzt() + STUNDE ? frist : (jetzt() + start) / 2,
+    }),
     ...(wahr(felder.warteliste) && { warteliste: true }),
     ...(!privat && {
       ...kostenLesen(felder),

@@ -79,6 +79,9 @@ test('a protected topic keeps no costs, families or travels; a deadline that is 
   const offen = await anlegen('wandern')
   expect(offen).toMatchObject({ kosten: { betrag: 12.5 }, kindertauglich: true, unterkunft: 'Zelt' })
   expect(offen?.frist).toBeGreaterThan(jetzt() + TAG / 3)
+  werkzeuge.mindest_frist_stunden = 20
+  const knapp = await anlegen('wandern')
+  expect((knapp?.start ?? 0) - (knapp?.frist ?? 0)).toBe(20 * 3600_000)
   const privat = await anlegen('gesundheit')
   expect(privat).toMatchObject({ niveau: 'mittel', mindestens: 3 })
   for (const was of ['kosten', 'kindertauglich', 'mehrtaegig', 'unterkunft', 'tage']) {

@@ -24,11 +24,12 @@ const KEINER: Heimweg = { an: false, email: '', mail: false }
 
 export function heimweg(ich: string, eines: NurLesbar<Ereignis>): Sicher {
   const { an, email, mail, bestaetigt = false } = eines.sicher[ich] ?? KEINER
+  const dabei = laeuft(eines) && istDabei(eines, ich)
   return {
-    teilen: laeuft(eines),
+    teilen: dabei,
     checkin: an,
     bestaetigt,
-    checkin_moeglich: laeuft(eines),
+    checkin_moeglich: dabei,
     vertrauensperson: mail,
     meine_vertrauensperson: email,
   }

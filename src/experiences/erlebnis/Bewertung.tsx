@@ -2,12 +2,15 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
+import { fragen } from '@/shell/fragen/frage'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
 import type { Erlebnis } from '../typen'
 import { betriebe } from './regeln'
 import { Sterne } from './Sterne'
@@ -19,6 +22,8 @@ export function Bewertung({ e }: { e: Erlebnis }) {
   const [jeBetrieb, setJeBetrieb] = useState<Readonly<Record<string, number>>>({})
   const [fertig, setFertig] = useState(false)
   const { tu, laeuft, fehler } = useTun()
+  const { an } = useFunktionen()
+  const gehen = useGehen()
 
   const abschicken = () =>
     void tu(async () => {
@@ -27,8 +32,12 @@ export function Bewertung({ e }: { e: Erlebnis }) {
         sterne: n,
         text: '',
       }))
-      await api(pfad`/me/erlebnisse/${e.id}/bewertung`, 'POST', { sterne, text: text.trim(), partner })
+      const weg = pfad`/me/erlebnisse/${e.id}/bewertung`
+      const { story } = await api<{ story: boolean }>(weg, 'POST', { sterne, text: text.trim(), partner })
       setFertig(true)
+      if (story && an('stories') && (await storyGewollt())) {
+        gehen({ pathname: '/story-neu', params: { sicht: `erlebnis:${e.id}` } })
+      }
     })
 
   if (fertig) return <Hinweis art="ok" text={t('ui.wie_wars_ok', 'Danke für deine Rückmeldung!')} />
@@ -64,4 +73,19 @@ export function Bewertung({ e }: { e: Erlebnis }) {
       />
     </Karte>
   )
+}
+
+async function storyGewollt(): Promise<boolean> {
+  const antwort = await fragen({
+    titel: t('ui.wie_wars_danke', 'Danke!'),
+    text: t(
+      'ui.story_frage',
+      'Magst du eine Story dazu machen? Sie ist 24 Stunden sichtbar — für alle, die dabei waren.',
+    ),
+    knoepfe: [
+      { wahl: 'ja', titel: t('ui.story_machen', 'Story machen') },
+      { wahl: 'nein', titel: t('app.spaeter', 'Später'), art: 'leise' },
+    ],
+  })
+  return antwort?.wahl === 'ja'
 }

@@ -1,11 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { TestSchild } from '@/shell/kit/TestSchild'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { FreundeEinladen } from '../einladen/FreundeEinladen'
 import { ErlebnisWerkzeuge } from '../werkzeuge/ErlebnisWerkzeuge'
@@ -25,6 +27,7 @@ export function Erlebnis() {
   const code = einladungscode(einladung)
   const { satz, tun, laeuft: beschaeftigt, fehler, gesagt } = useErlebnis(id, code)
   const { an, vorschau } = useFunktionen()
+  const gehen = useGehen()
   /** Counts up with each wish to see the list of friends. */
   const [freunde, setFreunde] = useState(einladen === '1' ? 1 : 0)
   const e = satz.daten
@@ -58,6 +61,13 @@ export function Erlebnis() {
             ) : null}
             {e.einladen?.freunde || e.einladen?.link ? (
               <FreundeEinladen e={e} onNeu={satz.neuLaden} oeffnen={freunde} />
+            ) : null}
+            {istDabei(e) && laeuft(e) && an('stories') ? (
+              <Knopf
+                leise
+                titel={t('ui.komm_mit_story', 'Story mit «Komm mit» teilen')}
+                onPress={() => gehen({ pathname: '/story-neu', params: { komm: e.id } })}
+              />
             ) : null}
             {werkzeuge ? <ErlebnisWerkzeuge e={e} onNeu={satz.neuLaden} /> : null}
             {istDabei(e) && e.vorbei && e.status === 'offen' ? <Bewertung e={e} /> : null}

@@ -30,7 +30,8 @@ export function Mitmachen(props: Props) {
   switch (e.ich) {
     case '':
     case 'eingeladen':
-      return offen ? <Beitritt {...props} /> : null
+      // Whoever was parted from it on the way only has their safety net left there.
+      return offen && !e.sicher ? <Beitritt {...props} /> : null
     case 'angefragt':
       return (
         <Karte>

@@ -22,7 +22,7 @@ export function ErlebnisWerkzeuge({ e, onNeu }: Props) {
   const schilder = etiketten(e)
   const worte = stand(e)
   const kalender = istDabei(e) && e.werkzeuge?.an
-  const sicher = istDabei(e) && e.werkzeuge?.sicherheit ? e.sicher : undefined
+  const sicher = e.werkzeuge?.sicherheit ? e.sicher : undefined
   const gescheitert = e.abgesagt_grund === 'mindestzahl'
   if (!schilder.length && !worte.length && !kalender && !sicher && !gescheitert) return null
   return (
