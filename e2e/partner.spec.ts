@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import type { Velun } from './starten'
 import { expect, sieht, spaeter, test } from './velun'
 
@@ -61,6 +61,14 @@ test('one of two gets the last place, hears from the business, and gives it back
     .last()
     .click()
   await ben.getByPlaceholder(/^Zeit/).fill('7:30')
+  // It arrives, but its reply does not: sent again it is the same one.
+  const ohneAntwort = async (ruf: Route) => {
+    await ruf.fetch()
+    await ruf.abort()
+  }
+  await ben.route('**/partner/lindenhof/anfrage', ohneAntwort, { times: 1 })
+  await knopf(ben, 'Anfrage senden').click()
+  await expect(ben.getByText(/^Keine Verbindung/).first()).toBeVisible()
   await knopf(ben, 'Anfrage senden').click()
   await expect(ben.getByText(/^Gesendet!/)).toBeVisible()
   await expect(ben.getByText(/07:30 · 2 Personen/)).toBeVisible()

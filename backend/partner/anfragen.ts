@@ -109,6 +109,11 @@ export function vorschlagAnnehmen(zustand: Zustand, wer: string, id: string): vo
 export function zurueckziehen(zustand: Zustand, wer: string, id: string): void {
   const anfrage = eintrag(zustand.partner.anfragen, id)
   if (!anfrage || !kannZurueckziehen(anfrage, wer)) throw nichtMehr()
+  entfallen(zustand, anfrage)
+}
+
+/** Nobody comes, and the business hears of it. */
+export function entfallen(zustand: Zustand, anfrage: Anfrage): void {
   anfrage.status = 'zurueckgezogen'
   demBetrieb(zustand, anfrage.betrieb, () =>
     t('mail.anfrage_weg', 'Zurückgezogen: {wann}, {n} Personen.', {

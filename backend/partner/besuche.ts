@@ -62,6 +62,8 @@ besuche.post('/me/checkin/:token', async (c) => {
     const mit = dabeiBei(zustand, ich, erlebnis) ? { erlebnis } : {}
     zustand.partner.besuche[besuch] = { von: ich, betrieb: id, wann: jetzt(), tag, name, ...mit }
   }
+  // What the business may read of the member is as they said last.
+  Object.assign(zustand.partner.besuche[besuch] ?? {}, { name })
   for (const [buchung, { betrieb: wo, start_lokal }] of buchungenVon(
     zustand,
     zustand.partner.buchungen,

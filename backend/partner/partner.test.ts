@@ -1,4 +1,5 @@
 import { LEER } from '../experiences/leer'
+import { faelligesTun } from '../faellig'
 import { probe } from '../probe'
 import { rundeAendern } from '../rooms/runden/runde'
 import { jetzt, uhrStellen } from '../uhr'
@@ -98,6 +99,22 @@ test('the business answers, calls a slot off, and the guest hears of it', async 
   expect(benachrichtigungen[0]).toMatchObject({ ziel: '/partner/cafe/karte' })
   expect(() => erschienen(zustand, id)).toThrow()
   expect((await buchen('ben', 1)).status).toBe(409)
+})
+
+test('whoever has their account deleted gives back the places, and the business hears of it', async () => {
+  const { als, buchen, slots, zustand, lager } = cafe()
+  await buchen('anna', 1)
+  await buchen('ben', 1)
+  const datum = tagNach(wanduhr(jetzt(), 'Europe/Zurich').slice(0, 10), 40)
+  await als('anna')('POST', '/partner/cafe/anfrage', { datum, zeit: '', personen: 12 })
+  for (const anfrage of Object.values(zustand.partner.anfragen)) anfrage.status = 'angenommen'
+  zustand.auth.ausgang = []
+  await als('anna')('POST', '/me/loeschung', {})
+  faelligesTun(lager)
+  faelligesTun(lager)
+  expect((await slots())[0].frei).toBe(1)
+  const anCafe = zustand.auth.ausgang.filter(({ an }) => an === 'hallo@cafe.example')
+  expect(anCafe.map(({ text }) => text.split(':')[0]).sort()).toEqual(['Storniert', 'Zurückgezogen'])
 })
 
 test('a request gets another day proposed, which alone who asked accepts, once', async () => {

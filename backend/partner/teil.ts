@@ -6,6 +6,7 @@ import { betriebe } from './betriebe'
 import { buchungen } from './buchungen'
 import { deck } from './deck'
 import { entwicklung } from './entwicklung'
+import { partnerFaellig } from './faellig'
 import { karte } from './karte'
 import { naehe } from './naehe'
 import { raumFragen } from './raumFrage'
@@ -57,5 +58,6 @@ export const partner: Teil<typeof tabellen> = {
   // Their pages come last: each address below "/partner" could be one.
   routen: [karte, naehe, deck, buchungen, besuche, raumFragen, betriebe],
   demo: demoBetriebe,
+  faellig: partnerFaellig,
   entwicklung,
 }

@@ -16,9 +16,11 @@ export function dabeiBei(zustand: Zustand, wer: string, id?: string): NurLesbar<
 
 type Vorgang = Anfrage | Buchung
 
+export const eigeneBuchungen = verzeichnis<Buchung>(({ von }) => von)
+export const eigeneAnfragen = verzeichnis<Anfrage>(({ von }) => von)
+
 /** Finds what a member has booked or asked for, and what others have for an experience of theirs. */
-function zuordnung<V extends Vorgang>() {
-  const je = verzeichnis<V>((eine) => (eine as Vorgang).von)
+function zuordnung<V extends Vorgang>(je: ReturnType<typeof verzeichnis<V>>) {
   const jeErlebnis = verzeichnis<V>((eine) => (eine as Vorgang).erlebnis)
   return (zustand: Zustand, tabelle: Record<string, V>, wer: string): [string, NurLesbar<V>][] => [
     ...je(tabelle, wer),
@@ -29,5 +31,5 @@ function zuordnung<V extends Vorgang>() {
   ]
 }
 
-export const buchungenVon = zuordnung<Buchung>()
-export const anfragenVon = zuordnung<Anfrage>()
+export const buchungenVon = zuordnung(eigeneBuchungen)
+export const anfragenVon = zuordnung(eigeneAnfragen)

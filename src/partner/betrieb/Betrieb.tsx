@@ -37,6 +37,9 @@ export function Betrieb() {
   const erlebnisse = erlebnisseBeim(alle?.erlebnisse, id)
   const buchungen = satz.daten?.buchungen.filter((eine) => eine.partner_id === id) ?? []
   const anfragen = satz.daten?.anfragen.filter((eine) => eine.partner_id === id) ?? []
+  const beendet = [...buchungen, ...anfragen].filter(
+    ({ status }) => status === 'storniert' || status === 'zurueckgezogen',
+  ).length
   const { name, kategorie, ort } = betrieb.daten ?? {}
   const neuLaden = () => Promise.all([betrieb.neuLaden(), satz.neuLaden(), slotsLaden()])
 
@@ -54,10 +57,21 @@ export function Betrieb() {
           <Links partner={partner} />
           {gut ? <Hinweis art="ok" text={gut} /> : null}
           {partner.kalender ? (
-            <Kalender partner={partner} slots={slots} erlebnisse={erlebnisse} onGebucht={satz.neuLaden} />
+            <Kalender
+              partner={partner}
+              slots={slots}
+              erlebnisse={erlebnisse}
+              beendet={beendet}
+              onGebucht={satz.neuLaden}
+            />
           ) : null}
           {partner.buchen_url ? <BeimBetrieb adresse={partner.buchen_url} leise={partner.kalender} /> : null}
-          <Gruppenanfrage partner={partner} erlebnisse={erlebnisse} onGesendet={satz.neuLaden} />
+          <Gruppenanfrage
+            partner={partner}
+            erlebnisse={erlebnisse}
+            beendet={beendet}
+            onGesendet={satz.neuLaden}
+          />
           {buchungen.length ? (
             <Karte titel={t('abu.hier_b', 'Deine Buchungen hier')} style={stil.liste}>
               {buchungen.map((b) => (
@@ -72,6 +86,11 @@ export function Betrieb() {
               ))}
             </Karte>
           ) : null}
+          <Knopf
+            leise
+            titel={t('abu.titel', 'Meine Buchungen & Anfragen')}
+            onPress={() => gehen('/buchungen')}
+          />
           <Karte titel={t('partnerkarte.checkin_titel', 'Einchecken vor Ort')} icon="qr-code">
             <Schrift art="neben" farbe="nebel">
               {t(
@@ -85,11 +104,6 @@ export function Betrieb() {
               onPress={() => gehen('/checkin')}
             />
           </Karte>
-          <Knopf
-            leise
-            titel={t('abu.titel', 'Meine Buchungen & Anfragen')}
-            onPress={() => gehen('/buchungen')}
-          />
         </>
       )}
     </Seite>

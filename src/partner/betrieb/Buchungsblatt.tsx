@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
@@ -19,6 +18,7 @@ import { Personen } from '../slot/Personen'
 import { ZuErlebnis } from '../slot/ZuErlebnis'
 import { slotBeimErlebnis } from '../termin'
 import type { Partner, Slot } from '../typen'
+import { useWunsch } from '../useWunsch'
 import { gebuchtText } from './gebuchtText'
 
 interface Props {
@@ -27,14 +27,18 @@ interface Props {
   offen: boolean
   gebucht: boolean
   erlebnisse: readonly MeinErlebnis[]
+  /** So many bookings and requests the member has taken back. */
+  beendet: number
   /** With why it was refused, or nothing. */
   onFertig: (fehler: string) => Promise<unknown>
   onZu: () => void
 }
 
 /** For how many, and what the business should know; then that it is booked. */
-export function Buchungsblatt({ partner, slot, offen, gebucht, erlebnisse, onFertig, onZu }: Props) {
+export function Buchungsblatt({ partner, slot, offen, gebucht, erlebnisse, beendet, onFertig, onZu }: Props) {
   const gehen = useGehen()
+  // Not in the form: that closes with a failed try.
+  const wuenschen = useWunsch(beendet)
   return (
     <Blatt
       hoch
@@ -60,6 +64,7 @@ export function Buchungsblatt({ partner, slot, offen, gebucht, erlebnisse, onFer
           partner={partner}
           slot={slot}
           erlebnisse={erlebnisse.filter((eines) => slotBeimErlebnis(slot, eines))}
+          wuenschen={wuenschen}
           onFertig={onFertig}
         />
       ) : null}
@@ -69,9 +74,10 @@ export function Buchungsblatt({ partner, slot, offen, gebucht, erlebnisse, onFer
 
 interface FormularProps extends Pick<Props, 'partner' | 'erlebnisse' | 'onFertig'> {
   slot: Slot
+  wuenschen: ReturnType<typeof useWunsch>
 }
 
-function Formular({ partner, slot, erlebnisse, onFertig }: FormularProps) {
+function Formular({ partner, slot, erlebnisse, wuenschen, onFertig }: FormularProps) {
   const leistung = partner.leistungen.find(({ id }) => id === slot.leistung_id)
   const { min, max, anfang } = grenzen(slot, leistung)
   const [personen, setPersonen] = useState(anfang)
@@ -82,7 +88,7 @@ function Formular({ partner, slot, erlebnisse, onFertig }: FormularProps) {
   const buchen = () =>
     tu(async () => {
       const body = { personen, nachricht: nachricht.trim(), erlebnis_id: erlebnis || null }
-      const abgewiesen = await api(pfad`/partner/${partner.id}/slots/${slot.id}/buchen`, 'POST', body).then(
+      const abgewiesen = await wuenschen(pfad`/partner/${partner.id}/slots/${slot.id}/buchen`, body).then(
         () => '',
         (grund: Error) => grund.message,
       )

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { Chip } from '@/shell/kit/feld/Chip'
@@ -17,10 +16,13 @@ import { Personen } from '../slot/Personen'
 import { ZuErlebnis } from '../slot/ZuErlebnis'
 import { tagKurz, uhrzeit } from '../termin'
 import type { Partner } from '../typen'
+import { useWunsch } from '../useWunsch'
 
 interface Props {
   partner: Partner
   erlebnisse: readonly MeinErlebnis[]
+  /** So many bookings and requests the member has taken back. */
+  beendet: number
   onGesendet: () => Promise<unknown>
 }
 
@@ -36,7 +38,7 @@ const naechsteTage = (): string[] => {
 }
 
 /** Asks for a table or a place for many. It opens by its button, and stays open. */
-export function Gruppenanfrage({ partner, erlebnisse, onGesendet }: Props) {
+export function Gruppenanfrage({ partner, erlebnisse, beendet, onGesendet }: Props) {
   const [offen, setOffen] = useState(false)
   const [gesendet, setGesendet] = useState(false)
   const [tage] = useState(naechsteTage)
@@ -46,6 +48,7 @@ export function Gruppenanfrage({ partner, erlebnisse, onGesendet }: Props) {
   const [nachricht, setNachricht] = useState('')
   const [erlebnis, setErlebnis] = useState('')
   const { tu, laeuft, fehler, setFehler } = useTun()
+  const wuenschen = useWunsch(beendet)
 
   const oeffnen = () => {
     setOffen(true)
@@ -59,7 +62,7 @@ export function Gruppenanfrage({ partner, erlebnisse, onGesendet }: Props) {
     }
     return tu(async () => {
       const body = { datum, zeit: um, personen, nachricht, leistung_id: null, erlebnis_id: erlebnis || null }
-      await api(pfad`/partner/${partner.id}/anfrage`, 'POST', body)
+      await wuenschen(pfad`/partner/${partner.id}/anfrage`, body)
       setGesendet(true)
       setNachricht('')
       await onGesendet()

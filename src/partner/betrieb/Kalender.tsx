@@ -16,11 +16,12 @@ interface Props {
   partner: Partner
   slots: Datensatz<Slots>
   erlebnisse: readonly MeinErlebnis[]
+  beendet: number
   onGebucht: () => Promise<unknown>
 }
 
 /** The free slots of a business, of which the member books one. */
-export function Kalender({ partner, slots, erlebnisse, onGebucht }: Props) {
+export function Kalender({ partner, slots, erlebnisse, beendet, onGebucht }: Props) {
   const [tag, setTag] = useState('')
   const [wahl, setWahl] = useState<Slot>()
   const [offen, setOffen] = useState(false)
@@ -36,10 +37,12 @@ export function Kalender({ partner, slots, erlebnisse, onGebucht }: Props) {
   async function fertig(abgewiesen: string) {
     setFehler(abgewiesen)
     setGebucht(!abgewiesen)
-    // What was refused may be taken by now.
     if (abgewiesen) setOffen(false)
-    setWahl(undefined)
+    else setWahl(undefined)
     await Promise.all([slots.neuLaden(), onGebucht()])
+    // What was refused may be taken by now, or have fewer places; else it stays chosen for another try.
+    const frisch = slots.jetzt()?.slots?.filter(({ frei, abgesagt }) => frei > 0 && !abgesagt)
+    setWahl((bisher) => frisch?.find(({ id }) => id === bisher?.id))
   }
 
   return (
@@ -53,28 +56,32 @@ export function Kalender({ partner, slots, erlebnisse, onGebucht }: Props) {
       <Geladen satz={slots}>
         {({ slots: alle = [] }) => {
           const moegliche = alle.filter(({ abgesagt }) => !abgesagt)
-          return moegliche.length ? (
+          return (
             <>
-              <SlotWahl
-                slots={moegliche}
-                tag={tag}
-                setTag={(neuer) => {
-                  setTag(neuer)
-                  waehlen()
-                }}
-                wahl={wahl}
-                setWahl={waehlen}
-              />
+              {moegliche.length ? (
+                <SlotWahl
+                  slots={moegliche}
+                  tag={tag}
+                  setTag={(neuer) => {
+                    setTag(neuer)
+                    waehlen()
+                  }}
+                  wahl={wahl}
+                  setWahl={waehlen}
+                />
+              ) : (
+                <Schrift>{t('partnerkarte.kalender_leer', 'Gerade keine freien Termine.')}</Schrift>
+              )}
               {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
               {gebucht ? <Hinweis art="ok" text={gebuchtText()} /> : null}
-              <Knopf
-                titel={t('partnerkarte.buchen_knopf', 'Buchen')}
-                disabled={!wahl}
-                onPress={() => setOffen(true)}
-              />
+              {moegliche.length ? (
+                <Knopf
+                  titel={t('partnerkarte.buchen_knopf', 'Buchen')}
+                  disabled={!wahl}
+                  onPress={() => setOffen(true)}
+                />
+              ) : null}
             </>
-          ) : (
-            <Schrift>{t('partnerkarte.kalender_leer', 'Gerade keine freien Termine.')}</Schrift>
           )
         }}
       </Geladen>
@@ -84,6 +91,7 @@ export function Kalender({ partner, slots, erlebnisse, onGebucht }: Props) {
         offen={offen}
         gebucht={gebucht}
         erlebnisse={erlebnisse}
+        beendet={beendet}
         onFertig={fertig}
         onZu={() => setOffen(false)}
       />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { QrKamera } from '@/platform/kamera/QrKamera'
 import { WEBSITE } from '@/shell/daten/einstellungen'
@@ -16,27 +16,21 @@ interface Props {
   gutscheine?: Gutscheine
   laeuft: boolean
   onText: (text: string) => void
+  /** The camera tells of one code again and again. */
+  onGesehen: (text: string) => void
   onOeffnen: (id: string) => void
 }
 
 /** Reads a business's code, or takes its link; below lie the vouchers that still hold. */
-export function Anfang({ gutscheine, laeuft, onText, onOeffnen }: Props) {
+export function Anfang({ gutscheine, laeuft, onText, onGesehen, onOeffnen }: Props) {
   const [link, setLink] = useState('')
-  const zuletzt = useRef('')
   const gueltige = gutscheine?.checkins.filter(({ gueltig }) => gueltig) ?? []
-
-  /** The camera tells of one code again and again. */
-  function gesehen(text: string) {
-    if (text === zuletzt.current) return
-    zuletzt.current = text
-    onText(text)
-  }
 
   return (
     <>
       <Karte titel={t('app.ci_titel', 'Partner-Check-in')} icon="qr-code">
         <QrKamera
-          onCode={gesehen}
+          onCode={onGesehen}
           ohne={(erlauben) => (
             <>
               <Schrift art="neben">

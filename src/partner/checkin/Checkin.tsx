@@ -1,9 +1,11 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
@@ -16,14 +18,25 @@ import { RaumFrage } from './RaumFrage'
 import { tokenAusQr } from './tokenAusQr'
 import { VorOrt } from './VorOrt'
 
-/** Checks in at a business by its code, and shows the voucher that comes of it. */
+/** The camera sees a code for as long as it is held there: what has just come to nothing is not tried again at once. */
+const RUHE_MS = 5000
+
+/** The phone's own camera may read another code while this screen is open: then it begins anew. */
 export function CheckinSeite() {
-  const { token: ausLink = '', erlebnis } = useParameter<{ token: string; erlebnis: string }>()
+  const { token = '', erlebnis } = useParameter<{ token: string; erlebnis: string }>()
+  return <Checkin key={token} ausLink={token} erlebnis={erlebnis} />
+}
+
+/** Checks in at a business by its code, and shows the voucher that comes of it. */
+function Checkin({ ausLink, erlebnis }: { ausLink: string; erlebnis?: string }) {
   const [token, setToken] = useState(() => tokenAusQr(ausLink))
   const [checkin, setCheckin] = useState<PartnerCheckin>()
   const [wo, setWo] = useState('')
+  const gelesen = useRef({ text: '', wann: 0 })
   const { tu, laeuft, fehler, setFehler } = useTun()
   const { daten: meine, neuLaden } = useDaten<Gutscheine>('/me/partner-checkins')
+
+  const wochen = meine?.serie_wochen ?? 0
 
   function einlesen(text: string) {
     const neuer = tokenAusQr(text)
@@ -31,7 +44,15 @@ export function CheckinSeite() {
     setToken(neuer)
   }
 
+  function gesehen(text: string) {
+    const { text: letzter, wann } = gelesen.current
+    if (text === letzter && Date.now() - wann < RUHE_MS) return
+    gelesen.current = { text, wann: Date.now() }
+    einlesen(text)
+  }
+
   function zumAnfang(grund = '') {
+    gelesen.current.wann = Date.now()
     setFehler(grund)
     setToken(undefined)
     setCheckin(undefined)
@@ -55,9 +76,17 @@ export function CheckinSeite() {
     >
       {checkin ? (
         <>
+          {checkin.schon ? (
+            <Hinweis text={t('partnerportal.ci_schon', 'Du bist heute schon hier eingecheckt.')} />
+          ) : null}
           <Gutschein key={checkin.id} c={checkin} />
-          <NachDemCheckin c={checkin} wochen={meine?.serie_wochen} />
+          <NachDemCheckin c={checkin} />
           {checkin.raum_frage ? <RaumFrage f={checkin.raum_frage} /> : null}
+          {wochen > 1 ? (
+            <Schrift staerke={700}>
+              {t('partnerportal.ci_serie', 'Treff-Serie: {n} Wochen', { n: wochen })}
+            </Schrift>
+          ) : null}
           <Bewerten c={checkin} onFehler={setFehler} />
           <Knopf leise titel={t('abu.gutscheine', 'Meine Gutscheine')} onPress={() => zumAnfang()} />
         </>
@@ -72,7 +101,13 @@ export function CheckinSeite() {
           onDa={eingecheckt}
         />
       ) : (
-        <Anfang gutscheine={meine} laeuft={laeuft} onText={einlesen} onOeffnen={oeffnen} />
+        <Anfang
+          gutscheine={meine}
+          laeuft={laeuft}
+          onText={einlesen}
+          onGesehen={gesehen}
+          onOeffnen={oeffnen}
+        />
       )}
     </Seite>
   )

@@ -13,25 +13,12 @@ import { useGehen } from '@/shell/useGehen'
 import { steht } from '@/shell/wege/steht'
 import type { PartnerCheckin } from '../typen'
 
-interface Props {
-  c: PartnerCheckin
-  wochen?: number
-}
-
 /** What the check-in has done beside the voucher, and when Pimo asks how it was. */
-export function NachDemCheckin({ c, wochen = 0 }: Props) {
+export function NachDemCheckin({ c }: { c: PartnerCheckin }) {
   return (
     <>
-      {c.schon ? (
-        <Hinweis text={t('partnerportal.ci_schon', 'Du bist heute schon hier eingecheckt.')} />
-      ) : null}
       {c.buchungen.length ? (
         <Hinweis art="ok" text={t('abu.erschienen', 'Deine Buchung hier ist als «erschienen» vermerkt ✓')} />
-      ) : null}
-      {wochen > 1 ? (
-        <Schrift staerke={700}>
-          {t('partnerportal.ci_serie', 'Treff-Serie: {n} Wochen', { n: wochen })}
-        </Schrift>
       ) : null}
       {c.wie_wars ? <WieWars wie={c.wie_wars} jetzt={c.server_zeit} /> : null}
     </>
