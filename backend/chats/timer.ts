@@ -10,6 +10,8 @@ import type { Chat } from './typen'
 
 /** No open chat sleeps longer between two polls. */
 const GEDAECHTNIS_MS = 30 * 24 * 3600_000
+/** An open chat holds hardly more of one member's, who may have written thousands. */
+const GEZEIGT = 500
 
 /** From now on new messages vanish after so long; the chat says who wanted it. */
 export function timerSetzen(zustand: Zustand, chat: Chat, ich: Mitglied, sekunden: unknown): void {
@@ -39,13 +41,21 @@ function faelligeEntfernen(zustand: Zustand, chat: Chat): void {
     leeren(zustand, chat, nachricht)
     weg.add(nachricht.id)
   }
+  herausnehmen(chat, weg)
+}
+
+/** No trace of these messages stays; chats that are open hear which they were. */
+export function herausnehmen(chat: Chat, weg: ReadonlySet<number>): void {
   chat.nachrichten = chat.nachrichten.filter(({ id }) => !weg.has(id))
   // An answer quotes its question.
   for (const antwort of chat.nachrichten) {
     if (antwort.antwortAuf && weg.has(antwort.antwortAuf)) antwort.geaendert = jetzt()
   }
   const fruehere = Object.entries(chat.verschwunden ?? {}).filter(([, um]) => um > jetzt() - GEDAECHTNIS_MS)
-  chat.verschwunden = Object.fromEntries([...fruehere, ...[...weg].map((id) => [id, jetzt()])])
+  chat.verschwunden = Object.fromEntries([
+    ...fruehere,
+    ...[...weg].slice(-GEZEIGT).map((id) => [id, jetzt()]),
+  ])
   naechsteSuchen(chat)
 }
 

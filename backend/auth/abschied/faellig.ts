@@ -1,4 +1,5 @@
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { herausnehmen } from '../../chats/timer'
 import { nurLesen } from '../../lager/beobachten'
 import type { Dateien } from '../../lager/lager'
 import { entfernen } from '../../lager/wessen'
@@ -26,8 +27,14 @@ function loeschen(zustand: Zustand, dateien: Dateien, wer: string): void {
   for (const [was, { an }] of Object.entries(nurLesen(zustand.auth.codes))) {
     if (an && (an === konto.email || an === nummer)) delete zustand.auth.codes[was]
   }
-  entfernen({ zustand, dateien }, wer)
   const { chats } = zustand.chats
+  for (const [id, { nachrichten }] of Object.entries(nurLesen(chats))) {
+    const seine = new Set(nachrichten.filter(({ von }) => von === wer).map((eine) => eine.id))
+    const chat = seine.size ? chats[id] : undefined
+    // Else they would stay in sight where the chat is open.
+    if (chat) herausnehmen(chat, seine)
+  }
+  entfernen({ zustand, dateien }, wer)
   for (const [id, { leute }] of Object.entries(nurLesen(chats))) {
     if (leute.length) continue
     delete chats[id]

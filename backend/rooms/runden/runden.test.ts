@@ -66,7 +66,7 @@ test('a private room exists for its members, whoever was asked and the holders o
 })
 
 test('hosts hand on rights; who leads can go only by an end, and then a co-host follows', async () => {
-  const { lea, noah, mia, weg, token, rolle, mitglied, lager } = await jassrunde()
+  const { lea, noah, mia, weg, raum, token, rolle, mitglied, lager } = await jassrunde()
   const link = await token()
   for (const wer of [mia, noah]) await wer('POST', `${weg}/beitreten`, { token: link })
   expect(await stand(mia('POST', `${weg}/rolle`, { user_id: 'mia', rolle: 'cogastgeber' }))).toBe(403)
@@ -77,8 +77,13 @@ test('hosts hand on rights; who leads can go only by an end, and then a co-host 
   expect(await stand(noah('POST', `${weg}/archivieren`))).toBe(403)
   expect(await stand(lea('POST', `${weg}/verlassen`))).toBe(409)
 
+  const chat = `/me/raumchats/${raum}`
+  const { id } = (await lea('POST', `${chat}/senden`, { text: 'Adieu' })).daten.nachrichten.at(-1)
+  const { stand: seit } = (await noah('GET', `${chat}?seite=1`)).daten
   mitglied('lea').konto.deletion_at = '2000-01-01 00:00:00'
   faelligesTun(lager)
+  // Her words leave also the screens on which they stand.
+  expect((await noah('GET', `${chat}?nach=${id}&stand=${seit}`)).daten.entfernt).toEqual([id])
   expect(await rolle(noah)).toBe('gastgeber')
   await noah('POST', `${weg}/rolle`, { user_id: 'mia', rolle: 'cogastgeber' })
   await noah('POST', `${weg}/rolle`, { user_id: 'mia', rolle: 'mitglied' })
