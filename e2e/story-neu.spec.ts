@@ -14,7 +14,15 @@ test('a series on a line that breaks arrives whole; who has left finds at their 
   fenster,
   velun,
 }) => {
-  velun.lager.zustand.stories.stories = {}
+  const alte = Object.values(velun.lager.zustand.stories.stories)[0]
+  if (!alte) throw new Error('no demo stories')
+  const gestern = {
+    ...alte,
+    von: 'lea',
+    overlay: { beschriftung: 'Gestern Abend' },
+    gesehen: { mia: { at: 1, zeigen: true } },
+  }
+  velun.lager.zustand.stories.stories = { gestern }
   const page = await fenster('lea', '/story-neu')
   // The review refuses what is all in red.
   await waehlen(page, '#2e6f95', '#ff0000', '#27ae60')
@@ -44,6 +52,8 @@ test('a series on a line that breaks arrives whole; who has left finds at their 
   await expect(
     page.getByText(/^3 Stories geteilt: 2 online, 0 in Prüfung, 1 abgelehnt\.\s+Story 2: abgelehnt — /),
   ).toBeVisible()
+  // Among all that run, the member gets to see what they have just posted.
+  await expect(page.getByText('Heute früh').first()).toBeVisible()
   const meine = Object.values(velun.lager.zustand.stories.stories).filter(
     ({ von, serie }) => von === 'lea' && serie,
   )

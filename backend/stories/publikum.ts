@@ -8,7 +8,7 @@ import { anonym } from '../chats/wer'
 import { zeigbar } from '../discover/zeigbar'
 import { istEngerFreund, status } from '../friends/freundschaft'
 import { zueinander } from '../friends/zueinander'
-import type { NurLesbar } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { text } from '../lesen'
 import { meinProfil } from '../profile/meinProfil'
 import { raeumeVon } from '../rooms/angekreuzt'
@@ -50,6 +50,12 @@ export function raeumeZu(zustand: Zustand, ich: string, { von, fuer, mitNamen }:
       meine.includes(raum) &&
       (mitNamen || !verdeckt(zustand, von, raum)),
   )
+}
+
+/** The event that a story is for. */
+export function erlebnisZu({ experiences }: Zustand, { fuer }: Gezeigt) {
+  const [art, was] = teile(fuer)
+  return art === 'erlebnis' ? eintrag(nurLesen(experiences.erlebnisse), was) : undefined
 }
 
 const gehoertDazu = (zustand: Zustand, wer: string, erlebnis: string): boolean => {

@@ -109,12 +109,36 @@ test('who is anonymous in a room is asked first, and stands among the viewers un
   expect((await als('tim')('GET', '/stories/ring')).daten).toEqual([])
 
   const { id } = await teilen({ ...fuer, mit_namen: 'true' })
+  expect((await als('tim')('GET', '/stories/von/lea')).daten).toMatchObject([{ anonym: true }])
   await als('tim')('POST', `/stories/${id}/gesehen`)
   const [tim] = (await lea('GET', `/me/stories/${id}/zuschauer`)).daten
   expect(tim).toMatchObject({ user_id: '', foto: null })
   expect(tim.name).not.toContain('Tim')
-  zustand.rooms.themen.tim = {}
-  expect((await lea('GET', `/me/stories/${id}/zuschauer`)).daten[0].user_id).toBe('')
+  for (const raeume of [[], ['wandern', 'kochen']]) {
+    const themen = Object.fromEntries(raeume.map((raum) => [raum, { seit: 1 }]))
+    for (const wer of ['lea', 'tim']) zustand.rooms.themen[wer] = themen
+    Object.assign(zustand.chats.chats.w?.decknamen?.tim ?? {}, { an: false })
+    expect((await lea('GET', `/me/stories/${id}/zuschauer`)).daten[0].user_id).toBe('')
+  }
+})
+
+test('whoever takes part in an event without their name keeps it from all but the host', async () => {
+  const { als, mitglied, teilen, zustand } = await freundinnen()
+  mitglied('tim')
+  zustand.experiences.erlebnisse.tour = {
+    ...{ ...LEER, titel: 'Tour', raum: 'wandern', plaetze: 5, start: 1, ende: 2, gastgeber: 'tim' },
+    leute: { lea: { stand: 'dabei', zeigen: true }, mia: { stand: 'dabei', zeigen: false } },
+  }
+  const fuer = { sichtbarkeit: 'erlebnis:tour' }
+  const { id } = await teilen(fuer)
+  const seine = (await als('tim')('POST', '/me/stories', await foto('#4488aa', fuer))).daten.id
+  for (const eine of [id, seine]) await als('mia')('POST', `/stories/${eine}/gesehen`)
+  await als('tim')('POST', `/stories/${id}/gesehen`)
+  const namen = async (wer: string, eine: string) =>
+    (await als(wer)('GET', `/me/stories/${eine}/zuschauer`)).daten
+      .map(({ user_id }: { user_id: string }) => user_id)
+      .sort()
+  expect([await namen('lea', id), await namen('tim', seine)]).toEqual([['', 'tim'], ['mia']])
 })
 
 test('looks, reactions and votes are counted for the author, until one of the two blocks the other', async () => {

@@ -18,7 +18,7 @@ import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { storyWeg } from './eigene'
 import { laeuft, sichtbare, sichtbareVon } from './sichtbar'
-import { storyFuer } from './storyFuer'
+import { storyFuer, unerkannt } from './storyFuer'
 import type { GespeicherteStory } from './typen'
 
 /** What members see of each other's stories, and do with them. */
@@ -39,7 +39,10 @@ stories.get('/stories/von/:id', (c) => {
 stories.post('/stories/:id/gesehen', (c) => {
   const { story, ich, zustand } = hier(c)
   const zeigen = beideWollen(zustand, { leute: [ich, story.von] }, 'read_receipts')
-  story.gesehen[ich] ??= { at: jetzt(), zeigen }
+  story.gesehen[ich] ??= {
+    ...{ at: jetzt(), zeigen },
+    ...(unerkannt(zustand, ich, story) && { anonym: true }),
+  }
   return c.json({ ok: true })
 })
 

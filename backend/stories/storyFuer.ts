@@ -1,7 +1,7 @@
 import { eigenerRaum } from '../../src/shell/eigenerRaum'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Story, StoryZuschauer } from '../../src/stories/typen'
-import { beideWollen, blockiert, chatMit } from '../chats/chat'
+import { beideWollen, blockiert, chatFuer } from '../chats/chat'
 import { themenchat } from '../chats/themenchat'
 import { werHier } from '../chats/wer'
 import { person } from '../friends/person'
@@ -9,7 +9,7 @@ import type { NurLesbar } from '../lager/beobachten'
 import { istOffen } from '../rooms/themen'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
-import { fuerRaum, raeumeZu } from './publikum'
+import { erlebnisZu, fuerRaum, raeumeZu } from './publikum'
 import { endet } from './sichtbar'
 import type { GespeicherteStory } from './typen'
 
@@ -33,6 +33,7 @@ const allgemein = (id: string, story: Eine): Story => {
 export const storyFuer = (zustand: Zustand, ich: string, id: string, story: Eine): Story => ({
   ...allgemein(id, story),
   von: person(zustand, story.von),
+  ...(unerkannt(zustand, ich, story) && { anonym: true }),
   gesehen: ich in story.gesehen,
   meine_reaktion: story.reaktionen[ich] ?? '',
   ...(ich in story.stimmen && { meine_stimme: story.stimmen[ich] }),
@@ -41,10 +42,11 @@ export const storyFuer = (zustand: Zustand, ich: string, id: string, story: Eine
 /** The member's own, with what has become of it. */
 export function eigeneStory(zustand: Zustand, id: string, story: Eine): Story {
   const { von, stand = 'review', fuer, album = false } = story
-  const gruppe = fuer.startsWith('gruppe:') && chatMit(zustand, eigenerRaum(fuer.slice('gruppe:'.length)))
+  const gruppe =
+    fuer.startsWith('gruppe:') && chatFuer(zustand, von, eigenerRaum(fuer.slice('gruppe:'.length)))
   const reaktionen = new Map<string, number>()
   for (const [wer, emoji] of Object.entries(story.reaktionen)) {
-    if (!blockiert(zustand, von, wer)) reaktionen.set(emoji, (reaktionen.get(emoji) ?? 0) + 1)
+    if (zaehlt(zustand, von, wer)) reaktionen.set(emoji, (reaktionen.get(emoji) ?? 0) + 1)
   }
   return {
     ...allgemein(id, story),
@@ -63,6 +65,9 @@ export function eigeneStory(zustand: Zustand, id: string, story: Eine): Story {
 export const verstoss = () =>
   t('abw.story_regeln', 'Diese Story verstösst gegen unsere Regeln. Deshalb sieht sie niemand.')
 
+/** Of two accounts that have become one, one may have looked at the other's. */
+const zaehlt = (zustand: Zustand, von: string, wer: string) => wer !== von && !blockiert(zustand, von, wer)
+
 const zeigtLesen = (zustand: Zustand, wer: string) => beideWollen(zustand, { leute: [wer] }, 'read_receipts')
 
 function umfrage(zustand: Zustand, { von, overlay, stimmen }: Eine): Pick<Story, 'umfrage'> {
@@ -70,7 +75,7 @@ function umfrage(zustand: Zustand, { von, overlay, stimmen }: Eine): Pick<Story,
   if (!frage || !('umfrage' in frage)) return {}
   const gezaehlt = frage.umfrage.optionen.map(
     (_, i) =>
-      Object.entries(stimmen).filter(([wer, stimme]) => stimme === i && !blockiert(zustand, von, wer)).length,
+      Object.entries(stimmen).filter(([wer, stimme]) => stimme === i && zaehlt(zustand, von, wer)).length,
   )
   return { umfrage: { stimmen: gezaehlt } }
 }
@@ -79,9 +84,7 @@ function umfrage(zustand: Zustand, { von, overlay, stimmen }: Eine): Pick<Story,
 function zuschauerIds(zustand: Zustand, { von, gesehen, reaktionen }: Eine): string[] {
   if (!zeigtLesen(zustand, von)) return []
   return Object.entries(gesehen)
-    .filter(
-      ([wer, { zeigen }]) => wer !== von && (zeigen || wer in reaktionen) && !blockiert(zustand, von, wer),
-    )
+    .filter(([wer, { zeigen }]) => (zeigen || wer in reaktionen) && zaehlt(zustand, von, wer))
     .sort(([, a], [, b]) => b.at - a.at)
     .map(([wer]) => wer)
 }
@@ -93,14 +96,32 @@ export const zuschauer = (zustand: Zustand, story: Eine): StoryZuschauer[] =>
     reaktion: story.reaktionen[wer] ?? '',
   }))
 
-/** Who has come by a room stands there as the room knows them. */
-function alsZuschauer(zustand: Zustand, wer: string, story: Eine) {
-  if (!fuerRaum(story)) return person(zustand, wer)
-  const raeume = raeumeZu(zustand, wer, story).map((raum) => {
+/** The rooms by which a member gets to see a story, and as whom each knows them. */
+const wieRaeume = (zustand: Zustand, wer: string, story: Eine) =>
+  raeumeZu(zustand, wer, story).map((raum) => {
     const chat = themenchat(zustand, wer, raum)
     return chat ? werHier(zustand, chat, wer) : { name: '', anonym: !istOffen(raum) }
   })
-  if (raeume.some(({ anonym }) => !anonym)) return person(zustand, wer)
-  const name = raeume.find((hier) => hier.name)?.name ?? t('anon.jemand', 'Jemand aus dem Raum')
-  return { user_id: '', name, foto: null }
+
+/** Whether a member comes to a story from where its author doesn't know them by name. */
+export function unerkannt(zustand: Zustand, wer: string, story: Eine): boolean {
+  if (fuerRaum(story)) return wieRaeume(zustand, wer, story).every(({ anonym }) => anonym)
+  const erlebnis = erlebnisZu(zustand, story)
+  return (
+    erlebnis !== undefined &&
+    ![story.von, wer].some((einer) => einer === erlebnis.gastgeber) &&
+    !erlebnis.leute[wer]?.zeigen
+  )
+}
+
+/** Who came under an alias keeps it, wherever the two meet later: else one name would give away the other. */
+function alsZuschauer(zustand: Zustand, wer: string, story: Eine) {
+  if (!story.gesehen[wer]?.anonym && !unerkannt(zustand, wer, story)) return person(zustand, wer)
+  return { user_id: '', name: decknameFuer(zustand, wer, story), foto: null }
+}
+
+function decknameFuer(zustand: Zustand, wer: string, story: Eine): string {
+  if (!fuerRaum(story)) return t('anon.jemand_event', 'Jemand vom Event')
+  const { name } = wieRaeume(zustand, wer, story).find((hier) => hier.anonym && hier.name) ?? {}
+  return name ?? t('anon.jemand', 'Jemand aus dem Raum')
 }

@@ -18,8 +18,8 @@ export interface GespeicherteStory extends Pick<Story, 'art' | 'width' | 'height
   stand?: 'approved' | 'rejected'
   /** Its stored files. */
   dateien: { ganz?: string; still?: string; unscharf?: string }
-  /** Who has seen it; `zeigen` when both let each other know. */
-  gesehen: Record<string, { at: number; zeigen: boolean }>
+  /** Who has seen it; `zeigen` when both let each other know, `anonym` when they came from where they have no name. */
+  gesehen: Record<string, { at: number; zeigen: boolean; anonym?: true }>
   reaktionen: Record<string, string>
   /** Who has voted for which answer, by its place. */
   stimmen: Record<string, number>

@@ -1,7 +1,7 @@
 import { t } from '@/shell/texte'
 import type { Publikum } from './typen'
 
-/** Whom a story is for, in words; `gruppe` is what the group is called. */
+/** Whom a story is for, in words; `gruppe` is what the group is called, while they are in it. */
 export function publikumName(fuer: Publikum, gruppe = ''): string {
   const [art, ...rest] = fuer.split(':')
   const raum = rest.join(':')
@@ -17,7 +17,7 @@ export function publikumName(fuer: Publikum, gruppe = ''): string {
     case 'interessen':
       return t('ui.sv_interessen', 'Gleiche Interessen')
     case 'gruppe':
-      return `👪 ${t('ui.sv_gruppe', 'Nur {name}', { name: gruppe })}`
+      return `👪 ${gruppe ? t('ui.sv_gruppe', 'Nur {name}', { name: gruppe }) : t('wa.gruppe', 'Gruppe')}`
     case 'erlebnis':
       return t('ui.sv_erlebnis', 'Wer beim Event dabei war')
     default:

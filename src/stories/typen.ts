@@ -43,6 +43,8 @@ export interface Story {
   overlay: Auflage
   /** Somebody else's: whose, and what the member has done with it. */
   von?: Person
+  /** The member comes from where its author doesn't know them by name: an answer would say who they are. */
+  anonym?: boolean
   gesehen?: boolean
   meine_reaktion?: string
   meine_stimme?: number

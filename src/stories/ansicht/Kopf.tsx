@@ -11,6 +11,7 @@ import type { Storyuhr } from './storyuhr'
 
 interface Props {
   eigene: boolean
+  name?: string
   stories: readonly Story[]
   stelle: number
   uhr: Storyuhr
@@ -21,9 +22,8 @@ interface Props {
 }
 
 /** How far the stories are, and whose they are. */
-export function Kopf({ eigene, stories, stelle, uhr, gehalten, onHalten, onMehr, onZu }: Props) {
+export function Kopf({ eigene, name = '', stories, stelle, uhr, gehalten, onHalten, onMehr, onZu }: Props) {
   const story = stories[stelle]
-  const { name = '' } = story?.von ?? {}
   return (
     <>
       <View aria-hidden style={[stil.balken, { gap: Math.min(3, 60 / stories.length) }]}>

@@ -36,12 +36,19 @@ import { Zuschauer } from './Zuschauer'
 
 /** Plays the stories of one person after another; "ich" are the member's own. */
 export function StoryAnsicht() {
-  const { user, reihe } = useParameter<{ user: string; reihe?: string }>()
-  return <Wiedergabe key={`${user} ${reihe}`} user={user} reihe={reihe} />
+  const wer = useParameter<Wer>()
+  return <Wiedergabe key={`${wer.user} ${wer.reihe}`} {...wer} />
 }
 
-function Wiedergabe({ user, reihe }: { user: string; reihe?: string }) {
-  const [{ leute, ab }] = useState(() => leuteAus(reihe, user))
+interface Wer {
+  user: string
+  name?: string
+  /** The people among whom they stand. */
+  reihe?: string
+}
+
+function Wiedergabe({ user, name, reihe }: Wer) {
+  const [{ leute, ab }] = useState(() => leuteAus(reihe, user, name))
   const { top, bottom } = useSafeAreaInsets()
   const { flaeche, messen } = useFlaeche()
   const box = { w: flaeche?.breite ?? 0, h: flaeche?.hoehe ?? 0 }
@@ -52,7 +59,11 @@ function Wiedergabe({ user, reihe }: { user: string; reihe?: string }) {
   const [gezoomt, setGezoomt] = useState(false)
   const [offen, setOffen] = useState<'mehr' | 'zuschauer'>()
 
-  const fertig = useEffectEvent(() => ablauf.weiter(1))
+  const fertig = useEffectEvent(() => {
+    // What has gone well was said of the story that is over.
+    if (meldung?.art === 'ok') melden(undefined)
+    ablauf.weiter(1)
+  })
   const [uhr] = useState(() => neueStoryuhr(() => fertig()))
   const ablauf = useAblauf(leute, ab, { onZu: zu, onAnfang: uhr.vonVorn })
   const { story, stories, person } = ablauf
@@ -60,9 +71,9 @@ function Wiedergabe({ user, reihe }: { user: string; reihe?: string }) {
   const stand = story && bilder[story.id]
   const taten = useTaten(ablauf, melden)
   const antwort = useAntwort(story, melden)
-  useBericht(eigene, (text) => {
+  useBericht(eigene, (text, erste) => {
     if (text) melden({ art: 'warn', text })
-    ablauf.neuLaden()
+    ablauf.zeigen(erste)
   })
   const zoom = useZoom({ breite: box.w, hoehe: box.h, doppel: false, onZoom: setGezoomt })
 
@@ -149,6 +160,7 @@ function Wiedergabe({ user, reihe }: { user: string; reihe?: string }) {
       <TastaturRaum unten={0} style={stil.spalte}>
         <Kopf
           eigene={eigene}
+          name={story?.von?.name ?? person.name}
           stories={stories ?? []}
           stelle={ablauf.stelle}
           uhr={uhr}

@@ -4,16 +4,18 @@ import type { Story } from '../typen'
 /** Somebody whose stories play; "ich" for the member's own. */
 export interface Mensch {
   user_id: string
+  /** What they are called where the way here began, until their stories are there. */
+  name?: string
   /** The member wants to hear nothing of them. */
   stumm?: boolean
 }
 
 /** Whose stories an address names, in their order, and with whom to begin. */
-export function leuteAus(reihe = '', user = ''): { leute: Mensch[]; ab: number } {
+export function leuteAus(reihe = '', user = '', name = ''): { leute: Mensch[]; ab: number } {
   const leute = gelesen(reihe)
     .filter((wer): wer is Mensch => typeof (wer as Mensch | null)?.user_id === 'string')
-    .map(({ user_id, stumm }) => ({ user_id, stumm: stumm === true }))
-  if (!leute.length) return { leute: [{ user_id: user }], ab: 0 }
+    .map(({ user_id, name, stumm }) => ({ user_id, name: String(name ?? ''), stumm: stumm === true }))
+  if (!leute.length) return { leute: [{ user_id: user, name }], ab: 0 }
   const ab = leute.findIndex(({ user_id }) => user_id === user)
   return { leute, ab: Math.max(0, ab) }
 }

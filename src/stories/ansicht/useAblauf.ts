@@ -9,6 +9,8 @@ interface Wo {
   person: number
   id?: string
   stelle: number
+  /** It is still fetched. */
+  kommt?: boolean
 }
 
 function useStories(wer?: Mensch) {
@@ -31,7 +33,7 @@ export function useAblauf(leute: readonly Mensch[], ab: number, { onZu, onAnfang
   const person = leute[wo.person] ?? { user_id: '' }
   const satz = useStories(person)
   const danach = useStories(leute[wo.person + 1]).stories
-  const { stories } = satz
+  const stories = wo.kommt ? undefined : satz.stories
 
   const stelle = stories?.findIndex(({ id }) => id === wo.id) ?? -1
   if (stories?.length && stelle < 0) {
@@ -51,6 +53,7 @@ export function useAblauf(leute: readonly Mensch[], ab: number, { onZu, onAnfang
   const lage = { person: wo.person, leute: leute.length }
   return {
     ...satz,
+    stories,
     person,
     stelle: Math.max(0, stelle),
     story: stories?.[stelle],
@@ -60,6 +63,12 @@ export function useAblauf(leute: readonly Mensch[], ab: number, { onZu, onAnfang
     ),
     weiter(d: 1 | -1) {
       if (stories) gehen(schritt(d, { ...lage, story: Math.max(0, stelle), stories: stories.length }))
+    },
+    /** Fetches them once more, and shows this one. */
+    async zeigen(id: string) {
+      setWo((bisher) => ({ ...bisher, id, kommt: true }))
+      await satz.neuLaden()
+      setWo((bisher) => ({ ...bisher, kommt: false }))
     },
     zurPerson: (d: 1 | -1) => gehen(personenschritt(d, lage)),
   }

@@ -3,11 +3,19 @@ import { api } from '@/shell/daten/api'
 import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { t } from '@/shell/texte'
 import type { Story } from '../typen'
 import type { Meldung } from './useTaten'
 
 const LEER = { fuer: '', text: '', frage: false, fokus: false, versand: '' }
+
+const mitNamenAntworten = () =>
+  bestaetigen(
+    t('story.antwort_frage', 'Mit deinem Namen antworten?'),
+    t('ent.senden', 'Senden'),
+    t('story.antwort_text', 'Hier bist du anonym. Deine Antwort zeigt deinen Namen und dein Profil.'),
+  )
 
 /** What the member types. It belongs to the story for which they began: with another one the field is empty. */
 export function useAntwort(story: Story | undefined, melden: (meldung?: Meldung) => void) {
@@ -20,6 +28,7 @@ export function useAntwort(story: Story | undefined, melden: (meldung?: Meldung)
   const senden = () =>
     tu(async () => {
       if (!story || !text.trim()) return
+      if (story.anonym && !(await mitNamenAntworten())) return
       const versand = dieser.versand || neuerName()
       setStand({ ...dieser, versand })
       const neu = { text: text.trim(), art: frage ? 'frage' : 'antwort', versand }

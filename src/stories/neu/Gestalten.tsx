@@ -173,16 +173,7 @@ const stil = StyleSheet.create({
   },
   musik: { flex: 1, alignItems: 'center' },
   bild: { flex: 1 },
-  bedienung: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    padding: ABSTAND.xs,
-    textAlign: 'center',
-    pointerEvents: 'none',
-    backgroundColor: 'rgba(10,4,14,.65)',
-  },
+  bedienung: { padding: ABSTAND.xs, textAlign: 'center' },
   fuss: {
     alignSelf: 'center',
     gap: ABSTAND.xs,

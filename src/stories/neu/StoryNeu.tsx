@@ -101,6 +101,8 @@ export function StoryNeu() {
     if (!nicht) return
     const war = warFuer(nicht)
     setPublikum(war.publikum)
+    // It may be one that is no longer to choose, and stands there all the same.
+    navigation.setParams({ sicht: war.publikum })
     setMusik(war.musik)
     setEntwurf({ teile: zurueckgeholt(unterwegs), stelle: 0 })
   }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { ausgang } from '@/shell/ausgang/ausgang'
-import { bericht, erledigt, STORYS, standAller, steht, type Unterwegs } from './unterwegs'
+import type { StoryGeteilt } from '../typen'
+import { ausgangVon, bericht, erledigt, STORYS, standAller, steht, type Unterwegs } from './unterwegs'
 
 const meine = () => ausgang.alle().filter(({ reihe }) => reihe === STORYS) as Unterwegs[]
 
@@ -11,14 +12,15 @@ export const useErgebnis = (): string => useSyncExternalStore(ausgang.hoeren, er
 
 const fertig = () => erledigt(meine())
 
-/** Hands over what there is to say of the stories posted last, once all have their outcome. */
-export function useBericht(an: boolean, hoeren: (worte: string) => void): void {
+/** Hands over what there is to say of the stories posted last, and which is the first, once all have their outcome. */
+export function useBericht(an: boolean, hoeren: (worte: string, erste: string) => void): void {
   const alleDa = useSyncExternalStore(ausgang.hoeren, fertig)
   const melden = useEffectEvent(hoeren)
   useEffect(() => {
     if (!an || !alleDa) return
     const alle = meine()
-    melden(bericht(alle))
+    const erste = alle.find((einer) => ausgangVon(einer) === 'online') ?? alle[0]
+    melden(bericht(alle), (erste?.antwort as StoryGeteilt | undefined)?.id ?? '')
     for (const { id } of alle) ausgang.gezeigt(id)
   }, [an, alleDa])
 }
