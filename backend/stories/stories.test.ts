@@ -114,6 +114,7 @@ test('who is anonymous in a room is asked first, and stands among the viewers un
   const [tim] = (await lea('GET', `/me/stories/${id}/zuschauer`)).daten
   expect(tim).toMatchObject({ user_id: '', foto: null })
   expect(tim.name).not.toContain('Tim')
+  await lea('POST', '/me/blockieren/tim')
   for (const raeume of [[], ['wandern', 'kochen']]) {
     const themen = Object.fromEntries(raeume.map((raum) => [raum, { seit: 1 }]))
     for (const wer of ['lea', 'tim']) zustand.rooms.themen[wer] = themen
@@ -227,9 +228,11 @@ test('an answer lands in the chat, from a stranger as a request', async () => {
     zustand.rooms.themen[wer] = { wandern: { seit: 1 } }
   }
   const [freunde, raum] = [await teilen(), await teilen({ sichtbarkeit: 'meine_raeume' })]
-  const antworten = (wer: typeof mia, id: string) => wer('POST', `/stories/${id}/antwort`, { text: 'Schön!' })
+  const antworten = (wer: typeof mia, id: string) =>
+    wer('POST', `/stories/${id}/antwort`, { text: 'Schön!', versand: id })
   expect((await antworten(mia, freunde.id)).daten.weg).toBe('chat')
-  expect((await antworten(als('tim'), raum.id)).daten.weg).toBe('anfrage')
+  // The reply to the first try gets lost.
+  for (const _ of [1, 2]) expect((await antworten(als('tim'), raum.id)).daten.weg).toBe('anfrage')
   expect(Object.values(zustand.chats.anfragen)).toMatchObject([
     { von: 'tim', an: 'lea', text: '↩ Story\nSchön!' },
   ])

@@ -4,7 +4,7 @@ import type { Story, StoryZuschauer } from '../../src/stories/typen'
 import { beideWollen, blockiert, chatFuer } from '../chats/chat'
 import { themenchat } from '../chats/themenchat'
 import { werHier } from '../chats/wer'
-import { person } from '../friends/person'
+import { person, personFuer } from '../friends/person'
 import type { NurLesbar } from '../lager/beobachten'
 import { istOffen } from '../rooms/themen'
 import { t } from '../texte'
@@ -46,7 +46,7 @@ export function eigeneStory(zustand: Zustand, id: string, story: Eine): Story {
     fuer.startsWith('gruppe:') && chatFuer(zustand, von, eigenerRaum(fuer.slice('gruppe:'.length)))
   const reaktionen = new Map<string, number>()
   for (const [wer, emoji] of Object.entries(story.reaktionen)) {
-    if (zaehlt(zustand, von, wer)) reaktionen.set(emoji, (reaktionen.get(emoji) ?? 0) + 1)
+    if (zaehlt(zustand, story, wer)) reaktionen.set(emoji, (reaktionen.get(emoji) ?? 0) + 1)
   }
   return {
     ...allgemein(id, story),
@@ -65,26 +65,32 @@ export function eigeneStory(zustand: Zustand, id: string, story: Eine): Story {
 export const verstoss = () =>
   t('abw.story_regeln', 'Diese Story verstösst gegen unsere Regeln. Deshalb sieht sie niemand.')
 
-/** Of two accounts that have become one, one may have looked at the other's. */
-const zaehlt = (zustand: Zustand, von: string, wer: string) => wer !== von && !blockiert(zustand, von, wer)
+/**
+ * Whom the author hears of: not of themselves, where two accounts have become one, nor after a block. An alias stays:
+ * whoever goes missing just then would be found out.
+ */
+const zaehlt = (zustand: Zustand, { von, gesehen }: Eine, wer: string): boolean =>
+  wer !== von && (gesehen[wer]?.anonym === true || !blockiert(zustand, von, wer))
 
 const zeigtLesen = (zustand: Zustand, wer: string) => beideWollen(zustand, { leute: [wer] }, 'read_receipts')
 
-function umfrage(zustand: Zustand, { von, overlay, stimmen }: Eine): Pick<Story, 'umfrage'> {
+function umfrage(zustand: Zustand, story: Eine): Pick<Story, 'umfrage'> {
+  const { overlay, stimmen } = story
   const frage = overlay.sticker?.find((s) => s.art === 'umfrage')
   if (!frage || !('umfrage' in frage)) return {}
   const gezaehlt = frage.umfrage.optionen.map(
     (_, i) =>
-      Object.entries(stimmen).filter(([wer, stimme]) => stimme === i && zaehlt(zustand, von, wer)).length,
+      Object.entries(stimmen).filter(([wer, stimme]) => stimme === i && zaehlt(zustand, story, wer)).length,
   )
   return { umfrage: { stimmen: gezaehlt } }
 }
 
 /** Of whose look the author hears: both want it, or they have reacted. */
-function zuschauerIds(zustand: Zustand, { von, gesehen, reaktionen }: Eine): string[] {
+function zuschauerIds(zustand: Zustand, story: Eine): string[] {
+  const { von, gesehen, reaktionen } = story
   if (!zeigtLesen(zustand, von)) return []
   return Object.entries(gesehen)
-    .filter(([wer, { zeigen }]) => (zeigen || wer in reaktionen) && zaehlt(zustand, von, wer))
+    .filter(([wer, { zeigen }]) => (zeigen || wer in reaktionen) && zaehlt(zustand, story, wer))
     .sort(([, a], [, b]) => b.at - a.at)
     .map(([wer]) => wer)
 }
@@ -116,7 +122,9 @@ export function unerkannt(zustand: Zustand, wer: string, story: Eine): boolean {
 
 /** Who came under an alias keeps it, wherever the two meet later: else one name would give away the other. */
 function alsZuschauer(zustand: Zustand, wer: string, story: Eine) {
-  if (!story.gesehen[wer]?.anonym && !unerkannt(zustand, wer, story)) return person(zustand, wer)
+  if (!story.gesehen[wer]?.anonym && !unerkannt(zustand, wer, story)) {
+    return personFuer(zustand, story.von, wer)
+  }
   return { user_id: '', name: decknameFuer(zustand, wer, story), foto: null }
 }
 

@@ -37,7 +37,8 @@ export function anschreiben(
     throw new Abweisung(400, t('abw.nachricht_lang', 'Die erste Nachricht darf höchstens 500 Zeichen haben.'))
   }
   const meine = offene.find(({ von }) => von === ich.id)
-  if (meine?.text) {
+  // The reply to the first try may have got lost.
+  if (meine?.text && !(versand && versand === meine.versand)) {
     throw new Abweisung(409, t('abw.nachricht_da', 'Deine Nachricht ist schon unterwegs.'))
   }
   bremsen(c, 'erste nachricht', JE_TAG, TAG)
