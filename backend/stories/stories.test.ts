@@ -215,10 +215,10 @@ test('whom a member has muted glows no more, and can still be looked at', async 
   const { mia, teilen } = await freundinnen()
   await teilen()
   expect((await mia('PUT', '/me/status/stumm/lea', { stumm: true })).daten).toEqual({ stumm: true })
-  expect((await mia('GET', '/stories/ring')).daten).toEqual([])
+  expect((await mia('GET', '/stories/ring')).daten).toMatchObject([{ ungesehen: 0, anzahl: 1, stumm: true }])
   expect((await mia('GET', '/stories/von/lea')).daten).toHaveLength(1)
   await mia('PUT', '/me/status/stumm/lea', { stumm: false })
-  expect((await mia('GET', '/stories/ring')).daten).toHaveLength(1)
+  expect((await mia('GET', '/stories/ring')).daten).toMatchObject([{ ungesehen: 1 }])
 })
 
 test('an answer lands in the chat, from a stranger as a request', async () => {

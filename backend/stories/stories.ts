@@ -114,23 +114,33 @@ function hier(c: Anfrage<'/:id'>) {
 export const stumm = ({ stories }: Zustand, ich: string, wer: string): boolean =>
   eintrag(stories.stumm[ich] ?? {}, wer) === true
 
-/** Whose stories the member may see, without those whom they don't want to hear of: what is new comes first. */
+/** Whose stories the member may see: what is new first, and without a glow at the end whom they don't want to hear of. */
 function ring(zustand: Zustand, ich: string): RingEintrag[] {
   const leute = new Set(
     Object.values(nurLesen(zustand.stories.stories)).flatMap((eine) => (laeuft(eine) ? eine.von : [])),
   )
   return [...leute]
-    .filter((wer) => wer !== ich && !stumm(zustand, ich, wer))
-    .map((wer) => ({ wer, seine: sichtbareVon(zustand, ich, wer).map(([, eine]) => eine) }))
+    .filter((wer) => wer !== ich)
+    .map((wer) => ({
+      wer,
+      still: stumm(zustand, ich, wer),
+      seine: sichtbareVon(zustand, ich, wer).map(([, eine]) => eine),
+    }))
     .filter(({ seine }) => seine.length > 0)
-    .map(({ wer, seine }) => ({
+    .map(({ wer, still, seine }) => ({
       user_id: wer,
       name: person(zustand, wer).name,
-      ungesehen: seine.filter(({ gesehen }) => !(ich in gesehen)).length,
+      ungesehen: still ? 0 : seine.filter(({ gesehen }) => !(ich in gesehen)).length,
       anzahl: seine.length,
+      ...(still && { stumm: true }),
       neueste: Math.max(...seine.map(({ at }) => at)),
     }))
-    .sort((a, b) => Number(b.ungesehen > 0) - Number(a.ungesehen > 0) || b.neueste - a.neueste)
+    .sort(
+      (a, b) =>
+        Number(a.stumm ?? false) - Number(b.stumm ?? false) ||
+        Number(b.ungesehen > 0) - Number(a.ungesehen > 0) ||
+        b.neueste - a.neueste,
+    )
     .map(({ neueste, ...eintrag }) => eintrag)
 }
 

@@ -81,6 +81,8 @@ export interface RingEintrag {
   name: string
   ungesehen: number
   anzahl: number
+  /** The member wants to hear nothing of them: they stand last, to be looked at or heard of again. */
+  stumm?: boolean
 }
 
 /** An entry of GET "/me/stories/{id}/zuschauer". */

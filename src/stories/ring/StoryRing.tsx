@@ -28,8 +28,13 @@ export function StoryRing({ ring, eigene }: Props) {
   const stand = standAller(unterwegs)
   const zeigen = stand ? erledigt(unterwegs) : eigene > 0
   const ziel: Href = zeigen ? { pathname: '/story/[user]', params: { user: 'ich' } } : '/story-neu'
-  // One thumb leads on from here to all who come after.
-  const reihe = JSON.stringify(ring.map(({ user_id, name }) => ({ user_id, name, stumm: false })))
+  // One thumb leads on from here to all who come after; whoever is muted stands apart.
+  const reiheZu = (stumm = false) =>
+    JSON.stringify(
+      ring.flatMap(({ user_id, name, ...einer }) =>
+        (einer.stumm ?? false) === stumm ? { user_id, name, stumm } : [],
+      ),
+    )
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
       {steht(ziel) && (
@@ -47,14 +52,16 @@ export function StoryRing({ ring, eigene }: Props) {
           )}
         </Einer>
       )}
-      {ring.map(({ user_id, name, anzahl, ungesehen }) => (
+      {ring.map(({ user_id, name, anzahl, ungesehen, stumm }) => (
         <Einer
           key={user_id}
           name={name}
           stand={t('wa.ring_teile', '{n} Status, {u} neu', { n: anzahl, u: ungesehen })}
           neu={ungesehen > 0}
           hell={ungesehen !== 0}
-          onPress={() => gehen({ pathname: '/story/[user]', params: { user: user_id, name, reihe } })}
+          onPress={() =>
+            gehen({ pathname: '/story/[user]', params: { user: user_id, name, reihe: reiheZu(stumm) } })
+          }
         >
           <Schrift aria-hidden art="blatt">
             {[...name][0]?.toUpperCase() ?? '?'}
