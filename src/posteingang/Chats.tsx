@@ -238,7 +238,7 @@ export function Chats({ daneben }: Props) {
               ) : einfach ? null : (
                 <FreundeFindenKarte />
               )}
-              <Entdecken />
+              <Entdecken einstieg={eingang.einstieg} />
             </View>
           ) : null
         }

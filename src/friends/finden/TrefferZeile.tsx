@@ -11,7 +11,7 @@ import type { useFinden } from './useFinden'
 interface Props {
   wer: Treffer
   finden: ReturnType<typeof useFinden>
-  /** The member does something with them. */
+  /** On a new member's way in, which hears that they do something with them. */
   onTat?: () => void
 }
 
@@ -31,7 +31,7 @@ export function TrefferZeile({ wer, finden, onTat }: Props) {
           {gratis ? (
             <Knopf
               klein
-              titel={t('kh.chat_starten', 'Chat starten')}
+              titel={onTat ? t('gc.schreiben', 'Schreiben') : t('kh.chat_starten', 'Chat starten')}
               disabled={laeuft || sucht}
               onPress={() => {
                 onTat?.()

@@ -1,3 +1,4 @@
+import { pausen } from '@/platform/pausen'
 import { api } from '@/shell/daten/api'
 import { sha256 } from '@/shell/konto/sha256'
 import { t } from '@/shell/texte'
@@ -8,9 +9,6 @@ export interface Treffer extends Kontakttreffer {
   /** What the phone book calls them. */
   kontakt: string
 }
-
-/** A slow phone hashes so many between two pictures. */
-const JE_BILD = 20
 
 export const kontaktHash = (schluessel: string, nummer: string): string =>
   [...sha256(`${schluessel}|${nummer}`)].map((wort) => wort.toString(16).padStart(8, '0')).join('')
@@ -23,12 +21,14 @@ export async function abgleichen(kontakte: readonly Handykontakt[], gilt: () => 
   }
   const wer = new Map<string, Handykontakt>()
   const treffer: Treffer[] = []
+  const pause = pausen()
   for (let von = 0; von < kontakte.length && gilt(); von += max) {
     const hashes: string[] = []
     for (const kontakt of kontakte.slice(von, von + max)) {
       const hash = kontaktHash(schluessel, kontakt.nummer)
       wer.set(hash, kontakt)
-      if (hashes.push(hash) % JE_BILD === 0) await naechstesBild()
+      hashes.push(hash)
+      await pause()
     }
     const antwort = await api<{ treffer: Kontakttreffer[] }>('/me/kontakte/abgleich', 'POST', {
       schluessel_id: id,
@@ -40,5 +40,3 @@ export async function abgleichen(kontakte: readonly Handykontakt[], gilt: () => 
   for (const { hash } of treffer) wer.delete(hash)
   return { treffer, andere: [...wer.values()] }
 }
-
-const naechstesBild = () => new Promise((weiter) => setTimeout(weiter))

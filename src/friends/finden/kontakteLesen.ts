@@ -1,4 +1,5 @@
 import { adressbuchLesen } from '@/platform/kontakte/adressbuch'
+import { pausen } from '@/platform/pausen'
 import { istHandy } from '@/shell/schreibweise/telefonInfo'
 import { e164 } from './e164'
 
@@ -14,10 +15,12 @@ export async function kontakteLesen(land?: string): Promise<Handykontakt[] | nul
   const leute = await adressbuchLesen()
   if (!leute) return leute
   const namen = new Map<string, string>()
+  const pause = pausen()
   for (const { name, nummern } of leute) {
     for (const nummer of nummern.flatMap((geschrieben) => e164(geschrieben, land) ?? [])) {
       if (!namen.has(nummer) && istHandy(nummer)) namen.set(nummer, name || nummer)
     }
+    await pause()
   }
   return [...namen].map(([nummer, name]) => ({ nummer, name }))
 }

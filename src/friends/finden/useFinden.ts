@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState, useTransition } from 'react'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -23,6 +23,8 @@ export function useFinden() {
   const suche = useTun()
   const { tu, laeuft, fehler } = useTun()
   const [gefunden, setGefunden] = useState<Gefunden>()
+  // Many rows come at once: the screen answers touches while they are drawn.
+  const [zeichnet, nebenbei] = useTransition()
   const [dank, setDank] = useState('')
   const [verboten, setVerboten] = useState(false)
   /** Grows as a run ends before its time: what it finds is dropped then. */
@@ -56,11 +58,8 @@ export function useFinden() {
       })
       if (!ergebnis) return
       const { compare } = new Intl.Collator(me?.language)
-      setGefunden({
-        ...ergebnis,
-        lauf: dieser,
-        andere: ergebnis.andere.sort((a, b) => compare(a.name, b.name)),
-      })
+      const andere = ergebnis.andere.sort((a, b) => compare(a.name, b.name))
+      nebenbei(() => setGefunden({ ...ergebnis, lauf: dieser, andere }))
     })
 
   const hinzufuegen = (user_ids: string[]) =>
@@ -87,7 +86,7 @@ export function useFinden() {
     andere: gefunden?.andere ?? [],
     gefundenIn: gefunden?.lauf,
     los,
-    sucht: suche.laeuft,
+    sucht: suche.laeuft || zeichnet,
     verboten,
     hinzufuegen,
     widerrufen,

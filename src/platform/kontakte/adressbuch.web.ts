@@ -1,4 +1,5 @@
 import { dateiWaehlen } from '../dateiWaehlen.web'
+import { pausen } from '../pausen'
 import { type Eintrag, vcardLesen } from './vcard'
 
 export const AUS_DATEI = true
@@ -9,5 +10,11 @@ export async function adressbuchLesen(): Promise<Eintrag[] | null | undefined> {
   if (!datei) return undefined
   const text = await (await fetch(datei.uri)).text()
   URL.revokeObjectURL(datei.uri)
-  return vcardLesen(text)
+  const leute: Eintrag[] = []
+  const pause = pausen()
+  for (const wer of vcardLesen(text)) {
+    leute.push(wer)
+    await pause()
+  }
+  return leute
 }

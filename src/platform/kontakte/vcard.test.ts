@@ -41,12 +41,12 @@ test.each([
   ['another alphabet', ['FN;ENCODING=QUOTED-PRINTABLE:J=F6rg', 'TEL:3'], 'Jrg', ['3']],
   ['no name', ['TEL:4'], '', ['4']],
 ])('reads %s', (_, zeilen, name, nummern) => {
-  expect(vcardLesen(karte(...zeilen))).toEqual([{ name, nummern }])
+  expect([...vcardLesen(karte(...zeilen))]).toEqual([{ name, nummern }])
 })
 
 test('reads one after the other, and nothing out of another file', () => {
   expect(
-    vcardLesen(karte('FN:A', 'TEL:1') + karte('FN:B', 'PHOTO;ENCODING=b:TEL')).map(({ name }) => name),
+    [...vcardLesen(karte('FN:A', 'TEL:1') + karte('FN:B', 'PHOTO;ENCODING=b:TEL'))].map(({ name }) => name),
   ).toEqual(['A', 'B'])
-  expect(vcardLesen('%PDF-1.7\nTEL:1')).toEqual([])
+  expect([...vcardLesen('%PDF-1.7\nTEL:1')]).toEqual([])
 })

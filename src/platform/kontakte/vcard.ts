@@ -4,11 +4,22 @@ export interface Eintrag {
   nummern: string[]
 }
 
-/** The people in a contact file, which may be of any version: older phones still write 2.1. */
-export function vcardLesen(text: string): Eintrag[] {
-  const leute: Eintrag[] = []
-  let wer: Eintrag | undefined
-  for (const zeile of zeilen(text)) {
+/**
+ * The people in a contact file, which may be of any version: older phones still write 2.1. One after the other, as the
+ * pictures in it make it large.
+ */
+export function* vcardLesen(text: string): Generator<Eintrag> {
+  let von: number | undefined
+  for (const { index } of text.matchAll(/^BEGIN:VCARD/gim)) {
+    if (von !== undefined) yield karteLesen(text.slice(von, index))
+    von = index
+  }
+  if (von !== undefined) yield karteLesen(text.slice(von))
+}
+
+function karteLesen(karte: string): Eintrag {
+  const wer: Eintrag = { name: '', nummern: [] }
+  for (const zeile of zeilen(karte)) {
     const doppelpunkt = zeile.indexOf(':')
     const [feld = '', ...angaben] = zeile.slice(0, doppelpunkt).toUpperCase().split(';')
     const roh = zeile.slice(doppelpunkt + 1)
@@ -16,14 +27,11 @@ export function vcardLesen(text: string): Eintrag[] {
       klartext(angaben.some((eine) => /QUOTED-PRINTABLE$/.test(eine)) ? entziffert(roh) : roh)
     // Some number the lines that belong together: "item1.TEL".
     const art = feld.replace(/^.*\./, '')
-    if (art === 'BEGIN') {
-      wer = { name: '', nummern: [] }
-      leute.push(wer)
-    } else if (wer && art === 'FN') wer.name = wert() || wer.name
-    else if (wer && art === 'N') wer.name ||= ausTeilen(wert())
-    else if (wer && art === 'TEL') wer.nummern.push(wert().replace(/^tel:/i, ''))
+    if (art === 'FN') wer.name = wert() || wer.name
+    else if (art === 'N') wer.name ||= ausTeilen(wert())
+    else if (art === 'TEL') wer.nummern.push(wert().replace(/^tel:/i, ''))
   }
-  return leute
+  return wer
 }
 
 /** A line that goes on begins with a blank; in quoted-printable the one before ends with "=". */

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { useEinstieg } from '@/promoter/einstieg/useEinstieg'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { Knopf } from '@/shell/kit/Knopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -7,12 +8,14 @@ import { R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import { steht } from '@/shell/wege/steht'
 
-/** Leads who only chats to the full account. */
-export function Entdecken() {
+/** Leads who only chats to the full account, unless their way in, which stands above, does so already. */
+export function Entdecken({ einstieg = false }: { einstieg?: boolean }) {
+  const { stand } = useEinstieg(einstieg)
+  const dort = einstieg && (!stand || stand.wahl === 'kunde')
   const { me } = useKonto()
   const einfach = useEinfach()
   const gehen = useGehen()
-  if (!me?.nur_chat || einfach || !steht('/vervollstaendigen')) return null
+  if (!me?.nur_chat || einfach || dort || !steht('/vervollstaendigen')) return null
   return (
     <Knopf
       leise
