@@ -2,12 +2,14 @@ import { TAG } from '../bremsen'
 import { blockiert } from '../chats/chat'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { mitteilen } from '../mitteilungen/mitteilen'
+import { angekreuzte } from '../rooms/angekreuzt'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { eventchatAngleichen } from './eventchat'
 import { heimwegeFaellig } from './sicher/heimweg'
-import { absagen, austragen, belegt, mitStand, nachruecken } from './teilnehmen'
+import { geschuetzt } from './sichtbar'
+import { absagen, austragen, belegt, mitStand, nachruecken, rueckenNach, verlassen } from './teilnehmen'
 import { titelAussen } from './titelAussen'
 import type { Ereignis } from './typen'
 
@@ -40,7 +42,15 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
     austragen(selbst(), wer)
     if (start > jetzt() || geht(wer)) delete selbst().sicher[wer]
   }
-  if (getrennte.length) nachruecken(zustand, id, selbst())
+  // Who leaves a protected topic leaves what is planned in it.
+  if (geschuetzt(eines) && start > jetzt()) {
+    const draussen = mitStand(eines, 'dabei', 'angefragt', 'warteliste').filter(
+      (wer) => !angekreuzte(zustand, wer).includes(eines.raum),
+    )
+    for (const wer of draussen) verlassen(zustand, wer, id, selbst())
+  }
+  // Also when two accounts have become one.
+  if (start > jetzt() && rueckenNach(eines)) nachruecken(zustand, id, selbst())
   eventchatAngleichen(zustand, id, eines)
 
   if (frist && frist <= jetzt()) {

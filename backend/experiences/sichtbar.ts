@@ -38,10 +38,13 @@ export const ladenDarf = (zustand: Zustand, ich: string, wer: string): boolean =
 
 /** Whether a member may open it, by a link, a card or an invitation. In a protected topic that takes its tick. */
 export function darfSehen(zustand: Zustand, ich: string, eines: Eines): boolean {
-  const { gastgeber, raum } = eines
+  const { gastgeber, raum, leute } = eines
   if (unterwegs(eines, ich)) return true
   if (gastgeber && (!zustand.mitglieder[gastgeber] || blockiert(zustand, ich, gastgeber))) return false
-  return !geschuetzt(eines) || beteiligt(eines, ich) || raeumeVon(zustand, ich).includes(raum)
+  if (!geschuetzt(eines) || raeumeVon(zustand, ich).includes(raum)) return true
+  // Whoever is expected there has to know where and when; out of the topic, nothing of it stays with them afterwards.
+  const dabei = gastgeber === ich || eintrag(leute, ich)?.stand === 'dabei'
+  return dabei && (laeuft(eines) || angekreuzte(zustand, ich).includes(raum))
 }
 
 /** Whether a member comes upon it by themselves: in lists, in the deck, on the map and by hints. */

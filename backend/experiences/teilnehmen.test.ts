@@ -2,6 +2,7 @@ import { TAG } from '../bremsen'
 import { faelligesTun } from '../faellig'
 import { probe } from '../probe'
 import { ankreuzen } from '../rooms/angekreuzt'
+import { themaVerlassen } from '../rooms/verlassen'
 import { jetzt, uhrStellen } from '../uhr'
 import { LEER } from './leer'
 import type { Ereignis } from './typen'
@@ -186,6 +187,38 @@ test('a bookmark is enough to ask friends along, not to read who comes or to giv
     { user_id: 'ben', status: 'frei' },
   ])
   expect((await als('anna')('GET', '/me/erlebnisse/see/einladungslink')).status).toBe(403)
+})
+
+test('only who shows their name is suggested as a friend afterwards, and nobody from a protected topic', async () => {
+  for (const [raum, bekannte] of [
+    ['wandern', ['ben', 'tim']],
+    ['gesundheit', []],
+  ] as const) {
+    const { mitmachen, als } = geplant({ raum, plaetze: 5 })
+    await mitmachen('anna')
+    await mitmachen('ben', { zeigen: true })
+    await mitmachen('cleo')
+    const { daten } = await als('anna')('GET', '/me/freundschaften/vorschlaege')
+    const aus = daten.vorschlaege.filter((einer: { aus_event: boolean }) => einer.aus_event)
+    expect(aus.map(({ user_id }: { user_id: string }) => user_id).sort()).toEqual(bekannte)
+  }
+})
+
+test('who leaves a protected topic leaves what is planned in it, and its host hears who does not come', async () => {
+  const { zustand, mitmachen, tun, spaeter, als, gehoert } = geplant({
+    raum: 'gesundheit',
+    teilnahme: 'anfrage',
+    plaetze: 5,
+  })
+  await mitmachen('anna')
+  await mitmachen('ben')
+  await tun('tim', 'teilnehmer/ben/annehmen')
+  for (const wer of ['anna', 'ben']) themaVerlassen(zustand, wer, 'gesundheit')
+  spaeter(0)
+  const status = async (wer: string) => (await als(wer)('GET', '/me/erlebnisse/see')).status
+  expect([await status('anna'), await status('ben')]).toEqual([404, 404])
+  expect((await als('tim')('GET', '/me/erlebnisse/see')).daten.teilnehmer).toEqual([])
+  expect(gehoert('tim')).toEqual(['anfrage', 'anfrage', 'verlassen'])
 })
 
 test('friends are asked along; the list tells nobody’s secret, and the host’s word needs no answer', async () => {

@@ -99,12 +99,19 @@ export function austragen(eines: Ereignis, wer: string): void {
   if (einladung) einladung.nein = true
 }
 
+/** Seats that neither anybody has nor the host is being asked for. */
+const frei = (eines: NurLesbar<Ereignis>): number =>
+  eines.plaetze - belegt(eines) - mitStand(eines, 'angefragt').length
+
+export const rueckenNach = (eines: NurLesbar<Ereignis>): boolean =>
+  frei(eines) > 0 && mitStand(eines, 'warteliste').length > 0
+
 /** Gives free seats to those who wait, in their order. On request it is the host who decides about each. */
 export function nachruecken(zustand: Zustand, id: string, eines: Ereignis): void {
   if (eines.status !== 'offen' || eines.start <= jetzt()) return
-  let frei = eines.plaetze - belegt(eines) - mitStand(eines, 'angefragt').length
+  let noch = frei(eines)
   for (const wer of mitStand(eines, 'warteliste')) {
-    if (frei-- <= 0) return
+    if (noch-- <= 0) return
     const einer = eines.leute[wer]
     if (!einer) continue
     einer.stand = kommtSofort(eines, wer) ? 'dabei' : 'angefragt'

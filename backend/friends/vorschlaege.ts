@@ -1,6 +1,6 @@
 import type { Freundesvorschlag } from '../../src/friends/typen'
 import { blockiert } from '../chats/chat'
-import { nurLesen } from '../lager/beobachten'
+import { bekannteAus } from '../experiences/bekannte'
 import { leuteIn, raeumeVon } from '../rooms/angekreuzt'
 import { istOffen } from '../rooms/themen'
 import type { Zustand } from '../zustand'
@@ -14,9 +14,7 @@ const HOECHSTENS = 20
 export function vorschlaege(zustand: Zustand, ich: string): Freundesvorschlag[] {
   // Who takes a break sees nobody either.
   if (zustand.mitglieder[ich]?.konto.sichtbarkeit === 'verborgen') return []
-  const erlebnisse = Object.values(nurLesen(zustand.chats.chats)).flatMap(({ art, leute }) =>
-    art === 'event' && leute.includes(ich) ? [leute] : [],
-  )
+  const erlebnisse = bekannteAus(zustand, ich)
   const bekannte = new Set([
     ...erlebnisse.flat(),
     ...leuteIn(zustand, raeumeVon(zustand, ich).filter(istOffen)),
