@@ -2,7 +2,7 @@ import type { Vorschlagskarte } from '../../../src/pimo/typen'
 import { HEUTE } from '../../../src/texts/kennungen/heute'
 import { TAG } from '../../bremsen'
 import { heuteGewaehlt } from '../../discover/heute'
-import { findet } from '../../experiences/sichtbar'
+import { darfSehen, findet } from '../../experiences/sichtbar'
 import { finden } from '../../finden'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text, wahr } from '../../lesen'
@@ -84,12 +84,13 @@ function nachher(zustand: Zustand, ich: string): Vorschlagskarte | undefined {
   const schon = gesagt(zustand, ich).nachher
   const [id, erlebt] =
     Object.entries(nurLesen(zustand.experiences.erlebnisse)).find(
-      ([id, { leute, ende, status }]) =>
-        status === 'offen' &&
-        leute[ich]?.stand === 'dabei' &&
-        ende < jetzt() &&
-        jetzt() - ende < FRISCH_MS &&
-        schon[id] === undefined,
+      ([id, eines]) =>
+        eines.status === 'offen' &&
+        eines.leute[ich]?.stand === 'dabei' &&
+        eines.ende < jetzt() &&
+        jetzt() - eines.ende < FRISCH_MS &&
+        schon[id] === undefined &&
+        darfSehen(zustand, ich, eines),
     ) ?? []
   if (!id || !erlebt) {
     const besuch = zuFragen(zustand, ich, FRISCH_MS, schon)
