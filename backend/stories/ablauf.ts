@@ -7,11 +7,16 @@ import { laeuft } from './sichtbar'
 
 /** So long a story that is over stays with its author. */
 const ARCHIV_MS = 365 * TAG
+/** So late a phone may come back from where there was no net. */
+const VERSAND_MS = 30 * TAG
 const MINUTE_MS = 60_000
 
 export function ablaufen({ stories }: Zustand, dateien: Dateien): void {
   if (Math.abs(jetzt() - stories.durchgesehen) < MINUTE_MS) return
   stories.durchgesehen = jetzt()
+  for (const [id, { at }] of Object.entries(nurLesen(stories.geloeschte))) {
+    if (jetzt() > at + VERSAND_MS) delete stories.geloeschte[id]
+  }
   for (const [id, story] of Object.entries(nurLesen(stories.stories))) {
     const vorbei =
       story.stand === 'rejected' ? !laeuft(story) : !story.album && jetzt() > story.at + ARCHIV_MS

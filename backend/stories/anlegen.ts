@@ -26,7 +26,7 @@ export function storyAnlegen(
   versand: string | undefined,
   neue: () => Neue,
 ): StoryGeteilt {
-  const { stories } = c.get('zustand').stories
+  const { stories, geloeschte } = c.get('zustand').stories
   const { art, width, height, dauer, befund, dateien } = inhalt
   const von = c.get('ich').id
   const schon = Object.entries(stories).find(
@@ -35,6 +35,10 @@ export function storyAnlegen(
   if (schon) {
     bytesLoeschen(c, { dateien })
     return geteilt(...schon)
+  }
+  if (Object.values(geloeschte).some((eine) => eine.von === von && eine.versand === versand)) {
+    bytesLoeschen(c, { dateien })
+    return { id: '', status: 'approved' }
   }
   const id = neueId()
   const story: GespeicherteStory = {

@@ -6,6 +6,7 @@ import { wahr } from '../lesen'
 import { bytesLoeschen } from '../media/chatmedien/chatmedien'
 import { istFreundesgruppe } from '../rooms/runden/runde'
 import { t } from '../texte'
+import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { storyAnnehmen } from './annehmen'
 import { verdecktIn } from './publikum'
@@ -45,8 +46,12 @@ eigene.put('/me/stories/:id/album', async (c) => {
 })
 
 eigene.delete('/me/stories/:id', (c) => {
-  bytesLoeschen(c, meine(c))
-  delete c.get('zustand').stories.stories[c.req.param('id')]
+  const { stories, geloeschte } = c.get('zustand').stories
+  const [id, story] = [c.req.param('id'), meine(c)]
+  const { von, versand } = story
+  bytesLoeschen(c, story)
+  if (versand) geloeschte[id] = { von, versand, at: jetzt() }
+  delete stories[id]
   return c.json({ ok: true })
 })
 

@@ -50,6 +50,15 @@ test.each([
   },
 )
 
+test('a story deleted on one device does not come back with the second try of another', async () => {
+  const { lea, mia, teilen } = await freundinnen()
+  const { id } = await teilen({ versand: 's1' })
+  await lea('DELETE', `/me/stories/${id}`)
+  expect((await teilen({ versand: 's1' })).status).toBe('approved')
+  expect((await lea('GET', '/me/stories')).daten).toEqual([])
+  expect((await mia('GET', '/stories/ring')).daten).toEqual([])
+})
+
 test.each<[Publikum, string[]]>([
   ['freunde', ['mia', 'noah']],
   ['enge_freunde', ['noah']],

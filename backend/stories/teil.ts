@@ -29,6 +29,11 @@ const tabellen = {
       dateien: ['dateien.*'],
     },
   ),
+  /** Those that their author has deleted, and what the app named them: a late second try must not bring one back. */
+  geloeschte: tabelle<{ von: string; versand: string; at: number }>(
+    { von: '', versand: '', at: 0 },
+    { wessen: { von: 'intern' } },
+  ),
   /** Whose stories a member does not want to hear of. */
   stumm: tabelle<Record<string, true>>(
     {},
