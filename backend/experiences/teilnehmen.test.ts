@@ -160,11 +160,20 @@ test.each<[string, (alle: ReturnType<typeof geplant>) => unknown]>([
     await wie(alle)
     spaeter(2 * STUNDE + 1)
     expect((await als('anna')('GET', '/me/erlebnisse/see')).daten.sicher.checkin).toBe(true)
+    expect(await mitmachen('anna')).toBe(409)
     if (bestaetigt) expect((await tun('anna', 'angekommen')).status).toBe(200)
     spaeter(3 * STUNDE)
     expect(mails()).toEqual(bestaetigt ? [] : ['mama@velun.example'])
     uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now())
   }
+})
+
+test('who comes late still joins while there are seats, until it is over', async () => {
+  const { mitmachen, spaeter } = geplant({ warteliste: true })
+  spaeter(3 * TAG + STUNDE)
+  expect([await mitmachen('anna'), await mitmachen('ben')]).toEqual(['dabei', 409])
+  spaeter(2 * STUNDE + 1)
+  expect(await mitmachen('cleo')).toBe(409)
 })
 
 test('a declined invitation is over: coming after all takes the host’s yes', async () => {

@@ -1,4 +1,5 @@
 import { Abweisung } from '../Abweisung'
+import { blockiert } from '../chats/chat'
 import { nameVon } from '../chats/wer'
 import type { NurLesbar } from '../lager/beobachten'
 import { alterVon } from '../mitglieder/alter'
@@ -37,7 +38,9 @@ export function beitreten(
   eines: Ereignis,
   { zeigen, von }: { zeigen: boolean; von?: string },
 ): void {
-  if (eines.status !== 'offen' || eines.start <= jetzt()) {
+  const { gastgeber } = eines
+  const getrennt = gastgeber !== undefined && blockiert(zustand, wer, gastgeber)
+  if (eines.status !== 'offen' || eines.ende <= jetzt() || getrennt) {
     throw new Abweisung(409, t('abw.erlebnis_vorbei', 'Da kannst du nicht mehr mitmachen.'))
   }
   // The host may have turned them down: nobody asks again by leaving and coming back.
@@ -50,7 +53,8 @@ export function beitreten(
   }
   // Nobody overtakes those who wait.
   const voll = belegt(eines) >= eines.plaetze || mitStand(eines, 'warteliste').length > 0
-  if (voll && !eines.warteliste) throw ausgebucht()
+  // Once it has begun nobody waits for a seat any more.
+  if (voll && (!eines.warteliste || eines.start <= jetzt())) throw ausgebucht()
   const stand = voll ? 'warteliste' : kommtSofort(eines, wer) ? 'dabei' : 'angefragt'
   eines.leute[wer] = { stand, zeigen }
   if (stand !== 'warteliste') demGastgeber(zustand, wer, id, eines, stand)
