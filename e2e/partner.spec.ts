@@ -112,8 +112,12 @@ test('who is there checks in by the link, and the voucher runs out before their 
   await expect(anna.getByText('Danke für deine Bewertung!')).toBeVisible()
 
   await knopf(anna, 'Meine Gutscheine').click()
-  await einchecken()
+  await sieht(anna, 'Zum Kaffee ein Guetzli')
+  // The phone's own camera opens the code's link, which is done with once it has led in.
+  await anna.goto(`/checkin?token=${token}`)
+  await knopf(anna, 'Jetzt einchecken').click()
   await sieht(anna, 'Du bist heute schon hier eingecheckt.')
+  await expect(anna).toHaveURL(/\/checkin$/)
   await expect(anna.getByText(/^gültig bis/)).toBeVisible()
   await spaeter(anna, 2 * 3600_000)
   await expect(anna.getByText('Abgelaufen')).toBeVisible()

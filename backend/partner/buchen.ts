@@ -115,8 +115,8 @@ export function buchungBeantworten(
   antwort: string,
 ): void {
   const buchung = eintrag(zustand.partner.buchungen, id)
-  // The guest may have cancelled meanwhile.
-  if (!buchung || !lebt(buchung)) throw nichtMehr()
+  // The guest may have cancelled meanwhile, or be there already.
+  if (!buchung || !lebt(buchung) || buchung.erschienen) throw nichtMehr()
   buchung.status = status
   if (antwort) buchung.antwort = antwort
   const { start_lokal: wann } = buchung

@@ -59,7 +59,7 @@ routen.get('/betriebe/:id', async (c) => {
               <b>${eine.start_lokal}</b> · ${gast(zustand, eine.von)} · ${eine.personen} Personen ·
               ${eine.erschienen ? 'erschienen' : eine.status} ${eine.nachricht && `· «${eine.nachricht}»`}
               ${
-                lebt(eine)
+                lebt(eine) && !eine.erschienen
                   ? html`<br />${antwort}${knopf('bestaetigt', 'Bestätigen')}${knopf('abgelehnt', 'Ablehnen')}${knopf('erschienen', 'Ist da')}`
                   : ''
               }

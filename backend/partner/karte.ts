@@ -78,6 +78,8 @@ function alsKartenpartner(id: string, betrieb: NurLesbar<Betrieb> & Betrieb): Ka
     ...{ id, name, hauptsparte, kategorie, ort, vorteil, angebot, lat: punkt[0], lon: punkt[1] },
     foto: fotosVon(id, betrieb)[0],
     aktion: aktionenVon(betrieb)[0]?.titel ?? '',
-    ...(ab && { preis_ab: { rappen: ab.preis_rappen, waehrung: ab.waehrung, einheit: ab.preis_einheit } }),
+    ...(ab && {
+      preis_ab: { rappen: ab.preis_rappen, waehrung: ab.waehrung, einheit: ab.preis_einheit ?? 'person' },
+    }),
   }
 }

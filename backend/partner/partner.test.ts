@@ -168,6 +168,7 @@ test('a check-in keeps the day’s booking, counts once a day, and is refused fr
   expect(JSON.stringify(zustand.partner.besuche)).not.toContain('46.96')
   expect((await buchungen('anna'))[0]).toMatchObject({ erschienen: true, kann_stornieren: false })
   expect((await hier({})).daten).toMatchObject({ id: daten.id, schon: true })
+  expect(() => buchungBeantworten(zustand, daten.buchungen[0], 'abgelehnt', '')).toThrow()
 
   const bewerten = (wer: string) =>
     als(wer)('POST', `/me/partner-checkins/${daten.id}/bewertung`, { sterne: 4, text: '' })

@@ -93,7 +93,7 @@ function Kaertchen({ b, sparten, ich, onZu }: KaertchenProps) {
       <Schrift art="neben" farbe="nebel">
         {[
           b.preis_ab
-            ? t('pk.ab', 'ab {preis}', { preis: betragText(b.preis_ab) })
+            ? t('pk.ab', 'ab {preis}', { preis: betragText({ einheit: '', ...b.preis_ab }) })
             : t('pk.anfrage', 'Preis auf Anfrage'),
           km !== undefined && t('pk.km', '{n} km entfernt', { n: km }),
         ]

@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router'
 import { useRef, useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -21,14 +22,16 @@ import { VorOrt } from './VorOrt'
 /** The camera sees a code for as long as it is held there: what has just come to nothing is not tried again at once. */
 const RUHE_MS = 5000
 
-/** The phone's own camera may read another code while this screen is open: then it begins anew. */
-export function CheckinSeite() {
-  const { token = '', erlebnis } = useParameter<{ token: string; erlebnis: string }>()
-  return <Checkin key={token} ausLink={token} erlebnis={erlebnis} />
+interface Parameter {
+  token?: string
+  erlebnis?: string
 }
 
 /** Checks in at a business by its code, and shows the voucher that comes of it. */
-function Checkin({ ausLink, erlebnis }: { ausLink: string; erlebnis?: string }) {
+export function CheckinSeite() {
+  const { token: ausLink = '', erlebnis } = useParameter<Parameter>()
+  const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
+  const [link, setLink] = useState(ausLink)
   const [token, setToken] = useState(() => tokenAusQr(ausLink))
   const [checkin, setCheckin] = useState<PartnerCheckin>()
   const [wo, setWo] = useState('')
@@ -37,6 +40,19 @@ function Checkin({ ausLink, erlebnis }: { ausLink: string; erlebnis?: string }) 
   const { daten: meine, neuLaden } = useDaten<Gutscheine>('/me/partner-checkins')
 
   const wochen = meine?.serie_wochen ?? 0
+
+  // The phone's own camera may read another code while this screen is open.
+  if (ausLink !== link) {
+    setLink(ausLink)
+    const neuer = tokenAusQr(ausLink)
+    if (neuer) {
+      setToken(neuer)
+      setCheckin(undefined)
+      setWo('')
+    }
+  }
+  /** Then the same link counts again another day. */
+  const linkErledigt = () => navigation.setParams({ token: undefined })
 
   function einlesen(text: string) {
     const neuer = tokenAusQr(text)
@@ -57,10 +73,12 @@ function Checkin({ ausLink, erlebnis }: { ausLink: string; erlebnis?: string }) 
     setToken(undefined)
     setCheckin(undefined)
     setWo('')
+    linkErledigt()
   }
 
   const eingecheckt = (neuer: PartnerCheckin) => {
     setCheckin(neuer)
+    linkErledigt()
     neuLaden()
   }
 
