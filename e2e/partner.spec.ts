@@ -90,17 +90,14 @@ test('who is there checks in by the link, and the voucher runs out before their 
   const { token } = cafe(velun)
   const anna = await fenster('anna', '/checkin')
   await anna.context().grantPermissions(['geolocation', 'camera'])
-  const einchecken = async () => {
-    await anna.getByLabel('Link vom QR').fill(`https://velun.example/checkin/${token}`)
-    await knopf(anna, 'Weiter').click()
-    await knopf(anna, 'Jetzt einchecken').click()
-  }
   await anna.getByLabel('Link vom QR').fill('https://velun.example/checkin/kurz')
   await knopf(anna, 'Weiter').click()
   await expect(anna.getByText('Das ist kein VELUN-Check-in-QR.')).toBeVisible()
 
   await anna.context().setGeolocation({ latitude: 47.38, longitude: 8.54 })
-  await einchecken()
+  await anna.getByLabel('Link vom QR').fill(`https://velun.example/checkin/${token}`)
+  await knopf(anna, 'Weiter').click()
+  await knopf(anna, 'Jetzt einchecken').click()
   await expect(anna.getByText(/^Du scheinst gerade woanders zu sein/)).toBeVisible()
   await anna.context().setGeolocation({ latitude: 46.95, longitude: 7.44 })
   await knopf(anna, 'Jetzt einchecken').click()
