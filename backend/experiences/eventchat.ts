@@ -4,11 +4,13 @@ import type { Zustand } from '../zustand'
 import { mitStand } from './teilnehmen'
 import type { Ereignis } from './typen'
 
+export const eventchatId = (id: string): string => `e_${id}`
+
 /** Whoever takes part has it among their chats, and finds back to it there. */
 export function eventchatAngleichen({ chats }: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
   const { gastgeber, titel, start, seit } = eines
   const dabei = [...(gastgeber ? [gastgeber] : []), ...mitStand(eines, 'dabei')]
-  const nummer = `e_${id}`
+  const nummer = eventchatId(id)
   const bisher = nurLesen(chats.chats)[nummer]
   if (!bisher && !dabei.length) return
   if (bisher && bisher.leute.length === dabei.length && dabei.every((wer) => bisher.leute.includes(wer)))

@@ -168,6 +168,21 @@ test.each<[string, (alle: ReturnType<typeof geplant>) => unknown]>([
   }
 })
 
+test('after an event in a protected topic, who leaves the topic keeps neither it nor its chat', async () => {
+  const { zustand, mitmachen, spaeter, als } = geplant({ raum: 'gesundheit' })
+  await mitmachen('anna')
+  spaeter(0)
+  spaeter(4 * TAG)
+  const da = async () => [
+    (await als('anna')('GET', '/me/erlebnisse')).daten.erlebnisse.length,
+    (await als('anna')('GET', '/me/posteingang')).daten.chats.length,
+  ]
+  expect(await da()).toEqual([1, 1])
+  themaVerlassen(zustand, 'anna', 'gesundheit')
+  spaeter(0)
+  expect(await da()).toEqual([0, 0])
+})
+
 test('who comes late still joins while there are seats, until it is over', async () => {
   const { mitmachen, spaeter } = geplant({ warteliste: true })
   spaeter(3 * TAG + STUNDE)

@@ -3,6 +3,9 @@ import { leeren } from '../chats/nachricht'
 import { themenchat, themenchats } from '../chats/themenchat'
 import type { Chat } from '../chats/typen'
 import { anonym } from '../chats/wer'
+import { eventchatId } from '../experiences/eventchat'
+import { laeuft } from '../experiences/sichtbar'
+import { nurLesen } from '../lager/beobachten'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { alleRunden } from './runden/runde'
@@ -16,10 +19,19 @@ export function themaVerlassen(zustand: Zustand, wer: string, raum: string): voi
   if (deck?.privat.includes(raum)) deck.privat = deck.privat.filter((einer) => einer !== raum)
   const chat = themenchat(zustand, wer, raum)
   if (chat) hinausgehen(chat, wer)
-  // In its rooms too one speaks of what it protects.
-  if (themaVon(raum)?.schutz)
+  // In its rooms too one speaks of what it protects, and after its events.
+  if (themaVon(raum)?.schutz) {
     for (const eine of rundenMit(zustand, wer, raum)) rundeVerlassen(zustand, eine, wer)
+    for (const eventchat of vergangeneIn(zustand, raum))
+      if (eventchat.leute.includes(wer)) hinausgehen(eventchat, wer)
+  }
 }
+
+/** What is still to come ends by itself. */
+const vergangeneIn = (zustand: Zustand, raum: string): Chat[] =>
+  Object.entries(nurLesen(zustand.experiences.erlebnisse)).flatMap(([id, eines]) =>
+    eines.raum === raum && !laeuft(eines) ? (zustand.chats.chats[eventchatId(id)] ?? []) : [],
+  )
 
 const rundenIn = (zustand: Zustand, raum: string): Chat[] =>
   alleRunden(zustand).flatMap(({ id, raum: thema }) =>
