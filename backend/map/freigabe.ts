@@ -86,12 +86,13 @@ export const istBewegungsart = (art: unknown): art is Bewegungsart =>
   typeof art === 'string' && Object.hasOwn(EMOJI, art)
 
 /** What the device has recognised, else what the speed tells. */
-export function artVon(aktivitaet: unknown, kmh: number, hoehe: number): Bewegungsart {
+export function artVon(aktivitaet: unknown, kmh: number, hoehe: number, steigen: number): Bewegungsart {
   if (istBewegungsart(aktivitaet)) return aktivitaet
   if (kmh < 2) return 'steht'
   if (kmh < 9) return 'zu_fuss'
   if (kmh < 32) return 'velo'
-  return kmh > 300 && hoehe > 3000 ? 'flugzeug' : 'fahrzeug'
+  // No train climbs like that.
+  return kmh > 300 && (hoehe > 3000 || Math.abs(steigen) > 300) ? 'flugzeug' : 'fahrzeug'
 }
 
 /** The speed in steps of ten: enough to see who is on a train. */

@@ -124,6 +124,7 @@ interface Meldung {
   lon: number
   kmh: number
   hoehe_m: number
+  steigen_m_min: number
   aktivitaet: string
 }
 
@@ -136,7 +137,8 @@ freundekarte.post('/me/karte/standort', async (c) => {
   }
   const wo = { ...punktLesen(gemeldet.lat, gemeldet.lon), um: jetzt() }
   const kmh = zahl(gemeldet.kmh)
-  const unterwegs = { art: artVon(gemeldet.aktivitaet, kmh, zahl(gemeldet.hoehe_m)), kmh }
+  const { aktivitaet, hoehe_m, steigen_m_min } = gemeldet
+  const unterwegs = { art: artVon(aktivitaet, kmh, zahl(hoehe_m), zahl(steigen_m_min)), kmh }
   const bekannt = gemeldet.aktivitaet !== undefined || gemeldet.kmh !== undefined
   eine.ort = eine.bewegung && bekannt ? { ...wo, ...unterwegs } : wo
   return c.json({ ok: true })

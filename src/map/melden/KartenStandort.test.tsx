@@ -1,4 +1,4 @@
-import { render, waitFor } from '@testing-library/react-native'
+import { act, render, waitFor } from '@testing-library/react-native'
 import { stelle } from '@/platform/standort/stelle'
 import { api } from '@/shell/daten/api'
 import type { Freigabemodus } from '../typen'
@@ -22,4 +22,15 @@ test.each<[Freigabemodus, number]>([
   expect(stelle).toHaveBeenCalledTimes(gesucht)
   // The record is always the first to be asked.
   expect(jest.mocked(api).mock.calls[0]).toEqual(['/me/karte/freigabe'])
+})
+
+test('whoever shares nothing is asked about again after half an hour, not each time the app comes back', async () => {
+  jest.useFakeTimers()
+  jest.mocked(api).mockReset().mockResolvedValue({ modus: 'aus', bewegung: false })
+  await render(<KartenStandort token="still" />)
+  await act(() => jest.advanceTimersByTimeAsync(29 * 60_000))
+  expect(api).toHaveBeenCalledTimes(1)
+  await act(() => jest.advanceTimersByTimeAsync(6 * 60_000))
+  expect(api).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
 })

@@ -1,8 +1,11 @@
 import { useEffect } from 'react'
+import { beiSicht } from '@/platform/sichtbar'
+import { aktivitaetStoppen } from '@/platform/standort/aktivitaet'
 import { api } from '@/shell/daten/api'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { teilt } from '../freigabe/teilt'
 import type { Freigabe } from '../typen'
+import { ruhen, ruht } from './ruhe'
 
 const VORDERGRUND_MS = 300_000
 
@@ -11,14 +14,27 @@ export function KartenStandort({ token }: { token: string }) {
   useEffect(() => {
     // Each time the record says whether they share: no place is looked for before, and another device may have ended it.
     const melden = async () => {
+      if (ruht(token)) return
       const freigabe = await api<Freigabe>('/me/karte/freigabe')
-      if (!teilt(freigabe)) return
+      if (!teilt(freigabe)) {
+        ruhen(token)
+        return aktivitaetStoppen()
+      }
       const { standortMelden } = await import('./standortMelden')
       await standortMelden(token, freigabe, false)
     }
     const runde = () => melden().catch(() => undefined)
     runde()
-    return immerWieder(runde, VORDERGRUND_MS)
+    const enden = [
+      immerWieder(runde, VORDERGRUND_MS),
+      beiSicht((da) => {
+        if (!da) aktivitaetStoppen()
+      }),
+      aktivitaetStoppen,
+    ]
+    return () => {
+      for (const ende of enden) ende()
+    }
   }, [token])
   return null
 }

@@ -1,8 +1,10 @@
 import { darfOrten, type Stelle, stelle } from '@/platform/standort/stelle'
+import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import type { Freigabemodus } from '../typen'
+import { ruht } from './ruhe'
 import { gleichMelden, standortMelden } from './standortMelden'
-import { kmh, messpunkt } from './tempo'
+import { messpunkt, tempo } from './tempo'
 
 jest.mock('@/platform/standort/stelle', () => ({ darfOrten: jest.fn(async () => true), stelle: jest.fn() }))
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn(async () => ({})) }))
@@ -41,6 +43,14 @@ test('how one moves goes along only when friends may see it; a second report wai
   expect(jest.mocked(api).mock.calls[1]?.[2]).toMatchObject({ kmh: 36 })
 })
 
+test('a share that ended elsewhere gives half an hour of silence; one that begins here ends it', async () => {
+  jest.mocked(api).mockRejectedValueOnce(new ApiFehler(409, 'Du teilst deinen Standort gerade nicht.'))
+  expect(await standortMelden(`${token}`, freigabe('alle'), false)).toBe('aus')
+  expect([ruht(`${token}`), ruht('another account')]).toEqual([true, false])
+  gleichMelden()
+  expect(ruht(`${token}`)).toBe(false)
+})
+
 const halt = (s: number, mehr = 0, mit: Partial<Stelle> = {}) => ({
   lat: 47 + mehr,
   lng: 8,
@@ -56,6 +66,15 @@ test.each([
   ['too soon after', halt(10, 0.0027), undefined],
   ['much later', halt(1000, 0.0027), undefined],
 ])('a speed %s', (_, hier, erwartet) => {
-  expect(kmh(hier, halt(0))).toBe(erwartet)
+  expect(tempo(hier, halt(0)).kmh).toBe(erwartet)
   expect(messpunkt(hier, halt(0)).um).toBe(hier.um < 20_000 ? 0 : hier.um)
+})
+
+test.each([
+  ['a climb', 500, 600, 30, { steigen_m_min: 200, hoehe_m: 600 }],
+  ['what no plane does', 0, 12_000, 30, { steigen_m_min: undefined, hoehe_m: 12_000 }],
+  ['what lies below every valley', 500, -600, 10, { steigen_m_min: undefined, hoehe_m: undefined }],
+  ['nothing without a height', 500, undefined, 30, { steigen_m_min: undefined, hoehe_m: undefined }],
+])('the height tells %s', (_, vorher, jetzt, s, erwartet) => {
+  expect(tempo(halt(s, 0, { hoehe: jetzt }), halt(0, 0, { hoehe: vorher }))).toMatchObject(erwartet)
 })

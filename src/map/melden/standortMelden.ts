@@ -1,14 +1,20 @@
+import { aktivitaet, aktivitaetStarten, aktivitaetStoppen } from '@/platform/standort/aktivitaet'
 import { darfOrten, stelle } from '@/platform/standort/stelle'
+import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { teilt } from '../freigabe/teilt'
 import type { Freigabe } from '../typen'
-import { type Halt, kmh, messpunkt } from './tempo'
+import { ruheBeenden, ruhen } from './ruhe'
+import { type Halt, messpunkt, tempo } from './tempo'
 
 /** A place less sure than this says nothing, in metres. */
 const GENAU_M = 1000
 
 /** No two reports follow each other faster: the open map and the app itself both make them. */
 const ABSTAND_MS = 50_000
+
+/** The back end's word for: they don't share. */
+const ABGELEHNT = [403, 404, 409]
 
 export type Meldung = 'aus' | 'zu_frueh' | 'keine_erlaubnis' | 'ungenau' | 'gesendet'
 
@@ -25,6 +31,9 @@ let weg: { token: string; gemeldet: number; laeuft: boolean; vorher?: Halt } = {
  */
 export async function standortMelden(token: string, freigabe: Freigabe, fragen: boolean): Promise<Meldung> {
   if (!teilt(freigabe)) return 'aus'
+  // The next report tells what it finds.
+  if (freigabe.bewegung) aktivitaetStarten(fragen)
+  else aktivitaetStoppen()
   if (weg.token !== token) weg = { token, gemeldet: 0, laeuft: false }
   const mein = weg
   if (mein.laeuft || Date.now() - mein.gemeldet < ABSTAND_MS) return 'zu_frueh'
@@ -34,19 +43,29 @@ export async function standortMelden(token: string, freigabe: Freigabe, fragen: 
     const da = await stelle()
     if (da.genauigkeit === undefined || da.genauigkeit > GENAU_M) return 'ungenau'
     const hier = { ...da, um: Date.now() }
-    const tempo = kmh(hier, mein.vorher)
+    const bewegung = tempo(hier, mein.vorher)
     mein.vorher = messpunkt(hier, mein.vorher)
-    const bewegung = freigabe.bewegung && { kmh: tempo, hoehe_m: da.hoehe && Math.round(da.hoehe) }
     const ort = { lat: da.lat, lon: da.lng, genauigkeit_m: Math.round(da.genauigkeit) }
     // Under the account that it was taken for, whoever is signed in by now.
     await api(
       '/me/karte/standort',
       'POST',
-      { ...ort, ...bewegung, quelle: 'karte', geraet: 'app' },
+      {
+        ...ort,
+        ...(freigabe.bewegung && { ...bewegung, aktivitaet: aktivitaet() }),
+        quelle: 'karte',
+        geraet: 'app',
+      },
       { token },
     )
     mein.gemeldet = Date.now()
+    ruheBeenden()
     return 'gesendet'
+  } catch (grund) {
+    if (!(grund instanceof ApiFehler) || !ABGELEHNT.includes(grund.status)) throw grund
+    ruhen(token)
+    aktivitaetStoppen()
+    return 'aus'
   } finally {
     mein.laeuft = false
   }
@@ -55,4 +74,5 @@ export async function standortMelden(token: string, freigabe: Freigabe, fragen: 
 /** The next report may go at once: a share has just begun. */
 export function gleichMelden(): void {
   weg.gemeldet = 0
+  ruheBeenden()
 }

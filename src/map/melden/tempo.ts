@@ -12,11 +12,29 @@ const MAX_S = 900
 const METER_JE_BREITENGRAD = 110_540
 const METER_JE_LAENGENGRAD = 111_320
 
-/** In km/h: as the device measures it, else by the way since another place. */
-export function kmh(hier: Halt, vorher?: Halt): number | undefined {
-  if (hier.tempo !== undefined && hier.tempo >= 0) return gerundet(hier.tempo * 3.6)
+/** How somebody is on their way, as far as it is known. */
+export interface Tempo {
+  kmh?: number
+  /** Upwards, in metres a minute. */
+  steigen_m_min?: number
+  hoehe_m?: number
+}
+
+/** As the device measures it, else by the way since another place. */
+export function tempo(hier: Halt, vorher?: Halt): Tempo {
   const s = vorher ? (hier.um - vorher.um) / 1000 : 0
-  if (!vorher || s < MIN_S || s > MAX_S) return undefined
+  const seit = vorher && s >= MIN_S && s <= MAX_S ? vorher : undefined
+  const steigen = seit && Math.round((((hier.hoehe ?? NaN) - (seit.hoehe ?? NaN)) / s) * 60)
+  const hoehe = Math.round(hier.hoehe ?? NaN)
+  return {
+    kmh:
+      hier.tempo !== undefined && hier.tempo >= 0 ? gerundet(hier.tempo * 3.6) : seit && kmh(hier, seit, s),
+    steigen_m_min: steigen !== undefined && Math.abs(steigen) < 20_000 ? steigen : undefined,
+    hoehe_m: hoehe > -500 && hoehe < 20_000 ? hoehe : undefined,
+  }
+}
+
+function kmh(hier: Halt, vorher: Halt, s: number): number {
   const weg = Math.hypot(
     (hier.lng - vorher.lng) * METER_JE_LAENGENGRAD * Math.cos((hier.lat * Math.PI) / 180),
     (hier.lat - vorher.lat) * METER_JE_BREITENGRAD,

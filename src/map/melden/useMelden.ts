@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react'
+import { aktivitaetStoppen } from '@/platform/standort/aktivitaet'
 import { useFokus } from '@/platform/useFokus'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { immerWieder } from '@/shell/daten/immerWieder'
@@ -21,12 +22,14 @@ export function useMelden(freigabe: Freigabe | undefined, neuLaden: () => Promis
     useCallback(() => {
       if (!an) {
         setFehler('')
+        aktivitaetStoppen()
         return
       }
       const melden = async () => {
         const wie = await standortMelden(token, { modus, bewegung }, true).catch((grund: Error) => grund)
         if (wie === 'zu_frueh') return
-        if (wie === 'gesendet') neuLaden()
+        // Ended on another device: the record knows.
+        if (wie === 'gesendet' || wie === 'aus') neuLaden()
         setFehler(hindernis(wie))
       }
       melden()
@@ -44,8 +47,7 @@ function hindernis(wie: Awaited<ReturnType<typeof standortMelden>> | Error): str
     )
   if (wie === 'ungenau')
     return t('ka.ungenau', 'Dein Standort ist gerade zu ungenau — die Karte versucht es gleich wieder.')
-  // Ended on another device: the next load tells.
-  if (wie instanceof ApiFehler) return wie.status === 409 ? '' : wie.message
+  if (wie instanceof ApiFehler) return wie.message
   // What the device itself says is English, and for developers.
   if (wie instanceof Error) return t('app.standort_unbekannt', 'Dein Gerät findet gerade keinen Standort.')
   return ''
