@@ -17,7 +17,7 @@ const GENF = { latitude: 46.20443, longitude: 6.14316, accuracy: 20 }
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
 async function einstellen(page: Page, wen: string | RegExp, fertig: string) {
-  await knopf(page, 'Wer sieht mich?').click()
+  await knopf(page, 'Wer sieht mich?').first().click()
   const blatt = page.getByRole('dialog')
   await blatt.getByRole('radio', { name: wen }).click()
   return { blatt, speichern: () => blatt.getByRole('button', { name: fertig }).click() }
@@ -45,7 +45,7 @@ test('one friend sees for an hour about where another is; ghost mode ends it at 
   await sieht(lea, /1 Freunde · noch 60 Min/)
 
   await spaeter(mia, 60_000)
-  const pin = mia.locator('.maplibregl-marker').getByRole('button', { name: 'Lea' })
+  const pin = mia.locator('.maplibregl-marker').getByRole('button', { name: 'Schreiben: Lea' })
   await sieht(mia, pin)
   await pin.click()
   await expect(mia.getByRole('dialog').getByRole('button', { name: /Schreiben/ })).toBeVisible()
@@ -68,7 +68,7 @@ test('without graphics the map is made of pictures: it is drawn, stretched, and 
     HTMLCanvasElement.prototype.getContext = () => null
   })
   await page.goto(new URL('/karte', page.url()).href)
-  const mia = page.getByRole('button', { name: 'Mia', exact: true }).first()
+  const mia = page.getByRole('button', { name: 'Schreiben: Mia', exact: true })
   await expect(mia).toBeVisible()
   const vorher = await mia.boundingBox()
   const { x = 0, y = 0 } = vorher ?? {}

@@ -1,13 +1,9 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Erlebnis } from '@/experiences/typen'
-import { api } from '@/shell/daten/api'
-import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
-import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Chip } from '@/shell/kit/feld/Chip'
-import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
@@ -20,6 +16,7 @@ import { steht } from '@/shell/wege/steht'
 import type { Kartenebene, Nadel } from '../landkarte/typen'
 import type { Punkt } from '../typen'
 import { aufKarteZeigen, type Ortsfilter } from './filter'
+import { useGemerkte } from './useGemerkte'
 
 const FILTER: readonly Ortsfilter[] = ['heute', 'events', 'erlebnisse', 'partner_events', 'gemerkt']
 
@@ -38,8 +35,9 @@ export function useErlebnisEbene(zeigen: (ort: Punkt) => void): Kartenebene {
   const [filter, setFilter] = useState<Ortsfilter>()
   const [offen, setOffen] = useState<string>()
   const satz = useDaten<{ erlebnisse: Erlebnis[] }>(an('erlebnisse') && filter ? '/me/erlebnisse' : null)
+  const { gemerkte, merken } = useGemerkte()
   const alle = satz.daten?.erlebnisse ?? []
-  const gezeigt = filter ? aufKarteZeigen(alle, filter) : []
+  const gezeigt = filter ? aufKarteZeigen(alle, filter, gemerkte) : []
   if (!an('erlebnisse')) return { chips: [], nadeln: [] }
   return {
     chips: FILTER.map((einer) => (
@@ -65,7 +63,8 @@ export function useErlebnisEbene(zeigen: (ort: Punkt) => void): Kartenebene {
       <ErlebnisBlatt
         erlebnis={alle.find(({ id }) => id === offen)}
         onZu={() => setOffen(undefined)}
-        geaendert={satz.neuLaden}
+        gemerkt={gemerkte.includes(offen ?? '')}
+        onMerken={merken}
       />
     ),
   }
@@ -99,19 +98,13 @@ const Schild = ({ text }: { text: string }): ReactNode => (
 interface BlattProps {
   erlebnis?: Erlebnis
   onZu: () => void
-  geaendert: () => Promise<unknown>
+  gemerkt: boolean
+  onMerken: (id: string) => void
 }
 
-function ErlebnisBlatt({ erlebnis, onZu, geaendert }: BlattProps) {
+function ErlebnisBlatt({ erlebnis, onZu, gemerkt, onMerken }: BlattProps) {
   const gehen = useGehen()
-  const { tu, laeuft, fehler } = useTun()
   const seite = { pathname: '/erlebnis/[id]', params: { id: erlebnis?.id ?? '' } } as const
-  const merken = ({ id, gemerkt }: Erlebnis) =>
-    tu(async () => {
-      const weg = pfad`/me/erlebnisse/${id}/merken`
-      await (gemerkt ? api(weg, 'DELETE') : api(weg, 'PUT', { art: 'gemerkt' }))
-      await geaendert()
-    })
   return (
     <Blatt
       offen={erlebnis !== undefined}
@@ -121,7 +114,6 @@ function ErlebnisBlatt({ erlebnis, onZu, geaendert }: BlattProps) {
     >
       {erlebnis && (
         <View style={stil.blatt}>
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
           {steht(seite) && (
             <Knopf
               titel={t('sg.ka_ansehen', 'Ansehen')}
@@ -133,11 +125,8 @@ function ErlebnisBlatt({ erlebnis, onZu, geaendert }: BlattProps) {
           )}
           <Knopf
             leise
-            laedt={laeuft}
-            titel={
-              erlebnis.gemerkt ? `★ ${t('sg.ka_gemerkt', 'Gemerkt')}` : `☆ ${t('sg.ka_merken', 'Merken')}`
-            }
-            onPress={() => merken(erlebnis)}
+            titel={gemerkt ? `★ ${t('sg.ka_gemerkt', 'Gemerkt')}` : `☆ ${t('sg.ka_merken', 'Merken')}`}
+            onPress={() => onMerken(erlebnis.id)}
           />
         </View>
       )}

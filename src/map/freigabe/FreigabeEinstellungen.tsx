@@ -19,7 +19,7 @@ import { gleichMelden } from '../melden/standortMelden'
 import type { Freigabedauer, Freigabemodus, KartenDaten } from '../typen'
 import { teilt } from './teilt'
 
-const MODI: readonly Freigabemodus[] = ['alle', 'auswahl', 'geist', 'aus']
+const MODI: readonly Freigabemodus[] = ['aus', 'alle', 'auswahl', 'geist']
 const DAUERN: readonly Freigabedauer[] = ['1h', '8h', '24h', 'immer']
 
 interface Props {

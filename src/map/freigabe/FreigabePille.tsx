@@ -25,7 +25,7 @@ interface Props {
   onPress: () => void
 }
 
-/** Lies over the map: who sees the member right now, and the switch of the clouds. */
+/** Lies over the map: who sees the member right now, the way to change it, and the switch of the clouds. */
 export function FreigabePille({ daten, wolken, onPress }: Props) {
   const { width } = useWindowDimensions()
   return (
@@ -41,13 +41,16 @@ export function FreigabePille({ daten, wolken, onPress }: Props) {
           {width < BREIT ? freigabeKurz(daten) : freigabeText(daten)}
         </Schrift>
       </Tippflaeche>
-      <Kartenknopf
-        icon="flame"
-        label={t('ka.wolken', 'Wo ist was los?')}
-        an={wolken.an}
-        farbe={wolken.an ? F.korall : undefined}
-        onPress={wolken.umschalten}
-      />
+      <View style={stil.knoepfe}>
+        <Kartenknopf icon="settings" label={t('ka.einstellungen', 'Wer sieht mich?')} onPress={onPress} />
+        <Kartenknopf
+          icon="flame"
+          label={t('ka.wolken', 'Wo ist was los?')}
+          an={wolken.an}
+          farbe={wolken.an ? F.korall : undefined}
+          onPress={wolken.umschalten}
+        />
+      </View>
     </View>
   )
 }
@@ -55,12 +58,13 @@ export function FreigabePille({ daten, wolken, onPress }: Props) {
 const stil = StyleSheet.create({
   zeile: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-start',
     justifyContent: 'space-between',
     gap: ABSTAND.s,
     width: '100%',
     pointerEvents: 'box-none',
   },
+  knoepfe: { gap: ABSTAND.s },
   pille: {
     flexShrink: 1,
     flexDirection: 'row',

@@ -28,7 +28,7 @@ export const HaufenBlatt = ({ glieder, onWahl, onZu }: Props) => (
           )}
           name={wer.ich ? t('app.du', 'Du') : wer.name}
           vorschau={statusText(wer)}
-          onPress={() => onWahl(wer)}
+          onPress={wer.ich ? undefined : () => onWahl(wer)}
         />
       ))}
     </Blattrolle>

@@ -24,7 +24,9 @@ import type { Nadel, Ziel } from '../landkarte/typen'
 import { KARTE_MS, useMelden } from '../melden/useMelden'
 import { usePartnerEbene } from '../partner/usePartnerEbene'
 import type { KartenDaten, Punkt, Wolke } from '../typen'
+import { Bereiche } from './Bereiche'
 import { FreundBlatt } from './FreundBlatt'
+import { Freundeleiste } from './Freundeleiste'
 import { Freundnadel, Haufennadel } from './Freundnadel'
 import { HaufenBlatt } from './HaufenBlatt'
 import { type Aufgetaucht, haufenVon, naeher } from './haufenVon'
@@ -94,7 +96,7 @@ export function KartenSeite() {
         ankerY: 30,
       },
       key: wer.ich ? 'ich' : wer.user_id,
-      label: wer.ich ? t('app.du', 'Du') : wer.name,
+      label: wer.ich ? t('app.du', 'Du') : `${t('gc.schreiben', 'Schreiben')}: ${wer.name}`,
       onPress: () => zeigen(wer),
       inhalt: <Freundnadel wer={wer} />,
     }
@@ -105,6 +107,7 @@ export function KartenSeite() {
       titel={t('ka.titel', 'Freunde-Karte')}
       zurueck="/(tabs)/matches"
       breite="liste"
+      kopf={<Bereiche />}
       daten={satz}
       rechts={
         <KopfKnopf
@@ -138,7 +141,7 @@ export function KartenSeite() {
             </Platz>
             <Landkarte
               hoehe={hoehe(fenster.height)}
-              start={[...auf_karte, ...(ich ? [ich] : [])].flatMap(umgebung)}
+              start={(ich ? [ich] : auf_karte).flatMap(umgebung)}
               nadeln={[
                 ...partner.nadeln,
                 ...ebene.nadeln,
@@ -149,6 +152,7 @@ export function KartenSeite() {
               ziel={ziel}
               onAusschnitt={setBild}
               oben={<FreigabePille daten={daten} wolken={wolken} onPress={() => setEinstellen(true)} />}
+              unten={<Freundeleiste freunde={auf_karte} onWahl={zeigen} />}
             />
             <View style={stil.fuss}>
               <Knopf

@@ -10,6 +10,7 @@ import { Kartenknopf } from './Kartenknopf'
 interface Props {
   hoehe: number
   oben?: ReactNode
+  unten?: ReactNode
   onBreite: (breite: number) => void
   /** One level nearer, or farther away. */
   zoomen: (um: 1 | -1) => void
@@ -18,7 +19,7 @@ interface Props {
 }
 
 /** What every map has around it, however it is drawn: its edge, its buttons and whom it is from. */
-export function Kartenrahmen({ hoehe, oben, onBreite, zoomen, zuMir, children }: Props) {
+export function Kartenrahmen({ hoehe, oben, unten, onBreite, zoomen, zuMir, children }: Props) {
   const { ebene, nennung } = useEbene()
   const satellit = ebene === 'satellit'
   return (
@@ -28,6 +29,7 @@ export function Kartenrahmen({ hoehe, oben, onBreite, zoomen, zuMir, children }:
     >
       {children}
       <View style={stil.oben}>{oben}</View>
+      <View style={stil.unten}>{unten}</View>
       <View style={stil.knoepfe}>
         <Kartenknopf icon="add" label={t('ka.zoom_rein', 'Hineinzoomen')} onPress={() => zoomen(1)} />
         <Kartenknopf icon="remove" label={t('ka.zoom_raus', 'Herauszoomen')} onPress={() => zoomen(-1)} />
@@ -57,6 +59,7 @@ const stil = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
+  unten: { position: 'absolute', left: 0, right: 58, bottom: 22, pointerEvents: 'box-none' },
   knoepfe: { position: 'absolute', right: 10, bottom: 22, gap: ABSTAND.s, pointerEvents: 'box-none' },
   nennung: {
     position: 'absolute',

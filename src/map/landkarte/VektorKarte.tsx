@@ -22,7 +22,20 @@ const stilUrl = (dunkel = F.nacht === DUNKEL.nacht): string =>
 
 /** The map drawn from shapes, sharp on every step between two levels. */
 export function VektorKarte(props: LandkarteProps & { onFehlt: () => void }) {
-  const { hoehe, start, rand, nadeln, ich, oben, onGeste, onAusschnitt, wolken = [], ziel, onFehlt } = props
+  const {
+    hoehe,
+    start,
+    rand,
+    nadeln,
+    ich,
+    oben,
+    unten,
+    onGeste,
+    onAusschnitt,
+    wolken = [],
+    ziel,
+    onFehlt,
+  } = props
   const [breite, setBreite] = useState(0)
   const [blick, setBlick] = useState<Blick>()
   const bewegt = useRef(false)
@@ -59,6 +72,7 @@ export function VektorKarte(props: LandkarteProps & { onFehlt: () => void }) {
     <Kartenrahmen
       hoehe={hoehe}
       oben={oben}
+      unten={unten}
       onBreite={setBreite}
       zoomen={zoomen}
       zuMir={ich && (() => fahren(ich, undefined, 400))}

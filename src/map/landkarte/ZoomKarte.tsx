@@ -34,7 +34,7 @@ const WURF = 150
 
 /** The map made of pictures, for devices that can't draw its shapes. */
 export function ZoomKarte(props: LandkarteProps) {
-  const { hoehe, start, rand, nadeln, ich, oben, onGeste, onAusschnitt, wolken = [], ziel } = props
+  const { hoehe, start, rand, nadeln, ich, oben, unten, onGeste, onAusschnitt, wolken = [], ziel } = props
   const [breite, setBreite] = useState(0)
   const [ansicht, setAnsicht] = useState<KartenAnsicht | null>(null)
   const [vorher, setVorher] = useState<KartenAnsicht | null>(null)
@@ -196,6 +196,7 @@ export function ZoomKarte(props: LandkarteProps) {
     <Kartenrahmen
       hoehe={hoehe}
       oben={oben}
+      unten={unten}
       onBreite={setBreite}
       zoomen={zoomen}
       zuMir={ich && (() => gehen(ich))}

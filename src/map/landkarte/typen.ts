@@ -35,6 +35,8 @@ export interface LandkarteProps {
   ich?: Punkt
   /** Lies over the top of the map. */
   oben?: ReactNode
+  /** Lies over its lower edge, beside the buttons. */
+  unten?: ReactNode
   /** Hears of a finger on the map: the page around it should not scroll meanwhile. */
   onGeste?: (an: boolean) => void
   onAusschnitt?: (grenzen: Grenzen) => void
