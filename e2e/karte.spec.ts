@@ -47,7 +47,8 @@ test('one friend sees for an hour about where another is; ghost mode ends it at 
   await spaeter(mia, 60_000)
   const pin = mia.locator('.maplibregl-marker').getByRole('button', { name: 'Schreiben: Lea' })
   await sieht(mia, pin)
-  await pin.click()
+  // Far from where the map begins: the strip on it leads there.
+  await knopf(mia, 'Lea').click()
   await expect(mia.getByRole('dialog').getByRole('button', { name: /Schreiben/ })).toBeVisible()
   await mia.keyboard.press('Escape')
   await spaeter(luca, 60_000)

@@ -40,7 +40,7 @@ const KartenAvatarBlatt = nachgeladen(
 )
 
 /** The map's height: as much as a phone has, with the first friends below it. */
-const hoehe = (fenster: number): number => Math.max(420, Math.round(fenster * 0.62))
+const hoehe = (fenster: number): number => Math.max(420, Math.round(fenster * 0.55))
 
 /** Where friends are who show it, and where something is going on. */
 export function KartenSeite() {
