@@ -30,7 +30,8 @@ export function useAntwort(story: Story | undefined, melden: (meldung?: Meldung)
       if (!story || !text.trim()) return
       if (story.anonym && !(await mitNamenAntworten())) return
       const versand = dieser.versand || neuerName()
-      setStand({ ...dieser, versand })
+      // The question may have taken the focus from the field.
+      setStand((bisher) => ({ ...bisher, versand }))
       const neu = { text: text.trim(), art: frage ? 'frage' : 'antwort', versand }
       const { weg } = await api<{ weg: string }>(pfad`/stories/${story.id}/antwort`, 'POST', neu)
       setStand((bisher) => (bisher.fuer === fuer ? { ...LEER, fuer, fokus: bisher.fokus } : bisher))
