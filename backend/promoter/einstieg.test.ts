@@ -47,6 +47,9 @@ test('the steps follow the choice and what the account has', async () => {
   const { daten } = await ruf('POST', '/me/einstieg/wahl', { wahl: 'kunde' })
   expect(daten).toMatchObject({ popup: false, fertig: false, naechster: { schritt: 'konto' } })
   expect((await schritt('konto', 'erledigt')).status).toBe(400)
+  // The step before was left out: it waits on the card, and doesn't open again by itself.
+  expect((await schritt('kontakte', 'spaeter')).daten.naechster).toBeUndefined()
+  expect((await schritt('kontakte', 'wieder')).daten.naechster.schritt).toBe('konto')
   expect((await schritt('konto', 'spaeter')).daten.naechster.schritt).toBe('kontakte')
   expect((await schritt('konto', 'wieder')).daten.naechster.schritt).toBe('konto')
 

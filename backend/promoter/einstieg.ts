@@ -55,8 +55,16 @@ einstieg.post('/me/einstieg/schritt', async (c) => {
   } else if (schritte && schritte[name] !== 'erledigt') {
     schritte[name] = aktion === 'erledigt' ? 'erledigt' : 'spaeter'
   }
-  return c.json(stand(c))
+  const neu = stand(c)
+  if (aktion !== 'wieder') {
+    // Whoever took a later step first has left the one before, and is not led back to it.
+    const danach = neu.schritte.slice(neu.schritte.findIndex(({ schritt }) => schritt === name) + 1)
+    neu.naechster = danach.find(offen)
+  }
+  return c.json(neu)
 })
+
+const offen = ({ erledigt, spaeter }: Einstiegsschritt) => !erledigt && !spaeter
 
 const meiner = (c: Anfrage): Einstieg | undefined => c.get('zustand').promoter.einstiege[c.get('ich').id]
 
@@ -93,7 +101,7 @@ function einstiegVon(zustand: Zustand, ich: Mitglied): EinstiegStand {
     // Once the member has been there, their thread with Pimo is no welcome any more.
     pimo: !nur_chat && !zustand.pimo.faeden[ich.id],
     schritte,
-    naechster: schritte.find(({ erledigt, spaeter }) => !erledigt && !spaeter),
+    naechster: schritte.find(offen),
   }
 }
 

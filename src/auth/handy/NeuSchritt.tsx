@@ -34,7 +34,7 @@ interface Props {
 
 /** The few questions before a new person is a member. */
 export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig, zurueck }: Props) {
-  const { tu, laeuft, fehler } = useTun()
+  const { tu, laeuft, fehler, setFehler } = useTun()
   const [vorname, setVorname] = useState('')
   const [volljaehrig, setVolljaehrig] = useState(false)
   const [findbar, setFindbar] = useState(findbarVorgabe)
@@ -93,7 +93,11 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig, zuruec
         key={frage}
         land={land}
         onOffen={setEinladerOffen}
-        onFertig={(gewaehlt) => setNiemand(!gewaehlt)}
+        onFertig={(gewaehlt) => {
+          setNiemand(!gewaehlt)
+          // It may have asked for just this answer.
+          setFehler('')
+        }}
       />
       <Schrift art="neben" farbe="nebel">
         {t('hy.agb_hinweis', "Mit «Los geht's» akzeptierst du die")}{' '}
