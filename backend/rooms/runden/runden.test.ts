@@ -30,7 +30,7 @@ async function jassrunde(art = 'privat') {
 const stand = async (antwort: Promise<{ status: number }>) => (await antwort).status
 
 test('a private room exists for its members, whoever was asked and the holders of its present link', async () => {
-  const { lea, noah, mia, weg, neu, raum, token } = await jassrunde()
+  const { lea, noah, mia, weg, neu, raum, token, zustand } = await jassrunde()
   const beitreten = (wer: typeof lea, link = '') => stand(wer('POST', `${weg}/beitreten`, { token: link }))
   const alt = await token()
   for (const ruf of [
@@ -57,6 +57,10 @@ test('a private room exists for its members, whoever was asked and the holders o
   await lea('POST', `${weg}/einladen`, { user_id: 'noah' })
   expect((await noah('GET', '/me/kunden-raeume')).daten.einladungen).toMatchObject([{ name: 'Schieber' }])
   expect(await beitreten(noah)).toBe(200)
+
+  for (const wer of [noah, lea]) await wer('POST', `${weg}/melden`, { grund: 'betrug' })
+  // Nobody accuses themselves.
+  expect(Object.values(zustand.chats.meldungen).map(({ ueber }) => ueber)).toEqual(['lea', ''])
 
   // Sent away, the link that she had leads nowhere.
   await lea('POST', `${weg}/entfernen`, { user_id: 'mia' })

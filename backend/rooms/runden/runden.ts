@@ -101,7 +101,8 @@ runden.post('/me/kunden-raeume/:nummer/melden', async (c) => {
   const [gastgeber = ''] = gastgeberVon(zustand, chat)
   const { beschreibung } = rundeVon(zustand, chat)
   const gesagt = chat.leute.includes(c.get('ich').id) ? chat.nachrichten.slice(-LETZTE) : []
-  melden(c, gastgeber, grund, worte, {
+  // Who leads it tells of their room, not of themselves.
+  melden(c, gastgeber === c.get('ich').id ? '' : gastgeber, grund, worte, {
     belege: [
       { at: chat.seit, worte: [chat.name, beschreibung].filter(Boolean).join(': ') },
       ...gesagt.filter(({ geloescht }) => !geloescht).map((eine) => belegVon(zustand, eine)),
