@@ -25,6 +25,9 @@ import { holtDazu } from './raummenue'
 import { untertitel } from './untertitel'
 import { useRaumtaten } from './useRaumtaten'
 
+/** Others come, go and hand on rights while one talks there. */
+const TAKT_MS = 30_000
+
 /** A room: of a topic by its key, or of a member's own by "k_" and its number. */
 export function Raum() {
   const { id } = useParameter<{ id: string }>()
@@ -34,7 +37,9 @@ export function Raum() {
 
 function DieserRaum({ raum }: { raum: string }) {
   const nummer = raumnummer(raum)
-  const satz = useDaten<Kundenraum>(nummer === undefined ? null : pfad`/me/kunden-raeume/${nummer}`)
+  const satz = useDaten<Kundenraum>(nummer === undefined ? null : pfad`/me/kunden-raeume/${nummer}`, {
+    alle: TAKT_MS,
+  })
   // Whoever has been sent away no longer reads who is there.
   const eigener = satz.status === 404 ? undefined : satz.daten
   const [reiter, setReiter] = useState<'chat' | 'leute'>('chat')
