@@ -17,9 +17,9 @@ test('the count follows what others write and what the member reads', async () =
 
 test('a feature switched for one member stays as it was for the others', async () => {
   const { als, mitglied } = probe()
-  mitglied('lea').funktionen.lust = true
+  mitglied('lea').funktionen.lust = false
   const an = async (wer?: string) => (await als(wer)('GET', '/funktionen')).daten.lust.an
-  expect([await an('lea'), await an('noah'), await an()]).toEqual([true, false, false])
+  expect([await an('lea'), await an('noah'), await an()]).toEqual([false, true, true])
 })
 
 test.each([

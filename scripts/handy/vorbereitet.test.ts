@@ -67,6 +67,7 @@ test('the app asks for these permissions and no others, whatever its packages br
     'INTERNET',
     'MODIFY_AUDIO_SETTINGS',
     'POST_NOTIFICATIONS',
+    'READ_CONTACTS',
     'READ_EXTERNAL_STORAGE',
     'RECEIVE_BOOT_COMPLETED',
     'RECORD_AUDIO',
