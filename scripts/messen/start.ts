@@ -64,8 +64,9 @@ async function starten(browser: Browser, { adresse, token = '' }: Start): Promis
     if (antwort.request().resourceType() !== 'script' || !gelesen) antworten.push(antwort)
   })
   await page.goto(adresse)
+  // The logo that stands there until the first screen bears the app's name.
   const text = await page.waitForFunction(() =>
-    document.querySelector('#root')?.textContent?.trim() ? performance.now() : 0,
+    document.querySelector('#root:not(:has(#anfang))')?.textContent?.trim() ? performance.now() : 0,
   )
   gelesen = true
   await page.waitForLoadState('networkidle')
