@@ -1,4 +1,5 @@
-import { type AvatarStand, OPTIONEN } from '../../../src/map/avatar/typen'
+import type { AvatarStand } from '../../../src/map/avatar/typen'
+import { AVATAR } from '../../../src/texts/kennungen/avatar'
 import { probe } from '../../probe'
 import { figurMalen } from './figur'
 import { geaendert, type Zuege } from './zuege'
@@ -62,10 +63,10 @@ test('each option shows', async () => {
     pose: 'stehen',
     stimmung: 'froehlich',
   }
-  for (const [kategorie, optionen] of Object.entries(OPTIONEN)) {
+  for (const [kategorie, optionen] of Object.entries(AVATAR)) {
     const bilder = await Promise.all(
       optionen.map(async (option) => {
-        const zuege = geaendert(anders, kategorie as keyof typeof OPTIONEN, option)
+        const zuege = geaendert(anders, kategorie as keyof typeof AVATAR, option)
         return zuege && (await figurMalen(zuege, 'comic')).toString('base64')
       }),
     )

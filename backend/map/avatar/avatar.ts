@@ -1,5 +1,6 @@
-import { type AvatarStand, OPTIONEN, type Stil } from '../../../src/map/avatar/typen'
+import type { AvatarStand, Stil } from '../../../src/map/avatar/typen'
 import { eintrag } from '../../../src/shell/eintrag'
+import { AVATAR } from '../../../src/texts/kennungen/avatar'
 import { Abweisung } from '../../Abweisung'
 import { TAG } from '../../bremsen'
 import { neueId } from '../../kennung'
@@ -44,7 +45,7 @@ function stand(c: Anfrage) {
     vorschau: vorschau ? { id: vorschau } : null,
     stile: STILE.map((id) => ({ id })),
     optionen: Object.fromEntries(
-      Object.entries(OPTIONEN).map(([kategorie, welche]) => [kategorie, welche.map((id) => ({ id }))]),
+      Object.entries(AVATAR).map(([kategorie, welche]) => [kategorie, welche.map((id) => ({ id }))]),
     ),
     verlauf: verlauf.map((id) => ({
       id,

@@ -1,8 +1,8 @@
 import sharp from 'sharp'
-import { type Kategorie, OPTIONEN } from '../../../src/map/avatar/typen'
+import { AVATAR, type Avatarteil } from '../../../src/texts/kennungen/avatar'
 
 /** What a figure is drawn from: an option of each kind, and how light its skin is. */
-export type Zuege = { [K in Exclude<Kategorie, 'hautton'>]: (typeof OPTIONEN)[K][number] } & {
+export type Zuege = { [K in Exclude<Avatarteil, 'hautton'>]: (typeof AVATAR)[K][number] } & {
   /** From the lightest tone up. */
   haut: number
 }
@@ -45,7 +45,7 @@ export async function zuegeAus(foto: Buffer): Promise<Zuege> {
     (best, ton, i) => (fern(rgb(ton), gesicht) < fern(rgb(HAUT[best] ?? ton), gesicht) ? i : best),
     0,
   )
-  const [haarfarbe = 'braun'] = OPTIONEN.haarfarbe
+  const [haarfarbe = 'braun'] = AVATAR.haarfarbe
     .filter((eine) => eine !== 'bunt')
     .sort((a, b) => fern(rgb(HAAR[a]), scheitel) - fern(rgb(HAAR[b]), scheitel))
   return {
@@ -61,12 +61,12 @@ export async function zuegeAus(foto: Buffer): Promise<Zuege> {
   }
 }
 
-export const istKategorie = (was: unknown): was is Kategorie =>
-  typeof was === 'string' && Object.hasOwn(OPTIONEN, was)
+export const istKategorie = (was: unknown): was is Avatarteil =>
+  typeof was === 'string' && Object.hasOwn(AVATAR, was)
 
 /** The same figure with one thing changed; undefined when there is no such option. */
-export function geaendert(zuege: Zuege, kategorie: Kategorie, option: unknown): Zuege | undefined {
-  if (!OPTIONEN[kategorie].some((eine: string) => eine === option)) return undefined
+export function geaendert(zuege: Zuege, kategorie: Avatarteil, option: unknown): Zuege | undefined {
+  if (!AVATAR[kategorie].some((eine: string) => eine === option)) return undefined
   if (kategorie !== 'hautton') return { ...zuege, [kategorie]: option }
   const haut = zuege.haut + (option === 'heller' ? -1 : 1)
   return { ...zuege, haut: Math.max(0, Math.min(HAUT.length - 1, haut)) }

@@ -18,8 +18,9 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import type { Avatarteil } from '@/texts/kennungen/avatar'
 import { aenderungText, nochText, optText } from './texte'
-import type { AvatarStand, Kategorie, Stil } from './typen'
+import type { AvatarStand, Stil } from './typen'
 
 interface Props {
   offen: boolean
@@ -33,7 +34,7 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
   const satz = useDaten<AvatarStand>(offen ? '/me/avatar' : null)
   const { tu, laeuft, fehler, setFehler } = useTun()
   const [stil, setStil] = useState<Stil>('3d')
-  const [kategorie, setKategorie] = useState<Kategorie>('frisur')
+  const [kategorie, setKategorie] = useState<Avatarteil>('frisur')
   const [zugestimmt, setZugestimmt] = useState(false)
   const stand = satz.daten
 
@@ -126,7 +127,7 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
           {gezeigt && (
             <View style={formen.block}>
               <Auswahl name={t('ka.av_bearbeiten', 'Bearbeiten')}>
-                {(Object.keys(stand.optionen) as Kategorie[]).map((eine) => (
+                {(Object.keys(stand.optionen) as Avatarteil[]).map((eine) => (
                   <Chip
                     key={eine}
                     rolle="radio"

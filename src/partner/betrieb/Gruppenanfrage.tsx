@@ -1,20 +1,18 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
-import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND } from '@/shell/masse'
 import { tag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { MeinErlebnis } from '../erlebnisseBeim'
 import { Personen } from '../slot/Personen'
+import { Tage } from '../slot/Tage'
 import { ZuErlebnis } from '../slot/ZuErlebnis'
-import { tagKurz, uhrzeit } from '../termin'
+import { uhrzeit } from '../termin'
 import type { Partner } from '../typen'
 import { useWunsch } from '../useWunsch'
 
@@ -81,17 +79,7 @@ export function Gruppenanfrage({ partner, erlebnisse, beendet, onGesendet }: Pro
             'Preise auf Anfrage. Der Betrieb sieht deinen Vornamen und deine Nachricht — nie deine E-Mail oder Telefonnummer. Die Antwort bekommst du in VELUN und per E-Mail.',
           )}
         </Schrift>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.tage}>
-          {tage.map((einer) => (
-            <Chip
-              key={einer}
-              rolle="radio"
-              text={tagKurz(einer)}
-              an={einer === datum}
-              onPress={() => setDatum(einer)}
-            />
-          ))}
-        </ScrollView>
+        <Tage tage={tage} wahl={datum} setWahl={setDatum} />
         <Personen wert={personen} setzen={setPersonen} />
         <Eingabe
           maxLength={5}
@@ -124,5 +112,3 @@ export function Gruppenanfrage({ partner, erlebnisse, beendet, onGesendet }: Pro
 }
 
 const titel = () => t('partnerkarte.anfrage_titel', 'Gruppe anfragen')
-
-const stil = StyleSheet.create({ tage: { gap: ABSTAND.s } })

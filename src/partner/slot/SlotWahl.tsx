@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { StyleSheet, View } from 'react-native'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { slotTag, slotUhr, tagKurz } from '../termin'
+import { slotTag, slotUhr } from '../termin'
 import type { Slot } from '../typen'
+import { Tage } from './Tage'
 import { Wahl } from './Wahl'
 
 interface Props {
@@ -24,17 +24,7 @@ export function SlotWahl({ slots, tag, setTag, wahl, setWahl }: Props) {
   const zone = hier[0]?.zone
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.tage}>
-        {tage.map((einer) => (
-          <Chip
-            key={einer}
-            rolle="radio"
-            text={tagKurz(einer)}
-            an={einer === gezeigt}
-            onPress={() => setTag(einer)}
-          />
-        ))}
-      </ScrollView>
+      <Tage tage={tage} wahl={gezeigt} setWahl={setTag} />
       <View
         role="radiogroup"
         aria-label={t('partnerkarte.kalender_titel', 'Termin buchen')}
@@ -66,6 +56,5 @@ function freiText(n: number): string {
 }
 
 const stil = StyleSheet.create({
-  tage: { gap: ABSTAND.s },
   slots: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })
