@@ -13,7 +13,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { heimweg } from './sicher/heimweg'
-import { eingeladenVon, geschuetzt, ladenDarf, laeuft, unterwegs } from './sichtbar'
+import { eingeladenVon, geschuetzt, istPrivat, ladenDarf, laeuft, unterwegs } from './sichtbar'
 import { ALTER_BIS, belegt, istDabei, mitStand } from './teilnehmen'
 import type { Ereignis } from './typen'
 
@@ -56,6 +56,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
       partner_event: { name: partner.name, ort: partner.ort, vorteil: partner.vorteil, reservierbar: false },
     }),
     geschuetzt: hier,
+    kunden_raum: eines.runde !== undefined,
     sicherheit: sicherheit(),
     ich: gastgeber === ich ? 'host' : (leute[ich]?.stand ?? (einladung ? 'eingeladen' : '')),
     ich_zeige: leute[ich]?.zeigen ?? false,
@@ -72,13 +73,17 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
 
 const kommtNoch = (eines: Eines): boolean => laeuft(eines) && eines.start > jetzt()
 
-/** Whoever has bookmarked it may ask friends what they think of it, unless the host has turned them down. */
+/**
+ * Whoever has bookmarked it may ask friends what they think of it, unless the host has turned them down. Among a few it
+ * is the host who asks others in, and where a room plans it nobody outside.
+ */
 export const darfEinladen = (ich: string, eines: Eines): boolean =>
   kommtNoch(eines) &&
+  (!istPrivat(eines) || (eines.gastgeber === ich && eines.runde === undefined)) &&
   (istDabei(eines, ich) || (eines.gemerkt[ich] === 'gemerkt' && eines.leute[ich]?.stand !== 'abgelehnt'))
 
 export const darfLinkTeilen = (ich: string, eines: Eines): boolean =>
-  kommtNoch(eines) && istDabei(eines, ich) && !geschuetzt(eines)
+  kommtNoch(eines) && istDabei(eines, ich) && !geschuetzt(eines) && !istPrivat(eines)
 
 function einladenFuer(zustand: Zustand, ich: string, eines: Eines): Erlebnis['einladen'] {
   const freunde = darfEinladen(ich, eines) && (istDabei(eines, ich) || freundeVon(zustand, ich).length > 0)

@@ -8,7 +8,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { eventchatAngleichen } from './eventchat'
 import { heimwegeFaellig } from './sicher/heimweg'
-import { geschuetzt } from './sichtbar'
+import { geschuetzt, imRaum } from './sichtbar'
 import { absagen, austragen, belegt, mitStand, nachruecken, rueckenNach, verlassen } from './teilnehmen'
 import { titelAussen } from './titelAussen'
 import type { Ereignis } from './typen'
@@ -27,16 +27,19 @@ export function erlebnisseFaellig(zustand: Zustand): void {
 
 function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
   const selbst = () => zustand.experiences.erlebnisse[id] as Ereignis
-  const { gastgeber, leute, mindestens = 0, frist, start } = eines
+  const { gastgeber, leute, mindestens = 0, frist, start, runde } = eines
   const mitglieder = nurLesen(zustand.mitglieder)
   const geht = (wer: string) => !mitglieder[wer] || mitglieder[wer]?.konto.deletion_at
+  // Who leaves a room, or is sent away, is out of what it plans.
+  const hinaus = (wer: string) => runde !== undefined && start > jetzt() && !imRaum(zustand, runde, wer)
   // Whoever leaves us can't keep an appointment.
-  if (gastgeber && geht(gastgeber)) {
+  if (gastgeber && (geht(gastgeber) || hinaus(gastgeber))) {
     absagen(zustand, id, selbst())
     return
   }
   const getrennte = Object.keys(leute).filter(
-    (wer) => geht(wer) || (gastgeber && wer !== gastgeber && blockiert(zustand, wer, gastgeber)),
+    (wer) =>
+      geht(wer) || hinaus(wer) || (gastgeber && wer !== gastgeber && blockiert(zustand, wer, gastgeber)),
   )
   for (const wer of getrennte) {
     austragen(selbst(), wer)

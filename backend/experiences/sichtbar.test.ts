@@ -17,6 +17,8 @@ function geplant(eines: Partial<Ereignis> = {}, kreuzt: string | null = 'wandern
     ...{ start: jetzt() + 3600_000, ende: jetzt() + 7200_000 },
     ...eines,
   }
+  alle.chat(['tim', 'lea'], { id: 'k_ihrer', art: 'gruppe', raum: 'wandern' })
+  alle.chat(['tim'], { id: 'k_fremd', art: 'gruppe', raum: 'wandern' })
   const lea = alle.als('lea')
   return {
     ...alle,
@@ -44,6 +46,24 @@ test.each<[string, Partial<Ereignis>, string | null, boolean, boolean]>([
   ['that is called off', { status: 'abgesagt' }, 'wandern', false, true],
   ['in her country', { reichweite: { art: 'laender', laender: ['CH'] } }, 'wandern', true, true],
   ['in another country', { reichweite: { art: 'laender', laender: ['DE'] } }, 'wandern', false, true],
+  ['for those invited alone', { nurGeladene: true }, 'wandern', false, false],
+  [
+    'for those invited alone, as she is',
+    { nurGeladene: true, eingeladen: { lea: { von: ['tim'] } } },
+    null,
+    true,
+    true,
+  ],
+  [
+    'that she has declined',
+    { nurGeladene: true, eingeladen: { lea: { von: ['tim'], nein: true } } },
+    'wandern',
+    false,
+    true,
+  ],
+  ['of a room that she is not in', { runde: 'k_fremd' }, 'wandern', false, false],
+  ['of a room that she is in', { runde: 'k_ihrer' }, null, true, true],
+  ['of hers for a few others in it', { runde: 'k_ihrer', nurGeladene: true }, 'wandern', false, false],
 ])('an experience %s: found, and opened by its link', async (_, eines, kreuzt, gefunden, offen) => {
   const { findet, oeffnet } = geplant(eines, kreuzt)
   expect([await findet(), await oeffnet()]).toEqual([gefunden, offen])

@@ -1,7 +1,7 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { TAG } from '../bremsen'
 import { blockiert } from '../chats/chat'
-import type { NurLesbar } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { angekreuzte, raeumeVon } from '../rooms/angekreuzt'
 import { istOffen } from '../rooms/themen'
 import { wahlVon } from '../rooms/wahl'
@@ -36,11 +36,28 @@ export function eingeladenVon(zustand: Zustand, ich: string, { eingeladen }: Ein
 export const ladenDarf = (zustand: Zustand, ich: string, wer: string): boolean =>
   wer !== ich && zustand.mitglieder[wer] !== undefined && !blockiert(zustand, ich, wer)
 
+/** Planned by a few among themselves: it exists for them alone, whoever has a link to it. */
+export const istPrivat = ({ runde, nurGeladene }: Pick<Eines, 'runde' | 'nurGeladene'>): boolean =>
+  runde !== undefined || nurGeladene === true
+
+/** Whether a private one is meant for this member. */
+export function imKreis(zustand: Zustand, ich: string, eines: Eines): boolean {
+  const { gastgeber, runde, nurGeladene, leute, eingeladen } = eines
+  if (gastgeber === ich || eintrag(leute, ich)) return true
+  // Who has declined may think better of it.
+  const geladen = !nurGeladene || eintrag(eingeladen, ich) !== undefined
+  return geladen && (runde === undefined || imRaum(zustand, runde, ich))
+}
+
+export const imRaum = ({ chats }: Zustand, runde: string, wer: string): boolean =>
+  eintrag(nurLesen(chats.chats), runde)?.leute.includes(wer) === true
+
 /** Whether a member may open it, by a link, a card or an invitation. In a protected topic that takes its tick. */
 export function darfSehen(zustand: Zustand, ich: string, eines: Eines): boolean {
   const { gastgeber, raum, leute } = eines
   if (unterwegs(eines, ich)) return true
   if (gastgeber && (!zustand.mitglieder[gastgeber] || blockiert(zustand, ich, gastgeber))) return false
+  if (istPrivat(eines) && !imKreis(zustand, ich, eines)) return false
   if (!geschuetzt(eines) || raeumeVon(zustand, ich).includes(raum)) return true
   // Whoever is expected there has to know where and when; out of the topic, nothing of it stays with them afterwards.
   const dabei = gastgeber === ich || eintrag(leute, ich)?.stand === 'dabei'
@@ -52,6 +69,7 @@ export function findet(zustand: Zustand, ich: string, eines: Eines): boolean {
   if (!darfSehen(zustand, ich, eines)) return false
   if (beteiligt(eines, ich)) return true
   if (!laeuft(eines)) return false
+  if (istPrivat(eines)) return !eintrag(eines.eingeladen, ich)?.nein
   // A friend's word counts wherever they live and whatever they have ticked.
   if (!eintrag(eines.leute, ich) && eingeladenVon(zustand, ich, eines).length) return true
   const { raum, betrieb } = eines

@@ -38,6 +38,10 @@ export interface Ereignis
   kindertauglich?: boolean
   /** Who may come upon it; without one everybody in the topic. */
   reichweite?: Reichweite
+  /** The chat of the members' own room to which it belongs; nobody outside finds it. */
+  runde?: string
+  /** Only those invited may know of it, in a room of members or without one. */
+  nurGeladene?: true
   /** Also everybody of the host's region. */
   unterraum?: boolean
   /** Who finds no seat may wait for one. */

@@ -35,6 +35,8 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   kosten?: Kosten
   /** In a topic that only its members know of. */
   geschuetzt: boolean
+  /** It belongs to a room that a member has opened. */
+  kunden_raum?: boolean
   sicherheit: string[]
   ich: Beteiligung
   ich_zeige: boolean

@@ -16,6 +16,7 @@ const ALLE = [
   eines('heute', { start: serverZeit(Date.now()) }),
   eines('tour', { art: 'tour' }),
   eines('partner', { partner_event: { name: 'Bar' } }),
+  eines('runde', { kunden_raum: true }),
   eines('vorbei', { vorbei: true, start: serverZeit(Date.now()) }),
   eines('geschuetzt', { geschuetzt: true }),
   eines('ortlos', { treffpunkt: { name: 'Irgendwo' } }),
@@ -26,6 +27,7 @@ test.each<[Ortsfilter, string[]]>([
   ['events', ['heute', 'partner']],
   ['erlebnisse', ['tour', 'partner']],
   ['partner_events', ['partner']],
+  ['raeume', ['runde']],
   ['gemerkt', ['tour', 'vorbei']],
 ])('"%s" shows %j', (filter, ids) => {
   const gemerkte = ['vorbei', 'geschuetzt', 'ortlos', 'tour']

@@ -1,13 +1,14 @@
 import type { Erlebnis } from '@/experiences/typen'
 import { alsDatum, tag } from '@/shell/schreibweise/zeit'
 
-export type Ortsfilter = 'heute' | 'events' | 'erlebnisse' | 'partner_events' | 'gemerkt'
+export type Ortsfilter = 'heute' | 'events' | 'erlebnisse' | 'partner_events' | 'raeume' | 'gemerkt'
 
 const PASST: Record<Exclude<Ortsfilter, 'gemerkt'>, (eines: Erlebnis) => boolean> = {
   heute: ({ start }) => tag(alsDatum(start)) === tag(new Date()),
-  events: ({ art }) => art !== 'tour',
+  events: ({ art, kunden_raum }) => art !== 'tour' && !kunden_raum,
   erlebnisse: ({ art, partner_event }) => art === 'tour' || partner_event !== undefined,
   partner_events: ({ partner_event }) => partner_event !== undefined,
+  raeume: ({ kunden_raum }) => kunden_raum === true,
 }
 
 /** What the map shows of the experiences: those with a place, and of what is over only what the member keeps. */

@@ -18,7 +18,7 @@ import type { Punkt } from '../typen'
 import { aufKarteZeigen, type Ortsfilter } from './filter'
 import { useGemerkte } from './useGemerkte'
 
-const FILTER: readonly Ortsfilter[] = ['heute', 'events', 'erlebnisse', 'partner_events', 'gemerkt']
+const FILTER: readonly Ortsfilter[] = ['heute', 'events', 'erlebnisse', 'partner_events', 'raeume', 'gemerkt']
 
 const filterText = (filter: Ortsfilter): string =>
   ({
@@ -26,6 +26,7 @@ const filterText = (filter: Ortsfilter): string =>
     events: t('pe.events', 'Events'),
     erlebnisse: t('sg.ka_erlebnisse', 'Erlebnisse'),
     partner_events: `🏪 ${t('sg.ka_partner_events', 'Partner-Events')}`,
+    raeume: t('pe.raeume', 'Räume'),
     gemerkt: `★ ${t('sg.ka_gemerkt', 'Gemerkt')}`,
   })[filter]
 
@@ -71,9 +72,9 @@ export function useErlebnisEbene(zeigen: (ort: Punkt) => void): Kartenebene {
 }
 
 function alsNadel(eines: Erlebnis, onPress: (ort: Punkt) => void): Nadel {
-  const { id, titel, art, partner_event, treffpunkt } = eines
+  const { id, titel, art, partner_event, kunden_raum, treffpunkt } = eines
   const ort = { lat: treffpunkt.lat ?? 0, lon: treffpunkt.lon ?? 0 }
-  const zeichen = art === 'tour' ? '⛰' : partner_event ? '🏪' : '📅'
+  const zeichen = art === 'tour' ? '⛰' : partner_event ? '🏪' : kunden_raum ? '⬡' : '📅'
   return {
     ...ort,
     key: `o${id}`,
