@@ -7,6 +7,7 @@ import type { Chat } from '../chats/typen'
 import { anwesenheit } from '../chats/verlauf'
 import { nurLesen } from '../lager/beobachten'
 import { mediumFuer } from '../media/chatmedien/mediumFuer'
+import { darfSnap } from '../media/snaps/ziel'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
 import { wohnort } from '../profile/ort/wohnort'
@@ -54,7 +55,12 @@ function kontaktFuer(zustand: Zustand, ich: Mitglied, wer: Mitglied): Kontakt | 
     at_name: fremd || beendet || wer.findbar_benutzername === false ? undefined : wer.benutzername,
     verifiziert: !fremd && wer.konto.selfie_verifiziert,
     team,
-    darf: { chat: darf, anruf: darf && !erst_selfie, video: darf && !erst_selfie, snap: darf },
+    darf: {
+      chat: darf,
+      anruf: darf && !erst_selfie,
+      video: darf && !erst_selfie,
+      snap: darfSnap(zustand, ich, wer.id),
+    },
     erst_selfie,
     freund,
     seit: freundeSeit(zustand, ich.id, wer.id),

@@ -4,6 +4,7 @@ import { tabelle, wert } from '../tabelle'
 import { avatare } from './avatare'
 import { ablaufen } from './chatmedien/ablauf'
 import { chatmedien } from './chatmedien/chatmedien'
+import { filmeSchreiben, type Rohfilm } from './chatmedien/filme'
 import type { GespeichertesMedium } from './chatmedien/typen'
 import { dokumente } from './dokumente/dokumente'
 import type { Dokument } from './dokumente/typen'
@@ -34,6 +35,11 @@ const tabellen = {
       dateien: ['dateien.*'],
     },
   ),
+  /** The camera's films that are still to be written anew. */
+  filme: tabelle<Rohfilm>(
+    { von: '', datei: '' },
+    { wessen: { von: 'intern' }, dateien: ['datei', 'schicht'] },
+  ),
   dokumente: tabelle<Dokument>(
     { von: '', chat: '', at: 0, name: '', endung: 'txt', groesse: 0, datei: '' },
     { wessen: { von: 'eigen' }, dateien: ['datei'] },
@@ -47,7 +53,10 @@ const tabellen = {
 export const media: Teil<typeof tabellen> = {
   tabellen,
   routen: [sticker, avatare, chatmedien, dokumente, kreativ],
-  faellig: ablaufen,
+  faellig: (zustand, dateien) => {
+    filmeSchreiben(zustand, dateien)
+    ablaufen(zustand, dateien)
+  },
   demo: ({ media }) => {
     media.avatare = demoavatare()
   },

@@ -5,7 +5,7 @@ import type { Angenommen } from '../media/chatmedien/annehmen'
 import { bytesLoeschen } from '../media/chatmedien/chatmedien'
 import { jetzt } from '../uhr'
 import type { Anfrage } from '../umgebung'
-import { verstoss } from './storyFuer'
+import { standVon, verstoss } from './storyFuer'
 import type { GespeicherteStory } from './typen'
 
 /** Three series of the longest. */
@@ -16,7 +16,7 @@ export const storyBremsen = (c: Anfrage) => bremsen(c, 'story', JE_ZEHN_MINUTEN)
 type Neue = Pick<GespeicherteStory, 'fuer' | 'overlay' | 'mitNamen' | 'serie' | 'folge'>
 
 /** What a story shows, once its bytes are stored. */
-type Inhalt = Pick<Angenommen['medium'], 'width' | 'height' | 'dauer' | 'befund' | 'dateien'> &
+type Inhalt = Pick<Angenommen['medium'], 'width' | 'height' | 'dauer' | 'befund' | 'film' | 'dateien'> &
   Pick<GespeicherteStory, 'art'>
 
 /** Keeps a story, and says what the review thinks of it. A second try gets the first one's answer. */
@@ -27,7 +27,7 @@ export function storyAnlegen(
   neue: () => Neue,
 ): StoryGeteilt {
   const { stories, geloeschte } = c.get('zustand').stories
-  const { art, width, height, dauer, befund, dateien } = inhalt
+  const { art, width, height, dauer, befund, film, dateien } = inhalt
   const von = c.get('ich').id
   const schon = Object.entries(stories).find(
     ([, eine]) => versand && eine.von === von && eine.versand === versand,
@@ -46,6 +46,7 @@ export function storyAnlegen(
     ...(versand && { versand }),
     ...{ von, at: jetzt(), art, width, height, dateien },
     ...(dauer && { dauer }),
+    ...(film && { film }),
     // What may show naked skin people look at first.
     ...(!befund.nackt && { stand: befund.grund ? 'rejected' : 'approved' }),
     ...{ gesehen: {}, reaktionen: {}, stimmen: {} },
@@ -55,8 +56,8 @@ export function storyAnlegen(
   return geteilt(id, story)
 }
 
-const geteilt = (id: string, { stand }: Pick<GespeicherteStory, 'stand'>): StoryGeteilt => ({
+const geteilt = (id: string, story: Pick<GespeicherteStory, 'stand' | 'film'>): StoryGeteilt => ({
   id,
-  status: stand ?? 'review',
-  ...(stand === 'rejected' && { reason: verstoss() }),
+  status: standVon(story),
+  ...(story.stand === 'rejected' && { reason: verstoss() }),
 })

@@ -26,6 +26,7 @@ export function darfSehen(zustand: Zustand, ich: string, story: Eine): boolean {
     wer !== undefined &&
     !wer.konto.deletion_at &&
     story.stand === 'approved' &&
+    !story.film &&
     (laeuft(story) || story.album === true) &&
     !vorbei(zustand, ich, von) &&
     gehoertZu(zustand, ich, story)

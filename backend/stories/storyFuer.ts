@@ -14,6 +14,7 @@ import { endet } from './sichtbar'
 import type { GespeicherteStory } from './typen'
 
 type Eine = NurLesbar<GespeicherteStory>
+type Stand = Pick<Eine, 'stand' | 'film'>
 
 const allgemein = (id: string, story: Eine): Story => {
   const { art, width, height, dauer, at, overlay } = story
@@ -41,7 +42,8 @@ export const storyFuer = (zustand: Zustand, ich: string, id: string, story: Eine
 
 /** The member's own, with what has become of it. */
 export function eigeneStory(zustand: Zustand, id: string, story: Eine): Story {
-  const { von, stand = 'review', fuer, album = false } = story
+  const { von, fuer, album = false } = story
+  const stand = standVon(story)
   const gruppe =
     fuer.startsWith('gruppe:') && chatFuer(zustand, von, eigenerRaum(fuer.slice('gruppe:'.length)))
   const reaktionen = new Map<string, number>()
@@ -61,6 +63,10 @@ export function eigeneStory(zustand: Zustand, id: string, story: Eine): Story {
     ...umfrage(zustand, story),
   }
 }
+
+/** What its author hears of it. */
+export const standVon = ({ stand, film }: Stand) =>
+  stand === 'approved' && film ? 'review' : (stand ?? 'review')
 
 export const verstoss = () =>
   t('abw.story_regeln', 'Diese Story verstösst gegen unsere Regeln. Deshalb sieht sie niemand.')

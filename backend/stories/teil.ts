@@ -4,6 +4,7 @@ import { tabelle, wert } from '../tabelle'
 import { ablaufen } from './ablauf'
 import { bytes } from './bytes'
 import { eigene } from './eigene'
+import { kamera } from './kamera/kamera'
 import { musik } from './musik/musik'
 import { entwicklung } from './pruefung'
 import { stories as routen } from './stories'
@@ -51,7 +52,7 @@ const tabellen = {
 export const stories: Teil<typeof tabellen> = {
   tabellen,
   // The first asks who calls wherever the others answer below "/stories".
-  routen: [routen, eigene, bytes, musik],
+  routen: [routen, eigene, bytes, musik, kamera],
   demo: demoStories,
   faellig: ablaufen,
   entwicklung,

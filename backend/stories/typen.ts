@@ -16,6 +16,8 @@ export interface GespeicherteStory extends Pick<Story, 'art' | 'width' | 'height
   album?: boolean
   /** What the review has decided; without it people still look at the story. */
   stand?: 'approved' | 'rejected'
+  /** Its film is still being written anew: nobody else sees the story before. */
+  film?: string
   /** Its stored files. */
   dateien: { ganz?: string; still?: string; unscharf?: string }
   /** Who has seen it; `zeigen` when both let each other know, `anonym` when they came from where they have no name. */

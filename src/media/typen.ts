@@ -13,7 +13,10 @@ export interface Medium {
   dauer?: number
   /** A video that moves by itself, without sound. */
   live?: boolean
+  /** It comes from the camera, and goes once it was seen. */
   snap?: boolean
+  /** So long it shows; 0 is until it is closed. A film shows whole. */
+  sekunden?: number
   /** Opens once. */
   einmal?: boolean
   /** The member may see the picture now. */

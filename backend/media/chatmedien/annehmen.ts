@@ -1,7 +1,7 @@
 import { openAsBlob } from 'node:fs'
 import { dirname } from 'node:path'
 import sharp, { type Sharp } from 'sharp'
-import { BILDTEXT_MAX } from '../../../src/media/grenzen'
+import { BILDTEXT_MAX, KAMERA_MAX_S } from '../../../src/media/grenzen'
 import type { Storysticker } from '../../../src/media/kreativ/story/typen'
 import type { Overlay } from '../../../src/media/overlay/typen'
 import { bremsen, rufer } from '../../bremsen'
@@ -12,11 +12,12 @@ import { neueId } from '../../kennung'
 import { reihe } from '../../reihe'
 import type { Anfrage } from '../../umgebung'
 import { deckschicht, weichzeichnen } from './deckschicht'
+import { filmDazu } from './filme'
 import { overlayLesen } from './overlayLesen'
 import { befundVon } from './pruefung'
 import { stimmeLesen } from './stimme'
 import type { GespeichertesMedium } from './typen'
-import { filmformat, videoDecken, videoLesen } from './video'
+import { ersterBlick, filmformat, videoDecken, videoLesen } from './video'
 
 const MEGABYTE_MAX = 100
 /** Two minutes in the best quality that a phone records. */
@@ -80,6 +81,8 @@ interface Wie {
   overlay?: Overlay
   /** What else covers the picture. */
   karten?: readonly Storysticker[]
+  /** From the camera, whose films are longer: what takes long happens after the reply. */
+  kamera?: boolean
 }
 
 /** Stores the bytes of a photo or video that lies on the disk. */
@@ -106,19 +109,23 @@ async function alsFoto(c: Anfrage, datei: string, { overlay = {}, karten }: Wie)
   }
 }
 
-async function alsVideo(c: Anfrage, datei: string, format: string, { live = false, overlay, karten }: Wie) {
+async function alsVideo(c: Anfrage, datei: string, format: string, wie: Wie) {
+  const { live = false, overlay, karten, kamera } = wie
   const ordner = dirname(datei)
-  const { video, still, dauer } = await filme(rufer(c), () => videoLesen(datei, ordner, format, live))
+  const { still, dauer, video } = await filme(rufer(c), async () =>
+    kamera
+      ? { ...(await ersterBlick(datei, ordner, format, KAMERA_MAX_S)), video: undefined }
+      : videoLesen(datei, ordner, format, { stumm: live }),
+  )
   // Upright, however the phone was held.
   const gelesen = await bildLesen(c, await openAsBlob(still))
   const schicht = await deckschicht(gelesen, overlay, karten)
   const bild = await mit(gelesen, schicht)
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
+  const befund = await befundVon(data)
   const ganz = neueId()
-  c.get('lager').dateien.uebernehmen(
-    ganz,
-    schicht ? await filme(rufer(c), () => videoDecken(video, ordner, schicht)) : video,
-  )
+  const gedeckt = video && schicht ? await filme(rufer(c), () => videoDecken(video, ordner, schicht)) : video
+  c.get('lager').dateien.uebernehmen(ganz, gedeckt ?? datei)
   return {
     art: 'video' as const,
     width: info.width,
@@ -126,7 +133,8 @@ async function alsVideo(c: Anfrage, datei: string, format: string, { live = fals
     dauer,
     ...(overlay && { overlay }),
     ...(live && { live: true }),
-    befund: await befundVon(data),
+    ...(!video && { film: filmDazu(c, ganz, schicht) }),
+    befund,
     dateien: { ganz, still: ablegen(c, data), unscharf: ablegen(c, await unscharf(bild)) },
   }
 }

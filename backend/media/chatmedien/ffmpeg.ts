@@ -4,7 +4,8 @@ import { path } from '@ffmpeg-installer/ffmpeg'
 
 const rufen = promisify(execFile)
 
-const FRIST_MS = 120_000
+/** Three minutes in the best quality that a phone records take several. */
+const FRIST_MS = 600_000
 
 /** How it reads a member's file: as the given format alone. Left to guess, it would open playlists too. */
 export const quelle = (datei: string, format: string): string[] => [

@@ -10,6 +10,7 @@ import type { Zustand } from '../../zustand'
 import { abschriftVon } from './abschrift'
 import { stand } from './pruefung'
 import type { GespeichertesMedium } from './typen'
+import { videoUnlesbar } from './video'
 
 const TAG_MS = 24 * 3600_000
 
@@ -37,7 +38,7 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
   const medium = zustand.media.medien[id]
   // It went with the account that sent it.
   if (!medium) return { id, url: '', art: 'foto', entfernt: true }
-  const { art, width, height, dauer, live, einmal, album, overlay, screenshot } = medium
+  const { art, width, height, dauer, live, einmal, snap, album, overlay, screenshot } = medium
   const abschrift = geschriebenFuer(medium, ich)
   const von_mir = medium.von === ich
   const status = stand(medium)
@@ -61,11 +62,12 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
     ...(dauer && { dauer }),
     ...(live && { live }),
     ...(einmal && { einmal, geoeffnet }),
+    ...(snap && { snap: true, sekunden: snap.sekunden }),
     ...(album && { album }),
     ...(overlay && { overlay }),
     ...(abschrift && { abschrift }),
     ...(abgelaufen && { abgelaufen }),
-    ...(status === 'rejected' && (von_mir ? { reason: verstoss() } : { entfernt: true })),
+    ...(status === 'rejected' && (von_mir ? { reason: warumNicht(medium) } : { entfernt: true })),
     ...(grund && { unscharf: true, unscharf_grund: grund }),
     ...(von_mir && screenshot && { screenshot }),
     ...(sichtbar && !einmal && !grund && { speichern: true }),
@@ -76,8 +78,10 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
 const geschriebenFuer = (medium: GespeichertesMedium, ich: string): Abschrift | undefined =>
   medium.abgeschrieben?.[ich] ? abschriftVon(medium) : undefined
 
-const verstoss = () =>
-  t('abw.bild_regeln', 'Dieses Bild verstösst gegen unsere Regeln. Deshalb sieht es niemand.')
+const warumNicht = ({ befund }: GespeichertesMedium) =>
+  befund.grund === 'film'
+    ? videoUnlesbar()
+    : t('abw.bild_regeln', 'Dieses Bild verstösst gegen unsere Regeln. Deshalb sieht es niemand.')
 
 /** Why this member first sees it blurred, if so. */
 function warumUnscharf(zustand: Zustand, medium: GespeichertesMedium, ich: string): string | undefined {

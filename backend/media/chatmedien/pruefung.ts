@@ -28,4 +28,4 @@ export function pruefung({ at, befund }: Pick<GespeichertesMedium, 'at' | 'befun
 }
 
 export const stand = (medium: NurLesbar<GespeichertesMedium>): 'review' | 'approved' | 'rejected' =>
-  medium.art === 'sprache' ? 'approved' : pruefung(medium)
+  medium.art === 'sprache' ? 'approved' : medium.film ? 'review' : pruefung(medium)

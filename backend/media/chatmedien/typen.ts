@@ -16,6 +16,10 @@ export interface GespeichertesMedium {
   live?: boolean
   /** Opens once for each who gets it. */
   einmal?: boolean
+  /** From the camera; it also opens once. */
+  snap?: { sekunden: number }
+  /** The film that it shows is still being written anew: nobody else gets it before. */
+  film?: string
   album?: string
   overlay?: Overlay
   befund: Befund

@@ -1,9 +1,12 @@
 import { open, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { VIDEO_MAX_MS } from '../../../src/media/grenzen'
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
 import { ffmpeg, geschrieben, quelle } from './ffmpeg'
+
+const VIDEO_MAX_S = 30
+/** Recorders stop a little late. */
+const NACHLAUF_S = 0.5
 
 interface Gelesen {
   dauer: number
@@ -21,25 +24,41 @@ export async function filmformat(datei: string): Promise<'mov' | 'matroska' | un
   return /^(?:ftyp(?!heic|heix|hevc|mif1|msf1|avif|avis)|moov|mdat|wide|free)/.test(marke) ? 'mov' : undefined
 }
 
-/** Checks a video and writes it anew into the same folder, with its first picture; `stumm` leaves out what it says. */
-export async function videoLesen(
-  datei: string,
-  ordner: string,
-  format: string,
-  stumm: boolean,
-): Promise<Gelesen> {
-  const gelesen = quelle(datei, format)
+/** How long a film is, and of what ffmpeg makes it out to be; 0 seconds where it doesn't tell, as a browser's recording. */
+async function ansehen(gelesen: string[], sekunden: number) {
   // Without something to write ffmpeg ends with a failure, yet tells all about the file.
   const bericht = await ffmpeg(...gelesen).catch(({ stderr = '' }: { stderr?: string }) => stderr)
   const [, std, min, sek] = /Duration: (\d+):(\d+):([\d.]+)/.exec(bericht) ?? []
   const [, codec] = /Video: (\w+)/.exec(bericht) ?? []
   if (!codec) unlesbar()
-  // What a browser has recorded often doesn't tell how long it is: then it is measured once it is written.
   const dauer = std === undefined ? 0 : Number(std) * 3600 + Number(min) * 60 + Number(sek)
-  zuLangPruefen(dauer)
+  zuLangPruefen(dauer, sekunden)
+  return { codec, ton: /Audio: (\w+)/.exec(bericht)?.[1], dauer }
+}
 
+/** Checks a film of at most so many seconds, and takes its first picture: all else can wait. */
+export async function ersterBlick(datei: string, ordner: string, format: string, sekunden: number) {
+  const gelesen = quelle(datei, format)
+  const { dauer } = await ansehen(gelesen, sekunden)
+  return { dauer, still: await erstesBild(gelesen, ordner) }
+}
+
+async function erstesBild(gelesen: string[], ordner: string): Promise<string> {
+  const still = join(ordner, 'still.png')
+  await ffmpeg(...gelesen, '-frames:v', '1', '-y', still).catch(unlesbar)
+  return still
+}
+
+/** Checks a video and writes it anew into the same folder, with its first picture; `stumm` leaves out what it says. */
+export async function videoLesen(
+  datei: string,
+  ordner: string,
+  format: string,
+  { stumm = false, sekunden = VIDEO_MAX_S } = {},
+): Promise<Gelesen> {
+  const gelesen = quelle(datei, format)
+  const { codec, ton, dauer } = await ansehen(gelesen, sekunden)
   const video = join(ordner, 'video.mp4')
-  const ton = /Audio: (\w+)/.exec(bericht)?.[1]
   const bild =
     codec === 'h264'
       ? ['-c:v', 'copy']
@@ -56,14 +75,15 @@ export async function videoLesen(
   const schreiben = [
     ...gelesen,
     ...['-map', '0:v:0', ...(stumm ? [] : ['-map', '0:a:0?']), '-map_metadata', '-1', '-map_chapters', '-1'],
-    ...[...bild, '-c:a', ton === 'aac' ? 'copy' : 'aac', '-t', '31', '-movflags', '+faststart', '-y', video],
+    ...[...bild, '-c:a', ton === 'aac' ? 'copy' : 'aac'],
+    ...['-t', `${sekunden + 1}`, '-movflags', '+faststart', '-y', video],
   ]
   const fertig = await ffmpeg(...schreiben).catch(unlesbar)
-  const still = join(ordner, 'still.png')
-  await ffmpeg('-nostdin', '-i', video, '-frames:v', '1', '-y', still).catch(unlesbar)
+  const still = await erstesBild(['-nostdin', '-i', video], ordner)
 
+  // What a browser has recorded often doesn't tell how long it is: then it is measured once it is written.
   const gemessen = dauer || geschrieben(fertig)
-  zuLangPruefen(gemessen)
+  zuLangPruefen(gemessen, sekunden)
   return { dauer: gemessen, video, still }
 }
 
@@ -78,15 +98,19 @@ export async function videoDecken(video: string, ordner: string, schicht: Buffer
   return gedeckt
 }
 
-function zuLangPruefen(dauer: number): void {
-  // Recorders stop a little late.
-  if (dauer * 1000 <= VIDEO_MAX_MS) return
-  throw new Abweisung(400, t('abw.video_lang', 'Ein Video im Chat darf höchstens 30 Sekunden lang sein.'))
+function zuLangPruefen(dauer: number, sekunden: number): void {
+  if (dauer <= sekunden + NACHLAUF_S) return
+  throw new Abweisung(
+    400,
+    sekunden === VIDEO_MAX_S
+      ? t('abw.video_lang', 'Ein Video im Chat darf höchstens 30 Sekunden lang sein.')
+      : t('snap.video_lang', 'Das Video ist länger als {n} Sekunden — bitte kürzen.', { n: sekunden }),
+  )
 }
 
+export const videoUnlesbar = () =>
+  t('abw.video_art', 'Dieses Video können wir nicht lesen. Möglich sind MP4, MOV und WebM.')
+
 function unlesbar(): never {
-  throw new Abweisung(
-    415,
-    t('abw.video_art', 'Dieses Video können wir nicht lesen. Möglich sind MP4, MOV und WebM.'),
-  )
+  throw new Abweisung(415, videoUnlesbar())
 }

@@ -4,7 +4,11 @@ import type { Angenommen } from './annehmen'
 
 /** A photo or video for one more chat, with files of its own: each goes at its own time. */
 export function zweitmedium(c: Anfrage, medium: Angenommen['medium']): Angenommen['medium'] {
-  const { art, width, height, dauer, live, overlay, befund, dateien } = medium
+  const { art, width, height, dauer, live, overlay, befund, film, dateien } = medium
   const eigene = Object.entries(dateien).map(([welche, name]) => [welche, zweitdatei(c, name)])
-  return { art, width, height, dauer, live, overlay, befund, dateien: Object.fromEntries(eigene) }
+  return {
+    ...{ art, width, height, dauer, live, overlay, befund },
+    ...(film && { film }),
+    dateien: Object.fromEntries(eigene),
+  }
 }

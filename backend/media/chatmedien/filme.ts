@@ -1,0 +1,128 @@
+import { createWriteStream } from 'node:fs'
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { Readable } from 'node:stream'
+import { pipeline } from 'node:stream/promises'
+import type { ReadableStream } from 'node:stream/web'
+import { KAMERA_MAX_S } from '../../../src/media/grenzen'
+import { nachrichtIn } from '../../chats/chat'
+import { neueId } from '../../kennung'
+import { nurLesen } from '../../lager/beobachten'
+import type { Dateien } from '../../lager/lager'
+import { verzeichnis } from '../../lager/verzeichnis'
+import { reihe } from '../../reihe'
+import type { GespeicherteStory } from '../../stories/typen'
+import { jetzt } from '../../uhr'
+import type { Anfrage } from '../../umgebung'
+import type { Zustand } from '../../zustand'
+import { zweitdatei } from '../zweitdatei'
+import type { GespeichertesMedium } from './typen'
+import { filmformat, videoDecken, videoLesen } from './video'
+
+/** A film as it came from the camera. It is written anew after the reply: no phone waits for so long. */
+export interface Rohfilm {
+  von: string
+  datei: string
+  /** What covers it. */
+  schicht?: string
+}
+
+/** What became of it; without a video nobody can read it. */
+interface Fertig {
+  ordner: string
+  video?: string
+  dauer?: number
+}
+
+const anDerReihe = reihe(2)
+
+/** Those at work, and those that wait to be taken over. A restart begins anew. */
+const inArbeit = new Map<string, Fertig | undefined>()
+
+const medienMit = verzeichnis<GespeichertesMedium>(({ film }) => film)
+const storiesMit = verzeichnis<GespeicherteStory>(({ film }) => film)
+
+/** Has the film written anew; whatever shows it names it by the answer until then. */
+export function filmDazu(c: Anfrage, datei: string, schicht?: Buffer): string {
+  const id = neueId()
+  const film: Rohfilm = { von: c.get('ich').id, datei: zweitdatei(c, datei) }
+  if (schicht) {
+    film.schicht = neueId()
+    c.get('lager').dateien.schreiben(film.schicht, schicht)
+  }
+  c.get('zustand').media.filme[id] = film
+  return id
+}
+
+/** Begins with what is new, and puts what is done in the place of what came from the phone. */
+export function filmeSchreiben(zustand: Zustand, dateien: Dateien): void {
+  const { filme } = zustand.media
+  for (const [id, film] of Object.entries(nurLesen(filme))) {
+    if (inArbeit.has(id)) continue
+    inArbeit.set(id, undefined)
+    anDerReihe(film.von, () => schreiben(film, dateien)).then(
+      (fertig) => inArbeit.set(id, fertig),
+      // Too many of theirs wait: its turn comes later.
+      () => inArbeit.delete(id),
+    )
+  }
+  for (const [id, fertig] of inArbeit) {
+    if (!fertig) continue
+    inArbeit.delete(id)
+    const film = filme[id]
+    if (film) {
+      einsetzen(zustand, dateien, id, fertig)
+      for (const name of [film.datei, film.schicht]) if (name) dateien.loeschen(name)
+      delete filme[id]
+    }
+    rm(fertig.ordner, { recursive: true, force: true }).catch(console.error)
+  }
+}
+
+async function schreiben({ datei, schicht }: Rohfilm, dateien: Dateien): Promise<Fertig> {
+  const ordner = await mkdtemp(join(tmpdir(), 'velun-'))
+  try {
+    const roh = join(ordner, 'datei')
+    const inhalt = (await dateien.oeffnen(datei))?.stream() ?? new Blob().stream()
+    await pipeline(Readable.fromWeb(inhalt as ReadableStream), createWriteStream(roh))
+    const format = (await filmformat(roh)) ?? ''
+    const { video, dauer } = await videoLesen(roh, ordner, format, { sekunden: KAMERA_MAX_S })
+    const darueber = schicht && dateien.lesen(schicht)
+    return { ordner, dauer, video: darueber ? await videoDecken(video, ordner, darueber) : video }
+  } catch {
+    return { ordner }
+  }
+}
+
+function einsetzen({ media, stories, chats }: Zustand, dateien: Dateien, film: string, fertig: Fertig): void {
+  const { video, dauer } = fertig
+  const neu = (eines: Pick<GespeichertesMedium, 'dateien' | 'dauer' | 'film'>) => {
+    const { ganz } = eines.dateien
+    if (ganz) dateien.loeschen(ganz)
+    delete eines.film
+    delete eines.dateien.ganz
+    // Refused at first sight it has none.
+    if (!video || !ganz) return
+    eines.dauer = dauer
+    eines.dateien.ganz = neueId()
+    dateien.uebernehmen(eines.dateien.ganz, video)
+  }
+  for (const [id] of medienMit(media.medien, film)) {
+    const medium = media.medien[id]
+    if (!medium) continue
+    neu(medium)
+    if (!video) medium.befund.grund = 'film'
+    const chat = chats.chats[medium.chat]
+    const nachricht = chat && nachrichtIn(chat, medium.nachricht)
+    if (!nachricht?.medium) continue
+    nachricht.medium.geprueftAm = Math.max(nachricht.medium.geprueftAm, jetzt())
+    nachricht.geaendert = jetzt()
+  }
+  for (const [id] of storiesMit(stories.stories, film)) {
+    const story = stories.stories[id]
+    if (!story) continue
+    neu(story)
+    if (!video) story.stand = 'rejected'
+  }
+}
