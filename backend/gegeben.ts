@@ -1,4 +1,3 @@
-import type { Me } from '../src/shell/typen'
 import { schreiben } from './chats/nachricht'
 import type { Anfrage, Chat } from './chats/typen'
 import { finden } from './finden'
@@ -7,7 +6,7 @@ import { ankreuzen } from './rooms/angekreuzt'
 import { jetzt } from './uhr'
 import type { Zustand } from './zustand'
 
-type Angaben = Partial<Omit<Mitglied, 'konto'>> & { konto?: Partial<Me> }
+type Angaben = Partial<Omit<Mitglied, 'konto'>> & { konto?: Partial<Mitglied['konto']> }
 
 /** For tests: what they count on. A member comes into being when first named: "lea" as Lea, with the friend code "LEA24". */
 export function gegeben(zustand: Zustand) {
@@ -38,6 +37,13 @@ export function gegeben(zustand: Zustand) {
     return finden(zustand.mitglieder, id)
   }
 
+  /** A promoter under contract: "lea" with the code "LEAPRO". */
+  function promoter(id: string, mit?: Angaben): Mitglied {
+    zustand.promoterrollen[id] = { stand: 'aktiv', seit: jetzt(), vertrag: jetzt() }
+    zustand.promoter.codes.p[`${id.toUpperCase()}PRO`] = id
+    return mitglied(id, mit)
+  }
+
   /** A chat of these members, called after them: "lea-noah". */
   function chat(leute: string[], mit: Partial<Chat> = {}): Chat {
     for (const wer of leute) mitglied(wer)
@@ -66,5 +72,5 @@ export function gegeben(zustand: Zustand) {
     return finden(zustand.chats.anfragen, id)
   }
 
-  return { mitglied, chat, gespraech, anfrage }
+  return { mitglied, promoter, chat, gespraech, anfrage }
 }

@@ -5,7 +5,7 @@ import type { Teamrolle } from '../src/texts/kennungen/teamrollen'
 export interface Mitglied {
   id: string
   /** What the member's own "/me" answers. */
-  konto: Omit<Me, 'id'>
+  konto: Omit<Me, 'id' | `promoter_${string}`>
   /** In E.164 form; empty without a confirmed number. */
   nummer: string
   /** When the member last proved it. */
@@ -41,8 +41,6 @@ export interface Mitglied {
   teamrolle?: Teamrolle
   /** The version of the terms that the member accepted on joining. */
   agb?: string | null
-  /** The member has accepted what holds for who recommends the app for money. */
-  promotervertrag?: boolean
   /** Who brought the member, where somebody did. */
   einlader?: Einlader
   /** The country from which the member was last online, where that is not the account's. */
@@ -63,16 +61,13 @@ export interface Einlader {
 }
 
 /** What an account begins with. */
-export const NEUES_KONTO: Omit<Me, 'id'> = {
+export const NEUES_KONTO: Mitglied['konto'] = {
   display_name: '',
   email: null,
   language: 'de',
   country: 'CH',
   nur_chat: false,
   nur_promoter: false,
-  promoter_aktiv: false,
-  promoter_pausiert: false,
-  promoter_offen: false,
   einfache_ansicht: null,
   handy_pflicht: false,
   geburt_offen: true,

@@ -26,8 +26,6 @@ const tabellen = tabelle<Mitglied>(
       konto.konto_gesichert ||= anderes.konto_gesichert
       konto.geburt_offen &&= anderes.geburt_offen
       konto.warnung = [konto.warnung, anderes.warnung].filter(Boolean).join('\n') || null
-      if (!konto.promoter_aktiv) konto.promoter_pausiert = anderes.promoter_pausiert
-      konto.promoter_aktiv ||= anderes.promoter_aktiv
       // Whoever joins two accounts means to stay.
       konto.deletion_at = null
       if (bleibt.einlader?.mitglied === bleibt.id) delete bleibt.einlader

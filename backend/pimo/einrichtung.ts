@@ -2,6 +2,7 @@ import type { EinrichtungStand } from '../../src/pimo/typen'
 import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
+import { istPromoter, rolleVon } from '../promoter/rolle/stand'
 import { t } from '../texte'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -29,12 +30,16 @@ export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): Einri
       titel: t('profil.verifikation', 'Foto-Verifikation'),
       erledigt: konto.selfie_verifiziert,
     },
-    {
-      schritt: 'suche',
-      titel: t('app.s_einrichtung', 'Die Grundlagen'),
-      erledigt: (angaben.onboarding_step ?? 0) >= FRAGEBOGEN_FERTIG,
-    },
-    { schritt: 'standort', titel: t('s.standort', 'Standort'), erledigt: standort?.wo !== undefined },
+    ...(konto.nur_promoter
+      ? promoterschritte(zustand, id)
+      : [
+          {
+            schritt: 'suche',
+            titel: t('app.s_einrichtung', 'Die Grundlagen'),
+            erledigt: (angaben.onboarding_step ?? 0) >= FRAGEBOGEN_FERTIG,
+          },
+          { schritt: 'standort', titel: t('s.standort', 'Standort'), erledigt: standort?.wo !== undefined },
+        ]),
   ]
   const faellig = schritte.findIndex(({ erledigt }) => !erledigt)
   const fertig = faellig < 0
@@ -45,4 +50,26 @@ export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): Einri
     von: schritte.length,
     fertig,
   }
+}
+
+/** Who only recommends the app looks for nobody. */
+function promoterschritte(zustand: Zustand, id: string): EinrichtungStand['schritte'] {
+  const rolle = rolleVon(zustand, id)
+  return [
+    {
+      schritt: 'antrag',
+      titel: t('app.s_promoter', 'Dein Promoter-Antrag'),
+      erledigt: rolle !== undefined && rolle.stand !== 'gewollt',
+    },
+    // The page for them opens with the approval.
+    ...(istPromoter(zustand, id)
+      ? [
+          {
+            schritt: 'auszahlung',
+            titel: t('es.iban', 'Adresse & IBAN'),
+            erledigt: rolle?.auszahlung !== undefined,
+          },
+        ]
+      : []),
+  ]
 }

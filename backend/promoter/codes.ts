@@ -4,15 +4,14 @@ import { lesbarerCode } from '../kennung'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
+import { codeGilt } from './rolle/stand'
 
 /** The member whose friend code ("f") or promoter code ("p") it is. */
-export function codeInhaber(
-  { promoter, mitglieder }: Zustand,
-  art: unknown,
-  code: unknown,
-): Mitglied | undefined {
+export function codeInhaber(zustand: Zustand, art: unknown, code: unknown): Mitglied | undefined {
+  const { promoter, mitglieder } = zustand
   const gross = text(code).toUpperCase()
   const inhaber = eintrag(eintrag(promoter.codes, art) ?? {}, gross)
+  if (art === 'p' && !codeGilt(zustand, inhaber ?? '')) return undefined
   return eintrag(mitglieder, inhaber ?? (art === 'f' ? eintrag(promoter.suchcodes, gross) : undefined))
 }
 

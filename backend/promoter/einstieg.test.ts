@@ -22,7 +22,7 @@ test('the welcome names the inviter and stays due until there is a choice; put o
     aktiv: true,
     popup: true,
     einlader: 'Lea',
-    wahlen: ['gratis', 'kunde'],
+    wahlen: ['gratis', 'beides', 'kunde', 'promoter'],
   })
   await ruf('POST', '/me/einstieg/gesehen', {})
   expect((await stand()).popup).toBe(true)
@@ -31,7 +31,7 @@ test('the welcome names the inviter and stays due until there is a choice; put o
   expect((await ruf('GET', '/me/posteingang')).daten.einstieg).toBe(false)
   uhrStellen(3 * TAG)
   expect((await stand()).popup).toBe(true)
-  expect((await ruf('POST', '/me/einstieg/wahl', { wahl: 'promoter' })).status).toBe(400)
+  expect((await ruf('POST', '/me/einstieg/wahl', { wahl: 'firma' })).status).toBe(400)
 
   // Who was here before is led nowhere.
   expect((await lea('GET', '/me/einstieg')).daten).toMatchObject({ aktiv: false, popup: false })

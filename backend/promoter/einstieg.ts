@@ -1,4 +1,4 @@
-import type { EinstiegStand, Einstiegsschritt, Nutzung } from '../../src/promoter/typen'
+import type { EinstiegStand, Einstiegsschritt, Nutzung, PromoterBlattStand } from '../../src/promoter/typen'
 import { Abweisung } from '../Abweisung'
 import { TAG } from '../bremsen'
 import { blockiert } from '../chats/chat'
@@ -10,14 +10,19 @@ import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { kamUeberEinander } from './kamUeber'
+import { promotercode } from './promoterlinks'
+import { beantragen, eingereicht, istPromoter, rolleVon } from './rolle/stand'
 import type { Einstieg } from './typen'
 
 /** So long after the welcome nobody is new any more. */
 const NEU_MS = 30 * TAG
 const SPAETER_MS = 3 * TAG
 
-const WAHLEN: Nutzung[] = ['gratis', 'kunde']
+const WAHLEN: Nutzung[] = ['gratis', 'beides', 'kunde', 'promoter']
 const AKTIONEN = ['erledigt', 'spaeter', 'wieder']
+/** What only the member knows; the others show in the account, and nobody can declare them done. */
+const GESAGT = ['kontakte', 'link']
+const GEZEIGT = ['konto', 'promoter']
 
 /** What a new member wants the app for, and the first steps to it. */
 export const einstieg = modul()
@@ -37,15 +42,17 @@ einstieg.post('/me/einstieg/wahl', async (c) => {
     throw new Abweisung(400, t('abw.auswahl', 'Diese Auswahl gibt es nicht.'))
   }
   const eintrag = meiner(c)
-  if (eintrag && gewaehlt) eintrag.wahl = gewaehlt
-  else if (eintrag) eintrag.wieder = jetzt() + SPAETER_MS
+  if (eintrag && gewaehlt) {
+    eintrag.wahl = gewaehlt
+    if (gewaehlt === 'beides' || gewaehlt === 'promoter') beantragen(c.get('zustand'), c.get('ich').id)
+  } else if (eintrag) eintrag.wieder = jetzt() + SPAETER_MS
   return c.json(stand(c))
 })
 
 einstieg.post('/me/einstieg/schritt', async (c) => {
-  const { schritt: name, aktion } = await koerper<{ schritt: string; aktion: string }>(c)
-  // What the account shows by itself, such as a full one, nobody can declare done.
-  const erlaubt = name === 'kontakte' || (name === 'konto' && aktion !== 'erledigt')
+  const { schritt, aktion } = await koerper<{ schritt: string; aktion: string }>(c)
+  const name = text(schritt)
+  const erlaubt = GESAGT.includes(name) || (GEZEIGT.includes(name) && aktion !== 'erledigt')
   if (!erlaubt || !AKTIONEN.includes(text(aktion))) {
     throw new Abweisung(400, t('abw.schritt', 'Diesen Schritt gibt es nicht.'))
   }
@@ -68,7 +75,24 @@ const offen = ({ erledigt, spaeter }: Einstiegsschritt) => !erledigt && !spaeter
 
 const meiner = (c: Anfrage): Einstieg | undefined => c.get('zustand').promoter.einstiege[c.get('ich').id]
 
-const stand = (c: Anfrage): EinstiegStand => einstiegVon(c.get('zustand'), c.get('ich'))
+const stand = (c: Anfrage): EinstiegStand => ({
+  ...einstiegVon(c.get('zustand'), c.get('ich')),
+  promoter_blatt: promoterBlatt(c),
+})
+
+function promoterBlatt(c: Anfrage): PromoterBlattStand | undefined {
+  const [zustand, ich] = [c.get('zustand'), c.get('ich')]
+  const rolle = rolleVon(zustand, ich.id)
+  if (!rolle) return undefined
+  const meiner = promotercode(c)
+  return {
+    selfie: ich.konto.selfie_verifiziert,
+    auszahlung: rolle.auszahlung !== undefined,
+    auszahlung_ziel: istPromoter(zustand, ich.id),
+    stand: eingereicht(zustand, ich) ? 'offen' : rolle.stand,
+    ...(meiner && { code: meiner.code, qr: meiner.qr.kunde, link: meiner.links.kunde }),
+  }
+}
 
 /** Whether the inbox has something to show of it. */
 export function einstiegOffen(zustand: Zustand, ich: Mitglied): boolean {
@@ -87,9 +111,25 @@ function einstiegVon(zustand: Zustand, ich: Mitglied): EinstiegStand {
     const erledigt = getan || gesagt === 'erledigt'
     return { schritt: name, titel, erledigt, spaeter: !erledigt && gesagt === 'spaeter', optional: false }
   }
+  const rolle = wahl === 'beides' || wahl === 'promoter' ? rolleVon(zustand, ich.id) : undefined
+  const promoter = istPromoter(zustand, ich.id)
   const schritte = [
-    ...(wahl === 'kunde' ? [schritt('konto', t('es.s_konto', 'Dein volles Konto'), !nur_chat)] : []),
+    ...(wahl === 'kunde' || wahl === 'beides'
+      ? [schritt('konto', t('es.s_konto', 'Dein volles Konto'), !nur_chat)]
+      : []),
     schritt('kontakte', t('es.s_kontakte', 'Wer ist schon da?')),
+    ...(rolle
+      ? [
+          schritt(
+            'promoter',
+            t('es.s_promoter', 'Promoter werden'),
+            // Nothing is paid without an address and an account.
+            ich.konto.selfie_verifiziert && (!promoter || rolle.auszahlung !== undefined),
+          ),
+        ]
+      : []),
+    // There is none before the team has said yes.
+    ...(rolle && promoter ? [schritt('link', t('es.s_link', 'Deinen Link teilen'))] : []),
   ]
   return {
     aktiv,

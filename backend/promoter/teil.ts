@@ -3,6 +3,7 @@ import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
 import { einladung } from './einladung'
 import { einstieg } from './einstieg'
+import { promoterlinks } from './promoterlinks'
 import type { Einstieg } from './typen'
 import { entwicklung, vorteile } from './vorteile'
 
@@ -24,7 +25,7 @@ const tabellen = {
 
 export const promoter: Teil<typeof tabellen> = {
   tabellen,
-  routen: [einladung, einstieg, vorteile],
+  routen: [einladung, einstieg, vorteile, promoterlinks],
   demo: ({ promoter }) => {
     Object.assign(promoter.codes, demoCodes())
     promoter.einstiege.samuel = { schritte: {} }

@@ -1,5 +1,23 @@
 import type { Nutzung } from '../../src/promoter/typen'
 
+/** What a member is to the programme, from the first word of it to the end of the contract. */
+export interface Promoterrolle {
+  /** "gewollt": the member said so on joining, and has yet to apply. */
+  stand: 'gewollt' | 'beantragt' | 'abgelehnt' | 'aktiv' | 'pausiert' | 'ruhend' | 'gesperrt' | 'beendet'
+  seit: number
+  /** When the member accepted the contract. */
+  vertrag?: number
+  /** Where what they earn goes. */
+  auszahlung?: Auszahlung
+}
+
+export interface Auszahlung {
+  name: string
+  strasse: string
+  ort: string
+  iban: string
+}
+
 export interface Einstieg {
   /** When the member first saw the welcome. */
   gesehen?: number

@@ -5,13 +5,13 @@ import { uhrStellen } from '../uhr'
 afterEach(() => uhrStellen(0))
 
 test('real sign-ups count, and who pays is set on the development page', async () => {
-  const { mitglied, als, zustand, lager } = probe()
+  const { mitglied, promoter, als, lager } = probe()
   const von = (wer: string, art: 'f' | 'p') => ({
     einlader: { mitglied: wer, art, kanal: null, freund: false, ueberstimmt: null },
   })
   mitglied('lea')
   mitglied('anna', von('lea', 'f'))
-  mitglied('ben', { ...von('lea', 'p'), konto: { promoter_aktiv: true } })
+  promoter('ben', von('lea', 'p'))
   mitglied('cora', von('ben', 'p'))
   const lea = als('lea')
   const stand = async () => (await lea('GET', '/me/einladen/vorteile')).daten
@@ -24,9 +24,8 @@ test('real sign-ups count, and who pays is set on the development page', async (
   uhrStellen(31 * 24 * 3600_000)
   expect(await stand()).toMatchObject({ zahlend: 2, haettest_rappen: 2000 })
 
-  mitglied('lea').konto.promoter_aktiv = true
-  zustand.promoter.codes.p.LEAP = 'lea'
-  for (let mal = 0; mal < 2; mal++) await als()('GET', '/einladung/wer?art=p&code=LEAP')
+  promoter('lea')
+  for (let mal = 0; mal < 2; mal++) await als()('GET', '/einladung/wer?art=p&code=LEAPRO')
   expect(await stand()).toMatchObject({
     klicks: 1,
     registriert: 1,

@@ -7,6 +7,7 @@ import type { Teil } from '../Teil'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { istPromoter } from './rolle/stand'
 
 /** What a promoter earns each month on somebody who pays. */
 const JE_MONAT = 500
@@ -19,7 +20,7 @@ vorteile.get('/me/einladen/vorteile', (c) => {
   const ich = c.get('ich')
   const alle = eingeladene(zustand, [ich])
   return c.json<Vorteile>(
-    ich.konto.promoter_aktiv
+    istPromoter(zustand, ich.id)
       ? promoterVorteile(zustand, ich.id, alle)
       : {
           rolle: 'kunde',
@@ -39,9 +40,9 @@ function promoterVorteile(zustand: Zustand, ich: string, alle: Leute): Vorteile 
   const seit = zahlende(zustand, meine)
   const heute = new Date(jetzt())
   const monat = new Date(heute.getFullYear(), heute.getMonth()).getTime()
-  const promoter = alle.filter(({ konto }) => konto.promoter_aktiv)
+  const promoter = alle.filter(({ id }) => istPromoter(zustand, id))
   const darunter = eingeladene(zustand, promoter)
-  const promoterDarunter = darunter.filter(({ konto }) => konto.promoter_aktiv).length
+  const promoterDarunter = darunter.filter(({ id }) => istPromoter(zustand, id)).length
   return {
     rolle: 'promoter',
     klicks: nurLesen(zustand.promoter.klicks)[ich]?.n ?? 0,

@@ -1,5 +1,5 @@
-import type { Me } from '../../src/shell/typen'
 import type { Teamrolle } from '../../src/texts/kennungen/teamrollen'
+import type { Mitglied } from '../mitglied'
 
 interface Person {
   id: string
@@ -10,7 +10,7 @@ interface Person {
   besonders?: string
   /** Days since the last visit. */
   tageWeg?: number
-  konto?: Partial<Me>
+  konto?: Partial<Mitglied['konto']>
   teamrolle?: Teamrolle
 }
 
@@ -42,7 +42,6 @@ export const DEMO: readonly Person[] = [
     geschlecht: 'frau',
     geburtsdatum: '1991-08-25',
     besonders: 'auch Promoterin, noch ohne Selfie',
-    konto: { promoter_aktiv: true },
   },
   {
     id: 'beat',
@@ -50,7 +49,7 @@ export const DEMO: readonly Person[] = [
     geschlecht: 'mann',
     geburtsdatum: '1979-12-05',
     besonders: 'nur Promoter',
-    konto: { nur_promoter: true, promoter_aktiv: true },
+    konto: { nur_promoter: true },
   },
   {
     id: 'chiara',

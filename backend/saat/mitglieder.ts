@@ -1,9 +1,8 @@
-import type { Me } from '../../src/shell/typen'
 import { type Mitglied, NEUES_KONTO } from '../mitglied'
 import { jetzt } from '../uhr'
 import { DEMO } from './demo'
 
-const KONTO: Omit<Me, 'id'> = {
+const KONTO: Mitglied['konto'] = {
   ...NEUES_KONTO,
   einfache_ansicht: false,
   geburt_offen: false,

@@ -5,6 +5,7 @@ import { ohnePasswort } from '../auth/abschied/ohnePasswort'
 import { verpasste } from '../calls/verlauf'
 import { ungeleseneChats } from '../chats/posteingang/zeilen'
 import { landFrage } from '../hinweise/land'
+import { promoterImKonto } from '../promoter/rolle/stand'
 import { t } from '../texte'
 import { koerper, mitgliedZu, modul } from '../umgebung'
 import { funktionAn } from './funktionenAn'
@@ -13,8 +14,14 @@ export const shell = modul()
 
 shell.get('/me', (c) => {
   const ich = c.get('ich')
-  const loeschen_ohne_passwort = ohnePasswort(c.get('zustand'), ich)
-  return c.json<Me>({ id: ich.id, ...ich.konto, land_frage: landFrage(ich), loeschen_ohne_passwort })
+  const zustand = c.get('zustand')
+  return c.json<Me>({
+    id: ich.id,
+    ...ich.konto,
+    ...promoterImKonto(zustand, ich.id),
+    land_frage: landFrage(ich),
+    loeschen_ohne_passwort: ohnePasswort(zustand, ich),
+  })
 })
 
 shell.put('/me/sprache', async (c) => {

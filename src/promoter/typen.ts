@@ -67,7 +67,7 @@ export interface Begruessung {
 }
 
 /** What a member wants to use the app for. */
-export type Nutzung = 'gratis' | 'kunde'
+export type Nutzung = 'gratis' | 'beides' | 'kunde' | 'promoter'
 
 /** GET "/me/einstieg": how a new member finds their way in. */
 export interface EinstiegStand {
@@ -83,6 +83,22 @@ export interface EinstiegStand {
   pimo: boolean
   schritte: Einstiegsschritt[]
   naechster?: Einstiegsschritt
+  /** Of who wants to recommend the app. */
+  promoter_blatt?: PromoterBlattStand
+}
+
+export interface PromoterBlattStand {
+  selfie: boolean
+  /** Address and bank account are there. */
+  auszahlung: boolean
+  /** Their page can be opened: the application was accepted. */
+  auszahlung_ziel: boolean
+  /** "offen": the application is with the team. */
+  stand: string
+  code?: string
+  /** Where the picture of the code lies. */
+  qr?: string
+  link?: string
 }
 
 export interface Einstiegsschritt {

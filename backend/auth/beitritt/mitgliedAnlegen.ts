@@ -1,5 +1,4 @@
 import type { Einladungsfelder } from '../../../src/promoter/typen'
-import type { Me } from '../../../src/shell/typen'
 import { bitten } from '../../friends/freundschaft'
 import { neueId } from '../../kennung'
 import { type Einlader, type Mitglied, NEUES_KONTO } from '../../mitglied'
@@ -10,7 +9,7 @@ import type { Zustand } from '../../zustand'
 import type { Person } from './person'
 
 /** What the road into the app has proved or asked besides. */
-type Weiteres = Partial<Omit<Mitglied, 'id' | 'konto'>> & { konto: Partial<Me> }
+type Weiteres = Partial<Omit<Mitglied, 'id' | 'konto'>> & { konto: Partial<Mitglied['konto']> }
 
 /** The account of a new person. */
 export function mitgliedAnlegen(

@@ -3,8 +3,9 @@ import { Abweisung } from '../../Abweisung'
 import { text, wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { personennameLesen } from '../../mitglieder/name'
-import { codeVergeben } from '../../promoter/codes'
+import { beantragen } from '../../promoter/rolle/stand'
 import { t } from '../../texte'
+import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { geburtsdatumLesen } from '../konto/geburtsdatum'
 import { mitgliedAnlegen } from './mitgliedAnlegen'
@@ -57,21 +58,21 @@ export function vollesKonto(
   nummer_neu?: string,
 ): Mitglied {
   const { nachname, absicht, geschlecht, geburtsdatum, vertrag } = person
-  const wirbt = absicht !== 'kunde'
   const mitglied = mitgliedAnlegen(zustand, person, {
     nachname,
     geschlecht,
     geburtsdatum,
     // Only noted: nobody signs in by it, or is found, before a code has proved it.
     ...(nummer_neu && { nummer_neu }),
-    ...(vertrag && { promotervertrag: true }),
     konto: {
       email,
       geburt_offen: !geburtsdatum,
       nur_promoter: absicht === 'promoter',
-      promoter_aktiv: wirbt,
     },
   })
-  if (wirbt) codeVergeben(zustand, 'p', mitglied.id)
+  if (absicht !== 'kunde') {
+    zustand.promoterrollen[mitglied.id] = { stand: 'gewollt', seit: jetzt() }
+    if (vertrag) beantragen(zustand, mitglied.id, true)
+  }
   return mitglied
 }

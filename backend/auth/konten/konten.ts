@@ -3,6 +3,7 @@ import { finden } from '../../finden'
 import type { Mitglied } from '../../mitglied'
 import { hauptfoto } from '../../profile/hauptfoto'
 import { codeVon } from '../../promoter/codes'
+import { istPromoter } from '../../promoter/rolle/stand'
 import { modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { erneuern } from '../sitzungen'
@@ -35,8 +36,8 @@ konten.post('/me/konten/:id/wechseln', (c) => {
   return c.json(erneuern(c, finden(zustand.mitglieder, id)))
 })
 
-const rollen = ({ konten }: Zustand, { id, konto }: Mitglied): string[] => [
+const rollen = (zustand: Zustand, { id, konto }: Mitglied): string[] => [
   ...(konto.nur_chat || konto.nur_promoter ? [] : ['kunde']),
-  ...(konto.promoter_aktiv ? ['promoter'] : []),
-  ...(konten.firmen[id] ? ['firma'] : []),
+  ...(istPromoter(zustand, id) ? ['promoter'] : []),
+  ...(zustand.konten.firmen[id] ? ['firma'] : []),
 ]

@@ -2,6 +2,7 @@ import type { Abzeichen } from '../../../src/profile/typen'
 import { TAG } from '../../bremsen'
 import { nurLesen } from '../../lager/beobachten'
 import type { Mitglied } from '../../mitglied'
+import { istPromoter } from '../../promoter/rolle/stand'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
@@ -17,7 +18,7 @@ interface Verdient extends Omit<Abzeichen, 'bild' | 'seit'> {
 export function verdient(zustand: Zustand, ich: Mitglied): Verdient[] {
   return [
     ...treue(zustand, ich),
-    ...(ich.konto.promoter_aktiv ? geworben(zustand, ich) : []),
+    ...(istPromoter(zustand, ich.id) ? geworben(zustand, ich) : []),
     ...(ich.teamrolle
       ? [
           {

@@ -3,7 +3,7 @@ import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 
-const WAEHLBAR: readonly Geschlecht[] = ['frau', 'mann', 'andere']
+export const WAEHLBAR: readonly Geschlecht[] = ['frau', 'mann', 'andere']
 
 export const geschlecht = modul()
 

@@ -1,7 +1,9 @@
 import type { Me } from '../../../src/shell/typen'
 import { Abweisung } from '../../Abweisung'
+import { istFirma } from '../../promoter/rolle/stand'
 import { t } from '../../texte'
-import { koerper, modul } from '../../umgebung'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import { WAEHLBAR } from './geschlecht'
 
 const WERTE: readonly Me['sichtbarkeit'][] = ['oeffentlich', 'anonym', 'verborgen']
 
@@ -9,9 +11,29 @@ const WERTE: readonly Me['sichtbarkeit'][] = ['oeffentlich', 'anonym', 'verborge
 export const sichtbarkeit = modul()
 
 sichtbarkeit.put('/me/suche', async (c) => {
-  const gewuenscht = (await koerper<Pick<Me, 'sichtbarkeit'>>(c)).sichtbarkeit
+  const { sichtbarkeit: gewuenscht, geschlecht } = await koerper<{
+    sichtbarkeit: Me['sichtbarkeit']
+    geschlecht: string
+  }>(c)
   const neu = WERTE.find((einer) => einer === gewuenscht)
   if (!neu) throw new Abweisung(400, t('abw.sichtbarkeit', 'Diese Auswahl gibt es nicht.'))
-  c.get('ich').konto.sichtbarkeit = neu
+  const ich = c.get('ich')
+  // Whoever only recommends the app becomes a customer by it.
+  if (ich.konto.nur_promoter && neu === 'oeffentlich') kundeWerden(c, geschlecht)
+  ich.konto.sichtbarkeit = neu
   return c.json({ sichtbarkeit: neu })
 })
+
+function kundeWerden(c: Anfrage, geschlecht: unknown): void {
+  const ich = c.get('ich')
+  if (istFirma(c.get('zustand'), ich.id)) {
+    throw new Abweisung(403, t('abw.firma_kunde', 'Ein Firmenkonto kann niemanden kennenlernen.'))
+  }
+  // Their sign-up left it out, and no suggestion does without it.
+  if (!ich.geschlecht) {
+    const gesagt = WAEHLBAR.find((eines) => eines === geschlecht)
+    if (!gesagt) throw new Abweisung(400, t('abw.geschlecht', 'Diese Antwort gibt es nicht.'))
+    ich.geschlecht = gesagt
+  }
+  ich.konto.nur_promoter = false
+}

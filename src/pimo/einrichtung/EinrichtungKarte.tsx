@@ -10,11 +10,12 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { steht } from '@/shell/wege/steht'
 import type { EinrichtungStand } from '../typen'
 import { Balken } from './Balken'
 import { gemerkterSchritt, geschafftMerken } from './gemerkt'
-import { fortschritt, geschafftAus, schrittZiel } from './schritte'
+import { fortschritt, geschafftAus, schrittSeite, schrittZiel } from './schritte'
 
 const WEG = '/me/einrichtung?app=1'
 const ZU = 'velun_einrichtung_fertig'
@@ -82,9 +83,12 @@ interface FortschrittProps extends Pick<Karteninhalt, 'stand' | 'geschafft'> {
 
 function Fortschritt({ stand, geschafft, hier, onZu }: FortschrittProps) {
   const gehen = useGehen()
+  const { me } = useKonto()
   const { schritte, jetzt, nr, von, fertig } = stand
   const weiter = schritte.find(({ schritt }) => schritt === jetzt)?.titel
+  const seite = me?.nur_promoter ? schrittSeite(jetzt) : undefined
   const ziel = schrittZiel(jetzt)
+  const los = seite ? () => portalOeffnen(seite) : ziel && steht(ziel) ? () => gehen(ziel) : undefined
   return (
     <Karte>
       <Balken prozent={fortschritt(stand)} />
@@ -113,12 +117,12 @@ function Fortschritt({ stand, geschafft, hier, onZu }: FortschrittProps) {
           <Schrift farbe="nebel">{t('af.fertig_text', 'Alles eingerichtet. Willkommen bei VELUN!')}</Schrift>
           <Knopf klein leise titel={t('af.ok', 'Alles klar')} onPress={onZu} />
         </>
-      ) : weiter && ziel && steht(ziel) && !hier.includes(jetzt) ? (
+      ) : weiter && los && !hier.includes(jetzt) ? (
         <Knopf
           klein
           leise
           titel={t('af.weiter_zu', 'Weiter: {schritt}', { schritt: weiter })}
-          onPress={() => gehen(ziel)}
+          onPress={los}
         />
       ) : null}
     </Karte>

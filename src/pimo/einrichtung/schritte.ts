@@ -9,8 +9,18 @@ const ZIELE: Readonly<Record<string, Href>> = {
   suche: '/einrichten',
 }
 
+/** The tabs send back who only recommends the app: they do the same on the website. */
+const SEITEN: Readonly<Record<string, string>> = {
+  foto: '/start',
+  selfie: '/start',
+  antrag: '/promoter#antrag',
+  auszahlung: '/promoter#auszahlungsdaten',
+}
+
 /** Where a step of the set-up is done; some have no screen of their own. */
 export const schrittZiel = (schritt: string): Href | undefined => ZIELE[schritt]
+
+export const schrittSeite = (schritt: string): string | undefined => SEITEN[schritt]
 
 /** The step that was due when the member last looked, if it is done by now. */
 export function geschafftAus(

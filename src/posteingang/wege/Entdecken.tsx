@@ -11,7 +11,7 @@ import { steht } from '@/shell/wege/steht'
 /** Leads who only chats to the full account, unless their way in, which stands above, does so already. */
 export function Entdecken({ einstieg = false }: { einstieg?: boolean }) {
   const { stand } = useEinstieg(einstieg)
-  const dort = einstieg && (!stand || stand.wahl === 'kunde')
+  const dort = einstieg && (!stand || stand.schritte.some(({ schritt }) => schritt === 'konto'))
   const { me } = useKonto()
   const einfach = useEinfach()
   const gehen = useGehen()

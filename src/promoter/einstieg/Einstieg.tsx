@@ -1,7 +1,9 @@
+import { useState } from 'react'
 import { useEinfachUnbekannt } from '@/shell/einfach/einfach'
 import { useGehen } from '@/shell/useGehen'
 import { steht } from '@/shell/wege/steht'
 import type { EinstiegStand, Einstiegsschritt } from '../typen'
+import { PromoterBlatt } from './PromoterBlatt'
 import { SchritteKarte } from './SchritteKarte'
 import { useEinstieg } from './useEinstieg'
 import { Willkommen } from './Willkommen'
@@ -9,14 +11,22 @@ import { esNaechstesZiel } from './ziele'
 
 /** Leads a new member in: first the question what they want here, then the steps to it. */
 export function Einstieg({ rand }: { rand?: boolean }) {
-  const { stand, waehlen, melden, laeuft, fehler } = useEinstieg()
+  const { stand, waehlen, melden, ersetzen, laeuft, fehler } = useEinstieg()
+  const [blatt, setBlatt] = useState(false)
   const gehen = useGehen()
   // One question after the other: that for the simple view comes with the same first inbox.
   const ersteFrage = useEinfachUnbekannt()
 
   function gehe(schritt: Einstiegsschritt | undefined, neu: EinstiegStand) {
     const ziel = esNaechstesZiel(schritt, neu)
-    if (ziel && ziel !== 'blatt' && steht(ziel)) gehen(ziel)
+    if (ziel === 'blatt') return setBlatt(true)
+    setBlatt(false)
+    if (ziel && steht(ziel)) gehen(ziel)
+  }
+
+  async function gemeldet(neu: EinstiegStand) {
+    await ersetzen(neu)
+    if (esNaechstesZiel(neu.naechster, neu) !== 'blatt') gehe(neu.naechster, neu)
   }
 
   async function wahl(was: string) {
@@ -27,6 +37,9 @@ export function Einstieg({ rand }: { rand?: boolean }) {
   if (!stand?.aktiv) return null
   if (stand.popup) {
     return ersteFrage ? null : <Willkommen stand={stand} onWahl={wahl} laeuft={laeuft} fehler={fehler} />
+  }
+  if (blatt && stand.promoter_blatt) {
+    return <PromoterBlatt st={stand} onZu={() => setBlatt(false)} onNeu={gemeldet} />
   }
   return (
     <SchritteKarte

@@ -67,15 +67,24 @@ export function Willkommen({ stand: { einlader, wahlen = ['gratis'] }, onWahl, l
 }
 
 const nutzung = (wahl: Nutzung) =>
-  wahl === 'kunde'
-    ? {
-        titel: t('es.w_kunde', 'Nur Kunde'),
-        unter: t('es.w_kunde_u', 'Alles von VELUN — neue Menschen, Räume, Erlebnisse'),
-      }
-    : {
-        titel: t('es.w_gratis', 'Gratis-Chat'),
-        unter: t('es.w_gratis_u', 'Chatten und telefonieren — kostenlos'),
-      }
+  ({
+    gratis: {
+      titel: t('es.w_gratis', 'Gratis-Chat'),
+      unter: t('es.w_gratis_u', 'Chatten und telefonieren — kostenlos'),
+    },
+    beides: {
+      titel: t('es.w_beides', 'Kunde & Promoter'),
+      unter: t('es.w_beides_u', 'Alles von VELUN + mitverdienen mit deinem Link'),
+    },
+    kunde: {
+      titel: t('es.w_kunde', 'Nur Kunde'),
+      unter: t('es.w_kunde_u', 'Alles von VELUN — neue Menschen, Räume, Erlebnisse'),
+    },
+    promoter: {
+      titel: t('es.w_promoter', 'Gratis-Chat & Promoter'),
+      unter: t('es.w_promoter_u', 'Gratis chatten und VELUN weiterempfehlen — Antrag kostenlos'),
+    },
+  })[wahl]
 
 const stil = StyleSheet.create({
   icon: { width: 56, height: 56, borderRadius: 14 },

@@ -6,9 +6,14 @@ import type { EinstiegStand } from '../typen'
 
 type Aktion = 'erledigt' | 'spaeter' | 'wieder'
 
+const WEITER_MS = 60_000
+
 /** Where a new member stands on their way in, and what they say of it. Each call answers the new state. */
 export function useEinstieg(an = true) {
-  const { daten, ersetzen } = useDaten<EinstiegStand>(an ? '/me/einstieg' : null)
+  const { daten, ersetzen } = useDaten<EinstiegStand>(an ? '/me/einstieg' : null, {
+    // Their next step is done on the website, or by the team.
+    alle: (stand) => (stand?.promoter_blatt && !stand.fertig ? WEITER_MS : undefined),
+  })
   const { tu, laeuft, fehler } = useTun()
 
   const sagen = (was: 'wahl' | 'schritt', body: object) =>
@@ -21,6 +26,7 @@ export function useEinstieg(an = true) {
   return {
     stand: daten ?? null,
     waehlen: (wahl: string) => sagen('wahl', { wahl }),
+    ersetzen: (neu: EinstiegStand) => ersetzen(() => neu),
     melden: (schritt: string, aktion: Aktion) => sagen('schritt', { schritt, aktion }),
     laeuft,
     fehler,

@@ -1,0 +1,47 @@
+import { toBuffer } from 'qrcode'
+import { Abweisung } from '../Abweisung'
+import { bremsen, VIELE } from '../bremsen'
+import { t } from '../texte'
+import { type Anfrage, modul } from '../umgebung'
+import { eigeneWebsite, websiteAdresse } from '../website/website'
+import { codeInhaber, codeVon } from './codes'
+import { istPromoter } from './rolle/stand'
+
+type Link = 'kunde' | 'start'
+
+/** Where a promoter's code leads: into the sign-up, or to the start page, which remembers it. */
+const link = (c: Anfrage, was: Link, code: string): string =>
+  was === 'kunde' ? `${websiteAdresse(c)}/p/${code}` : `${eigeneWebsite(c)}/start?p=${code}`
+
+/** The member's code as a promoter and what it is for, while their contract runs. */
+export function promotercode(c: Anfrage) {
+  const zustand = c.get('zustand')
+  const { id } = c.get('ich')
+  const code = istPromoter(zustand, id) ? codeVon(zustand, 'p', id) : undefined
+  if (!code) return undefined
+  const je = <T>(wie: (was: Link) => T) => ({ kunde: wie('kunde'), start: wie('start') })
+  return {
+    code,
+    links: je((was) => link(c, was, code)),
+    qr: je((was) => `${eigeneWebsite(c)}/einladung/qr/${was}/${code}.png`),
+  }
+}
+
+export const promoterlinks = modul()
+
+/** Drawn when it is looked at: the codes themselves come with every start. */
+promoterlinks.get('/einladung/qr/:was{kunde|start}/:datei', async (c) => {
+  bremsen(c, 'qr', VIELE)
+  const code = c.req
+    .param('datei')
+    .replace(/\.png$/, '')
+    .toUpperCase()
+  if (!codeInhaber(c.get('zustand'), 'p', code)) {
+    throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
+  }
+  const bild = await toBuffer(link(c, c.req.param('was') as Link, code), { margin: 2, width: 480 })
+  return c.body(new Uint8Array(bild), 200, {
+    'Content-Type': 'image/png',
+    'Cache-Control': 'public, max-age=86400',
+  })
+})

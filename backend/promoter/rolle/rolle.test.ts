@@ -1,0 +1,96 @@
+import { app } from '../../app/app'
+import { probe } from '../../probe'
+
+function hier() {
+  const alles = probe()
+  const entscheiden = async (wer: string, was: string) =>
+    (
+      await app(alles.lager).request(`http://localhost/dev/promoter/${wer}/${was}`, {
+        method: 'POST',
+        headers: { Origin: 'http://localhost' },
+      })
+    ).status
+  return { ...alles, entscheiden }
+}
+
+test('code, tab and card come with the approval; pause, bar and end change them all', async () => {
+  const { mitglied, als, zustand, entscheiden } = hier()
+  const konto = mitglied('anna', { konto: { nur_chat: true, selfie_verifiziert: false } }).konto
+  zustand.promoter.einstiege.anna = { schritte: {} }
+  const anna = als('anna')
+  const rolle = async () => (await anna('GET', '/me/rolle')).daten
+  const me = async () => (await anna('GET', '/me')).daten
+  const einstieg = async () => (await anna('GET', '/me/einstieg')).daten
+
+  expect(await rolle()).toMatchObject({ rolle: 'kunde', promoter: '', schritte: ['promoter_werden'] })
+  const { daten } = await anna('POST', '/me/einstieg/wahl', { wahl: 'promoter' })
+  expect(daten.schritte.map(({ schritt }: { schritt: string }) => schritt)).toEqual(['kontakte', 'promoter'])
+  expect(daten.promoter_blatt).toEqual({
+    selfie: false,
+    auszahlung: false,
+    auszahlung_ziel: false,
+    stand: 'beantragt',
+  })
+  expect(await rolle()).toMatchObject({ promoter: '', antrag_vorgemerkt: true, selfie_noetig: true })
+  // Nobody is approved unseen.
+  expect(await entscheiden('anna', 'annehmen')).toBe(404)
+
+  konto.selfie_verifiziert = true
+  expect(await rolle()).toMatchObject({ promoter: 'antrag_offen', schritte: [] })
+  expect((await einstieg()).promoter_blatt).toMatchObject({ selfie: true, stand: 'offen' })
+  expect(await me()).toMatchObject({ promoter_aktiv: false })
+
+  expect(await entscheiden('anna', 'annehmen')).toBe(302)
+  const { promoter_blatt, schritte } = await einstieg()
+  expect(schritte.at(-1).schritt).toBe('link')
+  const { code } = promoter_blatt
+  expect(promoter_blatt.link).toMatch(new RegExp(`/p/${code}$`))
+  expect((await als()('GET', new URL(promoter_blatt.qr).pathname)).koepfe.get('content-type')).toBe(
+    'image/png',
+  )
+  const wer = async () => (await als()('GET', `/einladung/wer?art=p&code=${code}`)).status
+  expect(await wer()).toBe(200)
+
+  expect(await rolle()).toMatchObject({
+    rolle: 'beides',
+    promoter: 'aktiv',
+    // A chat account has no such tab.
+    promoter_tab: false,
+    schritte: ['ansicht_wechseln', 'pausieren', 'beenden'],
+  })
+  const pause = (pausiert: boolean) => anna('PUT', '/me/rolle/pause', { pausiert })
+  expect((await pause(true)).daten).toMatchObject({
+    promoter: 'pausiert',
+    schritte: ['fortsetzen', 'beenden'],
+  })
+  expect((await pause(true)).status).toBe(200)
+  expect(await me()).toMatchObject({ promoter_aktiv: true, promoter_pausiert: true })
+  expect(await wer()).toBe(200)
+
+  await entscheiden('anna', 'sperren')
+  expect([(await pause(false)).status, await wer()]).toEqual([409, 404])
+  expect(await me()).toMatchObject({ promoter_aktiv: false, promoter_pausiert: false })
+  await entscheiden('anna', 'beenden')
+  expect(await rolle()).toMatchObject({ rolle: 'kunde', promoter: '', schritte: ['promoter_werden'] })
+})
+
+test('who only recommends the app becomes a customer by their own word, and says who they are', async () => {
+  const { promoter, als, zustand } = hier()
+  const beat = promoter('beat', { konto: { nur_promoter: true } })
+  const ruf = als('beat')
+  expect((await ruf('GET', '/me/rolle')).daten).toMatchObject({
+    rolle: 'promoter',
+    schritte: ['kunde_werden', 'beenden'],
+    geschlecht_fehlt: true,
+  })
+  const werden = async (mehr = {}) =>
+    (await ruf('PUT', '/me/suche', { sichtbarkeit: 'oeffentlich', ...mehr })).status
+  expect(await werden()).toBe(400)
+  expect(beat.konto.nur_promoter).toBe(true)
+  zustand.konten.firmen.beat = { von: 'lea' }
+  expect(await werden({ geschlecht: 'mann' })).toBe(403)
+  delete zustand.konten.firmen.beat
+  expect(await werden({ geschlecht: 'mann' })).toBe(200)
+  expect((await ruf('GET', '/me/rolle')).daten).toMatchObject({ rolle: 'beides', promoter_tab: true })
+  expect(beat.geschlecht).toBe('mann')
+})
