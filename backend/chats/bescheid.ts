@@ -21,7 +21,7 @@ export function bescheidGeben(
   const kategorie = art === 'reaktion' ? art : undefined
   const daten = zuZweit(chat)
     ? { art, match_id: chat.id }
-    : { art: chat.art === 'gruppe' ? 'gruppe' : 'raum_chat', raum: raumId(chat) }
+    : { art: art === 'snap' ? art : chat.art === 'gruppe' ? 'gruppe' : 'raum_chat', raum: raumId(chat) }
   const verdeckt = () => t('push.verdeckt', 'Neues in einem Chat')
   mitteilen(zustand, an, { ...daten, wer, nachricht }, wie === 'ganz' ? worte : verdeckt, kategorie)
 }

@@ -83,9 +83,12 @@ export function senden(zustand: Zustand, chat: Chat, von: string, neu: Neu): Ges
 const AUF_EINMAL = 50
 
 function ankuendigen(zustand: Zustand, chat: Chat, nachricht: Gespeichert, an: readonly string[]): void {
-  const { id, von } = nachricht
-  const worte = () => `${werHier(zustand, chat, von).name}: ${inWorten(nachricht)}`
-  for (const wer of an) bescheidGeben(zustand, chat, { von, an: wer, nachricht: id }, 'nachricht', worte)
+  const { id, von, medium } = nachricht
+  // What shows for seconds does not stand on a phone's screen before.
+  const kurz = () => (medium?.snap ? t('snap.neu', 'Neuer Snap') : inWorten(nachricht))
+  const worte = () => `${werHier(zustand, chat, von).name}: ${kurz()}`
+  const art = medium?.snap ? 'snap' : 'nachricht'
+  for (const wer of an) bescheidGeben(zustand, chat, { von, an: wer, nachricht: id }, art, worte)
 }
 
 /** Lets the next ones hear of it who still belong there and have not read it yet. */

@@ -81,7 +81,10 @@ export function neues<N extends Pick<Nachricht, 'medium'>>(
   const entfernt = ({ entferntVon }: Gelesen) => entferntVon[ich.id] ?? -1
   const da = (eine: Gelesen) => entfernt(eine) < 0
   const geprueft = ({ medium }: Gelesen) => (medium && medium.geprueftAm <= jetzt() ? medium.geprueftAm : -1)
-  const neuer = (eine?: Gelesen) => eine && Math.max(eine.geaendert, entfernt(eine), geprueft(eine)) >= stand
+  // Of a snap the record itself tells how far it has come.
+  const angekommen = ({ medium, zugestellt = -1 }: Gelesen) => (medium?.snap ? zugestellt : -1)
+  const neuer = (eine?: Gelesen) =>
+    eine && Math.max(eine.geaendert, entfernt(eine), geprueft(eine), angekommen(eine)) >= stand
   const verschwundene = Object.entries(chat.verschwunden ?? {}).flatMap(([id, um]) =>
     um >= stand ? Number(id) : [],
   )

@@ -110,7 +110,7 @@ export interface Gespeichert {
   /** The member whom its author recommends. */
   empfohlen?: string
   /** A photo or video; its record lies with the media. The end of its review changes the message. */
-  medium?: { id: string; art: Medium['art']; geprueftAm: number }
+  medium?: { id: string; art: Medium['art']; geprueftAm: number; snap?: boolean }
   zugestellt?: number
   gelesen?: number
   /** Both had read receipts on when it was read: its author may know. */

@@ -3,6 +3,7 @@ import type { ChatVerlauf, VerlaufNeues } from '../../src/chats/verlauf/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { anrufeMit } from '../calls/verlauf'
 import { nurLesen } from '../lager/beobachten'
+import { serieMit } from '../media/snaps/serien'
 import type { Mitglied } from '../mitglied'
 import { zuletztGesehen } from '../mitglieder/gesehen'
 import { t } from '../texte'
@@ -38,6 +39,7 @@ export function verlaufNeues(
     ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(zustand, nurLesen(chat), ich, nachricht)),
     bearbeitungen: [],
     ...(!beendet && !verlassen(chat) && regung(zustand, chat, wer)),
+    ...(!beendet && { serie: serieMit(zustand, ich.id, wer.id) ?? null }),
     anrufe,
     fixiert: fixierte(chat, ich),
     timer: chat.timer ?? 0,

@@ -116,7 +116,7 @@ function imChat(
   const links = nachrichten.filter(({ text }) => LINK.test(text))
   const medien = nachrichten
     .flatMap(({ medium }) => (medium ? mediumFuer(zustand, id, medium.id) : []))
-    .filter(({ sichtbar, einmal }) => sichtbar && !einmal)
+    .filter(({ sichtbar, einmal, snap }) => sichtbar && !einmal && !snap)
   // Whoever looks at a person must not come upon what the chat blurs.
   const vorschau = medien.filter(({ unscharf, art }) => !unscharf && art !== 'sprache')
   return {

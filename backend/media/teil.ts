@@ -9,6 +9,8 @@ import type { GespeichertesMedium } from './chatmedien/typen'
 import { dokumente } from './dokumente/dokumente'
 import type { Dokument } from './dokumente/typen'
 import { kreativ } from './kreativ/kreativ'
+import type { Serienstand } from './snaps/serie'
+import { snaps } from './snaps/snaps'
 import { sticker } from './sticker'
 
 const tabellen = {
@@ -31,7 +33,14 @@ const tabellen = {
       aufgedeckt: {},
     },
     {
-      wessen: { von: 'eigen', 'gesehen.#': 'intern', 'aufgedeckt.#': 'intern', 'abgeschrieben.#': 'intern' },
+      wessen: {
+        von: 'eigen',
+        'gesehen.#': 'intern',
+        'aufgedeckt.#': 'intern',
+        'abgeschrieben.#': 'intern',
+        'nochmals.#': 'intern',
+        'gemeldet.#': 'intern',
+      },
       dateien: ['dateien.*'],
     },
   ),
@@ -44,6 +53,23 @@ const tabellen = {
     { von: '', chat: '', at: 0, name: '', endung: 'txt', groesse: 0, datei: '' },
     { wessen: { von: 'eigen' }, dateien: ['datei'] },
   ),
+  /** The days on which two have sent each other snaps. */
+  serien: tabelle<Serienstand>(
+    { von: '', an: '', tage: 0, letzter: 0, tag: 0, je: {} },
+    { wessen: { von: 'eigen', an: 'eigen', 'je.#': 'eigen' }, zwischen: true },
+  ),
+  /** When a member first had a run of so many days. */
+  serienziele: tabelle<Record<string, number>>(
+    {},
+    {
+      wessen: { $: 'eigen' },
+      vereinen: (bleibt, geht) => void Object.assign(bleibt, { ...geht, ...bleibt }),
+    },
+  ),
+  /** The day on which members were last told of runs that end. */
+  serienErinnert: wert(0, { wessen: {} }),
+  /** The day of a member's latest second look at a snap. */
+  nochmalAm: tabelle<number>(0, { wessen: { $: 'intern' } }),
   /** The addresses given out that need no token. */
   links: tabelle({ medium: '', wer: '', bis: 0 }, { wessen: { wer: 'intern' }, fluechtig: true }),
   /** When the media were last looked through for what has run out. */
@@ -52,7 +78,7 @@ const tabellen = {
 
 export const media: Teil<typeof tabellen> = {
   tabellen,
-  routen: [sticker, avatare, chatmedien, dokumente, kreativ],
+  routen: [sticker, avatare, chatmedien, snaps, dokumente, kreativ],
   faellig: (zustand, dateien) => {
     filmeSchreiben(zustand, dateien)
     ablaufen(zustand, dateien)

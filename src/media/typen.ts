@@ -15,8 +15,16 @@ export interface Medium {
   live?: boolean
   /** It comes from the camera, and goes once it was seen. */
   snap?: boolean
-  /** So long it shows; 0 is until it is closed. A film shows whole. */
+  /** So long a snap shows, 0 until it is closed; a video runs for its length. */
   sekunden?: number
+  /** How far the member's own snap has come. */
+  zustand?: Snapzustand
+  /** An opened snap can be seen once more. */
+  nochmal?: boolean
+  /** The member has reported the snap. */
+  gemeldet?: boolean
+  /** The member can still take their snap back. */
+  loeschbar?: boolean
   /** Opens once. */
   einmal?: boolean
   /** The member may see the picture now. */
@@ -45,6 +53,17 @@ export interface Medium {
   album?: string
   /** What a voice message says, once the member has asked for it. */
   abschrift?: Abschrift
+}
+
+export type Snapzustand = 'pruefung' | 'abgelehnt' | 'geloescht' | 'gesendet' | 'zugestellt' | 'geoeffnet'
+
+/** The snap that a row of the inbox tells of. */
+export interface SnapKurz {
+  art: Medium['art']
+  von_mir: boolean
+  /** Of a received one "neu" until it is opened. */
+  zustand: Snapzustand | 'neu'
+  screenshot?: boolean
 }
 
 export interface Abschrift {

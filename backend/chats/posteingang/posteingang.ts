@@ -26,7 +26,9 @@ posteingang.get('/me/posteingang', (c) => {
   // Back in the list, the member has no chat before them, unless the list stands beside it.
   if (!abwesend(c) && c.req.query('daneben') !== '1') delete zustand.push.vorAugen[ich.id]
   const chats = chatZeilen(zustand, ich).map((zeile) =>
-    zeile.gesperrt && zeile.letzte && !schlossAuf(c) ? { ...zeile, letzte: ohneWorte(zeile.letzte) } : zeile,
+    zeile.gesperrt && zeile.letzte && !schlossAuf(c)
+      ? { ...zeile, letzte: ohneWorte(zeile.letzte), snap_letzte: undefined, snaps_neu: undefined }
+      : zeile,
   )
   const { archivBehalten = false, listen = [] } = zustand.chats.ordnung[ich.id] ?? {}
   const wartende = chats.filter(zaehlt)

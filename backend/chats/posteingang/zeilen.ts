@@ -1,6 +1,8 @@
 import type { ChatZeile, LetzteNachricht } from '../../../src/chats/zeile/typen'
 import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { serieMit } from '../../media/snaps/serien'
+import { snapsIn } from '../../media/snaps/snapsIn'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -77,6 +79,8 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     team: mitglied?.teamrolle !== undefined,
     geleert: !letzte && chat.nachrichten.length > 0,
     letzte: letzte && letzteVon(zustand, letzte, ich),
+    ...snapsIn(zustand, chat, ich.id, letzte),
+    ...(!chat.ruht && { serie: serieMit(zustand, ich.id, wer) }),
     ungelesen: ungelesene(chat, ich).length,
   }
 }
@@ -105,6 +109,7 @@ function mehrere(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     ...gesellschaft(chat),
     at: serverZeit(chat.seit),
     letzte: letzte && { ...letzteVon(zustand, letzte, ich), wer: werHier(zustand, chat, letzte.von).name },
+    ...snapsIn(zustand, chat, ich.id, letzte),
     ungelesen: neue.length,
     erwaehnt: neue.filter(({ erwaehnt }) => erwaehnt?.includes(ich.id)).length,
   }

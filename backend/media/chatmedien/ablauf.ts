@@ -7,7 +7,9 @@ import type { Mitglied } from '../../mitglied'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { dokumenteAblaufen } from '../dokumente/ablauf'
-import { ausgesehen, baldWeg, endet, istAbgelaufen } from './mediumFuer'
+import { serienErinnern } from '../snaps/serien'
+import { baldWeg, endet, istAbgelaufen } from './frist'
+import { ausgesehen } from './mediumFuer'
 import { stand } from './pruefung'
 
 const MINUTE_MS = 60_000
@@ -19,6 +21,7 @@ export function ablaufen(zustand: Zustand, dateien: Dateien): void {
   if (Math.abs(jetzt() - media.durchgesehen) < MINUTE_MS) return
   media.durchgesehen = jetzt()
   dokumenteAblaufen(zustand, dateien)
+  serienErinnern(zustand)
   for (const medium of Object.values(nurLesen(media.medien))) {
     const chat = chats.chats[medium.chat]
     const nachricht = chat && nachrichtIn(chat, medium.nachricht)

@@ -11,16 +11,12 @@ import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { linkVon, schluesselGeben } from '../links'
+import { siehtNochmals } from '../snaps/nochmal'
 import { FORMATE } from './formate'
+import { offenMs } from './frist'
 import { ausgesehen, mediumFuer } from './mediumFuer'
 import { teilAntwort } from './teilAntwort'
 import type { GespeichertesMedium } from './typen'
-
-/**
- * So long what opens once can be fetched again, as the first time may get lost on the way. The app says when it was
- * seen; who uses another one doesn't.
- */
-const OFFEN_MS = 3 * 60_000
 
 /** The photos, videos and voice messages of chats. Only who is in the chat gets to them. */
 export const chatmedien = modul()
@@ -29,18 +25,24 @@ chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
   const { medium, gezeigt, ich } = dieses(c)
   const fassung = c.req.query('v')
   // Whoever still sees it blurred gets nothing else, whatever they ask for.
-  if (fassung !== 'unscharf' && (gezeigt.unscharf || !gezeigt.sichtbar)) nichtDa()
-  const { ganz, still, unscharf } = medium.dateien
-  if (fassung === 'unscharf' && !gezeigt.sichtbar) nichtDa()
-  const name = fassung === 'unscharf' ? unscharf : fassung === 'vorschau' ? (still ?? ganz) : ganz
-  if (medium.einmal && name === ganz) medium.gesehen[ich.id] ??= jetzt() + OFFEN_MS
-  const typ = name === ganz ? FORMATE[medium.art].typ : 'image/jpeg'
+  if (fassung !== 'unscharf' && gezeigt.unscharf) nichtDa()
+  if (!gezeigt.sichtbar && !siehtNochmals(medium, ich.id)) nichtDa()
+  const name = medium.dateien[welche(medium, fassung)]
+  if (medium.einmal && name === medium.dateien.ganz) medium.gesehen[ich.id] ??= jetzt() + offenMs(medium)
+  const typ = name === medium.dateien.ganz ? FORMATE[medium.art].typ : 'image/jpeg'
   c.header('Vary', 'Authorization', { append: true })
   return teilAntwort(c, name, {
     'Content-Type': typ,
     'Cache-Control': medium.einmal ? 'no-store' : 'private, max-age=300',
   })
 })
+
+function welche({ snap, dateien }: GespeichertesMedium, fassung?: string): keyof typeof dateien {
+  // A snap shows nothing before it is opened.
+  if (snap) return 'ganz'
+  if (fassung === 'unscharf') return fassung
+  return fassung === 'vorschau' && dateien.still ? 'still' : 'ganz'
+}
 
 /** An address that players and downloads can open without the token, for a while. */
 chatmedien.get('/me/chatmedien/:id/link', (c) => {
@@ -69,8 +71,10 @@ chatmedien.post('/me/chatmedien/:id/gesehen', (c) => {
   const { medium, gezeigt, ich, zustand } = dieses(c)
   if (!medium.einmal || medium.von === ich.id)
     throw new Abweisung(400, t('abw.hier_nicht', 'Das geht hier nicht.'))
-  if (gezeigt.sichtbar) {
-    medium.gesehen[ich.id] = jetzt()
+  const nochmals = siehtNochmals(medium, ich.id)
+  if (gezeigt.sichtbar || nochmals) {
+    if (nochmals) medium.nochmals = { ...medium.nochmals, [ich.id]: jetzt() }
+    else medium.gesehen[ich.id] = jetzt()
     if (ausgesehen(zustand, medium)) bytesLoeschen(c, medium)
     geaendert(zustand, medium)
   }
@@ -100,15 +104,21 @@ chatmedien.post('/me/chatmedien/:id/melden', async (c) => {
   const { medium, nachricht, ich, zustand } = dieses(c)
   if (medium.von === ich.id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
   melden(c, medium.von, grund, text, { gruende: BILD_MELDEGRUENDE, belege: [belegVon(zustand, nachricht)] })
+  if (medium.snap) {
+    // It is over for them.
+    medium.gesehen[ich.id] = Math.min(medium.gesehen[ich.id] ?? jetzt(), jetzt())
+    medium.gemeldet = { ...medium.gemeldet, [ich.id]: jetzt() }
+    geaendert(zustand, medium)
+  }
   return c.json(meldeantwort(grund))
 })
 
-function dieses(c: Anfrage<'/me/chatmedien/:id/datei'>) {
+export function dieses(c: Anfrage<'/me/chatmedien/:id/datei'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const { medium, nachricht, chat } = mediumIn(zustand, c.req.param('id'), ich.id) ?? nichtDa()
   codePruefen(c, chat)
-  return { zustand, ich, medium, nachricht, gezeigt: mediumFuer(zustand, ich.id, medium.id) }
+  return { zustand, ich, medium, nachricht, chat, gezeigt: mediumFuer(zustand, ich.id, medium.id) }
 }
 
 /** A medium that still lies in a message of a chat of this member's. */
@@ -120,7 +130,7 @@ function mediumIn(zustand: Zustand, id: string, wer: string) {
 }
 
 /** The open chats of the others hear of it with their next poll. */
-function geaendert({ chats }: Zustand, { chat, nachricht }: GespeichertesMedium): void {
+export function geaendert({ chats }: Zustand, { chat, nachricht }: GespeichertesMedium): void {
   const hier = chats.chats[chat]
   const diese = hier && nachrichtIn(hier, nachricht)
   if (diese) diese.geaendert = Math.max(diese.geaendert, jetzt())

@@ -1,44 +1,32 @@
-import { MEDIEN_TAGE } from '../../../src/media/grenzen'
 import type { Abschrift, Medium } from '../../../src/media/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { zuZweit } from '../../chats/chat'
 import { anonym } from '../../chats/wer'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { t } from '../../texte'
-import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
+import { istFertig } from '../snaps/nochmal'
+import { snapFuer } from '../snaps/snapFuer'
 import { abschriftVon } from './abschrift'
+import { baldWeg, endet, hatGesehen, istAbgelaufen } from './frist'
 import { stand } from './pruefung'
 import type { GespeichertesMedium } from './typen'
 import { videoUnlesbar } from './video'
 
-const TAG_MS = 24 * 3600_000
-
-/** So many days before a medium goes the members hear of it. */
-const HINWEIS_TAGE = 3
-
-export const endet = ({ at }: NurLesbar<GespeichertesMedium>): number => at + MEDIEN_TAGE * TAG_MS
-
-export const baldWeg = (medium: NurLesbar<GespeichertesMedium>): boolean =>
-  !istAbgelaufen(medium) && endet(medium) - jetzt() <= HINWEIS_TAGE * TAG_MS
-
-export const istAbgelaufen = (medium: NurLesbar<GespeichertesMedium>): boolean => jetzt() >= endet(medium)
-
-/** What opens once has been open before this member. */
-const hatGesehen = ({ gesehen }: NurLesbar<GespeichertesMedium>, wer: string): boolean =>
-  (gesehen[wer] ?? Number.POSITIVE_INFINITY) <= jetzt()
-
 /** What opens once, when nobody is left to open it. */
 export const ausgesehen = ({ chats }: Zustand, medium: NurLesbar<GespeichertesMedium>): boolean =>
   medium.einmal === true &&
-  (chats.chats[medium.chat]?.leute ?? []).every((wer) => wer === medium.von || hatGesehen(medium, wer))
+  (chats.chats[medium.chat]?.leute ?? []).every(
+    (wer) => wer === medium.von || (medium.snap ? istFertig : hatGesehen)(medium, wer),
+  )
 
 /** A medium as a member of its chat sees it. */
 export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
   const medium = zustand.media.medien[id]
   // It went with the account that sent it.
   if (!medium) return { id, url: '', art: 'foto', entfernt: true }
-  const { art, width, height, dauer, live, einmal, snap, album, overlay, screenshot } = medium
+  if (medium.snap) return snapFuer(zustand, ich, medium)
+  const { art, width, height, dauer, live, einmal, album, overlay, screenshot } = medium
   const abschrift = geschriebenFuer(medium, ich)
   const von_mir = medium.von === ich
   const status = stand(medium)
@@ -62,7 +50,6 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
     ...(dauer && { dauer }),
     ...(live && { live }),
     ...(einmal && { einmal, geoeffnet }),
-    ...(snap && { snap: true, sekunden: snap.sekunden }),
     ...(album && { album }),
     ...(overlay && { overlay }),
     ...(abschrift && { abschrift }),

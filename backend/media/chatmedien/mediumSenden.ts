@@ -5,6 +5,7 @@ import type { Chat } from '../../chats/typen'
 import { neueId } from '../../kennung'
 import { jetzt } from '../../uhr'
 import type { Anfrage } from '../../umgebung'
+import { snapZaehlen } from '../snaps/serien'
 import type { Angenommen } from './annehmen'
 import { bytesLoeschen } from './chatmedien'
 import { mediumFuer } from './mediumFuer'
@@ -28,9 +29,16 @@ export function mediumSenden(c: Anfrage, chat: Chat, angenommen: Angenommen): Me
     antwortAuf: sichtbare(chat, von, antwortAuf)?.id,
     weitergeleitet,
     at,
-    medium: { id, art: medium.art, geprueftAm: medium.art === 'sprache' ? at : at + PRUEFUNG_MS },
+    medium: {
+      id,
+      art: medium.art,
+      geprueftAm: medium.art === 'sprache' ? at : at + PRUEFUNG_MS,
+      ...(medium.snap && { snap: true }),
+    },
   })
   const wo = { chat: chat.id, nachricht: nachricht.id }
   zustand.media.medien[id] = { ...medium, ...wo, id, von, at, gesehen: {}, aufgedeckt: {} }
+  // What nobody gets to see keeps no run of days alive.
+  if (medium.snap && !medium.befund.grund) snapZaehlen(zustand, chat, von)
   return mediumFuer(zustand, von, id)
 }

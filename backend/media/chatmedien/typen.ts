@@ -16,8 +16,8 @@ export interface GespeichertesMedium {
   live?: boolean
   /** Opens once for each who gets it. */
   einmal?: boolean
-  /** From the camera; it also opens once. */
-  snap?: { sekunden: number }
+  /** What opens once may be a snap: it shows for so many seconds, 0 until it is closed, and its sender can take it back. */
+  snap?: { sekunden: number; zurueck?: boolean }
   /** The film that it shows is still being written anew: nobody else gets it before. */
   film?: string
   album?: string
@@ -28,6 +28,10 @@ export interface GespeichertesMedium {
   /** From when on what opens once is closed for whom, and who has revealed what was blurred, and when. */
   gesehen: Record<string, number>
   aufgedeckt: Record<string, number>
+  /** Until when who may look at a snap once more. */
+  nochmals?: Record<string, number>
+  /** Who has reported a snap, and when. */
+  gemeldet?: Record<string, number>
   screenshot?: boolean
   /** Who has asked for it in writing, and when. */
   abgeschrieben?: Record<string, number>

@@ -22,6 +22,9 @@ export const BILDER: Readonly<Record<string, readonly [oben: string, unten: stri
   jahr: ['#a78bfa', '#ff4f7a', zahl('365').replace('54', '44')],
   kunde1: ['#4dd6c1', '#2a7fd4', zahl('1')],
   kunde10: ['#4dd6c1', '#6d3bd1', zahl('10')],
+  serie7: ['#ffc24b', '#ff4f2a', zahl('7')],
+  serie30: ['#ff8a5c', '#e0246b', zahl('30')],
+  serie100: ['#ff4f7a', '#7a1fd1', zahl('100').replace('54', '44')],
   team: ['#ff4f7a', '#6d3bd1', linie('M66 70 L96 126 L126 70')],
 }
 

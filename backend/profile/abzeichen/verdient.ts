@@ -1,6 +1,7 @@
 import type { Abzeichen } from '../../../src/profile/typen'
 import { TAG } from '../../bremsen'
 import { nurLesen } from '../../lager/beobachten'
+import { laengsteSerie, SERIENZIELE } from '../../media/snaps/serien'
 import type { Mitglied } from '../../mitglied'
 import { istPromoter } from '../../promoter/rolle/stand'
 import { t } from '../../texte'
@@ -14,10 +15,11 @@ interface Verdient extends Omit<Abzeichen, 'bild' | 'seit'> {
   seit?: number
 }
 
-/** All of a member's badges. Each follows from what has happened, so none is kept anywhere. */
+/** All of a member's badges. They follow from what has happened: only of runs that are over the day is kept. */
 export function verdient(zustand: Zustand, ich: Mitglied): Verdient[] {
   return [
     ...treue(zustand, ich),
+    ...snapserien(zustand, ich.id),
     ...(istPromoter(zustand, ich.id) ? geworben(zustand, ich) : []),
     ...(ich.teamrolle
       ? [
@@ -74,6 +76,20 @@ function treue(zustand: Zustand, ich: Mitglied): Verdient[] {
     tage('monat', t('abz.monat', 'Ein Monat dabei'), 30),
     tage('jahr', t('abz.jahr', 'Ein Jahr dabei'), 365),
   ]
+}
+
+/** For snaps to and from the same friend, day after day. */
+function snapserien(zustand: Zustand, ich: string): Verdient[] {
+  const seit = zustand.media.serienziele[ich] ?? {}
+  const laengste = laengsteSerie(zustand, ich)
+  return SERIENZIELE.map((n) => ({
+    gruppe: 'snap_serie',
+    id: `serie${n}`,
+    titel: t('abz.serie', '{n} Tage Snaps', { n }),
+    erreicht: seit[n] !== undefined,
+    seit: seit[n],
+    fortschritt: t('abz.serie_f', '{n} von {m} Tagen', { n: laengste, m: n }),
+  }))
 }
 
 const nochTage = (n: number): string =>

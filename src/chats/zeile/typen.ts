@@ -1,4 +1,4 @@
-import type { Medium } from '@/media/typen'
+import type { Medium, SnapKurz } from '@/media/typen'
 import type { Befinden } from '@/shell/typen'
 import type { Beilage } from '../beilage/typen'
 import type { Serie, Zustellung } from '../typen'
@@ -47,7 +47,10 @@ export interface ChatZeile {
   letzte?: LetzteNachricht | null
   /** There were messages, which the member has deleted for themselves. */
   geleert?: boolean
+  /** Snaps still to be opened. */
   snaps_neu?: number
+  /** The newest of them, or the last message where it is a snap. */
+  snap_letzte?: SnapKurz
   ungelesen: number
   markiert?: boolean
   erwaehnt?: number

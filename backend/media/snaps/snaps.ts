@@ -1,0 +1,60 @@
+import type { Serie } from '../../../src/chats/typen'
+import { Abweisung } from '../../Abweisung'
+import { chatZuZweit, getrennt } from '../../chats/chat'
+import { gemeinter } from '../../friends/person'
+import { worteVergessen } from '../../mitteilungen/worteVergessen'
+import { tagNummer, tagUm } from '../../tage'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { modul } from '../../umgebung'
+import { bytesLoeschen, dieses, geaendert } from '../chatmedien/chatmedien'
+import { offenMs } from '../chatmedien/frist'
+import { darfNochmals, siehtNochmals } from './nochmal'
+import { gerettet, serieAm } from './serie'
+import { serienstand, snapZaehlen } from './serien'
+import { istZurueckholbar } from './snapFuer'
+
+/** What becomes of a snap once it is in a chat. */
+export const snaps = modul()
+
+/** Its sender takes it back: for the others there never was one. */
+snaps.post('/me/snaps/:id/loeschen', (c) => {
+  const { medium, nachricht, chat, ich, zustand } = dieses(c)
+  if (!medium.snap || medium.von !== ich.id)
+    throw new Abweisung(403, t('abw.snap_fremd', 'Nur eigene Snaps kannst du zurückholen.'))
+  if (medium.snap.zurueck) return c.json({ ok: true })
+  if (!istZurueckholbar(medium))
+    throw new Abweisung(409, t('abw.snap_offen', 'Dieser Snap wurde schon geöffnet.'))
+  medium.snap = { ...medium.snap, zurueck: true }
+  bytesLoeschen(c, medium)
+  for (const wer of chat.leute) if (wer !== ich.id) nachricht.entferntVon[wer] ??= jetzt()
+  worteVergessen(zustand, nachricht.id, 'weg')
+  geaendert(zustand, medium)
+  if (tagUm(medium.at) === tagUm()) snapZaehlen(zustand, chat, ich.id, -1)
+  return c.json({ ok: true })
+})
+
+/** The second look that a member has each day. */
+snaps.post('/me/snaps/:id/nochmal', (c) => {
+  const { medium, ich, zustand } = dieses(c)
+  if (!medium.snap || medium.von === ich.id || !darfNochmals(zustand, medium, ich.id))
+    throw new Abweisung(409, t('abw.snap_nochmal', 'Diesen Snap kannst du nicht nochmals ansehen.'))
+  if (!siehtNochmals(medium, ich.id)) {
+    medium.nochmals = { ...medium.nochmals, [ich.id]: jetzt() + offenMs(medium) }
+    zustand.media.nochmalAm[ich.id] = tagNummer()
+  }
+  return c.json({ ok: true })
+})
+
+snaps.post('/me/snaps/serien/:id/retten', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const wer = gemeinter(c, c.req.param('id')).id
+  const stand = serienstand(zustand, ich, wer)
+  const chat = chatZuZweit(zustand, ich, wer)
+  const heute = tagNummer()
+  if (!stand || !chat || getrennt(zustand, chat) || !serieAm(stand, heute).rettbar)
+    throw new Abweisung(409, t('abw.serie_weg', 'Diese Serie lässt sich nicht mehr retten.'))
+  Object.assign(stand, gerettet(stand, heute))
+  return c.json<{ serie: Serie }>({ serie: serieAm(stand, heute) })
+})
