@@ -3,8 +3,6 @@ import type { Medium } from '../../../src/media/typen'
 import { fuerMitglied } from '../../mitteilungen/mitteilen'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
-import { mediumSenden } from '../chatmedien/mediumSenden'
 
 const TAG_MS = 24 * 3600_000
 const MORGEN = Date.parse('2027-03-05T08:00:00Z')
@@ -15,32 +13,25 @@ const um = (ms: number) => uhrStellen(MORGEN + ms - Date.now())
 beforeEach(() => um(0))
 afterEach(() => uhrStellen(0))
 
-/** Lea and Noah are friends; `snap` sends one from her, or from whoever is named, that has been looked at. */
+/** Lea and Noah are friends; `snap` sends one from her, or from the other. */
 function freunde() {
   const hier = probe()
-  const { als, chat, zustand, lager, mitglied } = hier
+  const { als, chat, zustand } = hier
   chat(['lea', 'noah'])
+  zustand.friends.freundschaften.eine = { von: 'lea', an: 'noah', gefragt: 1, seit: 2, eng: [] }
   const [lea, noah] = [als('lea'), als('noah')]
-  const snap = async (von = 'lea', farbe = '#4488aa', wo = 'lea-noah') => {
-    const bild = sharp({ create: { width: 30, height: 40, channels: 3, background: farbe } })
-    const ganz = `bild${Math.random()}`
-    lager.dateien.schreiben(ganz, await bild.jpeg().toBuffer())
-    const { befundVon } = await import('../chatmedien/pruefung')
-    const medium = {
-      art: 'foto' as const,
-      width: 30,
-      height: 40,
-      einmal: true,
-      snap: { sekunden: 5 },
-      overlay: { texte: [{ text: 'Psst', x: 0.5, y: 0.5 }] } as never,
-      befund: await befundVon(await bild.jpeg().toBuffer()),
-      dateien: { ganz },
-    }
-    const c = { get: (was: string) => ({ zustand, lager, ich: mitglied(von) })[was] } as unknown as Anfrage
-    const ziel = zustand.chats.chats[wo]
-    if (!ziel) throw new Error()
-    const { id } = mediumSenden(c, ziel, { medium, text: '' })
-    return { id, url: `/me/chatmedien/${id}/datei`, ganz }
+  const snap = async (von: 'lea' | 'noah' = 'lea', background = '#4488aa') => {
+    const bild = sharp({ create: { width: 30, height: 40, channels: 3, background } }).png()
+    const form = new FormData()
+    form.append('overlay', JSON.stringify({ texte: [{ text: 'Psst', x: 0.5, y: 0.5 }] }))
+    form.append(
+      'ziele',
+      JSON.stringify({ freunde: [von === 'lea' ? 'noah' : 'lea'], snap: true, sekunden: 5 }),
+    )
+    form.append('datei', new Blob([new Uint8Array(await bild.toBuffer())]), 'foto.jpg')
+    await als(von)('POST', '/me/kamera/senden', form)
+    const { id = '', dateien } = Object.values(zustand.media.medien).at(-1) ?? {}
+    return { id, url: `/me/chatmedien/${id}/datei`, ganz: dateien?.ganz ?? '' }
   }
   const beim = async (wer: typeof lea, id: string): Promise<Medium | undefined> =>
     (await wer('GET', '/me/chats/lea-noah')).daten.nachrichten

@@ -4,6 +4,7 @@ import { zieleVon } from '../../chats/weitergeben/verteilen'
 import { engeFreunde, freundeVon } from '../../friends/freundschaft'
 import { person } from '../../friends/person'
 import { nurLesen } from '../../lager/beobachten'
+import { serieMit } from '../../media/snaps/serien'
 import { istKameraziel, keinSnap } from '../../media/snaps/ziel'
 import type { Mitglied } from '../../mitglied'
 import { istFreundesgruppe } from '../../rooms/runden/runde'
@@ -20,7 +21,8 @@ export function empfaenger(zustand: Zustand, ich: Mitglied): Empfaengerliste {
   return {
     freunde: freunde.map((wer): Snapfreund => {
       const grund = keinSnap(zustand, wer)
-      return { ...person(zustand, wer), snap: !grund, ...(grund && { grund }) }
+      const serie = serieMit(zustand, ich.id, wer)?.n
+      return { ...person(zustand, wer), ...(serie && { serie }), snap: !grund, ...(grund && { grund }) }
     }),
     gruppen: gruppenVon(zustand, ich).map(({ id, name = '' }) => ({ id, name })),
     beste: engeFreunde(zustand, ich.id).filter((wer) => freunde.includes(wer)),
