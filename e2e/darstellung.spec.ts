@@ -148,7 +148,8 @@ test('a call and a recording go on while the phone turns light or dark', async (
     chats: {},
   }
   const [page, bens] = await zuZweit('anna', 'ben')
-  const zeit = /^\d+:\d\d$/
+  // How long they have talked; a time of day has two digits before the colon.
+  const zeit = /^\d:\d\d$/
   await page.getByRole('button', { name: 'Anrufen', exact: true }).click()
   await sieht(bens, bens.getByRole('button', { name: 'Annehmen', exact: true }))
   await bens.getByRole('button', { name: 'Annehmen', exact: true }).click()

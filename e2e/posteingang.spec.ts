@@ -4,7 +4,8 @@ test('what somebody writes in another window raises their row and the count of t
   fenster,
 }) => {
   const lea = await fenster('lea')
-  const gespraeche = lea.getByRole('button', { name: /, \d\d:\d\d/ })
+  // Shortly after midnight the talks of the last hours are from a day before.
+  const gespraeche = lea.getByRole('button', { name: /, (\d\d:\d\d|Mo|Di|Mi|Do|Fr|Sa|So)\b/ })
   await expect(gespraeche.first()).toHaveAccessibleName(/^Noah/)
   await lea.getByRole('button', { name: /^Mia,/ }).click()
   await expect(lea.getByText('Neun Uhr beim Brunnen?')).toBeVisible()
