@@ -4,6 +4,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { anrufeMit } from '../calls/verlauf'
 import { nurLesen } from '../lager/beobachten'
 import { serieMit } from '../media/snaps/serien'
+import { darfSnap } from '../media/snaps/ziel'
 import type { Mitglied } from '../mitglied'
 import { zuletztGesehen } from '../mitglieder/gesehen'
 import { t } from '../texte'
@@ -40,6 +41,7 @@ export function verlaufNeues(
     bearbeitungen: [],
     ...(!beendet && !verlassen(chat) && regung(zustand, chat, wer)),
     ...(!beendet && { serie: serieMit(zustand, ich.id, wer.id) ?? null }),
+    darf_snap: darfSnap(zustand, ich, wer.id),
     anrufe,
     fixiert: fixierte(chat, ich),
     timer: chat.timer ?? 0,

@@ -12,6 +12,8 @@ import { annehmen as chatOeffnen } from '../chats/anfragen/anfrage'
 import { blockiert } from '../chats/chat'
 import { blockieren } from '../chats/schutz'
 import { text, wahr } from '../lesen'
+import { serieMit } from '../media/snaps/serien'
+import { darfSnap } from '../media/snaps/ziel'
 import { meinProfil } from '../profile/meinProfil'
 import { kamUeberEinander } from '../promoter/kamUeber'
 import { t } from '../texte'
@@ -108,6 +110,7 @@ freundschaften.get('/me/freundschaften/:id', (c) => {
     status: status(zustand, ich, id),
     seit: freundeSeit(zustand, ich, id),
     gemeinsame_freunde: gemeinsameZahl(zustand, ich, id),
+    darf_snap: darfSnap(zustand, c.get('ich'), id),
   })
 })
 
@@ -181,7 +184,12 @@ function stand(c: Anfrage): Freundschaften {
   const enge = engeFreunde(zustand, ich.id)
   return {
     freunde: freundeVon(zustand, ich.id)
-      .map((id) => ({ ...bekannter(zustand, ich.id, id), eng: enge.includes(id) }))
+      .map((id) => ({
+        ...bekannter(zustand, ich.id, id),
+        eng: enge.includes(id),
+        darf_snap: darfSnap(zustand, ich, id),
+        serie: serieMit(zustand, ich.id, id),
+      }))
       .sort((a, b) => a.name.localeCompare(b.name, ich.konto.language)),
     anfragen: anfragenAn(zustand, ich.id).map((id) => bekannter(zustand, ich.id, id)),
     gesendet: gefragteVon(zustand, ich.id).map((id) => personFuer(zustand, ich.id, id)),

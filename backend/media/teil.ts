@@ -1,4 +1,5 @@
 import { demoavatare } from '../saat/demofotos'
+import { demoSnaps } from '../saat/snaps'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { avatare } from './avatare'
@@ -83,7 +84,8 @@ export const media: Teil<typeof tabellen> = {
     filmeSchreiben(zustand, dateien)
     ablaufen(zustand, dateien)
   },
-  demo: ({ media }) => {
-    media.avatare = demoavatare()
+  demo: (zustand) => {
+    zustand.media.avatare = demoavatare()
+    demoSnaps(zustand)
   },
 }

@@ -12,6 +12,8 @@ export interface Hier {
   hinScrollen: (id: NachrichtId) => void
   /** Missing where nobody can be called. */
   anrufen?: (video: boolean) => void
+  /** Missing where nobody takes a snap. */
+  snapAntworten?: () => void
 }
 
 export const HierCtx = createContext<Hier>({

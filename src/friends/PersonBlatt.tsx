@@ -12,6 +12,7 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { useKamera } from '@/shell/wege/useKamera'
 import { freundeText, gemeinsamText } from './raumtext'
 import { seitText } from './seitText'
 import type { Freundschaftsperson } from './typen'
@@ -34,7 +35,11 @@ export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat, o
     onClose()
     tun()
   }
+  const kamera = useKamera()
   const wege = (person: Freundschaftsperson): RunderKnopf[] => [
+    ...(kamera && person.darf_snap
+      ? [{ icon: 'camera', text: t('snap.knopf', 'Snap'), tun: dann(() => kamera(userId)) } as const]
+      : []),
     ...(onChat
       ? [
           {

@@ -1,4 +1,4 @@
-import type { Anwesenheit } from '@/chats/typen'
+import type { Anwesenheit, Serie } from '@/chats/typen'
 import type { Befinden, Person } from '@/shell/typen'
 
 import type { Sternzeichen } from '@/texts/kennungen/sternzeichen'
@@ -20,6 +20,9 @@ export interface Bekannter extends Person {
 export interface Freund extends Bekannter {
   /** Sees the member's stories for close friends. */
   eng: boolean
+  /** The member can send them snaps. */
+  darf_snap: boolean
+  serie?: Serie
 }
 
 /** GET "/me/freundschaften". */
@@ -50,6 +53,7 @@ export interface Freundschaftsperson extends Bekannter {
   /** Since when they are friends. */
   seit?: string
   gemeinsame_freunde: number
+  darf_snap: boolean
 }
 
 /** GET "/me/freundschaften/vorschlaege". */

@@ -14,6 +14,7 @@ import { KontoKnopf } from '@/shell/einfach/KontoKnopf'
 import { PersonHinzufuegen } from '@/shell/einfach/PersonHinzufuegen'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Fehler } from '@/shell/kit/seite/Fehler'
 import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Seite } from '@/shell/kit/seite/Seite'
@@ -29,6 +30,7 @@ import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { steht } from '@/shell/wege/steht'
+import { useKamera } from '@/shell/wege/useKamera'
 import { AblaufHinweis } from './AblaufHinweis'
 import { Anfragen } from './Anfragen'
 import { ChatsLeer } from './ChatsLeer'
@@ -101,6 +103,7 @@ export function Chats({ daneben }: Props) {
   }, [neu, gesuchter, navigation])
 
   const gehen = useGehen()
+  const kamera = useKamera()
   const oeffnen = (...wohin: Parameters<typeof ziel>) => (daneben?.oeffnen ?? gehen)(ziel(...wohin))
   const [antippen] = useState(() => tippen(oeffnen))
 
@@ -157,7 +160,18 @@ export function Chats({ daneben }: Props) {
         unter={
           eingang?.ungelesen ? t('pe.ungelesen_n', '{n} ungelesen', { n: eingang.ungelesen }) : undefined
         }
-        rechts={einfach ? <KontoKnopf /> : <ChatsMenue onKontakt={kontaktSuchen} />}
+        rechts={
+          einfach ? (
+            <KontoKnopf />
+          ) : (
+            <>
+              {kamera ? (
+                <Rundknopf icon="camera" label={t('cl.kamera', 'Kamera')} onPress={() => kamera()} />
+              ) : null}
+              <ChatsMenue onKontakt={kontaktSuchen} />
+            </>
+          )
+        }
       />
       {einfach && gratis ? (
         <View style={stil.meldung}>

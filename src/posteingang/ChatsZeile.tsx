@@ -3,15 +3,18 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { Zustellung } from '@/chats/typen'
 import { herkunft } from '@/chats/zeile/herkunft'
 import type { ChatZeile } from '@/chats/zeile/typen'
+import { serieText } from '@/media/snap/serieText'
 import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
 import { Icon } from '@/shell/kit/Icon'
 import { Listenzeile } from '@/shell/kit/Listenzeile'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { useZeittext } from '@/shell/schreibweise/useZeittext'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { steht } from '@/shell/wege/steht'
+import { useKamera } from '@/shell/wege/useKamera'
 import { istBetont } from './istBetont'
 import { listenzeit, wieLange } from './listenzeit'
 import { Ungelesen } from './Ungelesen'
@@ -35,7 +38,9 @@ interface Props {
 /** A conversation in the list. */
 export const ChatsZeile = memo(function ChatsZeile(props: Props) {
   const { zeile, offen, imArchiv, onTippen, onHalten, onPerson, onPersonHalten } = props
+  const { user_id, darf_snap } = zeile
   const einfach = useEinfach()
+  const kamera = useKamera()
   const zeit = useZeittext(() => listenzeit(zeile.letzte?.at ?? (zeile.typ === 'anfrage' ? zeile.at : '')))
   // A request that still waits has nothing to set but what holds for all.
   const haltbar = zeile.stumm_schluessel || (!einfach && steht('/push-einstellungen'))
@@ -67,7 +72,18 @@ export const ChatsZeile = memo(function ChatsZeile(props: Props) {
           <Ungelesen {...zeile} />
         </>
       }
-      rechts={einfach && halten && <Mehr name={titel(zeile)} onPress={halten} />}
+      rechts={
+        einfach ? (
+          halten && <Mehr name={titel(zeile)} onPress={halten} />
+        ) : kamera && user_id && darf_snap ? (
+          <Rundknopf
+            icon="camera-outline"
+            label={t('sg.snap_an', 'Snap an {name}', { name: titel(zeile) })}
+            groesse={36}
+            onPress={() => kamera(user_id)}
+          />
+        ) : null
+      }
     />
   )
 })
@@ -92,7 +108,7 @@ function Bild({ zeile, groesse, onPerson, onPersonHalten }: BildProps) {
 }
 
 /** Beside the title, not in it: a long one must not push them out. */
-const Zeichen = ({ zeile: { art, verifiziert, angepinnt, favorit } }: Pick<Props, 'zeile'>) => (
+const Zeichen = ({ zeile: { art, verifiziert, angepinnt, favorit, serie } }: Pick<Props, 'zeile'>) => (
   <>
     {art === 'direkt' && verifiziert ? (
       <Schrift art="neben" farbe="minze">
@@ -103,6 +119,11 @@ const Zeichen = ({ zeile: { art, verifiziert, angepinnt, favorit } }: Pick<Props
     {favorit ? (
       <Schrift art="neben" farbe="goldText">
         ★
+      </Schrift>
+    ) : null}
+    {serieText(serie) ? (
+      <Schrift art="neben" farbe={serie?.sanduhr ? 'goldText' : undefined}>
+        {serieText(serie).trim()}
       </Schrift>
     ) : null}
   </>

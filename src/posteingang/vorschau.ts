@@ -2,6 +2,7 @@ import { inhaltVon } from '@/chats/inhalt/inhalte'
 import type { Zustellung } from '@/chats/typen'
 import type { ChatZeile, LetzteNachricht } from '@/chats/zeile/typen'
 import { wieWeit } from '@/chats/zustellung'
+import { snapListe } from '@/media/snap/snapWorte'
 import { t } from '@/shell/texte'
 
 export const titel = ({ typ, raum, name }: ChatZeile): string =>
@@ -11,6 +12,10 @@ export const titel = ({ typ, raum, name }: ChatZeile): string =>
 export function vorschau(zeile: ChatZeile): string {
   const { art, typ, letzte, beendet } = zeile
   if (typ === 'anfrage') return t('pe.wartet', 'Anfrage gesendet — wartet auf Antwort')
+  if (zeile.snap_letzte) {
+    const { snap_letzte, snaps_neu = 0 } = zeile
+    return snapListe(snap_letzte) + (snaps_neu > 1 ? ` (${snaps_neu})` : '')
+  }
   if (!letzte) {
     return art === 'direkt' && !beendet ? t('pe.sag_hallo', 'Sag hallo!') : t('pe.still', 'Noch still hier')
   }
@@ -31,7 +36,9 @@ function inhaltText(letzte: LetzteNachricht): string {
 }
 
 /** How far the member's own last word in a direct chat has come, where receipts tell. */
-export function haken({ art, letzte }: ChatZeile): Zustellung | undefined {
-  if (art !== 'direkt' || !letzte?.von_mir || typeof letzte.gelesen !== 'boolean') return undefined
+export function haken({ art, letzte, snap_letzte }: ChatZeile): Zustellung | undefined {
+  // A snap says so itself.
+  if (art !== 'direkt' || snap_letzte || !letzte?.von_mir || typeof letzte.gelesen !== 'boolean')
+    return undefined
   return wieWeit(letzte)
 }

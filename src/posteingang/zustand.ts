@@ -1,5 +1,6 @@
 import type { ChatZeile } from '@/chats/zeile/typen'
 import { wieWeit } from '@/chats/zustellung'
+import { snapStand } from '@/media/snap/snapWorte'
 import { t } from '@/shell/texte'
 
 interface Zustand {
@@ -10,7 +11,7 @@ interface Zustand {
 
 /** Whose turn it is in a direct chat, as a mark. */
 export function zustand(zeile: ChatZeile): Zustand | undefined {
-  const { art, typ, letzte, ungelesen } = zeile
+  const { art, typ, letzte, ungelesen, snap_letzte } = zeile
   if (art !== 'direkt' || typ === 'anfrage' || !letzte) return undefined
   if (!letzte.von_mir) {
     return ungelesen
@@ -18,6 +19,9 @@ export function zustand(zeile: ChatZeile): Zustand | undefined {
       : { zeichen: '□', text: t('sg.z_empfangen', 'Empfangen'), art: 'leer' }
   }
   if (letzte.geloescht) return undefined
+  if (snap_letzte?.von_mir && snap_letzte.zustand !== 'neu') {
+    return { ...snapStand(snap_letzte.zustand), art: snap_letzte.zustand === 'geoeffnet' ? 'leer' : 'voll' }
+  }
   const status = wieWeit(letzte)
   if (status === 'gelesen') return { zeichen: '▷', text: t('snap.z_geoeffnet', 'Geöffnet'), art: 'leer' }
   const zugestellt = status === 'zugestellt'

@@ -3,6 +3,7 @@ import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { serieMit } from '../../media/snaps/serien'
 import { snapsIn } from '../../media/snaps/snapsIn'
+import { darfSnap } from '../../media/snaps/ziel'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -80,7 +81,7 @@ function direkt(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
     geleert: !letzte && chat.nachrichten.length > 0,
     letzte: letzte && letzteVon(zustand, letzte, ich),
     ...snapsIn(zustand, chat, ich.id, letzte),
-    ...(!chat.ruht && { serie: serieMit(zustand, ich.id, wer) }),
+    ...(!chat.ruht && { serie: serieMit(zustand, ich.id, wer), darf_snap: darfSnap(zustand, ich, wer) }),
     ungelesen: ungelesene(chat, ich).length,
   }
 }

@@ -11,7 +11,7 @@ import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { linkVon, schluesselGeben } from '../links'
-import { siehtNochmals } from '../snaps/nochmal'
+import { laeuftNoch, siehtNochmals } from '../snaps/nochmal'
 import { FORMATE } from './formate'
 import { offenMs } from './frist'
 import { ausgesehen, mediumFuer } from './mediumFuer'
@@ -26,7 +26,7 @@ chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
   const fassung = c.req.query('v')
   // Whoever still sees it blurred gets nothing else, whatever they ask for.
   if (fassung !== 'unscharf' && gezeigt.unscharf) nichtDa()
-  if (!gezeigt.sichtbar && !siehtNochmals(medium, ich.id)) nichtDa()
+  if (!gezeigt.sichtbar && !siehtNochmals(medium, ich.id) && !laeuftNoch(medium, ich.id)) nichtDa()
   const name = medium.dateien[welche(medium, fassung)]
   if (medium.einmal && name === medium.dateien.ganz) medium.gesehen[ich.id] ??= jetzt() + offenMs(medium)
   const typ = name === medium.dateien.ganz ? FORMATE[medium.art].typ : 'image/jpeg'

@@ -1,11 +1,11 @@
 import { Abweisung } from '../../Abweisung'
-import { demostimme } from '../../saat/stimmen'
+import { demodatei } from '../../saat/demodatei'
 import { t } from '../../texte'
 import type { Anfrage } from '../../umgebung'
 
 /** A stored file, or the part of it that a player asks for. */
 export async function teilAntwort(c: Anfrage, name: string | undefined, koepfe: Record<string, string>) {
-  const datei = name && ((await c.get('lager').dateien.oeffnen(name)) ?? (await demostimme(name)))
+  const datei = name && ((await c.get('lager').dateien.oeffnen(name)) ?? (await demodatei(name)))
   if (!datei) throw new Abweisung(404, t('abw.bild_weg', 'Dieses Bild gibt es nicht (mehr).'))
   const alle = { ...koepfe, 'Accept-Ranges': 'bytes', 'X-Content-Type-Options': 'nosniff' }
   const teil = bereich(c.req.header('Range'), datei.size)

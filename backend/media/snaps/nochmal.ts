@@ -17,6 +17,10 @@ const MELDEN_MS = 10 * MINUTE
 /** The member looks at it once more right now. */
 export const siehtNochmals = ({ nochmals }: Medium, wer: string): boolean => (nochmals?.[wer] ?? 0) > jetzt()
 
+/** A player fetches a film piece by piece while it already shows, and may be held. */
+export const laeuftNoch = ({ art, dauer = 0, gesehen, nochmals }: Medium, wer: string): boolean =>
+  art === 'video' && jetzt() < Math.max(gesehen[wer] ?? 0, nochmals?.[wer] ?? 0) + dauer * 1000 + MINUTE
+
 /** They have seen it once, and neither again nor reported it. */
 const bleibtEinmal = (medium: Medium, wer: string): boolean =>
   hatGesehen(medium, wer) &&

@@ -12,6 +12,7 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
 import { steht } from '@/shell/wege/steht'
+import { useKamera } from '@/shell/wege/useKamera'
 import { entscheiden } from '../anfrageTaten'
 import { ChatFort } from '../ChatFort'
 import { Gespraech } from '../gespraech/Gespraech'
@@ -65,6 +66,11 @@ export function Chat() {
       void tu(async () => user && (await anrufOeffnen({ user_id: user, name, foto, chat_id: id }, video))),
     [tu, user, name, foto, id],
   )
+  const kamera = useKamera()
+  const snapAntworten = useMemo(
+    () => (kamera && user && verlauf?.darf_snap ? () => kamera(user) : undefined),
+    [kamera, user, verlauf?.darf_snap],
+  )
   useBildschutz(verlauf?.bildschutz === true)
 
   useFokus(
@@ -107,6 +113,8 @@ export function Chat() {
             verlauf={verlauf}
             onGeleert={leeren}
             onAnrufen={darfAnrufen ? anrufen : undefined}
+            onLaden={laden}
+            onFehler={setFehler}
           />
         }
         karte={
@@ -133,6 +141,7 @@ export function Chat() {
         nochmal={verlauf ? undefined : laden}
         onFehler={setFehler}
         anrufen={darfAnrufen ? anrufen : undefined}
+        snapAntworten={snapAntworten}
       />
     </Chatseite>
   )

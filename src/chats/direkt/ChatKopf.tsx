@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useRouter } from 'expo-router'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { serieText } from '@/media/snap/serieText'
 import { eigenerRaum } from '@/shell/eigenerRaum'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
@@ -12,12 +13,14 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, VERLAUF } from '@/shell/thema'
+import { useKamera } from '@/shell/wege/useKamera'
 import { istAnfrage } from '../istAnfrage'
 import type { ChatVerlauf, Gegenueber } from '../verlauf/typen'
 import { raumName } from '../zeile/herkunft'
 import { lage } from './lage'
 import { ChatMenue } from './menue/ChatMenue'
 import { CoachKnopf } from './menue/CoachKnopf'
+import { SerieRetten } from './SerieRetten'
 
 interface Props {
   id: string
@@ -26,13 +29,16 @@ interface Props {
   /** The member has deleted the chat for themselves. */
   onGeleert: () => Promise<void>
   onAnrufen?: (video: boolean) => void
+  onLaden: () => Promise<unknown>
+  onFehler: (text: string) => void
 }
 
 /** Whom the member talks with, and whether they are there. */
-export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
+export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen, onLaden, onFehler }: Props) {
   const { name = '', user, foto } = wer
   const router = useRouter()
   const anfrage = istAnfrage(id)
+  const kamera = useKamera()
   const gratis = useFunktionen().an('gratis_chat')
   const kontaktAnsehen =
     user && !anfrage ? () => router.push({ pathname: '/kontakt/[id]', params: { id: user } }) : undefined
@@ -67,11 +73,24 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
                 {' ✓'}
               </Schrift>
             ) : null}
+            <Schrift staerke={700} farbe={verlauf?.serie?.sanduhr ? 'goldText' : undefined}>
+              {verlauf?.serie?.n ? serieText(verlauf.serie) : ''}
+            </Schrift>
           </Schrift>
           {verlauf ? <Lage verlauf={verlauf} /> : null}
         </View>
       </View>
       {anfrage || !gratis ? <CoachKnopf chat={id} /> : null}
+      {verlauf?.serie?.rettbar && user ? (
+        <SerieRetten user={user} tage={verlauf.serie.rettbar_n} onGerettet={onLaden} onFehler={onFehler} />
+      ) : null}
+      {kamera && user && verlauf?.darf_snap ? (
+        <KopfKnopf
+          name="camera-outline"
+          label={t('snap.an_person', 'Snap an diese Person')}
+          onPress={() => kamera(user)}
+        />
+      ) : null}
       {onAnrufen ? (
         <>
           <KopfKnopf

@@ -70,13 +70,26 @@ interface Props {
   aussehen?: string
   /** Calls whoever the member talks with here. */
   anrufen?: (video: boolean) => void
+  /** Sends them a snap in return for theirs. */
+  snapAntworten?: () => void
 }
 
 /** The talk of a chat, of whatever kind: what has been said, and what one does with it and adds to it. */
 export function Gespraech(props: Props) {
   const { id, art, seiten, anrufe, fixiert, kopf, karte, anstoss, leer } = props
   const wirksam = useWirksam(props.aussehen)
-  const { platz, sperre, ausweg, entwurf, fokus = false, fehler, nochmal, onFehler, anrufen } = props
+  const {
+    platz,
+    sperre,
+    ausweg,
+    entwurf,
+    fokus = false,
+    fehler,
+    nochmal,
+    onFehler,
+    anrufen,
+    snapAntworten,
+  } = props
   const liste = useRef<ZeitleisteRef>(null)
   const [dank, setDank] = useState('')
   const [tafel, setTafel] = useState(false)
@@ -122,8 +135,8 @@ export function Gespraech(props: Props) {
     [holen, melden],
   )
   const hier: Hier = useMemo(
-    () => ({ melden, danken: setDank, angekommen: art.angekommen, hinScrollen, anrufen }),
-    [melden, art, hinScrollen, anrufen],
+    () => ({ melden, danken: setDank, angekommen: art.angekommen, hinScrollen, anrufen, snapAntworten }),
+    [melden, art, hinScrollen, anrufen, snapAntworten],
   )
 
   async function zumNeuesten() {

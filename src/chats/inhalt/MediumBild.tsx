@@ -7,7 +7,7 @@ import type { BildProps } from './Ansicht'
 
 /** A photo or video in its bubble. */
 export function MediumBild({ nachricht: { medium }, zeit, onLongPress }: BildProps) {
-  const { melden, angekommen } = useHier()
+  const { melden, angekommen, snapAntworten } = useHier()
   if (!medium) return null
   return (
     <MediumAnsicht
@@ -16,6 +16,7 @@ export function MediumBild({ nachricht: { medium }, zeit, onLongPress }: BildPro
       onLongPress={onLongPress}
       onNeu={() => angekommen()}
       onFehler={melden}
+      antworten={snapAntworten}
     />
   )
 }

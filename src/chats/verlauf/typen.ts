@@ -27,6 +27,8 @@ export interface VerlaufNeues extends Neues {
   tippt?: boolean
   online?: Anwesenheit
   serie?: Serie | null
+  /** The member can send them snaps. */
+  darf_snap?: boolean
   anrufe?: ChatAnruf[]
   fixiert?: Fixiert[]
   /** Seconds after which new messages delete themselves; 0 for never. */

@@ -41,6 +41,8 @@ export interface ChatZeile {
   /** Before their own selfie the member can neither write here nor call. */
   erst_selfie?: boolean
   serie?: Serie | null
+  /** The member can send them snaps. */
+  darf_snap?: boolean
   start?: string
   abgesagt?: boolean
   at?: string

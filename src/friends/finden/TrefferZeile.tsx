@@ -4,6 +4,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { useKamera } from '@/shell/wege/useKamera'
 import { PersonZeile } from '../liste/PersonZeile'
 import type { Treffer } from './abgleichen'
 import type { useFinden } from './useFinden'
@@ -19,6 +20,7 @@ interface Props {
 export function TrefferZeile({ wer, finden, onTat }: Props) {
   const { tu, laeuft, sucht, hinzufuegen } = finden
   const gehen = useGehen()
+  const kamera = useKamera()
   const gratis = useFunktionen().an('gratis_chat')
   const { kontakt, status } = wer
   return (
@@ -38,6 +40,9 @@ export function TrefferZeile({ wer, finden, onTat }: Props) {
                 void tu(() => chatOeffnen(gehen, wer))
               }}
             />
+          ) : null}
+          {kamera && !onTat ? (
+            <Knopf klein leise titel={t('snap.knopf', 'Snap')} onPress={() => kamera(wer.user_id)} />
           ) : null}
           <Stand text={t('fs.schon_freunde', 'Freunde ✓')} />
         </>

@@ -28,6 +28,7 @@ import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { steht } from '@/shell/wege/steht'
+import { useKamera } from '@/shell/wege/useKamera'
 import type { Kontakt } from '../typen'
 import { Gemeinsames } from './Gemeinsames'
 import { anrufenOderKopieren, blockieren, entfernen, leeren, melden } from './kontaktTaten'
@@ -42,6 +43,7 @@ export function KontaktInfo() {
   const [dank, setDank] = useState('')
   const gratis = useFunktionen().an('gratis_chat') && steht('/anruf')
   const einfach = useEinfach()
+  const kamera = useKamera()
   const gehen = useGehen()
   const router = useRouter()
 
@@ -74,12 +76,14 @@ export function KontaktInfo() {
         const { name, schluessel = '', chat_id, stumm = false, favorit = false } = kontakt
         const schreiben = () => void tu(() => chatOeffnen(gehen, kontakt))
         const anrufen = (video: boolean) => () => void tu(() => anrufOeffnen(kontakt, video))
-        const { chat, anruf, video } = kontakt.darf
+        const { chat, anruf, video, snap } = kontakt.darf
         const wege: RunderKnopf[] = []
         if (chat)
           wege.push({ icon: 'chatbubble-ellipses', text: t('ko.nachricht', 'Nachricht'), tun: schreiben })
         if (anruf && gratis) wege.push({ icon: 'call', text: t('ko.anruf', 'Anruf'), tun: anrufen(false) })
         if (video && gratis) wege.push({ icon: 'videocam', text: t('ko.video', 'Video'), tun: anrufen(true) })
+        if (snap && kamera)
+          wege.push({ icon: 'camera', text: t('snap.knopf', 'Snap'), tun: () => kamera(kontakt.user_id) })
         return (
           <>
             <Person kontakt={kontakt} />

@@ -8,6 +8,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Seite } from '@/shell/kit/seite/Seite'
@@ -20,6 +21,7 @@ import type { Person } from '@/shell/typen'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { steht } from '@/shell/wege/steht'
+import { useKamera } from '@/shell/wege/useKamera'
 import { einladen } from '../einladen'
 import { ablehnen, annehmen } from '../freundschaft'
 import { PersonBlatt } from '../PersonBlatt'
@@ -43,6 +45,7 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
   const { satz, vorschlaege, ausblenden, tun, tu, laeuft, fehler, dank, setDank } = useFreunde()
   const gratis = useFunktionen().an('gratis_chat')
   const gehen = useGehen()
+  const kamera = useKamera()
   const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
   // As the member came: once its chat has opened, the address names the friend no more.
   const [kamFuer] = useState({ chat, wer: chat || anfrage })
@@ -61,6 +64,9 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
     schreiben(ziel)
   }, [ziel?.user_id])
 
+  const zurKamera = kamera ? (
+    <Rundknopf icon="camera" label={t('cl.kamera', 'Kamera')} onPress={() => kamera()} />
+  ) : undefined
   const titel = t('fs.menue', 'Freunde & Kontakte')
   const unter = satz.daten && freundeZahl(satz.daten.freunde.length)
   return (
@@ -68,10 +74,11 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
       <Seite
         titel={reiter ? undefined : titel}
         unter={unter}
+        rechts={zurKamera}
         zurueck="/(tabs)/matches"
         kopf={
           <>
-            {reiter ? <Kopf titel={titel} unter={unter} /> : null}
+            {reiter ? <Kopf titel={titel} unter={unter} rechts={zurKamera} /> : null}
             {dank ? (
               <View style={stil.dank}>
                 <Hinweis art="ok" text={dank} />

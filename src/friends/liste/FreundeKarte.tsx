@@ -7,6 +7,7 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { mitNamen } from '@/shell/schreibweise/mitNamen'
 import { t } from '@/shell/texte'
+import { useKamera } from '@/shell/wege/useKamera'
 import { loesen } from '../freundschaft'
 import { gemeinsamText } from '../raumtext'
 import type { Freund } from '../typen'
@@ -30,6 +31,7 @@ interface Props {
 export function FreundeKarte({ freunde, laeuft, gemerkt, gesucht, tun, onChat }: Props) {
   const [suche, setSuche] = useState('')
   const tipp = useTipp()
+  const kamera = useKamera()
   const gefundene = mitNamen(freunde, suche)
 
   async function verwalten({ user_id, name }: Freund) {
@@ -81,6 +83,9 @@ export function FreundeKarte({ freunde, laeuft, gemerkt, gesucht, tun, onChat }:
               disabled={laeuft}
               onPress={() => onChat(freund)}
             />
+          ) : null}
+          {kamera && freund.darf_snap ? (
+            <Knopf klein leise titel={t('snap.knopf', 'Snap')} onPress={() => kamera(freund.user_id)} />
           ) : null}
           <Stern
             an={freund.eng}

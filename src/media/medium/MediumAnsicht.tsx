@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react'
-import { Schrift } from '@/shell/kit/Schrift'
-import { t } from '@/shell/texte'
+import { SnapKachel } from '../snap/SnapKachel'
 import type { Medium } from '../typen'
 import { MediumNormal } from './MediumNormal'
 
@@ -20,10 +19,11 @@ export interface MediumProps {
   onOeffnen?: () => void
   /** What a long press does on the message around it. */
   onLongPress?: () => void
+  /** Answers a snap with another. */
+  antworten?: () => void
 }
 
 /** A photo or video of a chat, in whatever state it is. */
 export function MediumAnsicht(props: MediumProps) {
-  if (!props.md.snap) return <MediumNormal {...props} />
-  return <Schrift farbe="nebel">📸 {t('cm.snap', 'Snap')}</Schrift>
+  return props.md.snap ? <SnapKachel {...props} /> : <MediumNormal {...props} />
 }

@@ -5,8 +5,8 @@ import { t } from '@/shell/texte'
 import type { Medium } from '../typen'
 
 /** Asks why a picture is reported and passes it on; answers with thanks, or nothing when the member let it be. */
-export async function mediumMelden({ id }: Pick<Medium, 'id'>): Promise<string | undefined> {
-  const grund = await meldenWaehlen(t('ent.melden', 'Melden'), true)
+export async function mediumMelden({ id }: Pick<Medium, 'id'>, unter?: string): Promise<string | undefined> {
+  const grund = await meldenWaehlen(t('ent.melden', 'Melden'), true, unter)
   if (!grund) return undefined
   const weg = pfad`/me/chatmedien/${id}/melden`
   const { text } = await api<{ text?: string }>(weg, 'POST', { grund, text: '' })

@@ -1,12 +1,13 @@
 import { useVideoPlayer, type VideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
+import type { Quelle } from '@/platform/medien/geschuetzt'
 import { toentVonSelbst } from '@/platform/ton/vonSelbst'
 import { useTonFrei } from '@/shell/ton/tonFrei'
 
 /** A player that begins by itself, without a sound during a call; `still` never has one, and plays again and again. */
-export function useFilm(uri: string, still = false) {
+export function useFilm(quelle: string | Quelle, still = false) {
   const stumm = !useTonFrei() || still || !toentVonSelbst()
-  const spieler = useVideoPlayer(uri, (neuer) => {
+  const spieler = useVideoPlayer(quelle, (neuer) => {
     neuer.muted = stumm
     neuer.loop = still
   })

@@ -4,6 +4,8 @@ import {
   preventScreenCaptureAsync,
 } from 'expo-screen-capture'
 
+export const MELDET_SCREENSHOTS = true
+
 /** Keeps screenshots and recordings off, or lets them again; a phone that can't is no failure. */
 export const bildschutz = (an: boolean): void => {
   const geaendert = an ? preventScreenCaptureAsync('velun-chat') : allowScreenCaptureAsync('velun-chat')

@@ -1,3 +1,6 @@
+/** Nobody hears of a screenshot made here. */
+export const MELDET_SCREENSHOTS = false
+
 /** No browser lets a page forbid screenshots. */
 export const bildschutz = (_an: boolean): void => undefined
 

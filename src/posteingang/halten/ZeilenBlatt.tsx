@@ -37,8 +37,8 @@ function Inhalt({ zeile, listen, onZu, onTun }: Props) {
   const sperre = useFunktionen().an('chat_sperre')
   // Who has yet to answer a request is no contact.
   const person = zeile.typ === 'anfrage' ? undefined : personVon(zeile)
-  const { nachricht, video, anruf } = useWegeZu(person, onTun)
-  const wege = [...nachricht, ...video, ...anruf]
+  const { snap, nachricht, video, anruf } = useWegeZu(person, onTun)
+  const wege = [...snap, ...nachricht, ...video, ...anruf]
   const dann = (tun: () => void) => () => {
     onZu()
     tun()

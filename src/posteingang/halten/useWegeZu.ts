@@ -7,16 +7,18 @@ import type { RunderKnopf } from '@/shell/kit/RundeKnoepfe'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { steht } from '@/shell/wege/steht'
+import { useKamera } from '@/shell/wege/useKamera'
 import type { Rufperson } from './personVon'
 
 /** How the member can reach a person; calls only once it is known that they may. */
 export function useWegeZu(
   person: Rufperson | undefined,
   onTun: (tat: () => Promise<undefined>) => void,
-): Record<'nachricht' | 'anruf' | 'video', RunderKnopf[]> {
+): Record<'snap' | 'nachricht' | 'anruf' | 'video', RunderKnopf[]> {
   const gehen = useGehen()
+  const kamera = useKamera()
   const { daten } = useDaten<Kontakt>(person ? pfad`/me/kontakt/${person.user_id}` : null)
-  if (!person) return { nachricht: [], anruf: [], video: [] }
+  if (!person) return { snap: [], nachricht: [], anruf: [], video: [] }
 
   const tun = (tat: () => Promise<void>) => () =>
     onTun(async () => {
@@ -26,6 +28,10 @@ export function useWegeZu(
   const rufen = (video: boolean) => tun(() => anrufOeffnen(person, video))
   const darfRufen = daten?.darf.anruf === true && steht('/anruf')
   return {
+    snap:
+      kamera && daten?.darf.snap
+        ? [{ icon: 'camera', text: t('sg.snap', 'Snap'), tun: () => kamera(person.user_id) }]
+        : [],
     nachricht: [
       {
         icon: 'chatbubble-ellipses',

@@ -5,6 +5,8 @@ export interface Meldung {
   titel: string
   /** A picture is reported. */
   bild?: boolean
+  /** What becomes of it, where that is not as always. */
+  unter?: string
   /** What is asked instead of the reason. */
   optionen?: readonly (readonly [wert: string, label: string])[]
   antworten: (wert: string | null) => void
@@ -24,8 +26,8 @@ const fragen = (was: Omit<Meldung, 'antworten'>): Promise<string | null> =>
   new Promise((antworten) => (host ? host({ ...was, antworten }) : antworten(null)))
 
 /** Asks the member why they report somebody, or a picture of theirs; null when they let it be. */
-export const meldenWaehlen = (titel: string, bild = false): Promise<Meldegrund | null> =>
-  fragen({ titel, bild }) as Promise<Meldegrund | null>
+export const meldenWaehlen = (titel: string, bild = false, unter?: string): Promise<Meldegrund | null> =>
+  fragen({ titel, bild, unter }) as Promise<Meldegrund | null>
 
 /** Asks which of somebody's pictures is meant; answers with its place, from "0" on. */
 export const fotoWaehlen = (n: number): Promise<string | null> =>

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native'
+import type { Bilduhr } from '@/media/vollbild/bilduhr'
 import { MIT_TASTEN } from '@/platform/eingabe/tasten'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
@@ -7,14 +8,13 @@ import { ABSTAND } from '@/shell/masse'
 import { vor } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { Story } from '../typen'
-import type { Storyuhr } from './storyuhr'
 
 interface Props {
   eigene: boolean
   name?: string
   stories: readonly Story[]
   stelle: number
-  uhr: Storyuhr
+  uhr: Bilduhr
   gehalten?: 'finger' | 'taste'
   onHalten: () => void
   onMehr: () => void

@@ -2,6 +2,7 @@ import { router } from 'expo-router'
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { neueBilduhr } from '@/media/vollbild/bilduhr'
 import { useFlaeche } from '@/media/vollbild/useFlaeche'
 import { useZoom } from '@/media/zoom/useZoom'
 import { useTasten } from '@/platform/eingabe/tasten'
@@ -28,7 +29,6 @@ import { Kopf } from './Kopf'
 import { Meine } from './Meine'
 import { Storybild } from './Storybild'
 import type { Bildstand } from './Storyfilm'
-import { neueStoryuhr } from './storyuhr'
 import { useAblauf } from './useAblauf'
 import { useAntwort } from './useAntwort'
 import { type Meldung, useTaten } from './useTaten'
@@ -64,7 +64,7 @@ function Wiedergabe({ user, name, reihe }: Wer) {
     if (meldung?.art === 'ok') melden(undefined)
     ablauf.weiter(1)
   })
-  const [uhr] = useState(() => neueStoryuhr(() => fertig()))
+  const [uhr] = useState(() => neueBilduhr(() => fertig()))
   const ablauf = useAblauf(leute, ab, { onZu: zu, onAnfang: uhr.vonVorn })
   const { story, stories, person } = ablauf
   const eigene = person.user_id === 'ich'

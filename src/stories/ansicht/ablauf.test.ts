@@ -1,7 +1,7 @@
+import { neueBilduhr } from '@/media/vollbild/bilduhr'
 import type { Story } from '../typen'
 import { anfangIn, eigeneLaufende, leuteAus, schritt, spielzeit } from './ablauf'
 import { gesteVon } from './geste'
-import { neueStoryuhr } from './storyuhr'
 
 const story = (mit: Partial<Story> = {}): Story => ({
   ...{ id: '1', art: 'foto', width: 9, height: 16, created_at: '2026-01-01 10:00:00', overlay: {} },
@@ -79,7 +79,7 @@ test.each([
 test('after a pause a story gets the rest of its time, and never passes unseen', () => {
   jest.useFakeTimers()
   const fertig = jest.fn()
-  const uhr = neueStoryuhr(fertig)
+  const uhr = neueBilduhr(fertig)
   const zeigen = (laeuft: boolean) => uhr.zeigen('a', 5000, laeuft)
   zeigen(true)
   jest.advanceTimersByTime(2000)

@@ -5,12 +5,12 @@ import { NATIVER_TREIBER } from '@/platform/bewegung/nativerTreiber'
 const REST_MS = 200
 
 /**
- * The one clock of the story that shows. Its bar moves by `anteil`, from 0 to 1, without being drawn anew; `fertig`
- * leads to the next story.
+ * The one clock of the picture that shows, a story's or a snap's. Its bar moves by `anteil`, from 0 to 1, without being
+ * drawn anew; `fertig` leads on.
  */
-export function neueStoryuhr(fertig: () => void) {
+export function neueBilduhr(fertig: () => void) {
   const anteil = new Animated.Value(0)
-  let story = ''
+  let bild = ''
   let dauer = 0
   let vergangen = 0
   /** Since when it runs. */
@@ -54,11 +54,11 @@ export function neueStoryuhr(fertig: () => void) {
     anteil,
     anhalten,
     vonVorn,
-    /** The story that shows, how long it lasts, and whether its time passes. */
+    /** What shows, how long it lasts, and whether its time passes. */
     zeigen(id: string, ms: number, laeuft: boolean): void {
-      if (id !== story || ms !== dauer) {
+      if (id !== bild || ms !== dauer) {
         anhalten()
-        story = id
+        bild = id
         dauer = ms
         vonVorn()
       }
@@ -68,4 +68,4 @@ export function neueStoryuhr(fertig: () => void) {
   }
 }
 
-export type Storyuhr = ReturnType<typeof neueStoryuhr>
+export type Bilduhr = ReturnType<typeof neueBilduhr>

@@ -1,0 +1,29 @@
+import { MINUTE } from '../bremsen'
+import { schreiben } from '../chats/nachricht'
+import { tagNummer } from '../tage'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+
+const HIER = { chat: 'luca-lea', von: 'luca', an: 'lea' }
+
+/** Luca has sent Lea a snap today, as they both did on the days before. */
+export function demoSnaps(zustand: Zustand): void {
+  const { media, chats, profile } = zustand
+  const { chat, von, an } = HIER
+  const hier = chats.chats[chat]
+  const ganz = profile[von]?.fotos.at(-1)?.datei
+  if (!hier || !ganz) return
+  const at = jetzt() - 20 * MINUTE
+  const id = 'snap-luca'
+  const nachricht = schreiben(zustand, hier, von, {
+    at,
+    medium: { id, art: 'foto', geprueftAm: at, snap: true },
+  }).id
+  media.medien[id] = {
+    ...{ id, von, chat, nachricht, at, art: 'foto', width: 900, height: 1200 },
+    ...{ einmal: true, snap: { sekunden: 10 }, befund: {}, dateien: { ganz }, gesehen: {}, aufgedeckt: {} },
+    overlay: { texte: [{ text: 'Ciao vom Gipfel!', x: 0.5, y: 0.82, farbe: '#ffffff' }] },
+  }
+  const heute = tagNummer()
+  media.serien['luca-lea'] = { von, an, tage: 4, letzter: heute - 1, tag: heute, je: { [von]: 1 } }
+}

@@ -1,0 +1,117 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useBlase } from '@/shell/aussehen/useBlase'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useTun } from '@/shell/daten/useTun'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { nachgeladen } from '@/shell/nachgeladen'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { schonGesehen, useGesehen } from '../medium/gesehen'
+import type { MediumProps } from '../medium/MediumAnsicht'
+import type { Medium } from '../typen'
+import { kachel } from './kachel'
+
+const SnapVollbild = nachgeladen(async () => (await import('./SnapVollbild')).SnapVollbild)
+
+/** A snap in the talk: never its picture, only how it stands and what can be done. */
+export function SnapKachel({ md, onNeu, onFehler, onLongPress, antworten }: MediumProps) {
+  const { id, art, von_mir, screenshot, loeschbar } = md
+  const [offen, setOffen] = useState<Medium>()
+  const { tu, laeuft } = useTun(onFehler)
+  const farben = useBlase(von_mir)
+  // The back end may not know yet that this device has shown it.
+  const gesehen = useGesehen(id) && !von_mir
+  const { text, voll, tippen } = kachel(
+    gesehen ? { ...md, sichtbar: false, nochmal: false, geoeffnet: true } : md,
+  )
+  const farbe = von_mir ? farben.zeichen : art === 'video' ? F.violett : F.korall
+
+  const nochmals = () =>
+    api(pfad`/me/snaps/${id}/nochmal`, 'POST').catch((fehler) => {
+      // Another snap may have had today's second look.
+      onNeu(md)
+      throw fehler
+    })
+  const oeffnen = () =>
+    tu(async () => {
+      if (await schonGesehen(id)) return
+      if (tippen === 'nochmal') await nochmals()
+      // As it is now: what the talk knows of it changes while it shows.
+      setOffen(md)
+    })
+  const zurueckholen = () => tu(() => api(pfad`/me/snaps/${id}/loeschen`, 'POST').finally(() => onNeu(md)))
+
+  return (
+    <View style={stil.spalte}>
+      <Pressable
+        role="button"
+        disabled={!tippen || laeuft}
+        onPress={oeffnen}
+        delayLongPress={300}
+        onLongPress={onLongPress}
+        style={({ pressed }) => [stil.zeile, pressed && stil.gedrueckt]}
+      >
+        <View
+          style={[
+            stil.zeichen,
+            { borderColor: voll || von_mir ? farbe : F.nebel },
+            voll && { backgroundColor: farbe },
+          ]}
+        />
+        <Schrift
+          art="neben"
+          staerke={tippen ? 700 : 400}
+          farbe={tippen ? farben.schrift : farben.neben}
+          style={stil.text}
+        >
+          {text}
+        </Schrift>
+      </Pressable>
+      {tippen && md.unscharf_grund === 'nackt' ? (
+        <Schrift art="klein" farbe={farben.neben}>
+          {t('cm.unscharf_nackt', 'Kann nackte Haut zeigen.')}
+        </Schrift>
+      ) : null}
+      {von_mir && screenshot ? (
+        <Schrift art="klein" farbe={farben.schrift}>
+          📸 {t('snap.screenshot', 'Screenshot gemacht')}
+        </Schrift>
+      ) : null}
+      {loeschbar ? (
+        <Tippflaeche
+          role="button"
+          disabled={laeuft}
+          onPress={zurueckholen}
+          style={[stil.pille, { borderColor: farben.linie }]}
+        >
+          <Schrift art="klein" staerke={700} farbe={farben.schrift}>
+            ↩ {t('snap.zurueckholen', 'Zurückholen')}
+          </Schrift>
+        </Tippflaeche>
+      ) : null}
+      {offen ? (
+        <SnapVollbild
+          md={offen}
+          onFehler={onFehler}
+          antworten={antworten}
+          onZu={() => {
+            setOffen(undefined)
+            onNeu(md)
+          }}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  spalte: { gap: 4, alignItems: 'flex-start' },
+  zeile: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  gedrueckt: { opacity: 0.7 },
+  zeichen: { width: 18, height: 18, borderWidth: 3, borderRadius: 5 },
+  text: { flexShrink: 1 },
+  pille: { paddingHorizontal: 12, paddingVertical: 6, borderWidth: 1, borderRadius: R.pille },
+})
