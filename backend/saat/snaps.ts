@@ -4,15 +4,14 @@ import { tagNummer } from '../tage'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
-const HIER = { chat: 'luca-lea', von: 'luca', an: 'lea' }
+const HIER = { chat: 'luca-lea', von: 'luca', an: 'lea', ganz: 'demo-3-1' }
 
 /** Luca has sent Lea a snap today, as they both did on the days before. */
 export function demoSnaps(zustand: Zustand): void {
-  const { media, chats, profile } = zustand
-  const { chat, von, an } = HIER
+  const { media, chats } = zustand
+  const { chat, von, an, ganz } = HIER
   const hier = chats.chats[chat]
-  const ganz = profile[von]?.fotos.at(-1)?.datei
-  if (!hier || !ganz) return
+  if (!hier) return
   const at = jetzt() - 20 * MINUTE
   const id = 'snap-luca'
   const nachricht = schreiben(zustand, hier, von, {

@@ -12,12 +12,15 @@ import { bytesLoeschen } from '../../media/chatmedien/chatmedien'
 import { mediumSenden } from '../../media/chatmedien/mediumSenden'
 import { teilAntwort } from '../../media/chatmedien/teilAntwort'
 import { zweitmedium } from '../../media/chatmedien/zweitmedium'
+import { darfSnap } from '../../media/snaps/ziel'
 import { geteiltesZeigen, storyPruefen } from '../../stories/ausGeteiltem'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
+import { zuZweit } from '../chat'
 import { schonGesendet, senden } from '../nachricht'
 import { textPruefen } from '../textPruefen'
+import type { Chat } from '../typen'
 import { ohneChat, type Sendung, verteilen, zieleVon } from './verteilen'
 
 /** What a member has shared into the app and not sent yet. */
@@ -29,6 +32,9 @@ export interface Entwurf {
 }
 
 const MEGABYTE_MAX = 300
+
+/** As the camera begins with. */
+const SNAP_SEKUNDEN = 5
 
 export const teilen = modul()
 
@@ -59,7 +65,10 @@ teilen.get('/me/teilen/:id', (c) => {
     id,
     text: entwurf.text,
     dateien: entwurf.dateien.map(({ art }, nr) => ({ nr, art, url: `/me/teilen/${id}/datei/${nr}` })),
-    ziele: zieleVon(c.get('zustand'), c.get('ich')).map(ohneChat),
+    ziele: zieleVon(c.get('zustand'), c.get('ich')).map((ziel) => ({
+      ...ohneChat(ziel),
+      ...(!keinSnapIn(c, ziel.chat) && { snap: true }),
+    })),
     max: MAX_ZIELE,
   })
 })
@@ -74,23 +83,26 @@ teilen.get('/me/teilen/:id/datei/:nr', (c) => {
 
 /** It stays until it has reached all: a second try brings it only where it is missing. */
 teilen.post('/me/teilen/:id/senden', async (c) => {
-  const gesagt = await koerper<{ ziele: object[]; text: string; story: boolean }>(c)
+  const gesagt = await koerper<{ ziele: object[]; text: string; story: boolean; snap: boolean }>(c)
   const { id, entwurf } = meiner(c)
   const { dateien } = entwurf
   const text = lesen.text(gesagt.text).trim() || !dateien.length ? textPruefen(gesagt.text) : ''
   const ich = c.get('ich').id
-  const alsStory = lesen.wahr(gesagt.story)
+  const alsSnap = lesen.wahr(gesagt.snap) && dateien.length > 0
+  const alsStory = lesen.wahr(gesagt.story) && !alsSnap
   if (alsStory) storyPruefen(c, { text, dateien })
   const album = dateien.length > 1 ? { album: id } : {}
+  const wie = alsSnap ? { einmal: true, snap: { sekunden: SNAP_SEKUNDEN } } : album
   const versand = (teil: number) => `${id} ${teil}`
   const letzter = text ? dateien.length : dateien.length - 1
   // In the member's own story it may stand alone.
   const nirgends = alsStory && Array.isArray(gesagt.ziele) && !gesagt.ziele.length
   const sendung: Sendung = {
+    ...(alsSnap && { grund: (chat) => keinSnapIn(c, chat) }),
     schon: (chat) => schonGesendet(chat, ich, versand(letzter)) !== undefined,
     senden: (chat) => {
       dateien.forEach((datei, i) => {
-        const medium = { ...zweitmedium(c, datei), ...album }
+        const medium = { ...zweitmedium(c, datei), ...wie }
         mediumSenden(c, chat, { medium, text: '', versand: versand(i) })
       })
       if (text) senden(c.get('zustand'), chat, ich, { text, versand: versand(dateien.length) })
@@ -107,6 +119,14 @@ teilen.delete('/me/teilen/:id', (c) => {
   wegwerfen(c, meiner(c).id)
   return c.json({ ok: true })
 })
+
+function keinSnapIn(c: Anfrage, chat: Chat) {
+  const ich = c.get('ich')
+  const wer = zuZweit(chat) && chat.leute.find((einer) => einer !== ich.id)
+  return wer && darfSnap(c.get('zustand'), ich, wer)
+    ? undefined
+    : t('abw.snap_freunde', 'Snaps gehen nur an einzelne Freunde mit bestätigter Nummer.')
+}
 
 function wegwerfen(c: Anfrage, id: string): void {
   const { entwuerfe } = c.get('zustand').weitergeben

@@ -4,7 +4,7 @@ import { eigenerRaum } from '../../../src/shell/eigenerRaum'
 import { Abweisung } from '../../Abweisung'
 import { darfNoch, MINUTE, nochFrei } from '../../bremsen'
 import type { Mitglied } from '../../mitglied'
-import { t } from '../../texte'
+import { t, type Uebersetzt } from '../../texte'
 import type { Anfrage } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { getrennt } from '../chat'
@@ -44,10 +44,12 @@ export interface Sendung {
   /** A try before has brought it there. */
   schon: (chat: Chat) => boolean
   senden: (chat: Chat) => void
+  /** Why this chat doesn't get what others do. */
+  grund?: (chat: Chat) => Uebersetzt | undefined
 }
 
 /** Sends something to each target that the call names, as far as the hour allows. */
-export function verteilen(c: Anfrage, gewuenscht: unknown, { schon, senden }: Sendung): Verteilt {
+export function verteilen(c: Anfrage, gewuenscht: unknown, { schon, senden, grund }: Sendung): Verteilt {
   handyPruefen(c)
   const moegliche = new Map(
     zieleVon(c.get('zustand'), c.get('ich')).map((ziel) => [zielSchluessel(ziel), ziel]),
@@ -65,6 +67,8 @@ export function verteilen(c: Anfrage, gewuenscht: unknown, { schon, senden }: Se
       return { art, id, ok: false, grund: t('abw.ziel_zu', 'Dieser Chat nimmt gerade nichts an.') }
     }
     if (gesendet(ziel)) return { art, id, ok: true }
+    const warum = grund?.(ziel.chat)
+    if (warum) return { art, id, ok: false, grund: warum }
     if (!darfNoch(c, 'weitergeben', JE_STUNDE, STUNDE)) return { art, id, ok: false, grund: genug() }
     senden(ziel.chat)
     return { art, id, ok: true }

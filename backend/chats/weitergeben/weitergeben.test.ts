@@ -187,6 +187,26 @@ test('what was shared can show in one’s story too, or there alone; a second tr
   ])
 })
 
+test('as a snap it reaches friends alone, and none of it stays', async () => {
+  const { lea, zustand } = vieleChats()
+  zustand.friends.freundschaften = { a: { von: 'lea', an: 'mia', gefragt: 1, seit: 1, eng: [] } }
+  const form = new FormData()
+  form.append('dateien', await bild(), 'a.png')
+  const { id } = (await lea('POST', '/me/teilen', form)).daten
+  const { ziele } = (await lea('GET', `/me/teilen/${id}`)).daten
+  expect(ziele.filter(({ snap }: { snap?: boolean }) => snap)).toMatchObject([{ name: 'Mia' }])
+  const an = [direkt('lea-mia'), direkt('lea-luca'), gruppe]
+  const { daten } = await lea('POST', `/me/teilen/${id}/senden`, {
+    ziele: an,
+    text: '',
+    story: true,
+    snap: true,
+  })
+  expect(daten).toMatchObject({ ok: 1, fehler: 2, abgelegt: true })
+  expect(daten.story).toBeUndefined()
+  expect(Object.values(zustand.media.medien)).toMatchObject([{ chat: 'lea-mia', einmal: true, snap: {} }])
+})
+
 test('an album passed on stays one; the voices of the demo members, which are no files of the state, go too', async () => {
   const { als, chat, zustand } = probe({ demo: true })
   chat(['lea', 'anna'])

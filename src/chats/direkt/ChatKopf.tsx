@@ -12,7 +12,7 @@ import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F, VERLAUF } from '@/shell/thema'
+import { F, R, VERLAUF } from '@/shell/thema'
 import { useKamera } from '@/shell/wege/useKamera'
 import { istAnfrage } from '../istAnfrage'
 import type { ChatVerlauf, Gegenueber } from '../verlauf/typen'
@@ -59,9 +59,22 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen, onLaden, onFe
           style={StyleSheet.absoluteFill}
         />
         {name || verlauf ? (
-          <LinearGradient colors={VERLAUF()} style={stil.ring}>
-            <Rund name={name} uid={user} foto={foto} groesse={38} />
-          </LinearGradient>
+          <View style={stil.bild}>
+            <LinearGradient colors={VERLAUF()} style={stil.ring}>
+              <Rund name={name} uid={user} foto={foto} groesse={38} />
+            </LinearGradient>
+            {/* Behind the name a small phone would cut it off. */}
+            {verlauf?.serie?.n ? (
+              <Schrift
+                groesse={10}
+                staerke={700}
+                farbe={verlauf.serie.sanduhr ? 'goldText' : undefined}
+                style={[stil.serie, { backgroundColor: F.nacht }]}
+              >
+                {serieText(verlauf.serie).trim()}
+              </Schrift>
+            ) : null}
+          </View>
         ) : (
           <View style={[stil.umriss, { backgroundColor: F.pflaumeHell }]} />
         )}
@@ -73,9 +86,6 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen, onLaden, onFe
                 {' ✓'}
               </Schrift>
             ) : null}
-            <Schrift staerke={700} farbe={verlauf?.serie?.sanduhr ? 'goldText' : undefined}>
-              {verlauf?.serie?.n ? serieText(verlauf.serie) : ''}
-            </Schrift>
           </Schrift>
           {verlauf ? <Lage verlauf={verlauf} /> : null}
         </View>
@@ -151,7 +161,15 @@ function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
 const stil = StyleSheet.create({
   person: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
   umriss: { width: 42, height: 42, borderRadius: 21 },
-  ring: { padding: 2, borderRadius: 21, pointerEvents: 'none' },
+  bild: { alignItems: 'center', pointerEvents: 'none' },
+  ring: { padding: 2, borderRadius: 21 },
+  serie: {
+    position: 'absolute',
+    bottom: -5,
+    paddingHorizontal: 4,
+    borderRadius: R.pille,
+    overflow: 'hidden',
+  },
   text: { flex: 1, pointerEvents: 'box-none' },
   name: { pointerEvents: 'none' },
   lang: { alignSelf: 'flex-start' },

@@ -26,4 +26,6 @@ export const mediumBreite = (
   { medium }: Nachricht,
   fenster: { width: number; height: number },
 ): number | undefined =>
-  medium && ['bild', 'unscharf', 'unterwegs'].includes(lage(medium)) ? bildBreite(fenster) : undefined
+  medium && !medium.snap && ['bild', 'unscharf', 'unterwegs'].includes(lage(medium))
+    ? bildBreite(fenster)
+    : undefined

@@ -20,6 +20,7 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { steht } from '@/shell/wege/steht'
 import { publikumName } from '@/stories/publikumName'
 import { CHAT_MAX_ZEICHEN } from '../grenzen'
 import { useVersand, type Ziel } from '../weiterleiten/useVersand'
@@ -37,7 +38,9 @@ export function Senden({ id }: { id: string }) {
   const router = useRouter()
   const unten = useSafeAreaInsets().bottom
   const satz = useDaten<TeilenEntwurf>(pfad`/me/teilen/${id}`)
-  const { ziele = [], max = MAX_ZIELE, text: vorschlag = '' } = satz.daten ?? {}
+  const { ziele: alle = [], max = MAX_ZIELE, text: vorschlag = '', dateien: mit = [] } = satz.daten ?? {}
+  const [snap, setSnap] = useState(false)
+  const ziele = snap ? alle.filter((ziel) => ziel.snap) : alle
   const [eigener, setText] = useState<string>()
   const text = eigener ?? vorschlag
   const { wahl, umschalten, senden, laeuft, meldung } = useVersand(ziele, max)
@@ -61,7 +64,9 @@ export function Senden({ id }: { id: string }) {
   const teilen = async () =>
     setFertig(
       await senden(
-        async (an) => [await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', { ziele: an, text, story })],
+        async (an) => [
+          await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', { ziele: an, text, story, snap }),
+        ],
         () => t('teilen.gesendet', 'Gesendet.'),
       ),
     )
@@ -94,13 +99,30 @@ export function Senden({ id }: { id: string }) {
             />
             {an('stories') ? (
               <View>
-                <SchalterZeile label={storyName()} wert={story} setzen={setStory} />
+                <SchalterZeile
+                  label={storyName()}
+                  wert={story}
+                  setzen={(neu) => {
+                    setStory(neu)
+                    if (neu) setSnap(false)
+                  }}
+                />
                 {story ? (
                   <Schrift art="neben" farbe="nebel">
                     {publikumName(nurChat ? 'freunde' : 'meine_raeume')}
                   </Schrift>
                 ) : null}
               </View>
+            ) : null}
+            {mit.length && alle.some((ziel) => ziel.snap) && steht('/kamera') ? (
+              <SchalterZeile
+                label={t('teilen.snap', 'Als Snap (nur an einzelne Freunde)')}
+                wert={snap}
+                setzen={(neu) => {
+                  setSnap(neu)
+                  if (neu) setStory(false)
+                }}
+              />
             ) : null}
             <ZielListe
               ziele={ziele}

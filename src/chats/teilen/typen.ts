@@ -16,7 +16,8 @@ export interface TeilenEntwurf {
   id: string
   text: string
   dateien: { nr: number; art: Medium['art']; url: string }[]
-  ziele: Weiterleitungsziel[]
+  /** `snap` where it can go as one. */
+  ziele: (Weiterleitungsziel & { snap?: boolean })[]
   max?: number
 }
 

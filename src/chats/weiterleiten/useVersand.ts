@@ -17,7 +17,9 @@ export type Ziel = Pick<Weiterleitungsziel, 'art' | 'id'>
 /** Chooses targets and sends to all of them at once, with the one thing that there is to say of it. */
 export function useVersand(ziele: readonly Weiterleitungsziel[], max: number) {
   /** Keys, as a chat and a group may have the same id. */
-  const [wahl, setWahl] = useState<readonly string[]>([])
+  const [gewaehlt, setWahl] = useState<readonly string[]>([])
+  // What is no target any more doesn't count.
+  const wahl = gewaehlt.filter((einer) => ziele.some((ziel) => zielSchluessel(ziel) === einer))
   const [meldung, setMeldung] = useState<Meldung>({ text: '' })
   const { tu, laeuft } = useTun((text) => setMeldung({ text, fehler: true }))
 
