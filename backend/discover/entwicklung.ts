@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
 import { zahl } from '../lesen'
-import { vieleDazu } from '../saat/menschen'
+import { vieleDazu } from '../saat/menschen/menschen'
 import type { Teil } from '../Teil'
 import { modul } from '../umgebung'
 

@@ -1,4 +1,4 @@
-import { demoMenschen } from '../saat/menschen'
+import { demoMenschen } from '../saat/menschen/menschen'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { LEERES_DECK } from './deck'

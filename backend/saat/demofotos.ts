@@ -1,7 +1,7 @@
 import type { Foto } from '../profile/typen'
 import { betriebMalen } from './betriebe/bild'
 import { GESICHTER } from './gesichter'
-import { menschengesicht } from './menschengesicht'
+import { menschengesicht } from './menschen/menschengesicht'
 import { figur, portraet } from './portraet'
 
 /** The photos of the demo member in this place; their pictures are drawn later. */

@@ -3,8 +3,8 @@ import { luftlinie } from '../map/ort'
 import { REGIONSORTE } from '../map/regionsorte'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
-import { idVon } from './menschen'
-import { MENSCHEN } from './menschenListe'
+import { idVon } from './menschen/menschen'
+import { MENSCHEN } from './menschen/menschenListe'
 import { rundeAnlegen } from './runden'
 
 const STUNDE = 3600_000

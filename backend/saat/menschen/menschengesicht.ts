@@ -1,4 +1,4 @@
-import type { Kleidung, Merkmale, Schnitt, Szene } from './gesichter'
+import type { Kleidung, Merkmale, Schnitt, Szene } from '../gesichter'
 import { MENSCHEN } from './menschenListe'
 
 const HAUT = ['#f5c8ab', '#eab68f', '#dfa27f', '#c98d66', '#8d5438', '#f1c8a0', '#6f4030']

@@ -1,9 +1,9 @@
-import { TAG } from '../bremsen'
-import { neueId } from '../kennung'
-import { type Mitglied, NEUES_KONTO } from '../mitglied'
-import type { MeinProfil } from '../profile/typen'
-import { jetzt } from '../uhr'
-import type { Zustand } from '../zustand'
+import { TAG } from '../../bremsen'
+import { neueId } from '../../kennung'
+import { type Mitglied, NEUES_KONTO } from '../../mitglied'
+import type { MeinProfil } from '../../profile/typen'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
 import { type Demomensch, MENSCHEN } from './menschenListe'
 
 const reihum = <T>(werte: readonly T[], i: number): T => werte[i % werte.length] as T
