@@ -63,6 +63,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
     ['expo-router', { asyncRoutes: { web: true, default: false } }],
+    '@maplibre/maplibre-react-native',
     'expo-secure-store',
     'expo-screen-orientation',
     'expo-image-picker',

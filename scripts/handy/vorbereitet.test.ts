@@ -45,8 +45,8 @@ const werte = (manifest: string, tag: string, wert: string) => [
 
 test('the app asks for these permissions and no others, whatever its packages bring along', () => {
   const eigenes = gelesen('app/src/main/AndroidManifest.xml')
-  const fremde = globSync('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml').map((eines) =>
-    readFileSync(eines, 'utf8'),
+  const fremde = globSync('{modules/*,node_modules/{*,@*/*}}/android/src/main/AndroidManifest.xml').map(
+    (eines) => readFileSync(eines, 'utf8'),
   )
   const alle = [eigenes, ...fremde].flatMap((eines) => werte(eines, 'uses-permission', 'name'))
   const verboten = alle.flatMap(([tag, name]) => (tag.includes('tools:node="remove"') ? name : []))
@@ -56,6 +56,7 @@ test('the app asks for these permissions and no others, whatever its packages br
     'ACCESS_FINE_LOCATION',
     'ACCESS_NETWORK_STATE',
     'ACCESS_WIFI_STATE',
+    'ACTIVITY_RECOGNITION',
     'BLUETOOTH',
     'BLUETOOTH_CONNECT',
     'CAMERA',

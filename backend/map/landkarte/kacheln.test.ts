@@ -49,6 +49,16 @@ test.each(['/karte/kachel/3/8/0.png', '/karte/kachel/a/0/0.png', '/karte/vektor/
   },
 )
 
+test('phones find the font of all names, and whoever asks for a sign gets an answer', async () => {
+  const stil = JSON.parse((await holen('/karte/vektor/stil/velun.json')).bytes.toString())
+  const [schrift = ''] = Object.values<string>(stil['font-faces'])
+  const { pathname } = new URL(schrift)
+  // A font begins with this version.
+  expect((await holen(pathname)).bytes.readUInt32BE(0)).toBe(0x00010000)
+  const zeichen = stil.glyphs.replace('{fontstack}', 'Velun').replace('{range}', '0-255')
+  expect((await holen(new URL(zeichen).pathname)).antwort.status).toBe(204)
+})
+
 test('the tiles of a service take the place of ours, and it is named', async () => {
   process.env.KACHELN = 'https://kacheln.example/{z}/{x}/{y}.png'
   const dienst = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Bild'))

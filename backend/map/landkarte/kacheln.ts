@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { fromGeojsonVt } from '@maplibre/vt-pbf'
 import sharp, { type Sharp } from 'sharp'
@@ -95,6 +97,16 @@ kacheln.get('/karte/vektor/stil/:name', (c) => {
   const farben = c.req.param('name') === 'velun-dunkel.json' ? FARBEN.dunkel : FARBEN.hell
   return c.json(process.env.KACHELN ? dienstStil(wurzel) : formenStil(farben, wurzel))
 })
+
+const SCHRIFT = join(__dirname, 'namen.ttf')
+
+kacheln.get('/karte/vektor/namen.ttf', async (c) => {
+  haltbar(c, 'font/ttf')
+  return c.body(new Uint8Array(await readFile(SCHRIFT)))
+})
+
+/** The font has every sign of the names. */
+kacheln.get('/karte/vektor/zeichen/:schrift/:bereich', (c) => c.body(null, 204))
 
 kacheln.get('/karte/vektor/:z/:x/:y', async (c) => {
   const [z, x, y] = stelle(c, '.pbf')

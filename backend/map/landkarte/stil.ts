@@ -18,9 +18,15 @@ const linie = (id: string, farbe: string, breite: number, minzoom = 0) =>
     paint: { 'line-color': farbe, 'line-width': breite },
   }) as const
 
+const SCHRIFT = 'Velun'
+
 /** How a vector map draws our shapes. A renderer counts levels in tiles of 512 pixels: its 6 is our 7. */
 export const formenStil = (farben: Farben, wurzel: string): StyleSpecification => ({
   version: 8,
+  // Browsers have a font for the names; on phones they would be missing.
+  'font-faces': { [SCHRIFT]: `${wurzel}/karte/vektor/namen.ttf` },
+  // Where a sign is missing in it, phones ask here; without an answer they would leave out all names of the tile.
+  glyphs: `${wurzel}/karte/vektor/zeichen/{fontstack}/{range}.pbf`,
   sources: {
     velun: { type: 'vector', tiles: [`${wurzel}/karte/vektor/{z}/{x}/{y}.pbf`], maxzoom: TIEFSTE - 1 },
   },
@@ -39,6 +45,7 @@ export const formenStil = (farben: Farben, wurzel: string): StyleSpecification =
       filter: ['<=', ['get', 'ab'], ['+', ['zoom'], 1.5]],
       layout: {
         'text-field': ['get', 'name'],
+        'text-font': [SCHRIFT],
         'text-size': ['step', ['get', 'ab'], 14, 8, 12, 10, 11],
         'symbol-sort-key': ['get', 'ab'],
       },

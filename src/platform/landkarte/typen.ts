@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import type { ReactElement, Ref } from 'react'
 
 /** What a vector map looks at. It counts levels in tiles of 512 pixels. */
 export interface Blick {
@@ -37,7 +37,7 @@ export interface Vektorprops {
     lat: number
     lon: number
     versatz: [x: number, y: number]
-    bild: ReactNode
+    bild: ReactElement
   }[]
   onSicht: (sicht: Sicht) => void
   /** The member has moved it. */
