@@ -34,8 +34,8 @@ interface Angaben<T> {
    * each `je`, a field, come first.
    */
   neueste?: { je: string; hoechstens: number }
-  /** The record is about several people, and over when they turn out to be one. */
-  zwischen?: boolean
+  /** The record, or each that this holds of, is about several people, and over when they turn out to be one. */
+  zwischen?: true | ((satz: T) => boolean)
   /** Both accounts have a record under their own key, and become one. Without it the first stays as it is. */
   vereinen?(bleibt: T, geht: T): void
 }

@@ -8,6 +8,7 @@ import { anfragen } from './anfragen/anfragen'
 import { linkVorschau } from './beilagen/linkVorschau'
 import { umfragenBeenden } from './beilagen/umfrageBeilage'
 import { umfragen } from './beilagen/umfragen'
+import { zuZweit } from './chat'
 import { chats as routen } from './chats'
 import { entwicklung } from './meldungen/entwicklung'
 import { weiterAnkuendigen } from './nachricht'
@@ -37,7 +38,8 @@ const tabellen = {
     { id: '', leute: [], art: 'freund', seit: 0, nachrichten: [], fixiert: [], je: {} },
     {
       einzeln: { nachrichten: leereNachricht },
-      zwischen: true,
+      // Who made a group with their other account is left with the group.
+      zwischen: zuZweit,
       wessen: {
         'leute.*': 'geteilt',
         'je.#': 'eigen',

@@ -40,6 +40,17 @@ test('two accounts become one: chats, blocks and photos come along, and nobody i
   expect(zustand.mitglieder).not.toHaveProperty('noah')
 })
 
+test('a group that only holds both accounts stays; their chat with each other goes', () => {
+  const { lager, zustand } = probe({ demo: true })
+  const { chats } = zustand.chats
+  const leer = { leute: ['jonas', 'noah'], nachrichten: [], fixiert: [], je: {}, seit: 0 }
+  chats.k_jass = { ...leer, id: 'k_jass', art: 'gruppe' }
+  chats['jonas-noah'] = { ...leer, id: 'jonas-noah', art: 'freund' }
+  zusammenfuehren(lager, 'noah', 'jonas')
+  expect(chats.k_jass?.leute).toEqual(['jonas'])
+  expect(chats).not.toHaveProperty('jonas-noah')
+})
+
 test('a member gets what is theirs and what they share, but not what others keep to themselves', async () => {
   const { zustand, id } = await viel()
   const { profile, 'chats.chats': chats = {}, ...rest } = ausgeben(zustand, 'lea')

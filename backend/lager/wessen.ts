@@ -36,7 +36,8 @@ export function zusammenfuehren(lager: Lager, geht: string, bleibt: string): voi
     const stellen = genannte(blatt, satz)
     const leute = new Set(stellen.map(({ id }) => id))
     // Whoever is alone in it was so before: a room that nobody has joined yet stays.
-    if (blatt.zwischen && leute.size === 2 && leute.has(geht) && leute.has(bleibt)) {
+    const nurBeide = leute.size === 2 && leute.has(geht) && leute.has(bleibt)
+    if (nurBeide && (blatt.zwischen === true || blatt.zwischen?.(inhalt(satz)))) {
       loeschen(lager, blatt, satz)
       continue
     }
