@@ -47,6 +47,8 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/raum/velo', zeigt: 'Mit Profil mitschreiben' },
     { weg: '/raum/k_jassrunde', zeigt: '11 dabei' },
     { weg: '/raum/k_jassrunde', tipp: 'Mehr', zeigt: 'Raum archivieren' },
+    { weg: '/raum/k_jassrunde?zu=events', zeigt: 'Was gibt es nach dem Spielen?' },
+    { weg: '/raum/k_jassrunde?zu=events', tipp: 'Anlass planen', zeigt: 'Terminvorschläge (2–5)' },
     { weg: '/raum/k_sonntagstour', zeigt: 'In einem eigenen Raum bist du mit Profil sichtbar' },
     { weg: '/raum-neu', zeigt: 'Bevor du einen Raum eröffnest' },
     { weg: '/raum-einladen?id=jassrunde', zeigt: 'Link und QR-Code' },

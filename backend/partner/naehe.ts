@@ -12,7 +12,7 @@ const HOECHSTENS = 30
 const WEIT_KM = 50
 const PUNKTE_MAX = 30
 
-/** The topics in whose events a business of this kind has its place. */
+/** The topics in whose events a business has its place, by its sector. */
 const PASST: Record<string, Raumkategorie[]> = {
   gastro: ['essen_trinken', 'spiele', 'freunde'],
   sport: ['sport'],
@@ -22,6 +22,11 @@ const PASST: Record<string, Raumkategorie[]> = {
   unterkunft: ['reisen'],
   tiere: ['tiere'],
 }
+
+export const raeumeFuer = (hauptsparte: string): string[] =>
+  Object.entries<Thema>(THEMENTABELLE).flatMap(([raum, { kategorie }]) =>
+    PASST[hauptsparte]?.includes(kategorie) ? [raum] : [],
+  )
 
 /** Businesses for who plans something: near a place, or along a tour. */
 export const naehe = modul()
@@ -57,9 +62,7 @@ function antworten(c: Anfrage, punkte: unknown[], km_radius: unknown) {
       .slice(0, HOECHSTENS)
       .map(({ id, lat, lon, betrieb: { name, ort, angebot, hauptsparte } }) => ({
         ...{ id, name, ort, angebot, lat, lon },
-        raeume: Object.entries<Thema>(THEMENTABELLE).flatMap(([raum, { kategorie }]) =>
-          PASST[hauptsparte]?.includes(kategorie) ? [raum] : [],
-        ),
+        raeume: raeumeFuer(hauptsparte),
       })),
   })
 }

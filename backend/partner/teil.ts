@@ -10,6 +10,7 @@ import { partnerFaellig } from './faellig'
 import { karte } from './karte'
 import { naehe } from './naehe'
 import { raumFragen } from './raumFrage'
+import { raumpartner } from './raumpartner'
 import type { Anfrage, Besuch, Betrieb, Buchung } from './typen'
 
 const tabellen = {
@@ -56,7 +57,7 @@ const tabellen = {
 export const partner: Teil<typeof tabellen> = {
   tabellen,
   // Their pages come last: each address below "/partner" could be one.
-  routen: [karte, naehe, deck, buchungen, besuche, raumFragen, betriebe],
+  routen: [karte, naehe, deck, buchungen, besuche, raumFragen, raumpartner, betriebe],
   demo: demoBetriebe,
   faellig: partnerFaellig,
   entwicklung,

@@ -8,6 +8,7 @@ import { laeuft } from '../experiences/sichtbar'
 import { nurLesen } from '../lager/beobachten'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { planungVergessen } from './planen/spuren'
 import { alleRunden } from './runden/runde'
 import { rundeVerlassen } from './runden/verlassen'
 import { themaVon } from './themen'
@@ -46,6 +47,7 @@ export function themaVergessen(zustand: Zustand, wer: string, raum: string): voi
   themaVerlassen(zustand, wer, raum)
   for (const chat of [...themenchats(zustand, raum), ...rundenIn(zustand, raum)]) {
     spurenTilgen(zustand, chat, wer)
+    planungVergessen(zustand, chat.id, wer)
   }
 }
 

@@ -4,6 +4,7 @@ import type { Mitglied } from '../mitglied'
 /** The features that every member has; the others join as their screens are built. */
 const FUNKTIONEN_AN: readonly Funktion[] = [
   'absicht',
+  'anlass_planen',
   'anruf_link',
   'chat_live_standort',
   'chat_aussehen',

@@ -162,6 +162,13 @@ export interface Preis {
   einheit?: string
 }
 
+/** GET "/me/raum-partner?raum=…": businesses where those of a topic can meet. */
+export interface Raumpartner {
+  partner: (Pick<Partner, 'id' | 'name' | 'kategorie' | 'ort'> & { km: number | null })[]
+  /** The nearest first, not by name. */
+  mit_distanz: boolean
+}
+
 /** GET "/partner/naehe" and POST "/partner/entlang": a business to meet or to stop at. */
 export interface Vorschlagspartner extends Punkt {
   id: string

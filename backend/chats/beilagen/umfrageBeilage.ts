@@ -4,7 +4,7 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../../Abweisung'
 import { neueId } from '../../kennung'
-import { nurLesen } from '../../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -17,23 +17,12 @@ const STUNDE_MS = 3600_000
 
 export const umfrageBeilage: Beilagenart<UmfrageBeilage> = {
   lesen(c, chat, gesendet) {
-    const frage = text(gesendet.frage).trim().slice(0, FRAGE_MAX)
-    const antworten = (Array.isArray(gesendet.antworten) ? gesendet.antworten : [])
-      .map((eine) => text(eine).trim().slice(0, ANTWORT_MAX))
-      .filter(Boolean)
-    if (!frage) throw new Abweisung(400, t('abw.umfrage_frage', 'Schreib zuerst deine Frage.'))
-    if (antworten.length < 2 || antworten.length > ANTWORTEN_MAX) {
-      throw new Abweisung(400, t('abw.umfrage_antworten', 'Eine Umfrage braucht mindestens zwei Antworten.'))
-    }
-    const stunden = UMFRAGE_STUNDEN.find((eine) => eine === gesendet.dauer_stunden)
-    if (!stunden) throw new Abweisung(400, t('abw.umfrage_dauer', 'So lange kann eine Umfrage nicht laufen.'))
+    const gelesen = umfrageLesen(gesendet, UMFRAGE_STUNDEN)
     const id = neueId()
     c.get('zustand').chats.umfragen[id] = {
+      ...gelesen,
       chat: chat.id,
       von: c.get('ich').id,
-      frage,
-      antworten,
-      endet: jetzt() + stunden * STUNDE_MS,
       stimmen: {},
     }
     return { art: 'umfrage', id }
@@ -45,32 +34,59 @@ export const umfrageBeilage: Beilagenart<UmfrageBeilage> = {
   },
 }
 
+/** What somebody would like to know, and for how long they ask. */
+export function umfrageLesen(
+  gesendet: { frage?: unknown; antworten?: unknown; dauer_stunden?: unknown },
+  dauern: readonly number[],
+): Pick<Umfrage, 'frage' | 'antworten' | 'endet'> {
+  const frage = text(gesendet.frage).trim().slice(0, FRAGE_MAX)
+  const antworten = (Array.isArray(gesendet.antworten) ? gesendet.antworten : [])
+    .map((eine) => text(eine).trim().slice(0, ANTWORT_MAX))
+    .filter(Boolean)
+  if (!frage) throw new Abweisung(400, t('abw.umfrage_frage', 'Schreib zuerst deine Frage.'))
+  if (antworten.length < 2 || antworten.length > ANTWORTEN_MAX) {
+    throw new Abweisung(400, t('abw.umfrage_antworten', 'Eine Umfrage braucht mindestens zwei Antworten.'))
+  }
+  const stunden = dauern.find((eine) => eine === gesendet.dauer_stunden)
+  if (!stunden) throw new Abweisung(400, t('abw.umfrage_dauer', 'So lange kann eine Umfrage nicht laufen.'))
+  return { frage, antworten, endet: jetzt() + stunden * STUNDE_MS }
+}
+
 /** Only its author sees the result before the end: nobody shall vote as the others did. */
 export function umfrageFuer({ chats }: Zustand, ich: string, id: string): UmfrageBeilage {
   const umfrage = eintrag(chats.umfragen, id)
   if (!umfrage) return { art: 'umfrage', id, weg: true }
-  const { frage, antworten, endet, von } = umfrage
+  const { ergebnis, ...stand } = umfrageStand(id, umfrage, ich, umfrage.von === ich)
+  return { art: 'umfrage', ...stand, ...(stand.ergebnis_sichtbar && { ergebnis }) }
+}
+
+/** A poll as this member may know it; `vorher` shows them the result before the end. */
+export function umfrageStand(id: string, umfrage: NurLesbar<Umfrage>, ich: string, vorher = false) {
+  const { frage, antworten, endet } = umfrage
   const offen = endet > jetzt()
-  const stimmen = Object.values(umfrage.stimmen)
-  const sichtbar = !offen || von === ich
-  const anteil = (i: number) =>
-    Math.round((100 * stimmen.filter((eine) => eine === i).length) / (stimmen.length || 1))
+  const alle = Object.values(umfrage.stimmen)
+  const stimmen = antworten.map((_, i) => alle.filter((eine) => eine === i).length)
+  const ergebnis_sichtbar = !offen || vorher
   return {
-    art: 'umfrage',
     id,
     frage,
     antworten: antworten.map((eine, i) => ({ id: String(i), text: eine })),
-    ergebnis_sichtbar: sichtbar,
-    ...(sichtbar && { ergebnis: antworten.map((_, i) => ({ id: String(i), anteil: anteil(i) })) }),
+    ergebnis_sichtbar,
+    ergebnis: (ergebnis_sichtbar ? stimmen : []).map((n, i) => ({
+      id: String(i),
+      stimmen: n,
+      anteil: Math.round((100 * n) / (alle.length || 1)),
+      platz: 1 + stimmen.filter((andere) => andere > n).length,
+    })),
     meine_stimme: String(umfrage.stimmen[ich] ?? ''),
     status: offen ? 'offen' : 'beendet',
-    stimmen_gesamt: stimmen.length,
+    stimmen_gesamt: alle.length,
     endet_at: serverZeit(endet),
   }
 }
 
 /** A vote is final, and counts while the poll runs. */
-export function abstimmen(zustand: Zustand, ich: string, id: string, umfrage: Umfrage, antwort: unknown) {
+export function abstimmen(umfrage: Umfrage, ich: string, antwort: unknown): void {
   const wahl = umfrage.antworten.findIndex((_, i) => String(i) === antwort)
   if (wahl < 0) throw new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
   if (umfrage.endet <= jetzt()) {
@@ -82,7 +98,6 @@ export function abstimmen(zustand: Zustand, ich: string, id: string, umfrage: Um
     throw new Abweisung(409, t('abw.umfrage_gestimmt', 'Du hast schon abgestimmt.'))
   }
   umfrage.stimmen[ich] = wahl
-  beilageGeaendert(zustand, umfrage.chat, id)
 }
 
 /** Those whose time is up show their result in every open chat. */

@@ -4,7 +4,7 @@ import { finden } from '../../finden'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
 import { meinChat, mitmachenPruefen } from '../chat'
-import { beilageVor } from './beilageGeaendert'
+import { beilageGeaendert, beilageVor } from './beilageGeaendert'
 import { abstimmen, umfrageFuer } from './umfrageBeilage'
 
 export const umfragen = modul()
@@ -20,6 +20,7 @@ umfragen.post('/me/chat-umfragen/:id/stimme', async (c) => {
     throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
   }
   mitmachenPruefen(zustand, chat, ich)
-  abstimmen(zustand, ich.id, id, umfrage, antwort_id)
+  abstimmen(umfrage, ich.id, antwort_id)
+  beilageGeaendert(zustand, chat.id, id)
   return c.json<UmfrageBeilage>(umfrageFuer(zustand, ich.id, id))
 })

@@ -87,6 +87,20 @@ export function diese(c: Anfrage, nummer: string, token?: string): Chat {
   return chat
 }
 
+/** The same for whoever belongs to it. */
+export function dabei(c: Anfrage, nummer: string): Chat {
+  const chat = diese(c, nummer)
+  if (chat.leute.includes(c.get('ich').id)) return chat
+  throw new Abweisung(403, t('abw.nicht_im_raum', 'In diesem Raum bist du nicht.'))
+}
+
+/** A room of the member's where one plans together; a group of friends just talks about it. */
+export function planraum(c: Anfrage, nummer: string): Chat {
+  const chat = dabei(c, nummer)
+  if (istFreundesgruppe(chat)) throw raumWeg()
+  return chat
+}
+
 /** The same for whoever hosts it; `nur` for whoever leads it alone. */
 export function meine(c: Anfrage, nummer: string, nur?: 'gastgeber'): Chat {
   const chat = diese(c, nummer)

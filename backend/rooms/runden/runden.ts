@@ -12,6 +12,7 @@ import { type Anfrage, koerper, modul } from '../../umgebung'
 import { gastgebernamen, kundenraum, rundenzeile } from './kundenraum'
 import {
   alleRunden,
+  dabei,
   diese,
   gastgeberVon,
   istFreundesgruppe,
@@ -86,7 +87,7 @@ runden.post('/me/kunden-raeume/:nummer/archivieren', (c) => {
 
 runden.post('/me/kunden-raeume/:nummer/verlassen', (c) => {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
-  const chat = dabei(c)
+  const chat = dabei(c, c.req.param('nummer'))
   if (!istFreundesgruppe(chat) && rolleVon(zustand, chat, ich) === 'gastgeber' && chat.leute.length > 1) {
     throw new Abweisung(409, t('abw.gastgeber_bleibt', 'Du leitest diesen Raum. Archiviere ihn stattdessen.'))
   }
@@ -126,7 +127,7 @@ runden.post('/me/kunden-raeume/:nummer/rolle', async (c) => {
 runden.post('/me/kunden-raeume/:nummer/entfernen', async (c) => {
   const { user_id } = await koerper<{ user_id: string }>(c)
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
-  const chat = ich.teamrolle ? dabei(c) : meine(c, c.req.param('nummer'))
+  const chat = ich.teamrolle ? dabei(c, c.req.param('nummer')) : meine(c, c.req.param('nummer'))
   const wer = anderer(c, chat, user_id)
   if (rolleVon(zustand, chat, wer) === 'gastgeber') {
     throw new Abweisung(403, t('abw.gastgeber_fest', 'Wer den Raum leitet, lässt sich nicht entfernen.'))
@@ -146,16 +147,8 @@ runden.put('/me/kunden-raeume/:nummer/kanal', async (c) => {
   return antworten(c, chat)
 })
 
-type Ruf = Anfrage<`${string}/:nummer/${string}`>
-
-function dabei(c: Ruf): Chat {
-  const chat = diese(c, c.req.param('nummer'))
-  if (chat.leute.includes(c.get('ich').id)) return chat
-  throw new Abweisung(403, t('abw.nicht_im_raum', 'In diesem Raum bist du nicht.'))
-}
-
 /** Somebody else who belongs to it. */
-function anderer(c: Ruf, { leute }: Pick<Chat, 'leute'>, id: unknown): string {
+function anderer(c: Anfrage, { leute }: Pick<Chat, 'leute'>, id: unknown): string {
   const wer = text(id)
   if (wer === c.get('ich').id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
   if (leute.includes(wer)) return wer

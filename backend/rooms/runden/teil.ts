@@ -1,4 +1,4 @@
-import { demoKundenraeume } from '../../saat/kundenraeume'
+import { demoKundenraeume } from '../../saat/eigeneraeume/kundenraeume'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
 import { direkt } from './direkt'

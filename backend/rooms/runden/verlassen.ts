@@ -3,6 +3,7 @@ import { hinausgehen } from '../../chats/dabei'
 import { leeren } from '../../chats/nachricht'
 import type { Chat } from '../../chats/typen'
 import type { Zustand } from '../../zustand'
+import { planungLoeschen } from '../planen/spuren'
 
 /** Somebody is out of a room or a group of friends, and out of its call. With the last one it goes itself. */
 export function rundeVerlassen(zustand: Zustand, chat: Chat, wer: string): void {
@@ -14,4 +15,5 @@ export function rundeVerlassen(zustand: Zustand, chat: Chat, wer: string): void 
   for (const nachricht of chat.nachrichten) leeren(zustand, chat, nachricht)
   delete zustand.chats.chats[chat.id]
   delete zustand.runden.runden[chat.id]
+  planungLoeschen(zustand, chat.id)
 }

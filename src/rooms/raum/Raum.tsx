@@ -12,15 +12,18 @@ import { TestSchild } from '@/shell/kit/TestSchild'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { useAnkunft } from '@/shell/useAnkunft'
 import { useParameter } from '@/shell/useParameter'
 import { THEMEN } from '@/texts/kennungen/themen'
 import type { Kundenraum } from '../typen'
 import { Beitrittskarte } from './Beitrittskarte'
 import { DirektBlatt } from './direkt/DirektBlatt'
+import { RaumEvents } from './events/RaumEvents'
 import { EigeneLeute } from './leute/EigeneLeute'
 import { Themenleute } from './leute/Themenleute'
 import { RaumChat } from './RaumChat'
 import { RaumStand } from './RaumStand'
+import { RaumStories } from './RaumStories'
 import { holtDazu } from './raummenue'
 import { untertitel } from './untertitel'
 import { useRaumtaten } from './useRaumtaten'
@@ -30,19 +33,22 @@ const TAKT_MS = 30_000
 
 /** A room: of a topic by its key, or of a member's own by "k_" and its number. */
 export function Raum() {
-  const { id } = useParameter<{ id: string }>()
+  const { id, wieder } = useParameter<{ id: string; wieder: string }>()
   // Beside the inbox another room takes this one's place.
-  return <DieserRaum key={id} raum={id} />
+  return <DieserRaum key={id} raum={id} wieder={wieder} />
 }
 
-function DieserRaum({ raum }: { raum: string }) {
+type Reitername = 'chat' | 'events' | 'stories' | 'leute'
+
+/** With `wieder`, an experience, its members plan to meet again. */
+function DieserRaum({ raum, wieder = '' }: { raum: string; wieder?: string }) {
   const nummer = raumnummer(raum)
   const satz = useDaten<Kundenraum>(nummer === undefined ? null : pfad`/me/kunden-raeume/${nummer}`, {
     alle: TAKT_MS,
   })
   // Whoever has been sent away no longer reads who is there.
   const eigener = satz.status === 404 ? undefined : satz.daten
-  const [reiter, setReiter] = useState<'chat' | 'leute'>('chat')
+  const [reiter, setReiter] = useState<Reitername>(wieder ? 'events' : 'chat')
   const wechseln = (neuer: typeof reiter) => {
     setReiter(neuer)
     // Others have come and gone while the member talked.
@@ -50,6 +56,7 @@ function DieserRaum({ raum }: { raum: string }) {
   }
   const [meldung, setMeldung] = useState<{ art: 'fehler' | 'ok'; text: string }>()
   const melden = (text: string) => setMeldung(text ? { art: 'fehler', text } : undefined)
+  useAnkunft(['events'], () => setReiter('events'))
   // An address may hold any words.
   const thema = THEMEN.find((eines) => eines === raum)
   const titel = nummer === undefined ? raumName({ raum: thema }) : (eigener?.name ?? '')
@@ -58,7 +65,7 @@ function DieserRaum({ raum }: { raum: string }) {
     ...{ raum, titel, eigener, laden, melden },
     danken: (text) => setMeldung({ art: 'ok', text }),
   })
-  const { vorschau } = useFunktionen()
+  const { an, vorschau } = useFunktionen()
   const draussen = eigener?.drin === false
   const gruppe = eigener?.gruppe === true
   const leute = reiter === 'leute'
@@ -101,6 +108,8 @@ function DieserRaum({ raum }: { raum: string }) {
             onWahl={wechseln}
             werte={[
               ['chat', t('ui.r_chat', 'Chat')],
+              ...(an('erlebnisse') ? [['events', t('ui.r_events', 'Events')] as const] : []),
+              ...(an('stories') ? [['stories', t('ui.r_stories', 'Stories')] as const] : []),
               ['leute', t('ui.r_leute', 'Leute')],
             ]}
           />
@@ -126,6 +135,19 @@ function DieserRaum({ raum }: { raum: string }) {
       ) : leute && nummer === undefined ? (
         <Seite {...kopf} kopf={darunter} style={stil.karten}>
           <Themenleute raum={raum} />
+        </Seite>
+      ) : reiter === 'events' && !gruppe ? (
+        <Seite {...kopf} kopf={darunter} style={stil.karten}>
+          <RaumEvents
+            thema={nummer === undefined ? thema : eigener?.thema}
+            kunde={nummer !== undefined}
+            kid={eigener && an('anlass_planen') ? nummer : undefined}
+            wieder={wieder}
+          />
+        </Seite>
+      ) : reiter === 'stories' && !gruppe ? (
+        <Seite {...kopf} kopf={darunter} style={stil.karten}>
+          <RaumStories raum={raum} kunde={nummer !== undefined} />
         </Seite>
       ) : (
         <RaumChat raum={raum} kopf={kopf} darunter={darunter} wartet={satz.laedt} />

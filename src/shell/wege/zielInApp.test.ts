@@ -13,6 +13,7 @@ test.each([
   ['https://velun.example', { web: 'https://velun.example/' }],
   ['https://WWW.velun.example/konto', { ort: '/konto' }],
   ['/raum?k=12', mit('/raum/[id]', { id: 'k_12' })],
+  ['/raum?k=12#planen', mit('/raum/[id]', { id: 'k_12', zu: 'events' })],
   ['/raum?r=sport', mit('/raum/[id]', { id: 'sport' })],
   ['/raum?k=12&x=1', { web: 'https://velun.example/raum?k=12&x=1' }],
   ['/entdecken?chat=ab_1&von=push', mit('/chat/[id]', { id: 'ab_1' })],

@@ -33,6 +33,10 @@ const MUSTER: [RegExp, (id: string, weg: string) => Ziel][] = [
   [/^\/women-first$/, (_, portal) => ({ portal })],
   [new RegExp(`^/erlebnis\\?id=${ID}$`), (id) => ({ ort: { pathname: '/erlebnis/[id]', params: { id } } })],
   [new RegExp(`^/raum\\?k=${ID}$`), (id) => raum(eigenerRaum(id))],
+  [
+    new RegExp(`^/raum\\?k=${ID}#planen$`),
+    (id) => ({ ort: { pathname: '/raum/[id]', params: { id: eigenerRaum(id), zu: 'events' } } }),
+  ],
   [new RegExp(`^/raum\\?r=${ID}$`), (id) => raum(id)],
   [new RegExp(`^/entdecken\\?chat=${ID}`), (id) => ({ ort: { pathname: '/chat/[id]', params: { id } } })],
   [new RegExp(`^/freunde\\?chat=${ID}$`), (chat) => ({ ort: { pathname: '/freunde', params: { chat } } })],

@@ -7,17 +7,19 @@ import { Chip } from './Chip'
 interface Props {
   tag?: Date
   onWahl: (tag: Date) => void
+  /** The first day; today without one. */
+  ab?: Date
 }
 
 /** One of the next days; the row reaches the edges of what it stands in. */
-export const Tageswahl = ({ tag, onWahl }: Props) => (
+export const Tageswahl = ({ tag, onWahl, ab }: Props) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
     style={stil.tage}
     contentContainerStyle={stil.chips}
   >
-    {tage().map((einer) => (
+    {tage(ab).map((einer) => (
       <Chip
         key={einer.getTime()}
         rolle="radio"

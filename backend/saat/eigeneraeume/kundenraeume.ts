@@ -1,8 +1,8 @@
-import { LEERE_RUNDE } from '../rooms/runden/runde'
-import type { Runde } from '../rooms/runden/typen'
-import { jetzt } from '../uhr'
-import type { Zustand } from '../zustand'
-import { rundeAnlegen } from './runden'
+import { LEERE_RUNDE } from '../../rooms/runden/runde'
+import type { Runde } from '../../rooms/runden/typen'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { rundeAnlegen } from '../runden'
 
 const STUNDE = 3600_000
 

@@ -1,0 +1,22 @@
+import { raumnummer } from '../../../src/shell/eigenerRaum'
+import { ankuendigung } from '../../chats/ankuendigung'
+import type { Chat } from '../../chats/typen'
+import { mitteilen } from '../../mitteilungen/mitteilen'
+import { t } from '../../texte'
+import type { Zustand } from '../../zustand'
+
+/** Tells members of a room what is planned there, as far as they want to hear of that room. */
+export function ansagen(
+  zustand: Zustand,
+  chat: Chat,
+  { von: wer, an }: { von: string; an: readonly string[] },
+  worte: () => string,
+): void {
+  const ziel = `/raum?k=${raumnummer(chat.id) ?? ''}#planen`
+  for (const einer of an) {
+    const wie = ankuendigung(chat, einer)
+    if (wie === 'still') continue
+    const verdeckt = () => t('push.verdeckt', 'Neues in einem Chat')
+    mitteilen(zustand, einer, { art: 'kundenraum.anlass', ziel, wer }, wie === 'ganz' ? worte : verdeckt)
+  }
+}

@@ -1,0 +1,29 @@
+import type { Umfrage } from '../../chats/typen'
+import { demoPlanung } from '../../saat/eigeneraeume/planung'
+import type { Teil } from '../../Teil'
+import { tabelle } from '../../tabelle'
+import { anlaesse } from './anlaesse'
+import type { Anlass } from './typen'
+import { umfragen } from './umfragen'
+
+const LEER: Anlass = {
+  ...{ chat: '', von: '', titel: '', text: '', seit: 0, frist: 0, mindestens: 0, plaetze: 0 },
+  ...{ termine: [], orte: [], stimmen: {} },
+}
+
+const tabellen = {
+  anlaesse: tabelle<Anlass>(LEER, {
+    wessen: { von: 'eigen', 'geladen.#': 'intern', 'stimmen.#': 'eigen' },
+  }),
+  umfragen: tabelle<Umfrage>(
+    { chat: '', von: '', frage: '', antworten: [], endet: 0, stimmen: {} },
+    { wessen: { von: 'eigen', 'stimmen.#': 'eigen' } },
+  ),
+}
+
+/** What rooms that members have opened plan and vote about. */
+export const planen: Teil<typeof tabellen> = {
+  tabellen,
+  routen: [anlaesse, umfragen],
+  demo: demoPlanung,
+}

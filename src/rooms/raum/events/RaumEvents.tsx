@@ -1,0 +1,57 @@
+import type { Erlebnis } from '@/experiences/typen'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { RaumPlanen } from '../planen/RaumPlanen'
+import { ErlebnisKarte } from './ErlebnisKarte'
+import { RaumPartner } from './RaumPartner'
+
+interface Props {
+  /** The topic; none until a member's own room has loaded. */
+  thema?: string
+  kunde: boolean
+  /** The number of an own room whose members plan together. */
+  kid?: string
+  wieder: string
+}
+
+const MIT_TOUREN = ['toeff', 'velo', 'wandern']
+
+/** What those of a room do together, and where. */
+export function RaumEvents({ thema, kunde, kid, wieder }: Props) {
+  const gehen = useGehen()
+  const satz = useDaten<{ erlebnisse: Erlebnis[] }>(thema ? pfad`/me/erlebnisse?raum=${thema}` : null)
+  const planen = (mehr?: { art: 'tour' }) =>
+    gehen({ pathname: '/erlebnis-neu', params: { raum: thema ?? '', ...mehr } })
+  return (
+    <>
+      {kid ? <RaumPlanen raumId={kid} wieder={wieder} /> : null}
+      <Knopf
+        leise={kid !== undefined}
+        titel={t('ui.event_planen', 'Event oder Tour planen')}
+        onPress={() => planen()}
+      />
+      {thema && MIT_TOUREN.includes(thema) ? (
+        <Knopf leise titel={t('ew.tour_planen', 'Tour planen')} onPress={() => planen({ art: 'tour' })} />
+      ) : null}
+      {satz.fehler ? <Hinweis art="fehler" text={satz.fehler} /> : null}
+      {satz.daten?.erlebnisse.length === 0 ? (
+        <Schrift farbe="nebel">
+          {t('ui.events_leer', 'Noch kein Event in diesem Raum. Plane das erste!')}
+        </Schrift>
+      ) : null}
+      {satz.daten?.erlebnisse.map((eines) => (
+        <ErlebnisKarte
+          key={eines.id}
+          erlebnis={eines}
+          onPress={() => gehen({ pathname: '/erlebnis/[id]', params: { id: eines.id } })}
+        />
+      ))}
+      {thema && !(kunde && thema === 'gesundheit') ? <RaumPartner thema={thema} /> : null}
+    </>
+  )
+}

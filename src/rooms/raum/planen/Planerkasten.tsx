@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useTun } from '@/shell/daten/useTun'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Textknopf } from '@/shell/kit/Textknopf'
+import { ABSTAND } from '@/shell/masse'
+import { wann } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import type { AnlassProps } from './AnlassKarte'
+import { andersWaehlen, useFestlegen } from './useFestlegen'
+
+/** Whoever asked sees here what suits most, and decides. */
+export function Planerkasten({ a, onNeu, onFehler }: AnlassProps) {
+  const { tu } = useTun(onFehler)
+  const { festlegen, laeuft } = useFestlegen(a, onNeu, onFehler)
+  const { vorschlag } = a
+
+  async function anders() {
+    const wahl = await andersWaehlen(a)
+    if (wahl) festlegen(wahl)
+  }
+
+  async function absagen() {
+    const ja = t('anl.absagen', 'Anlass absagen')
+    if (!(await bestaetigen(t('anl.absagen_frage', 'Anlass wirklich absagen?'), ja))) return
+    await tu(async () => {
+      await api(pfad`/me/anlaesse/${a.id}/absagen`, 'POST')
+      await onNeu()
+    })
+  }
+
+  return (
+    <View style={[stil.kasten, { backgroundColor: F.pflaumeHell }]}>
+      <Schrift staerke={600}>
+        ✦{' '}
+        {vorschlag
+          ? t('anl.vorschlag', 'PIMO schlägt vor: {wann} hat die meisten Zusagen ({n}).', {
+              wann: wann(vorschlag.start),
+              n: vorschlag.ja,
+            })
+          : t('anl.wartet', 'PIMO wartet auf die ersten Stimmen.')}
+        {vorschlag?.ort ? ` 📍 ${vorschlag.ort}` : ''}
+      </Schrift>
+      {vorschlag ? (
+        <Knopf
+          klein
+          titel={t('anl.so', 'So festlegen')}
+          laedt={laeuft}
+          onPress={() => festlegen(vorschlag)}
+        />
+      ) : null}
+      <Knopf
+        klein
+        leise
+        titel={t('anl.anders', 'Anders festlegen …')}
+        disabled={laeuft}
+        onPress={() => void anders()}
+      />
+      <Textknopf mittig titel={t('anl.absagen', 'Anlass absagen')} onPress={() => void absagen()} />
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  kasten: { gap: ABSTAND.s, padding: ABSTAND.m, borderRadius: R.mittel },
+})

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
+import { useTun } from '@/shell/daten/useTun'
+import { Wahl } from '@/shell/kit/feld/Wahl'
+import { Karte } from '@/shell/kit/Karte'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, TIPP } from '@/shell/masse'
+import { kurz } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import type { Raumumfrage } from './typen'
+
+interface Props {
+  u: Raumumfrage
+  raumId: string
+  onNeu: () => Promise<unknown>
+  onFehler: (fehler: string) => void
+}
+
+/** A question to the room. Once it is over, everybody reads the result. */
+export function UmfrageKarte({ u, raumId, onNeu, onFehler }: Props) {
+  const { tu, laeuft } = useTun(onFehler)
+  const offen = u.status === 'offen'
+
+  const stimmen = (antwort_id: string) =>
+    void tu(async () => {
+      await api(pfad`/me/kunden-raeume/${raumId}/umfragen/${u.id}/stimme`, 'POST', { antwort_id })
+      await onNeu()
+    })
+
+  return (
+    <Karte titel={u.frage}>
+      <View role="radiogroup" aria-label={u.frage} style={stil.antworten}>
+        {u.antworten.map(({ id, text }) => {
+          const meine = id === u.meine_stimme
+          const ergebnis = u.ergebnis_sichtbar ? u.ergebnis.find((eines) => eines.id === id) : undefined
+          return (
+            <Wahl
+              key={id}
+              rolle="radio"
+              an={meine}
+              disabled={!offen || u.meine_stimme !== '' || laeuft}
+              onPress={() => stimmen(id)}
+              style={[
+                stil.antwort,
+                { backgroundColor: F.nacht, borderColor: meine ? F.korallText : F.linie },
+              ]}
+            >
+              {ergebnis ? (
+                <View
+                  style={[stil.balken, { width: `${ergebnis.anteil}%`, backgroundColor: `${F.violett}40` }]}
+                />
+              ) : null}
+              <Schrift staerke={meine ? 700 : 400} style={stil.text}>
+                {ergebnis && !offen ? `${ergebnis.platz}. ` : ''}
+                {text}
+              </Schrift>
+              {ergebnis ? (
+                <Schrift art="neben">
+                  {ergebnis.stimmen} · {ergebnis.anteil} %
+                </Schrift>
+              ) : null}
+            </Wahl>
+          )
+        })}
+      </View>
+      <Schrift art="klein" farbe="nebel">
+        {fusszeile(u, offen)}
+      </Schrift>
+    </Karte>
+  )
+}
+
+const fusszeile = ({ stimmen_gesamt: n, endet_at, ergebnis_sichtbar }: Raumumfrage, offen: boolean): string =>
+  [
+    n === 1 ? t('cb.u_stimme', '1 Stimme') : t('cb.u_stimmen', '{n} Stimmen', { n }),
+    offen ? t('anl.bis', 'bis {zeit}', { zeit: kurz(endet_at) }) : t('anl.vorbei', 'vorbei'),
+    offen && !ergebnis_sichtbar && t('cb.u_verdeckt', 'Ergebnis am Ende'),
+  ]
+    .filter(Boolean)
+    .join(' · ')
+
+const stil = StyleSheet.create({
+  antworten: { gap: ABSTAND.s },
+  antwort: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ABSTAND.s,
+    minHeight: TIPP,
+    paddingHorizontal: ABSTAND.m,
+    borderWidth: 1,
+    borderRadius: R.klein,
+    overflow: 'hidden',
+  },
+  balken: { position: 'absolute', left: 0, top: 0, bottom: 0 },
+  text: { flex: 1 },
+})
