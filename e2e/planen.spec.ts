@@ -30,7 +30,8 @@ test('a room finds its date, meets there, and plans to meet again', async ({ fen
   await knopf(tim, 'Stimme abgeben').click()
   await sieht(tim, /1 von 11 haben abgestimmt/)
 
-  await lea.reload()
+  await lea.getByRole('tab', { name: 'Chat' }).click()
+  await lea.getByRole('tab', { name: 'Events' }).click()
   await sieht(lea, /hat die meisten Zusagen \(1\)/)
   await knopf(lea, 'So festlegen').click()
   await sieht(lea, /erst 2 dabei/)

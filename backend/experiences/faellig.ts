@@ -46,7 +46,7 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
     if (start > jetzt() || geht(wer)) delete selbst().sicher[wer]
   }
   // Who leaves a protected topic leaves what is planned in it.
-  if (geschuetzt(eines) && start > jetzt()) {
+  if (geschuetzt(eines) && runde === undefined && start > jetzt()) {
     const draussen = mitStand(eines, 'dabei', 'angefragt', 'warteliste').filter(
       (wer) => !angekreuzte(zustand, wer).includes(eines.raum),
     )

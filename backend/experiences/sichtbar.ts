@@ -58,6 +58,8 @@ export function darfSehen(zustand: Zustand, ich: string, eines: Eines): boolean 
   if (unterwegs(eines, ich)) return true
   if (gastgeber && (!zustand.mitglieder[gastgeber] || blockiert(zustand, ich, gastgeber))) return false
   if (istPrivat(eines) && !imKreis(zustand, ich, eines)) return false
+  // In a room of a protected topic is nobody who has not ticked it.
+  if (eines.runde !== undefined && imRaum(zustand, eines.runde, ich)) return true
   if (!geschuetzt(eines) || raeumeVon(zustand, ich).includes(raum)) return true
   // Whoever is expected there has to know where and when; out of the topic, nothing of it stays with them afterwards.
   const dabei = gastgeber === ich || eintrag(leute, ich)?.stand === 'dabei'

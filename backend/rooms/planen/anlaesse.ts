@@ -41,6 +41,7 @@ import type { Anlass } from './typen'
 
 const JE_TAG = 20
 const PARTNER_MAX = 8
+const WEIT_KM = 50
 
 /** When and where a room meets: proposed, voted about, fixed. */
 export const anlaesse = modul()
@@ -98,7 +99,8 @@ anlaesse.get('/me/kunden-raeume/:nummer/anlass-leute', (c) => {
 anlaesse.get('/me/kunden-raeume/:nummer/anlass-partner', (c) => {
   const chat = planraum(c, c.req.param('nummer'))
   const { partner } = partnerFuer(c.get('zustand'), c.get('ich').id, chat.raum ?? '')
-  return c.json({ partner: chat.raum === 'gesundheit' ? [] : partner.slice(0, PARTNER_MAX) })
+  const nahe = partner.filter(({ km }) => km === null || km <= WEIT_KM)
+  return c.json({ partner: chat.raum === 'gesundheit' ? [] : nahe.slice(0, PARTNER_MAX) })
 })
 
 anlaesse.post('/me/anlaesse/:id/stimme', async (c) => {

@@ -4,7 +4,6 @@ import type { Chat } from '../../chats/typen'
 import { nameVon } from '../../chats/wer'
 import { eventchatAngleichen } from '../../experiences/eventchat'
 import { LEER } from '../../experiences/leer'
-import { geschuetzt } from '../../experiences/sichtbar'
 import { istDabei, mitStand } from '../../experiences/teilnehmen'
 import { titelAussen } from '../../experiences/titelAussen'
 import type { Ereignis } from '../../experiences/typen'
@@ -13,7 +12,6 @@ import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
-import { angekreuzte } from '../angekreuzt'
 import { geladene, mitAntwort } from './alsAnlass'
 import type { Anlass } from './typen'
 
@@ -26,7 +24,7 @@ export function festlegen(zustand: Zustand, chat: Chat, anlass: Anlass, termin: 
   const start = anlass.termine[termin] ?? 0
   const partner = eintrag(zustand.partner.betriebe, betrieb)
   const alle = geladene(zustand, chat, anlass)
-  const zusagen = mitAntwort(anlass, alle, termin, 'ja').filter((wer) => imThema(zustand, chat, wer))
+  const zusagen = mitAntwort(anlass, alle, termin, 'ja')
   const absagen = mitAntwort(anlass, alle, termin, 'nein')
   const eines: Ereignis = {
     ...structuredClone(LEER),
@@ -61,10 +59,6 @@ export function festlegen(zustand: Zustand, chat: Chat, anlass: Anlass, termin: 
   }
 }
 
-/** In a protected topic nobody is expected who has left it. */
-const imThema = (zustand: Zustand, { raum = '' }: Chat, wer: string): boolean =>
-  !geschuetzt({ raum }) || angekreuzte(zustand, wer).includes(raum)
-
 /** What has become of it, also for whoever fixes it a second time. */
 export function festgelegt(zustand: Zustand, chat: Chat, anlass: Anlass): Festgelegt {
   const { termin = 0, erlebnis = '' } = anlass.fest ?? {}
@@ -77,9 +71,7 @@ export function festgelegt(zustand: Zustand, chat: Chat, anlass: Anlass): Festge
       .filter((wer) => !istDabei(eines, wer))
       .map((wer) => ({
         name: nameVon(zustand, wer),
-        grund: imThema(zustand, chat, wer)
-          ? t('anl.doch_nicht', 'kommt doch nicht')
-          : t('anl.thema_zu', 'ist nicht mehr im Thema dieses Raums'),
+        grund: t('anl.doch_nicht', 'kommt doch nicht'),
       })),
   }
 }

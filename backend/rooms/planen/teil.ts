@@ -1,5 +1,4 @@
 import type { Umfrage } from '../../chats/typen'
-import { demoPlanung } from '../../saat/eigeneraeume/planung'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
 import { anlaesse } from './anlaesse'
@@ -25,5 +24,4 @@ const tabellen = {
 export const planen: Teil<typeof tabellen> = {
   tabellen,
   routen: [anlaesse, umfragen],
-  demo: demoPlanung,
 }

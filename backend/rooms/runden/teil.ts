@@ -1,4 +1,5 @@
 import { demoKundenraeume } from '../../saat/eigeneraeume/kundenraeume'
+import { demoPlanung } from '../../saat/eigeneraeume/planung'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
 import { direkt } from './direkt'
@@ -26,6 +27,9 @@ export const runden: Teil<typeof tabellen> = {
   tabellen,
   // Before the rooms, whose addresses take any word for a number.
   routen: [eroeffnen, einladen, wege, direkt],
-  demo: demoKundenraeume,
+  demo(zustand) {
+    demoKundenraeume(zustand)
+    demoPlanung(zustand)
+  },
   entwicklung,
 }

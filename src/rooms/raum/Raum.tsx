@@ -140,6 +140,7 @@ function DieserRaum({ raum, wieder = '' }: { raum: string; wieder?: string }) {
         <Seite {...kopf} kopf={darunter} style={stil.karten}>
           <RaumEvents
             thema={nummer === undefined ? thema : eigener?.thema}
+            eigener={eigener}
             kunde={nummer !== undefined}
             kid={eigener && an('anlass_planen') ? nummer : undefined}
             wieder={wieder}

@@ -6,6 +6,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import type { Kundenraum } from '../../typen'
 import { RaumPlanen } from '../planen/RaumPlanen'
 import { ErlebnisKarte } from './ErlebnisKarte'
 import { RaumPartner } from './RaumPartner'
@@ -13,6 +14,8 @@ import { RaumPartner } from './RaumPartner'
 interface Props {
   /** The topic; none until a member's own room has loaded. */
   thema?: string
+  /** The record of an own room. */
+  eigener?: Kundenraum
   kunde: boolean
   /** The number of an own room whose members plan together. */
   kid?: string
@@ -22,14 +25,15 @@ interface Props {
 const MIT_TOUREN = ['toeff', 'velo', 'wandern']
 
 /** What those of a room do together, and where. */
-export function RaumEvents({ thema, kunde, kid, wieder }: Props) {
+export function RaumEvents({ thema, eigener, kunde, kid, wieder }: Props) {
   const gehen = useGehen()
   const satz = useDaten<{ erlebnisse: Erlebnis[] }>(thema ? pfad`/me/erlebnisse?raum=${thema}` : null)
   const planen = (mehr?: { art: 'tour' }) =>
     gehen({ pathname: '/erlebnis-neu', params: { raum: thema ?? '', ...mehr } })
+  const nurLesen = eigener?.archiviert || eigener?.eingefroren || eigener?.darf_schreiben === false
   return (
     <>
-      {kid ? <RaumPlanen raumId={kid} wieder={wieder} /> : null}
+      {kid ? <RaumPlanen raumId={kid} wieder={wieder} zu={nurLesen} /> : null}
       <Knopf
         leise={kid !== undefined}
         titel={t('ui.event_planen', 'Event oder Tour planen')}

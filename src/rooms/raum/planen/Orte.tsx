@@ -11,7 +11,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { type Entwurf, partnerDazu } from './entwurf'
+import { type Entwurf, partnerUmschalten } from './entwurf'
 import { type Anlassleute, ORTE_MAX } from './typen'
 
 export interface TeilProps {
@@ -75,7 +75,7 @@ export function Orte({ raumId, e: { orte, oeffentlich }, aendern, titel }: TeilP
                 key={betrieb.id}
                 an={orte.some(({ partner_id }) => partner_id === betrieb.id)}
                 text={[betrieb.name, betrieb.km !== null && `${betrieb.km} km`].filter(Boolean).join(' · ')}
-                onPress={() => aendern({ orte: partnerDazu(orte, betrieb) })}
+                onPress={() => aendern({ orte: partnerUmschalten(orte, betrieb) })}
               />
             ))}
           </View>

@@ -23,10 +23,12 @@ interface Props {
   raumId: string
   /** An experience that shall be repeated; empty without one. */
   wieder: string
+  /** Nobody writes there, or only its hosts: what stands can still be voted about. */
+  zu?: boolean
 }
 
 /** Where the members of a room find a date and vote about whatever they like. */
-export function RaumPlanen({ raumId, wieder }: Props) {
+export function RaumPlanen({ raumId, wieder, zu }: Props) {
   const anlaesse = useDaten<{ anlaesse: Anlass[] }>(pfad`/me/kunden-raeume/${raumId}/anlaesse`)
   const umfragen = useDaten<Raumumfragen>(pfad`/me/kunden-raeume/${raumId}/umfragen`)
   const [meldung, melden] = useState('')
@@ -53,23 +55,26 @@ export function RaumPlanen({ raumId, wieder }: Props) {
           )}
         </Schrift>
       </View>
-      <View style={stil.reihe}>
-        <Knopf
-          klein
-          icon="calendar"
-          titel={t('anl.planen', 'Anlass planen')}
-          onPress={() => setVorlage({})}
-          style={stil.halb}
-        />
-        <Knopf
-          klein
-          leise
-          icon="stats-chart"
-          titel={t('anl.abstimmung', 'Abstimmung')}
-          onPress={() => setFragt(true)}
-          style={stil.halb}
-        />
-      </View>
+      {zu ? null : (
+        <View style={stil.reihe}>
+          <Knopf
+            klein
+            leise={!leer}
+            icon="calendar"
+            titel={t('anl.planen', 'Anlass planen')}
+            onPress={() => setVorlage({})}
+            style={stil.halb}
+          />
+          <Knopf
+            klein
+            leise
+            icon="stats-chart"
+            titel={t('anl.abstimmung', 'Abstimmung')}
+            onPress={() => setFragt(true)}
+            style={stil.halb}
+          />
+        </View>
+      )}
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       {leer ? (
         <Schrift art="neben" farbe="nebel">

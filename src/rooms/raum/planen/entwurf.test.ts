@@ -1,4 +1,4 @@
-import { alsVorschlag, type Entwurf, fertig, neuerEntwurf, partnerDazu, terminDazu } from './entwurf'
+import { alsVorschlag, type Entwurf, fertig, neuerEntwurf, partnerUmschalten, terminDazu } from './entwurf'
 
 const TAG = new Date(2030, 4, 3)
 const voll: Entwurf = {
@@ -38,10 +38,10 @@ test('to meet again begins with its places and those who were there', () => {
 
 test('a business takes the place of empty rows, and five are enough of either', () => {
   const bar = { id: 'bar', name: 'Bar', ort: 'Bern' }
-  const dabei = partnerDazu([{ name: '' }, { name: ' ' }], bar)
+  const dabei = partnerUmschalten([{ name: '' }, { name: ' ' }], bar)
   expect(dabei).toEqual([{ name: 'Bar, Bern', partner_id: 'bar' }])
-  expect(partnerDazu(dabei, bar)).toEqual(dabei)
+  expect(partnerUmschalten(dabei, bar)).toEqual([{ name: '' }])
   const fuenf = Array.from('abcde', (name) => ({ name }))
-  expect(partnerDazu(fuenf, bar)).toEqual(fuenf)
+  expect(partnerUmschalten(fuenf, bar)).toEqual(fuenf)
   expect(terminDazu(Array(5).fill({ zeit: '19:00' }))).toHaveLength(5)
 })

@@ -37,12 +37,13 @@ export const terminDazu = (termine: readonly Terminzeile[]): readonly Terminzeil
 
 const benannt = (orte: readonly Ortsvorschlag[]): Ortsvorschlag[] => orte.filter(({ name }) => name.trim())
 
-/** A business takes the place of rows that are still empty; where all are taken it has to wait. */
-export const partnerDazu = (
+/** A business takes the place of rows that are still empty, or goes again; where all are taken it has to wait. */
+export const partnerUmschalten = (
   orte: readonly Ortsvorschlag[],
   { id, name, ort }: { id: string; name: string; ort: string },
 ): Ortsvorschlag[] => {
-  if (orte.some(({ partner_id }) => partner_id === id)) return [...orte]
+  const andere = orte.filter(({ partner_id }) => partner_id !== id)
+  if (andere.length < orte.length) return andere.length ? andere : [{ name: '' }]
   const neuer = { name: [name, ort].filter(Boolean).join(', '), partner_id: id }
   return [...benannt(orte), neuer].slice(0, ORTE_MAX)
 }
