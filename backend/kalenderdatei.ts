@@ -1,11 +1,13 @@
+import { tagNach } from './tage'
 import { jetzt } from './uhr'
 
-export interface Termin {
+/** From one moment to another, or from day to day, wherever one is. */
+export type Termin = Angaben & ({ start: number; ende: number } | { von: string; bis: string })
+
+interface Angaben {
   /** The same as long as it is the same appointment. */
   id: string
   titel: string
-  start: number
-  ende: number
   ort?: string
   text?: string
   /** Where to read more. */
@@ -13,6 +15,14 @@ export interface Termin {
 }
 
 const zeit = (ms: number): string => new Date(ms).toISOString().replace(/[-:]|\.\d+/g, '')
+
+const tag = (text: string): string => text.replaceAll('-', '')
+
+const dauer = (wann: { start: number; ende: number } | { von: string; bis: string }): string[] =>
+  'von' in wann
+    ? // It ends with the beginning of the day after.
+      [`DTSTART;VALUE=DATE:${tag(wann.von)}`, `DTEND;VALUE=DATE:${tag(tagNach(wann.bis))}`]
+    : [`DTSTART:${zeit(wann.start)}`, `DTEND:${zeit(wann.ende)}`]
 
 const wort = (text: string): string => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n')
 
@@ -34,12 +44,11 @@ export function kalenderdatei(name: string, termine: readonly Termin[]): string 
     'VERSION:2.0',
     'PRODID:-//VELUN//Kalender//DE',
     `X-WR-CALNAME:${wort(name)}`,
-    ...termine.flatMap(({ id, titel, start, ende, ort, text, url }) => [
+    ...termine.flatMap(({ id, titel, ort, text, url, ...wann }) => [
       'BEGIN:VEVENT',
       `UID:${id}@velun`,
       `DTSTAMP:${zeit(jetzt())}`,
-      `DTSTART:${zeit(start)}`,
-      `DTEND:${zeit(ende)}`,
+      ...dauer(wann),
       `SUMMARY:${wort(titel)}`,
       ...(ort ? [`LOCATION:${wort(ort)}`] : []),
       ...(text ? [`DESCRIPTION:${wort(text)}`] : []),

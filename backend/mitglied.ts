@@ -58,6 +58,8 @@ export interface Einlader {
   freund: boolean
   /** The code of a link whose inviter the person replaced by this one. */
   ueberstimmt: string | null
+  /** When they said so, mostly on joining. */
+  seit?: number
 }
 
 /** What an account begins with. */

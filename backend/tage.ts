@@ -18,8 +18,18 @@ export const stundeUm = (zeit = jetzt()): number => Number(uhrzeit.format(zeit).
 /** The time of day in Switzerland, "20:15". */
 export const uhrUm = (zeit: number): string => uhrzeit.format(zeit).split(' ')[1]?.slice(0, 5) ?? ''
 
-export const tagVor = (tag: string): string =>
-  new Date(new Date(`${tag}T12:00:00Z`).getTime() - 24 * 3600_000).toISOString().slice(0, 10)
+export const tagVor = (tag: string): string => tagNach(tag, -1)
+
+/** So many days later, or earlier. */
+export const tagNach = (tag: string, tage = 1): string =>
+  new Date(Date.parse(`${tag}T12:00:00Z`) + tage * 24 * 3600_000).toISOString().slice(0, 10)
 
 /** Rises by one each day in Switzerland: for what takes turns. */
 export const tagNummer = (): number => Math.round(Date.parse(`${tagUm()}T12:00:00Z`) / (24 * 3600_000))
+
+/** When a day begins in Switzerland. */
+export function tagBeginn(tag: string): number {
+  const utc = Date.parse(`${tag}T00:00:00Z`)
+  // One or two hours ahead, by the season.
+  return utc - (stundeUm(utc - 3600_000) === 0 ? 1 : 2) * 3600_000
+}

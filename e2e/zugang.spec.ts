@@ -107,6 +107,12 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/buchungen', zeigt: 'Café Lindenhof ›' },
     { weg: '/checkin', zeigt: 'Link vom QR' },
   ],
+  promoter: [
+    { weg: '/promoter', zeigt: 'Dein persönlicher Link' },
+    { weg: '/promoter', tipp: 'Startseite teilen', zeigt: 'jeder Registrieren-Knopf' },
+    { weg: '/promoter', tipp: 'Du bist: Kunde und Promoter', zeigt: 'Ein Konto, zwei Bereiche' },
+    { weg: '/kalender', zeigt: 'Was du erfüllen musst' },
+  ],
   pimo: [
     { weg: '/pimo', zeigt: 'Frage des Tages' },
     { weg: '/pimo-nachrichten', zeigt: 'Hoi, ich bin PIMO' },
@@ -127,6 +133,7 @@ for (const hell of [false, true]) {
 
   for (const [bereich, orte] of Object.entries(ORTE))
     test(`everybody can use the screens of ${bereich} in ${thema}`, async ({ fenster, velun }) => {
+      if (bereich === 'promoter') velun.promoter('lea')
       // Whose questionnaire is still open.
       Object.assign(velun.lager.zustand.profile.lea?.angaben ?? {}, { onboarding_step: 0 })
       const page = await fenster('lea', orte[0]?.weg, { hell })

@@ -24,6 +24,7 @@ const PAARE: Record<string, string> = {
   'chats friends': 'a chat asks for friendship, and a person leads to the chat',
   'chats stories': 'a story is answered as a chat is, and what another app has shared can become one',
   'discover profile': 'wishes are chosen as the profile is, which says what counts for them',
+  'profile promoter': 'the account shows what the member is to the programme, whose area shows the account',
   'pimo profile': 'Pimo fills in the profile, which shows what Pimo knows',
 }
 

@@ -2,6 +2,7 @@ import type { Einlader, EinladerStand, EinladerSuche, EinladerTreffer } from '..
 import { Abweisung } from '../Abweisung'
 import { bremsen, darfNoch, TAG } from '../bremsen'
 import { t } from '../texte'
+import { jetzt } from '../uhr'
 import { type Anfrage, koerper, mitgliedZu, modul } from '../umgebung'
 import { codeInhaber } from './codes'
 import { einladerSuchen, nummerIn } from './einladerSuchen'
@@ -58,6 +59,7 @@ einladung.post('/me/einlader', async (c) => {
     kanal: 'suche',
     freund: false,
     ueberstimmt: null,
+    seit: jetzt(),
   }
   return c.json<Einlader>({ vorname: einlader.konto.display_name })
 })

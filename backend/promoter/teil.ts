@@ -1,8 +1,11 @@
 import { demoCodes } from '../saat/codes'
 import type { Teil } from '../Teil'
-import { tabelle } from '../tabelle'
+import { tabelle, wert } from '../tabelle'
+import { bereich } from './bereich/bereich'
 import { einladung } from './einladung'
 import { einstieg } from './einstieg'
+import { erinnern } from './kalender/erinnern'
+import { kalender } from './kalender/kalender'
 import { promoterlinks } from './promoterlinks'
 import type { Einstieg } from './typen'
 import { entwicklung, vorteile } from './vorteile'
@@ -19,13 +22,23 @@ const tabellen = {
   zahlende: tabelle({ seit: 0 }, { wessen: { $: 'eigen' } }),
   /** How often a promoter's link was opened. */
   klicks: tabelle({ n: 0 }, { wessen: { $: 'eigen' } }),
+  /** Who is in the contest of a month. */
+  wettbewerb: tabelle<{ leute: Record<string, number> }>({ leute: {} }, { wessen: { 'leute.#': 'eigen' } }),
+  /** Who has a place in the incentive of a quarter. */
+  incentives: tabelle<{ leute: Record<string, number> }>({ leute: {} }, { wessen: { 'leute.#': 'eigen' } }),
+  /** What promoters have been reminded of, and in which hour we last looked. */
+  erinnert: tabelle({ wann: 0 }, { wessen: {} }),
+  geschaut: wert({ stunde: 0 }, { wessen: {}, fluechtig: true }),
+  /** The promoters' calendars, by the hash of their secret addresses. */
+  feeds: tabelle({ schluessel: '' }, { wessen: { $: 'intern' } }),
   /** Codes that a search gave out: they name the member, and open nothing. */
   suchcodes: tabelle<string>('', { wessen: { '': 'intern' } }),
 }
 
 export const promoter: Teil<typeof tabellen> = {
   tabellen,
-  routen: [einladung, einstieg, vorteile, promoterlinks],
+  routen: [einladung, einstieg, vorteile, promoterlinks, bereich, kalender],
+  faellig: erinnern,
   demo: ({ promoter }) => {
     Object.assign(promoter.codes, demoCodes())
     promoter.einstiege.samuel = { schritte: {} }

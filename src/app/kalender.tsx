@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Kalender as default } from '@/promoter/kalender/Kalender'

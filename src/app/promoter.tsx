@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Promoter as default } from '@/promoter/bereich/Promoter'

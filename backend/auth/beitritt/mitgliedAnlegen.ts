@@ -53,5 +53,6 @@ function einlader(zustand: Zustand, einladung: Einladungsfelder): Einlader | und
     kanal: ausSuche(zustand, freunde_code) ? 'suche' : einladung_kanal,
     freund: einladung_freund,
     ueberstimmt: einlader_ueberstimmt,
+    seit: jetzt(),
   }
 }

@@ -78,7 +78,7 @@ routen.post('/promoter/:wer/:was', (c) => {
   const { zu, worte } = finden(Object.fromEntries(moeglich(zustand, wer)), was)
   Object.assign(finden(zustand.promoterrollen, wer), { stand: zu, seit: jetzt() })
   if (zu === 'aktiv' && !codeVon(zustand, 'p', wer)) codeVergeben(zustand, 'p', wer)
-  mitteilen(zustand, wer, { art: `promoter.${was}`, ziel: '/promoter' }, worte)
+  mitteilen(zustand, wer, { art: `promoter.${was}`, ziel: '/promoterbereich' }, worte)
   return c.redirect('/dev')
 })
 

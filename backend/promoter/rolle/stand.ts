@@ -43,6 +43,12 @@ export function beantragen({ promoterrollen }: Zustand, wer: string, vertrag = f
   if (vertrag && rolle) rolle.vertrag ??= jetzt()
 }
 
+/** Who may see what there is for promoters: also while an application waits. */
+export function darfHinein(zustand: Zustand, { id, konto }: NurLesbar<Mitglied>): boolean {
+  const stand = rolleVon(zustand, id)?.stand
+  return stand === undefined ? konto.nur_promoter : !['abgelehnt', 'gesperrt', 'beendet'].includes(stand)
+}
+
 /** A company has no face to show. */
 export const istFirma = ({ konten }: Zustand, wer: string): boolean => konten.firmen[wer] !== undefined
 

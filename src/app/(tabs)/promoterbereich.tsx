@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { PromoterReiter as default } from '@/promoter/bereich/PromoterReiter'

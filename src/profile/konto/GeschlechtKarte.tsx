@@ -6,6 +6,7 @@ import { fragen } from '@/shell/fragen/frage'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { geschlechtname } from '@/shell/schreibweise/geschlecht'
 import { t } from '@/shell/texte'
 import type { Geschlecht, GeschlechtStand } from '../typen'
 import { useKontoTun } from './kontoseite'
@@ -31,7 +32,7 @@ export function GeschlechtKarte() {
       text: t(
         'gfr.nur_einmal',
         'Selbst ändern geht nur einmal — danach über den Support. Jetzt auf «{wahl}» ändern?',
-        { wahl: wort(neu) },
+        { wahl: geschlechtname(neu) },
       ),
       knoepfe: [
         { wahl: 'ja', titel: t('gfr.aendern', 'Ändern') },
@@ -42,13 +43,15 @@ export function GeschlechtKarte() {
   }
 
   return (
-    <Faltkarte {...kopf} stand={gender ? wort(gender) : undefined} wartet={Boolean(frage_offen)}>
+    <Faltkarte {...kopf} stand={gender ? geschlechtname(gender) : undefined} wartet={Boolean(frage_offen)}>
       {frage_offen ? (
         <Schrift art="neben">
           {t('gfr.karte_frage', 'Das VELUN-Team bittet dich, deine Angabe kurz zu prüfen. Du entscheidest.')}
         </Schrift>
       ) : null}
-      <Schrift>{t('gfr.ich_bin', 'Ich bin: {wahl}', { wahl: gender ? wort(gender) : '–' })}</Schrift>
+      <Schrift>
+        {t('gfr.ich_bin', 'Ich bin: {wahl}', { wahl: gender ? geschlechtname(gender) : '–' })}
+      </Schrift>
       {frage_offen ? (
         <Knopf
           klein
@@ -66,7 +69,7 @@ export function GeschlechtKarte() {
               key={wahl}
               klein
               leise
-              titel={t('gfr.aendern_auf', 'Ändern auf «{wahl}»', { wahl: wort(wahl) })}
+              titel={t('gfr.aendern_auf', 'Ändern auf «{wahl}»', { wahl: geschlechtname(wahl) })}
               disabled={laeuft}
               onPress={() => aendern(wahl)}
               style={stil.knopf}
@@ -80,12 +83,6 @@ export function GeschlechtKarte() {
       )}
     </Faltkarte>
   )
-}
-
-function wort(geschlecht: Geschlecht): string {
-  if (geschlecht === 'frau') return t('g.frau', 'Frau')
-  if (geschlecht === 'mann') return t('g.mann', 'Mann')
-  return geschlecht === 'andere' ? t('g.andere', 'Divers') : geschlecht
 }
 
 const stil = StyleSheet.create({ knopf: { alignSelf: 'flex-start' } })

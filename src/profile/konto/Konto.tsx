@@ -5,6 +5,7 @@ import { PushKarte } from '@/mitteilungen/einstellungen/PushKarte'
 import { PimoLernen } from '@/pimo/lernen/PimoLernen'
 import { useFokus } from '@/platform/useFokus'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
+import { RolleKarte } from '@/promoter/rolle/RolleKarte'
 import { abmeldenFragen } from '@/shell/ausgang/abmeldenFragen'
 import { abfragen } from '@/shell/daten/abfragen'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -85,7 +86,7 @@ export function Konto() {
             <VerknuepfteZeile />
             <PushKarte />
             <EinladerNachtrag />
-            {/* Place of: the member's role. */}
+            <RolleKarte />
             <IchInfo />
             <Benutzername />
             <KontoWechsel />
@@ -97,7 +98,8 @@ export function Konto() {
             <ErscheinungKarte />
             <SprachKarte />
             <PaarKarte />
-            <SucheKarte me={me} />
+            {/* Else they would become a customer by it, unasked. */}
+            {me.nur_promoter ? null : <SucheKarte me={me} />}
             <SichernKarte me={me} />
             <GeschlechtKarte />
             <TelefonKarte />

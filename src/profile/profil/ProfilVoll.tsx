@@ -4,6 +4,7 @@ import { PrivatImMatching } from '@/discover/PrivatImMatching'
 import { IchWege } from '@/friends/IchWege'
 import { EinrichtungKarte, useEinrichtung } from '@/pimo/einrichtung/EinrichtungKarte'
 import { useFokus } from '@/platform/useFokus'
+import { RolleKarte } from '@/promoter/rolle/RolleKarte'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
@@ -100,6 +101,7 @@ export function ProfilVoll() {
           <TieferGehen onAntwort={neuLaden} />
           <PrivatImMatching />
           <SoBistDu {...{ profil, auswahl, speichern, fehler, neuLaden }} onGespeichert={setGesagt} />
+          <RolleKarte />
           <MehrAbschnitt />
           <Abmelden />
         </View>

@@ -27,6 +27,10 @@ export function geschrieben(text: string | null | undefined, felder: Intl.DateTi
   return formatFuer(felder).format(datum.getTime() - datum.getTimezoneOffset() * 60_000)
 }
 
+/** These fields of a day such as "2024-03-05", which is the same everywhere. */
+export const amTag = (tag: string, felder: Intl.DateTimeFormatOptions): string =>
+  formatFuer(felder).format(Date.parse(tag.slice(0, 10)))
+
 /** "14:05" */
 export const uhr = (text?: string | null): string => geschrieben(text, { hour: '2-digit', minute: '2-digit' })
 

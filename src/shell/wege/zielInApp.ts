@@ -22,6 +22,8 @@ const BILDSCHIRM: Record<string, Href> = {
   '/benachrichtigungen': '/benachrichtigungen',
   '/karte': '/karte',
   '/beitraege': '/beitraege',
+  '/kalender': '/kalender',
+  '/promoterbereich': '/promoter',
 }
 
 const ID = '([A-Za-z0-9_-]{1,64})'

@@ -1,0 +1,100 @@
+import type { Feedlink, IncentiveDaten, KalenderDaten } from '../../../src/promoter/kalender/typen'
+import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { istSprache } from '../../../src/texts/sprachen'
+import { Abweisung } from '../../Abweisung'
+import { bremsen } from '../../bremsen'
+import { kalenderdatei } from '../../kalenderdatei'
+import { hash, neueId } from '../../kennung'
+import { verzeichnis } from '../../lager/verzeichnis'
+import { inSprache, t } from '../../texte'
+import { type Anfrage, angemeldet, modul } from '../../umgebung'
+import { eigeneWebsite } from '../../website/website'
+import { darfHinein } from '../rolle/stand'
+import { absagen, incentiveFuer, laufende, mitmachen } from './incentives'
+import { type Programmpunkt, termine } from './termine'
+
+const mitSchluessel = verzeichnis<{ schluessel: string }>(({ schluessel }) => schluessel)
+
+/** What promoters are invited to, and what they can win. */
+export const kalender = modul()
+
+/** Whoever has nothing to do with the programme is told nothing of it. */
+kalender.use('/promoter/:was{kalender|incentives}', angemeldet, async (c, next) => {
+  pruefen(c)
+  await next()
+})
+
+function pruefen(c: Anfrage): void {
+  if (darfHinein(c.get('zustand'), c.get('ich'))) return
+  throw new Abweisung(403, t('abw.promoter', 'Das ist für Promoter.'))
+}
+
+const sprache = (c: Anfrage) => {
+  const lang = c.req.query('lang')
+  return istSprache(lang) ? lang : c.get('ich').konto.language
+}
+
+kalender.get('/promoter/kalender', (c) => {
+  const aktiv = c.get('zustand').promoter.feeds[c.get('ich').id] !== undefined
+  return c.json<KalenderDaten>({
+    eintraege: inSprache(sprache(c), termine).map(({ wann, ...punkt }) => ({
+      ...punkt,
+      ganztag: 'von' in wann,
+      start: 'von' in wann ? wann.von : serverZeit(wann.start),
+    })),
+    feed: { aktiv },
+  })
+})
+
+kalender.get('/promoter/incentives', (c) =>
+  c.json<{ incentives: IncentiveDaten[] }>({
+    incentives: inSprache(sprache(c), () =>
+      laufende().map((eines) => incentiveFuer(c.get('zustand'), c.get('ich').id, eines)),
+    ),
+  }),
+)
+
+kalender.on(['POST', 'DELETE'], '/promoter/incentives/:id/dabei', angemeldet, (c) => {
+  const eines = laufende().find(({ id }) => id === c.req.param('id'))
+  if (!eines) throw new Abweisung(404, t('abw.fehlt', 'Das gibt es nicht (mehr).'))
+  const tun = c.req.method === 'POST' ? mitmachen : absagen
+  tun(c.get('zustand'), c.get('ich').id, eines)
+  return c.json({ ok: true })
+})
+
+/** Each new link ends the one before. */
+kalender.post('/promoter/kalender/feed', angemeldet, (c) => {
+  pruefen(c)
+  bremsen(c, 'kalender-abo', 20)
+  const code = neueId() + neueId()
+  c.get('zustand').promoter.feeds[c.get('ich').id] = { schluessel: hash(code) }
+  const url = `${eigeneWebsite(c)}/promoter/kalender/${code}.ics`
+  return c.json<Feedlink>({ url, webcal: url.replace(/^https?/, 'webcal') })
+})
+
+kalender.delete('/promoter/kalender/feed', angemeldet, (c) => {
+  delete c.get('zustand').promoter.feeds[c.get('ich').id]
+  return c.json({ ok: true })
+})
+
+/** Calendar apps have no token: the address itself is the secret. */
+kalender.get('/promoter/kalender/:datei', (c) => {
+  bremsen(c, 'kalender', 600)
+  const zustand = c.get('zustand')
+  const [feed] = mitSchluessel(zustand.promoter.feeds, hash(c.req.param('datei').replace(/\.ics$/, '')))
+  const ich = feed && zustand.mitglieder[feed[0]]
+  if (!ich || !darfHinein(zustand, ich)) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
+  const als = ({ id, titel, ort, wann, link }: Programmpunkt) => ({
+    id,
+    titel,
+    ort,
+    ...wann,
+    url: eigeneWebsite(c) + link,
+  })
+  return inSprache(ich.konto.language, () =>
+    c.body(kalenderdatei(t('kal.nav', 'VELUN-Kalender'), termine().map(als)), 200, {
+      'Content-Type': 'text/calendar; charset=utf-8',
+      'Cache-Control': 'no-store',
+    }),
+  )
+})

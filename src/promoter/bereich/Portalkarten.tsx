@@ -1,0 +1,95 @@
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
+import type { IconName } from '@/shell/kit/Icon'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { portalOeffnen } from '@/shell/wege/portalOeffnen'
+
+interface Weg {
+  titel: string
+  seite: string
+  /** Over the app, which stays below it. */
+  inApp?: boolean
+}
+
+interface Inhalt {
+  name: string
+  titel: string
+  icon: IconName
+  text: string
+  wege: [Weg, ...Weg[]]
+}
+
+/** The ways on from the promoters' area: the calendar, and the pages of the website. */
+export function Portalkarten() {
+  const gehen = useGehen()
+  return (
+    <>
+      <Karte titel={t('kal.nav', 'VELUN-Kalender')} icon="calendar-outline">
+        <Schrift art="neben" farbe="nebel">
+          {t(
+            'kal.app_text',
+            'Webinare, Treffen und Incentives auf einen Blick — mit deinem Stand bei jedem Incentive.',
+          )}
+        </Schrift>
+        <Knopf klein leise titel={t('kal.app_knopf', 'Kalender öffnen')} onPress={() => gehen('/kalender')} />
+      </Karte>
+      {/* Place of: recruiting partner businesses. */}
+      {seiten().map(({ wege: [erster, ...weitere], text, ...kopf }) => (
+        <Faltkarte key={kopf.name} {...kopf}>
+          <Schrift art="neben" farbe="nebel">
+            {text}
+          </Schrift>
+          <Knopf klein titel={erster.titel} onPress={() => portalOeffnen(erster.seite, erster.inApp)} />
+          {weitere.map(({ titel, seite, inApp }) => (
+            <Knopf key={seite} klein leise titel={titel} onPress={() => portalOeffnen(seite, inApp)} />
+          ))}
+        </Faltkarte>
+      ))}
+    </>
+  )
+}
+
+const seiten = (): Inhalt[] => [
+  {
+    name: 'portal',
+    titel: t('app.pr_titel', 'Promoter-Portal'),
+    icon: 'megaphone-outline',
+    text: t(
+      'app.pr_text',
+      'Antrag und Vertrag, danach dein Code, deine zwei Links (Kunde / Promoter), Material, Team und Abrechnung.',
+    ),
+    wege: [{ titel: t('pr.app_knopf', 'Promoter-Bereich öffnen'), seite: '/promoter' }],
+  },
+  {
+    name: 'meeting',
+    titel: t('meet.produkt', 'VELUN Meeting'),
+    icon: 'videocam-outline',
+    text: t(
+      'app.pr_meeting',
+      'VELUN Meeting: deine Einladungen, Wochenmeetings und Webinare — beitreten mit Kamera und Mikrofon, danach das Protokoll von PIMO.',
+    ),
+    wege: [
+      { titel: t('app.pr_meeting_knopf', 'VELUN Meeting öffnen'), seite: '/meeting/app', inApp: true },
+      {
+        titel: t('app.pr_meetings_knopf', 'Planen und Protokolle im Promoter-Bereich'),
+        seite: '/promoter#meetings',
+      },
+    ],
+  },
+  {
+    name: 'problem',
+    titel: t('pm.titel', 'Problem melden'),
+    icon: 'alert-circle-outline',
+    text: t(
+      'pm.text',
+      'Etwas klappt nicht? Beschreib es — PIMO Pro schaut es sich sofort an und antwortet dir.',
+    ),
+    wege: [
+      { titel: t('pm.titel', 'Problem melden'), seite: '/promoter#problem' },
+      { titel: t('pm.archiv', 'Meine Meldungen'), seite: '/promoter#problem-archiv' },
+    ],
+  },
+]

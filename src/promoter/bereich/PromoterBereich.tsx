@@ -1,0 +1,90 @@
+import { router } from 'expo-router'
+import { EinrichtungKarte, useEinrichtung } from '@/pimo/einrichtung/EinrichtungKarte'
+import { IchInfo } from '@/profile/konto/ichInfo/IchInfo'
+import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Titel } from '@/shell/kit/seite/Titel'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { useAbmelden } from '@/shell/konto/useAbmelden'
+import { t } from '@/shell/texte'
+import { portalOeffnen } from '@/shell/wege/portalOeffnen'
+import { RolleKarte } from '../rolle/RolleKarte'
+import { MeinLink } from './MeinLink'
+import { Portalkarten } from './Portalkarten'
+import { StartseiteTeilen } from './StartseiteTeilen'
+import { Wettbewerb } from './Wettbewerb'
+
+interface Props {
+  /** "kunde" for who was sent here from what is for customers. */
+  hinweis?: string
+}
+
+/** All that a promoter works with. Each account begins anew. */
+export function PromoterBereich({ hinweis }: Props) {
+  const { me } = useKonto()
+  return <Bereich key={me?.id} hinweis={hinweis} />
+}
+
+function Bereich({ hinweis }: Props) {
+  const { me } = useKonto()
+  const einrichtung = useEinrichtung()
+  const abmelden = useAbmelden(verlustFragen)
+  return (
+    <>
+      <Titel text={t('app.pr_bereich', 'Dein Promoter-Bereich')} unter={me?.display_name} />
+      {/* Place of: the band of the person's accounts. */}
+      <EinrichtungKarte einrichtung={einrichtung} />
+      <Wettbewerb />
+      <MeinLink />
+      {hinweis === 'kunde' ? (
+        <Hinweis
+          art="warn"
+          text={t(
+            'rolle.hinweis_kunde',
+            'Entdecken, Räume, Chats und PIMO sind für Kunden. Du bist als Promoter dabei — wenn du magst, wirst du mit einem Tipp auch Kunde.',
+          )}
+        />
+      ) : null}
+      <RolleKarte />
+      {me?.nur_promoter ? <IchInfo /> : null}
+      {me?.selfie_verifiziert === false ? (
+        <Karte titel={t('app.pr_schritt1', '1. Foto und Selfie')} icon="camera-outline">
+          <Schrift art="neben" farbe="nebel">
+            {t(
+              'app.pr_schritt1_t',
+              'Nur zur Verifizierung — das Selfie wird danach sofort gelöscht. Ohne diesen Schritt kann dein Antrag nicht freigegeben werden.',
+            )}
+          </Schrift>
+          <Knopf
+            klein
+            titel={t('app.pr_verif', 'Jetzt verifizieren')}
+            onPress={() => portalOeffnen('/start')}
+          />
+        </Karte>
+      ) : null}
+      <StartseiteTeilen />
+      <Portalkarten />
+      {me?.nur_promoter ? (
+        <>
+          <Knopf
+            klein
+            leise
+            icon="settings-outline"
+            titel={t('konto.titel', 'Mein Konto')}
+            onPress={() => router.push('/konto')}
+          />
+          <Knopf
+            klein
+            leise
+            icon="log-out-outline"
+            titel={t('konto.logout', 'Abmelden')}
+            onPress={abmelden}
+          />
+        </>
+      ) : null}
+    </>
+  )
+}

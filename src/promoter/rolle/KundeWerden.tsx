@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ansichtSetzen } from '@/shell/konto/ansicht'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
+import { geschlechtname } from '@/shell/schreibweise/geschlecht'
+import { t } from '@/shell/texte'
+import { gehenNach } from '@/shell/wege/zielFolgen'
+import { Abschnitt } from './Abschnitt'
+
+const GESCHLECHTER = ['frau', 'mann', 'andere'] as const
+
+/** Whoever only recommends the app can meet people too: they are asked, as others will see them. */
+export function KundeWerden({ geschlechtFehlt }: { geschlechtFehlt: boolean }) {
+  const { laden } = useKonto()
+  const { tu, laeuft, fehler } = useTun()
+  const [gefragt, setGefragt] = useState(false)
+  const [geschlecht, setGeschlecht] = useState<(typeof GESCHLECHTER)[number]>()
+  const titel = t('rolle.kunde_titel', 'Auch Kunde sein')
+
+  const werden = () =>
+    tu(async () => {
+      await api('/me/suche', 'PUT', { sichtbarkeit: 'oeffentlich', geschlecht })
+      await ansichtSetzen('kunde')
+      await laden()
+      gehenNach('/(tabs)/pimo')
+    })
+
+  return (
+    <Abschnitt titel={titel}>
+      <Schrift art="neben" farbe="nebel">
+        {`${t('pr.kunde_text', 'Als reiner Promoter hast du den Promoter-Bereich. Wischen, Räume, Umkreis, Reisebegleitung, Chats und PIMO sind für Kunden. Wirst du Kunde, bleibt dein Portal genau wie es ist')}.`}
+      </Schrift>
+      {gefragt ? (
+        <>
+          <Schrift art="neben">
+            {t(
+              'pr.kunde_sicher',
+              'Du wirst damit für andere sichtbar und richtest als Nächstes dein Profil ein.',
+            )}
+          </Schrift>
+          {geschlechtFehlt ? (
+            <View role="radiogroup" aria-label={t('konto.d_geschlecht', 'Geschlecht')} style={stil.reihe}>
+              {GESCHLECHTER.map((eines) => (
+                <Chip
+                  key={eines}
+                  rolle="radio"
+                  text={geschlechtname(eines)}
+                  an={eines === geschlecht}
+                  onPress={() => setGeschlecht(eines)}
+                />
+              ))}
+            </View>
+          ) : null}
+          <View style={stil.reihe}>
+            <Knopf
+              klein
+              titel={t('pr.kunde_ja', 'Ja, Kunde werden')}
+              laedt={laeuft}
+              disabled={geschlechtFehlt && !geschlecht}
+              onPress={werden}
+            />
+            <Knopf klein leise titel={t('pr.kunde_nein', 'Doch nicht')} onPress={() => setGefragt(false)} />
+          </View>
+        </>
+      ) : (
+        <Knopf
+          klein
+          icon="heart"
+          titel={t('rolle.kunde_knopf', 'Auch Kunde sein')}
+          onPress={() => setGefragt(true)}
+        />
+      )}
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+    </Abschnitt>
+  )
+}
+
+const stil = StyleSheet.create({
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.s },
+})

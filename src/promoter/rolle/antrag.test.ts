@@ -1,0 +1,15 @@
+import { antragsseite, nurSelfieFehlt } from './antrag'
+
+test.each([
+  [true, true, true, '/start', true],
+  [true, true, false, '/start', true],
+  [true, false, true, '/promoter#antrag', false],
+  [false, false, true, '/start', false],
+  [false, true, false, '/promoter#antrag', false],
+])(
+  'simple %s, noted %s, selfie missing %s: the way leads to %s',
+  (einfach, antrag_vorgemerkt, selfie_noetig, seite, nur) => {
+    const lage = { einfach, antrag_vorgemerkt, selfie_noetig }
+    expect([antragsseite(lage), nurSelfieFehlt(lage)]).toEqual([seite, nur])
+  },
+)

@@ -1,0 +1,22 @@
+import { t } from '@/shell/texte'
+import type { Rolle } from './typen'
+
+type Lage = Pick<Rolle, 'einfach' | 'antrag_vorgemerkt' | 'selfie_noetig'>
+
+/** Where the way to the application goes on. */
+export const antragsseite = ({ einfach, antrag_vorgemerkt, selfie_noetig }: Lage): string =>
+  (einfach ? antrag_vorgemerkt : selfie_noetig) ? '/start' : '/promoter#antrag'
+
+/** The application lacks nothing but the face. */
+export const nurSelfieFehlt = ({ einfach, antrag_vorgemerkt }: Lage): boolean => einfach && antrag_vorgemerkt
+
+/** When the selfie has its turn; nothing for who has made it. */
+export function selfieHinweis({ einfach, selfie_noetig }: Lage): string {
+  if (!selfie_noetig) return ''
+  return einfach
+    ? t(
+        'rolle.selfie_danach',
+        'Das Selfie (eine Minute) kannst du danach machen — der Antrag wartet so lange.',
+      )
+    : t('rolle.selfie_noetig', 'Vorher einmal die Foto-Verifikation (Foto + kurzes Selfie, eine Minute).')
+}

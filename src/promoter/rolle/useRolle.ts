@@ -1,0 +1,26 @@
+import { api } from '@/shell/daten/api'
+import { useDaten } from '@/shell/daten/useDaten'
+import { promoterReiter } from '@/shell/konto/ansicht'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import type { Rolle } from './typen'
+
+const WEG = '/me/rolle'
+
+/** The next step is done on the website, or by the team. */
+const WARTET_MS = 60_000
+
+/** What the account is. Where it has changed elsewhere, such as by an approval, the tab bar follows. */
+export function useRolle() {
+  const { me, laden } = useKonto()
+  return useDaten<Rolle>(WEG, {
+    alle: (rolle) =>
+      rolle?.promoter === 'antrag_offen' || rolle?.schritte.includes('promoter_werden')
+        ? WARTET_MS
+        : undefined,
+    laden: async () => {
+      const rolle = await api<Rolle>(WEG)
+      if (me && rolle.promoter_tab !== (promoterReiter(me) && !me.nur_chat)) await laden()
+      return rolle
+    },
+  })
+}
