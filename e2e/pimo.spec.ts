@@ -75,8 +75,8 @@ test('the questionnaire goes on where it was left, and is done for good', async 
 
 test('Pimo answers in its thread, and what was learned can be deleted', async ({ fenster, velun }) => {
   const page = await fenster('anna', '/pimo-nachrichten')
-  await sagen(page, 'Wer kann mich sehen?')
-  await expect(page.getByText('öffentlich, anonym oder verborgen')).toBeVisible()
+  await sagen(page, 'Wo ändere ich mein Passwort?')
+  await expect(page.getByText('Unter «Mein Konto» findest du')).toBeVisible()
   velun.lager.zustand.pimo.gelerntes.anna = {
     darf: true,
     gewichte: { sport: 2 },

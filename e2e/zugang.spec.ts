@@ -116,6 +116,8 @@ const ORTE: Record<string, Ort[]> = {
   pimo: [
     { weg: '/pimo', zeigt: 'Frage des Tages' },
     { weg: '/pimo-nachrichten', zeigt: 'Hoi, ich bin PIMO' },
+    { weg: '/planen?text=Mittagessen+mit+Noah+morgen', zeigt: 'Dein Erlebnis' },
+    { weg: '/support', zeigt: 'Hallo! Ich bin PIMO' },
     { weg: '/gespraech', zeigt: 'Wie soll ich klingen?' },
     { weg: '/einrichten', zeigt: 'Frage 1 von' },
   ],

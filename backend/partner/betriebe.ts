@@ -27,6 +27,13 @@ betriebe.get('/partner/:id/slots', (c) => {
   return c.json<Slots>({ kalender: true, slots })
 })
 
+/** To the business's own booking system. */
+betriebe.get('/partner/:id/buchen', (c) => {
+  const { buchen_url = '' } = betriebVon(c.get('zustand'), c.req.param('id'))
+  if (!/^https?:\/\//i.test(buchen_url)) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
+  return c.redirect(buchen_url)
+})
+
 betriebe.get('/partner/:id/foto/:nr', async (c) => {
   const { id, nr } = c.req.param()
   if (!fotosVon(id, betriebVon(c.get('zustand'), id)).includes(`/partner/${id}/foto/${nr}`)) {

@@ -159,7 +159,10 @@ test('the thread answers, and what was tapped is done once', async () => {
   await lea('POST', '/me/pimo-faden/gelesen', { alle: true })
 
   const { nachrichten } = (await lea('POST', '/me/pimo-faden/frage', { text: 'Wer kann mich sehen?' })).daten
-  expect(nachrichten.slice(1)).toMatchObject([{ von: 'du' }, { von: 'pimo', knoepfe: [{ ziel: '/konto' }] }])
+  expect(nachrichten.slice(1)).toMatchObject([
+    { von: 'du' },
+    { von: 'pimo', knoepfe: [{ ziel: '/profil?zu=foto' }] },
+  ])
   expect((await imEingang()).ungelesen).toBe(0)
 
   expect((await aktion('thema_konto')).status).toBe(404)

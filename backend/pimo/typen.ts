@@ -30,9 +30,12 @@ export interface Faden {
 export interface Fadeneintrag {
   id: string
   wann: number
-  /** One of Pimo's messages by its name, or the member's own words. */
+  /** One of Pimo's messages by its name; alone it speaks the reader's language. */
   satz?: string
+  /** The member's own words, or what Pimo had to say about their account at that time. */
   text?: string
+  /** Where it leads, when that depends on the member. */
+  ziel?: string
   gelesen: boolean
   /** Which of its actions are done. */
   getan: string[]

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Planen as default } from '@/pimo/planen/Planen'

@@ -10,31 +10,40 @@ import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 
 interface Props {
-  unter: string
+  titel?: string
+  unter?: string
   /** Pimo's voice is heard. */
   spricht?: boolean
-  onZurueck: () => void
+  /** None in a tab. */
+  onZurueck?: () => void
   rechts?: ReactNode
 }
 
 /** The head of a talk with Pimo. */
-export const Pimokopf = ({ unter, spricht, onZurueck, rechts }: Props) => (
-  <Kopfzeile>
-    <KopfKnopf name="chevron-back" label={t('g.zurueck', 'Zurück')} onPress={onZurueck} />
-    <View style={[stil.rund, { boxShadow: `0 0 ${spricht ? 16 : 4}px ${F.korall}` }]}>
-      <Rund name="PIMO" groesse={38} />
-    </View>
-    <View style={stil.worte}>
-      <Schrift role="heading" groesse={17} staerke={800} numberOfLines={1}>
-        PIMO
-      </Schrift>
-      <Schrift art="klein" farbe="nebel" numberOfLines={useEinfach() ? 2 : 1} aria-live="polite">
-        {unter}
-      </Schrift>
-    </View>
-    {rechts}
-  </Kopfzeile>
-)
+export function Pimokopf({ titel = 'PIMO', unter, spricht, onZurueck, rechts }: Props) {
+  const einfach = useEinfach()
+  return (
+    <Kopfzeile>
+      {onZurueck ? (
+        <KopfKnopf name="chevron-back" label={t('g.zurueck', 'Zurück')} onPress={onZurueck} />
+      ) : null}
+      <View style={[stil.rund, { boxShadow: `0 0 ${spricht ? 16 : 4}px ${F.korall}` }]}>
+        <Rund name="PIMO" groesse={38} />
+      </View>
+      <View style={stil.worte}>
+        <Schrift role="heading" groesse={17} staerke={800} numberOfLines={1}>
+          {titel}
+        </Schrift>
+        {unter ? (
+          <Schrift art="klein" farbe="nebel" numberOfLines={einfach ? 2 : 1} aria-live="polite">
+            {unter}
+          </Schrift>
+        ) : null}
+      </View>
+      {rechts}
+    </Kopfzeile>
+  )
+}
 
 const stil = StyleSheet.create({
   rund: { borderRadius: R.pille },

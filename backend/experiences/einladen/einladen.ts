@@ -84,7 +84,8 @@ function statusFuer(ich: string, wer: string, eines: Ereignis): string {
   return eingeladen[wer]?.von.includes(ich) ? 'eingeladen' : 'frei'
 }
 
-function fragen(zustand: Zustand, ich: string, wer: string, id: string, eines: Ereignis): void {
+/** Asks a friend along. */
+export function fragen(zustand: Zustand, ich: string, wer: string, id: string, eines: Ereignis): void {
   const schon = eines.eingeladen[wer] !== undefined
   // The host may think better of it.
   const doch = eines.gastgeber === ich && eines.leute[wer]?.stand === 'abgelehnt'

@@ -24,8 +24,13 @@ export function fadenVon(zustand: Zustand, wer: string): Faden {
 }
 
 /** Whoever has just asked has the answer before them. */
-export const pimoSchreibt = (zustand: Zustand, wer: string, satz: string, gelesen = false): void =>
-  schreiben(zustand, wer, { satz, gelesen })
+export const pimoSchreibt = (
+  zustand: Zustand,
+  wer: string,
+  satz: string,
+  gelesen = false,
+  mehr: Pick<Fadeneintrag, 'text' | 'ziel'> = {},
+): void => schreiben(zustand, wer, { satz, gelesen, ...mehr })
 
 export const mitgliedSchreibt = (zustand: Zustand, wer: string, text: string): void =>
   schreiben(zustand, wer, { text, gelesen: true })
@@ -33,7 +38,7 @@ export const mitgliedSchreibt = (zustand: Zustand, wer: string, text: string): v
 function schreiben(
   zustand: Zustand,
   wer: string,
-  was: Pick<Fadeneintrag, 'satz' | 'text' | 'gelesen'>,
+  was: Pick<Fadeneintrag, 'satz' | 'text' | 'gelesen' | 'ziel'>,
 ): void {
   const { nachrichten } = fadenVon(zustand, wer)
   nachrichten.push({ id: neueId(), wann: jetzt(), getan: [], ...was })

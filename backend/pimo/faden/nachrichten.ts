@@ -1,20 +1,19 @@
 import type { Posteingang } from '../../../src/chats/zeile/typen'
 import type { Fadennachricht, PimoFaden } from '../../../src/pimo/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
-import { CODES } from '../../../src/texts/sprachen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
-import { inSprache, t } from '../../texte'
+import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, abwesend, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
+import { uebergeben } from '../support/uebergeben'
 import type { Fadeneintrag } from '../typen'
-import { einfach, gleich } from '../worte'
+import { auskunft } from './auskunft'
 import { fadenVon, mitgliedSchreibt, pimoSchreibt } from './faden'
 import { satz } from './saetze'
-import { THEMEN } from './themen'
 
 const FRAGE_MAX = 1000
 
@@ -38,7 +37,9 @@ nachrichten.post('/me/pimo-faden/frage', async (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   mitgliedSchreibt(zustand, ich, frage)
-  pimoSchreibt(zustand, ich, themaVon(frage), true)
+  const { thema, zuDir, plan } = auskunft(c, frage)
+  const satz = thema ? `thema_${thema}` : plan ? 'plan' : 'unklar'
+  pimoSchreibt(zustand, ich, satz, true, zuDir)
   return antwort(c)
 })
 
@@ -47,20 +48,23 @@ nachrichten.post('/me/pimo-faden/aktion', async (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const faden = meiner(c)
-  const angeboten = faden.nachrichten.filter(({ satz: name = '' }) =>
-    satz(name)
-      ?.knoepfe?.()
-      .some((knopf) => knopf.aktion === aktion),
+  const angeboten = faden.nachrichten.filter((eine) =>
+    knoepfeVon(eine)?.some((knopf) => knopf.aktion === aktion),
   )
   if (!aktion || !angeboten.length) throw new Abweisung(404, t('abw.fehlt', 'Das gibt es nicht (mehr).'))
   const offen = angeboten.filter(({ getan }) => !getan.includes(aktion))
   // A second tap, or one whose reply was lost.
   if (!offen.length) return antwort(c)
   bremsen(c, 'pimo fragen', 60)
+  if (aktion === 'mensch') {
+    const frage = faden.nachrichten.findLast(({ satz: name }) => !name)?.text ?? offen.map(worte).at(-1) ?? ''
+    const chat = uebergeben(zustand, c.get('ich'), frage)
+    pimoSchreibt(zustand, ich, 'mensch', true, { ziel: `/entdecken?chat=${chat}` })
+  }
   for (const eine of offen) eine.getan = [...eine.getan, aktion]
   if (aktion === 'erinnern') faden.erinnern = jetzt() + TAG
   if (aktion === 'ruhe') delete faden.erinnern
-  pimoSchreibt(zustand, ich, aktion, true)
+  if (aktion !== 'mensch') pimoSchreibt(zustand, ich, aktion, true)
   return antwort(c)
 })
 
@@ -75,16 +79,6 @@ export function pimoZeile({ pimo }: Zustand, ich: string): Posteingang['pimo'] {
       text: worte(letzte),
     }
   )
-}
-
-/** The topic that a question is about: its own words in any language, or how one asks for it in German. */
-function themaVon(frage: string): string {
-  const themen = Object.entries(THEMEN)
-  const woertlich = themen.find(([, thema]) =>
-    CODES.some((sprache) => gleich(inSprache(sprache, thema.frage)) === gleich(frage)),
-  )
-  const [thema] = woertlich ?? themen.find(([, eines]) => eines.worte.test(einfach(frage))) ?? []
-  return thema ? `thema_${thema}` : 'unklar'
 }
 
 const meiner = (c: Anfrage) => fadenVon(c.get('zustand'), c.get('ich').id)
@@ -105,11 +99,13 @@ function alsNachricht(eine: Fadeneintrag): Fadennachricht {
     text: worte(eine),
     wann: serverZeit(wann),
     neu: !gelesen,
-    knoepfe: satz(name)
-      ?.knoepfe?.()
-      .map((knopf) => (knopf.aktion ? { ...knopf, erledigt: getan.includes(knopf.aktion) } : knopf)),
+    knoepfe: knoepfeVon(eine)?.map((knopf) =>
+      knopf.aktion ? { ...knopf, erledigt: getan.includes(knopf.aktion) } : knopf,
+    ),
   }
 }
 
-const worte = ({ satz: name, text: eigene = '' }: NurLesbar<Fadeneintrag>): string =>
-  name ? (satz(name)?.text() ?? '') : eigene
+const knoepfeVon = (eine: NurLesbar<Fadeneintrag>) => satz(eine.satz ?? '')?.knoepfe?.(eine)
+
+const worte = ({ satz: name = '', text: genau }: NurLesbar<Fadeneintrag>): string =>
+  genau ?? satz(name)?.text() ?? ''

@@ -1,12 +1,18 @@
 import type { Fadenknopf } from '../../../src/pimo/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { t } from '../../texte'
+import type { Fadeneintrag } from '../typen'
 import { THEMEN } from './themen'
 
 interface Satz {
   text: () => string
-  knoepfe?: () => Fadenknopf[]
+  knoepfe?: (eintrag: Pick<Fadeneintrag, 'ziel'>) => Fadenknopf[]
 }
+
+export const menschKnopf = (): Fadenknopf => ({
+  text: t('app.k_mensch', 'Ja, ein Mensch soll übernehmen'),
+  aktion: 'mensch',
+})
 
 /** Pimo's messages by name: kept so, they speak the language of whoever reads them. */
 const SAETZE: Readonly<Record<string, Satz>> = {
@@ -41,8 +47,18 @@ const SAETZE: Readonly<Record<string, Satz>> = {
         'faden.unklar',
         'Das weiss ich leider nicht. Vielleicht hilft dir eines davon? Sonst frag es gern anders.',
       ),
-    knoepfe: () =>
-      Object.entries(THEMEN).map(([thema, { frage }]) => ({ text: frage(), aktion: `thema_${thema}` })),
+    knoepfe: () => [
+      ...Object.entries(THEMEN).map(([thema, { frage }]) => ({ text: frage(), aktion: `thema_${thema}` })),
+      menschKnopf(),
+    ],
+  },
+  plan: {
+    text: () => t('faden.plan', 'Das klingt gut. Ich habe dir einen Vorschlag gemacht.'),
+    knoepfe: () => [{ text: t('planer.ansehen', 'Plan ansehen'), ziel: '/planen' }],
+  },
+  mensch: {
+    text: () => t('faden.mensch', 'Deine Frage ist beim VELUN-Team. Die Antwort kommt in eurem Chat.'),
+    knoepfe: ({ ziel }) => (ziel ? [{ text: t('faden.zum_chat', 'Zum Chat'), ziel }] : []),
   },
 }
 
@@ -50,6 +66,13 @@ const SAETZE: Readonly<Record<string, Satz>> = {
 export function satz(name: string): Satz | undefined {
   const thema = eintrag(THEMEN, name.replace(/^thema_/, ''))
   if (!thema || !name.startsWith('thema_')) return eintrag(SAETZE, name)
-  const { antwort, ziel, weg } = thema
-  return { text: antwort, knoepfe: () => (ziel ? [{ text: weg?.() ?? '', ziel }] : []) }
+  const { antwort, ziel, weg, mensch } = thema
+  return {
+    text: antwort,
+    knoepfe: ({ ziel: eigenes }) => [
+      ...(eigenes ? [{ text: t('mw.zeigen', 'Zeig es mir'), ziel: eigenes }] : []),
+      ...(ziel && !eigenes ? [{ text: weg?.() ?? '', ziel }] : []),
+      ...(mensch ? [menschKnopf()] : []),
+    ],
+  }
 }

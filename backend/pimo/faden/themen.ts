@@ -1,16 +1,26 @@
 import { t } from '../../texte'
+import type { Zustand } from '../../zustand'
+import { loeschungVon, sichtbarkeitVon, verifikationVon, type ZuDir } from './zuDir'
 
 export interface Thema {
   frage: () => string
   antwort: () => string
-  /** Words by which one asks for it in German, as `einfach` writes them. */
-  worte: RegExp
+  /** How one asks for it: beginnings of words. */
+  worte: () => string
+  /** How it stands with this very account, for who lets an AI read theirs. */
+  zuDir?: (zustand: Zustand, ich: string) => ZuDir | undefined
+  /** Its words fall in many a question: it is meant where nothing else is. */
+  allgemein?: true
+  /** It takes a person, whatever else the answer says. */
+  mensch?: true
+  /** What the support offers to do about it. */
+  aktion?: 'export' | 'loeschung'
   /** Where it is done, and the words that lead there. */
   ziel?: string
   weg?: () => string
 }
 
-/** What Pimo can be asked about. The questions are offered as buttons too, so every language has them. */
+/** What Pimo can be asked about, in its thread and in the support. Who asks for nothing of it is offered these. */
 export const THEMEN: Readonly<Record<string, Thema>> = {
   verifikation: {
     frage: () => t('faden.f_verifikation', 'Wie werde ich verifiziert?'),
@@ -19,7 +29,8 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_verifikation',
         'Mit einem Live-Selfie und einer Geste. Du machst es im Profil bei deinen Fotos, es dauert keine Minute. Danach trägst du den Haken.',
       ),
-    worte: /\b(verifi\w*|selfie|haken|echt(heit)?)\b/,
+    worte: () => t('verstehen.t_verifikation', 'verifi, selfie, haken, echtheit, echt'),
+    zuDir: verifikationVon,
     ziel: '/profil',
     weg: () => t('faden.zum_profil', 'Zum Profil'),
   },
@@ -30,7 +41,12 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_sichtbar',
         'Das bestimmst du: öffentlich, anonym oder verborgen. Du stellst es im Konto bei «Auf der Suche?» ein. Freunde und Chats bleiben dir in jedem Fall.',
       ),
-    worte: /\b(sieht|sehen|sichtbar\w*|verbergen|anonym|unsichtbar|pause)\b/,
+    worte: () =>
+      t(
+        'verstehen.t_sichtbar',
+        'sieht mich, sehen mich, mich sehen, mich niemand, sichtbar, unsichtbar, verbergen, verborgen, anonym, pause',
+      ),
+    zuDir: sichtbarkeitVon,
     ziel: '/konto',
     weg: () => t('faden.zum_konto', 'Zum Konto'),
   },
@@ -41,7 +57,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_herzen',
         'Ein Herz sieht die andere Person erst, wenn sie dich auch mag. Ein Doppelherz sieht sie sofort, mit deinem Namen. Du hast drei am Tag, und deine Serie bringt dir weitere.',
       ),
-    worte: /\b(doppelherz\w*|herz(en)?|likes?)\b/,
+    worte: () => t('verstehen.t_herzen', 'doppelherz, herz, like'),
     ziel: '/entdecken',
     weg: () => t('faden.entdecken', 'Leute entdecken'),
   },
@@ -52,7 +68,12 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_melden',
         'Du musst nicht antworten. Öffne das Menü im Chat: Dort kannst du die Person blockieren und melden. Ein Mensch aus dem VELUN-Team schaut es innerhalb von 24 Stunden an. Wenn du in Gefahr bist, ruf die Polizei: 117.',
       ),
-    worte: /\b(meld\w*|blockier\w*|belaestig\w*|unangenehm|betrug|betrueg\w*|fake|droh\w*|angst)\b/,
+    worte: () =>
+      t(
+        'verstehen.t_melden',
+        'melden, gemeldet, blockier, belästig, unangenehm, betrug, betrüg, fake, bedroh, droht, angst',
+      ),
+    mensch: true,
   },
   freunde: {
     frage: () => t('faden.f_freunde', 'Wie finde ich meine Freunde?'),
@@ -61,7 +82,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_freunde',
         'Bei «Freunde» suchst du nach Namen, Benutzernamen oder Handynummer, oder du schickst deinen Link.',
       ),
-    worte: /\b(freund\w*|kontakte?|einlad\w*)\b/,
+    worte: () => t('verstehen.t_freunde', 'freund, kontakt, einlad'),
     ziel: '/freunde',
     weg: () => t('faden.zu_freunden', 'Zu deinen Freunden'),
   },
@@ -69,8 +90,91 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     frage: () => t('faden.f_konto', 'Wo ändere ich mein Konto?'),
     antwort: () =>
       t('faden.a_konto', 'Unter «Mein Konto» findest du Name, Sprache, Einwilligungen und alles Weitere.'),
-    worte: /\b(konto|loesch\w*|passwort|sprache|e ?mail|nummer|abmelden|einstellung\w*)\b/,
+    worte: () =>
+      t('verstehen.t_konto', 'konto, passwort, sprache, mail, handynummer, nummer, abmelden, einstellung'),
+    allgemein: true,
     ziel: '/konto',
     weg: () => t('faden.zum_konto', 'Zum Konto'),
+  },
+  loeschung: {
+    frage: () => t('faden.f_loeschung', 'Wie lösche ich mein Konto?'),
+    antwort: () =>
+      t(
+        'faden.a_loeschung',
+        'Unter «Mein Konto» bei «Meine Daten». Danach hast du 30 Tage, um es dir anders zu überlegen: Melde dich einfach wieder an.',
+      ),
+    worte: () => t('verstehen.t_loeschung', 'lösch, gelöscht, kündig, austreten, rückgängig'),
+    zuDir: loeschungVon,
+    aktion: 'loeschung',
+    ziel: '/konto',
+    weg: () => t('faden.zum_konto', 'Zum Konto'),
+  },
+  daten: {
+    frage: () => t('faden.f_daten', 'Was weiss VELUN über mich?'),
+    antwort: () =>
+      t(
+        'faden.a_daten',
+        'Alles, was wir von dir haben, lädst du als ZIP herunter: unter «Mein Konto» bei «Meine Daten».',
+      ),
+    worte: () =>
+      t('verstehen.t_daten', 'meine daten, datenschutz, export, herunterladen, gespeichert, dsgvo'),
+    aktion: 'export',
+    ziel: '/konto',
+    weg: () => t('faden.zum_konto', 'Zum Konto'),
+  },
+  buchung: {
+    frage: () => t('faden.f_buchung', 'Wo sind meine Buchungen?'),
+    antwort: () =>
+      t(
+        'faden.a_buchung',
+        'Alles, was du bei Betrieben gebucht oder angefragt hast, steht unter «Meine Buchungen». Dort sagst du auch ab.',
+      ),
+    worte: () => t('verstehen.t_buchung', 'buchung, gebucht, reserv, stornier, gutschein, termin absagen'),
+    ziel: '/buchungen',
+    weg: () => t('faden.zu_buchungen', 'Zu deinen Buchungen'),
+  },
+  mitteilungen: {
+    frage: () => t('faden.f_mitteilungen', 'Wie bekomme ich weniger Mitteilungen?'),
+    antwort: () =>
+      t(
+        'faden.a_mitteilungen',
+        'Du wählst selbst, wovon du hörst, und wann es still bleibt: in den Einstellungen für Mitteilungen.',
+      ),
+    worte: () =>
+      t('verstehen.t_mitteilungen', 'mitteilung, benachrichtig, push, klingel, ton aus, stumm, ruhezeit'),
+    ziel: '/push-einstellungen',
+    weg: () => t('faden.zu_mitteilungen', 'Zu den Mitteilungen'),
+  },
+  beschwerde: {
+    frage: () => t('faden.f_beschwerde', 'Ich möchte mich beschweren.'),
+    antwort: () =>
+      t('faden.a_beschwerde', 'Das tut mir leid. Damit es jemand in Ruhe anschaut, gebe ich es gern weiter.'),
+    worte: () => t('verstehen.t_beschwerde', 'beschwer, reklam, unzufrieden, frechheit, anwalt'),
+    mensch: true,
+  },
+  geld: {
+    frage: () => t('faden.f_geld', 'Ich möchte Geld zurück.'),
+    antwort: () =>
+      t(
+        'faden.a_geld',
+        'Über Rückerstattungen entscheidet ein Mensch vom VELUN-Team, nicht ich. Soll ich fragen?',
+      ),
+    worte: () =>
+      t(
+        'verstehen.t_geld',
+        'geld zurück, rückerstatt, erstatt, rückzahl, abgebucht, doppelt bezahlt, refund',
+      ),
+    mensch: true,
+  },
+  sperre: {
+    frage: () => t('faden.f_sperre', 'Warum bin ich gesperrt?'),
+    antwort: () =>
+      t('faden.a_sperre', 'Sperren prüft ein Mensch vom VELUN-Team. Ich gebe deine Frage gern weiter.'),
+    worte: () =>
+      t(
+        'verstehen.t_sperre',
+        'gesperrt, sperre, sperrung, verwarnt, verwarnung, stummgeschaltet, ausgeschlossen',
+      ),
+    mensch: true,
   },
 }

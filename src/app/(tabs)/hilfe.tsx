@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { HilfeReiter as default } from '@/pimo/support/HilfeReiter'

@@ -10,7 +10,7 @@ import type { Tagesfrage as Frage, Tagesserie } from '../typen'
 import { GespraechKarte } from './GespraechKarte'
 import { Gruss } from './Gruss'
 import { Naechster } from './Naechster'
-import { Planen } from './Planen'
+import { PlanenKarte } from './PlanenKarte'
 import { Schrittliste } from './Schrittliste'
 import { Serie } from './Serie'
 import { schritte } from './schritte'
@@ -51,7 +51,7 @@ export function Pimo() {
             <EinrichtungKarte einrichtung={einrichtung} hier={['foto', 'selfie', 'suche']} />
             <Gruss name={me?.display_name ?? ''} prozent={daten.vollstaendigkeit?.prozent ?? 0} />
             <Naechster schritt={liste.find(({ fertig }) => !fertig)} />
-            <Planen />
+            <PlanenKarte />
             <Tagesfrage datensatz={tagesfrage} />
             <Serie datensatz={serie} />
             <Schrittliste schritte={liste} />

@@ -22,6 +22,10 @@ const BILDSCHIRM: Record<string, Href> = {
   '/benachrichtigungen': '/benachrichtigungen',
   '/karte': '/karte',
   '/beitraege': '/beitraege',
+  '/buchungen': '/buchungen',
+  '/push-einstellungen': '/push-einstellungen',
+  '/planen': '/planen',
+  '/support': '/support',
   '/kalender': '/kalender',
   '/promoterbereich': '/promoter',
 }

@@ -10,7 +10,7 @@ import { useGehen } from '@/shell/useGehen'
 import { steht } from '@/shell/wege/steht'
 
 /** What the member has in mind, for Pimo to plan. */
-export function Planen() {
+export function PlanenKarte() {
   const gehen = useGehen()
   const [text, setText] = useState('')
   if (!steht('/planen')) return null

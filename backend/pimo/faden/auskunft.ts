@@ -1,0 +1,55 @@
+import { CODES } from '../../../src/texts/sprachen'
+import { inSprache } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Anfrage } from '../../umgebung'
+import { eingewilligt } from '../einwilligung'
+import { neuerPlan, zoneVon } from '../planer/planen'
+import type { Plan } from '../planer/typen'
+import { istVorhaben, vorhabenVon } from '../planer/vorhaben'
+import { inBesterSprache, treffer } from '../verstehen/woerter'
+import { gleich } from '../worte'
+import { THEMEN } from './themen'
+import type { ZuDir } from './zuDir'
+
+interface Auskunft {
+  thema?: string
+  /** What there is to say about this very account. */
+  zuDir?: ZuDir
+  /** What was no question but something to do. */
+  plan?: Plan
+}
+
+/** What Pimo knows to say, wherever it was asked. */
+export function auskunft(c: Anfrage, frage: string): Auskunft {
+  const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
+  const thema = themaVon(frage)
+  // Who asks wants to know, who says something wants to do it.
+  if (!thema || !frage.includes('?')) {
+    const versuch: Plan = { id: '', gesagt: [{ text: frage }], seit: jetzt(), zone: zoneVon(c) }
+    if (istVorhaben(vorhabenVon(zustand, ich, versuch))) {
+      return { plan: neuerPlan(zustand, ich, frage, versuch.zone) }
+    }
+  }
+  if (!thema) return {}
+  return { thema, zuDir: eingewilligt(c) ? THEMEN[thema]?.zuDir?.(zustand, ich) : undefined }
+}
+
+/** The topic that a question is about: its own words in any language, or how one asks for it. */
+function themaVon(frage: string): string | undefined {
+  const themen = Object.entries(THEMEN)
+  const woertlich = themen.find(([, thema]) =>
+    CODES.some((sprache) => gleich(inSprache(sprache, thema.frage)) === gleich(frage)),
+  )
+  if (woertlich) return woertlich[0]
+  const [thema, laenge] = inBesterSprache(
+    () =>
+      themen
+        .map(([name, { worte, allgemein }]): [string, number] => [
+          name,
+          treffer(frage, worte()) / (allgemein ? 3 : 1),
+        ])
+        .reduce((beste, eines) => (eines[1] > beste[1] ? eines : beste)),
+    ([, laenge]) => laenge,
+  )
+  return laenge ? thema : undefined
+}

@@ -1,0 +1,137 @@
+import type { Entwurfkarte, Planergebnis } from '../../../src/pimo/planen/typen'
+import { Abweisung } from '../../Abweisung'
+import { nameVon } from '../../chats/wer'
+import { fragen } from '../../experiences/einladen/einladen'
+import { LEER } from '../../experiences/leer'
+import { planLesen } from '../../experiences/planen/lesen'
+import { freundeVon } from '../../friends/freundschaft'
+import { neueId } from '../../kennung'
+import { text, wahr, zahl } from '../../lesen'
+import { aufenthalt } from '../../map/ort'
+import { anfragen } from '../../partner/anfragen'
+import { betriebVon, buchen, GRUPPE_MAX } from '../../partner/buchen'
+import { ortstag, wanduhr } from '../../partner/ortszeit'
+import { ortIn } from '../../profile/ort/orte'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { ARTEN } from './arten'
+import { geschrieben } from './geschrieben'
+import type { Plan } from './typen'
+import { vorhabenVon } from './vorhaben'
+
+const DAUER_MS = 2 * 3600_000
+
+export type Bestaetigt = Omit<Entwurfkarte, 'art' | 'raum_text' | 'hinweise'> & {
+  plan_id: string
+  bestaetigt: boolean
+  treffpunkt_name: string
+  oeffentlicher_ort: boolean
+}
+
+type Felder = Partial<Record<keyof Bestaetigt, unknown>>
+
+/** Makes a confirmed plan true: whatever can fail comes before anything is changed. */
+export function wahrMachen(zustand: Zustand, ich: string, plan: Plan, felder: Felder): Planergebnis {
+  const { titel, start, ende } = planLesen({
+    titel: felder.titel,
+    start: felder.start,
+    ende: new Date(Date.parse(text(felder.start)) + DAUER_MS || 0).toISOString(),
+    ...{ art: 'treffen', teilnahme: 'sofort', alter_von: 18, alter_bis: 99, plaetze: 1 },
+  })
+  const freunde = freundeLesen(zustand, ich, felder.freunde)
+  // Everybody has a seat, whatever number was left standing.
+  const personen = Math.max(zahl(felder.personen), freunde.length + 1)
+  if (!Number.isInteger(personen) || personen > GRUPPE_MAX) throw unlesbar()
+  const wo = treffpunkt(zustand, ich, felder)
+  const { vorgang, ...ergebnis } = reservieren(zustand, ich, felder, { start, personen })
+
+  const id = neueId()
+  const { art } = vorhabenVon(zustand, ich, plan)
+  zustand.experiences.erlebnisse[id] = {
+    ...structuredClone(LEER),
+    ...{ titel, start, ende, gastgeber: ich, seit: jetzt(), plaetze: personen },
+    ...wo,
+    raum: art ? ARTEN[art].raum : 'freundschaft',
+    nurGeladene: true,
+  }
+  if (vorgang) vorgang.erlebnis = id
+  const eines = zustand.experiences.erlebnisse[id]
+  for (const wer of freunde) fragen(zustand, ich, wer, id, eines)
+  return {
+    text: [
+      t('planer.ok', '{titel}, {wann}: steht.', { titel, wann: geschrieben.zeit(start, plan.zone) }),
+      freunde.length > 0 &&
+        t('planer.ok_freunde', 'Eingeladen: {namen}.', {
+          namen: freunde.map((wer) => nameVon(zustand, wer)).join(', '),
+        }),
+      ergebnis.text,
+    ]
+      .filter(Boolean)
+      .join(' '),
+    erlebnis: { id },
+    ...(ergebnis.buchen_url && { buchen_url: ergebnis.buchen_url }),
+  }
+}
+
+const unlesbar = () => new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
+
+function freundeLesen(zustand: Zustand, ich: string, wert: unknown): string[] {
+  if (!Array.isArray(wert)) throw unlesbar()
+  const alle = freundeVon(zustand, ich)
+  const gewaehlt = [...new Set(wert.map(text))]
+  if (gewaehlt.every((wer) => alle.includes(wer))) return gewaehlt
+  throw new Abweisung(409, t('abw.kein_freund', 'Einladen kannst du hier nur deine Freunde.'))
+}
+
+function treffpunkt(zustand: Zustand, ich: string, { weg, partner_id, ...felder }: Felder) {
+  if (weg !== 'ohne') {
+    const id = text(partner_id)
+    const { name, punkt } = betriebVon(zustand, id)
+    return { treffpunkt: name, treffpunktBetrieb: id, punkt: [...punkt] as [number, number], genau: true }
+  }
+  const name = text(felder.treffpunkt_name).trim().slice(0, 160)
+  if (name.length < 3) throw new Abweisung(400, t('abw.treffpunkt', 'Sag den Leuten, wo ihr euch trefft.'))
+  if (!wahr(felder.oeffentlicher_ort)) {
+    throw new Abweisung(400, t('abw.oeffentlich', 'Trefft euch an einem öffentlichen Ort.'))
+  }
+  const land = zustand.mitglieder[ich]?.konto.country ?? ''
+  const ort = ortIn(name, land) ?? aufenthalt(zustand, ich)?.punkt
+  return { treffpunkt: name, ...(ort && { punkt: [ort.lat, ort.lon] as [number, number] }) }
+}
+
+/** Books, asks, or leads to where the business takes bookings by itself. */
+function reservieren(
+  zustand: Zustand,
+  ich: string,
+  { weg, partner_id, slot_id }: Felder,
+  { start, personen }: { start: number; personen: number },
+): { vorgang?: { erlebnis?: string }; text?: string; buchen_url?: string } {
+  if (weg === 'ohne') return {}
+  const id = text(partner_id)
+  const { name: betrieb, zone, buchen_url } = betriebVon(zustand, id)
+  const wunsch = { personen, nachricht: '' }
+  const slot = text(slot_id)
+  if (slot) {
+    const buchung = buchen(zustand, ich, id, slot, wunsch)
+    return {
+      vorgang: zustand.partner.buchungen[buchung],
+      text: t('planer.ok_gebucht', 'Gebucht bei {betrieb}, die Bestätigung folgt.', { betrieb }),
+    }
+  }
+  if (weg === 'link' && buchen_url) {
+    return {
+      text: t('planer.ok_link', 'Den Platz buchst du bei {betrieb} selbst.', { betrieb }),
+      buchen_url: `/partner/${id}/buchen`,
+    }
+  }
+  const anfrage = anfragen(zustand, ich, id, {
+    ...wunsch,
+    datum: ortstag(start, zone),
+    zeit: wanduhr(start, zone).slice(11, 16),
+  })
+  return {
+    vorgang: zustand.partner.anfragen[anfrage],
+    text: t('planer.ok_gefragt', 'Ich habe bei {betrieb} angefragt, die Antwort folgt.', { betrieb }),
+  }
+}

@@ -1,0 +1,84 @@
+import type { Planergebnis, Planvorschlag } from '../../../src/pimo/planen/typen'
+import { Abweisung } from '../../Abweisung'
+import { bremsen, TAG } from '../../bremsen'
+import { neueId } from '../../kennung'
+import { text, wahr } from '../../lesen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import type { Zustand } from '../../zustand'
+import { type Bestaetigt, wahrMachen } from './bestaetigen'
+import type { Plan } from './typen'
+import { vorschlagFuer } from './vorschlag'
+
+const TEXT_MAX = 400
+const JE_TAG = 20
+
+/** Turns a sentence into something to do with friends. Nothing happens before the member's yes. */
+export const planer = modul()
+
+planer.get('/me/pimo/planen', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const plan = zustand.planer.plaene[ich]
+  const offen = plan && !plan.ergebnis && jetzt() - plan.seit < TAG
+  return c.json<Partial<Planvorschlag>>(offen ? vorschlagFuer(zustand, ich, plan) : {})
+})
+
+planer.post('/me/pimo/planen', async (c) => {
+  const felder = await koerper<{ text: string; plan_id: string }>(c)
+  const gesagt = text(felder.text).trim()
+  if (!gesagt) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
+  if (gesagt.length > TEXT_MAX) {
+    throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
+  }
+  bremsen(c, 'pimo planen', 60)
+  const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
+  const bisher = zustand.planer.plaene[ich]
+  const auf =
+    bisher && !bisher.ergebnis && bisher.id === text(felder.plan_id)
+      ? vorschlagFuer(zustand, ich, bisher).nachfrage?.was
+      : undefined
+  if (bisher && auf) bisher.gesagt = [...bisher.gesagt, { text: gesagt, auf }]
+  return c.json<Planvorschlag>(
+    vorschlagFuer(zustand, ich, bisher && auf ? bisher : neuerPlan(zustand, ich, gesagt, zoneVon(c))),
+  )
+})
+
+planer.post('/me/pimo/planen/bestaetigen', async (c) => {
+  const felder = await koerper<Bestaetigt>(c)
+  const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
+  const plan = zustand.planer.plaene[ich]
+  if (!plan || plan.id !== text(felder.plan_id)) {
+    throw new Abweisung(
+      409,
+      t('abw.vorhaben_weg', 'Diesen Plan gibt es nicht mehr. Sag mir noch einmal, was du vorhast.'),
+    )
+  }
+  // A second tap, or one whose reply was lost.
+  if (plan.ergebnis) return c.json<Planergebnis>({ ...plan.ergebnis })
+  if (!wahr(felder.bestaetigt)) {
+    throw new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
+  }
+  bremsen(c, 'planen', JE_TAG, TAG)
+  const ergebnis = wahrMachen(zustand, ich, plan, felder)
+  plan.ergebnis = ergebnis
+  return c.json<Planergebnis>(ergebnis)
+})
+
+/** What the member has in mind now; it takes the place of what was not confirmed. */
+export function neuerPlan(zustand: Zustand, ich: string, gesagt: string, zone: string): Plan {
+  const plan: Plan = { id: neueId(), gesagt: [{ text: gesagt }], seit: jetzt(), zone }
+  zustand.planer.plaene[ich] = plan
+  return plan
+}
+
+/** The clocks that the member goes by. */
+export function zoneVon(c: Anfrage): string {
+  const zone = c.req.header('X-Velun-Zeitzone') ?? ''
+  try {
+    return new Intl.DateTimeFormat('de', { timeZone: zone }).resolvedOptions().timeZone
+  } catch {
+    return 'Europe/Zurich'
+  }
+}

@@ -1,0 +1,169 @@
+import type { Plankarte, Planvorschlag } from '../../../src/pimo/planen/typen'
+import { probe } from '../../probe'
+import { demoBetriebe } from '../../saat/betriebe/betriebe'
+import { uhrStellen } from '../../uhr'
+
+// A Tuesday, at noon in Switzerland.
+beforeEach(() => uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now()))
+afterEach(() => uhrStellen(0))
+
+const FREITAG = '2027-06-04'
+
+/** Anna lives in Bern and is friends with Lea, Mia, and two Toms. */
+function dort({ betriebe = true, zuhause = true } = {}) {
+  const alle = probe()
+  const { mitglied, zustand, als } = alle
+  mitglied('anna')
+  if (zuhause)
+    Object.assign(zustand.profile.anna ?? {}, { standort: { wo: { lat: 46.95, lon: 7.44 }, radius_km: 50 } })
+  for (const [wer, display_name] of Object.entries({
+    lea: 'Lea',
+    mia: 'Mia',
+    tom1: 'Tom Frei',
+    tom2: 'Tom Graf',
+  })) {
+    mitglied(wer, { konto: { display_name } })
+    zustand.friends.freundschaften[`anna-${wer}`] = { von: 'anna', an: wer, seit: 1, eng: [] } as never
+  }
+  mitglied('noah')
+  if (betriebe) demoBetriebe(zustand)
+  const anna = als('anna')
+  const sagen = async (text: string, plan_id = ''): Promise<Planvorschlag> =>
+    (await anna('POST', '/me/pimo/planen', { text, plan_id })).daten
+  const bestaetigen = (plan: Planvorschlag, mehr = {}) => {
+    const { art: _, raum_text, hinweise, ...entwurf } = karte(plan, 'entwurf') ?? ({} as never)
+    return anna('POST', '/me/pimo/planen/bestaetigen', {
+      ...{ plan_id: plan.plan_id, bestaetigt: true, treffpunkt_name: '', oeffentlicher_ort: false },
+      ...entwurf,
+      ...mehr,
+    })
+  }
+  return { ...alle, anna, sagen, bestaetigen }
+}
+
+const karte = <A extends Plankarte['art']>({ karten }: Planvorschlag, art: A) =>
+  karten.find((eine): eine is Extract<Plankarte, { art: A }> => eine.art === art)
+
+test.each([
+  ['de', 'Mittagessen mit Lea am Freitag'],
+  ['de', 'Am Freitagmittag essen mit Lea'],
+  ['fr', 'Manger avec Lea vendredi à midi'],
+  ['it', 'Venerdì a pranzo con Lea'],
+  ['en', 'Lunch with Lea on Friday'],
+  ['tr', "Cuma günü Lea'yla öğle yemeği"],
+  ['es', 'Almuerzo con Lea el viernes'],
+  ['pt', 'Almoçar com a Lea na sexta-feira'],
+  ['nl', 'Vrijdag lunchen met Lea'],
+  ['pl', 'W piątek obiad z Leą'],
+  ['hi', 'शुक्रवार को Lea के साथ दोपहर का खाना'],
+  ['ru', 'Пообедать с Леей в пятницу'],
+  // Whoever has the app in German may still write in English.
+  ['de', 'Lunch with Lea on Friday at noon'],
+])('%s: "%s" is lunch with Lea on Friday', async (language, satz) => {
+  const { mitglied, sagen } = dort()
+  mitglied('anna').konto.language = language
+  const plan = await sagen(satz)
+  const entwurf = karte(plan, 'entwurf')
+  expect(entwurf).toMatchObject({ partner_id: 'lindenhof', weg: 'kalender', freunde: ['lea'], personen: 2 })
+  expect(entwurf?.start).toBe(`${FREITAG}T09:30:00.000Z`)
+})
+
+test.each([
+  ['Kaffee mit Mia morgen um 15 Uhr', '2027-06-02T13:00'],
+  ['Kaffee übermorgen um halb', '2027-06-03T13:00'],
+  ['Kaffee am 12.6. um 14:30', '2027-06-12T12:30'],
+  ['Kaffee am 12. Juni um 14.30 Uhr', '2027-06-12T12:30'],
+  ['Kaffee nächste Woche Donnerstag', '2027-06-10T13:00'],
+  ['Kaffee am Dienstag um 11', '2027-06-08T09:00'],
+  ['Kaffee am Wochenende, 10 Uhr', '2027-06-05T08:00'],
+  ['Kaffee heute Abend um 7', '2027-06-01T17:00'],
+  ['Kaffee am 3. Januar um 10 Uhr', '2028-01-03T09:00'],
+])('"%s" begins at %s', async (satz, start) => {
+  const { sagen } = dort({ betriebe: false })
+  expect(karte(await sagen(satz), 'entwurf')?.start).toBe(`${start}:00.000Z`)
+})
+
+test('what is missing or has passed is asked back, once each; nothing is made up', async () => {
+  const { sagen } = dort({ zuhause: false })
+  const erste = await sagen('Irgendwas Schönes gestern')
+  expect(erste).toMatchObject({ nachfrage: { was: 'was' }, karten: [] })
+  const zweite = await sagen('Sauna', erste.plan_id)
+  expect(zweite).toMatchObject({ plan_id: erste.plan_id, satz: expect.stringContaining('vorbei') })
+  const morgen = zweite.nachfrage?.optionen[1]
+  expect(morgen?.text).toBe('Morgen')
+  const dritte = await sagen(morgen?.wert ?? '', erste.plan_id)
+  expect(dritte.nachfrage?.was).toBe('wo')
+  const plan = await sagen('Bern', erste.plan_id)
+  expect(karte(plan, 'entwurf')).toMatchObject({ titel: 'Sauna', partner_id: 'aarebad' })
+  expect(karte(plan, 'freunde')).toBeUndefined()
+
+  const fremd = await sagen('Drachen steigen lassen', (await sagen('Hm')).plan_id)
+  const ohne = await sagen('weiss nicht', fremd.plan_id)
+  expect(karte(ohne, 'entwurf')).toMatchObject({ titel: 'Drachen steigen lassen', weg: 'ohne' })
+  expect(karte(ohne, 'entwurf')).not.toHaveProperty('start')
+})
+
+test('a name that two friends bear is the member’s to choose, one that none bears is said', async () => {
+  const { sagen } = dort()
+  const plan = await sagen('Kino mit Tom, Zoe und Mia am Freitag')
+  expect(karte(plan, 'freunde')).toMatchObject({
+    gefunden: [{ user_id: 'mia' }],
+    mehrdeutig: [{ kandidaten: [{ user_id: 'tom1' }, { user_id: 'tom2' }] }],
+    hinweis: expect.stringContaining('Zoe'),
+  })
+  expect(karte(plan, 'entwurf')).toMatchObject({ freunde: ['mia'], personen: 2 })
+  expect(karte(await sagen('Kino mit Tom Graf am Freitag'), 'entwurf')?.freunde).toEqual(['tom2'])
+})
+
+test('a yes makes the experience, its invitations and the booking, once; nobody else finds it', async () => {
+  const { als, sagen, bestaetigen, zustand } = dort()
+  const plan = await sagen('Mittagessen mit Lea am Freitag')
+  const [eins, zwei] = [await bestaetigen(plan), await bestaetigen(plan)]
+  expect([eins.status, zwei.daten]).toEqual([200, eins.daten])
+  const { id } = eins.daten.erlebnis
+  expect(Object.keys(zustand.experiences.erlebnisse)).toEqual([id])
+  expect(zustand.experiences.erlebnisse[id]).toMatchObject({ plaetze: 2, treffpunkt: 'Café Lindenhof' })
+  const gebucht = Object.values(zustand.partner.buchungen).filter(({ von }) => von === 'anna')
+  expect(gebucht).toMatchObject([{ erlebnis: id, personen: 2 }])
+  expect(Object.values(zustand.mitteilungen).filter(({ an }) => an === 'lea')).toHaveLength(1)
+
+  const sieht = async (wer: string) => (await als(wer)('GET', `/me/erlebnisse/${id}`)).status
+  expect([await sieht('lea'), await sieht('mia'), await sieht('noah')]).toEqual([200, 404, 404])
+  expect((await als('lea')('POST', `/me/erlebnisse/${id}/teilnehmen`, {})).daten.ich).toBe('dabei')
+  expect((await als('anna')('GET', '/me/pimo/planen')).daten).toEqual({})
+})
+
+test('when somebody else was faster nothing comes of it, and the plan shows what is free now', async () => {
+  const { als, anna, sagen, bestaetigen, zustand } = dort()
+  const plan = await sagen('Mittagessen mit Lea am Freitag')
+  const slot = karte(plan, 'entwurf')?.slot_id
+  await als('noah')('POST', `/partner/lindenhof/slots/${slot}/buchen`, { personen: 16 })
+  const { status } = await bestaetigen(plan)
+  expect([status, Object.keys(zustand.experiences.erlebnisse)]).toEqual([409, []])
+  const neu = (await anna('GET', '/me/pimo/planen')).daten
+  expect(neu.plan_id).toBe(plan.plan_id)
+  expect(karte(neu, 'zeiten')?.zeiten.map(({ id }) => id)).not.toContain(slot)
+})
+
+test.each([
+  [
+    'without a public place',
+    { weg: 'ohne', partner_id: null, slot_id: null, treffpunkt_name: 'Bei mir' },
+    400,
+  ],
+  [
+    'at a place of their own',
+    { weg: 'ohne', partner_id: null, slot_id: null, treffpunkt_name: 'Rosengarten', oeffentlicher_ort: true },
+    200,
+  ],
+  ['for a time that has passed', { start: '2027-05-31T10:00:00Z' }, 400],
+  ['with somebody who is no friend', { freunde: ['noah'] }, 409],
+  ['at a business that isn’t there', { partner_id: 'nirgends' }, 404],
+  ['by a request', { slot_id: null, weg: 'anfrage' }, 200],
+  ['that was never shown', { plan_id: 'x' }, 409],
+])('a plan %s', async (_, mehr, erwartet) => {
+  const { sagen, bestaetigen, zustand } = dort()
+  const { status } = await bestaetigen(await sagen('Mittagessen mit Lea am Freitag'), mehr)
+  expect(status).toBe(erwartet)
+  expect(Object.keys(zustand.experiences.erlebnisse)).toHaveLength(erwartet === 200 ? 1 : 0)
+})

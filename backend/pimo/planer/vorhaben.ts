@@ -1,0 +1,103 @@
+import { nameVon } from '../../chats/wer'
+import { freundeVon } from '../../friends/freundschaft'
+import { aufenthalt } from '../../map/ort'
+import { ortstag, wanduhr } from '../../partner/ortszeit'
+import { ortIn } from '../../profile/ort/orte'
+import { t } from '../../texte'
+import type { Zustand } from '../../zustand'
+import { type Jetzt, wannIn } from '../verstehen/wann'
+import { genannteIn } from '../verstehen/wer'
+import { gefunden, inBesterSprache, istGross, neben, ohneGross, treffer, woerter } from '../verstehen/woerter'
+import { ARTEN, type Artname } from './arten'
+import type { Plan } from './typen'
+
+export interface Vorhaben {
+  art?: Artname
+  titel?: string
+  tag?: string
+  /** Any day of that week will do. */
+  woche?: true
+  uhr?: string
+  wo?: { lat: number; lon: number }
+  /** For each name, the friends who bear it. */
+  freunde: string[][]
+  fremde: string[]
+}
+
+/** What the member has told of a plan so far. Each answer adds to the sentence before, or corrects it. */
+export function vorhabenVon(zustand: Zustand, ich: string, { gesagt, zone, seit }: Plan): Vorhaben {
+  const namen = new Map(freundeVon(zustand, ich).map((wer) => [wer, nameVon(zustand, wer)]))
+  const land = zustand.mitglieder[ich]?.konto.country ?? ''
+  const als = { tag: ortstag(seit, zone), uhr: wanduhr(seit, zone).slice(11, 16) }
+  let bisher: Vorhaben = { freunde: [], fremde: [] }
+  for (const { text, auf } of gesagt) {
+    if (auf === 'wo') {
+      const wo = ortIn(text, land)
+      if (wo) bisher = { ...bisher, wo: { lat: wo.lat, lon: wo.lon } }
+      continue
+    }
+    const { freunde, fremde, ...neu } = verstanden(text, als, namen, land)
+    bisher = {
+      ...bisher,
+      // Another day leaves nothing of the one named before.
+      ...(neu.tag && { woche: undefined }),
+      ...Object.fromEntries(Object.entries(neu).filter(([, wert]) => wert !== undefined)),
+      freunde: [...bisher.freunde, ...freunde],
+      fremde: [...bisher.fremde, ...fremde],
+    }
+    if (auf === 'was' && !bisher.titel) bisher.titel = gross(text.trim())
+  }
+  return bisher
+}
+
+/** Whether somebody who asks for something else means a plan: what, and when or with whom. */
+export const istVorhaben = ({ art, tag, freunde }: Vorhaben): boolean =>
+  art !== undefined && (tag !== undefined || freunde.length > 0)
+
+const verstanden = (text: string, jetzt: Jetzt, namen: ReadonlyMap<string, string>, land: string): Vorhaben =>
+  inBesterSprache(
+    () => {
+      const { art, titel } = artIn(text)
+      const wann = wannIn(text, jetzt)
+      return { art, titel, ...wann, wo: ortGenannt(text, land), ...genannteIn(text, namen) }
+    },
+    ({ art, tag, uhr, wo, freunde, fremde }) =>
+      [art, tag, tag, uhr, wo].filter(Boolean).length + Number(freunde.length + fremde.length > 0),
+  )
+
+/** The kind whose search word says it best, and how the member has put it. */
+function artIn(text: string): Pick<Vorhaben, 'art' | 'titel'> {
+  const [beste] = (Object.keys(ARTEN) as Artname[])
+    .map((art) => ({ art, laenge: treffer(text, ARTEN[art].worte()) }))
+    .sort((a, b) => b.laenge - a.laenge)
+  if (!beste?.laenge) return {}
+  const suchwort = gefunden(text, ARTEN[beste.art].worte()).sort((a, b) => b.length - a.length)[0] ?? ''
+  const worte = woerter(text)
+  const laenge = suchwort.split(' ').length
+  const ab = worte.findIndex((_, i) =>
+    worte
+      .slice(i, i + laenge)
+      .map(({ gleich }) => gleich)
+      .join(' ')
+      .startsWith(suchwort),
+  )
+  const titel = worte.slice(ab, ab + laenge).map(({ wort }) => wort)
+  return { art: beste.art, titel: gross(titel.join(' ')) }
+}
+
+const gross = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)
+
+/** Only what stands beside an "in": many a word is a village too. */
+function ortGenannt(text: string, land: string): Vorhaben['wo'] {
+  const stellen = neben(woerter(text), t('verstehen.in', 'in *, bei *, nach *'))
+  for (const [erstes, zweites] of stellen) {
+    // Names have a capital, in scripts that know any.
+    if (!erstes || (!istGross(erstes.wort) && !ohneGross(erstes.wort))) continue
+    const ort = ortIn([erstes.wort, zweites?.wort].join(' '), land)
+    if (ort) return { lat: ort.lat, lon: ort.lon }
+  }
+  return undefined
+}
+
+export const woGesucht = (zustand: Zustand, ich: string, { wo }: Vorhaben) =>
+  wo ?? aufenthalt(zustand, ich)?.punkt

@@ -1,0 +1,113 @@
+import type {
+  Supportaktion,
+  Supportantwort,
+  Supporteintrag,
+  Supportverlauf,
+} from '../../../src/pimo/support/typen'
+import { eintrag } from '../../../src/shell/eintrag'
+import { Abweisung } from '../../Abweisung'
+import { bremsen } from '../../bremsen'
+import { neueId } from '../../kennung'
+import { text } from '../../lesen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import { eingewilligt } from '../einwilligung'
+import { auskunft } from '../faden/auskunft'
+import { satz } from '../faden/saetze'
+import { THEMEN } from '../faden/themen'
+import { uebergeben } from './uebergeben'
+
+const FRAGE_MAX = 600
+const HOECHSTENS = 200
+
+/** Answers questions about the service, and knows when it takes a person. */
+export const support = modul()
+
+support.get('/me/support', (c) =>
+  c.json<Supportverlauf>({ verlauf: meiner(c).eintraege, einwilligung_ki: eingewilligt(c) }),
+)
+
+support.post('/me/support', async (c) => {
+  const frage = text((await koerper<{ text: string }>(c)).text).trim()
+  if (!frage) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
+  if (frage.length > FRAGE_MAX) {
+    throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
+  }
+  bremsen(c, 'pimo fragen', 60)
+  const antwort = antwortAuf(c, frage)
+  const { antwort: worte, mensch, plan, ...mehr } = antwort
+  merken(c, [
+    { rolle: 'du', text: frage },
+    {
+      ...{ rolle: 'pimo', text: worte, ...mehr },
+      aktion: antwort.aktion ?? (mensch ? 'mensch' : ''),
+      ...(plan ? { plan: plan.plan_id } : { frage }),
+    },
+  ])
+  return c.json<Supportantwort>(antwort)
+})
+
+support.post('/me/support/aktion', async (c) => {
+  const typ = text((await koerper<{ typ: string }>(c)).typ)
+  const meins = meiner(c)
+  const angeboten = meins.eintraege.findLast(({ aktion }) => aktion === typ)
+  // A second tap, or one whose reply was lost.
+  if (!angeboten && typ === 'mensch' && meins.chat) return c.json(imChat(meins.chat))
+  if (!typ || !angeboten) throw new Abweisung(404, t('abw.fehlt', 'Das gibt es nicht (mehr).'))
+  bremsen(c, 'pimo fragen', 60)
+  if (typ === 'mensch') {
+    meins.chat = uebergeben(c.get('zustand'), c.get('ich'), angeboten.frage ?? angeboten.text)
+  }
+  for (const eine of meins.eintraege) if (eine.aktion) eine.aktion = ''
+  const ergebnis = typ === 'mensch' && meins.chat ? imChat(meins.chat) : { app_weiter: '/konto' }
+  if ('text' in ergebnis) merken(c, [{ rolle: 'pimo', text: ergebnis.text }])
+  return c.json<Supportaktion>(ergebnis)
+})
+
+support.post('/me/support/nicht-geholfen', async (c) => {
+  const felder = await koerper<{ frage: string; thema: string }>(c)
+  const [frage, thema] = [text(felder.frage).trim(), text(felder.thema)]
+  const eine = meiner(c).eintraege.findLast((einer) => einer.frage === frage && (einer.thema ?? '') === thema)
+  if (!eine) throw new Abweisung(404, t('abw.fehlt', 'Das gibt es nicht (mehr).'))
+  if (!eine.gemeldet) {
+    c.get('zustand').support.ungeholfen[neueId()] = { von: c.get('ich').id, frage, thema, wann: jetzt() }
+    eine.gemeldet = true
+  }
+  return c.json({ ok: true })
+})
+
+const imChat = (chat: string) => ({ text: satz('mensch')?.text() ?? '', app_weiter: `/chat/${chat}` })
+
+const meiner = (c: Anfrage) => {
+  const alle = c.get('zustand').support.verlaeufe
+  alle[c.get('ich').id] ??= { eintraege: [] }
+  return alle[c.get('ich').id] ?? { eintraege: [] }
+}
+
+function merken(c: Anfrage, neue: Supporteintrag[]): void {
+  const meins = meiner(c)
+  meins.eintraege = [...meins.eintraege, ...neue].slice(-HOECHSTENS)
+}
+
+function antwortAuf(c: Anfrage, frage: string): Supportantwort {
+  const { thema, zuDir, plan } = auskunft(c, frage)
+  if (plan) return { antwort: satz('plan')?.text() ?? '', mensch: false, plan: { plan_id: plan.id } }
+  const eines = eintrag(THEMEN, thema)
+  if (!eines) {
+    return {
+      antwort: t(
+        'faden.unklar_mensch',
+        'Das weiss ich leider nicht. Soll ich jemanden vom VELUN-Team fragen?',
+      ),
+      mensch: true,
+    }
+  }
+  const { antwort, aktion, mensch = false } = eines
+  const ziel = zuDir?.ziel ?? eines.ziel
+  return {
+    ...{ antwort: zuDir?.text ?? antwort(), thema, mensch },
+    ...(aktion && { aktion }),
+    ...(ziel && !aktion && { zeige: { app: { ziel } } }),
+  }
+}

@@ -1,0 +1,16 @@
+import type { Supporteintrag } from '../../../src/pimo/support/typen'
+
+/** What a member has asked about the service. */
+export interface Support {
+  eintraege: Supporteintrag[]
+  /** Where the team has the last question that was handed over. */
+  chat?: string
+}
+
+/** An answer that didn't help. */
+export interface Ungeholfen {
+  von: string
+  frage: string
+  thema: string
+  wann: number
+}

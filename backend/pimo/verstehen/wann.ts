@@ -1,0 +1,165 @@
+import { falten } from '../../../src/shell/schreibweise/falten'
+import { LOCALE, type Sprache } from '../../../src/texts/sprachen'
+import { tagNach, wochentag } from '../../partner/ortszeit'
+import { sprache, t } from '../../texte'
+import { liste, schlicht, treffer } from './woerter'
+
+export interface Wann {
+  /** "2024-03-05" */
+  tag?: string
+  /** Some day of the week that begins with `tag`. */
+  woche?: true
+  /** "19:30" */
+  uhr?: string
+}
+
+export interface Jetzt {
+  tag: string
+  uhr: string
+}
+
+/** The day and the time of day that a text names, in the language of the moment. */
+export function wannIn(text: string, jetzt: Jetzt): Wann {
+  const { uhr, rest } = uhrIn(text)
+  return { ...tagIn(rest, jetzt, uhr), uhr }
+}
+
+const zweistellig = (zahl: number | string) => String(zahl).padStart(2, '0')
+
+function uhrIn(text: string): { uhr?: string; rest: string } {
+  const klein = falten(text)
+  const [vor, nach] = [t('verstehen.vor_uhr', 'um, ab, gegen'), t('verstehen.nach_uhr', 'uhr, h')].map(
+    (worte) => liste(worte).join('|'),
+  )
+  const formen = [
+    '(\\d{1,2})[:h](\\d\\d)(?!\\d)',
+    `(\\d{1,2})(?:[.:](\\d\\d))?\\s?(?:${nach}|[ap]m)(?![\\p{L}\\p{M}])`,
+    `(?<![\\p{L}\\p{M}])(?:${vor})\\s(\\d{1,2})(?:[.:](\\d\\d))?(?![\\d.]|\\s?[/])`,
+  ]
+  const zeit = tageszeit(text)
+  for (const form of formen) {
+    const [ganz = '', stunden = '', minuten = '00'] = new RegExp(form, 'u').exec(klein) ?? []
+    if (!ganz || Number(stunden) > 23 || Number(minuten) > 59) continue
+    // "At seven" is in the evening, unless somebody says in the morning.
+    const abends = /pm$/.test(ganz) || (zeit ? zeit >= '12' : Number(stunden) < 8 && !/am$/.test(ganz))
+    const stunde = Number(stunden) + (abends && Number(stunden) < 12 && Number(stunden) > 0 ? 12 : 0)
+    return { uhr: `${zweistellig(stunde)}:${minuten}`, rest: klein.replace(ganz, ' ') }
+  }
+  return { uhr: zeit, rest: klein }
+}
+
+/** Also within longer words, such as "Freitagabend": the longest one says it best. */
+function tageszeit(text: string): string | undefined {
+  const worte = ` ${schlicht(text)}`
+  const zeiten: [string, string][] = [
+    ['09:00', t('verstehen.morgens', 'frühstück, zmorge, brunch, vormittag, morgens, am morgen, früh')],
+    ['12:00', t('verstehen.mittags', 'mittag, lunch, zmittag')],
+    ['15:00', t('verstehen.nachmittags', 'nachmittag')],
+    ['19:00', t('verstehen.abends', 'abend, znacht, dinner, feierabend')],
+    ['21:00', t('verstehen.nachts', 'heute nacht, in der nacht, spätabends')],
+  ]
+  const laengen = zeiten.map(([uhr, suche]) => ({
+    uhr,
+    laenge: Math.max(
+      ...liste(suche).map((wort) => (worte.includes(wort.length > 4 ? wort : ` ${wort}`) ? wort.length : 0)),
+    ),
+  }))
+  const beste = laengen.reduce((eine, andere) => (andere.laenge > eine.laenge ? andere : eine))
+  return beste.laenge ? beste.uhr : undefined
+}
+
+interface Kalender {
+  /** From 0 for Sunday. */
+  tage: string[]
+  monate: string[][]
+  /** "Today" and its neighbours, as days from now. */
+  relativ: [tage: number, worte: string][]
+}
+
+const kalender = new Map<Sprache, Kalender>()
+
+function kalenderFuer(code: Sprache): Kalender {
+  const da = kalender.get(code)
+  if (da) return da
+  const ort = LOCALE[code]
+  const name = (felder: Intl.DateTimeFormatOptions, monat: number, tag: number, teil: string) => {
+    const teile = new Intl.DateTimeFormat(ort, { ...felder, timeZone: 'UTC' }).formatToParts(
+      Date.UTC(2023, monat, tag),
+    )
+    return schlicht(teile.find(({ type }) => type === teil)?.value ?? '')
+  }
+  const naechste = new Intl.RelativeTimeFormat(ort, { numeric: 'auto' })
+  const neu: Kalender = {
+    // Nobody says all of "sexta-feira". The first of January 2023 was a Sunday.
+    tage: [1, 2, 3, 4, 5, 6, 7].map((tag) =>
+      stamm(name({ weekday: 'long' }, 0, tag, 'weekday').split(' ')[0]),
+    ),
+    monate: Array.from({ length: 12 }, (_, monat) => [
+      name({ month: 'long' }, monat, 1, 'month'),
+      name({ day: 'numeric', month: 'long' }, monat, 1, 'month'),
+    ]),
+    // In Hindi one word means both the day before and the day after: plans lie ahead.
+    relativ: [2, 1, 0, -1].map((tage) => [tage, schlicht(naechste.format(tage, 'day'))]),
+  }
+  kalender.set(code, neu)
+  return neu
+}
+
+/** Without the vowel that changes with the case: "среда" is "в среду". */
+const stamm = (wort = ''): string => (wort.length > 4 ? wort.replace(/[aeiouаеяь]$/u, '') : wort)
+
+function tagIn(text: string, { tag: heute, uhr: jetzt }: Jetzt, uhr?: string): Wann {
+  const { tage, monate, relativ } = kalenderFuer(sprache())
+  const datum = datumIn(text, monate, heute)
+  if (datum) return { tag: datum }
+
+  const worte = ` ${schlicht(text)} `
+  const montag = tagNach(heute, (8 - wochentag(heute)) % 7 || 7)
+  const naechste = treffer(
+    text,
+    t('verstehen.naechste_woche', 'nächste woche, nächster woche, nächsten woche, kommende woche'),
+  )
+  const genannt = tage
+    .flatMap((name, nr) => (name && worte.includes(` ${name}`) ? [{ name, nr }] : []))
+    .sort((a, b) => b.name.length - a.name.length)[0]
+  if (genannt) {
+    if (naechste) return { tag: tagNach(montag, (genannt.nr + 6) % 7) }
+    const in_ = (genannt.nr - wochentag(heute) + 7) % 7
+    return { tag: tagNach(heute, in_ || (uhr && uhr <= jetzt ? 7 : 0)) }
+  }
+  const nah = relativ.find(([, wort]) => worte.includes(` ${wort} `))
+  if (nah) return { tag: tagNach(heute, nah[0]) }
+  if (treffer(text, t('verstehen.heute', 'heut, hüt'))) return { tag: heute }
+  if (treffer(text, t('verstehen.wochenende', 'wochenende, weekend')))
+    return { tag: tagNach(heute, (6 - wochentag(heute) + 7) % 7) }
+  return naechste ? { tag: montag, woche: true } : {}
+}
+
+/** A date in figures, or with the month's name. Without a year it is the next one of its kind. */
+function datumIn(text: string, monate: string[][], heute: string): string | undefined {
+  const [, tag = '', monat = '', jahr = ''] =
+    /(?<!\d)(\d{1,2})[./]\s?(\d{1,2})(?:[./]\s?(\d{4}|\d{2}))?(?!\d)/.exec(text) ?? []
+  if (tag) return alsTag(Number(tag), Number(monat), jahr && `20${jahr.slice(-2)}`, heute)
+  const worte = schlicht(text)
+  for (const [nr, namen] of monate.entries()) {
+    for (const name of namen) {
+      const [, vorne, hinten, mit = ''] =
+        new RegExp(
+          `(?:(?<!\\d)(\\d{1,2})\\p{L}{0,2} (?:de |of )?${name}|${name} (\\d{1,2})(?!\\d))(?: (?:de )?(20\\d\\d))?`,
+          'u',
+        ).exec(worte) ?? []
+      if (vorne || hinten) return alsTag(Number(vorne || hinten), nr + 1, mit, heute)
+    }
+  }
+  return undefined
+}
+
+function alsTag(tag: number, monat: number, jahr: string, heute: string): string | undefined {
+  const im = (eines: string | number) => `${eines}-${zweistellig(monat)}-${zweistellig(tag)}`
+  const dieses = im(jahr || heute.slice(0, 4))
+  const genannt = jahr || dieses >= heute ? dieses : im(Number(heute.slice(0, 4)) + 1)
+  // The 31st of a shorter month is no day.
+  return monat > 0 && monat < 13 && !Number.isNaN(Date.parse(genannt)) && tagNach(genannt, 0) === genannt
+    ? genannt
+    : undefined
+}

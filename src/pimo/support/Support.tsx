@@ -1,0 +1,147 @@
+import { type Href, useRouter } from 'expo-router'
+import { useRef } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { webseiteOeffnen } from '@/platform/app/webseite'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { IM_STORE, SUPPORT_EMAIL } from '@/shell/daten/einstellungen'
+import { AlleFunktionenKnopf } from '@/shell/einfach/AlleFunktionenKnopf'
+import { useEinfach } from '@/shell/einfach/einfach'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { KopfKnopf } from '@/shell/kit/KopfKnopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Seite } from '@/shell/kit/seite/Seite'
+import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { Weblink } from '@/shell/kit/Weblink'
+import { ABSTAND, BREITE, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
+import { Blase } from '../Blase'
+import { Pimokopf } from '../Pimokopf'
+import { Schreibleiste } from '../Schreibleiste'
+import { Eintrag } from './Eintrag'
+import { useSupport } from './useSupport'
+
+const hallo = (): string =>
+  IM_STORE
+    ? t(
+        'app.support_hallo_store',
+        'Hallo! Ich bin PIMO. Frag mich zu deinem Konto, zu Freunden, Chats oder Sicherheit — was du willst.',
+      )
+    : t(
+        'app.support_hallo',
+        'Hallo! Ich bin PIMO, die KI von VELUN. Ich helfe dir beim Profil, zeige dir, wo du was findest, und beantworte Fragen zu Konto und Sicherheit. Weiss ich etwas nicht, hole ich einen Menschen vom Team.',
+      )
+
+/** Answers questions about the service at once, and knows when it takes a person. In simple mode it is a tab. */
+export function Support({ imReiter = false }: { imReiter?: boolean }) {
+  const router = useRouter()
+  const gehen = useGehen()
+  const unten = useSafeAreaInsets().bottom
+  const einfach = useEinfach()
+  const rolle = useRef<ScrollViewInstance>(null)
+  const gezeigt = useRef(0)
+  const support = useSupport()
+  const { verlauf, frage, unterwegs } = support
+  useLaeuft(frage !== '' || unterwegs !== '')
+
+  /** To the latest words as they come; whoever reads on above stays there. */
+  function gewachsen() {
+    // The greeting is read from its beginning.
+    if (!verlauf.daten?.verlauf.length && !unterwegs) return
+    const n = (verlauf.daten?.verlauf.length ?? 0) + Number(unterwegs !== '')
+    if (n === gezeigt.current) return
+    rolle.current?.scrollToEnd({ animated: gezeigt.current > 0 })
+    gezeigt.current = n
+  }
+
+  return (
+    <Seite
+      rolltSelbst
+      fehler={support.fehler}
+      kopf={
+        <Pimokopf
+          titel={t('app.pimo_support', 'PIMO Support')}
+          unter={einfach ? undefined : t('app.support_unter', 'Fragen zu VELUN · antwortet sofort')}
+          onZurueck={imReiter ? undefined : () => zurueckOder(router, '/(tabs)/pimo')}
+          rechts={
+            <KopfKnopf
+              name="mail-outline"
+              label={t('app.support_mail', 'E-Mail an den Support')}
+              onPress={() => webseiteOeffnen(`mailto:${SUPPORT_EMAIL}`)}
+            />
+          }
+        />
+      }
+      daten={verlauf}
+      umrisse="gespraech"
+    >
+      {({ verlauf: eintraege, einwilligung_ki }) => (
+        <>
+          <ScrollView
+            ref={rolle}
+            keyboardShouldPersistTaps="handled"
+            onContentSizeChange={gewachsen}
+            // The keyboard takes room from below.
+            onLayout={() => eintraege.length && rolle.current?.scrollToEnd({ animated: false })}
+            contentContainerStyle={stil.verlauf}
+          >
+            {einwilligung_ki ? null : (
+              <Hinweis
+                text={t(
+                  'app.support_ohne',
+                  'Ohne KI-Einwilligung kennt PIMO dein Konto nicht — nur die allgemeinen Antworten. Einwilligung unter Konto → Einwilligungen.',
+                )}
+              />
+            )}
+            {eintraege.length || unterwegs ? null : <Blase vonMir={false} text={hallo()} />}
+            {eintraege.map((eintrag, i) => (
+              <Eintrag
+                key={i}
+                eintrag={eintrag}
+                onZeigen={(ziel) => gehen(ziel as Href)}
+                onPlan={() => gehen('/planen')}
+                onAktion={support.ausfuehren}
+                onNichtGeholfen={() => support.nichtGeholfen(eintrag)}
+              />
+            ))}
+            {unterwegs ? (
+              <>
+                <Blase vonMir blass text={unterwegs} />
+                <Schrift art="neben" farbe="nebel" aria-live="polite" style={stil.schaut}>
+                  {t('app.pimo_schaut_nach', 'PIMO schaut nach …')}
+                </Schrift>
+              </>
+            ) : null}
+            {imReiter && einfach ? <AlleFunktionenKnopf /> : null}
+            <Schrift art="klein" farbe="nebel">
+              {t(
+                'app.support_fuss',
+                'PIMO ist eine KI. Bei Beschwerden, Rückerstattungen und Sperren übernimmt ein Mensch. ',
+              )}
+              <Weblink weg="/datenschutz" text={t('app.ds', 'Datenschutz')} />
+            </Schrift>
+          </ScrollView>
+          <View style={[stil.unten, { paddingBottom: (imReiter ? 0 : unten) + ABSTAND.s }]}>
+            <Schreibleiste
+              wert={frage}
+              onText={support.setFrage}
+              onSenden={support.senden}
+              laeuft={support.laeuft}
+              platz={t('app.deine_frage', 'Deine Frage …')}
+              max={600}
+            />
+          </View>
+        </>
+      )}
+    </Seite>
+  )
+}
+
+const spalte = { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' } as const
+
+const stil = StyleSheet.create({
+  verlauf: { ...spalte, gap: ABSTAND.m, paddingHorizontal: RAND, paddingVertical: ABSTAND.l },
+  schaut: { fontStyle: 'italic' },
+  unten: { ...spalte, paddingHorizontal: ABSTAND.m, paddingTop: ABSTAND.s },
+})
