@@ -4,16 +4,16 @@ import { useBlase } from '@/shell/aussehen/useBlase'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
-import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND, TIPP } from '@/shell/masse'
+import { ABSTAND } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
-import { F, R } from '@/shell/thema'
+import { F } from '@/shell/thema'
 import { useHier } from '../../hier'
 import type { BildProps } from '../../inhalt/Ansicht'
 import type { UmfrageBeilage } from '../typen'
 import { Fort } from './Kachel'
+import { Umfrageantwort } from './Umfrageantwort'
 
 /** A question with answers, one of which the member may choose. */
 export function UmfrageKarte({ nachricht: { beilage, von_mir } }: BildProps) {
@@ -50,26 +50,15 @@ export function UmfrageKarte({ nachricht: { beilage, von_mir } }: BildProps) {
         const meine = b.meine_stimme === id
         const anteil = b.ergebnis_sichtbar ? b.ergebnis?.find((eines) => eines.id === id)?.anteil : undefined
         return (
-          <Wahl
+          <Umfrageantwort
             key={id}
-            rolle="radio"
-            an={meine}
+            text={meine ? `✓ ${text}` : text}
+            meine={meine}
+            ergebnis={anteil === undefined ? undefined : { anteil, text: `${anteil} %` }}
             disabled={!frei}
             onPress={() => stimmen(id)}
-            style={[stil.antwort, { borderColor: meine ? rand : `${rand}59` }]}
-          >
-            {anteil === undefined ? null : (
-              <View style={[stil.balken, { width: `${anteil}%`, backgroundColor: grund }]} />
-            )}
-            <Schrift staerke={meine ? 700 : 400} farbe={farbe} style={stil.text}>
-              {meine ? `✓ ${text}` : text}
-            </Schrift>
-            {anteil === undefined ? null : (
-              <Schrift art="neben" farbe={farbe}>
-                {anteil} %
-              </Schrift>
-            )}
-          </Wahl>
+            farben={{ schrift: farbe, rand: meine ? rand : `${rand}59`, balken: grund }}
+          />
         )
       })}
       <Schrift art="klein" farbe={farben.neben}>
@@ -88,18 +77,4 @@ const fusszeile = ({ endet_at, stimmen_gesamt: n = 0, ergebnis_sichtbar }: Umfra
     .filter(Boolean)
     .join(' · ')
 
-const stil = StyleSheet.create({
-  umfrage: { gap: ABSTAND.s, minWidth: 220 },
-  antwort: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: ABSTAND.s,
-    minHeight: TIPP,
-    paddingHorizontal: ABSTAND.m,
-    borderWidth: 1,
-    borderRadius: R.klein,
-    overflow: 'hidden',
-  },
-  balken: { position: 'absolute', left: 0, top: 0, bottom: 0 },
-  text: { flex: 1 },
-})
+const stil = StyleSheet.create({ umfrage: { gap: ABSTAND.s, minWidth: 220 } })

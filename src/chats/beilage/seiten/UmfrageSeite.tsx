@@ -4,9 +4,9 @@ import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Textknopf } from '@/shell/kit/Textknopf'
 import { t } from '@/shell/texte'
-import { ANTWORT_MAX, ANTWORTEN_MAX, FRAGE_MAX, UMFRAGE_STUNDEN } from '../../grenzen'
+import { FRAGE_MAX, UMFRAGE_STUNDEN } from '../../grenzen'
+import { Antwortfelder } from './Antwortfelder'
 import type { SeiteProps } from './seite'
 import { Zeitwahl } from './Zeitwahl'
 
@@ -39,25 +39,7 @@ export function UmfrageSeite({ senden, onZu }: SeiteProps) {
         onChangeText={setFrage}
         maxLength={FRAGE_MAX}
       />
-      {antworten.map((antwort, i) => {
-        const platz = t('cb.u_antwort', 'Antwort {n}', { n: i + 1 })
-        return (
-          <Eingabe
-            key={i}
-            aria-label={platz}
-            placeholder={platz}
-            value={antwort}
-            onChangeText={(neu) => setAntworten(antworten.with(i, neu))}
-            maxLength={ANTWORT_MAX}
-          />
-        )
-      })}
-      {antworten.length < ANTWORTEN_MAX ? (
-        <Textknopf
-          titel={`+ ${t('cb.u_mehr', 'Antwort dazu')}`}
-          onPress={() => setAntworten([...antworten, ''])}
-        />
-      ) : null}
+      <Antwortfelder antworten={antworten} setzen={setAntworten} mehr={t('cb.u_mehr', 'Antwort dazu')} />
       <Zeitwahl zeiten={UMFRAGE_STUNDEN} wert={stunden} text={dauer} onWahl={setStunden} />
       <Schrift art="neben" farbe="nebel">
         {t(

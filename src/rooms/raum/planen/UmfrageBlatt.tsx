@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ANTWORT_MAX, ANTWORTEN_MAX, FRAGE_MAX } from '@/chats/grenzen'
+import { Antwortfelder } from '@/chats/beilage/seiten/Antwortfelder'
+import { FRAGE_MAX } from '@/chats/grenzen'
 import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
@@ -14,7 +15,6 @@ import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { fristText } from './fristText'
@@ -76,26 +76,7 @@ export function UmfrageBlatt({ raumId, onZu, onFertig }: Props) {
           onChangeText={setFrage}
         />
         <View style={stil.gruppe}>
-          {felder.map((antwort, i) => {
-            const platz = t('cb.u_antwort', 'Antwort {n}', { n: i + 1 })
-            return (
-              <Eingabe
-                key={i}
-                aria-label={platz}
-                placeholder={platz}
-                maxLength={ANTWORT_MAX}
-                value={antwort}
-                onChangeText={(neu) => setFelder(felder.with(i, neu))}
-              />
-            )
-          })}
-          {felder.length < ANTWORTEN_MAX ? (
-            <Textknopf
-              icon="add"
-              titel={t('anl.u_antwort', 'Antwort')}
-              onPress={() => setFelder([...felder, ''])}
-            />
-          ) : null}
+          <Antwortfelder antworten={felder} setzen={setFelder} mehr={t('anl.u_antwort', 'Antwort')} />
         </View>
         <View role="radiogroup" aria-label={t('anl.frist', 'Abstimmen bis')} style={stil.reihe}>
           {RAUMUMFRAGE_STUNDEN.map((eine) => (

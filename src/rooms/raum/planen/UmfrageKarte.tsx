@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
+import { Umfrageantwort } from '@/chats/beilage/karten/Umfrageantwort'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
-import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND, TIPP } from '@/shell/masse'
+import { ABSTAND } from '@/shell/masse'
 import { kurz } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
-import { F, R } from '@/shell/thema'
+import { F } from '@/shell/thema'
 import type { Raumumfrage } from './typen'
 
 interface Props {
@@ -36,32 +36,15 @@ export function UmfrageKarte({ u, raumId, onNeu, onFehler }: Props) {
           const meine = id === u.meine_stimme
           const ergebnis = u.ergebnis_sichtbar ? u.ergebnis.find((eines) => eines.id === id) : undefined
           return (
-            <Wahl
+            <Umfrageantwort
               key={id}
-              rolle="radio"
-              an={meine}
+              text={ergebnis && !offen ? `${ergebnis.platz}. ${text}` : text}
+              meine={meine}
+              ergebnis={ergebnis && { ...ergebnis, text: `${ergebnis.stimmen} · ${ergebnis.anteil} %` }}
               disabled={!offen || u.meine_stimme !== '' || laeuft}
               onPress={() => stimmen(id)}
-              style={[
-                stil.antwort,
-                { backgroundColor: F.nacht, borderColor: meine ? F.korallText : F.linie },
-              ]}
-            >
-              {ergebnis ? (
-                <View
-                  style={[stil.balken, { width: `${ergebnis.anteil}%`, backgroundColor: `${F.violett}40` }]}
-                />
-              ) : null}
-              <Schrift staerke={meine ? 700 : 400} style={stil.text}>
-                {ergebnis && !offen ? `${ergebnis.platz}. ` : ''}
-                {text}
-              </Schrift>
-              {ergebnis ? (
-                <Schrift art="neben">
-                  {ergebnis.stimmen} · {ergebnis.anteil} %
-                </Schrift>
-              ) : null}
-            </Wahl>
+              farben={{ rand: meine ? F.korallText : F.linie, balken: `${F.violett}40`, grund: F.nacht }}
+            />
           )
         })}
       </View>
@@ -81,18 +64,4 @@ const fusszeile = ({ stimmen_gesamt: n, endet_at, ergebnis_sichtbar }: Raumumfra
     .filter(Boolean)
     .join(' · ')
 
-const stil = StyleSheet.create({
-  antworten: { gap: ABSTAND.s },
-  antwort: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: ABSTAND.s,
-    minHeight: TIPP,
-    paddingHorizontal: ABSTAND.m,
-    borderWidth: 1,
-    borderRadius: R.klein,
-    overflow: 'hidden',
-  },
-  balken: { position: 'absolute', left: 0, top: 0, bottom: 0 },
-  text: { flex: 1 },
-})
+const stil = StyleSheet.create({ antworten: { gap: ABSTAND.s } })
