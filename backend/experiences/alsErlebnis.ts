@@ -57,6 +57,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     }),
     geschuetzt: hier,
     kunden_raum: eines.runde !== undefined,
+    privat: istPrivat(eines),
     sicherheit: sicherheit(),
     ich: gastgeber === ich ? 'host' : (leute[ich]?.stand ?? (einladung ? 'eingeladen' : '')),
     ich_zeige: leute[ich]?.zeigen ?? false,

@@ -37,6 +37,8 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   geschuetzt: boolean
   /** It belongs to a room that a member has opened. */
   kunden_raum?: boolean
+  /** Nobody but those it is meant for can open it, whoever gives them its link. */
+  privat?: boolean
   sicherheit: string[]
   ich: Beteiligung
   ich_zeige: boolean

@@ -62,7 +62,7 @@ export function Erlebnis() {
             {e.einladen?.freunde || e.einladen?.link ? (
               <FreundeEinladen e={e} onNeu={satz.neuLaden} oeffnen={freunde} />
             ) : null}
-            {istDabei(e) && laeuft(e) && an('stories') ? (
+            {istDabei(e) && laeuft(e) && !e.privat && an('stories') ? (
               <Knopf
                 leise
                 titel={t('ui.komm_mit_story', 'Story mit «Komm mit» teilen')}

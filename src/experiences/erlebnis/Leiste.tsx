@@ -21,7 +21,8 @@ export function Leiste({ e, onEinladen }: Props) {
   const { tu, fehler, setFehler } = useTun()
   const unten = useSafeAreaInsets().bottom + ABSTAND.s
   const einladen = e.einladen?.freunde
-  if (e.geschuetzt && !einladen) return null
+  const unterSich = e.geschuetzt || e.privat
+  if (unterSich && !einladen) return null
 
   const weitersagen = () =>
     tu(async () => {
@@ -34,7 +35,7 @@ export function Leiste({ e, onEinladen }: Props) {
       <View style={[stil.spalte, { paddingBottom: unten }]}>
         {fehler ? <Hinweis text={fehler} /> : null}
         <View role="toolbar" style={stil.leiste}>
-          {e.geschuetzt ? null : (
+          {unterSich ? null : (
             <Knopf
               leise
               klein

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -17,7 +18,6 @@ import type { Anlass, Terminantwort } from './typen'
 export interface AnlassProps {
   a: Anlass
   onNeu: () => Promise<unknown>
-  onFehler: (fehler: string) => void
 }
 
 /** What the member has picked and not sent yet. */
@@ -29,9 +29,9 @@ interface Auswahl {
 const NICHTS: Auswahl = { termine: {}, ort: '' }
 
 /** When and where could we meet? Everybody answers, whoever asked decides. */
-export function AnlassKarte({ a, onNeu, onFehler }: AnlassProps) {
+export function AnlassKarte({ a, onNeu }: AnlassProps) {
   const [{ termine, ort }, setAuswahl] = useState(NICHTS)
-  const { tu, laeuft } = useTun(onFehler)
+  const { tu, laeuft, fehler } = useTun()
   if (a.status === 'festgelegt') return <Festes a={a} />
   const offen = a.status === 'offen' && !a.frist_vorbei
 
@@ -77,7 +77,8 @@ export function AnlassKarte({ a, onNeu, onFehler }: AnlassProps) {
           onPress={abgeben}
         />
       ) : null}
-      {a.ich_planer && a.status === 'offen' ? <Planerkasten {...{ a, onNeu, onFehler }} /> : null}
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      {a.ich_planer && a.status === 'offen' ? <Planerkasten a={a} onNeu={onNeu} /> : null}
     </Karte>
   )
 }

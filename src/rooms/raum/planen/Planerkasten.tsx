@@ -3,6 +3,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
@@ -14,9 +15,9 @@ import type { AnlassProps } from './AnlassKarte'
 import { andersWaehlen, useFestlegen } from './useFestlegen'
 
 /** Whoever asked sees here what suits most, and decides. */
-export function Planerkasten({ a, onNeu, onFehler }: AnlassProps) {
-  const { tu } = useTun(onFehler)
-  const { festlegen, laeuft } = useFestlegen(a, onNeu, onFehler)
+export function Planerkasten({ a, onNeu }: AnlassProps) {
+  const { tu, fehler, setFehler } = useTun()
+  const { festlegen, laeuft } = useFestlegen(a, onNeu, setFehler)
   const { vorschlag } = a
 
   async function anders() {
@@ -60,6 +61,7 @@ export function Planerkasten({ a, onNeu, onFehler }: AnlassProps) {
         disabled={laeuft}
         onPress={() => void anders()}
       />
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       <Textknopf mittig titel={t('anl.absagen', 'Anlass absagen')} onPress={() => void absagen()} />
     </View>
   )

@@ -36,7 +36,10 @@ export function RaumPlanen({ raumId, wieder, zu }: Props) {
   const [fragt, setFragt] = useState(false)
   useWieder(wieder, setVorlage, melden)
 
-  const laden = () => Promise.all([anlaesse.neuLaden(), umfragen.neuLaden()])
+  const laden = () => {
+    melden('')
+    return Promise.all([anlaesse.neuLaden(), umfragen.neuLaden()])
+  }
   const { laufend = [], archiv = [] } = umfragen.daten ?? {}
   const karten = [...laufend, ...archiv.slice(0, ARCHIV)]
   const leer = anlaesse.daten?.anlaesse.length === 0 && umfragen.daten !== undefined && !karten.length
@@ -82,10 +85,10 @@ export function RaumPlanen({ raumId, wieder, zu }: Props) {
         </Schrift>
       ) : null}
       {anlaesse.daten?.anlaesse.map((anlass) => (
-        <AnlassKarte key={anlass.id} a={anlass} onNeu={laden} onFehler={melden} />
+        <AnlassKarte key={anlass.id} a={anlass} onNeu={laden} />
       ))}
       {karten.map((umfrage) => (
-        <UmfrageKarte key={umfrage.id} u={umfrage} raumId={raumId} onNeu={laden} onFehler={melden} />
+        <UmfrageKarte key={umfrage.id} u={umfrage} raumId={raumId} onNeu={laden} />
       ))}
       {vorlage ? (
         <PlanenBlatt

@@ -3,6 +3,7 @@ import { Umfrageantwort } from '@/chats/beilage/karten/Umfrageantwort'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
@@ -15,12 +16,11 @@ interface Props {
   u: Raumumfrage
   raumId: string
   onNeu: () => Promise<unknown>
-  onFehler: (fehler: string) => void
 }
 
 /** A question to the room. Once it is over, everybody reads the result. */
-export function UmfrageKarte({ u, raumId, onNeu, onFehler }: Props) {
-  const { tu, laeuft } = useTun(onFehler)
+export function UmfrageKarte({ u, raumId, onNeu }: Props) {
+  const { tu, laeuft, fehler } = useTun()
   const offen = u.status === 'offen'
 
   const stimmen = (antwort_id: string) =>
@@ -48,6 +48,7 @@ export function UmfrageKarte({ u, raumId, onNeu, onFehler }: Props) {
           )
         })}
       </View>
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       <Schrift art="klein" farbe="nebel">
         {fusszeile(u, offen)}
       </Schrift>
