@@ -86,6 +86,7 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/story/mia', zeigt: 'Schon im Wasser gewesen!' },
     { weg: '/story/ich', tipp: 'Gesehen von 2', zeigt: 'Luca' },
     { weg: '/story-neu', zeigt: 'Teil, was ihr erlebt habt' },
+    { weg: '/kamera', zeigt: 'Antippen = Foto' },
   ],
   map: [
     { weg: '/karte', zeigt: 'Meinen Standort teilen' },
@@ -167,6 +168,18 @@ for (const hell of [false, true]) {
     expect(await maengel(page, hell)).toEqual([])
   })
 }
+
+test('everybody can send what the camera takes', async ({ fenster }) => {
+  for (const hell of [false, true]) {
+    const page = await fenster('lea', '/kamera', { hell })
+    await page.getByRole('button', { name: 'Foto machen' }).click()
+    await expect(page.getByText('Foto bearbeiten')).toBeVisible()
+    expect(await maengel(page, hell)).toEqual([])
+    await page.getByRole('button', { name: 'Senden', exact: true }).click()
+    await expect(page.getByText('Alle Freunde')).toBeVisible()
+    expect(await maengel(page, hell)).toEqual([])
+  }
+})
 
 test('everybody can make a story', async ({ fenster }) => {
   for (const hell of [false, true]) {

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Kamera as default } from '@/stories/kamera/Kamera'

@@ -9,6 +9,7 @@ import { Mitteilungen } from '@/mitteilungen/Mitteilungen'
 import { DarstellungSync } from '@/shell/aussehen/DarstellungSync'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { nachgeladen } from '@/shell/nachgeladen'
+import { KameraberichtHost } from '@/stories/kamera/senden/KameraberichtHost'
 
 const LoeschungFrage = nachgeladen(
   async () => (await import('@/profile/konto/daten/LoeschungFrage')).LoeschungFrage,
@@ -28,6 +29,7 @@ export function Angemeldet({ token }: { token: string }) {
       <AnrufEingang token={token} />
       <ChatLiveStandort token={token} />
       {me && !me.nur_promoter ? <KartenStandort token={token} /> : null}
+      <KameraberichtHost />
       <Mitteilungen token={token} />
     </>
   )

@@ -37,8 +37,8 @@ interface Fertig {
 
 const anDerReihe = reihe(2)
 
-/** Those at work, and those that wait to be taken over. A restart begins anew. */
-const inArbeit = new Map<string, Fertig | undefined>()
+/** Those at work, and those that wait to be taken over, by where their files lie. A restart begins anew. */
+const arbeit = new WeakMap<Dateien, Map<string, Fertig | undefined>>()
 
 const medienMit = verzeichnis<GespeichertesMedium>(({ film }) => film)
 const storiesMit = verzeichnis<GespeicherteStory>(({ film }) => film)
@@ -58,27 +58,33 @@ export function filmDazu(c: Anfrage, datei: string, schicht?: Buffer): string {
 /** Begins with what is new, and puts what is done in the place of what came from the phone. */
 export function filmeSchreiben(zustand: Zustand, dateien: Dateien): void {
   const { filme } = zustand.media
+  const inArbeit = arbeit.get(dateien) ?? new Map<string, Fertig | undefined>()
+  arbeit.set(dateien, inArbeit)
   for (const [id, film] of Object.entries(nurLesen(filme))) {
-    if (inArbeit.has(id)) continue
-    inArbeit.set(id, undefined)
-    anDerReihe(film.von, () => schreiben(film, dateien)).then(
-      (fertig) => inArbeit.set(id, fertig),
-      // Too many of theirs wait: its turn comes later.
-      () => inArbeit.delete(id),
-    )
-  }
-  for (const [id, fertig] of inArbeit) {
-    if (!fertig) continue
-    inArbeit.delete(id)
-    const film = filme[id]
-    if (film) {
-      einsetzen(zustand, dateien, id, fertig)
+    const fertig = inArbeit.get(id)
+    if (fertig) einsetzen(zustand, dateien, id, fertig)
+    // A second try has brought it once more, or it is deleted already.
+    if (fertig || !gezeigt(zustand, id)) {
       for (const name of [film.datei, film.schicht]) if (name) dateien.loeschen(name)
       delete filme[id]
+    } else if (!inArbeit.has(id)) {
+      inArbeit.set(id, undefined)
+      anDerReihe(film.von, () => schreiben(film, dateien)).then(
+        (neu) => inArbeit.set(id, neu),
+        // Too many of theirs wait: its turn comes later.
+        () => inArbeit.delete(id),
+      )
     }
+  }
+  for (const [id, fertig] of inArbeit) {
+    if (!fertig || filme[id]) continue
+    inArbeit.delete(id)
     rm(fertig.ordner, { recursive: true, force: true }).catch(console.error)
   }
 }
+
+const gezeigt = ({ media, stories }: Zustand, film: string): boolean =>
+  medienMit(media.medien, film).length > 0 || storiesMit(stories.stories, film).length > 0
 
 async function schreiben({ datei, schicht }: Rohfilm, dateien: Dateien): Promise<Fertig> {
   const ordner = await mkdtemp(join(tmpdir(), 'velun-'))

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Schrift } from '@/shell/kit/Schrift'
+import { t } from '@/shell/texte'
 import { lookNachbar } from '../kreativ/masse'
 import type { Kreativ, Saison, Wahl } from '../kreativ/typen'
 import { LookEbene } from '../overlay/LookEbene'
@@ -32,10 +33,12 @@ interface Props {
   aendern: (neu: (entwurf: Entwurf) => Entwurf) => void
   /** The colour to draw in, while drawing. */
   stift?: string
+  /** A tap beside all that lies on it. */
+  onTipp?: () => void
 }
 
 /** The picture with all that lies on it, as the others will see it; here everything can be touched. */
-export function Buehne({ a, k, saison, looks, entwurf, aendern, stift }: Props) {
+export function Buehne({ a, k, saison, looks, entwurf, aendern, stift, onTipp }: Props) {
   const { flaeche, messen } = useFlaeche()
   const [schild, setSchild] = useState<string>()
   const { filter, weich, verlauf, rahmen, striche, texte, sticker } = entwurf
@@ -95,6 +98,14 @@ export function Buehne({ a, k, saison, looks, entwurf, aendern, stift }: Props) 
                 <Striche striche={striche} {...box} />
                 <RahmenEbene id={rahmen} k={k} {...box} />
               </View>
+              {onTipp ? (
+                <Pressable
+                  role="button"
+                  aria-label={t('snap.text_tippen', 'Aufs Bild tippen für Text')}
+                  onPress={onTipp}
+                  style={StyleSheet.absoluteFill}
+                />
+              ) : null}
             </View>
           </GestureDetector>
           {stift ? (

@@ -10,10 +10,12 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { SendeKnopf } from '@/shell/kit/SendeKnopf'
 import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { t } from '@/shell/texte'
 import { BILDTEXT_MAX } from '../grenzen'
 import { useKreativ, useSaison } from '../kreativ/kreativ'
 import { eigeneLooks } from '../overlay/filter'
+import type { Stickerstueck } from '../overlay/typen'
 import type { GewaehltesMedium } from '../senden/gewaehlt'
 import { pruefhinweis } from '../senden/pruefhinweis'
 import type { Sendung } from '../senden/sendung'
@@ -21,10 +23,11 @@ import { verwerfenFragen } from '../senden/verwerfenFragen'
 import { useFlaeche } from '../vollbild/useFlaeche'
 import { Buehne } from './Buehne'
 import { EinmalSchalter } from './EinmalSchalter'
-import { ANFANG, istLeer, overlayVon, type Werkzeug, zurueck } from './entwurf'
+import { ANFANG, istLeer, mitStickern, overlayVon, type Werkzeug, zurueck } from './entwurf'
 import { Feld } from './felder/Feld'
 import { Wahlchip } from './Wahlchip'
 import { Werkzeuge } from './Werkzeuge'
+import { Zeitknopf } from './Zeitknopf'
 
 /** A longer video is none that one looks at like a photo. */
 const LIVE_MAX_S = 10.5
@@ -34,17 +37,26 @@ const ENG = 420
 
 interface Props {
   a: GewaehltesMedium
-  /** Resolves when it is safe. */
-  onSenden: (sendung: Sendung) => Promise<unknown>
+  /** Resolves when it is safe; `weitere` when the member wants to send it to more people. */
+  onSenden: (sendung: Sendung, weitere: boolean) => Promise<unknown>
   onZu: () => void
+  /** It comes from the camera: a tap on the picture writes on it, and it is never closed unasked. */
+  kamera?: boolean
+  /** So many seconds it shows, as a snap. */
+  snapZeit?: { s: number; setS: (sekunden: number) => void }
+  /** The one to whom it goes by itself. */
+  direktAn?: string
+  /** They lie on it from the start. */
+  startSticker?: readonly Stickerstueck[]
 }
 
 /** One photo or video before it is sent: to be decorated, named, and shown once or for longer. */
-export function MedienEditor({ a, onSenden, onZu }: Props) {
+export function MedienEditor(props: Props) {
+  const { a, onSenden, onZu, kamera = false, snapZeit, direktAn, startSticker } = props
   const k = useKreativ(true)
   const saison = useSaison()
   const rand = useSafeAreaInsets()
-  const [entwurf, aendern] = useState(ANFANG)
+  const [entwurf, aendern] = useState(() => mitStickern(ANFANG, startSticker))
   const [werkzeug, setWerkzeug] = useState<Werkzeug>()
   const [stift, setStift] = useState('#ff4f7a')
   const [text, setText] = useState('')
@@ -53,26 +65,26 @@ export function MedienEditor({ a, onSenden, onZu }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const looks = k.wahl.look.length ? k.wahl.look : eigeneLooks()
   const film = a.art === 'video'
+  const titel = film
+    ? t('cm.video_bearbeiten', 'Video bearbeiten')
+    : t('cm.foto_bearbeiten', 'Foto bearbeiten')
   const { flaeche, messen } = useFlaeche()
   const eng = werkzeug !== undefined && (flaeche?.hoehe ?? ENG) < ENG
 
-  const senden = () =>
+  const senden = (weitere = false) =>
     tu(async () => {
-      await onSenden({
-        medium: { ...a, live, name: film ? 'video.mp4' : 'foto.jpg' },
-        text,
-        overlay: overlayVon(entwurf),
-        einmal,
-      })
+      const medium = { ...a, live, name: film ? 'video.mp4' : 'foto.jpg' }
+      await onSenden({ medium, text, overlay: overlayVon(entwurf), einmal }, weitere)
       onZu()
     })
   async function verwerfen() {
     if (laeuft) return
-    if ((istLeer(entwurf) && !text.trim()) || (await verwerfenFragen())) onZu()
+    const leer = !kamera && istLeer(entwurf) && !text.trim()
+    if (leer || (await verwerfenFragen())) onZu()
   }
 
   return (
-    <Schicht gleitet onZu={verwerfen}>
+    <Schicht gleitet name={titel} onZu={verwerfen}>
       <GestureHandlerRootView style={[stil.seite, { paddingTop: rand.top }]}>
         <TastaturRaum style={stil.spalte}>
           <View onLayout={messen.onLayout} style={stil.innen}>
@@ -85,9 +97,7 @@ export function MedienEditor({ a, onSenden, onZu }: Props) {
                 onPress={verwerfen}
               />
               <Schrift role="heading" staerke={700} farbe="#ffffff">
-                {film
-                  ? t('cm.video_bearbeiten', 'Video bearbeiten')
-                  : t('cm.foto_bearbeiten', 'Foto bearbeiten')}
+                {titel}
               </Schrift>
               <Rundknopf
                 aufBild
@@ -105,8 +115,11 @@ export function MedienEditor({ a, onSenden, onZu }: Props) {
               entwurf={entwurf}
               aendern={aendern}
               stift={werkzeug === 'zeichnen' ? stift : undefined}
+              onTipp={kamera ? () => setWerkzeug('text') : undefined}
             />
-            <Werkzeuge k={k} gewaehlt={werkzeug} onWahl={setWerkzeug} />
+            <Werkzeuge k={k} kamera={kamera} gewaehlt={werkzeug} onWahl={setWerkzeug}>
+              {snapZeit ? <Zeitknopf {...snapZeit} /> : null}
+            </Werkzeuge>
             {werkzeug ? (
               <Feld
                 werkzeug={werkzeug}
@@ -118,9 +131,10 @@ export function MedienEditor({ a, onSenden, onZu }: Props) {
                 aendern={aendern}
                 stift={stift}
                 setStift={setStift}
+                onTextFertig={kamera ? () => setWerkzeug(undefined) : undefined}
               />
             ) : null}
-            {film && a.dauer <= LIVE_MAX_S && !eng ? (
+            {film && !kamera && a.dauer <= LIVE_MAX_S && !eng ? (
               <View style={stil.mitte}>
                 <Wahlchip
                   text={`${live ? '✓ ' : ''}${t('cm.als_live', 'Als Live-Foto (stumm, Schleife)')}`}
@@ -142,14 +156,35 @@ export function MedienEditor({ a, onSenden, onZu }: Props) {
                       maxLength={BILDTEXT_MAX}
                     />
                   </View>
-                  {film ? null : <EinmalSchalter an={einmal} onChange={setEinmal} />}
+                  {film || kamera ? null : <EinmalSchalter an={einmal} onChange={setEinmal} />}
+                  {direktAn ? (
+                    <Schrift aria-hidden staerke={700} farbe="#ffffff" numberOfLines={1} style={stil.name}>
+                      {direktAn}
+                    </Schrift>
+                  ) : null}
                   <SendeKnopf
-                    icon="arrow-up"
-                    label={t('ent.senden', 'Senden')}
+                    icon={kamera ? 'send' : 'arrow-up'}
+                    label={
+                      direktAn
+                        ? t('snap.an_name', 'An {name}', { name: direktAn })
+                        : t('ent.senden', 'Senden')
+                    }
                     disabled={laeuft}
-                    onPress={senden}
+                    onPress={() => senden()}
                   />
                 </View>
+                {direktAn ? (
+                  <Tippflaeche
+                    role="button"
+                    disabled={laeuft}
+                    onPress={() => senden(true)}
+                    style={stil.weitere}
+                  >
+                    <Schrift staerke={700} farbe="#ffffff">
+                      {`+ ${t('snap.mehr_empfaenger', 'Mehr Empfänger')}`}
+                    </Schrift>
+                  </Tippflaeche>
+                ) : null}
                 <Schrift art="klein" farbe="#cccccc" style={stil.hinweis}>
                   {pruefhinweis()}
                 </Schrift>
@@ -170,5 +205,7 @@ const stil = StyleSheet.create({
   mitte: { alignItems: 'center' },
   fuss: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   text: { flex: 1 },
+  name: { maxWidth: 110 },
+  weitere: { alignSelf: 'center', padding: 8 },
   hinweis: { paddingHorizontal: 12, paddingBottom: 6 },
 })

@@ -16,6 +16,6 @@ export const Streifen = ({ rand = 12, children }: { rand?: number; children: Rea
 )
 
 const stil = StyleSheet.create({
-  rollen: { flexGrow: 0 },
+  rollen: { flexGrow: 0, flexShrink: 1 },
   reihe: { alignItems: 'center', gap: 8, paddingVertical: 4 },
 })

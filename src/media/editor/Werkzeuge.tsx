@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
@@ -10,32 +11,40 @@ import { Streifen } from './Streifen'
 
 interface Props {
   k: Kreativ
+  /** The camera blurs nothing. */
+  kamera: boolean
   gewaehlt?: Werkzeug
   onWahl: (werkzeug?: Werkzeug) => void
+  /** Stays in place behind the tools, which scroll. */
+  children?: ReactNode
 }
 
 /** The editor's tools; a second tap on one puts it away. */
-export const Werkzeuge = ({ k, gewaehlt, onWahl }: Props) => (
-  <Streifen>
-    {werkzeuge(k).map(([werkzeug, icon, name]) => {
-      const an = werkzeug === gewaehlt
-      const farbe = an ? F.korall : '#ffffff'
-      return (
-        <Tippflaeche
-          key={werkzeug}
-          role="button"
-          aria-pressed={an}
-          onPress={() => onWahl(an ? undefined : werkzeug)}
-          style={stil.werkzeug}
-        >
-          <Icon name={icon} size={22} color={farbe} />
-          <Schrift art="leiste" farbe={farbe as '#ffffff'}>
-            {name}
-          </Schrift>
-        </Tippflaeche>
-      )
-    })}
-  </Streifen>
+export const Werkzeuge = ({ k, kamera, gewaehlt, onWahl, children }: Props) => (
+  <View style={stil.reihe}>
+    <Streifen>
+      {werkzeuge(k).map(([werkzeug, icon, name]) => {
+        if (kamera && werkzeug === 'weich') return null
+        const an = werkzeug === gewaehlt
+        const farbe = an ? F.korall : '#ffffff'
+        return (
+          <Tippflaeche
+            key={werkzeug}
+            role="button"
+            aria-pressed={an}
+            onPress={() => onWahl(an ? undefined : werkzeug)}
+            style={stil.werkzeug}
+          >
+            <Icon name={icon} size={22} color={farbe} />
+            <Schrift art="leiste" farbe={farbe as '#ffffff'}>
+              {name}
+            </Schrift>
+          </Tippflaeche>
+        )
+      })}
+    </Streifen>
+    {children}
+  </View>
 )
 
 function werkzeuge({ an, wahl }: Kreativ): [Werkzeug, IconName, string][] {
@@ -51,6 +60,7 @@ function werkzeuge({ an, wahl }: Kreativ): [Werkzeug, IconName, string][] {
   return immer
 }
 
-const stil = StyleSheet.create({
+export const stil = StyleSheet.create({
+  reihe: { flexDirection: 'row', alignItems: 'center' },
   werkzeug: { alignItems: 'center', gap: 2, minWidth: 58, paddingVertical: 6 },
 })

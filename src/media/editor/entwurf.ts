@@ -70,6 +70,12 @@ export function mitInfo(entwurf: Entwurf, motiv: string, stil: string, text: str
   return { ...entwurf, sticker: [...entwurf.sticker, neu] }
 }
 
+/** With pieces that come along with the picture, as they are. */
+export const mitStickern = (entwurf: Entwurf, dazu: readonly Stickerstueck[] = []): Entwurf => ({
+  ...entwurf,
+  sticker: [...entwurf.sticker, ...dazu.map((eines) => ({ ...eines, nr: ++letzte }))],
+})
+
 /** Puts onto the picture what the member has written for it. */
 export const mitWorten = (entwurf: Entwurf, text = entwurf.worte.text): Entwurf => {
   const { farbe, stil } = entwurf.worte

@@ -19,7 +19,7 @@ export interface Auswahl {
   hinweis: string
 }
 
-const WIE: ImagePickerOptions = { quality: 0.85, videoMaxDuration: 30 }
+const WIE: ImagePickerOptions = { quality: 0.85 }
 
 /** Photos and videos of the member's choice; null when they cancel. Fails with what they are told. */
 export async function medienWaehlen(
@@ -38,13 +38,14 @@ export async function medienWaehlen(
   return { teile, hinweis: weg.join(' · ') }
 }
 
-/** The same as the device gives them; a film's length is in milliseconds. */
+/** The same as the device gives them; a film's length is in milliseconds. The system's camera ends one after so many seconds. */
 export async function medienAus(
   kamera: boolean,
   arten: MediaType[],
   max = ALBUM_MAX,
+  sekunden = 30,
 ): Promise<ImagePickerAsset[] | null> {
-  const assets = await (kamera ? aufnehmen() : ausGalerie(arten, max))
+  const assets = await (kamera ? aufnehmen(sekunden) : ausGalerie(arten, max))
   return assets?.map((eines) => ({ ...eines, duration: filmdauer(eines.duration) })) ?? null
 }
 
@@ -53,7 +54,7 @@ async function ausGalerie(mediaTypes: MediaType[], max: number): Promise<ImagePi
   const { assets } = await launchImageLibraryAsync({
     ...WIE,
     mediaTypes,
-    allowsMultipleSelection: true,
+    allowsMultipleSelection: max > 1,
     orderedSelection: true,
     selectionLimit: max,
   }).catch(unlesbar)
@@ -61,7 +62,7 @@ async function ausGalerie(mediaTypes: MediaType[], max: number): Promise<ImagePi
 }
 
 /** Android's cameras take either photos or videos. */
-async function aufnehmen(): Promise<ImagePickerAsset[] | null> {
+async function aufnehmen(videoMaxDuration: number): Promise<ImagePickerAsset[] | null> {
   const antwort = await fragen({
     titel: t('app.kamera', 'Kamera'),
     knoepfe: [
@@ -72,7 +73,9 @@ async function aufnehmen(): Promise<ImagePickerAsset[] | null> {
   })
   if (!antwort || antwort.wahl === 'nein') return null
   zugriffPruefen(await requestCameraPermissionsAsync())
-  const { assets } = await launchCameraAsync({ ...WIE, mediaTypes: [antwort.wahl] }).catch(unlesbar)
+  const { assets } = await launchCameraAsync({ ...WIE, videoMaxDuration, mediaTypes: [antwort.wahl] }).catch(
+    unlesbar,
+  )
   return assets
 }
 

@@ -21,6 +21,8 @@ export interface Auftrag<Bild = unknown> {
   bild: Bild
   /** The member has to see the reply: it stays on the device until `gezeigt`. */
   mitAntwort?: boolean
+  /** So does its file: the reply may ask for it again. */
+  mitDatei?: boolean
 }
 
 /** As the device keeps it. */

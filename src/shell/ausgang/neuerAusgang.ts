@@ -112,8 +112,8 @@ export function neuerAusgang(schicken: Schicken) {
   }
 
   const halten = (eintrag: Eintrag): string => {
-    const { reihe, ruf, bild, id, am, fehler, mitAntwort, angekommen, antwort } = eintrag
-    return JSON.stringify({ reihe, ruf, bild, id, am, fehler, mitAntwort, angekommen, antwort })
+    const { reihe, ruf, bild, id, am, fehler, mitAntwort, mitDatei, angekommen, antwort } = eintrag
+    return JSON.stringify({ reihe, ruf, bild, id, am, fehler, mitAntwort, mitDatei, angekommen, antwort })
   }
 
   /**
@@ -223,13 +223,14 @@ export function neuerAusgang(schicken: Schicken) {
     await verwahren({ [ort(id, von)]: null, [inhalt(id, von)]: null }).catch(() => undefined)
   }
 
-  /** Keeps the reply, and no longer the file. */
+  /** Keeps the reply, and no longer the file, unless that may be asked for again. */
   async function aufheben(eintrag: Eintrag, von: string): Promise<void> {
-    const { id } = eintrag
+    const { id, mitDatei } = eintrag
     await sicherungen.get(id)
     if (erledigt.has(id)) return
     const text = halten({ ...eintrag, angekommen: true })
-    await verwahren({ [ort(id, von)]: text, [inhalt(id, von)]: null }).catch(() => undefined)
+    const ohne = mitDatei ? {} : { [inhalt(id, von)]: null }
+    await verwahren({ [ort(id, von)]: text, ...ohne }).catch(() => undefined)
   }
 
   /** What was for one row goes on in another, as when its chat gets a new id. */

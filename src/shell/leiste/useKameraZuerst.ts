@@ -1,11 +1,14 @@
 import { router } from 'expo-router'
 import { useEffect } from 'react'
-import { lesen } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher'
 import { useEinfach } from '../einfach/einfach'
 import { useKonto } from '../konto/KontoProvider'
 import { useFunktionen } from '../konto/useFunktionen'
 import { steht } from '../wege/steht'
 import { START_KAMERA, startMitKamera } from './startKamera'
+
+/** Set once the app has opened on its tabs. */
+const BEGRUESST = 'velun_begruesst'
 
 /** Once a run, and not again after another sign-in: whoever came back from the camera has seen it. */
 let gefragt = false
@@ -21,9 +24,10 @@ export function useKameraZuerst(): void {
   useEffect(() => {
     if (!moeglich || gefragt) return
     gefragt = true
-    lesen(START_KAMERA)
-      .then((gespeichert) => {
-        if (startMitKamera(gespeichert, chatKonto)) router.push('/kamera')
+    Promise.all([lesen(START_KAMERA), lesen(BEGRUESST)])
+      .then(([gespeichert, begruesst]) => {
+        if (startMitKamera(gespeichert, chatKonto, begruesst !== null)) router.push('/kamera')
+        return schreiben(BEGRUESST, '1')
       })
       .catch(() => undefined)
   }, [moeglich, chatKonto])

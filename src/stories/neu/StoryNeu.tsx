@@ -28,6 +28,7 @@ import { Gestalten } from './Gestalten'
 import { mitNamenFragen } from './mitNamenFragen'
 import { posten } from './posten'
 import { ersteWahl, publikumWahl } from './publikumWahl'
+import { StoryKamera } from './StoryKamera'
 import { ausgangVon, bericht, erledigt, STORYS, warFuer, zurueckgeholt } from './unterwegs'
 import { Versand } from './Versand'
 
@@ -61,6 +62,7 @@ export function StoryNeu() {
   /** What was posted last: refused, a single story comes back onto the canvas. */
   const letzte = useRef<readonly Storyteil[]>([])
   const offen = entwurf.teile.length > 0
+  const [kamera, setKamera] = useState(false)
   useLaeuft(offen)
   useZurueck(offen, schliessen)
 
@@ -167,7 +169,7 @@ export function StoryNeu() {
         )}
       >
         <View style={stil.knoepfe}>
-          <Knopf icon="camera" titel={t('app.kamera', 'Kamera')} onPress={() => waehlen(true)} />
+          <Knopf icon="camera" titel={t('app.kamera', 'Kamera')} onPress={() => setKamera(true)} />
           <Knopf
             leise
             icon="images"
@@ -176,6 +178,19 @@ export function StoryNeu() {
           />
         </View>
       </Leer>
+      {kamera ? (
+        <StoryKamera
+          onFertig={(aufnahme) => {
+            setKamera(false)
+            setEntwurf((bisher) => mitMedien(bisher, [aufnahme], dabei))
+          }}
+          onWaehlen={(mit) => {
+            setKamera(false)
+            waehlen(mit)
+          }}
+          onZu={() => setKamera(false)}
+        />
+      ) : null}
     </Seite>
   )
 }

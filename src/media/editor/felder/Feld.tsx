@@ -21,11 +21,13 @@ interface Props {
   aendern: (neu: (entwurf: Entwurf) => Entwurf) => void
   stift: string
   setStift: (farbe: string) => void
+  /** The member has written what they wanted to. */
+  onTextFertig?: () => void
 }
 
 /** What the tool in hand offers. */
 export function Feld(props: Props) {
-  const { werkzeug, k, saison, looks, bild, entwurf, aendern, stift, setStift } = props
+  const { werkzeug, k, saison, looks, bild, entwurf, aendern, stift, setStift, onTextFertig } = props
   const setzen = (neu: Partial<Entwurf>) => aendern((bisher) => ({ ...bisher, ...neu }))
   switch (werkzeug) {
     case 'filter':
@@ -69,6 +71,7 @@ export function Feld(props: Props) {
           worte={entwurf.worte}
           onWorte={(neu) => aendern((bisher) => ({ ...bisher, worte: { ...bisher.worte, ...neu } }))}
           onDazu={(text) => aendern((bisher) => mitWorten(bisher, text))}
+          onFertig={onTextFertig}
         />
       )
     case 'sticker':

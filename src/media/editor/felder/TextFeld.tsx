@@ -14,10 +14,12 @@ interface Props {
   onWorte: (neu: Partial<Entwurf['worte']>) => void
   /** Puts them onto the picture, or the given ones. */
   onDazu: (text?: string) => void
+  /** Given where writing begins at once, and ends with the keyboard's key. */
+  onFertig?: () => void
 }
 
 /** Writes on the picture. Style and colour hold for the texts that follow. */
-export function TextFeld({ k, saison, worte, onWorte, onDazu }: Props) {
+export function TextFeld({ k, saison, worte, onWorte, onDazu, onFertig }: Props) {
   const { an, wahl } = k
   return (
     <View style={stil.feld}>
@@ -29,7 +31,11 @@ export function TextFeld({ k, saison, worte, onWorte, onDazu }: Props) {
             value={worte.text}
             onChangeText={(text) => onWorte({ text })}
             maxLength={200}
-            onSubmitEditing={() => onDazu()}
+            autoFocus={onFertig !== undefined}
+            onSubmitEditing={() => {
+              onDazu()
+              onFertig?.()
+            }}
           />
         </View>
         <Wahlchip text={t('ew.dazu', 'Hinzufügen')} onPress={() => onDazu()} />

@@ -10,19 +10,21 @@ interface Props extends Pick<WahlProps, 'onPress' | 'rolle'> {
   an?: boolean
   /** What it is about, where its words don't say so. */
   label?: string
+  /** What the screen reader says instead of a sign. */
+  name?: string
 }
 
-export function Chip({ text, an = false, label, ...wahl }: Props) {
+export function Chip({ text, an = false, label, name, ...wahl }: Props) {
   const einfach = useEinfach()
   return (
     <Wahl
       an={an}
-      aria-label={label && `${label}: ${text}`}
+      aria-label={label ? `${label}: ${name ?? text}` : name}
       {...wahl}
       style={[stil.chip, einfach && stil.einfach, !an && { backgroundColor: F.nacht, borderColor: F.linie }]}
     >
       {an && <Farbverlauf rand={1} />}
-      <Schrift art="neben" staerke={600} farbe={an ? '#fff' : 'nebel'}>
+      <Schrift aria-hidden={name !== undefined} art="neben" staerke={600} farbe={an ? '#fff' : 'nebel'}>
         {text}
       </Schrift>
     </Wahl>

@@ -1,0 +1,151 @@
+import { useRouter } from 'expo-router'
+import { lazy, Suspense, use, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { KAMERA_MAX_S } from '@/media/grenzen'
+import { EditorLaedt } from '@/media/senden/EditorLaedt'
+import { type GewaehltesMedium, gewaehlt } from '@/media/senden/gewaehlt'
+import { medienAus } from '@/media/senden/medienWaehlen'
+import type { Sendung } from '@/media/senden/sendung'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { t } from '@/shell/texte'
+import { useParameter } from '@/shell/useParameter'
+import { SchirmVorn } from '@/shell/wege/SchirmVorn'
+import { gehenNach } from '@/shell/wege/zielFolgen'
+import { STORY_FOLGE_MAX } from '../neu/entwurf'
+import { abschicken } from './senden/abschicken'
+import { empfaengerVon, zieleVon } from './senden/empfaenger'
+import { Postzeile } from './senden/Postzeile'
+import { SendenBlatt } from './senden/SendenBlatt'
+import type { Wisch } from './sucher/gesten'
+import { OhneKamera } from './sucher/OhneKamera'
+import { Sucher } from './sucher/Sucher'
+import { useKameraDarf } from './sucher/useKameraDarf'
+import type { Empfaengerliste, SnapStand } from './typen'
+import { useSnapzeit } from './useSnapzeit'
+import { fuerStories, laengePruefen } from './wahl'
+import { wischZiel } from './wege'
+
+const editorHolen = async () => ({ default: (await import('@/media/editor/MedienEditor')).MedienEditor })
+const MedienEditor = lazy(editorHolen)
+
+/** One tap to a picture, one more to a friend. Opened for one person (`an`) it sends straight to them. */
+export function Kamera() {
+  const router = useRouter()
+  const { an } = useParameter<{ an?: string }>()
+  const stories = useFunktionen().an('stories')
+  const liste = useDaten<Empfaengerliste>('/me/snaps/empfaenger')
+  const stand = useDaten<SnapStand>('/me/snaps/stand').daten
+  const videoMax = Math.max(1, stand?.video_max || 10)
+  const darf = useKameraDarf()
+  const vorn = use(SchirmVorn) !== false
+  const snapZeit = useSnapzeit()
+  const [bild, setBild] = useState<GewaehltesMedium>()
+  /** Made ready in the editor, and waiting for those who shall get it. */
+  const [sendung, setSendung] = useState<Sendung>()
+  const { tu, fehler, setFehler } = useTun()
+  useLaeuft(bild !== undefined || sendung !== undefined)
+
+  const person = liste.daten && empfaengerVon(liste.daten).find((eine) => eine.schluessel === `freund:${an}`)
+  // On a dead line nobody knows better than the screen that has led here.
+  const direkt = an !== undefined && (!liste.daten || (person && person.grund === undefined))
+  const verfehlt =
+    an !== undefined && liste.daten !== undefined && !direkt
+      ? t('kam.nicht_an_person', 'An diese Person gehen gerade keine Snaps. Du kannst andere wählen.')
+      : ''
+  const meldung = fehler || verfehlt
+
+  // Without a connection it could not come later, when there is a picture to work on.
+  useEffect(() => void editorHolen().catch(() => undefined), [])
+
+  const schliessen = () => zurueckOder(router, '/(tabs)/matches')
+
+  const waehlen = (kamera: boolean) =>
+    tu(async () => {
+      const viele = stories && an === undefined ? STORY_FOLGE_MAX : 1
+      const [eines, ...weitere] = (await medienAus(kamera, ['images', 'videos'], viele, KAMERA_MAX_S)) ?? []
+      if (!eines) return
+      if (weitere.length) {
+        const medien = fuerStories([eines, ...weitere])
+        return router.replace({ pathname: '/story-neu', params: { sicht: 'freunde', medien } })
+      }
+      laengePruefen(eines)
+      setBild(gewaehlt({ ...eines, pairedVideoAsset: null }))
+    })
+
+  function wischen(wohin: Wisch) {
+    const ziel = wischZiel(wohin, stories)
+    if (ziel) gehenNach(ziel)
+  }
+
+  async function fertig(neue: Sendung, weitere: boolean) {
+    if (!direkt || weitere) return setSendung(neue)
+    const ziele = { freunde: [an], gruppen: [], story: false, sichtbarkeit: 'freunde', snap: true } as const
+    const namen = person ? { [person.schluessel]: person.name } : {}
+    await abschicken(neue, { ziele: { ...ziele, freunde: [an], gruppen: [], sekunden: snapZeit.s }, namen })
+    schliessen()
+  }
+
+  if (darf === false && !bild && !sendung)
+    return <OhneKamera fehler={meldung} onWaehlen={waehlen} onZu={schliessen} />
+  return (
+    <View role="main" style={stil.schirm}>
+      {darf && vorn && !bild && !sendung ? (
+        <Sucher
+          videoMax={videoMax}
+          onFertig={(aufnahme) => {
+            setFehler('')
+            setBild(aufnahme)
+          }}
+          onGalerie={() => waehlen(false)}
+          onZu={schliessen}
+          onFehler={setFehler}
+          onWisch={an === undefined ? wischen : undefined}
+          mitHinweis={
+            an === undefined && (['rechts', 'links', 'oben'] as const).every((w) => wischZiel(w, stories))
+          }
+        >
+          {meldung ? (
+            <Tippflaeche role="button" onPress={() => setFehler('')}>
+              <Hinweis art="fehler" text={meldung} />
+            </Tippflaeche>
+          ) : null}
+          <Postzeile />
+        </Sucher>
+      ) : null}
+      {bild ? (
+        <Suspense fallback={<EditorLaedt onZu={() => setBild(undefined)} />}>
+          <MedienEditor
+            kamera
+            a={bild}
+            snapZeit={snapZeit}
+            direktAn={direkt ? (person?.name ?? t('snap.an_person', 'Snap an diese Person')) : undefined}
+            onSenden={fertig}
+            onZu={() => setBild(undefined)}
+          />
+        </Suspense>
+      ) : null}
+      {sendung ? (
+        <SendenBlatt
+          liste={liste}
+          an={an}
+          stories={stories}
+          snapZeit={snapZeit}
+          onSenden={async (wahl, namen) => {
+            await abschicken(sendung, { ziele: zieleVon(wahl), namen })
+            setSendung(undefined)
+            if (an !== undefined) schliessen()
+          }}
+          onZu={() => setSendung(undefined)}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({ schirm: { flex: 1, backgroundColor: '#000' } })
