@@ -2,3 +2,6 @@
 export function anfangVorgeben(_sonst: string): void {}
 
 export function anfangMerken(_ziel: string | null): void {}
+
+/** The app has just been opened. */
+export const NEU_GEOEFFNET: boolean = true

@@ -21,3 +21,16 @@ export function anfangMerken(ziel: string | null): void {
     // As above.
   }
 }
+
+/** Loaded again, a page goes on where it was. */
+export const NEU_GEOEFFNET: boolean = neuGeoeffnet()
+
+function neuGeoeffnet(): boolean {
+  try {
+    const schon = sessionStorage.getItem(SCHLUESSEL)
+    sessionStorage.setItem(SCHLUESSEL, '1')
+    return schon === null
+  } catch {
+    return false
+  }
+}

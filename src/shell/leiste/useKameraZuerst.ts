@@ -1,11 +1,16 @@
 import { router } from 'expo-router'
 import { useEffect } from 'react'
+import { NEU_GEOEFFNET } from '@/platform/anfang'
 import { lesen, schreiben } from '@/platform/speicher'
 import { useEinfach } from '../einfach/einfach'
 import { useKonto } from '../konto/KontoProvider'
 import { useFunktionen } from '../konto/useFunktionen'
 import { steht } from '../wege/steht'
 import { START_KAMERA, startMitKamera } from './startKamera'
+
+const beginn = Date.now()
+/** A camera that comes later would interrupt what the member has begun, such as the chat of a notification. */
+const ANFANG_MS = 10_000
 
 /** Set once the app has opened on its tabs. */
 const BEGRUESST = 'velun_begruesst'
@@ -24,9 +29,10 @@ export function useKameraZuerst(): void {
   useEffect(() => {
     if (!moeglich || gefragt) return
     gefragt = true
+    const amAnfang = NEU_GEOEFFNET && Date.now() - beginn < ANFANG_MS
     Promise.all([lesen(START_KAMERA), lesen(BEGRUESST)])
       .then(([gespeichert, begruesst]) => {
-        if (startMitKamera(gespeichert, chatKonto, begruesst !== null)) router.push('/kamera')
+        if (amAnfang && startMitKamera(gespeichert, chatKonto, begruesst !== null)) router.push('/kamera')
         return schreiben(BEGRUESST, '1')
       })
       .catch(() => undefined)

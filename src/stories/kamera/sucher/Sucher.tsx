@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   GestureDetector,
@@ -10,32 +10,21 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { GewaehltesMedium } from '@/media/senden/gewaehlt'
-import { spueren } from '@/platform/haptik'
-import { mikrofonErlauben, mikrofonErlaubt } from '@/platform/kamera/erlaubnis'
-import { Halteknopf } from '@/platform/kamera/Halteknopf'
-import { Sucherbild, type Sucherkamera } from '@/platform/kamera/Sucherbild'
-import { Icon } from '@/shell/kit/Icon'
+import { Sucherbild } from '@/platform/kamera/Sucherbild'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { Tippflaeche } from '@/shell/kit/Tippflaeche'
-import { ABSTAND, RAND } from '@/shell/masse'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F, R } from '@/shell/thema'
-import { useTonFrei } from '@/shell/ton/tonFrei'
-import { aufnahme } from '../aufnahme'
-import { AufnahmeRing } from './AufnahmeRing'
-import type { Tat } from './ausloeser'
+import { R } from '@/shell/thema'
+import { Ausloeserknopf } from './Ausloeserknopf'
+import { Fussleiste } from './Fussleiste'
 import { type Wisch, wischVon } from './gesten'
 import { Raster } from './Raster'
-import { useAusloeser } from './useAusloeser'
+import { SCHATTEN } from './schatten'
 import { useGestenhinweis } from './useGestenhinweis'
+import { useSucher } from './useSucher'
 import { useVergangen } from './useVergangen'
 import { ANFANG, Werkzeugspalte } from './Werkzeugspalte'
-
-/** A shorter film is a photo that took too long. */
-const KUERZESTE_S = 0.6
-const WEISS_MS = 220
-const RING = 92
 
 interface Props {
   /** The longest film, in seconds. */
@@ -55,66 +44,15 @@ interface Props {
 /** The live camera: a tap on its shutter takes a photo, a hold films. */
 export function Sucher(props: Props) {
   const { videoMax, onFertig, onGalerie, onZu, onFehler, onLinsen, onWisch, mitHinweis = false } = props
-  const rand = useSafeAreaInsets()
-  const kamera = useRef<Sucherkamera>(null)
+  const { top } = useSafeAreaInsets()
   const [wie, setWie] = useState(ANFANG)
-  const { vorn, blitz, timer, raster, laenge } = wie
-  const [erlaubt, setErlaubt] = useState(false)
-  const mikrofon = useTonFrei() && erlaubt
-  const [weiss, setWeiss] = useState(false)
-  const hinweis = useGestenhinweis(mitHinweis)
-  const hoechstens = Math.min(laenge || videoMax, videoMax)
-
-  useEffect(() => {
-    mikrofonErlaubt().then(setErlaubt)
-  }, [])
-
-  const { phase, noch, geschieht } = useAusloeser({ timer, mikrofon: erlaubt }, tun)
-  const filmt = phase === 'filmt'
-  const film = ['wartet', 'filmt', 'stoppt'].includes(phase)
+  const hoechstens = Math.min(wie.laenge || videoMax, videoMax)
+  const { kamera, geschieht, film, filmt, zaehlt, noch, stumm, weiss } = useSucher(wie, hoechstens, {
+    onFertig,
+    onFehler,
+  })
   const vergangen = useVergangen(filmt)
-
-  function tun(tat: Tat) {
-    if (tat === 'knipsen') knipsen()
-    else if (tat === 'filmen') filmen()
-    else if (tat === 'stoppen') kamera.current?.stoppen()
-    else fragen()
-  }
-
-  async function fragen() {
-    const ja = await mikrofonErlauben()
-    setErlaubt(ja)
-    geschieht(ja ? 'erlaubt' : 'verweigert')
-  }
-
-  async function knipsen() {
-    try {
-      if (blitz && vorn) {
-        setWeiss(true)
-        await new Promise((weiter) => setTimeout(weiter, WEISS_MS))
-      }
-      const bild = await kamera.current?.foto()
-      if (bild) onFertig(aufnahme(bild))
-    } catch {
-      onFehler(t('snap.foto_fehler', 'Das Foto ging nicht — versuch es nochmal.'))
-    }
-    setWeiss(false)
-    geschieht('fertig')
-  }
-
-  async function filmen() {
-    const beginn = Date.now()
-    spueren('wurf')
-    try {
-      const datei = await kamera.current?.filmen(Math.max(1, Math.floor(hoechstens)))
-      const dauer = Math.min((Date.now() - beginn) / 1000, hoechstens)
-      if (dauer < KUERZESTE_S) onFehler(t('snap.zu_kurz', 'Zu kurz — halte länger für ein Video.'))
-      else if (datei) onFertig(aufnahme(datei, dauer))
-    } catch {
-      onFehler(t('snap.video_fehler', 'Das Video ging nicht — halte den Auslöser nochmal.'))
-    }
-    geschieht('fertig')
-  }
+  const hinweis = useGestenhinweis(mitHinweis)
 
   const drehen = useCallback(() => setWie((bisher) => ({ ...bisher, vorn: !bisher.vorn })), [])
   const wischen = (dx: number, dy: number) => {
@@ -146,32 +84,32 @@ export function Sucher(props: Props) {
         <View style={StyleSheet.absoluteFill}>
           <Sucherbild
             ref={kamera}
-            vorn={vorn}
+            vorn={wie.vorn}
             film={film}
-            blitz={blitz}
-            stumm={!mikrofon}
+            blitz={wie.blitz}
+            stumm={stumm}
             onBereit={() => geschieht('bereit')}
             onFehler={() => onFehler(t('app.kein_zugriff', 'Kein Zugriff.'))}
           />
         </View>
       </GestureDetector>
-      {raster ? <Raster /> : null}
+      {wie.raster ? <Raster /> : null}
       {hinweis && !film ? (
         <View style={stil.mitte}>
-          <Schrift staerke={800} farbe="#ffffff" style={stil.schatten}>
+          <Schrift staerke={800} farbe="#ffffff" style={SCHATTEN}>
             {t('sg.gesten_hinweis', '← Chats · Album ↑ · Status →')}
           </Schrift>
         </View>
       ) : null}
-      {phase === 'zaehlt' ? (
+      {zaehlt ? (
         <View aria-live="polite" style={stil.mitte}>
-          <Schrift groesse={120} staerke={800} farbe="#ffffff" style={stil.schatten}>
+          <Schrift groesse={120} staerke={800} farbe="#ffffff" style={SCHATTEN}>
             {noch}
           </Schrift>
         </View>
       ) : null}
 
-      <View style={[stil.oben, { top: rand.top + ABSTAND.s }]}>
+      <View style={[stil.oben, { top: top + ABSTAND.s }]}>
         <Rundknopf aufBild icon="close" label={t('g.schliessen', 'Schliessen')} groesse={44} onPress={onZu} />
         {filmt ? (
           <View style={stil.zeit}>
@@ -190,68 +128,17 @@ export function Sucher(props: Props) {
           />
         )}
       </View>
-
-      <View style={[stil.unten, { paddingBottom: rand.bottom + ABSTAND.xl }]}>
-        {film ? null : (
-          <Schrift art="neben" staerke={700} farbe="#ffffff" style={stil.schatten}>
-            {t('snap.halten', 'Antippen = Foto · Halten = Video')}
-          </Schrift>
-        )}
-        <View style={stil.reihe}>
-          <View style={stil.seite}>
-            {onGalerie && !film ? (
-              <Rundknopf
-                aufBild
-                icon="images"
-                label={t('app.galerie', 'Aus der Galerie')}
-                groesse={52}
-                iconGroesse={24}
-                onPress={onGalerie}
-              />
-            ) : null}
-          </View>
-          <Halteknopf
-            label={t('snap.ausloeser', 'Foto machen — halten für Video')}
-            onDruck={() => geschieht('druecken')}
-            onLos={() => geschieht('loslassen')}
-            onTipp={() => geschieht('tippen')}
-            style={stil.ausloeser}
-          >
-            <View style={[stil.scheibe, filmt && [stil.klein, { backgroundColor: F.korall }]]} />
-            {filmt ? <AufnahmeRing anteil={Math.min(1, vergangen / hoechstens)} groesse={RING} /> : null}
-          </Halteknopf>
-          <View style={stil.seite}>
-            {onLinsen && !film ? (
-              <Tippflaeche
-                role="button"
-                accessibilityHint={t(
-                  'snap.linsen_hinweis',
-                  'Öffnet die Kamera mit Linsen. Dein Gesicht wird nur auf dem Handy erkannt.',
-                )}
-                onPress={onLinsen}
-                style={stil.linsen}
-              >
-                <View style={stil.linse}>
-                  <Icon name="happy-outline" size={24} color="#fff" />
-                </View>
-                <Schrift art="klein" staerke={700} farbe="#ffffff" style={stil.schatten}>
-                  {t('snap.linsen_app', 'Linsen')}
-                </Schrift>
-              </Tippflaeche>
-            ) : null}
-          </View>
-        </View>
-      </View>
-      {film ? null : <View style={[stil.meldungen, { top: rand.top + 64 }]}>{props.children}</View>}
+      {film ? null : <View style={[stil.meldungen, { top: top + 64 }]}>{props.children}</View>}
+      <Fussleiste film={film} onGalerie={onGalerie} onLinsen={onLinsen}>
+        <Ausloeserknopf geschieht={geschieht} anteil={filmt ? vergangen / hoechstens : undefined} />
+      </Fussleiste>
       {weiss ? <View style={stil.weiss} /> : null}
     </GestureHandlerRootView>
   )
 }
 
-const ueberall = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
-
 const stil = StyleSheet.create({
-  sucher: { ...ueberall, overflow: 'hidden', backgroundColor: '#000' },
+  sucher: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: '#000' },
   mitte: {
     position: 'absolute',
     top: '30%',
@@ -260,7 +147,6 @@ const stil = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'none',
   },
-  schatten: { textShadowColor: '#000', textShadowRadius: 6, textAlign: 'center' },
   oben: {
     position: 'absolute',
     left: ABSTAND.m,
@@ -277,43 +163,6 @@ const stil = StyleSheet.create({
     backgroundColor: 'rgba(22,10,28,.55)',
   },
   platz: { width: 44 },
-  unten: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    gap: ABSTAND.m,
-    alignItems: 'center',
-    paddingHorizontal: RAND,
-    pointerEvents: 'box-none',
-  },
-  reihe: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  seite: { width: 96, alignItems: 'center' },
-  ausloeser: {
-    width: RING,
-    height: RING,
-    borderRadius: RING / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  scheibe: {
-    width: 74,
-    height: 74,
-    borderRadius: 37,
-    borderWidth: 5,
-    borderColor: '#fff',
-    backgroundColor: '#ffffff66',
-  },
-  klein: { width: 40, height: 40, borderWidth: 0 },
-  linsen: { alignItems: 'center', gap: 2 },
-  linse: {
-    width: 52,
-    height: 52,
-    borderRadius: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(22,10,28,.55)',
-  },
   meldungen: {
     position: 'absolute',
     left: ABSTAND.m,
@@ -322,5 +171,5 @@ const stil = StyleSheet.create({
     alignItems: 'flex-start',
     pointerEvents: 'box-none',
   },
-  weiss: { ...ueberall, backgroundColor: '#fff' },
+  weiss: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
 })
