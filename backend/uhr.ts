@@ -7,3 +7,8 @@ export const jetzt = (): number => Date.now() + vor
 export function uhrStellen(ms: number): void {
   vor = ms
 }
+
+/** For tests: lets so much time pass. */
+export function verstreichen(ms: number): void {
+  vor += ms
+}

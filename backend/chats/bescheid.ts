@@ -4,7 +4,7 @@ import { t } from '../texte'
 import type { Zustand } from '../zustand'
 import { ankuendigung } from './ankuendigung'
 import { zuZweit } from './chat'
-import { raumId } from './themenchat'
+import { erlebnisVon, raumId } from './themenchat'
 import type { Chat } from './typen'
 
 /** Tells a member what somebody did in a chat of theirs, as far as they want to hear of it. */
@@ -21,7 +21,11 @@ export function bescheidGeben(
   const kategorie = art === 'reaktion' ? art : undefined
   const daten = zuZweit(chat)
     ? { art, match_id: chat.id }
-    : { art: art === 'snap' ? art : chat.art === 'gruppe' ? 'gruppe' : 'raum_chat', raum: raumId(chat) }
+    : {
+        art: art === 'snap' ? art : chat.art === 'gruppe' ? 'gruppe' : 'raum_chat',
+        raum: raumId(chat),
+        ...(chat.art === 'event' && { erlebnis_id: erlebnisVon(chat) }),
+      }
   const verdeckt = () => t('push.verdeckt', 'Neues in einem Chat')
   mitteilen(zustand, an, { ...daten, wer, nachricht }, wie === 'ganz' ? worte : verdeckt, kategorie)
 }

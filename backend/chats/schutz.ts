@@ -1,5 +1,6 @@
 import { BILD_MELDEGRUENDE } from '../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../Abweisung'
+import { eventchatAngleichen } from '../experiences/eventchat'
 import { finden } from '../finden'
 import { beenden } from '../friends/freundschaft'
 import { personVergessen } from '../mitteilungen/personVergessen'
@@ -10,6 +11,7 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 import { zuZweit } from './chat'
 import { letzteBelege } from './meldungen/belegVon'
 import { melden } from './meldungen/melden'
+import { erlebnisVon } from './themenchat'
 import type { Chat } from './typen'
 import { verborgen } from './wer'
 
@@ -55,6 +57,9 @@ export function blockieren(c: Anfrage, user: unknown): void {
     ] as const) {
       if (verborgen(zustand, chat, von, vor)) verbergen(chat, von, vor)
     }
+    // From the host's event the guest is gone with it.
+    const erlebnis = chat.art === 'event' && zustand.experiences.erlebnisse[erlebnisVon(chat)]
+    if (erlebnis) eventchatAngleichen(zustand, erlebnisVon(chat), erlebnis)
   }
 }
 

@@ -12,6 +12,9 @@ export const themenchats = ({ chats: { chats } }: Zustand, raum: string): Chat[]
 export const themenchat = (zustand: Zustand, wer: string, raum: unknown): Chat | undefined =>
   typeof raum === 'string' ? themenchats(zustand, raum).find(({ leute }) => leute.includes(wer)) : undefined
 
+/** The experience of whose members it is the chat: its id without the "e_". */
+export const erlebnisVon = ({ id }: Pick<Chat, 'id'>): string => id.slice(2)
+
 /** What the room of a chat is called outside. */
 export const raumId = ({ id, art, raum }: Pick<Chat, 'id' | 'art' | 'raum'>): string =>
   art === 'thema' && raum ? raum : id

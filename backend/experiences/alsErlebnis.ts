@@ -4,7 +4,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { blockiert } from '../chats/chat'
 import { nameVon } from '../chats/wer'
 import { freundeVon } from '../friends/freundschaft'
-import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { nurLesen } from '../lager/beobachten'
 import { aufenthalt, kmBis } from '../map/ort'
 import { alterVon } from '../mitglieder/alter'
 import { lustPasst } from '../rooms/absicht/lust'
@@ -15,9 +15,8 @@ import type { Zustand } from '../zustand'
 import { heimweg } from './sicher/heimweg'
 import { eingeladenVon, geschuetzt, istPrivat, ladenDarf, laeuft, unterwegs } from './sichtbar'
 import { ALTER_BIS, belegt, istDabei, mitStand } from './teilnehmen'
-import type { Ereignis } from './typen'
-
-type Eines = NurLesbar<Ereignis>
+import type { Eines } from './typen'
+import { mitfahrtFuer } from './unterwegs/mitfahrt'
 
 /** So long an experience counts as new. */
 const NEU_MS = 3 * 24 * 3600_000
@@ -42,7 +41,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     start: serverZeit(start),
     ende: serverZeit(ende),
     vorbei: ende < jetzt(),
-    gastgeber: gastgeber ? nameVon(zustand, gastgeber) : (partner?.name ?? 'VELUN'),
+    gastgeber: gastgeber === undefined ? (partner?.name ?? 'VELUN') : nameVon(zustand, gastgeber),
     belegt: belegt(eines),
     alter_von: alter[0],
     alter_bis: alter[1],
@@ -58,6 +57,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     geschuetzt: hier,
     kunden_raum: eines.runde !== undefined,
     privat: istPrivat(eines),
+    chat: istDabei(eines, ich),
     sicherheit: sicherheit(),
     ich: gastgeber === ich ? 'host' : (leute[ich]?.stand ?? (einladung ? 'eingeladen' : '')),
     ich_zeige: leute[ich]?.zeigen ?? false,
@@ -66,6 +66,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     einladen: einladenFuer(zustand, ich, eines),
     ...unterUns(zustand, ich, eines),
     ...werkzeuge(zustand, ich, eines),
+    ...mitfahrtFuer(zustand, ich, id, eines),
     neu: jetzt() - eines.seit < NEU_MS,
     distanz_km: punkt ? kmBis(aufenthalt(zustand, ich), { lat: punkt[0], lon: punkt[1] }) : null,
     lust_passt: lustPasst(zustand, ich, raum),

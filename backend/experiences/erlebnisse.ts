@@ -6,6 +6,7 @@ import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
 import { alsErlebnis } from './alsErlebnis'
 import { linkVon } from './einladen/links'
+import { eventchatAngleichen } from './eventchat'
 import { hier, meines } from './hier'
 import { findet } from './sichtbar'
 import { absagen, beitreten, entscheiden, verlassen } from './teilnehmen'
@@ -82,5 +83,7 @@ erlebnisse.delete('/me/erlebnisse/:id/merken', (c) => {
 
 function stand(c: Anfrage<'/me/erlebnisse/:id'>, einladung = '') {
   const { zustand, ich, id, eines } = hier(c)
+  // What they have just decided shows at once, also as whom the others know them.
+  eventchatAngleichen(zustand, id, eines)
   return c.json<Erlebnis>(alsErlebnis(zustand, ich, id, eines, linkVon(eines, einladung)))
 }

@@ -1,25 +1,44 @@
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
-import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { hinausgehen, hineinlassen } from '../chats/dabei'
+import { sichtbarkeitSetzen } from '../chats/deckname'
+import type { Chat } from '../chats/typen'
+import { anonym } from '../chats/wer'
+import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
+import { darfSehen } from './sichtbar'
 import { mitStand } from './teilnehmen'
-import type { Ereignis } from './typen'
+import type { Eines } from './typen'
 
 export const eventchatId = (id: string): string => `e_${id}`
 
-/** Whoever takes part has it among their chats, and finds back to it there. */
-export function eventchatAngleichen({ chats }: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
-  const { gastgeber, titel, start, seit } = eines
-  const dabei = [...(gastgeber ? [gastgeber] : []), ...mitStand(eines, 'dabei')]
+/** The host, and all who have a seat; not those whom a block or a left topic has parted from it. */
+export const alleDabei = (zustand: Zustand, eines: Eines): string[] =>
+  [...(eines.gastgeber ? [eines.gastgeber] : []), ...mitStand(eines, 'dabei')].filter((wer) =>
+    darfSehen(zustand, wer, eines),
+  )
+
+/**
+ * Whoever takes part has it among their chats, and finds back to it there. Who keeps their name to themselves has an
+ * alias in it, which stands for them wherever else the others come across them.
+ */
+export function eventchatAngleichen(zustand: Zustand, id: string, eines: Eines): void {
+  const { chats } = zustand.chats
+  const { gastgeber, titel, raum, start, seit, leute } = eines
+  const dabei = alleDabei(zustand, eines)
+  const verdeckt = (wer: string) => wer !== gastgeber && !leute[wer]?.zeigen
   const nummer = eventchatId(id)
-  const bisher = nurLesen(chats.chats)[nummer]
+  const bisher = nurLesen(chats)[nummer]
   if (!bisher && !dabei.length) return
-  if (bisher && bisher.leute.length === dabei.length && dabei.every((wer) => bisher.leute.includes(wer)))
-    return
-  chats.chats[nummer] ??= {
-    ...{ id: nummer, art: 'event', name: titel, start: serverZeit(start), seit },
+  const stimmt = (wer: string) => bisher?.leute.includes(wer) && anonym(bisher, wer) === verdeckt(wer)
+  if (bisher?.leute.length === dabei.length && dabei.every(stimmt)) return
+  chats[nummer] ??= {
+    ...{ id: nummer, art: 'event', name: titel, raum, start: serverZeit(start), seit },
     ...{ leute: [], nachrichten: [], fixiert: [], je: {} },
   }
-  const chat = chats.chats[nummer]
-  for (const wer of chat.leute) if (!dabei.includes(wer)) delete chat.je[wer]
-  chat.leute = dabei
+  const chat = chats[nummer] as Chat
+  for (const wer of chat.leute) if (!dabei.includes(wer)) hinausgehen(chat, wer)
+  for (const wer of dabei) {
+    sichtbarkeitSetzen(zustand, chat, wer, verdeckt(wer))
+    hineinlassen(zustand, chat, wer)
+  }
 }

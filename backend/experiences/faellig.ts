@@ -22,6 +22,7 @@ export function erlebnisseFaellig(zustand: Zustand): void {
     if (eines.ende + RUHE_MS < jetzt()) continue
     if (eines.ende <= jetzt()) nachher(zustand, id, eines)
     else if (eines.status === 'offen') vorher(zustand, id, eines)
+    eventchatAngleichen(zustand, id, eines)
   }
 }
 
@@ -54,7 +55,6 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
   }
   // Also when two accounts have become one.
   if (start > jetzt() && rueckenNach(eines)) nachruecken(zustand, id, selbst())
-  eventchatAngleichen(zustand, id, eines)
 
   if (frist && frist <= jetzt()) {
     if (belegt(eines) < mindestens) {

@@ -17,6 +17,7 @@ export const LEER: Ereignis = {
   eingeladen: {},
   links: {},
   sicher: {},
+  mitfahrten: {},
   bewertet: {},
   gemerkt: {},
 }

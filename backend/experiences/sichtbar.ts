@@ -52,11 +52,17 @@ export function imKreis(zustand: Zustand, ich: string, eines: Eines): boolean {
 export const imRaum = ({ chats }: Zustand, runde: string, wer: string): boolean =>
   eintrag(nurLesen(chats.chats), runde)?.leute.includes(wer) === true
 
+/** Its host has deleted their account: the record names nobody any more. */
+export const verwaist = ({ mitglieder }: Zustand, { gastgeber }: Pick<Eines, 'gastgeber'>): boolean =>
+  gastgeber !== undefined && !mitglieder[gastgeber]
+
 /** Whether a member may open it, by a link, a card or an invitation. In a protected topic that takes its tick. */
 export function darfSehen(zustand: Zustand, ich: string, eines: Eines): boolean {
   const { gastgeber, raum, leute } = eines
   if (unterwegs(eines, ich)) return true
-  if (gastgeber && (!zustand.mitglieder[gastgeber] || blockiert(zustand, ich, gastgeber))) return false
+  if (gastgeber && blockiert(zustand, ich, gastgeber)) return false
+  // Whose host has left us is over, for those alone who took part.
+  if (verwaist(zustand, eines) && eintrag(leute, ich)?.stand !== 'dabei') return false
   if (istPrivat(eines) && !imKreis(zustand, ich, eines)) return false
   // In a room of a protected topic is nobody who has not ticked it.
   if (eines.runde !== undefined && imRaum(zustand, eines.runde, ich)) return true

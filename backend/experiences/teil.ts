@@ -4,6 +4,7 @@ import { tabelle } from '../tabelle'
 import { bewerten } from './bewerten'
 import { einladen } from './einladen/einladen'
 import { erlebnisse } from './erlebnisse'
+import { eventchats } from './eventchats'
 import { erlebnisseFaellig } from './faellig'
 import { kalender } from './kalender/kalender'
 import { LEER } from './leer'
@@ -12,16 +13,19 @@ import { planen } from './planen/planen'
 import { routen } from './planen/routen'
 import { sicher } from './sicher/heimweg'
 import type { Ereignis } from './typen'
+import { mitfahrten } from './unterwegs/mitfahrt'
 
 const tabellen = {
   erlebnisse: tabelle<Ereignis>(LEER, {
     wessen: {
-      gastgeber: 'eigen',
+      // The others keep what they have been to.
+      gastgeber: 'geteilt',
       'leute.#': 'eigen',
       'eingeladen.#': 'eigen',
       'eingeladen.*.von.*': 'fremd',
       'links.#': 'eigen',
       'sicher.#': 'eigen',
+      'mitfahrten.#': 'eigen',
       'bewertet.#': 'eigen',
       'gemerkt.#': 'eigen',
     },
@@ -35,7 +39,7 @@ const tabellen = {
 /** What members do together. */
 export const experiences: Teil<typeof tabellen> = {
   tabellen,
-  routen: [planen, routen, erlebnisse, einladen, sicher, bewerten, kalender],
+  routen: [planen, routen, erlebnisse, eventchats, mitfahrten, einladen, sicher, bewerten, kalender],
   demo: demoErlebnisse,
   faellig: erlebnisseFaellig,
   entwicklung,

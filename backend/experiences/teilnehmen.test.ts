@@ -1,52 +1,13 @@
 import { TAG } from '../bremsen'
-import { faelligesTun } from '../faellig'
-import { probe } from '../probe'
-import { ankreuzen } from '../rooms/angekreuzt'
 import { themaVerlassen } from '../rooms/verlassen'
 import { jetzt, uhrStellen } from '../uhr'
-import { LEER } from './leer'
-import type { Ereignis } from './typen'
+import { geplant } from './geplant'
 
 const STUNDE = 3600_000
 
 // Noon, when no night holds anything back.
 beforeEach(() => uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now()))
 afterEach(() => uhrStellen(0))
-
-/** Tim has planned something for in three days; the others are in the same topic. */
-function geplant(eines: Partial<Ereignis> = {}) {
-  const alle = probe()
-  const { als, zustand, mitglied, lager } = alle
-  for (const wer of ['tim', 'anna', 'ben', 'cleo']) {
-    mitglied(wer, { geburtsdatum: '1990-01-01', funktionen: { erlebnis_sicherheit: true } })
-    ankreuzen(zustand, wer, eines.raum ?? 'wandern')
-  }
-  zustand.experiences.erlebnisse.see = {
-    ...{ ...structuredClone(LEER), titel: 'An den See', raum: 'wandern', gastgeber: 'tim', plaetze: 2 },
-    ...{ start: jetzt() + 3 * TAG, ende: jetzt() + 3 * TAG + 3 * STUNDE, seit: jetzt() },
-    ...eines,
-  }
-  const tun = (wer: string, was: string, inhalt?: unknown, method = 'POST') =>
-    als(wer)(method, `/me/erlebnisse/see/${was}`, inhalt)
-  return {
-    ...alle,
-    tun,
-    mitmachen: async (wer: string, inhalt = {}) => {
-      const { status, daten } = await tun(wer, 'teilnehmen', inhalt)
-      return status === 200 ? daten.ich : status
-    },
-    ich: async (wer: string) => (await als(wer)('GET', '/me/erlebnisse/see')).daten.ich,
-    spaeter: (ms: number) => {
-      uhrStellen(jetzt() + ms - Date.now())
-      faelligesTun(lager)
-    },
-    gehoert: (wer: string) =>
-      Object.values(zustand.push.glocke).flatMap(({ an, art }) =>
-        an === wer ? [art.slice('erlebnis.'.length)] : [],
-      ),
-    mails: () => zustand.auth.ausgang.map(({ an }) => an),
-  }
-}
 
 test('of two who take the last seat at the same moment one is too late; with a waiting list both have a place', async () => {
   const ohne = geplant()

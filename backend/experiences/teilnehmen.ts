@@ -99,6 +99,7 @@ export function verlassen(zustand: Zustand, wer: string, id: string, eines: Erei
 /** Ends their participation and invitation, without a word. */
 export function austragen(eines: Ereignis, wer: string): void {
   delete eines.leute[wer]
+  delete eines.mitfahrten[wer]
   const einladung = eines.eingeladen[wer]
   if (einladung) einladung.nein = true
 }

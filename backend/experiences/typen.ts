@@ -1,4 +1,5 @@
 import type { Erlebnis, Halt, Reichweite } from '../../src/experiences/typen'
+import type { NurLesbar } from '../lager/beobachten'
 
 type Stelle = readonly [lat: number, lon: number]
 
@@ -23,7 +24,7 @@ export interface Ereignis
   > {
   start: number
   ende: number
-  /** The member who invites; without one a partner business does. */
+  /** The member who invites, empty once they have left us; without one a partner business does. */
   gastgeber?: string
   betrieb?: string
   treffpunkt: string
@@ -58,11 +59,22 @@ export interface Ereignis
   links: Record<string, { code: string }>
   /** Who wants to be asked whether they got home well. */
   sicher: Record<string, Heimweg>
+  /** Who drives there or looks for a seat. */
+  mitfahrten: Record<string, Mitfahrt>
   bewertet: Record<string, Bewertung>
   /** Who has bookmarked it, and who does not want to see it again. */
   gemerkt: Record<string, 'gemerkt' | 'weg'>
   /** What those taking part have been told by the clock. */
   gesagt?: 'bald' | 'wie_wars'
+}
+
+export type Eines = NurLesbar<Ereignis>
+
+export interface Mitfahrt {
+  art: 'biete' | 'suche'
+  abfahrt: string
+  plaetze: number
+  kosten_betrag?: number
 }
 
 export interface Teilnahme {

@@ -1,6 +1,7 @@
 import { falten } from '../../src/shell/schreibweise/falten'
 import { mitNummer } from '../auth/mitNummer'
 import { blockiert, meineChats } from '../chats/chat'
+import { bekannteAus } from '../experiences/bekannte'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { ausSuche, codeInhaber } from '../promoter/codes'
@@ -61,8 +62,9 @@ function mitNamen(zustand: Zustand, ich: Mitglied, gesucht: string): Gefunden[] 
   const bekannte = new Set([
     ...freunde,
     ...meineChats(zustand, ich)
-      .filter(({ art }) => art !== 'thema')
+      .filter(({ art }) => art !== 'thema' && art !== 'event')
       .flatMap(({ leute }) => leute),
+    ...bekannteAus(zustand, ich.id).flat(),
     ...leuteIn(zustand, raeumeVon(zustand, ich.id).filter(istOffen)),
     ...freunde.flatMap((freund) => freundeVon(zustand, freund)),
   ])

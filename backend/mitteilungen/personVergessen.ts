@@ -1,3 +1,4 @@
+import { eintrag } from '../../src/shell/eintrag'
 import { themenchat } from '../chats/themenchat'
 import { anonym } from '../chats/wer'
 import { nurLesen } from '../lager/beobachten'
@@ -15,7 +16,8 @@ export function personVergessen(zustand: Zustand, an: string, wer: string): void
     // A call names who calls in its data.
     if (![ueber, daten.von].includes(wer)) continue
     // Taken back just then, it would tell who the alias is.
-    if (anonym(themenchat(zustand, an, daten.raum) ?? {}, wer)) continue
+    const chat = themenchat(zustand, an, daten.raum) ?? eintrag(zustand.chats.chats, daten.raum)
+    if (anonym(chat ?? {}, wer)) continue
     if (raus !== undefined && !vorbei) {
       zuruecknehmen(zustand, an, [nummer], daten.art === 'anruf' ? daten : undefined)
     }

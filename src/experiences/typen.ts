@@ -39,6 +39,8 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   kunden_raum?: boolean
   /** Nobody but those it is meant for can open it, whoever gives them its link. */
   privat?: boolean
+  /** The viewer may open the chat of those who take part. */
+  chat: boolean
   sicherheit: string[]
   ich: Beteiligung
   ich_zeige: boolean
@@ -110,6 +112,22 @@ interface Werkzeugstand {
   /** `n` is for the host, `platz` for who waits. */
   warteliste: { an: boolean; n?: number; platz?: number }
   sicher: Sicher
+  mitfahrt: Fahrt[]
+  /** The member may add a ride. */
+  mitfahrt_moeglich: boolean
+}
+
+/** Somebody drives there, or looks for a seat. */
+export interface Fahrt {
+  art: 'biete' | 'suche'
+  /** As the others know them: maybe an alias. */
+  name: string
+  abfahrt: string
+  plaetze: number
+  kosten_betrag: number | null
+  waehrung?: string
+  /** It is the member's own. */
+  ich: boolean
 }
 
 /** How a member lets somebody they trust look after them. */

@@ -33,6 +33,8 @@ export interface Chatart {
   nachricht: (zustand: Zustand, chat: Chat, ich: Mitglied, nachricht: NurLesbar<Gespeichert>) => object
   /** What is sent is answered with the chat as it stands, rather than by itself. */
   antwortetGanz?: boolean
+  /** It takes texts, media and stickers, and nothing else. */
+  schlicht?: true
   /** Whom a new text mentions. */
   erwaehnt?: (zustand: Zustand, chat: Chat, ich: Mitglied, text: string, gewaehlt: unknown) => string[]
 }
@@ -76,6 +78,13 @@ export function chatwege(wege: ReturnType<typeof modul>, art: Chatart): void {
     return gesendet(c, senden(zustand, chat, ich.id, neu))
   })
 
+  wege.post(`${weg}/medium`, async (c) => {
+    const medium = await hochladen(c, finden, mediumAnnehmen, mediumSenden)
+    return c.json<MediumGesendet>({ medium, ...ganz(c) })
+  })
+
+  if (art.schlicht) return
+
   wege.put(`${weg}/timer`, async (c) => {
     const { sekunden } = await koerper<{ sekunden: number }>(c)
     const [zustand, chat, ich] = umstaende(c)
@@ -83,11 +92,6 @@ export function chatwege(wege: ReturnType<typeof modul>, art: Chatart): void {
     sendenPruefen(c)
     timerSetzen(zustand, chat, ich, sekunden)
     return c.json(ganz(c) ?? { ok: true })
-  })
-
-  wege.post(`${weg}/medium`, async (c) => {
-    const medium = await hochladen(c, finden, mediumAnnehmen, mediumSenden)
-    return c.json<MediumGesendet>({ medium, ...ganz(c) })
   })
 
   wege.post(`${weg}/dokument`, async (c) => {

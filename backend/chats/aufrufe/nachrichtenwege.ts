@@ -11,7 +11,7 @@ import { eigenePruefen, reagieren, umschreiben, vorhanden } from '../umgang'
 /** How the messages of a kind of chat are called. An address without `:nachricht` finds its id in the body. */
 interface Nachrichtenart {
   /** Where one is changed, and deleted for all. */
-  weg: string
+  weg?: string
   reaktion: string
   /** Where one is reported; between two, the other is. */
   melden?: string
@@ -26,27 +26,6 @@ export function nachrichtenwege(wege: ReturnType<typeof modul>, art: Nachrichten
     return { zustand: c.get('zustand'), ich: c.get('ich'), chat, nachricht: vorhanden(nachricht) }
   }
 
-  wege.patch(art.weg, async (c) => {
-    const { text } = await koerper<{ text: string }>(c)
-    const { zustand, chat, ich, nachricht } = diese(c)
-    schreibenPruefen(zustand, chat, ich)
-    umschreiben(zustand, nachricht, ich, text)
-    delete zustand.chats.tippt[chat.id]?.[ich.id]
-    return c.json({ text: nachricht.text, bearbeitet: true })
-  })
-
-  /** One's own words can be taken back after the end too. */
-  wege.delete(art.weg, (c) => {
-    const { zustand, chat, ich, nachricht } = diese(c)
-    eigenePruefen(
-      nachricht,
-      ich,
-      t('abw.loeschen_fremd', 'Für alle löschen kannst du nur deine eigenen Nachrichten.'),
-    )
-    leeren(zustand, chat, nachricht)
-    return c.json({ ok: true })
-  })
-
   wege.post(art.reaktion, async (c) => {
     const { nachricht_id, emoji } = await koerper<{ nachricht_id: number; emoji: string }>(c)
     const { zustand, chat, ich, nachricht } = diese(c, c.req.param('nachricht') ?? nachricht_id)
@@ -54,6 +33,7 @@ export function nachrichtenwege(wege: ReturnType<typeof modul>, art: Nachrichten
     return c.json(reagieren(zustand, chat, nachricht, ich, emoji))
   })
 
+  if (art.weg) aendernwege(art.weg)
   if (!art.melden) return
   wege.post(art.melden, async (c) => {
     const { nachricht_id, grund } = await koerper<{ nachricht_id: number; grund: string }>(c)
@@ -62,4 +42,27 @@ export function nachrichtenwege(wege: ReturnType<typeof modul>, art: Nachrichten
     melden(c, nachricht.von, grund, nachricht.text, { belege: [belegVon(zustand, nachricht)], chat: chat.id })
     return c.json({ ok: true })
   })
+
+  function aendernwege(weg: string) {
+    wege.patch(weg, async (c) => {
+      const { text } = await koerper<{ text: string }>(c)
+      const { zustand, chat, ich, nachricht } = diese(c)
+      schreibenPruefen(zustand, chat, ich)
+      umschreiben(zustand, nachricht, ich, text)
+      delete zustand.chats.tippt[chat.id]?.[ich.id]
+      return c.json({ text: nachricht.text, bearbeitet: true })
+    })
+
+    /** One's own words can be taken back after the end too. */
+    wege.delete(weg, (c) => {
+      const { zustand, chat, ich, nachricht } = diese(c)
+      eigenePruefen(
+        nachricht,
+        ich,
+        t('abw.loeschen_fremd', 'Für alle löschen kannst du nur deine eigenen Nachrichten.'),
+      )
+      leeren(zustand, chat, nachricht)
+      return c.json({ ok: true })
+    })
+  }
 }

@@ -42,11 +42,14 @@ const arten = (): { [Art in Beilage['art']]: Beilagenart<Extract<Beilage, { art:
 const artVon = (art: unknown): Beilagenart | undefined => eintrag(arten(), art) as Beilagenart | undefined
 
 /** Among many strangers in a room nobody is passed on, nor does anybody tell for hours where they are. */
-const IM_RAUM = ['sticker', 'ort', 'umfrage']
+const NUR: Partial<Record<Chat['art'], string[]>> = {
+  thema: ['sticker', 'ort', 'umfrage'],
+  event: ['sticker'],
+}
 
 export function beilageLesen(c: Anfrage, chat: Chat, gesendet: Record<string, unknown>): Beilage {
   const art = artVon(gesendet.art)
-  if (!art?.lesen || (chat.art === 'thema' && !IM_RAUM.includes(String(gesendet.art)))) {
+  if (!art?.lesen || NUR[chat.art]?.includes(String(gesendet.art)) === false) {
     throw new Abweisung(400, t('abw.beilage', 'Das geht in diesem Chat nicht.'))
   }
   return art.lesen(c, chat, gesendet)

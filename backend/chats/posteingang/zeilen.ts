@@ -12,7 +12,7 @@ import { chatId, offeneAnfragen, raumHerkunft } from '../anfragen/anfrage'
 import { offeneChats, zuZweit } from '../chat'
 import { zustellung } from '../nachricht'
 import { selfieFehlt } from '../selfieFehlt'
-import { raumId } from '../themenchat'
+import { erlebnisVon, raumId } from '../themenchat'
 import type { Anfrage, Chat, Eigenes, Gespeichert } from '../typen'
 import { ungelesene } from '../ungelesen'
 import { gegenueber, werHier } from '../wer'
@@ -124,8 +124,7 @@ function gesellschaft({ id, art, raum, region, name = '', start }: Chat) {
   if (art === 'gruppe' && raum)
     return { art, typ: 'kunde', name, kunden_id, herkunft: { thema: raum } } as const
   if (art === 'gruppe') return { art, typ: art, name, kunden_id } as const
-  // Without its "e_".
-  return { art: 'event', typ: 'event', name, erlebnis_id: id.slice(2), start } as const
+  return { art: 'event', typ: 'event', name, erlebnis_id: erlebnisVon({ id }), start } as const
 }
 
 /** A request that the member sent. It has no key: there is nothing to set for it yet. */

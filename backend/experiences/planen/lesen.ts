@@ -22,17 +22,17 @@ const HALTE_MAX = 20
 
 type Felder = Partial<Record<string, unknown>>
 
-const unlesbar = () => new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
+export const unlesbar = () => new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
 
-const kurz = (wert: unknown, hoechstens: number): string => text(wert).trim().slice(0, hoechstens)
+export const kurz = (wert: unknown, hoechstens: number): string => text(wert).trim().slice(0, hoechstens)
 
-function eines<T extends string>(wert: unknown, moegliche: readonly T[]): T {
+export function einesVon<T extends string>(wert: unknown, moegliche: readonly T[]): T {
   const gewaehlt = moegliche.find((eine) => eine === wert)
   if (gewaehlt === undefined) throw unlesbar()
   return gewaehlt
 }
 
-function ganze(wert: unknown, von: number, bis: number): number {
+export function ganze(wert: unknown, von: number, bis: number): number {
   const gelesen = zahl(wert)
   if (!Number.isInteger(gelesen) || gelesen < von || gelesen > bis) throw unlesbar()
   return gelesen
@@ -42,7 +42,7 @@ function ganze(wert: unknown, von: number, bis: number): number {
 export function planLesen(felder: Partial<Record<keyof Plan, unknown>>) {
   const titel = kurz(felder.titel, 120)
   if (titel.length < 3) throw new Abweisung(400, t('abw.titel', 'Gib dem Event einen Titel.'))
-  const art = eines(felder.art, ARTEN)
+  const art = einesVon(felder.art, ARTEN)
   const alter: Ereignis['alter'] = [
     ganze(felder.alter_von, 18, ALTER_BIS),
     ganze(felder.alter_bis, 18, ALTER_BIS),
@@ -53,7 +53,7 @@ export function planLesen(felder: Partial<Record<keyof Plan, unknown>>) {
     ...zeiten(felder.start, felder.ende),
     text: kurz(felder.text, 2000),
     plaetze: ganze(felder.plaetze, 1, 200),
-    teilnahme: eines(felder.teilnahme, ['sofort', 'anfrage']),
+    teilnahme: einesVon(felder.teilnahme, ['sofort', 'anfrage']),
   }
 }
 
@@ -104,7 +104,7 @@ export function werkzeugeLesen(felder: Felder, start: number, privat: boolean): 
   const mindestens = felder.mindestens === undefined ? 0 : ganze(felder.mindestens, 0, 200)
   const frist = start - ganze(felder.mindest_frist_stunden ?? 24, 1, 336) * STUNDE
   return {
-    ...(felder.niveau !== undefined && { niveau: eines(felder.niveau, NIVEAUS) }),
+    ...(felder.niveau !== undefined && { niveau: einesVon(felder.niveau, NIVEAUS) }),
     // A deadline that is past or all but past would call it off before anybody has read of it.
     ...(mindestens > 0 && {
       mindestens,
@@ -128,7 +128,7 @@ function kostenLesen(felder: Felder): { kosten?: Kosten } {
   return {
     kosten: {
       betrag,
-      waehrung: eines(felder.kosten_waehrung, ['CHF', 'EUR']),
+      waehrung: einesVon(felder.kosten_waehrung, ['CHF', 'EUR']),
       ...(worte && { text: worte }),
     },
   }

@@ -21,7 +21,7 @@ export function verdecken(zustand: Zustand, wer: string, alles: Tabellen): void 
         Partial<Chat & { chat: string }>,
       ][]) {
         const chat = zustand.chats.chats[satz.chat ?? id]
-        if (chat?.art !== 'thema' || !alles[tabelle]) continue
+        if (!chat?.decknamen || !alles[tabelle]) continue
         const eigene = !chat.leute.includes(wer) && satz.nachrichten?.filter(({ von }) => von === wer)
         alles[tabelle][id] = ohneIds(chat, { ...satz, ...(eigene && { nachrichten: eigene }) })
       }

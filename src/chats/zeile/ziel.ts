@@ -7,7 +7,7 @@ type Ort = Partial<Pick<ChatZeile, 'art' | 'typ' | 'chat_id' | 'erlebnis_id' | '
 /** Where a conversation opens; `antworten` has the chat screen ready to write. */
 export function ziel(zeile: Ort, antworten = false): Href {
   const { art, typ, chat_id = '', erlebnis_id = '', kunden_id = '', raum = '' } = zeile
-  if (art === 'event') return { pathname: '/erlebnis/[id]', params: { id: erlebnis_id } }
+  if (art === 'event') return { pathname: '/erlebnis/[id]', params: { id: erlebnis_id, chat: '1' } }
   if (typ === 'kunde' || typ === 'gruppe')
     return { pathname: '/raum/[id]', params: { id: eigenerRaum(kunden_id ?? '') } }
   if (typ === 'raum') return { pathname: '/raum/[id]', params: { id: raum } }

@@ -1,14 +1,17 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Reiter } from '@/shell/kit/feld/Reiter'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { TestSchild } from '@/shell/kit/TestSchild'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
+import { EventChat } from '../chat/EventChat'
 import { FreundeEinladen } from '../einladen/FreundeEinladen'
 import { ErlebnisWerkzeuge } from '../werkzeuge/ErlebnisWerkzeuge'
 import { Bewertung } from './Bewertung'
@@ -21,26 +24,51 @@ import { Teilnehmende } from './Teilnehmende'
 import { useErlebnis } from './useErlebnis'
 import { Zwischenhalte } from './Zwischenhalte'
 
+interface Parameter {
+  id: string
+  einladung: string
+  einladen: string
+  /** "1" opens the talk. */
+  chat: string
+}
+
 /** An event or a tour: what it is, and all that the member can do with it. */
 export function Erlebnis() {
-  const { id = '', einladung, einladen } = useParameter<{ id: string; einladung: string; einladen: string }>()
+  const { id = '' } = useParameter<Parameter>()
+  // Beside the inbox another one takes this one's place.
+  return <DiesesErlebnis key={id} />
+}
+
+function DiesesErlebnis() {
+  const { id = '', einladung, einladen, chat } = useParameter<Parameter>()
   const code = einladungscode(einladung)
   const { satz, tun, laeuft: beschaeftigt, fehler, gesagt } = useErlebnis(id, code)
   const { an, vorschau } = useFunktionen()
   const gehen = useGehen()
   /** Counts up with each wish to see the list of friends. */
   const [freunde, setFreunde] = useState(einladen === '1' ? 1 : 0)
+  const [reiter, setReiter] = useState<'info' | 'chat'>(chat === '1' ? 'chat' : 'info')
   const e = satz.daten
   const werkzeuge = (['erlebnis_werkzeuge', 'erlebnis_sicherheit', 'erlebnis_umkreis'] as const).some(an)
 
+  const kopf = { titel: e?.titel ?? t('ui.events', 'Events'), unter: e && t(`raum.${e.raum}`, e.raum) }
+  const wahl = e?.chat ? (
+    <View style={stil.reiter}>
+      <Reiter
+        aktiv={reiter}
+        onWahl={setReiter}
+        werte={[
+          ['info', t('ui.e_uebersicht', 'Übersicht')],
+          ['chat', t('ui.r_chat', 'Chat')],
+        ]}
+      />
+    </View>
+  ) : undefined
+
+  if (wahl && reiter === 'chat') return <EventChat id={id} kopf={kopf} darunter={wahl} />
   return (
     <View style={stil.alles}>
-      <Seite
-        titel={e?.titel ?? t('ui.events', 'Events')}
-        unter={e && t(`raum.${e.raum}`, e.raum)}
-        daten={satz}
-        fehler={fehler}
-      >
+      <Seite {...kopf} kopf={wahl} daten={satz} fehler={fehler}>
         {(e) => (
           <>
             <TestSchild an={vorschau('erlebnisse')} />
@@ -80,4 +108,8 @@ export function Erlebnis() {
   )
 }
 
-const stil = StyleSheet.create({ alles: { flex: 1 } })
+const stil = StyleSheet.create({
+  alles: { flex: 1 },
+  // In the same place on both sides.
+  reiter: { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center', paddingTop: ABSTAND.s },
+})

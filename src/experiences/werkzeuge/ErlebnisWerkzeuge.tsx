@@ -9,6 +9,7 @@ import { F, R } from '@/shell/thema'
 import { istDabei, laeuft } from '../erlebnis/regeln'
 import type { Erlebnis } from '../typen'
 import { etiketten } from './etiketten'
+import { Fahrgemeinschaft } from './Fahrgemeinschaft'
 import { Kalenderabo } from './Kalenderabo'
 import { Sicherheitsnetz } from './Sicherheitsnetz'
 
@@ -24,7 +25,8 @@ export function ErlebnisWerkzeuge({ e, onNeu }: Props) {
   const kalender = istDabei(e) && e.werkzeuge?.an
   const sicher = e.werkzeuge?.sicherheit ? e.sicher : undefined
   const gescheitert = e.abgesagt_grund === 'mindestzahl'
-  if (!schilder.length && !worte.length && !kalender && !sicher && !gescheitert) return null
+  const { mitfahrt } = e
+  if (!schilder.length && !worte.length && !kalender && !sicher && !gescheitert && !mitfahrt) return null
   return (
     <Karte titel={t('ewz.karte', 'Mitmachen & unterwegs')} icon="people">
       {schilder.length ? (
@@ -45,6 +47,7 @@ export function ErlebnisWerkzeuge({ e, onNeu }: Props) {
           text={t('ewz.zu_wenige', 'Automatisch abgesagt: bis zur Frist kamen zu wenige Zusagen.')}
         />
       ) : null}
+      {mitfahrt ? <Fahrgemeinschaft e={e} fahrten={mitfahrt} onNeu={onNeu} /> : null}
       {sicher ? <Sicherheitsnetz e={e} sicher={sicher} onNeu={onNeu} /> : null}
       {kalender ? <Kalenderabo /> : null}
     </Karte>

@@ -15,6 +15,10 @@ test.each([
   [{ art: 'snap' }, { ort: '/(tabs)/matches' }],
   [{ art: 'buchung', ziel: '/partner-portal#offen' }, { web: 'https://velun.example/partner-portal#offen' }],
   [{ art: 'buchung', ziel: '/partner-portal#Offen' }, { ort: '/buchungen' }],
+  [
+    { art: 'raum_chat', raum: 'e_e1', erlebnis_id: 'e1' },
+    { ort: { pathname: '/erlebnis/[id]', params: { id: 'e1', chat: '1' } } },
+  ],
   [{ art: 'erlebnis.anfrage', erlebnis_id: 'e1', ziel: '/konto' }, mit('/erlebnis/[id]', 'e1')],
   [{ art: 'erlebnis.anfrage' }, { ort: '/benachrichtigungen' }],
   [{ art: 'freund.anfrage', ziel: '/freunde' }, { ort: '/freunde' }],

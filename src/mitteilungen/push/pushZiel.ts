@@ -17,6 +17,8 @@ export function pushZiel(daten: PushDaten): Ziel {
   if (ist('anruf')) return gruppenanruf_id ? mitId('/gruppenanruf', gruppenanruf_id) : auf('/anrufe')
   if (ist('nachricht', 'match', 'snap', 'reaktion') && match_id) return mitId('/chat/[id]', match_id)
   if (ist('anfrage')) return chat_id ? mitId('/chat/[id]', chat_id) : auf('/(tabs)/matches')
+  if (ist('raum_chat') && erlebnis_id)
+    return auf({ pathname: '/erlebnis/[id]', params: { id: erlebnis_id, chat: '1' } })
   if (ist('gruppe', 'snap', 'raum_chat') && raum) return mitId('/raum/[id]', raum)
   if (ist('snap', 'match', 'anmeldung')) return auf('/(tabs)/matches')
   if (ist('tagesauswahl')) return auf('/(tabs)/entdecken')

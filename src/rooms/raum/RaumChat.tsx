@@ -5,6 +5,7 @@ import { useGruppeRufen } from '@/calls/gruppe/useGruppeRufen'
 import { Gespraech } from '@/chats/gespraech/Gespraech'
 import { Chatseite } from '@/chats/schloss/Chatseite'
 import { useBildschutz } from '@/media/useBildschutz'
+import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { raumnummer } from '@/shell/eigenerRaum'
 import { KopfKnopf } from '@/shell/kit/KopfKnopf'
@@ -17,6 +18,7 @@ import type { RaumchatZeile, Schreibsperre } from '../typen'
 import { Beitreten } from './Beitreten'
 import { Design } from './Design'
 import { Draussen } from './Draussen'
+import { duAls } from './duAls'
 import { raumart } from './raumart'
 import { Sichtbarkeitswahl } from './Sichtbarkeitswahl'
 import { useRaumchat } from './useRaumchat'
@@ -43,7 +45,7 @@ export function RaumChat({ raum, kopf, darunter, wartet }: Props) {
     status = 0,
     laden,
     nachrichtAendern,
-  } = useRaumchat(raum)
+  } = useRaumchat(pfad`/me/raumchats/${raum}`)
   const sperre = stand?.sperre
   const art = useMemo(
     () => raumart({ raum, laden, nachrichtAendern, darfSchreiben: !sperre }),
@@ -124,11 +126,6 @@ export function RaumChat({ raum, kopf, darunter, wartet }: Props) {
     </Chatseite>
   )
 }
-
-const duAls = (name = '', n: number): string =>
-  n === 1
-    ? t('ui.du_als_allein', 'Du schreibst als {name} · noch allein hier', { name })
-    : t('ui.du_als', 'Du schreibst als {name} · {n} Leute', { name, n })
 
 const nurLesen = () => t('rs.nur_lesen', 'Hier kannst du gerade nur lesen.')
 

@@ -1,7 +1,6 @@
 import type { Geladen } from '@/chats/verlauf/geladen'
 import { mitNeuem } from '@/chats/verlauf/geladen'
 import { useSeiten } from '@/chats/verlauf/useSeiten'
-import { pfad } from '@/shell/daten/pfad'
 import type { Raumchat, Raumnachricht } from '../typen'
 
 const TAKT_MS = 6000
@@ -28,5 +27,5 @@ const ART = {
 
 const alsNachricht = ({ wann, ...nachricht }: Raumnachricht) => ({ ...nachricht, at: wann })
 
-/** The chat of a room, kept up to date while it shows. */
-export const useRaumchat = (raum: string) => useSeiten<Raumchat, Stand>(pfad`/me/raumchats/${raum}`, ART)
+/** The chat of several at this path, kept up to date while it shows. */
+export const useRaumchat = (weg: string) => useSeiten<Raumchat, Stand>(weg, ART)

@@ -1,0 +1,98 @@
+import { TAG } from '../bremsen'
+import { meineDaten } from '../profile/ausfuhr/meineDaten'
+import { uhrStellen } from '../uhr'
+import { geplant } from './geplant'
+
+// Noon, when no night holds anything back.
+beforeEach(() => uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now()))
+afterEach(() => uhrStellen(0))
+
+/** Anna has said her name, Ben has not. */
+async function beisammen(eines = {}) {
+  const alle = geplant({ plaetze: 5, ...eines })
+  await alle.mitmachen('anna', { zeigen: true })
+  await alle.mitmachen('ben')
+  const lesen = async (wer: string) => (await alle.als(wer)('GET', '/me/erlebnisse/see/chat')).daten
+  return { ...alle, lesen, schreiben: (wer: string, text: string) => alle.tun(wer, 'chat', { text }) }
+}
+
+test('those who take part talk, react and report, and others find nothing of it', async () => {
+  const { lesen, schreiben, tun, als, zustand } = await beisammen()
+  const { nachrichten } = (await schreiben('tim', 'Wer bringt den Ball?')).daten
+  const [{ id }] = nachrichten
+  expect((await tun('anna', 'chat/reaktion', { nachricht_id: id, emoji: '⚽' })).daten.reaktionen_n).toEqual([
+    { emoji: '⚽', n: 1, meine: true },
+  ])
+  expect((await tun('anna', 'chat/melden', { nachricht_id: id, grund: 'betrug', text: '' })).status).toBe(200)
+  expect(Object.values(zustand.chats.meldungen)).toMatchObject([{ von: 'anna', ueber: 'tim', chat: 'e_see' }])
+  expect((await lesen('anna')).nachrichten).toMatchObject([{ name: 'Tim', text: 'Wer bringt den Ball?' }])
+  for (const [was, inhalt] of [
+    ['chat', { text: 'Hallo' }],
+    ['chat/reaktion', { nachricht_id: id, emoji: '⚽' }],
+  ] as const)
+    expect((await tun('cleo', was, inhalt)).status).toBe(404)
+  // What tells for hours where somebody is, and what nobody can look into first, stays out.
+  expect((await tun('anna', 'chat/beilage', { art: 'ort', lat: 47, lon: 8 })).status).toBe(400)
+  expect((await tun('anna', 'chat/dokument')).status).toBe(404)
+  const daten = Object.values(zustand.mitteilungen).find(({ an }) => an === 'anna')?.daten
+  expect(daten).toMatchObject({ art: 'raum_chat', erlebnis_id: 'see' })
+  expect((await als('anna')('GET', '/me/erlebnisse/see')).daten.chat).toBe(true)
+  expect((await als('cleo')('GET', '/me/erlebnisse/see')).daten.chat).toBe(false)
+})
+
+test('who keeps their name to themselves has one alias, and no call or notice tells the others who it is', async () => {
+  const { lesen, schreiben, tun, als, lager, zustand } = await beisammen()
+  await schreiben('ben', 'Ich bringe Kuchen')
+  const [{ name, anonym, wer }] = (await lesen('anna')).nachrichten
+  expect({ anonym, wer }).toEqual({ anonym: true })
+  expect((await lesen('ben')).ich.name).toBe(name)
+  const weiss = []
+  for await (const [datei, inhalt] of meineDaten(lager, 'anna')) weiss.push(datei, String(inhalt))
+  for (const weg of [
+    '/me/erlebnisse/see',
+    '/me/posteingang',
+    '/me/freunde/suche?q=Ben',
+    '/me/push/neue?seit=1',
+  ])
+    weiss.push(JSON.stringify((await als('anna')('GET', weg)).daten))
+  expect(weiss.join()).toContain(name)
+  expect(weiss.join()).not.toMatch(/\bben\b/i)
+  // A block must not tell it either.
+  await als('anna')('POST', '/me/blockieren/ben')
+  expect(Object.values(zustand.mitteilungen).filter(({ an }) => an === 'anna')).toHaveLength(1)
+
+  await tun('ben', 'zeigen', { an: true }, 'PUT')
+  expect((await lesen('tim')).nachrichten).toMatchObject([{ name: 'Ben', text: 'Ich bringe Kuchen' }])
+})
+
+test.each<[string, (alle: Awaited<ReturnType<typeof beisammen>>) => unknown]>([
+  ['leaves', ({ tun }) => tun('anna', 'verlassen')],
+  ['blocks the host', ({ als }) => als('anna')('POST', '/me/blockieren/tim')],
+  [
+    'blocks the host long after',
+    ({ als, spaeter }) => spaeter(9 * TAG) ?? als('anna')('POST', '/me/blockieren/tim'),
+  ],
+  [
+    'leaves a call-off behind',
+    async ({ tun }) => [await tun('tim', 'absagen'), await tun('anna', 'verlassen')],
+  ],
+])('who %s loses sight of the talk, and the others keep their words', async (_, gehen) => {
+  const alle = await beisammen()
+  await alle.schreiben('anna', 'Bis bald')
+  await gehen(alle)
+  expect((await alle.als('anna')('GET', '/me/erlebnisse/see/chat')).status).toBe(404)
+  expect((await alle.als('anna')('GET', '/me/posteingang')).daten.chats).toEqual([])
+  expect((await alle.lesen('ben')).nachrichten).toMatchObject([{ name: 'Anna', text: 'Bis bald' }])
+})
+
+test('a host who leaves us takes neither the talk nor the day from the others', async () => {
+  const { als, lesen, schreiben, spaeter, zustand } = await beisammen()
+  await schreiben('anna', 'Schön war’s')
+  spaeter(4 * TAG)
+  await als('tim')('POST', '/me/loeschung', {})
+  spaeter(60 * TAG)
+  expect(zustand.mitglieder.tim).toBeUndefined()
+  expect((await lesen('ben')).nachrichten).toMatchObject([{ text: 'Schön war’s' }])
+  expect((await als('anna')('GET', '/me/erlebnisse/see')).daten.gastgeber).toBe('Gelöschtes Konto')
+  expect((await als('cleo')('GET', '/me/erlebnisse/see')).status).toBe(404)
+})

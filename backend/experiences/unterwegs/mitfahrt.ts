@@ -1,0 +1,102 @@
+import type { Fahrt } from '../../../src/experiences/typen'
+import { Abweisung } from '../../Abweisung'
+import { darfNoch, TAG } from '../../bremsen'
+import { schreibenPruefen } from '../../chats/chat'
+import { senden } from '../../chats/nachricht'
+import { verborgen, werHier } from '../../chats/wer'
+import { zahl } from '../../lesen'
+import { funktionAn } from '../../shell/funktionenAn'
+import { t } from '../../texte'
+import { type Anfrage, koerper, modul } from '../../umgebung'
+import type { Zustand } from '../../zustand'
+import { eventchatId } from '../eventchat'
+import { hier } from '../hier'
+import { einesVon, ganze, kurz, unlesbar } from '../planen/lesen'
+import { geschuetzt, laeuft } from '../sichtbar'
+import { istDabei } from '../teilnehmen'
+import type { Eines, Mitfahrt } from '../typen'
+
+/** So many changes a day the others read of in their chat. */
+const ZEILEN_JE_TAG = 5
+
+/** Who drives to an experience, and who looks for a seat. */
+export const mitfahrten = modul()
+
+mitfahrten.put('/me/erlebnisse/:id/mitfahrt', async (c) => {
+  const felder = await koerper<Record<keyof Mitfahrt, unknown>>(c)
+  const { zustand, ich, id, eines } = faehrtMit(c)
+  const neu = mitfahrtLesen(felder, geschuetzt(eines))
+  const bisher = eines.mitfahrten[ich]
+  eines.mitfahrten[ich] = neu
+  const gleich = bisher && JSON.stringify(bisher) === JSON.stringify(neu)
+  return c.json({ im_chat: gleich || imChat(c, zustand, id, neu) })
+})
+
+mitfahrten.delete('/me/erlebnisse/:id/mitfahrt', (c) => {
+  const { ich, eines } = faehrtMit(c)
+  delete eines.mitfahrten[ich]
+  return c.json({ ok: true })
+})
+
+function faehrtMit(c: Anfrage<'/me/erlebnisse/:id'>) {
+  const alles = hier(c)
+  if (!istDabei(alles.eines, alles.ich)) {
+    throw new Abweisung(403, t('abw.nur_dabei', 'Das geht nur für alle, die dabei sind.'))
+  }
+  if (!laeuft(alles.eines)) throw new Abweisung(409, t('abw.schon_gewesen', 'Das Event ist schon vorbei.'))
+  return alles
+}
+
+function mitfahrtLesen(felder: Partial<Record<keyof Mitfahrt, unknown>>, ohneKosten: boolean): Mitfahrt {
+  const abfahrt = kurz(felder.abfahrt, 80)
+  if (abfahrt.length < 2) throw new Abweisung(400, t('abw.abfahrt', 'Schreib dazu, ab wo ungefähr.'))
+  const betrag = zahl(felder.kosten_betrag)
+  if (betrag < 0 || betrag > 9999) throw unlesbar()
+  return {
+    art: einesVon(felder.art, ['biete', 'suche']),
+    abfahrt,
+    plaetze: ganze(felder.plaetze, 1, 8),
+    ...(betrag && !ohneKosten && { kosten_betrag: betrag }),
+  }
+}
+
+/** Tells the others, in the member's own name or alias. Answers whether they read it. */
+function imChat(
+  c: Anfrage,
+  zustand: Zustand,
+  id: string,
+  { art, abfahrt: ab, plaetze: n }: Mitfahrt,
+): boolean {
+  const [chat, ich] = [zustand.chats.chats[eventchatId(id)], c.get('ich')]
+  if (!chat || !ich.konto.telefon_bestaetigt || !darfNoch(c, 'mitfahrt', ZEILEN_JE_TAG, TAG)) return false
+  schreibenPruefen(zustand, chat, ich)
+  const text =
+    art === 'biete'
+      ? `🚗 ${t('ewz.zeile_biete', 'Ich fahre ab {ab} — {n} Plätze frei.', { ab, n })}`
+      : `🙋 ${t('ewz.zeile_suche', 'Ich suche eine Mitfahrt ab {ab} ({n}).', { ab, n })}`
+  senden(zustand, chat, ich.id, { text })
+  return true
+}
+
+/** The rides as somebody who takes part sees them. */
+export function mitfahrtFuer(
+  zustand: Zustand,
+  ich: string,
+  id: string,
+  eines: Eines,
+): { mitfahrt?: Fahrt[]; mitfahrt_moeglich?: boolean } {
+  const chat = zustand.chats.chats[eventchatId(id)]
+  if (!chat || !istDabei(eines, ich) || !funktionAn('erlebnis_werkzeuge', zustand.mitglieder[ich])) return {}
+  return {
+    mitfahrt: Object.entries(eines.mitfahrten)
+      .filter(([wer]) => istDabei(eines, wer) && !verborgen(zustand, chat, wer, ich))
+      .map(([wer, { kosten_betrag = null, ...fahrt }]) => ({
+        ...fahrt,
+        name: werHier(zustand, chat, wer).name,
+        kosten_betrag,
+        waehrung: eines.kosten?.waehrung,
+        ich: wer === ich,
+      })),
+    mitfahrt_moeglich: laeuft(eines),
+  }
+}
