@@ -7,6 +7,8 @@ import { freundeVon } from '../friends/freundschaft'
 import { nurLesen } from '../lager/beobachten'
 import { aufenthalt, kmBis } from '../map/ort'
 import { alterVon } from '../mitglieder/alter'
+import { reservierungFuer } from '../partner/fuerGruppe'
+import { hatKalender } from '../partner/slots'
 import { lustPasst } from '../rooms/absicht/lust'
 import { funktionAn } from '../shell/funktionenAn'
 import { t } from '../texte'
@@ -52,7 +54,12 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     },
     zwischenhalte: eines.zwischenhalte?.map((halt) => ({ ...halt })),
     ...(partner && {
-      partner_event: { name: partner.name, ort: partner.ort, vorteil: partner.vorteil, reservierbar: false },
+      partner_event: {
+        name: partner.name,
+        ort: partner.ort,
+        vorteil: partner.vorteil,
+        reservierbar: hatKalender(partner),
+      },
     }),
     geschuetzt: hier,
     kunden_raum: eines.runde !== undefined,
@@ -67,6 +74,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     ...unterUns(zustand, ich, eines),
     ...werkzeuge(zustand, ich, eines),
     ...mitfahrtFuer(zustand, ich, id, eines),
+    ...reservierungFuer(zustand, ich, id, eines),
     neu: jetzt() - eines.seit < NEU_MS,
     distanz_km: punkt ? kmBis(aufenthalt(zustand, ich), { lat: punkt[0], lon: punkt[1] }) : null,
     lust_passt: lustPasst(zustand, ich, raum),

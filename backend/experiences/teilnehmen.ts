@@ -4,6 +4,7 @@ import { nameVon } from '../chats/wer'
 import type { NurLesbar } from '../lager/beobachten'
 import { alterVon } from '../mitglieder/alter'
 import { mitteilen } from '../mitteilungen/mitteilen'
+import { fuerGruppeAufgeben } from '../partner/aufgeben'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -164,6 +165,7 @@ export function absagen(zustand: Zustand, id: string, eines: Ereignis, grund?: '
   }
   for (const wer of mitStand(eines, 'angefragt', 'warteliste')) delete eines.leute[wer]
   eines.eingeladen = {}
+  fuerGruppeAufgeben(zustand, id)
   // Who has set out already still has to get home.
   if (eines.start > jetzt()) eines.sicher = {}
 }

@@ -1,6 +1,7 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
+import type { NurLesbar } from '../lager/beobachten'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -12,6 +13,7 @@ import {
   falscheGruppe,
   GRUPPE_MAX,
   nichtMehr,
+  verwaltet,
   type Wunsch,
 } from './buchen'
 import { ortstag, tagNach, zeitpunkt } from './ortszeit'
@@ -81,20 +83,23 @@ export function anfragen(
 export const terminText = ({ datum, zeit }: Termin): string =>
   `${datum.split('-').reverse().join('.')} ${zeit}`.trim()
 
-export const kannZurueckziehen = ({ von, status }: Pick<Anfrage, 'von' | 'status'>, wer: string): boolean =>
-  von === wer && status === 'offen'
+export const kannZurueckziehen = (zustand: Zustand, anfrage: NurLesbar<Anfrage>, wer: string): boolean =>
+  anfrage.status === 'offen' && verwaltet(zustand, anfrage, wer)
 
 export const kannAnnehmen = (
-  anfrage: Pick<Anfrage, 'von' | 'status'> & { vorschlag?: Readonly<Termin> },
+  zustand: Zustand,
+  anfrage: NurLesbar<Anfrage>,
   wer: string,
   heute: string,
 ): boolean =>
-  kannZurueckziehen(anfrage, wer) && anfrage.vorschlag !== undefined && anfrage.vorschlag.datum >= heute
+  kannZurueckziehen(zustand, anfrage, wer) &&
+  anfrage.vorschlag !== undefined &&
+  anfrage.vorschlag.datum >= heute
 
 export function vorschlagAnnehmen(zustand: Zustand, wer: string, id: string): void {
   const anfrage = eintrag(zustand.partner.anfragen, id)
   const { zone = 'UTC' } = zustand.partner.betriebe[anfrage?.betrieb ?? ''] ?? {}
-  if (!anfrage?.vorschlag || !kannAnnehmen(anfrage, wer, ortstag(jetzt(), zone))) throw nichtMehr()
+  if (!anfrage?.vorschlag || !kannAnnehmen(zustand, anfrage, wer, ortstag(jetzt(), zone))) throw nichtMehr()
   const { datum, zeit } = anfrage.vorschlag
   Object.assign(anfrage, { status: 'angenommen', datum, zeit })
   delete anfrage.vorschlag
@@ -108,7 +113,7 @@ export function vorschlagAnnehmen(zustand: Zustand, wer: string, id: string): vo
 
 export function zurueckziehen(zustand: Zustand, wer: string, id: string): void {
   const anfrage = eintrag(zustand.partner.anfragen, id)
-  if (!anfrage || !kannZurueckziehen(anfrage, wer)) throw nichtMehr()
+  if (!anfrage || !kannZurueckziehen(zustand, anfrage, wer)) throw nichtMehr()
   entfallen(zustand, anfrage)
 }
 

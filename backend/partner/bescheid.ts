@@ -1,18 +1,24 @@
+import { eintrag } from '../../src/shell/eintrag'
 import { senden } from '../auth/ausgang'
+import { alleDabei } from '../experiences/eventchat'
+import { nurLesen } from '../lager/beobachten'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { inSprache } from '../texte'
 import type { Zustand } from '../zustand'
 import type { Anfrage, Buchung } from './typen'
 
-/** The guest hears of it in the app and by mail. */
+/** The guest hears of it in the app and by mail; for an experience all others who take part hear it too. */
 export function demGast(
   zustand: Zustand,
-  { von, betrieb }: Pick<Anfrage | Buchung, 'von' | 'betrieb'>,
+  { von, betrieb, erlebnis }: Pick<Anfrage | Buchung, 'von' | 'betrieb' | 'erlebnis'>,
   worte: (name: string) => string,
 ): void {
   const { name = '' } = zustand.partner.betriebe[betrieb] ?? {}
-  const ziel = `/partner/${betrieb}/karte`
-  mitteilen(zustand, von, { art: 'buchung.antwort', ziel }, () => worte(name))
+  const eines = eintrag(nurLesen(zustand.experiences.erlebnisse), erlebnis)
+  const ziel = eines ? `/erlebnis?id=${erlebnis}` : `/partner/${betrieb}/karte`
+  for (const wer of new Set([von, ...(eines ? alleDabei(zustand, eines) : [])])) {
+    mitteilen(zustand, wer, { art: 'buchung.antwort', ziel }, () => worte(name))
+  }
   const { email, language } = zustand.mitglieder[von]?.konto ?? {}
   if (email) senden(zustand, { an: email, kanal: 'email', text: inSprache(language, () => worte(name)) })
 }

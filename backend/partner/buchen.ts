@@ -1,7 +1,9 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
+import { istDabei } from '../experiences/teilnehmen'
 import { finden } from '../finden'
 import { neueId } from '../kennung'
+import type { NurLesbar } from '../lager/beobachten'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -91,14 +93,32 @@ export function erlebnisPruefen(zustand: Zustand, wer: string, id?: string): voi
   )
 }
 
-export const kannStornieren = (
-  buchung: Pick<Buchung, 'von' | 'status' | 'start' | 'erschienen'>,
+/** Whoever made it, and the host of the experience that it is for, once they no longer take part there. */
+export function verwaltet(
+  zustand: Zustand,
+  { von, erlebnis }: Pick<Buchung, 'von' | 'erlebnis'>,
   wer: string,
-) => buchung.von === wer && lebt(buchung) && !buchung.erschienen && buchung.start > jetzt()
+): boolean {
+  if (von === wer) return true
+  const eines = dabeiBei(zustand, wer, erlebnis)
+  return eines?.gastgeber === wer && !istDabei(eines, von)
+}
+
+/** It stands, and is still to come. */
+export const kommtNoch = (buchung: Pick<Buchung, 'status' | 'start' | 'erschienen'>): boolean =>
+  lebt(buchung) && !buchung.erschienen && buchung.start > jetzt()
+
+export const kannStornieren = (zustand: Zustand, buchung: NurLesbar<Buchung>, wer: string): boolean =>
+  kommtNoch(buchung) && verwaltet(zustand, buchung, wer)
 
 export function stornieren(zustand: Zustand, wer: string, id: string): void {
   const buchung = eintrag(zustand.partner.buchungen, id)
-  if (!buchung || !kannStornieren(buchung, wer)) throw nichtMehr()
+  if (!buchung || !kannStornieren(zustand, buchung, wer)) throw nichtMehr()
+  freigeben(zustand, buchung)
+}
+
+/** Its places are free for others, and the business knows. */
+export function freigeben(zustand: Zustand, buchung: Buchung): void {
   buchung.status = 'storniert'
   const { betrieb, start_lokal: wann, personen: n } = buchung
   demBetrieb(zustand, betrieb, () => t('mail.buchung_weg', 'Storniert: {wann}, {n} Personen.', { wann, n }))
@@ -120,11 +140,16 @@ export function buchungBeantworten(
   buchung.status = status
   if (antwort) buchung.antwort = antwort
   const { start_lokal: wann } = buchung
-  demGast(zustand, buchung, (betrieb) =>
-    status === 'bestaetigt'
+  demGast(zustand, buchung, (betrieb) => {
+    if (buchung.erlebnis) {
+      return status === 'bestaetigt'
+        ? t('push.gruppe_ja', '{betrieb} hat eure Buchung bestätigt: {wann}', { betrieb, wann })
+        : t('push.gruppe_nein', '{betrieb} kann eure Buchung nicht annehmen: {wann}', { betrieb, wann })
+    }
+    return status === 'bestaetigt'
       ? t('push.buchung_ja', '{betrieb} hat deine Buchung bestätigt: {wann}', { betrieb, wann })
-      : t('push.buchung_nein', '{betrieb} kann deine Buchung nicht annehmen: {wann}', { betrieb, wann }),
-  )
+      : t('push.buchung_nein', '{betrieb} kann deine Buchung nicht annehmen: {wann}', { betrieb, wann })
+  })
 }
 
 /** The business calls a slot off, and with it all who have booked it. */

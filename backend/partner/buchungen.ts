@@ -1,17 +1,13 @@
-import type { PartnerAnfrage, PartnerBuchung } from '../../src/partner/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
-import type { NurLesbar } from '../lager/beobachten'
 import { text, zahl } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { angemeldet, koerper, modul, type Anfrage as Ruf } from '../umgebung'
-import type { Zustand } from '../zustand'
-import { anfragen, kannAnnehmen, kannZurueckziehen, vorschlagAnnehmen, zurueckziehen } from './anfragen'
-import { buchen, kannStornieren, stornieren } from './buchen'
-import { ortstag } from './ortszeit'
-import type { Anfrage, Buchung } from './typen'
-import { anfragenVon, buchungenVon, dabeiBei } from './zugehoerig'
+import { alsAnfrage, alsBuchung } from './alsVorgang'
+import { anfragen, vorschlagAnnehmen, zurueckziehen } from './anfragen'
+import { buchen, stornieren } from './buchen'
+import { anfragenVon, buchungenVon } from './zugehoerig'
 
 const NACHRICHT_MAX = 500
 
@@ -90,50 +86,3 @@ buchungen.post('/me/partner-anfragen/:id/zurueckziehen', (c) => {
   zurueckziehen(c.get('zustand'), c.get('ich').id, c.req.param('id'))
   return c.json({ ok: true })
 })
-
-function gemeinsames(
-  zustand: Zustand,
-  ich: string,
-  { von, betrieb, personen, erlebnis, antwort }: NurLesbar<Buchung | Anfrage>,
-) {
-  return {
-    partner_id: betrieb,
-    partner: zustand.partner.betriebe[betrieb]?.name ?? '',
-    personen,
-    eigene: von === ich,
-    ...(dabeiBei(zustand, ich, erlebnis) && { erlebnis_id: erlebnis }),
-    ...(antwort && { antwort }),
-  }
-}
-
-export function alsBuchung(
-  zustand: Zustand,
-  ich: string,
-  id: string,
-  eine: NurLesbar<Buchung>,
-): PartnerBuchung {
-  const { start_lokal, status, erschienen } = eine
-  const kann_stornieren = kannStornieren(eine, ich)
-  return { id, ...gemeinsames(zustand, ich, eine), start_lokal, status, erschienen, kann_stornieren }
-}
-
-export function alsAnfrage(
-  zustand: Zustand,
-  ich: string,
-  id: string,
-  eine: NurLesbar<Anfrage>,
-): PartnerAnfrage {
-  const { datum, zeit, status, leistung, vorschlag } = eine
-  const { zone = 'UTC' } = zustand.partner.betriebe[eine.betrieb] ?? {}
-  return {
-    id,
-    ...gemeinsames(zustand, ich, eine),
-    ...(leistung && { leistung }),
-    datum,
-    zeit,
-    status,
-    ...(vorschlag && { vorschlag_datum: vorschlag.datum, vorschlag_zeit: vorschlag.zeit }),
-    kann_vorschlag_annehmen: kannAnnehmen(eine, ich, ortstag(jetzt(), zone)),
-    kann_zurueckziehen: kannZurueckziehen(eine, ich),
-  }
-}

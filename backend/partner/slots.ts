@@ -1,4 +1,5 @@
 import type { Slot } from '../../src/partner/typen'
+import type { NurLesbar } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -13,7 +14,7 @@ export const lebt = ({ status }: Pick<Buchung, 'status'>): boolean =>
 
 export const buchungenBei = verzeichnis<Buchung>(({ betrieb }) => betrieb)
 
-export const hatKalender = ({ leistungen }: Pick<Betrieb, 'leistungen'>): boolean =>
+export const hatKalender = ({ leistungen }: NurLesbar<Pick<Betrieb, 'leistungen'>>): boolean =>
   leistungen.some(({ plaetze }) => plaetze)
 
 /** What can be booked at a business from now on, by its opening hours; what is free counts its live bookings. */

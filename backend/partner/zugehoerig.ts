@@ -19,9 +19,13 @@ type Vorgang = Anfrage | Buchung
 export const eigeneBuchungen = verzeichnis<Buchung>(({ von }) => von)
 export const eigeneAnfragen = verzeichnis<Anfrage>(({ von }) => von)
 
+export const gruppenbuchungen = verzeichnis<Buchung>(({ erlebnis }) => erlebnis)
+export const gruppenanfragen = verzeichnis<Anfrage>(({ erlebnis }) => erlebnis)
+
+type Verzeichnis<V extends object> = ReturnType<typeof verzeichnis<V>>
+
 /** Finds what a member has booked or asked for, and what others have for an experience of theirs. */
-function zuordnung<V extends Vorgang>(je: ReturnType<typeof verzeichnis<V>>) {
-  const jeErlebnis = verzeichnis<V>((eine) => (eine as Vorgang).erlebnis)
+function zuordnung<V extends Vorgang>(je: Verzeichnis<V>, jeErlebnis: Verzeichnis<V>) {
   return (zustand: Zustand, tabelle: Record<string, V>, wer: string): [string, NurLesbar<V>][] => [
     ...je(tabelle, wer),
     ...Object.keys(nurLesen(zustand.experiences.erlebnisse))
@@ -31,5 +35,5 @@ function zuordnung<V extends Vorgang>(je: ReturnType<typeof verzeichnis<V>>) {
   ]
 }
 
-export const buchungenVon = zuordnung(eigeneBuchungen)
-export const anfragenVon = zuordnung(eigeneAnfragen)
+export const buchungenVon = zuordnung(eigeneBuchungen, gruppenbuchungen)
+export const anfragenVon = zuordnung(eigeneAnfragen, gruppenanfragen)

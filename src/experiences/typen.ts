@@ -1,3 +1,5 @@
+import type { PartnerAnfrage, PartnerBuchung } from '@/partner/typen'
+
 /** What the viewer is to an experience; empty without a relation. */
 export type Beteiligung = '' | 'host' | 'dabei' | 'eingeladen' | 'angefragt' | 'abgelehnt' | 'warteliste'
 
@@ -51,12 +53,26 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   gezeigt?: string[]
   /** For the host alone. */
   teilnehmer?: Teilnehmer[]
-  reservieren?: { partner_id: string; name: string }[]
+  /** Where those who take part can reserve, and what they have. */
+  reservieren?: Reservierbar[]
+  buchungen?: PartnerBuchung[]
+  anfragen?: PartnerAnfrage[]
   kindertauglich: boolean
   neu: boolean
   distanz_km: number | null
   /** It suits what the member feels like today. */
   lust_passt: boolean
+}
+
+export interface Reservierbar {
+  partner_id: string
+  name: string
+  /** It has slots to book. */
+  kalender: boolean
+  /** Leads to its own booking system. */
+  buchungslink?: string
+  /** It can be asked for a group. */
+  anfrage: boolean
 }
 
 /** Without a position where somebody has only written its name. */

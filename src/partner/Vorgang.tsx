@@ -13,7 +13,7 @@ import { personenText } from './preis'
 import { StatusPille } from './StatusPille'
 import { datumText } from './termin'
 import type { PartnerAnfrage, PartnerBuchung } from './typen'
-import type { Taten } from './useVorgaenge'
+import type { Taten } from './useVorgangstaten'
 
 interface Rahmen {
   v: PartnerAnfrage | PartnerBuchung

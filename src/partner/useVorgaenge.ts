@@ -1,12 +1,9 @@
-import { useState } from 'react'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
-import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
-import { useTun } from '@/shell/daten/useTun'
-import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { t } from '@/shell/texte'
 import type { PartnerAnfrage, PartnerBuchung } from './typen'
+import { useVorgangstaten } from './useVorgangstaten'
 
 export interface Vorgaenge {
   buchungen: PartnerBuchung[]
@@ -30,54 +27,5 @@ async function beide(): Promise<Vorgaenge> {
 /** What the member has booked and asked for at businesses, and what they can do about it. */
 export function useVorgaenge(danach?: () => Promise<unknown>) {
   const satz = useDaten<Vorgaenge>('/me/partner-buchungen', { laden: beide })
-  const { tu, fehler } = useTun()
-  const [gut, setGut] = useState('')
-
-  const tun = (weg: string, gelungen: string) =>
-    tu(async () => {
-      setGut('')
-      try {
-        await api(weg, 'POST')
-        setGut(gelungen)
-      } finally {
-        // A refusal means that things stand differently by now.
-        await Promise.all([satz.neuLaden(), danach?.()])
-      }
-    })
-
-  return {
-    satz,
-    fehler,
-    gut,
-    async stornieren(id: string) {
-      const ja = await bestaetigen(
-        t('abu.storno_frage', 'Buchung stornieren?'),
-        t('partnerkarte.stornieren', 'Stornieren'),
-        t('abu.storno_text', 'Die Plätze werden wieder frei, der Betrieb bekommt Bescheid.'),
-      )
-      if (ja) {
-        await tun(
-          pfad`/me/partner-buchungen/${id}/stornieren`,
-          t('abu.storniert', 'Storniert — der Betrieb weiss Bescheid.'),
-        )
-      }
-    },
-    annehmen: (id: string) =>
-      tun(
-        pfad`/me/partner-anfragen/${id}/vorschlag-annehmen`,
-        t('abu.angenommen', 'Angenommen — der Betrieb bekommt Bescheid.'),
-      ),
-    async zurueckziehen(id: string) {
-      const ja = await bestaetigen(
-        t('abu.zurueck_frage', 'Anfrage zurückziehen?'),
-        t('abu.zurueckziehen', 'Zurückziehen'),
-        t('abu.zurueck_text', 'Der Betrieb sieht, dass du sie zurückgezogen hast.'),
-      )
-      if (ja) {
-        await tun(pfad`/me/partner-anfragen/${id}/zurueckziehen`, t('abu.zurueckgezogen', 'Zurückgezogen.'))
-      }
-    },
-  }
+  return { satz, ...useVorgangstaten(() => Promise.all([satz.neuLaden(), danach?.()])) }
 }
-
-export type Taten = Pick<ReturnType<typeof useVorgaenge>, 'stornieren' | 'annehmen' | 'zurueckziehen'>

@@ -13,6 +13,8 @@ import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { EventChat } from '../chat/EventChat'
 import { FreundeEinladen } from '../einladen/FreundeEinladen'
+import { Reservierung } from '../reservierung/Reservierung'
+import { hatReservierung } from '../reservierung/regeln'
 import { ErlebnisWerkzeuge } from '../werkzeuge/ErlebnisWerkzeuge'
 import { Bewertung } from './Bewertung'
 import { Kopfkarte } from './Kopfkarte'
@@ -28,6 +30,8 @@ interface Parameter {
   id: string
   einladung: string
   einladen: string
+  /** "1" shows where a table can be reserved. */
+  reservieren: string
   /** "1" opens the talk. */
   chat: string
 }
@@ -40,13 +44,15 @@ export function Erlebnis() {
 }
 
 function DiesesErlebnis() {
-  const { id = '', einladung, einladen, chat } = useParameter<Parameter>()
+  const { id = '', einladung, einladen, reservieren, chat } = useParameter<Parameter>()
   const code = einladungscode(einladung)
   const { satz, tun, laeuft: beschaeftigt, fehler, gesagt } = useErlebnis(id, code)
   const { an, vorschau } = useFunktionen()
   const gehen = useGehen()
   /** Counts up with each wish to see the list of friends. */
   const [freunde, setFreunde] = useState(einladen === '1' ? 1 : 0)
+  /** The same for the table. */
+  const [tisch, setTisch] = useState(reservieren === '1' ? 1 : 0)
   const [reiter, setReiter] = useState<'info' | 'chat'>(chat === '1' ? 'chat' : 'info')
   const e = satz.daten
   const werkzeuge = (['erlebnis_werkzeuge', 'erlebnis_sicherheit', 'erlebnis_umkreis'] as const).some(an)
@@ -87,6 +93,9 @@ function DiesesErlebnis() {
                 {e.gezeigt.join(', ')}
               </Schrift>
             ) : null}
+            {istDabei(e) && an('partner') && hatReservierung(e) ? (
+              <Reservierung e={e} onNeu={satz.neuLaden} zeigen={tisch} />
+            ) : null}
             {e.einladen?.freunde || e.einladen?.link ? (
               <FreundeEinladen e={e} onNeu={satz.neuLaden} oeffnen={freunde} />
             ) : null}
@@ -103,7 +112,13 @@ function DiesesErlebnis() {
           </>
         )}
       </Seite>
-      {e && laeuft(e) ? <Leiste e={e} onEinladen={() => setFreunde((n) => n + 1)} /> : null}
+      {e && laeuft(e) ? (
+        <Leiste
+          e={e}
+          onEinladen={() => setFreunde((n) => n + 1)}
+          onReservieren={an('partner') && e.reservieren?.length ? () => setTisch((n) => n + 1) : undefined}
+        />
+      ) : null}
     </View>
   )
 }

@@ -14,15 +14,16 @@ import type { Erlebnis } from '../typen'
 interface Props {
   e: Erlebnis
   onEinladen: () => void
+  onReservieren?: () => void
 }
 
 /** Brings others along, wherever the page has been scrolled to. */
-export function Leiste({ e, onEinladen }: Props) {
+export function Leiste({ e, onEinladen, onReservieren }: Props) {
   const { tu, fehler, setFehler } = useTun()
   const unten = useSafeAreaInsets().bottom + ABSTAND.s
   const einladen = e.einladen?.freunde
   const unterSich = e.geschuetzt || e.privat
-  if (unterSich && !einladen) return null
+  if (unterSich && !einladen && !onReservieren) return null
 
   const weitersagen = () =>
     tu(async () => {
@@ -52,6 +53,16 @@ export function Leiste({ e, onEinladen }: Props) {
               icon="person-add"
               titel={t('ew.einladen', 'Einladen')}
               onPress={onEinladen}
+              style={stil.knopf}
+            />
+          ) : null}
+          {onReservieren ? (
+            <Knopf
+              leise
+              klein
+              icon="restaurant"
+              titel={t('abu.reservieren', 'Reservieren')}
+              onPress={onReservieren}
               style={stil.knopf}
             />
           ) : null}

@@ -1,0 +1,56 @@
+import type { PartnerAnfrage, PartnerBuchung } from '../../src/partner/typen'
+import type { NurLesbar } from '../lager/beobachten'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import { kannAnnehmen, kannZurueckziehen } from './anfragen'
+import { kannStornieren } from './buchen'
+import { ortstag } from './ortszeit'
+import type { Anfrage, Buchung } from './typen'
+import { dabeiBei } from './zugehoerig'
+
+function gemeinsames(
+  zustand: Zustand,
+  ich: string,
+  { von, betrieb, personen, erlebnis, antwort }: NurLesbar<Buchung | Anfrage>,
+) {
+  return {
+    partner_id: betrieb,
+    partner: zustand.partner.betriebe[betrieb]?.name ?? '',
+    personen,
+    eigene: von === ich,
+    ...(dabeiBei(zustand, ich, erlebnis) && { erlebnis_id: erlebnis }),
+    ...(antwort && { antwort }),
+  }
+}
+
+export function alsBuchung(
+  zustand: Zustand,
+  ich: string,
+  id: string,
+  eine: NurLesbar<Buchung>,
+): PartnerBuchung {
+  const { start_lokal, status, erschienen } = eine
+  const kann_stornieren = kannStornieren(zustand, eine, ich)
+  return { id, ...gemeinsames(zustand, ich, eine), start_lokal, status, erschienen, kann_stornieren }
+}
+
+export function alsAnfrage(
+  zustand: Zustand,
+  ich: string,
+  id: string,
+  eine: NurLesbar<Anfrage>,
+): PartnerAnfrage {
+  const { datum, zeit, status, leistung, vorschlag } = eine
+  const { zone = 'UTC' } = zustand.partner.betriebe[eine.betrieb] ?? {}
+  return {
+    id,
+    ...gemeinsames(zustand, ich, eine),
+    ...(leistung && { leistung }),
+    datum,
+    zeit,
+    status,
+    ...(vorschlag && { vorschlag_datum: vorschlag.datum, vorschlag_zeit: vorschlag.zeit }),
+    kann_vorschlag_annehmen: kannAnnehmen(zustand, eine, ich, ortstag(jetzt(), zone)),
+    kann_zurueckziehen: kannZurueckziehen(zustand, eine, ich),
+  }
+}

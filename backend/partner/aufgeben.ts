@@ -1,0 +1,46 @@
+import { laeuft } from '../experiences/sichtbar'
+import { nurLesen } from '../lager/beobachten'
+import { jetzt } from '../uhr'
+import type { Zustand } from '../zustand'
+import { entfallen } from './anfragen'
+import { freigeben, kommtNoch } from './buchen'
+import { ortstag } from './ortszeit'
+import type { Anfrage, Buchung } from './typen'
+import { eigeneAnfragen, eigeneBuchungen, gruppenanfragen, gruppenbuchungen } from './zugehoerig'
+
+/** The group does not come: what it has reserved is free for others. */
+export function fuerGruppeAufgeben(zustand: Zustand, erlebnis: string): void {
+  for (const vorgang of offene(zustand, gruppenbuchungen, gruppenanfragen, erlebnis)) vorgang.aufgeben()
+}
+
+/** Whoever leaves us can't keep an appointment. What they have reserved for others is its host's from now on. */
+export function fuerMitgliedAufgeben(zustand: Zustand, wer: string): void {
+  for (const { eine, aufgeben } of offene(zustand, eigeneBuchungen, eigeneAnfragen, wer)) {
+    const erlebnis = nurLesen(zustand.experiences.erlebnisse)[eine.erlebnis ?? '']
+    const { gastgeber = wer } = erlebnis && laeuft(erlebnis) ? erlebnis : {}
+    if (gastgeber !== wer && zustand.mitglieder[gastgeber]) eine.von = gastgeber
+    else aufgeben()
+  }
+}
+
+/** All that is still to come, each with how to give it back. */
+function offene(
+  zustand: Zustand,
+  jeBuchung: typeof eigeneBuchungen,
+  jeAnfrage: typeof eigeneAnfragen,
+  was: string,
+): { eine: Buchung | Anfrage; aufgeben: () => void }[] {
+  const { buchungen, anfragen, betriebe } = zustand.partner
+  const heute = ({ betrieb }: { betrieb: string }) => ortstag(jetzt(), betriebe[betrieb]?.zone ?? 'UTC')
+  return [
+    ...jeBuchung(buchungen, was).flatMap(([id, gelesen]) => {
+      const eine = kommtNoch(gelesen) && buchungen[id]
+      return eine ? [{ eine, aufgeben: () => freigeben(zustand, eine) }] : []
+    }),
+    ...jeAnfrage(anfragen, was).flatMap(([id, gelesen]) => {
+      const lebt = gelesen.status === 'offen' || gelesen.status === 'angenommen'
+      const eine = lebt && gelesen.datum >= heute(gelesen) && anfragen[id]
+      return eine ? [{ eine, aufgeben: () => entfallen(zustand, eine) }] : []
+    }),
+  ]
+}

@@ -1,0 +1,73 @@
+import { geplant } from '../experiences/geplant'
+import { demoBetriebe } from '../saat/betriebe/betriebe'
+import { uhrStellen } from '../uhr'
+import { anfrageBeantworten } from './anfragen'
+import { buchungBeantworten } from './buchen'
+
+// A Tuesday at noon, when no night holds anything back.
+beforeEach(() => uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now()))
+afterEach(() => uhrStellen(0))
+
+/** They meet at a café on Friday; Anna has reserved for all three. */
+async function amTisch() {
+  const alle = geplant({ plaetze: 5, treffpunktBetrieb: 'lindenhof' })
+  const { als, zustand, mitmachen } = alle
+  demoBetriebe(zustand)
+  for (const wer of ['anna', 'ben']) await mitmachen(wer)
+  const stand = async (wer: string) => (await als(wer)('GET', '/me/erlebnisse/see')).daten
+  const { slots } = (await als('anna')('GET', '/partner/lindenhof/slots')).daten
+  const [slot] = slots.filter(({ start }: { start: string }) => start.startsWith('2027-06-04'))
+  const buchen = (wer: string) =>
+    als(wer)('POST', `/partner/lindenhof/slots/${slot.id}/buchen`, { erlebnis_id: 'see' })
+  expect((await buchen('anna')).status).toBe(200)
+  const [nr = ''] = Object.keys(zustand.partner.buchungen)
+  const gehoert = (wer: string) =>
+    Object.values(zustand.push.glocke).filter(({ an, art }) => an === wer && art === 'buchung.antwort').length
+  const stornieren = (wer: string) => als(wer)('POST', `/me/partner-buchungen/${nr}/stornieren`)
+  return { ...alle, stand, nr, gehoert, stornieren, buchung: () => zustand.partner.buchungen[nr] }
+}
+
+test('a table is for all who take part: each sees it and hears the answer', async () => {
+  const { stand, nr, gehoert, zustand, stornieren } = await amTisch()
+  buchungBeantworten(zustand, nr, 'bestaetigt', 'Bis Freitag!')
+  for (const wer of ['tim', 'anna', 'ben']) {
+    expect((await stand(wer)).buchungen).toMatchObject([
+      { personen: 3, status: 'bestaetigt', antwort: 'Bis Freitag!', kann_stornieren: wer === 'anna' },
+    ])
+    expect(gehoert(wer)).toBe(1)
+  }
+  expect(gehoert('cleo')).toBe(0)
+  expect((await stand('cleo')).buchungen).toBeUndefined()
+  expect((await stornieren('ben')).status).toBe(409)
+})
+
+test('when whoever reserved is gone, the table is in the host’s hands', async () => {
+  const { tun, stand, stornieren, buchung, als, spaeter } = await amTisch()
+  await tun('anna', 'verlassen')
+  expect((await stand('tim')).buchungen).toMatchObject([{ kann_stornieren: true }])
+  expect((await stand('ben')).buchungen).toMatchObject([{ kann_stornieren: false }])
+  await als('anna')('POST', '/me/loeschung', {})
+  spaeter(0)
+  expect(buchung()).toMatchObject({ von: 'tim', status: 'offen' })
+  expect((await stornieren('tim')).status).toBe(200)
+  expect(buchung()).toMatchObject({ status: 'storniert' })
+})
+
+test('what does not take place gives its tables back, and the businesses hear so', async () => {
+  const { tun, als, buchung, zustand, mails } = await amTisch()
+  const wunsch = { datum: '2027-06-04', zeit: '12:00', erlebnis_id: 'see' }
+  for (const betrieb of ['lindenhof', 'kino_rosa'])
+    expect((await als('ben')('POST', `/partner/${betrieb}/anfrage`, wunsch)).status).toBe(200)
+  const [eine = '', andere = ''] = Object.keys(zustand.partner.anfragen)
+  anfrageBeantworten(zustand, eine, 'angenommen', '')
+  anfrageBeantworten(zustand, andere, 'abgelehnt', '')
+  const bisher = mails().length
+  await tun('tim', 'absagen')
+  expect(buchung()?.status).toBe('storniert')
+  expect(Object.values(zustand.partner.anfragen).map(({ status }) => status)).toEqual([
+    'zurueckgezogen',
+    'abgelehnt',
+  ])
+  expect(mails()).toHaveLength(bisher + 2)
+  expect((await als('tim')('GET', '/me/erlebnisse/see')).daten.reservieren).toEqual([])
+})

@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
+import { useVorgangstaten } from '@/partner/useVorgangstaten'
+import { Anfragezeile, Buchungszeile } from '@/partner/Vorgang'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Karte } from '@/shell/kit/Karte'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { useZeigen } from '@/shell/kit/seite/Rollraum'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F } from '@/shell/thema'
+import { useGehen } from '@/shell/useGehen'
+import type { Erlebnis } from '../typen'
+import { BeimBetrieb } from './BeimBetrieb'
+import { nochOffen } from './regeln'
+
+interface Props {
+  e: Erlebnis
+  onNeu: () => Promise<unknown>
+  /** Each new count brings it into sight. */
+  zeigen: number
+}
+
+/** A table for all who take part: what they have, and where they can still ask for one. */
+export function Reservierung({ e, onNeu, zeigen }: Props) {
+  const { fehler, gut, ...taten } = useVorgangstaten(() => {
+    setGesendet(false)
+    return onNeu()
+  })
+  const [gesendet, setGesendet] = useState(false)
+  const karte = useRef<ViewInstance>(null)
+  const hinScrollen = useZeigen()
+  useEffect(() => {
+    if (zeigen) hinScrollen(karte.current)
+  }, [zeigen, hinScrollen])
+  const gehen = useGehen()
+  return (
+    <View ref={karte}>
+      <Karte titel={t('abu.reservierung', 'Reservierung beim Partner')} icon="restaurant">
+        {e.buchungen?.map((b) => (
+          <Buchungszeile key={b.id} b={b} taten={taten} mitBetrieb />
+        ))}
+        {e.anfragen?.map((a) => (
+          <Anfragezeile key={a.id} a={a} taten={taten} mitBetrieb />
+        ))}
+        {gut ? <Hinweis art="ok" text={gut} /> : null}
+        {gesendet ? (
+          <Hinweis
+            art="ok"
+            text={t(
+              'abu.alle_hoeren',
+              'Gesendet — alle hier bekommen Bescheid, sobald der Betrieb antwortet.',
+            )}
+          />
+        ) : null}
+        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+        {nochOffen(e).map((betrieb, i) => (
+          <View
+            key={betrieb.partner_id}
+            style={[
+              stil.betrieb,
+              i > 0 && { borderTopColor: F.linie, borderTopWidth: 1, paddingTop: ABSTAND.m },
+            ]}
+          >
+            <BeimBetrieb
+              e={e}
+              betrieb={betrieb}
+              onNeu={(durch) => {
+                setGesendet(durch)
+                return onNeu()
+              }}
+            />
+          </View>
+        ))}
+        <Schrift art="klein" farbe="nebel">
+          {t(
+            'partnerkarte.buchen_text',
+            'Bezahlt wird beim Betrieb — nie in der App. Der Betrieb sieht deinen Vornamen und deine Nachricht.',
+          )}
+        </Schrift>
+        <Knopf
+          leise
+          klein
+          titel={t('abu.titel', 'Meine Buchungen & Anfragen')}
+          onPress={() => gehen('/buchungen')}
+        />
+      </Karte>
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({ betrieb: { gap: ABSTAND.s } })
