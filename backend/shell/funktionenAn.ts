@@ -12,6 +12,7 @@ const FUNKTIONEN_AN: readonly Funktion[] = [
   'chat_sperre',
   'darstellung_waehlen',
   'drimo_reagieren',
+  'erlebnis_album',
   'erlebnis_sicherheit',
   'erlebnis_umkreis',
   'erlebnis_werkzeuge',

@@ -43,6 +43,8 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   privat?: boolean
   /** The viewer may open the chat of those who take part. */
   chat: boolean
+  /** The website has it as a calendar entry. */
+  kalender: boolean
   sicherheit: string[]
   ich: Beteiligung
   ich_zeige: boolean

@@ -11,6 +11,7 @@ import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
+import { Erinnern } from '../album/Erinnern'
 import { EventChat } from '../chat/EventChat'
 import { FreundeEinladen } from '../einladen/FreundeEinladen'
 import { Reservierung } from '../reservierung/Reservierung'
@@ -57,6 +58,7 @@ function DiesesErlebnis() {
   const e = satz.daten
   const werkzeuge = (['erlebnis_werkzeuge', 'erlebnis_sicherheit', 'erlebnis_umkreis'] as const).some(an)
 
+  const erinnern = (['erlebnis_album', 'anlass_planen', 'erlebnis_werkzeuge'] as const).some(an)
   const kopf = { titel: e?.titel ?? t('ui.events', 'Events'), unter: e && t(`raum.${e.raum}`, e.raum) }
   const wahl = e?.chat ? (
     <View style={stil.reiter}>
@@ -107,6 +109,7 @@ function DiesesErlebnis() {
               />
             ) : null}
             {werkzeuge ? <ErlebnisWerkzeuge e={e} onNeu={satz.neuLaden} /> : null}
+            {erinnern ? <Erinnern e={e} /> : null}
             {istDabei(e) && e.vorbei && e.status === 'offen' ? <Bewertung e={e} /> : null}
             <Sicherheit e={e} />
           </>

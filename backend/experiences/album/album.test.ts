@@ -1,0 +1,113 @@
+import sharp from 'sharp'
+import { TAG } from '../../bremsen'
+import { uhrStellen } from '../../uhr'
+import { geplant } from '../geplant'
+import { rueckblicke } from './rueckblick'
+
+const STUNDE = 3600_000
+const ROT = '#ff0000'
+const GELB = '#ffff00'
+
+// Noon, when no night holds anything back.
+beforeEach(() => uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now()))
+afterEach(() => uhrStellen(0))
+
+/** Anna and Ben were there with Tim; Cleo is in the same topic. */
+async function danach(eines = {}) {
+  const alle = geplant({ plaetze: 5, ...eines })
+  for (const wer of ['anna', 'ben']) await alle.mitmachen(wer)
+  for (const { funktionen } of Object.values(alle.zustand.mitglieder)) funktionen.erlebnis_album = true
+  alle.spaeter(3 * TAG + STUNDE)
+  const album = async (wer: string) => (await alle.als(wer)('GET', '/me/erlebnisse/see/album')).daten
+  const dazu = async (wer: string, background = '#336699', oeffentlich = false) => {
+    const bild = sharp({ create: { width: 64, height: 48, channels: 3, background } })
+    const formular = new FormData()
+    formular.append('oeffentlich', String(oeffentlich))
+    formular.append('datei', new Blob([new Uint8Array(await bild.jpeg().toBuffer())]), 'foto.jpg')
+    return alle.tun(wer, 'album', formular)
+  }
+  const foto = (wer: string, id: string, was = '', method = 'GET', body?: unknown) =>
+    alle.als(wer)(method, `/me/album/${id}${was}`, body)
+  return { ...alle, album, dazu, foto }
+}
+
+test('who was there adds photos; others see them once they are reviewed, and nobody a refused one', async () => {
+  const { album, dazu, foto, zustand } = await danach()
+  expect((await dazu('anna')).daten).toEqual({ status: 'approved' })
+  expect((await dazu('anna', ROT)).daten).toEqual({ status: 'rejected' })
+  expect((await dazu('anna', GELB)).daten).toEqual({ status: 'review' })
+  expect((await dazu('cleo')).status).toBe(403)
+  expect(await album('anna')).toMatchObject({ offen: true, fotos: [{ von_mir: true }, { status: 'review' }] })
+  const { fotos } = await album('ben')
+  expect(fotos).toMatchObject([{ von_mir: false, unscharf: false }])
+  expect((await foto('ben', fotos[0].id)).status).toBe(200)
+  expect((await foto('cleo', fotos[0].id)).status).toBe(404)
+
+  const heikel = Object.entries(zustand.album.fotos).find(([, { stand }]) => !stand)?.[0] ?? ''
+  expect((await foto('ben', heikel)).status).toBe(404)
+  Object.assign(zustand.album.fotos[heikel] ?? {}, { stand: 'approved' })
+  expect((await album('ben')).fotos[1]).toMatchObject({ unscharf: true, heikel: true, aufdecken: true })
+  expect((await foto('anna', heikel, '/raum', 'PUT', { an: true })).status).toBe(403)
+})
+
+test('a photo that somebody hid is its owner’s alone, by whatever address, until it is shown again', async () => {
+  const { album, dazu, foto, spaeter, als, zustand } = await danach()
+  await dazu('anna', '#336699', true)
+  const [{ id }] = (await album('ben')).fotos
+  spaeter(49 * STUNDE)
+  expect((await album('cleo')).fotos).toHaveLength(1)
+  const schau = async () => (await als('tim')('GET', '/me/erlebnisse/see/rueckblick')).daten.fotos
+  expect(await schau()).toHaveLength(1)
+
+  await foto('ben', id, '/nicht-zeigen', 'PUT', { an: true })
+  expect(await album('anna')).toMatchObject({ fotos: [{ id, verborgen: true, unscharf: false }] })
+  expect(await album('ben')).toMatchObject({ fotos: [], von_mir_verborgen: [{ id }] })
+  for (const wer of ['tim', 'cleo']) {
+    expect((await album(wer)).fotos).toEqual([])
+    expect((await foto(wer, id)).status).toBe(404)
+  }
+  expect((await foto('ben', id)).status).toBe(404)
+  expect((await foto('ben', id, '?v=unscharf')).status).toBe(200)
+  expect((await foto('anna', id)).status).toBe(200)
+  expect(await schau()).toEqual([])
+  expect(rueckblicke(zustand, 'tim')).toMatchObject([{ erlebnis_id: 'see', fotos: [] }])
+
+  await foto('ben', id, '/nicht-zeigen', 'PUT', { an: false })
+  expect((await album('tim')).fotos).toHaveLength(1)
+})
+
+test('the room sees what an owner shows it only after two days, of which all who were there have heard', async () => {
+  const { album, dazu, foto, spaeter, gehoert } = await danach()
+  await dazu('anna', '#336699', true)
+  await dazu('anna', '#663399', true)
+  expect(gehoert('ben').filter((art) => art === 'album')).toHaveLength(1)
+  spaeter(47 * STUNDE)
+  expect((await album('cleo')).fotos).toEqual([])
+  spaeter(2 * STUNDE)
+  const { fotos, teilnehmer } = await album('cleo')
+  expect([fotos.length, teilnehmer]).toEqual([2, false])
+  await foto('anna', fotos[0].id, '/raum', 'PUT', { an: false })
+  expect((await album('cleo')).fotos).toHaveLength(1)
+  expect((await foto('ben', fotos[0].id, '', 'DELETE')).status).toBe(404)
+  expect((await foto('tim', fotos[0].id, '', 'DELETE')).status).toBe(200)
+
+  const geschuetzt = await danach({ raum: 'gesundheit' })
+  await geschuetzt.dazu('anna', '#336699', true)
+  expect(await geschuetzt.album('anna')).toMatchObject({
+    kreis_moeglich: false,
+    fotos: [{ oeffentlich: false }],
+  })
+})
+
+test('before it nobody adds photos, and whoever leaves while it lasts takes theirs along', async () => {
+  const { dazu, tun, album, zustand, spaeter, lager } = await danach()
+  await dazu('anna')
+  const [datei = ''] = Object.values(zustand.album.fotos).map(({ dateien }) => dateien.ganz)
+  expect(lager.dateien.lesen(datei)).toBeDefined()
+  await tun('anna', 'verlassen')
+  expect((await album('ben')).fotos).toEqual([])
+  expect(zustand.album.fotos).toEqual({})
+  expect(lager.dateien.lesen(datei)).toBeUndefined()
+  spaeter(-2 * TAG)
+  expect((await dazu('ben')).status).toBe(403)
+})

@@ -1,0 +1,58 @@
+import { eintrag } from '../../../src/shell/eintrag'
+import { blockiert } from '../../chats/chat'
+import { type NurLesbar, nurLesen } from '../../lager/beobachten'
+import { verzeichnis } from '../../lager/verzeichnis'
+import { raeumeVon } from '../../rooms/angekreuzt'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { darfSehen, geschuetzt, istPrivat } from '../sichtbar'
+import { istDabei } from '../teilnehmen'
+import type { Eines } from '../typen'
+import type { Foto } from './typen'
+
+export type Eins = NurLesbar<Foto>
+
+/** So long others can object before the room sees a photo. */
+export const WIDERSPRUCH_STUNDEN = 48
+
+export const jeErlebnis = verzeichnis<Foto>(({ erlebnis }) => erlebnis)
+
+export const istVerborgen = ({ verborgen }: Eins): boolean => Object.keys(verborgen).length > 0
+
+/** Of what is protected, or planned by a few among themselves, the room learns nothing. */
+export const kreisMoeglich = (eines: Eines): boolean => !geschuetzt(eines) && !istPrivat(eines)
+
+const zeigtDemRaum = ({ raumSeit, heikel }: Eins): boolean =>
+  raumSeit !== undefined && !heikel && jetzt() >= raumSeit + WIDERSPRUCH_STUNDEN * 3600_000
+
+/**
+ * How a member gets to see a photo. One that somebody on it has hidden is its owner's alone; whoever has hidden it can
+ * still tell which it is.
+ */
+export function wieSichtbar(
+  zustand: Zustand,
+  ich: string,
+  eines: Eines,
+  foto: Eins,
+): 'scharf' | 'unscharf' | undefined {
+  const { von, stand, verborgen, heikel } = foto
+  if (!darfSehen(zustand, ich, eines) || !istDabei(eines, von)) return undefined
+  if (von === ich) return 'scharf'
+  if (stand !== 'approved' || blockiert(zustand, ich, von)) return undefined
+  if (istVerborgen(foto)) return ich in verborgen ? 'unscharf' : undefined
+  if (istDabei(eines, ich)) return heikel ? 'unscharf' : 'scharf'
+  const imRaum = kreisMoeglich(eines) && raeumeVon(zustand, ich).includes(eines.raum)
+  return imRaum && zeigtDemRaum(foto) ? 'scharf' : undefined
+}
+
+/** A sensitive one opens with a tap, for those who were there. */
+export const aufdeckbar = (ich: string, eines: Eines, foto: Eins): boolean =>
+  foto.heikel === true && (foto.von === ich || (istDabei(eines, ich) && !istVerborgen(foto)))
+
+/** A photo by its id from outside, where the member may know of it. */
+export function dieses(zustand: Zustand, ich: string, id: unknown) {
+  const foto = eintrag(zustand.album.fotos, id)
+  const eines = foto && eintrag(nurLesen(zustand.experiences.erlebnisse), foto.erlebnis)
+  const wie = eines && wieSichtbar(zustand, ich, eines, foto)
+  return wie && { foto, eines, wie }
+}

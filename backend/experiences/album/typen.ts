@@ -1,0 +1,15 @@
+export interface Foto {
+  erlebnis: string
+  von: string
+  at: number
+  /** Its stored files. */
+  dateien: { ganz?: string; unscharf?: string }
+  /** It may show naked skin: people look at it first, and then it comes blurred. */
+  heikel?: true
+  /** What the review has decided; without it people still look at it. */
+  stand?: 'approved'
+  /** Since when its owner shows it to the room. */
+  raumSeit?: number
+  /** Who is on it and does not want to be seen. */
+  verborgen: Record<string, number>
+}
