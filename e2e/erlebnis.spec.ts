@@ -44,7 +44,7 @@ test('an idea becomes an invitation: somebody of the topic hears of it, asks, an
   await knopf(anna, 'Weiter').click()
   await anna.getByRole('switch', { name: /Verstanden/ }).click()
   await knopf(anna, 'Event veröffentlichen').click()
-  await expect(anna.getByText('Noch niemand.')).toBeVisible()
+  await expect(anna.getByText('Noch niemand.', { exact: true })).toBeVisible()
 
   const ben = await fenster('ben', '/benachrichtigungen')
   await ben.getByText('In deiner Nähe plant jemand etwas: Wer kommt mit an den See?').click()

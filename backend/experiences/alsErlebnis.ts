@@ -17,6 +17,7 @@ import type { Zustand } from '../zustand'
 import { heimweg } from './sicher/heimweg'
 import { eingeladenVon, geschuetzt, istPrivat, ladenDarf, laeuft, unterwegs } from './sichtbar'
 import { ALTER_BIS, belegt, istDabei, mitStand } from './teilnehmen'
+import { routeVon } from './tour/weg'
 import type { Eines } from './typen'
 import { mitfahrtFuer } from './unterwegs/mitfahrt'
 
@@ -53,6 +54,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
       partner_id: (eines.treffpunktBetrieb ?? betrieb) || undefined,
     },
     zwischenhalte: eines.zwischenhalte?.map((halt) => ({ ...halt })),
+    route: routeVon(eines),
     ...(partner && {
       partner_event: {
         name: partner.name,

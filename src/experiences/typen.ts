@@ -32,6 +32,8 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   alter_bis: number
   treffpunkt: Platz
   zwischenhalte?: Halt[]
+  /** Of a tour, once a place of it is known. */
+  route?: Tourweg
   /** Of a partner business. */
   partner_event?: Partnerevent
   kosten?: Kosten
@@ -89,6 +91,18 @@ export interface Halt extends Platz {
   nr: number
   typ: string
   etappe: number
+}
+
+export interface Tourweg {
+  /** All its places are known: businesses along it can be looked up. */
+  voll: boolean
+  modus: 'strasse' | 'velo' | 'wandern'
+  km?: number
+  dauer_min?: number
+  aufstieg_m?: number
+  /** The line only joins the places. */
+  luftlinie: boolean
+  etappen: { nr: number; km: number; nacht?: string }[]
 }
 
 export interface Teilnehmer {

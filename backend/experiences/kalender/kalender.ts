@@ -12,6 +12,7 @@ import { eigeneWebsite, websiteAdresse } from '../../website/website'
 import { darfSehen, geschuetzt } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
 import { titelAussen } from '../titelAussen'
+import { tourAntwort, tourFuer } from '../tour/seite'
 import type { Ereignis } from '../typen'
 
 /** So far back a calendar still shows what was. */
@@ -51,10 +52,13 @@ kalender.get('/kalender/:datei', (c) => {
   )
 })
 
-/** The link that members share. It leads into the app, or into a calendar. */
+/** The link that members share. It leads into the app, into a calendar, or to the map of a tour. */
 kalender.get('/erlebnis', (c) => {
   const { id = '', einladung, ics } = c.req.query()
   if (ics !== '1') {
+    // Whoever the app has brought here signed in wants to see the tour, not the app again.
+    const tour = einladung ? undefined : tourFuer(c, id)
+    if (tour) return tourAntwort(c, tour)
     const code = einladung ? `?einladung=${encodeURIComponent(einladung)}` : ''
     return c.redirect(`${websiteAdresse(c)}/erlebnis/${encodeURIComponent(id)}${code}`)
   }

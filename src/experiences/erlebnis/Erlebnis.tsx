@@ -16,6 +16,7 @@ import { EventChat } from '../chat/EventChat'
 import { FreundeEinladen } from '../einladen/FreundeEinladen'
 import { Reservierung } from '../reservierung/Reservierung'
 import { hatReservierung } from '../reservierung/regeln'
+import { TourUebersicht } from '../tour/TourUebersicht'
 import { ErlebnisWerkzeuge } from '../werkzeuge/ErlebnisWerkzeuge'
 import { Bewertung } from './Bewertung'
 import { Kopfkarte } from './Kopfkarte'
@@ -88,6 +89,7 @@ function DiesesErlebnis() {
             <Mitmachen key={e.ich} e={e} einladung={code} tun={tun} laeuft={beschaeftigt} />
             {e.text ? <Schrift>{e.text}</Schrift> : null}
             <Zwischenhalte e={e} />
+            {e.route ? <TourUebersicht e={e} route={e.route} /> : null}
             {e.ich === 'host' ? <Teilnehmende e={e} tun={tun} laeuft={beschaeftigt} /> : null}
             {e.ich !== 'host' && e.gezeigt?.length ? (
               <Schrift>
