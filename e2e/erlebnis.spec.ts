@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { ankreuzen } from '../backend/rooms/angekreuzt'
+import { foto } from './foto'
 import type { Velun } from './starten'
 import { anmelden, expect, sieht, test } from './velun'
 
@@ -85,4 +86,42 @@ test('the host’s link leads a stranger in, after signing in and without a ques
   await knopf(page, 'Einladung annehmen').click()
   await sieht(page, 'Du bist dabei!')
   await expect(page.getByText('Mit dabei: Noah, Chiara')).toBeVisible()
+})
+
+test('a table for all, and afterwards photos that nobody is in against their will', async ({
+  velun,
+  fenster,
+}) => {
+  const { aareschwumm: schwumm } = velun.lager.zustand.experiences.erlebnisse
+  if (!schwumm) throw new Error('The demo has it.')
+  const [lea, noah] = (await Promise.all(
+    ['lea', 'noah'].map((wer) => fenster(wer, '/erlebnis/aareschwumm')),
+  )) as [Page, Page]
+  await noah.getByRole('radio', { name: /Tisch/ }).last().click()
+  await knopf(noah, 'Tisch reservieren').click()
+  await expect(noah.getByText(/^Gesendet — alle hier/)).toBeVisible()
+  await lea.reload()
+  await expect(lea.getByText(/3 Personen$/)).toBeVisible()
+  await knopf(noah, /Ich fahre/)
+    .or(noah.getByRole('radio', { name: /Ich fahre/ }))
+    .click()
+  await noah.getByLabel(/^Ab wo/).fill('Bern Bahnhof')
+  await knopf(noah, 'Eintragen').click()
+  await expect(noah.getByText(/Noah fährt ab Bern Bahnhof/)).toBeVisible()
+
+  const ende = Date.now() - 60_000
+  Object.assign(schwumm, { start: ende - 3_600_000, ende })
+  await lea.reload()
+  const wahl = lea.waitForEvent('filechooser')
+  await knopf(lea, 'Fotos dazulegen').click()
+  await (await wahl).setFiles([await foto('#2e6f95'), await foto('#ff0000')])
+  await expect(lea.getByText('Foto 2: Dieses Foto geht nicht ins Album.')).toBeVisible()
+  await noah.reload()
+  await knopf(noah, 'Foto').click()
+  await knopf(noah, 'Ich bin drauf — nicht zeigen').click()
+  await expect(knopf(noah, 'Von dir verborgen — wieder zeigen')).toBeVisible()
+  await lea.reload()
+  await expect(lea.getByText('🙈')).toBeVisible()
+  await knopf(noah, 'Von dir verborgen — wieder zeigen').click()
+  await expect(knopf(noah, 'Foto')).toBeVisible()
 })

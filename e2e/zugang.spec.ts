@@ -95,6 +95,8 @@ const ORTE: Record<string, Ort[]> = {
   experiences: [
     { weg: '/erlebnis/aareschwumm', zeigt: 'Diese Liste siehst nur du' },
     { weg: '/erlebnis/aareschwumm', tipp: 'Einladen', zeigt: 'Plätze frei' },
+    { weg: '/erlebnis/aareschwumm?chat=1', zeigt: 'Treffpunkt ist beim grossen Baum.' },
+    { weg: '/erlebnis/sternschnuppen', zeigt: 'Fotos dazulegen' },
     { weg: '/erlebnis/treffen-0', zeigt: 'Ich bin dabei' },
     { weg: '/erlebnis-neu', zeigt: 'Was planst du?' },
   ],

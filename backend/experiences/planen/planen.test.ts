@@ -116,7 +116,12 @@ test('a business’s offer is told those alone who want to hear of offers, and s
   Object.assign(zustand.profile.cleo ?? {}, { standort: zustand.profile.anna?.standort })
   ankreuzen(zustand, 'cleo', 'wandern')
   await als('anna')('PUT', '/me/partner-angebote', { an: true, version: 'v1' })
-  zustand.partner.betriebe.huette = { name: 'Hütte', ort: 'Kriens', punkt: [47.03, 8.28], leistungen: [] } as never
+  zustand.partner.betriebe.huette = {
+    name: 'Hütte',
+    ort: 'Kriens',
+    punkt: [47.03, 8.28],
+    leistungen: [],
+  } as never
   anbieten(zustand, 'huette', 'wandern', 'Raclette')
   expect(Object.values(zustand.mitteilungen).map(({ an, daten }) => [an, daten.art])).toEqual([
     ['anna', 'erlebnis.angebot'],

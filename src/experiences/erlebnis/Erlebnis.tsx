@@ -40,9 +40,9 @@ interface Parameter {
 
 /** An event or a tour: what it is, and all that the member can do with it. */
 export function Erlebnis() {
-  const { id = '' } = useParameter<Parameter>()
-  // Beside the inbox another one takes this one's place.
-  return <DiesesErlebnis key={id} />
+  const { id = '', chat = '' } = useParameter<Parameter>()
+  // Beside the inbox another one takes this one's place, and the way to its talk may lead from itself.
+  return <DiesesErlebnis key={`${id} ${chat}`} />
 }
 
 function DiesesErlebnis() {
@@ -87,6 +87,7 @@ function DiesesErlebnis() {
             ) : null}
             <Kopfkarte e={e} />
             <Mitmachen key={e.ich} e={e} einladung={code} tun={tun} laeuft={beschaeftigt} />
+            {erinnern && e.vorbei ? <Erinnern e={e} /> : null}
             {e.text ? <Schrift>{e.text}</Schrift> : null}
             <Zwischenhalte e={e} />
             {e.route ? <TourUebersicht e={e} route={e.route} /> : null}
@@ -111,7 +112,7 @@ function DiesesErlebnis() {
               />
             ) : null}
             {werkzeuge ? <ErlebnisWerkzeuge e={e} onNeu={satz.neuLaden} /> : null}
-            {erinnern ? <Erinnern e={e} /> : null}
+            {erinnern && !e.vorbei ? <Erinnern e={e} /> : null}
             {istDabei(e) && e.vorbei && e.status === 'offen' ? <Bewertung e={e} /> : null}
             <Sicherheit e={e} />
           </>

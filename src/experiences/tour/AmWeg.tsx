@@ -12,6 +12,8 @@ import { useGehen } from '@/shell/useGehen'
 import type { Partnerweg } from './typen'
 
 const KM = 5
+/** The nearest ones; the others come with a tap. */
+const NAECHSTE = 3
 const HOECHSTENS = 30
 
 /** Partner businesses along a tour, of one kind or all. */
@@ -20,6 +22,7 @@ export function AmWeg({ id }: { id: string }) {
   const alle = usePartnerweg(id, '')
   // While those of a kind load, its choice stays in sight.
   const seine = usePartnerweg(id, kategorie)
+  const [ganz, setGanz] = useState(false)
   const gehen = useGehen()
   if (!alle?.kategorien.length) return null
   const name = (eine: string) => t(`partner.kat.${eine}`, eine)
@@ -40,7 +43,7 @@ export function AmWeg({ id }: { id: string }) {
         ))}
       </ScrollView>
       {seine?.partner
-        .slice(0, HOECHSTENS)
+        .slice(0, ganz ? HOECHSTENS : NAECHSTE)
         .map(({ id, name: titel, kategorie, ort, km_vom_weg: km, vorteil }) => (
           <View key={id}>
             <Textknopf
@@ -56,6 +59,9 @@ export function AmWeg({ id }: { id: string }) {
             {vorteil ? <Schrift art="neben">{`🎁 ${vorteil}`}</Schrift> : null}
           </View>
         ))}
+      {!ganz && seine && seine.partner.length > NAECHSTE ? (
+        <Textknopf titel={t('tk.alle_zeigen', 'Alle zeigen')} onPress={() => setGanz(true)} />
+      ) : null}
     </>
   )
 }

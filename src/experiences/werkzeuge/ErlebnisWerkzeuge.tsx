@@ -23,9 +23,11 @@ export function ErlebnisWerkzeuge({ e, onNeu }: Props) {
   const schilder = etiketten(e)
   const worte = stand(e)
   const kalender = istDabei(e) && e.werkzeuge?.an
-  const sicher = e.werkzeuge?.sicherheit ? e.sicher : undefined
+  const netz = e.werkzeuge?.sicherheit ? e.sicher : undefined
+  const sicher =
+    netz?.teilen || netz?.checkin || netz?.bestaetigt || netz?.checkin_moeglich ? netz : undefined
   const gescheitert = e.abgesagt_grund === 'mindestzahl'
-  const { mitfahrt } = e
+  const mitfahrt = e.mitfahrt?.length || e.mitfahrt_moeglich ? e.mitfahrt : undefined
   if (!schilder.length && !worte.length && !kalender && !sicher && !gescheitert && !mitfahrt) return null
   return (
     <Karte titel={t('ewz.karte', 'Mitmachen & unterwegs')} icon="people">

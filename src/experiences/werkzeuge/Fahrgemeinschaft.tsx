@@ -86,13 +86,13 @@ interface NeuProps {
 }
 
 function Neu({ ohneKosten, laeuft, eintragen }: NeuProps) {
-  const [art, setArt] = useState<Fahrt['art']>('biete')
+  const [art, setArt] = useState<Fahrt['art']>()
   const [ab, setAb] = useState('')
   const [plaetze, setPlaetze] = useState(1)
   const [kosten, setKosten] = useState('')
   const abfahrt = ab.trim()
   const senden = async () => {
-    if (await eintragen({ art, abfahrt, plaetze, kosten_betrag: betragLesen(kosten) })) setAb('')
+    if (art && (await eintragen({ art, abfahrt, plaetze, kosten_betrag: betragLesen(kosten) }))) setAb('')
   }
   const platz = t('ewz.abfahrt', 'Ab wo? Nur grob, z. B. Luzern Bahnhof')
   const kostenPlatz = t('ewz.mitfahrt_kosten', 'Kosten/Person (Info)')
@@ -112,37 +112,41 @@ function Neu({ ohneKosten, laeuft, eintragen }: NeuProps) {
           onPress={() => setArt('suche')}
         />
       </View>
-      <Eingabe aria-label={platz} placeholder={platz} maxLength={80} value={ab} onChangeText={setAb} />
-      <Zaehler
-        label={t('ewz.mitfahrt_plaetze', 'Plätze / Personen')}
-        wert={plaetze}
-        setzen={setPlaetze}
-        min={1}
-        max={8}
-      />
-      {ohneKosten ? null : (
-        <Eingabe
-          aria-label={kostenPlatz}
-          placeholder={kostenPlatz}
-          keyboardType="decimal-pad"
-          maxLength={8}
-          value={kosten}
-          onChangeText={setKosten}
-        />
-      )}
-      <Knopf
-        klein
-        titel={t('ewz.eintragen', 'Eintragen')}
-        disabled={abfahrt.length < 2}
-        laedt={laeuft}
-        onPress={() => void senden()}
-      />
-      <Schrift art="klein" farbe="nebel">
-        {t(
-          'ewz.mitfahrt_hinweis',
-          'Sehen nur der Gastgeber und wer dabei ist. Der Eintrag erscheint im Event-Chat — dort sprecht ihr euch ab.',
-        )}
-      </Schrift>
+      {art ? (
+        <>
+          <Eingabe aria-label={platz} placeholder={platz} maxLength={80} value={ab} onChangeText={setAb} />
+          <Zaehler
+            label={t('ewz.mitfahrt_plaetze', 'Plätze / Personen')}
+            wert={plaetze}
+            setzen={setPlaetze}
+            min={1}
+            max={8}
+          />
+          {ohneKosten ? null : (
+            <Eingabe
+              aria-label={kostenPlatz}
+              placeholder={kostenPlatz}
+              keyboardType="decimal-pad"
+              maxLength={8}
+              value={kosten}
+              onChangeText={setKosten}
+            />
+          )}
+          <Knopf
+            klein
+            titel={t('ewz.eintragen', 'Eintragen')}
+            disabled={abfahrt.length < 2}
+            laedt={laeuft}
+            onPress={() => void senden()}
+          />
+          <Schrift art="klein" farbe="nebel">
+            {t(
+              'ewz.mitfahrt_hinweis',
+              'Sehen nur der Gastgeber und wer dabei ist. Der Eintrag erscheint im Event-Chat — dort sprecht ihr euch ab.',
+            )}
+          </Schrift>
+        </>
+      ) : null}
     </>
   )
 }
