@@ -59,7 +59,7 @@ function beginnen() {
     zeichnen()
   }, () => beenden(meldung.dataset.nein), { enableHighAccuracy: true })
 }
-knopf.onclick = () => { zuletzt = -Infinity; folgen === undefined ? beginnen() : beenden(); setTimeout(zeichnen, 300) }
+knopf.onclick = () => { zuletzt = -Infinity; folgen === undefined ? beginnen() : beenden(); zeichnen() }
 addEventListener('pagehide', () => beenden())
 addEventListener('resize', () => zeichnen())
 setInterval(() => document.hidden || griff || zeichnen(), 15000)
