@@ -33,7 +33,7 @@ export const vomRadar = (): Umkreis => ({
 })
 
 /** Who has switched their place off is near nobody, though their region is known. */
-function ortAus(zustand: Zustand, wer: string): boolean {
+export function ortAus(zustand: Zustand, wer: string): boolean {
   const { standort } = meinProfil(zustand, wer)
   return standort !== undefined && !standort.wo && !aufenthalt(zustand, wer)?.reise
 }

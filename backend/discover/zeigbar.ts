@@ -27,24 +27,31 @@ function suchenEinander(zustand: Zustand, a: string, b: string): boolean {
   return sucht(einer, anderer) && sucht(anderer, einer)
 }
 
+/** Whether somebody shows face and name to this member: while anonymous, to those alone whom they like. */
+export function zeigtSich(zustand: Zustand, wer: string, wem: string): boolean {
+  const seines = nurLesen(zustand.mitglieder)[wer]
+  return (
+    seines !== undefined &&
+    dabei(seines) &&
+    !seines.konto.deletion_at &&
+    seines.konto.selfie_verifiziert &&
+    (seines.konto.sichtbarkeit === 'oeffentlich' || mag(zustand, wer, wem)) &&
+    !vorbei(zustand, wem, wer)
+  )
+}
+
 /**
  * Whether a member may be shown somebody. Deck, radar, profile, hearts and answers all ask here: what is promised about
  * who sees whom holds for each of them.
  */
 export function zeigbar(zustand: Zustand, ich: string, wer: string): boolean {
-  const [einer, anderer] = [ich, wer].map((id) => nurLesen(zustand.mitglieder)[id])
+  const meines = nurLesen(zustand.mitglieder)[ich]
   return (
     ich !== wer &&
-    einer !== undefined &&
-    anderer !== undefined &&
-    dabei(einer) &&
-    dabei(anderer) &&
-    !anderer.konto.deletion_at &&
-    anderer.konto.selfie_verifiziert &&
-    // Who is anonymous shows to those they like.
-    (anderer.konto.sichtbarkeit === 'oeffentlich' || mag(zustand, wer, ich)) &&
+    meines !== undefined &&
+    dabei(meines) &&
+    zeigtSich(zustand, wer, ich) &&
     freigegebeneFotos(zustand, wer).length > 0 &&
-    !vorbei(zustand, ich, wer) &&
     suchenEinander(zustand, ich, wer)
   )
 }

@@ -22,6 +22,7 @@ const FUNKTIONEN_AN: readonly Funktion[] = [
   'gratis_chat',
   'kanaele',
   'kunden_raeume',
+  'kurzvideos',
   'live_hintergrund',
   'lust',
   'partner',

@@ -1,4 +1,4 @@
-import { demoStories } from '../saat/stories'
+import { demoStories } from '../saat/stories/stories'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { ablaufen } from './ablauf'

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Videos as default } from '@/discover/videos/Videos'

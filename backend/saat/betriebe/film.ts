@@ -1,5 +1,5 @@
 import type { Anfrage } from '../../umgebung'
-import { filmen } from '../storybild'
+import { filmen } from '../stories/storybild'
 import { betriebMalen } from './bild'
 
 const laufende = new Map<string, Promise<void>>()

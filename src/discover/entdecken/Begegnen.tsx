@@ -30,6 +30,7 @@ import { usePerson } from '../person/usePerson'
 import { InDerNaehe } from '../radar/InDerNaehe'
 import type { Antwortart, HeuteWahl, Vorschlag, WischBetrieb } from '../typen'
 import { Absichtsband } from './Absichtsband'
+import { Ansichten } from './Ansichten'
 import { Auswahl } from './Auswahl'
 import { Deck } from './Deck'
 import { Faltung } from './Faltung'
@@ -166,6 +167,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
             offen={wahl}
             onPress={() => setWahl(!wahl)}
           >
+            <Ansichten />
             {an('stories') && <StoryRing {...stories} />}
             <SaisonBand />
             {!raum && <Absichtsband />}

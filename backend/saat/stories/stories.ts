@@ -1,7 +1,7 @@
-import type { Auflage, Publikum } from '../../src/stories/typen'
-import { jetzt } from '../uhr'
-import type { Zustand } from '../zustand'
-import type { Szene } from './gesichter'
+import type { Auflage, Publikum } from '../../../src/stories/typen'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import type { Szene } from '../gesichter'
 
 const MINUTE = 60_000
 

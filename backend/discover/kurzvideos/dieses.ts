@@ -1,0 +1,24 @@
+import { Abweisung } from '../../Abweisung'
+import { t } from '../../texte'
+import type { Anfrage } from '../../umgebung'
+import { sichtbares, zugang } from './sichtbar'
+
+export function zugangPruefen(c: Anfrage): void {
+  if (zugang(c.get('zustand'), c.get('ich').id).sehen) return
+  throw new Abweisung(
+    403,
+    t('abw.video_zugang', 'Videos sehen und posten nur Erwachsene, deren Selfie verifiziert ist.'),
+  )
+}
+
+/** The video that a call names, where the member may see it. */
+export function dieses(c: Anfrage<'/:id'>) {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const id = c.req.param('id')
+  const video = sichtbares(zustand, ich, id)
+  if (!video) throw new Abweisung(404, videoWeg())
+  return { zustand, ich, id, video }
+}
+
+export const videoWeg = () => t('kv.fehlt', 'Dieses Video ist nicht mehr da.')

@@ -1,0 +1,66 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { EINE_SEITE } from '@/platform/liste/seitenweise'
+import { useStill } from '@/shell/useStill'
+import { seiteBei } from './feed'
+
+export interface BlaetternRef {
+  /** Without `sofort` one sees it move. */
+  zu: (stelle: number, sofort?: boolean) => void
+}
+
+interface Props<T> {
+  eintraege: readonly T[]
+  schluessel: (eintrag: T) => string
+  stelle: number
+  onStelle: (stelle: number) => void
+  /** Only the pages around the one that shows are drawn. */
+  seite: (eintrag: T, hier: boolean) => ReactNode
+  ref: Ref<BlaetternRef>
+}
+
+/** Pages as high as their place, one below the other. Where each stands is computed, so their number costs nothing. */
+export function Blaettern<T>({ eintraege, schluessel, stelle, onStelle, seite, ref }: Props<T>) {
+  const still = useStill()
+  const rolle = useRef<ScrollViewInstance>(null)
+  const [hoehe, setHoehe] = useState(0)
+
+  useImperativeHandle(ref, () => ({
+    zu: (neue, sofort = still) => rolle.current?.scrollTo({ y: neue * hoehe, animated: !sofort }),
+  }))
+
+  return (
+    <View
+      style={stil.raum}
+      onLayout={({ nativeEvent: { layout } }) => {
+        setHoehe(layout.height)
+        // A phone turned, or a keyboard: the same video stays in place.
+        if (hoehe) rolle.current?.scrollTo({ y: stelle * layout.height, animated: false })
+      }}
+    >
+      {hoehe > 0 && (
+        <ScrollView
+          ref={rolle}
+          tabIndex={-1}
+          pagingEnabled
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+            // While its own height changes it says where it was.
+            if (Math.abs(layoutMeasurement.height - hoehe) > 1) return
+            const neue = Math.min(eintraege.length - 1, seiteBei(contentOffset.y, hoehe, stelle))
+            if (neue !== stelle) onStelle(neue)
+          }}
+        >
+          {eintraege.map((eintrag, i) => (
+            <View key={schluessel(eintrag)} style={[{ height: hoehe }, EINE_SEITE]}>
+              {Math.abs(i - stelle) <= 1 && seite(eintrag, i === stelle)}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({ raum: { flex: 1 } })

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Chip } from '@/shell/kit/feld/Chip'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
+import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
+import { Knopf } from '@/shell/kit/Knopf'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND, RAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { KURZVIDEO_TEXT_MAX } from '../grenzen'
+import { raumName } from '../worte'
+import type { Entwurf } from './unterwegs'
+import type { useHochladen } from './useHochladen'
+
+type Props = Pick<ReturnType<typeof useHochladen>, 'entwurf' | 'setEntwurf' | 'hochladen'>
+
+/** What its author says of a new video before it leaves. */
+export function VideoNeu({ entwurf, setEntwurf, hochladen }: Props) {
+  const zu = () => setEntwurf(undefined)
+  return (
+    <Blatt
+      hoch
+      offen={entwurf !== undefined}
+      titel={t('kv.neu_titel', 'Video für Entdecken')}
+      onClose={zu}
+      fuss={
+        <View style={stil.knoepfe}>
+          <Knopf titel={t('kv.hochladen', 'Hochladen')} onPress={hochladen} />
+          <Knopf leise titel={t('g.abbrechen', 'Abbrechen')} onPress={zu} />
+        </View>
+      }
+    >
+      {entwurf && <Angaben entwurf={entwurf} aendern={(neu) => setEntwurf({ ...entwurf, ...neu })} />}
+    </Blatt>
+  )
+}
+
+function Angaben({ entwurf, aendern }: { entwurf: Entwurf; aendern: (neu: Partial<Entwurf>) => void }) {
+  const { raeume = [] } = useDaten<{ raeume: string[] }>('/me/kurzvideos/raeume').daten ?? {}
+  const { text, raum, oeffentlich } = entwurf
+  const worte = t('kv.text', 'Text (freiwillig)')
+  return (
+    <Blattrolle contentContainerStyle={stil.inhalt}>
+      <Eingabe
+        aria-label={worte}
+        placeholder={worte}
+        value={text}
+        onChangeText={(neu) => aendern({ text: neu })}
+        maxLength={KURZVIDEO_TEXT_MAX}
+        multiline
+      />
+      <View style={stil.gruppe}>
+        <Schrift art="neben" staerke={600}>
+          {t('kv.raum', 'Raum (freiwillig)')}
+        </Schrift>
+        <View role="radiogroup" aria-label={t('kv.raum', 'Raum (freiwillig)')} style={stil.raeume}>
+          {['', ...raeume].map((einer) => (
+            <Chip
+              key={einer}
+              rolle="radio"
+              text={einer ? raumName(einer) : t('kv.kein_raum', 'Kein Raum')}
+              an={einer === raum}
+              onPress={() => aendern({ raum: einer })}
+            />
+          ))}
+        </View>
+        <Schrift art="klein" farbe="nebel">
+          {t(
+            'kv.raum_hinweis',
+            'Nur offene Räume. Geschützte Räume bleiben privat und kommen nie nach Entdecken.',
+          )}
+        </Schrift>
+      </View>
+      <View>
+        <SchalterZeile
+          label={t('kv.oeffentlich', 'Auf Entdecken zeigen (öffentlich)')}
+          wert={oeffentlich}
+          setzen={(neu) => aendern({ oeffentlich: neu })}
+        />
+        <Schrift art="klein" farbe="nebel">
+          {t(
+            'kv.oeffentlich_t',
+            'Dann sehen es auch Menschen, die du nicht kennst. Ohne Häkchen siehst nur du es. Du kannst es jederzeit ändern.',
+          )}
+        </Schrift>
+      </View>
+      <Schrift art="klein" farbe="nebel">
+        {t(
+          'kv.pruefung_t',
+          'Bevor andere es sehen, prüfen wir es. Der Ort wird nur grob gespeichert, keine Daten aus der Datei.',
+        )}
+      </Schrift>
+    </Blattrolle>
+  )
+}
+
+const stil = StyleSheet.create({
+  inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+  gruppe: { gap: ABSTAND.s },
+  raeume: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  knoepfe: { gap: ABSTAND.s },
+})

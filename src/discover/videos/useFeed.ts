@@ -1,0 +1,71 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { api } from '@/shell/daten/api'
+import { leitung } from '@/shell/daten/leitung'
+import { pfad } from '@/shell/daten/pfad'
+import { t } from '@/shell/texte'
+import { angehaengt, geaendert, gehtZuEnde, nachVorn } from './feed'
+import type { Kurzvideo, Kurzvideoseite } from './typen'
+
+/** The videos that the member swipes through; `erstes` is one that a link names. */
+export function useFeed(erstes: string | undefined, melden: (fehler: string) => void) {
+  const [alle, setAlle] = useState<readonly Kurzvideo[]>([])
+  const [stelle, setStelle] = useState(0)
+  const [laedt, setLaedt] = useState(true)
+  const weiter = useRef<string | null>('0')
+  const besetzt = useRef(false)
+
+  const laden = useCallback(async () => {
+    if (besetzt.current || weiter.current === null) return
+    besetzt.current = true
+    setLaedt(true)
+    try {
+      const seite = await api<Kurzvideoseite>(pfad`/kurzvideos/feed?ab=${weiter.current}`)
+      weiter.current = seite.weiter
+      setAlle((bisher) => angehaengt(bisher, seite.videos))
+    } catch (grund) {
+      melden((grund as Error).message)
+    }
+    besetzt.current = false
+    setLaedt(false)
+  }, [melden])
+
+  const anfangen = useEffectEvent(async () => {
+    if (erstes) {
+      besetzt.current = true
+      await api<Kurzvideo>(pfad`/kurzvideos/${erstes}`).then(
+        (video) => setAlle((bisher) => nachVorn(bisher, video)),
+        () => melden(t('kv.fehlt', 'Dieses Video ist nicht mehr da.')),
+      )
+      besetzt.current = false
+    }
+    await laden()
+  })
+  useEffect(() => {
+    anfangen()
+  }, [])
+
+  const zuEnde = alle.length > 0 && gehtZuEnde(alle.length, stelle)
+  // Anew with each video, so that a page that has failed is asked for again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `stelle` and the length are the steps.
+  useEffect(() => {
+    if (zuEnde) laden()
+  }, [zuEnde, stelle, alle.length, laden])
+  useEffect(() => leitung.hoeren(laden), [laden])
+
+  return {
+    alle,
+    /** The place of the video that the member looks at. */
+    stelle: Math.min(stelle, Math.max(0, alle.length - 1)),
+    zu: setStelle,
+    laedt,
+    aendern: useCallback(
+      (id: string, neu: Partial<Kurzvideo>) => setAlle((bisher) => geaendert(bisher, id, neu)),
+      [],
+    ),
+    ohne: (weg: (video: Kurzvideo) => boolean) => setAlle((bisher) => bisher.filter((video) => !weg(video))),
+    zuerst: (video: Kurzvideo) => {
+      setAlle((bisher) => nachVorn(bisher, video))
+      setStelle(0)
+    },
+  }
+}
