@@ -12,6 +12,7 @@ const SEITEN = [
   '/raum',
   '/raum/einladung/.*',
   '/erlebnis',
+  '/videos',
   '/gruppenanruf',
   '/passwort-neu',
 ]

@@ -87,9 +87,16 @@ export function lagerImOrdner(ordner: string): Lager {
       existsSync(pfadIn(ablage, name)) ? openAsBlob(pfadIn(ablage, name)) : undefined,
     schreiben: (name, inhalt) => ganzSchreiben(pfadIn(ablage, name), inhalt),
     uebernehmen: (name, pfad) => {
-      // Renaming would not lead from one disk to another.
-      copyFileSync(pfad, `${pfadIn(ablage, name)}.neu`)
-      renameSync(`${pfadIn(ablage, name)}.neu`, pfadIn(ablage, name))
+      const neu = `${pfadIn(ablage, name)}.neu`
+      rmSync(neu, { force: true })
+      try {
+        // A large film would hold up everybody while it is copied.
+        linkSync(pfad, neu)
+      } catch {
+        // From another disk.
+        copyFileSync(pfad, neu)
+      }
+      renameSync(neu, pfadIn(ablage, name))
     },
     verdoppeln: (name, neu) => {
       const da = existsSync(pfadIn(ablage, name))

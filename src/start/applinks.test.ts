@@ -20,6 +20,7 @@ test.each([
   ['https://velun.example/raum', '/raeume'],
   ['https://velun.example/erlebnis?id=9&einladung=a%2Fb', '/erlebnis/9'],
   ['https://velun.example/erlebnis?id=..%2Fkonto', '/'],
+  ['https://velun.example/videos?v=k7&zu=x', '/videos?v=k7'],
   ['https://velun.example/gruppenanruf?id=a_1&auto=1&kamera=1', '/gruppenanruf?id=a_1'],
   ['https://velun.example/impressum', '/'],
   ['/raum', '/raum'],

@@ -63,6 +63,8 @@ function linkRoute(adresse: string): string | null {
       return LANG.test(frage.r ?? '') ? `/raum/${frage.r}` : null
     case 'gruppenanruf/1':
       return LANG.test(frage.id ?? '') ? mit('/gruppenanruf', { id: frage.id }) : null
+    case 'videos/1':
+      return mit('/videos', { v: LANG.test(frage.v ?? '') ? frage.v : '' })
     case 'erlebnis/1':
       if (!LANG.test(frage.id ?? '')) return null
       return mit(`/erlebnis/${frage.id}`, {

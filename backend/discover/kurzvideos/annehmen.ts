@@ -1,27 +1,38 @@
-import { KURZVIDEO_TEXT_MAX } from '../../../src/discover/videos/grenzen'
+import { openAsBlob } from 'node:fs'
+import { dirname } from 'node:path'
+import { KURZVIDEO_MAX_S, KURZVIDEO_TEXT_MAX } from '../../../src/discover/videos/grenzen'
 import type { KurzvideoGeteilt } from '../../../src/discover/videos/typen'
 import { Abweisung } from '../../Abweisung'
-import { bremsen } from '../../bremsen'
+import { bremsen, rufer } from '../../bremsen'
 import { versandPruefen } from '../../chats/textPruefen'
+import { bildLesen } from '../../hochgeladen/bildLesen'
 import { mitFormular } from '../../hochgeladen/formular'
 import { neueId } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
 import { aufenthalt } from '../../map/ort'
-import { inhaltLesen } from '../../media/chatmedien/annehmen'
 import { bytesLoeschen } from '../../media/chatmedien/chatmedien'
+import { filmDazu } from '../../media/chatmedien/filme'
+import { befundVon } from '../../media/chatmedien/pruefung'
+import { ersterBlick, filmformat, videoUnlesbar } from '../../media/chatmedien/video'
+import { reihe } from '../../reihe'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Anfrage } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { ortAus } from '../umkreis'
 import { zugangPruefen } from './dieses'
-import { verstoss } from './kurzvideoFuer'
+import { grundVon } from './kurzvideoFuer'
 import { offeneRaeume, status } from './sichtbar'
 import type { GespeichertesVideo } from './typen'
 
 /** A minute in the best quality that a phone records. */
 const MEGABYTE_MAX = 600
 const JE_ZEHN_MINUTEN = 20
+
+/** As large as any phone shows it. */
+const STILL = { width: 1080, height: 1920, fit: 'inside', withoutEnlargement: true } as const
+
+const anDerReihe = reihe(2)
 
 /** Takes a film as it comes from a member. What takes long happens after the reply. */
 export async function videoAnnehmen(c: Anfrage): Promise<KurzvideoGeteilt> {
@@ -30,7 +41,7 @@ export async function videoAnnehmen(c: Anfrage): Promise<KurzvideoGeteilt> {
   const von = c.get('ich').id
   const { texte, inhalt } = await mitFormular(c, MEGABYTE_MAX, async ({ texte, datei }) => ({
     texte,
-    inhalt: await inhaltLesen(c, datei),
+    inhalt: await filmLesen(c, datei),
   }))
   const { videos, geloeschte } = zustand.kurzvideos
   const versand = versandPruefen(texte.versand)
@@ -46,7 +57,7 @@ export async function videoAnnehmen(c: Anfrage): Promise<KurzvideoGeteilt> {
   }
   // A lot may have changed while the film was on its way.
   zugangPruefen(c)
-  const { befund, dauer, dateien } = inhalt as typeof inhalt & { dauer?: number }
+  const { befund, dauer, dateien } = inhalt
   const id = neueId()
   const video: GespeichertesVideo = {
     ...{ von, at: jetzt(), text: (texte.text ?? '').trim().slice(0, KURZVIDEO_TEXT_MAX) },
@@ -61,14 +72,31 @@ export async function videoAnnehmen(c: Anfrage): Promise<KurzvideoGeteilt> {
     ...{ herzen: {}, ausgeblendet: {}, kommentare: [] },
   }
   if (befund.grund) bytesLoeschen(c, video)
+  else video.film = filmDazu(c, dateien.ganz)
   videos[id] = video
   return geteilt(id, video)
+}
+
+/** Stores a film as it came, with its first picture, by which the review goes. */
+async function filmLesen(c: Anfrage, datei: string) {
+  const format = await filmformat(datei)
+  if (!format) throw new Abweisung(415, videoUnlesbar())
+  const { dauer, still } = await anDerReihe(rufer(c), () =>
+    ersterBlick(datei, dirname(datei), format, KURZVIDEO_MAX_S),
+  )
+  const gelesen = await bildLesen(c, await openAsBlob(still))
+  const bild = await gelesen.resize(STILL).jpeg({ quality: 85 }).toBuffer()
+  const namen = { ganz: neueId(), still: neueId() }
+  const { dateien } = c.get('lager')
+  dateien.uebernehmen(namen.ganz, datei)
+  dateien.schreiben(namen.still, bild)
+  return { dauer, befund: await befundVon(bild), dateien: namen }
 }
 
 const geteilt = (id: string, video: Parameters<typeof status>[0]): KurzvideoGeteilt => ({
   id,
   status: status(video),
-  ...(video.stand === 'rejected' && { reason: verstoss() }),
+  ...(video.stand === 'rejected' && { reason: grundVon(video) }),
 })
 
 function raumVon(zustand: Zustand, von: string, raum = ''): { raum?: string } {

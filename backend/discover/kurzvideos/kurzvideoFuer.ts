@@ -2,6 +2,8 @@ import type { Kurzvideo, Kurzvideogrund, KurzvideoKommentar } from '../../../src
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { blockiert } from '../../chats/chat'
 import { nameVon } from '../../chats/wer'
+import { filmAnteil } from '../../media/chatmedien/filme'
+import { videoUnlesbar } from '../../media/chatmedien/video'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
 import { zeigtSich } from '../zeigbar'
@@ -32,8 +34,9 @@ export function kurzvideoFuer(
     eigen: von === ich,
     status: status(video),
     oeffentlich,
-    ...(von === ich && video.stand === 'rejected' && { reason: verstoss() }),
+    ...(von === ich && video.stand === 'rejected' && { reason: grundVon(video) }),
     created_at: serverZeit(at),
+    ...(von === ich && video.film && { anteil: filmAnteil(video.film) }),
   }
 }
 
@@ -56,4 +59,6 @@ export const kommentareFuer = (
       loeschbar: [von, einer.von].includes(ich),
     }))
 
-export const verstoss = () => t('abw.video_regeln', 'Das Video verstösst gegen unsere Regeln.')
+/** Why nobody gets to see it. */
+export const grundVon = ({ unlesbar }: Eines): string =>
+  unlesbar ? videoUnlesbar() : t('abw.video_regeln', 'Das Video verstösst gegen unsere Regeln.')

@@ -16,6 +16,8 @@ export interface GespeichertesVideo {
   stand?: 'approved' | 'rejected'
   /** The film is still being written anew: nobody else gets it before. */
   film?: string
+  /** Its film turned out to be none that anybody can play. */
+  unlesbar?: true
   dauer?: number
   /** Its stored files. */
   dateien: { ganz?: string; still?: string }

@@ -19,8 +19,14 @@ export const quelle = (datei: string, format: string): string[] => [
 ]
 
 /** Answers with what it says of its work; rejects when it fails, with the same in `stderr`. */
-export const ffmpeg = async (...was: string[]): Promise<string> =>
-  (await rufen(path, was, { timeout: FRIST_MS })).stderr
+export const ffmpeg = (...was: string[]): Promise<string> => ffmpegMit(() => undefined, ...was)
+
+/** The same for work that takes long: `weit` hears how many seconds are written. */
+export async function ffmpegMit(weit: (sekunden: number) => void, ...was: string[]): Promise<string> {
+  const lauf = rufen(path, was, { timeout: FRIST_MS })
+  lauf.child.stderr?.on('data', (stueck) => weit(geschrieben(String(stueck))))
+  return (await lauf).stderr
+}
 
 /** How many seconds it has written, by what it said. */
 export function geschrieben(bericht: string): number {

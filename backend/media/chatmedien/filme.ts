@@ -7,6 +7,7 @@ import { pipeline } from 'node:stream/promises'
 import type { ReadableStream } from 'node:stream/web'
 import { KAMERA_MAX_S } from '../../../src/media/grenzen'
 import { nachrichtIn } from '../../chats/chat'
+import type { GespeichertesVideo } from '../../discover/kurzvideos/typen'
 import { neueId } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
 import type { Dateien } from '../../lager/lager'
@@ -40,8 +41,14 @@ const anDerReihe = reihe(2)
 /** Those at work, and those that wait to be taken over, by where their files lie. A restart begins anew. */
 const arbeit = new WeakMap<Dateien, Map<string, Fertig | undefined>>()
 
+/** How much of those at work is written, from 0 to 1. */
+const anteile = new Map<string, number>()
+
+export const filmAnteil = (film: string): number => anteile.get(film) ?? 0
+
 const medienMit = verzeichnis<GespeichertesMedium>(({ film }) => film)
 const storiesMit = verzeichnis<GespeicherteStory>(({ film }) => film)
+const videosMit = verzeichnis<GespeichertesVideo>(({ film }) => film)
 
 /** Has the film written anew; whatever shows it names it by the answer until then. */
 export function filmDazu(c: Anfrage, datei: string, schicht?: Buffer): string {
@@ -69,7 +76,7 @@ export function filmeSchreiben(zustand: Zustand, dateien: Dateien): void {
       delete filme[id]
     } else if (!inArbeit.has(id)) {
       inArbeit.set(id, undefined)
-      anDerReihe(film.von, () => schreiben(film, dateien)).then(
+      anDerReihe(film.von, () => schreiben(film, dateien, (anteil) => anteile.set(id, anteil))).then(
         (neu) => inArbeit.set(id, neu),
         // Too many of theirs wait: its turn comes later.
         () => inArbeit.delete(id),
@@ -79,21 +86,29 @@ export function filmeSchreiben(zustand: Zustand, dateien: Dateien): void {
   for (const [id, fertig] of inArbeit) {
     if (!fertig || filme[id]) continue
     inArbeit.delete(id)
+    anteile.delete(id)
     rm(fertig.ordner, { recursive: true, force: true }).catch(console.error)
   }
 }
 
-const gezeigt = ({ media, stories }: Zustand, film: string): boolean =>
-  medienMit(media.medien, film).length > 0 || storiesMit(stories.stories, film).length > 0
+const gezeigt = ({ media, stories, kurzvideos }: Zustand, film: string): boolean =>
+  medienMit(media.medien, film).length > 0 ||
+  storiesMit(stories.stories, film).length > 0 ||
+  videosMit(kurzvideos.videos, film).length > 0
 
-async function schreiben({ datei, schicht }: Rohfilm, dateien: Dateien): Promise<Fertig> {
+async function schreiben(
+  { datei, schicht }: Rohfilm,
+  dateien: Dateien,
+  weit: (anteil: number) => void,
+): Promise<Fertig> {
   const ordner = await mkdtemp(join(tmpdir(), 'velun-'))
   try {
     const roh = join(ordner, 'datei')
     const inhalt = (await dateien.oeffnen(datei))?.stream() ?? new Blob().stream()
     await pipeline(Readable.fromWeb(inhalt as ReadableStream), createWriteStream(roh))
     const format = (await filmformat(roh)) ?? ''
-    const { video, dauer } = await videoLesen(roh, ordner, format, { sekunden: KAMERA_MAX_S })
+    const wie = { sekunden: KAMERA_MAX_S, klein: true, weit }
+    const { video, dauer } = await videoLesen(roh, ordner, format, wie)
     const darueber = schicht && dateien.lesen(schicht)
     return { ordner, dauer, video: darueber ? await videoDecken(video, ordner, darueber) : video }
   } catch {
@@ -101,7 +116,8 @@ async function schreiben({ datei, schicht }: Rohfilm, dateien: Dateien): Promise
   }
 }
 
-function einsetzen({ media, stories, chats }: Zustand, dateien: Dateien, film: string, fertig: Fertig): void {
+function einsetzen(zustand: Zustand, dateien: Dateien, film: string, fertig: Fertig): void {
+  const { media, stories, kurzvideos, chats } = zustand
   const { video, dauer } = fertig
   const neu = (eines: Pick<GespeichertesMedium, 'dateien' | 'dauer' | 'film'>) => {
     const { ganz } = eines.dateien
@@ -130,5 +146,11 @@ function einsetzen({ media, stories, chats }: Zustand, dateien: Dateien, film: s
     if (!story) continue
     neu(story)
     if (!video) story.stand = 'rejected'
+  }
+  for (const [id] of videosMit(kurzvideos.videos, film)) {
+    const eines = kurzvideos.videos[id]
+    if (!eines) continue
+    neu(eines)
+    if (!video) Object.assign(eines, { stand: 'rejected', unlesbar: true })
   }
 }

@@ -2,11 +2,14 @@ import { open, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
-import { ffmpeg, geschrieben, quelle } from './ffmpeg'
+import { ffmpeg, ffmpegMit, geschrieben, quelle } from './ffmpeg'
 
 const VIDEO_MAX_S = 30
 /** Recorders stop a little late. */
 const NACHLAUF_S = 0.5
+
+/** More a phone's screen doesn't show, and a phone's line doesn't like. */
+const KLEIN_KBIT = 2500
 
 interface Gelesen {
   dauer: number
@@ -33,7 +36,8 @@ async function ansehen(gelesen: string[], sekunden: number) {
   if (!codec) unlesbar()
   const dauer = std === undefined ? 0 : Number(std) * 3600 + Number(min) * 60 + Number(sek)
   zuLangPruefen(dauer, sekunden)
-  return { codec, ton: /Audio: (\w+)/.exec(bericht)?.[1], dauer }
+  const kbit = Number(/bitrate: (\d+) kb/.exec(bericht)?.[1] ?? 0)
+  return { codec, ton: /Audio: (\w+)/.exec(bericht)?.[1], dauer, kbit }
 }
 
 /** Checks a film of at most so many seconds, and takes its first picture: all else can wait. */
@@ -49,28 +53,36 @@ async function erstesBild(gelesen: string[], ordner: string): Promise<string> {
   return still
 }
 
-/** Checks a video and writes it anew into the same folder, with its first picture; `stumm` leaves out what it says. */
+interface Wie {
+  /** Leaves out what it says. */
+  stumm?: boolean
+  sekunden?: number
+  /** Has it made smaller, where it comes from a good camera; that takes long. */
+  klein?: boolean
+  /** Hears how much of it is written, from 0 to 1. */
+  weit?: (anteil: number) => void
+}
+
+/** Checks a video and writes it anew into the same folder, with its first picture. */
 export async function videoLesen(
   datei: string,
   ordner: string,
   format: string,
-  { stumm = false, sekunden = VIDEO_MAX_S } = {},
+  { stumm = false, sekunden = VIDEO_MAX_S, klein = false, weit }: Wie = {},
 ): Promise<Gelesen> {
   const gelesen = quelle(datei, format)
-  const { codec, ton, dauer } = await ansehen(gelesen, sekunden)
+  const { codec, ton, dauer, kbit } = await ansehen(gelesen, sekunden)
   const video = join(ordner, 'video.mp4')
+  const kleiner = klein && kbit > KLEIN_KBIT
+  const masse = kleiner
+    ? "scale='trunc(min(iw,if(gt(iw,ih),1280,720))/2)*2':-2"
+    : 'scale=trunc(iw/2)*2:trunc(ih/2)*2'
   const bild =
-    codec === 'h264'
+    codec === 'h264' && !kleiner
       ? ['-c:v', 'copy']
       : [
-          '-c:v',
-          'libx264',
-          '-preset',
-          'veryfast',
-          '-pix_fmt',
-          'yuv420p',
-          '-vf',
-          'scale=trunc(iw/2)*2:trunc(ih/2)*2',
+          ...['-c:v', 'libx264', '-preset', 'veryfast', '-pix_fmt', 'yuv420p', '-vf', masse],
+          ...(kleiner ? ['-crf', '26', '-maxrate', `${KLEIN_KBIT}k`, '-bufsize', `${2 * KLEIN_KBIT}k`] : []),
         ]
   const schreiben = [
     ...gelesen,
@@ -78,7 +90,8 @@ export async function videoLesen(
     ...[...bild, '-c:a', ton === 'aac' ? 'copy' : 'aac'],
     ...['-t', `${sekunden + 1}`, '-movflags', '+faststart', '-y', video],
   ]
-  const fertig = await ffmpeg(...schreiben).catch(unlesbar)
+  const hoeren = (geschafft: number) => dauer && weit?.(Math.min(1, geschafft / dauer))
+  const fertig = await ffmpegMit(hoeren, ...schreiben).catch(unlesbar)
   const still = await erstesBild(['-nostdin', '-i', video], ordner)
 
   // What a browser has recorded often doesn't tell how long it is: then it is measured once it is written.

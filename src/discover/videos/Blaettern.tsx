@@ -5,9 +5,13 @@ import { useStill } from '@/shell/useStill'
 import { seiteBei } from './feed'
 
 export interface BlaetternRef {
-  /** Without `sofort` one sees it move. */
-  zu: (stelle: number, sofort?: boolean) => void
+  /** To the first page at once. */
+  anfang: () => void
+  /** So many pages on; one that is still on its way there counts as reached. */
+  weiter: (um: number) => void
 }
+
+const FAHRT_MS = 600
 
 interface Props<T> {
   eintraege: readonly T[]
@@ -25,8 +29,16 @@ export function Blaettern<T>({ eintraege, schluessel, stelle, onStelle, seite, r
   const rolle = useRef<ScrollViewInstance>(null)
   const [hoehe, setHoehe] = useState(0)
 
+  const ziel = useRef({ seite: 0, bis: 0 })
+
   useImperativeHandle(ref, () => ({
-    zu: (neue, sofort = still) => rolle.current?.scrollTo({ y: neue * hoehe, animated: !sofort }),
+    anfang: () => rolle.current?.scrollTo({ y: 0, animated: false }),
+    weiter(um) {
+      const ab = Date.now() < ziel.current.bis ? ziel.current.seite : stelle
+      const seite = Math.min(eintraege.length - 1, Math.max(0, ab + um))
+      ziel.current = { seite, bis: Date.now() + FAHRT_MS }
+      rolle.current?.scrollTo({ y: seite * hoehe, animated: !still })
+    },
   }))
 
   return (

@@ -63,15 +63,15 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
 
   const offen = kommentare === hier?.id ? hier : undefined
   useTasten(!blattOffen && !verdeckt, {
-    ArrowDown: () => seiten.current?.zu(Math.min(alle.length - 1, stelle + 1)),
-    ArrowUp: () => seiten.current?.zu(Math.max(0, stelle - 1)),
+    ArrowDown: () => seiten.current?.weiter(1),
+    ArrowUp: () => seiten.current?.weiter(-1),
     ' ': () => setPause(!pause),
   })
 
   function ansehen(video: Kurzvideo) {
     setPerson(undefined)
     feed.zuerst(video)
-    seiten.current?.zu(0, true)
+    seiten.current?.anfang()
   }
 
   return (

@@ -24,6 +24,8 @@ export interface Kurzvideo {
   /** Why it was refused. */
   reason?: string
   created_at: string
+  /** The member's own is still being made smaller: how much of it is, from 0 to 1. */
+  anteil?: number
 }
 
 /** GET "/kurzvideos/feed". */

@@ -28,6 +28,7 @@ const BILDSCHIRM: Record<string, Href> = {
   '/support': '/support',
   '/kalender': '/kalender',
   '/promoterbereich': '/promoter',
+  '/videos': '/videos',
 }
 
 const ID = '([A-Za-z0-9_-]{1,64})'
@@ -38,6 +39,7 @@ const MUSTER: [RegExp, (id: string, weg: string) => Ziel][] = [
   [/^\/meeting\/app$/, (_, portal) => ({ portal })],
   [/^\/women-first$/, (_, portal) => ({ portal })],
   [new RegExp(`^/erlebnis\\?id=${ID}$`), (id) => ({ ort: { pathname: '/erlebnis/[id]', params: { id } } })],
+  [new RegExp(`^/videos\\?v=${ID}$`), (v) => ({ ort: { pathname: '/videos', params: { v } } })],
   [new RegExp(`^/raum\\?k=${ID}$`), (id) => raum(eigenerRaum(id))],
   [
     new RegExp(`^/raum\\?k=${ID}#planen$`),

@@ -75,7 +75,7 @@ export function Eigene({ unterwegs, bearbeiten, abbrechen, onFehler, onZu }: Pro
                 {video.text || video.created_at.slice(0, 16)}
               </Schrift>
               <Schrift art="neben" farbe="nebel">
-                {`${statusText(video)} · ♥ ${video.herzen}`}
+                {`${stand(video)} · ♥ ${video.herzen}`}
               </Schrift>
             </View>
             {video.status !== 'rejected' && (
@@ -102,6 +102,12 @@ export function Eigene({ unterwegs, bearbeiten, abbrechen, onFehler, onZu }: Pro
     </Blatt>
   )
 }
+
+/** What takes long says how far it is. */
+const stand = (video: Kurzvideo): string =>
+  video.anteil === undefined
+    ? statusText(video)
+    : `${statusText(video)} … ${Math.round(video.anteil * 100)} %`
 
 interface Zeile {
   eines: Unterwegs
