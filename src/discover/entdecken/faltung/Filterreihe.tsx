@@ -2,12 +2,12 @@ import { IM_STORE } from '@/shell/daten/einstellungen'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
-import { raumKurz } from '../raumKurz'
-import { filterText } from './filterText'
+import { raumKurz } from '../../raumKurz'
+import { filterText } from '../filterText'
+import { FILTER, type Filter } from '../stapel'
+import type { useRaeume } from '../useRaeume'
+import type { Stapel } from '../useStapel'
 import { Reihe } from './Reihe'
-import { FILTER, type Filter } from './stapel'
-import type { useRaeume } from './useRaeume'
-import type { Stapel } from './useStapel'
 
 interface Props extends Pick<ReturnType<typeof useRaeume>, 'raeume' | 'wechseln'> {
   stapel: Stapel

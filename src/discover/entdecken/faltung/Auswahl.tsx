@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { raumKurz } from '../raumKurz'
+import { raumKurz } from '../../raumKurz'
+import type { useRaeume } from '../useRaeume'
+import type { Stapel } from '../useStapel'
 import { Reihe } from './Reihe'
-import type { useRaeume } from './useRaeume'
-import type { Stapel } from './useStapel'
 
 interface Props extends ReturnType<typeof useRaeume> {
   stapel: Stapel

@@ -7,7 +7,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import type { HeuteWahl } from '../typen'
+import type { HeuteWahl } from '../../typen'
 import { Reihe } from './Reihe'
 
 interface Props {
