@@ -45,6 +45,13 @@ test('a room finds its date, meets there, and plans to meet again', async ({ fen
   await tim.goto(`${velun.adresse}/raum/k_jassrunde?wieder=${wieder}`)
   await expect(tim.getByLabel('Was plant ihr?')).toHaveValue('Grillen an der Aare')
   await sieht(tim, tim.getByRole('checkbox', { name: 'Lea', exact: false, checked: true }))
+  // Once: back on the tab it stays shut.
+  await tim.getByRole('button', { name: 'Schliessen' }).click()
+  await knopf(tim, 'Verwerfen').click()
+  await tim.getByRole('tab', { name: 'Chat' }).click()
+  await tim.getByRole('tab', { name: 'Events' }).click()
+  await sieht(tim, 'Zum Erlebnis')
+  await expect(tim.getByLabel('Was plant ihr?')).toBeHidden()
 })
 
 test('a room votes, once each', async ({ fenster }) => {
