@@ -44,10 +44,7 @@ function themaVon(frage: string): string | undefined {
   const [thema, laenge] = inBesterSprache(
     () =>
       themen
-        .map(([name, { worte, allgemein }]): [string, number] => [
-          name,
-          treffer(frage, worte()) / (allgemein ? 3 : 1),
-        ])
+        .map(([name, { worte, gewicht = 1 }]): [string, number] => [name, treffer(frage, worte()) * gewicht])
         .reduce((beste, eines) => (eines[1] > beste[1] ? eines : beste)),
     ([, laenge]) => laenge,
   )

@@ -2,7 +2,7 @@ import type { Fadenknopf } from '../../../src/pimo/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { t } from '../../texte'
 import type { Fadeneintrag } from '../typen'
-import { THEMEN } from './themen'
+import { HAEUFIG, THEMEN } from './themen'
 
 interface Satz {
   text: () => string
@@ -48,7 +48,7 @@ const SAETZE: Readonly<Record<string, Satz>> = {
         'Das weiss ich leider nicht. Vielleicht hilft dir eines davon? Sonst frag es gern anders.',
       ),
     knoepfe: () => [
-      ...Object.entries(THEMEN).map(([thema, { frage }]) => ({ text: frage(), aktion: `thema_${thema}` })),
+      ...HAEUFIG.map((thema) => ({ text: THEMEN[thema]?.frage() ?? '', aktion: `thema_${thema}` })),
       menschKnopf(),
     ],
   },

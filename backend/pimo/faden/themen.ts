@@ -1,3 +1,4 @@
+import { KRISEN } from '../../rooms/runden/kundenraum'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
 import { loeschungVon, sichtbarkeitVon, verifikationVon, type ZuDir } from './zuDir'
@@ -9,8 +10,8 @@ export interface Thema {
   worte: () => string
   /** How it stands with this very account, for who lets an AI read theirs. */
   zuDir?: (zustand: Zustand, ich: string) => ZuDir | undefined
-  /** Its words fall in many a question: it is meant where nothing else is. */
-  allgemein?: true
+  /** How much its words count beside those of other topics: 1, but for what falls in many a question. */
+  gewicht?: number
   /** It takes a person, whatever else the answer says. */
   mensch?: true
   /** What the support offers to do about it. */
@@ -20,7 +21,10 @@ export interface Thema {
   weg?: () => string
 }
 
-/** What Pimo can be asked about, in its thread and in the support. Who asks for nothing of it is offered these. */
+/** Offered to whoever asks for something that Pimo doesn't know. */
+export const HAEUFIG = ['verifikation', 'sichtbar', 'herzen', 'melden', 'freunde', 'konto'] as const
+
+/** What Pimo can be asked about, in its thread and in the support. */
 export const THEMEN: Readonly<Record<string, Thema>> = {
   verifikation: {
     frage: () => t('faden.f_verifikation', 'Wie werde ich verifiziert?'),
@@ -71,7 +75,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_melden',
-        'melden, gemeldet, blockier, belästig, unangenehm, betrug, betrüg, fake, bedroh, droht, angst',
+        'melden, gemeldet, blockier, belästig, unangenehm, betrug, betrüg, fake, bedroh, droht, angst, um geld, geld geschickt, will geld',
       ),
     mensch: true,
   },
@@ -91,8 +95,11 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     antwort: () =>
       t('faden.a_konto', 'Unter «Mein Konto» findest du Name, Sprache, Einwilligungen und alles Weitere.'),
     worte: () =>
-      t('verstehen.t_konto', 'konto, passwort, sprache, mail, handynummer, nummer, abmelden, einstellung'),
-    allgemein: true,
+      t(
+        'verstehen.t_konto',
+        'konto, namen ändern, passwort, sprache, mail, handynummer, nummer, abmelden, einstellung',
+      ),
+    gewicht: 0.3,
     ziel: '/konto',
     weg: () => t('faden.zum_konto', 'Zum Konto'),
   },
@@ -176,5 +183,101 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'gesperrt, sperre, sperrung, verwarnt, verwarnung, stummgeschaltet, ausgeschlossen',
       ),
     mensch: true,
+  },
+  krise: {
+    frage: () => t('faden.f_krise', 'Mir geht es sehr schlecht.'),
+    antwort: () =>
+      [
+        t('sicher.krise', 'Das klingt schwer. Bleib damit nicht allein.'),
+        t('rs.krise_titel', 'In einer Krise sofort Hilfe holen:'),
+        KRISEN.map(({ art, nummer }) => `${t(`rs.krise_${art}`, art)} ${nummer}`).join(' · '),
+      ].join(' '),
+    worte: () =>
+      t(
+        'verstehen.t_krise',
+        'nicht mehr leben, umbringen, suizid, selbstmord, das leben nehmen, sterben, ritze mich, verletze mich',
+      ),
+    gewicht: 10,
+    mensch: true,
+  },
+  mensch: {
+    frage: () => t('faden.f_mensch', 'Ich möchte mit einem Menschen sprechen.'),
+    antwort: () => t('faden.a_mensch', 'Gern. Soll ich jemanden vom VELUN-Team dazuholen?'),
+    worte: () =>
+      t('verstehen.t_mensch', 'mensch, mitarbeiter, jemanden sprechen, kundendienst, brauche hilfe, hilfe'),
+    gewicht: 0.3,
+    mensch: true,
+  },
+  schreiben: {
+    frage: () => t('faden.f_schreiben', 'Warum kann ich nicht schreiben?'),
+    antwort: () =>
+      t(
+        'faden.a_schreiben',
+        'Wen du hier kennenlernst, dem schreibst du nach deiner Foto-Verifikation. Freunden und dem Team schreibst du immer. Hat jemand eine Verbindung beendet, bleibt der Chat nur zum Lesen.',
+      ),
+    worte: () =>
+      t(
+        'verstehen.t_schreiben',
+        'nicht schreiben, nichts schreiben, nachricht senden, nachricht schicken, kann schreiben',
+      ),
+    ziel: '/profil?zu=verifikation',
+    weg: () => t('faden.zum_profil', 'Zum Profil'),
+  },
+  raum: {
+    frage: () => t('faden.f_raum', 'Wie komme ich in einen Raum?'),
+    antwort: () =>
+      t(
+        'faden.a_raum',
+        'Unter «Räume» kreuzt du an, was dich interessiert. Dann bist du dabei und siehst, wer mitmacht und was geplant ist.',
+      ),
+    worte: () => t('verstehen.t_raum', 'raum, räume, thema, themen, gruppe, community'),
+    ziel: '/raeume',
+    weg: () => t('faden.zu_raeumen', 'Zu den Räumen'),
+  },
+  foto: {
+    frage: () => t('faden.f_foto', 'Warum sieht man mein Foto nicht?'),
+    antwort: () =>
+      t(
+        'faden.a_foto',
+        'Jedes Foto wird geprüft, bevor andere es sehen. Wurde eines abgelehnt, nimm eines, auf dem dein Gesicht gut zu erkennen ist.',
+      ),
+    worte: () => t('verstehen.t_foto', 'foto, fotos, profilbild, bild abgelehnt, bild hochladen'),
+    ziel: '/profil?zu=foto',
+    weg: () => t('faden.zum_profil', 'Zum Profil'),
+  },
+  standort: {
+    frage: () => t('faden.f_standort', 'Wie ändere ich meinen Standort?'),
+    antwort: () =>
+      t(
+        'faden.a_standort',
+        'Im Profil bei «Standort» sagst du, wo du wohnst und wie weit du schaust. Andere sehen nie, wo genau du bist.',
+      ),
+    worte: () => t('verstehen.t_standort', 'standort, wohnort, umkreis, umgezogen, reisemodus, entfernung'),
+    ziel: '/profil?zu=standort',
+    weg: () => t('faden.zum_profil', 'Zum Profil'),
+  },
+  einfach: {
+    frage: () => t('faden.f_einfach', 'Kann ich alles grösser sehen?'),
+    antwort: () =>
+      t(
+        'faden.a_einfach',
+        'Ja, mit der einfachen Ansicht: Sie zeigt grosse Schrift und nur das Wichtigste. Du schaltest sie in deinem Konto ein.',
+      ),
+    worte: () =>
+      t('verstehen.t_einfach', 'schrift, zu klein, grösser, einfache ansicht, schlecht lesen, kompliziert'),
+    ziel: '/konto',
+    weg: () => t('faden.zum_konto', 'Zum Konto'),
+  },
+  planen: {
+    frage: () => t('faden.f_planen', 'Wie plane ich ein Treffen?'),
+    antwort: () =>
+      t(
+        'faden.a_planen',
+        'Sag mir einfach, was du vorhast, wann und mit wem: Ich schlage dir etwas vor, und du bestätigst es.',
+      ),
+    worte: () =>
+      t('verstehen.t_planen', 'treffen planen, plane ich, planen, verabreden, event eröffnen, organisier'),
+    ziel: '/planen',
+    weg: () => t('planer.titel', 'Plan etwas mit PIMO'),
   },
 }

@@ -69,17 +69,25 @@ test.each([
 })
 
 test.each([
-  ['Kaffee mit Mia morgen um 15 Uhr', '2027-06-02T13:00'],
-  ['Kaffee übermorgen um halb', '2027-06-03T13:00'],
-  ['Kaffee am 12.6. um 14:30', '2027-06-12T12:30'],
-  ['Kaffee am 12. Juni um 14.30 Uhr', '2027-06-12T12:30'],
-  ['Kaffee nächste Woche Donnerstag', '2027-06-10T13:00'],
-  ['Kaffee am Dienstag um 11', '2027-06-08T09:00'],
-  ['Kaffee am Wochenende, 10 Uhr', '2027-06-05T08:00'],
-  ['Kaffee heute Abend um 7', '2027-06-01T17:00'],
-  ['Kaffee am 3. Januar um 10 Uhr', '2028-01-03T09:00'],
-])('"%s" begins at %s', async (satz, start) => {
-  const { sagen } = dort({ betriebe: false })
+  ['de', 'Kaffee mit Mia morgen um 15 Uhr', '2027-06-02T13:00'],
+  ['de', 'Kaffee übermorgen um halb', '2027-06-03T13:00'],
+  ['de', 'Kaffee am 12.6. um 14:30', '2027-06-12T12:30'],
+  ['de', 'Kaffee am 12. Juni um 14.30 Uhr', '2027-06-12T12:30'],
+  ['de', 'Kaffee nächste Woche Donnerstag', '2027-06-10T13:00'],
+  ['de', 'Kaffee am Dienstag um 11', '2027-06-08T09:00'],
+  ['de', 'Kaffee am Wochenende, 10 Uhr', '2027-06-05T08:00'],
+  ['de', 'Kaffee heute Abend um 7', '2027-06-01T17:00'],
+  ['de', 'Kaffee am 3. Januar um 10 Uhr', '2028-01-03T09:00'],
+  ['de', 'Essen am Freitag um halb acht', '2027-06-04T17:30'],
+  ['de', 'Wandern am Samstag um acht', '2027-06-05T06:00'],
+  ['fr', 'Dîner vendredi à huit heures et demie', '2027-06-04T18:30'],
+  ['fr', 'Aller à une expo samedi après-midi', '2027-06-05T13:00'],
+  ['en', 'Coffee on June 12 at 3pm', '2027-06-12T13:00'],
+  ['pl', 'Kolacja 12 czerwca o ósmej', '2027-06-12T18:00'],
+  ['hi', 'कल रात का खाना साढ़े 7 बजे', '2027-06-02T17:30'],
+])('%s: "%s" begins at %s', async (language, satz, start) => {
+  const { mitglied, sagen } = dort({ betriebe: false })
+  mitglied('anna').konto.language = language
   expect(karte(await sagen(satz), 'entwurf')?.start).toBe(`${start}:00.000Z`)
 })
 

@@ -58,7 +58,7 @@ const verstanden = (text: string, jetzt: Jetzt, namen: ReadonlyMap<string, strin
   inBesterSprache(
     () => {
       const { art, titel } = artIn(text)
-      const wann = wannIn(text, jetzt)
+      const wann = wannIn(text, jetzt, art && ARTEN[art].uhr)
       return { art, titel, ...wann, wo: ortGenannt(text, land), ...genannteIn(text, namen) }
     },
     ({ art, tag, uhr, wo, freunde, fremde }) =>

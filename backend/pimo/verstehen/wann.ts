@@ -18,16 +18,19 @@ export interface Jetzt {
   uhr: string
 }
 
-/** The day and the time of day that a text names, in the language of the moment. */
-export function wannIn(text: string, jetzt: Jetzt): Wann {
-  const { uhr, rest } = uhrIn(text)
+/**
+ * The day and the time of day that a text names, in the language of the moment. `meist` is when such things begin: by
+ * it "at eight" is in the morning or in the evening.
+ */
+export function wannIn(text: string, jetzt: Jetzt, meist = '14:00'): Wann {
+  const { uhr, rest } = uhrIn(text, meist)
   return { ...tagIn(rest, jetzt, uhr), uhr }
 }
 
 const zweistellig = (zahl: number | string) => String(zahl).padStart(2, '0')
 
-function uhrIn(text: string): { uhr?: string; rest: string } {
-  const klein = falten(text)
+function uhrIn(text: string, meist: string): { uhr?: string; rest: string } {
+  const klein = inZiffern(falten(text))
   const [vor, nach] = [t('verstehen.vor_uhr', 'um, ab, gegen'), t('verstehen.nach_uhr', 'uhr, h')].map(
     (worte) => liste(worte).join('|'),
   )
@@ -40,12 +43,42 @@ function uhrIn(text: string): { uhr?: string; rest: string } {
   for (const form of formen) {
     const [ganz = '', stunden = '', minuten = '00'] = new RegExp(form, 'u').exec(klein) ?? []
     if (!ganz || Number(stunden) > 23 || Number(minuten) > 59) continue
-    // "At seven" is in the evening, unless somebody says in the morning.
-    const abends = /pm$/.test(ganz) || (zeit ? zeit >= '12' : Number(stunden) < 8 && !/am$/.test(ganz))
-    const stunde = Number(stunden) + (abends && Number(stunden) < 12 && Number(stunden) > 0 ? 12 : 0)
+    const stunde = /[ap]m$/.test(ganz)
+      ? (Number(stunden) % 12) + (ganz.endsWith('pm') ? 12 : 0)
+      : gemeint(stunden, Number.parseInt(zeit ?? meist, 10))
     return { uhr: `${zweistellig(stunde)}:${minuten}`, rest: klein.replace(ganz, ' ') }
   }
   return { uhr: zeit, rest: klein }
+}
+
+/** Of the two hours that a clock face shows alike, the one nearer to when it is likely. */
+function gemeint(stunden: string, meist: number): number {
+  const frueh = Number(stunden)
+  const spaet = frueh + 12
+  const eindeutig = stunden.startsWith('0') || frueh === 0 || spaet > 22
+  return !eindeutig && Math.abs(spaet - meist) < Math.abs(frueh - meist) ? spaet : frueh
+}
+
+/** "Um halb acht" becomes "um 7:30". */
+function inZiffern(text: string): string {
+  const zahlen = liste(
+    t('verstehen.zahlen', 'eins, zwei, drei, vier, fünf, sechs, sieben, acht, neun, zehn, elf, zwölf'),
+  )
+  let neu = text.replace(/[\p{L}\p{M}]+/gu, (wort) => {
+    const zahl = zahlen.indexOf(schlicht(wort)) + 1
+    return zahl ? String(zahl) : wort
+  })
+  const halbe: [number, string][] = [
+    [-1, t('verstehen.halb_vor', 'halb *')],
+    [0, t('verstehen.halb_nach', '-')],
+  ]
+  for (const [mehr, muster] of halbe) {
+    for (const eines of muster.split(',').filter((einer) => einer.includes('*'))) {
+      const form = new RegExp(falten(eines.trim()).replace('*', '(?<!\\d)(\\d{1,2})(?![\\d:.])'), 'gu')
+      neu = neu.replace(form, (_, stunde) => `${Number(stunde) + mehr || 12}:30`)
+    }
+  }
+  return neu
 }
 
 /** Also within longer words, such as "Freitagabend": the longest one says it best. */

@@ -14,7 +14,7 @@ import { gastgeberVon, istFreundesgruppe, rolleUnter, rolleVon, rundeVon } from 
 import { unterthemaName } from './unterthemen'
 
 /** Where somebody gets help at once. */
-const KRISEN = [
+export const KRISEN = [
   { art: 'ambulanz', nummer: '144' },
   { art: 'dargebotene_hand', nummer: '143' },
   { art: 'jugend', nummer: '147' },

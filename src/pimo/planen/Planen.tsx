@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { webseiteOeffnen } from '@/platform/app/webseite'
@@ -17,7 +17,6 @@ import { useGehen } from '@/shell/useGehen'
 import { Blase } from '../Blase'
 import { Pimokopf } from '../Pimokopf'
 import { Schreibleiste } from '../Schreibleiste'
-import type { Planentwurf } from './entwurf'
 import { Planblatt } from './Planblatt'
 import type { Planergebnis } from './typen'
 import { usePlan } from './usePlan'
@@ -27,20 +26,14 @@ export function Planen() {
   const router = useRouter()
   const unten = useSafeAreaInsets().bottom
   const rolle = useRef<ScrollViewInstance>(null)
-  const [worte, setWorte] = useState('')
-  const { plan, entwurf, ergebnis, laeuft, fehler, senden, bestaetigen, aendern } = usePlan(() =>
-    rolle.current?.scrollTo({ y: 0 }),
-  )
+  const planung = usePlan(() => rolle.current?.scrollTo({ y: 0 }))
+  const { plan, entwurf, ergebnis, worte, laeuft, sagen } = planung
   useLaeuft(worte !== '' || entwurf !== undefined)
-
-  async function sagen(text: string) {
-    if (text.trim() && (await senden(text.trim()))) setWorte('')
-  }
 
   return (
     <Seite
       rolltSelbst
-      fehler={fehler}
+      fehler={planung.fehler}
       kopf={
         <Pimokopf
           titel={t('planer.titel', 'Plan etwas mit PIMO')}
@@ -62,6 +55,11 @@ export function Planen() {
             <NieOhneJa />
           </>
         )}
+        {laeuft && !entwurf ? (
+          <Schrift art="neben" farbe="nebel" aria-live="polite">
+            {t('app.pimo_schaut', 'PIMO schaut …')}
+          </Schrift>
+        ) : null}
         {plan?.satz ? <Blase vonMir={false} text={plan.satz} /> : null}
         {plan?.nachfrage ? (
           <View style={stil.antworten}>
@@ -74,9 +72,9 @@ export function Planen() {
           <Planblatt
             plan={plan}
             entwurf={entwurf}
-            aendern={(neu: Planentwurf) => aendern(neu)}
+            aendern={planung.aendern}
             laeuft={laeuft}
-            onJa={bestaetigen}
+            onJa={planung.bestaetigen}
           >
             <NieOhneJa />
           </Planblatt>
@@ -85,7 +83,7 @@ export function Planen() {
       <View style={[stil.unten, { paddingBottom: unten + ABSTAND.s }]}>
         <Schreibleiste
           wert={worte}
-          onText={setWorte}
+          onText={planung.setWorte}
           onSenden={() => sagen(worte)}
           laeuft={laeuft}
           platz={

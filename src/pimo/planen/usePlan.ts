@@ -24,17 +24,20 @@ export function usePlan(onNeu: () => void) {
   const { text } = useParameter<Parameter>()
   const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
   const { tu, laeuft, fehler } = useTun()
+  const [worte, setWorte] = useState('')
   const [stand, setStand] = useState<Stand>({})
   const { plan, entwurf } = stand
 
-  const senden = (worte: string) =>
+  /** What did not arrive stays in the field. */
+  const sagen = (gesagt: string) =>
     tu(async () => {
+      if (!gesagt.trim()) return
       // An answer carries on the plan that has asked; everything else begins a new one.
       const plan_id = plan?.nachfrage ? plan.plan_id : ''
-      const neu = await api<Planvorschlag>('/me/pimo/planen', 'POST', { text: worte, plan_id })
+      const neu = await api<Planvorschlag>('/me/pimo/planen', 'POST', { text: gesagt.trim(), plan_id })
       setStand(gezeigt(neu))
+      setWorte('')
       onNeu()
-      return true
     })
 
   const bestaetigen = () =>
@@ -66,7 +69,8 @@ export function usePlan(onNeu: () => void) {
     if (text) {
       // Whoever comes back goes on with the plan instead of beginning it again.
       navigation.setParams({ text: undefined })
-      await senden(text)
+      setWorte(text)
+      await sagen(text)
       return
     }
     const offen = await api<Partial<Planvorschlag>>('/me/pimo/planen').catch(() => ({}))
@@ -77,7 +81,7 @@ export function usePlan(onNeu: () => void) {
   }, [])
 
   const aendern = (neu: Planentwurf) => setStand((bisher) => ({ ...bisher, entwurf: neu }))
-  return { ...stand, laeuft, fehler, senden, bestaetigen, aendern }
+  return { ...stand, worte, setWorte, laeuft, fehler, sagen, bestaetigen, aendern }
 }
 
 const istPlan = (plan: Partial<Planvorschlag>): plan is Planvorschlag =>
