@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router'
 import { useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { webseiteOeffnen } from '@/platform/app/webseite'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { adresse } from '@/shell/daten/adresse'
@@ -16,7 +15,7 @@ import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { Blase } from '../Blase'
 import { Pimokopf } from '../Pimokopf'
-import { Schreibleiste } from '../Schreibleiste'
+import { Schreibfuss } from '../Schreibfuss'
 import { Planblatt } from './Planblatt'
 import type { Planergebnis } from './typen'
 import { usePlan } from './usePlan'
@@ -24,7 +23,6 @@ import { usePlan } from './usePlan'
 /** The member says what they have in mind; Pimo proposes it, and makes it true after their yes. */
 export function Planen() {
   const router = useRouter()
-  const unten = useSafeAreaInsets().bottom
   const rolle = useRef<ScrollViewInstance>(null)
   const planung = usePlan(() => rolle.current?.scrollTo({ y: 0 }))
   const { plan, entwurf, ergebnis, worte, laeuft, sagen } = planung
@@ -80,20 +78,18 @@ export function Planen() {
           </Planblatt>
         ) : null}
       </ScrollView>
-      <View style={[stil.unten, { paddingBottom: unten + ABSTAND.s }]}>
-        <Schreibleiste
-          wert={worte}
-          onText={planung.setWorte}
-          onSenden={() => sagen(worte)}
-          laeuft={laeuft}
-          platz={
-            plan?.nachfrage?.was === 'wo'
-              ? t('planer.platz_ort', 'z. B. «in Luzern»')
-              : t('planer.platz', 'Was hast du vor?')
-          }
-          max={400}
-        />
-      </View>
+      <Schreibfuss
+        wert={worte}
+        onText={planung.setWorte}
+        onSenden={() => sagen(worte)}
+        laeuft={laeuft}
+        platz={
+          plan?.nachfrage?.was === 'wo'
+            ? t('planer.platz_ort', 'z. B. «in Luzern»')
+            : t('planer.platz', 'Was hast du vor?')
+        }
+        max={400}
+      />
     </Seite>
   )
 }
@@ -130,5 +126,4 @@ const spalte = { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' }
 const stil = StyleSheet.create({
   inhalt: { ...spalte, gap: ABSTAND.l, paddingHorizontal: RAND, paddingVertical: ABSTAND.l },
   antworten: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
-  unten: { ...spalte, paddingHorizontal: ABSTAND.m, paddingTop: ABSTAND.s },
 })

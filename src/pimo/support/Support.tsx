@@ -1,7 +1,5 @@
 import { type Href, useRouter } from 'expo-router'
-import { useRef } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native'
 import { webseiteOeffnen } from '@/platform/app/webseite'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { IM_STORE, SUPPORT_EMAIL } from '@/shell/daten/einstellungen'
@@ -13,12 +11,12 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { Weblink } from '@/shell/kit/Weblink'
-import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { Blase } from '../Blase'
 import { Pimokopf } from '../Pimokopf'
-import { Schreibleiste } from '../Schreibleiste'
+import { Schreibfuss } from '../Schreibfuss'
+import { Verlauf } from '../Verlauf'
 import { Eintrag } from './Eintrag'
 import { useSupport } from './useSupport'
 
@@ -37,23 +35,10 @@ const hallo = (): string =>
 export function Support({ imReiter = false }: { imReiter?: boolean }) {
   const router = useRouter()
   const gehen = useGehen()
-  const unten = useSafeAreaInsets().bottom
   const einfach = useEinfach()
-  const rolle = useRef<ScrollViewInstance>(null)
-  const gezeigt = useRef(0)
   const support = useSupport()
   const { verlauf, frage, unterwegs } = support
   useLaeuft(frage !== '' || unterwegs !== '')
-
-  /** To the latest words as they come; whoever reads on above stays there. */
-  function gewachsen() {
-    // The greeting is read from its beginning.
-    if (!verlauf.daten?.verlauf.length && !unterwegs) return
-    const n = (verlauf.daten?.verlauf.length ?? 0) + Number(unterwegs !== '')
-    if (n === gezeigt.current) return
-    rolle.current?.scrollToEnd({ animated: gezeigt.current > 0 })
-    gezeigt.current = n
-  }
 
   return (
     <Seite
@@ -78,14 +63,7 @@ export function Support({ imReiter = false }: { imReiter?: boolean }) {
     >
       {({ verlauf: eintraege, einwilligung_ki }) => (
         <>
-          <ScrollView
-            ref={rolle}
-            keyboardShouldPersistTaps="handled"
-            onContentSizeChange={gewachsen}
-            // The keyboard takes room from below.
-            onLayout={() => eintraege.length && rolle.current?.scrollToEnd({ animated: false })}
-            contentContainerStyle={stil.verlauf}
-          >
+          <Verlauf stand={eintraege.length + Number(unterwegs !== '')}>
             {einwilligung_ki ? null : (
               <Hinweis
                 text={t(
@@ -121,27 +99,22 @@ export function Support({ imReiter = false }: { imReiter?: boolean }) {
               )}
               <Weblink weg="/datenschutz" text={t('app.ds', 'Datenschutz')} />
             </Schrift>
-          </ScrollView>
-          <View style={[stil.unten, { paddingBottom: (imReiter ? 0 : unten) + ABSTAND.s }]}>
-            <Schreibleiste
-              wert={frage}
-              onText={support.setFrage}
-              onSenden={support.senden}
-              laeuft={support.laeuft}
-              platz={t('app.deine_frage', 'Deine Frage …')}
-              max={600}
-            />
-          </View>
+          </Verlauf>
+          <Schreibfuss
+            imReiter={imReiter}
+            wert={frage}
+            onText={support.setFrage}
+            onSenden={support.senden}
+            laeuft={support.laeuft}
+            platz={t('app.deine_frage', 'Deine Frage …')}
+            max={600}
+          />
         </>
       )}
     </Seite>
   )
 }
 
-const spalte = { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' } as const
-
 const stil = StyleSheet.create({
-  verlauf: { ...spalte, gap: ABSTAND.m, paddingHorizontal: RAND, paddingVertical: ABSTAND.l },
   schaut: { fontStyle: 'italic' },
-  unten: { ...spalte, paddingHorizontal: ABSTAND.m, paddingTop: ABSTAND.s },
 })

@@ -1,11 +1,9 @@
 import type { Href } from 'expo-router'
-import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
-import { useVersuch } from '@/shell/daten/useVersuch'
 import { useGehen } from '@/shell/useGehen'
-import { dazu } from '../gespraech/antwort'
+import { useFrage } from '../useFrage'
 import type { Supportaktion, Supportantwort, Supporteintrag, Supportverlauf } from './typen'
 import { alsGemeldet, mitAntwort, nachAktion } from './verlauf'
 
@@ -13,31 +11,11 @@ import { alsGemeldet, mitAntwort, nachAktion } from './verlauf'
 export function useSupport() {
   const gehen = useGehen()
   const verlauf = useDaten<Supportverlauf>('/me/support')
-  const fragen = useTun()
   const handeln = useTun()
-  const versuch = useVersuch()
-  const [frage, setFrage] = useState('')
-  const [unterwegs, setUnterwegs] = useState('')
-
-  function senden() {
-    const text = frage.trim()
-    if (!text || fragen.laeuft) return
-    setFrage('')
-    setUnterwegs(text)
-    fragen.tu(async () => {
-      try {
-        // The same words after a lost reply are the same question.
-        const name = versuch(`${verlauf.daten?.verlauf.length} ${text}`)
-        const antwort = await api<Supportantwort>('/me/support', 'POST', { text, plattform: 'app' }, { name })
-        await verlauf.ersetzen((bisher) => bisher && mitAntwort(bisher, text, antwort))
-      } catch (grund) {
-        setFrage((getippt) => dazu(text, getippt))
-        throw grund
-      } finally {
-        setUnterwegs('')
-      }
-    })
-  }
+  const fragen = useFrage(verlauf.daten?.verlauf.length ?? 0, async (text, name) => {
+    const antwort = await api<Supportantwort>('/me/support', 'POST', { text, plattform: 'app' }, { name })
+    await verlauf.ersetzen((bisher) => bisher && mitAntwort(bisher, text, antwort))
+  })
 
   const ausfuehren = (typ: string) =>
     handeln.tu(async () => {
@@ -54,9 +32,5 @@ export function useSupport() {
       await verlauf.ersetzen((bisher) => bisher && alsGemeldet(bisher, eintrag))
     })
 
-  return {
-    ...{ verlauf, frage, setFrage, unterwegs, senden, ausfuehren, nichtGeholfen },
-    laeuft: fragen.laeuft,
-    fehler: fragen.fehler || handeln.fehler,
-  }
+  return { ...fragen, verlauf, ausfuehren, nichtGeholfen, fehler: fragen.fehler || handeln.fehler }
 }
