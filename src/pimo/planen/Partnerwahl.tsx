@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Bild } from '@/platform/medien/Bild'
 import { adresse } from '@/shell/daten/adresse'
 import { Badge } from '@/shell/kit/Badge'
 import { Rund } from '@/shell/kit/bild/Rund'
@@ -74,7 +74,7 @@ function Zeile({ partner, an, onPress }: { partner: Partnerkarte; an: boolean; o
       style={[stil.zeile, { backgroundColor: F.pflaume, borderColor: an ? F.korall : 'transparent' }]}
     >
       {foto ? (
-        <Image alt="" source={adresse(foto)} contentFit="cover" style={stil.bild} />
+        <Bild source={{ uri: adresse(foto) }} weich={0} label="" style={stil.bild} />
       ) : (
         <View style={[stil.bild, stil.kachel]}>
           <Rund eckig name={name} groesse={SEITE} />
