@@ -4,7 +4,7 @@ import { gezaehlt, TAG } from '../bremsen'
 import { chatZuZweit, paar } from '../chats/chat'
 import { aufleben, ruhenLassen } from '../chats/ruhen'
 import { hash, neueId } from '../kennung'
-import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import type { NurLesbar } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
 import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
@@ -39,11 +39,14 @@ export function status(zustand: Zustand, ich: string, wer: string): Freundschaft
   return eine.von === ich ? 'angefragt' : 'an_mich'
 }
 
-/** All that a member has with others, by their ids. */
+const nachVon = verzeichnis<Freundschaft>(({ von }) => von)
+const nachAn = verzeichnis<Freundschaft>(({ an }) => an)
+
+/** All that a member has with others, by their ids, in the order in which it began. */
 function beziehungen({ friends }: Zustand, ich: string): Map<string, NurLesbar<Freundschaft>> {
   const alle = new Map<string, NurLesbar<Freundschaft>>()
-  for (const eine of Object.values(nurLesen(friends.freundschaften))) {
-    if (eine.von !== ich && eine.an !== ich) continue
+  const seine = [nachVon, nachAn].flatMap((nach) => nach(friends.freundschaften, ich))
+  for (const [, eine] of seine.sort(([, a], [, b]) => a.gefragt - b.gefragt)) {
     const wer = eine.von === ich ? eine.an : eine.von
     if (!alle.get(wer)?.seit) alle.set(wer, eine)
   }

@@ -14,18 +14,23 @@ function schluessel({ dateien }: Lager): Buffer {
   return neu
 }
 
-/** `zweck` binds a text to its place: in another it can't be read. */
-export function verschluesseln(lager: Lager, text: string, zweck: string): string {
+/** `zweck` binds it to its place: in another it can't be read. */
+export function bytesVerschluesseln(lager: Lager, inhalt: Buffer, zweck: string): Buffer {
   const iv = randomBytes(12)
   const chiffre = createCipheriv('aes-256-gcm', schluessel(lager), iv).setAAD(Buffer.from(zweck))
-  const inhalt = Buffer.concat([chiffre.update(text, 'utf8'), chiffre.final()])
-  return Buffer.concat([iv, chiffre.getAuthTag(), inhalt]).toString('base64')
+  const geheim = [chiffre.update(inhalt), chiffre.final()]
+  return Buffer.concat([iv, chiffre.getAuthTag(), ...geheim])
 }
 
-export function entschluesseln(lager: Lager, geheim: string, zweck: string): string {
-  const alles = Buffer.from(geheim, 'base64')
+export function bytesEntschluesseln(lager: Lager, alles: Buffer, zweck: string): Buffer {
   const chiffre = createDecipheriv('aes-256-gcm', schluessel(lager), alles.subarray(0, 12))
     .setAAD(Buffer.from(zweck))
     .setAuthTag(alles.subarray(12, 28))
-  return Buffer.concat([chiffre.update(alles.subarray(28)), chiffre.final()]).toString('utf8')
+  return Buffer.concat([chiffre.update(alles.subarray(28)), chiffre.final()])
 }
+
+export const verschluesseln = (lager: Lager, text: string, zweck: string): string =>
+  bytesVerschluesseln(lager, Buffer.from(text), zweck).toString('base64')
+
+export const entschluesseln = (lager: Lager, geheim: string, zweck: string): string =>
+  bytesEntschluesseln(lager, Buffer.from(geheim, 'base64'), zweck).toString('utf8')

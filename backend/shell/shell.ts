@@ -6,6 +6,7 @@ import { verpasste } from '../calls/verlauf'
 import { ungeleseneChats } from '../chats/posteingang/zeilen'
 import { landFrage } from '../hinweise/land'
 import { promoterImKonto } from '../promoter/rolle/stand'
+import { neueStatus } from '../stories/aktuelles'
 import { t } from '../texte'
 import { koerper, mitgliedZu, modul } from '../umgebung'
 import { funktionAn } from './funktionenAn'
@@ -36,7 +37,7 @@ shell.get('/me/posteingang/zahl', (c) => {
   const anrufe_verpasst = verpasste(c.get('zustand'), c.get('ich').id)
   return c.json<PosteingangZahl>({
     ungelesen,
-    status_neu: 0,
+    status_neu: neueStatus(c.get('zustand'), c.get('ich')),
     badge: ungelesen + anrufe_verpasst,
     anrufe_verpasst,
   })

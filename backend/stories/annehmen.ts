@@ -1,4 +1,4 @@
-import type { StoryGeteilt } from '../../src/stories/typen'
+import type { Publikum, StoryGeteilt } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
 import { versandPruefen } from '../chats/textPruefen'
 import { type Formular, mitFormular } from '../hochgeladen/formular'
@@ -34,7 +34,12 @@ export async function storyAnnehmen(c: Anfrage): Promise<StoryGeteilt> {
   }))
 }
 
-function publikumPruefen(zustand: Zustand, von: string, { sichtbarkeit, mit_namen }: Formular['texte']) {
+/** Whom it is for; where that would show the name of somebody anonymous, they must have said so. */
+export function publikumPruefen(
+  zustand: Zustand,
+  von: string,
+  { sichtbarkeit, mit_namen }: Formular['texte'],
+): Publikum {
   const fuer = publikumLesen(zustand, von, sichtbarkeit)
   const anonym = verdecktIn(zustand, von).some((raum) => fuer === `raum:${raum}`)
   if (!anonym || mit_namen === 'true') return fuer

@@ -1,8 +1,10 @@
-import type { Storysticker } from '../../src/media/kreativ/story/typen'
+import { SCHRIFT } from '../../src/media/kreativ/story/masse'
+import type { Storysticker, Textstatus } from '../../src/media/kreativ/story/typen'
 import type { Overlay } from '../../src/media/overlay/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { istKarte } from '../../src/stories/istKarte'
 import type { Auflage } from '../../src/stories/typen'
+import { Abweisung } from '../Abweisung'
 import * as lesen from '../lesen'
 import {
   BILDFELDER,
@@ -15,10 +17,13 @@ import {
   stickerstueck,
   unlesbar,
 } from '../media/chatmedien/overlayLesen'
+import { t } from '../texte'
 import { istStueck } from './musik/stuecke'
 
 const STICKER_MAX = 100
 export const BESCHRIFTUNG_MAX = 300
+/** The longest story that is nothing but a text. */
+export const TEXT_MAX = 700
 
 /** A text that must be there. */
 const worte =
@@ -68,3 +73,15 @@ export function getrennt({ sticker = [], texte, beschriftung, musik, textstatus,
   const bild: Overlay = { ...rest, texte, sticker: sticker.flatMap((s) => (istKarte(s) ? [] : s)) }
   return { bild, karten: sticker.filter(istKarte) }
 }
+
+/** The words of a story that is nothing else. */
+export function textstatusLesen(von: Partial<Record<keyof Textstatus, unknown>>): Textstatus {
+  const worte = lesen.text(von.text).trim()
+  if (worte.length > TEXT_MAX) throw zuLang(TEXT_MAX)
+  const [hintergrund, schrift] = [lesen.text(von.hintergrund), lesen.text(von.schrift)]
+  if (!worte || !/^#[\da-f]{6}$/i.test(hintergrund) || !Object.hasOwn(SCHRIFT, schrift)) unlesbar()
+  return { text: worte, hintergrund, schrift: schrift as keyof typeof SCHRIFT }
+}
+
+export const zuLang = (max: number) =>
+  new Abweisung(400, t('abw.story_lang', 'In einer Story hat der Text höchstens {max} Zeichen.', { max }))

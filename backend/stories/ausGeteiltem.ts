@@ -1,15 +1,10 @@
 import type { Publikum } from '../../src/stories/typen'
-import { Abweisung } from '../Abweisung'
 import type { Angenommen } from '../media/chatmedien/annehmen'
 import { zweitmedium } from '../media/chatmedien/zweitmedium'
-import { t } from '../texte'
 import type { Anfrage } from '../umgebung'
 import { storyAnlegen, storyBremsen } from './anlegen'
-import { BESCHRIFTUNG_MAX } from './auflageLesen'
+import { BESCHRIFTUNG_MAX, TEXT_MAX, zuLang } from './auflageLesen'
 import { verstoss } from './storyFuer'
-
-/** The longest story that is nothing but a text. */
-const TEXT_MAX = 700
 
 interface Geteiltes {
   /** Names what was shared: a second try makes no second story. */
@@ -22,11 +17,7 @@ interface Geteiltes {
 export function storyPruefen(c: Anfrage, { text, dateien }: Omit<Geteiltes, 'id'>): void {
   storyBremsen(c)
   const max = dateien.length ? BESCHRIFTUNG_MAX : TEXT_MAX
-  if (text.length <= max) return
-  throw new Abweisung(
-    400,
-    t('abw.story_lang', 'In einer Story hat der Text höchstens {max} Zeichen.', { max }),
-  )
+  if (text.length > max) throw zuLang(max)
 }
 
 /** Shows what another app has shared: its photos and films one after the other, or its words alone. */

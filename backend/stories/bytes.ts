@@ -1,11 +1,12 @@
 import { Abweisung } from '../Abweisung'
 import { FORMATE } from '../media/chatmedien/formate'
-import { teilAntwort } from '../media/chatmedien/teilAntwort'
+import { blobAntwort, teilAntwort } from '../media/chatmedien/teilAntwort'
 import { linkVon, schluesselGeben } from '../media/links'
 import { demostoryDa } from '../saat/stories/storybild'
 import { type Anfrage, modul } from '../umgebung'
 import { storyWeg } from './eigene'
 import { sichtbare } from './sichtbar'
+import { dateiVon } from './verschlossen'
 
 /** The pictures and films of stories. */
 export const bytes = modul()
@@ -35,11 +36,13 @@ function dieser(c: Anfrage, wer: string | undefined, id: string) {
 }
 
 async function ausgeben(c: Anfrage, wer: string | undefined, id: string, still: boolean) {
-  const { art, dateien } = dieser(c, wer, id)
+  const story = dieser(c, wer, id)
+  const { art, dateien, geheim } = story
   const name = still ? (dateien.still ?? dateien.ganz) : dateien.ganz
+  const typ = { 'Content-Type': name === dateien.ganz ? FORMATE[art].typ : 'image/jpeg' }
+  const offen = geheim !== undefined && name && (await dateiVon(c.get('lager'), id, story, name))
+  // Nothing readable stays anywhere of what lies encrypted here.
+  if (offen) return blobAntwort(c, offen, { ...typ, 'Cache-Control': 'private, no-store' })
   await demostoryDa(c, name)
-  return teilAntwort(c, name, {
-    'Content-Type': name === dateien.ganz ? FORMATE[art].typ : 'image/jpeg',
-    'Cache-Control': 'private, max-age=300',
-  })
+  return teilAntwort(c, name, { ...typ, 'Cache-Control': 'private, max-age=300' })
 }

@@ -1,14 +1,19 @@
+import type { Textstatus } from '../../src/media/kreativ/story/typen'
 import { raumnummer } from '../../src/shell/eigenerRaum'
 import type { Story, StoryGeteilt, Storygruppen, StoryZuschauer } from '../../src/stories/typen'
+import { Abweisung } from '../Abweisung'
 import { meineChats } from '../chats/chat'
 import { finden } from '../finden'
-import { wahr } from '../lesen'
+import { text, wahr } from '../lesen'
 import { bytesLoeschen } from '../media/chatmedien/chatmedien'
 import { istFreundesgruppe } from '../rooms/runden/runde'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, koerper, modul } from '../umgebung'
-import { storyAnnehmen } from './annehmen'
+import { storyAnlegen, storyBremsen } from './anlegen'
+import { publikumPruefen, storyAnnehmen } from './annehmen'
+import { textstatusLesen } from './auflageLesen'
+import { istStueck } from './musik/stuecke'
 import { verdecktIn } from './publikum'
 import { laufendeVon } from './sichtbar'
 import { eigeneStory, zuschauer } from './storyFuer'
@@ -24,6 +29,19 @@ eigene.get('/me/stories', (c) => {
 })
 
 eigene.post('/me/stories', async (c) => c.json<StoryGeteilt>(await storyAnnehmen(c)))
+
+/** Nothing but words on a colour. */
+eigene.post('/me/stories/text', async (c) => {
+  const { sichtbarkeit, musik, ...rest } = await koerper<
+    Textstatus & { sichtbarkeit: string; musik: string }
+  >(c)
+  const textstatus = textstatusLesen(rest)
+  storyBremsen(c)
+  const inhalt = { art: 'foto', width: 9, height: 16, befund: {}, dateien: {} } as const
+  const fuer = publikumPruefen(c.get('zustand'), c.get('ich').id, { sichtbarkeit: text(sichtbarkeit) })
+  const overlay = { textstatus, ...(istStueck(musik) && { musik }) }
+  return c.json<StoryGeteilt>(storyAnlegen(c, inhalt, undefined, () => ({ fuer, overlay })))
+})
 
 eigene.get('/me/stories/gruppen', (c) => {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
@@ -41,7 +59,12 @@ eigene.get('/me/stories/:id/zuschauer', (c) =>
 
 eigene.put('/me/stories/:id/album', async (c) => {
   const { im_album } = await koerper<{ im_album: boolean }>(c)
-  meine(c).album = wahr(im_album)
+  const story = meine(c)
+  if (story.geheim !== undefined) {
+    throw new Abweisung(409, t('abw.story_privat', 'Hol die Story zuerst aus dem privaten Bereich.'))
+  }
+  if (story.album && !wahr(im_album)) story.archivAb = jetzt()
+  story.album = wahr(im_album)
   return c.json({ ok: true })
 })
 
@@ -57,7 +80,8 @@ eigene.delete('/me/stories/:id', (c) => {
 
 export const storyWeg = () => t('abw.story_weg', 'Diese Story gibt es nicht mehr.')
 
-function meine(c: Anfrage<'/:id'>) {
+/** A story of the member's own. */
+export function meine(c: Anfrage<'/:id'>) {
   const { stories } = c.get('zustand').stories
   const story = finden(stories, c.req.param('id'), storyWeg())
   // Anybody else's is as good as none.

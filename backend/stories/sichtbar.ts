@@ -29,15 +29,28 @@ export function darfSehen(zustand: Zustand, ich: string, story: Eine): boolean {
     !story.film &&
     (laeuft(story) || story.album === true) &&
     !vorbei(zustand, ich, von) &&
+    story.geheim === undefined &&
+    !ausgeschlossen(zustand, ich, story) &&
     gehoertZu(zustand, ich, story)
   )
 }
 
+/** Whoever is kept out sees none, whatever its audience; a choice of friends narrows what is for friends. */
+function ausgeschlossen({ stories }: Zustand, ich: string, { von, fuer }: Eine): boolean {
+  const wen = eintrag(nurLesen(stories.ausschluss), von)
+  if (wen?.modus === 'ausser') return ich in wen.ausser
+  return wen?.modus === 'nur' && ['freunde', 'enge_freunde'].includes(fuer) && !(ich in wen.nur)
+}
+
 const nachVon = verzeichnis<GespeicherteStory>(({ von }) => von)
 
+/** All that are kept of somebody's stories. */
+export const alleVon = ({ stories }: Zustand, wer: string): [id: string, Eine][] =>
+  nachVon(stories.stories, wer)
+
 /** Somebody's stories of the last day, in the order in which they play: a series stays together. */
-export function laufendeVon({ stories }: Zustand, wer: string): [id: string, Eine][] {
-  const alle = nachVon(stories.stories, wer).filter(([, eine]) => laeuft(eine))
+export function laufendeVon(zustand: Zustand, wer: string): [id: string, Eine][] {
+  const alle = alleVon(zustand, wer).filter(([, eine]) => laeuft(eine) && eine.geheim === undefined)
   const beginn = new Map<string, number>()
   for (const [, { serie, at }] of alle) {
     if (serie) beginn.set(serie, Math.min(at, beginn.get(serie) ?? at))

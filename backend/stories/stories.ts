@@ -1,4 +1,3 @@
-import { eintrag } from '../../src/shell/eintrag'
 import { BILD_MELDEGRUENDE } from '../../src/shell/fragen/meldegruende'
 import type { RingEintrag, Story } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
@@ -8,7 +7,7 @@ import { beideWollen } from '../chats/chat'
 import { meldeantwort, melden } from '../chats/meldungen/melden'
 import { sendenPruefen } from '../chats/sendenPruefen'
 import { sendungPruefen } from '../chats/textPruefen'
-import { gemeinter, person } from '../friends/person'
+import { gemeinter } from '../friends/person'
 import { nurLesen } from '../lager/beobachten'
 import { text, wahr, zahl } from '../lesen'
 import { FORMATE } from '../media/chatmedien/formate'
@@ -17,6 +16,7 @@ import { jetzt } from '../uhr'
 import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { storyWeg } from './eigene'
+import { leuteMitStories } from './leute'
 import { laeuft, sichtbare, sichtbareVon } from './sichtbar'
 import { storyFuer, unerkannt } from './storyFuer'
 import type { GespeicherteStory } from './typen'
@@ -111,37 +111,12 @@ function hier(c: Anfrage<'/:id'>) {
   return { zustand, ich, story }
 }
 
-export const stumm = ({ stories }: Zustand, ich: string, wer: string): boolean =>
-  eintrag(stories.stumm[ich] ?? {}, wer) === true
-
-/** Whose stories the member may see: what is new first, and without a glow at the end whom they don't want to hear of. */
+/** Of all whose stories the member may see. */
 function ring(zustand: Zustand, ich: string): RingEintrag[] {
-  const leute = new Set(
-    Object.values(nurLesen(zustand.stories.stories)).flatMap((eine) => (laeuft(eine) ? eine.von : [])),
+  const leute = Object.values(nurLesen(zustand.stories.stories)).flatMap((eine) =>
+    laeuft(eine) ? eine.von : [],
   )
-  return [...leute]
-    .filter((wer) => wer !== ich)
-    .map((wer) => ({
-      wer,
-      still: stumm(zustand, ich, wer),
-      seine: sichtbareVon(zustand, ich, wer).map(([, eine]) => eine),
-    }))
-    .filter(({ seine }) => seine.length > 0)
-    .map(({ wer, still, seine }) => ({
-      user_id: wer,
-      name: person(zustand, wer).name,
-      ungesehen: still ? 0 : seine.filter(({ gesehen }) => !(ich in gesehen)).length,
-      anzahl: seine.length,
-      ...(still && { stumm: true }),
-      neueste: Math.max(...seine.map(({ at }) => at)),
-    }))
-    .sort(
-      (a, b) =>
-        Number(a.stumm ?? false) - Number(b.stumm ?? false) ||
-        Number(b.ungesehen > 0) - Number(a.ungesehen > 0) ||
-        b.neueste - a.neueste,
-    )
-    .map(({ neueste, ...eintrag }) => eintrag)
+  return leuteMitStories(zustand, ich, leute).map(({ foto, neueste, vorschau, ...eintrag }) => eintrag)
 }
 
 function beleg({ at, art, dateien, overlay }: GespeicherteStory) {

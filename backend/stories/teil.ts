@@ -2,13 +2,16 @@ import { demoStories } from '../saat/stories/stories'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { ablaufen } from './ablauf'
+import { aktuelles } from './aktuelles'
+import { beitraege } from './beitraege'
 import { bytes } from './bytes'
 import { eigene } from './eigene'
 import { kamera } from './kamera/kamera'
 import { musik } from './musik/musik'
 import { entwicklung } from './pruefung'
+import { statusprivat } from './statusprivat'
 import { stories as routen } from './stories'
-import type { GespeicherteStory } from './typen'
+import type { Ausschluss, GespeicherteStory } from './typen'
 
 const tabellen = {
   stories: tabelle<GespeicherteStory>(
@@ -44,6 +47,17 @@ const tabellen = {
       vereinen: (bleibt, geht) => void Object.assign(bleibt, geht),
     },
   ),
+  ausschluss: tabelle<Ausschluss>(
+    { modus: 'kontakte', ausser: {}, nur: {} },
+    {
+      wessen: { $: 'eigen', 'ausser.#': 'fremd', 'nur.#': 'fremd' },
+      // Whom either account has kept out stays out.
+      vereinen: (bleibt, geht) => {
+        Object.assign(bleibt.ausser, geht.ausser)
+        if (bleibt.modus === 'kontakte') Object.assign(bleibt, { modus: geht.modus, nur: geht.nur })
+      },
+    },
+  ),
   /** When they were last looked through for what is over. */
   durchgesehen: wert(0, { wessen: {}, fluechtig: true }),
 }
@@ -52,7 +66,7 @@ const tabellen = {
 export const stories: Teil<typeof tabellen> = {
   tabellen,
   // The first asks who calls wherever the others answer below "/stories".
-  routen: [routen, eigene, bytes, musik, kamera],
+  routen: [routen, eigene, beitraege, aktuelles, statusprivat, bytes, musik, kamera],
   demo: demoStories,
   faellig: ablaufen,
   entwicklung,

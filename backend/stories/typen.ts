@@ -1,4 +1,11 @@
-import type { Auflage, Publikum, Story } from '../../src/stories/typen'
+import type { Auflage, Publikum, Statusmodus, Story } from '../../src/stories/typen'
+
+/** Whom a member keeps their stories from. */
+export interface Ausschluss {
+  modus: Statusmodus
+  ausser: Record<string, true>
+  nur: Record<string, true>
+}
 
 /** A story as it is kept; all times are milliseconds. */
 export interface GespeicherteStory extends Pick<Story, 'art' | 'width' | 'height' | 'dauer'> {
@@ -14,6 +21,12 @@ export interface GespeicherteStory extends Pick<Story, 'art' | 'width' | 'height
   serie?: string
   folge?: number
   album?: boolean
+  /** When it last left the album or the private area: the archive keeps it as long as one that has just run out. */
+  archivAb?: number
+  /** It lies in the private area: what stood over it is in here, encrypted as its files are. */
+  geheim?: string
+  /** The story of the archive that its author shares again with it. */
+  wieder?: string
   /** What the review has decided; without it people still look at the story. */
   stand?: 'approved' | 'rejected'
   /** Its film is still being written anew: nobody else sees the story before. */

@@ -85,6 +85,80 @@ export interface RingEintrag {
   stumm?: boolean
 }
 
+/** What a card shows of somebody's stories: the words of a text, or the picture of this story. */
+export type Vorschau = { art: 'text'; text: string; hintergrund?: string } | { art?: undefined; id: string }
+
+/** Somebody with stories, as the status feed has them. */
+export interface Statusperson extends RingEintrag {
+  foto?: string | null
+  neueste: string
+  vorschau?: Vorschau
+}
+
+/** Who sees a member's stories: all for whom they are, all but some, or of the friends only some. */
+export type Statusmodus = 'kontakte' | 'ausser' | 'nur'
+
+/** GET "/me/status/privat"; both lists stay, whichever counts. PUT takes them as ids. */
+export interface Statusprivat {
+  modus: Statusmodus
+  ausser: { user_id: string }[]
+  nur: { user_id: string }[]
+}
+
+/** GET "/me/aktuelles": whom the member knows, by whether there is something new of them. */
+export interface StatusUebersicht {
+  stories_an: boolean
+  ich: {
+    /** So many of the member's own run. */
+    anzahl: number
+    neueste: string
+    wird_geprueft: boolean
+    vorschau?: Vorschau
+    foto?: string | null
+  }
+  neu: Statusperson[]
+  angesehen: Statusperson[]
+  /** Whom the member has muted, whether they know them or not. */
+  stumm: Statusperson[]
+  /** All whom the member knows, as the cards above the chats show them. */
+  freunde: Statusperson[]
+  privat: Statusmodus
+}
+
+/** One of the member's own stories, in their library. */
+export interface Beitrag
+  extends Pick<
+    Story,
+    'id' | 'art' | 'status' | 'reason' | 'created_at' | 'sichtbarkeit' | 'gruppe' | 'im_album' | 'zuschauer'
+  > {
+  /** It is nothing but these words. */
+  textstatus?: Textstatus
+  /** Until then it stays in the archive. */
+  archiv_bis: string
+  ort?: string
+  event?: { titel: string }
+}
+
+/** An experience of the past to look back on. */
+export interface Rueckblick {
+  erlebnis_id: string
+  tag: string
+  titel: string
+  /** How many pictures there are of it; the first ones by their ids, in its album and among the member's stories. */
+  anzahl: number
+  fotos: string[]
+  stories: string[]
+}
+
+/** GET "/me/beitraege". */
+export interface Beitraege {
+  aktiv: Beitrag[]
+  archiv: Beitrag[]
+  album: Beitrag[]
+  privat: Beitrag[]
+  rueckblick: Rueckblick[]
+}
+
 /** An entry of GET "/me/stories/{id}/zuschauer". */
 export interface StoryZuschauer {
   /** Empty for whoever is anonymous in the room that the story is for. */

@@ -7,6 +7,11 @@ import type { Anfrage } from '../../umgebung'
 export async function teilAntwort(c: Anfrage, name: string | undefined, koepfe: Record<string, string>) {
   const datei = name && ((await c.get('lager').dateien.oeffnen(name)) ?? (await demodatei(name)))
   if (!datei) throw new Abweisung(404, t('abw.bild_weg', 'Dieses Bild gibt es nicht (mehr).'))
+  return blobAntwort(c, datei, koepfe)
+}
+
+/** The same of what is not stored as it is handed out. */
+export function blobAntwort(c: Anfrage, datei: Blob, koepfe: Record<string, string>) {
   const alle = { ...koepfe, 'Accept-Ranges': 'bytes', 'X-Content-Type-Options': 'nosniff' }
   const teil = bereich(c.req.header('Range'), datei.size)
   if (teil === 'daneben') return c.body(null, 416, { ...alle, 'Content-Range': `bytes */${datei.size}` })

@@ -5,6 +5,8 @@ import type { Lager } from '../../lager/lager'
 import { ausgeben, eigeneDateien } from '../../lager/wessen'
 import { antwortenVon } from '../../rooms/antworten'
 import type { Angekreuzt } from '../../rooms/typen'
+import type { GespeicherteStory } from '../../stories/typen'
+import { auflageVon, dateiVon } from '../../stories/verschlossen'
 import { endung } from './endung'
 import { verdecken } from './verdecken'
 import type { Stueck } from './zippen'
@@ -24,6 +26,13 @@ export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stu
     thema.antworten = antwortenVon(lager, wer, raum)
     delete thema.geheim
   }
+  const verschlossene = new Map<string, [string, GespeicherteStory]>()
+  for (const [id, story] of Object.entries(alles['stories.stories'] ?? {}) as [string, GespeicherteStory][]) {
+    if (story.von !== wer || story.geheim === undefined) continue
+    for (const name of Object.values(story.dateien)) verschlossene.set(name, [id, { ...story }])
+    story.overlay = auflageVon(lager, id, story)
+    delete story.geheim
+  }
   verdecken(zustand, wer, alles)
   for (const { nachrichten } of Object.values(alles['chats.chats'] ?? {}) as Pick<Chat, 'nachrichten'>[]) {
     // When the other has read it is theirs to tell.
@@ -40,7 +49,9 @@ export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stu
     yield [`${name}.json`, Buffer.from(text)]
   }
   for (const name of eigene) {
-    const inhalt = await (await dateien.oeffnen(name))?.arrayBuffer()
+    const [id, story] = verschlossene.get(name) ?? []
+    const datei = id && story ? await dateiVon(lager, id, story, name) : await dateien.oeffnen(name)
+    const inhalt = await datei?.arrayBuffer()
     if (!inhalt) continue
     const bytes = new Uint8Array(inhalt)
     yield [`dateien/${name}${endung(bytes)}`, bytes]
