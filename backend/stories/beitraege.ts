@@ -1,6 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
-import type { Beitraege, Beitrag, Publikum } from '../../src/stories/typen'
+import type { Beitraege, Beitrag, Publikum, Story } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
 import { darfSehen as darfErlebnisSehen } from '../experiences/sichtbar'
 import { neueId } from '../kennung'
@@ -40,6 +40,13 @@ beitraege.get('/me/beitraege', (c) => {
     privat: liste(alle.filter(([, { geheim }]) => geheim !== undefined)),
     rueckblick: [],
   })
+})
+
+/** One of them to look at, wherever it lies. */
+beitraege.get('/me/stories/:id', (c) => {
+  const [id, story] = [c.req.param('id'), meine(c)]
+  const overlay = auflageVon(c.get('lager'), id, story)
+  return c.json<Story>(eigeneStory(c.get('zustand'), id, { ...story, overlay }))
 })
 
 /** The archive keeps what it has: what is shared again is a story of its own. */

@@ -1,5 +1,5 @@
 import { BILD_MELDEGRUENDE } from '../../src/shell/fragen/meldegruende'
-import type { RingEintrag, Story } from '../../src/stories/typen'
+import type { Gesehen, RingEintrag, Story } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { anschreiben } from '../chats/anfragen/anschreiben'
@@ -15,6 +15,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { neueStatus } from './aktuelles'
 import { storyWeg } from './eigene'
 import { leuteMitStories } from './leute'
 import { laeuft, sichtbare, sichtbareVon } from './sichtbar'
@@ -43,7 +44,7 @@ stories.post('/stories/:id/gesehen', (c) => {
     ...{ at: jetzt(), zeigen },
     ...(unerkannt(zustand, ich, story) && { anonym: true }),
   }
-  return c.json({ ok: true })
+  return c.json<Gesehen>({ status_neu: neueStatus(zustand, c.get('ich')) })
 })
 
 stories.post('/stories/:id/reaktion', async (c) => {

@@ -8,6 +8,7 @@ import { bytes } from './bytes'
 import { eigene } from './eigene'
 import { kamera } from './kamera/kamera'
 import { musik } from './musik/musik'
+import { pinCode } from './pinCode'
 import { entwicklung } from './pruefung'
 import { statusprivat } from './statusprivat'
 import { stories as routen } from './stories'
@@ -66,7 +67,7 @@ const tabellen = {
 export const stories: Teil<typeof tabellen> = {
   tabellen,
   // The first asks who calls wherever the others answer below "/stories".
-  routen: [routen, eigene, beitraege, aktuelles, statusprivat, bytes, musik, kamera],
+  routen: [routen, eigene, beitraege, pinCode, aktuelles, statusprivat, bytes, musik, kamera],
   demo: demoStories,
   faellig: ablaufen,
   entwicklung,

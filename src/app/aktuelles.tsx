@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Aktuelles as default } from '@/stories/aktuelles/Aktuelles'

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { Beitraege as default } from '@/stories/beitraege/Beitraege'

@@ -5,7 +5,7 @@ import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useAnfragen } from './useAnfragen'
 
-/** From the own profile to the people the member knows. */
+/** From the own profile to the people the member knows, and to what they have shown them. */
 export function IchWege() {
   const n = useAnfragen()
   const gehen = useGehen()
@@ -17,6 +17,12 @@ export function IchWege() {
         unter={unter(n)}
         schild={<Punkt n={n} />}
         onPress={() => gehen('/freunde')}
+      />
+      <Einstellung
+        icon="albums-outline"
+        titel={t('mb.titel', 'Meine Beiträge')}
+        unter={t('mb.unter', 'Aktiv · Archiv · Album')}
+        onPress={() => gehen('/beitraege')}
       />
     </Einstellungen>
   )

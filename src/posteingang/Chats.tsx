@@ -54,6 +54,7 @@ import { ReiterKnoepfe } from './wege/ReiterKnoepfe'
 const PushHinweis = nachgeladen(async () => (await import('@/mitteilungen/push/PushHinweis')).PushHinweis)
 const Gehalten = nachgeladen(async () => (await import('./halten/Gehalten')).Gehalten)
 const Einstieg = nachgeladen(async () => (await import('@/promoter/einstieg/Einstieg')).Einstieg)
+const StatusReihe = nachgeladen(async () => (await import('@/stories/aktuelles/StatusReihe')).StatusReihe)
 const FreundeFindenKarte = nachgeladen(
   async () => (await import('@/friends/finden/FreundeFindenKarte')).FreundeFindenKarte,
 )
@@ -241,7 +242,12 @@ export function Chats({ daneben }: Props) {
             <View style={[stil.breite, stil.wege]}>
               {gratis ? (
                 <>
-                  {einfach ? null : <ReiterKnoepfe />}
+                  {einfach ? null : (
+                    <>
+                      <ReiterKnoepfe />
+                      <StatusReihe />
+                    </>
+                  )}
                   <TeamListe />
                   <Suchzeile onPress={kontaktSuchen} />
                 </>

@@ -61,6 +61,11 @@ export interface Story {
   umfrage?: { stimmen: number[] }
 }
 
+/** The reply to POST "/stories/{id}/gesehen": from how many people there is still something new. */
+export interface Gesehen {
+  status_neu: number
+}
+
 /** The reply to POST "/me/stories". */
 export interface StoryGeteilt {
   id: string

@@ -4,16 +4,19 @@ import type { Zustand } from '../../zustand'
 import type { Szene } from '../gesichter'
 
 const MINUTE = 60_000
+const TAGE = 24 * 60
 
 interface Demostory {
   von: string
   /** Minutes ago. */
   vor: number
   fuer: Publikum
-  szene: Szene
+  /** None where it is nothing but a text. */
+  szene?: Szene
   /** The demo member whose face is in it, by their place. */
   gesicht?: number
   film?: boolean
+  album?: boolean
   overlay: Auflage
   /** Who has seen it, with what they reacted. */
   gesehen?: Record<string, string>
@@ -140,11 +143,43 @@ export const DEMOSTORIES: readonly Demostory[] = [
     gesehen: { mia: '❤️' },
     stimmen: { mia: 1 },
   },
+  {
+    von: 'mia',
+    vor: 40,
+    fuer: 'freunde',
+    overlay: {
+      textstatus: { text: 'Wer kommt heute Abend an den See?', hintergrund: '#0ea5e9', schrift: 'klar' },
+    },
+  },
+  {
+    von: 'lea',
+    vor: 6 * TAGE,
+    fuer: 'freunde',
+    szene: 'winter',
+    album: true,
+    overlay: { sticker: [{ art: 'ort', x: 0.5, y: 0.2, name: 'Säntis' }] },
+    gesehen: { mia: '😍', luca: '' },
+  },
+  {
+    von: 'lea',
+    vor: 34 * TAGE,
+    fuer: 'meine_raeume',
+    szene: 'wald',
+    overlay: { beschriftung: 'Pilze: drei. Zecken: keine.' },
+  },
+  {
+    von: 'lea',
+    vor: 71 * TAGE,
+    fuer: 'enge_freunde',
+    szene: 'cafe',
+    film: true,
+    overlay: { sticker: [{ art: 'ort', x: 0.5, y: 0.2, name: 'Café Kairo' }] },
+  },
 ]
 
 /** What the demo members have shown today; their pictures are drawn when first asked for. */
 export function demoStories({ stories, mitglieder }: Zustand): void {
-  DEMOSTORIES.forEach(({ von, vor, fuer, film, overlay, gesehen = {}, stimmen = {} }, i) => {
+  DEMOSTORIES.forEach(({ von, vor, fuer, film, album, overlay, gesehen = {}, stimmen = {} }, i) => {
     if (!mitglieder[von]) return
     const at = jetzt() - vor * MINUTE
     const name = `story-${i}`
@@ -152,7 +187,8 @@ export function demoStories({ stories, mitglieder }: Zustand): void {
     stories.stories[name] = {
       ...{ von, at, fuer, overlay, width: 1080, height: 1920, stand: 'approved', stimmen },
       ...(film ? { art: 'video', dauer: 6 } : { art: 'foto' }),
-      dateien: film ? { ganz: `${name}-film`, still: name } : { ganz: name },
+      ...(album && { album }),
+      dateien: overlay.textstatus ? {} : film ? { ganz: `${name}-film`, still: name } : { ganz: name },
       gesehen: Object.fromEntries(leute.map(([wer]) => [wer, { at: at + 5 * MINUTE, zeigen: true }])),
       reaktionen: Object.fromEntries(leute.filter(([, emoji]) => emoji)),
     }

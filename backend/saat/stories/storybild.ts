@@ -21,7 +21,7 @@ interface Gezeigtes {
 
 const GEZEIGT: Record<string, readonly Gezeigtes[]> = {
   // A story's music plays beside its film.
-  story: DEMOSTORIES.map(({ szene, gesicht }) => ({ szene, gesicht })),
+  story: DEMOSTORIES.map(({ szene = 'see', gesicht }) => ({ szene, gesicht })),
   kurz: DEMOVIDEOS,
 }
 

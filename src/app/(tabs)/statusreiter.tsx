@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { StatusReiter as default } from '@/stories/aktuelles/StatusReiter'

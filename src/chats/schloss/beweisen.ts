@@ -5,41 +5,54 @@ import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 import type { SchlossCode } from '../zeile/typen'
 
-/** Has the member prove that they may see their locked chats; answers whether they did. */
-export async function beweisen(): Promise<boolean> {
-  const da = await sperreDa()
-  if (da === undefined) return codeFragen()
-  if (da) return tatBestaetigen(t('cs.ordner', 'Gesperrte Chats'))
-  throw new Error(
-    t(
-      'cs.ohne_sperre',
-      'Richte auf deinem Handy zuerst eine Bildschirmsperre ein: Sie öffnet gesperrte Chats.',
-    ),
-  )
+/** What is to be opened. */
+interface Tuer {
+  titel: string
+  /** Where the back end sends a code for it, and takes it below "/oeffnen". */
+  weg: string
+  /** Why a phone without a lock of its own opens nothing. */
+  ohneSperre: string
 }
 
-async function codeFragen(): Promise<boolean> {
-  const { an } = await api<SchlossCode>('/me/posteingang/schloss', 'POST')
+const chats = (): Tuer => ({
+  titel: t('cs.ordner', 'Gesperrte Chats'),
+  weg: '/me/posteingang/schloss',
+  ohneSperre: t(
+    'cs.ohne_sperre',
+    'Richte auf deinem Handy zuerst eine Bildschirmsperre ein: Sie öffnet gesperrte Chats.',
+  ),
+})
+
+/** Has the member prove that they may see what lies behind it; answers whether they did. */
+export async function beweisen(tuer = chats()): Promise<boolean> {
+  const da = await sperreDa()
+  if (da === undefined) return codeFragen(tuer)
+  if (da) return tatBestaetigen(tuer.titel)
+  throw new Error(tuer.ohneSperre)
+}
+
+async function codeFragen(tuer: Tuer): Promise<boolean> {
+  const { an } = await api<SchlossCode>(tuer.weg, 'POST')
   const gesendet = t(
     'cs.code_text',
     'Ein Browser kennt deinen Fingerabdruck nicht. Darum haben wir einen Code an {an} geschickt.',
     { an },
   )
-  return codePruefen(gesendet)
+  return codePruefen(tuer, gesendet)
 }
 
-async function codePruefen(text: string): Promise<boolean> {
+async function codePruefen(tuer: Tuer, text: string): Promise<boolean> {
   const antwort = await fragen({
-    titel: t('cs.ordner', 'Gesperrte Chats'),
+    titel: tuer.titel,
     text,
     feld: { label: t('hy.code', '6-stelliger Code'), max: 6, ziffern: true },
     knoepfe: [{ wahl: 'auf', titel: t('cs.oeffnen', 'Öffnen') }],
   })
   if (!antwort) return false
   try {
-    await api('/me/posteingang/schloss/oeffnen', 'POST', { code: antwort.text.trim() })
+    await api([tuer.weg, 'oeffnen'].join('/'), 'POST', { code: antwort.text.trim() })
     return true
   } catch (fehler) {
-    return codePruefen((fehler as Error).message)
+    return codePruefen(tuer, (fehler as Error).message)
   }
 }

@@ -1,5 +1,6 @@
 import { useDaten } from '@/shell/daten/useDaten'
 import { t } from '@/shell/texte'
+import { RING } from '@/stories/aktuelles/gesehen'
 import { useErgebnis } from '@/stories/neu/ergebnis'
 import type { RingEintrag, Story } from '@/stories/typen'
 
@@ -7,7 +8,7 @@ const NIEMAND: RingEintrag[] = []
 
 /** The stories of people whom the member knows, and how many run of their own. */
 export function useStories(an: boolean) {
-  const { daten: ring = NIEMAND } = useDaten<RingEintrag[]>(an ? '/stories/ring' : null)
+  const { daten: ring = NIEMAND } = useDaten<RingEintrag[]>(an ? RING : null)
   const { daten: meine } = useDaten<Story[]>(an ? '/me/stories' : null)
   return { ring, eigene: meine?.length ?? 0 }
 }

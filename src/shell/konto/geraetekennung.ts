@@ -1,5 +1,5 @@
 import { lesen, schreiben } from '@/platform/speicher'
-import { sha256 } from './sha256'
+import { sha256Hex } from './sha256'
 
 const SCHLUESSEL = 'velun_kennung'
 
@@ -12,7 +12,7 @@ let kennung = ''
 export async function geraetekennung(token: string): Promise<string> {
   kennung ||= (await lesen(SCHLUESSEL).catch(() => null)) ?? ''
   if (!kennung && token) {
-    kennung = [...sha256(`geraet ${token}`)].map((wort) => wort.toString(16).padStart(8, '0')).join('')
+    kennung = sha256Hex(`geraet ${token}`)
     await schreiben(SCHLUESSEL, kennung).catch(() => undefined)
   }
   return kennung

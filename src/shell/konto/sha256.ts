@@ -58,3 +58,6 @@ function mischen(summe: Uint32Array, worte: DataView, block: number): void {
     summe[i] = (summe[i] ?? 0) + wort
   })
 }
+
+export const sha256Hex = (text: string): string =>
+  [...sha256(text)].map((wort) => wort.toString(16).padStart(8, '0')).join('')

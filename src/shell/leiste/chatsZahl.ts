@@ -22,7 +22,12 @@ export const chatsZahlLaden = (): Promise<void> =>
   abfragen.refetchQueries({ type: 'active', predicate: ({ queryKey }) => queryKey[1] === WEG })
 
 /** Puts the count that came with the inbox into the tab bar. */
-export async function chatsZahlSetzen(ungelesen = 0): Promise<void> {
+export const chatsZahlSetzen = (ungelesen = 0): Promise<void> => setzen({ ungelesen })
+
+/** The same with the one of the status feed. */
+export const statusZahlSetzen = (status_neu: number): Promise<void> => setzen({ status_neu })
+
+async function setzen(neu: Partial<PosteingangZahl>): Promise<void> {
   const queryKey = [await tokenLesen(), WEG]
-  abfragen.setQueryData<Partial<PosteingangZahl>>(queryKey, (bisher) => ({ ...bisher, ungelesen }))
+  abfragen.setQueryData<Partial<PosteingangZahl>>(queryKey, (bisher) => ({ ...bisher, ...neu }))
 }

@@ -104,9 +104,9 @@ function Wiedergabe({ user, name, reihe }: Wer) {
   }, [laeuft])
 
   const neue = da && inSicht && !verdeckt && story.gesehen === false ? id : undefined
-  const ansehen = useEffectEvent(taten.gesehen)
+  const ansehen = useEffectEvent(() => story && taten.gesehen(story))
   useEffect(() => {
-    if (neue) ansehen(neue)
+    if (neue) ansehen()
   }, [neue])
 
   function zu() {

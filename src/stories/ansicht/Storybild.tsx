@@ -27,13 +27,15 @@ interface Props {
   vorn: boolean
   stand?: Bildstand
   steht: boolean
+  /** It lies in the private area: no cache gets it. */
+  einmal?: boolean
   gezoomt: boolean
   transform: Animated.WithAnimatedValue<object>[]
   onStand: (id: string, stand: Bildstand) => void
 }
 
 /** A story as it is looked at, without what can be tapped. */
-export function Storybild({ story, box, vorn, stand, steht, gezoomt, transform, onStand }: Props) {
+export function Storybild({ story, box, vorn, stand, steht, einmal, gezoomt, transform, onStand }: Props) {
   const { token } = useKonto()
   const { id, overlay } = story
   const film = istFilm(story) && stand !== 'standbild'
@@ -49,6 +51,7 @@ export function Storybild({ story, box, vorn, stand, steht, gezoomt, transform, 
             <GanzesBild
               quelle={bildQuelle(pfad`/stories/${id}/medien?vorschau=1`, token)}
               label={inWorten(overlay)}
+              einmal={einmal}
               onDa={() => !istFilm(story) && onStand(id, 'da')}
               onFehler={() => onStand(id, 'fehlt')}
             />

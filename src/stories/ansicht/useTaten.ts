@@ -4,8 +4,11 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import type { Datensatz } from '@/shell/daten/useDaten'
 import { meldenWaehlen } from '@/shell/fragen/melden'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { statusZahlSetzen } from '@/shell/leiste/chatsZahl'
 import { t } from '@/shell/texte'
-import type { Story } from '../typen'
+import { gesehenMelden } from '../aktuelles/gesehen'
+import type { Gesehen, Story } from '../typen'
 import type { Mensch } from './ablauf'
 import { mehrZuMeiner, mehrZuStory } from './mehr'
 
@@ -21,7 +24,11 @@ const wechsel = () => new Promise((weiter) => setTimeout(weiter, 350))
  * What the member does with a story. Each keeps the story and person for which it was begun: the reply may come when
  * another shows.
  */
-export function useTaten({ ersetzen, neuLaden }: Datensatz<Story[]>, melden: (meldung?: Meldung) => void) {
+export function useTaten(
+  { ersetzen, neuLaden, jetzt }: Datensatz<Story[]>,
+  melden: (meldung?: Meldung) => void,
+) {
+  const { token } = useKonto()
   /** Whom the member has muted here, or no longer. */
   const [stumm, setStumm] = useState<Record<string, boolean>>({})
 
@@ -37,9 +44,14 @@ export function useTaten({ ersetzen, neuLaden }: Datensatz<Story[]>, melden: (me
 
   return {
     /** Once its picture was there; a failure is made up for by the next look. */
-    async gesehen(id: string) {
+    async gesehen({ id, von }: Story) {
       await aendern(id, { gesehen: true })
-      await api(pfad`/stories/${id}/gesehen`, 'POST').catch(() => undefined)
+      const neue = (jetzt() ?? []).filter(({ gesehen }) => gesehen === false).length
+      if (von) gesehenMelden(token, von.user_id, neue)
+      await api<Gesehen>(pfad`/stories/${id}/gesehen`, 'POST').then(
+        ({ status_neu }) => statusZahlSetzen(status_neu),
+        () => undefined,
+      )
     },
 
     reagieren: (story: Story, gewaehlt: string) =>

@@ -5,16 +5,18 @@ import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 interface Props {
   quelle: Quelle
   label?: string
+  /** No cache gets it. */
+  einmal?: boolean
   onDa?: () => void
   onFehler?: () => void
 }
 
 /** The whole picture, whatever its shape; what it leaves free is filled by itself, blurred and dimmed. */
-export const GanzesBild = ({ quelle, label, onDa, onFehler }: Props) => (
+export const GanzesBild = ({ quelle, label, einmal, onDa, onFehler }: Props) => (
   <View style={stil.grund}>
-    <Schutzbild quelle={quelle} weich={25} style={stil.ganz} />
+    <Schutzbild einmal={einmal} quelle={quelle} weich={25} style={stil.ganz} />
     <View style={[stil.ganz, stil.dunkel]} />
-    <Schutzbild ganz quelle={quelle} label={label} onDa={onDa} onFehler={onFehler} style={stil.ganz} />
+    <Schutzbild ganz {...{ quelle, label, einmal, onDa, onFehler }} style={stil.ganz} />
   </View>
 )
 

@@ -1,0 +1,32 @@
+import type { SchlossCode } from '../../src/chats/zeile/typen'
+import { Abweisung } from '../Abweisung'
+import { codeAnMich } from '../auth/codeAnMich'
+import { codeEinloesen } from '../auth/codes'
+import { t } from '../texte'
+import { type Anfrage, koerper, modul } from '../umgebung'
+
+/** In a browser a code proves who has forgotten the PIN of their private area; a phone asks for its own lock. */
+export const pinCode = modul()
+
+pinCode.post('/me/beitraege/pin', (c) => {
+  const an = codeAnMich(c, beweis(c), (code) =>
+    t('code.pin', '{code} setzt die PIN für deinen privaten Bereich zurück. Gib den Code niemandem weiter.', {
+      code,
+    }),
+  )
+  if (!an) {
+    throw new Abweisung(
+      400,
+      t('abw.schloss_wohin', 'Bestätige zuerst deine Handynummer: An sie schicken wir den Code.'),
+    )
+  }
+  return c.json<SchlossCode>({ an })
+})
+
+pinCode.post('/me/beitraege/pin/oeffnen', async (c) => {
+  const { code } = await koerper<{ code: string }>(c)
+  codeEinloesen(c, beweis(c), code)
+  return c.json({ ok: true })
+})
+
+const beweis = (c: Anfrage) => `pin:${c.get('ich').id}`

@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useFlaeche } from '@/media/vollbild/useFlaeche'
+import { Vollbild } from '@/media/vollbild/Vollbild'
+import { pfad } from '@/shell/daten/pfad'
+import { useDaten } from '@/shell/daten/useDaten'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { Storybild } from '../ansicht/Storybild'
+import type { Bildstand } from '../ansicht/Storyfilm'
+import type { Story } from '../typen'
+
+interface Props {
+  id: string
+  /** No cache gets its picture. */
+  einmal: boolean
+  onZu: () => void
+}
+
+/** One of the member's posts as large as the screen. */
+export function Ansicht({ id, einmal, onZu }: Props) {
+  const { daten: story, fehler } = useDaten<Story>(pfad`/me/stories/${id}`)
+  const { flaeche, messen } = useFlaeche()
+  const [stand, setStand] = useState<Bildstand>()
+  return (
+    <Vollbild name={t('mb.ansehen', 'Ansehen')} onZu={onZu}>
+      <View {...messen}>
+        {story && flaeche ? (
+          <Storybild
+            vorn
+            story={story}
+            box={{ w: flaeche.breite, h: flaeche.hoehe }}
+            stand={stand}
+            steht={false}
+            einmal={einmal}
+            gezoomt={false}
+            transform={[]}
+            onStand={(_, neuer) => setStand(neuer)}
+          />
+        ) : null}
+        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+      </View>
+      {story?.overlay.beschriftung ? (
+        <Schrift farbe="#ffffff" style={stil.worte}>
+          {story.overlay.beschriftung}
+        </Schrift>
+      ) : null}
+    </Vollbild>
+  )
+}
+
+const stil = StyleSheet.create({ worte: { padding: ABSTAND.l } })

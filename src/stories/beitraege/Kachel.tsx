@@ -1,0 +1,176 @@
+import { StyleSheet, View } from 'react-native'
+import { TextStatus } from '@/media/kreativ/story/TextStatus'
+import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { pfad } from '@/shell/daten/pfad'
+import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
+import { Icon } from '@/shell/kit/Icon'
+import { Schrift } from '@/shell/kit/Schrift'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
+import { t } from '@/shell/texte'
+import { F, R } from '@/shell/thema'
+import { publikumName } from '../publikumName'
+import type { Beitrag } from '../typen'
+import type { Fach } from './faecher'
+import { kurzdatum } from './suche'
+import { tatenFuer } from './taten'
+
+interface Props {
+  beitrag: Beitrag
+  fach: Fach
+  laeuft: boolean
+  onAnsehen: (id: string) => void
+  onTun: (tat: () => Promise<unknown>) => void
+}
+
+/** One of the member's stories, with what can be done with it. */
+export function Kachel({ beitrag, fach, laeuft, onAnsehen, onTun }: Props) {
+  const { id, created_at, zuschauer = 0, status, reason, ort, event } = beitrag
+  const frei = status === 'approved'
+  const wo = [ort && `📍 ${ort}`, event && `📅 ${event.titel}`].filter(Boolean).join(' · ')
+  return (
+    <View style={stil.kachel}>
+      <Tippflaeche
+        role="button"
+        aria-label={[t('mb.ansehen', 'Ansehen'), beitrag.textstatus?.text ?? kurzdatum(created_at)].join(
+          ': ',
+        )}
+        onPress={() => onAnsehen(id)}
+      >
+        <Bild beitrag={beitrag} privat={fach === 'privat'} />
+      </Tippflaeche>
+      {fach === 'aktiv' ? (
+        <View
+          accessible
+          role="img"
+          aria-label={t('ew.gesehen_von', 'Gesehen von {n}', { n: zuschauer })}
+          style={stil.augen}
+        >
+          <Icon name="eye-outline" size={16} color={F.milch} />
+          <Schrift art="neben" staerke={700}>
+            {zuschauer}
+          </Schrift>
+        </View>
+      ) : (
+        <Schrift art="neben" staerke={700}>
+          {kurzdatum(created_at)}
+        </Schrift>
+      )}
+      <Schrift art="klein" farbe="nebel">
+        {zweiteZeile(beitrag, fach)}
+      </Schrift>
+      {wo ? (
+        <Schrift art="klein" farbe="nebel" numberOfLines={2}>
+          {wo}
+        </Schrift>
+      ) : null}
+      {!frei && reason ? (
+        <Schrift art="klein" farbe="rot">
+          {reason}
+        </Schrift>
+      ) : null}
+      <View style={stil.taten}>
+        {tatenFuer(beitrag, fach).map(({ icon, titel, nurZeichen, tat }) => (
+          <Tippflaeche
+            key={titel}
+            role="button"
+            aria-label={titel}
+            disabled={laeuft}
+            onPress={() => onTun(tat)}
+            style={[stil.tat, { backgroundColor: F.pflaumeHell }]}
+          >
+            <Icon name={icon} size={14} color={F.milch} />
+            {nurZeichen ? null : (
+              <Schrift art="klein" staerke={600} style={stil.schmal}>
+                {titel}
+              </Schrift>
+            )}
+          </Tippflaeche>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+function zweiteZeile({ im_album, archiv_bis, sichtbarkeit, gruppe }: Beitrag, fach: Fach): string {
+  if (fach === 'privat') return `🔒 ${t('sg.mb_privat', 'Privat')}`
+  if (fach === 'archiv') {
+    return im_album
+      ? `★ ${t('mb.im_album', 'im Album')}`
+      : t('mb.bis', 'bleibt bis {d}', { d: kurzdatum(archiv_bis) })
+  }
+  return sichtbarkeit ? publikumName(sichtbarkeit, gruppe) : ''
+}
+
+function Bild({ beitrag, privat }: { beitrag: Beitrag; privat: boolean }) {
+  const { token } = useKonto()
+  const { id, art, status, textstatus } = beitrag
+  return (
+    <View style={[stil.bild, { backgroundColor: F.pflaumeHell }]}>
+      {textstatus ? (
+        <View aria-hidden style={stil.text}>
+          <TextStatus ts={textstatus} />
+        </View>
+      ) : status === 'rejected' ? null : (
+        <Schutzbild
+          // What lies encrypted leaves no copy on the device.
+          einmal={privat}
+          quelle={bildQuelle(pfad`/stories/${id}/medien?vorschau=1`, token)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {art === 'video' ? (
+        <View style={[stil.marke, stil.links]}>
+          <Icon name="play" size={14} color="#fff" />
+        </View>
+      ) : null}
+      {status === 'approved' ? null : (
+        <View
+          accessible
+          role="img"
+          aria-label={
+            status === 'rejected'
+              ? t('ew.seg_st_abgelehnt', 'abgelehnt')
+              : t('ew.seg_st_pruefung', 'in Prüfung')
+          }
+          style={[stil.marke, stil.rechts]}
+        >
+          <Icon name={status === 'rejected' ? 'close-circle' : 'hourglass'} size={14} color="#fff" />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const stil = StyleSheet.create({
+  // Half of the row, also where the last one stands alone.
+  kachel: { width: '48%', gap: ABSTAND.xs },
+  bild: { width: '100%', aspectRatio: 9 / 14, borderRadius: R.mittel, overflow: 'hidden' },
+  // Drawn as large as the viewer does, and made small.
+  text: { width: '200%', height: '200%', transform: [{ scale: 0.5 }], transformOrigin: 'top left' },
+  marke: {
+    position: 'absolute',
+    top: ABSTAND.s,
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,.55)',
+  },
+  links: { left: ABSTAND.s },
+  rechts: { right: ABSTAND.s },
+  augen: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: ABSTAND.xs },
+  taten: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s, paddingTop: ABSTAND.xs },
+  tat: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ABSTAND.xs,
+    minHeight: 32,
+    maxWidth: '100%',
+    paddingHorizontal: ABSTAND.m,
+    borderRadius: R.pille,
+  },
+  schmal: { flexShrink: 1 },
+})
