@@ -7,7 +7,7 @@ test('a few words on a colour reach friends, until one of them is kept out', asy
   const leas = await fenster('lea', '/statusreiter')
   await knopf(leas, 'Text-Status schreiben').click()
   await expect(knopf(leas, 'Status teilen')).toBeDisabled()
-  await leas.getByLabel('Status schreiben').fill('  Frische Gipfeli!  ')
+  await leas.getByRole('textbox').fill('  Frische Gipfeli!  ')
   await knopf(leas, 'Hintergrund wechseln').click()
   await knopf(leas, 'Status teilen').click()
   await expect(leas.getByText('Mein Status: gerade eben')).toBeVisible()
@@ -41,7 +41,11 @@ test('a few words on a colour reach friends, until one of them is kept out', asy
   await expect(knopf(mias, /^Story von Lea/)).toHaveCount(0)
 })
 
-const gesehen = ({ lager }: { lager: { zustand: { stories: { stories: object } } } }, von: string, wer: string) =>
+const gesehen = (
+  { lager }: { lager: { zustand: { stories: { stories: object } } } },
+  von: string,
+  wer: string,
+) =>
   Object.values(lager.zustand.stories.stories).filter(
     (eine) => eine.von === von && wer in eine.gesehen && eine.at > Date.now() - 86_400_000,
   ).length
@@ -86,4 +90,17 @@ test('what is private opens with the PIN alone, and whoever forgot it proves who
   await page.keyboard.press('Enter')
   await knopf(page, 'Aus Privat holen').click()
   await expect(page.getByText('Noch nichts im privaten Bereich.')).toBeVisible()
+})
+
+test('a thousand posts are drawn as they come into sight', async ({ fenster, velun }) => {
+  const { stories } = velun.lager.zustand.stories
+  const eine = Object.values(stories).find(({ overlay }) => overlay.textstatus)
+  for (let n = 0; eine && n < 1000; n++) {
+    stories[`viele-${n}`] = { ...structuredClone({ ...eine }), von: 'lea', at: Date.now() - 90_000_000 - n }
+  }
+  const page = await fenster('lea', '/beitraege')
+  await page.getByRole('tab', { name: 'Archiv · 1003' }).click()
+  const kacheln = page.getByRole('button', { name: /^Ansehen/ })
+  await expect(kacheln.first()).toBeVisible()
+  expect(await kacheln.count()).toBeLessThan(100)
 })

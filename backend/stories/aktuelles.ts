@@ -11,6 +11,7 @@ import type { Zustand } from '../zustand'
 import { leuteMitStories, neuesteVon, vorschau } from './leute'
 import { laufendeVon } from './sichtbar'
 import { statusmodus } from './statusprivat'
+import { standVon } from './storyFuer'
 
 /** What the people whom a member knows are up to. */
 export const aktuelles = modul()
@@ -55,7 +56,7 @@ function meinStatus(zustand: Zustand, ich: string): StatusUebersicht['ich'] {
   return {
     anzahl: meine.length,
     neueste: neueste ? serverZeit(neueste[1].at) : '',
-    wird_geprueft: meine.some(([, { stand }]) => !stand),
+    wird_geprueft: meine.some(([, eine]) => standVon(eine) === 'review'),
     foto: hauptfoto(zustand, ich),
     ...(gezeigt && { vorschau: vorschau(...gezeigt) }),
   }

@@ -19,7 +19,7 @@ import { publikumPruefen } from './annehmen'
 import { meine } from './eigene'
 import { erlebnisZu } from './publikum'
 import { alleVon, laeuft, laufendeVon } from './sichtbar'
-import { eigeneStory } from './storyFuer'
+import { eigeneStory, standVon } from './storyFuer'
 import type { GespeicherteStory } from './typen'
 import { auflageVon, einschliessen, herausholen } from './verschlossen'
 
@@ -90,7 +90,7 @@ beitraege.put('/me/stories/:id/privat', async (c) => {
 })
 
 function freigegeben(story: GespeicherteStory): GespeicherteStory {
-  if (story.stand === 'approved') return story
+  if (standVon(story) === 'approved') return story
   throw new Abweisung(409, t('ui.st_wird_geprueft', 'Wird geprüft — bitte etwas Geduld.'))
 }
 

@@ -100,7 +100,7 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
               multiline
               aria-label={t('wa.te_platz', 'Status schreiben')}
               placeholder={t('wa.te_platz', 'Status schreiben')}
-              placeholderTextColor="#ffffff"
+              placeholderTextColor="rgba(255,255,255,.75)"
               maxLength={ZEICHEN_MAX}
               value={text}
               onChangeText={(neu) => {

@@ -8,6 +8,8 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { veroeffentlicht } from '../ansicht/ablauf'
+import { Karten } from '../ansicht/Karten'
 import { Storybild } from '../ansicht/Storybild'
 import type { Bildstand } from '../ansicht/Storyfilm'
 import type { Story } from '../typen'
@@ -23,22 +25,26 @@ interface Props {
 export function Ansicht({ id, einmal, onZu }: Props) {
   const { daten: story, fehler } = useDaten<Story>(pfad`/me/stories/${id}`)
   const { flaeche, messen } = useFlaeche()
+  const box = { w: flaeche?.breite ?? 0, h: flaeche?.hoehe ?? 0 }
   const [stand, setStand] = useState<Bildstand>()
   return (
     <Vollbild name={t('mb.ansehen', 'Ansehen')} onZu={onZu}>
       <View {...messen}>
         {story && flaeche ? (
-          <Storybild
-            vorn
-            story={story}
-            box={{ w: flaeche.breite, h: flaeche.hoehe }}
-            stand={stand}
-            steht={false}
-            einmal={einmal}
-            gezoomt={false}
-            transform={[]}
-            onStand={(_, neuer) => setStand(neuer)}
-          />
+          <>
+            <Storybild
+              vorn
+              story={story}
+              box={box}
+              stand={stand}
+              steht={false}
+              einmal={einmal}
+              gezoomt={false}
+              transform={[]}
+              onStand={(_, neuer) => setStand(neuer)}
+            />
+            {veroeffentlicht(story) ? <Karten story={story} box={box} /> : null}
+          </>
         ) : null}
         {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       </View>

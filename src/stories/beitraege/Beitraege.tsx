@@ -155,7 +155,7 @@ const paarweise = <T,>(alle: readonly T[]): T[][] =>
   alle.flatMap((_, i) => (i % 2 ? [] : [alle.slice(i, i + 2)]))
 
 const stil = StyleSheet.create({
-  leiste: { flexGrow: 0 },
+  leiste: { flexGrow: 0, flexShrink: 0 },
   mitte: { flexGrow: 1, justifyContent: 'center' },
   reiter: {
     flexDirection: 'row',
