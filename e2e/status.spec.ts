@@ -24,8 +24,8 @@ test('a few words on a colour reach friends, until one of them is kept out', asy
     await mias.keyboard.press('ArrowRight')
   }
   await expect.poll(() => gesehen(velun, 'lea', 'mia')).toBe(3)
-  const nurZwischenspeicher = await mias.route('**/api/**', (ruf) => ruf.abort())
-  void nurZwischenspeicher
+  // Without a load: nothing gets through any more.
+  await mias.route('**/api/**', (ruf) => ruf.abort())
   await mias.keyboard.press('Escape')
   await expect(knopf(mias, 'Story von Lea, Angesehen')).toBeVisible()
   await expect(status).toHaveAttribute('aria-label', vorher > 1 ? new RegExp(`${vorher - 1}`) : /Status$/)
@@ -94,9 +94,26 @@ test('what is private opens with the PIN alone, and whoever forgot it proves who
 
 test('a thousand posts are drawn as they come into sight', async ({ fenster, velun }) => {
   const { stories } = velun.lager.zustand.stories
-  const eine = Object.values(stories).find(({ overlay }) => overlay.textstatus)
-  for (let n = 0; eine && n < 1000; n++) {
-    stories[`viele-${n}`] = { ...structuredClone({ ...eine }), von: 'lea', at: Date.now() - 90_000_000 - n }
+  const leer = {
+    art: 'foto',
+    width: 9,
+    height: 16,
+    dateien: {},
+    gesehen: {},
+    reaktionen: {},
+    stimmen: {},
+  } as const
+  for (let n = 0; n < 1000; n++) {
+    const overlay = { textstatus: { text: `Gipfel ${n}` } }
+    const at = Date.now() - 90_000_000 - n
+    stories[`viele-${n}`] = {
+      ...structuredClone(leer),
+      von: 'lea',
+      at,
+      fuer: 'freunde',
+      stand: 'approved',
+      overlay,
+    }
   }
   const page = await fenster('lea', '/beitraege')
   await page.getByRole('tab', { name: 'Archiv · 1003' }).click()

@@ -6,6 +6,7 @@ import { istOffen, ziel } from '@/chats/zeile/ziel'
 import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
 import { TeamListe } from '@/friends/hinzufuegen/TeamListe'
 import { HinweisePopup } from '@/mitteilungen/hinweise/HinweisePopup'
+import { ErstInSicht } from '@/platform/liste/ErstInSicht'
 import { Liste, type ListeRef } from '@/platform/liste/Liste'
 import { ZEIGT_SELBST } from '@/platform/push/push'
 import { HalloEinlader } from '@/promoter/HalloEinlader'
@@ -245,7 +246,9 @@ export function Chats({ daneben }: Props) {
                   {einfach ? null : (
                     <>
                       <ReiterKnoepfe />
-                      <StatusReihe />
+                      <ErstInSicht>
+                        <StatusReihe />
+                      </ErstInSicht>
                     </>
                   )}
                   <TeamListe />

@@ -8,9 +8,9 @@ import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import type { Statusperson, StatusUebersicht } from '../typen'
+import { zuStory } from '../zuStory'
 import { StatusKarte } from './StatusKarte'
 import { zurKamera } from './zurKamera'
-import { zuStory } from './zuStory'
 
 interface Props {
   ich: StatusUebersicht['ich']

@@ -12,7 +12,7 @@ import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import { SegmentRing } from '../ring/SegmentRing'
 import type { Statusperson } from '../typen'
-import { zuStory } from './zuStory'
+import { zuStory } from '../zuStory'
 
 /** Whom the member has muted: folded away, and to be found again. */
 export function Stumme({ stumm }: { stumm: readonly Statusperson[] }) {

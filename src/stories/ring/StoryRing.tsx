@@ -14,6 +14,7 @@ import { steht } from '@/shell/wege/steht'
 import type { Storyteil } from '../neu/entwurf'
 import { erledigt, STORYS, standAller } from '../neu/unterwegs'
 import type { RingEintrag } from '../typen'
+import { zuStory } from '../zuStory'
 
 interface Props {
   ring: readonly RingEintrag[]
@@ -28,13 +29,6 @@ export function StoryRing({ ring, eigene }: Props) {
   const stand = standAller(unterwegs)
   const zeigen = stand ? erledigt(unterwegs) : eigene > 0
   const ziel: Href = zeigen ? { pathname: '/story/[user]', params: { user: 'ich' } } : '/story-neu'
-  // One thumb leads on from here to all who come after; whoever is muted stands apart.
-  const reiheZu = (stumm = false) =>
-    JSON.stringify(
-      ring.flatMap(({ user_id, name, ...einer }) =>
-        (einer.stumm ?? false) === stumm ? { user_id, name, stumm } : [],
-      ),
-    )
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
       {steht(ziel) && (
@@ -60,7 +54,13 @@ export function StoryRing({ ring, eigene }: Props) {
           neu={ungesehen > 0}
           hell={ungesehen !== 0}
           onPress={() =>
-            gehen({ pathname: '/story/[user]', params: { user: user_id, name, reihe: reiheZu(stumm) } })
+            gehen(
+              zuStory(
+                { user_id, name },
+                // Whoever is muted stands apart.
+                ring.filter((einer) => einer.stumm === stumm),
+              ),
+            )
           }
         >
           <Schrift aria-hidden art="blatt">

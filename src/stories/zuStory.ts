@@ -1,10 +1,10 @@
 import type { Href } from 'expo-router'
-import type { Statusperson } from '../typen'
+import type { RingEintrag } from './typen'
 
 /** To somebody's stories, from which one thumb leads on through all of these people. */
 export const zuStory = (
-  { user_id, name }: Statusperson,
-  alle: readonly Statusperson[],
+  { user_id, name }: Pick<RingEintrag, 'user_id' | 'name'>,
+  alle: readonly RingEintrag[],
 ): Extract<Href, object> => ({
   pathname: '/story/[user]',
   params: {
