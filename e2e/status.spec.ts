@@ -121,3 +121,22 @@ test('a thousand posts are drawn as they come into sight', async ({ fenster, vel
   await expect(kacheln.first()).toBeVisible()
   expect(await kacheln.count()).toBeLessThan(100)
 })
+
+test('from the camera one thumb leads to the chats, to what friends are up to and to the own posts', async ({
+  fenster,
+}) => {
+  const page = await fenster('lea', '/kamera')
+  for (const [dx, dy, wo] of [
+    [140, 0, /matches/],
+    [-140, 0, /statusreiter/],
+    [0, -160, /beitraege/],
+  ] as const) {
+    await expect(page.getByRole('button', { name: /^Foto machen/ })).toBeVisible()
+    await page.mouse.move(180, 400)
+    await page.mouse.down()
+    await page.mouse.move(180 + dx, 400 + dy, { steps: 4 })
+    await page.mouse.up()
+    await expect(page).toHaveURL(wo)
+    await page.goto('/kamera')
+  }
+})

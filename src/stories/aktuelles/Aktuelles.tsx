@@ -21,7 +21,6 @@ import { StatusKarten } from './StatusKarten'
 import { Stumme } from './Stumme'
 import { TextNeu } from './TextNeu'
 import { useAktuelles } from './useAktuelles'
-import { zurKamera } from './zurKamera'
 
 /** What friends are up to, and the member's own status. */
 export function Aktuelles({ imReiter = false }: { imReiter?: boolean }) {
@@ -81,7 +80,7 @@ export function Aktuelles({ imReiter = false }: { imReiter?: boolean }) {
                 icon="camera"
                 label={t('wa.ak_foto', 'Foto- oder Video-Status')}
                 groesse={TIPP}
-                onPress={() => gehen(zurKamera())}
+                onPress={() => gehen('/kamera')}
               />
             </View>
             <StatusKarten ich={ich} personen={[...neu, ...angesehen]} />

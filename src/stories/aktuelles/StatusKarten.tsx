@@ -10,7 +10,6 @@ import { useGehen } from '@/shell/useGehen'
 import type { Statusperson, StatusUebersicht } from '../typen'
 import { zuStory } from '../zuStory'
 import { StatusKarte } from './StatusKarte'
-import { zurKamera } from './zurKamera'
 
 interface Props {
   ich: StatusUebersicht['ich']
@@ -38,14 +37,12 @@ export function StatusKarten({ ich, personen }: Props) {
         vorschau={ich.vorschau}
         neu={ich.anzahl > 0}
         label={ich.anzahl ? t('wa.mein_status_ansehen', 'Meinen Status ansehen') : hinzu}
-        onPress={() =>
-          gehen(ich.anzahl ? { pathname: '/story/[user]', params: { user: 'ich' } } : zurKamera())
-        }
+        onPress={() => gehen(ich.anzahl ? { pathname: '/story/[user]', params: { user: 'ich' } } : '/kamera')}
       >
         <Tippflaeche
           role="button"
           aria-label={hinzu}
-          onPress={() => gehen(zurKamera())}
+          onPress={() => gehen('/kamera')}
           style={[stil.plus, { backgroundColor: F.minze }]}
         >
           <Icon name="add" size={18} color="#0b2a1b" />

@@ -17,7 +17,6 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
-import { steht as gibtEs } from '@/shell/wege/steht'
 import { StoryMusik } from '../musik/StoryMusik'
 import { useBericht } from '../neu/ergebnis'
 import { Antworten } from './Antworten'
@@ -241,7 +240,7 @@ const Leer = ({ eigene }: { eigene: boolean }) => (
         ? t('ui.sa_keine_eigenen', 'Du hast gerade keine Story.')
         : t('ui.sa_keine', 'Keine Story mehr sichtbar.')}
     </Schrift>
-    {eigene && gibtEs('/aktuelles') && (
+    {eigene && (
       <Textknopf
         mittig
         titel={t('wa.status_neu', 'Status hinzufügen')}

@@ -78,10 +78,7 @@ export function Kamera() {
       setBild(gewaehlt({ ...eines, pairedVideoAsset: null }))
     })
 
-  function wischen(wohin: Wisch) {
-    const ziel = wischZiel(wohin, stories)
-    if (ziel) gehenNach(ziel)
-  }
+  const wischen = (wohin: Wisch) => gehenNach(wischZiel(wohin, stories))
 
   async function fertig(neue: Sendung, weitere: boolean) {
     if (!direkt || weitere) return setSendung(neue)
@@ -106,9 +103,7 @@ export function Kamera() {
           onZu={schliessen}
           onFehler={setFehler}
           onWisch={an === undefined ? wischen : undefined}
-          mitHinweis={
-            an === undefined && (['rechts', 'links', 'oben'] as const).every((w) => wischZiel(w, stories))
-          }
+          mitHinweis={an === undefined}
         >
           {meldung ? (
             <Tippflaeche role="button" onPress={() => setFehler('')}>
