@@ -33,25 +33,25 @@ export function StatusKarte(props: Props) {
   const ring = neu ? VERLAUF() : HELL
   return (
     <View style={[stil.karte, { backgroundColor: F.pflaume }]}>
+      <View aria-hidden style={[stil.bild, gedimmt && stil.gedimmt]}>
+        <Grund {...{ vorschau, uid, foto }} />
+        <LinearGradient colors={SCHATTEN} style={stil.schatten} />
+        <LinearGradient colors={ring} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={stil.ring}>
+          <View style={stil.innen}>
+            <Rund name={name} uid={uid} foto={foto} groesse={34} />
+          </View>
+        </LinearGradient>
+        <Schrift groesse={13} staerke={800} farbe="#ffffff" numberOfLines={2} style={stil.name}>
+          {titel}
+        </Schrift>
+      </View>
+      {/* Above the picture, whose words it would else have to say. */}
       <Tippflaeche
         role="button"
         aria-label={label}
         onPress={onPress}
-        style={({ pressed }) => [StyleSheet.absoluteFill, pressed && stil.gedrueckt]}
-      >
-        <View aria-hidden style={[StyleSheet.absoluteFill, gedimmt && stil.gedimmt]}>
-          <Grund {...{ vorschau, uid, foto }} />
-          <LinearGradient colors={SCHATTEN} style={stil.schatten} />
-          <LinearGradient colors={ring} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={stil.ring}>
-            <View style={stil.innen}>
-              <Rund name={name} uid={uid} foto={foto} groesse={34} />
-            </View>
-          </LinearGradient>
-        </View>
-        <Schrift groesse={13} staerke={800} farbe="#ffffff" numberOfLines={2} style={stil.name}>
-          {titel}
-        </Schrift>
-      </Tippflaeche>
+        style={({ pressed }) => [stil.flaeche, pressed && stil.gedrueckt]}
+      />
       {children}
     </View>
   )
@@ -97,7 +97,10 @@ const stil = StyleSheet.create({
     borderColor: 'rgba(255,255,255,.07)',
     overflow: 'hidden',
   },
-  gedrueckt: { transform: [{ scale: 0.97 }] },
+  bild: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // A browser draws the focus ring along its corners.
+  flaeche: { ...StyleSheet.absoluteFill, borderRadius: 17 },
+  gedrueckt: { backgroundColor: 'rgba(0,0,0,.25)' },
   gedimmt: { opacity: 0.55 },
   schatten: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 72 },
   ring: { position: 'absolute', left: 8, top: 8, width: 44, height: 44, padding: 3, borderRadius: 22 },
