@@ -1,6 +1,7 @@
 import sharp from 'sharp'
 import type { Beitraege, Statusperson, StatusUebersicht } from '../../src/stories/typen'
 import { TAG } from '../bremsen'
+import { LEER } from '../experiences/leer'
 import { probe } from '../probe'
 import { meineDaten } from '../profile/ausfuhr/meineDaten'
 import { uhrStellen } from '../uhr'
@@ -24,6 +25,14 @@ function bekannte() {
     (await rufe[wer]('GET', '/me/aktuelles')).daten
   const beitraege = async (): Promise<Beitraege> => (await rufe.lea('GET', '/me/beitraege')).daten
   return { ...hier, ...rufe, schreiben, feed, beitraege }
+}
+
+async function bild(felder: Record<string, string>) {
+  const farbe = sharp({ create: { width: 90, height: 160, channels: 3, background: '#4488aa' } })
+  const form = new FormData()
+  form.append('datei', new Blob([new Uint8Array(await farbe.png().toBuffer())]), 'story.jpg')
+  for (const [name, wert] of Object.entries(felder)) form.append(name, wert)
+  return form
 }
 
 const wer = (leute: Statusperson[]) => leute.map(({ user_id }) => user_id)
@@ -112,13 +121,31 @@ test('a story goes from running to the archive, is shared again once, and keeps 
   expect(await beitraege()).toMatchObject({ archiv: [{ id }], album: [] })
 })
 
+test('an experience of the last week is looked back on, with what the member has shown of it', async () => {
+  const { lea, zustand, beitraege, mitglied } = bekannte()
+  mitglied('tim')
+  const start = Date.now() - 2 * TAG
+  zustand.experiences.erlebnisse.tour = {
+    ...{ ...LEER, titel: 'Tour', raum: 'wandern', plaetze: 5, start, ende: start + 1, gastgeber: 'tim' },
+    leute: { lea: { stand: 'dabei', zeigen: true } },
+  }
+  expect((await beitraege()).rueckblick).toEqual([])
+  const { id } = (await lea('POST', '/me/stories', await bild({ sichtbarkeit: 'erlebnis:tour' }))).daten
+  const tour = { erlebnis_id: 'tour', titel: 'Tour', anzahl: 1, fotos: [], stories: [id] }
+  expect((await beitraege()).rueckblick).toMatchObject([tour])
+  await lea('PUT', `/me/stories/${id}/privat`, { privat: true })
+  expect((await beitraege()).rueckblick).toEqual([])
+  await lea('PUT', `/me/stories/${id}/privat`, { privat: false })
+  uhrStellen(6 * TAG)
+  expect((await beitraege()).rueckblick).toEqual([])
+})
+
 test('what is private lies encrypted, opens for its author alone, and comes back as it was', async () => {
   const { lea, mia, lager, zustand, feed, beitraege } = bekannte()
-  const bild = sharp({ create: { width: 90, height: 160, channels: 3, background: '#4488aa' } })
-  const form = new FormData()
-  form.append('datei', new Blob([new Uint8Array(await bild.png().toBuffer())]), 'story.jpg')
-  form.append('sichtbarkeit', 'freunde')
-  form.append('overlay', JSON.stringify({ beschriftung: 'Heidelbeere' }))
+  const form = await bild({
+    sichtbarkeit: 'freunde',
+    overlay: JSON.stringify({ beschriftung: 'Heidelbeere' }),
+  })
   const { id } = (await lea('POST', '/me/stories', form)).daten
   const datei = () => lager.dateien.lesen(zustand.stories.stories[id]?.dateien.ganz ?? '') ?? Buffer.alloc(0)
   const vorher = datei()

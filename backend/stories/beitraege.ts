@@ -1,14 +1,16 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
-import type { Beitraege, Beitrag, Publikum, Story } from '../../src/stories/typen'
+import type { Beitraege, Beitrag, Publikum, Rueckblick, Story } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
+import { TAG } from '../bremsen'
+import { rueckblicke } from '../experiences/album/rueckblick'
 import { darfSehen as darfErlebnisSehen } from '../experiences/sichtbar'
 import { neueId } from '../kennung'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Lager } from '../lager/lager'
 import { text, wahr } from '../lesen'
 import { zweitdatei } from '../media/zweitdatei'
-import { demostoryDa } from '../saat/storybild'
+import { demostoryDa } from '../saat/stories/storybild'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul } from '../umgebung'
@@ -38,9 +40,26 @@ beitraege.get('/me/beitraege', (c) => {
     archiv: liste(offene.filter(([, eine]) => !laeuft(eine))),
     album: liste(offene.filter(([, { album }]) => album)),
     privat: liste(alle.filter(([, { geheim }]) => geheim !== undefined)),
-    rueckblick: [],
+    rueckblick: rueckblick(c.get('zustand'), ich, offene),
   })
 })
+
+/** So long a day goes by its weekday's name. */
+const WOCHE = 7 * TAG
+
+/** The experiences of the last week of which there are pictures: in their album, and among the member's stories. */
+function rueckblick(zustand: Zustand, ich: string, offene: readonly [string, Eine][]): Rueckblick[] {
+  return rueckblicke(zustand, ich).flatMap(({ fotos, ...eines }) => {
+    const stories = offene.flatMap(([id, eine]) =>
+      eine.fuer === `erlebnis:${eines.erlebnis_id}` && standVon(eine) === 'approved' && eine.dateien.ganz
+        ? id
+        : [],
+    )
+    const anzahl = fotos.length + stories.length
+    const lange = eines.tag < serverZeit(jetzt() - WOCHE)
+    return anzahl && !lange ? { ...eines, anzahl, fotos, stories } : []
+  })
+}
 
 /** One of them to look at, wherever it lies. */
 beitraege.get('/me/stories/:id', (c) => {
