@@ -111,6 +111,6 @@ test('whom it has not reached the member hears on any screen, and sends it to th
   await sieht(page, /✓ Ben\s+✕ Clara — /)
   if (clara) freundschaften['anna clara'] = clara
   await knopf(page, 'Nochmals').click()
-  await expect(page.getByText('Gesendet an Clara ✓')).toBeVisible()
+  await expect(page.getByText('Gesendet an 2 ✓')).toBeVisible()
   expect(medienVon(velun, 'anna')).toHaveLength(2)
 })

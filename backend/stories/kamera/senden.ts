@@ -57,9 +57,14 @@ export async function aufnahmeSenden(c: Anfrage): Promise<KameraGesendet> {
       ...(ziele.story && { story: alsStory(c, medium, { ...sendung, overlay: texte.overlay }) }),
     }
     bytesLoeschen(c, medium)
+    // Sent again, it is tried anew with whoever is missing; the others have it under its name.
+    if (!alleOk(ergebnis)) c.header('Cache-Control', 'no-store')
     return ergebnis
   })
 }
+
+const alleOk = ({ story, freunde, gruppen }: KameraGesendet): boolean =>
+  [...(story ? [story] : []), ...Object.values(freunde), ...Object.values(gruppen)].every(({ ok }) => ok)
 
 /** One target's refusal is no reason to keep it from the others. */
 function versuchen(tun: () => void): Zielergebnis {

@@ -21,7 +21,7 @@ export interface Auftrag<Bild = unknown> {
   bild: Bild
   /** The member has to see the reply: it stays on the device until `gezeigt`. */
   mitAntwort?: boolean
-  /** So does its file: the reply may ask for it again. */
+  /** So does its file: by `nochmal` it goes again, where the reply asks for that. */
   mitDatei?: boolean
 }
 

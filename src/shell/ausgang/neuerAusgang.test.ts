@@ -302,3 +302,20 @@ test('a reply that the member must see stays until it was shown, in every window
   expect([eins, zwei, danach].map((einer) => einer.alle())).toEqual([[], [], []])
   expect(da).toEqual(['a'])
 })
+
+test('what was done in part goes again, also after a restart, with its file', async () => {
+  const { leitung, fenster } = gegenueber()
+  const datei = { uri: 'foto', name: 'foto.jpg', typ: 'image/jpeg' }
+  const ausgang = fenster()
+  ausgang.fuer(token)
+  ausgang.dazu(auftrag('a', 'kamera', { ruf: { weg: '/a', datei }, mitAntwort: true, mitDatei: true }))
+  await ruhe()
+  const spaeter = fenster()
+  await spaeter.fuer(token)
+  expect(spaeter.alle()).toMatchObject([{ angekommen: true, antwort: 'a' }])
+  expect(spaeter.alle()[0]?.ruf.datei?.uri).toBeTruthy()
+  spaeter.nochmal('a')
+  await ruhe()
+  expect(leitung.versuche).toBe(2)
+  expect(spaeter.alle()).toMatchObject([{ angekommen: true, antwort: 'a' }])
+})

@@ -124,20 +124,31 @@ export function neuerAusgang(schicken: Schicken) {
     const am = Math.max(Date.now(), (alle.at(-1)?.am ?? 0) + 1)
     const eintrag: Eintrag = { ...auftrag, am }
     const { id, ruf } = eintrag
-    const sicherung = verwahren({
-      ...(ruf.datei && { [inhalt(id)]: ruf.datei }),
-      [ort(id)]: halten(eintrag),
-      // Last: a full device must not lose the draft with the message.
-      ...mit,
-    }).then(
+    const sicherung = sichern(
+      id,
+      verwahren({
+        ...(ruf.datei && { [inhalt(id)]: ruf.datei }),
+        [ort(id)]: halten(eintrag),
+        // Last: a full device must not lose the draft with the message.
+        ...mit,
+      }),
+    )
+    setzen([...alle, eintrag])
+    los()
+    return sicherung
+  }
+
+  /** The next try waits for it, as it looks there first. */
+  function sichern(id: string, verwahrt: Promise<void>): Promise<boolean> {
+    const sicherung = verwahrt.then(
       () => true,
       // A full device or a private window: it goes without a net.
       () => false,
     )
     sicherungen.set(id, sicherung)
-    sicherung.then((gehalten) => gehalten && sicherungen.delete(id))
-    setzen([...alle, eintrag])
-    los()
+    sicherung.then((gehalten) => {
+      if (gehalten && sicherungen.get(id) === sicherung) sicherungen.delete(id)
+    })
     return sicherung
   }
 
@@ -204,7 +215,7 @@ export function neuerAusgang(schicken: Schicken) {
   function ablehnen(id: string, fehler: string | undefined) {
     aendern(id, { fehler, versuche: 0 })
     const eintrag = alle.find((einer) => einer.id === id)
-    if (eintrag) verwahren({ [ort(id)]: halten(eintrag) }).catch(() => undefined)
+    if (eintrag) sichern(id, verwahren({ [ort(id)]: halten(eintrag) }))
   }
 
   function pausieren(spur: string, versuche: number) {
@@ -251,6 +262,7 @@ export function neuerAusgang(schicken: Schicken) {
   }
 
   function nochmal(id: string) {
+    aendern(id, { angekommen: undefined, antwort: undefined })
     ablehnen(id, undefined)
     wecken()
   }

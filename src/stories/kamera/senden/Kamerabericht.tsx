@@ -10,7 +10,6 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { nochmalSenden } from './abschicken'
 import { allesDa, bericht, dank, KAMERA, type Kamerabild, type Kamerapost } from './ergebnis'
 
 const DANK_MS = 2200
@@ -74,7 +73,7 @@ export async function nachfragen(post: Kamerapost): Promise<void> {
   })
   if (antwort?.wahl === 'nochmal') {
     gefragt.delete(post.id)
-    await nochmalSenden(post)
+    ausgang.nochmal(post.id)
   } else if (antwort?.wahl === 'verwerfen') ausgang.verwerfen(post.id)
 }
 

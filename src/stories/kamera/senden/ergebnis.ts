@@ -49,18 +49,6 @@ export const bericht = (post: Kamerapost): string =>
     })
     .join('\n')
 
-/** Those that it has not reached. */
-export function fehlende(post: Kamerapost): Kameraziele {
-  const offene = zieleMit(post).filter((ziel) => !hat(ziel))
-  const ids = (art: Ziel['art']) => offene.flatMap((ziel) => (ziel.art === art ? ziel.id : []))
-  return {
-    ...post.bild.ziele,
-    story: offene.some(({ art }) => art === 'story'),
-    freunde: ids('freund'),
-    gruppen: ids('gruppe'),
-  }
-}
-
 /** After a full success. */
 export function dank(post: Kamerapost): string {
   const namen = zieleMit(post).flatMap(({ art, name }) => (art === 'story' ? [] : name))

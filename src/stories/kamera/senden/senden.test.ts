@@ -1,6 +1,6 @@
 import type { Empfaengerliste, KameraGesendet, Kameraziele } from '../typen'
 import { abschnitte, empfaengerVon, zieleVon } from './empfaenger'
-import { allesDa, bericht, dank, fehlende, type Kamerapost } from './ergebnis'
+import { allesDa, bericht, dank, type Kamerapost } from './ergebnis'
 
 const freund = (user_id: string, name: string) => ({ user_id, name, foto: null, snap: true })
 const LISTE: Empfaengerliste = {
@@ -59,16 +59,9 @@ test.each([
   expect([allesDa(eine), dank(eine)]).toEqual([true, worte])
 })
 
-test('a target counts with its own entry alone; what failed goes again to those it has not reached', () => {
+test('a target counts with its own entry alone', () => {
   const antwort = { freunde: { 3: { ok: false, fehler: 'Nur an Freunde.' } }, gruppen: { 7: ok } }
   const eine = post({ freunde: ['7', '3'], gruppen: ['7'] }, antwort)
   expect(allesDa(eine)).toBe(false)
   expect(bericht(eine)).toBe('✕ Noah\n✕ Mia — Nur an Freunde.\n✓ Wandern')
-  expect(fehlende(eine)).toMatchObject({
-    freunde: ['7', '3'],
-    gruppen: [],
-    story: false,
-    snap: true,
-    sekunden: 5,
-  })
 })
