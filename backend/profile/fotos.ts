@@ -64,16 +64,19 @@ fotos.get('/me/fotos', (c) => c.json(alle(c)))
 
 fotos.get('/me/fotos/:id/bild', (c) => bildAntwort(c, meinFoto(c).datei))
 
-fotos.post('/me/fotos', async (c) => {
+fotos.post('/me/fotos', async (c) => c.json(await fotoAnnehmen(c)))
+
+/** Puts the picture that the call carries among the member's. */
+export async function fotoAnnehmen(c: Anfrage): Promise<FotoHochgeladen> {
   const datei = await hochgeladen(c)
   const hash = await hashVon(datei)
   const bild = await bildLesen(c, datei)
   if (darfFirmenlogo(c) && (await istLogo(bild))) {
-    return c.json<FotoHochgeladen>({
+    return {
       als_firmenlogo: true,
       firmenlogo: await logoSetzen(c, bild),
       text: t('abw.logo_kommt', 'Das ist euer Firmenlogo: Nach kurzer Prüfung steht es als Profilbild.'),
-    })
+    }
   }
   const inhalt = await alsFoto(bild)
 
@@ -82,7 +85,7 @@ fotos.post('/me/fotos', async (c) => {
   const bisher = meins(c).fotos
   // Whoever missed the reply sends the picture again, and wants it once.
   const schonDa = bisher.find((foto) => foto.hash === hash)
-  if (schonDa) return c.json<FotoHochgeladen>(alsProfilFoto(c, schonDa))
+  if (schonDa) return alsProfilFoto(c, schonDa)
   if (bisher.length >= MAX_FOTOS) {
     throw new Abweisung(
       400,
@@ -97,8 +100,8 @@ fotos.post('/me/fotos', async (c) => {
   const feedback = meins(c).einwilligungen.ki && (await fotoBefund(inhalt))
   // Praise can wait until it is asked for, what can still be mended can't.
   const maengel = feedback && feedback.qualitaet !== 'gut'
-  return c.json<FotoHochgeladen>({ ...alsProfilFoto(c, foto), ...folge, ...(maengel && { feedback }) })
-})
+  return { ...alsProfilFoto(c, foto), ...folge, ...(maengel && { feedback }) }
+}
 
 fotos.put('/me/fotos/reihenfolge', async (c) => {
   const { ids } = await koerper<{ ids: string[] }>(c)

@@ -1,14 +1,19 @@
+import { html } from 'hono/html'
 import { demoCodes } from '../saat/codes'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
+import { modul } from '../umgebung'
 import { bereich } from './bereich/bereich'
 import { einladung } from './einladung'
 import { einstieg } from './einstieg'
 import { erinnern } from './kalender/erinnern'
 import { kalender } from './kalender/kalender'
+import { portal } from './portal/portal'
+import { type Problem, problemeZeigen, problemRouten } from './portal/probleme'
+import { start } from './portal/start'
 import { promoterlinks } from './promoterlinks'
 import type { Einstieg } from './typen'
-import { entwicklung, vorteile } from './vorteile'
+import { eingeladeneZeigen, vorteile, vorteileRouten } from './vorteile'
 
 const tabellen = {
   /** The member that each code belongs to: friends' codes, and promoters'. */
@@ -31,17 +36,22 @@ const tabellen = {
   geschaut: wert({ stunde: 0 }, { wessen: {}, fluechtig: true }),
   /** The promoters' calendars, by the hash of their secret addresses. */
   feeds: tabelle({ schluessel: '' }, { wessen: { $: 'intern' } }),
+  /** What promoters have reported as broken. */
+  probleme: tabelle<Problem>({ von: '', text: '', wann: 0 }, { wessen: { von: 'eigen' } }),
   /** Codes that a search gave out: they name the member, and open nothing. */
   suchcodes: tabelle<string>('', { wessen: { '': 'intern' } }),
 }
 
 export const promoter: Teil<typeof tabellen> = {
   tabellen,
-  routen: [einladung, einstieg, vorteile, promoterlinks, bereich, kalender],
+  routen: [einladung, einstieg, vorteile, promoterlinks, bereich, kalender, start, portal],
   faellig: erinnern,
   demo: ({ promoter }) => {
     Object.assign(promoter.codes, demoCodes())
     promoter.einstiege.samuel = { schritte: {} }
   },
-  entwicklung,
+  entwicklung: {
+    routen: modul().route('/', vorteileRouten).route('/', problemRouten),
+    zeigen: (c) => html`${problemeZeigen(c)}${eingeladeneZeigen(c)}`,
+  },
 }

@@ -3,9 +3,8 @@ import type { CodeArt, Vorteile } from '../../src/promoter/typen'
 import { TAG } from '../bremsen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
-import type { Teil } from '../Teil'
 import { jetzt } from '../uhr'
-import { modul } from '../umgebung'
+import { type Anfrage, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { istPromoter } from './rolle/stand'
 
@@ -21,7 +20,7 @@ vorteile.get('/me/einladen/vorteile', (c) => {
   const alle = eingeladene(zustand, [ich])
   return c.json<Vorteile>(
     istPromoter(zustand, ich.id)
-      ? promoterVorteile(zustand, ich.id, alle)
+      ? promoterVorteile(zustand, ich.id)
       : {
           rolle: 'kunde',
           eingeladen: alle.length,
@@ -34,7 +33,8 @@ vorteile.get('/me/einladen/vorteile', (c) => {
 
 type Leute = readonly NurLesbar<Mitglied>[]
 
-function promoterVorteile(zustand: Zustand, ich: string, alle: Leute): Vorteile {
+export function promoterVorteile(zustand: Zustand, ich: string): Extract<Vorteile, { rolle: 'promoter' }> {
+  const alle = eingeladene(zustand, [{ id: ich }])
   const ueberLink = (art: CodeArt) => alle.filter(({ einlader }) => einlader?.art === art)
   const meine = ueberLink('p')
   const seit = zahlende(zustand, meine)
@@ -60,7 +60,7 @@ function promoterVorteile(zustand: Zustand, ich: string, alle: Leute): Vorteile 
   }
 }
 
-function eingeladene({ mitglieder }: Zustand, von: Leute): Leute {
+function eingeladene({ mitglieder }: Zustand, von: readonly { id: string }[]): Leute {
   const einladende = new Set(von.map(({ id }) => id))
   return Object.values(nurLesen(mitglieder)).filter(({ einlader }) =>
     einladende.has(einlader?.mitglied ?? ''),
@@ -78,9 +78,9 @@ const bisher = (zustand: Zustand, leute: Leute): number =>
     0,
   )
 
-const routen = modul()
+export const vorteileRouten = modul()
 
-routen.post('/zahlt/:id', (c) => {
+vorteileRouten.post('/zahlt/:id', (c) => {
   const { mitglieder, promoter } = c.get('zustand')
   const id = c.req.param('id')
   if (promoter.zahlende[id]) delete promoter.zahlende[id]
@@ -89,18 +89,15 @@ routen.post('/zahlt/:id', (c) => {
 })
 
 /** Nobody pays in development: here somebody does. */
-export const entwicklung: Teil['entwicklung'] = {
-  routen,
-  zeigen: (c) => {
-    const { mitglieder, promoter } = c.get('zustand')
-    const gekommen = Object.values(nurLesen(mitglieder)).filter(({ einlader }) => einlader)
-    if (!gekommen.length) return ''
-    return html`<h2>Eingeladene</h2>
-      ${gekommen.map(
-        ({ id, konto, einlader }) => html`<form method="post" action="/dev/zahlt/${id}">
-          ${konto.display_name}, von ${mitglieder[einlader?.mitglied ?? '']?.konto.display_name}
-          <button>${promoter.zahlende[id] ? 'zahlt nicht mehr' : 'zahlt'}</button>
-        </form>`,
-      )}`
-  },
+export function eingeladeneZeigen(c: Anfrage) {
+  const { mitglieder, promoter } = c.get('zustand')
+  const gekommen = Object.values(nurLesen(mitglieder)).filter(({ einlader }) => einlader)
+  if (!gekommen.length) return ''
+  return html`<h2>Eingeladene</h2>
+    ${gekommen.map(
+      ({ id, konto, einlader }) => html`<form method="post" action="/dev/zahlt/${id}">
+        ${konto.display_name}, von ${mitglieder[einlader?.mitglied ?? '']?.konto.display_name}
+        <button>${promoter.zahlende[id] ? 'zahlt nicht mehr' : 'zahlt'}</button>
+      </form>`,
+    )}`
 }

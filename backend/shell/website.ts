@@ -7,12 +7,9 @@ const SEITEN = {
   agb: 'Allgemeine Geschäftsbedingungen',
   datenschutz: 'Datenschutzerklärung',
   app: 'App laden',
-  start: 'Start',
-  promoter: 'Promoter',
   'promoter/vertrag': 'Promoter-Vertrag',
   'partner-portal': 'Partner-Portal',
   meeting: 'Meeting',
-  'meeting/app': 'Meeting-App',
   'women-first': 'Women first',
 }
 

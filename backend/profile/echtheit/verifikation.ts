@@ -39,17 +39,23 @@ verifikation.get('/me/verifikation', (c) => {
   })
 })
 
-verifikation.post('/me/verifikation/geste', (c) => {
+verifikation.post('/me/verifikation/geste', (c) => c.json(gesteGeben(c)))
+
+/** What the next selfie has to show. */
+export function gesteGeben(c: Anfrage): GesteStand {
   bremsen(c, 'geste', 40)
   darfPruefen(c)
   const stand = selfiestand(c.get('zustand'), c.get('ich').id)
   const alle = Object.keys(GESTEN)
   const id = (stand.verfehlt && stand.geste?.id) || alle[randomInt(alle.length)] || ''
   stand.geste = { id, bis: jetzt() + GESTE_MS }
-  return c.json<GesteStand>({ geste: GESTEN[id]?.text() ?? '', bild: GESTEN[id]?.bild })
-})
+  return { geste: GESTEN[id]?.text() ?? '', bild: GESTEN[id]?.bild }
+}
 
-verifikation.post('/me/verifikation/selfie', async (c) => {
+verifikation.post('/me/verifikation/selfie', async (c) => c.json(await selfieAnnehmen(c)))
+
+/** Compares the selfie that the call carries. */
+export async function selfieAnnehmen(c: Anfrage): Promise<SelfieErgebnis> {
   const bild = await bildLesen(c, await hochgeladen(c))
   const inhalt = await bild.jpeg({ quality: 80 }).toBuffer()
 
@@ -68,7 +74,7 @@ verifikation.post('/me/verifikation/selfie', async (c) => {
   if (befund === 'gut') {
     selfieVerwerfen(zustand, c.get('lager').dateien, ich.id)
     bestaetigen(zustand, ich)
-    return c.json<SelfieErgebnis>({ ergebnis: 'verifiziert', wert: GLEICH.gut })
+    return { ergebnis: 'verifiziert', wert: GLEICH.gut }
   }
 
   stand.verfehlt = befund === 'geste' ? stand.verfehlt + 1 : 0
@@ -79,7 +85,7 @@ verifikation.post('/me/verifikation/selfie', async (c) => {
     stand.selfie = neueId()
     dateien.schreiben(stand.selfie, inhalt)
   }
-  return c.json<SelfieErgebnis>({
+  return {
     ergebnis: mensch ? 'pruefung' : 'nicht',
     wert: GLEICH[befund],
     grenze: NOETIG,
@@ -87,8 +93,8 @@ verifikation.post('/me/verifikation/selfie', async (c) => {
     geste: verlangt.text(),
     geste_ausgefuehrt: befund !== 'geste',
     ...(befund === 'geste' && { geste_bild: verlangt.bild }),
-  })
-})
+  }
+}
 
 /** A face is compared only with the member's consent, and with a picture of theirs. */
 function darfPruefen(c: Anfrage): void {
@@ -99,9 +105,11 @@ function darfPruefen(c: Anfrage): void {
       t('abw.biometrie', 'Für den Vergleich deines Gesichts braucht es deine Einwilligung.'),
     )
   }
-  // Who only chats is seen by friends alone: they needn't wait for the review.
-  const { nur_chat } = c.get('ich').konto
-  if (!fotos.some(({ status }) => status === 'approved' || (nur_chat && status === 'review'))) {
+  // Who only chats or recommends the app is shown to no stranger: they needn't wait for the review.
+  const { nur_chat, nur_promoter } = c.get('ich').konto
+  if (
+    !fotos.some(({ status }) => status === 'approved' || ((nur_chat || nur_promoter) && status === 'review'))
+  ) {
     throw new Abweisung(
       409,
       t('app.zuerst_profilbild', 'Zuerst ein freigegebenes Profilbild — dann geht die Verifikation.'),

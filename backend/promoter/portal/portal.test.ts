@@ -1,0 +1,89 @@
+import sharp from 'sharp'
+import { app } from '../../app/app'
+import { anmelden } from '../../auth/sitzungen'
+import { probe } from '../../probe'
+import { ibanLesen } from './iban'
+
+const HIER = 'http://localhost'
+
+function imWeb() {
+  const alles = probe()
+  const { lager, zustand, mitglied } = alles
+  const server = app(lager)
+  const als = (wer: string) => {
+    const keks = `velun_web=${anmelden(zustand, mitglied(wer), 'Website').token}`
+    const rufen = async (weg: string, body?: FormData, Origin = HIER) => {
+      const antwort = await server.request(HIER + weg, {
+        method: body ? 'POST' : 'GET',
+        headers: { Cookie: keks, ...(body && { Origin }) },
+        body,
+      })
+      return { status: antwort.status, text: await antwort.text() }
+    }
+    const senden = (weg: string, werte: Record<string, string | Blob> = {}, Origin?: string) => {
+      const form = new FormData()
+      for (const [name, wert] of Object.entries(werte)) form.append(name, wert)
+      return rufen(weg, form, Origin)
+    }
+    return { lesen: (weg: string) => rufen(weg), senden }
+  }
+  return { ...alles, als, rufen: (weg: string) => server.request(HIER + weg) }
+}
+
+const HAKEN = { vertrag: '1', volljaehrig: '1', richtig: '1' }
+const KONTO = { name: 'Beat Moos', strasse: 'Gasse 1', ort: '3000 Bern' }
+
+test('who only recommends the app gets from the application to the payout by the website alone', async () => {
+  const { als, mitglied, zustand, rufen } = imWeb()
+  mitglied('beat', { konto: { nur_promoter: true, selfie_verifiziert: false } })
+  delete zustand.profile.beat?.einwilligungen.biometrie
+  const beat = als('beat')
+  expect((await rufen('/promoter')).headers.get('Location')).toBe('/login')
+  expect((await beat.senden('/promoter/antrag', { vertrag: '1' })).text).toContain('beide Häkchen')
+  // Another site can't apply in anybody's name.
+  expect((await beat.senden('/promoter/antrag', HAKEN, 'https://boese.example')).status).toBe(403)
+  expect(zustand.promoterrollen.beat).toBeUndefined()
+  expect((await beat.senden('/promoter/antrag', HAKEN)).text).toContain('nur noch dein Selfie')
+
+  const farben = { create: { width: 400, height: 500, channels: 3 as const, background: 'teal' } }
+  const datei = new Blob([new Uint8Array(await sharp(farben).png().toBuffer())], { type: 'image/png' })
+  await beat.senden('/start/foto', { datei })
+  expect((await beat.senden('/start/geste')).text).toContain('Einwilligung')
+  expect((await beat.senden('/start/geste', { ja: '1' })).text).toContain('zeig dabei')
+  expect((await beat.senden('/start/selfie', { datei })).text).toContain(
+    'Dein Promoter-Antrag ist eingereicht',
+  )
+
+  const zahlen = () =>
+    beat.senden('/promoter/auszahlungsdaten', { ...KONTO, ...HAKEN, iban: 'CH93 0076 2011 6238 5295 7' })
+  await zahlen()
+  expect(zustand.promoterrollen.beat?.auszahlung).toBeUndefined()
+  Object.assign(zustand.promoterrollen.beat ?? {}, { stand: 'aktiv' })
+  const { text } = await zahlen()
+  expect(text).toContain('CH93 •••• 2957')
+  expect(text).not.toContain('0076')
+})
+
+test('a report reaches the team, and its answer the promoter', async () => {
+  const { als, promoter, rufen, lager } = imWeb()
+  promoter('lea')
+  const lea = als('lea')
+  await lea.senden('/promoter/problem', { text: 'Der <b>Link</b> geht nicht.' })
+  const [id] = Object.keys(lager.zustand.promoter.probleme)
+  expect((await lea.lesen('/promoter')).text).toContain('Der &lt;b&gt;Link&lt;/b&gt; geht nicht.')
+  await app(lager).request(`${HIER}/dev/problem/${id}`, { method: 'POST', headers: { Origin: HIER } })
+  expect((await lea.lesen('/promoter')).text).toContain('Das ist behoben.')
+
+  // Signed out, the start page takes the code along.
+  expect(await (await rufen('/start?p=LEAPRO')).text()).toContain('/p/LEAPRO"')
+  expect(await (await rufen('/start?p="><script>')).text()).not.toContain('<script>')
+})
+
+test.each([
+  ['CH93 0076 2011 6238 5295 7', 'CH9300762011623852957'],
+  ['de89370400440532013000', 'DE89370400440532013000'],
+  ['CH93 0076 2011 6238 5295 8', ''],
+  ['Konto 12', ''],
+])('"%s" is the account "%s"', (eingabe, iban) => {
+  expect(ibanLesen(eingabe)).toBe(iban)
+})

@@ -1,0 +1,66 @@
+import { Abweisung } from '../../Abweisung'
+import { text } from '../../lesen'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import { type Anfrage, modul } from '../../umgebung'
+import { ausfuehren, imWebAngemeldet, type Meldung, nurVonHier } from '../../website/seitenformular'
+import { webseite } from '../../website/webseite'
+import { einschreiben } from '../bereich/wettbewerb'
+import { beantragen, istPromoter } from '../rolle/stand'
+import { ibanLesen } from './iban'
+import { problemMelden } from './probleme'
+import { liste, meetings, portalseite } from './seite'
+
+/** The promoters' pages on the website: all that is done there, and what the records say. */
+export const portal = modul()
+
+portal.get('/promoter', imWebAngemeldet, (c) => c.html(portalseite(c)))
+
+portal.get('/meeting/app', imWebAngemeldet, (c) =>
+  c.html(webseite(t('meet.produkt', 'VELUN Meeting'), liste(meetings()))),
+)
+
+const FORMULARE: Record<string, (c: Anfrage, angaben: Record<string, unknown>) => string> = {
+  antrag: (c, { vertrag, volljaehrig }) => {
+    haken(vertrag, volljaehrig)
+    beantragen(c.get('zustand'), c.get('ich').id, true)
+    return t('pr.antrag_ok', 'Dein Antrag ist da.')
+  },
+
+  auszahlungsdaten: (c, { name, strasse, ort, iban, vertrag, richtig }) => {
+    const [zustand, ich] = [c.get('zustand'), c.get('ich')]
+    const meine = zustand.promoterrollen[ich.id]
+    if (!meine || !istPromoter(zustand, ich.id)) {
+      throw new Abweisung(403, t('abw.nur_promoter', 'Das ist für Promoter mit angenommenem Antrag.'))
+    }
+    haken(vertrag, richtig)
+    const konto = ibanLesen(text(iban))
+    if (!konto) throw new Abweisung(400, t('abw.iban', 'Diese IBAN stimmt nicht. Bitte prüfe die Ziffern.'))
+    const [n, s, o] = [name, strasse, ort].map((wert) => text(wert).trim().slice(0, 80))
+    if (!n || !s || !o) throw new Abweisung(400, t('abw.adresse', 'Bitte fülle Name und Adresse ganz aus.'))
+    meine.auszahlung = { name: n, strasse: s, ort: o, iban: konto }
+    meine.vertrag ??= jetzt()
+    return t('pr.auszahlung_ok', 'Gespeichert. Deine Abrechnung geht an diese Adresse.')
+  },
+
+  wettbewerb: (c) => {
+    einschreiben(c.get('zustand'), c.get('ich').id)
+    return t('mc.dabei', 'Du bist dabei. Viel Glück!')
+  },
+
+  problem: (c, angaben) => problemMelden(c, angaben.text),
+}
+
+function haken(...gesetzt: unknown[]): void {
+  if (gesetzt.every(Boolean)) return
+  throw new Abweisung(400, t('abw.haken', 'Bitte setze beide Häkchen.'))
+}
+
+portal.post('/promoter/:formular', nurVonHier, imWebAngemeldet, async (c) => {
+  const formular = c.req.param('formular')
+  const tun = Object.hasOwn(FORMULARE, formular) ? FORMULARE[formular] : undefined
+  if (!tun) return c.notFound()
+  const angaben = await c.req.parseBody()
+  const meldung: Meldung = await ausfuehren(() => tun(c, angaben))
+  return c.html(portalseite(c, { [formular]: meldung }))
+})

@@ -1,0 +1,43 @@
+import { csrf } from 'hono/csrf'
+import { createMiddleware } from 'hono/factory'
+import { html } from 'hono/html'
+import { Abweisung } from '../Abweisung'
+import { webMitglied, webSitzung } from '../auth/webanmeldung'
+import { inSprache } from '../texte'
+import type { Umgebung } from '../umgebung'
+
+/** Lets who is signed in on the website go on, as `ich`; others sign in first. */
+export const imWebAngemeldet = createMiddleware<Umgebung>(async (c, next) => {
+  const ich = webMitglied(c)
+  if (!ich) return c.redirect('/login')
+  c.set('ich', ich)
+  // An upload whose browser is signed out meanwhile changes nothing.
+  c.set('anmeldung', webSitzung(c))
+  return inSprache(ich.konto.language, next)
+})
+
+/** Only our own pages may send a form. */
+export const nurVonHier = csrf()
+
+/** What came of a form, above the page that it stood on. */
+export interface Meldung {
+  fehler?: string
+  ok?: string
+}
+
+/** Does what a form asks for. Why it was refused stands on the page. */
+export async function ausfuehren(tun: () => Promise<string> | string): Promise<Meldung> {
+  try {
+    return { ok: await tun() }
+  } catch (grund) {
+    if (grund instanceof Abweisung) return { fehler: grund.message }
+    throw grund
+  }
+}
+
+export const meldungZeigen = ({ fehler, ok }: Meldung = {}) =>
+  fehler
+    ? html`<p class="fehler" role="alert">${fehler}</p>`
+    : ok
+      ? html`<p class="ok" role="status">${ok}</p>`
+      : ''
