@@ -4,9 +4,11 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { istPromoter } from './rolle/stand'
 
-const vonWem = verzeichnis<Mitglied>(({ einlader }) =>
-  einlader?.art === 'p' ? einlader.mitglied : undefined,
-)
+const vonWem = verzeichnis<Mitglied>(({ einlader }) => einlader?.mitglied)
+
+/** Who came by a link of this member's, of whichever kind; not who merely named them. */
+export const gekommen = ({ mitglieder }: Zustand, wer: string) =>
+  vonWem(mitglieder, wer).filter(([, { einlader }]) => einlader?.kanal !== 'suche')
 
 interface Zeitraum {
   von?: number
@@ -17,15 +19,17 @@ const darin = (wann: number, { von = 0, bis = jetzt() }: Zeitraum) => wann >= vo
 
 /** When those came who joined by a promoter's code, the first one first: customers, and promoters among them. */
 export function geworben(zustand: Zustand, wer: string, zeit: Zeitraum = {}) {
-  const alle = vonWem(zustand.mitglieder, wer)
+  const kunden = vonWem(zustand.mitglieder, wer).filter(([, { einlader }]) => einlader?.art === 'p')
+  const alle = kunden
     .map(([id, { einlader }]) => ({ id, seit: einlader?.seit ?? 0 }))
     .filter(({ seit }) => darin(seit, zeit))
     .sort((a, b) => a.seit - b.seit)
   return {
     alle,
     promoter: alle.filter(({ id }) => istPromoter(zustand, id)),
-    zahlend: vonWem(zustand.mitglieder, wer)
+    zahlend: kunden
       .flatMap(([id]) => zustand.promoter.zahlende[id] ?? [])
-      .filter(({ seit }) => darin(seit, zeit)),
+      .filter(({ seit }) => darin(seit, zeit))
+      .sort((a, b) => a.seit - b.seit),
   }
 }

@@ -12,6 +12,7 @@ import { portal } from './portal/portal'
 import { type Problem, problemeZeigen, problemRouten } from './portal/probleme'
 import { start } from './portal/start'
 import { promoterlinks } from './promoterlinks'
+import { spiel } from './spiel/spiel'
 import type { Einstieg } from './typen'
 import { eingeladeneZeigen, vorteile, vorteileRouten } from './vorteile'
 
@@ -36,6 +37,8 @@ const tabellen = {
   geschaut: wert({ stunde: 0 }, { wessen: {}, fluechtig: true }),
   /** The promoters' calendars, by the hash of their secret addresses. */
   feeds: tabelle({ schluessel: '' }, { wessen: { $: 'intern' } }),
+  /** What members guess in a month's game. */
+  schaetzungen: tabelle<{ leute: Record<string, string> }>({ leute: {} }, { wessen: { 'leute.#': 'eigen' } }),
   /** What promoters have reported as broken. */
   probleme: tabelle<Problem>({ von: '', text: '', wann: 0 }, { wessen: { von: 'eigen' } }),
   /** Codes that a search gave out: they name the member, and open nothing. */
@@ -44,7 +47,7 @@ const tabellen = {
 
 export const promoter: Teil<typeof tabellen> = {
   tabellen,
-  routen: [einladung, einstieg, vorteile, promoterlinks, bereich, kalender, start, portal],
+  routen: [einladung, einstieg, vorteile, promoterlinks, bereich, kalender, start, portal, spiel],
   faellig: erinnern,
   demo: ({ promoter }) => {
     Object.assign(promoter.codes, demoCodes())

@@ -56,6 +56,12 @@ const PushHinweis = nachgeladen(async () => (await import('@/mitteilungen/push/P
 const Gehalten = nachgeladen(async () => (await import('./halten/Gehalten')).Gehalten)
 const Einstieg = nachgeladen(async () => (await import('@/promoter/einstieg/Einstieg')).Einstieg)
 const StatusReihe = nachgeladen(async () => (await import('@/stories/aktuelles/StatusReihe')).StatusReihe)
+const VirusAnstecken = nachgeladen(
+  async () => (await import('@/promoter/spiel/VirusAnstecken')).VirusAnstecken,
+)
+const VirusKopfKnopf = nachgeladen(
+  async () => (await import('@/promoter/spiel/VirusKopfKnopf')).VirusKopfKnopf,
+)
 const FreundeFindenKarte = nachgeladen(
   async () => (await import('@/friends/finden/FreundeFindenKarte')).FreundeFindenKarte,
 )
@@ -142,6 +148,9 @@ export function Chats({ daneben }: Props) {
       return ''
     })
 
+  const teilkarteOben = useRef(0)
+  const zurTeilkarte = () => liste.current?.zumFuss(() => teilkarteOben.current - ABSTAND.s)
+
   // What came of a deed stands above the list, and the member may be far below.
   useEffect(() => {
     if (fehler || dank) liste.current?.nachOben()
@@ -167,6 +176,7 @@ export function Chats({ daneben }: Props) {
             <KontoKnopf />
           ) : (
             <>
+              {daneben ? null : <VirusKopfKnopf kompakt onZeigen={zurTeilkarte} />}
               {kamera ? (
                 <Rundknopf icon="camera" label={t('cl.kamera', 'Kamera')} onPress={() => kamera()} />
               ) : null}
@@ -260,6 +270,16 @@ export function Chats({ daneben }: Props) {
                 <Einstieg rand />
               ) : einfach ? null : (
                 <FreundeFindenKarte />
+              )}
+              {daneben ? null : (
+                <View
+                  onLayout={({ nativeEvent }) => {
+                    teilkarteOben.current = nativeEvent.layout.y
+                  }}
+                  style={stil.rand}
+                >
+                  <VirusAnstecken />
+                </View>
               )}
               <Entdecken einstieg={eingang.einstieg} />
             </View>

@@ -20,3 +20,24 @@ test('a badge lights up with the act, on its day; each has a picture', async () 
   for (const { bild } of Object.values(await gruppen()).flat())
     expect((await als()('GET', bild)).koepfe.get('content-type')).toBe('image/png')
 })
+
+test('what a promoter has brought shows: customers, promoters among them, and who pays', async () => {
+  const { als, promoter, zustand } = probe()
+  promoter('lea')
+  for (const [n, wer] of ['anna', 'ben', 'cora'].entries()) {
+    const seit = Date.parse(`2026-03-0${n + 1}T12:00:00Z`)
+    promoter(wer, {
+      einlader: { mitglied: 'lea', art: 'p', kanal: null, freund: false, ueberstimmt: null, seit },
+    })
+    zustand.promoter.zahlende[wer] = { seit: seit + 1 }
+  }
+  delete zustand.promoterrollen.anna
+  const { gruppen } = (await als('lea')('GET', '/me/abzeichen?lang=de')).daten
+  const erreicht = (gruppe: string) =>
+    gruppen[gruppe]
+      .filter((eines: Abzeichen) => eines.erreicht)
+      .map((eines: Abzeichen) => `${eines.id} ${eines.seit?.slice(0, 10)}`)
+  expect(erreicht('promoter_kunden')).toEqual(['kunde1 2026-03-01'])
+  expect(erreicht('promoter_team')).toEqual(['pteam1 2026-03-02'])
+  expect(erreicht('rang')).toEqual(['bronze 2026-03-03'])
+})

@@ -7,6 +7,9 @@ const kopf = (x: number, y: number) =>
 const zahl = (text: string) =>
   `<text x="96" y="115" font-family="sans-serif" font-size="54" font-weight="800" fill="#fff" text-anchor="middle">${text}</text>`
 
+const STERN =
+  '<path d="M96 58 L106 84 L134 85 L112 102 L120 129 L96 113 L72 129 L80 102 L58 85 L86 84 Z" fill="#fff"/>'
+
 /** What stands in the middle of each badge, and the two colours around it. */
 export const BILDER: Readonly<Record<string, readonly [oben: string, unten: string, zeichen: string]>> = {
   echt: ['#3ddc97', '#129a7a', linie('M68 98 L88 118 L126 76')],
@@ -25,6 +28,12 @@ export const BILDER: Readonly<Record<string, readonly [oben: string, unten: stri
   serie7: ['#ffc24b', '#ff4f2a', zahl('7')],
   serie30: ['#ff8a5c', '#e0246b', zahl('30')],
   serie100: ['#ff4f7a', '#7a1fd1', zahl('100').replace('54', '44')],
+  kunde50: ['#4dd6c1', '#ff4f7a', zahl('50')],
+  pteam1: ['#ffc24b', '#b5179e', kopf(96, 80)],
+  pteam5: ['#ffc24b', '#6d3bd1', kopf(72, 86) + kopf(120, 86) + kopf(96, 68)],
+  bronze: ['#d99a66', '#8a4b20', STERN],
+  silber: ['#cfd6e0', '#7b8798', STERN],
+  gold: ['#f0c96a', '#b8860b', STERN],
   team: ['#ff4f7a', '#6d3bd1', linie('M66 70 L96 126 L126 70')],
 }
 

@@ -3,6 +3,7 @@ import { TAG } from '../../bremsen'
 import { nurLesen } from '../../lager/beobachten'
 import { laengsteSerie, SERIENZIELE } from '../../media/snaps/serien'
 import type { Mitglied } from '../../mitglied'
+import { geworben as geworbene } from '../../promoter/geworben'
 import { istPromoter } from '../../promoter/rolle/stand'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -123,21 +124,27 @@ function erstesWort({ chats }: Zustand, ich: string): number | undefined {
   return worte.length ? Math.min(...worte) : undefined
 }
 
-/** Those who joined by the promoter's word. */
-function geworben({ mitglieder, profile }: Zustand, ich: Mitglied): Verdient[] {
-  const seit = Object.values(nurLesen(mitglieder))
-    .filter(({ einlader }) => einlader?.mitglied === ich.id)
-    .map(({ id }) => nurLesen(profile)[id]?.einwilligungen.agb_datenschutz?.seit ?? 0)
-    .sort((a, b) => a - b)
-  return [
-    { id: 'kunde1', n: 1, titel: t('abz.kunde1', 'Erste Einladung') },
-    { id: 'kunde10', n: 10, titel: t('abz.kunde10', 'Zehn Leute') },
-  ].map(({ id, n, titel }) => ({
-    gruppe: 'promoter_kunden',
+/** What a promoter's code has brought: customers, promoters of their own, and people who pay. */
+function geworben(zustand: Zustand, ich: Mitglied): Verdient[] {
+  const { alle, promoter, zahlend } = geworbene(zustand, ich.id)
+  const leute = (n: number, m: number) => t('abz.kunden_f', '{n} von {m} Leuten', { n, m })
+  const zahlende = (n: number, m: number) => t('abz.zahlende_f', '{n} von {m} zahlend', { n, m })
+  const stufen: [string, string, string, number, readonly { seit: number }[], typeof leute][] = [
+    ['promoter_kunden', 'kunde1', t('abz.kunde1', 'Erste Einladung'), 1, alle, leute],
+    ['promoter_kunden', 'kunde10', t('abz.kunde10', 'Zehn Leute'), 10, alle, leute],
+    ['promoter_kunden', 'kunde50', t('abz.kunde50', 'Fünfzig Leute'), 50, alle, leute],
+    ['promoter_team', 'pteam1', t('abz.pteam1', 'Erster Promoter'), 1, promoter, leute],
+    ['promoter_team', 'pteam5', t('abz.pteam5', 'Ein kleines Team'), 5, promoter, leute],
+    ['rang', 'bronze', t('abz.bronze', 'Bronze'), 3, zahlend, zahlende],
+    ['rang', 'silber', t('abz.silber', 'Silber'), 10, zahlend, zahlende],
+    ['rang', 'gold', t('abz.gold', 'Gold'), 30, zahlend, zahlende],
+  ]
+  return stufen.map(([gruppe, id, titel, n, wer, fortschritt]) => ({
+    gruppe,
     id,
     titel,
-    erreicht: seit.length >= n,
-    seit: seit[n - 1] || undefined,
-    fortschritt: t('abz.kunden_f', '{n} von {m} Leuten', { n: seit.length, m: n }),
+    erreicht: wer.length >= n,
+    seit: wer[n - 1]?.seit || undefined,
+    fortschritt: fortschritt(wer.length, n),
   }))
 }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { PimoKarten } from '@/pimo/lernen/PimoKarten'
 import { spueren } from '@/platform/haptik'
+import { VirusAbstimmen } from '@/promoter/spiel/VirusAbstimmen'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -170,6 +171,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
             <Ansichten />
             {an('stories') && <StoryRing {...stories} />}
             <SaisonBand />
+            <VirusAbstimmen />
             {!raum && <Absichtsband />}
             <Auswahl stapel={stapel} {...raeume} />
             <Filterreihe stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />

@@ -3,6 +3,8 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
 
 export interface ListeRef {
   nachOben: () => void
+  /** To a place in the footer, so far below its upper edge: a phone's list can only go to its end. */
+  zumFuss: (versatz: () => number) => void
 }
 
 export interface ListeProps<T>
@@ -27,7 +29,14 @@ export interface ListeProps<T>
 /** A long list that scrolls. Only the rows near the window are built, and reused for others. */
 export function Liste<T>({ ref, wahl: _, ...rest }: ListeProps<T>) {
   const liste = useRef<FlashListRef<T>>(null)
-  useImperativeHandle(ref, () => ({ nachOben: () => liste.current?.scrollToTop({ animated: true }) }), [])
+  useImperativeHandle(
+    ref,
+    () => ({
+      nachOben: () => liste.current?.scrollToTop({ animated: true }),
+      zumFuss: () => liste.current?.scrollToEnd({ animated: true }),
+    }),
+    [],
+  )
   return (
     <FlashList
       {...rest}

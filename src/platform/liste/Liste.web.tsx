@@ -11,6 +11,9 @@ const ANFANG = 10
 /** And whenever the member nears the last of them: so few that no frame has to wait for them. */
 const SCHRITT = 4
 
+/** Until what has just appeared in the footer has its place. */
+const FUSS_MS = 120
+
 /**
  * A long list that scrolls. Later rows are built as the member scrolls down to them. Far from the window they give up
  * what they hold, in blocks that keep their height and their order in the page.
@@ -46,7 +49,30 @@ export function Liste<T>(props: ListeProps<T>) {
   const [rolle, setRolle] = useState<Umgebung>()
   const fehltNoch = gebaut < data.length
 
-  useImperativeHandle(ref, () => ({ nachOben: () => scroller.current?.scrollTo({ y: 0 }) }), [])
+  const [zumFuss, setZumFuss] = useState<() => number>()
+  const anzahl = data.length
+  useImperativeHandle(
+    ref,
+    () => ({
+      nachOben: () => scroller.current?.scrollTo({ y: 0 }),
+      zumFuss: (versatz) => {
+        // The footer comes after the last row.
+        setGebaut((bisher) => Math.max(bisher, anzahl))
+        setZumFuss(() => versatz)
+      },
+    }),
+    [anzahl],
+  )
+
+  useEffect(() => {
+    if (!zumFuss || fehltNoch) return
+    const uhr = setTimeout(() => {
+      const oben = (ende.current as unknown as HTMLElement | null)?.offsetTop ?? 0
+      scroller.current?.scrollTo({ y: Math.max(0, oben + zumFuss()), animated: true })
+      setZumFuss(undefined)
+    }, FUSS_MS)
+    return () => clearTimeout(uhr)
+  }, [zumFuss, fehltNoch])
 
   useEffect(() => {
     const neue = umgebung(scroller.current?.getScrollableNode() as unknown as HTMLElement)

@@ -1,0 +1,68 @@
+import { foto } from './foto'
+import { expect, sieht, spaeter, test } from './velun'
+
+test('a member applies, is approved, shares the link, and pauses', async ({ velun, fenster }) => {
+  velun.mitglied('anna')
+  const anna = await fenster('anna', '/konto')
+  const knopf = (name: string | RegExp) => anna.getByRole('button', { name }).first()
+  const aufDerWebsite = async (tipp: string) => {
+    const neu = anna.context().waitForEvent('page')
+    await knopf(tipp).click()
+    return neu
+  }
+
+  await knopf('Du bist: Kunde').click()
+  const antrag = await aufDerWebsite('Promoter werden')
+  for (const haken of await antrag.getByRole('checkbox').all()) await haken.check()
+  await antrag.getByRole('button', { name: 'Antrag einreichen' }).click()
+  await expect(antrag.getByText('Dein Antrag ist eingereicht')).toBeVisible()
+  await antrag.goto(`${velun.backend}/dev`)
+  await antrag.getByRole('button', { name: 'Annehmen' }).click()
+  await antrag.close()
+
+  await spaeter(anna, 61_000)
+  await sieht(anna, 'Promoter · aktiv')
+  await anna.getByRole('radio', { name: 'Promoter-Bereich' }).click()
+  await sieht(anna, 'Dein persönlicher Link')
+  const link =
+    (await anna
+      .getByText(/\/p\/[A-Z0-9]+$/)
+      .first()
+      .textContent()) ?? ''
+
+  const neu = await anna.context().browser()?.newPage()
+  await neu?.goto(link)
+  await expect(neu?.getByText('Anna').first() ?? anna.getByText('–')).toBeVisible()
+  await neu?.close()
+
+  await knopf(/^Du bist: Kunde und Promoter/).click()
+  await knopf(/Promoter pausieren oder beenden/).click()
+  await anna.getByRole('button', { name: 'Promoter pausieren', exact: true }).click()
+  await expect(anna.getByRole('tab', { name: 'Promoter' })).toBeHidden()
+})
+
+test('who only recommends the app shows their face on the website, and then becomes a customer', async ({
+  velun,
+  fenster,
+}) => {
+  velun.promoter('paul', { konto: { nur_promoter: true, selfie_verifiziert: false } })
+  const paul = await fenster('paul', '/matches')
+  await sieht(paul, 'Du bist als Promoter dabei')
+  const website = paul.context().waitForEvent('page')
+  await paul.getByRole('button', { name: 'Jetzt verifizieren' }).click()
+  const start = await website
+  await start.locator('input[type=file]').setInputFiles(await foto('teal'))
+  await start.getByRole('button', { name: 'Foto hochladen' }).click()
+  await start.getByRole('button', { name: 'Selfie machen' }).click()
+  await start.locator('input[type=file]').setInputFiles(await foto('teal'))
+  await start.getByRole('button', { name: 'Selfie senden' }).click()
+  await expect(start.getByText('Deine Echtheit ist bestätigt.')).toBeVisible()
+  await start.close()
+
+  await paul.getByRole('button', { name: /^Du bist: Promoter/ }).click()
+  await paul.getByRole('button', { name: 'Auch Kunde sein' }).click()
+  await paul.getByRole('radio', { name: 'Mann' }).click()
+  await paul.getByRole('button', { name: 'Ja, Kunde werden' }).click()
+  await expect(paul).toHaveURL(/pimo/)
+  expect(velun.lager.zustand.mitglieder.paul?.konto.nur_promoter).toBe(false)
+})
