@@ -5,7 +5,7 @@ import { Rund } from '@/shell/kit/bild/Rund'
 import { KopfKnopf } from '@/shell/kit/KopfKnopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Kopfzeile } from '@/shell/kit/seite/Kopfzeile'
-import { ABSTAND } from '@/shell/masse'
+import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 
@@ -27,7 +27,9 @@ export function Pimokopf({ titel = 'PIMO', unter, spricht, onZurueck, rechts }: 
       {onZurueck ? (
         <KopfKnopf name="chevron-back" label={t('g.zurueck', 'Zurück')} onPress={onZurueck} />
       ) : null}
-      <View style={[stil.rund, { boxShadow: `0 0 ${spricht ? 16 : 4}px ${F.korall}` }]}>
+      <View
+        style={[stil.rund, !onZurueck && stil.vorn, { boxShadow: `0 0 ${spricht ? 16 : 4}px ${F.korall}` }]}
+      >
         <Rund name="PIMO" groesse={38} />
       </View>
       <View style={stil.worte}>
@@ -47,5 +49,6 @@ export function Pimokopf({ titel = 'PIMO', unter, spricht, onZurueck, rechts }: 
 
 const stil = StyleSheet.create({
   rund: { borderRadius: R.pille },
+  vorn: { marginLeft: RAND - ABSTAND.xs },
   worte: { flex: 1, paddingHorizontal: ABSTAND.s },
 })

@@ -91,6 +91,11 @@ export function fragen(zustand: Zustand, ich: string, wer: string, id: string, e
   const doch = eines.gastgeber === ich && eines.leute[wer]?.stand === 'abgelehnt'
   if (doch) delete eines.leute[wer]
   einladungMerken(eines, ich, wer)
+  // Among a few, everybody whom the host asks has a seat.
+  if (eines.nurGeladene && eines.gastgeber === ich) {
+    const geladene = Object.values(eines.eingeladen).filter(({ nein }) => !nein)
+    eines.plaetze = Math.max(eines.plaetze, geladene.length + 1)
+  }
   if (doch) delete eines.eingeladen[wer]?.nein
   // Nobody is asked twice, or about what they must not know of.
   if ((schon && !doch) || eines.leute[wer] || !darfSehen(zustand, wer, eines)) return

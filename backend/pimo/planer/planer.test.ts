@@ -2,6 +2,8 @@ import type { Plankarte, Planvorschlag } from '../../../src/pimo/planen/typen'
 import { probe } from '../../probe'
 import { demoBetriebe } from '../../saat/betriebe/betriebe'
 import { uhrStellen } from '../../uhr'
+import { ARTEN } from './arten'
+import { vorhabenVon } from './vorhaben'
 
 // A Tuesday, at noon in Switzerland.
 beforeEach(() => uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now()))
@@ -111,6 +113,18 @@ test('what is missing or has passed is asked back, once each; nothing is made up
   expect(karte(ohne, 'entwurf')).not.toHaveProperty('start')
 })
 
+test('each kind that Pimo offers is one it can plan', async () => {
+  const { sagen, zustand } = dort()
+  const frage = await sagen('Irgendwas am Samstag')
+  const arten = []
+  for (const { wert } of frage.nachfrage?.optionen ?? []) {
+    await sagen(wert, (await sagen('Irgendwas am Samstag')).plan_id)
+    const plan = zustand.planer.plaene.anna
+    arten.push(plan && vorhabenVon(zustand, 'anna', plan).art)
+  }
+  expect(arten).toEqual(Object.keys(ARTEN))
+})
+
 test('a name that two friends bear is the member’s to choose, one that none bears is said', async () => {
   const { sagen } = dort()
   const plan = await sagen('Kino mit Tom, Zoe und Mia am Freitag')
@@ -139,6 +153,9 @@ test('a yes makes the experience, its invitations and the booking, once; nobody 
   expect([await sieht('lea'), await sieht('mia'), await sieht('noah')]).toEqual([200, 404, 404])
   expect((await als('lea')('POST', `/me/erlebnisse/${id}/teilnehmen`, {})).daten.ich).toBe('dabei')
   expect((await als('anna')('GET', '/me/pimo/planen')).daten).toEqual({})
+  // Whoever is asked later has a seat too.
+  await als('anna')('POST', `/me/erlebnisse/${id}/einladen`, { user_ids: ['mia'] })
+  expect((await als('mia')('POST', `/me/erlebnisse/${id}/teilnehmen`, {})).daten.ich).toBe('dabei')
 })
 
 test('when somebody else was faster nothing comes of it, and the plan shows what is free now', async () => {

@@ -1,13 +1,15 @@
+import { CODES } from '../../../src/texts/sprachen'
 import { nameVon } from '../../chats/wer'
 import { freundeVon } from '../../friends/freundschaft'
 import { aufenthalt } from '../../map/ort'
 import { ortstag, wanduhr } from '../../partner/ortszeit'
 import { ortIn } from '../../profile/ort/orte'
-import { t } from '../../texte'
+import { inSprache, t } from '../../texte'
 import type { Zustand } from '../../zustand'
 import { type Jetzt, wannIn } from '../verstehen/wann'
 import { genannteIn } from '../verstehen/wer'
 import { gefunden, inBesterSprache, istGross, neben, ohneGross, treffer, woerter } from '../verstehen/woerter'
+import { gleich } from '../worte'
 import { ARTEN, type Artname } from './arten'
 import type { Plan } from './typen'
 
@@ -45,7 +47,11 @@ export function vorhabenVon(zustand: Zustand, ich: string, { gesagt, zone, seit 
       freunde: [...bisher.freunde, ...freunde],
       fremde: [...bisher.fremde, ...fremde],
     }
-    if (auf === 'was' && !bisher.titel) bisher.titel = gross(text.trim())
+    if (auf === 'was') {
+      const art = angeboten(text)
+      if (art) Object.assign(bisher, { art, titel: undefined })
+      else bisher.titel ??= gross(text.trim())
+    }
   }
   return bisher
 }
@@ -84,6 +90,12 @@ function artIn(text: string): Pick<Vorhaben, 'art' | 'titel'> {
   const titel = worte.slice(ab, ab + laenge).map(({ wort }) => wort)
   return { art: beste.art, titel: gross(titel.join(' ')) }
 }
+
+/** The kind that Pimo has offered in these words, in whichever language they were read. */
+const angeboten = (text: string): Artname | undefined =>
+  (Object.keys(ARTEN) as Artname[]).find((art) =>
+    CODES.some((code) => gleich(inSprache(code, ARTEN[art].name)) === gleich(text)),
+  )
 
 const gross = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)
 
