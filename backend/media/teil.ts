@@ -9,6 +9,7 @@ import { filmeSchreiben, type Rohfilm } from './chatmedien/filme'
 import type { GespeichertesMedium } from './chatmedien/typen'
 import { dokumente } from './dokumente/dokumente'
 import type { Dokument } from './dokumente/typen'
+import { gesichter } from './kreativ/gesichter'
 import { kreativ } from './kreativ/kreativ'
 import type { Serienstand } from './snaps/serie'
 import { snaps } from './snaps/snaps'
@@ -79,7 +80,7 @@ const tabellen = {
 
 export const media: Teil<typeof tabellen> = {
   tabellen,
-  routen: [sticker, avatare, chatmedien, snaps, dokumente, kreativ],
+  routen: [sticker, avatare, chatmedien, snaps, dokumente, kreativ, gesichter],
   faellig: (zustand, dateien) => {
     filmeSchreiben(zustand, dateien)
     ablaufen(zustand, dateien)

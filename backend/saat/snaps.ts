@@ -12,7 +12,7 @@ export function demoSnaps(zustand: Zustand): void {
   const { chat, von, an, ganz } = HIER
   const hier = chats.chats[chat]
   if (!hier) return
-  const at = jetzt() - 20 * MINUTE
+  const at = jetzt() - 45 * MINUTE
   const id = 'snap-luca'
   const nachricht = schreiben(zustand, hier, von, {
     at,

@@ -23,6 +23,7 @@ const FUNKTIONEN_AN: readonly Funktion[] = [
   'kanaele',
   'kunden_raeume',
   'kurzvideos',
+  'linsen_nativ',
   'live_hintergrund',
   'lust',
   'partner',

@@ -15,6 +15,8 @@ export interface Sucherkamera {
   filmen: (sekunden: number) => Promise<Bilddatei | undefined>
   /** It may come before the film has begun, and be lost: whoever waits for the end says it again. */
   stoppen: () => void
+  /** In browsers the live picture itself, for what reads it. */
+  bild?: () => HTMLVideoElement | null
 }
 
 export interface SucherbildProps {

@@ -93,6 +93,7 @@ export function Sucherbild({ ref, vorn, film, blitz, stumm, onBereit, onFehler }
       const datei = new Blob(teile, { type: mime })
       return datei.size ? { uri: URL.createObjectURL(datei), mime, ...groesse(da) } : undefined
     },
+    bild: () => bild.current,
     stoppen() {
       if (schreiber.current?.state === 'recording') schreiber.current.stop()
     },

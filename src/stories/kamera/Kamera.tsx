@@ -2,10 +2,13 @@ import { useRouter } from 'expo-router'
 import { lazy, Suspense, use, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KAMERA_MAX_S } from '@/media/grenzen'
+import { useKreativ } from '@/media/kreativ/kreativ'
+import type { Stickerstueck } from '@/media/overlay/typen'
 import { EditorLaedt } from '@/media/senden/EditorLaedt'
 import { type GewaehltesMedium, gewaehlt } from '@/media/senden/gewaehlt'
 import { medienAus } from '@/media/senden/medienWaehlen'
 import type { Sendung } from '@/media/senden/sendung'
+import { linsenMoeglich } from '@/platform/kamera/linsen/moeglich'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -13,11 +16,14 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { nachgeladen } from '@/shell/nachgeladen'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
 import { SchirmVorn } from '@/shell/wege/SchirmVorn'
 import { gehenNach } from '@/shell/wege/zielFolgen'
 import { STORY_FOLGE_MAX } from '../neu/entwurf'
+import { aufnahme } from './aufnahme'
+import { Linsenseite } from './linsen/Linsenseite'
 import { abschicken } from './senden/abschicken'
 import { empfaengerVon, zieleVon } from './senden/empfaenger'
 import { Postzeile } from './senden/Postzeile'
@@ -31,6 +37,8 @@ import { useSnapzeit } from './useSnapzeit'
 import { fuerStories, laengePruefen } from './wahl'
 import { wischZiel } from './wege'
 
+const LinsenKamera = nachgeladen(async () => (await import('./linsen/LinsenKamera')).LinsenKamera)
+
 const editorHolen = async () => ({ default: (await import('@/media/editor/MedienEditor')).MedienEditor })
 const MedienEditor = lazy(editorHolen)
 
@@ -38,7 +46,8 @@ const MedienEditor = lazy(editorHolen)
 export function Kamera() {
   const router = useRouter()
   const { an } = useParameter<{ an?: string }>()
-  const stories = useFunktionen().an('stories')
+  const funktionen = useFunktionen()
+  const stories = funktionen.an('stories')
   const liste = useDaten<Empfaengerliste>('/me/snaps/empfaenger')
   const stand = useDaten<SnapStand>('/me/snaps/stand').daten
   const videoMax = Math.max(1, stand?.video_max || 10)
@@ -46,11 +55,16 @@ export function Kamera() {
   const vorn = use(SchirmVorn) !== false
   const snapZeit = useSnapzeit()
   const [bild, setBild] = useState<GewaehltesMedium>()
+  const k = useKreativ(true)
+  const [linsen, setLinsen] = useState(false)
+  /** The lenses of the photo being worked on. */
+  const [sticker, setSticker] = useState<Stickerstueck[]>()
   /** Made ready in the editor, and waiting for those who shall get it. */
   const [sendung, setSendung] = useState<Sendung>()
   const { tu, fehler, setFehler } = useTun()
   useLaeuft(bild !== undefined || sendung !== undefined)
 
+  const eigene = linsen && funktionen.an('linsen_nativ') && linsenMoeglich()
   const person = liste.daten && empfaengerVon(liste.daten).find((eine) => eine.schluessel === `freund:${an}`)
   // On a dead line nobody knows better than the screen that has led here.
   const direkt = an !== undefined && (!liste.daten || (person && person.grund === undefined))
@@ -62,6 +76,11 @@ export function Kamera() {
 
   // Without a connection it could not come later, when there is a picture to work on.
   useEffect(() => void editorHolen().catch(() => undefined), [])
+
+  function editorZu() {
+    setBild(undefined)
+    setSticker(undefined)
+  }
 
   const schliessen = () => zurueckOder(router, '/(tabs)/matches')
 
@@ -92,7 +111,7 @@ export function Kamera() {
     return <OhneKamera fehler={meldung} onWaehlen={waehlen} onZu={schliessen} />
   return (
     <View role="main" style={stil.schirm}>
-      {darf && vorn && !bild && !sendung ? (
+      {darf && vorn && !bild && !sendung && !linsen ? (
         <Sucher
           videoMax={videoMax}
           onFertig={(aufnahme) => {
@@ -102,6 +121,7 @@ export function Kamera() {
           onGalerie={() => waehlen(false)}
           onZu={schliessen}
           onFehler={setFehler}
+          onLinsen={k.an && k.wahl.linse.length ? () => setLinsen(true) : undefined}
           onWisch={an === undefined ? wischen : undefined}
           mitHinweis={an === undefined}
         >
@@ -113,15 +133,29 @@ export function Kamera() {
           <Postzeile />
         </Sucher>
       ) : null}
+      {linsen && !eigene ? <Linsenseite an={an} onZu={() => setLinsen(false)} /> : null}
+      {linsen && eigene && vorn ? (
+        <LinsenKamera
+          k={k}
+          onFoto={(foto, dazu) => {
+            setLinsen(false)
+            setFehler('')
+            setSticker(dazu)
+            setBild(aufnahme(foto))
+          }}
+          onZu={() => setLinsen(false)}
+        />
+      ) : null}
       {bild ? (
         <Suspense fallback={<EditorLaedt onZu={() => setBild(undefined)} />}>
           <MedienEditor
             kamera
             a={bild}
+            startSticker={sticker}
             snapZeit={snapZeit}
             direktAn={direkt ? (person?.name ?? t('snap.an_person', 'Snap an diese Person')) : undefined}
             onSenden={fertig}
-            onZu={() => setBild(undefined)}
+            onZu={editorZu}
           />
         </Suspense>
       ) : null}

@@ -41,6 +41,7 @@ const stil = StyleSheet.create({
     borderWidth: 5,
     borderColor: '#fff',
     backgroundColor: '#ffffff66',
+    boxShadow: '0 0 8px rgba(0,0,0,.45)',
   },
   klein: { width: 40, height: 40, borderWidth: 0 },
 })

@@ -1,0 +1,3 @@
+/** Whether this browser can run what finds faces. */
+export const linsenMoeglich = (): boolean =>
+  typeof WebAssembly === 'object' && navigator.mediaDevices !== undefined
