@@ -125,3 +125,26 @@ test('a table for all, and afterwards photos that nobody is in against their wil
   await knopf(noah, 'Von dir verborgen — wieder zeigen').click()
   await expect(knopf(noah, 'Foto')).toBeVisible()
 })
+
+test('on the day of a tour its page shows the others who is on the way, until it is closed', async ({
+  velun,
+  fenster,
+}) => {
+  const { aareschwumm: schwumm } = velun.lager.zustand.experiences.erlebnisse
+  Object.assign(schwumm ?? {}, { start: Date.now() + 600_000, ende: Date.now() + 7_200_000 })
+  const noah = await fenster('noah', '/erlebnis/aareschwumm')
+  const browser = noah.context()
+  await browser.grantPermissions(['geolocation'], { origin: velun.backend })
+  await browser.setGeolocation({ latitude: 46.935, longitude: 7.45 })
+  const neu = browser.waitForEvent('page')
+  await knopf(noah, 'Karte öffnen').click()
+  const karte = await neu
+  await expect(karte.getByRole('heading', { name: 'Aareschwumm ab Eichholz' })).toBeVisible()
+  await knopf(karte, 'Live-Standort teilen').click()
+  await expect(karte.locator('svg text.name')).toHaveText('Noah')
+
+  const lea = await fenster('lea', '/erlebnis/aareschwumm')
+  await expect(lea.getByText(/^• Noah/)).toBeVisible()
+  await karte.close({ runBeforeUnload: true })
+  await sieht(lea, '0 teilen gerade')
+})

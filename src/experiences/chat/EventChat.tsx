@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactElement, useMemo, useState } from 'react
 import { StyleSheet } from 'react-native'
 import { ChatFort } from '@/chats/ChatFort'
 import { Gespraech } from '@/chats/gespraech/Gespraech'
+import { Still } from '@/chats/gespraech/Still'
 import { Chatseite } from '@/chats/schloss/Chatseite'
 import { useBildschutz } from '@/media/useBildschutz'
 import { duAls } from '@/rooms/raum/duAls'
@@ -12,7 +13,6 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F, R } from '@/shell/thema'
 import { eventart } from './eventart'
 
 interface Props {
@@ -56,9 +56,9 @@ export function EventChat({ id, kopf, darunter }: Props) {
             )
           }
           leer={
-            <Schrift farbe="nebel" style={[stil.still, { backgroundColor: F.nacht }]}>
-              {t('ui.e_chat_leer', 'Hier sprecht ihr euch ab — Treffpunkt, Zeit, wer bringt was.')}
-            </Schrift>
+            <Still
+              text={t('ui.e_chat_leer', 'Hier sprecht ihr euch ab — Treffpunkt, Zeit, wer bringt was.')}
+            />
           }
           platz={t('ui.an_alle_event', 'An alle beim Event …')}
           fehler={fehler || ladefehler}
@@ -78,14 +78,5 @@ const stil = StyleSheet.create({
     alignSelf: 'center',
     paddingHorizontal: ABSTAND.m,
     paddingVertical: ABSTAND.s,
-  },
-  still: {
-    alignSelf: 'center',
-    marginVertical: ABSTAND.l,
-    paddingHorizontal: ABSTAND.m,
-    paddingVertical: ABSTAND.s,
-    borderRadius: R.mittel,
-    overflow: 'hidden',
-    textAlign: 'center',
   },
 })

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { LaufenderAnruf } from '@/calls/gruppe/LaufenderAnruf'
 import { useGruppeRufen } from '@/calls/gruppe/useGruppeRufen'
 import { Gespraech } from '@/chats/gespraech/Gespraech'
+import { Still } from '@/chats/gespraech/Still'
 import { Chatseite } from '@/chats/schloss/Chatseite'
 import { useBildschutz } from '@/media/useBildschutz'
 import { pfad } from '@/shell/daten/pfad'
@@ -13,7 +14,6 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F, R } from '@/shell/thema'
 import type { RaumchatZeile, Schreibsperre } from '../typen'
 import { Beitreten } from './Beitreten'
 import { Design } from './Design'
@@ -110,11 +110,7 @@ export function RaumChat({ raum, kopf, darunter, wartet }: Props) {
             )
           }
           karte={laeuft && <LaufenderAnruf anruf={laeuft} />}
-          leer={
-            <Schrift farbe="nebel" style={[stil.still, { backgroundColor: F.nacht }]}>
-              {t('ui.chat_leer', 'Noch still hier. Sag hallo!')}
-            </Schrift>
-          }
+          leer={<Still text={t('ui.chat_leer', 'Noch still hier. Sag hallo!')} />}
           sperre={sperre && SPERREN[sperre]()}
           mitmachen
           platz={t('ui.an_alle', 'An alle im Raum …')}
@@ -139,15 +135,6 @@ const SPERREN: Record<Schreibsperre, () => string> = {
 }
 
 const stil = StyleSheet.create({
-  still: {
-    alignSelf: 'center',
-    marginVertical: ABSTAND.l,
-    paddingHorizontal: ABSTAND.m,
-    paddingVertical: ABSTAND.s,
-    borderRadius: R.mittel,
-    overflow: 'hidden',
-    textAlign: 'center',
-  },
   // As wide as the rows of the talk.
   kopf: {
     flexDirection: 'row',
