@@ -70,9 +70,9 @@ function spurenTilgen(zustand: Zustand, chat: Chat, wer: string): void {
  */
 export function themenchatsVereinen(zustand: Zustand, geht: string, bleibt: string): void {
   for (const chat of Object.values(zustand.chats.chats)) {
+    const verraten = chat.decknamen && anonym(chat, geht) !== anonym(chat, bleibt)
+    if (verraten && [geht, bleibt].every((wer) => warHier(chat, wer))) spurenTilgen(zustand, chat, geht)
     if (chat.art !== 'thema') continue
-    const beide = [geht, bleibt].every((wer) => warHier(chat, wer))
-    if (beide && anonym(chat, geht) !== anonym(chat, bleibt)) spurenTilgen(zustand, chat, geht)
     const meiner = themenchat(zustand, bleibt, chat.raum)
     if (meiner && meiner.id !== chat.id && chat.leute.includes(geht)) hinausgehen(chat, geht)
   }
