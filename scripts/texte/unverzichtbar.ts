@@ -7,15 +7,20 @@ const UNVERZICHTBAR = [
   'ges.',
   'hy.ab18',
   'hy.agb',
+  'ic.recht',
   'intim.',
   'ka.av_einwilligung',
   'ka.einwilligung',
   'launch.',
+  'pr.kunde_sicher',
+  'pr.richtig',
+  'pr.selbst',
   'raum.volljaehrig',
   'raum.warn',
   'reg.agb',
   'reg.datenschutz',
   'sicher.',
+  'web.biometrie',
 ]
 
 export const istUnverzichtbar = (schluessel: string) =>

@@ -1,5 +1,6 @@
 import { html } from 'hono/html'
 import { geld } from '../../../src/promoter/geld'
+import { blockiert } from '../../chats/chat'
 import { tagUm, uhrUm } from '../../tage'
 import { sprache, t } from '../../texte'
 import type { Anfrage } from '../../umgebung'
@@ -121,6 +122,9 @@ function wettbewerb(c: Anfrage): Teil {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const meine = meineRunde(zustand, ich)
   const { dabei, stand } = wettbewerbStand(zustand, ich)
+  // The places stay right, but after a block neither finds the other here.
+  const name = (wer: string) =>
+    blockiert(zustand, ich, wer) ? '–' : zustand.mitglieder[wer]?.konto.display_name
   return html`<p>
       ${t('mc.regeln', 'Ein Monat, ein Ziel: 10 Punkte für jeden neuen Kunden, 30 für jeden neuen Promoter, 50 für die erste Zahlung. 10 Punkte sind 1 Euro wert.')}
     </p>
@@ -128,9 +132,7 @@ function wettbewerb(c: Anfrage): Teil {
       dabei
         ? html`<p>${t('mc.stand', 'Du hast {n} Punkte.', { n: stand?.gesamt ?? 0 })}</p>
             <ol>
-              ${rangliste(zustand, meine).map(
-                ({ wer, gesamt }) => html`<li>${zustand.mitglieder[wer]?.konto.display_name}: ${gesamt}</li>`,
-              )}
+              ${rangliste(zustand, meine).map(({ wer, gesamt }) => html`<li>${name(wer)}: ${gesamt}</li>`)}
             </ol>`
         : html`<form method="post" action="/promoter/wettbewerb">
             <button>${t('mc.mitmachen', 'Mitmachen ab {ab}', { ab: datum(meine.ab) })}</button>
