@@ -1,6 +1,15 @@
 /** A page without https has no camera at all. */
 export const KAMERA_DA: boolean = typeof navigator !== 'undefined' && navigator.mediaDevices !== undefined
 
+/** What the browser knows without asking; some tell nobody. */
+async function bekannt(was: 'camera' | 'microphone'): Promise<PermissionState> {
+  try {
+    return (await navigator.permissions.query({ name: was as PermissionName })).state
+  } catch {
+    return 'prompt'
+  }
+}
+
 /** A browser asks as the device opens. */
 async function oeffnen(was: MediaStreamConstraints): Promise<boolean> {
   try {
@@ -12,19 +21,15 @@ async function oeffnen(was: MediaStreamConstraints): Promise<boolean> {
   }
 }
 
-export const kameraErlauben = (): Promise<boolean> => oeffnen({ video: true })
+/** Once allowed it opens a single time, for its picture. */
+export const kameraErlauben = async (): Promise<boolean> =>
+  (await bekannt('camera')) === 'granted' || oeffnen({ video: true })
 
-/** Some browsers forget a yes, or tell nobody of it. */
+/** Some browsers forget a yes with each use. */
 let gefragt = false
 
-export async function mikrofonErlaubt(): Promise<boolean> {
-  if (gefragt) return true
-  try {
-    return (await navigator.permissions.query({ name: 'microphone' as PermissionName })).state === 'granted'
-  } catch {
-    return false
-  }
-}
+export const mikrofonErlaubt = async (): Promise<boolean> =>
+  gefragt || (await bekannt('microphone')) === 'granted'
 
 export async function mikrofonErlauben(): Promise<boolean> {
   gefragt = await oeffnen({ audio: true })

@@ -8,6 +8,7 @@ import { EditorLaedt } from '@/media/senden/EditorLaedt'
 import { type GewaehltesMedium, gewaehlt } from '@/media/senden/gewaehlt'
 import { medienAus } from '@/media/senden/medienWaehlen'
 import type { Sendung } from '@/media/senden/sendung'
+import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
 import { linsenMoeglich } from '@/platform/kamera/linsen/moeglich'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -25,7 +26,7 @@ import { STORY_FOLGE_MAX } from '../neu/entwurf'
 import { aufnahme } from './aufnahme'
 import { Linsenseite } from './linsen/Linsenseite'
 import { abschicken } from './senden/abschicken'
-import { empfaengerVon, zieleVon } from './senden/empfaenger'
+import { empfaengerVon } from './senden/empfaenger'
 import { Postzeile } from './senden/Postzeile'
 import { SendenBlatt } from './senden/SendenBlatt'
 import type { Wisch } from './sucher/gesten'
@@ -101,9 +102,8 @@ export function Kamera() {
 
   async function fertig(neue: Sendung, weitere: boolean) {
     if (!direkt || weitere) return setSendung(neue)
-    const ziele = { freunde: [an], gruppen: [], story: false, sichtbarkeit: 'freunde', snap: true } as const
-    const namen = person ? { [person.schluessel]: person.name } : {}
-    await abschicken(neue, { ziele: { ...ziele, freunde: [an], gruppen: [], sekunden: snapZeit.s }, namen })
+    const gewaehlt = [person ?? { schluessel: `freund:${an}`, id: an, art: 'freund' as const, name: '' }]
+    await abschicken(neue, { gewaehlt, story: false, alsSnap: true, sekunden: snapZeit.s })
     schliessen()
   }
 
@@ -165,12 +165,14 @@ export function Kamera() {
           an={an}
           stories={stories}
           snapZeit={snapZeit}
-          onSenden={async (wahl, namen) => {
-            await abschicken(sendung, { ziele: zieleVon(wahl), namen })
+          onSenden={async (wahl) => {
+            await abschicken(sendung, wahl)
             setSendung(undefined)
             if (an !== undefined) schliessen()
           }}
-          onZu={() => setSendung(undefined)}
+          onZu={async () => {
+            if (await verwerfenFragen()) setSendung(undefined)
+          }}
         />
       ) : null}
     </View>

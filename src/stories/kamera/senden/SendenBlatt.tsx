@@ -33,7 +33,7 @@ interface Props {
   an?: string
   stories: boolean
   snapZeit: { s: number; setS: (sekunden: number) => void }
-  onSenden: (wahl: Wahl, namen: Record<string, string>) => Promise<void>
+  onSenden: (wahl: Wahl) => Promise<void>
   onZu: () => void
 }
 
@@ -68,13 +68,7 @@ export function SendenBlatt({ liste, an, stories, snapZeit, onSenden, onZu }: Pr
     setSchluessel(war ? schluessel.filter((einer) => einer !== dieser) : [...schluessel, dieser])
   }
 
-  const senden = () =>
-    tu(() =>
-      onSenden(
-        { gewaehlt, story, alsSnap, sekunden: snapZeit.s },
-        Object.fromEntries(gewaehlt.map((einer) => [einer.schluessel, einer.name])),
-      ),
-    )
+  const senden = () => tu(() => onSenden({ gewaehlt, story, alsSnap, sekunden: snapZeit.s }))
 
   const art = (snap: boolean, text: string) => (
     <Chip
@@ -135,10 +129,7 @@ export function SendenBlatt({ liste, an, stories, snapZeit, onSenden, onZu }: Pr
                 ) : (
                   <Empfaengerzeile
                     wer={item}
-                    an={
-                      gewaehlt.includes(item) ||
-                      gewaehlt.some((einer) => einer.schluessel === item.schluessel)
-                    }
+                    an={gewaehlt.some((einer) => einer.schluessel === item.schluessel)}
                     zu={alsSnap && item.grund !== undefined}
                     onPress={() => umschalten(item)}
                   />

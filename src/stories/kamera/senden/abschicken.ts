@@ -1,13 +1,16 @@
 import { mediumAuftrag, type Sendung } from '@/media/senden/sendung'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { neuerName } from '@/shell/daten/neuerName'
+import { type Wahl, zieleVon } from './empfaenger'
 import { KAMERA, type Kamerabild } from './ergebnis'
 
 /** Hands it to the outbox, which brings it to all of them whatever the line does. */
-export async function abschicken(sendung: Sendung, bild: Kamerabild): Promise<void> {
+export async function abschicken(sendung: Sendung, wahl: Wahl): Promise<void> {
   const { datei, felder } = await mediumAuftrag(sendung)
   const { text, overlay } = felder
   const id = neuerName()
+  const namen = Object.fromEntries(wahl.gewaehlt.map(({ schluessel, name }) => [schluessel, name]))
+  const bild: Kamerabild = { ziele: zieleVon(wahl), namen }
   ausgang.dazu({
     id,
     reihe: KAMERA,
