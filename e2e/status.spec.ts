@@ -39,6 +39,14 @@ test('a few words on a colour reach friends, until one of them is kept out', asy
   await mias.reload()
   await expect(knopf(mias, 'Text-Status schreiben')).toBeVisible()
   await expect(knopf(mias, /^Story von Lea/)).toHaveCount(0)
+
+  await mias.goto('/matches')
+  await expect(mias.getByRole('heading', { name: 'Chats' })).toBeVisible()
+  await mias.mouse.move(180, 400)
+  await expect(async () => {
+    await mias.mouse.wheel(0, 2000)
+    await expect(knopf(mias, 'Meinen Status ansehen')).toBeInViewport({ timeout: 500 })
+  }).toPass()
 })
 
 const gesehen = (

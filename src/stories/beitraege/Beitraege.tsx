@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { Liste } from '@/platform/liste/Liste'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -33,7 +33,11 @@ export function Beitraege() {
   const { tu, laeuft, fehler } = useTun()
   const [gewaehlt, setFach] = useState<Fach>('aktiv')
   const [suche, setSuche] = useState('')
-  const tresor = useTresor(konto, () => setFach('privat'))
+  const leiste = useRef<ScrollViewInstance>(null)
+  const tresor = useTresor(konto, () => {
+    setFach('privat')
+    leiste.current?.scrollToEnd()
+  })
   // Shut, the private area leaves nothing in sight.
   const fach = gewaehlt === 'privat' && !tresor.offen ? 'aktiv' : gewaehlt
 
@@ -94,6 +98,7 @@ export function Beitraege() {
       {(daten) => (
         <>
           <ScrollView
+            ref={leiste}
             tabIndex={-1}
             horizontal
             showsHorizontalScrollIndicator={false}
@@ -119,6 +124,8 @@ export function Beitraege() {
             </View>
           </ScrollView>
           <Liste
+            // Each begins at its top.
+            key={fach}
             data={zeilen}
             wahl={`${fach} ${suche}`}
             extraData={laeuft}
