@@ -34,6 +34,7 @@ const IHRES = {
   place: '47.31337',
   'a planned call': 'Stachelbeere',
   story: 'Heidelbeere',
+  'a short video': 'Preiselbeere',
 }
 
 /**
@@ -90,6 +91,18 @@ async function bekannte() {
     ...{ dateien: { ganz: 'leas_film', still: 'leas_still' }, gesehen: {}, reaktionen: {}, stimmen: {} },
   }
 
+  zustand.kurzvideos.videos.ausflug = {
+    ...{
+      von: 'lea',
+      at: jetzt() - 60_000,
+      text: IHRES['a short video'],
+      oeffentlich: true,
+      stand: 'approved',
+    },
+    ...{ dateien: { ganz: 'leas_kurzfilm', still: 'leas_still' }, herzen: {}, ausgeblendet: {} },
+    kommentare: [{ id: 'a', von: 'lea', at: jetzt(), text: IHRES['a short video'] }],
+  }
+
   chat(['mia', 'noah'])
   zustand.friends.freundschaften.beide = { von: 'mia', an: 'lea', gefragt: 0, seit: 1, eng: [] }
   await als('mia')('POST', '/me/chats/mia-noah/beilage', { art: 'kontakt', user_id: 'lea' })
@@ -111,7 +124,9 @@ type Lage = Awaited<ReturnType<typeof bekannte>>
 async function behalten({ zustand, noah }: Lage) {
   const { medien, dokumente } = zustand.media
   const { live, orte } = zustand.map
-  const adressen: string[] = [(await noah('GET', '/stories/tagebuch/link')).daten.url]
+  const adressen: string[] = []
+  for (const weg of ['/stories/tagebuch/link', '/kurzvideos/ausflug/link'])
+    adressen.push((await noah('GET', weg)).daten.url)
   for (const id of Object.keys(medien)) {
     await noah('POST', `/me/chatmedien/${id}/aufdecken`)
     adressen.push((await noah('GET', `/me/chatmedien/${id}/link`)).daten.url)
@@ -127,9 +142,15 @@ async function behalten({ zustand, noah }: Lage) {
     namen: ['lea', 'lea-noah', 'k_77', '77', 'd:lea-noah', 'leas_foto', 'LEA24', 'lea_in_wil', 'Quitten'],
     ids: [
       ...[zustand.calls.anrufe, zustand.calls.gruppenanrufe].flatMap((tabelle) => Object.keys(tabelle)),
-      ...[medien, dokumente, zustand.chats.umfragen, live, orte, zustand.stories.stories].flatMap((tabelle) =>
-        Object.keys(tabelle),
-      ),
+      ...[
+        medien,
+        dokumente,
+        zustand.chats.umfragen,
+        live,
+        orte,
+        zustand.stories.stories,
+        zustand.kurzvideos.videos,
+      ].flatMap((tabelle) => Object.keys(tabelle)),
       ...Object.values(zustand.chats.chats).flatMap(({ nachrichten }) => String(nachrichten[0]?.id)),
     ],
   }

@@ -104,7 +104,7 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
                     stumm={stumm}
                     steht={steht}
                     onGenug={vorrat.frei}
-                    onFehler={vorrat.nochmal}
+                    onFehler={vorrat.abgerissen}
                   />
                 ) : null}
               </Videobild>

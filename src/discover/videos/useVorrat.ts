@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { loslassen, vorausholen } from '@/platform/medien/vorausholen'
+import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { adresse } from '@/shell/daten/adresse'
 import { api } from '@/shell/daten/api'
 import { leitung } from '@/shell/daten/leitung'
@@ -9,6 +10,11 @@ import { neuerVorrat } from './vorrat'
 
 /** So many of the next films are fetched ahead. */
 const VORAUS = 2
+
+/** Before a film that has not come, or broke off, is asked for again. */
+const PAUSE_MS = 5000
+
+const KEINER = { id: '', uri: '' }
 
 /** Its own address is good for a while only, and for as long as the member may see it. */
 const filmadresse = async (id: string): Promise<string> =>
@@ -28,7 +34,10 @@ export function useVorrat(alle: readonly Kurzvideo[], stelle: number) {
   )
   const reihe = naechste.join(' ')
   const hier = useSyncExternalStore(vorrat.hoeren, () => vorrat.von(id))
-  const [leitungsweg, setLeitungsweg] = useState({ id: '', uri: '' })
+  /** Where it plays from the line. */
+  const [strom, setStrom] = useState(KEINER)
+  const uri = (strom.id === id && strom.uri) || hier || ''
+  const [weg, setWeg] = useState('')
   const [versuch, setVersuch] = useState(0)
 
   useEffect(() => {
@@ -39,20 +48,24 @@ export function useVorrat(alle: readonly Kurzvideo[], stelle: number) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew.
   useEffect(() => {
     if (!id || vorrat.von(id)) return
-    let gebraucht = true
     filmadresse(id).then(
-      (uri) => gebraucht && setLeitungsweg({ id, uri }),
-      () => undefined,
+      // A slow answer to an earlier try must not begin the film anew.
+      (neu) => setStrom((bisher) => (bisher.id === id && bisher.uri ? bisher : { id, uri: neu })),
+      ({ status }: ApiFehler) => status === 404 && setWeg(id),
     )
-    return () => {
-      gebraucht = false
-    }
   }, [vorrat, id, versuch])
 
-  const nochmal = () => setVersuch((bisher) => bisher + 1)
-  useEffect(() => leitung.hoeren(() => setVersuch((bisher) => bisher + 1)), [])
+  const fehlt = id !== '' && !uri && weg !== id
+  useEffect(() => {
+    if (!fehlt) return
+    const nochmal = () => setVersuch((bisher) => bisher + 1)
+    const uhr = setInterval(nochmal, PAUSE_MS)
+    const ende = leitung.hoeren(nochmal)
+    return () => {
+      clearInterval(uhr)
+      ende()
+    }
+  }, [fehlt])
 
-  const gestreamt = leitungsweg.id === id ? leitungsweg.uri : ''
-  // A film that has begun from the line goes on from there.
-  return { uri: gestreamt || hier || '', frei: vorrat.frei, nochmal }
+  return { uri, frei: vorrat.frei, abgerissen: () => setStrom(KEINER) }
 }
