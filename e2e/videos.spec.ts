@@ -122,7 +122,9 @@ test('the videos page by one swipe, play one at a time, and are silent behind an
   await knopf(page, 'Blockieren').click()
   await expect.poll(() => Object.keys(velun.lager.zustand.chats.meldungen).length).toBeGreaterThan(0)
 
-  await page.reload()
+  // As "Teilen" gives it out.
+  await page.goto(`${velun.adresse}/videos?v=kurz-6`)
+  await expect(page.getByRole('article').first()).toHaveAccessibleName(/^Ruth/)
   await expect.poll(() => spielt(page)).toBe(true)
   await hier.getByRole('button', { name: 'Ton an' }).click()
   await hier.getByRole('link', { name: /Zum Raum/ }).click()

@@ -51,7 +51,16 @@ export function Film({ uri, stumm, steht, onGenug, onFehler }: Props) {
     return () => clearInterval(uhr)
   }, [spieler])
 
-  return <VideoView player={spieler} contentFit="cover" nativeControls={false} style={stil.film} />
+  return (
+    <VideoView
+      player={spieler}
+      contentFit="cover"
+      nativeControls={false}
+      // Android's other kind doesn't move along with what scrolls.
+      surfaceType="textureView"
+      style={stil.film}
+    />
+  )
 }
 
 const stil = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTasten } from '@/platform/eingabe/tasten'
 import { beiSicht, sichtbar } from '@/platform/sichtbar'
 import { wachHalten } from '@/platform/ton/wachHalten'
@@ -52,6 +52,7 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
   const taten = useTaten({ feed, melden, setPause, setPerson })
 
   const { verdeckt } = useVorrang()
+  const { height: hoehe } = useWindowDimensions()
   const inSicht = useSyncExternalStore(beiSicht, sichtbar)
   const blattOffen = person !== undefined || hochladen.entwurf !== undefined || eigene
   const steht = pause || blattOffen || verdeckt || !inSicht
@@ -76,7 +77,7 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
 
   return (
     <View role="main" style={stil.seite}>
-      <View style={stil.spalte}>
+      <View style={[stil.spalte, { maxWidth: breiteBei(hoehe) }]}>
         {alle.length > 0 ? (
           <Blaettern
             ref={seiten}
@@ -139,6 +140,9 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
   )
 }
 
+/** On a desk films stay upright, and whole. */
+const breiteBei = (hoehe: number): number => Math.min(BREITE.formular, Math.max(430, hoehe * 0.62))
+
 const Leer = () => (
   <>
     <Schrift role="heading" aria-level={2} art="blatt" farbe="#ffffff" style={stil.mitte}>
@@ -155,7 +159,7 @@ const Leer = () => (
 
 const stil = StyleSheet.create({
   seite: { flex: 1, backgroundColor: '#000' },
-  spalte: { flex: 1, width: '100%', maxWidth: BREITE.formular, alignSelf: 'center' },
+  spalte: { flex: 1, width: '100%', alignSelf: 'center' },
   leer: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: ABSTAND.m, padding: ABSTAND.xxl },
   mitte: { textAlign: 'center' },
 })

@@ -30,6 +30,7 @@ const ARTEN = ['fehler', 'ok'] as const
 export function Leiste({ meldungen, onGelesen, unterwegs, onEigene, onNeu }: Props) {
   const { top } = useSafeAreaInsets()
   const [laedt] = unterwegs.filter(({ fehler, angekommen }) => !fehler && !angekommen)
+  const stand = laedt && `${prozent(laedt)} %`
   return (
     <View style={[stil.raum, { paddingTop: top + ABSTAND.s }]}>
       <View style={stil.zeile}>
@@ -50,9 +51,14 @@ export function Leiste({ meldungen, onGelesen, unterwegs, onEigene, onNeu }: Pro
         >
           {t('kv.titel', 'Videos')}
         </Schrift>
-        <Tippflaeche role="button" onPress={onEigene} style={stil.eigene}>
+        <Tippflaeche
+          role="button"
+          aria-label={[t('kv.meine', 'Meine Videos'), stand].filter(Boolean).join(', ')}
+          onPress={onEigene}
+          style={stil.eigene}
+        >
           <Schrift art="neben" staerke={600} farbe="#ffffff" numberOfLines={1}>
-            {[t('kv.meine', 'Meine Videos'), laedt && `${prozent(laedt)} %`].filter(Boolean).join(' · ')}
+            {stand ? `↑ ${stand}` : t('kv.meine', 'Meine Videos')}
           </Schrift>
         </Tippflaeche>
         <Tippflaeche
