@@ -21,6 +21,8 @@ import type { Plan } from './typen'
 import { vorhabenVon } from './vorhaben'
 
 const DAUER_MS = 2 * 3600_000
+/** Dates end soon after. */
+const SPAETESTENS = 8e15
 
 export type Bestaetigt = Omit<Entwurfkarte, 'art' | 'raum_text' | 'hinweise'> & {
   plan_id: string
@@ -33,10 +35,10 @@ type Felder = Partial<Record<keyof Bestaetigt, unknown>>
 
 /** Makes a confirmed plan true: whatever can fail comes before anything is changed. */
 export function wahrMachen(zustand: Zustand, ich: string, plan: Plan, felder: Felder): Planergebnis {
-  const { titel, start, ende } = planLesen({
+  const gewuenscht = planLesen({
     titel: felder.titel,
     start: felder.start,
-    ende: new Date(Date.parse(text(felder.start)) + DAUER_MS || 0).toISOString(),
+    ende: new Date(Math.min(SPAETESTENS, Date.parse(text(felder.start)) + DAUER_MS) || 0).toISOString(),
     ...{ art: 'treffen', teilnahme: 'sofort', alter_von: 18, alter_bis: 99, plaetze: 1 },
   })
   const freunde = freundeLesen(zustand, ich, felder.freunde)
@@ -44,13 +46,16 @@ export function wahrMachen(zustand: Zustand, ich: string, plan: Plan, felder: Fe
   const personen = Math.max(zahl(felder.personen), freunde.length + 1)
   if (!Number.isInteger(personen) || personen > GRUPPE_MAX) throw unlesbar()
   const wo = treffpunkt(zustand, ich, felder)
-  const { vorgang, ...ergebnis } = reservieren(zustand, ich, felder, { start, personen })
+  const { vorgang, ...ergebnis } = reservieren(zustand, ich, felder, { start: gewuenscht.start, personen })
+  // What was booked begins when it was booked for.
+  const { start = gewuenscht.start } = ergebnis
+  const { titel } = gewuenscht
 
   const id = neueId()
   const { art } = vorhabenVon(zustand, ich, plan)
   zustand.experiences.erlebnisse[id] = {
     ...structuredClone(LEER),
-    ...{ titel, start, ende, gastgeber: ich, seit: jetzt(), plaetze: personen },
+    ...{ titel, start, ende: start + DAUER_MS, gastgeber: ich, seit: jetzt(), plaetze: personen },
     ...wo,
     raum: art ? ARTEN[art].raum : 'freundschaft',
     nurGeladene: true,
@@ -106,16 +111,16 @@ function reservieren(
   ich: string,
   { weg, partner_id, slot_id }: Felder,
   { start, personen }: { start: number; personen: number },
-): { vorgang?: { erlebnis?: string }; text?: string; buchen_url?: string } {
+): { vorgang?: { erlebnis?: string }; start?: number; text?: string; buchen_url?: string } {
   if (weg === 'ohne') return {}
   const id = text(partner_id)
   const { name: betrieb, zone, buchen_url } = betriebVon(zustand, id)
   const wunsch = { personen, nachricht: '' }
   const slot = text(slot_id)
   if (slot) {
-    const buchung = buchen(zustand, ich, id, slot, wunsch)
+    const vorgang = zustand.partner.buchungen[buchen(zustand, ich, id, slot, wunsch)]
     return {
-      vorgang: zustand.partner.buchungen[buchung],
+      ...{ vorgang, start: vorgang?.start },
       text: t('planer.ok_gebucht', 'Gebucht bei {betrieb}, die Bestätigung folgt.', { betrieb }),
     }
   }

@@ -54,6 +54,7 @@ support.post('/me/support/aktion', async (c) => {
   const angeboten = meins.eintraege.findLast(({ aktion }) => aktion === typ)
   // A second tap, or one whose reply was lost.
   if (!angeboten && typ === 'mensch' && meins.chat) return c.json(imChat(meins.chat))
+  if (!angeboten && (typ === 'export' || typ === 'loeschung')) return c.json({ app_weiter: '/konto' })
   if (!typ || !angeboten) throw new Abweisung(404, t('abw.fehlt', 'Das gibt es nicht (mehr).'))
   bremsen(c, 'pimo fragen', 60)
   if (typ === 'mensch') {

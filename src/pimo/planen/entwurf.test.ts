@@ -9,7 +9,7 @@ import {
   type Planentwurf,
   startVon,
 } from './entwurf'
-import type { Planvorschlag, Zeitenkarte } from './typen'
+import type { Freundekarte, Planvorschlag, Zeitenkarte } from './typen'
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2027, 5, 1, 15) })
@@ -79,9 +79,15 @@ test('each friend has a place', () => {
   expect(freundUmschalten(mehr, 'lea')).toMatchObject({ freunde: ['mia'], personen: 2 })
 })
 
-test('what is free anew leaves the member’s changes, but for a time that is gone', () => {
-  const geaendert = { ...entwurf, titel: 'Pizza', slot_id: 's2' }
-  expect(angeglichen(geaendert, plan)).toBe(geaendert)
-  const ohne = { ...plan, karten: [{ ...zeiten, zeiten: zeiten.zeiten.slice(0, 1) }] }
-  expect(angeglichen(geaendert, ohne)).toEqual({ ...geaendert, slot_id: null })
+test('what is free anew leaves the member’s changes, but for a time and a friend that are gone', () => {
+  const freunde = (...leute: string[]): Freundekarte => ({
+    ...{ art: 'freunde', gefunden: [], mehrdeutig: [] },
+    ...{ gefunden: leute.map((wer) => ({ user_id: wer, name: wer })) },
+  })
+  const geaendert = { ...entwurf, titel: 'Pizza', slot_id: 's2', freunde: ['lea', 'mia'] }
+  expect(angeglichen(geaendert, { ...plan, karten: [zeiten, freunde('lea', 'mia')] })).toEqual(geaendert)
+  const ohne = { ...zeiten, zeiten: zeiten.zeiten.slice(0, 1) }
+  expect(angeglichen(geaendert, { ...plan, karten: [ohne, freunde('mia')] })).toEqual({
+    ...{ ...geaendert, slot_id: null, freunde: ['mia'] },
+  })
 })

@@ -80,12 +80,19 @@ export function freundUmschalten(entwurf: Planentwurf, wer: string): Planentwurf
   }
 }
 
-/** The member's changes, with what is free by now: a time that somebody else has taken is chosen no more. */
+/** The member's changes, without a time that somebody else has taken, and friends who are none any more. */
 export function angeglichen(entwurf: Planentwurf, neu: Planvorschlag): Planentwurf {
   const frei = kartenVon(neu, 'zeiten')
     .filter(({ partner_id }) => partner_id === entwurf.partner_id)
     .some(({ zeiten }) => zeiten.some(({ id }) => id === entwurf.slot_id))
-  return frei ? entwurf : { ...entwurf, slot_id: null }
+  const freunde = kartenVon(neu, 'freunde')
+    .flatMap(({ gefunden, mehrdeutig }) => [gefunden, ...mehrdeutig.map(({ kandidaten }) => kandidaten)])
+    .flat()
+  return {
+    ...entwurf,
+    slot_id: frei ? entwurf.slot_id : null,
+    freunde: entwurf.freunde.filter((wer) => freunde.some(({ user_id }) => user_id === wer)),
+  }
 }
 
 export const istVorbei = (entwurf: Planentwurf): boolean => {
