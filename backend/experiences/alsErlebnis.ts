@@ -67,7 +67,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     kunden_raum: eines.runde !== undefined,
     privat: istPrivat(eines),
     chat: istDabei(eines, ich),
-    kalender: !hier && status === 'offen',
+    kalender: laeuft(eines),
     sicherheit: sicherheit(),
     ich: gastgeber === ich ? 'host' : (leute[ich]?.stand ?? (einladung ? 'eingeladen' : '')),
     ich_zeige: leute[ich]?.zeigen ?? false,

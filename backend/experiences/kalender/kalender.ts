@@ -1,4 +1,5 @@
 import { Abweisung } from '../../Abweisung'
+import { webMitglied } from '../../auth/webanmeldung'
 import { bremsen, TAG } from '../../bremsen'
 import { finden } from '../../finden'
 import { kalenderdatei, type Termin } from '../../kalenderdatei'
@@ -9,7 +10,7 @@ import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, modul } from '../../umgebung'
 import { eigeneWebsite, websiteAdresse } from '../../website/website'
-import { darfSehen, geschuetzt } from '../sichtbar'
+import { darfSehen, geschuetzt, istPrivat } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
 import { titelAussen } from '../titelAussen'
 import { tourAntwort, tourFuer } from '../tour/seite'
@@ -62,8 +63,12 @@ kalender.get('/erlebnis', (c) => {
     const code = einladung ? `?einladung=${encodeURIComponent(einladung)}` : ''
     return c.redirect(`${websiteAdresse(c)}/erlebnis/${encodeURIComponent(id)}${code}`)
   }
-  const eines = finden(nurLesen(c.get('zustand').experiences.erlebnisse), id)
-  if (geschuetzt(eines) || eines.status !== 'offen')
+  const zustand = c.get('zustand')
+  const eines = finden(nurLesen(zustand.experiences.erlebnisse), id)
+  // What is not for all opens for whom the app has brought here signed in.
+  const leser = webMitglied(c)
+  const fuerAlle = !geschuetzt(eines) && !istPrivat(eines)
+  if (eines.status !== 'offen' || !(fuerAlle || (leser && darfSehen(zustand, leser.id, eines))))
     throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
   return alsDatei(c, [termin(c, id, eines)])
 })

@@ -94,3 +94,13 @@ test.each<[string, (alle: Awaited<ReturnType<typeof aufTour>>) => unknown]>([
   expect((await anna('POST', '/tour/live', { ...ORT, beginnt: false })).status).toBeGreaterThan(400)
   expect((await alle.live('tim')).leute).toEqual([])
 })
+
+test('the date of what is protected goes into the calendars of those alone who may know of it', async () => {
+  const offen = await aufTour()
+  expect((await offen.als()('GET', '/erlebnis?id=see&ics=1')).daten).toContain('SUMMARY:An den See')
+  const { als, browser } = await aufTour({ raum: 'gesundheit' })
+  expect((await als()('GET', '/erlebnis?id=see&ics=1')).status).toBe(404)
+  const { daten } = await (await browser('anna'))('GET', '/erlebnis?id=see&ics=1')
+  expect(daten).toContain('SUMMARY:VELUN-Treffen')
+  expect(daten).not.toContain('See')
+})
