@@ -1,3 +1,4 @@
+import sharp from 'sharp'
 import { TAG } from '../bremsen'
 import { meineDaten } from '../profile/ausfuhr/meineDaten'
 import { uhrStellen } from '../uhr'
@@ -38,6 +39,21 @@ test('those who take part talk, react and report, and others find nothing of it'
   expect(daten).toMatchObject({ art: 'raum_chat', erlebnis_id: 'see' })
   expect((await als('anna')('GET', '/me/erlebnisse/see')).daten.chat).toBe(true)
   expect((await als('cleo')('GET', '/me/erlebnisse/see')).daten.chat).toBe(false)
+})
+
+test('photos and stickers come into the talk, and nobody else gets to them', async () => {
+  const { lesen, tun, als, spaeter } = await beisammen()
+  const bild = sharp({ create: { width: 64, height: 48, channels: 3, background: '#336699' } })
+  const form = new FormData()
+  form.append('datei', new Blob([new Uint8Array(await bild.jpeg().toBuffer())]), 'foto.jpg')
+  expect((await tun('anna', 'chat/medium', form)).daten.nachrichten).toHaveLength(1)
+  const { nachrichten } = (await tun('tim', 'chat/beilage', { art: 'sticker', sticker: 'prost' })).daten
+  expect(nachrichten).toHaveLength(2)
+  spaeter(60_000)
+  const { medium } = (await lesen('ben')).nachrichten[0]
+  expect(medium).toMatchObject({ art: 'foto', status: 'approved' })
+  expect((await als('ben')('GET', `/me/chatmedien/${medium.id}/datei?v=unscharf`)).status).toBe(200)
+  expect((await als('cleo')('GET', `/me/chatmedien/${medium.id}/datei?v=unscharf`)).status).toBe(404)
 })
 
 test('who keeps their name to themselves has one alias, and no call or notice tells the others who it is', async () => {

@@ -9,6 +9,10 @@ import { Albumkarte } from './Albumkarte'
 import { Rueckschaukarte } from './Rueckschaukarte'
 import type { Album, Rueckschau } from './typen'
 
+/** Before it begins there is nothing to keep, and nothing to say of that. */
+const zeigtAlbum = ({ offen, fotos, von_mir_verborgen }: Album): boolean =>
+  offen || fotos.length + von_mir_verborgen.length > 0
+
 /** What one takes along from an experience: its date, and afterwards its photos. */
 export function Erinnern({ e: { id, vorbei, kalender } }: { e: Erlebnis }) {
   const mitAlbum = useFunktionen().an('erlebnis_album')
@@ -27,7 +31,7 @@ export function Erinnern({ e: { id, vorbei, kalender } }: { e: Erlebnis }) {
         />
       ) : null}
       {schau.daten ? <Rueckschaukarte r={schau.daten} erlebnis={id} /> : null}
-      {album.daten && (album.daten.teilnehmer || album.daten.fotos.length) ? (
+      {album.daten && zeigtAlbum(album.daten) ? (
         <Albumkarte erlebnis={id} album={album.daten} laden={laden} />
       ) : null}
     </>

@@ -90,7 +90,7 @@ function DiesesErlebnis() {
             {erinnern && e.vorbei ? <Erinnern e={e} /> : null}
             {e.text ? <Schrift>{e.text}</Schrift> : null}
             <Zwischenhalte e={e} />
-            {e.route ? <TourUebersicht e={e} route={e.route} /> : null}
+            {e.route && e.status === 'offen' ? <TourUebersicht e={e} route={e.route} /> : null}
             {e.ich === 'host' ? <Teilnehmende e={e} tun={tun} laeuft={beschaeftigt} /> : null}
             {e.ich !== 'host' && e.gezeigt?.length ? (
               <Schrift>
