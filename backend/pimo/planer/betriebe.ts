@@ -41,16 +41,16 @@ export function betriebeZu(
   vorhaben: Vorhaben,
   { start, personen, text }: Wunsch,
 ): Passend[] {
-  if (!vorhaben.art) return []
-  const { kategorien } = ARTEN[vorhaben.art]
   const wo = woGesucht(zustand, ich, vorhaben)
+  if (!vorhaben.art || !wo) return []
+  const { kategorien } = ARTEN[vorhaben.art]
   const worte = schlicht(text)
     .split(' ')
     .filter((wort) => wort.length > 3)
   return Object.entries(nurLesen(zustand.partner.betriebe) as Record<string, Betrieb>)
     .map(([id, betrieb]) => {
       const [lat, lon] = betrieb.punkt
-      return { id, betrieb, km: wo ? luftlinie(wo, { lat, lon }) : 0, gleiche: gemeinsam(betrieb, worte) }
+      return { id, betrieb, km: luftlinie(wo, { lat, lon }), gleiche: gemeinsam(betrieb, worte) }
     })
     .filter(({ betrieb, km }) => km <= WEIT_KM && kategorien.some((eine) => eine === betrieb.kategorie))
     .sort((a, b) => b.gleiche - a.gleiche || a.km - b.km)

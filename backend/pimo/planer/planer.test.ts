@@ -80,6 +80,7 @@ test.each([
   ['de', 'Kaffee am Wochenende, 10 Uhr', '2027-06-05T08:00'],
   ['de', 'Kaffee heute Abend um 7', '2027-06-01T17:00'],
   ['de', 'Kaffee am 3. Januar um 10 Uhr', '2028-01-03T09:00'],
+  ['de', 'Ausflug heute', '2027-06-01T11:00'],
   ['de', 'Essen am Freitag um halb acht', '2027-06-04T17:30'],
   ['de', 'Wandern am Samstag um acht', '2027-06-05T06:00'],
   ['fr', 'Dîner vendredi à huit heures et demie', '2027-06-04T18:30'],
@@ -107,6 +108,7 @@ test('what is missing or has passed is asked back, once each; nothing is made up
   expect(karte(plan, 'entwurf')).toMatchObject({ titel: 'Sauna', partner_id: 'aarebad' })
   expect(karte(plan, 'freunde')).toBeUndefined()
 
+  expect((await sagen('Treffen mit Barbara am Freitag')).nachfrage?.was).toBe('was')
   const fremd = await sagen('Drachen steigen lassen', (await sagen('Hm')).plan_id)
   const ohne = await sagen('weiss nicht', fremd.plan_id)
   expect(karte(ohne, 'entwurf')).toMatchObject({ titel: 'Drachen steigen lassen', weg: 'ohne' })

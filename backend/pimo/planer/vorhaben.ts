@@ -63,9 +63,11 @@ export const istVorhaben = ({ art, tag, freunde }: Vorhaben): boolean =>
 const verstanden = (text: string, jetzt: Jetzt, namen: ReadonlyMap<string, string>, land: string): Vorhaben =>
   inBesterSprache(
     () => {
-      const { art, titel } = artIn(text)
-      const wann = wannIn(text, jetzt, art && ARTEN[art].uhr)
-      return { art, titel, ...wann, wo: ortGenannt(text, land), ...genannteIn(text, namen) }
+      // Barbara is no bar, and May no month.
+      const { freunde, fremde, rest } = genannteIn(text, namen)
+      const { art, titel } = artIn(rest)
+      const wann = wannIn(rest, jetzt, art && ARTEN[art].uhr)
+      return { art, titel, ...wann, wo: ortGenannt(rest, land), freunde, fremde }
     },
     ({ art, tag, uhr, wo, freunde, fremde }) =>
       [art, tag, tag, uhr, wo].filter(Boolean).length + Number(freunde.length + fremde.length > 0),

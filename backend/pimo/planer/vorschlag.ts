@@ -16,6 +16,8 @@ import { geschrieben } from './geschrieben'
 import type { Plan } from './typen'
 import { type Vorhaben, vorhabenVon, woGesucht } from './vorhaben'
 
+const STUNDE = 3600_000
+
 /** Pimo's answer to what the member has told so far: a question, or a plan to confirm. */
 export function vorschlagFuer(zustand: Zustand, ich: string, plan: Plan): Planvorschlag {
   const vorhaben = vorhabenVon(zustand, ich, plan)
@@ -45,12 +47,14 @@ export function vorschlagFuer(zustand: Zustand, ich: string, plan: Plan): Planvo
 
 const gesagtes = ({ gesagt }: Plan): string => gesagt.map(({ text }) => text).join(' ')
 
-/** None while no day was named, or for one that has passed. */
+/** None while no day was named, or for a time that has passed. Who says no more than "today" means later today. */
 function startVon({ art, tag, uhr }: Vorhaben, { seit, zone }: Plan): number | undefined {
   if (!tag && !uhr) return undefined
-  const um = uhr ?? (art ? ARTEN[art].uhr : '12:00')
-  const wann = zeitpunkt(tag ?? geschrieben.tag(seit, zone), um, zone)
-  return wann !== undefined && wann > jetzt() ? wann : undefined
+  const am = tag ?? geschrieben.tag(seit, zone)
+  const wann = zeitpunkt(am, uhr ?? (art ? ARTEN[art].uhr : '12:00'), zone)
+  if (wann !== undefined && wann > jetzt()) return wann
+  const bald = Math.ceil(jetzt() / STUNDE + 0.5) * STUNDE
+  return !uhr && geschrieben.tag(bald, zone) === am ? bald : undefined
 }
 
 /** What the plan still needs. Each is asked once: after that the member fills it in by hand, or does without. */
@@ -115,7 +119,7 @@ function entwurfVon(
     personen,
     raum_text: t('planer.raum_ihr', 'keiner — sonst sieht es niemand'),
     hinweise:
-      slot && start && !woche && Math.abs(slot.wann - start) > 3600_000
+      slot && start && !woche && Math.abs(slot.wann - start) > STUNDE
         ? [t('planer.h_andere_zeit', 'Um diese Zeit ist dort nichts frei. Das hier liegt am nächsten.')]
         : [],
   }

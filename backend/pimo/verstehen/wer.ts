@@ -6,6 +6,8 @@ export interface Genannte {
   freunde: string[][]
   /** Names after "with" that none of them bears. */
   fremde: string[]
+  /** What is left to say what, when and where. */
+  rest: string
 }
 
 const KYRILLISCH: Readonly<Record<string, string>> = Object.fromEntries(
@@ -59,7 +61,8 @@ export function genannteIn(text: string, namen: ReadonlyMap<string, string>): Ge
     (wort) =>
       !erkannt.has(wort) && (istGross(wort.wort) || ohneGross(wort.wort)) && !treffer(wort.gleich, gruppen),
   )
-  return { freunde: [...freunde.values()], fremde: fremde.map(({ wort }) => wort) }
+  const rest = [...erkannt, ...fremde].reduce((bisher, { wort }) => bisher.replace(wort, ' '), text)
+  return { freunde: [...freunde.values()], fremde: fremde.map(({ wort }) => wort), rest }
 }
 
 /** "Anna Keller" is meant alone where two are called Anna. */
