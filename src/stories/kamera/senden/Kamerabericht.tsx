@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { spueren } from '@/platform/haptik'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { useWartende } from '@/shell/ausgang/useWartende'
+import { abfragen } from '@/shell/daten/abfragen'
 import { fragen } from '@/shell/fragen/frage'
 import { Erscheint } from '@/shell/kit/bewegung/Erscheint'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -30,6 +31,8 @@ export function Kamerabericht(_: { an: boolean }) {
     setWorte(dank(fertig))
     spueren('erfolg')
     ausgang.gezeigt(fertig.id)
+    // The chat to which the camera has led back, or the ring, shows it at once.
+    abfragen.refetchQueries({ type: 'active' })
   }, [fertig])
 
   useEffect(() => {
