@@ -17,9 +17,9 @@ export const rolleVon = ({ promoterrollen }: Zustand, wer: string): NurLesbar<Pr
 export const istPromoter = (zustand: Zustand, wer: string): boolean =>
   UNTER_VERTRAG.includes(rolleVon(zustand, wer)?.stand)
 
-/** Whose contract has ended, or who is barred, brings nobody any more. */
+/** Whose contract has ended, or who is barred, brings nobody any more, not even while they apply again. */
 export const codeGilt = (zustand: Zustand, wer: string): boolean =>
-  !['gesperrt', 'beendet'].includes(rolleVon(zustand, wer)?.stand ?? '')
+  rolleVon(zustand, wer) === undefined || istPromoter(zustand, wer)
 
 /** What "/me" tells of it. */
 export function promoterImKonto(

@@ -7,7 +7,7 @@ import { antragsseite, nurSelfieFehlt, selfieHinweis } from './antrag'
 import type { Rolle } from './typen'
 
 /** What it means to recommend the app for money, and the way to the application. */
-export function PromoterWerden({ rolle }: { rolle: Rolle }) {
+export function PromoterWerden({ rolle, onLos }: { rolle: Rolle; onLos: () => void }) {
   const selfie = nurSelfieFehlt(rolle)
   const hinweis = selfieHinweis(rolle)
   return (
@@ -51,7 +51,10 @@ export function PromoterWerden({ rolle }: { rolle: Rolle }) {
             ? t('rolle.gesicht', 'Gesicht jetzt bestätigen')
             : t('rolle.promoter_knopf', 'Promoter werden')
         }
-        onPress={() => portalOeffnen(antragsseite(rolle))}
+        onPress={() => {
+          onLos()
+          void portalOeffnen(antragsseite(rolle))
+        }}
       />
       <Schrift art="klein" farbe="nebel">
         {t('rolle.app_browser', 'Der Antrag öffnet sich im Browser — schon angemeldet.')}

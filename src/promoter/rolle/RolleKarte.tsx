@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -19,7 +20,8 @@ import { useRolle } from './useRolle'
 
 /** Whether the account meets people, recommends the app or both, and how that changes. */
 export function RolleKarte() {
-  const { daten: rolle, laedt, fehler: ladefehler, ersetzen } = useRolle()
+  const [unterwegs, setUnterwegs] = useState(false)
+  const { daten: rolle, laedt, fehler: ladefehler, ersetzen } = useRolle(unterwegs)
   const { laden } = useKonto()
   const { tu, laeuft, fehler } = useTun()
   const kopf = { name: 'rolle', icon: 'swap-horizontal' } as const
@@ -57,7 +59,7 @@ export function RolleKarte() {
       </View>
       {hat('ansicht_wechseln') ? <AnsichtWechseln /> : null}
       {hat('kunde_werden') ? <KundeWerden geschlechtFehlt={rolle.geschlecht_fehlt} /> : null}
-      {hat('promoter_werden') ? <PromoterWerden rolle={rolle} /> : null}
+      {hat('promoter_werden') ? <PromoterWerden rolle={rolle} onLos={() => setUnterwegs(true)} /> : null}
       {rolle.promoter === 'antrag_offen' ? (
         <Schrift art="neben">
           {t(

@@ -9,14 +9,12 @@ const WEG = '/me/rolle'
 /** The next step is done on the website, or by the team. */
 const WARTET_MS = 60_000
 
-/** What the account is. Where it has changed elsewhere, such as by an approval, the tab bar follows. */
-export function useRolle() {
+/** What the account is; `unterwegs` while the member applies on the website. Where it has changed elsewhere, such as by an approval, the tab bar follows. */
+export function useRolle(unterwegs: boolean) {
   const { me, laden } = useKonto()
   return useDaten<Rolle>(WEG, {
     alle: (rolle) =>
-      rolle?.promoter === 'antrag_offen' || rolle?.schritte.includes('promoter_werden')
-        ? WARTET_MS
-        : undefined,
+      unterwegs || rolle?.promoter === 'antrag_offen' || rolle?.antrag_vorgemerkt ? WARTET_MS : undefined,
     laden: async () => {
       const rolle = await api<Rolle>(WEG)
       if (me && rolle.promoter_tab !== (promoterReiter(me) && !me.nur_chat)) await laden()

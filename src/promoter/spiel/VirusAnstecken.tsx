@@ -39,6 +39,7 @@ export function VirusAnstecken() {
           icon="logo-whatsapp"
           titel={texte.karte_whatsapp ?? 'WhatsApp'}
           onPress={() => webseiteOeffnen(whatsapp).catch(weitergeben)}
+          style={stil.whatsapp}
         />
         <Knopf klein leise icon="share-social-outline" titel={texte.teilen ?? ''} onPress={weitergeben} />
       </View>
@@ -52,5 +53,6 @@ export function VirusAnstecken() {
 const stil = StyleSheet.create({
   kopf: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
   titel: { flex: 1 },
+  whatsapp: { borderColor: '#25d366' },
   knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })
