@@ -1,6 +1,7 @@
 import type { PromoterLinks, WettbewerbStand } from '../../../src/promoter/bereich/typen'
 import { angemeldet, modul } from '../../umgebung'
 import { promotercode } from '../promoterlinks'
+import { nurPromoter } from '../rolle/nurPromoter'
 import { wettbewerbStand } from './wettbewerb'
 
 /** What a promoter looks at each day. */
@@ -11,6 +12,8 @@ bereich.get('/promoter/me', angemeldet, (c) => {
   return c.json<PromoterLinks>(meiner ? { links: meiner.links, qr: { start: meiner.qr.start } } : {})
 })
 
-bereich.get('/promoter/wettbewerb', angemeldet, (c) =>
-  c.json<WettbewerbStand>(wettbewerbStand(c.get('zustand'), c.get('ich').id)),
-)
+bereich.get('/promoter/wettbewerb', angemeldet, (c) => {
+  const { id } = c.get('ich')
+  nurPromoter(c.get('zustand'), id)
+  return c.json<WettbewerbStand>(wettbewerbStand(c.get('zustand'), id))
+})

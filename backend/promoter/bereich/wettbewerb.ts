@@ -1,12 +1,10 @@
 import type { WettbewerbStand } from '../../../src/promoter/bereich/typen'
-import { Abweisung } from '../../Abweisung'
 import { nurLesen } from '../../lager/beobachten'
 import { tagBeginn, tagUm } from '../../tage'
-import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { geworben } from '../geworben'
-import { istPromoter } from '../rolle/stand'
+import { nurPromoter } from '../rolle/nurPromoter'
 
 /** Each month has its contest. Late in the month one enrols for the next. */
 const EINSCHREIBEN_BIS = 23
@@ -66,9 +64,7 @@ export function wettbewerbStand(zustand: Zustand, wer: string): WettbewerbStand 
 }
 
 export function einschreiben(zustand: Zustand, wer: string): void {
-  if (!istPromoter(zustand, wer)) {
-    throw new Abweisung(403, t('abw.nur_promoter', 'Das ist für Promoter mit angenommenem Antrag.'))
-  }
+  nurPromoter(zustand, wer)
   const { monat } = meineRunde(zustand, wer)
   const { wettbewerb } = zustand.promoter
   wettbewerb[monat] ??= { leute: {} }

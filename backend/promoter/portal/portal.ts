@@ -1,4 +1,5 @@
 import { Abweisung } from '../../Abweisung'
+import { finden } from '../../finden'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -6,7 +7,8 @@ import { type Anfrage, modul } from '../../umgebung'
 import { ausfuehren, imWebAngemeldet, type Meldung, nurVonHier } from '../../website/seitenformular'
 import { webseite } from '../../website/webseite'
 import { einschreiben } from '../bereich/wettbewerb'
-import { beantragen, istPromoter } from '../rolle/stand'
+import { nurPromoter } from '../rolle/nurPromoter'
+import { beantragen } from '../rolle/stand'
 import { ibanLesen } from './iban'
 import { problemMelden } from './probleme'
 import { liste, meetings, portalseite } from './seite'
@@ -29,15 +31,13 @@ const FORMULARE: Record<string, (c: Anfrage, angaben: Record<string, unknown>) =
 
   auszahlungsdaten: (c, { name, strasse, ort, iban, vertrag, richtig }) => {
     const [zustand, ich] = [c.get('zustand'), c.get('ich')]
-    const meine = zustand.promoterrollen[ich.id]
-    if (!meine || !istPromoter(zustand, ich.id)) {
-      throw new Abweisung(403, t('abw.nur_promoter', 'Das ist für Promoter mit angenommenem Antrag.'))
-    }
+    nurPromoter(zustand, ich.id)
     haken(vertrag, richtig)
     const konto = ibanLesen(text(iban))
     if (!konto) throw new Abweisung(400, t('abw.iban', 'Diese IBAN stimmt nicht. Bitte prüfe die Ziffern.'))
     const [n, s, o] = [name, strasse, ort].map((wert) => text(wert).trim().slice(0, 80))
     if (!n || !s || !o) throw new Abweisung(400, t('abw.adresse', 'Bitte fülle Name und Adresse ganz aus.'))
+    const meine = finden(zustand.promoterrollen, ich.id)
     meine.auszahlung = { name: n, strasse: s, ort: o, iban: konto }
     meine.vertrag ??= jetzt()
     return t('pr.auszahlung_ok', 'Gespeichert. Deine Abrechnung geht an diese Adresse.')
