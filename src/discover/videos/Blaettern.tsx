@@ -1,12 +1,10 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { EINE_SEITE } from '@/platform/liste/seitenweise'
 import { useStill } from '@/shell/useStill'
 import { seiteBei } from './feed'
 
 export interface BlaetternRef {
-  /** To the first page at once. */
-  anfang: () => void
   /** So many pages on; one that is still on its way there counts as reached. */
   weiter: (um: number) => void
 }
@@ -31,8 +29,16 @@ export function Blaettern<T>({ eintraege, schluessel, stelle, onStelle, seite, r
 
   const ziel = useRef({ seite: 0, bis: 0 })
 
+  // Where the page before has gone, or the phone was turned, the same one stays in place.
+  const lage = useRef({ y: 0, hoehe: 0 })
+  useLayoutEffect(() => {
+    const { y, hoehe: vorher } = lage.current
+    if (!hoehe || (vorher === hoehe && seiteBei(y, hoehe, stelle) === stelle)) return
+    lage.current = { y: stelle * hoehe, hoehe }
+    rolle.current?.scrollTo({ y: stelle * hoehe, animated: false })
+  }, [stelle, hoehe])
+
   useImperativeHandle(ref, () => ({
-    anfang: () => rolle.current?.scrollTo({ y: 0, animated: false }),
     weiter(um) {
       const ab = Date.now() < ziel.current.bis ? ziel.current.seite : stelle
       const seite = Math.min(eintraege.length - 1, Math.max(0, ab + um))
@@ -42,14 +48,7 @@ export function Blaettern<T>({ eintraege, schluessel, stelle, onStelle, seite, r
   }))
 
   return (
-    <View
-      style={stil.raum}
-      onLayout={({ nativeEvent: { layout } }) => {
-        setHoehe(layout.height)
-        // A phone turned, or a keyboard: the same video stays in place.
-        if (hoehe) rolle.current?.scrollTo({ y: stelle * layout.height, animated: false })
-      }}
-    >
+    <View style={stil.raum} onLayout={({ nativeEvent: { layout } }) => setHoehe(layout.height)}>
       {hoehe > 0 && (
         <ScrollView
           ref={rolle}
@@ -60,6 +59,7 @@ export function Blaettern<T>({ eintraege, schluessel, stelle, onStelle, seite, r
           onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
             // While its own height changes it says where it was.
             if (Math.abs(layoutMeasurement.height - hoehe) > 1) return
+            lage.current.y = contentOffset.y
             const neue = Math.min(eintraege.length - 1, seiteBei(contentOffset.y, hoehe, stelle))
             if (neue !== stelle) onStelle(neue)
           }}

@@ -72,7 +72,6 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
   function ansehen(video: Kurzvideo) {
     setPerson(undefined)
     feed.zuerst(video)
-    seiten.current?.anfang()
   }
 
   return (

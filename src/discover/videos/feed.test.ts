@@ -1,4 +1,4 @@
-import { angehaengt, gehtZuEnde, nachVorn, seiteBei } from './feed'
+import { angehaengt, gehtZuEnde, nachVorn, ohne, seiteBei } from './feed'
 import type { Kurzvideo } from './typen'
 
 const liste = (...ids: string[]) => ids.map((id) => ({ id }) as Kurzvideo)
@@ -26,4 +26,13 @@ test.each([
   [1600, 0, 2],
 ])('at %i of pages 800 high, the one that shows after %i is %i', (y, bisher, seite) => {
   expect(seiteBei(y, 800, bisher)).toBe(seite)
+})
+
+test.each([
+  ['ab', 3, 'd'],
+  ['bd', 3, 'e'],
+  ['e', 4, 'd'],
+])('without %s the member at place %i sees %s', (weg, stelle, sieht) => {
+  const stand = ohne({ alle: liste('a', 'b', 'c', 'd', 'e'), stelle }, ({ id }) => weg.includes(id))
+  expect(stand.alle[stand.stelle]?.id).toBe(sieht)
 })

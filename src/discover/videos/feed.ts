@@ -16,6 +16,19 @@ export const nachVorn = (alle: Liste, eines: Kurzvideo): Liste => [
 export const geaendert = (alle: Liste, id: string, neu: Partial<Kurzvideo>): Liste =>
   alle.map((eines) => (eines.id === id ? { ...eines, ...neu } : eines))
 
+export interface Stand {
+  alle: Liste
+  /** The place of the video that the member looks at. */
+  stelle: number
+}
+
+/** Without these; the one that the member looks at stays, or gives way to the next. */
+export function ohne({ alle, stelle }: Stand, weg: (video: Kurzvideo) => boolean): Stand {
+  const rest = alle.filter((video) => !weg(video))
+  const davor = alle.slice(0, stelle).filter((video) => !weg(video)).length
+  return { alle: rest, stelle: Math.max(0, Math.min(davor, rest.length - 1)) }
+}
+
 /** The end is near: time for the next page. */
 export const gehtZuEnde = (anzahl: number, stelle: number): boolean => anzahl - stelle <= 3
 

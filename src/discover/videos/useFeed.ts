@@ -3,13 +3,17 @@ import { api } from '@/shell/daten/api'
 import { leitung } from '@/shell/daten/leitung'
 import { pfad } from '@/shell/daten/pfad'
 import { t } from '@/shell/texte'
-import { angehaengt, geaendert, gehtZuEnde, nachVorn } from './feed'
+import { angehaengt, geaendert, gehtZuEnde, nachVorn, ohne, type Stand } from './feed'
 import type { Kurzvideo, Kurzvideoseite } from './typen'
 
 /** The videos that the member swipes through; `erstes` is one that a link names. */
 export function useFeed(erstes: string | undefined, melden: (fehler: string) => void) {
-  const [alle, setAlle] = useState<readonly Kurzvideo[]>([])
-  const [stelle, setStelle] = useState(0)
+  const [{ alle, stelle }, setStand] = useState<Stand>({ alle: [], stelle: 0 })
+  const setAlle = useCallback(
+    (neu: (bisher: Stand['alle']) => Stand['alle']) =>
+      setStand((bisher) => ({ ...bisher, alle: neu(bisher.alle) })),
+    [],
+  )
   const [laedt, setLaedt] = useState(true)
   const weiter = useRef<string | null>('0')
   const besetzt = useRef(false)
@@ -27,7 +31,7 @@ export function useFeed(erstes: string | undefined, melden: (fehler: string) => 
     }
     besetzt.current = false
     setLaedt(false)
-  }, [melden])
+  }, [melden, setAlle])
 
   const anfangen = useEffectEvent(async () => {
     if (erstes) {
@@ -54,18 +58,14 @@ export function useFeed(erstes: string | undefined, melden: (fehler: string) => 
 
   return {
     alle,
-    /** The place of the video that the member looks at. */
-    stelle: Math.min(stelle, Math.max(0, alle.length - 1)),
-    zu: setStelle,
+    stelle,
     laedt,
+    zu: useCallback((neue: number) => setStand((bisher) => ({ ...bisher, stelle: neue })), []),
     aendern: useCallback(
       (id: string, neu: Partial<Kurzvideo>) => setAlle((bisher) => geaendert(bisher, id, neu)),
-      [],
+      [setAlle],
     ),
-    ohne: (weg: (video: Kurzvideo) => boolean) => setAlle((bisher) => bisher.filter((video) => !weg(video))),
-    zuerst: (video: Kurzvideo) => {
-      setAlle((bisher) => nachVorn(bisher, video))
-      setStelle(0)
-    },
+    ohne: (weg: (video: Kurzvideo) => boolean) => setStand((bisher) => ohne(bisher, weg)),
+    zuerst: (video: Kurzvideo) => setStand((bisher) => ({ alle: nachVorn(bisher.alle, video), stelle: 0 })),
   }
 }
