@@ -1,6 +1,5 @@
 import { guenstigste } from '../../src/partner/guenstigste'
 import type { Kartenpartner, PartnerImBild, Sparte } from '../../src/partner/typen'
-import type { Betriebskategorie, Hauptsparte } from '../../src/texts/kennungen/betriebe'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
@@ -8,33 +7,11 @@ import { zahl } from '../lesen'
 import { t } from '../texte'
 import { modul } from '../umgebung'
 import { aktionenVon, fotosVon } from './betriebe'
+import { SPARTEN } from './sparten'
 import type { Betrieb } from './typen'
 
 /** More in one answer than a map can show apart. */
 const HOECHSTENS = 1000
-
-const SPARTEN: Record<Hauptsparte, [emoji: string, farbe: string, ...kategorien: Betriebskategorie[]]> = {
-  gastro: ['🍽️', '#c2410c', 'restaurant', 'bar_cafe'],
-  sport: ['🏃', '#15803d', 'sport'],
-  erlebnis: ['🎢', '#b4237a', 'aktivitaet', 'ausflug'],
-  kultur: ['🎭', '#7c3aed', 'kultur'],
-  wellness: ['💆', '#0f766e', 'wellness'],
-  unterkunft: ['🛏️', '#1d4ed8', 'unterkunft', 'camping'],
-  laden: ['🛍️', '#a16207', 'laden'],
-  dienstleistung: ['🔧', '#475569', 'dienstleistung', 'andere'],
-  tiere: [
-    '🐾',
-    '#92400e',
-    'hundeschule',
-    'tierarzt',
-    'tierpension',
-    'tierpflege',
-    'reitstall',
-    'tierbedarf',
-    'tierpark',
-    'tierheim',
-  ],
-}
 
 /** Partner businesses on any map. */
 export const karte = modul()

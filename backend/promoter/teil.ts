@@ -2,8 +2,13 @@ import { html } from 'hono/html'
 import { demoCodes } from '../saat/codes'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
+import { tagUm } from '../tage'
 import { modul } from '../umgebung'
 import { bereich } from './bereich/bereich'
+import { gewinnen } from './betriebe/gewinnen'
+import type { Kontakt } from './betriebe/kontakte'
+import { liste } from './betriebe/liste'
+import { werden } from './betriebe/werden'
 import { einladung } from './einladung'
 import { einstieg } from './einstieg'
 import { erinnern } from './kalender/erinnern'
@@ -41,17 +46,50 @@ const tabellen = {
   schaetzungen: tabelle<{ leute: Record<string, string> }>({ leute: {} }, { wessen: { 'leute.#': 'eigen' } }),
   /** What promoters have reported as broken. */
   probleme: tabelle<Problem>({ von: '', text: '', wann: 0 }, { wessen: { von: 'eigen' } }),
+  /** The businesses that promoters are after. */
+  kontakte: tabelle<Kontakt>(
+    { von: '', name: '', ort: '', stufe: 'angesprochen', erinnern: '' },
+    { wessen: { von: 'eigen' } },
+  ),
   /** Codes that a search gave out: they name the member, and open nothing. */
   suchcodes: tabelle<string>('', { wessen: { '': 'intern' } }),
 }
 
 export const promoter: Teil<typeof tabellen> = {
   tabellen,
-  routen: [einladung, einstieg, vorteile, promoterlinks, bereich, kalender, start, portal, spiel],
+  routen: [
+    einladung,
+    einstieg,
+    vorteile,
+    promoterlinks,
+    bereich,
+    kalender,
+    start,
+    portal,
+    spiel,
+    gewinnen,
+    liste,
+    werden,
+  ],
   faellig: erinnern,
   demo: ({ promoter }) => {
     Object.assign(promoter.codes, demoCodes())
     promoter.einstiege.samuel = { schritte: {} }
+    const von = 'elif'
+    promoter.kontakte.roesterei = {
+      von,
+      name: 'Rösterei Moosrain',
+      ort: 'Thun',
+      stufe: 'interessiert',
+      erinnern: tagUm(),
+    }
+    promoter.kontakte.kegelbahn = {
+      von,
+      name: 'Kegelbahn Sternen',
+      ort: 'Biel',
+      stufe: 'angesprochen',
+      erinnern: '',
+    }
   },
   entwicklung: {
     routen: modul().route('/', vorteileRouten).route('/', problemRouten),

@@ -8,7 +8,6 @@ const SEITEN = {
   datenschutz: 'Datenschutzerklärung',
   app: 'App laden',
   'promoter/vertrag': 'Promoter-Vertrag',
-  'partner-portal': 'Partner-Portal',
   meeting: 'Meeting',
   'women-first': 'Women first',
 }

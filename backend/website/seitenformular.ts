@@ -3,7 +3,8 @@ import { createMiddleware } from 'hono/factory'
 import { html } from 'hono/html'
 import { Abweisung } from '../Abweisung'
 import { webMitglied, webSitzung } from '../auth/webanmeldung'
-import { inSprache } from '../texte'
+import { begrenzen } from '../hochgeladen/begrenzen'
+import { inSprache, t } from '../texte'
 import type { Umgebung } from '../umgebung'
 
 /** Lets who is signed in on the website go on, as `ich`; others sign in first. */
@@ -18,6 +19,12 @@ export const imWebAngemeldet = createMiddleware<Umgebung>(async (c, next) => {
 
 /** Only our own pages may send a form. */
 export const nurVonHier = csrf()
+
+/** No form here takes files: whoever sends more than words is not read to the end. */
+export const kurz = createMiddleware<Umgebung>(async (c, next) => {
+  await begrenzen(c, 1, t('abw.zu_viel', 'Das ist zu viel auf einmal.'))
+  await next()
+})
 
 /** What came of a form, above the page that it stood on. */
 export interface Meldung {

@@ -1,6 +1,7 @@
 import { Abweisung } from '../../Abweisung'
 import { finden } from '../../finden'
 import { text } from '../../lesen'
+import { bewerben } from '../../partner/portal/bewerbung'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, modul } from '../../umgebung'
@@ -48,6 +49,14 @@ const FORMULARE: Record<string, (c: Anfrage, angaben: Record<string, unknown>) =
     return t('mc.dabei', 'Du bist dabei. Viel Glück!')
   },
 
+  'betrieb-melden': (c, angaben) => {
+    const ich = c.get('ich').id
+    nurPromoter(c.get('zustand'), ich)
+    haken(angaben.ja)
+    bewerben(c, angaben, ich)
+    return t('pg.gemeldet', 'Danke! Der Betrieb bekommt eine Mail und bestätigt es dort selbst.')
+  },
+
   problem: (c, angaben) => problemMelden(c, angaben.text),
 }
 
@@ -62,5 +71,5 @@ portal.post('/promoter/:formular', nurVonHier, imWebAngemeldet, async (c) => {
   if (!tun) return c.notFound()
   const angaben = await c.req.parseBody()
   const meldung: Meldung = await ausfuehren(() => tun(c, angaben))
-  return c.html(portalseite(c, { [formular]: meldung }))
+  return c.html(portalseite(c, { [formular]: meldung }, meldung.fehler ? angaben : undefined))
 })

@@ -7,6 +7,7 @@ import type { Anfrage } from '../../umgebung'
 import { type Meldung, meldungZeigen } from '../../website/seitenformular'
 import { webseite } from '../../website/webseite'
 import { meineRunde, rangliste, wettbewerbStand } from '../bereich/wettbewerb'
+import { betriebsfelder } from '../betriebe/felder'
 import { type Programmpunkt, termine } from '../kalender/termine'
 import { promotercode } from '../promoterlinks'
 import { darfHinein, istPromoter, promoterstand, rolleVon } from '../rolle/stand'
@@ -16,8 +17,12 @@ import { meineProbleme } from './probleme'
 
 type Teil = ReturnType<typeof html> | ''
 
-/** The whole portal; the app leads to its parts by their names. */
-export function portalseite(c: Anfrage, meldungen: Record<string, Meldung> = {}) {
+/** The whole portal; the app leads to its parts by their names. What was refused stays in its form. */
+export function portalseite(
+  c: Anfrage,
+  meldungen: Record<string, Meldung> = {},
+  abgelehnt?: Record<string, unknown>,
+) {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   const promoter = istPromoter(zustand, ich.id)
   const drin = darfHinein(zustand, ich)
@@ -34,6 +39,8 @@ export function portalseite(c: Anfrage, meldungen: Record<string, Meldung> = {})
       ${promoter ? teil('auszahlungsdaten', t('es.iban', 'Adresse & IBAN'), auszahlung(c)) : ''}
       ${promoter ? teil('team', t('pr.team', 'Team und Abrechnung'), zahlen(c)) : ''}
       ${promoter ? teil('wettbewerb', t('mc.titel', 'Meeting-Challenge'), wettbewerb(c)) : ''}
+      ${promoter ? teil('betrieb-melden', t('pg.wz_knopf', 'Betrieb melden'), betrieb(abgelehnt)) : ''}
+      ${promoter ? teil('partner-gewinnen', t('pg.nav', 'Partner gewinnen'), GESPRAECH()) : ''}
       ${drin ? teil('kalender', t('kal.nav', 'VELUN-Kalender'), liste(termine())) : ''}
       ${drin ? teil('meetings', t('meet.produkt', 'VELUN Meeting'), liste(meetings())) : ''}
       ${teil('problem', t('pm.titel', 'Problem melden'), PROBLEM())}
@@ -139,6 +146,21 @@ function wettbewerb(c: Anfrage): Teil {
           </form>`
     }`
 }
+
+const betrieb = (werte?: Record<string, unknown>): Teil =>
+  html`<form method="post" action="/promoter/betrieb-melden">
+    ${betriebsfelder(werte)} ${haekchen('ja', t('pg.ja', 'Der Betrieb hat Ja gesagt und weiss, dass VELUN ihm schreibt.'))}
+    <button>${t('pg.wz_knopf', 'Betrieb melden')}</button>
+  </form>`
+
+const GESPRAECH = (): Teil =>
+  html`<ul>
+      <li>${t('pg.tipp_gast', 'Geh als Gast hin, und frag nach der Person, die entscheidet.')}</li>
+      <li>${t('pg.tipp_zeigen', 'Zeig die Karte von VELUN: Wer ist schon dabei, und wo ist noch Platz?')}</li>
+      <li>${t('pg.tipp_zeit', 'Lass den Link da, wenn gerade viel los ist. Niemand muss sofort Ja sagen.')}</li>
+    </ul>
+    <p><a href="/partner-werden">${t('pg.seite_knopf', 'Partner-Seite ansehen')}</a></p>
+    <p><a href="/partner-portal">${t('pg.pipe_titel', 'Meine Partner')}</a></p>`
 
 export const liste = (alle: readonly Programmpunkt[]): Teil =>
   html`<ul>

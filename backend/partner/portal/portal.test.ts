@@ -1,0 +1,144 @@
+import { app } from '../../app/app'
+import { anmelden, beenden } from '../../auth/sitzungen'
+import { hash } from '../../kennung'
+import { probe } from '../../probe'
+
+// Drawing one takes a second here.
+jest.mock('qrcode', () => ({ toString: async () => '' }))
+
+const HIER = 'http://localhost'
+const PASSWORT = 'Linde im Hof'
+const MAIL = 'hallo@lindenhof.example'
+
+/** A browser that keeps its cookies, and the back end with the demo businesses. */
+function browser(demo = true) {
+  const alles = probe({ demo })
+  const server = app(alles.lager)
+  const kekse = new Map<string, string>()
+  async function rufen(weg: string, werte?: Record<string, string>) {
+    const body = werte && new URLSearchParams(werte)
+    const Cookie = [...kekse].map((keks) => keks.join('=')).join('; ')
+    const antwort = await server.request(weg.startsWith('http') ? weg : HIER + weg, {
+      method: body ? 'POST' : 'GET',
+      headers: { Cookie, ...(body && { Origin: HIER }) },
+      body,
+    })
+    for (const keks of antwort.headers.getSetCookie()) {
+      const [name = '', wert = ''] = keks.split(';')[0]?.split('=') ?? []
+      kekse.set(name, wert)
+    }
+    return { status: antwort.status, nach: antwort.headers.get('Location') ?? '', text: await antwort.text() }
+  }
+  const ausMail = () =>
+    /\/betriebsportal\/zugang\/\S+/.exec(alles.zustand.auth.ausgang[0]?.text ?? '')?.[0] ?? ''
+  return { ...alles, rufen, ausMail, kekse }
+}
+
+test('a member links the access of their business, changes over once a link, and is out when they unlink', async () => {
+  const { als, rufen, zustand, mitglied } = browser()
+  const { nach } = await rufen('/dev/betriebe/zugang/lindenhof', {})
+  expect((await rufen(nach, { passwort: 'kurz' })).text).toContain('mindestens')
+  expect((await rufen(nach, { passwort: PASSWORT })).nach).toBe('/betriebsportal')
+  expect((await rufen(nach)).text).toContain('gilt nicht mehr')
+  expect(JSON.stringify(zustand.partnerportal)).not.toContain(PASSWORT)
+  await rufen('/betriebsportal/abmelden', {})
+
+  const lea = als('lea')
+  const verbinden = (passwort: string) =>
+    lea('POST', '/me/partner-verbindung', { email: ` ${MAIL}`, passwort, behalten: false })
+  expect((await verbinden(`${PASSWORT} `)).status).toBe(400)
+  expect((await lea('POST', '/me/partner-verbindung/einmal-link')).status).toBe(409)
+  const { daten } = await verbinden(PASSWORT)
+  expect(daten).toMatchObject({ verbunden: true, email: MAIL, betriebe: [{ name: 'Café Lindenhof' }] })
+
+  const hinueber = async () => (await lea('POST', '/me/partner-verbindung/einmal-link')).daten.url
+  const url = await hinueber()
+  await rufen(url)
+  expect((await rufen('/betriebsportal')).text).toContain('Café Lindenhof')
+  expect((await rufen('/betriebsportal/lindenhof')).status).toBe(200)
+  expect((await rufen('/betriebsportal/kletterei')).status).toBe(403)
+  await rufen('/betriebsportal/abmelden', {})
+  await rufen(url)
+  expect((await rufen('/betriebsportal')).text).not.toContain('Café Lindenhof')
+
+  await rufen(await hinueber())
+  expect((await lea('DELETE', '/me/partner-verbindung')).daten).toEqual({
+    ...{ verbunden: false, email: '', betriebe: [] },
+  })
+  expect((await rufen('/betriebsportal/lindenhof')).status).toBe(403)
+
+  // Neither does a lost phone keep the way open that was opened with it.
+  const handy = anmelden(zustand, mitglied('lea'), 'Handy').token
+  zustand.partnerportal.verbindungen.lea = { email: MAIL }
+  zustand.partnerportal.einmalLinks[hash('x')] = {
+    mitglied: 'lea',
+    anmeldung: hash(handy),
+    bis: Number.MAX_VALUE,
+  }
+  await rufen('/betriebsportal/einmal/x')
+  expect((await rufen('/betriebsportal/lindenhof')).status).toBe(200)
+  beenden(zustand, hash(handy))
+  expect((await rufen('/betriebsportal/lindenhof')).status).toBe(403)
+})
+
+test('wrong passwords run out, whoever tries them', async () => {
+  const { als } = browser()
+  const versuche = []
+  for (let i = 0; i < 11; i++) {
+    const wer = als(i % 2 ? 'lea' : 'noah')
+    versuche.push(
+      (await wer('POST', '/me/partner-verbindung', { email: MAIL, passwort: `Linde ${i}` })).status,
+    )
+  }
+  expect(versuche).toEqual([...Array(10).fill(400), 429])
+})
+
+test('a business that a promoter reports confirms it itself, is looked at, and then stands on the map', async () => {
+  const { als, rufen, ausMail, kekse, promoter, zustand } = browser(false)
+  kekse.set('velun_web', anmelden(zustand, promoter('beat'), 'Website').token)
+  const beat = als('beat')
+  const stand = async () => (await beat('GET', '/promoter/partner-gewinnen/pipeline')).daten
+  const betrieb = { name: 'Gasthof Krone', kategorie: 'restaurant', ort: 'Thun', email: 'info@krone.example' }
+  const melden = async (mehr = {}) =>
+    (await rufen('/promoter/betrieb-melden', { ...betrieb, ja: '1', ...mehr })).text
+  expect(await melden({ ort: 'Nirgendwoxyz' })).toContain('value="Gasthof Krone"')
+  await melden()
+  expect(await stand()).toEqual({
+    eintraege: [{ stufe: 'angemeldet', wartet_bestaetigung: true }],
+    faellig: 0,
+  })
+
+  await rufen(ausMail(), { passwort: PASSWORT })
+  expect((await stand()).eintraege).toEqual([{ stufe: 'in_pruefung', wartet_bestaetigung: false }])
+  expect(await melden()).toContain('schon gemeldet')
+  const [id = ''] = Object.keys(zustand.partnerportal.bewerbungen)
+  await rufen(`/dev/bewerbungen/${id}`, { wie: 'ja' })
+  await rufen(`/dev/bewerbungen/${id}`, { wie: 'ja' })
+  const { partner } = (await beat('GET', '/partner/karte?bbox=7.5,46.7,7.7,46.8')).daten
+  expect(partner).toMatchObject([{ name: 'Gasthof Krone', hauptsparte: 'gastro' }])
+  expect((await rufen('/betriebsportal')).text).toContain('Gasthof Krone')
+  expect((await beat('GET', '/promoter/partner-gewinnen')).daten.verguetung.partner).toBe(1)
+})
+
+test('by a promoter’s link a business is theirs; their notes are seen by nobody else', async () => {
+  const { als, rufen, kekse, promoter, zustand } = browser(false)
+  for (const wer of ['beat', 'elif']) promoter(wer)
+  const { link, teilen_text } = (await als('beat')('GET', '/promoter/partner-gewinnen')).daten
+  expect(teilen_text).toContain(link)
+  const angaben = { name: 'Bad See', kategorie: 'wellness', ort: 'Spiez', email: 'info@see.example' }
+  expect((await rufen(link, angaben)).text).toContain('Fast geschafft')
+  expect(Object.values(zustand.partnerportal.bewerbungen)).toMatchObject([{ geworben: 'beat' }])
+
+  kekse.set('velun_web', anmelden(zustand, promoter('beat'), 'Website').token)
+  const merken = (mehr: object) =>
+    rufen('/partner-portal', { name: 'Kegelbahn', stufe: 'angesprochen', erinnern: '2020-01-01', ...mehr })
+  await merken({})
+  const faellig = async (wer: string) =>
+    (await als(wer)('GET', '/promoter/partner-gewinnen/pipeline')).daten.faellig
+  expect([await faellig('beat'), await faellig('elif')]).toEqual([1, 0])
+  const [id = ''] = Object.keys(zustand.promoter.kontakte)
+  kekse.set('velun_web', anmelden(zustand, promoter('elif'), 'Website').token)
+  await merken({ id, name: 'Meine' })
+  await merken({ id, wie: 'weg' })
+  expect(zustand.promoter.kontakte[id]?.name).toBe('Kegelbahn')
+})

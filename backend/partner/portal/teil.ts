@@ -1,0 +1,39 @@
+import { aufraeumen } from '../../auth/aufraeumen'
+import type { Kennwort } from '../../auth/kennwort/typen'
+import type { Teil } from '../../Teil'
+import { tabelle } from '../../tabelle'
+import { aufnahme } from './aufnahme'
+import { portal } from './portal'
+import type { Bewerbung, Portallink, Portalsitzung } from './typen'
+import { verbindung } from './verbindung'
+
+const tabellen = {
+  /** The passwords, by the address of the access. */
+  zugaenge: tabelle<Kennwort>({ salz: '', hash: '' }, { wessen: {} }),
+  /** Which access members have linked with their account. */
+  verbindungen: tabelle({ email: '' }, { wessen: { $: 'eigen' } }),
+  /** By the hash of what the browser holds, the link, or the mail. */
+  sitzungen: tabelle<Portalsitzung>(
+    { email: '', bis: 0, mitglied: '', anmeldung: '' },
+    { wessen: { mitglied: 'intern' } },
+  ),
+  einmalLinks: tabelle({ mitglied: '', anmeldung: '', bis: 0 }, { wessen: { mitglied: 'intern' } }),
+  links: tabelle<Portallink>({ an: '', bis: 0 }, { wessen: {} }),
+  bewerbungen: tabelle<Bewerbung>(
+    {
+      ...{ geworben: '', name: '', kategorie: 'andere', ort: '', punkt: [0, 0], email: '' },
+      ...{ stufe: 'angemeldet', seit: 0 },
+    },
+    { wessen: { geworben: 'geteilt' } },
+  ),
+}
+
+/** Where businesses sign in, and how new ones join. */
+export const partnerportal: Teil<typeof tabellen> = {
+  tabellen,
+  routen: [verbindung, portal],
+  faellig: ({ partnerportal: { sitzungen, einmalLinks, links } }) => {
+    for (const eine of [sitzungen, einmalLinks, links]) aufraeumen(eine)
+  },
+  entwicklung: aufnahme,
+}

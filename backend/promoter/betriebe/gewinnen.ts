@@ -1,0 +1,40 @@
+import type { PartnerPipeline, PartnerWerbung } from '../../../src/promoter/gewinnen/typen'
+import { Abweisung } from '../../Abweisung'
+import { gewonnene } from '../../partner/portal/bewerbung'
+import { t } from '../../texte'
+import { angemeldet, modul } from '../../umgebung'
+import { eigeneWebsite } from '../../website/website'
+import { promotercode } from '../promoterlinks'
+import { pipeline } from './kontakte'
+
+/** Whether businesses pay for being partners, of which promoters then get their share. */
+const { PARTNERGEBUEHR } = process.env
+
+/** What promoters win businesses with. */
+export const gewinnen = modul()
+
+gewinnen.get('/promoter/partner-gewinnen', angemeldet, (c) => {
+  const code = promotercode(c)?.code
+  if (!code) throw new Abweisung(403, t('abw.nur_promoter', 'Das ist für Promoter mit angenommenem Antrag.'))
+  const link = `${eigeneWebsite(c)}/partner-werden?p=${code}`
+  const meine = gewonnene(c.get('zustand').partnerportal.bewerbungen, c.get('ich').id)
+  return c.json<PartnerWerbung>({
+    link,
+    teilen_text: t(
+      'pg.teilen_text',
+      'Neue Gäste, die sich kennenlernen wollen: Werde Partner von VELUN, mit Buchungen, Gruppen und einem Platz auf der Karte. {link}',
+      { link },
+    ),
+    verguetung: {
+      gebuehr_eingefuehrt: Boolean(PARTNERGEBUEHR),
+      partner: meine.filter(([, { stufe }]) => stufe === 'aktiv').length,
+    },
+    seite_offen: true,
+    seite: '/partner-werden',
+    portal_info: '/partner-werden/portal',
+  })
+})
+
+gewinnen.get('/promoter/partner-gewinnen/pipeline', angemeldet, (c) =>
+  c.json<PartnerPipeline>(pipeline(c.get('zustand'), c.get('ich').id)),
+)
