@@ -1,5 +1,6 @@
+import type { Page } from '@playwright/test'
 import { foto } from './foto'
-import { expect, sieht, spaeter, test } from './velun'
+import { expect, falten, sieht, spaeter, test } from './velun'
 
 test('a member applies, is approved, shares the link, and pauses', async ({ velun, fenster }) => {
   velun.mitglied('anna')
@@ -65,4 +66,55 @@ test('who only recommends the app shows their face on the website, and then beco
   await paul.getByRole('button', { name: 'Ja, Kunde werden' }).click()
   await expect(paul).toHaveURL(/pimo/)
   expect(velun.lager.zustand.mitglieder.paul?.konto.nur_promoter).toBe(false)
+})
+
+test('a promoter wins a business, whose owner then changes over to it from the app', async ({
+  velun,
+  fenster,
+}) => {
+  velun.promoter('beat')
+  velun.mitglied('rosa')
+  const [beat, rosa] = [await fenster('beat', '/partner-gewinnen'), await fenster('rosa', '/konto')]
+  await sieht(beat, '0 Betriebe · 0 aktiv · 0 warten auf Bestätigung')
+  const website = async (page: Page, name: string) => {
+    const neu = page.context().waitForEvent('page')
+    await page.getByRole('button', { name }).last().click()
+    return neu
+  }
+  const melden = await website(beat, 'Betrieb melden')
+  await melden.getByLabel('Name des Betriebs').fill('Gasthof Krone')
+  await melden.getByLabel('Was für ein Betrieb').selectOption('restaurant')
+  await melden.getByLabel('Ort', { exact: true }).fill('Thun')
+  await melden.getByLabel('E-Mail-Adresse des Betriebs').fill('info@krone.example')
+  await melden.getByLabel(/hat Ja gesagt/).check()
+  await melden.getByRole('button', { name: 'Betrieb melden' }).click()
+  await expect(melden.getByText(/bekommt eine Mail/)).toBeVisible()
+
+  const [mail] = velun.lager.zustand.auth.ausgang
+  await melden.goto(velun.backend + /\/betriebsportal\S+/.exec(mail?.text ?? '')?.[0])
+  await melden.getByLabel('Neues Passwort').fill('Zimmer mit Seesicht')
+  await melden.getByRole('button', { name: 'Speichern' }).click()
+  await melden.goto(`${velun.backend}/dev`)
+  await melden.getByRole('button', { name: 'Aufnehmen' }).click()
+  await melden.close()
+  await beat.reload()
+  await sieht(beat, '1 Betriebe · 1 aktiv · 0 warten auf Bestätigung')
+  await sieht(beat, beat.getByLabel(/^Gasthof Krone/))
+
+  await falten(rosa, 'Mein Betrieb')
+  await rosa.getByRole('button', { name: /Hier verbinden/ }).click()
+  await rosa.getByLabel('E-Mail deines').fill('info@krone.example ')
+  for (const passwort of ['Zimmer ohne', 'Zimmer mit Seesicht']) {
+    await rosa.getByLabel('Passwort deines').fill(passwort)
+    await rosa.getByRole('button', { name: 'Betrieb verbinden' }).click()
+    await sieht(rosa, passwort === 'Zimmer ohne' ? 'E-Mail oder Passwort stimmt nicht.' : /^Verbunden —/)
+  }
+  const portal = await website(rosa, 'Zu meinem Betrieb wechseln')
+  await portal.getByRole('link', { name: 'Gasthof Krone' }).click()
+  await expect(portal.getByRole('heading', { name: 'Anfragen' })).toBeVisible()
+  await rosa.getByRole('button', { name: 'Verbindung trennen' }).click()
+  await rosa.getByRole('button', { name: 'Ja, trennen' }).click()
+  await sieht(rosa, 'Getrennt.')
+  await portal.reload()
+  await expect(portal.getByText('Bitte melde dich im Partner-Portal an.')).toBeVisible()
 })

@@ -122,6 +122,8 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/promoter', tipp: 'Startseite teilen', zeigt: 'jeder Registrieren-Knopf' },
     { weg: '/promoter', tipp: 'Du bist: Kunde und Promoter', zeigt: 'Ein Konto, zwei Bereiche' },
     { weg: '/kalender', zeigt: 'Was du erfüllen musst' },
+    { weg: '/partner-gewinnen', zeigt: 'Wo es schon Partner gibt' },
+    { weg: '/konto', tipp: 'Mein Betrieb', zeigt: 'Hier verbinden' },
   ],
   pimo: [
     { weg: '/pimo', zeigt: 'Frage des Tages' },

@@ -1,1 +1,1 @@
-export { NochNicht as default } from '@/shell/NochNicht'
+export { PartnerGewinnen as default } from '@/promoter/gewinnen/PartnerGewinnen'

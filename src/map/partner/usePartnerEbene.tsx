@@ -18,16 +18,21 @@ const LEER: Kartenebene = { chips: [], nadeln: [] }
 
 /** The partner businesses in sight, as a layer of the map; a chip turns it on. */
 export function usePartnerEbene(bild?: Grenzen, ich?: Punkt): Kartenebene {
+  const [an, setAn] = useState(false)
+  const ebene = usePartner(an, bild, ich)
+  if (!ebene) return LEER
+  const chip = <Chip key="partner" text={t('sg.ka_partner', 'Partner')} an={an} onPress={() => setAn(!an)} />
+  return { ...(an ? ebene : LEER), chips: [chip] }
+}
+
+/** The same without its chip; none where there are no businesses for this member, or not yet. */
+export function usePartner(an: boolean, bild?: Grenzen, ich?: Punkt): Kartenebene | undefined {
   const darf = useFunktionen().an('partner')
   const sparten = useSparten()
-  const [an, setAn] = useState(false)
   const [filter, setFilter] = useState(ALLE)
   const [offen, setOffen] = useState<readonly Kartenpartner[]>()
   const { antwort, fehler } = usePartnerImBild(an && bild ? kartenWeg(bild, filter) : null)
-  if (!darf || !sparten) return LEER
-
-  const chip = <Chip key="partner" text={t('sg.ka_partner', 'Partner')} an={an} onPress={() => setAn(!an)} />
-  if (!an) return { ...LEER, chips: [chip] }
+  if (!darf || !sparten) return undefined
 
   function nadel({ glieder, ...ort }: Haufen<Kartenpartner>): Nadel {
     const [einer, ...andere] = glieder
@@ -55,7 +60,7 @@ export function usePartnerEbene(bild?: Grenzen, ich?: Punkt): Kartenebene {
   const gewaehlt = filter.sparten.length > 0
   const leer = gewaehlt && antwort?.partner.length === 0
   return {
-    chips: [chip],
+    chips: [],
     filter: <Partnerfilter sparten={sparten} filter={filter} setzen={setFilter} />,
     nadeln: haufen(antwort?.partner ?? [], bild?.z ?? 7).map(nadel),
     hinweis:

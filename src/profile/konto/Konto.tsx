@@ -4,6 +4,7 @@ import { FingerabdruckKarte } from '@/auth/schluessel/FingerabdruckKarte'
 import { PushKarte } from '@/mitteilungen/einstellungen/PushKarte'
 import { PimoLernen } from '@/pimo/lernen/PimoLernen'
 import { useFokus } from '@/platform/useFokus'
+import { BetriebVerbinden } from '@/promoter/betrieb/BetriebVerbinden'
 import { EinladerNachtrag } from '@/promoter/EinladerNachtrag'
 import { RolleKarte } from '@/promoter/rolle/RolleKarte'
 import { abmeldenFragen } from '@/shell/ausgang/abmeldenFragen'
@@ -90,7 +91,7 @@ export function Konto() {
             <IchInfo />
             <Benutzername />
             <KontoWechsel />
-            {/* Place of: the link to a business. */}
+            {me.nur_chat ? null : <BetriebVerbinden />}
             <ChatKarte />
             {me.nur_promoter ? null : <PimoLernen />}
             <FreundeKarte />

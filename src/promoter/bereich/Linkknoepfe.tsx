@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useTun } from '@/shell/daten/useTun'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -7,19 +6,12 @@ import { kopieren } from '@/shell/kopieren'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { linkTeilen } from './linkTeilen'
-
-const DANK_MS = 2200
+import { useDank } from './useDank'
 
 /** Hands a link on. Where the device has no way to share, it is copied, and the button says so. */
 export function Linkknoepfe({ link }: { link: string }) {
   const { tu, fehler } = useTun()
-  const [kopiert, setKopiert] = useState(0)
-  useEffect(() => {
-    if (!kopiert) return
-    const uhr = setTimeout(() => setKopiert(0), DANK_MS)
-    return () => clearTimeout(uhr)
-  }, [kopiert])
-  const danken = () => setKopiert((bisher) => bisher + 1)
+  const { gedankt, danken } = useDank()
 
   return (
     <>
@@ -28,7 +20,7 @@ export function Linkknoepfe({ link }: { link: string }) {
           klein
           leise
           icon="copy-outline"
-          titel={kopiert ? t('pr.kopiert', 'Kopiert ✓') : t('ui.kopieren', 'Kopieren')}
+          titel={gedankt ? t('pr.kopiert', 'Kopiert ✓') : t('ui.kopieren', 'Kopieren')}
           onPress={() =>
             tu(async () => {
               await kopieren(link)

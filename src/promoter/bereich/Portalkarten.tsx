@@ -6,6 +6,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
+import { GewinnenKarte } from '../gewinnen/GewinnenKarte'
 
 interface Weg {
   titel: string
@@ -36,7 +37,7 @@ export function Portalkarten() {
         </Schrift>
         <Knopf klein leise titel={t('kal.app_knopf', 'Kalender öffnen')} onPress={() => gehen('/kalender')} />
       </Karte>
-      {/* Place of: recruiting partner businesses. */}
+      <GewinnenKarte />
       {seiten().map(({ wege: [erster, ...weitere], text, ...kopf }) => (
         <Faltkarte key={kopf.name} {...kopf}>
           <Schrift art="neben" farbe="nebel">

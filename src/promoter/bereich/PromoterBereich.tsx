@@ -1,6 +1,7 @@
 import { router } from 'expo-router'
 import { EinrichtungKarte, useEinrichtung } from '@/pimo/einrichtung/EinrichtungKarte'
 import { IchInfo } from '@/profile/konto/ichInfo/IchInfo'
+import { PromoterKontoBand } from '@/profile/konto/konten/PromoterKontoBand'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -35,7 +36,7 @@ function Bereich({ hinweis }: Props) {
   return (
     <>
       <Titel text={t('app.pr_bereich', 'Dein Promoter-Bereich')} unter={me?.display_name} />
-      {/* Place of: the band of the person's accounts. */}
+      <PromoterKontoBand onFirmaWirdPromoter={() => portalOeffnen('/promoter#antrag')} />
       <EinrichtungKarte einrichtung={einrichtung} />
       <Wettbewerb />
       <MeinLink />

@@ -1,4 +1,4 @@
-import { router } from 'expo-router'
+import { type Href, router } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
@@ -18,10 +18,12 @@ import { artText, rollenText } from './rollenText'
 interface Props {
   konten: readonly Konto[]
   onFehler: (fehler: string) => void
+  /** Where the other account begins. */
+  ziel?: Href
 }
 
 /** The person's accounts; a tap goes on with another one. */
-export function KontoListe({ konten, onFehler }: Props) {
+export function KontoListe({ konten, onFehler, ziel = '/' }: Props) {
   const { wechseln } = useKonto()
   const { tu, laeuft } = useTun(onFehler)
   const [zu, setZu] = useState('')
@@ -34,7 +36,7 @@ export function KontoListe({ konten, onFehler }: Props) {
       await wechseln(token, id)
       // The first account's screens must not lie behind the other's.
       if (router.canDismiss()) router.dismissAll()
-      router.replace('/')
+      router.replace(ziel)
     })
 
   return (

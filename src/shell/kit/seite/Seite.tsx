@@ -31,6 +31,8 @@ interface Rahmen {
   rolltSelbst?: boolean
   /** What comes or goes above leaves what the member looks at in its place; browsers do so by themselves. */
   ortsfest?: boolean
+  /** A finger moves something in the page, which keeps still meanwhile. */
+  haelt?: boolean
   /** Of something that the member did here; a failed load speaks for itself. */
   fehler?: string
   /** It stands beside the window's main content. */
@@ -88,6 +90,7 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
           inhalt(props)
         ) : (
           <Rollraum
+            scrollEnabled={!props.haelt}
             refreshControl={daten && ziehen}
             maintainVisibleContentPosition={props.ortsfest ? { minIndexForVisible: 0 } : undefined}
             contentContainerStyle={[
