@@ -82,35 +82,36 @@ test('a promoter wins a business, whose owner then changes over to it from the a
     return neu
   }
   const melden = await website(beat, 'Betrieb melden')
-  await melden.getByLabel('Name des Betriebs').fill('Gasthof Krone')
-  await melden.getByLabel('Was für ein Betrieb').selectOption('restaurant')
-  await melden.getByLabel('Ort', { exact: true }).fill('Thun')
-  await melden.getByLabel('E-Mail-Adresse des Betriebs').fill('info@krone.example')
+  await melden.getByLabel('Name des Betriebs').fill('Velowerkstatt Inn')
+  await melden.getByLabel('Was für ein Betrieb').selectOption('dienstleistung')
+  await melden.getByLabel('Ort', { exact: true }).fill('Scuol')
+  await melden.getByLabel('E-Mail-Adresse des Betriebs').fill('info@velo.example')
   await melden.getByLabel(/hat Ja gesagt/).check()
   await melden.getByRole('button', { name: 'Betrieb melden' }).click()
   await expect(melden.getByText(/bekommt eine Mail/)).toBeVisible()
 
   const [mail] = velun.lager.zustand.auth.ausgang
   await melden.goto(velun.backend + /\/betriebsportal\S+/.exec(mail?.text ?? '')?.[0])
-  await melden.getByLabel('Neues Passwort').fill('Zimmer mit Seesicht')
+  await melden.getByLabel('Neues Passwort').fill('Zwei Räder am Inn')
   await melden.getByRole('button', { name: 'Speichern' }).click()
   await melden.goto(`${velun.backend}/dev`)
   await melden.getByRole('button', { name: 'Aufnehmen' }).click()
   await melden.close()
   await beat.reload()
   await sieht(beat, '1 Betriebe · 1 aktiv · 0 warten auf Bestätigung')
-  await sieht(beat, beat.getByLabel(/^Gasthof Krone/))
+  await beat.getByRole('checkbox', { name: 'Dienstleistung' }).click()
+  await sieht(beat, beat.getByLabel(/^Velowerkstatt Inn/))
 
   await falten(rosa, 'Mein Betrieb')
   await rosa.getByRole('button', { name: /Hier verbinden/ }).click()
-  await rosa.getByLabel('E-Mail deines').fill('info@krone.example ')
-  for (const passwort of ['Zimmer ohne', 'Zimmer mit Seesicht']) {
+  await rosa.getByLabel('E-Mail deines').fill('info@velo.example ')
+  for (const passwort of ['Drei Räder', 'Zwei Räder am Inn']) {
     await rosa.getByLabel('Passwort deines').fill(passwort)
     await rosa.getByRole('button', { name: 'Betrieb verbinden' }).click()
-    await sieht(rosa, passwort === 'Zimmer ohne' ? 'E-Mail oder Passwort stimmt nicht.' : /^Verbunden —/)
+    await sieht(rosa, passwort === 'Drei Räder' ? 'E-Mail oder Passwort stimmt nicht.' : /^Verbunden —/)
   }
   const portal = await website(rosa, 'Zu meinem Betrieb wechseln')
-  await portal.getByRole('link', { name: 'Gasthof Krone' }).click()
+  await portal.getByRole('link', { name: 'Velowerkstatt Inn' }).click()
   await expect(portal.getByRole('heading', { name: 'Anfragen' })).toBeVisible()
   await rosa.getByRole('button', { name: 'Verbindung trennen' }).click()
   await rosa.getByRole('button', { name: 'Ja, trennen' }).click()

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { PartnerKarte } from '@/map/partner/PartnerKarte'
 import { webseiteZeigen } from '@/platform/app/webseite'
-import { adresse } from '@/shell/daten/adresse'
+import { webadresse } from '@/shell/daten/adresse'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Karte } from '@/shell/kit/Karte'
@@ -90,14 +90,14 @@ const Seitenkarte = ({ seite, portal_info, oeffnen }: Seitenwege) => (
       leise
       icon="open-outline"
       titel={t('pg.seite_knopf', 'Partner-Seite ansehen')}
-      onPress={() => oeffnen(() => webseiteZeigen(adresse(seite)))}
+      onPress={() => oeffnen(() => webseiteZeigen(webadresse(seite)))}
     />
     <Knopf
       klein
       leise
       icon="open-outline"
       titel={t('pg.portal_knopf', 'Was Betriebe im Partner-Portal können')}
-      onPress={() => oeffnen(() => webseiteZeigen(adresse(portal_info)))}
+      onPress={() => oeffnen(() => webseiteZeigen(webadresse(portal_info)))}
     />
   </Karte>
 )
