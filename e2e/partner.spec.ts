@@ -41,7 +41,7 @@ test('one of two gets the last place, hears from the business, and gives it back
   const annas = page.locator('form', { hasText: 'Anna' })
   await annas.getByPlaceholder(/^Antwort/).fill('Bis bald!')
   await annas.getByRole('button', { name: 'Bestätigen' }).click()
-  await expect(annas.getByText('bestaetigt')).toBeVisible()
+  await expect(annas.getByText('bestätigt')).toBeVisible()
   await anna.getByRole('dialog').getByRole('button', { name: 'Meine Buchungen & Anfragen' }).click()
   await sieht(anna, '💬 Bis bald!')
   await knopf(anna, 'Stornieren').click()

@@ -18,6 +18,14 @@ function gast({ mitglieder }: Zustand, wer: string, ganz = true): string {
   return ganz ? vorname : `${vorname.slice(0, 1)}.`
 }
 
+const KEINE = html`<p>Noch keine.</p>`
+
+/** How the state of a booking or a request reads. */
+const STAND: Record<string, string> = {
+  bestaetigt: 'bestätigt',
+  zurueckgezogen: 'zurückgezogen',
+}
+
 /** How many guests wait for an answer. */
 export const wartende = ({ partner }: Zustand, id: string): number =>
   [...Object.values(nurLesen(partner.buchungen)), ...Object.values(nurLesen(partner.anfragen))].filter(
@@ -52,11 +60,12 @@ export function theke(basis: string, pruefen: (c: Anfrage, betrieb: string) => v
         <div class="qr">${raw(await alsQr(link, { type: 'svg', margin: 2 }))}</div>
         <p><a href="${link}">${link}</a></p>
         <h2>Buchungen</h2>
+        ${hier(buchungen).length ? '' : KEINE}
         ${hier(buchungen).map(
           ([buchung, eine]) =>
             html`<form method="post" action="${basis}/buchungen/${buchung}">
               <b>${eine.start_lokal}</b> · ${gast(zustand, eine.von)} · ${eine.personen} Personen ·
-              ${eine.erschienen ? 'erschienen' : eine.status} ${eine.nachricht && `· «${eine.nachricht}»`}
+              ${eine.erschienen ? 'erschienen' : (STAND[eine.status] ?? eine.status)} ${eine.nachricht && `· «${eine.nachricht}»`}
               ${
                 lebt(eine) && !eine.erschienen
                   ? html`<br />${antwort}${knopf('bestaetigt', 'Bestätigen')}${knopf('abgelehnt', 'Ablehnen')}${knopf('erschienen', 'Ist da')}`
@@ -65,10 +74,12 @@ export function theke(basis: string, pruefen: (c: Anfrage, betrieb: string) => v
             </form>`,
         )}
         <h2>Anfragen</h2>
+        ${hier(anfragen).length ? '' : KEINE}
         ${hier(anfragen).map(
           ([anfrage, eine]) =>
             html`<form method="post" action="${basis}/anfragen/${anfrage}">
-              <b>${terminText(eine)}</b> · ${gast(zustand, eine.von)} · ${eine.personen} Personen · ${eine.status}
+              <b>${terminText(eine)}</b> · ${gast(zustand, eine.von)} · ${eine.personen} Personen ·
+              ${STAND[eine.status] ?? eine.status}
               ${eine.nachricht && `· «${eine.nachricht}»`}
               ${eine.vorschlag ? `· vorgeschlagen: ${terminText(eine.vorschlag)}` : ''}
               ${
@@ -82,6 +93,7 @@ export function theke(basis: string, pruefen: (c: Anfrage, betrieb: string) => v
             </form>`,
         )}
         <h2>Besuche</h2>
+        ${hier(besuche).length ? '' : KEINE}
         ${hier(besuche).map(
           ([, eine]) =>
             html`<p>

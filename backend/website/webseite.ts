@@ -8,7 +8,7 @@ export const webseite = (titel: string, inhalt: unknown) => html`<!doctype html>
     <title>VELUN ${titel}</title>
     <style>
       html { color-scheme: light dark }
-      body { font: 16px/1.5 system-ui; max-width: 40rem; margin: 2rem auto; padding: 0 1rem }
+      body { font: 16px/1.5 system-ui; max-width: 40rem; margin: 2rem auto; padding: 0 1rem; overflow-wrap: anywhere }
       svg { display: block; width: 15rem; background: #fff; border-radius: 1rem }
       section { margin: 2rem 0; padding-top: 1rem; border-top: 1px solid #8886 }
       label { display: block; margin: .75rem 0 }

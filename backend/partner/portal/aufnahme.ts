@@ -12,7 +12,7 @@ import type { Zustand } from '../../zustand'
 import { sparteVon } from './bewerbung'
 import type { Bewerbung } from './typen'
 
-/** From now on it is a partner, on the map too; what it offers it has yet to say. */
+/** From now on it is a partner, on the map too. As it has no slots yet, members ask it for a place. */
 function aufnehmen({ partner }: Zustand, { name, kategorie, ort, punkt, email }: Bewerbung): void {
   partner.betriebe[neueId()] = {
     ...{ name, kategorie, hauptsparte: sparteVon(kategorie), ort, punkt, email },

@@ -8,7 +8,7 @@ import { promotercode } from '../promoterlinks'
 import { pipeline } from './kontakte'
 
 /** Whether businesses pay for being partners, of which promoters then get their share. */
-const { PARTNERGEBUEHR } = process.env
+export const gebuehrEingefuehrt = Boolean(process.env.PARTNERGEBUEHR)
 
 /** What promoters win businesses with. */
 export const gewinnen = modul()
@@ -26,7 +26,7 @@ gewinnen.get('/promoter/partner-gewinnen', angemeldet, (c) => {
       { link },
     ),
     verguetung: {
-      gebuehr_eingefuehrt: Boolean(PARTNERGEBUEHR),
+      gebuehr_eingefuehrt: gebuehrEingefuehrt,
       partner: meine.filter(([, { stufe }]) => stufe === 'aktiv').length,
     },
     seite_offen: true,

@@ -6,6 +6,7 @@ import { ausfuehren, kurz, type Meldung, meldungZeigen, nurVonHier } from '../..
 import { webseite } from '../../website/webseite'
 import { codeInhaber } from '../codes'
 import { betriebsfelder } from './felder'
+import { gebuehrEingefuehrt } from './gewinnen'
 
 /** Where a business reads what it gets, and signs up by itself. A promoter's link makes it theirs. */
 export const werden = modul()
@@ -19,7 +20,7 @@ function seite(c: Anfrage, meldung?: Meldung, werte?: Record<string, unknown>) {
       <ul>
         <li>${t('pw.karte', 'Menschen aus deiner Gegend finden dich auf der Karte und in ihren Plänen.')}</li>
         <li>${t('pw.gruppen', 'Sie kommen zu zweit oder als Gruppe, mit Buchung oder Anfrage.')}</li>
-        <li>${t('pw.kosten', 'Im Moment kostet es nichts.')}</li>
+        ${gebuehrEingefuehrt ? '' : html`<li>${t('pw.kosten', 'Im Moment kostet es nichts.')}</li>`}
       </ul>
       <p><a href="/partner-werden/portal">${t('pg.portal_knopf', 'Was Betriebe im Partner-Portal können')}</a></p>
       <form method="post" action="/partner-werden${von ? `?p=${encodeURIComponent(code)}` : ''}">

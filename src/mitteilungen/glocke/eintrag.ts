@@ -25,6 +25,7 @@ const ICONS: Record<string, IconName> = {
   'anrufplan.erinnerung': 'alarm',
   'anrufplan.abgesagt': 'calendar-clear',
   'buchung.antwort': 'calendar',
+  'promoter.betrieb': 'storefront',
   'promoter.auszahlungsdaten': 'card',
   'promoter.auszahlungsdaten_erinnerung': 'alarm',
   platin_termin: 'diamond',

@@ -69,7 +69,11 @@ const Linkkarte = ({ werbung }: { werbung: PartnerWerbung }) => (
     <Schrift art="neben" farbe="nebel">
       {partnerzahl(werbung)}
     </Schrift>
-    <WerbenKnopf titel={t('pg.app_teilen', 'Partner-Link teilen')} text={async () => werbung.teilen_text} />
+    <WerbenKnopf
+      leise
+      titel={t('pg.app_teilen', 'Partner-Link teilen')}
+      text={async () => werbung.teilen_text}
+    />
   </Karte>
 )
 
@@ -115,6 +119,7 @@ function Listenkarte({ portal }: { portal: (seite: string) => void }) {
       ) : null}
       <Knopf
         klein
+        leise
         icon="open-outline"
         titel={t('pg.app_portal', 'Meine Partner im Partner-Portal öffnen')}
         onPress={() => portal('/partner-portal#v-pipeline')}
@@ -122,7 +127,8 @@ function Listenkarte({ portal }: { portal: (seite: string) => void }) {
       <Knopf
         klein
         leise
-        titel={`＋ ${t('pg.erfassen', 'Partner erfassen')}`}
+        icon="add"
+        titel={t('pg.erfassen', 'Partner erfassen')}
         onPress={() => portal('/partner-portal#v-erfassen')}
       />
     </Karte>

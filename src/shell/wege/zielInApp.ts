@@ -29,6 +29,7 @@ const BILDSCHIRM: Record<string, Href> = {
   '/kalender': '/kalender',
   '/promoterbereich': '/promoter',
   '/videos': '/videos',
+  '/partner-gewinnen': '/partner-gewinnen',
 }
 
 const ID = '([A-Za-z0-9_-]{1,64})'
