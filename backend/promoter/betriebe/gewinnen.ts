@@ -1,10 +1,10 @@
 import type { PartnerPipeline, PartnerWerbung } from '../../../src/promoter/gewinnen/typen'
-import { Abweisung } from '../../Abweisung'
 import { gewonnene } from '../../partner/portal/bewerbung'
 import { t } from '../../texte'
 import { angemeldet, modul } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
 import { promotercode } from '../promoterlinks'
+import { nurPromoter } from '../rolle/nurPromoter'
 import { pipeline } from './kontakte'
 
 /** Whether businesses pay for being partners, of which promoters then get their share. */
@@ -14,9 +14,8 @@ export const gebuehrEingefuehrt = Boolean(process.env.PARTNERGEBUEHR)
 export const gewinnen = modul()
 
 gewinnen.get('/promoter/partner-gewinnen', angemeldet, (c) => {
-  const code = promotercode(c)?.code
-  if (!code) throw new Abweisung(403, t('abw.nur_promoter', 'Das ist für Promoter mit angenommenem Antrag.'))
-  const link = `${eigeneWebsite(c)}/partner-werden?p=${code}`
+  nurPromoter(c.get('zustand'), c.get('ich').id)
+  const link = `${eigeneWebsite(c)}/partner-werden?p=${promotercode(c)?.code}`
   const meine = gewonnene(c.get('zustand').partnerportal.bewerbungen, c.get('ich').id)
   return c.json<PartnerWerbung>({
     link,

@@ -1,6 +1,5 @@
 import { html } from 'hono/html'
 import type { Betriebsstufe } from '../../../src/promoter/gewinnen/typen'
-import { Abweisung } from '../../Abweisung'
 import type { NurLesbar } from '../../lager/beobachten'
 import { gewonnene } from '../../partner/portal/bewerbung'
 import { t } from '../../texte'
@@ -14,6 +13,7 @@ import {
   nurVonHier,
 } from '../../website/seitenformular'
 import { webseite } from '../../website/webseite'
+import { nurPromoter } from '../rolle/nurPromoter'
 import { istPromoter } from '../rolle/stand'
 import { faellig, type Kontakt, kontakteVon, merken, NUR_GEMERKT, vergessen } from './kontakte'
 
@@ -75,18 +75,15 @@ function seite(c: Anfrage, meldung?: Meldung) {
   )
 }
 
-const nurPromoter = (c: Anfrage) => istPromoter(c.get('zustand'), c.get('ich').id)
-
 // Whoever is no promoter looks for the businesses' own entrance.
 liste.get('/partner-portal', imWebAngemeldet, (c) =>
-  nurPromoter(c) ? c.html(seite(c)) : c.redirect('/betriebsportal'),
+  istPromoter(c.get('zustand'), c.get('ich').id) ? c.html(seite(c)) : c.redirect('/betriebsportal'),
 )
 
 liste.post('/partner-portal', nurVonHier, kurz, imWebAngemeldet, async (c) => {
   const angaben = await c.req.parseBody()
   const meldung = await ausfuehren(() => {
-    if (!nurPromoter(c))
-      throw new Abweisung(403, t('abw.nur_promoter', 'Das ist für Promoter mit angenommenem Antrag.'))
+    nurPromoter(c.get('zustand'), c.get('ich').id)
     if (angaben.wie === 'weg') vergessen(c, angaben.id)
     else merken(c, angaben)
     return t('pg.gespeichert', 'Gespeichert.')
