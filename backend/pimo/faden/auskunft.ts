@@ -23,8 +23,8 @@ interface Auskunft {
 export function auskunft(c: Anfrage, frage: string): Auskunft {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const thema = themaVon(frage)
-  // Who asks wants to know, who says something wants to do it.
-  if (!thema || !frage.includes('?')) {
+  // Who asks wants to know, who says something wants to do it; who complains of an evening at the cinema does not.
+  if (!thema || !(THEMEN[thema]?.mensch || frage.includes('?'))) {
     const versuch: Plan = { id: '', gesagt: [{ text: frage }], seit: jetzt(), zone: zoneVon(c) }
     if (istVorhaben(vorhabenVon(zustand, ich, versuch))) {
       return { plan: neuerPlan(zustand, ich, frage, versuch.zone) }

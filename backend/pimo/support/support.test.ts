@@ -23,6 +23,7 @@ test.each([
   ['es', '¿Cómo invito a mis amigos?', 'freunde', false],
   ['pt', 'Onde estão as minhas reservas?', 'buchung', false],
   ['nl', 'Iemand heeft me opgelicht', 'melden', true],
+  ['de', 'Noah hat mich am Samstag im Kino belästigt', 'melden', true],
   ['en', 'What is the meaning of life?', undefined, true],
 ])('%s: "%s" is about %s; a person is offered: %s', async (language, frage, thema, mensch) => {
   const { fragen, mitglied, als } = dort()
