@@ -134,7 +134,7 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
       </View>
       <PersonVideos von={person} onWahl={ansehen} onZu={() => setPerson(undefined)} />
       <VideoNeu {...hochladen} />
-      {eigene && <Eigene {...hochladen} onFehler={melden} onZu={() => setEigene(false)} />}
+      {eigene && <Eigene {...hochladen} onZu={() => setEigene(false)} />}
     </View>
   )
 }

@@ -9,6 +9,7 @@ import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Schalter } from '@/shell/kit/feld/Schalter'
 import { Wahl } from '@/shell/kit/feld/Wahl'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
@@ -20,19 +21,23 @@ import { prozent, type Unterwegs } from './unterwegs'
 import type { useHochladen } from './useHochladen'
 
 interface Props extends Pick<ReturnType<typeof useHochladen>, 'unterwegs' | 'bearbeiten' | 'abbrechen'> {
-  onFehler: (text: string) => void
   onZu: () => void
 }
 
 const TAKT_MS = 3000
 
 /** The member's own videos, with those still on their way. */
-export function Eigene({ unterwegs, bearbeiten, abbrechen, onFehler, onZu }: Props) {
-  const { daten, neuLaden, ersetzen, fehler } = useDaten<Kurzvideo[]>('/me/kurzvideos', {
+export function Eigene({ unterwegs, bearbeiten, abbrechen, onZu }: Props) {
+  const {
+    daten,
+    neuLaden,
+    ersetzen,
+    fehler: nichtGeladen,
+  } = useDaten<Kurzvideo[]>('/me/kurzvideos', {
     // Until the review is over.
     alle: (videos) => (videos?.some(({ status }) => status === 'review') ? TAKT_MS : undefined),
   })
-  const { tu } = useTun(onFehler)
+  const { tu, fehler } = useTun()
   const offene = unterwegs.filter(({ angekommen }) => !angekommen)
 
   const oeffSetzen = ({ id }: Kurzvideo, oeffentlich: boolean) =>
@@ -56,7 +61,7 @@ export function Eigene({ unterwegs, bearbeiten, abbrechen, onFehler, onZu }: Pro
   return (
     <Blatt hoch offen titel={t('kv.meine', 'Meine Videos')} onClose={onZu}>
       <Blattrolle contentContainerStyle={stil.inhalt}>
-        {fehler ? <Schrift farbe="rot">{fehler}</Schrift> : null}
+        {fehler || nichtGeladen ? <Hinweis art="fehler" text={fehler || nichtGeladen} /> : null}
         {offene.map((eines) => (
           <Unterwegszeile
             key={eines.id}
