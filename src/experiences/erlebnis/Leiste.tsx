@@ -31,41 +31,37 @@ export function Leiste({ e, onEinladen, onReservieren }: Props) {
       if (wie === 'kopiert') setFehler(t('al.kopiert', 'Link kopiert — füg ihn ein, wo du magst.'))
     })
 
+  const taten = [
+    !unterSich && {
+      icon: 'share-social' as const,
+      titel: t('bn.teilen', 'Teilen'),
+      onPress: () => void weitersagen(),
+    },
+    einladen && { icon: 'person-add' as const, titel: t('ew.einladen', 'Einladen'), onPress: onEinladen },
+    onReservieren && {
+      icon: 'restaurant' as const,
+      titel: t('abu.reservieren', 'Reservieren'),
+      onPress: onReservieren,
+    },
+  ].filter((tat) => typeof tat === 'object')
+
   return (
     <View style={{ backgroundColor: F.nacht, borderTopWidth: 1, borderTopColor: F.linie }}>
       <View style={[stil.spalte, { paddingBottom: unten }]}>
         {fehler ? <Hinweis text={fehler} /> : null}
         <View role="toolbar" style={stil.leiste}>
-          {unterSich ? null : (
+          {taten.map(({ icon, titel, onPress }) => (
             <Knopf
+              key={icon}
               leise
               klein
-              icon="share-social"
-              titel={t('bn.teilen', 'Teilen')}
-              onPress={() => void weitersagen()}
+              // Three of them have room for their words alone.
+              icon={taten.length < 3 ? icon : undefined}
+              titel={titel}
+              onPress={onPress}
               style={stil.knopf}
             />
-          )}
-          {einladen ? (
-            <Knopf
-              leise
-              klein
-              icon="person-add"
-              titel={t('ew.einladen', 'Einladen')}
-              onPress={onEinladen}
-              style={stil.knopf}
-            />
-          ) : null}
-          {onReservieren ? (
-            <Knopf
-              leise
-              klein
-              icon="restaurant"
-              titel={t('abu.reservieren', 'Reservieren')}
-              onPress={onReservieren}
-              style={stil.knopf}
-            />
-          ) : null}
+          ))}
         </View>
       </View>
     </View>
