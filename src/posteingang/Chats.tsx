@@ -278,7 +278,9 @@ export function Chats({ daneben }: Props) {
                   }}
                   style={stil.rand}
                 >
-                  <VirusAnstecken />
+                  <ErstInSicht>
+                    <VirusAnstecken />
+                  </ErstInSicht>
                 </View>
               )}
               <Entdecken einstieg={eingang.einstieg} />
