@@ -9,8 +9,9 @@ export async function mitGoogle(page: Page, email: string) {
   await fenster.getByRole('button', { name: 'Weiter' }).click()
 }
 
-/** The end of every form for a full account. */
+/** Says what for, and then the end of every form for a full account. */
 export async function zusagen(page: Page) {
+  await page.getByRole('radio', { name: 'Ich will Menschen treffen' }).click()
   await page.getByRole('radio', { name: 'Frau' }).click()
   await page.getByRole('checkbox').click()
   await page.getByRole('button', { name: 'Konto anlegen' }).click()
