@@ -117,5 +117,5 @@ test('a promoter wins a business, whose owner then changes over to it from the a
   await rosa.getByRole('button', { name: 'Ja, trennen' }).click()
   await sieht(rosa, 'Getrennt.')
   await portal.reload()
-  await expect(portal.getByText('Bitte melde dich im Partner-Portal an.')).toBeVisible()
+  await expect(portal.getByText('Noch kein Passwort, oder vergessen?')).toBeVisible()
 })

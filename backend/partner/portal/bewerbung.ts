@@ -15,7 +15,7 @@ import { websiteFuerMails } from '../../website/website'
 import type { Zustand } from '../../zustand'
 import { SPARTEN } from '../sparten'
 import type { Bewerbung } from './typen'
-import { betriebeVon, linkMachen } from './zugang'
+import { BEDENKZEIT_MS, betriebeVon, linkMachen } from './zugang'
 
 const NAME_MAX = 80
 const JE_TAG = 30
@@ -46,9 +46,11 @@ export function bewerben(c: Anfrage, angaben: Record<string, unknown>, geworben:
   const schon = Object.entries(bewerbungen).find(
     ([, eine]) => eine.email === email && gleichnamig(eine.name, name) && eine.stufe !== 'abgesagt',
   )
+  const wartet = schon?.[1].stufe === 'angemeldet'
+  const verjaehrt = wartet && schon[1].seit + BEDENKZEIT_MS < jetzt()
   const partner = betriebeVon(zustand, email).some(([, betrieb]) => gleichnamig(betrieb.name, name))
-  // One that has not answered yet may be asked again by whoever asked first.
-  if (partner || (schon && (schon[1].stufe !== 'angemeldet' || schon[1].geworben !== geworben))) {
+  // One that has not answered may be asked again by whoever asked first, and in the end by others.
+  if (partner || (schon && !verjaehrt && !(wartet && schon[1].geworben === geworben))) {
     throw new Abweisung(409, t('abw.betrieb_schon', 'Dieser Betrieb ist schon gemeldet.'))
   }
   ratenZaehlen(c, 'code', email)

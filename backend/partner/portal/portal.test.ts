@@ -1,7 +1,11 @@
 import { app } from '../../app/app'
 import { anmelden, beenden } from '../../auth/sitzungen'
+import { TAG } from '../../bremsen'
 import { hash } from '../../kennung'
 import { probe } from '../../probe'
+import { uhrStellen } from '../../uhr'
+
+afterEach(() => uhrStellen(0))
 
 // Drawing one takes a second here.
 jest.mock('qrcode', () => ({ toString: async () => '' }))
@@ -55,8 +59,8 @@ test('a member links the access of their business, changes over once a link, and
   const url = await hinueber()
   await rufen(url)
   expect((await rufen('/betriebsportal')).text).toContain('Café Lindenhof')
-  expect((await rufen('/betriebsportal/lindenhof')).status).toBe(200)
-  expect((await rufen('/betriebsportal/kletterei')).status).toBe(403)
+  expect((await rufen('/betriebsportal/betriebe/lindenhof')).status).toBe(200)
+  expect((await rufen('/betriebsportal/betriebe/kletterei')).status).toBe(403)
   await rufen('/betriebsportal/abmelden', {})
   await rufen(url)
   expect((await rufen('/betriebsportal')).text).not.toContain('Café Lindenhof')
@@ -65,7 +69,7 @@ test('a member links the access of their business, changes over once a link, and
   expect((await lea('DELETE', '/me/partner-verbindung')).daten).toEqual({
     ...{ verbunden: false, email: '', betriebe: [] },
   })
-  expect((await rufen('/betriebsportal/lindenhof')).status).toBe(403)
+  expect((await rufen('/betriebsportal/betriebe/lindenhof')).nach).toBe('/betriebsportal')
 
   // Neither does a lost phone keep the way open that was opened with it.
   const handy = anmelden(zustand, mitglied('lea'), 'Handy').token
@@ -76,9 +80,9 @@ test('a member links the access of their business, changes over once a link, and
     bis: Number.MAX_VALUE,
   }
   await rufen('/betriebsportal/einmal/x')
-  expect((await rufen('/betriebsportal/lindenhof')).status).toBe(200)
+  expect((await rufen('/betriebsportal/betriebe/lindenhof')).status).toBe(200)
   beenden(zustand, hash(handy))
-  expect((await rufen('/betriebsportal/lindenhof')).status).toBe(403)
+  expect((await rufen('/betriebsportal/betriebe/lindenhof')).nach).toBe('/betriebsportal')
 })
 
 test('wrong passwords run out, whoever tries them', async () => {
@@ -127,7 +131,14 @@ test('by a promoter’s link a business is theirs; their notes are seen by nobod
   expect(teilen_text).toContain(link)
   const angaben = { name: 'Bad See', kategorie: 'wellness', ort: 'Spiez', email: 'info@see.example' }
   expect((await rufen(link, angaben)).text).toContain('Fast geschafft')
-  expect(Object.values(zustand.partnerportal.bewerbungen)).toMatchObject([{ geworben: 'beat' }])
+  const geworben = () => Object.values(zustand.partnerportal.bewerbungen).map(({ geworben }) => geworben)
+  expect(geworben()).toEqual(['beat'])
+  // Nobody takes it from them, unless it has never answered.
+  const elifs = link.replace('BEAT', 'ELIF')
+  expect((await rufen(elifs, angaben)).text).toContain('schon gemeldet')
+  uhrStellen(15 * TAG)
+  await rufen(elifs, angaben)
+  expect(geworben()).toEqual(['elif'])
 
   kekse.set('velun_web', anmelden(zustand, promoter('beat'), 'Website').token)
   const merken = (mehr: object) =>

@@ -13,6 +13,7 @@ import { betriebeVon, linkFinden, linkSenden, passwortSetzen, zugangPruefen } fr
 export const portal = modul()
 
 const BASIS = '/betriebsportal'
+const BETRIEBE = `${BASIS}/betriebe`
 
 portal.use(`${BASIS}/*`, nurVonHier, kurz)
 
@@ -54,7 +55,7 @@ portal.get(BASIS, (c) => {
           ${meine.map(([id, { name, ort }]) => {
             const offen = wartende(zustand, id)
             return html`<li>
-              <a href="${BASIS}/${id}">${name}</a>${ort && `, ${ort}`}
+              <a href="${BETRIEBE}/${id}">${name}</a>${ort && `, ${ort}`}
               ${offen ? html`<b>${t('pp.offen', '{n} offen', { n: offen })}</b>` : ''}
             </li>`
           })}
@@ -128,11 +129,14 @@ portal.post(`${BASIS}/zugang/:code`, async (c) => {
   return meldung.fehler ? linkseite(c, meldung) : c.redirect(BASIS)
 })
 
+portal.use(`${BETRIEBE}/*`, (c, next) => (imPortal(c) ? next() : Promise.resolve(c.redirect(BASIS))))
+
+portal.get(BETRIEBE, (c) => c.redirect(BASIS))
+
 portal.route(
-  BASIS,
-  theke(BASIS, (c, betrieb) => {
-    const email = imPortal(c)
-    if (email !== undefined && betriebeVon(c.get('zustand'), email).some(([id]) => id === betrieb)) return
-    throw new Abweisung(403, t('abw.fremder_betrieb', 'Bitte melde dich im Partner-Portal an.'))
+  BETRIEBE,
+  theke(BETRIEBE, (c, betrieb) => {
+    if (betriebeVon(c.get('zustand'), imPortal(c) ?? '').some(([id]) => id === betrieb)) return
+    throw new Abweisung(403, t('abw.fremder_betrieb', 'Dieser Betrieb gehört nicht zu deinem Zugang.'))
   }),
 )

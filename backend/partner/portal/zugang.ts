@@ -6,7 +6,7 @@ import { adresseLesen } from '../../auth/adresse'
 import { senden } from '../../auth/ausgang'
 import { gehasht, gleich, kennworte, kennwortHashen } from '../../auth/kennwort/hashen'
 import { codeGenutzt, ratenZaehlen } from '../../auth/raten/raten'
-import { bremsen, rufer, TAG, VIELE } from '../../bremsen'
+import { bremsen, MINUTE, rufer, TAG, VIELE } from '../../bremsen'
 import { finden } from '../../finden'
 import { hash } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
@@ -18,7 +18,9 @@ import { websiteFuerMails } from '../../website/website'
 import type { Zustand } from '../../zustand'
 import type { Portallink } from './typen'
 
-const GILT_MS = 14 * TAG
+const GILT_MS = 60 * MINUTE
+/** A business has to talk it over first. */
+export const BEDENKZEIT_MS = 14 * TAG
 
 /** The businesses that an access is for: those which are reached by its address. */
 export const betriebeVon = ({ partner }: Zustand, email: string) =>
@@ -45,7 +47,7 @@ export async function zugangPruefen(c: Anfrage, email: unknown, passwort: unknow
 /** A link to set the password by, which only who reads the mails of the address should see. */
 export function linkMachen({ partnerportal }: Zustand, link: Omit<Portallink, 'bis'>): string {
   const code = randomBytes(24).toString('base64url')
-  partnerportal.links[hash(code)] = { ...link, bis: jetzt() + GILT_MS }
+  partnerportal.links[hash(code)] = { ...link, bis: jetzt() + (link.bewerbung ? BEDENKZEIT_MS : GILT_MS) }
   return `/betriebsportal/zugang/${code}`
 }
 
@@ -89,6 +91,10 @@ export async function passwortSetzen(c: Anfrage, code: string, passwort: unknown
   delete links[hash(code)]
   zugaenge[link.an] = neues
   codeGenutzt(c, link.an)
+  // Another business of theirs may still have to say yes by its own link.
+  for (const [id, { an, bewerbung }] of Object.entries(links)) {
+    if (an === link.an && !bewerbung) delete links[id]
+  }
   for (const tabelle of [verbindungen, sitzungen]) {
     for (const [id, { email }] of Object.entries(tabelle)) if (email === link.an) delete tabelle[id]
   }
