@@ -269,7 +269,9 @@ export function Chats({ daneben }: Props) {
               {daneben ? null : eingang.einstieg ? (
                 <Einstieg rand />
               ) : einfach ? null : (
-                <FreundeFindenKarte />
+                <ErstInSicht>
+                  <FreundeFindenKarte />
+                </ErstInSicht>
               )}
               {daneben ? null : (
                 <View
