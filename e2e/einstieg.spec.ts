@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, sieht, test } from './velun'
+import { expect, hinunter, sieht, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
@@ -44,7 +44,9 @@ test('a new member is greeted, finds a friend in the phone book and writes to th
   await expect(anna).toHaveURL(/matches/)
   expect(zustand.promoter.einstiege.anna?.schritte).toEqual({ kontakte: 'erledigt' })
 
-  await knopf(anna, /^Finde deine Freunde auf VELUN/).click()
+  const finden = knopf(anna, /^Finde deine Freunde auf VELUN/)
+  await hinunter(anna, finden)
+  await finden.click()
   await durchsuchen(anna, 'Kontakte durchsuchen', karte('Mia', '+41 79 111 11 03'))
   await knopf(anna, 'Chat starten').click()
   await anna.getByLabel('Schreib Mia …').fill('Hoi Mia, ich bin da!')

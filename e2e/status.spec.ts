@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, gesendet, test } from './velun'
+import { expect, gesendet, hinunter, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
@@ -42,11 +42,7 @@ test('a few words on a colour reach friends, until one of them is kept out', asy
 
   await mias.goto('/matches')
   await expect(mias.getByRole('heading', { name: 'Chats' })).toBeVisible()
-  await mias.mouse.move(180, 400)
-  await expect(async () => {
-    await mias.mouse.wheel(0, 2000)
-    await expect(knopf(mias, 'Meinen Status ansehen')).toBeInViewport({ timeout: 500 })
-  }).toPass()
+  await hinunter(mias, knopf(mias, 'Meinen Status ansehen'))
 })
 
 const gesehen = (

@@ -86,6 +86,14 @@ export const spaeter = (page: Page, ms = 20_000): Promise<void> => page.clock.fa
 export const sieht = (page: Page, was: string | RegExp | Locator): Promise<void> =>
   mitDerZeit(page, () => expect(stelle(page, was)).toBeVisible({ timeout: 500 }))
 
+/** The member scrolls down until they see this: what stands far below loads only then. */
+export const hinunter = (page: Page, bis: Locator): Promise<void> =>
+  expect(async () => {
+    await page.mouse.move(180, 400)
+    await page.mouse.wheel(0, 2000)
+    await expect(bis).toBeInViewport({ timeout: 500 })
+  }).toPass()
+
 /** What the member saw is gone soon. */
 export const siehtNichtMehr = (page: Page, was: string | RegExp | Locator): Promise<void> =>
   mitDerZeit(page, () => expect(stelle(page, was)).toBeHidden({ timeout: 500 }))
