@@ -106,3 +106,17 @@ test('the birth date is set once, by who is of age', async () => {
   expect((await alsEva('GET', '/me')).daten.geburt_offen).toBe(false)
   expect(await setzen('1990-01-01')).toBe(409)
 })
+
+test('what somebody joins for is not asked again: the first steps follow from it, and so does the application', async () => {
+  const { registrieren, bestaetigen, alsEva } = neue()
+  await registrieren({ absicht: 'beides', promoter_vertrag_ok: true })
+  await bestaetigen()
+  const { popup, schritte } = (await alsEva('GET', '/me/einstieg')).daten
+  expect(popup).toBe(false)
+  expect(schritte.map(({ schritt }: { schritt: string }) => schritt)).toEqual([
+    'konto',
+    'kontakte',
+    'promoter',
+  ])
+  expect((await alsEva('GET', '/me/rolle')).daten).toMatchObject({ antrag_vorgemerkt: true, rolle: 'kunde' })
+})

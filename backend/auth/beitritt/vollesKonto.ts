@@ -70,9 +70,9 @@ export function vollesKonto(
       nur_promoter: absicht === 'promoter',
     },
   })
-  if (absicht !== 'kunde') {
-    zustand.promoterrollen[mitglied.id] = { stand: 'gewollt', seit: jetzt() }
-    if (vertrag) beantragen(zustand, mitglied.id, true)
-  }
+  // Who only recommends the app has the application as a step of its own.
+  if (absicht === 'promoter') zustand.promoterrollen[mitglied.id] = { stand: 'gewollt', seit: jetzt() }
+  else zustand.promoter.einstiege[mitglied.id] = { schritte: {}, wahl: absicht }
+  if (absicht === 'beides') beantragen(zustand, mitglied.id, vertrag)
   return mitglied
 }
