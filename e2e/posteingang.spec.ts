@@ -10,7 +10,7 @@ test('what somebody writes in another window raises their row and the count of t
   await lea.getByRole('button', { name: /^Mia,/ }).click()
   await expect(lea.getByText('Neun Uhr beim Brunnen?')).toBeVisible()
   await lea.goBack()
-  await expect(lea.getByRole('tab', { name: /Chats/ })).toHaveText(/1/)
+  await expect(lea.getByRole('tab', { name: /Chats/ })).toHaveText(/2/)
 
   const mia = await fenster('mia')
   await mia.getByRole('button', { name: /^Lea,/ }).click()
@@ -20,7 +20,7 @@ test('what somebody writes in another window raises their row and the count of t
 
   await spaeter(lea)
   await expect(gespraeche.first()).toHaveAccessibleName(/^Mia, 1 ungelesen, Bist du schon beim Brunnen\?/)
-  await expect(lea.getByRole('tab', { name: /Chats/ })).toHaveText(/2/)
+  await expect(lea.getByRole('tab', { name: /Chats/ })).toHaveText(/3/)
 })
 
 test('taps that come while a chat opens do not open it again, and back there the keyboard goes on', async ({

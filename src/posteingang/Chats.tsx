@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import type { ChatZeile } from '@/chats/zeile/typen'
 import { istOffen, ziel } from '@/chats/zeile/ziel'
 import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
-import { TeamListe } from '@/friends/hinzufuegen/TeamListe'
 import { HinweisePopup } from '@/mitteilungen/hinweise/HinweisePopup'
 import { ErstInSicht } from '@/platform/liste/ErstInSicht'
 import { Liste, type ListeRef } from '@/platform/liste/Liste'
@@ -55,6 +54,7 @@ import { ReiterKnoepfe } from './wege/ReiterKnoepfe'
 const PushHinweis = nachgeladen(async () => (await import('@/mitteilungen/push/PushHinweis')).PushHinweis)
 const Gehalten = nachgeladen(async () => (await import('./halten/Gehalten')).Gehalten)
 const Einstieg = nachgeladen(async () => (await import('@/promoter/einstieg/Einstieg')).Einstieg)
+const TeamListe = nachgeladen(async () => (await import('@/friends/hinzufuegen/TeamListe')).TeamListe)
 const StatusReihe = nachgeladen(async () => (await import('@/stories/aktuelles/StatusReihe')).StatusReihe)
 const VirusAnstecken = nachgeladen(
   async () => (await import('@/promoter/spiel/VirusAnstecken')).VirusAnstecken,
@@ -261,7 +261,9 @@ export function Chats({ daneben }: Props) {
                       </ErstInSicht>
                     </>
                   )}
-                  <TeamListe />
+                  <ErstInSicht>
+                    <TeamListe />
+                  </ErstInSicht>
                   <Suchzeile onPress={kontaktSuchen} />
                 </>
               ) : null}
