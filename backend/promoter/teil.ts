@@ -1,8 +1,10 @@
 import { html } from 'hono/html'
+import { TAG } from '../bremsen'
 import { demoCodes } from '../saat/codes'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { tagUm } from '../tage'
+import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import { bereich } from './bereich/bereich'
 import { gewinnen } from './betriebe/gewinnen'
@@ -72,10 +74,17 @@ export const promoter: Teil<typeof tabellen> = {
     werden,
   ],
   faellig: erinnern,
-  demo: ({ promoter }) => {
+  demo: ({ promoter, mitglieder }) => {
     Object.assign(promoter.codes, demoCodes())
     promoter.einstiege.samuel = { schritte: {} }
     const von = 'elif'
+    for (const [wer, tage] of Object.entries({ tim: 40, aaron: 3, celine: 1 })) {
+      const kunde = mitglieder[wer]
+      const seit = jetzt() - tage * TAG
+      if (kunde)
+        kunde.einlader = { mitglied: von, art: 'p', kanal: null, freund: false, ueberstimmt: null, seit }
+    }
+    promoter.zahlende.tim = { seit: jetzt() - 2 * TAG }
     promoter.kontakte.roesterei = {
       von,
       name: 'Rösterei Moosrain',
