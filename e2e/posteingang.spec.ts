@@ -70,14 +70,12 @@ test('a quick wheel reaches the last of many chats; those far away hold nothing,
   const gespraeche = page.getByRole('button', { name: /ich bin die Nummer/ })
   await expect(gespraeche.first()).toBeVisible()
   await page.mouse.move(180, 400)
+  // What is far away has no size; below the last chat there is more than a screen.
   const rollen = (weit: number) =>
     expect(async () => {
       for (let i = 0; i < 20; i++) await page.mouse.wheel(0, weit)
-      await expect(
-        page.getByRole('button', { name: weit > 0 ? /Nummer 150\./ : /Nummer 1\./ }),
-      ).toBeInViewport({
-        timeout: 500,
-      })
+      const letzte = page.getByRole('button', { name: weit > 0 ? /Nummer 150\./ : /Nummer 1\./ })
+      await expect(letzte).toBeVisible({ timeout: 500 })
     }).toPass()
   await rollen(600)
   expect(await gespraeche.count()).toBeLessThan(75)
