@@ -4,7 +4,7 @@ import { bremsen, VIELE } from '../bremsen'
 import { t } from '../texte'
 import { type Anfrage, modul } from '../umgebung'
 import { eigeneWebsite, websiteAdresse } from '../website/website'
-import { codeInhaber, codeVon } from './codes'
+import { codeVon } from './codes'
 import { istPromoter } from './rolle/stand'
 
 type Link = 'kunde' | 'start'
@@ -36,7 +36,8 @@ promoterlinks.get('/einladung/qr/:was{kunde|start}/:datei', async (c) => {
     .param('datei')
     .replace(/\.png$/, '')
     .toUpperCase()
-  if (!codeInhaber(c.get('zustand'), 'p', code)) {
+  // Whether somebody has the code is not told here, where many may ask.
+  if (!/^[A-Z0-9]{2,20}$/.test(code)) {
     throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
   }
   const bild = await toBuffer(link(c, c.req.param('was') as Link, code), { margin: 2, width: 480 })
