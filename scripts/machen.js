@@ -2,9 +2,9 @@ const { execFileSync } = require('node:child_process')
 const { copyFileSync } = require('node:fs')
 const { dirname } = require('node:path')
 
-/** Makes what is not in git: the language packages, the font of the signs and the list of missing screens. */
+/** Makes what is not in git: the language packages and the font of the signs. */
 module.exports = () => {
-  for (const skript of ['texte', 'zeichen', 'wege']) {
+  for (const skript of ['texte', 'zeichen']) {
     execFileSync('node', [require.resolve('tsx/cli'), `scripts/${skript}.ts`], {
       cwd: `${__dirname}/..`,
       stdio: 'inherit',

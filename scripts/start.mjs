@@ -47,17 +47,9 @@ const textquellen = ['src/**/*.{ts,tsx}', 'src/texts/*.json', 'backend/**/*.ts']
 machen()
 
 const teile = [
-  // Each change of a text makes the packages anew, each new sign the font, each new screen the list of those missing.
+  // Each change of a text makes the packages anew, each new sign the font.
   node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', ...textquellen, 'scripts/texte.ts'),
   node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', ...textquellen, 'scripts/zeichen.ts'),
-  node(
-    paket.resolve('tsx/cli'),
-    'watch',
-    '--clear-screen=false',
-    '--include',
-    'src/app/**/*.tsx',
-    'scripts/wege.ts',
-  ),
   node(paket.resolve('tsx/cli'), 'watch', '--clear-screen=false', 'backend/server.ts'),
   node(paket.resolve('expo/bin/cli'), 'start', '--web', '--port', String(port)),
 ]

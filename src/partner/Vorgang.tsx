@@ -8,7 +8,6 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import { personenText } from './preis'
 import { StatusPille } from './StatusPille'
 import { datumText } from './termin'
@@ -54,7 +53,7 @@ function Vorgang({ v, worte, mitBetrieb, fremd, vorschlag, children }: Rahmen) {
       {v.antwort ? <Schrift art="neben">{`💬 ${v.antwort}`}</Schrift> : null}
       {vorschlag}
       <View style={stil.knoepfe}>
-        {id && mitBetrieb && steht('/erlebnis/[id]') ? (
+        {id && mitBetrieb ? (
           <Knopf
             leise
             klein={klein}

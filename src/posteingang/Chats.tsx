@@ -29,7 +29,6 @@ import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
-import { steht } from '@/shell/wege/steht'
 import { useKamera } from '@/shell/wege/useKamera'
 import { AblaufHinweis } from './AblaufHinweis'
 import { Anfragen } from './Anfragen'
@@ -223,7 +222,7 @@ export function Chats({ daneben }: Props) {
           {daneben ? null : <HalloEinlader />}
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
-          {sicht.pimo && steht('/pimo-nachrichten') ? <PimoZeile pimo={sicht.pimo} /> : null}
+          {sicht.pimo ? <PimoZeile pimo={sicht.pimo} /> : null}
           <Ordner eingang={eingang} sicht={sicht} ordner={ordner} onTun={tun} />
           {/* Whose chats could not be loaded may have many. */}
           {istLeer(sicht) && !(ladefehler && !eingang.chats.length) ? (

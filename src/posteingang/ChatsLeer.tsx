@@ -4,7 +4,6 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
-import { steht } from '@/shell/wege/steht'
 import type { Filter } from './filter/filter'
 
 interface Props {
@@ -25,7 +24,7 @@ export function ChatsLeer({ gesucht, filter, onKontakt }: Props) {
     <Leer icon="chatbubbles" titel={leerTitel(worte)} text={leerText(worte)}>
       {gratis ? (
         <Textknopf titel={t('kh.titel', 'Kontakt hinzufügen')} onPress={onKontakt} style={MITTE} />
-      ) : !steht(weg) ? null : (
+      ) : (
         <Textknopf
           titel={einladen ? t('fs.einladen', 'Einladen') : t('ui.tab_raeume', 'Räume')}
           onPress={() => router.navigate(weg)}

@@ -13,7 +13,6 @@ import { ABSTAND } from '@/shell/masse'
 import { useZeittext } from '@/shell/schreibweise/useZeittext'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { steht } from '@/shell/wege/steht'
 import { useKamera } from '@/shell/wege/useKamera'
 import { istBetont } from './istBetont'
 import { listenzeit, wieLange } from './listenzeit'
@@ -43,7 +42,7 @@ export const ChatsZeile = memo(function ChatsZeile(props: Props) {
   const kamera = useKamera()
   const zeit = useZeittext(() => listenzeit(zeile.letzte?.at ?? (zeile.typ === 'anfrage' ? zeile.at : '')))
   // A request that still waits has nothing to set but what holds for all.
-  const haltbar = zeile.stumm_schluessel || (!einfach && steht('/push-einstellungen'))
+  const haltbar = zeile.stumm_schluessel || !einfach
   const halten = haltbar ? () => onHalten(zeile) : undefined
   return (
     <Listenzeile

@@ -11,7 +11,6 @@ import { pushTokenAbgeben } from '@/shell/konto/pushToken'
 import { F } from '@/shell/thema'
 import { GEDULD_S, useNach } from '@/shell/useNach'
 import { linkMerken, linkNehmen, linkZiel } from '@/shell/wege/mitgebracht'
-import { steht } from '@/shell/wege/steht'
 import { AnfangMerken } from './AnfangMerken'
 import { weiterleitung } from './weiterleitung'
 
@@ -114,12 +113,7 @@ function useHandyPflicht(segment: string | undefined) {
 
   useEffect(() => {
     handyPflichtMelden(() => {
-      if (
-        !steht('/handy-bestaetigen') ||
-        offen.current === 'handy-bestaetigen' ||
-        Date.now() - zuletzt.current < HANDY_FENSTER_MS
-      )
-        return
+      if (offen.current === 'handy-bestaetigen' || Date.now() - zuletzt.current < HANDY_FENSTER_MS) return
       zuletzt.current = Date.now()
       router.push('/handy-bestaetigen')
     })

@@ -2,8 +2,6 @@ import type { Me } from '@/shell/typen'
 import { startZiel } from './startZiel'
 import { weiterleitung } from './weiterleitung'
 
-jest.mock('@/shell/wege/steht', () => ({ steht: () => true }))
-
 const me = (felder: Partial<Me>) => felder as Me
 
 test.each([

@@ -1,6 +1,5 @@
 import type { Href } from 'expo-router'
 import type { Me } from '@/shell/typen'
-import { steht } from '@/shell/wege/steht'
 
 /** Members need these too: to prove an address, or to open the link to a new password. They lead on by themselves. */
 const SELBST = ['code', 'passwort']
@@ -13,13 +12,12 @@ export function weiterleitung(token: string, me: Me | null, segmente: readonly s
   if (!token) return erstes === '(auth)' ? null : '/(auth)/handy'
   if (erstes === '(auth)' && SELBST.includes(segmente[1] ?? '')) return null
   if (erstes === '(auth)') return me?.nur_promoter ? '/promoter' : '/'
-  if (me?.handy_pflicht === true && steht('/handy-bestaetigen')) {
+  if (me?.handy_pflicht === true) {
     return erstes === 'handy-bestaetigen'
       ? null
       : { pathname: '/handy-bestaetigen', params: { pflicht: '1' } }
   }
-  if (me?.geburt_offen === true && !me.nur_chat && steht('/geburtsdatum'))
-    return erstes === 'geburtsdatum' ? null : '/geburtsdatum'
+  if (me?.geburt_offen === true && !me.nur_chat) return erstes === 'geburtsdatum' ? null : '/geburtsdatum'
   if (me?.nur_promoter && erstes === '(tabs)') return { pathname: '/promoter', params: { hinweis: 'kunde' } }
   return null
 }

@@ -7,7 +7,6 @@ import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { angeboteneAbsichten } from './felder'
 import type { Absicht } from './typen'
 
 interface Props {
@@ -20,7 +19,6 @@ interface Props {
 /** The first question of the short form. */
 export function Absichtskarten({ wert, setzen, nurChat }: Props) {
   const einlader = useLinkEinlader(true)
-  const angeboten = angeboteneAbsichten()
   const rahmen = (an: boolean) => [
     stil.karte,
     { backgroundColor: F.pflaume, borderColor: an ? F.korall : F.linie },
@@ -48,26 +46,22 @@ export function Absichtskarten({ wert, setzen, nurChat }: Props) {
         </Tippflaeche>
       ) : null}
       <View role="radiogroup" aria-label={t('ae.frage', 'Was möchtest du?')} style={stil.karten}>
-        {karten()
-          .filter(({ absicht }) => angeboten.includes(absicht))
-          .map(({ absicht, ...inhalt }) => (
-            <Wahl
-              key={absicht}
-              rolle="radio"
-              an={wert === absicht}
-              onPress={() => setzen(absicht)}
-              style={rahmen(wert === absicht)}
-            >
-              <Inhalt {...inhalt} />
-            </Wahl>
-          ))}
+        {karten().map(({ absicht, ...inhalt }) => (
+          <Wahl
+            key={absicht}
+            rolle="radio"
+            an={wert === absicht}
+            onPress={() => setzen(absicht)}
+            style={rahmen(wert === absicht)}
+          >
+            <Inhalt {...inhalt} />
+          </Wahl>
+        ))}
       </View>
-      {angeboten.includes('promoter') ? (
-        <Textknopf
-          titel={t('ae.nur_promoter', 'Nur empfehlen, selbst niemanden suchen?')}
-          onPress={() => setzen('promoter')}
-        />
-      ) : null}
+      <Textknopf
+        titel={t('ae.nur_promoter', 'Nur empfehlen, selbst niemanden suchen?')}
+        onPress={() => setzen('promoter')}
+      />
     </View>
   )
 }

@@ -1,8 +1,7 @@
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { Auswahl } from '../felder/Auswahl'
-import { angeboteneAbsichten } from './felder'
-import type { Absicht } from './typen'
+import { ABSICHTEN, type Absicht } from './typen'
 
 interface Props {
   wert: Absicht | undefined
@@ -11,12 +10,12 @@ interface Props {
 
 /** What for? The chosen answer says what it means. */
 export function Absichtswahl({ wert, setzen }: Props) {
-  const angeboten = Object.fromEntries(angeboteneAbsichten().map((eine) => [eine, texte()[eine].titel]))
+  const titel = Object.fromEntries(ABSICHTEN.map((eine) => [eine, texte()[eine].titel]))
   return (
     <>
       <Auswahl
         titel={t('reg.absicht', 'Weshalb bist du hier?')}
-        texte={angeboten as Partial<Record<Absicht, string>>}
+        texte={titel as Partial<Record<Absicht, string>>}
         wert={wert}
         setzen={setzen}
       />

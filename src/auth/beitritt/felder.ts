@@ -1,4 +1,3 @@
-import { steht } from '@/shell/wege/steht'
 import { type Geburtstag, KEIN_TAG } from '../felder/geburtstag'
 import { ABSICHTEN, type Absicht, type Geschlecht } from './typen'
 
@@ -35,14 +34,9 @@ export const LEER: Felder = {
   agb: false,
 }
 
-/** Recommending the app needs a place of its own. */
-export const angeboteneAbsichten = (): readonly Absicht[] => (steht('/promoter') ? ABSICHTEN : ['kunde'])
-
-/** The choice that a form begins with: the one wished for, or the only one. */
-export function ersteAbsicht(gewuenscht?: string): Absicht | undefined {
-  const alle = angeboteneAbsichten()
-  return alle.find((eine) => eine === gewuenscht) ?? (alle.length === 1 ? alle[0] : undefined)
-}
+/** The choice that a form begins with, where a link or another service names one. */
+export const ersteAbsicht = (gewuenscht?: string): Absicht | undefined =>
+  ABSICHTEN.find((eine) => eine === gewuenscht)
 
 /** What was typed as a number, without what only makes it readable. */
 export const nummerRein = (handy: string): string => handy.replace(/[^\d+]/g, '')

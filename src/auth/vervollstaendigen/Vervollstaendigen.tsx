@@ -16,7 +16,6 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { steht } from '@/shell/wege/steht'
 import { useZurueck } from '@/shell/wege/useZurueck'
 import type { Geschlecht } from '../beitritt/typen'
 import { CodeFeld } from '../CodeFeld'
@@ -81,7 +80,7 @@ export function Vervollstaendigen() {
       const beweis = { email: codeAn, code: code.trim(), ...GERAET }
       const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(code) })
       await weiterMit(token)
-      router.replace(steht('/einrichten') ? '/einrichten' : '/(tabs)/profil')
+      router.replace('/einrichten')
     })
 
   if (me && !me.nur_chat && !codeAn && !laeuft) {

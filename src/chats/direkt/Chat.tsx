@@ -11,7 +11,6 @@ import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
-import { steht } from '@/shell/wege/steht'
 import { useKamera } from '@/shell/wege/useKamera'
 import { entscheiden } from '../anfrageTaten'
 import { ChatFort } from '../ChatFort'
@@ -59,7 +58,7 @@ export function Chat() {
     () => direktart({ id, laden, fixiertSetzen, nachrichtAendern, gratis, einfach }),
     [id, laden, fixiertSetzen, nachrichtAendern, gratis, einfach],
   )
-  const darfAnrufen = gratis && !istAnfrage(id) && verlauf?.kann_schreiben && steht('/anruf')
+  const darfAnrufen = gratis && !istAnfrage(id) && verlauf?.kann_schreiben
   const { user, foto } = wer
   const anrufen = useCallback(
     (video: boolean) =>

@@ -20,7 +20,6 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { steht } from '@/shell/wege/steht'
 import { publikumName } from '@/stories/publikumName'
 import { CHAT_MAX_ZEICHEN } from '../grenzen'
 import { useVersand, type Ziel } from '../weiterleiten/useVersand'
@@ -114,7 +113,7 @@ export function Senden({ id }: { id: string }) {
                 ) : null}
               </View>
             ) : null}
-            {mit.length && alle.some((ziel) => ziel.snap) && steht('/kamera') ? (
+            {mit.length && alle.some((ziel) => ziel.snap) ? (
               <SchalterZeile
                 label={t('teilen.snap', 'Als Snap (nur an einzelne Freunde)')}
                 wert={snap}

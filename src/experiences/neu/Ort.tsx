@@ -7,7 +7,6 @@ import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import type { Platz } from '../typen'
 import { type Entwurf, HALTE_MAX, mitTreffpunkt } from './entwurf'
 import { OrtSuche } from './OrtSuche'
@@ -84,9 +83,7 @@ export function Ort({ e, setzen }: Props) {
         partner={partner}
         raum={e.raum}
         tour={art === 'tour'}
-        onPartner={
-          steht('/betrieb/[id]') ? (id) => gehen({ pathname: '/betrieb/[id]', params: { id } }) : undefined
-        }
+        onPartner={(id) => gehen({ pathname: '/betrieb/[id]', params: { id } })}
       />
       <Partnervorschlaege
         partner={partner}

@@ -8,7 +8,6 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import type { Platz } from '../typen'
 
 const GEZEIGT = 8
@@ -50,13 +49,11 @@ export function Partnervorschlaege({ partner, onTreffpunkt, onHalt }: Props) {
                     onPress={() => onHalt({ name, ...platz })}
                   />
                 ) : null}
-                {steht('/betrieb/[id]') ? (
-                  <Chip
-                    text={t('tk.partner_ansehen', 'Ansehen & anfragen')}
-                    label={name}
-                    onPress={() => gehen({ pathname: '/betrieb/[id]', params: { id: String(id) } })}
-                  />
-                ) : null}
+                <Chip
+                  text={t('tk.partner_ansehen', 'Ansehen & anfragen')}
+                  label={name}
+                  onPress={() => gehen({ pathname: '/betrieb/[id]', params: { id: String(id) } })}
+                />
               </View>
             </View>
           </View>

@@ -13,7 +13,6 @@ import { nachgeladen } from '@/shell/nachgeladen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import { einladen } from '../einladen'
 import type { Suchergebnis } from '../typen'
 import { FundKarte } from './FundKarte'
@@ -77,18 +76,16 @@ export function Kontaktsuche({ wen, text, setText, land, setLand, onZu, onNeu }:
   return (
     <Blattrolle ref={rolle} contentContainerStyle={stil.inhalt}>
       <View style={stil.reihe}>
-        {steht('/freunde-finden') ? (
-          <Knopf
-            klein
-            leise
-            icon="book"
-            titel={t('kf.handykontakte', 'Handykontakte')}
-            onPress={() => {
-              onZu()
-              gehen('/freunde-finden')
-            }}
-          />
-        ) : null}
+        <Knopf
+          klein
+          leise
+          icon="book"
+          titel={t('kf.handykontakte', 'Handykontakte')}
+          onPress={() => {
+            onZu()
+            gehen('/freunde-finden')
+          }}
+        />
         <Knopf
           klein
           leise

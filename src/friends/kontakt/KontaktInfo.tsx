@@ -27,7 +27,6 @@ import { befindenText } from '@/shell/schreibweise/befinden'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
-import { steht } from '@/shell/wege/steht'
 import { useKamera } from '@/shell/wege/useKamera'
 import type { Kontakt } from '../typen'
 import { Gemeinsames } from './Gemeinsames'
@@ -41,7 +40,7 @@ export function KontaktInfo() {
   const satz = useDaten<Kontakt>(pfad`/me/kontakt/${id}`)
   const { tu, fehler } = useTun()
   const [dank, setDank] = useState('')
-  const gratis = useFunktionen().an('gratis_chat') && steht('/anruf')
+  const gratis = useFunktionen().an('gratis_chat')
   const einfach = useEinfach()
   const kamera = useKamera()
   const gehen = useGehen()

@@ -20,7 +20,6 @@ import { t } from '@/shell/texte'
 import type { Person } from '@/shell/typen'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
-import { steht } from '@/shell/wege/steht'
 import { useKamera } from '@/shell/wege/useKamera'
 import { einladen } from '../einladen'
 import { ablehnen, annehmen } from '../freundschaft'
@@ -107,14 +106,12 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
             <>
               {gruppe === '1' ? gruppeGruenden : null}
               <View style={stil.wege}>
-                {steht('/freunde-finden') ? (
-                  <Knopf
-                    leise
-                    icon="book"
-                    titel={t('kf.handykontakte', 'Handykontakte')}
-                    onPress={() => gehen('/freunde-finden')}
-                  />
-                ) : null}
+                <Knopf
+                  leise
+                  icon="book"
+                  titel={t('kf.handykontakte', 'Handykontakte')}
+                  onPress={() => gehen('/freunde-finden')}
+                />
                 <Knopf
                   // Who waits for an answer comes first.
                   leise={anfragen.length > 0}
@@ -185,9 +182,7 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
         onAnnehmen={(wer) => tun(() => annehmen(wer))}
         onAblehnen={(wer) => tun(() => ablehnen(wer))}
         onChat={gratis ? schreiben : undefined}
-        onAnruf={
-          gratis && steht('/anruf') ? (wer, video) => void tu(() => anrufOeffnen(wer, video)) : undefined
-        }
+        onAnruf={gratis ? (wer, video) => void tu(() => anrufOeffnen(wer, video)) : undefined}
       />
     </>
   )

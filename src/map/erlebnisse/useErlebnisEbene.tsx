@@ -12,7 +12,6 @@ import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import type { Kartenebene, Nadel } from '../landkarte/typen'
 import type { Punkt } from '../typen'
 import { aufKarteZeigen, type Ortsfilter } from './filter'
@@ -115,15 +114,13 @@ function ErlebnisBlatt({ erlebnis, onZu, gemerkt, onMerken }: BlattProps) {
     >
       {erlebnis && (
         <View style={stil.blatt}>
-          {steht(seite) && (
-            <Knopf
-              titel={t('sg.ka_ansehen', 'Ansehen')}
-              onPress={() => {
-                onZu()
-                gehen(seite)
-              }}
-            />
-          )}
+          <Knopf
+            titel={t('sg.ka_ansehen', 'Ansehen')}
+            onPress={() => {
+              onZu()
+              gehen(seite)
+            }}
+          />
           <Knopf
             leise
             titel={gemerkt ? `★ ${t('sg.ka_gemerkt', 'Gemerkt')}` : `☆ ${t('sg.ka_merken', 'Merken')}`}

@@ -10,7 +10,6 @@ import { ABSTAND } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import type { PartnerCheckin } from '../typen'
 
 /** What the check-in has done beside the voucher, and when Pimo asks how it was. */
@@ -55,13 +54,11 @@ function WieWars({ wie, jetzt }: { wie: NonNullable<PartnerCheckin['wie_wars']>;
                   },
                 )}
           </Schrift>
-          {steht('/erlebnis/[id]') ? (
-            <Knopf
-              leise
-              titel={t('abu.zum_erlebnis', 'Zum Erlebnis')}
-              onPress={() => gehen({ pathname: '/erlebnis/[id]', params: { id: ziel_id } })}
-            />
-          ) : null}
+          <Knopf
+            leise
+            titel={t('abu.zum_erlebnis', 'Zum Erlebnis')}
+            onPress={() => gehen({ pathname: '/erlebnis/[id]', params: { id: ziel_id } })}
+          />
         </>
       ) : gesagt ? (
         <Schrift>{t('abu.wie_danke', 'Danke — PIMO merkt sich das.')}</Schrift>

@@ -11,7 +11,6 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
-import { steht } from '@/shell/wege/steht'
 import type { EinrichtungStand } from '../typen'
 import { Balken } from './Balken'
 import { gemerkterSchritt, geschafftMerken } from './gemerkt'
@@ -88,7 +87,7 @@ function Fortschritt({ stand, geschafft, hier, onZu }: FortschrittProps) {
   const weiter = schritte.find(({ schritt }) => schritt === jetzt)?.titel
   const seite = me?.nur_promoter ? schrittSeite(jetzt) : undefined
   const ziel = schrittZiel(jetzt)
-  const los = seite ? () => portalOeffnen(seite) : ziel && steht(ziel) ? () => gehen(ziel) : undefined
+  const los = seite ? () => portalOeffnen(seite) : ziel ? () => gehen(ziel) : undefined
   return (
     <Karte>
       <Balken prozent={fortschritt(stand)} />

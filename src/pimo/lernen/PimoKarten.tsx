@@ -7,7 +7,7 @@ import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { ABSTAND, RAND } from '@/shell/masse'
 import type { Vorschlagskarte } from '../typen'
-import { gangbar, kartenSchluessel, ohneRaum } from './karten'
+import { kartenSchluessel, ohneRaum } from './karten'
 import { PimoKarte } from './PimoKarte'
 
 interface Antwort {
@@ -21,7 +21,7 @@ export function PimoKarten({ onHeute }: { onHeute?: () => void }) {
   const { daten, ersetzen } = useDaten<{ karten?: Vorschlagskarte[] }>('/me/pimo/karten')
   const { tu, fehler } = useTun()
   const [gedankt, setGedankt] = useState<readonly string[]>([])
-  const karten = daten?.karten?.flatMap(gangbar) ?? []
+  const karten = daten?.karten ?? []
 
   /** Says it to the back end, and then shows the cards as `danach` leaves them. */
   const antworten = ({ weg, method = 'POST', body }: Antwort, danach: () => unknown) =>

@@ -1,7 +1,5 @@
 import type { Vorschlagskarte } from '../typen'
-import { gangbar, ohneRaum, raumZiel } from './karten'
-
-jest.mock('@/shell/wege/steht', () => ({ steht: (ort: string) => ort !== '/(tabs)/raeume' }))
+import { ohneRaum, raumZiel } from './karten'
 
 const raum = (name: string, neu = false) => ({ raum: name, text: name, n: 3, neu })
 const bio: Vorschlagskarte = {
@@ -23,12 +21,4 @@ test('rooms go one by one, and the last one takes the card along', () => {
   expect(einer.map(({ raeume }) => raeume?.length)).toEqual([2])
   const [rest = bio] = [{ ...bio, raeume: [raum('velo')] }]
   expect(ohneRaum([rest], rest, 'velo')).toEqual([])
-})
-
-test('nothing leads to a screen that is still to come', () => {
-  expect(gangbar(bio).flatMap(({ raeume = [] }) => raeume.map((einer) => einer.raum))).toEqual([
-    'wandern',
-    'velo',
-  ])
-  expect(gangbar({ ...bio, raeume: [raum('jassen', true)] })).toEqual([])
 })

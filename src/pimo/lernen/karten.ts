@@ -1,5 +1,4 @@
 import type { Href } from 'expo-router'
-import { steht } from '@/shell/wege/steht'
 import type { Kartenraum, Vorschlagskarte } from '../typen'
 
 export const kartenSchluessel = ({ art, ziel_id }: Vorschlagskarte): string => `${art}:${ziel_id}`
@@ -9,14 +8,6 @@ export const raumZiel = (karte: Vorschlagskarte, raum?: Kartenraum): Href =>
   raum && !raum.neu && karte.app_ziel
     ? (karte.app_ziel.replace('{raum}', () => encodeURIComponent(raum.raum)) as Href)
     : '/(tabs)/raeume'
-
-/** The card without what leads to a screen that is still to come; none when nothing is left of it. */
-export function gangbar(karte: Vorschlagskarte): Vorschlagskarte[] {
-  if (karte.art === 'heute' || karte.art === 'nachher') return [karte]
-  if (karte.art !== 'bio') return steht({ pathname: '/erlebnis/[id]', params: { id: '' } }) ? [karte] : []
-  const raeume = karte.raeume?.filter((raum) => !raum.neu || steht('/(tabs)/raeume'))
-  return raeume?.length ? [{ ...karte, raeume }] : []
-}
 
 /** Without a room that the member never wants to see here again. */
 export function ohneRaum(

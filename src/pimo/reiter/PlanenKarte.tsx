@@ -7,13 +7,11 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 
 /** What the member has in mind, for Pimo to plan. */
 export function PlanenKarte() {
   const gehen = useGehen()
   const [text, setText] = useState('')
-  if (!steht('/planen')) return null
 
   const planen = () => {
     const vorhaben = text.trim()

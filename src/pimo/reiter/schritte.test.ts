@@ -1,7 +1,5 @@
 import { schritte, serienBalken } from './schritte'
 
-jest.mock('@/shell/wege/steht', () => ({ steht: () => true }))
-
 const leer = { me: null, profil: {}, fotos: [], gespraech: null }
 const offene = (lage: Partial<Parameters<typeof schritte>[0]>) =>
   schritte({ ...leer, ...lage })

@@ -4,7 +4,6 @@ import type { ProfilDaten, ProfilFoto } from '@/profile/typen'
 import type { IconName } from '@/shell/kit/Icon'
 import { t } from '@/shell/texte'
 import type { Me } from '@/shell/typen'
-import { steht } from '@/shell/wege/steht'
 import type { PimoStatus } from '../typen'
 
 export interface Schritt {
@@ -94,7 +93,7 @@ export function schritte({ me, profil, fotos, gespraech }: Lage): Schritt[] {
       ziel: { pathname: '/(tabs)/profil', params: { zu: 'bio' } },
     },
   ]
-  return alle.filter(({ key, ziel }) => steht(ziel) && (key !== 'promoter' || me?.promoter_offen === true))
+  return alle.filter(({ key }) => key !== 'promoter' || me?.promoter_offen === true)
 }
 
 /** Of five bars, how many the streak fills: a full row stays full until the next day. */

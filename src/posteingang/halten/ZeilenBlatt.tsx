@@ -10,7 +10,6 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import { titel } from '../vorschau'
 import { ZeilenBild } from '../ZeilenBild'
 import { personVon } from './personVon'
@@ -66,13 +65,11 @@ function Inhalt({ zeile, listen, onZu, onTun }: Props) {
           {zeilenTaten(zeile, { listen, sperre }).map(({ icon, text, tun }) => (
             <MenueZeile key={text} icon={icon} text={text} onPress={dann(() => onTun(tun))} />
           ))}
-          {steht('/push-einstellungen') ? (
-            <MenueZeile
-              icon="notifications-outline"
-              text={t('sg.mitteilungen', 'Mitteilungen')}
-              onPress={dann(() => gehen('/push-einstellungen'))}
-            />
-          ) : null}
+          <MenueZeile
+            icon="notifications-outline"
+            text={t('sg.mitteilungen', 'Mitteilungen')}
+            onPress={dann(() => gehen('/push-einstellungen'))}
+          />
           {person ? (
             <MenueZeile
               icon="people-outline"

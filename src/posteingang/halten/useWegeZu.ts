@@ -6,7 +6,6 @@ import { useDaten } from '@/shell/daten/useDaten'
 import type { RunderKnopf } from '@/shell/kit/RundeKnoepfe'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import { useKamera } from '@/shell/wege/useKamera'
 import type { Rufperson } from './personVon'
 
@@ -26,7 +25,7 @@ export function useWegeZu(
       return undefined
     })
   const rufen = (video: boolean) => tun(() => anrufOeffnen(person, video))
-  const darfRufen = daten?.darf.anruf === true && steht('/anruf')
+  const darfRufen = daten?.darf.anruf === true
   return {
     snap:
       kamera && daten?.darf.snap

@@ -6,7 +6,6 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 
 /** Leads who only chats to the full account, unless their way in, which stands above, does so already. */
 export function Entdecken({ einstieg = false }: { einstieg?: boolean }) {
@@ -15,7 +14,7 @@ export function Entdecken({ einstieg = false }: { einstieg?: boolean }) {
   const { me } = useKonto()
   const einfach = useEinfach()
   const gehen = useGehen()
-  if (!me?.nur_chat || einfach || dort || !steht('/vervollstaendigen')) return null
+  if (!me?.nur_chat || einfach || dort) return null
   return (
     <Knopf
       leise

@@ -3,7 +3,6 @@ import type { IconName } from '@/shell/kit/Icon'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { useVerpassteAnrufe } from '@/shell/leiste/chatsZahl'
 import { t } from '@/shell/texte'
-import { steht } from '@/shell/wege/steht'
 
 interface Ziel {
   icon: IconName
@@ -23,5 +22,5 @@ export function useReiterZiele(): Ziel[] {
     { icon: 'people-circle', text: t('wa.communitys', 'Communitys'), ziel: '/communitys' },
     an('freunde_karte') && { icon: 'map', text: t('wa.karte', 'Karte'), ziel: '/karte' },
   ]
-  return ziele.filter((einer) => einer !== false).filter(({ ziel }) => steht(ziel))
+  return ziele.filter((einer) => einer !== false)
 }

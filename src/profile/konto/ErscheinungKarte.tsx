@@ -8,12 +8,11 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import type { Thema } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 
 export function ErscheinungKarte() {
   const { thema, setzen } = use(ThemaCtx)
   const gehen = useGehen()
-  const waehlbar = useFunktionen().an('darstellung_waehlen') && steht('/darstellung')
+  const waehlbar = useFunktionen().an('darstellung_waehlen')
   const wahl: [Thema, string][] = [
     ['dunkel', t('app.dunkel', 'Dunkel')],
     ['hell', t('app.hell', 'Hell')],

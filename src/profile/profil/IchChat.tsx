@@ -12,7 +12,6 @@ import { useAbmelden } from '@/shell/konto/useAbmelden'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { steht } from '@/shell/wege/steht'
 import { EchtheitChat } from '../echtheit/EchtheitChat'
 
 /** The own profile of who only chats: a name, and the way to the account. */
@@ -32,20 +31,18 @@ export function IchChat() {
         )}
       </View>
       <EchtheitChat />
-      {steht('/vervollstaendigen') ? (
-        <Karte titel={`${t('cl.entdecken', 'VELUN entdecken')} ✨`} icon="sparkles-outline">
-          <Schrift art="neben" farbe="nebel">
-            {t(
-              'cl.entdecken_text',
-              'Du chattest gratis mit deinen Freunden. Mit dem vollen VELUN-Profil lernst du dazu neue Leute kennen, die zu dir passen — mit Räumen, Events und PIMO.',
-            )}
-          </Schrift>
-          <Knopf
-            titel={t('cl.profil_erstellen', 'Profil vervollständigen')}
-            onPress={() => router.push('/vervollstaendigen')}
-          />
-        </Karte>
-      ) : null}
+      <Karte titel={`${t('cl.entdecken', 'VELUN entdecken')} ✨`} icon="sparkles-outline">
+        <Schrift art="neben" farbe="nebel">
+          {t(
+            'cl.entdecken_text',
+            'Du chattest gratis mit deinen Freunden. Mit dem vollen VELUN-Profil lernst du dazu neue Leute kennen, die zu dir passen — mit Räumen, Events und PIMO.',
+          )}
+        </Schrift>
+        <Knopf
+          titel={t('cl.profil_erstellen', 'Profil vervollständigen')}
+          onPress={() => router.push('/vervollstaendigen')}
+        />
+      </Karte>
       <Knopf
         leise
         icon="settings-outline"

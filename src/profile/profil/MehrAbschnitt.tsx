@@ -4,7 +4,6 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
-import { steht } from '@/shell/wege/steht'
 import { Abschnitt } from '../Abschnitt'
 
 interface Ziel {
@@ -22,9 +21,7 @@ const istSeite = (weg: Ziel['weg']): weg is { portal: string } => typeof weg ===
 export function MehrAbschnitt() {
   const router = useRouter()
   const { an } = useFunktionen()
-  const gezeigt = ziele().filter(
-    ({ funktion, weg }) => (istSeite(weg) || steht(weg)) && (!funktion || an(funktion)),
-  )
+  const gezeigt = ziele().filter(({ funktion }) => !funktion || an(funktion))
   return (
     <Abschnitt titel={t('ui.mehr', 'Mehr')} icon="apps">
       {gezeigt.map(({ label, hinweis, weg }) => (

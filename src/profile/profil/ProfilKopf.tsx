@@ -9,7 +9,6 @@ import { Seitentitel } from '@/shell/kit/seite/Seitentitel'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { steht } from '@/shell/wege/steht'
 
 /** While the profile loads, `prozent` is missing, and all else stands in its place. */
 export function ProfilKopf({ prozent }: { prozent?: number }) {
@@ -45,9 +44,7 @@ export function ProfilKopf({ prozent }: { prozent?: number }) {
 
 function hilfe(prozent: number): string {
   if (prozent === 100) return t('app.profil_voll', 'Vollständig. Sieht gut aus.')
-  return steht('/(tabs)/pimo')
-    ? t('app.profil_hilfe', 'Antippen, wählen, fertig — PIMO hilft im PIMO-Tab.')
-    : t('app.profil_hilfe_kurz', 'Antippen, wählen, fertig.')
+  return t('app.profil_hilfe', 'Antippen, wählen, fertig — PIMO hilft im PIMO-Tab.')
 }
 
 const RING = 58

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useEinfachUnbekannt } from '@/shell/einfach/einfach'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import type { EinstiegStand, Einstiegsschritt } from '../typen'
 import { PromoterBlatt } from './PromoterBlatt'
 import { SchritteKarte } from './SchritteKarte'
@@ -21,7 +20,7 @@ export function Einstieg({ rand }: { rand?: boolean }) {
     const ziel = esNaechstesZiel(schritt, neu)
     if (ziel === 'blatt') return setBlatt(true)
     setBlatt(false)
-    if (ziel && steht(ziel)) gehen(ziel)
+    if (ziel) gehen(ziel)
   }
 
   async function gemeldet(neu: EinstiegStand) {

@@ -13,7 +13,6 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import type { Absichtswahl, Nachfrage } from '../typen'
 import { Kachel } from './Kachel'
 import { useAbsicht } from './useAbsicht'
@@ -137,14 +136,12 @@ function Geschuetzte({ raeume }: Pick<Absichtswahl['mehr'], 'raeume'>) {
       {raeume.map(({ raum, aktiv }) => (
         <Schrift key={raum}>{`${aktiv ? '✓' : '·'} ${t(`raum.${raum}`, raum)}`}</Schrift>
       ))}
-      {steht('/(tabs)/raeume') && (
-        <Knopf
-          klein
-          leise
-          titel={t('ui.zu_raeumen', 'Zu den Räumen')}
-          onPress={() => gehen('/(tabs)/raeume')}
-        />
-      )}
+      <Knopf
+        klein
+        leise
+        titel={t('ui.zu_raeumen', 'Zu den Räumen')}
+        onPress={() => gehen('/(tabs)/raeume')}
+      />
     </Karte>
   )
 }

@@ -4,14 +4,13 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 
 /** The short way to rooms that fit, and to one of the member's own. */
 export function Wege() {
   const { an } = useFunktionen()
   const gehen = useGehen()
-  const absicht = an('absicht') && steht('/absicht')
-  const neu = an('kunden_raeume') && steht('/raum-neu')
+  const absicht = an('absicht')
+  const neu = an('kunden_raeume')
   if (!absicht && !neu) return null
   return (
     <View style={stil.reihe}>

@@ -2,7 +2,6 @@ import { router } from 'expo-router'
 import { View } from 'react-native'
 import { GrossKnopf } from '../kit/GrossKnopf'
 import { t } from '../texte'
-import { steht } from '../wege/steht'
 
 /** Simple mode's two ways to a new contact; `onNummer` asks for a phone number. */
 export function PersonHinzufuegen({ onNummer }: { onNummer: () => void }) {
@@ -15,15 +14,13 @@ export function PersonHinzufuegen({ onNummer }: { onNummer: () => void }) {
         a11y={t('ea.person_nummer', 'Person hinzufügen mit Telefonnummer')}
         onPress={onNummer}
       />
-      {steht('/freunde-finden') ? (
-        <GrossKnopf
-          voll
-          leise
-          icon="book"
-          titel={t('ea.adressbuch', 'Aus meinem Adressbuch')}
-          onPress={() => router.navigate('/freunde-finden')}
-        />
-      ) : null}
+      <GrossKnopf
+        voll
+        leise
+        icon="book"
+        titel={t('ea.adressbuch', 'Aus meinem Adressbuch')}
+        onPress={() => router.navigate('/freunde-finden')}
+      />
     </View>
   )
 }

@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router'
 import { StyleSheet } from 'react-native'
 import { t } from '../texte'
 import { F, R } from '../thema'
-import { steht } from '../wege/steht'
 import { Icon } from './Icon'
 import { Schrift } from './Schrift'
 import { Tippflaeche } from './Tippflaeche'
@@ -10,7 +9,7 @@ import { Tippflaeche } from './Tippflaeche'
 /** Marks a feature that only promoters see so far; a tap leads to where they report faults. */
 export function TestSchild({ an }: { an: boolean }) {
   const router = useRouter()
-  if (!an || !steht('/support')) return null
+  if (!an) return null
   return (
     <Tippflaeche
       role="button"

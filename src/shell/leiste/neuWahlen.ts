@@ -2,7 +2,6 @@ import type { Href } from 'expo-router'
 import type { IconName } from '../kit/Icon'
 import { t } from '../texte'
 import type { Funktion } from '../typen'
-import { steht } from '../wege/steht'
 
 export interface NeuWahl {
   ziel: Href
@@ -14,7 +13,7 @@ export interface NeuWahl {
 
 /** What a member can start now. */
 export const neuWahlen = (an: (funktion: Funktion) => boolean): NeuWahl[] =>
-  WAHLEN.filter(({ funktion, ziel }) => an(funktion) && steht(ziel))
+  WAHLEN.filter(({ funktion }) => an(funktion))
 
 const WAHLEN: readonly NeuWahl[] = [
   {

@@ -7,7 +7,6 @@ const NICHTS = {
   statusAn: false,
   promoterAn: false,
   mehrAn: false,
-  steht: () => true,
 }
 const ALLES = { ...NICHTS, plusAn: true, statusAn: true, promoterAn: true }
 
@@ -36,12 +35,6 @@ test.each([
     'a chat-only account',
     { ...ALLES, chatKonto: true, mehrAn: true },
     'matches statusreiter kamerareiter freundetab profil',
-    '',
-  ],
-  [
-    'a crowded bar with screens still missing',
-    { ...ALLES, mehrAn: true, steht: (reiter: string) => !['entdecken', 'raeume'].includes(reiter) },
-    'plus matches statusreiter profil promoterbereich',
     '',
   ],
   ['simple mode', { ...ALLES, chatKonto: true, mehrAn: true, einfach: true }, 'matches anrufen hilfe', ''],

@@ -38,8 +38,6 @@ interface Lage {
   statusAn: boolean
   promoterAn: boolean
   mehrAn: boolean
-  /** Whether there is something behind the tab. */
-  steht: (reiter: Reiter) => boolean
 }
 
 export interface Plan {
@@ -49,8 +47,8 @@ export interface Plan {
 }
 
 /** The tabs of a member. All others stay reachable by their address. */
-export function reiterPlan({ einfach, chatKonto, plusAn, statusAn, promoterAn, mehrAn, steht }: Lage): Plan {
-  if (einfach) return { sichtbar: (['matches', 'anrufen', 'hilfe'] as const).filter(steht), mehr: [] }
+export function reiterPlan({ einfach, chatKonto, plusAn, statusAn, promoterAn, mehrAn }: Lage): Plan {
+  if (einfach) return { sichtbar: ['matches', 'anrufen', 'hilfe'], mehr: [] }
 
   const gewollt: Partial<Record<Reiter, boolean>> = {
     entdecken: !chatKonto,
@@ -63,7 +61,7 @@ export function reiterPlan({ einfach, chatKonto, plusAn, statusAn, promoterAn, m
     profil: true,
     promoterbereich: !chatKonto && promoterAn,
   }
-  const alle = DEKLARATION.filter((reiter) => gewollt[reiter] && steht(reiter))
+  const alle = DEKLARATION.filter((reiter) => gewollt[reiter])
   if (!mehrAn || alle.length <= MAX_REITER) return { sichtbar: alle, mehr: [] }
 
   const wichtige = REIHENFOLGE_WICHTIG.filter((reiter) => alle.includes(reiter))

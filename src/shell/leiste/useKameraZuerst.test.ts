@@ -7,7 +7,6 @@ import { useKameraZuerst } from './useKameraZuerst'
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }))
 jest.mock('@/platform/speicher')
-jest.mock('../wege/steht', () => ({ steht: () => true }))
 jest.mock('../konto/KontoProvider', () => ({ useKonto: jest.fn() }))
 jest.mock('../konto/useFunktionen', () => ({ useFunktionen: () => ({ an: () => true }) }))
 

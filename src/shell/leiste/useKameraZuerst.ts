@@ -5,7 +5,6 @@ import { lesen, schreiben } from '@/platform/speicher'
 import { useEinfach } from '../einfach/einfach'
 import { useKonto } from '../konto/KontoProvider'
 import { useFunktionen } from '../konto/useFunktionen'
-import { steht } from '../wege/steht'
 import { START_KAMERA, startMitKamera } from './startKamera'
 
 const beginn = Date.now()
@@ -23,7 +22,7 @@ export function useKameraZuerst(): void {
   const { me } = useKonto()
   const { an } = useFunktionen()
   const einfach = useEinfach()
-  const moeglich = steht('/kamera') && me !== null && an('gratis_chat') && !einfach
+  const moeglich = me !== null && an('gratis_chat') && !einfach
   const chatKonto = me?.nur_chat === true
 
   useEffect(() => {

@@ -2,10 +2,8 @@ import { useEinfach } from '../einfach/einfach'
 import { promoterReiter } from '../konto/ansicht'
 import { useKonto } from '../konto/KontoProvider'
 import { useFunktionen } from '../konto/useFunktionen'
-import { steht } from '../wege/steht'
 import { neuWahlen } from './neuWahlen'
 import { type Plan, reiterPlan } from './reiterPlan'
-import { reiterZiel } from './reiterZiel'
 
 export function useReiterPlan(): Plan {
   const { me } = useKonto()
@@ -17,6 +15,5 @@ export function useReiterPlan(): Plan {
     statusAn: an('gratis_chat') && an('stories'),
     promoterAn: promoterReiter(me),
     mehrAn: an('leiste_mehr'),
-    steht: (reiter) => steht(reiterZiel(reiter)),
   })
 }

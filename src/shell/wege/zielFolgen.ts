@@ -2,7 +2,6 @@ import { type Href, router } from 'expo-router'
 import { webseiteZeigen } from '@/platform/app/webseite'
 import { bleibend } from './bleibend'
 import { portalOeffnen } from './portalOeffnen'
-import { steht } from './steht'
 import type { Ziel } from './zielInApp'
 
 /** Leads to where a link of the back end points. */
@@ -18,8 +17,7 @@ export async function zielFolgen(ziel?: Ziel): Promise<void> {
  * call it does, as the call ends with its screen.
  */
 export function gehenNach(ort: Href): void {
-  const da = steht(ort) ? ort : '/(tabs)/matches'
-  const reiter = String(typeof da === 'string' ? da : da.pathname).startsWith('/(tabs)')
-  if (reiter && !bleibend.ort()) router.dismissTo(da)
-  else router.navigate(da)
+  const reiter = String(typeof ort === 'string' ? ort : ort.pathname).startsWith('/(tabs)')
+  if (reiter && !bleibend.ort()) router.dismissTo(ort)
+  else router.navigate(ort)
 }

@@ -10,7 +10,6 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import type { Storyteil } from '../neu/entwurf'
 import { erledigt, STORYS, standAller } from '../neu/unterwegs'
 import type { RingEintrag } from '../typen'
@@ -31,21 +30,19 @@ export function StoryRing({ ring, eigene }: Props) {
   const ziel: Href = zeigen ? { pathname: '/story/[user]', params: { user: 'ich' } } : '/story-neu'
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
-      {steht(ziel) && (
-        <Einer
-          name={t('ui.deine_story', 'Deine Story')}
-          stand={stand?.[1]}
-          neu={eigene > 0}
-          hell
-          onPress={() => gehen(ziel)}
-        >
-          {stand ? (
-            <Schrift staerke={800}>{stand[0]}</Schrift>
-          ) : (
-            <Icon name={eigene ? 'person' : 'add'} size={26} color={F.milch} />
-          )}
-        </Einer>
-      )}
+      <Einer
+        name={t('ui.deine_story', 'Deine Story')}
+        stand={stand?.[1]}
+        neu={eigene > 0}
+        hell
+        onPress={() => gehen(ziel)}
+      >
+        {stand ? (
+          <Schrift staerke={800}>{stand[0]}</Schrift>
+        ) : (
+          <Icon name={eigene ? 'person' : 'add'} size={26} color={F.milch} />
+        )}
+      </Einer>
       {ring.map(({ user_id, name, anzahl, ungesehen, stumm }) => (
         <Einer
           key={user_id}

@@ -1,7 +1,6 @@
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import type { BildProps } from '../../inhalt/Ansicht'
 import { Fort, Kachel } from './Kachel'
 import { Kachelknopf } from './Kachelknopf'
@@ -20,14 +19,12 @@ export function ErlebnisKarte({ nachricht: { beilage: b, von_mir } }: BildProps)
   const zeile = [wann(start), ort, vorbei && t('cb.erlebnis_vorbei', 'Vorbei')].filter(Boolean).join(' · ')
   return (
     <Kachel symbol="📅" titel={titel} unter={zeile} vonMir={von_mir}>
-      {steht(SEITE) ? (
-        <Kachelknopf
-          text={`${t('cb.erlebnis_ansehen', 'Ansehen')} ›`}
-          vonMir={von_mir}
-          laeuft={false}
-          onPress={() => gehen({ pathname: SEITE, params: { id } })}
-        />
-      ) : null}
+      <Kachelknopf
+        text={`${t('cb.erlebnis_ansehen', 'Ansehen')} ›`}
+        vonMir={von_mir}
+        laeuft={false}
+        onPress={() => gehen({ pathname: SEITE, params: { id } })}
+      />
     </Kachel>
   )
 }

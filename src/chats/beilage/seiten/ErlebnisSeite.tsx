@@ -7,7 +7,6 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { steht } from '@/shell/wege/steht'
 import { Auswahl } from './Auswahl'
 import type { SeiteProps } from './seite'
 
@@ -51,16 +50,14 @@ export function ErlebnisSeite({ senden, onZu }: SeiteProps) {
           })
         }
       />
-      {steht('/erlebnis-neu') ? (
-        <Knopf
-          leise
-          titel={`+ ${t('cb.erlebnis_neu', 'Neues Erlebnis planen')}`}
-          onPress={() => {
-            onZu()
-            gehen('/erlebnis-neu')
-          }}
-        />
-      ) : null}
+      <Knopf
+        leise
+        titel={`+ ${t('cb.erlebnis_neu', 'Neues Erlebnis planen')}`}
+        onPress={() => {
+          onZu()
+          gehen('/erlebnis-neu')
+        }}
+      />
     </>
   )
 }

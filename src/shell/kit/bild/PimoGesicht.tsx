@@ -2,14 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../texte'
 import { R } from '../../thema'
 import { useGehen } from '../../useGehen'
-import { steht } from '../../wege/steht'
 import { Tippflaeche } from '../Tippflaeche'
 import { Farbverlauf } from './Farbverlauf'
 
 /** Every measure follows the diameter, so the face looks the same at any size. */
 export function PimoGesicht({ groesse = 38 }: { groesse?: number }) {
   const gehen = useGehen()
-  if (!steht('/pimo-nachrichten')) return null
   const auge = { width: groesse / 9, height: groesse / 7, borderRadius: groesse / 14 }
   return (
     <Tippflaeche

@@ -3,13 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { hoechstens } from '../../schreibweise/hoechstens'
 import { t } from '../../texte'
 import { F } from '../../thema'
-import { steht } from '../../wege/steht'
 import { Rundknopf } from '../Rundknopf'
 import { Schrift } from '../Schrift'
 
 export function Glocke({ ungelesen = 0 }: { ungelesen?: number }) {
   const router = useRouter()
-  if (!steht('/benachrichtigungen')) return null
   return (
     <Rundknopf
       icon="notifications-outline"
