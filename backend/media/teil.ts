@@ -48,7 +48,7 @@ const tabellen = {
   ),
   /** The camera's films that are still to be written anew. */
   filme: tabelle<Rohfilm>(
-    { von: '', datei: '' },
+    { von: '', at: 0, datei: '' },
     { wessen: { von: 'intern' }, dateien: ['datei', 'schicht'] },
   ),
   dokumente: tabelle<Dokument>(

@@ -6,6 +6,7 @@ import { Readable } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
 import type { ReadableStream } from 'node:stream/web'
 import { KAMERA_MAX_S } from '../../../src/media/grenzen'
+import { MINUTE } from '../../bremsen'
 import { nachrichtIn } from '../../chats/chat'
 import type { GespeichertesVideo } from '../../discover/kurzvideos/typen'
 import { neueId } from '../../kennung'
@@ -24,6 +25,7 @@ import { filmformat, videoDecken, videoLesen } from './video'
 /** A film as it came from the camera. It is written anew after the reply: no phone waits for so long. */
 export interface Rohfilm {
   von: string
+  at: number
   datei: string
   /** What covers it. */
   schicht?: string
@@ -53,7 +55,7 @@ const videosMit = verzeichnis<GespeichertesVideo>(({ film }) => film)
 /** Has the film written anew; whatever shows it names it by the answer until then. */
 export function filmDazu(c: Anfrage, datei: string, schicht?: Buffer): string {
   const id = neueId()
-  const film: Rohfilm = { von: c.get('ich').id, datei: zweitdatei(c, datei) }
+  const film: Rohfilm = { von: c.get('ich').id, at: jetzt(), datei: zweitdatei(c, datei) }
   if (schicht) {
     film.schicht = neueId()
     c.get('lager').dateien.schreiben(film.schicht, schicht)
@@ -70,8 +72,11 @@ export function filmeSchreiben(zustand: Zustand, dateien: Dateien): void {
   for (const [id, film] of Object.entries(nurLesen(filme))) {
     const fertig = inArbeit.get(id)
     if (fertig) einsetzen(zustand, dateien, id, fertig)
+    const da = gezeigt(zustand, id)
+    // Other calls come between a film and what will show it.
+    if (!fertig && !da && Math.abs(jetzt() - film.at) < MINUTE) continue
     // A second try has brought it once more, or it is deleted already.
-    if (fertig || !gezeigt(zustand, id)) {
+    if (fertig || !da) {
       for (const name of [film.datei, film.schicht]) if (name) dateien.loeschen(name)
       delete filme[id]
     } else if (!inArbeit.has(id)) {

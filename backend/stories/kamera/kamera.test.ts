@@ -110,7 +110,15 @@ test('a film of a minute gets its reply first; its friends and the story get it 
   execFileSync(ffmpeg, [...bild, '-c:v', 'libvpx', '-metadata', 'location=+47.3+8.5/', datei], {
     stdio: 'ignore',
   })
-  await senden({ freunde: ['noah'], story: true }, new Blob([new Uint8Array(readFileSync(datei))]))
+  let gesendet = false
+  senden({ freunde: ['noah'], story: true }, new Blob([new Uint8Array(readFileSync(datei))])).finally(() => {
+    gesendet = true
+  })
+  // Others call while it is taken in.
+  while (!gesendet) {
+    await new Promise((weiter) => setTimeout(weiter, 1))
+    await lea('GET', '/me/snaps/stand')
+  }
   const [film] = bilder(mit('noah'))
   expect(film?.film).toBeDefined()
   uhrStellen(20_000)
