@@ -16,6 +16,18 @@ const bereit = (page: Page) =>
     )
     .toBeGreaterThan(0)
 
+/** Holds the shutter until it is let go. The first hold asks for the microphone. */
+async function filmen(page: Page) {
+  const halten = async () => {
+    await ausloeser(page).hover()
+    await page.mouse.down()
+  }
+  await halten()
+  await page.waitForTimeout(600)
+  await page.mouse.up()
+  await halten()
+}
+
 function befreunden({ lager, mitglied }: Velun, wer: string, ...freunde: string[]) {
   for (const an of [wer, ...freunde]) mitglied(an)
   for (const an of freunde) {
@@ -65,15 +77,7 @@ test('a hold is a film for the one whom the camera was opened for, and waits for
   befreunden(velun, 'anna', 'ben')
   const page = await fenster('anna', '/kamera?an=ben')
   await bereit(page)
-  const halten = async () => {
-    await ausloeser(page).hover()
-    await page.mouse.down()
-  }
-  // The first hold asks for the microphone.
-  await halten()
-  await page.waitForTimeout(600)
-  await page.mouse.up()
-  await halten()
+  await filmen(page)
   await expect(page.getByText('● 1 / 60 s')).toBeVisible()
   await page.mouse.up()
   await expect(page.getByRole('heading', { name: 'Video bearbeiten' })).toBeVisible()
@@ -85,6 +89,31 @@ test('a hold is a film for the one whom the camera was opened for, and waits for
   const [film, ...weitere] = medienVon(velun, 'anna')
   expect(weitere).toEqual([])
   expect(film).toMatchObject({ art: 'video', snap: { sekunden: 5 } })
+})
+
+test('whoever leaves while it films leaves neither camera nor microphone on', async ({ fenster, velun }) => {
+  befreunden(velun, 'anna')
+  const page = await fenster('anna', '/kamera')
+  const spuren = await page.evaluateHandle(() => {
+    const alle: MediaStreamTrack[] = []
+    const geraete = navigator.mediaDevices
+    const oeffnen = geraete.getUserMedia.bind(geraete)
+    geraete.getUserMedia = async (was) => {
+      const strom = await oeffnen(was)
+      alle.push(...strom.getTracks())
+      return strom
+    }
+    return alle
+  })
+  const offene = () =>
+    spuren.evaluate((alle) => alle.flatMap((spur) => (spur.readyState === 'live' ? spur.kind : [])))
+  await bereit(page)
+  await knopf(page, 'Drehen').click()
+  await filmen(page)
+  await expect.poll(offene).toEqual(['video', 'audio'])
+  await knopf(page, 'Schliessen').dispatchEvent('click')
+  await expect(page).toHaveURL(/matches/)
+  await expect.poll(offene).toEqual([])
 })
 
 test('whom it has not reached the member hears on any screen, and sends it to them again', async ({

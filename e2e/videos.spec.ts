@@ -92,6 +92,17 @@ test('one that is refused says so in red; one that is cancelled half-way arrives
   expect(Object.keys(velun.lager.zustand.kurzvideos.videos)).toHaveLength(vorher)
 })
 
+test('a video for oneself alone plays for its author, who has no link to give out', async ({ fenster }) => {
+  const page = await fenster('lea', '/videos')
+  await expect(video(page, 'Tim').first()).toBeVisible()
+  await posten(page, 'teal', 'Nur für mich', false)
+  await knopf(page, /^Meine Videos/).click()
+  await knopf(page, /Nur für mich/).click()
+  await expect(video(page, 'Lea: Nur für mich')).toBeVisible()
+  await expect.poll(() => spielt(page)).toBe(true)
+  await expect(video(page, 'Lea').getByRole('button', { name: 'Teilen' })).toHaveCount(0)
+})
+
 test('the videos page by one swipe, play one at a time, and are silent behind another screen', async ({
   fenster,
   velun,

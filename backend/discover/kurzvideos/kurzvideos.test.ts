@@ -104,6 +104,14 @@ test.each<[string, Partial<GespeichertesVideo> | object]>([
   expect((await als('mia')('GET', '/kurzvideos/a/link')).status).toBe(200)
 })
 
+test('whoever has gone into hiding is named by none of their videos', async () => {
+  const { als, mitglied, zeigen } = kino('lea', 'mia')
+  zeigen('a')
+  mitglied('mia').konto.sichtbarkeit = 'verborgen'
+  for (const weg of ['/kurzvideos/a', '/kurzvideos/von/mia'])
+    expect((await als('lea')('GET', weg)).status).toBe(404)
+})
+
 test('a block closes the address of a film, and takes each other’s comments away', async () => {
   const { als, zeigen } = kino('lea', 'mia', 'noah')
   zeigen('a')

@@ -12,7 +12,8 @@ import * as lesen from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { angemeldet, koerper, modul } from '../../umgebung'
-import { dieses, zugangPruefen } from './dieses'
+import { zeigtSich } from '../zeigbar'
+import { dieses, videoWeg, zugangPruefen } from './dieses'
 import { feed, gruendeFuer } from './feed'
 import { kommentareFuer, kurzvideoFuer } from './kurzvideoFuer'
 import { sichtbares, videosVon, zugang } from './sichtbar'
@@ -40,6 +41,8 @@ kurzvideos.get('/kurzvideos/von/:user', (c) => {
   const ich = c.get('ich').id
   const wer = c.req.param('user')
   const { id } = wer === ich ? c.get('ich') : gemeinter(c, wer)
+  // An address with an id in it must not tell who hides behind that.
+  if (id !== ich && !zeigtSich(zustand, id, ich)) throw new Abweisung(404, videoWeg())
   const gruende = gruendeFuer(zustand, ich)
   const seine = videosVon(zustand, id).filter(
     ([nr, { ausgeblendet, oeffentlich, stand }]) =>

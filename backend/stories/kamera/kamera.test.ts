@@ -6,7 +6,7 @@ import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg'
 import sharp from 'sharp'
 import type { Empfaengerliste, KameraGesendet, Kameraziele } from '../../../src/stories/kamera/typen'
 import { probe } from '../../probe'
-import { uhrStellen } from '../../uhr'
+import { jetzt, uhrStellen } from '../../uhr'
 
 afterEach(() => uhrStellen(0))
 
@@ -68,6 +68,15 @@ test('a snap reaches friends, groups and the story; a second try brings it nowhe
   expect(Object.values(zustand.stories.stories)).toMatchObject([
     { fuer: 'freunde', overlay: { beschriftung: 'Hoi' } },
   ])
+})
+
+test('who has shared too many stories for now still reaches their friends', async () => {
+  const { senden, zustand } = leaUndFreunde()
+  zustand.betrieb.gebremst['story lea'] = { n: 90, bis: jetzt() + 60_000 }
+  expect((await senden({ freunde: ['noah'], story: true })).daten).toMatchObject({
+    freunde: { noah: { ok: true } },
+    story: { ok: false, fehler: expect.any(String) },
+  })
 })
 
 test('one rule says who gets a snap: the list, the buttons and the sending', async () => {

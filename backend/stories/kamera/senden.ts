@@ -33,7 +33,6 @@ export async function aufnahmeSenden(c: Anfrage): Promise<KameraGesendet> {
   bremsen(c, 'kamera', JE_ZEHN_MINUTEN)
   return mitFormular(c, MEGABYTE_MAX, async ({ texte, datei }) => {
     const ziele = zieleLesen(texte.ziele)
-    if (ziele.story) storyBremsen(c)
     const versand = versandPruefen(texte.versand)
     const text = (texte.text ?? '').trim().slice(0, BILDTEXT_MAX)
     const medium = await inhaltLesen(c, datei, { overlay: overlayLesen(texte.overlay), kamera: true })
@@ -48,13 +47,16 @@ export async function aufnahmeSenden(c: Anfrage): Promise<KameraGesendet> {
             const eigenes = zweitmedium(c, medium)
             const snap = ziele.snap && { einmal: true, snap: { sekunden: ziele.sekunden } }
             mediumSenden(c, chat, { ...sendung, medium: { ...eigenes, ...snap } })
+            return { ok: true }
           }),
         ]),
       )
     const ergebnis: KameraGesendet = {
       freunde: je(ziele.freunde, (wer) => freundeschat(c, wer, ziele.snap)),
       gruppen: je(ziele.gruppen, (nummer) => gruppenchat(c, nummer)),
-      ...(ziele.story && { story: alsStory(c, medium, { ...sendung, overlay: texte.overlay }) }),
+      ...(ziele.story && {
+        story: versuchen(() => alsStory(c, medium, { ...sendung, overlay: texte.overlay })),
+      }),
     }
     bytesLoeschen(c, medium)
     // Sent again, it is tried anew with whoever is missing; the others have it under its name.
@@ -67,10 +69,9 @@ const alleOk = ({ story, freunde, gruppen }: KameraGesendet): boolean =>
   [...(story ? [story] : []), ...Object.values(freunde), ...Object.values(gruppen)].every(({ ok }) => ok)
 
 /** One target's refusal is no reason to keep it from the others. */
-function versuchen(tun: () => void): Zielergebnis {
+function versuchen(tun: () => Zielergebnis): Zielergebnis {
   try {
-    tun()
-    return { ok: true }
+    return tun()
   } catch (fehler) {
     if (!(fehler instanceof Abweisung)) throw fehler
     return { ok: false, fehler: fehler.message }
@@ -98,8 +99,9 @@ function alsStory(
   medium: Angenommen['medium'],
   { text, versand, overlay }: Pick<Angenommen, 'text' | 'versand'> & { overlay?: string },
 ): Zielergebnis {
-  const { art, ...inhalt } = zweitmedium(c, medium)
+  storyBremsen(c)
   const { weich, ...darueber } = auflageLesen(overlay)
+  const { art, ...inhalt } = zweitmedium(c, medium)
   const beschriftung = text.slice(0, BESCHRIFTUNG_MAX)
   const { status, reason } = storyAnlegen(
     c,

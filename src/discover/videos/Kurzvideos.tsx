@@ -71,6 +71,7 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
 
   function ansehen(video: Kurzvideo) {
     setPerson(undefined)
+    setEigene(false)
     feed.zuerst(video)
   }
 
@@ -83,7 +84,10 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
             eintraege={alle}
             schluessel={schluessel}
             stelle={stelle}
-            onStelle={feed.zu}
+            onStelle={(neue) => {
+              setKommentare('')
+              feed.zu(neue)
+            }}
             seite={(video, vorn) => (
               <Videobild
                 video={video}
@@ -134,7 +138,7 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
       </View>
       <PersonVideos von={person} onWahl={ansehen} onZu={() => setPerson(undefined)} />
       <VideoNeu {...hochladen} />
-      {eigene && <Eigene {...hochladen} onZu={() => setEigene(false)} />}
+      {eigene && <Eigene {...hochladen} onWahl={ansehen} onZu={() => setEigene(false)} />}
     </View>
   )
 }

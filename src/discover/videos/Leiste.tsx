@@ -11,8 +11,7 @@ import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { R } from '@/shell/thema'
-import type { Unterwegs } from './hochladen/unterwegs'
-import { prozent } from './hochladen/unterwegs'
+import { prozent, type Unterwegs } from './hochladen/unterwegs'
 import type { Meldung } from './Kurzvideos'
 
 interface Props {

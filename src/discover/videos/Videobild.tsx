@@ -38,7 +38,7 @@ interface Props {
 /** A short video as it fills the screen, with all that one can do with it. */
 export function Videobild({ video, taten, pause, onPause, stumm, onStumm, children }: Props) {
   const { token } = useKonto()
-  const { name, text, raum, eigen, herzen, mein_herz, kommentare = 0 } = video
+  const { name, text, raum, eigen, oeffentlich, herzen, mein_herz, kommentare = 0 } = video
   const gruende = gruendeText(video)
   return (
     <View role="article" aria-label={[name, text].filter(Boolean).join(': ')} style={stil.seite}>
@@ -91,11 +91,13 @@ export function Videobild({ video, taten, pause, onPause, stumm, onStumm, childr
             label={`${t('kv.kommentare', 'Kommentare')}, ${kommentare}`}
             onPress={() => taten.kommentare(video)}
           />
-          <Seitenknopf
-            icon="share-social-outline"
-            text={t('kv.teilen', 'Teilen')}
-            onPress={() => taten.teilen(video)}
-          />
+          {oeffentlich && (
+            <Seitenknopf
+              icon="share-social-outline"
+              text={t('kv.teilen', 'Teilen')}
+              onPress={() => taten.teilen(video)}
+            />
+          )}
           <Seitenknopf
             icon="person-outline"
             text={t('kv.profil', 'Profil')}

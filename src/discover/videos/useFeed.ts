@@ -2,7 +2,6 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { leitung } from '@/shell/daten/leitung'
 import { pfad } from '@/shell/daten/pfad'
-import { t } from '@/shell/texte'
 import { angehaengt, geaendert, gehtZuEnde, nachVorn, ohne, type Stand } from './feed'
 import type { Kurzvideo, Kurzvideoseite } from './typen'
 
@@ -38,7 +37,7 @@ export function useFeed(erstes: string | undefined, melden: (fehler: string) => 
       besetzt.current = true
       await api<Kurzvideo>(pfad`/kurzvideos/${erstes}`).then(
         (video) => setAlle((bisher) => nachVorn(bisher, video)),
-        () => melden(t('kv.fehlt', 'Dieses Video ist nicht mehr da.')),
+        (grund: Error) => melden(grund.message),
       )
       besetzt.current = false
     }

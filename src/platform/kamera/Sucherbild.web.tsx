@@ -45,6 +45,9 @@ export function Sucherbild({ ref, vorn, film, blitz, stumm, onBereit, onFehler }
     }
   }, [vorn])
 
+  // Whoever leaves while it films would leave the microphone on.
+  useEffect(() => () => stoppen(schreiber.current), [])
+
   // The same picture serves both: nothing has to get ready for a film.
   useEffect(() => {
     if (film) bereit()
@@ -70,33 +73,21 @@ export function Sucherbild({ ref, vorn, film, blitz, stumm, onBereit, onFehler }
       const ton = stumm
         ? undefined
         : await navigator.mediaDevices.getUserMedia({ audio: true }).catch(() => undefined)
-      const spuren = [...(da.srcObject as MediaStream).getVideoTracks(), ...(ton?.getTracks() ?? [])]
-      const mimeType = FORMATE.find((eines) => MediaRecorder.isTypeSupported(eines))
-      const dieser = new MediaRecorder(new MediaStream(spuren), { mimeType, videoBitsPerSecond: 2_500_000 })
-      schreiber.current = dieser
-      const teile: Blob[] = []
-      dieser.ondataavailable = ({ data }) => teile.push(data)
-      const ende = new Promise<void>((fertig, gescheitert) => {
-        dieser.onstop = () => fertig()
-        dieser.onerror = gescheitert
-      })
-      dieser.start()
-      const uhr = setTimeout(() => dieser.state !== 'inactive' && dieser.stop(), sekunden * 1000)
       try {
-        await ende
+        // Whoever has left meanwhile has no picture any more: it fails here.
+        const spuren = [...(da.srcObject as MediaStream).getVideoTracks(), ...(ton?.getTracks() ?? [])]
+        const mimeType = FORMATE.find((eines) => MediaRecorder.isTypeSupported(eines))
+        const wie = { mimeType, videoBitsPerSecond: 2_500_000 }
+        schreiber.current = new MediaRecorder(new MediaStream(spuren), wie)
+        const datei = await geschrieben(schreiber.current, sekunden)
+        const mime = datei.type
+        return datei.size ? { uri: URL.createObjectURL(datei), mime, ...groesse(da) } : undefined
       } finally {
-        clearTimeout(uhr)
-        schreiber.current = undefined
         for (const spur of ton?.getTracks() ?? []) spur.stop()
       }
-      const mime = dieser.mimeType.replace(/;.*/, '')
-      const datei = new Blob(teile, { type: mime })
-      return datei.size ? { uri: URL.createObjectURL(datei), mime, ...groesse(da) } : undefined
     },
     bild: () => bild.current,
-    stoppen() {
-      if (schreiber.current?.state === 'recording') schreiber.current.stop()
-    },
+    stoppen: () => stoppen(schreiber.current),
   }))
 
   return (
@@ -116,6 +107,24 @@ export function Sucherbild({ ref, vorn, film, blitz, stumm, onBereit, onFehler }
       }}
     />
   )
+}
+
+/** What it writes until it is stopped, or so many seconds are over. */
+async function geschrieben(schreiber: MediaRecorder, sekunden: number): Promise<Blob> {
+  const teile: Blob[] = []
+  schreiber.ondataavailable = ({ data }) => teile.push(data)
+  const ende = new Promise<void>((fertig, gescheitert) => {
+    schreiber.onstop = () => fertig()
+    schreiber.onerror = gescheitert
+  })
+  schreiber.start()
+  const uhr = setTimeout(() => stoppen(schreiber), sekunden * 1000)
+  await ende.finally(() => clearTimeout(uhr))
+  return new Blob(teile, { type: schreiber.mimeType.replace(/;.*/, '') })
+}
+
+function stoppen(schreiber: MediaRecorder | undefined): void {
+  if (schreiber?.state === 'recording') schreiber.stop()
 }
 
 const groesse = ({ videoWidth, videoHeight }: HTMLVideoElement) => ({

@@ -9,6 +9,10 @@ const erlaubt = ({ granted }: { granted: boolean }) => granted
 export const kameraErlauben = (): Promise<boolean> =>
   Camera.requestCameraPermissionsAsync().then(erlaubt, () => false)
 
+/** What they have said already, as in the phone's settings. */
+export const kameraErlaubt = (): Promise<boolean> =>
+  Camera.getCameraPermissionsAsync().then(erlaubt, () => false)
+
 export const mikrofonErlaubt = (): Promise<boolean> =>
   Camera.getMicrophonePermissionsAsync().then(erlaubt, () => false)
 

@@ -21,9 +21,11 @@ async function oeffnen(was: MediaStreamConstraints): Promise<boolean> {
   }
 }
 
+export const kameraErlaubt = async (): Promise<boolean> => (await bekannt('camera')) === 'granted'
+
 /** Once allowed it opens a single time, for its picture. */
 export const kameraErlauben = async (): Promise<boolean> =>
-  (await bekannt('camera')) === 'granted' || oeffnen({ video: true })
+  (await kameraErlaubt()) || oeffnen({ video: true })
 
 /** Some browsers forget a yes with each use. */
 let gefragt = false

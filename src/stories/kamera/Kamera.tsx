@@ -55,6 +55,7 @@ export function Kamera() {
   const darf = useKameraDarf()
   const vorn = use(SchirmVorn) !== false
   const snapZeit = useSnapzeit()
+  const [alsSnap, setAlsSnap] = useState(true)
   const [bild, setBild] = useState<GewaehltesMedium>()
   const k = useKreativ(true)
   const [linsen, setLinsen] = useState(false)
@@ -73,7 +74,6 @@ export function Kamera() {
     an !== undefined && liste.daten !== undefined && !direkt
       ? t('kam.nicht_an_person', 'An diese Person gehen gerade keine Snaps. Du kannst andere wählen.')
       : ''
-  const meldung = fehler || verfehlt
 
   // Without a connection it could not come later, when there is a picture to work on.
   useEffect(() => void editorHolen().catch(() => undefined), [])
@@ -108,7 +108,7 @@ export function Kamera() {
   }
 
   if (darf === false && !bild && !sendung)
-    return <OhneKamera fehler={meldung} onWaehlen={waehlen} onZu={schliessen} />
+    return <OhneKamera fehler={fehler || verfehlt} onWaehlen={waehlen} onZu={schliessen} />
   return (
     <View role="main" style={stil.schirm}>
       {darf && vorn && !bild && !sendung && !linsen ? (
@@ -125,9 +125,10 @@ export function Kamera() {
           onWisch={an === undefined ? wischen : undefined}
           mitHinweis={an === undefined}
         >
-          {meldung ? (
+          {verfehlt ? <Hinweis text={verfehlt} /> : null}
+          {fehler ? (
             <Tippflaeche role="button" onPress={() => setFehler('')}>
-              <Hinweis art="fehler" text={meldung} />
+              <Hinweis art="fehler" text={fehler} />
             </Tippflaeche>
           ) : null}
           <Postzeile />
@@ -147,7 +148,7 @@ export function Kamera() {
         />
       ) : null}
       {bild ? (
-        <Suspense fallback={<EditorLaedt onZu={() => setBild(undefined)} />}>
+        <Suspense fallback={<EditorLaedt onZu={editorZu} />}>
           <MedienEditor
             kamera
             a={bild}
@@ -165,6 +166,8 @@ export function Kamera() {
           an={an}
           stories={stories}
           snapZeit={snapZeit}
+          alsSnap={alsSnap}
+          setAlsSnap={setAlsSnap}
           onSenden={async (wahl) => {
             await abschicken(sendung, wahl)
             setSendung(undefined)

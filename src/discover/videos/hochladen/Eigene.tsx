@@ -13,7 +13,9 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
+import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, RAND, TIPP } from '@/shell/masse'
+import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { Kurzvideo } from '../typen'
 import { statusText } from '../worte'
@@ -21,13 +23,15 @@ import { prozent, type Unterwegs } from './unterwegs'
 import type { useHochladen } from './useHochladen'
 
 interface Props extends Pick<ReturnType<typeof useHochladen>, 'unterwegs' | 'bearbeiten' | 'abbrechen'> {
+  /** Shows one of them. */
+  onWahl: (video: Kurzvideo) => void
   onZu: () => void
 }
 
 const TAKT_MS = 3000
 
 /** The member's own videos, with those still on their way. */
-export function Eigene({ unterwegs, bearbeiten, abbrechen, onZu }: Props) {
+export function Eigene({ unterwegs, bearbeiten, abbrechen, onWahl, onZu }: Props) {
   const {
     daten,
     neuLaden,
@@ -75,14 +79,19 @@ export function Eigene({ unterwegs, bearbeiten, abbrechen, onZu }: Props) {
         ))}
         {daten?.map((video) => (
           <View key={video.id} style={stil.zeile}>
-            <View style={stil.worte}>
+            <Tippflaeche
+              role="button"
+              disabled={video.status === 'rejected'}
+              onPress={() => onWahl(video)}
+              style={stil.worte}
+            >
               <Schrift staerke={600} numberOfLines={1}>
-                {video.text || video.created_at.slice(0, 16)}
+                {video.text || wann(video.created_at)}
               </Schrift>
               <Schrift art="neben" farbe="nebel">
                 {`${stand(video)} · ♥ ${video.herzen}`}
               </Schrift>
-            </View>
+            </Tippflaeche>
             {video.status !== 'rejected' && (
               <Wahl
                 rolle="switch"

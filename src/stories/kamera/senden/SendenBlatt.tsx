@@ -33,6 +33,9 @@ interface Props {
   an?: string
   stories: boolean
   snapZeit: { s: number; setS: (sekunden: number) => void }
+  /** It opens once; else it is a photo that stays. */
+  alsSnap: boolean
+  setAlsSnap: (an: boolean) => void
   onSenden: (wahl: Wahl) => Promise<void>
   onZu: () => void
 }
@@ -40,10 +43,10 @@ interface Props {
 const KEINE: Empfaengerliste = { freunde: [], gruppen: [], beste: [], zuletzt: [] }
 
 /** Who gets it, and whether it goes once they have seen it. */
-export function SendenBlatt({ liste, an, stories, snapZeit, onSenden, onZu }: Props) {
+export function SendenBlatt(props: Props) {
+  const { liste, an, stories, snapZeit, alsSnap, setAlsSnap, onSenden, onZu } = props
   const rand = useSafeAreaInsets()
   const daten = liste.daten ?? KEINE
-  const [alsSnap, setAlsSnap] = useState(true)
   const [story, setStory] = useState(false)
   const [suche, setSuche] = useState('')
   const [schluessel, setSchluessel] = useState<readonly string[]>(an === undefined ? [] : [`freund:${an}`])
@@ -56,14 +59,15 @@ export function SendenBlatt({ liste, an, stories, snapZeit, onSenden, onZu }: Pr
     .flatMap((einer) => alle.find((eine) => eine.schluessel === einer) ?? [])
     .filter(({ grund }) => !alsSnap || grund === undefined)
   const zahl = gewaehlt.length + Number(story)
+  // Those who get photos alone count again once it is one.
+  const zuViele = gewaehlt.length > KAMERA_ZIELE_MAX
+  const hinweis =
+    fehler || (zuViele && t('kam.zu_viele', 'Höchstens {n} Empfänger auf einmal.', { n: KAMERA_ZIELE_MAX }))
   const zeilen = abschnitte(daten, suche).flatMap(({ titel, leute }) => (titel ? [titel, ...leute] : leute))
 
   function umschalten({ schluessel: dieser, name, grund }: Empfaenger) {
     const war = gewaehlt.some((einer) => einer.schluessel === dieser)
     if (!war && alsSnap && grund !== undefined) return setFehler(`${name}: ${grund}`)
-    if (!war && gewaehlt.length >= KAMERA_ZIELE_MAX) {
-      return setFehler(t('kam.zu_viele', 'Höchstens {n} Empfänger auf einmal.', { n: KAMERA_ZIELE_MAX }))
-    }
     setFehler('')
     setSchluessel(war ? schluessel.filter((einer) => einer !== dieser) : [...schluessel, dieser])
   }
@@ -164,7 +168,7 @@ export function SendenBlatt({ liste, an, stories, snapZeit, onSenden, onZu }: Pr
             />
           </View>
           <View style={[stil.fuss, { borderColor: F.linie, paddingBottom: rand.bottom + ABSTAND.m }]}>
-            {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+            {hinweis ? <Hinweis art="fehler" text={hinweis} /> : null}
             {zahl ? (
               <Schrift art="neben" numberOfLines={1}>
                 {[...(story ? [meineStory()] : []), ...gewaehlt.map(({ name }) => name)].join(', ')}
@@ -174,7 +178,7 @@ export function SendenBlatt({ liste, an, stories, snapZeit, onSenden, onZu }: Pr
               icon="send"
               titel={zahl ? `${titel} (${zahl})` : titel}
               laedt={laeuft}
-              disabled={!zahl}
+              disabled={!zahl || zuViele}
               onPress={senden}
             />
           </View>

@@ -141,7 +141,7 @@ const stil = StyleSheet.create({
   sucher: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: '#000' },
   mitte: {
     position: 'absolute',
-    top: '30%',
+    top: '40%',
     left: 0,
     right: 0,
     alignItems: 'center',
