@@ -32,7 +32,12 @@ export function VideoNeu({ entwurf, setEntwurf, hochladen }: Props) {
         </View>
       }
     >
-      {entwurf && <Angaben entwurf={entwurf} aendern={(neu) => setEntwurf({ ...entwurf, ...neu })} />}
+      {entwurf && (
+        <Angaben
+          entwurf={entwurf}
+          aendern={(neu) => setEntwurf((bisher) => bisher && { ...bisher, ...neu })}
+        />
+      )}
     </Blatt>
   )
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { useWartende } from '@/shell/ausgang/useWartende'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { abfragen } from '@/shell/daten/abfragen'
 import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
@@ -27,6 +28,8 @@ export function useHochladen(melden: (text: string, art?: Meldung['art']) => voi
       melden(text, status === 'rejected' ? 'fehler' : 'ok')
       ausgang.gezeigt(id)
     }
+    // The list of one's own may be open, and older.
+    abfragen.refetchQueries({ type: 'active' })
   })
   useEffect(() => {
     if (fertige.length) berichten()
