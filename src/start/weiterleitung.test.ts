@@ -15,6 +15,7 @@ test.each([
   ['t', me({ handy_pflicht: true }), 'handy-bestaetigen', null],
   ['t', me({ geburt_offen: true }), '(tabs)', '/geburtsdatum'],
   ['t', me({ geburt_offen: true, nur_chat: true }), '(tabs)', null],
+  ['t', me({ nur_promoter: true }), '(tabs)/promoterbereich', '/promoter'],
   ['t', me({ nur_promoter: true }), '(tabs)', { pathname: '/promoter', params: { hinweis: 'kunde' } }],
   ['t', me({ nur_promoter: true }), 'chat', null],
   ['t', null, '(auth)/code', null],

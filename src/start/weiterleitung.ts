@@ -18,6 +18,10 @@ export function weiterleitung(token: string, me: Me | null, segmente: readonly s
       : { pathname: '/handy-bestaetigen', params: { pflicht: '1' } }
   }
   if (me?.geburt_offen === true && !me.nur_chat) return erstes === 'geburtsdatum' ? null : '/geburtsdatum'
-  if (me?.nur_promoter && erstes === '(tabs)') return { pathname: '/promoter', params: { hinweis: 'kunde' } }
+  if (me?.nur_promoter && erstes === '(tabs)') {
+    // The promoters' tab is left by going on with another account: nobody has looked for what is for customers.
+    if (segmente[1] === 'promoterbereich') return '/promoter'
+    return { pathname: '/promoter', params: { hinweis: 'kunde' } }
+  }
   return null
 }
