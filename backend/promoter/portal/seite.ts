@@ -1,6 +1,7 @@
 import { html } from 'hono/html'
 import { geld } from '../../../src/promoter/geld'
 import { blockiert } from '../../chats/chat'
+import { SPARTEN } from '../../partner/sparten'
 import { tagUm, uhrUm } from '../../tage'
 import { sprache, t } from '../../texte'
 import type { Anfrage } from '../../umgebung'
@@ -154,7 +155,12 @@ const betrieb = (werte?: Record<string, unknown>): Teil =>
   </form>`
 
 const GESPRAECH = (): Teil =>
-  html`<ul>
+  html`<p>
+      ${Object.entries(SPARTEN)
+        .map(([sparte, [emoji]]) => `${emoji} ${t(`partner.hs.${sparte}`, sparte)}`)
+        .join(' · ')}
+    </p>
+    <ul>
       <li>${t('pg.tipp_gast', 'Geh als Gast hin, und frag nach der Person, die entscheidet.')}</li>
       <li>${t('pg.tipp_zeigen', 'Zeig die Karte von VELUN: Wer ist schon dabei, und wo ist noch Platz?')}</li>
       <li>${t('pg.tipp_zeit', 'Lass den Link da, wenn gerade viel los ist. Niemand muss sofort Ja sagen.')}</li>
