@@ -15,7 +15,6 @@ import { istDabei, mitStand } from '../../experiences/teilnehmen'
 import { finden } from '../../finden'
 import { status } from '../../friends/freundschaft'
 import { neueId } from '../../kennung'
-import { nurLesen } from '../../lager/beobachten'
 import { verzeichnis } from '../../lager/verzeichnis'
 import { text, wahr } from '../../lesen'
 import { partnerFuer } from '../../partner/raumpartner'
@@ -163,10 +162,12 @@ anlaesse.post('/me/anlaesse/:id/absagen', (c) => {
 /** To meet again: where it was, with those of the room who were there. */
 anlaesse.get('/me/erlebnisse/:id/wieder', (c) => {
   const { zustand, ich, id, eines } = hier(c)
-  const chat = eintrag(nurLesen(zustand.chats.chats), eines.runde)
+  const chat = eintrag(zustand.chats.chats, eines.runde)
   if (!chat?.leute.includes(ich) || !istDabei(eines, ich)) {
     throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
   }
+  // Nobody begins a plan that the room would refuse.
+  schreibenPruefen(zustand, chat, c.get('ich'))
   const { gastgeber = '', treffpunkt, treffpunktBetrieb: betrieb, titel } = eines
   const partner_id = eintrag(zustand.partner.betriebe, betrieb) && betrieb
   return c.json<Vorlage>({

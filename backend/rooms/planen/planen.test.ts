@@ -168,7 +168,7 @@ test('who leaves the room is out of what it plans; without whoever planned it no
 })
 
 test('to meet again begins with the place and those who were there', async () => {
-  const { lea, tim, nina, planen } = runde()
+  const { lea, tim, nina, planen, zustand } = runde()
   const id = await planen()
   await stimmen(tim, id, { 0: 'ja' })
   const fest = { termin_id: '0', ort_id: '1' }
@@ -181,6 +181,8 @@ test('to meet again begins with the place and those who were there', async () =>
     vorlage_erlebnis_id: daten.erlebnis_id,
   })
   expect((await nina('GET', weg)).status).toBe(404)
+  Object.assign(zustand.runden.runden.k_jass ?? {}, { archiviert: true })
+  expect((await tim('GET', weg)).status).toBe(403)
 })
 
 test('a poll of the room: one vote each, and nobody knows the result before the end', async () => {

@@ -40,7 +40,12 @@ export function RaumPartner({ thema }: { thema: string }) {
             key={id}
             bild={(groesse) => <Rund name={name} groesse={groesse} />}
             name={name}
-            vorschau={[t(`partner.kat.${kategorie}`, kategorie), ort, typeof km === 'number' && `${km} km`]
+            vorschau={[
+              // Its examples would push place and distance out of the row.
+              t(`partner.kat.${kategorie}`, kategorie).replace(/ \(.*/, ''),
+              ort,
+              typeof km === 'number' && `${km} km`,
+            ]
               .filter(Boolean)
               .join(' · ')}
             onPress={() => gehen({ pathname: '/betrieb/[id]', params: { id } })}

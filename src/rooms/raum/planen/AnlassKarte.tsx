@@ -45,7 +45,7 @@ export function AnlassKarte({ a, onNeu }: AnlassProps) {
   return (
     <Karte titel={a.titel}>
       <Schrift art="neben" staerke={700} farbe={offen ? 'korall' : 'nebel'}>
-        🗳 {standText(a)}
+        {standText(a)}
       </Schrift>
       {a.text ? <Schrift>{a.text}</Schrift> : null}
       <Schrift art="neben" farbe="nebel">
@@ -66,7 +66,12 @@ export function AnlassKarte({ a, onNeu }: AnlassProps) {
       <Ortswahl
         a={a}
         gewaehlt={ort || a.ort_wahl?.meine}
-        onWahl={offen && !a.ort_wahl?.meine ? (neuer) => setAuswahl({ termine, ort: neuer }) : undefined}
+        // It is final once sent: a second tap takes back what was tapped by mistake.
+        onWahl={
+          offen && !a.ort_wahl?.meine
+            ? (neuer) => setAuswahl({ termine, ort: neuer === ort ? '' : neuer })
+            : undefined
+        }
       />
       {offen ? (
         <Knopf
@@ -105,7 +110,7 @@ function Festes({ a }: { a: Anlass }) {
 
 function standText({ status, frist_vorbei }: Anlass): string {
   if (status === 'abgesagt') return t('anl.abgesagt', 'Abgesagt')
-  return frist_vorbei ? t('anl.frist_um', 'Frist um') : t('anl.abstimmen', 'Abstimmen')
+  return frist_vorbei ? t('anl.frist_um', 'Frist um') : `🗳 ${t('anl.abstimmen', 'Abstimmen')}`
 }
 
 const infozeile = ({ planer, abgestimmt, eingeladen, status, frist, mindestens }: Anlass): string =>

@@ -1,143 +1,106 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
-import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
-import { useTun } from '@/shell/daten/useTun'
-import { useVersuch } from '@/shell/daten/useVersuch'
-import { Blatt } from '@/shell/kit/blatt/Blatt'
-import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
-import { Hinweis } from '@/shell/kit/Hinweis'
-import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
-import { ABSTAND, RAND } from '@/shell/masse'
+import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { alsVorschlag, begonnen, type Entwurf, fertig, neuerEntwurf, terminDazu } from './entwurf'
 import { fristText } from './fristText'
 import { Orte } from './Orte'
+import { type BlattProps, Sendeblatt } from './Sendeblatt'
 import { TerminZeile } from './TerminZeile'
 import { FRIST_STUNDEN, TERMINE_MAX, type Vorlage } from './typen'
 import { Wer } from './Wer'
 
-interface Props {
-  raumId: string
+interface Props extends BlattProps {
   vorlage: Vorlage
-  onZu: () => void
-  onFertig: () => void
 }
 
 /** Proposes dates and places to the others. */
-export function PlanenBlatt({ raumId, vorlage, onZu, onFertig }: Props) {
+export function PlanenBlatt({ raumId, vorlage, ...blatt }: Props) {
   const [e, setE] = useState(() => neuerEntwurf(vorlage))
-  const { tu, laeuft, fehler } = useTun()
-  const versuch = useVersuch()
   const aendern = (neu: Partial<Entwurf>) => setE((bisher) => ({ ...bisher, ...neu }))
-  useLaeuft(true)
-
-  const schliessen = async () => {
-    if (!begonnen(e) || (await verwerfenFragen())) onZu()
-  }
-
-  const senden = () =>
-    void tu(async () => {
-      const plan = alsVorschlag(e)
-      // The reply to the first try may have been lost.
-      const name = versuch(JSON.stringify(plan))
-      await api(pfad`/me/kunden-raeume/${raumId}/anlaesse`, 'POST', plan, { name })
-      onFertig()
-    })
 
   return (
-    <Blatt
-      offen
-      hoch
+    <Sendeblatt
+      {...blatt}
       titel={t('anl.planen', 'Anlass planen')}
-      onClose={() => void schliessen()}
-      fuss={
-        <View style={stil.gruppe}>
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-          <Knopf
-            titel={t('anl.senden', 'Einladen und abstimmen lassen')}
-            disabled={!fertig(e)}
-            laedt={laeuft}
-            onPress={senden}
-          />
-        </View>
-      }
+      knopf={t('anl.senden', 'Einladen und abstimmen lassen')}
+      was={alsVorschlag(e)}
+      weg={pfad`/me/kunden-raeume/${raumId}/anlaesse`}
+      fertig={fertig(e)}
+      begonnen={begonnen(e)}
     >
-      <Blattrolle contentContainerStyle={stil.inhalt}>
-        <Eingabe
-          label={t('anl.was', 'Was plant ihr?')}
-          placeholder={t('anl.was_platz', 'z. B. Kartenabend, Grillen, Ausflug')}
-          maxLength={120}
-          value={e.titel}
-          onChangeText={(titel) => aendern({ titel })}
-        />
-        <Eingabe
-          multiline
-          label={t('anl.worte', 'Ein paar Worte dazu (freiwillig)')}
-          maxLength={1000}
-          value={e.text}
-          onChangeText={(text) => aendern({ text })}
-        />
-        <View style={stil.gruppe}>
-          <Titel text={t('anl.termine', 'Terminvorschläge (2–5)')} />
-          {e.termine.map((zeile, i) => (
-            <TerminZeile
-              key={i}
-              nr={i + 1}
-              wert={zeile}
-              setWert={(neu) => aendern({ termine: e.termine.with(i, neu) })}
-              weg={e.termine.length > 2 ? () => aendern({ termine: e.termine.toSpliced(i, 1) }) : undefined}
+      <Eingabe
+        label={t('anl.was', 'Was plant ihr?')}
+        placeholder={t('anl.was_platz', 'z. B. Kartenabend, Grillen, Ausflug')}
+        maxLength={120}
+        value={e.titel}
+        onChangeText={(titel) => aendern({ titel })}
+      />
+      <Eingabe
+        multiline
+        label={t('anl.worte', 'Ein paar Worte dazu (freiwillig)')}
+        maxLength={1000}
+        value={e.text}
+        onChangeText={(text) => aendern({ text })}
+      />
+      <View style={stil.gruppe}>
+        <Titel text={t('anl.termine', 'Terminvorschläge (2–5)')} />
+        {e.termine.map((zeile, i) => (
+          <TerminZeile
+            key={i}
+            nr={i + 1}
+            wert={zeile}
+            setWert={(neu) => aendern({ termine: e.termine.with(i, neu) })}
+            weg={e.termine.length > 2 ? () => aendern({ termine: e.termine.toSpliced(i, 1) }) : undefined}
+          />
+        ))}
+        {e.termine.length < TERMINE_MAX ? (
+          <Textknopf
+            icon="add"
+            titel={t('anl.termin', 'Termin')}
+            onPress={() => aendern({ termine: terminDazu(e.termine) })}
+          />
+        ) : null}
+      </View>
+      <Orte
+        raumId={raumId}
+        e={e}
+        aendern={aendern}
+        titel={<Titel text={t('anl.wo', 'Wo? (1–5 Vorschläge)')} />}
+      />
+      <View style={stil.gruppe}>
+        <Titel text={t('anl.frist', 'Abstimmen bis')} />
+        <View role="radiogroup" aria-label={t('anl.frist', 'Abstimmen bis')} style={stil.reihe}>
+          {FRIST_STUNDEN.map((stunden) => (
+            <Chip
+              key={stunden}
+              rolle="radio"
+              an={stunden === e.stunden}
+              text={fristText(stunden)}
+              onPress={() => aendern({ stunden })}
             />
           ))}
-          {e.termine.length < TERMINE_MAX ? (
-            <Textknopf
-              icon="add"
-              titel={t('anl.termin', 'Termin')}
-              onPress={() => aendern({ termine: terminDazu(e.termine) })}
-            />
-          ) : null}
         </View>
-        <Orte
-          raumId={raumId}
-          e={e}
-          aendern={aendern}
-          titel={<Titel text={t('anl.wo', 'Wo? (1–5 Vorschläge)')} />}
-        />
-        <View style={stil.gruppe}>
-          <Titel text={t('anl.frist', 'Abstimmen bis')} />
-          <View role="radiogroup" aria-label={t('anl.frist', 'Abstimmen bis')} style={stil.reihe}>
-            {FRIST_STUNDEN.map((stunden) => (
-              <Chip
-                key={stunden}
-                rolle="radio"
-                an={stunden === e.stunden}
-                text={fristText(stunden)}
-                onPress={() => aendern({ stunden })}
-              />
-            ))}
-          </View>
-        </View>
-        <Eingabe
-          label={t('anl.mindestens', 'Findet statt ab')}
-          keyboardType="number-pad"
-          maxLength={3}
-          value={e.mindestens}
-          onChangeText={(text) => aendern({ mindestens: text.replace(/\D/g, '') })}
-        />
-        <Wer
-          raumId={raumId}
-          e={e}
-          aendern={aendern}
-          titel={<Titel text={t('anl.wer', 'Wer ist eingeladen?')} />}
-        />
-      </Blattrolle>
-    </Blatt>
+      </View>
+      <Eingabe
+        label={t('anl.mindestens', 'Findet statt ab')}
+        keyboardType="number-pad"
+        maxLength={3}
+        value={e.mindestens}
+        onChangeText={(text) => aendern({ mindestens: text.replace(/\D/g, '') })}
+      />
+      <Wer
+        raumId={raumId}
+        e={e}
+        aendern={aendern}
+        titel={<Titel text={t('anl.wer', 'Wer ist eingeladen?')} />}
+      />
+    </Sendeblatt>
   )
 }
 
@@ -148,7 +111,6 @@ const Titel = ({ text }: { text: string }) => (
 )
 
 const stil = StyleSheet.create({
-  inhalt: { gap: ABSTAND.xl, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   gruppe: { gap: ABSTAND.s },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })

@@ -12,13 +12,15 @@ import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { AnlassProps } from './AnlassKarte'
-import { andersWaehlen, useFestlegen } from './useFestlegen'
+import type { Anlass } from './typen'
+import { andersWaehlen, kommende, useFestlegen } from './useFestlegen'
 
 /** Whoever asked sees here what suits most, and decides. */
 export function Planerkasten({ a, onNeu }: AnlassProps) {
   const { tu, fehler, setFehler } = useTun()
   const { festlegen, laeuft } = useFestlegen(a, onNeu, setFehler)
-  const { vorschlag } = a
+  const { vorschlag, termine } = a
+  const vorbei = !kommende(termine).length
 
   async function anders() {
     const wahl = await andersWaehlen(a)
@@ -37,14 +39,7 @@ export function Planerkasten({ a, onNeu }: AnlassProps) {
   return (
     <View style={[stil.kasten, { backgroundColor: F.pflaumeHell }]}>
       <Schrift staerke={600}>
-        ✦{' '}
-        {vorschlag
-          ? t('anl.vorschlag', 'PIMO schlägt vor: {wann} hat die meisten Zusagen ({n}).', {
-              wann: wann(vorschlag.start),
-              n: vorschlag.ja,
-            })
-          : t('anl.wartet', 'PIMO wartet auf die ersten Stimmen.')}
-        {vorschlag?.ort ? ` 📍 ${vorschlag.ort}` : ''}
+        ✦ {vorbei ? t('anl.alle_vorbei', 'Alle Termine sind vorbei.') : rat(vorschlag)}
       </Schrift>
       {vorschlag ? (
         <Knopf
@@ -54,17 +49,29 @@ export function Planerkasten({ a, onNeu }: AnlassProps) {
           onPress={() => festlegen(vorschlag)}
         />
       ) : null}
-      <Knopf
-        klein
-        leise
-        titel={t('anl.anders', 'Anders festlegen …')}
-        disabled={laeuft}
-        onPress={() => void anders()}
-      />
+      {vorbei ? null : (
+        <Knopf
+          klein
+          leise
+          titel={t('anl.anders', 'Anders festlegen …')}
+          disabled={laeuft}
+          onPress={() => void anders()}
+        />
+      )}
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       <Textknopf mittig titel={t('anl.absagen', 'Anlass absagen')} onPress={() => void absagen()} />
     </View>
   )
+}
+
+function rat(vorschlag: Anlass['vorschlag']): string {
+  if (!vorschlag) return t('anl.wartet', 'PIMO wartet auf die ersten Stimmen.')
+  const { start, ja, ort } = vorschlag
+  const satz = t('anl.vorschlag', 'PIMO schlägt vor: {wann} hat die meisten Zusagen ({n}).', {
+    wann: wann(start),
+    n: ja,
+  })
+  return ort ? `${satz} 📍 ${ort}` : satz
 }
 
 const stil = StyleSheet.create({

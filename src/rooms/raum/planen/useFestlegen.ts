@@ -55,13 +55,16 @@ export function useFestlegen(
   return { festlegen, laeuft }
 }
 
+/** The dates that can still be fixed. */
+export const kommende = (termine: Anlass['termine']): Anlass['termine'] =>
+  termine.filter(({ start }) => (alsDatum(start)?.getTime() ?? 0) > Date.now())
+
 /** Another date than the one that suits most, and where there are several places one of them. */
 export async function andersWaehlen({ termine, orte }: Anlass): Promise<Wahl | undefined> {
-  const kommende = termine.filter(({ start }) => (alsDatum(start)?.getTime() ?? 0) > Date.now())
   const termin = await fragen({
     titel: t('anl.welcher_termin', 'Welcher Termin?'),
     knoepfe: [
-      ...kommende.map(
+      ...kommende(termine).map(
         ({ id, start, ja }) => ({ wahl: id, titel: `${wann(start)} (✓ ${ja})`, art: 'leise' }) as const,
       ),
       abbrechen(),

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { api } from '@/shell/daten/api'
+import { useTun } from '@/shell/daten/useTun'
+import { useVersuch } from '@/shell/daten/useVersuch'
+import { Blatt } from '@/shell/kit/blatt/Blatt'
+import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Hinweis } from '@/shell/kit/Hinweis'
+import { Knopf } from '@/shell/kit/Knopf'
+import { ABSTAND, RAND } from '@/shell/masse'
+
+export interface BlattProps {
+  raumId: string
+  onZu: () => void
+  onFertig: () => void
+}
+
+interface Props extends Omit<BlattProps, 'raumId'> {
+  titel: string
+  knopf: string
+  /** What the room is asked, and by which call. */
+  was: object
+  weg: string
+  fertig: boolean
+  /** Something in it would be lost. */
+  begonnen: boolean
+  children: ReactNode
+}
+
+/** Something for a whole room, until it is sent or given up. */
+export function Sendeblatt({ titel, knopf, was, weg, fertig, begonnen, onZu, onFertig, children }: Props) {
+  const { tu, laeuft, fehler } = useTun()
+  const versuch = useVersuch()
+  useLaeuft(true)
+
+  const schliessen = async () => {
+    if (!begonnen || (await verwerfenFragen())) onZu()
+  }
+
+  const senden = () =>
+    void tu(async () => {
+      // The reply to the first try may have been lost.
+      await api(weg, 'POST', was, { name: versuch(JSON.stringify(was)) })
+      onFertig()
+    })
+
+  return (
+    <Blatt
+      offen
+      hoch
+      titel={titel}
+      onClose={() => void schliessen()}
+      fuss={
+        <View style={stil.fuss}>
+          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+          <Knopf titel={knopf} disabled={!fertig} laedt={laeuft} onPress={senden} />
+        </View>
+      }
+    >
+      <Blattrolle contentContainerStyle={stil.inhalt}>{children}</Blattrolle>
+    </Blatt>
+  )
+}
+
+const stil = StyleSheet.create({
+  fuss: { gap: ABSTAND.s },
+  inhalt: { gap: ABSTAND.xl, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
+})
