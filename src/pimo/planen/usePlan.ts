@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
+import { useVersuch } from '@/shell/daten/useVersuch'
 import { useParameter } from '@/shell/useParameter'
 import { angeglichen, entwurfVon, type Planentwurf, startVon } from './entwurf'
 import type { Planergebnis, Planvorschlag } from './typen'
@@ -24,9 +25,10 @@ export function usePlan(onNeu: () => void) {
   const { text } = useParameter<Parameter>()
   const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
   const { tu, laeuft, fehler } = useTun()
+  const versuch = useVersuch()
   const [worte, setWorte] = useState('')
   const [stand, setStand] = useState<Stand>({})
-  const { plan, entwurf } = stand
+  const { plan, entwurf, ergebnis } = stand
 
   /** What did not arrive stays in the field. */
   const sagen = (gesagt: string) =>
@@ -34,7 +36,14 @@ export function usePlan(onNeu: () => void) {
       if (!gesagt.trim()) return
       // An answer carries on the plan that has asked; everything else begins a new one.
       const plan_id = plan?.nachfrage ? plan.plan_id : ''
-      const neu = await api<Planvorschlag>('/me/pimo/planen', 'POST', { text: gesagt.trim(), plan_id })
+      // After a lost reply the same words still answer the same question.
+      const name = versuch(JSON.stringify([plan, ergebnis, gesagt]))
+      const neu = await api<Planvorschlag>(
+        '/me/pimo/planen',
+        'POST',
+        { text: gesagt.trim(), plan_id },
+        { name },
+      )
       setStand(gezeigt(neu))
       setWorte('')
       onNeu()
@@ -45,12 +54,12 @@ export function usePlan(onNeu: () => void) {
       if (!plan || !entwurf) return
       const { treffpunkt, oeffentlich, tag: _, zeit: __, ...rest } = entwurf
       try {
-        const ergebnis = await api<Planergebnis>('/me/pimo/planen/bestaetigen', 'POST', {
+        const neues = await api<Planergebnis>('/me/pimo/planen/bestaetigen', 'POST', {
           ...rest,
           ...{ plan_id: plan.plan_id, bestaetigt: true, start: startVon(entwurf) },
           ...{ treffpunkt_name: treffpunkt, oeffentlicher_ort: oeffentlich },
         })
-        setStand({ ergebnis })
+        setStand({ ergebnis: neues })
         onNeu()
       } catch (grund) {
         if ((grund as ApiFehler).status === 409) await neueZeiten(plan).catch(() => undefined)
