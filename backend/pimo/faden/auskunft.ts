@@ -8,7 +8,7 @@ import type { Plan } from '../planer/typen'
 import { istVorhaben, vorhabenVon } from '../planer/vorhaben'
 import { inBesterSprache, treffer } from '../verstehen/woerter'
 import { gleich } from '../worte'
-import { THEMEN } from './themen'
+import { THEMEN, type Thema } from './themen'
 import type { ZuDir } from './zuDir'
 
 interface Auskunft {
@@ -44,9 +44,16 @@ function themaVon(frage: string): string | undefined {
   const [thema, laenge] = inBesterSprache(
     () =>
       themen
-        .map(([name, { worte, gewicht = 1 }]): [string, number] => [name, treffer(frage, worte()) * gewicht])
+        .map(([name, thema]): [string, number] => [name, gewichtVon(frage, thema)])
         .reduce((beste, eines) => (eines[1] > beste[1] ? eines : beste)),
     ([, laenge]) => laenge,
   )
   return laenge ? thema : undefined
+}
+
+/** What takes two words says more than either of them. */
+function gewichtVon(frage: string, { worte, dazu, gewicht = 1 }: Thema): number {
+  const laenge = treffer(frage, worte()) * gewicht
+  if (!dazu || !laenge) return laenge
+  return treffer(frage, dazu()) && laenge + 1
 }

@@ -8,6 +8,8 @@ export interface Thema {
   antwort: () => string
   /** How one asks for it: beginnings of words. */
   worte: () => string
+  /** It takes one of these as well. */
+  dazu?: () => string
   /** How it stands with this very account, for who lets an AI read theirs. */
   zuDir?: (zustand: Zustand, ich: string) => ZuDir | undefined
   /** How much its words count beside those of other topics: 1, but for what falls in many a question. */
@@ -23,6 +25,8 @@ export interface Thema {
 
 /** Offered to whoever asks for something that Pimo doesn't know. */
 export const HAEUFIG = ['verifikation', 'sichtbar', 'herzen', 'melden', 'freunde', 'konto'] as const
+
+const loeschworte = () => t('verstehen.t_loeschung', 'lösch, gelöscht, kündig, austreten, rückgängig')
 
 /** What Pimo can be asked about, in its thread and in the support. */
 export const THEMEN: Readonly<Record<string, Thema>> = {
@@ -75,7 +79,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_melden',
-        'melden, gemeldet, blockier, belästig, unangenehm, betrug, betrüg, fake, bedroh, droht, angst, um geld, geld geschickt, will geld',
+        'melden, gemeldet, blockier, belästig, unangenehm, betrug, betrüg, fake, bedroh, droht, erpress, nacktbild, vergewaltig, missbrauch, stalk, angst, um geld, geld geschickt, will geld',
       ),
     mensch: true,
   },
@@ -110,11 +114,22 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_loeschung',
         'Unter «Mein Konto» bei «Meine Daten». Danach hast du 30 Tage, um es dir anders zu überlegen: Melde dich einfach wieder an.',
       ),
-    worte: () => t('verstehen.t_loeschung', 'lösch, gelöscht, kündig, austreten, rückgängig'),
+    worte: loeschworte,
     zuDir: loeschungVon,
     aktion: 'loeschung',
     ziel: '/konto',
     weg: () => t('faden.zum_konto', 'Zum Konto'),
+  },
+  wegnehmen: {
+    frage: () => t('faden.f_wegnehmen', 'Wie lösche ich eine Nachricht?'),
+    antwort: () =>
+      t(
+        'faden.a_wegnehmen',
+        'Halte gedrückt, was weg soll: eine Nachricht, einen Chat in der Liste oder ein Foto in deinem Profil. Bei einer Story steht es im Menü.',
+      ),
+    worte: loeschworte,
+    dazu: () =>
+      t('verstehen.t_wegnehmen', 'nachricht, chat, unterhaltung, foto, bild, story, stories, video, beitrag'),
   },
   daten: {
     frage: () => t('faden.f_daten', 'Was weiss VELUN über mich?'),
@@ -204,7 +219,10 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     frage: () => t('faden.f_mensch', 'Ich möchte mit einem Menschen sprechen.'),
     antwort: () => t('faden.a_mensch', 'Gern. Soll ich jemanden vom VELUN-Team dazuholen?'),
     worte: () =>
-      t('verstehen.t_mensch', 'mensch, mitarbeiter, jemanden sprechen, kundendienst, brauche hilfe, hilfe'),
+      t(
+        'verstehen.t_mensch',
+        'mensch, mitarbeiter, jemanden sprechen, kundendienst, brauche hilfe, hilfe, wurde gehackt, gehackt',
+      ),
     gewicht: 0.3,
     mensch: true,
   },

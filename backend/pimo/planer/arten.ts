@@ -12,6 +12,8 @@ export interface Art {
   kategorien: readonly Betriebskategorie[]
   /** When it usually begins. */
   uhr: string
+  /** Each of these businesses does something else: who wants to play tennis is not sent to climb. */
+  vielerlei?: true
 }
 
 /** What Pimo can plan. */
@@ -51,6 +53,7 @@ export const ARTEN = {
     raum: 'sport',
     kategorien: ['sport'],
     uhr: '18:00',
+    vielerlei: true,
   },
   wellness: {
     worte: () =>
@@ -59,6 +62,7 @@ export const ARTEN = {
     raum: 'wellness',
     kategorien: ['wellness'],
     uhr: '15:00',
+    vielerlei: true,
   },
   kultur: {
     worte: () =>
@@ -70,6 +74,7 @@ export const ARTEN = {
     raum: 'theater_kino',
     kategorien: ['kultur'],
     uhr: '19:00',
+    vielerlei: true,
   },
   spiele: {
     worte: () =>
@@ -89,6 +94,7 @@ export const ARTEN = {
     raum: 'hobby',
     kategorien: ['aktivitaet', 'laden'],
     uhr: '18:00',
+    vielerlei: true,
   },
   ausflug: {
     worte: () =>
@@ -100,6 +106,7 @@ export const ARTEN = {
     raum: 'tagesausflug',
     kategorien: ['ausflug', 'aktivitaet'],
     uhr: '10:00',
+    vielerlei: true,
   },
   tiere: {
     worte: () => t('verstehen.tiere', 'tiere, tierpark, zoo, reiten, pferde, hundeschule, bauernhof'),
@@ -107,6 +114,7 @@ export const ARTEN = {
     raum: 'natur_tiere',
     kategorien: ['tierpark', 'reitstall', 'hundeschule'],
     uhr: '14:00',
+    vielerlei: true,
   },
 } as const satisfies Readonly<Record<string, Art>>
 

@@ -11,13 +11,14 @@ import type { Betrieb } from '../../partner/typen'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
 import { schlicht } from '../verstehen/woerter'
-import { ARTEN } from './arten'
+import { ARTEN, type Art } from './arten'
 import { geschrieben } from './geschrieben'
 import { type Vorhaben, woGesucht } from './vorhaben'
 
 const HOECHSTENS = 4
 const ZEITEN = 6
 const WEIT_KM = 40
+const STAMM = 4
 
 export interface Passend {
   id: string
@@ -25,6 +26,8 @@ export interface Passend {
   weg: Buchungsweg
   /** Free at about the time in question, the nearest first. */
   slots: (Slot & { wann: number })[]
+  /** It does what the member wants to do; others are theirs to pick. */
+  passt: boolean
 }
 
 interface Wunsch {
@@ -43,22 +46,30 @@ export function betriebeZu(
 ): Passend[] {
   const wo = woGesucht(zustand, ich, vorhaben)
   if (!vorhaben.art || !wo) return []
-  const { kategorien } = ARTEN[vorhaben.art]
+  const { kategorien, vielerlei }: Art = ARTEN[vorhaben.art]
   const worte = schlicht(text)
     .split(' ')
     .filter((wort) => wort.length > 3)
+  // "Klettern" is what a "Kletterei" is for.
+  const staemme = schlicht(vorhaben.titel ?? '')
+    .split(' ')
+    .flatMap((wort) => (wort.length > 2 ? wort.slice(0, STAMM) : []))
   return Object.entries(nurLesen(zustand.partner.betriebe) as Record<string, Betrieb>)
     .map(([id, betrieb]) => {
       const [lat, lon] = betrieb.punkt
-      return { id, betrieb, km: luftlinie(wo, { lat, lon }), gleiche: gemeinsam(betrieb, worte) }
+      return {
+        ...{ id, betrieb, km: luftlinie(wo, { lat, lon }) },
+        passt: !vielerlei || gemeinsam(betrieb, staemme) > 0,
+        gleiche: gemeinsam(betrieb, worte),
+      }
     })
     .filter(({ betrieb, km }) => km <= WEIT_KM && kategorien.some((eine) => eine === betrieb.kategorie))
-    .sort((a, b) => b.gleiche - a.gleiche || a.km - b.km)
+    .sort((a, b) => Number(b.passt) - Number(a.passt) || b.gleiche - a.gleiche || a.km - b.km)
     .slice(0, HOECHSTENS)
-    .map(({ id, betrieb }) => {
+    .map(({ id, betrieb, passt }) => {
       const slots = freieZeiten(zustand, id, betrieb, personen, start, vorhaben.woche)
       const weg: Buchungsweg = slots.length ? 'kalender' : betrieb.buchen_url ? 'link' : 'anfrage'
-      return { id, betrieb, weg, slots }
+      return { id, betrieb, weg, slots, passt }
     })
 }
 

@@ -83,9 +83,13 @@ test.each([
   ['de', 'Ausflug heute', '2027-06-01T11:00'],
   ['de', 'Essen am Freitag um halb acht', '2027-06-04T17:30'],
   ['de', 'Wandern am Samstag um acht', '2027-06-05T06:00'],
+  ['de', 'Essen um 7 am Freitag', '2027-06-04T17:00'],
+  ['de', 'Tennis am Samstag, 14-16 Uhr', '2027-06-05T12:00'],
+  ['de', 'Sauna in drei Tagen', '2027-06-04T13:00'],
+  ['de', 'Sauna am Freitag in zwei Wochen', '2027-06-18T13:00'],
   ['fr', 'Dîner vendredi à huit heures et demie', '2027-06-04T18:30'],
   ['fr', 'Aller à une expo samedi après-midi', '2027-06-05T13:00'],
-  ['en', 'Coffee on June 12 at 3pm', '2027-06-12T13:00'],
+  ['en', 'Coffee on June 12 at 3 pm', '2027-06-12T13:00'],
   ['pl', 'Kolacja 12 czerwca o ósmej', '2027-06-12T18:00'],
   ['hi', 'कल रात का खाना साढ़े 7 बजे', '2027-06-02T17:30'],
 ])('%s: "%s" begins at %s', async (language, satz, start) => {
@@ -109,6 +113,7 @@ test('what is missing or has passed is asked back, once each; nothing is made up
   expect(karte(plan, 'freunde')).toBeUndefined()
 
   expect((await sagen('Treffen mit Barbara am Freitag')).nachfrage?.was).toBe('was')
+  expect((await sagen('Pizza übernächsten Freitag')).nachfrage?.was).toBe('wann')
   const fremd = await sagen('Drachen steigen lassen', (await sagen('Hm')).plan_id)
   const ohne = await sagen('weiss nicht', fremd.plan_id)
   expect(karte(ohne, 'entwurf')).toMatchObject({ titel: 'Drachen steigen lassen', weg: 'ohne' })
@@ -125,6 +130,18 @@ test('each kind that Pimo offers is one it can plan', async () => {
     arten.push(plan && vorhabenVon(zustand, 'anna', plan).art)
   }
   expect(arten).toEqual(Object.keys(ARTEN))
+})
+
+test.each([
+  ['Klettern am Samstag', 'kletterei'],
+  ['Tennis am Samstag', null],
+  ['Pizza am Samstag', 'lindenhof'],
+  ['Essen in Thun am Samstag', 'seeterrasse'],
+])('for "%s" Pimo chooses %s, and leaves others to the member', async (satz, partner_id) => {
+  const { sagen } = dort()
+  const plan = await sagen(satz)
+  expect(karte(plan, 'entwurf')).toMatchObject({ partner_id, ...(!partner_id && { weg: 'ohne' }) })
+  expect(karte(plan, 'partner')).toBeDefined()
 })
 
 test('a name that two friends bear is the member’s to choose, one that none bears is said', async () => {

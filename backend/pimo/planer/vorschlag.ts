@@ -28,7 +28,8 @@ export function vorschlagFuer(zustand: Zustand, ich: string, plan: Plan): Planvo
   const freunde = [...new Set(vorhaben.freunde.filter(({ length }) => length === 1).flat())]
   const personen = freunde.length + 1
   const betriebe = betriebeZu(zustand, ich, vorhaben, { start, personen, text: gesagtes(plan) })
-  const entwurf = entwurfVon(vorhaben, betriebe[0], { start, personen, freunde })
+  const passender = betriebe.find(({ passt }) => passt)
+  const entwurf = entwurfVon(vorhaben, passender, { start, personen, freunde })
   return {
     plan_id: plan.id,
     satz: satzZu(entwurf, betriebe),
@@ -128,6 +129,8 @@ function entwurfVon(
 const satzZu = ({ weg }: Entwurfkarte, { length }: readonly Passend[]): string => {
   if (!length)
     return t('planer.s_ohne', 'In der Nähe kenne ich keinen Betrieb dafür. Sag, wo ihr euch trefft.')
+  if (weg === 'ohne')
+    return t('planer.s_wahl', 'Wo soll es sein? Wähle einen Betrieb, oder sag, wo ihr euch trefft.')
   return weg === 'kalender'
     ? t('planer.s_zeiten', 'Da ist noch etwas frei. Passt es so?')
     : t('planer.s_plan', 'So könnte es gehen. Passt es so?')

@@ -36,7 +36,8 @@ function uhrIn(text: string, meist: string): { uhr?: string; rest: string } {
   )
   const formen = [
     '(\\d{1,2})[:h](\\d\\d)(?!\\d)',
-    `(\\d{1,2})(?:[.:](\\d\\d))?\\s?(?:${nach}|[ap]m)(?![\\p{L}\\p{M}])`,
+    // Of "14-16 Uhr" the first; apart from its hour, "am" is the German word before a day.
+    `(\\d{1,2})(?:[.:](\\d\\d))?(?:\\s?[-–]\\s?\\d{1,2}(?:[.:]\\d\\d)?)?(?:[ap]m|\\s?(?:${nach}))(?![\\p{L}\\p{M}])`,
     `(?<![\\p{L}\\p{M}])(?:${vor})\\s(\\d{1,2})(?:[.:](\\d\\d))?(?![\\d.]|\\s?[/])`,
   ]
   const zeit = tageszeit(text)
@@ -107,6 +108,8 @@ interface Kalender {
   monate: string[][]
   /** "Today" and its neighbours, as days from now. */
   relativ: [tage: number, worte: string][]
+  /** "In two weeks" and so on. */
+  wochen: [wochen: number, worte: string][]
 }
 
 const kalender = new Map<Sprache, Kalender>()
@@ -132,7 +135,11 @@ function kalenderFuer(code: Sprache): Kalender {
       name({ day: 'numeric', month: 'long' }, monat, 1, 'month'),
     ]),
     // In Hindi one word means both the day before and the day after: plans lie ahead.
-    relativ: [2, 1, 0, -1].map((tage) => [tage, schlicht(naechste.format(tage, 'day'))]),
+    relativ: [2, 1, 0, -1, 3, 4, 5, 6, 7, 8, 9, 10].map((tage) => [
+      tage,
+      schlicht(naechste.format(tage, 'day')),
+    ]),
+    wochen: [2, 3, 4].map((wochen) => [wochen, schlicht(naechste.format(wochen, 'week'))]),
   }
   kalender.set(code, neu)
   return neu
@@ -142,9 +149,11 @@ function kalenderFuer(code: Sprache): Kalender {
 const stamm = (wort = ''): string => (wort.length > 4 ? wort.replace(/[aeiouаеяь]$/u, '') : wort)
 
 function tagIn(text: string, { tag: heute, uhr: jetzt }: Jetzt, uhr?: string): Wann {
-  const { tage, monate, relativ } = kalenderFuer(sprache())
+  const { tage, monate, relativ, wochen } = kalenderFuer(sprache())
   const datum = datumIn(text, monate, heute)
   if (datum) return { tag: datum }
+  // Of two people who say so each means another week.
+  if (treffer(text, t('verstehen.uebernaechst', 'übernächst'))) return {}
 
   const worte = ` ${schlicht(text)} `
   const montag = tagNach(heute, (8 - wochentag(heute)) % 7 || 7)
@@ -152,11 +161,13 @@ function tagIn(text: string, { tag: heute, uhr: jetzt }: Jetzt, uhr?: string): W
     text,
     t('verstehen.naechste_woche', 'nächste woche, nächster woche, nächsten woche, kommende woche'),
   )
+  const spaeter = naechste ? 1 : wochen.find(([, wort]) => worte.includes(` ${wort} `))?.[0]
+  const woche = spaeter && tagNach(montag, 7 * (spaeter - 1))
   const genannt = tage
     .flatMap((name, nr) => (name && worte.includes(` ${name}`) ? [{ name, nr }] : []))
     .sort((a, b) => b.name.length - a.name.length)[0]
   if (genannt) {
-    if (naechste) return { tag: tagNach(montag, (genannt.nr + 6) % 7) }
+    if (woche) return { tag: tagNach(woche, (genannt.nr + 6) % 7) }
     const in_ = (genannt.nr - wochentag(heute) + 7) % 7
     return { tag: tagNach(heute, in_ || (uhr && uhr <= jetzt ? 7 : 0)) }
   }
@@ -165,7 +176,7 @@ function tagIn(text: string, { tag: heute, uhr: jetzt }: Jetzt, uhr?: string): W
   if (treffer(text, t('verstehen.heute', 'heut, hüt'))) return { tag: heute }
   if (treffer(text, t('verstehen.wochenende', 'wochenende, weekend')))
     return { tag: tagNach(heute, (6 - wochentag(heute) + 7) % 7) }
-  return naechste ? { tag: montag, woche: true } : {}
+  return woche ? { tag: woche, woche: true } : {}
 }
 
 /** A date in figures, or with the month's name. Without a year it is the next one of its kind. */
