@@ -96,7 +96,7 @@ export interface Halt extends Platz {
 export interface Tourweg {
   /** All its places are known: businesses along it can be looked up. */
   voll: boolean
-  modus: 'strasse' | 'velo' | 'wandern'
+  modus?: 'strasse' | 'velo' | 'wandern'
   km?: number
   dauer_min?: number
   aufstieg_m?: number

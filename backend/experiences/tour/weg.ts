@@ -22,6 +22,12 @@ export function orteVon({ treffpunkt: name, punkt, genau, zwischenhalte = [] }: 
   ]
 }
 
+/** Only some rooms say how one is on the way: those who swim down a river don't come by motorcycle. */
+const fahrart = (raum: string) => {
+  const modus = modusFuerRaum(raum)
+  return modus === 'strasse' && raum !== 'toeff' ? undefined : modus
+}
+
 const rund = (km: number): number => Math.round(km * 10) / 10
 
 /** A tour in figures. Nothing here knows its ways: the line joins its places. */
@@ -33,7 +39,7 @@ export function routeVon(eines: Eines): Erlebnis['route'] {
   const km = (von: typeof strecken) => rund(von.reduce((summe, { km }) => summe + km, 0))
   return {
     voll: strecken.length > 0 && strecken.length === eines.zwischenhalte?.length,
-    modus: modusFuerRaum(eines.raum),
+    modus: fahrart(eines.raum),
     luftlinie: strecken.length > 0,
     ...(strecken.length && { km: km(strecken) }),
     etappen:
