@@ -5,6 +5,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { useVersuch } from '@/shell/daten/useVersuch'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -34,6 +35,7 @@ export function Kommentare({ video, onZahl, onFehler, onZu }: Props) {
     pfad`/kurzvideos/${video.id}/kommentare`,
   )
   const { tu, laeuft } = useTun(onFehler)
+  const versuch = useVersuch()
   useZurueck(true, onZu)
 
   function kommentieren() {
@@ -44,6 +46,8 @@ export function Kommentare({ video, onZahl, onFehler, onZu }: Props) {
         pfad`/kurzvideos/${video.id}/kommentare`,
         'POST',
         { text: worte },
+        // The reply to the first try may have been lost.
+        { name: versuch(`${video.kommentare} ${worte}`) },
       )
       setText('')
       onZahl(kommentare)

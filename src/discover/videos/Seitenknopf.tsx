@@ -4,6 +4,8 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, TIPP } from '@/shell/masse'
 
+export const KNOPFBREITE = 68
+
 interface Props {
   icon: IconName
   text: string
@@ -27,7 +29,7 @@ export const Seitenknopf = ({ icon, text, onPress, farbe = '#ffffff', label = te
 )
 
 const stil = StyleSheet.create({
-  knopf: { alignItems: 'center', gap: 2, width: 68 },
+  knopf: { alignItems: 'center', gap: 2, width: KNOPFBREITE },
   scheibe: {
     width: TIPP,
     height: TIPP,

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Icon } from '@/shell/kit/Icon'
@@ -10,7 +10,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { Seitenknopf } from './Seitenknopf'
+import { KNOPFBREITE, Seitenknopf } from './Seitenknopf'
 import type { Kurzvideo } from './typen'
 import { gruendeText, raumName } from './worte'
 
@@ -38,6 +38,7 @@ interface Props {
 /** A short video as it fills the screen, with all that one can do with it. */
 export function Videobild({ video, taten, pause, onPause, stumm, onStumm, children }: Props) {
   const { token } = useKonto()
+  const { height: hoehe } = useWindowDimensions()
   const { name, text, raum, eigen, oeffentlich, herzen, mein_herz, kommentare = 0 } = video
   const gruende = gruendeText(video)
   return (
@@ -76,7 +77,7 @@ export function Videobild({ video, taten, pause, onPause, stumm, onStumm, childr
             </Tippflaeche>
           )}
         </View>
-        <View style={stil.spalte}>
+        <View style={[stil.knoepfe, { width: KNOPFBREITE * spaltenBei(hoehe) }]}>
           <Seitenknopf
             icon={mein_herz ? 'heart' : 'heart-outline'}
             farbe={mein_herz ? F.korall : undefined}
@@ -128,6 +129,9 @@ export function Videobild({ video, taten, pause, onPause, stumm, onStumm, childr
   )
 }
 
+/** Beside each other where a phone lies on its side: all of them stay below the screen's upper bar. */
+const spaltenBei = (hoehe: number): number => Math.ceil(7 / Math.max(1, Math.floor((hoehe - 100) / 72)))
+
 const stil = StyleSheet.create({
   seite: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
   mitte: { alignItems: 'center', justifyContent: 'center' },
@@ -152,5 +156,5 @@ const stil = StyleSheet.create({
     borderRadius: R.pille,
     backgroundColor: 'rgba(22,10,28,.7)',
   },
-  spalte: { gap: ABSTAND.m, alignItems: 'center', pointerEvents: 'box-none' },
+  knoepfe: { flexDirection: 'row', flexWrap: 'wrap', rowGap: ABSTAND.m, pointerEvents: 'box-none' },
 })
