@@ -37,7 +37,8 @@ function Bereich({ hinweis }: Props) {
     <>
       <Titel text={t('app.pr_bereich', 'Dein Promoter-Bereich')} unter={me?.display_name} />
       <PromoterKontoBand onFirmaWirdPromoter={() => portalOeffnen('/promoter#antrag')} />
-      <EinrichtungKarte einrichtung={einrichtung} />
+      {/* Its steps are those of a full profile. */}
+      {me?.nur_chat ? null : <EinrichtungKarte einrichtung={einrichtung} />}
       <Wettbewerb />
       <MeinLink />
       {hinweis === 'kunde' ? (
