@@ -136,8 +136,11 @@ export const beideWollen = (
   was: keyof typeof BEIDSEITIG,
 ): boolean => leute.every((wer) => meinProfil(zustand, wer).angaben[was] ?? BEIDSEITIG[was])
 
-export const blockiert = ({ chats }: Zustand, a: string, b: string): boolean =>
-  eintrag(chats.blockiert[a] ?? {}, b) !== undefined || eintrag(chats.blockiert[b] ?? {}, a) !== undefined
+export const hatBlockiert = ({ chats }: Zustand, wer: string, wen: string): boolean =>
+  eintrag(chats.blockiert[wer] ?? {}, wen) !== undefined
+
+export const blockiert = (zustand: Zustand, a: string, b: string): boolean =>
+  hatBlockiert(zustand, a, b) || hatBlockiert(zustand, b, a)
 
 /** A block parts two; in larger company both stay. */
 const entzweit = (zustand: Zustand, chat: Chat): boolean => {

@@ -4,7 +4,7 @@ import type { NurLesbar } from '../lager/beobachten'
 import { gezeigteFotos, hauptfoto } from '../profile/hauptfoto'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
-import { blockiert } from './chat'
+import { blockiert, hatBlockiert } from './chat'
 import type { Chat } from './typen'
 
 /** Whoever has deleted their account has no name any more. */
@@ -30,8 +30,23 @@ export const anonym = ({ decknamen }: NurLesbar<Pick<Chat, 'decknamen'>>, wer: s
  * A block keeps from one what the other does in a chat of several. Under an alias it goes on showing: who falls silent
  * just then would be found out.
  */
-export const verborgen = (zustand: Zustand, chat: NurLesbar<Chat>, von: string, vor: string): boolean =>
-  blockiert(zustand, von, vor) && !anonym(chat, von)
+export const verborgen = (
+  zustand: Zustand,
+  chat: NurLesbar<Pick<Chat, 'decknamen'>>,
+  von: string,
+  vor: string,
+): boolean => blockiert(zustand, von, vor) && !anonym(chat, von)
+
+/**
+ * The same of where they are and of their pictures, only that whom they have blocked never gets to see these. Whoever
+ * blocks somebody must still not learn from it under which alias they are here.
+ */
+export const entzogen = (
+  zustand: Zustand,
+  chat: NurLesbar<Pick<Chat, 'decknamen'>>,
+  von: string,
+  vor: string,
+): boolean => hatBlockiert(zustand, von, vor) || verborgen(zustand, chat, von, vor)
 
 /** Who somebody is, as each chat with them shows it: once it has ended, as they were then. */
 export function gegenueber(

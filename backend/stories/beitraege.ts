@@ -18,7 +18,7 @@ import type { Zustand } from '../zustand'
 import { archivBis } from './ablauf'
 import { storyBremsen } from './anlegen'
 import { publikumPruefen } from './annehmen'
-import { meine } from './eigene'
+import { ausPrivatHolen, meine } from './eigene'
 import { erlebnisZu } from './publikum'
 import { alleVon, laeuft, laufendeVon } from './sichtbar'
 import { eigeneStory, standVon } from './storyFuer'
@@ -72,6 +72,8 @@ beitraege.get('/me/stories/:id', (c) => {
 beitraege.post('/me/stories/:id/wieder-teilen', async (c) => {
   const { sichtbarkeit, mit_namen } = await koerper<{ sichtbarkeit: string; mit_namen: boolean }>(c)
   const alte = freigegeben(meine(c))
+  // Another device may still show it in the archive.
+  if (alte.geheim !== undefined) throw ausPrivatHolen()
   for (const name of Object.values(alte.dateien)) await demostoryDa(c, name)
 
   const [zustand, ich, id] = [c.get('zustand'), c.get('ich').id, c.req.param('id')]

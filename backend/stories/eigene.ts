@@ -60,9 +60,7 @@ eigene.get('/me/stories/:id/zuschauer', (c) =>
 eigene.put('/me/stories/:id/album', async (c) => {
   const { im_album } = await koerper<{ im_album: boolean }>(c)
   const story = meine(c)
-  if (story.geheim !== undefined) {
-    throw new Abweisung(409, t('abw.story_privat', 'Hol die Story zuerst aus dem privaten Bereich.'))
-  }
+  if (story.geheim !== undefined) throw ausPrivatHolen()
   if (story.album && !wahr(im_album)) story.archivAb = jetzt()
   story.album = wahr(im_album)
   return c.json({ ok: true })
@@ -77,6 +75,9 @@ eigene.delete('/me/stories/:id', (c) => {
   delete stories[id]
   return c.json({ ok: true })
 })
+
+export const ausPrivatHolen = () =>
+  new Abweisung(409, t('abw.story_privat', 'Hol die Story zuerst aus dem privaten Bereich.'))
 
 export const storyWeg = () => t('abw.story_weg', 'Diese Story gibt es nicht mehr.')
 

@@ -76,6 +76,25 @@ test('a photo that somebody hid is its owner’s alone, by whatever address, unt
   expect((await album('tim')).fotos).toHaveLength(1)
 })
 
+test('a block takes photos from whoever is blocked, and tells nobody whose the others are', async () => {
+  const { album, dazu, als } = await danach()
+  for (const wer of ['anna', 'ben']) await dazu(wer)
+  await als('anna')('POST', '/me/blockieren/ben')
+  expect((await album('anna')).fotos).toHaveLength(2)
+  expect((await album('ben')).fotos).toMatchObject([{ von_mir: true }])
+})
+
+test('whoever did not want to be seen on a photo is not, also once their account is gone', async () => {
+  const { album, dazu, foto, als, spaeter, zustand } = await danach()
+  await dazu('anna')
+  const [{ id }] = (await album('ben')).fotos
+  await foto('ben', id, '/nicht-zeigen', 'PUT', { an: true })
+  await als('ben')('POST', '/me/loeschung', {})
+  spaeter(60 * TAG)
+  expect(zustand.mitglieder.ben).toBeUndefined()
+  expect((await album('tim')).fotos).toEqual([])
+})
+
 test('the room sees what an owner shows it only after two days, of which all who were there have heard', async () => {
   const { album, dazu, foto, spaeter, gehoert } = await danach()
   await dazu('anna', '#336699', true)

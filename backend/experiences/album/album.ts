@@ -162,9 +162,13 @@ album.put('/me/album/:id/raum', async (c) => {
 album.put('/me/album/:id/nicht-zeigen', async (c) => {
   const { an } = await koerper<{ an: boolean }>(c)
   const { foto, ich } = diesesFoto(c)
-  if (foto.von === ich) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
+  // Who has hidden it with another account, which has become one with this, can show it again.
+  if (foto.von === ich && !(ich in foto.verborgen)) {
+    throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
+  }
   if (wahr(an)) foto.verborgen[ich] ??= jetzt()
   else delete foto.verborgen[ich]
+  foto.bleibtVerborgen = Object.keys(foto.verborgen).length > 0
   return c.json({ ok: true })
 })
 

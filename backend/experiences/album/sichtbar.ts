@@ -1,10 +1,11 @@
 import { eintrag } from '../../../src/shell/eintrag'
-import { blockiert } from '../../chats/chat'
+import { entzogen } from '../../chats/wer'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { verzeichnis } from '../../lager/verzeichnis'
 import { raeumeVon } from '../../rooms/angekreuzt'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
+import { eventchatId } from '../eventchat'
 import { darfSehen, geschuetzt, istPrivat } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
 import type { Eines } from '../typen'
@@ -17,7 +18,8 @@ export const WIDERSPRUCH_STUNDEN = 48
 
 export const jeErlebnis = verzeichnis<Foto>(({ erlebnis }) => erlebnis)
 
-export const istVerborgen = ({ verborgen }: Eins): boolean => Object.keys(verborgen).length > 0
+export const istVerborgen = ({ verborgen, bleibtVerborgen = false }: Eins): boolean =>
+  bleibtVerborgen || Object.keys(verborgen).length > 0
 
 /** Of what is protected, or planned by a few among themselves, the room learns nothing. */
 export const kreisMoeglich = (eines: Eines): boolean => !geschuetzt(eines) && !istPrivat(eines)
@@ -38,7 +40,8 @@ export function wieSichtbar(
   const { von, stand, verborgen, heikel } = foto
   if (!darfSehen(zustand, ich, eines) || !istDabei(eines, von)) return undefined
   if (von === ich) return 'scharf'
-  if (stand !== 'approved' || blockiert(zustand, ich, von)) return undefined
+  const chat = nurLesen(zustand.chats.chats)[eventchatId(foto.erlebnis)] ?? {}
+  if (stand !== 'approved' || entzogen(zustand, chat, von, ich)) return undefined
   if (istVerborgen(foto)) return ich in verborgen ? 'unscharf' : undefined
   if (istDabei(eines, ich)) return heikel ? 'unscharf' : 'scharf'
   const imRaum = kreisMoeglich(eines) && raeumeVon(zustand, ich).includes(eines.raum)

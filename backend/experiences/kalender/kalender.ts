@@ -55,11 +55,11 @@ kalender.get('/kalender/:datei', (c) => {
 
 /** The link that members share. It leads into the app, into a calendar, or to the map of a tour. */
 kalender.get('/erlebnis', (c) => {
-  const { id = '', einladung, ics } = c.req.query()
+  const { id = '', einladung, ics, karte } = c.req.query()
   if (ics !== '1') {
     // Whoever the app has brought here signed in wants to see the tour, not the app again.
     const tour = einladung ? undefined : tourFuer(c, id)
-    if (tour) return tourAntwort(c, tour)
+    if (tour && (tour.dabei || karte === '1')) return tourAntwort(c, tour)
     const code = einladung ? `?einladung=${encodeURIComponent(einladung)}` : ''
     return c.redirect(`${websiteAdresse(c)}/erlebnis/${encodeURIComponent(id)}${code}`)
   }

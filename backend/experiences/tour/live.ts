@@ -1,8 +1,7 @@
 import type { Live, Partnerweg } from '../../../src/experiences/tour/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { bremsen, MINUTE } from '../../bremsen'
-import { blockiert } from '../../chats/chat'
-import { werHier } from '../../chats/wer'
+import { entzogen, werHier } from '../../chats/wer'
 import { nurLesen } from '../../lager/beobachten'
 import { text, zahl } from '../../lesen'
 import { luftlinie } from '../../map/ort'
@@ -19,7 +18,7 @@ import { entlang, orteVon, routeVon } from './weg'
 
 /** So long before a tour begins those who take part can find each other. */
 const VORHER_MS = 3 * 60 * MINUTE
-/** Without a word from the page it has been closed. */
+/** After so long without a word from their page nobody is where they were. */
 const STILL_MS = 2 * MINUTE
 const UMKREIS_MAX = 20
 
@@ -32,7 +31,7 @@ live.get('/me/erlebnisse/:id/live', (c) => {
   return c.json<Live>({
     aktiv: istDabei(eines, ich) && istLive(eines),
     von: serverZeit(eines.start - VORHER_MS),
-    leute: leute.map(({ ort, ...einer }) => ({ ...einer, vor_s: Math.round((jetzt() - ort.um) / 1000) })),
+    leute: leute.map(({ punkt, um, ...einer }) => ({ ...einer, vor_s: Math.round((jetzt() - um) / 1000) })),
     ich_teile: leute.some((einer) => einer.ich),
   })
 })
@@ -83,14 +82,14 @@ export const istLive = (eines: Eines): boolean =>
 /** Who shares their place with this member, each under the name that they have there. */
 export function unterwegs(zustand: Zustand, ich: string, id: string, eines: Eines) {
   const chat = zustand.chats.chats[eventchatId(id)]
-  return Object.values(nurLesen(zustand.tour.standorte)).flatMap((ort) =>
-    chat && ort.erlebnis === id && !blockiert(zustand, ich, ort.wer)
+  return Object.values(nurLesen(zustand.tour.standorte)).flatMap(({ erlebnis, wer, punkt, um }) =>
+    chat && punkt && erlebnis === id && !entzogen(zustand, chat, wer, ich)
       ? [
           {
-            ort,
-            ich: ort.wer === ich,
-            name: werHier(zustand, chat, ort.wer).name,
-            gastgeber: ort.wer === eines.gastgeber,
+            ...{ punkt, um },
+            ich: wer === ich,
+            name: werHier(zustand, chat, wer).name,
+            gastgeber: wer === eines.gastgeber,
           },
         ]
       : [],
@@ -99,10 +98,11 @@ export function unterwegs(zustand: Zustand, ich: string, id: string, eines: Eine
 
 /** Nobody's place outlives what it was shared for. */
 export function vergessen({ tour, experiences }: Zustand): void {
-  for (const [nummer, { erlebnis, wer, um }] of Object.entries(nurLesen(tour.standorte))) {
+  for (const [nummer, { erlebnis, wer, punkt, um }] of Object.entries(nurLesen(tour.standorte))) {
     const eines = nurLesen(experiences.erlebnisse)[erlebnis]
-    const gilt = eines && istLive(eines) && istDabei(eines, wer) && jetzt() - um < STILL_MS
-    if (!gilt) delete tour.standorte[nummer]
+    if (!eines || !istLive(eines) || !istDabei(eines, wer)) delete tour.standorte[nummer]
+    // In the mountains there is no net for a while: sharing goes on where there is one again.
+    else if (punkt && jetzt() - um >= STILL_MS) delete tour.standorte[nummer]?.punkt
   }
 }
 

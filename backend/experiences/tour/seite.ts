@@ -19,13 +19,13 @@ import { orteVon } from './weg'
 /** The tour on the website, where those who take part see each other. */
 export const tourseite = modul()
 
-/** The tour of whoever has come signed in and takes part; anybody else belongs into the app. */
+/** A tour for whoever has come signed in and may see it; who is on the way shows to those who take part. */
 export function tourFuer(c: Anfrage, id: unknown) {
   const [zustand, ich] = [c.get('zustand'), webMitglied(c)]
   if (!ich) return undefined
   const eines = eintrag(zustand.experiences.erlebnisse, id)
-  const seine = eines?.art === 'tour' && istDabei(eines, ich.id) && darfSehen(zustand, ich.id, eines)
-  return seine && orteVon(eines).length ? { zustand, ich, id: String(id), eines } : undefined
+  if (eines?.art !== 'tour' || !darfSehen(zustand, ich.id, eines) || !orteVon(eines).length) return undefined
+  return { zustand, ich, id: String(id), eines, dabei: istDabei(eines, ich.id) }
 }
 
 type Tour = NonNullable<ReturnType<typeof tourFuer>>
@@ -45,20 +45,22 @@ tourseite.get('/tour/karte', (c) => {
   const orte = orteVon(tour.eines)
   const ansicht = ansichtFuer(orte, breite ?? 0, hoehe ?? 0, blick)
   if (!ansicht) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
-  const leute = unterwegs(tour.zustand, tour.ich.id, tour.id, tour.eines).map(({ ort, name, ich }) => ({
-    ...{ name, ich },
-    ...{ lat: ort.lat, lon: ort.lon },
-  }))
+  const leute = (tour.dabei ? unterwegs(tour.zustand, tour.ich.id, tour.id, tour.eines) : []).map(
+    ({ punkt, name, ich }) => ({
+      ...{ name, ich },
+      ...punkt,
+    }),
+  )
   c.header('Cache-Control', 'no-store')
   return c.html(tourbild(ansicht, { orte, leute }))
 })
 
 tourseite.post('/tour/live', async (c) => {
   const { id, lat, lon, beginnt } = await koerper<Record<'id' | 'lat' | 'lon' | 'beginnt', unknown>>(c)
-  const { zustand, ich, eines, id: erlebnis } = diese(c, id)
+  const { zustand, ich, eines, id: erlebnis, dabei } = diese(c, id)
   const wo = punktLesen({ lat, lng: lon })
-  const ort = { erlebnis, wer: ich.id, lat: wo.lat, lon: wo.lng }
-  if (!istLive(eines) || !melden(zustand, ort, beginnt === true)) {
+  const ort = { erlebnis, wer: ich.id, punkt: { lat: wo.lat, lon: wo.lng } }
+  if (!dabei || !istLive(eines) || !melden(zustand, ort, beginnt === true)) {
     throw new Abweisung(409, t('abw.live_zu', 'Hier teilst du deinen Standort gerade nicht.'))
   }
   return c.json({ ok: true })
@@ -70,7 +72,7 @@ tourseite.post('/tour/ende', (c) => {
   return c.json({ ok: true })
 })
 
-export const tourAntwort = (c: Anfrage, { ich, id, eines }: Tour) =>
+export const tourAntwort = (c: Anfrage, { ich, id, eines, dabei }: Tour) =>
   inSprache(ich.konto.language, () => {
     c.header('Cache-Control', 'no-store')
     c.header('Referrer-Policy', 'no-referrer')
@@ -105,11 +107,11 @@ export const tourAntwort = (c: Anfrage, { ich, id, eines }: Tour) =>
             <div id="bild" style="height: 100%"></div>
           </div>
           <p>${nennung()}</p>
-          <button id="teilen" ${istLive(eines) ? '' : 'hidden'}
+          <button id="teilen" ${dabei && istLive(eines) ? '' : 'hidden'}
             data-an="${t('tk.live_an', 'Live-Standort teilen')}"
             data-aus="${t('tk.live_aus', 'Teilen beenden')}">${t('tk.live_an', 'Live-Standort teilen')}</button>
           <p id="meldung" role="status" data-nein="${t('tk.live_nein', 'Dein Gerät gibt den Standort nicht frei.')}"></p>
-          <p>${t('tk.live_seite', 'Freiwillig, nur für den Gastgeber und wer dabei ist. Es endet mit der Tour, und sobald du diese Seite schliesst — wir speichern keinen Verlauf.')}</p>
+          <p ${dabei ? '' : 'hidden'}>${t('tk.live_seite', 'Freiwillig, nur für den Gastgeber und wer dabei ist. Es endet mit der Tour, und sobald du diese Seite schliesst — wir speichern keinen Verlauf.')}</p>
           <p><a href="${websiteAdresse(c)}/erlebnis/${encodeURIComponent(id)}">${t('tk.in_der_app', 'In VELUN öffnen')}</a></p>
         </main>
         <script>

@@ -51,11 +51,11 @@ function beginnen() {
     if (folgen === undefined || performance.now() - zuletzt < 8000) return
     zuletzt = performance.now()
     const body = JSON.stringify({ id, lat: coords.latitude, lon: coords.longitude, beginnt })
-    beginnt = false
     const headers = { 'Content-Type': 'application/json' }
     const antwort = await fetch('/tour/live', { method: 'POST', headers, body }).catch(() => undefined)
+    if (antwort?.ok) beginnt = false
     // Ended in the app, or the tour is over.
-    if (antwort && !antwort.ok) beenden((await antwort.json()).fehler)
+    else if (antwort) beenden((await antwort.json()).fehler)
     zeichnen()
   }, () => beenden(meldung.dataset.nein), { enableHighAccuracy: true })
 }

@@ -6,7 +6,7 @@ import type { Standort } from './typen'
 
 const tabellen = {
   standorte: tabelle<Standort>(
-    { erlebnis: '', wer: '', lat: 0, lon: 0, um: 0 },
+    { erlebnis: '', wer: '', um: 0 },
     { wessen: { wer: 'intern' }, fluechtig: true },
   ),
 }

@@ -68,19 +68,44 @@ test('those on the way see each other on the map from the morning on, each under
 
   spaeter(3 * TAG - 2 * STUNDE)
   for (const wer of [anna, ben]) expect((await wer('POST', '/tour/live', ORT)).status).toBe(200)
-  expect((await cleo('POST', '/tour/live', ORT)).status).toBe(404)
+  expect((await cleo('POST', '/tour/live', ORT)).status).toBe(409)
   const { leute, ich_teile } = await live('anna')
   expect([leute.length, leute[0].name, ich_teile]).toEqual([2, 'Anna', true])
   const bild = (await anna('GET', '/tour/karte?id=see&b=360&h=400')).daten
   expect(bild).toContain(leute[1].name)
   expect(JSON.stringify([leute, bild])).not.toMatch(/\bben\b/i)
   expect((await live('cleo')).leute).toEqual([])
+  // Who thinks about coming along sees where it leads, and nobody on it.
+  expect((await cleo('GET', '/erlebnis?id=see&karte=1')).daten).toContain('An den See')
+  expect((await cleo('GET', '/tour/karte?id=see&b=360&h=400')).daten).not.toContain('class="name"')
 })
 
-test.each<[string, (alle: Awaited<ReturnType<typeof aufTour>>) => unknown]>([
+test('a block ends it between the two, and tells nobody which alias the other has', async () => {
+  const { browser, live, spaeter, als } = await aufTour()
+  spaeter(3 * TAG)
+  for (const wer of ['anna', 'ben']) await (await browser(wer))('POST', '/tour/live', ORT)
+  await als('anna')('POST', '/me/blockieren/ben')
+  const [annas, bens] = [await live('anna'), await live('ben')]
+  expect([annas.leute.length, bens.leute.length, bens.leute[0].ich]).toEqual([2, 1, true])
+})
+
+test('who has no net for a while is nowhere meanwhile, and found again without a tap', async () => {
+  const { browser, live, spaeter } = await aufTour()
+  const anna = await browser('anna')
+  spaeter(3 * TAG)
+  await anna('POST', '/tour/live', ORT)
+  spaeter(3 * 60_000)
+  expect((await live('tim')).leute).toEqual([])
+  expect((await anna('POST', '/tour/live', { ...ORT, beginnt: false })).status).toBe(200)
+  expect((await live('tim')).leute).toHaveLength(1)
+})
+
+type Tour = Awaited<ReturnType<typeof aufTour>>
+
+test.each<[string, (alle: Tour & { anna: Awaited<ReturnType<Tour['browser']>> }) => unknown]>([
   ['ends it in the app', ({ als }) => als('anna')('DELETE', '/me/erlebnisse/see/live')],
   ['leaves', ({ tun }) => tun('anna', 'verlassen')],
-  ['closes the page', ({ spaeter }) => spaeter(3 * 60_000)],
+  ['closes the page', ({ anna }) => anna('POST', '/tour/ende?id=see')],
   ['has come home', ({ spaeter }) => spaeter(9 * STUNDE)],
   ['is blocked', ({ als }) => als('tim')('POST', '/me/blockieren/anna')],
 ])('nobody finds who %s, and the page does not go on telling', async (_, enden) => {
@@ -89,7 +114,7 @@ test.each<[string, (alle: Awaited<ReturnType<typeof aufTour>>) => unknown]>([
   alle.spaeter(3 * TAG)
   await anna('POST', '/tour/live', ORT)
   expect((await alle.live('tim')).leute).toHaveLength(1)
-  await enden(alle)
+  await enden({ ...alle, anna })
   expect((await alle.live('tim')).leute).toEqual([])
   expect((await anna('POST', '/tour/live', { ...ORT, beginnt: false })).status).toBeGreaterThan(400)
   expect((await alle.live('tim')).leute).toEqual([])

@@ -1,8 +1,10 @@
-/** Where somebody is right now. Only the last place is known, and nowhere written down. */
+import type { Punkt } from '../../../src/map/typen'
+
+/** Somebody who lets the others see where they are. Only the last place is known, and nowhere written down. */
 export interface Standort {
   erlebnis: string
   wer: string
-  lat: number
-  lon: number
+  /** Missing while their page is out of reach. */
+  punkt?: Punkt
   um: number
 }

@@ -3,6 +3,7 @@ import { Abweisung } from '../../Abweisung'
 import { darfNoch, TAG } from '../../bremsen'
 import { schreibenPruefen } from '../../chats/chat'
 import { senden } from '../../chats/nachricht'
+import type { Chat } from '../../chats/typen'
 import { verborgen, werHier } from '../../chats/wer'
 import { zahl } from '../../lesen'
 import { funktionAn } from '../../shell/funktionenAn'
@@ -26,10 +27,13 @@ mitfahrten.put('/me/erlebnisse/:id/mitfahrt', async (c) => {
   const felder = await koerper<Record<keyof Mitfahrt, unknown>>(c)
   const { zustand, ich, id, eines } = faehrtMit(c)
   const neu = mitfahrtLesen(felder, geschuetzt(eines))
+  // Its words are for the others too: whoever may not write to them enters none.
+  const chat = zustand.chats.chats[eventchatId(id)]
+  if (chat) schreibenPruefen(zustand, chat, c.get('ich'))
   const bisher = eines.mitfahrten[ich]
   eines.mitfahrten[ich] = neu
   const gleich = bisher && JSON.stringify(bisher) === JSON.stringify(neu)
-  return c.json({ im_chat: gleich || imChat(c, zustand, id, neu) })
+  return c.json({ im_chat: gleich || imChat(c, chat, neu) })
 })
 
 mitfahrten.delete('/me/erlebnisse/:id/mitfahrt', (c) => {
@@ -61,20 +65,14 @@ function mitfahrtLesen(felder: Partial<Record<keyof Mitfahrt, unknown>>, ohneKos
 }
 
 /** Tells the others, in the member's own name or alias. Answers whether they read it. */
-function imChat(
-  c: Anfrage,
-  zustand: Zustand,
-  id: string,
-  { art, abfahrt: ab, plaetze: n }: Mitfahrt,
-): boolean {
-  const [chat, ich] = [zustand.chats.chats[eventchatId(id)], c.get('ich')]
+function imChat(c: Anfrage, chat: Chat | undefined, { art, abfahrt: ab, plaetze: n }: Mitfahrt): boolean {
+  const ich = c.get('ich')
   if (!chat || !ich.konto.telefon_bestaetigt || !darfNoch(c, 'mitfahrt', ZEILEN_JE_TAG, TAG)) return false
-  schreibenPruefen(zustand, chat, ich)
   const text =
     art === 'biete'
       ? `🚗 ${t('ewz.zeile_biete', 'Ich fahre ab {ab} — {n} Plätze frei.', { ab, n })}`
       : `🙋 ${t('ewz.zeile_suche', 'Ich suche eine Mitfahrt ab {ab} ({n}).', { ab, n })}`
-  senden(zustand, chat, ich.id, { text })
+  senden(c.get('zustand'), chat, ich.id, { text })
   return true
 }
 

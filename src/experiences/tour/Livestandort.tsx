@@ -34,8 +34,8 @@ export function Livestandort({ id }: { id: string }) {
           ? t('tk.live_leute', '{n} teilen gerade', { n: leute.length })
           : t('tk.live_bald', 'Am Tourtag ab {zeit} — bis zum Ende der Tour.', { zeit: wann(von) })}
       </Schrift>
-      {leute.map(({ ich, name, gastgeber, vor_s: n }) => (
-        <Schrift key={ich ? '' : name} art="neben">
+      {leute.map(({ ich, name, gastgeber, vor_s: n }, i) => (
+        <Schrift key={i} art="neben">
           {`• ${ich ? t('tk.du', 'du') : name}${gastgeber ? ' ★' : ''} · ${t('tk.vor_s', 'vor {n} s', { n })}`}
         </Schrift>
       ))}

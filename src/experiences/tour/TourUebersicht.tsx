@@ -41,18 +41,14 @@ export function TourUebersicht({ e, route }: { e: Erlebnis; route: Tourweg }) {
             .join(' · ')}
         </Schrift>
       ))}
-      {dabei ? (
-        <>
-          <Knopf
-            icon="map"
-            titel={t('tk.karte_oeffnen', 'Karte öffnen')}
-            onPress={() => void karteOeffnen(e.id)}
-          />
-          <Schrift art="klein" farbe="nebel">
-            {t('tk.schon_angemeldet', 'Die Karte öffnet sich über der App — du bist dort schon angemeldet.')}
-          </Schrift>
-        </>
-      ) : null}
+      <Knopf
+        icon="map"
+        titel={t('tk.karte_oeffnen', 'Karte öffnen')}
+        onPress={() => void karteOeffnen(e.id)}
+      />
+      <Schrift art="klein" farbe="nebel">
+        {t('tk.schon_angemeldet', 'Die Karte öffnet sich über der App — du bist dort schon angemeldet.')}
+      </Schrift>
       {dabei && laeuft(e) ? <Livestandort id={e.id} /> : null}
       {voll ? <AmWeg id={e.id} /> : null}
       {dabei && partner && !e.vorbei ? (

@@ -54,8 +54,9 @@ export function Fahrgemeinschaft({ e, fahrten, onNeu }: Props) {
           {t('ewz.mitfahrt_leer', 'Noch niemand. Wer fährt, wer sucht eine Mitfahrt?')}
         </Schrift>
       )}
-      {fahrten.map((fahrt) => (
-        <View key={`${fahrt.art} ${fahrt.name}`} style={stil.fahrt}>
+      {fahrten.map((fahrt, i) => (
+        // Names are no keys: two of them may be called the same.
+        <View key={i} style={stil.fahrt}>
           <Schrift style={stil.worte}>{fahrtText(fahrt)}</Schrift>
           {fahrt.ich && nochOffen(e) ? (
             <Chip text={t('ewz.mitfahrt_weg', 'Entfernen')} onPress={entfernen} />
