@@ -64,7 +64,7 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
   return (
     <Schicht gleitet name={t('wa.ak_text', 'Text-Status schreiben')} onZu={zu}>
       <View style={[stil.seite, { backgroundColor: hintergrund, paddingTop: top, paddingBottom: bottom }]}>
-        <TastaturRaum unten={0} style={stil.spalte}>
+        <TastaturRaum style={stil.spalte}>
           <View style={stil.leiste}>
             <Rundknopf
               aufBild
@@ -111,7 +111,7 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
             />
           </View>
           {fehler ? <Hinweis art="warn" text={fehler} /> : null}
-          <View style={stil.leiste}>
+          <View style={[stil.leiste, stil.fuss]}>
             <View style={stil.fuer}>
               <Icon name="lock-closed" size={14} color="#fff" />
               <Schrift art="klein" farbe="#ffffff" numberOfLines={1} style={stil.schmal}>
@@ -140,6 +140,8 @@ const stil = StyleSheet.create({
   seite: { flex: 1 },
   spalte: { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center', padding: ABSTAND.m },
   leiste: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
+  // The room above the keyboard sets its own padding there.
+  fuss: { paddingBottom: ABSTAND.m },
   musik: { flex: 1, alignItems: 'flex-end' },
   rund: {
     width: TIPP,
