@@ -90,6 +90,7 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/story/ich', tipp: 'Gesehen von 2', zeigt: 'Luca' },
     { weg: '/story-neu', zeigt: 'Teil, was ihr erlebt habt' },
     { weg: '/kamera', zeigt: 'Antippen = Foto' },
+    { weg: '/kamera', tipp: 'Linsen', zeigt: 'Halte dein Gesicht' },
     { weg: '/statusreiter', zeigt: 'Mein Status: vor' },
     { weg: '/aktuelles', tipp: 'Text-Status schreiben', zeigt: '0 / 700' },
     { weg: '/aktuelles', tipp: 'Status-Datenschutz', zeigt: 'Gilt sofort' },

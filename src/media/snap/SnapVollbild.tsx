@@ -48,7 +48,7 @@ export function SnapVollbild({ md, onZu, onFehler, antworten }: Props) {
   const [haelt, setHaelt] = useState(false)
   const [gemeldet, setGemeldet] = useState<string>()
   const { tu, laeuft: meldet, fehler } = useTun()
-  const steht = haelt || meldet || fehler !== ''
+  const steht = haelt || meldet || fehler !== '' || gemeldet !== undefined
   const zu = useEinmal(onZu)
 
   // A film ends by itself: its clock only moves the bar.
@@ -108,46 +108,45 @@ export function SnapVollbild({ md, onZu, onFehler, antworten }: Props) {
       }
       meldung={gemeldet || fehler}
     >
-      <Pressable
-        aria-label={t('snap.halten_pause', 'Antippen schliesst · Halten = Pause')}
-        role="button"
-        onPress={zu}
-        delayLongPress={HALTEN_MS}
-        onLongPress={() => setHaelt(true)}
-        onPressOut={() => setHaelt(false)}
-        style={stil.flaeche}
-      >
-        <View style={messen.style} onLayout={messen.onLayout}>
-          {lage && !gemeldet ? (
-            <View style={[stil.bild, { left: lage.left, top: lage.top, width: lage.w, height: lage.h }]}>
-              {film ? (
-                <SnapVideo
-                  quelle={bildQuelle(md.url, token)}
-                  pause={steht}
-                  onStart={(dauer) => {
-                    setSekunden(dauer)
-                    zeigtSich()
-                  }}
-                  onEnde={zu}
-                  onFehler={fehlt}
-                />
-              ) : (
-                <Schutzbild
-                  einmal
-                  quelle={bildQuelle(md.url, token)}
-                  label={snapName(md)}
-                  weich={weichVon(md.overlay)}
-                  onDa={zeigtSich}
-                  onFehler={fehlt}
-                  style={StyleSheet.absoluteFill}
-                />
-              )}
-              <OverlayEbene ov={md.overlay} w={lage.w} h={lage.h} />
-              <Wasserzeichen />
-            </View>
-          ) : null}
-        </View>
-      </Pressable>
+      <View style={messen.style} onLayout={messen.onLayout}>
+        {lage && !gemeldet ? (
+          <View style={[stil.bild, { left: lage.left, top: lage.top, width: lage.w, height: lage.h }]}>
+            {film ? (
+              <SnapVideo
+                quelle={bildQuelle(md.url, token)}
+                pause={steht}
+                onStart={(dauer) => {
+                  setSekunden(dauer)
+                  zeigtSich()
+                }}
+                onEnde={zu}
+                onFehler={fehlt}
+              />
+            ) : (
+              <Schutzbild
+                einmal
+                quelle={bildQuelle(md.url, token)}
+                label={snapName(md)}
+                weich={weichVon(md.overlay)}
+                onDa={zeigtSich}
+                onFehler={fehlt}
+                style={StyleSheet.absoluteFill}
+              />
+            )}
+            <OverlayEbene ov={md.overlay} w={lage.w} h={lage.h} />
+            <Wasserzeichen />
+          </View>
+        ) : null}
+        <Pressable
+          role="button"
+          aria-label={t('snap.halten_pause', 'Antippen schliesst · Halten = Pause')}
+          onPress={zu}
+          delayLongPress={HALTEN_MS}
+          onLongPress={() => setHaelt(true)}
+          onPressOut={() => setHaelt(false)}
+          style={stil.flaeche}
+        />
+      </View>
       <View style={stil.fuss}>
         {antworten ? (
           <Tippflaeche
@@ -202,7 +201,7 @@ const Balken = ({ uhr }: { uhr: ReturnType<typeof neueBilduhr> }) => (
 )
 
 const stil = StyleSheet.create({
-  flaeche: { flex: 1, userSelect: 'none' },
+  flaeche: { ...StyleSheet.absoluteFill, userSelect: 'none' },
   bild: { position: 'absolute', overflow: 'hidden' },
   spur: { height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255,255,255,.3)' },
   rest: { flex: 1, backgroundColor: '#fff', transformOrigin: 'left' },
