@@ -1,7 +1,7 @@
 import { falten } from '../../../src/shell/schreibweise/falten'
-import { LOCALE, type Sprache } from '../../../src/texts/sprachen'
 import { tagNach, wochentag } from '../../partner/ortszeit'
 import { sprache, t } from '../../texte'
+import { kalenderFuer } from './kalender'
 import { liste, schlicht, treffer } from './woerter'
 
 export interface Wann {
@@ -23,9 +23,17 @@ export interface Jetzt {
  * it "at eight" is in the morning or in the evening.
  */
 export function wannIn(text: string, jetzt: Jetzt, meist = '14:00'): Wann {
-  const { uhr, rest } = uhrIn(text, meist)
+  const { uhr, rest } = uhrIn(ausgeschrieben(text), meist)
   return { ...tagIn(rest, jetzt, uhr), uhr }
 }
+
+/** "Sa 14 Uhr" is on Saturday; "so" alone is no Sunday. */
+const ausgeschrieben = (text: string): string =>
+  kalenderFuer(sprache()).kurz.reduce(
+    (bisher, [kurz, lang]) =>
+      bisher.replace(new RegExp(`(?<![\\p{L}\\p{M}])${kurz}(?=[.,]?(?:\\s\\d|$))`, 'gu'), lang),
+    text,
+  )
 
 const zweistellig = (zahl: number | string) => String(zahl).padStart(2, '0')
 
@@ -56,7 +64,8 @@ function uhrIn(text: string, meist: string): { uhr?: string; rest: string } {
 function gemeint(stunden: string, meist: number): number {
   const frueh = Number(stunden)
   const spaet = frueh + 12
-  const eindeutig = stunden.startsWith('0') || frueh === 0 || spaet > 22
+  // Who goes running at nine does so in the morning; who goes out, in the evening.
+  const eindeutig = stunden.startsWith('0') || frueh === 0 || spaet > Math.max(20, meist + 2)
   return !eindeutig && Math.abs(spaet - meist) < Math.abs(frueh - meist) ? spaet : frueh
 }
 
@@ -101,52 +110,6 @@ function tageszeit(text: string): string | undefined {
   const beste = laengen.reduce((eine, andere) => (andere.laenge > eine.laenge ? andere : eine))
   return beste.laenge ? beste.uhr : undefined
 }
-
-interface Kalender {
-  /** From 0 for Sunday. */
-  tage: string[]
-  monate: string[][]
-  /** "Today" and its neighbours, as days from now. */
-  relativ: [tage: number, worte: string][]
-  /** "In two weeks" and so on. */
-  wochen: [wochen: number, worte: string][]
-}
-
-const kalender = new Map<Sprache, Kalender>()
-
-function kalenderFuer(code: Sprache): Kalender {
-  const da = kalender.get(code)
-  if (da) return da
-  const ort = LOCALE[code]
-  const name = (felder: Intl.DateTimeFormatOptions, monat: number, tag: number, teil: string) => {
-    const teile = new Intl.DateTimeFormat(ort, { ...felder, timeZone: 'UTC' }).formatToParts(
-      Date.UTC(2023, monat, tag),
-    )
-    return schlicht(teile.find(({ type }) => type === teil)?.value ?? '')
-  }
-  const naechste = new Intl.RelativeTimeFormat(ort, { numeric: 'auto' })
-  const neu: Kalender = {
-    // Nobody says all of "sexta-feira". The first of January 2023 was a Sunday.
-    tage: [1, 2, 3, 4, 5, 6, 7].map((tag) =>
-      stamm(name({ weekday: 'long' }, 0, tag, 'weekday').split(' ')[0]),
-    ),
-    monate: Array.from({ length: 12 }, (_, monat) => [
-      name({ month: 'long' }, monat, 1, 'month'),
-      name({ day: 'numeric', month: 'long' }, monat, 1, 'month'),
-    ]),
-    // In Hindi one word means both the day before and the day after: plans lie ahead.
-    relativ: [2, 1, 0, -1, 3, 4, 5, 6, 7, 8, 9, 10].map((tage) => [
-      tage,
-      schlicht(naechste.format(tage, 'day')),
-    ]),
-    wochen: [2, 3, 4].map((wochen) => [wochen, schlicht(naechste.format(wochen, 'week'))]),
-  }
-  kalender.set(code, neu)
-  return neu
-}
-
-/** Without the vowel that changes with the case: "среда" is "в среду". */
-const stamm = (wort = ''): string => (wort.length > 4 ? wort.replace(/[aeiouаеяь]$/u, '') : wort)
 
 function tagIn(text: string, { tag: heute, uhr: jetzt }: Jetzt, uhr?: string): Wann {
   const { tage, monate, relativ, wochen } = kalenderFuer(sprache())
@@ -195,7 +158,19 @@ function datumIn(text: string, monate: string[][], heute: string): string | unde
       if (vorne || hinten) return alsTag(Number(vorne || hinten), nr + 1, mit, heute)
     }
   }
-  return undefined
+  return monatstagIn(worte, heute)
+}
+
+/** "On the 4th" is the next one. */
+function monatstagIn(worte: string, heute: string): string | undefined {
+  const muster = t('verstehen.monatstag', 'am *').split(',')
+  const [tag] = muster.flatMap((eines) => {
+    const form = falten(eines.trim()).replace('*', '(\\d{1,2})(?!\\d)')
+    return new RegExp(`(?<![\\p{L}\\p{M}])${form}`, 'u').exec(worte)?.[1] ?? []
+  })
+  return Array.from({ length: 62 }, (_, spaeter) => tagNach(heute, spaeter)).find(
+    (einer) => Number(einer.slice(8)) === Number(tag),
+  )
 }
 
 function alsTag(tag: number, monat: number, jahr: string, heute: string): string | undefined {

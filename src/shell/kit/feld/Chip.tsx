@@ -33,6 +33,7 @@ export function Chip({ text, an = false, label, name, ...wahl }: Props) {
 
 const stil = StyleSheet.create({
   chip: {
+    maxWidth: '100%',
     paddingVertical: 8,
     paddingHorizontal: 14,
     borderRadius: R.pille,
