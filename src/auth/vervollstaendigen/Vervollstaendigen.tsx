@@ -75,13 +75,19 @@ export function Vervollstaendigen() {
       setNeuer(true)
     })
 
-  const bestaetigen = () =>
+  const bestaetigen = (ganz: string) =>
     tu(async () => {
-      const beweis = { email: codeAn, code: code.trim(), ...GERAET }
-      const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(code) })
+      const beweis = { email: codeAn, code: ganz, ...GERAET }
+      const { token } = await api<Angemeldet>('/auth/verify', 'POST', beweis, { name: versuch(ganz) })
       await weiterMit(token)
       router.replace('/einrichten')
     })
+
+  function tippen(eingabe: string) {
+    const neu = nurZiffern(eingabe)
+    setCode(neu)
+    if (neu !== code && neu.length === CODE_ZIFFERN) bestaetigen(neu)
+  }
 
   if (me && !me.nur_chat && !codeAn && !laeuft) {
     return (
@@ -108,11 +114,11 @@ export function Vervollstaendigen() {
           <Platz luecke={ABSTAND.l}>
             {neuer ? <Hinweis art="ok" text={t('app.code_unterwegs', 'Neuer Code ist unterwegs.')} /> : null}
           </Platz>
-          <CodeFeld wert={code} tippen={(eingabe) => setCode(nurZiffern(eingabe))} />
+          <CodeFeld wert={code} tippen={tippen} />
           {meldung}
           <Knopf
             titel={t('code.bestaetigen', 'Bestätigen')}
-            onPress={bestaetigen}
+            onPress={() => bestaetigen(code)}
             laedt={laeuft}
             disabled={code.length !== CODE_ZIFFERN}
           />
