@@ -16,7 +16,6 @@ afterEach(() => uhrStellen(0))
 async function danach(eines = {}) {
   const alle = geplant({ plaetze: 5, ...eines })
   for (const wer of ['anna', 'ben']) await alle.mitmachen(wer)
-  for (const { funktionen } of Object.values(alle.zustand.mitglieder)) funktionen.erlebnis_album = true
   alle.spaeter(3 * TAG + STUNDE)
   const album = async (wer: string) => (await alle.als(wer)('GET', '/me/erlebnisse/see/album')).daten
   const dazu = async (wer: string, background = '#336699', oeffentlich = false) => {
@@ -77,11 +76,14 @@ test('a photo that somebody hid is its owner’s alone, by whatever address, unt
 })
 
 test('a block takes photos from whoever is blocked, and tells nobody whose the others are', async () => {
-  const { album, dazu, als } = await danach()
-  for (const wer of ['anna', 'ben']) await dazu(wer)
+  const { album, dazu, als, spaeter } = await danach()
+  for (const wer of ['anna', 'ben']) await dazu(wer, '#336699', true)
   await als('anna')('POST', '/me/blockieren/ben')
   expect((await album('anna')).fotos).toHaveLength(2)
   expect((await album('ben')).fotos).toMatchObject([{ von_mir: true }])
+  // Ben may be on Anna's and can't object any more: the room gets to see his alone.
+  spaeter(49 * STUNDE)
+  expect((await album('cleo')).fotos).toHaveLength(1)
 })
 
 test('whoever did not want to be seen on a photo is not, also once their account is gone', async () => {
@@ -96,7 +98,7 @@ test('whoever did not want to be seen on a photo is not, also once their account
 })
 
 test('the room sees what an owner shows it only after two days, of which all who were there have heard', async () => {
-  const { album, dazu, foto, spaeter, gehoert } = await danach()
+  const { album, dazu, foto, spaeter, gehoert, als } = await danach()
   await dazu('anna', '#336699', true)
   await dazu('anna', '#663399', true)
   expect(gehoert('ben').filter((art) => art === 'album')).toHaveLength(1)
@@ -105,6 +107,9 @@ test('the room sees what an owner shows it only after two days, of which all who
   spaeter(2 * STUNDE)
   const { fotos, teilnehmer } = await album('cleo')
   expect([fotos.length, teilnehmer]).toEqual([2, false])
+  await als('anna')('POST', '/me/loeschung', {})
+  expect([(await album('cleo')).fotos.length, (await album('ben')).fotos.length]).toEqual([0, 2])
+  await als('anna')('DELETE', '/me/loeschung')
   await foto('anna', fotos[0].id, '/raum', 'PUT', { an: false })
   expect((await album('cleo')).fotos).toHaveLength(1)
   expect((await foto('ben', fotos[0].id, '', 'DELETE')).status).toBe(404)

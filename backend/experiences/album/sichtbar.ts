@@ -5,7 +5,7 @@ import { verzeichnis } from '../../lager/verzeichnis'
 import { raeumeVon } from '../../rooms/angekreuzt'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
-import { eventchatId } from '../eventchat'
+import { alleDabei, eventchatId } from '../eventchat'
 import { darfSehen, geschuetzt, istPrivat } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
 import type { Eines } from '../typen'
@@ -24,8 +24,22 @@ export const istVerborgen = ({ verborgen, bleibtVerborgen = false }: Eins): bool
 /** Of what is protected, or planned by a few among themselves, the room learns nothing. */
 export const kreisMoeglich = (eines: Eines): boolean => !geschuetzt(eines) && !istPrivat(eines)
 
-const zeigtDemRaum = ({ raumSeit, heikel }: Eins): boolean =>
-  raumSeit !== undefined && !heikel && jetzt() >= raumSeit + WIDERSPRUCH_STUNDEN * 3600_000
+const vorenthalten = (zustand: Zustand, { erlebnis, von }: Eins, vor: string): boolean =>
+  entzogen(zustand, nurLesen(zustand.chats.chats)[eventchatId(erlebnis)] ?? {}, von, vor)
+
+/** Only once all who were there have had the time to object, and could: whom a block keeps from it may be on it. */
+function zeigtDemRaum(zustand: Zustand, eines: Eines, foto: Eins): boolean {
+  const { von, raumSeit, heikel } = foto
+  return (
+    kreisMoeglich(eines) &&
+    !heikel &&
+    raumSeit !== undefined &&
+    jetzt() >= raumSeit + WIDERSPRUCH_STUNDEN * 3600_000 &&
+    // Strangers see nothing any more of whoever is leaving us.
+    !nurLesen(zustand.mitglieder)[von]?.konto.deletion_at &&
+    alleDabei(zustand, eines).every((wer) => !vorenthalten(zustand, foto, wer))
+  )
+}
 
 /**
  * How a member gets to see a photo. One that somebody on it has hidden is its owner's alone; whoever has hidden it can
@@ -40,12 +54,11 @@ export function wieSichtbar(
   const { von, stand, verborgen, heikel } = foto
   if (!darfSehen(zustand, ich, eines) || !istDabei(eines, von)) return undefined
   if (von === ich) return 'scharf'
-  const chat = nurLesen(zustand.chats.chats)[eventchatId(foto.erlebnis)] ?? {}
-  if (stand !== 'approved' || entzogen(zustand, chat, von, ich)) return undefined
+  if (stand !== 'approved' || vorenthalten(zustand, foto, ich)) return undefined
   if (istVerborgen(foto)) return ich in verborgen ? 'unscharf' : undefined
   if (istDabei(eines, ich)) return heikel ? 'unscharf' : 'scharf'
-  const imRaum = kreisMoeglich(eines) && raeumeVon(zustand, ich).includes(eines.raum)
-  return imRaum && zeigtDemRaum(foto) ? 'scharf' : undefined
+  const imRaum = raeumeVon(zustand, ich).includes(eines.raum)
+  return imRaum && zeigtDemRaum(zustand, eines, foto) ? 'scharf' : undefined
 }
 
 /** A sensitive one opens with a tap, for those who were there. */

@@ -23,8 +23,12 @@ export function useAlbum(erlebnis: string, album: Album, laden: () => Promise<un
   const aendern = (weg: string, method: 'PUT' | 'POST' | 'DELETE', body?: object) =>
     tu(async () => {
       setAbgelehnt([])
-      await api(weg, method, body)
-      await laden()
+      try {
+        await api(weg, method, body)
+      } finally {
+        // Also after a refusal: its owner may have taken it away meanwhile.
+        await laden()
+      }
     })
 
   async function antippen(foto: Albumfoto) {

@@ -132,5 +132,5 @@ function DiesesErlebnis() {
 const stil = StyleSheet.create({
   alles: { flex: 1 },
   // In the same place on both sides.
-  reiter: { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center', paddingTop: ABSTAND.s },
+  reiter: { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center', paddingVertical: ABSTAND.s },
 })

@@ -50,8 +50,12 @@ export function Beitraege() {
 
   const tun = (tat: () => Promise<unknown>) =>
     void tu(async () => {
-      await tat()
-      await satz.neuLaden()
+      try {
+        await tat()
+      } finally {
+        // Also after a refusal: another device may have been there first.
+        await satz.neuLaden()
+      }
     })
 
   const neueStory = t('ui.neu_story', 'Story')
