@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { ankreuzen } from '../backend/rooms/angekreuzt'
 import { foto } from './foto'
 import type { Velun } from './starten'
-import { anmelden, expect, sieht, test } from './velun'
+import { anmelden, expect, sieht, spaeter, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
@@ -145,6 +145,11 @@ test('on the day of a tour its page shows the others who is on the way, until it
 
   const lea = await fenster('lea', '/erlebnis/aareschwumm')
   await expect(lea.getByText(/^• Noah/)).toBeVisible()
+  // While he rests his phone has no new place to tell; nobody loses him for that.
+  const [seiner] = Object.values(velun.lager.zustand.tour.standorte)
+  delete seiner?.punkt
+  await spaeter(karte)
+  await expect.poll(() => Object.values(velun.lager.zustand.tour.standorte)[0]?.punkt).toBeDefined()
   await karte.close({ runBeforeUnload: true })
   await sieht(lea, '0 teilen gerade')
 })

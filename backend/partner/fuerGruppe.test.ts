@@ -44,7 +44,10 @@ test('a table is for all who take part: each sees it and hears the answer', asyn
 test('when whoever reserved is gone, the table is in the host’s hands', async () => {
   const { tun, stand, stornieren, buchung, als, spaeter } = await amTisch()
   await tun('anna', 'verlassen')
-  expect((await stand('tim')).buchungen).toMatchObject([{ kann_stornieren: true }])
+  // Also after a quarrel.
+  await als('tim')('POST', '/me/blockieren/anna')
+  for (const { buchungen } of [await stand('tim'), (await als('tim')('GET', '/me/partner-buchungen')).daten])
+    expect(buchungen).toMatchObject([{ kann_stornieren: true }])
   expect((await stand('ben')).buchungen).toMatchObject([{ kann_stornieren: false }])
   await als('anna')('POST', '/me/loeschung', {})
   spaeter(0)

@@ -1,5 +1,4 @@
 import { eintrag } from '../../src/shell/eintrag'
-import { blockiert } from '../chats/chat'
 import { darfSehen } from '../experiences/sichtbar'
 import type { Ereignis } from '../experiences/typen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
@@ -31,7 +30,7 @@ function zuordnung<V extends Vorgang>(je: Verzeichnis<V>, jeErlebnis: Verzeichni
     ...Object.keys(nurLesen(zustand.experiences.erlebnisse))
       .filter((id) => dabeiBei(zustand, wer, id))
       .flatMap((id) => jeErlebnis(tabelle, id))
-      .filter(([, { von }]) => von !== wer && !blockiert(zustand, wer, von)),
+      .filter(([, { von }]) => von !== wer),
   ]
 }
 

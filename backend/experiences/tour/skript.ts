@@ -34,34 +34,44 @@ bild.onpointerup = bild.onpointercancel = (e) => {
 }
 
 let folgen
+let ort
+let beginnt
 let zuletzt = -Infinity
 function beenden(worte = '') {
   if (folgen === undefined) return
   navigator.geolocation.clearWatch(folgen)
-  folgen = undefined
+  folgen = ort = undefined
   knopf.textContent = knopf.dataset.an
   meldung.textContent = worte
   navigator.sendBeacon('/tour/ende?id=' + encodeURIComponent(id))
 }
 function beginnen() {
-  let beginnt = true
+  beginnt = true
   knopf.textContent = knopf.dataset.aus
   meldung.textContent = ''
-  folgen = navigator.geolocation.watchPosition(async ({ coords }) => {
-    if (folgen === undefined || performance.now() - zuletzt < 8000) return
-    zuletzt = performance.now()
-    const body = JSON.stringify({ id, lat: coords.latitude, lon: coords.longitude, beginnt })
-    const headers = { 'Content-Type': 'application/json' }
-    const antwort = await fetch('/tour/live', { method: 'POST', headers, body }).catch(() => undefined)
-    if (antwort?.ok) beginnt = false
-    // Ended in the app, or the tour is over.
-    else if (antwort) beenden((await antwort.json()).fehler)
-    zeichnen()
-  }, () => beenden(meldung.dataset.nein), { enableHighAccuracy: true })
+  folgen = navigator.geolocation.watchPosition(({ coords }) => {
+    ort = { lat: coords.latitude, lon: coords.longitude }
+    melden()
+  }, ({ code }) => {
+    // Once it was there, it is only lost for a while, as in a tunnel; 1 is a no of the member's.
+    if (code === 1 || !ort) beenden(meldung.dataset.nein)
+  }, { enableHighAccuracy: true })
+}
+async function melden() {
+  if (performance.now() - zuletzt < 8000) return
+  zuletzt = performance.now()
+  const headers = { 'Content-Type': 'application/json' }
+  const body = JSON.stringify({ id, ...ort, beginnt })
+  const antwort = await fetch('/tour/live', { method: 'POST', headers, body }).catch(() => undefined)
+  if (antwort?.ok) beginnt = false
+  // Ended in the app, or the tour is over.
+  else if (antwort) beenden((await antwort.json()).fehler)
+  zeichnen()
 }
 knopf.onclick = () => { zuletzt = -Infinity; folgen === undefined ? beginnen() : beenden(); zeichnen() }
 addEventListener('pagehide', () => beenden())
 addEventListener('resize', () => zeichnen())
-setInterval(() => document.hidden || griff || zeichnen(), 15000)
+// A phone that lies still tells of no new place.
+setInterval(() => document.hidden || griff || (ort ? melden() : zeichnen()), 15000)
 zeichnen()
 `
