@@ -3,7 +3,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { meldenWaehlen } from '@/shell/fragen/melden'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import type { Direktanfrage } from './zeile/typen'
 import { ziel } from './zeile/ziel'
 
@@ -36,14 +36,14 @@ export const nachFrageAblehnen: Tat = async (anfrage) => {
 
 export const blockieren: Tat = async ({ user_id, name }) => {
   const knopf = t('ent.blockieren', 'Blockieren')
-  if (!(await bestaetigen(`${knopf}: ${name}`, knopf))) return undefined
+  if (!(await bestaetigen(angabe(knopf, name), knopf))) return undefined
   await api(pfad`/me/blockieren/${user_id}`, 'POST')
   return t('na.blockiert_ok', 'Blockiert. {name} kann dir nicht mehr schreiben.', { name })
 }
 
 export const melden: Tat = async (anfrage) => {
   const { user_id, name, text = '' } = anfrage
-  const grund = await meldenWaehlen(`${t('ent.melden', 'Melden')}: ${name}`)
+  const grund = await meldenWaehlen(angabe(t('ent.melden', 'Melden'), name))
   if (!grund) return undefined
   const worte = `[Nachrichtenanfrage] ${text}`.slice(0, MELDUNG_MAX)
   await api('/me/melden', 'POST', { user_id, grund, text: worte })

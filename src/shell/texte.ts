@@ -50,6 +50,9 @@ export function t(schluessel: string, vorgabe: string, werte?: Werte): string {
   return werte ? einsetzen(text, werte) : text
 }
 
+/** "Ort: Bern". French sets the colon apart. */
+export const angabe = (was: string, wert: string): string => t('g.angabe', '{was}: {wert}', { was, wert })
+
 /** Display texts of option keys as the back end sends them; refilled in place. */
 export const TEXTE: Record<string, string> = {}
 

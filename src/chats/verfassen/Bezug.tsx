@@ -3,7 +3,7 @@ import { Icon } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { Zitat } from '../Zitat'
 import type { Entwurf } from './entwurf'
@@ -22,7 +22,7 @@ export function Bezug({ bearbeitet, antwortAuf, onZu }: Props) {
           <View style={stil.bearbeitet}>
             <Icon name="create-outline" size={18} color={F.nebel} />
             <Schrift art="neben" numberOfLines={1} style={stil.text}>
-              {t('gc.bearbeiten', 'Bearbeiten')}: {bearbeitet.text}
+              {angabe(t('gc.bearbeiten', 'Bearbeiten'), bearbeitet.text)}
             </Schrift>
           </View>
         ) : antwortAuf ? (

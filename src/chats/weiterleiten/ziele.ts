@@ -1,5 +1,5 @@
 import { falten } from '@/shell/schreibweise/falten'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import type { Verteilt, Weiterleitungsziel } from './typen'
 import { zielSchluessel } from './zielSchluessel'
 
@@ -31,9 +31,9 @@ export function bericht(verteilt: readonly Verteilt[], ziele: readonly Weiterlei
     zeilen: [
       ...gescheitert.map((eines) => {
         const ziel = ziele.find((einer) => zielSchluessel(einer) === zielSchluessel(eines))
-        return `${ziel ? zielName(ziel) : '?'}: ${eines.grund ?? ''}`
+        return angabe(ziel ? zielName(ziel) : '?', eines.grund ?? '')
       }),
-      ...stories.flat().map((grund) => `${storyName()}: ${grund}`),
+      ...stories.flat().map((grund) => angabe(storyName(), grund)),
     ],
   }
 }

@@ -4,7 +4,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, RAND } from '@/shell/masse'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { PersonFoto } from '../PersonFoto'
 import type { Interessent } from '../typen'
@@ -93,19 +93,17 @@ export function interesseText({
   nachricht,
   bezug,
 }: Pick<Interessent, 'art' | 'nachricht' | 'bezug'>): string {
-  const wozu =
-    bezug?.art === 'foto'
-      ? `📷 ${t('hg.zu_foto', 'zu deinem Foto')}: `
-      : bezug
-        ? `💬 ${t('hg.zu_antwort', 'zu deiner Antwort «{text}»', { text: bezug.t?.slice(0, 40) ?? '' })}: `
-        : ''
-  if (nachricht) return `${wozu}„${nachricht}“`
-  return (
-    wozu +
-    (art === 'sehr'
+  const worte = nachricht
+    ? `„${nachricht}“`
+    : art === 'sehr'
       ? `♥♥ ${t('ent.ist_sehr', 'ist sehr interessiert an dir.')}`
-      : `♥ ${t('ent.mag_dich_text', 'mag dich.')}`)
-  )
+      : `♥ ${t('ent.mag_dich_text', 'mag dich.')}`
+  if (!bezug) return worte
+  const wozu =
+    bezug.art === 'foto'
+      ? `📷 ${t('hg.zu_foto', 'zu deinem Foto')}`
+      : `💬 ${t('hg.zu_antwort', 'zu deiner Antwort «{text}»', { text: bezug.t?.slice(0, 40) ?? '' })}`
+  return angabe(wozu, worte)
 }
 
 const stil = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useDaten } from '@/shell/daten/useDaten'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { RING } from '@/stories/aktuelles/gesehen'
 import { useErgebnis } from '@/stories/neu/ergebnis'
 import type { RingEintrag, Story } from '@/stories/typen'
@@ -16,7 +16,7 @@ export function useStories(an: boolean) {
 /** What the rings have to say while they are folded. */
 export function useLeuchten(ring: readonly RingEintrag[]): string | undefined {
   const ergebnis = useErgebnis()
-  if (ergebnis) return `${t('ui.deine_story', 'Deine Story')}: ${ergebnis}`
+  if (ergebnis) return angabe(t('ui.deine_story', 'Deine Story'), ergebnis)
   const n = ring.filter(({ ungesehen }) => ungesehen > 0).length
   return n ? t('story.neue', 'Neue Stories von {n}', { n }) : undefined
 }

@@ -1,7 +1,7 @@
 import { useKatalog } from '@/profile/profil/useKatalog'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
-import { name, t } from '@/shell/texte'
+import { angabe, name, t } from '@/shell/texte'
 import { GESCHUETZTE_FELDER } from '../wuensche/kriterien'
 import { ausText, wertText } from '../wuensche/wunsch'
 
@@ -13,7 +13,7 @@ export function Anvertrautes({ werte }: { werte: Record<string, string> }) {
     <Karte titel={`🔒 ${t('profil.geschuetzt', 'Geschützter Bereich')}`}>
       {GESCHUETZTE_FELDER.filter(({ key }) => werte[key]).map((feld) => (
         <Schrift key={feld.key} art="neben">
-          {`${name(feld.key)}: ${wertText(feld, ausText(feld, werte[feld.key]), katalog)}`}
+          {angabe(name(feld.key), wertText(feld, ausText(feld, werte[feld.key]), katalog))}
         </Schrift>
       ))}
     </Karte>

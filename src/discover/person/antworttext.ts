@@ -1,4 +1,4 @@
-import { name, t } from '@/shell/texte'
+import { angabe, name, t } from '@/shell/texte'
 import type { Antwort, Raumantwort } from '../typen'
 
 /** The chosen values, and the person's own words behind them. */
@@ -8,7 +8,7 @@ function gesagt({ w = [], t: worte }: { w?: string | string[]; t?: string }, anf
 }
 
 export const raumantwortText = ({ frage, liste = frage, ...antwort }: Raumantwort): string =>
-  `🔒 ${t(`rf.${frage}`, frage)}: ${gesagt(antwort, `rfo.${liste}.`)}`
+  angabe(`🔒 ${t(`rf.${frage}`, frage)}`, gesagt(antwort, `rfo.${liste}.`))
 
 export const tieferText = ({ id, ...antwort }: Antwort) => ({
   frage: t(`tf.${id}`, id),

@@ -7,7 +7,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { fragen } from '@/shell/fragen/frage'
 import { meldenWaehlen } from '@/shell/fragen/melden'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { fotoMenue } from './fotoMenue'
 import type { Album, Albumfoto, Hinzugefuegt } from './typen'
 
@@ -67,8 +67,9 @@ export function useAlbum(erlebnis: string, album: Album, laden: () => Promise<un
           ),
           oeffentlich,
         )
-        const welches = bilder.length > 1 ? `${t('ewa.bild_n', 'Foto {n}', { n: i + 1 })}: ` : ''
-        if (warum) setAbgelehnt((bisher) => [...bisher, welches + warum])
+        const grund =
+          warum && bilder.length > 1 ? angabe(t('ewa.bild_n', 'Foto {n}', { n: i + 1 }), warum) : warum
+        if (grund) setAbgelehnt((bisher) => [...bisher, grund])
       }
       await laden()
     })

@@ -4,7 +4,7 @@ import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { istDabei, laeuft } from '../erlebnis/regeln'
 import type { Erlebnis } from '../typen'
@@ -60,7 +60,7 @@ export function ErlebnisWerkzeuge({ e, onNeu }: Props) {
 export function stand(e: Erlebnis): string[] {
   const { unterkunft, mindestens: n, warteliste } = e
   const zeilen = [
-    unterkunft && `🛏 ${t('ewz.unterkunft', 'Unterkunft')}: ${unterkunft}`,
+    unterkunft && angabe(`🛏 ${t('ewz.unterkunft', 'Unterkunft')}`, unterkunft),
     n &&
       e.status === 'offen' &&
       (e.mindest_erreicht

@@ -24,7 +24,7 @@ import { Seite } from '@/shell/kit/seite/Seite'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { befindenText } from '@/shell/schreibweise/befinden'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { useKamera } from '@/shell/wege/useKamera'
@@ -205,11 +205,7 @@ function Angaben({ kontakt: { bio, ort, telefon }, onTelefon }: { kontakt: Konta
   return (
     <Karte titel={t('ko.info_bio', 'Info')}>
       {bio ? <Schrift>{bio}</Schrift> : null}
-      {ort ? (
-        <Schrift farbe="nebel">
-          {t('ko.ort', 'Ort')}: {ort}
-        </Schrift>
-      ) : null}
+      {ort ? <Schrift farbe="nebel">{angabe(t('ko.ort', 'Ort'), ort)}</Schrift> : null}
       {telefon ? (
         <Einstellung
           letzte

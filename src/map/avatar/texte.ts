@@ -1,4 +1,4 @@
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import type { AvatarStand } from './typen'
 
 export const optText = (kategorie: string, option: string): string =>
@@ -8,7 +8,7 @@ export const optText = (kategorie: string, option: string): string =>
 export function aenderungText(aenderung?: string): string {
   if (!aenderung) return t('ka.av_start', 'Start')
   const [kategorie = '', option = ''] = aenderung.split(':')
-  return `${t(`ka.av_k_${kategorie}`, kategorie)}: ${optText(kategorie, option)}`
+  return angabe(t(`ka.av_k_${kategorie}`, kategorie), optText(kategorie, option))
 }
 
 /** How many more may be made, and why not more. */

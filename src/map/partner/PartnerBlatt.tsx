@@ -10,7 +10,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Listenzeile } from '@/shell/kit/Listenzeile'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import type { Punkt } from '../typen'
@@ -87,7 +87,9 @@ function Kaertchen({ b, sparten, ich, onZu }: KaertchenProps) {
         text={`${emoji} ${t(`partner.hs.${b.hauptsparte}`, b.hauptsparte ?? '')} · ${t(`partner.kat.${b.kategorie}`, b.kategorie)}`}
       />
       {b.aktion ? (
-        <Schrift staerke={700} farbe="korall">{`% ${t('pk.aktion', 'Aktion')}: ${b.aktion}`}</Schrift>
+        <Schrift staerke={700} farbe="korall">
+          {angabe(`% ${t('pk.aktion', 'Aktion')}`, b.aktion)}
+        </Schrift>
       ) : null}
       {worte ? <Schrift>{worte}</Schrift> : null}
       <Schrift art="neben" farbe="nebel">

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { Verstanden as Eines } from '../typen'
 import { feldName, gespraechWertText } from './feldname'
@@ -21,7 +21,7 @@ export function Verstanden({ offen, onWahl }: Props) {
         {t('app.stimmt_das', 'Ich habe verstanden — stimmt das?')}
       </Schrift>
       {offen.map((eines) => {
-        const text = `${feldName(eines.feld)}: ${gespraechWertText(eines)}`
+        const text = angabe(feldName(eines.feld), gespraechWertText(eines))
         return (
           <View key={eines.feld} role="group" aria-label={text} style={stil.zeile}>
             <Schrift art="neben" style={stil.text}>

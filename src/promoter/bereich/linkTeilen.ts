@@ -1,8 +1,14 @@
 import { teilen } from '@/platform/teilen/teilen'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 
 /** A share sheet that fails or is put away leaves everything as it was; true where the text was copied instead. */
 export const linkTeilen = async (link: string): Promise<boolean> =>
   (await teilen(
-    `${t('pr.wa_text', 'Schau dir VELUN an — neue Menschen kennenlernen und gemeinsam erleben, aus der Schweiz, jedes Gesicht verifiziert')}: ${link}`,
+    angabe(
+      t(
+        'pr.wa_text',
+        'Schau dir VELUN an — neue Menschen kennenlernen und gemeinsam erleben, aus der Schweiz, jedes Gesicht verifiziert',
+      ),
+      link,
+    ),
   ).catch(() => 'gelassen')) === 'kopiert'

@@ -8,7 +8,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ansichtSetzen } from '@/shell/konto/ansicht'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { AnsichtWechseln } from './AnsichtWechseln'
 import { KundeWerden } from './KundeWerden'
@@ -46,7 +46,7 @@ export function RolleKarte() {
   return (
     <Faltkarte
       {...kopf}
-      titel={`${t('rolle.du_bist', 'Du bist')}: ${ROLLE_NAME[rolle.rolle]()}`}
+      titel={angabe(t('rolle.du_bist', 'Du bist'), ROLLE_NAME[rolle.rolle]())}
       stand={rolle.promoter ? `${t('rolle.promoter', 'Promoter')} · ${standname(rolle)}` : undefined}
       wartet={fehler !== ''}
     >

@@ -11,7 +11,7 @@ import { Seite } from '@/shell/kit/seite/Seite'
 import { TestSchild } from '@/shell/kit/TestSchild'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import type { Absichtswahl, Nachfrage } from '../typen'
 import { Kachel } from './Kachel'
@@ -60,7 +60,7 @@ export function Absicht() {
               />
             )}
             {nicht_beigetreten.map(({ raum, grund }) => (
-              <Hinweis key={raum} art="warn" text={`${t(`raum.${raum}`, raum)}: ${grund}`} />
+              <Hinweis key={raum} art="warn" text={angabe(t(`raum.${raum}`, raum), grund)} />
             ))}
             {nachfragen
               .filter((eine) => eine.kachel !== 'mehr')

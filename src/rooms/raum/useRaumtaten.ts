@@ -7,7 +7,7 @@ import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { fragen } from '@/shell/fragen/frage'
 import { meldenWaehlen } from '@/shell/fragen/melden'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import type { Kundenraum } from '../typen'
 import { knopfFuer, type Raumtat, raumtaten } from './raummenue'
@@ -43,7 +43,7 @@ export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hi
     async archivieren() {
       const worte = t('ui.archivieren_text', 'Alle können weiter lesen. Schreiben kann dann niemand mehr.')
       const ja = t('ui.archivieren', 'Raum archivieren')
-      if (!(await bestaetigen(`${titel}: ${ja}?`, ja, worte))) return
+      if (!(await bestaetigen(angabe(titel, ja), ja, worte))) return
       await api(pfad`/me/kunden-raeume/${nummer}/archivieren`, 'POST')
       await laden()
     },

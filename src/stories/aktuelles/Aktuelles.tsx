@@ -12,7 +12,7 @@ import { Leer } from '@/shell/kit/seite/Leer'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND, RAND, TIPP } from '@/shell/masse'
 import { vor } from '@/shell/schreibweise/zeit'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import type { Statusprivat, StatusUebersicht } from '../typen'
 import { Datenschutz, type Wahl } from './Datenschutz'
@@ -86,11 +86,12 @@ export function Aktuelles({ imReiter = false }: { imReiter?: boolean }) {
             <StatusKarten ich={ich} personen={[...neu, ...angesehen]} />
             {ich.anzahl ? (
               <Schrift art="neben" farbe="nebel" style={stil.rand}>
-                {`${t('wa.mein_status', 'Mein Status')}: ${
+                {angabe(
+                  t('wa.mein_status', 'Mein Status'),
                   ich.wird_geprueft
                     ? t('ui.st_wird_geprueft', 'Wird geprüft — bitte etwas Geduld.')
-                    : vor(ich.neueste)
-                }`}
+                    : vor(ich.neueste),
+                )}
               </Schrift>
             ) : null}
             {stumm.length ? <Stumme stumm={stumm} /> : null}

@@ -4,7 +4,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { fragen } from '@/shell/fragen/frage'
 import { alsDatum, wann } from '@/shell/schreibweise/zeit'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import type { Anlass, Festgelegt } from './typen'
 
@@ -47,7 +47,7 @@ export function useFestlegen(
         titel: t('anl.steht', 'Steht! {n} sind dabei — Event-Chat, Erinnerung und Kalender laufen.', {
           n: fest.dabei + 1,
         }),
-        text: fest.nicht_dabei.map(({ name, grund }) => `${name}: ${grund}`).join('\n'),
+        text: fest.nicht_dabei.map(({ name, grund }) => angabe(name, grund)).join('\n'),
         knoepfe: [{ wahl: 'ok', titel: t('g.ok', 'OK') }],
       })
     })

@@ -18,7 +18,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { TastaturRaum } from '@/shell/kit/seite/TastaturRaum'
 import { Zwischentitel } from '@/shell/kit/Zwischentitel'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
-import { t } from '@/shell/texte'
+import { angabe, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { KAMERA_ZIELE_MAX } from '../grenzen'
 import type { Empfaengerliste } from '../typen'
@@ -67,7 +67,7 @@ export function SendenBlatt(props: Props) {
 
   function umschalten({ schluessel: dieser, name, grund }: Empfaenger) {
     const war = gewaehlt.some((einer) => einer.schluessel === dieser)
-    if (!war && alsSnap && grund !== undefined) return setFehler(`${name}: ${grund}`)
+    if (!war && alsSnap && grund !== undefined) return setFehler(angabe(name, grund))
     setFehler('')
     setSchluessel(war ? schluessel.filter((einer) => einer !== dieser) : [...schluessel, dieser])
   }
