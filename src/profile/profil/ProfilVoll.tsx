@@ -84,11 +84,7 @@ export function ProfilVoll() {
           <Platz luecke={ABSTAND.xl}>
             {logo.stand ? <FirmenlogoKarte {...logo} stand={logo.stand} /> : null}
           </Platz>
-          <EinrichtungKarte
-            einrichtung={einrichtung}
-            hier={['foto', 'selfie', 'standort']}
-            luecke={ABSTAND.xl}
-          />
+          <EinrichtungKarte einrichtung={einrichtung} luecke={ABSTAND.xl} />
           <IchWege />
           <Fotoraster
             stand={fotos}
