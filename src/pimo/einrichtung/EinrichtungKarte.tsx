@@ -39,8 +39,8 @@ async function laden(karte: string, token: string): Promise<Karteninhalt> {
 export function useEinrichtung() {
   const karte = useId()
   const { token } = useKonto()
-  const { daten, laedt } = useDaten<Karteninhalt>(WEG, { laden: () => laden(karte, token) })
-  return { karte, daten, laedt }
+  const { daten, laedt, neuLaden } = useDaten<Karteninhalt>(WEG, { laden: () => laden(karte, token) })
+  return { karte, daten, laedt, neuLaden }
 }
 
 interface Props {

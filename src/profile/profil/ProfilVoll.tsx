@@ -41,7 +41,12 @@ export function ProfilVoll() {
   // Another profile picture ends what the last selfie has proven.
   const fotosGeaendert = () => {
     setGesagt('')
-    return Promise.all([neuLaden(), selfie.auffrischen()])
+    return Promise.all([neuLaden(), selfie.auffrischen(), einrichtung.neuLaden()])
+  }
+  // What was done may be a step of the set-up.
+  function geschafft(text: string) {
+    setGesagt(text)
+    void einrichtung.neuLaden()
   }
   const fotos = useFotos({ geaendert: fotosGeaendert, angekommen: fotoAngekommen })
   const { oeffnen, schliessen, istOffen, name } = useBlatt()
@@ -92,11 +97,11 @@ export function ProfilVoll() {
             onFeedback={() => oeffnen('fotofeedback')}
             onLogo={logo.stand && zumLogo}
           />
-          <Echtheit selfie={selfie} fotos={fotos.fotos} onVerifiziert={setGesagt} />
+          <Echtheit selfie={selfie} fotos={fotos.fotos} onVerifiziert={geschafft} />
           <Feldabschnitte profil={profil} auswahl={auswahl} onOeffnen={oeffnen} />
           <TieferGehen onAntwort={neuLaden} />
           <PrivatImMatching />
-          <SoBistDu {...{ profil, auswahl, speichern, fehler, neuLaden }} onGespeichert={setGesagt} />
+          <SoBistDu {...{ profil, auswahl, speichern, fehler, neuLaden }} onGespeichert={geschafft} />
           <RolleKarte />
           <MehrAbschnitt />
           <Abmelden />
