@@ -8,7 +8,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND, TIPP } from '@/shell/masse'
 import { amTag } from '@/shell/schreibweise/zeit'
-import { sprache, t } from '@/shell/texte'
+import { locale, sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { EintragZeile } from './EintragZeile'
@@ -63,8 +63,8 @@ export function Kalender() {
             )}
             {gezeigt.map(([tag, darin]) => (
               <View key={tag} style={stil.tag}>
-                <Schrift role="heading" aria-level={2} staerke={700} style={stil.datum}>
-                  {amTag(tag, { weekday: 'long', day: 'numeric', month: 'long' })}
+                <Schrift role="heading" aria-level={2} staerke={700}>
+                  {ueberschrift(tag)}
                 </Schrift>
                 {darin.map((eintrag) => (
                   <EintragZeile key={eintrag.id} e={eintrag} />
@@ -84,6 +84,12 @@ export function Kalender() {
       }}
     </Seite>
   )
+}
+
+/** "Samedi 2 janvier": many languages write only the beginning with a capital. */
+function ueberschrift(tag: string): string {
+  const datum = amTag(tag, { weekday: 'long', day: 'numeric', month: 'long' })
+  return datum.charAt(0).toLocaleUpperCase(locale()) + datum.slice(1)
 }
 
 function Gruppenchip({ gruppe, an, onPress }: { gruppe: Gruppe; an: boolean; onPress: () => void }) {
@@ -115,5 +121,4 @@ const stil = StyleSheet.create({
   },
   punkt: { width: 10, height: 10, borderRadius: R.pille },
   tag: { gap: ABSTAND.s },
-  datum: { textTransform: 'capitalize' },
 })

@@ -31,10 +31,12 @@ export function Reiter<K extends string>({ werte, aktiv, onWahl }: Props<K>) {
 
 const stil = StyleSheet.create({
   leiste: { flexDirection: 'row', marginHorizontal: RAND, padding: 4, borderWidth: 1, borderRadius: R.pille },
+  // Longer words get more room: four of them fit a phone in French.
   teil: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 36,
-    paddingHorizontal: 8,
+    paddingHorizontal: 6,
     borderRadius: R.pille,
     alignItems: 'center',
     justifyContent: 'center',
