@@ -27,8 +27,8 @@ const OPTIONEN = [
 export const spiel = modul()
 
 spiel.get('/virus/mein-link', angemeldet, (c) => {
-  // Who is paid for it shares the link that counts.
-  const link = promotercode(c)?.links.kunde ?? freundeslink(c)
+  // Who is paid for it shares the link that counts. Whoever joins by another one asks for friendship with it.
+  const link = promotercode(c)?.links.kunde ?? `${freundeslink(c)}?fr=1`
   const text = t('vk.text', 'Ich habe dich mit VELUN angesteckt 🦠 Mach mit: {link}', { link })
   return c.json<MeinLink>({
     whatsapp: `https://wa.me/?text=${encodeURIComponent(text)}`,
@@ -37,7 +37,7 @@ spiel.get('/virus/mein-link', angemeldet, (c) => {
     texte: {
       kopf: t('vk.kopf', 'Anstecken'),
       karte_titel: t('vk.titel', 'Steck deine Freunde an'),
-      karte_text: t('vk.karte', 'Gib deinen Link weiter. Wer darüber kommt, ist gleich mit dir verbunden.'),
+      karte_text: t('vk.karte', 'Gib deinen Link weiter. Wer darüber kommt, kann dir gleich schreiben.'),
       karte_aus: t('vk.aus', 'Karte ausblenden'),
       karte_whatsapp: t('vk.whatsapp', 'Per WhatsApp'),
       teilen: t('vk.teilen', 'Teilen'),
