@@ -10,7 +10,7 @@ export function Kopfkarte({ e }: { e: Erlebnis }) {
   const { treffpunkt, belegt: b, plaetze: p, partner_event: angebot } = e
   const zeilen = [
     `🗓 ${zeitraum(e)}`,
-    `📍 ${treffpunkt.name}${treffpunkt.partner_id ? ' · VELUN-Partner' : ''}`,
+    `📍 ${treffpunkt.name}${treffpunkt.partner_id ? ` · ${t('bte.partner', 'VELUN-Partner')}` : ''}`,
     `👥 ${t('ui.plaetze', '{b} von {p} Plätzen', { b, p })} · ${e.alter_von}–${e.alter_bis} ${t('ui.jahre', 'Jahre')}`,
   ]
   const teilnahme =

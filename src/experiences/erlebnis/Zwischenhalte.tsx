@@ -14,7 +14,7 @@ export function Zwischenhalte({ e: { zwischenhalte, tage = 1 } }: { e: Erlebnis 
         <Schrift key={nr}>
           {nr}. {ZEICHEN[typ] ?? ''}
           {name}
-          {partner_id ? ' · VELUN-Partner' : ''}
+          {partner_id ? ` · ${t('bte.partner', 'VELUN-Partner')}` : ''}
           {tage > 1 ? ` · ${t('tk.tag_n', 'Tag {n}', { n })}` : ''}
         </Schrift>
       ))}

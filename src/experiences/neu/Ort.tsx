@@ -111,7 +111,7 @@ const Zeile = ({ nr, platz: { name, partner_id }, weg, icon, onWeg }: ZeileProps
     )}
     <Schrift style={stil.name}>
       {name}
-      {nr && partner_id ? ' · VELUN-Partner' : ''}
+      {nr && partner_id ? ` · ${t('bte.partner', 'VELUN-Partner')}` : ''}
     </Schrift>
     <Rundknopf icon={icon} label={weg} onPress={onWeg} />
   </View>

@@ -29,7 +29,7 @@ export function StickerAnsicht({ s, onFrage, onKommMit, ...wahl }: Props) {
       return (
         <View style={[stil.karte, stil.reihe]}>
           <Icon name="location" size={18} color={F.korall} />
-          <Fett>{s.name || 'VELUN-Partner'}</Fett>
+          <Fett>{s.name || t('bte.partner', 'VELUN-Partner')}</Fett>
         </View>
       )
     case 'frage':
