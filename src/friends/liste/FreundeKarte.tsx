@@ -59,7 +59,7 @@ export function FreundeKarte({ freunde, laeuft, gemerkt, gesucht, tun, onChat }:
         <Schrift art="neben" farbe="nebel">
           {t(
             'fs.leer',
-            'Noch keine Freunde. Unten unter «Schnell hinzufügen» findest du Leute aus deinen Räumen und Freunde von Freunden.',
+            'Noch keine Freunde. Unten unter «Vielleicht kennst du» findest du Leute aus deinen Räumen und Freunde von Freunden.',
           )}
         </Schrift>
       )}
