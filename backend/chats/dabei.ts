@@ -1,15 +1,25 @@
 import { nurLesen } from '../lager/beobachten'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { nachrichtIn } from './chat'
 import { verbergen } from './schutz'
 import type { Chat } from './typen'
 import { verborgen } from './wer'
 
-/** Lets somebody into a chat of several. They may read what was said before, and it counts as read. */
+/**
+ * Lets somebody into a chat of several. They may read what was said before, and it counts as read; what opens once was
+ * for those who were there.
+ */
 export function hineinlassen(zustand: Zustand, chat: Chat, wer: string): void {
   if (chat.leute.includes(wer)) return
   const { nachrichten } = nurLesen(chat)
   for (const von of new Set(nachrichten.map((eine) => eine.von))) {
     if (verborgen(zustand, chat, von, wer)) verbergen(chat, von, wer)
+  }
+  for (const { id, von, medium } of nachrichten) {
+    const einmal = medium && nurLesen(zustand.media.medien)[medium.id]?.einmal && von !== wer
+    const eine = einmal && nachrichtIn(chat, id)
+    if (eine) eine.entferntVon[wer] ??= jetzt()
   }
   chat.leute = [...chat.leute, wer]
   chat.je[wer] = { gelesen: nachrichten.at(-1)?.id ?? 0 }

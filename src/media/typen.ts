@@ -46,6 +46,8 @@ export interface Medium {
   /** The member may save it. */
   speichern?: boolean
   overlay?: Overlay
+  /** What its sender wrote to a snap. */
+  worte?: string
   /** It goes soon, on the day "YYYY-MM-DD". */
   bald_weg?: boolean
   weg_am?: string

@@ -18,7 +18,7 @@ export function belegVon({ media }: Zustand, nachricht: NurLesbar<Gespeichert>):
   const darauf = medium?.overlay?.texte?.map(({ text }) => text) ?? []
   return {
     at,
-    worte: [inWorten(nachricht), dokument?.name, ...darauf].filter(Boolean).join(' · '),
+    worte: [inWorten(nachricht), medium?.worte, dokument?.name, ...darauf].filter(Boolean).join(' · '),
     ...(datei && { datei, typ }),
   }
 }

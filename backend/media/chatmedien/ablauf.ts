@@ -11,6 +11,7 @@ import { serienErinnern } from '../snaps/serien'
 import { baldWeg, endet, istAbgelaufen } from './frist'
 import { ausgesehen } from './mediumFuer'
 import { stand } from './pruefung'
+import type { GespeichertesMedium } from './typen'
 
 const MINUTE_MS = 60_000
 
@@ -29,14 +30,19 @@ export function ablaufen(zustand: Zustand, dateien: Dateien): void {
     const abgelaufen =
       (istAbgelaufen(medium) || ausgesehen(zustand, medium)) && Object.keys(medium.dateien).length > 0
     if (!verwaist && !abgelaufen) continue
-    for (const name of Object.values(medium.dateien)) dateien.loeschen(name)
+    const eines = media.medien[medium.id]
+    if (eines) inhaltLoeschen(dateien, eines)
     if (verwaist) delete media.medien[medium.id]
-    else {
-      const bleibt = media.medien[medium.id]
-      if (bleibt) bleibt.dateien = {}
-      nachricht.geaendert = jetzt()
-    }
+    else nachricht.geaendert = jetzt()
   }
+}
+
+/** With a picture goes what was drawn on it and written to it. */
+export function inhaltLoeschen(dateien: Dateien, medium: GespeichertesMedium): void {
+  for (const name of Object.values(medium.dateien)) dateien.loeschen(name)
+  medium.dateien = {}
+  delete medium.overlay
+  delete medium.worte
 }
 
 /** How many media in the member's chats are about to go, and in how many days the first, for the notice in the inbox. */

@@ -1,6 +1,6 @@
 import type { Abschrift, Medium } from '../../../src/media/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
-import { zuZweit } from '../../chats/chat'
+import { nachrichtIn, zuZweit } from '../../chats/chat'
 import { anonym } from '../../chats/wer'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { t } from '../../texte'
@@ -14,11 +14,14 @@ import type { GespeichertesMedium } from './typen'
 import { videoUnlesbar } from './video'
 
 /** What opens once, when nobody is left to open it. */
-export const ausgesehen = ({ chats }: Zustand, medium: NurLesbar<GespeichertesMedium>): boolean =>
-  medium.einmal === true &&
-  (chats.chats[medium.chat]?.leute ?? []).every(
-    (wer) => wer === medium.von || (medium.snap ? istFertig : hatGesehen)(medium, wer),
+export function ausgesehen({ chats }: Zustand, medium: NurLesbar<GespeichertesMedium>): boolean {
+  if (!medium.einmal) return false
+  const chat = nurLesen(chats.chats)[medium.chat]
+  const weg = chat && nachrichtIn(chat, medium.nachricht)?.entferntVon
+  return (chat?.leute ?? []).every(
+    (wer) => wer === medium.von || weg?.[wer] || (medium.snap ? istFertig : hatGesehen)(medium, wer),
   )
+}
 
 /** A medium as a member of its chat sees it. */
 export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {

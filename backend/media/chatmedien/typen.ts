@@ -22,6 +22,8 @@ export interface GespeichertesMedium {
   film?: string
   album?: string
   overlay?: Overlay
+  /** What was written to a snap: it lies with the picture, as it shows no longer. */
+  worte?: string
   befund: Befund
   /** Its stored files. They go before the record does. */
   dateien: { ganz?: string; still?: string; unscharf?: string }

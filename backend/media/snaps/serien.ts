@@ -1,6 +1,6 @@
 import type { Serie } from '../../../src/chats/typen'
 import { ankuendigung } from '../../chats/ankuendigung'
-import { chatZuZweit, getrennt, paar, zuZweit } from '../../chats/chat'
+import { chatZuZweit, paar, zuZweit } from '../../chats/chat'
 import type { Chat } from '../../chats/typen'
 import { neueId } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
@@ -11,6 +11,7 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { gezaehlt, type Serienstand, serieAm } from './serie'
+import { befreundet } from './ziel'
 
 /** After so many days in a row both get a badge. */
 export const SERIENZIELE = [7, 30, 100]
@@ -28,8 +29,9 @@ export function serienstand({ media }: Zustand, a: string, b: string): Seriensta
   return laengste && media.serien[laengste[0]]
 }
 
+/** A run is one of friends: nobody else can send what keeps it alive. */
 export function serieMit(zustand: Zustand, a: string, b: string): Serie | undefined {
-  const stand = serienstand(zustand, a, b)
+  const stand = befreundet(zustand, a, b) ? serienstand(zustand, a, b) : undefined
   return stand && serieAm(stand, tagNummer())
 }
 
@@ -70,8 +72,9 @@ export function serienErinnern(zustand: Zustand): void {
   const enden = new Map<string, { chat: Chat; wer: string; n: number }[]>()
   for (const stand of Object.values(nurLesen(media.serien))) {
     const { n, sanduhr } = serieAm(stand, heute)
-    const chat = sanduhr && chatZuZweit(zustand, stand.von, stand.an)
-    if (!chat || getrennt(zustand, chat)) continue
+    if (!sanduhr || !befreundet(zustand, stand.von, stand.an)) continue
+    const chat = chatZuZweit(zustand, stand.von, stand.an)
+    if (!chat) continue
     for (const [ich, wer] of [[stand.von, stand.an] as const, [stand.an, stand.von] as const]) {
       const schon = stand.tag === heute && stand.je[ich]
       if (schon || ankuendigung(chat, ich) !== 'ganz') continue

@@ -9,7 +9,7 @@ import { darfNochmals } from './nochmal'
 
 /** A snap as a member of its chat sees it. What lies over the picture is as short-lived as the picture. */
 export function snapFuer(zustand: Zustand, ich: string, medium: GespeichertesMedium): Medium {
-  const { id, von, art, width, height, dauer, snap, overlay, screenshot } = medium
+  const { id, von, art, width, height, dauer, snap, overlay, worte, screenshot } = medium
   const immer = {
     id,
     url: `/me/chatmedien/${id}/datei`,
@@ -44,7 +44,7 @@ export function snapFuer(zustand: Zustand, ich: string, medium: GespeichertesMed
     ...(status === 'rejected' && { entfernt: true }),
     ...(nochmal && { nochmal }),
     ...(medium.gemeldet?.[ich] && { gemeldet: true }),
-    ...((sichtbar || nochmal) && overlay && { overlay }),
+    ...((sichtbar || nochmal) && { overlay, worte }),
     ...(sichtbar && medium.befund.nackt && { unscharf_grund: 'nackt' }),
   }
 }

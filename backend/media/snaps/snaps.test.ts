@@ -1,5 +1,6 @@
 import sharp from 'sharp'
 import type { Medium } from '../../../src/media/typen'
+import { hineinlassen } from '../../chats/dabei'
 import { fuerMitglied } from '../../mitteilungen/mitteilen'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
@@ -24,6 +25,7 @@ function freunde() {
     const bild = sharp({ create: { width: 30, height: 40, channels: 3, background } }).png()
     const form = new FormData()
     form.append('overlay', JSON.stringify({ texte: [{ text: 'Psst', x: 0.5, y: 0.5 }] }))
+    form.append('text', 'Nur für dich')
     form.append(
       'ziele',
       JSON.stringify({ freunde: [von === 'lea' ? 'noah' : 'lea'], snap: true, sekunden: 5 }),
@@ -41,11 +43,16 @@ function freunde() {
 }
 
 test('a snap opens once and, once a day, once more; then its bytes are gone', async () => {
-  const { lea, noah, snap, beim, lager } = freunde()
+  const { lea, noah, snap, beim, lager, zustand } = freunde()
   const [erster, zweiter] = [await snap(), await snap()]
   expect(await beim(noah, erster.id)).toMatchObject({ sichtbar: false, status: 'review' })
   um(7000)
-  expect(await beim(noah, erster.id)).toMatchObject({ snap: true, sekunden: 5, sichtbar: true })
+  expect(await beim(noah, erster.id)).toMatchObject({
+    ...{ snap: true, sekunden: 5, sichtbar: true },
+    worte: 'Nur für dich',
+  })
+  // Beside the picture they would stay in the chat.
+  expect((await noah('GET', '/me/chats/lea-noah')).daten.nachrichten[0].text).toBe('')
   expect((await lea('GET', erster.url)).status).toBe(404)
   for (const { id, url } of [erster, zweiter]) {
     expect((await noah('GET', `${url}?v=vorschau`)).status).toBe(200)
@@ -61,13 +68,14 @@ test('a snap opens once and, once a day, once more; then its bytes are gone', as
   expect((await noah('GET', erster.url)).status).toBe(200)
   const danach = (await noah('POST', `/me/chatmedien/${erster.id}/gesehen`)).daten
   expect(danach).toMatchObject({ geoeffnet: true, sichtbar: false })
-  expect([danach.nochmal, danach.overlay]).toEqual([undefined, undefined])
+  expect([danach.nochmal, danach.overlay, danach.worte]).toEqual([undefined, undefined, undefined])
   expect((await noah('GET', erster.url)).status).toBe(404)
 
   um(3600_000)
   await noah('GET', '/me')
   expect(lager.dateien.lesen(erster.ganz)).toBeUndefined()
   expect(lager.dateien.lesen(zweiter.ganz)).toBeDefined()
+  expect(JSON.stringify(zustand.media.medien[erster.id])).not.toMatch(/Psst|Nur für dich/)
   um(TAG_MS - 60_000)
   expect(await nochmal(zweiter)).toBe(200)
 })
@@ -83,7 +91,7 @@ test('whoever looks for the last time can still report it, and then sees it no m
   um(3600_000)
   expect(await beim(noah, id)).toMatchObject({ gemeldet: true, sichtbar: false })
   const beleg = Object.values(zustand.chats.meldungen)[0]?.belege[0]
-  expect(beleg?.worte).toMatch(/Psst/)
+  expect(beleg?.worte).toMatch(/Nur für dich.*Psst/)
   expect(lager.dateien.lesen(beleg?.datei ?? '')).toBeDefined()
   expect(lager.dateien.lesen(ganz)).toBeUndefined()
 })
@@ -101,6 +109,25 @@ test('a snap taken back was never there for the other, nor on their phone', asyn
   expect(await beim(noah, id)).toBeUndefined()
   expect(await beim(lea, id)).toMatchObject({ zustand: 'geloescht' })
   expect(vonLea()).toEqual([''])
+  expect(lager.dateien.lesen(ganz)).toBeUndefined()
+})
+
+test('whoever joins a group later gets none of the snaps from before, and keeps none from going', async () => {
+  const { als, chat, mitglied, zustand, lager, lea, noah, snap } = freunde()
+  const { id, url, ganz } = await snap()
+  mitglied('mia')
+  const gruppe = chat(['lea', 'noah'], { id: 'k_7', art: 'gruppe', name: 'Wandern' })
+  const medium = zustand.media.medien[id]
+  const [nachricht] = zustand.chats.chats['lea-noah']?.nachrichten ?? []
+  if (!medium || !nachricht) throw new Error()
+  gruppe.nachrichten.push(nachricht)
+  medium.chat = 'k_7'
+  um(7000)
+  hineinlassen(zustand, gruppe, 'mia')
+  expect([(await als('mia')('GET', url)).status, (await noah('GET', url)).status]).toEqual([404, 200])
+  await noah('POST', `/me/chatmedien/${id}/gesehen`)
+  um(2 * TAG_MS)
+  await lea('GET', '/me')
   expect(lager.dateien.lesen(ganz)).toBeUndefined()
 })
 
@@ -126,6 +153,8 @@ test('a run of days stands in chat and inbox, reminds once in the evening, and c
     um(tag * TAG_MS)
     await beide()
   }
+  // Nor does it count when it is taken back before.
+  await lea('POST', `/me/snaps/${(await snap('lea', '#ff0000')).id}/loeschen`)
   expect(await serie()).toEqual({ n: 3 })
   expect((await noah('GET', '/me/chats/lea-noah')).daten.serie).toEqual({ n: 3 })
 
@@ -145,4 +174,7 @@ test('a run of days stands in chat and inbox, reminds once in the evening, and c
   expect(await serie()).toEqual({ n: 0, rettbar: true, rettbar_n: 3 })
   expect((await lea('POST', '/me/snaps/serien/noah/retten')).daten.serie).toEqual({ n: 3, sanduhr: true })
   expect((await noah('POST', '/me/snaps/serien/lea/retten')).status).toBe(409)
+  // Their chat goes on, without snaps.
+  delete zustand.friends.freundschaften.eine
+  expect(await serie()).toBeUndefined()
 })

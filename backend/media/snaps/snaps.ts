@@ -1,17 +1,17 @@
 import type { Serie } from '../../../src/chats/typen'
 import { Abweisung } from '../../Abweisung'
-import { chatZuZweit, getrennt } from '../../chats/chat'
 import { gemeinter } from '../../friends/person'
 import { worteVergessen } from '../../mitteilungen/worteVergessen'
 import { tagNummer, tagUm } from '../../tage'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { modul } from '../../umgebung'
-import { bytesLoeschen, dieses, geaendert } from '../chatmedien/chatmedien'
+import { inhaltLoeschen } from '../chatmedien/ablauf'
+import { dieses, geaendert } from '../chatmedien/chatmedien'
 import { offenMs } from '../chatmedien/frist'
 import { darfNochmals, siehtNochmals } from './nochmal'
 import { gerettet, serieAm } from './serie'
-import { serienstand, snapZaehlen } from './serien'
+import { serieMit, serienstand, snapZaehlen } from './serien'
 import { istZurueckholbar } from './snapFuer'
 
 /** What becomes of a snap once it is in a chat. */
@@ -26,11 +26,12 @@ snaps.post('/me/snaps/:id/loeschen', (c) => {
   if (!istZurueckholbar(medium))
     throw new Abweisung(409, t('abw.snap_offen', 'Dieser Snap wurde schon geöffnet.'))
   medium.snap = { ...medium.snap, zurueck: true }
-  bytesLoeschen(c, medium)
+  inhaltLoeschen(c.get('lager').dateien, medium)
   for (const wer of chat.leute) if (wer !== ich.id) nachricht.entferntVon[wer] ??= jetzt()
   worteVergessen(zustand, nachricht.id, 'weg')
   geaendert(zustand, medium)
-  if (tagUm(medium.at) === tagUm()) snapZaehlen(zustand, chat, ich.id, -1)
+  // What the review is about to refuse was never counted.
+  if (tagUm(medium.at) === tagUm() && !medium.befund.grund) snapZaehlen(zustand, chat, ich.id, -1)
   return c.json({ ok: true })
 })
 
@@ -51,9 +52,8 @@ snaps.post('/me/snaps/serien/:id/retten', (c) => {
   const ich = c.get('ich').id
   const wer = gemeinter(c, c.req.param('id')).id
   const stand = serienstand(zustand, ich, wer)
-  const chat = chatZuZweit(zustand, ich, wer)
   const heute = tagNummer()
-  if (!stand || !chat || getrennt(zustand, chat) || !serieAm(stand, heute).rettbar)
+  if (!stand || !serieMit(zustand, ich, wer)?.rettbar)
     throw new Abweisung(409, t('abw.serie_weg', 'Diese Serie lässt sich nicht mehr retten.'))
   Object.assign(stand, gerettet(stand, heute))
   return c.json<{ serie: Serie }>({ serie: serieAm(stand, heute) })

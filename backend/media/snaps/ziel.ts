@@ -5,11 +5,12 @@ import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
 
+export const befreundet = (zustand: Zustand, a: string, b: string): boolean =>
+  status(zustand, a, b) === 'freunde' && !vorbei(zustand, a, b)
+
 /** What the camera takes goes to friends. Whose chat lies behind the phone's lock is in no list that others may see. */
 export const istKameraziel = (zustand: Zustand, ich: Mitglied, wer: string): boolean =>
-  status(zustand, ich.id, wer) === 'freunde' &&
-  !vorbei(zustand, ich.id, wer) &&
-  !chatZuZweit(zustand, ich.id, wer)?.je[ich.id]?.gesperrt
+  befreundet(zustand, ich.id, wer) && !chatZuZweit(zustand, ich.id, wer)?.je[ich.id]?.gesperrt
 
 /** Why a friend gets no snaps, though they get photos; undefined for those who do. */
 export const keinSnap = ({ mitglieder }: Zustand, wer: string) =>

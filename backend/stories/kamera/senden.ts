@@ -45,8 +45,10 @@ export async function aufnahmeSenden(c: Anfrage): Promise<KameraGesendet> {
             const chat = chatZu(id)
             schreibenPruefen(c.get('zustand'), chat, c.get('ich'))
             const eigenes = zweitmedium(c, medium)
-            const snap = ziele.snap && { einmal: true, snap: { sekunden: ziele.sekunden } }
-            mediumSenden(c, chat, { ...sendung, medium: { ...eigenes, ...snap } })
+            if (ziele.snap) {
+              const snap = { einmal: true, snap: { sekunden: ziele.sekunden }, ...(text && { worte: text }) }
+              mediumSenden(c, chat, { versand, text: '', medium: { ...eigenes, ...snap } })
+            } else mediumSenden(c, chat, { ...sendung, medium: eigenes })
             return { ok: true }
           }),
         ]),

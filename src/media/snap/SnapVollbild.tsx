@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { MELDET_SCREENSHOTS } from '@/platform/medien/bildschutz'
 import { api } from '@/shell/daten/api'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
@@ -147,6 +147,13 @@ export function SnapVollbild({ md, onZu, onFehler, antworten }: Props) {
           style={stil.flaeche}
         />
       </View>
+      {md.worte && !gemeldet ? (
+        <ScrollView tabIndex={0} style={stil.worte}>
+          <Schrift farbe="#ffffff" style={stil.mitte}>
+            {md.worte}
+          </Schrift>
+        </ScrollView>
+      ) : null}
       <View style={stil.fuss}>
         {antworten ? (
           <Tippflaeche
@@ -163,7 +170,7 @@ export function SnapVollbild({ md, onZu, onFehler, antworten }: Props) {
             </Schrift>
           </Tippflaeche>
         ) : null}
-        <Schrift art="klein" farbe="#d9cfe2" style={stil.hinweis}>
+        <Schrift art="klein" farbe="#d9cfe2" style={stil.mitte}>
           {MELDET_SCREENSHOTS
             ? t(
                 'snap.app_hinweis',
@@ -205,6 +212,8 @@ const stil = StyleSheet.create({
   bild: { position: 'absolute', overflow: 'hidden' },
   spur: { height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255,255,255,.3)' },
   rest: { flex: 1, backgroundColor: '#fff', transformOrigin: 'left' },
+  // However much it says, the picture keeps its room.
+  worte: { flexGrow: 0, flexShrink: 0, maxHeight: 132, marginTop: ABSTAND.m, paddingHorizontal: ABSTAND.l },
   fuss: { alignItems: 'center', gap: ABSTAND.m, padding: ABSTAND.l },
   antworten: {
     flexDirection: 'row',
@@ -215,5 +224,5 @@ const stil = StyleSheet.create({
     borderRadius: R.pille,
     backgroundColor: 'rgba(255,255,255,.18)',
   },
-  hinweis: { textAlign: 'center' },
+  mitte: { textAlign: 'center' },
 })
