@@ -51,7 +51,7 @@ test('one calls, the other answers, both see each other, and a lost line is foun
   await expect(annas.getByText('Anruf beendet.')).toBeVisible()
   await expect(bens.getByText('Anruf beendet.')).toBeVisible()
   await sieht(annas, /Videoanruf/)
-  await expect(annas.getByLabel(/^Videoanruf, \d+ Sek\./)).toBeVisible()
+  await expect(annas.getByRole('button', { name: /^Videoanruf \d+ Sek\./ })).toBeVisible()
 })
 
 test('a call that nobody takes is missed on one side; no address begins or answers one', async ({

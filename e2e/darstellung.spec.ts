@@ -166,6 +166,6 @@ test('a call and a recording go on while the phone turns light or dark', async (
   await page.emulateMedia({ colorScheme: 'dark' })
   await sieht(page, /(^| )0:(0[4-9]|[1-5]\d)$/)
   await page.getByRole('button', { name: 'Sprachnachricht senden' }).click()
-  await sieht(bens, bens.getByRole('button', { name: 'Sprachnachricht', exact: true }))
+  await sieht(bens, bens.getByRole('button', { name: /^Sprachnachricht \d/ }))
   await expect.poll(() => grund(page, 'Hoi Anna')).toBe('rgb(46, 26, 64)')
 })

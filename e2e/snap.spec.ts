@@ -7,6 +7,7 @@ const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 async function snapSenden(page: Page): Promise<void> {
   await knopf(page, 'Snap an diese Person').click()
   await knopf(page, 'Foto machen — halten für Video').click()
+  await page.getByRole('textbox', { name: /^Text dazu/ }).fill('Nur für dich')
   await knopf(page, /^An /).click()
   await expect(page.getByLabel(/^Schreib /)).toBeVisible()
 }
@@ -23,6 +24,7 @@ test('a snap is held, closes by itself, and opens once more; without a line it o
   await kachel.click()
   await sieht(lea, lea.getByText(/Nach dem Schliessen/))
   await expect(lea.getByRole('img', { name: 'Snap' })).toBeVisible()
+  await expect(lea.getByText('Nur für dich')).toBeVisible()
   await netz(lea, 'weg')
   const mitte = await bild.boundingBox()
   await lea.mouse.move((mitte?.x ?? 0) + 100, (mitte?.y ?? 0) + 200)
@@ -42,7 +44,14 @@ test('a snap is held, closes by itself, and opens once more; without a line it o
   await expect(lea.getByRole('img', { name: 'Snap' })).toBeVisible()
   await bild.click()
   await sieht(lea, 'Geöffnet · Snap')
-  await expect(lea.getByText(/Nochmal ansehen/)).toHaveCount(0)
+  await expect(lea.getByText(/Nochmal ansehen|Nur für dich/)).toHaveCount(0)
+
+  // What is over can still be held, as any message.
+  await lea.getByText('Geöffnet · Snap').hover()
+  await lea.mouse.down()
+  await spaeter(lea, 400)
+  await lea.mouse.up()
+  await expect(knopf(lea, 'Antworten')).toBeVisible()
 })
 
 test('a snap that is taken back was never there', async ({ zuZweit }) => {

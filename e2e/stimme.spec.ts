@@ -3,7 +3,7 @@ import { expect, netz, sieht, siehtNichtMehr, spaeter, test } from './velun'
 
 const aufnehmen = (page: Page) => page.getByRole('button', { name: 'Sprachnachricht aufnehmen' })
 const senden = (page: Page) => page.getByRole('button', { name: 'Sprachnachricht senden' })
-const stimmen = (page: Page) => page.getByRole('button', { name: 'Sprachnachricht', exact: true })
+const stimmen = (page: Page) => page.getByRole('button', { name: /^Sprachnachricht \d/ })
 
 /** The browser's own microphone beeps; a busy one begins late, so its own count tells that there is enough. */
 const genug = (page: Page) => sieht(page, /(^| )0:(0[2-9]|[1-5]\d)$/)

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useBlase } from '@/shell/aussehen/useBlase'
 import { WEBSITE } from '@/shell/daten/einstellungen'
 import { useTun } from '@/shell/daten/useTun'
@@ -11,6 +11,7 @@ import { EinmalVollbild } from '../vollbild/EinmalVollbild'
 import { schonGesehen, useGesehen } from './gesehen'
 import { einmalOffen, einmalText, pruefzeile } from './lage'
 import type { MediumProps } from './MediumAnsicht'
+import { Oeffner } from './Oeffner'
 
 /** A photo that opens once: it shows nothing but whether it can be opened. */
 export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
@@ -23,16 +24,10 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
   const farben = useBlase(von_mir)
   const farbe = kann ? farben.schrift : farben.neben
   const zeile = pruefzeile(md)
+  const oeffnen = () => tu(async () => setOffen(!(await schonGesehen(md.id))))
   return (
     <View style={stil.spalte}>
-      <Pressable
-        role="button"
-        disabled={!kann}
-        onPress={() => tu(async () => setOffen(!(await schonGesehen(md.id))))}
-        delayLongPress={300}
-        onLongPress={onLongPress}
-        style={({ pressed }) => [stil.pille, pressed && stil.gedrueckt]}
-      >
+      <Oeffner onOeffnen={kann ? oeffnen : undefined} onLongPress={onLongPress} style={stil.pille}>
         <View style={[stil.zeichen, { borderColor: von_mir ? farben.zeichen : F.nebel }, kann && stil.bunt]}>
           {kann ? <Farbverlauf /> : null}
           <Schrift art="klein" staerke={800} farbe={kann ? '#ffffff' : farbe}>
@@ -42,7 +37,7 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
         <Schrift art="neben" staerke={600} farbe={farbe} style={stil.text}>
           {einmalText(stand, new URL(WEBSITE).host)}
         </Schrift>
-      </Pressable>
+      </Oeffner>
       {von_mir && screenshot ? (
         <Schrift art="klein" farbe={farben.schrift}>
           📸 {t('cm.screenshot', 'Screenshot gemacht')}
@@ -61,7 +56,6 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
 const stil = StyleSheet.create({
   spalte: { gap: 4 },
   pille: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
-  gedrueckt: { opacity: 0.7 },
   zeichen: {
     width: 34,
     height: 34,

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useBlase } from '@/shell/aussehen/useBlase'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -11,6 +11,7 @@ import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { schonGesehen, useGesehen } from '../medium/gesehen'
 import type { MediumProps } from '../medium/MediumAnsicht'
+import { Oeffner } from '../medium/Oeffner'
 import type { Medium } from '../typen'
 import { kachel } from './kachel'
 
@@ -46,14 +47,7 @@ export function SnapKachel({ md, onNeu, onFehler, onLongPress, antworten }: Medi
 
   return (
     <View style={stil.spalte}>
-      <Pressable
-        role="button"
-        disabled={!tippen || laeuft}
-        onPress={oeffnen}
-        delayLongPress={300}
-        onLongPress={onLongPress}
-        style={({ pressed }) => [stil.zeile, pressed && stil.gedrueckt]}
-      >
+      <Oeffner onOeffnen={tippen && oeffnen} onLongPress={onLongPress} style={stil.zeile}>
         <View
           style={[
             stil.zeichen,
@@ -69,7 +63,7 @@ export function SnapKachel({ md, onNeu, onFehler, onLongPress, antworten }: Medi
         >
           {text}
         </Schrift>
-      </Pressable>
+      </Oeffner>
       {tippen && md.unscharf_grund === 'nackt' ? (
         <Schrift art="klein" farbe={farben.neben}>
           {t('cm.unscharf_nackt', 'Kann nackte Haut zeigen.')}
@@ -110,7 +104,6 @@ export function SnapKachel({ md, onNeu, onFehler, onLongPress, antworten }: Medi
 const stil = StyleSheet.create({
   spalte: { gap: 4, alignItems: 'flex-start' },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
-  gedrueckt: { opacity: 0.7 },
   zeichen: { width: 18, height: 18, borderWidth: 3, borderRadius: 5 },
   text: { flexShrink: 1 },
   pille: { paddingHorizontal: 12, paddingVertical: 6, borderWidth: 1, borderRadius: R.pille },

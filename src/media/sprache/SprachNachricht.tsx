@@ -44,7 +44,7 @@ export function SprachNachricht({ md, vonMir, onFehler, onLongPress }: Props) {
     <View style={stil.zeile}>
       <Tippflaeche
         role="button"
-        aria-label={t('gc.sprache', 'Sprachnachricht')}
+        aria-label={`${t('gc.sprache', 'Sprachnachricht')} ${laufzeit(dauer)}`}
         aria-pressed={spielt}
         onPress={tippen}
         delayLongPress={300}
