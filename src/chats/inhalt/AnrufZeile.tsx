@@ -30,7 +30,6 @@ export function AnrufZeile({ anruf }: { anruf: ChatAnruf }) {
   return (
     <Pressable
       role="button"
-      aria-label={[titel, unter, zeit].filter(Boolean).join(', ')}
       onPress={mehr}
       style={({ pressed }) => [
         stil.zeile,
@@ -43,8 +42,7 @@ export function AnrufZeile({ anruf }: { anruf: ChatAnruf }) {
       ]}
     >
       <Icon name={video ? 'videocam' : 'call'} size={20} color={verpasst ? F.rot : F.nebel} />
-      {/* All of it is in the button's name. */}
-      <View aria-hidden style={stil.text}>
+      <View style={stil.text}>
         <Schrift art="neben" staerke={600}>
           {titel}
         </Schrift>
@@ -54,7 +52,7 @@ export function AnrufZeile({ anruf }: { anruf: ChatAnruf }) {
           </Schrift>
         ) : null}
       </View>
-      <Schrift aria-hidden art="klein" farbe="nebel">
+      <Schrift art="klein" farbe="nebel">
         {zeit}
       </Schrift>
     </Pressable>
