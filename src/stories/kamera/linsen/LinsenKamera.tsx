@@ -97,18 +97,18 @@ export function LinsenKamera({ k, onFoto, onZu }: Props) {
               groesse={44}
               onPress={onZu}
             />
-            {blind ? null : (
-              <Rundknopf
-                aufBild
-                icon="camera-reverse"
-                label={t('ln.drehen', 'Kamera drehen')}
-                groesse={44}
-                onPress={() => {
-                  setGesichter(undefined)
-                  setVorn(!vorn)
-                }}
-              />
-            )}
+            {/* Also where nothing shows: a device may have a camera on its other side alone. */}
+            <Rundknopf
+              aufBild
+              icon="camera-reverse"
+              label={t('ln.drehen', 'Kamera drehen')}
+              groesse={44}
+              onPress={() => {
+                setGesichter(undefined)
+                setBlind(false)
+                setVorn(!vorn)
+              }}
+            />
           </View>
           {blind ? (
             <Hinweis
