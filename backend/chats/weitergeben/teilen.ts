@@ -94,7 +94,9 @@ teilen.post('/me/teilen/:id/senden', async (c) => {
   const album = dateien.length > 1 ? { album: id } : {}
   const wie = alsSnap ? { einmal: true, snap: { sekunden: SNAP_SEKUNDEN } } : album
   const versand = (teil: number) => `${id} ${teil}`
-  const letzter = text ? dateien.length : dateien.length - 1
+  // What is said to a snap goes with it.
+  const daneben = alsSnap ? '' : text
+  const letzter = daneben ? dateien.length : dateien.length - 1
   // In the member's own story it may stand alone.
   const nirgends = alsStory && Array.isArray(gesagt.ziele) && !gesagt.ziele.length
   const sendung: Sendung = {
@@ -102,10 +104,11 @@ teilen.post('/me/teilen/:id/senden', async (c) => {
     schon: (chat) => schonGesendet(chat, ich, versand(letzter)) !== undefined,
     senden: (chat) => {
       dateien.forEach((datei, i) => {
-        const medium = { ...zweitmedium(c, datei), ...wie }
+        const worte = alsSnap && i === letzter && text
+        const medium = { ...zweitmedium(c, datei), ...wie, ...(worte && { worte }) }
         mediumSenden(c, chat, { medium, text: '', versand: versand(i) })
       })
-      if (text) senden(c.get('zustand'), chat, ich, { text, versand: versand(dateien.length) })
+      if (daneben) senden(c.get('zustand'), chat, ich, { text: daneben, versand: versand(dateien.length) })
     },
   }
   const verteilt = nirgends ? { ok: 0, fehler: 0, ergebnisse: [] } : verteilen(c, gesagt.ziele, sendung)

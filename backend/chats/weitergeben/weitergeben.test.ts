@@ -198,13 +198,16 @@ test('as a snap it reaches friends alone, and none of it stays', async () => {
   const an = [direkt('lea-mia'), direkt('lea-luca'), gruppe]
   const { daten } = await lea('POST', `/me/teilen/${id}/senden`, {
     ziele: an,
-    text: '',
+    text: 'Psst',
     story: true,
     snap: true,
   })
   expect(daten).toMatchObject({ ok: 1, fehler: 2, abgelegt: true })
   expect(daten.story).toBeUndefined()
-  expect(Object.values(zustand.media.medien)).toMatchObject([{ chat: 'lea-mia', einmal: true, snap: {} }])
+  expect(Object.values(zustand.media.medien)).toMatchObject([
+    { chat: 'lea-mia', einmal: true, snap: {}, worte: 'Psst' },
+  ])
+  expect(JSON.stringify(zustand.chats.chats['lea-mia']?.nachrichten)).not.toMatch(/Psst/)
 })
 
 test('an album passed on stays one; the voices of the demo members, which are no files of the state, go too', async () => {

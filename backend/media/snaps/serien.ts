@@ -21,12 +21,13 @@ const ERINNERN_AB = 18
 
 const nachPaar = verzeichnis<Serienstand>(({ von, an }) => paar(von, an))
 
-/** Accounts that became one may each bring a run with the same person: the longer one goes on. */
+/** Accounts that became one may each bring a run with the same person: the longer of those that still go on does so. */
 export function serienstand({ media }: Zustand, a: string, b: string): Serienstand | undefined {
-  const [laengste] = nachPaar(media.serien, paar(a, b)).sort(
-    ([, eine], [, andere]) => andere.tage - eine.tage,
-  )
-  return laengste && media.serien[laengste[0]]
+  const heute = tagNummer()
+  const [eine] = nachPaar(media.serien, paar(a, b))
+    .map(([id, stand]) => ({ id, n: serieAm(stand, heute).n, tag: stand.tag }))
+    .sort((eine, andere) => andere.n - eine.n || andere.tag - eine.tag)
+  return eine && media.serien[eine.id]
 }
 
 /** A run is one of friends: nobody else can send what keeps it alive. */

@@ -3,6 +3,7 @@ import type { Medium } from '../../../src/media/typen'
 import { hineinlassen } from '../../chats/dabei'
 import { fuerMitglied } from '../../mitteilungen/mitteilen'
 import { probe } from '../../probe'
+import { tagNummer } from '../../tage'
 import { uhrStellen } from '../../uhr'
 
 const TAG_MS = 24 * 3600_000
@@ -149,6 +150,16 @@ test('a run of days stands in chat and inbox, reminds once in the evening, and c
   const { lea, noah, snap, zustand } = freunde()
   const serie = async () => (await lea('GET', '/me/posteingang')).daten.chats[0].serie
   const beide = async () => [await snap(), await snap('noah')]
+  // It came with another account of hers, and is long over.
+  const heute = tagNummer()
+  zustand.media.serien.alte = {
+    von: 'noah',
+    an: 'lea',
+    tage: 50,
+    letzter: heute - 90,
+    tag: heute - 90,
+    je: {},
+  }
   for (const tag of [0, 1, 2]) {
     um(tag * TAG_MS)
     await beide()
