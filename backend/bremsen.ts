@@ -11,7 +11,7 @@ export const TAG = 24 * 60 * MINUTE
 export const VIELE = 300
 
 /** How often something has been done, and until when that counts. */
-export type Zaehler = Record<string, { n: number; bis: number }>
+type Zaehler = Record<string, { n: number; bis: number }>
 
 /** Ends the call of a member, or of a stranger's address, that has done the same too often for now. */
 export function bremsen(c: Anfrage, was: string, hoechstens: number, jeMs = 10 * MINUTE): void {

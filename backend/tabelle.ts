@@ -20,7 +20,7 @@ export type Rolle = 'eigen' | 'beitrag' | 'geteilt' | 'intern' | 'fremd' | 'akte
  * The role holds for the smallest entry around that place: for `je.#` it is what stands under the key, for `von`
  * the whole record.
  */
-export type Wessen = Readonly<Record<string, Rolle>>
+type Wessen = Readonly<Record<string, Rolle>>
 
 interface Angaben<T> {
   /** Empty when its records name nobody. */
@@ -40,7 +40,7 @@ interface Angaben<T> {
   vereinen?(bleibt: T, geht: T): void
 }
 
-export interface Tabelle<T> extends Angaben<T> {
+interface Tabelle<T> extends Angaben<T> {
   art: 'tabelle'
   /** Lies under each saved record, so that one saved before a field existed has it too. */
   leer: T
@@ -48,7 +48,7 @@ export interface Tabelle<T> extends Angaben<T> {
   einzeln: Readonly<Record<string, unknown>>
 }
 
-export interface Wert<T> extends Angaben<T> {
+interface Wert<T> extends Angaben<T> {
   art: 'wert'
   leer: T
 }

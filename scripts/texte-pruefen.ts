@@ -1,6 +1,6 @@
 /** Tells every text that is missing, misfit or called in the wrong way: `npx tsx scripts/texte-pruefen.ts`. */
 import { CODES } from '../src/texts/sprachen'
-import { aufrufFehler, ungelesen } from './texte/benutzung'
+import { aufrufFehler } from './texte/benutzung'
 import { familienluecken } from './texte/familien'
 import { istAlt, katalogLesen } from './texte/katalog'
 import { deutschFehler, uebersetzungFehler } from './texte/textFehler'
@@ -17,6 +17,9 @@ const fehler = [
   ...[...deutsch].flatMap(([schluessel, text]) =>
     deutschFehler(text).map((was) => `de ${schluessel}: ${was}`),
   ),
+  ...[...deutsch.keys()]
+    .filter((schluessel) => !app.liest(schluessel) && !backend.liest(schluessel))
+    .map((schluessel) => `${schluessel}: liest niemand mehr`),
 ]
 
 for (const code of CODES) {
@@ -37,11 +40,6 @@ for (const code of CODES) {
   )
   console.log(offenZeile(code, luecken))
 }
-
-const wartend = ungelesen(deutsch.keys(), (einer) => app.liest(einer) || backend.liest(einer))
-console.log(
-  `Warten auf ihren Bildschirm: ${[...wartend].map(([bereich, texte]) => `${bereich} ${texte.length}`).join(', ')}`,
-)
 
 for (const einer of fehler) console.error(einer)
 console.log(fehler.length ? `${fehler.length} Fehler in den Texten` : 'Die Texte stimmen.')

@@ -69,7 +69,7 @@ export function verbergen({ nachrichten }: Chat, von: string, vor: string): void
 }
 
 /** Another member, by an id from outside. */
-export function jemand(c: Anfrage, id: unknown): string {
+function jemand(c: Anfrage, id: unknown): string {
   const mitglied = finden(c.get('zustand').mitglieder, id)
   if (mitglied.id === c.get('ich').id)
     throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))

@@ -8,7 +8,7 @@ import { raumId } from './themenchat'
 import type { Chat, Gespeichert } from './typen'
 
 /** What others wrote and has not come so far yet, newest first: all before a message that has came as far. */
-export function* ausstehend(
+function* ausstehend(
   { nachrichten, je }: Chat,
   { id }: Mitglied,
   bis: 'zugestellt' | 'gelesen',

@@ -33,7 +33,7 @@ const PRIVAT_PUNKTE = 5
 /** A no holds for so long. */
 const RUHE_MS = 30 * TAG
 
-export interface Wunsch {
+interface Wunsch {
   modus?: string
   raum?: string
   cursor?: string

@@ -57,7 +57,7 @@ export function zeigbar(zustand: Zustand, ich: string, wer: string): boolean {
 }
 
 /** Whom the member has met already: they write to each other, or are friends. */
-export function bekannte(zustand: Zustand, ich: string): Set<string> {
+function bekannte(zustand: Zustand, ich: string): Set<string> {
   const chats = Object.values(nurLesen(zustand.chats.chats)).filter(
     (chat) => zuZweit(chat) && chat.leute.includes(ich),
   )

@@ -41,7 +41,7 @@ export const istPrivat = ({ runde, nurGeladene }: Pick<Eines, 'runde' | 'nurGela
   runde !== undefined || nurGeladene === true
 
 /** Whether a private one is meant for this member. */
-export function imKreis(zustand: Zustand, ich: string, eines: Eines): boolean {
+function imKreis(zustand: Zustand, ich: string, eines: Eines): boolean {
   const { gastgeber, runde, nurGeladene, leute, eingeladen } = eines
   if (gastgeber === ich || eintrag(leute, ich)) return true
   // Who has declined may think better of it.
@@ -53,7 +53,7 @@ export const imRaum = ({ chats }: Zustand, runde: string, wer: string): boolean 
   eintrag(nurLesen(chats.chats), runde)?.leute.includes(wer) === true
 
 /** Its host has deleted their account: the record names nobody any more. */
-export const verwaist = ({ mitglieder }: Zustand, { gastgeber }: Pick<Eines, 'gastgeber'>): boolean =>
+const verwaist = ({ mitglieder }: Zustand, { gastgeber }: Pick<Eines, 'gastgeber'>): boolean =>
   gastgeber !== undefined && !mitglieder[gastgeber]
 
 /** Whether a member may open it, by a link, a card or an invitation. In a protected topic that takes its tick. */

@@ -82,7 +82,7 @@ export interface Teilnahme {
   zeigen: boolean
 }
 
-export interface Einladung {
+interface Einladung {
   von: string[]
   /** Declined, which nobody else learns. */
   nein?: true
@@ -99,7 +99,7 @@ export interface Heimweg {
   gemailt?: true
 }
 
-export interface Bewertung {
+interface Bewertung {
   sterne: number
   text: string
   betriebe: Record<string, number>

@@ -289,7 +289,7 @@ const istObjekt = (wert: unknown): wert is Daten =>
   typeof wert === 'object' && wert !== null && !Array.isArray(wert)
 
 /** What was saved, with what it lacks. */
-export function unterlegt(leer: unknown, gespeichert: unknown): unknown {
+function unterlegt(leer: unknown, gespeichert: unknown): unknown {
   if (!istObjekt(leer) || !istObjekt(gespeichert)) return gespeichert
   for (const [name, wert] of Object.entries(leer)) {
     gespeichert[name] = name in gespeichert ? unterlegt(wert, gespeichert[name]) : kopie(wert)

@@ -82,7 +82,7 @@ const EMOJI: Record<Bewegungsart, string> = {
   fahrzeug: '🚙',
 }
 
-export const istBewegungsart = (art: unknown): art is Bewegungsart =>
+const istBewegungsart = (art: unknown): art is Bewegungsart =>
   typeof art === 'string' && Object.hasOwn(EMOJI, art)
 
 /** What the device has recognised, else what the speed tells. */

@@ -23,13 +23,13 @@ import type { Anfrage } from './typen'
 const TAGE = 366
 const UHR = /^([01]\d|2[0-3]):[0-5]\d$/
 
-export interface Termin {
+interface Termin {
   datum: string
   zeit: string
 }
 
 /** A day there that is still to come, with a time of day or without. */
-export function terminPruefen({ datum, zeit }: Termin, zone: string): void {
+function terminPruefen({ datum, zeit }: Termin, zone: string): void {
   const heute = ortstag(jetzt(), zone)
   const tag =
     /^\d{4}-\d\d-\d\d$/.test(datum) && !Number.isNaN(Date.parse(datum)) && tagNach(datum, 0) === datum

@@ -101,7 +101,7 @@ besuche.get('/me/partner-checkins', (c) => {
 })
 
 /** Weeks in a row with a check-in, up to this one or the last. */
-export function wochenAmStueck(tage: readonly string[], heute = ortstag(jetzt(), 'Europe/Zurich')): number {
+function wochenAmStueck(tage: readonly string[], heute = ortstag(jetzt(), 'Europe/Zurich')): number {
   const woche = (tag: string) => Math.round((Date.parse(tag) / TAG - ((wochentag(tag) + 6) % 7)) / 7)
   const wochen = new Set(tage.map(woche))
   const diese = woche(heute)

@@ -12,7 +12,7 @@ const TAGE = 14
 export const lebt = ({ status }: Pick<Buchung, 'status'>): boolean =>
   status === 'offen' || status === 'bestaetigt'
 
-export const buchungenBei = verzeichnis<Buchung>(({ betrieb }) => betrieb)
+const buchungenBei = verzeichnis<Buchung>(({ betrieb }) => betrieb)
 
 export const hatKalender = ({ leistungen }: NurLesbar<Pick<Betrieb, 'leistungen'>>): boolean =>
   leistungen.some(({ plaetze }) => plaetze)

@@ -1,7 +1,7 @@
 import type { Aktion, Leistung, Partner, PartnerAnfrage, PartnerBuchung } from '../../src/partner/typen'
 
 /** Open on these weekdays, from 0 for Sunday, by the clock on its wall. */
-export interface Oeffnung {
+interface Oeffnung {
   tage: readonly number[]
   von: string
   bis: string

@@ -11,7 +11,7 @@ export interface Promoterrolle {
   auszahlung?: Auszahlung
 }
 
-export interface Auszahlung {
+interface Auszahlung {
   name: string
   strasse: string
   ort: string

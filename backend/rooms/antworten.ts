@@ -18,7 +18,7 @@ export function frageVon(id: Raumfrage): Themenfrage {
   return { id, ...frage, optionen: RAUMOPTIONEN[frage.liste] }
 }
 
-export const fragenIn = ({ fragen, tiefer = [] }: Thema): readonly Raumfrage[] => [...fragen, ...tiefer]
+const fragenIn = ({ fragen, tiefer = [] }: Thema): readonly Raumfrage[] => [...fragen, ...tiefer]
 
 /** Binds what lies encrypted to its room: in another it can't be read. */
 const zweck = (raum: string) => `raum ${raum}`

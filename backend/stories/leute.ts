@@ -7,7 +7,7 @@ import type { Zustand } from '../zustand'
 import { sichtbareVon } from './sichtbar'
 import type { GespeicherteStory } from './typen'
 
-export const stumm = ({ stories }: Zustand, ich: string, wer: string): boolean =>
+const stumm = ({ stories }: Zustand, ich: string, wer: string): boolean =>
   eintrag(stories.stumm[ich] ?? {}, wer) === true
 
 /** Of these people those whose stories the member may see: what is new first, and at the end whom they have muted. */

@@ -18,7 +18,7 @@ export const laeuft = (story: Pick<Eine, 'at'>): boolean => jetzt() < endet(stor
  * Whether a member may see a story right now. Lists, counts, rings, bytes and whatever is done with one ask here, each
  * time. An album stays open to those whom the story was for.
  */
-export function darfSehen(zustand: Zustand, ich: string, story: Eine): boolean {
+function darfSehen(zustand: Zustand, ich: string, story: Eine): boolean {
   const { von } = story
   if (von === ich) return true
   const wer = nurLesen(zustand.mitglieder)[von]

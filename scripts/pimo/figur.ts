@@ -1,7 +1,7 @@
 /** Pimo, drawn around the origin with a radius of 100. */
 
-export const KORALL = '#ff4f7a'
-export const VIOLETT = '#8b3dff'
+const KORALL = '#ff4f7a'
+const VIOLETT = '#8b3dff'
 const DUNKEL = '#4a1259'
 
 export const DEFS = `<defs>
@@ -28,7 +28,7 @@ export const an = (x: number, y: number, inhalt: string, drehung = 0, groesse = 
 const strich = (weg: string, breite = 11, farbe = '#fff') =>
   `<path d="${weg}" fill="none" stroke="${farbe}" stroke-width="${breite}" stroke-linecap="round" stroke-linejoin="round"/>`
 
-export const herz = (farbe = '#fff') =>
+const herz = (farbe = '#fff') =>
   `<path d="M0 30 C-46 -2 -32 -36 -12 -32 C-4 -31 0 -24 0 -20 C0 -24 4 -31 12 -32 C32 -36 46 -2 0 30Z" fill="${farbe}"/>`
 
 /** A heart that shows on every ground. */
@@ -63,7 +63,7 @@ const MUND = {
   zunge: `${strich('M-28 0 Q0 26 28 0')}<path d="M0 13 Q14 12 24 4 Q32 30 16 34 Q2 36 0 13Z" fill="#ff9db4"/>`,
 }
 
-export interface Gesicht {
+interface Gesicht {
   augen: keyof typeof AUGEN
   mund: keyof typeof MUND
   /** Where the face looks, in points. */

@@ -1,5 +1,5 @@
 import { fundstellen } from './aufrufe'
-import { aufrufFehler, ungelesen } from './benutzung'
+import { aufrufFehler } from './benutzung'
 
 const deutsch = new Map(
   Object.entries({
@@ -37,12 +37,7 @@ test('a text counts as read when its key is written out, kept in a table or put 
     t(\`f.\${feld}_q\`, frage)
     t(\`raum.\${thema}\`, thema)
   `)
-  expect(ungelesen(deutsch.keys(), liest)).toEqual(
-    new Map([
-      ['g', ['g.aus', 'g.n']],
-      ['f', ['f.region']],
-    ]),
-  )
+  expect([...deutsch.keys()].filter((schluessel) => !liest(schluessel))).toEqual(['g.aus', 'g.n', 'f.region'])
 })
 
 test('the German package leaves out what every reader of a key says by itself', () => {

@@ -46,7 +46,6 @@ const FAMILIEN: [anfang: string, kennungen: readonly string[]][] = [
   ['partner.hs.', HAUPTSPARTEN],
   ['partner.kat.', BETRIEBSKATEGORIEN],
   ['partnerkarte.preis_', PREISEINHEITEN],
-  ['planer.wt_', ['0', '1', '2', '3', '4', '5', '6']],
   ['profil.p_', [...PROFILSAETZE, ...FRUEHERE_PROFILSAETZE]],
   ['push.k_', [...KATEGORIEN, ...WEITERE_KATEGORIEN]],
   ['raum.', THEMEN],

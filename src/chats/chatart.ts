@@ -4,7 +4,7 @@ import type { Beilagenwahl } from './beilage/wahl'
 import type { Fixiert, Nachricht, NachrichtId, NachrichtInfo } from './typen'
 
 /** A text on its way into a chat. */
-export interface Sendung {
+interface Sendung {
   text: string
   /** The message that it answers. */
   antwort_auf?: NachrichtId

@@ -31,7 +31,7 @@ export interface FuerDich {
 }
 
 /** How many have joined of those who are needed before the deck opens. */
-export interface Freischaltung {
+interface Freischaltung {
   offen: boolean
   frauen: number | null
   maenner: number | null

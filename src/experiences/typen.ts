@@ -112,7 +112,7 @@ export interface Teilnehmer {
   status: 'angefragt' | 'dabei'
 }
 
-export interface Partnerevent {
+interface Partnerevent {
   name: string
   ort?: string
   vorteil?: string

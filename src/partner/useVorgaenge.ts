@@ -5,7 +5,7 @@ import { t } from '@/shell/texte'
 import type { PartnerAnfrage, PartnerBuchung } from './typen'
 import { useVorgangstaten } from './useVorgangstaten'
 
-export interface Vorgaenge {
+interface Vorgaenge {
   buchungen: PartnerBuchung[]
   anfragen: PartnerAnfrage[]
 }

@@ -23,7 +23,7 @@ export interface Gespraechsstand {
   leer?: boolean
 }
 
-export interface Zeile {
+interface Zeile {
   rolle: 'pimo' | 'du'
   text: string
 }

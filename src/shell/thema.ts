@@ -58,11 +58,8 @@ export const R = { gross: 22, mittel: 14, klein: 9, pille: 999 }
 /** The brand gradient in the colours of this moment. */
 export const VERLAUF = (): [string, string] => [F.korall, F.violett]
 
-export let aktuellesThema: Thema = 'dunkel'
-
 /** Fills the live palette; says whether it is the light one. */
 export function themaAnwenden(thema: Thema, systemHell: boolean, akzent = ''): boolean {
-  aktuellesThema = thema
   const hell = thema === 'hell' || (thema === 'system' && systemHell)
   const rollen = { ...(hell ? HELL : DUNKEL), ...(akzent && { korall: akzent }) }
   Object.assign(F, rollen, texttoene(rollen))

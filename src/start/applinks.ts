@@ -10,7 +10,7 @@ const NUR_INNEN = ['auto', 'kamera', 'daten', 'annehmen']
 type Werte = Record<string, string | undefined>
 
 /** Marks a link with which another app hands content over. */
-export const istTeilenLink = (link: string): boolean => link.includes('dataUrl=velunShareKey')
+const istTeilenLink = (link: string): boolean => link.includes('dataUrl=velunShareKey')
 
 /** The route for a link that opens the app from outside. */
 export function redirectSystemPath({ path }: { path: string }): string {

@@ -21,7 +21,7 @@ import type { Chat, Gespeichert } from '../typen'
 type Finden = (c: Anfrage) => Chat
 
 /** A kind of chat, by what its calls differ in. */
-export interface Chatart {
+interface Chatart {
   /** The address of one chat; the others lie below it. */
   weg: string
   /** Where a new text goes. */

@@ -12,7 +12,7 @@ import type { Punkt } from '../../../src/map/typen'
 /** Lower there is nothing of a tour to be seen. */
 const ZOOM_WEIT = 6
 
-export interface Blick extends Punkt {
+interface Blick extends Punkt {
   z: number
   /** So far the map has been drawn. */
   dx: number

@@ -1,7 +1,7 @@
 import { weltPx } from '../../../src/map/ansicht/projektion'
 import { PLAETZE } from '../../profile/ort/orte'
 
-export interface Ortsname {
+interface Ortsname {
   text: string
   lat: number
   lon: number

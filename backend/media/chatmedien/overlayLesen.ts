@@ -15,7 +15,7 @@ export const kurz =
   (wert) =>
     text(wert).slice(0, max)
 
-export const zwischen =
+const zwischen =
   (min: number, max: number): Feld =>
   (wert) =>
     Math.min(max, Math.max(min, zahl(wert)))

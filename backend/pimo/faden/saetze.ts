@@ -9,7 +9,7 @@ interface Satz {
   knoepfe?: (eintrag: Pick<Fadeneintrag, 'ziel'>) => Fadenknopf[]
 }
 
-export const menschKnopf = (): Fadenknopf => ({
+const menschKnopf = (): Fadenknopf => ({
   text: t('app.k_mensch', 'Ja, ein Mensch soll übernehmen'),
   aktion: 'mensch',
 })

@@ -1,7 +1,7 @@
 import { LOCALE, type Sprache } from '../../../src/texts/sprachen'
 import { schlicht } from './woerter'
 
-export interface Kalender {
+interface Kalender {
   /** From 0 for Sunday. */
   tage: string[]
   /** "Sa" and its like, with the whole word. */

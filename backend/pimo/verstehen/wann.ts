@@ -4,7 +4,7 @@ import { sprache, t } from '../../texte'
 import { kalenderFuer } from './kalender'
 import { liste, schlicht, treffer } from './woerter'
 
-export interface Wann {
+interface Wann {
   /** "2024-03-05" */
   tag?: string
   /** Some day of the week that begins with `tag`. */

@@ -1,7 +1,7 @@
 import { sprache, t } from '../../texte'
 import { istGross, liste, neben, ohneGross, schlicht, treffer, type Wort, woerter } from './woerter'
 
-export interface Genannte {
+interface Genannte {
   /** For each name in the text, the friends who bear it. */
   freunde: string[][]
   /** Names after "with" that none of them bears. */

@@ -6,7 +6,7 @@ import { meins } from '../meinProfil'
 import { istOrtsname } from './orte'
 
 /** In km; 0 is the whole country. */
-export const RADIEN: readonly number[] = [5, 10, 25, 50, 100, 250, 0]
+const RADIEN: readonly number[] = [5, 10, 25, 50, 100, 250, 0]
 
 /** Where the member lives. */
 export const standort = modul()

@@ -21,7 +21,7 @@ function verbunden(zustand: Zustand, { von, an }: Paar): boolean {
   return chat !== undefined && !getrennt(zustand, chat)
 }
 
-export const partner = ({ von, an }: Paar, ich: string): string => (von === ich ? an : von)
+const partner = ({ von, an }: Paar, ich: string): string => (von === ich ? an : von)
 
 export const beideDa = ({ status, checkins }: Paar): boolean =>
   status === 'confirmed' && Object.keys(checkins).length === 2

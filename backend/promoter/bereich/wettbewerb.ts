@@ -11,7 +11,7 @@ const EINSCHREIBEN_BIS = 23
 const PUNKTE = { kunde: 10, promoter: 30, zahlend: 50 }
 const PUNKTE_JE_EURO = 10
 
-export interface Runde {
+interface Runde {
   /** "2026-11". */
   monat: string
   ab: string

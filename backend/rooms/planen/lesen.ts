@@ -22,7 +22,7 @@ const PLAETZE_MAX = 200
 
 type Felder = Partial<Record<keyof NeuerAnlass, unknown>>
 
-export const unlesbar = () => new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
+const unlesbar = () => new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
 
 const liste = (wert: unknown): unknown[] => (Array.isArray(wert) ? wert : [])
 

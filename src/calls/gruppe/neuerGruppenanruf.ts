@@ -10,7 +10,7 @@ import type { Gruppenpost } from './gruppenpost'
 
 const ALLE_MS = 800
 
-export interface Gegenueber extends Teilnehmer {
+interface Gegenueber extends Teilnehmer {
   leitung: Verbindungsstand
 }
 

@@ -3,7 +3,7 @@ import type { Netz } from './netz'
 import type { NurTonStand } from './nurTon'
 
 /** What the call itself knows of how it went. */
-export interface Anrufangaben {
+interface Anrufangaben {
   plattform: string
   app_version: string
   /** The own camera was on at some time. */

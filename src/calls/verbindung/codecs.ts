@@ -1,4 +1,4 @@
-export interface Codec {
+interface Codec {
   mimeType: string
   sdpFmtpLine?: string
   clockRate?: number

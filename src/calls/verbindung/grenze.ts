@@ -1,6 +1,6 @@
 import type { Netz } from './netz'
 
-export interface Grenze {
+interface Grenze {
   /** Bits a second. */
   maxBitrate: number
   scaleResolutionDownBy: number

@@ -39,7 +39,7 @@ export interface Messprobe {
   zaehler: Zaehler
 }
 
-export type Stufe = 0 | 1 | 2 | 3
+type Stufe = 0 | 1 | 2 | 3
 
 /** One of the engine's reports. */
 type Bericht = Record<string, unknown>
@@ -138,7 +138,7 @@ export function stufe({ rtt, verlust, jitter }: Pick<Messprobe, 'rtt' | 'verlust
 }
 
 /** What a counter has gained. An engine that begins anew counts from zero. */
-export const zuwachs = (jetzt: number, vorher = -1): number =>
+const zuwachs = (jetzt: number, vorher = -1): number =>
   vorher < 0 || jetzt < vorher ? jetzt : jetzt - vorher
 
 const anteil = (verloren: number, empfangen: number): number | undefined =>

@@ -20,7 +20,7 @@ const GEDULD_MS = 2500
 const ABSTAND_MS = 4000
 
 /** What this side does with its picture, for the other to know. */
-export interface Eigenes {
+interface Eigenes {
   video: boolean
   nurTon: boolean
   spar: boolean

@@ -4,7 +4,7 @@ import type { ChatAnruf, Nachricht } from '../typen'
 import type { Seite } from '../verlauf/typen'
 
 /** Where a new day begins; it holds the time of the first entry on it. */
-export interface Tagesbeginn {
+interface Tagesbeginn {
   tag: string
 }
 

@@ -44,4 +44,4 @@ export async function hintergrundPruefen(liste?: readonly ChatLive[]): Promise<v
   if (laufende && !laufende.some(laeuftNoch)) await hintergrundStoppen()
 }
 
-export const hintergrundStoppen = (): Promise<void> => nichtMehrOrten(LIVE_AUFGABE).catch(() => undefined)
+const hintergrundStoppen = (): Promise<void> => nichtMehrOrten(LIVE_AUFGABE).catch(() => undefined)

@@ -2,7 +2,7 @@ import { hoererkreis } from '@/shell/daten/hoererkreis'
 import type { TeilenInhalt } from './typen'
 
 /** What the phone hands over, as far as it matters here. */
-export interface Uebergeben {
+interface Uebergeben {
   files?: { path?: string | null; mimeType?: string | null; fileName?: string | null }[] | null
   text?: string | null
   webUrl?: string | null

@@ -47,7 +47,7 @@ const mitHaken = (nachricht: Nachricht, status?: Zustellung): Nachricht =>
   !status || status === nachricht.status ? nachricht : { ...nachricht, status, gelesen: status === 'gelesen' }
 
 /** A translation of the old words would no longer fit. */
-export const mitWorten = (nachricht: Nachricht, text?: string): Nachricht =>
+const mitWorten = (nachricht: Nachricht, text?: string): Nachricht =>
   text === undefined || text === nachricht.text
     ? nachricht
     : { ...nachricht, text, bearbeitet: true, uebersetzungen: {} }

@@ -9,7 +9,7 @@ import type { Stapel } from '../entdecken/useStapel'
 import type { Antwortart, FuerDich, Vorschlag, Wischergebnis } from '../typen'
 import type { Letztes } from './letztes'
 
-export interface Mehr {
+interface Mehr {
   nachricht?: string
   grund?: string
   /** What of the person's the like is given on: "foto:0", "prompt:1". */

@@ -88,11 +88,7 @@ function Karten({ leute, onAuch, onNein, onAnsehen }: Props) {
 }
 
 /** What somebody likes, and said with it. */
-export function interesseText({
-  art,
-  nachricht,
-  bezug,
-}: Pick<Interessent, 'art' | 'nachricht' | 'bezug'>): string {
+function interesseText({ art, nachricht, bezug }: Pick<Interessent, 'art' | 'nachricht' | 'bezug'>): string {
   const worte = nachricht
     ? `„${nachricht}“`
     : art === 'sehr'

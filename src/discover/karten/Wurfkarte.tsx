@@ -22,7 +22,7 @@ export interface Werfbar {
 }
 
 /** Where the card is on its way, and when it was last let go. */
-export interface Weg {
+interface Weg {
   x: SharedValue<number>
   y: SharedValue<number>
   losgelassen: SharedValue<number>

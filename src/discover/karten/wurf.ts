@@ -14,7 +14,7 @@ export const FLUG: Record<Kartenart, { ms: number; neigung: number; spuerbar: bo
   betrieb: { ms: 220, neigung: 14, spuerbar: false },
 }
 
-export interface Wurf {
+interface Wurf {
   art: Antwortart
   x: number
   y: number

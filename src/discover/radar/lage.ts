@@ -3,7 +3,7 @@ import type { Nahe } from '../typen'
 /** The rings' radii, as parts of the view's side. */
 export const RADIEN = [0.19, 0.33, 0.47] as const
 
-export interface Platz {
+interface Platz {
   person: Nahe
   /** The middle of the picture. */
   x: number

@@ -14,7 +14,7 @@ import { KNOPFBREITE, Seitenknopf } from './Seitenknopf'
 import type { Kurzvideo } from './typen'
 import { gruendeText, raumName } from './worte'
 
-export interface Taten {
+interface Taten {
   herz: (video: Kurzvideo) => void
   kommentare: (video: Kurzvideo) => void
   teilen: (video: Kurzvideo) => void

@@ -2,7 +2,7 @@ import type { Wunschauswahl } from '@/profile/typen'
 import type { Wahlpaar } from '@/shell/kit/blatt/auswahl'
 import { name, t } from '@/shell/texte'
 
-export type Art = 'eines' | 'mehrere' | 'skala' | 'spanne'
+type Art = 'eines' | 'mehrere' | 'skala' | 'spanne'
 
 /** Something that a member wishes for, or tells of themselves in the protected area. */
 export interface Kriterium {

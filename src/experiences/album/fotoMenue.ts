@@ -2,7 +2,7 @@ import type { Frage } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 import type { Album, Albumfoto } from './typen'
 
-export type Fototat = 'ansehen' | 'raum' | 'zurueck' | 'loeschen' | 'nicht-zeigen' | 'melden' | 'entfernen'
+type Fototat = 'ansehen' | 'raum' | 'zurueck' | 'loeschen' | 'nicht-zeigen' | 'melden' | 'entfernen'
 
 /** What a tap on a photo of the album offers. */
 export function fotoMenue(

@@ -45,8 +45,7 @@ export const neuerEntwurf = (raum = '', art = ''): Entwurf => ({
   werkzeuge: WERKZEUGE_LEER,
 })
 
-export const start = ({ tag, zeit }: Pick<Entwurf, 'tag' | 'zeit'>): string | undefined =>
-  tag && startIso(tag, zeit)
+const start = ({ tag, zeit }: Pick<Entwurf, 'tag' | 'zeit'>): string | undefined => tag && startIso(tag, zeit)
 
 /** The chosen moment has passed already. */
 export const vorbei = (e: Pick<Entwurf, 'tag' | 'zeit'>, jetzt = Date.now()): boolean =>

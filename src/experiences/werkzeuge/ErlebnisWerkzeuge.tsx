@@ -57,7 +57,7 @@ export function ErlebnisWerkzeuge({ e, onNeu }: Props) {
 }
 
 /** How things are, in sentences. */
-export function stand(e: Erlebnis): string[] {
+function stand(e: Erlebnis): string[] {
   const { unterkunft, mindestens: n, warteliste } = e
   const zeilen = [
     unterkunft && angabe(`🛏 ${t('ewz.unterkunft', 'Unterkunft')}`, unterkunft),

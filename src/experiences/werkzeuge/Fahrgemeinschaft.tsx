@@ -70,7 +70,7 @@ export function Fahrgemeinschaft({ e, fahrten, onNeu }: Props) {
 }
 
 /** "🚗 Mia fährt ab Luzern — 2 Plätze frei · CHF 5 pro Person" */
-export function fahrtText({ art, name, abfahrt: ab, plaetze: n, kosten_betrag, waehrung }: Fahrt): string {
+function fahrtText({ art, name, abfahrt: ab, plaetze: n, kosten_betrag, waehrung }: Fahrt): string {
   const worte =
     art === 'biete'
       ? `🚗 ${t('ewz.biete', '{name} fährt ab {ab} — {n} Plätze frei', { name, ab, n })}`

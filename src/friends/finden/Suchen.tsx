@@ -47,7 +47,7 @@ export function Suchen({ finden: { satz, treffer, los, sucht, laeuft }, leise }:
   )
 }
 
-export const privatText = (): string =>
+const privatText = (): string =>
   t(
     'kf.privat',
     'Deine Kontakte bleiben auf deinem Gerät: VELUN bekommt nur verschlüsselte Prüfwerte (Hash) und findet damit nur, wer «Über meine Telefonnummer findbar» eingeschaltet hat. Von Leuten, die nicht auf VELUN sind, wird nichts gespeichert. Du kannst die Zustimmung jederzeit widerrufen.',

@@ -2,7 +2,7 @@ import type { Punkt } from '../typen'
 import { BREITENGRAD_MAX, weltPunkt, weltPx } from './projektion'
 
 /** The lowest level that `ausschnitt` steps down to. */
-export const ZOOM_MIN = 5
+const ZOOM_MIN = 5
 /** The highest level that has tiles of its own. */
 export const ZOOM_MAX = 15
 /** The lowest level that members reach. */

@@ -18,5 +18,5 @@ export function haufen<T extends Punkt>(punkte: readonly T[], z: number, zelle =
   }))
 }
 
-export const mittel = (zahlen: readonly number[]): number =>
+const mittel = (zahlen: readonly number[]): number =>
   zahlen.reduce((summe, zahl) => summe + zahl, 0) / zahlen.length

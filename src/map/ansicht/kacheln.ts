@@ -1,7 +1,7 @@
 import type { KartenAnsicht } from './ansicht'
 import { KACHEL } from './projektion'
 
-export interface Kachel {
+interface Kachel {
   z: number
   x: number
   y: number

@@ -2,7 +2,7 @@ import type { Punkt } from '../typen'
 import { aufKarte, type KartenAnsicht } from './ansicht'
 
 /** A piece of a way: a bar of this length around its middle, turned by `grad`. */
-export interface Strich {
+interface Strich {
   x: number
   y: number
   laenge: number

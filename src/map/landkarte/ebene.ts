@@ -6,7 +6,7 @@ import { hoererkreis } from '@/shell/daten/hoererkreis'
 import { DUNKEL, F } from '@/shell/thema'
 
 /** Streets, or pictures from the air: one choice for every map of the app. */
-export type Ebene = 'karte' | 'satellit'
+type Ebene = 'karte' | 'satellit'
 
 const INFO: Record<Ebene, string> = { karte: '/karte/kachel/info', satellit: '/karte/satellit/info' }
 

@@ -16,7 +16,7 @@ const ABSTAND_MS = 50_000
 /** The back end's word for: they don't share. */
 const ABGELEHNT = [403, 404, 409]
 
-export type Meldung = 'aus' | 'zu_frueh' | 'keine_erlaubnis' | 'ungenau' | 'gesendet'
+type Meldung = 'aus' | 'zu_frueh' | 'keine_erlaubnis' | 'ungenau' | 'gesendet'
 
 /** What this run knows of the member's way; another account begins anew. */
 let weg: { token: string; gemeldet: number; laeuft: boolean; vorher?: Halt } = {

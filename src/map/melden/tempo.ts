@@ -13,7 +13,7 @@ const METER_JE_BREITENGRAD = 110_540
 const METER_JE_LAENGENGRAD = 111_320
 
 /** How somebody is on their way, as far as it is known. */
-export interface Tempo {
+interface Tempo {
   kmh?: number
   /** Upwards, in metres a minute. */
   steigen_m_min?: number

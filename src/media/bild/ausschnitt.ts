@@ -4,7 +4,7 @@ export interface Flaeche {
 }
 
 /** How a picture lies under the frame that cuts it: its upper left corner, and its size against the least. */
-export interface Lage {
+interface Lage {
   x: number
   y: number
   zoom: number

@@ -1,7 +1,7 @@
 import type { Strichzug } from '../overlay/typen'
 
 /** A stroke is kept in so many points. */
-export const PUNKTE_MAX = 400
+const PUNKTE_MAX = 400
 
 /** The stroke with one more point. A long one becomes coarser, but never loses its end. */
 export function mitPunkt(

@@ -5,7 +5,7 @@ import { neuerLader } from './lader'
 import type { Kreativ, Saison } from './typen'
 
 /** Stands in until the catalogue is there, and where it is switched off. */
-export const LEER: Kreativ = {
+const LEER: Kreativ = {
   an: false,
   saison: '',
   wahl: { look: [], verlauf: [], schrift: [], sticker: [], rahmen: [], linse: [] },
@@ -41,8 +41,8 @@ const saison = neuerLader<Saison>({
   fehlerMs: Number.POSITIVE_INFINITY,
 })
 
-export const kreativLaden = katalog.laden
-export const saisonLaden = saison.laden
+const kreativLaden = katalog.laden
+const saisonLaden = saison.laden
 
 /** The catalogue; `neu` loads it again. */
 export function useKreativ(neu = false): Kreativ {

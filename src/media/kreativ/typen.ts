@@ -4,14 +4,14 @@ export interface Wahl {
   name: string
 }
 
-export interface Lookebene {
+interface Lookebene {
   farbe: string
   deckkraft: number
   /** The name of a blend mode. */
   modus: string
 }
 
-export interface Schriftstil {
+interface Schriftstil {
   schrift?: string
   gewicht?: string
   kursiv?: boolean
@@ -23,7 +23,7 @@ export interface Schriftstil {
   band?: string
 }
 
-export interface Bildsticker {
+interface Bildsticker {
   /** Its path on the back end, open to all. */
   bild: string
   /** Its side, as a fraction of the picture's width. */

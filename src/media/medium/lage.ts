@@ -2,7 +2,7 @@ import { t } from '@/shell/texte'
 import type { Medium } from '../typen'
 
 /** How a medium stands in the talk. The first that applies decides. */
-export type Lage = 'unterwegs' | 'abgelaufen' | 'entfernt' | 'einmal' | 'verborgen' | 'unscharf' | 'bild'
+type Lage = 'unterwegs' | 'abgelaufen' | 'entfernt' | 'einmal' | 'verborgen' | 'unscharf' | 'bild'
 
 export function lage(medium: Medium): Lage {
   const { abgelaufen, entfernt, von_mir, einmal, sichtbar, unscharf } = medium
@@ -28,7 +28,7 @@ export const istBildBlase = (medium?: Medium | null): boolean =>
   !medium?.abgelaufen &&
   medium?.sichtbar === true
 
-export function artName({ art, live }: Pick<Medium, 'art' | 'live'>): string {
+function artName({ art, live }: Pick<Medium, 'art' | 'live'>): string {
   if (art !== 'video') return t('cm.foto', 'Foto')
   return live ? t('cm.live', 'Live-Foto') : t('cm.video', 'Video')
 }

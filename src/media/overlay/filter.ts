@@ -2,7 +2,7 @@ import { t } from '@/shell/texte'
 import type { Wahl } from '../kreativ/typen'
 
 /** The looks that are there without the catalogue: each a tint over the whole picture. */
-export const FILTER: readonly (readonly [id: string, schluessel: string, name: string, ton: string])[] = [
+const FILTER: readonly (readonly [id: string, schluessel: string, name: string, ton: string])[] = [
   ['original', 'ew.f_original', 'Original', 'transparent'],
   ['warm', 'ew.f_warm', 'Warm', 'rgba(255,150,60,.18)'],
   ['kuehl', 'ew.f_kuehl', 'Kühl', 'rgba(70,140,255,.16)'],

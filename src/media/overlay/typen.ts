@@ -25,7 +25,7 @@ export interface Textstueck {
   stil?: string
 }
 
-export type Stickerart = 'bild' | 'saison' | 'emoji' | 'info'
+type Stickerart = 'bild' | 'saison' | 'emoji' | 'info'
 
 export interface Stickerstueck {
   art: Stickerart

@@ -16,7 +16,7 @@ export interface Sendung {
 }
 
 /** The upload of a medium, and what stands for it in the talk until it has arrived. */
-export interface MediumAuftrag {
+interface MediumAuftrag {
   datei: Datei
   felder: Record<'text' | 'overlay' | 'einmal' | 'live', string> & { album?: string }
   bild: { text: string; medium: Medium }
@@ -57,7 +57,7 @@ export async function mediumAuftrag(sendung: Sendung): Promise<MediumAuftrag> {
 }
 
 /** Names an album: the moment, and a chance. */
-export const albumId = (): string => `a${Date.now().toString(36)}${Math.random().toString(36).slice(2, 10)}`
+const albumId = (): string => `a${Date.now().toString(36)}${Math.random().toString(36).slice(2, 10)}`
 
 /** The parts of an album, the words with the first. */
 export const alsAlbum = (teile: readonly GewaehltesMedium[], text: string): Sendung[] => {

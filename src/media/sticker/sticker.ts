@@ -14,7 +14,7 @@ export const stickerKatalog = (token: string) => ({
 export const stickerName = (id: string): string => t(`cst.${id}`, id)
 
 /** Folds case and accents, so that "Grüezi" and "gruezi" without its dots are found alike. */
-export const flach = (text = ''): string =>
+const flach = (text = ''): string =>
   text
     .toLowerCase()
     .normalize('NFD')

@@ -25,7 +25,7 @@ interface Optionen extends Box {
 }
 
 /** How far a touch has gone since it began, and its speed in points a millisecond. */
-export interface Weg {
+interface Weg {
   dx: number
   dy: number
   vy?: number

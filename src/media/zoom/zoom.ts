@@ -16,9 +16,9 @@ export interface Punkt {
 }
 
 export const NULL_ZOOM: Zoom = { s: 1, tx: 0, ty: 0 }
-export const BILD_ZOOM_MAX = 4
-export const ZOOM_DOPPEL = 2.5
-export const ZU_NACH_UNTEN = 120
+const BILD_ZOOM_MAX = 4
+const ZOOM_DOPPEL = 2.5
+const ZU_NACH_UNTEN = 120
 /** Two taps closer together than this are a double tap. */
 export const DOPPEL_MS = 280
 /** A finger that has gone less far has tapped. */

@@ -14,7 +14,7 @@ import { kanaeleSetzen } from './kanaele'
 const GEFRAGT = 'velun_push_gefragt'
 
 /** Whether notifications reach this device: "aus" when only the system's settings can still change it. */
-export const pushStatus = (): Promise<PushErlaubnis> => pushErlaubnis().catch(() => 'geraet')
+const pushStatus = (): Promise<PushErlaubnis> => pushErlaubnis().catch(() => 'geraet')
 
 /** Tells the back end where this device can be reached; answers whether it now is. */
 export async function pushAnmelden(): Promise<boolean> {

@@ -65,7 +65,7 @@ export interface Entwurfkarte {
   hinweise?: string[]
 }
 
-export interface Bestaetigenkarte {
+interface Bestaetigenkarte {
   art: 'bestaetigen'
   text: string
   knopf: string

@@ -8,7 +8,7 @@ import { pfad } from '@/shell/daten/pfad'
 import type { IconName } from '@/shell/kit/Icon'
 import { t } from '@/shell/texte'
 
-export interface Tat {
+interface Tat {
   icon: IconName
   text: string
   /** Answers undefined when the member let it be. */

@@ -7,7 +7,7 @@ export const NACH_CODE = '/(tabs)/matches' satisfies Href
 export const zielNachCode = (_neu?: boolean): Href => NACH_CODE
 
 /** The onboarding steps that have a screen of their own. */
-export const ES_ZIEL = {
+const ES_ZIEL = {
   konto: '/vervollstaendigen',
   kontakte: '/freunde-finden?einstieg=1',
   willkommen: '/pimo-nachrichten',

@@ -2,7 +2,7 @@ import { istKanal, sauber } from '../tippgeber'
 import type { Einladung } from '../typen'
 
 /** Begins the text that the website's invitation page puts on the clipboard. */
-export const MARKE = 'VELUN-EINLADUNG'
+const MARKE = 'VELUN-EINLADUNG'
 
 /** The invitation in the store's install referrer, a query text. */
 export function referrerLesen(text?: string | null): Einladung | null {

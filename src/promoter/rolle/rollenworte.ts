@@ -7,7 +7,7 @@ export const ROLLE_NAME: Record<Rolle['rolle'], () => string> = {
   beides: () => t('rolle.du_beides', 'Kunde und Promoter'),
 }
 
-export const PROMOTER_STAND: Record<Promoterstand, () => string> = {
+const PROMOTER_STAND: Record<Promoterstand, () => string> = {
   aktiv: () => t('rolle.p_aktiv', 'aktiv'),
   ruhend: () => t('rolle.p_ruhend', 'ruhend'),
   pausiert: () => t('rolle.p_pausiert', 'pausiert'),

@@ -25,7 +25,7 @@ export const aehnlichPfad = ({ thema, unterthema, name }: Pick<Entwurf, 'thema' 
   pfad`/me/kunden-raeume/aehnlich?thema=${thema}&unterthema=${unterthema}&name=${name.trim()}`
 
 /** A room for all is offered the one that it would repeat; a private one also what is merely like it. */
-export function angebotFuer(
+function angebotFuer(
   art: Entwurf['art'],
   { doppelt, raeume }: Pick<Aehnlichkeit, 'doppelt' | 'raeume'>,
   abgelehnt = false,

@@ -41,7 +41,7 @@ export function RaumStand({ eigener, thema }: { eigener?: Kundenraum; thema: str
   )
 }
 
-export function warnungenVon({
+function warnungenVon({
   freigabe,
   freigabe_grund,
   eingefroren,

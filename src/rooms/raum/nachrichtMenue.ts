@@ -29,7 +29,7 @@ export async function nachrichtMenue(
 
 type Wahl = Tat | 'direkt'
 
-export function wahlen(nachricht: Nachricht, darfSchreiben: boolean): Frage<Wahl | 'zu'>['knoepfe'] {
+function wahlen(nachricht: Nachricht, darfSchreiben: boolean): Frage<Wahl | 'zu'>['knoepfe'] {
   const taten = moeglich([nachricht], darfSchreiben)
   return [
     ...(taten.includes('antworten')

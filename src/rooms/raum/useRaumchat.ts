@@ -6,7 +6,7 @@ import type { Raumchat, Raumnachricht } from '../typen'
 const TAKT_MS = 6000
 
 /** A room's chat as the talk shows it. */
-export type Stand = Omit<Raumchat, keyof Geladen> & Geladen
+type Stand = Omit<Raumchat, keyof Geladen> & Geladen
 
 const ART = {
   takt: (daten?: Stand) => (daten ? TAKT_MS : undefined),

@@ -7,6 +7,7 @@ import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { fragen } from '@/shell/fragen/frage'
 import { meldenWaehlen } from '@/shell/fragen/melden'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import type { Kundenraum } from '../typen'
@@ -26,6 +27,7 @@ export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hi
   const { tu } = useTun(melden)
   const router = useRouter()
   const gehen = useGehen()
+  const { an } = useFunktionen()
   const nummer = raumnummer(raum) ?? ''
 
   const einladen = () => {
@@ -69,7 +71,9 @@ export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hi
     const antwort = await fragen({
       titel,
       knoepfe: [
-        ...raumtaten(raum, eigener).map((tat) => knopfFuer(tat, eigener)),
+        ...raumtaten(raum, eigener)
+          .filter((tat) => tat !== 'kanal' || an('kanaele'))
+          .map((tat) => knopfFuer(tat, eigener)),
         { wahl: 'zu', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
       ],
     })

@@ -17,8 +17,6 @@ let schritt = 0
 let abgemeldet = 0
 const { hoeren, melden } = hoererkreis()
 
-export const aktuellerStand = (): Darstellung | null => stand
-
 /** Tells of every change of the effective appearance until the returned function is called. */
 export const darstellungHoeren = (neuer: (wirksam: Wirksam | null) => void) => hoeren(() => neuer(wirksam))
 

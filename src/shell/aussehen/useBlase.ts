@@ -17,7 +17,7 @@ export const meineSchrift = (wirksam?: Wirksam | null) => (wirksam?.blase_schrif
 type Ton = NonNullable<SchriftProps['farbe']>
 
 /** The colours of a bubble, and of all that stands in it. */
-export interface Blasenfarben {
+interface Blasenfarben {
   grund: string
   schrift: Ton
   /** Of what goes with the words. */

@@ -1,4 +1,4 @@
-export type Vertrieb = 'appstore' | 'play' | 'apk'
+type Vertrieb = 'appstore' | 'play' | 'apk'
 
 export function vertriebBestimmen(system: string, kanal: string): Vertrieb {
   if (system === 'ios') return 'appstore'

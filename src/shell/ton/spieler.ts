@@ -12,7 +12,7 @@ const TAKT_MS = 250
 const REST_S = 0.05
 
 /** What the app plays, and how far it is. */
-export interface Klang {
+interface Klang {
   wer: string
   spielt: boolean
   /** Seconds. */

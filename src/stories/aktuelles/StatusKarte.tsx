@@ -85,8 +85,8 @@ function Grund({ vorschau, uid, foto }: Pick<Props, 'vorschau' | 'uid' | 'foto'>
 const HELL = ['rgba(255,255,255,.45)', 'rgba(255,255,255,.45)'] as const
 const SCHATTEN = ['transparent', 'rgba(0,0,0,.78)'] as const
 
-export const KARTE_B = 104
-export const KARTE_H = 172
+const KARTE_B = 104
+const KARTE_H = 172
 
 const stil = StyleSheet.create({
   karte: {

@@ -8,7 +8,7 @@ import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 
-export const STORY_REAKTIONEN = ['👍', '❤️', '😂', '😮', '😢', '🙏', '😍', '🔥'] as const
+const STORY_REAKTIONEN = ['👍', '❤️', '😂', '😮', '😢', '🙏', '😍', '🔥'] as const
 
 interface Props {
   reaktion?: string

@@ -46,7 +46,7 @@ export const veroeffentlicht = ({ status }: Story): boolean => !status || status
 export const istFilm = (story: Story): boolean =>
   story.art === 'video' && !story.overlay.textstatus && veroeffentlicht(story)
 
-export const STORY_FOTO_MS = 5000
+const STORY_FOTO_MS = 5000
 
 /** So long a story shows; `standbild` when its film can't play. */
 export function spielzeit(story: Story, standbild = false): number {

@@ -1,5 +1,5 @@
 /** What a touch on a story has been, from its first finger to its last. */
-export interface Beruehrung {
+interface Beruehrung {
   /** How far it has gone. */
   dx: number
   dy: number

@@ -3,7 +3,7 @@ import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 import type { Story } from '../typen'
 
-export type Wahl = 'zuschauer' | 'album' | 'loeschen' | 'stumm' | 'melden'
+type Wahl = 'zuschauer' | 'album' | 'loeschen' | 'stumm' | 'melden'
 
 /** What the member can do with a story of their own. Nothing is deleted before they were asked. */
 export async function mehrZuMeiner({ im_album }: Story): Promise<Wahl | undefined> {

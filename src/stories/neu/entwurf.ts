@@ -88,7 +88,7 @@ export const kommMit = (erlebnis_id: string): Storysticker => ({
 })
 
 /** What a member types into the form of a sticker. */
-export interface Stickerworte {
+interface Stickerworte {
   /** A question, or a place. */
   worte: string
   optionen: readonly string[]

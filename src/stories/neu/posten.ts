@@ -6,7 +6,7 @@ import type { Auflage, Publikum } from '../typen'
 import type { Storyteil } from './entwurf'
 import { STORYS } from './unterwegs'
 
-export interface Fuer {
+interface Fuer {
   publikum: Publikum
   musik: string
   /** The member has agreed to show their name where they are anonymous. */

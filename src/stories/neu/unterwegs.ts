@@ -26,7 +26,7 @@ export function warFuer({ ruf: { felder = {} } }: Unterwegs): { publikum: Publik
   return { publikum: felder.sichtbarkeit as Publikum, musik }
 }
 
-export type Ausgang = 'laeuft' | 'online' | 'pruefung' | 'abgelehnt' | 'fehler'
+type Ausgang = 'laeuft' | 'online' | 'pruefung' | 'abgelehnt' | 'fehler'
 
 export function ausgangVon({ fehler, angekommen, antwort }: Unterwegs): Ausgang {
   if (fehler) return 'fehler'

@@ -2,7 +2,7 @@ const STRICHE = 84
 /** From a segment's border, in dashes: the gap between two. */
 const LUECKE = 0.9
 
-export interface Strich {
+interface Strich {
   /** Where its middle lies in the square. */
   x: number
   y: number

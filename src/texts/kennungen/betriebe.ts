@@ -39,4 +39,3 @@ export const PREISEINHEITEN = ['person', 'gruppe', 'pauschal', 'stunde'] as cons
 
 export type Hauptsparte = (typeof HAUPTSPARTEN)[number]
 export type Betriebskategorie = (typeof BETRIEBSKATEGORIEN)[number]
-export type Preiseinheit = (typeof PREISEINHEITEN)[number]

@@ -8,5 +8,3 @@ export const HEUTE = {
   spiele: '🎲',
   reisen: '🚆',
 } as const
-
-export type Heute = keyof typeof HEUTE

@@ -3,7 +3,7 @@ import type { Einwilligung } from '@/texts/kennungen/einwilligungen'
 import type { Einwilligungen } from '../../typen'
 
 /** What a member agrees to, in the order of the card, each with its name. */
-export const ZWECKE = (): [Einwilligung, string][] => [
+const ZWECKE = (): [Einwilligung, string][] => [
   ['agb_datenschutz', t('konto.z_agb', 'AGB & Datenschutz')],
   ['sensibel', t('konto.z_sensibel', 'Sensible Profilfelder')],
   ['biometrie', t('konto.z_biometrie', 'Selfie-Verifikation (Biometrie)')],

@@ -4,7 +4,7 @@ import { SchirmVorn } from '../../wege/SchirmVorn'
 
 /** What goes before every other layer: a call that the member is in, and before it one that rings. */
 const RAENGE = { keiner: 0, anruf: 1, klingelt: 2 }
-export type Rang = keyof typeof RAENGE
+type Rang = keyof typeof RAENGE
 
 const RangHier = createContext<Rang>('keiner')
 const kreis = hoererkreis()

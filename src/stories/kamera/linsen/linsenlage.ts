@@ -3,18 +3,18 @@ import type { Stickerstueck } from '@/media/overlay/typen'
 import type { Gesicht, Punkt } from '@/platform/kamera/linsen/typen'
 
 /** A lens: its middle, its side, and how far it is turned, in radians. */
-export interface Lage extends Punkt {
+interface Lage extends Punkt {
   w: number
   dreh: number
 }
 
-export interface Flaeche {
+interface Flaeche {
   breite: number
   hoehe: number
 }
 
 /** Finders see no forehead: so much of a face's height lies above. */
-export const STIRN_UEBER = 0.12
+const STIRN_UEBER = 0.12
 
 /** So far above the middle the eyes lie where the finder doesn't tell. */
 const AUGEN_UEBER = 0.12

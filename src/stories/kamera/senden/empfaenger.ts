@@ -24,7 +24,7 @@ export function empfaengerVon({ freunde, gruppen }: Empfaengerliste): Empfaenger
   ]
 }
 
-export interface Abschnitt {
+interface Abschnitt {
   titel: string
   leute: Empfaenger[]
 }

@@ -8,7 +8,7 @@
  */
 export type Phase = 'ruht' | 'gedrueckt' | 'fragt' | 'wartet' | 'filmt' | 'stoppt' | 'zaehlt' | 'knipst'
 
-export interface Ausloeser {
+interface Ausloeser {
   phase: Phase
   /** Seconds until the photo. */
   noch: number
