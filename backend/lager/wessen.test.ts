@@ -57,6 +57,7 @@ test('a member gets what is theirs and what they share, but not what others keep
   expect(Object.keys(profile ?? {})).toEqual(['lea'])
   expect(Object.keys(chats).sort()).toEqual([
     'e_aareschwumm',
+    'e_sternschnuppen',
     'elif-lea',
     'k_spielabend',
     'lea-mia',
