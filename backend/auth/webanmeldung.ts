@@ -19,6 +19,12 @@ export function webMitglied(c: Anfrage): Mitglied | undefined {
 /** The id of this browser's sign-in, whether there is one yet or not. */
 export const webSitzung = (c: Anfrage): string => hash(getCookie(c, KEKS) ?? '')
 
+/** First the sign-in, then the page that was asked for; what follows its `#` the browser carries along. */
+export function zurAnmeldung(c: Anfrage): Response {
+  const { pathname, search } = new URL(c.req.url)
+  return c.redirect(`/login?ziel=${encodeURIComponent(pathname + search)}`)
+}
+
 /** The browser shows this token from now on. Scripts can't read it, and other sites can't send it along. */
 export const webToken = (c: Anfrage, token: string): void =>
   setCookie(c, KEKS, token, {

@@ -56,12 +56,15 @@ test('trying many numbers soon ends, other searches go on', async () => {
   expect((await suchen(ruf, 'Lea')).status).toBe(200)
 })
 
-test('a member names their inviter once, and never themselves', async () => {
+test('a member names their inviter once, and never themselves or their company', async () => {
   const { als, zustand } = bekannte()
   const ruf = als('mia')
   const nennen = async (art: string, code: string) =>
     (await ruf('POST', '/me/einlader', { art, code })).status
   expect((await ruf('GET', '/me/einlader')).daten).toEqual({ offen: true })
+  zustand.konten.firmen.lea = { von: 'mia' }
+  expect(await nennen('f', 'LEA24')).toBe(400)
+  delete zustand.konten.firmen.lea
   expect([await nennen('f', 'MIA24'), await nennen('p', 'LEA24'), await nennen('p', 'BEATPRO')]).toEqual([
     400, 404, 200,
   ])

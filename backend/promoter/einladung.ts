@@ -1,5 +1,6 @@
 import type { Einlader, EinladerStand, EinladerSuche, EinladerTreffer } from '../../src/promoter/typen'
 import { Abweisung } from '../Abweisung'
+import { verbundene } from '../auth/konten/verbundene'
 import { bremsen, darfNoch, TAG } from '../bremsen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -50,7 +51,9 @@ einladung.post('/me/einlader', async (c) => {
   const { art, code } = await koerper<EinladerTreffer>(c)
   const einlader = codeInhaber(c.get('zustand'), art, code)
   if (!einlader) throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
-  if (einlader === ich) throw new Abweisung(400, t('abw.code_eigen', 'Das ist dein eigener Code.'))
+  // Nobody earns on themselves, by way of their company either.
+  if (verbundene(c.get('zustand'), ich.id).includes(einlader.id))
+    throw new Abweisung(400, t('abw.code_eigen', 'Das ist dein eigener Code.'))
   if (ich.einlader)
     throw new Abweisung(409, t('abw.einladung_schon', 'Deine Einladung ist schon eingetragen.'))
   ich.einlader = {

@@ -18,6 +18,7 @@ import { kalender } from './kalender/kalender'
 import { portal } from './portal/portal'
 import { type Problem, problemeZeigen, problemRouten } from './portal/probleme'
 import { start } from './portal/start'
+import { vertrag } from './portal/vertrag'
 import { promoterlinks } from './promoterlinks'
 import { spiel } from './spiel/spiel'
 import type { Einstieg } from './typen'
@@ -68,6 +69,7 @@ export const promoter: Teil<typeof tabellen> = {
     kalender,
     start,
     portal,
+    vertrag,
     spiel,
     gewinnen,
     liste,

@@ -9,7 +9,7 @@ import type { Zustand } from '../zustand'
 import { istPromoter } from './rolle/stand'
 
 /** What a promoter earns each month on somebody who pays. */
-const JE_MONAT = 500
+export const JE_MONAT = 500
 
 /** What inviting others has brought a member. */
 export const vorteile = modul()

@@ -7,7 +7,6 @@ const SEITEN = {
   agb: 'Allgemeine Geschäftsbedingungen',
   datenschutz: 'Datenschutzerklärung',
   app: 'App laden',
-  'promoter/vertrag': 'Promoter-Vertrag',
   meeting: 'Meeting',
   'women-first': 'Women first',
 }

@@ -2,7 +2,7 @@ import { csrf } from 'hono/csrf'
 import { createMiddleware } from 'hono/factory'
 import { html } from 'hono/html'
 import { Abweisung } from '../Abweisung'
-import { webMitglied, webSitzung } from '../auth/webanmeldung'
+import { webMitglied, webSitzung, zurAnmeldung } from '../auth/webanmeldung'
 import { begrenzen } from '../hochgeladen/begrenzen'
 import { inSprache, t } from '../texte'
 import type { Umgebung } from '../umgebung'
@@ -10,7 +10,7 @@ import type { Umgebung } from '../umgebung'
 /** Lets who is signed in on the website go on, as `ich`; others sign in first. */
 export const imWebAngemeldet = createMiddleware<Umgebung>(async (c, next) => {
   const ich = webMitglied(c)
-  if (!ich) return c.redirect('/login')
+  if (!ich) return zurAnmeldung(c)
   c.set('ich', ich)
   // An upload whose browser is signed out meanwhile changes nothing.
   c.set('anmeldung', webSitzung(c))

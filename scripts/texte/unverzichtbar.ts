@@ -15,6 +15,7 @@ const UNVERZICHTBAR = [
   'pr.kunde_sicher',
   'pr.richtig',
   'pr.selbst',
+  'pv.',
   'raum.volljaehrig',
   'raum.warn',
   'reg.agb',

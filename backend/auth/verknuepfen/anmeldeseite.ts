@@ -4,6 +4,7 @@ import { html, raw } from 'hono/html'
 import { toString as alsQr } from 'qrcode'
 import { browsername } from '../../../src/platform/geraet/browsername'
 import { eintrag } from '../../../src/shell/eintrag'
+import { eigenerPfad } from '../../../src/shell/wege/eigenerPfad'
 import { bremsen } from '../../bremsen'
 import { hash, lesbarerCode } from '../../kennung'
 import { t } from '../../texte'
@@ -20,7 +21,8 @@ const KEKS = 'velun_verknuepfen'
 export const anmeldeseite = modul()
 
 anmeldeseite.get('/login', async (c) => {
-  if (webMitglied(c)) return c.redirect('/konto')
+  const { ziel } = c.req.query()
+  if (webMitglied(c)) return c.redirect(eigenerPfad(ziel) ? ziel : '/konto')
   const link = `${eigeneWebsite(c)}/v/${offenerCode(c) ?? neuerCode(c)}`
   const bild = await alsQr(link, { type: 'svg', margin: 2 })
   return c.html(

@@ -33,6 +33,9 @@ test('a computer is signed in by its link, once, and ended from the phone', asyn
   expect((await lea('POST', '/me/geraete/qr/bestaetigen', { qr })).status).toBe(200)
   expect((await noah('POST', '/me/geraete/qr/bestaetigen', { qr })).status).toBe(410)
   expect((await computer('/konto')).text).toContain('Lea')
+  // The sign-in leads on to the page that asked for it, never to another site.
+  expect((await computer('/login?ziel=%2Fstart%3Fp%3DX')).ziel).toBe('/start?p=X')
+  expect((await computer('/login?ziel=%2F%2Fboese.example')).ziel).toBe('/konto')
 
   const { geraete } = (await lea('GET', '/me/geraete/verknuepft')).daten
   expect(geraete).toMatchObject([{ geraet: 'Firefox, Linux' }])

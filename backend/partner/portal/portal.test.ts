@@ -104,7 +104,7 @@ test('a business that a promoter reports confirms it itself, is looked at, and t
   const stand = async () => (await beat('GET', '/promoter/partner-gewinnen/pipeline')).daten
   const betrieb = { name: 'Gasthof Krone', kategorie: 'restaurant', ort: 'Thun', email: 'info@krone.example' }
   const melden = async (mehr = {}) =>
-    (await rufen('/promoter/betrieb-melden', { ...betrieb, ja: '1', ...mehr })).text
+    (await rufen('/promoter?formular=betrieb-melden', { ...betrieb, ja: '1', ...mehr })).text
   expect(await melden({ ort: 'Nirgendwoxyz' })).toContain('value="Gasthof Krone"')
   await melden()
   expect(await stand()).toEqual({

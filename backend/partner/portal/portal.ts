@@ -65,6 +65,9 @@ portal.get(BASIS, (c) => {
   )
 })
 
+// A browser that comes back to what a form has answered asks for it anew.
+portal.get(`${BASIS}/:formular{anmelden|vergessen}`, (c) => c.redirect(BASIS))
+
 portal.post(`${BASIS}/anmelden`, async (c) => {
   const { email, passwort } = await c.req.parseBody()
   const anmelden = await ausfuehren(async () => {

@@ -38,12 +38,12 @@ test('who only recommends the app gets from the application to the payout by the
   mitglied('beat', { konto: { nur_promoter: true, selfie_verifiziert: false } })
   delete zustand.profile.beat?.einwilligungen.biometrie
   const beat = als('beat')
-  expect((await rufen('/promoter')).headers.get('Location')).toBe('/login')
-  expect((await beat.senden('/promoter/antrag', { vertrag: '1' })).text).toContain('beide Häkchen')
+  expect((await rufen('/promoter')).headers.get('Location')).toBe('/login?ziel=%2Fpromoter')
+  expect((await beat.senden('/promoter?formular=antrag', { vertrag: '1' })).text).toContain('beide Häkchen')
   // Another site can't apply in anybody's name.
-  expect((await beat.senden('/promoter/antrag', HAKEN, 'https://boese.example')).status).toBe(403)
+  expect((await beat.senden('/promoter?formular=antrag', HAKEN, 'https://boese.example')).status).toBe(403)
   expect(zustand.promoterrollen.beat).toBeUndefined()
-  expect((await beat.senden('/promoter/antrag', HAKEN)).text).toContain('nur noch dein Selfie')
+  expect((await beat.senden('/promoter?formular=antrag', HAKEN)).text).toContain('nur noch dein Selfie')
 
   const farben = { create: { width: 400, height: 500, channels: 3 as const, background: 'teal' } }
   const datei = new Blob([new Uint8Array(await sharp(farben).png().toBuffer())], { type: 'image/png' })
@@ -54,21 +54,27 @@ test('who only recommends the app gets from the application to the payout by the
     'Dein Promoter-Antrag ist eingereicht',
   )
 
-  const zahlen = () =>
-    beat.senden('/promoter/auszahlungsdaten', { ...KONTO, ...HAKEN, iban: 'CH93 0076 2011 6238 5295 7' })
+  const zahlen = (iban = 'CH93 0076 2011 6238 5295 7') =>
+    beat.senden('/promoter?formular=auszahlungsdaten', { ...KONTO, ...HAKEN, iban })
   await zahlen()
   expect(zustand.promoterrollen.beat?.auszahlung).toBeUndefined()
   Object.assign(zustand.promoterrollen.beat ?? {}, { stand: 'aktiv' })
+  // What was typed stays in its own form.
+  expect((await zahlen('CH12')).text.match(/Beat Moos|CH12/g)).toEqual(['Beat Moos', 'CH12'])
   const { text } = await zahlen()
   expect(text).toContain('CH93 •••• 2957')
   expect(text).not.toContain('0076')
+
+  // What was earned is paid out after the end too, to an account that may change.
+  Object.assign(zustand.promoterrollen.beat ?? {}, { stand: 'beendet' })
+  expect((await zahlen('DE89 3704 0044 0532 0130 00')).text).toContain('DE89 •••• 3000')
 })
 
 test('a report reaches the team, and its answer the promoter', async () => {
   const { als, promoter, rufen, lager } = imWeb()
   promoter('lea')
   const lea = als('lea')
-  await lea.senden('/promoter/problem', { text: 'Der <b>Link</b> geht nicht.' })
+  await lea.senden('/promoter?formular=problem', { text: 'Der <b>Link</b> geht nicht.' })
   const [id] = Object.keys(lager.zustand.promoter.probleme)
   expect((await lea.lesen('/promoter')).text).toContain('Der &lt;b&gt;Link&lt;/b&gt; geht nicht.')
   await app(lager).request(`${HIER}/dev/problem/${id}`, { method: 'POST', headers: { Origin: HIER } })

@@ -1,3 +1,4 @@
+import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { finden } from '../../finden'
 import { text } from '../../lesen'
@@ -5,11 +6,11 @@ import { bewerben } from '../../partner/portal/bewerbung'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, modul } from '../../umgebung'
-import { ausfuehren, imWebAngemeldet, type Meldung, nurVonHier } from '../../website/seitenformular'
+import { ausfuehren, imWebAngemeldet, kurz, nurVonHier } from '../../website/seitenformular'
 import { webseite } from '../../website/webseite'
 import { einschreiben } from '../bereich/wettbewerb'
 import { nurPromoter } from '../rolle/nurPromoter'
-import { beantragen } from '../rolle/stand'
+import { beantragen, darfHinein, rolleVon } from '../rolle/stand'
 import { ibanLesen } from './iban'
 import { problemMelden } from './probleme'
 import { liste, meetings, portalseite } from './seite'
@@ -20,7 +21,9 @@ export const portal = modul()
 portal.get('/promoter', imWebAngemeldet, (c) => c.html(portalseite(c)))
 
 portal.get('/meeting/app', imWebAngemeldet, (c) =>
-  c.html(webseite(t('meet.produkt', 'VELUN Meeting'), liste(meetings()))),
+  darfHinein(c.get('zustand'), c.get('ich'))
+    ? c.html(webseite(t('meet.produkt', 'VELUN Meeting'), liste(meetings())))
+    : c.redirect('/promoter'),
 )
 
 const FORMULARE: Record<string, (c: Anfrage, angaben: Record<string, unknown>) => string> = {
@@ -32,7 +35,8 @@ const FORMULARE: Record<string, (c: Anfrage, angaben: Record<string, unknown>) =
 
   auszahlungsdaten: (c, { name, strasse, ort, iban, vertrag, richtig }) => {
     const [zustand, ich] = [c.get('zustand'), c.get('ich')]
-    nurPromoter(zustand, ich.id)
+    // Whoever was paid before still is, also after the end of the contract.
+    if (!rolleVon(zustand, ich.id)?.auszahlung) nurPromoter(zustand, ich.id)
     haken(vertrag, richtig)
     const konto = ibanLesen(text(iban))
     if (!konto) throw new Abweisung(400, t('abw.iban', 'Diese IBAN stimmt nicht. Bitte prüfe die Ziffern.'))
@@ -65,11 +69,12 @@ function haken(...gesetzt: unknown[]): void {
   throw new Abweisung(400, t('abw.haken', 'Bitte setze beide Häkchen.'))
 }
 
-portal.post('/promoter/:formular', nurVonHier, imWebAngemeldet, async (c) => {
-  const formular = c.req.param('formular')
-  const tun = Object.hasOwn(FORMULARE, formular) ? FORMULARE[formular] : undefined
+// To the address of the page itself: so a browser can come back to what it has shown.
+portal.post('/promoter', nurVonHier, kurz, imWebAngemeldet, async (c) => {
+  const { formular = '' } = c.req.query()
+  const tun = eintrag(FORMULARE, formular)
   if (!tun) return c.notFound()
   const angaben = await c.req.parseBody()
-  const meldung: Meldung = await ausfuehren(() => tun(c, angaben))
-  return c.html(portalseite(c, { [formular]: meldung }, meldung.fehler ? angaben : undefined))
+  const meldung = await ausfuehren(() => tun(c, angaben))
+  return c.html(portalseite(c, { formular, meldung, angaben: meldung.fehler ? angaben : {} }))
 })

@@ -18,41 +18,66 @@ import { meineProbleme } from './probleme'
 
 type Teil = ReturnType<typeof html> | ''
 
-/** The whole portal; the app leads to its parts by their names. What was refused stays in its form. */
-export function portalseite(
-  c: Anfrage,
-  meldungen: Record<string, Meldung> = {},
-  abgelehnt?: Record<string, unknown>,
-) {
+/** What has become of a form; what was refused stays in it. */
+interface Antwort {
+  formular: string
+  meldung: Meldung
+  angaben: Angaben
+}
+
+type Angaben = Record<string, unknown>
+
+/** The whole portal; the app leads to its parts by their names. */
+export function portalseite(c: Anfrage, antwort?: Antwort) {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   const promoter = istPromoter(zustand, ich.id)
   const drin = darfHinein(zustand, ich)
-  const teil = (name: string, titel: string, inhalt: Teil) =>
-    inhalt &&
-    html`<section id="${name}">
+  const teil = (name: string, titel: string, inhalt: (angaben: Angaben) => Teil) => {
+    const meine = antwort?.formular === name ? antwort : undefined
+    return html`<section id="${name}">
       <h2>${titel}</h2>
-      ${meldungZeigen(meldungen[name])} ${inhalt}
+      ${meldungZeigen(meine?.meldung)} ${inhalt(meine?.angaben ?? {})}
     </section>`
+  }
   return webseite(
     t('app.pr_titel', 'Promoter-Portal'),
     html`<p>${ich.konto.display_name}</p>
-      ${promoter ? teil('links', t('pr.links', 'Dein Code und deine Links'), links(c)) : teil('antrag', t('pr.antrag', 'Antrag und Vertrag'), antrag(c))}
-      ${promoter ? teil('auszahlungsdaten', t('es.iban', 'Adresse & IBAN'), auszahlung(c)) : ''}
-      ${promoter ? teil('team', t('pr.team', 'Team und Abrechnung'), zahlen(c)) : ''}
-      ${promoter ? teil('wettbewerb', t('mc.titel', 'Meeting-Challenge'), wettbewerb(c)) : ''}
-      ${promoter ? teil('betrieb-melden', t('pg.wz_knopf', 'Betrieb melden'), betrieb(abgelehnt)) : ''}
-      ${promoter ? teil('partner-gewinnen', t('pg.nav', 'Partner gewinnen'), GESPRAECH()) : ''}
-      ${drin ? teil('kalender', t('kal.nav', 'VELUN-Kalender'), liste(termine())) : ''}
-      ${drin ? teil('meetings', t('meet.produkt', 'VELUN Meeting'), liste(meetings())) : ''}
-      ${teil('problem', t('pm.titel', 'Problem melden'), PROBLEM())}
-      ${teil('problem-archiv', t('pm.archiv', 'Meine Meldungen'), probleme(c))}`,
+      ${promoter ? teil('links', t('pr.links', 'Dein Code und deine Links'), () => links(c)) : teil('antrag', t('pr.antrag', 'Antrag und Vertrag'), () => antrag(c))}
+      ${
+        // What somebody has earned is paid after the end of the contract too.
+        promoter || rolleVon(zustand, ich.id)?.auszahlung
+          ? [
+              teil('auszahlungsdaten', t('es.iban', 'Adresse & IBAN'), (angaben) => auszahlung(c, angaben)),
+              teil('team', t('pr.team', 'Team und Abrechnung'), () => zahlen(c)),
+            ]
+          : ''
+      }
+      ${
+        promoter
+          ? [
+              teil('wettbewerb', t('mc.titel', 'Meeting-Challenge'), () => wettbewerb(c)),
+              teil('betrieb-melden', t('pg.wz_knopf', 'Betrieb melden'), betrieb),
+              teil('partner-gewinnen', t('pg.nav', 'Partner gewinnen'), gespraech),
+            ]
+          : ''
+      }
+      ${
+        drin
+          ? [
+              teil('kalender', t('kal.nav', 'VELUN-Kalender'), () => liste(termine())),
+              teil('meetings', t('meet.produkt', 'VELUN Meeting'), () => liste(meetings())),
+            ]
+          : ''
+      }
+      ${teil('problem', t('pm.titel', 'Problem melden'), problem)}
+      ${teil('problem-archiv', t('pm.archiv', 'Meine Meldungen'), () => probleme(c))}`,
   )
 }
 
 export const meetings = () => termine().filter(({ gruppe }) => gruppe === 'webinare')
 
-const feld = (name: string, titel: string, wert = '') =>
-  html`<label>${titel}<input name="${name}" value="${wert}" required /></label>`
+const feld = (name: string, titel: string, wert: unknown = '') =>
+  html`<label>${titel}<input name="${name}" value="${String(wert)}" required /></label>`
 
 const haekchen = (name: string, inhalt: unknown) =>
   html`<label><input type="checkbox" name="${name}" value="1" required /> ${inhalt}</label>`
@@ -77,7 +102,7 @@ function antrag(c: Anfrage): Teil {
   return html`<p>
       ${t('pr.antrag_t', 'Du empfiehlst VELUN und verdienst an den Zahlungen deiner Kunden mit. Kein Einstiegsgeld, kein Mindestumsatz.')}
     </p>
-    <form method="post" action="/promoter/antrag">
+    <form method="post" action="/promoter?formular=antrag#antrag">
       ${vertragHaken()} ${haekchen('volljaehrig', t('pr.selbst', 'Ich bin volljährig und arbeite auf eigene Rechnung.'))}
       <button>${t('pr.antrag_senden', 'Antrag einreichen')}</button>
     </form>`
@@ -92,12 +117,13 @@ function links(c: Anfrage): Teil {
     <img src="${meiner.qr.kunde}" alt="${t('bn.qr', 'QR-Code')}" width="240" />`
 }
 
-function auszahlung(c: Anfrage): Teil {
+function auszahlung(c: Anfrage, { name, strasse, ort, iban }: Angaben): Teil {
   const meine = rolleVon(c.get('zustand'), c.get('ich').id)?.auszahlung
   return html`${meine ? html`<p>${meine.name}, ${meine.strasse}, ${meine.ort}<br />${verdeckt(meine.iban)}</p>` : ''}
-    <form method="post" action="/promoter/auszahlungsdaten">
-      ${feld('name', t('pr.name', 'Name'), meine?.name)} ${feld('strasse', t('pr.strasse', 'Strasse und Nummer'), meine?.strasse)}
-      ${feld('ort', t('pr.ort', 'PLZ und Ort'), meine?.ort)} ${feld('iban', 'IBAN')} ${vertragHaken()}
+    <form method="post" action="/promoter?formular=auszahlungsdaten#auszahlungsdaten">
+      ${feld('name', t('pr.name', 'Name'), name ?? meine?.name)}
+      ${feld('strasse', t('pr.strasse', 'Strasse und Nummer'), strasse ?? meine?.strasse)}
+      ${feld('ort', t('pr.ort', 'PLZ und Ort'), ort ?? meine?.ort)} ${feld('iban', 'IBAN', iban)} ${vertragHaken()}
       ${haekchen('richtig', t('pr.richtig', 'Das Konto gehört mir, und die Angaben stimmen.'))}
       <button>${t('g.speichern', 'Speichern')}</button>
     </form>`
@@ -142,19 +168,19 @@ function wettbewerb(c: Anfrage): Teil {
             <ol>
               ${rangliste(zustand, meine).map(({ wer, gesamt }) => html`<li>${name(wer)}: ${gesamt}</li>`)}
             </ol>`
-        : html`<form method="post" action="/promoter/wettbewerb">
+        : html`<form method="post" action="/promoter?formular=wettbewerb#wettbewerb">
             <button>${t('mc.mitmachen', 'Mitmachen ab {ab}', { ab: datum(meine.ab) })}</button>
           </form>`
     }`
 }
 
-const betrieb = (werte?: Record<string, unknown>): Teil =>
-  html`<form method="post" action="/promoter/betrieb-melden">
-    ${betriebsfelder(werte)} ${haekchen('ja', t('pg.ja', 'Der Betrieb hat Ja gesagt und weiss, dass VELUN ihm schreibt.'))}
+const betrieb = (angaben: Angaben): Teil =>
+  html`<form method="post" action="/promoter?formular=betrieb-melden#betrieb-melden">
+    ${betriebsfelder(angaben)} ${haekchen('ja', t('pg.ja', 'Der Betrieb hat Ja gesagt und weiss, dass VELUN ihm schreibt.'))}
     <button>${t('pg.wz_knopf', 'Betrieb melden')}</button>
   </form>`
 
-const GESPRAECH = (): Teil =>
+const gespraech = (): Teil =>
   html`<p>
       ${Object.entries(SPARTEN)
         .map(([sparte, [emoji]]) => `${emoji} ${t(`partner.hs.${sparte}`, sparte)}`)
@@ -186,9 +212,9 @@ const datum = (tag: string): string =>
     month: 'long',
   })
 
-const PROBLEM = (): Teil =>
-  html`<form method="post" action="/promoter/problem">
-    <label>${t('pm.frage', 'Was klappt nicht?')}<textarea name="text" rows="4" maxlength="2000" required></textarea></label>
+const problem = ({ text = '' }: Angaben): Teil =>
+  html`<form method="post" action="/promoter?formular=problem#problem">
+    <label>${t('pm.frage', 'Was klappt nicht?')}<textarea name="text" rows="4" maxlength="2000" required>${String(text)}</textarea></label>
     <button>${t('pm.titel', 'Problem melden')}</button>
   </form>`
 

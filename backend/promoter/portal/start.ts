@@ -23,10 +23,13 @@ export const start = modul()
 
 start.get('/start', (c) => {
   const ich = webMitglied(c)
-  if (!ich) return c.html(inSprache(c.req.header('Accept-Language')?.slice(0, 2), () => willkommen(c)))
+  if (!ich) return c.html(willkommen(c))
   c.set('ich', ich)
   return inSprache(ich.konto.language, () => c.html(gesicht(c)))
 })
+
+// A browser that comes back to what a form has answered asks for it anew.
+start.get('/start/:schritt', (c) => c.redirect('/start'))
 
 start.post('/start/foto', nurVonHier, imWebAngemeldet, async (c) => {
   const meldung = await ausfuehren(async () => {
@@ -69,7 +72,7 @@ function willkommen(c: Anfrage) {
     html`${wer ? html`<p>${t('web.eingeladen', '{name} lädt dich ein.', { name: wer.konto.display_name })}</p>` : ''}
       <p>${t('web.start_t', 'Gemeinsam etwas erleben, aus der Schweiz, jedes Gesicht verifiziert.')}</p>
       <p><a class="knopf" href="${ziel}">${t('web.registrieren', 'Registrieren')}</a></p>
-      <p><a href="/login">${t('web.anmelden', 'Anmelden')}</a></p>`,
+      <p><a href="/login?ziel=/start">${t('web.anmelden', 'Anmelden')}</a></p>`,
   )
 }
 

@@ -4,9 +4,8 @@ import { wahr } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
+import { KUENDIGUNG_AN } from './kuendigung'
 import { rolle as rolleFuer } from './stand'
-
-const { KUENDIGUNG_AN = 'promoter@velun.example' } = process.env
 
 /** Whether a member is a customer, a promoter or both. */
 export const rolle = modul()

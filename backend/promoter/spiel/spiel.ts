@@ -67,18 +67,16 @@ spiel.post('/virus/wettbewerb/stimme', angemeldet, async (c) => {
 
 /** Anybody may look; the app leads here. */
 spiel.get('/virus', (c) =>
-  inSprache(c.req.header('Accept-Language')?.slice(0, 2), () =>
-    c.html(
-      webseite(
-        t('vk.seite', 'VELUN steckt an'),
-        html`<section id="abstimmen">
+  c.html(
+    webseite(
+      t('vk.seite', 'VELUN steckt an'),
+      html`<section id="abstimmen">
           <h2>${frage()}</h2>
           <p>${t('vk.bisher', 'Bisher sind es {n}.', { n: bisher(c.get('zustand')) })}</p>
           <p>
             ${t('vk.regeln', 'Schätzen kannst du in der App bis zum {tag}. des Monats, einmal. Es gibt nichts zu kaufen und nichts zu verlieren.', { tag: SCHAETZEN_BIS })}
           </p>
         </section>`,
-      ),
     ),
   ),
 )
