@@ -2,7 +2,7 @@ import type { EinrichtungStand } from '../../src/pimo/typen'
 import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
-import { istPromoter, rolleVon } from '../promoter/rolle/stand'
+import { istPromoter, kannBeantragen, rolleVon } from '../promoter/rolle/stand'
 import { t } from '../texte'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -59,7 +59,7 @@ function promoterschritte(zustand: Zustand, id: string): EinrichtungStand['schri
     {
       schritt: 'antrag',
       titel: t('app.s_promoter', 'Dein Promoter-Antrag'),
-      erledigt: rolle !== undefined && rolle.stand !== 'gewollt',
+      erledigt: !kannBeantragen(zustand, id),
     },
     // The page for them opens with the approval.
     ...(istPromoter(zustand, id)

@@ -2,6 +2,7 @@ import type { PromoterLinks, WettbewerbStand } from '../../../src/promoter/berei
 import { angemeldet, modul } from '../../umgebung'
 import { promotercode } from '../promoterlinks'
 import { nurPromoter } from '../rolle/nurPromoter'
+import { darfHinein } from '../rolle/stand'
 import { wettbewerbStand } from './wettbewerb'
 
 /** What a promoter looks at each day. */
@@ -9,7 +10,10 @@ export const bereich = modul()
 
 bereich.get('/promoter/me', angemeldet, (c) => {
   const meiner = promotercode(c)
-  return c.json<PromoterLinks>(meiner ? { links: meiner.links, qr: { start: meiner.qr.start } } : {})
+  return c.json<PromoterLinks>({
+    ...(meiner && { links: meiner.links, qr: { start: meiner.qr.start } }),
+    programm: darfHinein(c.get('zustand'), c.get('ich')),
+  })
 })
 
 bereich.get('/promoter/wettbewerb', angemeldet, (c) => {

@@ -20,6 +20,7 @@ test('code, tab and card come with the approval; pause, bar and end change them 
   const anna = als('anna')
   const rolle = async () => (await anna('GET', '/me/rolle')).daten
   const me = async () => (await anna('GET', '/me')).daten
+  const bereich = async () => (await anna('GET', '/promoter/me')).daten
   const einstieg = async () => (await anna('GET', '/me/einstieg')).daten
 
   expect(await rolle()).toMatchObject({ rolle: 'kunde', promoter: '', schritte: ['promoter_werden'] })
@@ -37,6 +38,7 @@ test('code, tab and card come with the approval; pause, bar and end change them 
 
   konto.selfie_verifiziert = true
   expect(await rolle()).toMatchObject({ promoter: 'antrag_offen', schritte: [] })
+  expect(await bereich()).toEqual({ programm: true })
   expect((await einstieg()).promoter_blatt).toMatchObject({ selfie: true, stand: 'offen' })
   expect(await me()).toMatchObject({ promoter_aktiv: false })
 
@@ -72,6 +74,17 @@ test('code, tab and card come with the approval; pause, bar and end change them 
   expect(await me()).toMatchObject({ promoter_aktiv: false, promoter_pausiert: false })
   await entscheiden('anna', 'beenden')
   expect(await rolle()).toMatchObject({ rolle: 'kunde', promoter: '', schritte: ['promoter_werden'] })
+  expect(await bereich()).toEqual({ programm: false })
+})
+
+test('who only recommends the app is led to the application again after a refusal', async () => {
+  const { mitglied, als, zustand, entscheiden } = hier()
+  mitglied('paul', { konto: { nur_promoter: true, selfie_verifiziert: true } })
+  const antrag = async () => (await als('paul')('GET', '/me/einrichtung?app=1')).daten.schritte.at(-1)
+  zustand.promoterrollen.paul = { stand: 'beantragt', seit: 0 }
+  expect(await antrag()).toMatchObject({ schritt: 'antrag', erledigt: true })
+  await entscheiden('paul', 'ablehnen')
+  expect(await antrag()).toMatchObject({ schritt: 'antrag', erledigt: false })
 })
 
 test('who only recommends the app becomes a customer by their own word, and says who they are', async () => {

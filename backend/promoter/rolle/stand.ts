@@ -34,11 +34,16 @@ export function promoterImKonto(
   }
 }
 
-/** Applies for the member, who may have been one before; changes nothing for who has applied or is one. */
-export function beantragen({ promoterrollen }: Zustand, wer: string, vertrag = false): void {
-  const bisher = promoterrollen[wer]
-  const neu = !bisher || ['gewollt', 'abgelehnt', 'beendet'].includes(bisher.stand)
-  if (neu) promoterrollen[wer] = { ...bisher, stand: 'beantragt', seit: jetzt() }
+/** Neither has the member applied, nor are they one, nor barred; they may have been one before. */
+export const kannBeantragen = (zustand: Zustand, wer: string): boolean =>
+  [undefined, 'gewollt', 'abgelehnt', 'beendet'].includes(rolleVon(zustand, wer)?.stand)
+
+/** Applies for the member; changes nothing for who has applied or is one. */
+export function beantragen(zustand: Zustand, wer: string, vertrag = false): void {
+  const { promoterrollen } = zustand
+  if (kannBeantragen(zustand, wer)) {
+    promoterrollen[wer] = { ...promoterrollen[wer], stand: 'beantragt', seit: jetzt() }
+  }
   const rolle = promoterrollen[wer]
   if (vertrag && rolle) rolle.vertrag ??= jetzt()
 }

@@ -1,3 +1,4 @@
+import { useDaten } from '@/shell/daten/useDaten'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import type { IconName } from '@/shell/kit/Icon'
 import { Karte } from '@/shell/kit/Karte'
@@ -7,6 +8,7 @@ import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { GewinnenKarte } from '../gewinnen/GewinnenKarte'
+import type { PromoterLinks } from './typen'
 
 interface Weg {
   titel: string
@@ -21,25 +23,38 @@ interface Inhalt {
   icon: IconName
   text: string
   wege: [Weg, ...Weg[]]
+  /** For who applies or has been accepted. */
+  nurProgramm?: boolean
 }
 
 /** The ways on from the promoters' area: the calendar, and the pages of the website. */
 export function Portalkarten() {
   const gehen = useGehen()
+  const { daten, laedt } = useDaten<PromoterLinks>('/promoter/me')
+  // Who only thinks about it finds no way to what would send them back.
+  const gezeigt = seiten().filter(({ nurProgramm }) => !nurProgramm || daten?.programm)
+  if (laedt) return null
   return (
     <>
-      <Karte titel={t('kal.nav', 'VELUN-Kalender')} icon="calendar-outline">
-        <Schrift art="neben" farbe="nebel">
-          {t(
-            'kal.app_text',
-            'Webinare, Treffen und Incentives auf einen Blick — mit deinem Stand bei jedem Incentive.',
-          )}
-        </Schrift>
-        <Knopf klein leise titel={t('kal.app_knopf', 'Kalender öffnen')} onPress={() => gehen('/kalender')} />
-      </Karte>
-      <GewinnenKarte />
-      {seiten().map(({ wege: [erster, ...weitere], text, ...kopf }) => (
-        <Faltkarte key={kopf.name} {...kopf}>
+      {daten?.programm ? (
+        <Karte titel={t('kal.nav', 'VELUN-Kalender')} icon="calendar-outline">
+          <Schrift art="neben" farbe="nebel">
+            {t(
+              'kal.app_text',
+              'Webinare, Treffen und Incentives auf einen Blick — mit deinem Stand bei jedem Incentive.',
+            )}
+          </Schrift>
+          <Knopf
+            klein
+            leise
+            titel={t('kal.app_knopf', 'Kalender öffnen')}
+            onPress={() => gehen('/kalender')}
+          />
+        </Karte>
+      ) : null}
+      {daten?.links ? <GewinnenKarte /> : null}
+      {gezeigt.map(({ name, titel, icon, text, wege: [erster, ...weitere] }) => (
+        <Faltkarte key={name} name={name} titel={titel} icon={icon}>
           <Schrift art="neben" farbe="nebel">
             {text}
           </Schrift>
@@ -72,6 +87,7 @@ const seiten = (): Inhalt[] => [
       'app.pr_meeting',
       'VELUN Meeting: deine Einladungen, Wochenmeetings und Webinare — beitreten mit Kamera und Mikrofon, danach das Protokoll von PIMO.',
     ),
+    nurProgramm: true,
     wege: [
       { titel: t('app.pr_meeting_knopf', 'VELUN Meeting öffnen'), seite: '/meeting/app', inApp: true },
       {

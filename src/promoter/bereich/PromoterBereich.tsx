@@ -3,6 +3,7 @@ import { EinrichtungKarte, useEinrichtung } from '@/pimo/einrichtung/Einrichtung
 import { IchInfo } from '@/profile/konto/ichInfo/IchInfo'
 import { PromoterKontoBand } from '@/profile/konto/konten/PromoterKontoBand'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
+import { useDaten } from '@/shell/daten/useDaten'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -16,6 +17,7 @@ import { RolleKarte } from '../rolle/RolleKarte'
 import { MeinLink } from './MeinLink'
 import { Portalkarten } from './Portalkarten'
 import { StartseiteTeilen } from './StartseiteTeilen'
+import type { PromoterLinks } from './typen'
 import { Wettbewerb } from './Wettbewerb'
 
 interface Props {
@@ -32,6 +34,7 @@ export function PromoterBereich({ hinweis }: Props) {
 function Bereich({ hinweis }: Props) {
   const { me } = useKonto()
   const einrichtung = useEinrichtung()
+  const { daten } = useDaten<PromoterLinks>('/promoter/me')
   const abmelden = useAbmelden(verlustFragen)
   return (
     <>
@@ -50,7 +53,7 @@ function Bereich({ hinweis }: Props) {
           )}
         />
       ) : null}
-      <RolleKarte />
+      <RolleKarte offen={daten !== undefined && !daten.links} />
       {me?.nur_promoter ? <IchInfo /> : null}
       {me?.selfie_verifiziert === false ? (
         <Karte titel={t('app.pr_schritt1', '1. Foto und Selfie')} icon="camera-outline">

@@ -49,14 +49,19 @@ export function PartnerGewinnen() {
           </Karte>
         </>
       ) : null}
-      <Listenkarte portal={portal} />
-      <Knopf
-        klein
-        leise
-        icon="open-outline"
-        titel={t('pg.mehr', 'Sparten, Gesprächshilfe und Infoblatt im Portal')}
-        onPress={() => portalOeffnen('/promoter#partner-gewinnen')}
-      />
+      {/* Whoever is no promoter any more has no list in the portal either. */}
+      {werbung.status === 403 ? null : (
+        <>
+          <Listenkarte portal={portal} />
+          <Knopf
+            klein
+            leise
+            icon="open-outline"
+            titel={t('pg.mehr', 'Sparten, Gesprächshilfe und Infoblatt im Portal')}
+            onPress={() => portalOeffnen('/promoter#partner-gewinnen')}
+          />
+        </>
+      )}
     </Seite>
   )
 }

@@ -26,8 +26,12 @@ export function Incentive({ i, onGeaendert }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const anmelden = (dabei: boolean) =>
     void tu(async () => {
-      await api(pfad`/promoter/incentives/${i.id}/dabei`, dabei ? 'POST' : 'DELETE')
-      await onGeaendert()
+      try {
+        await api(pfad`/promoter/incentives/${i.id}/dabei`, dabei ? 'POST' : 'DELETE')
+      } finally {
+        // Also after a refusal: somebody else may have got the last place.
+        await onGeaendert()
+      }
     })
   return (
     <Karte titel={i.titel} icon="trophy-outline" style={i.qualifiziert && { borderColor: GOLD }}>

@@ -18,18 +18,24 @@ import { ROLLE_NAME, standname } from './rollenworte'
 import type { Rolle } from './typen'
 import { useRolle } from './useRolle'
 
-/** Whether the account meets people, recommends the app or both, and how that changes. */
-export function RolleKarte() {
+/** Whether the account meets people, recommends the app or both, and how that changes. It stays `offen` where one comes for it. */
+export function RolleKarte({ offen = false }: { offen?: boolean }) {
   const [unterwegs, setUnterwegs] = useState(false)
-  const { daten: rolle, laedt, fehler: ladefehler, ersetzen } = useRolle(unterwegs)
+  const { daten: rolle, laedt, fehler: ladefehler, ersetzen, neuLaden } = useRolle(unterwegs)
   const { laden } = useKonto()
   const { tu, laeuft, fehler } = useTun()
   const kopf = { name: 'rolle', icon: 'swap-horizontal' } as const
 
   const pausieren = (pausiert: boolean) =>
     void tu(async () => {
-      const neu = await api<Rolle>('/me/rolle/pause', 'PUT', { pausiert })
-      await ersetzen(() => neu)
+      try {
+        const neu = await api<Rolle>('/me/rolle/pause', 'PUT', { pausiert })
+        await ersetzen(() => neu)
+      } catch (grund) {
+        // The team or another device may have changed the role.
+        await neuLaden()
+        throw grund
+      }
       if (pausiert) await ansichtSetzen('kunde')
       await laden()
     })
@@ -48,7 +54,7 @@ export function RolleKarte() {
       {...kopf}
       titel={angabe(t('rolle.du_bist', 'Du bist'), ROLLE_NAME[rolle.rolle]())}
       stand={rolle.promoter ? `${t('rolle.promoter', 'Promoter')} · ${standname(rolle)}` : undefined}
-      wartet={fehler !== ''}
+      wartet={offen || fehler !== ''}
     >
       <View style={stil.pillen}>
         <Stand

@@ -62,8 +62,8 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
   const ziehen = useZiehen(daten?.neuLaden)
   const spalte = [stil.spalte, { maxWidth: BREITE[breite] }]
   const meldung = props.fehler || daten?.fehler
-  // No new try brings back what is gone.
-  const gibtsNicht = daten?.status === 404
+  // No new try brings back what is gone, or opens what is for others.
+  const vergeblich = daten?.status === 404 || daten?.status === 403
   const laedt = daten && daten.daten === undefined
 
   return (
@@ -77,7 +77,7 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
       <Platz>
         {meldung ? (
           <View style={[spalte, stil.meldung]}>
-            <Fehler text={meldung} nochmal={props.fehler || gibtsNicht ? undefined : daten?.neuLaden} />
+            <Fehler text={meldung} nochmal={props.fehler || vergeblich ? undefined : daten?.neuLaden} />
           </View>
         ) : null}
       </Platz>
