@@ -1,8 +1,9 @@
 import { html } from 'hono/html'
+import { sprache } from '../texte'
 
 /** A page of the website. */
 export const webseite = (titel: string, inhalt: unknown) => html`<!doctype html>
-  <html>
+  <html lang="${sprache()}">
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width" />
     <title>VELUN ${titel}</title>

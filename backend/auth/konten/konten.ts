@@ -24,7 +24,8 @@ konten.get('/me/konten', (c) => {
       art: zustand.konten.firmen[eines.id] ? 'firma' : 'privat',
       rollen: rollen(zustand, eines),
       aktiv: eines.id === ich,
-      code: codeVon(zustand, 'p', eines.id) ?? '',
+      // One whose contract has ended stands for nobody any more.
+      code: (istPromoter(zustand, eines.id) && codeVon(zustand, 'p', eines.id)) || '',
     })),
   })
 })

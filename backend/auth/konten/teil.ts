@@ -1,8 +1,7 @@
 import { html } from 'hono/html'
-import { NEUES_KONTO } from '../../mitglied'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
-import { jetzt } from '../../uhr'
+import { firmenkonto } from './firma'
 import { konten as routen } from './konten'
 
 const tabellen = {
@@ -15,24 +14,8 @@ export const konten: Teil<typeof tabellen> = {
   tabellen,
   routen: [routen],
   demo: (zustand) => {
-    zustand.mitglieder.bergrad = {
-      id: 'bergrad',
-      konto: {
-        ...NEUES_KONTO,
-        display_name: 'Bergrad GmbH',
-        email: 'info@bergrad.example',
-        nur_promoter: true,
-        geburt_offen: false,
-        einfache_ansicht: false,
-        is_test: true,
-      },
-      nummer: '',
-      geschlecht: '',
-      geburtsdatum: '',
-      zuletzt: jetzt(),
-      funktionen: {},
-    }
-    zustand.konten.firmen.bergrad = { von: 'elif' }
+    firmenkonto(zustand, 'bergrad', 'Bergrad GmbH', 'elif')
+    Object.assign(zustand.mitglieder.bergrad?.konto ?? {}, { email: 'info@bergrad.example', is_test: true })
   },
   entwicklung: {
     zeigen: () => html`<p>Elif hat auch ein Firmenkonto, die Bergrad GmbH: Konto → Meine Konten.</p>`,

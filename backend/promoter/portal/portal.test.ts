@@ -70,6 +70,24 @@ test('who only recommends the app gets from the application to the payout by the
   expect((await zahlen('DE89 3704 0044 0532 0130 00')).text).toContain('DE89 •••• 3000')
 })
 
+test('a promoter opens an account for their company, once, and changes over to it', async () => {
+  const { als, promoter, mitglied, zustand } = imWeb()
+  promoter('lea')
+  const anlegen = (wer: string) => als(wer).senden('/promoter?formular=firmen', { name: ' Lea & Co. ' })
+  await anlegen('lea')
+  expect((await anlegen('lea')).text).toContain('«Lea &amp; Co.» hat jetzt ein Konto')
+  const [firma] = Object.entries(zustand.konten.firmen)
+  expect(Object.keys(zustand.konten.firmen)).toHaveLength(1)
+  expect(firma?.[1]).toEqual({ von: 'lea' })
+  expect(zustand.mitglieder[firma?.[0] ?? '']?.konto).toMatchObject({
+    display_name: 'Lea & Co.',
+    nur_promoter: true,
+  })
+  mitglied('mia')
+  expect((await anlegen('mia')).text).toContain('Das ist für Promoter')
+  expect(Object.keys(zustand.konten.firmen)).toHaveLength(1)
+})
+
 test('a report reaches the team, and its answer the promoter', async () => {
   const { als, promoter, rufen, lager } = imWeb()
   promoter('lea')

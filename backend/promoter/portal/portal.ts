@@ -11,9 +11,11 @@ import { webseite } from '../../website/webseite'
 import { einschreiben } from '../bereich/wettbewerb'
 import { nurPromoter } from '../rolle/nurPromoter'
 import { beantragen, darfHinein, rolleVon } from '../rolle/stand'
+import { firmaAnlegen } from './firmen'
 import { ibanLesen } from './iban'
 import { problemMelden } from './probleme'
-import { liste, meetings, portalseite } from './seite'
+import { liste, meetings } from './programm'
+import { portalseite } from './seite'
 
 /** The promoters' pages on the website: all that is done there, and what the records say. */
 export const portal = modul()
@@ -60,6 +62,8 @@ const FORMULARE: Record<string, (c: Anfrage, angaben: Record<string, unknown>) =
     bewerben(c, angaben, ich)
     return t('pg.gemeldet', 'Danke! Der Betrieb bekommt eine Mail und bestätigt es dort selbst.')
   },
+
+  firmen: (c, { name }) => firmaAnlegen(c, name),
 
   problem: (c, angaben) => problemMelden(c, angaben.text),
 }

@@ -6,9 +6,11 @@ import { neueId } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
+import { tagUm } from '../../tage'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, modul } from '../../umgebung'
+import { datum } from './programm'
 
 const TEXT_MAX = 2000
 
@@ -28,11 +30,27 @@ export function problemMelden(c: Anfrage, eingabe: unknown): string {
   return t('pm.danke', 'Danke. Wir schauen es uns an und antworten dir hier.')
 }
 
-/** The newest first. */
-export const meineProbleme = (c: Anfrage) =>
-  Object.values(nurLesen(c.get('zustand').promoter.probleme))
+export const problemformular = ({ text = '' }: Record<string, unknown>) =>
+  html`<form method="post" action="/promoter?formular=problem#problem">
+    <label>${t('pm.frage', 'Was klappt nicht?')}<textarea name="text" rows="4" maxlength="${TEXT_MAX}" required>${String(text)}</textarea></label>
+    <button>${t('pm.titel', 'Problem melden')}</button>
+  </form>`
+
+/** What the member has reported, and the answers; the newest first. */
+export function probleme(c: Anfrage) {
+  const meine = Object.values(nurLesen(c.get('zustand').promoter.probleme))
     .filter(({ von }) => von === c.get('ich').id)
     .sort((a, b) => b.wann - a.wann)
+  if (!meine.length) return html`<p>${t('pm.keine', 'Du hast noch nichts gemeldet.')}</p>`
+  return html`<ul>
+    ${meine.map(
+      ({ text, wann, antwort }) =>
+        html`<li>
+          ${datum(tagUm(wann))}: ${text}<br /><strong>${antwort ?? t('pm.offen', 'Wir sind dran.')}</strong>
+        </li>`,
+    )}
+  </ul>`
+}
 
 export const problemRouten = modul()
 
