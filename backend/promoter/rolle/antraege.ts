@@ -1,9 +1,10 @@
 import { html } from 'hono/html'
+import { senden } from '../../auth/ausgang'
 import { finden } from '../../finden'
 import { nurLesen } from '../../lager/beobachten'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import type { Teil } from '../../Teil'
-import { t, type Uebersetzt } from '../../texte'
+import { inSprache, t, type Uebersetzt } from '../../texte'
 import { jetzt } from '../../uhr'
 import { modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
@@ -78,6 +79,9 @@ routen.post('/promoter/:wer/:was', (c) => {
   const { zu, worte } = finden(Object.fromEntries(moeglich(zustand, wer)), was)
   Object.assign(finden(zustand.promoterrollen, wer), { stand: zu, seit: jetzt() })
   if (zu === 'aktiv' && !codeVon(zustand, 'p', wer)) codeVergeben(zustand, 'p', wer)
+  // By mail as well, as the app has promised.
+  const { email, language } = finden(zustand.mitglieder, wer).konto
+  if (email) senden(zustand, { an: email, kanal: 'email', text: inSprache(language, worte) })
   mitteilen(zustand, wer, { art: `promoter.${was}`, ziel: '/promoterbereich' }, worte)
   return c.redirect('/dev')
 })

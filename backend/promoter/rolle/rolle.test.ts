@@ -79,11 +79,12 @@ test('code, tab and card come with the approval; pause, bar and end change them 
 
 test('who only recommends the app is led to the application again after a refusal', async () => {
   const { mitglied, als, zustand, entscheiden } = hier()
-  mitglied('paul', { konto: { nur_promoter: true, selfie_verifiziert: true } })
+  mitglied('paul', { konto: { nur_promoter: true, selfie_verifiziert: true, email: 'paul@velun.example' } })
   const antrag = async () => (await als('paul')('GET', '/me/einrichtung?app=1')).daten.schritte.at(-1)
   zustand.promoterrollen.paul = { stand: 'beantragt', seit: 0 }
   expect(await antrag()).toMatchObject({ schritt: 'antrag', erledigt: true })
   await entscheiden('paul', 'ablehnen')
+  expect(zustand.auth.ausgang).toMatchObject([{ an: 'paul@velun.example', kanal: 'email' }])
   expect(await antrag()).toMatchObject({ schritt: 'antrag', erledigt: false })
 })
 
