@@ -2,7 +2,7 @@ import type { EinrichtungStand } from '../../src/pimo/typen'
 import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
-import { istPromoter, kannBeantragen, rolleVon } from '../promoter/rolle/stand'
+import { istFirma, istPromoter, kannBeantragen, rolleVon } from '../promoter/rolle/stand'
 import { t } from '../texte'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -14,11 +14,7 @@ einrichtung.get('/me/einrichtung', (c) => c.json(einrichtungVon(c.get('zustand')
 
 export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): EinrichtungStand {
   const { fotos, standort, angaben } = meinProfil(zustand, id)
-  const schritte = [
-    // Who came by phone has no address to confirm.
-    ...(konto.email
-      ? [{ schritt: 'email', titel: t('app.email_bestaetigen', 'E-Mail bestätigen'), erledigt: true }]
-      : []),
+  const gesicht = [
     { schritt: 'geburt', titel: t('af.s_geburt', 'Dein Geburtsdatum'), erledigt: !konto.geburt_offen },
     {
       schritt: 'foto',
@@ -30,6 +26,13 @@ export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): Einri
       titel: t('profil.verifikation', 'Foto-Verifikation'),
       erledigt: konto.selfie_verifiziert,
     },
+  ]
+  const schritte = [
+    // Who came by phone has no address to confirm.
+    ...(konto.email
+      ? [{ schritt: 'email', titel: t('app.email_bestaetigen', 'E-Mail bestätigen'), erledigt: true }]
+      : []),
+    ...(istFirma(zustand, id) ? [] : gesicht),
     ...(konto.nur_promoter
       ? promoterschritte(zustand, id)
       : [

@@ -86,6 +86,9 @@ test('who only recommends the app is led to the application again after a refusa
   await entscheiden('paul', 'ablehnen')
   expect(zustand.auth.ausgang).toMatchObject([{ an: 'paul@velun.example', kanal: 'email' }])
   expect(await antrag()).toMatchObject({ schritt: 'antrag', erledigt: false })
+  // A company has neither a birthday nor a face.
+  zustand.konten.firmen.paul = { von: 'lea' }
+  expect((await als('paul')('GET', '/me/einrichtung?app=1')).daten).toMatchObject({ nr: 2, von: 2 })
 })
 
 test('who only recommends the app becomes a customer by their own word, and says who they are', async () => {

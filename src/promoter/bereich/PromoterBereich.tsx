@@ -14,6 +14,7 @@ import { useAbmelden } from '@/shell/konto/useAbmelden'
 import { t } from '@/shell/texte'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { RolleKarte } from '../rolle/RolleKarte'
+import { useRolle } from '../rolle/useRolle'
 import { MeinLink } from './MeinLink'
 import { Portalkarten } from './Portalkarten'
 import { StartseiteTeilen } from './StartseiteTeilen'
@@ -35,6 +36,7 @@ function Bereich({ hinweis }: Props) {
   const { me } = useKonto()
   const einrichtung = useEinrichtung()
   const { daten } = useDaten<PromoterLinks>('/promoter/me')
+  const { daten: rolle } = useRolle()
   const abmelden = useAbmelden(verlustFragen)
   return (
     <>
@@ -55,7 +57,7 @@ function Bereich({ hinweis }: Props) {
       ) : null}
       <RolleKarte offen={daten !== undefined && !daten.links} />
       {me?.nur_promoter ? <IchInfo /> : null}
-      {me?.selfie_verifiziert === false ? (
+      {rolle?.selfie_noetig ? (
         <Karte titel={t('app.pr_schritt1', '1. Foto und Selfie')} icon="camera-outline">
           <Schrift art="neben" farbe="nebel">
             {t(

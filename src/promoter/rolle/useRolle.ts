@@ -10,7 +10,7 @@ const WEG = '/me/rolle'
 const WARTET_MS = 60_000
 
 /** What the account is; `unterwegs` while the member applies on the website. Where it has changed elsewhere, such as by an approval, the tab bar follows. */
-export function useRolle(unterwegs: boolean) {
+export function useRolle(unterwegs = false) {
   const { me, laden } = useKonto()
   return useDaten<Rolle>(WEG, {
     alle: (rolle) =>
