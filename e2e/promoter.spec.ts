@@ -4,7 +4,7 @@ import { expect, falten, sieht, spaeter, test } from './velun'
 
 test('a member applies, is approved, shares the link, and pauses', async ({ velun, fenster }) => {
   velun.mitglied('anna')
-  const anna = await fenster('anna', '/konto')
+  const anna = await fenster('anna', '/promoter')
   const knopf = (name: string | RegExp) => anna.getByRole('button', { name }).first()
   const aufDerWebsite = async (tipp: string) => {
     const neu = anna.context().waitForEvent('page')
@@ -12,8 +12,9 @@ test('a member applies, is approved, shares the link, and pauses', async ({ velu
     return neu
   }
 
-  await knopf('Du bist: Kunde').click()
   const antrag = await aufDerWebsite('Promoter werden')
+  // What is for promoters alone is not offered yet.
+  await expect(knopf('Kalender öffnen')).toBeHidden()
   for (const haken of await antrag.getByRole('checkbox').all()) await haken.check()
   await antrag.getByRole('button', { name: 'Antrag einreichen' }).click()
   await expect(antrag.getByText('Dein Antrag ist eingereicht')).toBeVisible()

@@ -3,7 +3,6 @@ import { EinrichtungKarte, useEinrichtung } from '@/pimo/einrichtung/Einrichtung
 import { IchInfo } from '@/profile/konto/ichInfo/IchInfo'
 import { PromoterKontoBand } from '@/profile/konto/konten/PromoterKontoBand'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
-import { useDaten } from '@/shell/daten/useDaten'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -18,7 +17,6 @@ import { useRolle } from '../rolle/useRolle'
 import { MeinLink } from './MeinLink'
 import { Portalkarten } from './Portalkarten'
 import { StartseiteTeilen } from './StartseiteTeilen'
-import type { PromoterLinks } from './typen'
 import { Wettbewerb } from './Wettbewerb'
 
 interface Props {
@@ -35,7 +33,6 @@ export function PromoterBereich({ hinweis }: Props) {
 function Bereich({ hinweis }: Props) {
   const { me } = useKonto()
   const einrichtung = useEinrichtung()
-  const { daten } = useDaten<PromoterLinks>('/promoter/me')
   const { daten: rolle } = useRolle()
   const abmelden = useAbmelden(verlustFragen)
   return (
@@ -55,7 +52,7 @@ function Bereich({ hinweis }: Props) {
           )}
         />
       ) : null}
-      <RolleKarte offen={daten !== undefined && !daten.links} />
+      <RolleKarte offen={rolle?.schritte.includes('promoter_werden')} />
       {me?.nur_promoter ? <IchInfo /> : null}
       {rolle?.selfie_noetig ? (
         <Karte titel={t('app.pr_schritt1', '1. Foto und Selfie')} icon="camera-outline">
