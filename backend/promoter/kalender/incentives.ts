@@ -75,11 +75,13 @@ const PREISE = [
 
 export const preis = ({ id }: Incentive) => PREISE[Number(id.slice(-1)) % 2 ? 1 : 0]
 
-/** Who has a place. Whose contract has ended leaves theirs to others. */
-export const mitPlatz = (zustand: Zustand, { id }: Incentive): string[] =>
-  Object.keys(nurLesen(zustand.promoter.incentives)[id]?.leute ?? {}).filter((wer) =>
-    istPromoter(zustand, wer),
-  )
+export const mitPlatz = ({ promoter }: Zustand, { id }: Incentive): string[] =>
+  Object.keys(nurLesen(promoter.incentives)[id]?.leute ?? {})
+
+/** Whose contract ends leaves their places to others for good: back again, they would be one too many. */
+export function plaetzeAufgeben({ promoter }: Zustand, wer: string): void {
+  for (const { leute } of Object.values(promoter.incentives)) delete leute[wer]
+}
 
 export const qualifiziert = (zustand: Zustand, wer: string, eines: Incentive): boolean =>
   kriterien(zustand, wer, eines).every(({ erfuellt }) => erfuellt)

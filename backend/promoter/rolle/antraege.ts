@@ -9,8 +9,9 @@ import { jetzt } from '../../uhr'
 import { modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { codeVergeben, codeVon } from '../codes'
+import { plaetzeAufgeben } from '../kalender/incentives'
 import type { Promoterrolle } from '../typen'
-import { eingereicht } from './stand'
+import { eingereicht, istPromoter } from './stand'
 
 type Stand = Promoterrolle['stand']
 
@@ -78,6 +79,7 @@ routen.post('/promoter/:wer/:was', (c) => {
   const { wer, was } = c.req.param()
   const { zu, worte } = finden(Object.fromEntries(moeglich(zustand, wer)), was)
   Object.assign(finden(zustand.promoterrollen, wer), { stand: zu, seit: jetzt() })
+  if (!istPromoter(zustand, wer)) plaetzeAufgeben(zustand, wer)
   if (zu === 'aktiv' && !codeVon(zustand, 'p', wer)) codeVergeben(zustand, 'p', wer)
   // By mail as well, as the app has promised.
   const { email, language } = finden(zustand.mitglieder, wer).konto

@@ -69,7 +69,9 @@ test('code, tab and card come with the approval; pause, bar and end change them 
   expect(await me()).toMatchObject({ promoter_aktiv: true, promoter_pausiert: true })
   expect(await wer()).toBe(200)
 
+  zustand.promoter.incentives['2026-4'] = { leute: { anna: 1 } }
   await entscheiden('anna', 'sperren')
+  expect(zustand.promoter.incentives['2026-4'].leute).toEqual({})
   expect([(await pause(false)).status, await wer()]).toEqual([409, 404])
   expect(await me()).toMatchObject({ promoter_aktiv: false, promoter_pausiert: false })
   await entscheiden('anna', 'beenden')
