@@ -7,6 +7,7 @@ const apiUrl = process.env.API_URL ?? ''
 const SEITEN = [
   '/p/.*',
   '/f/.*',
+  '/register',
   '/partner/.*/karte',
   '/checkin/.*',
   '/raum',

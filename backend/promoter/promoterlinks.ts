@@ -1,4 +1,5 @@
 import { toBuffer } from 'qrcode'
+import { FLUESSE, type Fluss } from '../../src/shell/wibo/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen, VIELE } from '../bremsen'
 import { t } from '../texte'
@@ -9,12 +10,16 @@ import { istPromoter } from './rolle/stand'
 
 type Link = 'kunde' | 'start'
 
-/** Where a promoter's code leads: into the sign-up, or to the start page, which remembers it. */
-const link = (c: Anfrage, was: Link, code: string): string =>
-  was === 'kunde' ? `${websiteAdresse(c)}/p/${code}` : `${eigeneWebsite(c)}/start?p=${code}`
+/** Where a promoter's code leads: into the sign-up, or to the start page, which remembers it and whom Pimo is to lead. */
+const link = (c: Anfrage, was: Link, code: string, wibo?: Fluss): string =>
+  was === 'kunde' ? `${websiteAdresse(c)}/p/${code}` : `${eigeneWebsite(c)}/start?p=${code}${mit('&', wibo)}`
+
+const mit = (zeichen: '?' | '&', wibo?: Fluss): string => (wibo ? `${zeichen}wibo=${wibo}` : '')
+
+export const flussAus = (wert: unknown): Fluss | undefined => FLUESSE.find((einer) => einer === wert)
 
 /** The member's code as a promoter and what it is for, while their contract runs. */
-export function promotercode(c: Anfrage) {
+export function promotercode(c: Anfrage, wibo?: Fluss) {
   const zustand = c.get('zustand')
   const { id } = c.get('ich')
   const code = istPromoter(zustand, id) ? codeVon(zustand, 'p', id) : undefined
@@ -22,8 +27,8 @@ export function promotercode(c: Anfrage) {
   const je = <T>(wie: (was: Link) => T) => ({ kunde: wie('kunde'), start: wie('start') })
   return {
     code,
-    links: je((was) => link(c, was, code)),
-    qr: je((was) => `${eigeneWebsite(c)}/einladung/qr/${was}/${code}.png`),
+    links: je((was) => link(c, was, code, wibo)),
+    qr: je((was) => `${eigeneWebsite(c)}/einladung/qr/${was}/${code}.png${mit('?', wibo)}`),
   }
 }
 
@@ -40,7 +45,10 @@ promoterlinks.get('/einladung/qr/:was{kunde|start}/:datei', async (c) => {
   if (!/^[A-Z0-9]{2,20}$/.test(code)) {
     throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
   }
-  const bild = await toBuffer(link(c, c.req.param('was') as Link, code), { margin: 2, width: 480 })
+  const bild = await toBuffer(link(c, c.req.param('was') as Link, code, flussAus(c.req.query('wibo'))), {
+    margin: 2,
+    width: 480,
+  })
   return c.body(new Uint8Array(bild), 200, {
     'Content-Type': 'image/png',
     'Cache-Control': 'public, max-age=86400',

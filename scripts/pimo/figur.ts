@@ -63,7 +63,7 @@ const MUND = {
   zunge: `${strich('M-28 0 Q0 26 28 0')}<path d="M0 13 Q14 12 24 4 Q32 30 16 34 Q2 36 0 13Z" fill="#ff9db4"/>`,
 }
 
-interface Gesicht {
+export interface Gesicht {
   augen: keyof typeof AUGEN
   mund: keyof typeof MUND
   /** Where the face looks, in points. */

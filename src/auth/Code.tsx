@@ -15,6 +15,7 @@ import { Titel } from '@/shell/kit/seite/Titel'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
+import { WiboZiel } from '@/shell/wibo/WiboZiel'
 import { CodeFeld } from './CodeFeld'
 import { CODE_ZIFFERN, codeAusText } from './codeAusText'
 import { GERAET } from './geraet/geraet'
@@ -74,12 +75,14 @@ export function Code() {
 
   if (!email) return <Redirect href="/(auth)/login" />
   return (
-    <Seite mittig titel="" zurueck={login ? '/(auth)/login' : '/(auth)/register'}>
+    <Seite mittig titel="" wibo={{}} zurueck={login ? '/(auth)/login' : '/(auth)/register'}>
       <Titel
         text={login ? t('app.code_anmelden', 'Anmeldecode') : t('app.email_bestaetigen', 'E-Mail bestätigen')}
         unter={t('app.code_geschickt', 'Wir haben einen 6-stelligen Code an {email} geschickt.', { email })}
       />
-      <CodeFeld wert={code} tippen={tippen} />
+      <WiboZiel id="code-feld">
+        <CodeFeld wert={code} tippen={tippen} />
+      </WiboZiel>
       <Knopf
         leise
         klein

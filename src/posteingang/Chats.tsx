@@ -1,6 +1,6 @@
 import { type Href, useNavigation } from 'expo-router'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { ChatZeile } from '@/chats/zeile/typen'
 import { istOffen, ziel } from '@/chats/zeile/ziel'
 import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
@@ -30,6 +30,9 @@ import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { useKamera } from '@/shell/wege/useKamera'
+import { rollkreis } from '@/shell/wibo/rahmen'
+import { WiboPlatz } from '@/shell/wibo/WiboPlatz'
+import { WiboStrecke } from '@/shell/wibo/WiboStrecke'
 import { AblaufHinweis } from './AblaufHinweis'
 import { Anfragen } from './Anfragen'
 import { ChatsLeer } from './ChatsLeer'
@@ -68,6 +71,9 @@ const KontaktHinzufuegen = nachgeladen(
   async () => (await import('@/friends/hinzufuegen/KontaktHinzufuegen')).KontaktHinzufuegen,
   ({ offen }) => offen,
 )
+
+/** Pimo stands above the button for a new chat. */
+const UEBER_KNOPF = 70
 
 type Parameter = Partial<Record<'neu' | 'suche', string>>
 
@@ -147,6 +153,8 @@ export function Chats({ daneben }: Props) {
       return ''
     })
 
+  const [chatsVon, chatsBis] = [useRef<ViewInstance>(null), useRef<ViewInstance>(null)]
+
   const teilkarteOben = useRef(0)
   const zurTeilkarte = () => liste.current?.zumFuss(() => teilkarteOben.current - ABSTAND.s)
 
@@ -219,6 +227,7 @@ export function Chats({ daneben }: Props) {
           {ZEIGT_SELBST || daneben ? null : (
             <PushHinweis anlass={eingang.chats.length + eingang.anfragen.length > 0} />
           )}
+          <View ref={chatsVon} />
           {daneben ? null : <HalloEinlader />}
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
@@ -238,7 +247,11 @@ export function Chats({ daneben }: Props) {
   )
 
   return (
-    <Seite rolltSelbst daneben={daneben !== undefined}>
+    <Seite
+      rolltSelbst
+      daneben={daneben !== undefined}
+      wibo={daneben ? undefined : { ueber: gratis && !einfach ? UEBER_KNOPF : 0 }}
+    >
       <Liste
         ref={liste}
         data={sicht?.zeilen ?? []}
@@ -250,6 +263,7 @@ export function Chats({ daneben }: Props) {
         ListFooterComponent={
           eingang && !sicht?.imArchiv && !sicht?.imSchloss ? (
             <View style={[stil.breite, stil.wege]}>
+              <View ref={chatsBis} />
               {gratis ? (
                 <>
                   {einfach ? null : (
@@ -287,9 +301,11 @@ export function Chats({ daneben }: Props) {
                 </View>
               )}
               <Entdecken einstieg={eingang.einstieg} />
+              <WiboPlatz />
             </View>
           ) : null
         }
+        onScroll={rollkreis.melden}
         refreshControl={ziehen}
         contentContainerStyle={stil.inhalt}
         renderItem={({ item }) => (
@@ -308,6 +324,7 @@ export function Chats({ daneben }: Props) {
           </View>
         )}
       />
+      {eingang && !daneben ? <WiboStrecke id="chat-liste" von={chatsVon} bis={chatsBis} /> : null}
       {gratis && !einfach ? <NeuerChat /> : null}
       {haelt ? <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} /> : null}
       {daneben ? null : <HinweisePopup token={token} nurAnstoss />}

@@ -14,6 +14,7 @@ test.each([
   ['https://velun.example/checkin/t-9#unten', '/checkin?token=t-9'],
   ['https://velun.example/f/ab12?k=whatsapp', '/handy?f=AB12&k=whatsapp'],
   ['https://velun.example/p/ab12?k=SMS', '/register?p=AB12'],
+  ['https://velun.example/register?p=AB12&wibo=kunde&auto=1', '/register?p=AB12&wibo=kunde'],
   ['https://velun.example/passwort-neu?token=a-_1', '/passwort?token=a-_1'],
   ['https://velun.example/p/ab12?fr=1', '/handy?p=AB12&fr=1'],
   ['https://velun.example/raum?r=sport&k=7', '/raum/k_7'],

@@ -39,8 +39,10 @@ function webTeil(link: string): string | null {
   return host && linkHost?.toLowerCase() === host ? rest : null
 }
 
-const webRoute = (rest: string) =>
-  linkRoute(rest) ?? (zerlegen(rest).teile.join('/') === 'raum' ? '/raeume' : null)
+function webRoute(rest: string): string | null {
+  const weg = zerlegen(rest).teile.join('/')
+  return linkRoute(rest) ?? (weg === 'raum' ? '/raeume' : weg === 'register' ? ohneInnere(rest) : null)
+}
 
 /** The route of the links that businesses, invitations, mails, rooms and experiences give out. */
 function linkRoute(adresse: string): string | null {

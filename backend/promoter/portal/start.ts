@@ -16,6 +16,7 @@ import {
 import { webseite } from '../../website/webseite'
 import { websiteAdresse } from '../../website/website'
 import { codeInhaber } from '../codes'
+import { flussAus } from '../promoterlinks'
 import { eingereicht } from '../rolle/stand'
 
 /** Where the service introduces itself, and members prove their face without the app's tabs. */
@@ -66,7 +67,10 @@ start.post('/start/geste', nurVonHier, imWebAngemeldet, async (c) => {
 function willkommen(c: Anfrage) {
   const code = c.req.query('p') ?? ''
   const wer = codeInhaber(c.get('zustand'), 'p', code)
-  const ziel = websiteAdresse(c) + (wer ? `/p/${encodeURIComponent(code)}` : '')
+  const wibo = flussAus(c.req.query('wibo'))
+  const p = wer ? encodeURIComponent(code) : ''
+  // Only the form itself takes along whom Pimo is to lead.
+  const ziel = websiteAdresse(c) + (wibo ? `/register?p=${p}&wibo=${wibo}` : p && `/p/${p}`)
   return webseite(
     t('web.start', 'Neue Menschen kennenlernen'),
     html`${wer ? html`<p>${t('web.eingeladen', '{name} lädt dich ein.', { name: wer.konto.display_name })}</p>` : ''}

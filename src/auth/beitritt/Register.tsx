@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { router } from 'expo-router'
+import { StyleSheet } from 'react-native'
 import { istKanal, tippgeberMerken } from '@/promoter/tippgeber'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -9,9 +10,11 @@ import { Sprachwahl } from '@/shell/kit/feld/Sprachwahl'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
+import { ABSTAND } from '@/shell/masse'
 import { sprache, spracheSetzen, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
+import { WiboZiel } from '@/shell/wibo/WiboZiel'
 import { Emailfeld } from '../felder/Emailfeld'
 import { Frage } from '../felder/Frage'
 import { datumAus, geburtstagFehler } from '../felder/geburtstag'
@@ -75,7 +78,7 @@ export function Register() {
     })
 
   return (
-    <Seite titel="" zurueck="/(auth)/handy">
+    <Seite titel="" zurueck="/(auth)/handy" wibo={{ fluss: wibo, p: link.p }}>
       <Sprachwahl wert={sprache} setzen={spracheSetzen} />
       <Begruessung
         von="V"
@@ -93,16 +96,24 @@ export function Register() {
         onPress={() => router.replace('/(auth)/login')}
       />
       {kurz ? (
-        <Absichtskarten
-          wert={absicht}
-          setzen={(wert) => setzen({ absicht: wert })}
-          nurChat={stand.handy ? () => gehen({ pathname: '/(auth)/handy', params: link }) : undefined}
-        />
+        <WiboZiel id="reg-absicht">
+          <Absichtskarten
+            wert={absicht}
+            setzen={(wert) => setzen({ absicht: wert })}
+            nurChat={stand.handy ? () => gehen({ pathname: '/(auth)/handy', params: link }) : undefined}
+          />
+        </WiboZiel>
       ) : null}
       {stand && (!kurz || absicht) ? (
         <>
-          {kurz ? null : <Absichtswahl wert={absicht} setzen={(wert) => setzen({ absicht: wert })} />}
-          <Namensfelder felder={felder} setzen={setzen} />
+          {kurz ? null : (
+            <WiboZiel id="reg-absicht" style={stil.ziel}>
+              <Absichtswahl wert={absicht} setzen={(wert) => setzen({ absicht: wert })} />
+            </WiboZiel>
+          )}
+          <WiboZiel id="reg-name">
+            <Namensfelder felder={felder} setzen={setzen} />
+          </WiboZiel>
           {kurz ? (
             <Tagfelder
               titel={t('reg.geburtsdatum', 'Geburtsdatum')}
@@ -110,31 +121,35 @@ export function Register() {
               setzen={(neu) => setzen({ geburtstag: neu })}
             />
           ) : null}
-          <Emailfeld value={felder.email} onChangeText={(text) => setzen({ email: text })} />
-          <Schrift art="neben" farbe="nebel">
-            {t(
-              'af.kein_passwort',
-              'Kein Passwort nötig — du meldest dich immer mit einem Code an, den wir dir per E-Mail schicken.',
-            )}
-          </Schrift>
-          <Frage titel={t('g.land', 'Land')}>
-            <Landfeld wert={land} setzen={(wert) => setzen({ land: wert })} />
-          </Frage>
-          <Eingabe
-            label={t('hy.nummer', 'Handynummer')}
-            value={handy}
-            onChangeText={(text) => setzen({ handy: text })}
-            keyboardType="phone-pad"
-            autoComplete="tel"
-            textContentType="telephoneNumber"
-            placeholder="079 555 01 23"
-          />
-          <Schrift art="neben" farbe="nebel">
-            {t(
-              'reg.handy_hinweis',
-              'Deine Nummer nutzen wir nur für Anmeldung und Sicherheit, nicht für Werbung. Andere sehen sie nicht.',
-            )}
-          </Schrift>
+          <WiboZiel id="reg-zugang" style={stil.ziel}>
+            <Emailfeld value={felder.email} onChangeText={(text) => setzen({ email: text })} />
+            <Schrift art="neben" farbe="nebel">
+              {t(
+                'af.kein_passwort',
+                'Kein Passwort nötig — du meldest dich immer mit einem Code an, den wir dir per E-Mail schicken.',
+              )}
+            </Schrift>
+          </WiboZiel>
+          <WiboZiel id="reg-land" style={stil.ziel}>
+            <Frage titel={t('g.land', 'Land')}>
+              <Landfeld wert={land} setzen={(wert) => setzen({ land: wert })} />
+            </Frage>
+            <Eingabe
+              label={t('hy.nummer', 'Handynummer')}
+              value={handy}
+              onChangeText={(text) => setzen({ handy: text })}
+              keyboardType="phone-pad"
+              autoComplete="tel"
+              textContentType="telephoneNumber"
+              placeholder="079 555 01 23"
+            />
+            <Schrift art="neben" farbe="nebel">
+              {t(
+                'reg.handy_hinweis',
+                'Deine Nummer nutzen wir nur für Anmeldung und Sicherheit, nicht für Werbung. Andere sehen sie nicht.',
+              )}
+            </Schrift>
+          </WiboZiel>
           <Zusagen {...{ felder, setzen, kurz, fehler, laeuft, senden }} />
           <SozialKnoepfe onFehler={setFehler} absicht={absicht} />
         </>
@@ -142,6 +157,8 @@ export function Register() {
     </Seite>
   )
 }
+
+const stil = StyleSheet.create({ ziel: { gap: ABSTAND.l } })
 
 const registerFehler = (felder: Felder, kurz: boolean): string =>
   nameFehler(felder) ||

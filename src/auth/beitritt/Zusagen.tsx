@@ -4,6 +4,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { WiboZiel } from '@/shell/wibo/WiboZiel'
 import { Geschlechtwahl } from '../felder/Geschlechtwahl'
 import type { Felder } from './felder'
 import { Haken } from './Haken'
@@ -71,7 +72,9 @@ export function Zusagen({ felder, setzen, kurz, fehler, laeuft, senden }: Props)
         url="/datenschutz"
       />
       <Platz luecke={ABSTAND.l}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
-      <Knopf titel={t('app.konto_anlegen', 'Konto anlegen')} onPress={senden} laedt={laeuft} />
+      <WiboZiel id="reg-absenden">
+        <Knopf titel={t('app.konto_anlegen', 'Konto anlegen')} onPress={senden} laedt={laeuft} />
+      </WiboZiel>
     </>
   )
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { WiboZiel } from '@/shell/wibo/WiboZiel'
 import { Frage } from './Frage'
 import type { Geburtstag } from './geburtstag'
 
@@ -21,7 +22,7 @@ export function Tagfelder({ wert, setzen, titel }: Props) {
     { feld: 'jahr', label: t('app.jahr', 'Jahr'), platz: t('app.jjjj', 'JJJJ'), max: 4 },
   ] as const
   const reihe = (
-    <View style={stil.reihe}>
+    <WiboZiel id="reg-geburt" style={stil.reihe}>
       {felder.map(({ feld, label, platz, max }) => (
         <View key={feld} style={{ flex: feld === 'jahr' ? 1.4 : 1 }}>
           <Eingabe
@@ -35,7 +36,7 @@ export function Tagfelder({ wert, setzen, titel }: Props) {
           />
         </View>
       ))}
-    </View>
+    </WiboZiel>
   )
   return allein ? reihe : <Frage titel={titel}>{reihe}</Frage>
 }

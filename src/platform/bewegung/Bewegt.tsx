@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useState } from 'react'
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native'
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useFokus } from '@/platform/useFokus'
 
 /** One run of a movement that begins again at its end. Keep it: another object starts another run. */
@@ -25,12 +25,14 @@ export type Eigenschaft = 'translateX' | 'translateY' | 'rotate' | 'rotateY' | '
 interface Props {
   /** Without one the box stands still. */
   lauf?: Lauf
+  /** It takes all the room around it. */
+  fuellt?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** Moves its content beside the app's own thread, while no other screen lies over its own. */
-export function Bewegt({ lauf, style, children }: Props) {
+export function Bewegt({ lauf, fuellt, style, children }: Props) {
   const [zeit] = useState(() => new Animated.Value(0))
 
   useFokus(
@@ -52,7 +54,11 @@ export function Bewegt({ lauf, style, children }: Props) {
     }, [lauf, zeit]),
   )
 
-  return <Animated.View style={[style, lauf && gestalt(lauf, zeit)]}>{children}</Animated.View>
+  return (
+    <Animated.View style={[fuellt && stil.voll, style, lauf && gestalt(lauf, zeit)]}>
+      {children}
+    </Animated.View>
+  )
 }
 
 function gestalt({ spuren }: Lauf, zeit: Animated.Value) {
@@ -69,3 +75,5 @@ function gestalt({ spuren }: Lauf, zeit: Animated.Value) {
     ...(opacity && { opacity: stand(opacity) }),
   }
 }
+
+const stil = StyleSheet.create({ voll: { flex: 1 } })

@@ -4,12 +4,13 @@ import type { Eigenschaft, Lauf, Spur } from './Bewegt'
 
 interface Props {
   lauf?: Lauf
+  fuellt?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** A browser moves by itself what its own animations describe; ours would draw each step anew. */
-export function Bewegt({ lauf, style, children }: Props) {
+export function Bewegt({ lauf, fuellt, style, children }: Props) {
   const kasten = useRef<HTMLElement>(null)
 
   useEffect(() => {
@@ -32,8 +33,8 @@ export function Bewegt({ lauf, style, children }: Props) {
   }, [lauf])
 
   return (
-    <View style={stil.raum}>
-      <View ref={kasten as unknown as Ref<ViewInstance>} style={style}>
+    <View style={[stil.raum, fuellt && stil.voll]}>
+      <View ref={kasten as unknown as Ref<ViewInstance>} style={[fuellt && stil.voll, style]}>
         {children}
       </View>
     </View>
@@ -57,4 +58,4 @@ const CSS: Record<Eigenschaft, (wert: number) => Keyframe> = {
   opacity: (opacity) => ({ opacity }),
 }
 
-const stil = StyleSheet.create({ raum: { perspective: 400 } as object })
+const stil = StyleSheet.create({ raum: { perspective: 400 } as object, voll: { flex: 1 } })

@@ -14,6 +14,7 @@ export interface ListeProps<T>
     | 'extraData'
     | 'keyboardShouldPersistTaps'
     | 'nestedScrollEnabled'
+    | 'onScroll'
     | 'refreshControl'
   > {
   data: readonly T[]

@@ -6,6 +6,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
+import { WiboZiel } from '@/shell/wibo/WiboZiel'
 
 /** Leads who only chats to the full account, unless their way in, which stands above, does so already. */
 export function Entdecken({ einstieg = false }: { einstieg?: boolean }) {
@@ -16,14 +17,16 @@ export function Entdecken({ einstieg = false }: { einstieg?: boolean }) {
   const gehen = useGehen()
   if (!me?.nur_chat || einfach || dort) return null
   return (
-    <Knopf
-      leise
-      klein
-      titel={`${t('cl.entdecken', 'VELUN entdecken')} ✨`}
-      onPress={() => gehen('/vervollstaendigen')}
-      style={stil.pille}
-    />
+    <WiboZiel id="chat-entdecken" style={stil.mitte}>
+      <Knopf
+        leise
+        klein
+        titel={`${t('cl.entdecken', 'VELUN entdecken')} ✨`}
+        onPress={() => gehen('/vervollstaendigen')}
+        style={stil.pille}
+      />
+    </WiboZiel>
   )
 }
 
-const stil = StyleSheet.create({ pille: { alignSelf: 'center', borderRadius: R.pille } })
+const stil = StyleSheet.create({ mitte: { alignSelf: 'center' }, pille: { borderRadius: R.pille } })

@@ -8,6 +8,7 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import type { Thema } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
+import { PimoFigurSchalter } from './PimoFigurSchalter'
 
 export function ErscheinungKarte() {
   const { thema, setzen } = use(ThemaCtx)
@@ -40,6 +41,7 @@ export function ErscheinungKarte() {
           style={stil.mehr}
         />
       ) : null}
+      <PimoFigurSchalter />
     </Faltkarte>
   )
 }

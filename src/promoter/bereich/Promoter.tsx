@@ -8,7 +8,7 @@ export function Promoter() {
   const { hinweis } = useParameter<{ hinweis?: string }>()
   const { me } = useKonto()
   return (
-    <Seite titel={me?.nur_promoter ? undefined : ''}>
+    <Seite titel={me?.nur_promoter ? undefined : ''} wibo={{}}>
       <PromoterBereich hinweis={hinweis} />
     </Seite>
   )

@@ -3,7 +3,7 @@ import { PromoterBereich } from './PromoterBereich'
 
 /** The promoters' tab, for who meets people too. */
 export const PromoterReiter = () => (
-  <Seite>
+  <Seite wibo={{}}>
     <PromoterBereich />
   </Seite>
 )

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { Modal, type ModalInstance } from 'react-native'
 import { bleibtVerdeckt, useEbene } from '@/platform/schicht/ebene'
 import { zurueckInSchicht } from '@/platform/schicht/zurueck'
+import { schichtOffen } from './offen'
 import { useVorrang } from './Vorrang'
 
 interface Props {
@@ -22,6 +23,7 @@ export function Schicht({ offen = true, name, gleitet = false, onZu, children }:
   const vorn = offen && !verdeckt
   useEbene(schicht, { offen, verdeckt, zuoberst })
 
+  useEffect(() => (vorn ? schichtOffen() : undefined), [vorn])
   const zu = useEffectEvent(onZu)
   useEffect(() => (vorn ? zurueckInSchicht(() => zu()) : undefined), [vorn])
 

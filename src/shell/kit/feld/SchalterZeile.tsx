@@ -7,12 +7,13 @@ interface Props {
   label: string
   wert: boolean
   setzen: (wert: boolean) => void
+  rolle?: 'switch' | 'checkbox'
   style?: StyleProp<ViewStyle>
 }
 
 /** A switch and what a form asks to agree to; a tap on either turns it. Settings have an `Einstellung`. */
-export const SchalterZeile = ({ label, wert, setzen, style }: Props) => (
-  <Wahl rolle="switch" an={wert} onPress={() => setzen(!wert)} style={[stil.zeile, style]}>
+export const SchalterZeile = ({ label, wert, setzen, rolle = 'switch', style }: Props) => (
+  <Wahl rolle={rolle} an={wert} onPress={() => setzen(!wert)} style={[stil.zeile, style]}>
     <Schalter an={wert} />
     <Schrift groesse={15} style={stil.label}>
       {label}

@@ -1,6 +1,8 @@
 import { createContext, use, useCallback, useContext, useLayoutEffect, useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native'
 import { RollstandCtx } from '../../aussehen/rollstand'
+import { rollkreis } from '../../wibo/rahmen'
+import { WiboPlatz } from '../../wibo/WiboPlatz'
 
 const LUFT = 12
 
@@ -12,7 +14,7 @@ const ZeigenCtx = createContext<Zeigen>(() => undefined)
 export const useZeigen = () => useContext(ZeigenCtx)
 
 /** A page of fields that scrolls. */
-export function Rollraum(props: ScrollViewProps) {
+export function Rollraum({ children, ...props }: ScrollViewProps) {
   const raum = useRef<ScrollViewInstance>(null)
   const gerollt = useRef(0)
   const { aussehen, rolle } = use(RollstandCtx)
@@ -45,8 +47,12 @@ export function Rollraum(props: ScrollViewProps) {
           if (!raum.current) return
           gerollt.current = nativeEvent.contentOffset.y
           rolle.merken(gerollt.current)
+          rollkreis.melden()
         }}
-      />
+      >
+        {children}
+        <WiboPlatz />
+      </ScrollView>
     </ZeigenCtx>
   )
 }

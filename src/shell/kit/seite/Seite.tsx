@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Datensatz } from '../../daten/useDaten'
 import { ABSTAND, BREITE, type Breite, RAND } from '../../masse'
 import { F } from '../../thema'
+import { type WiboProps, WiboRahmen } from '../../wibo/WiboRahmen'
 import { Platz } from '../bewegung/Platz'
 import { Fehler } from './Fehler'
 import { Rollraum } from './Rollraum'
@@ -37,6 +38,8 @@ interface Rahmen {
   fehler?: string
   /** It stands beside the window's main content. */
   daneben?: boolean
+  /** Pimo shows the way here, to who has a guide. */
+  wibo?: WiboProps
   /** Lies behind everything. */
   hintergrund?: ReactNode
   /** Of the column that scrolls. */
@@ -66,6 +69,30 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
   const vergeblich = daten?.status === 404 || daten?.status === 403
   const laedt = daten && daten.daten === undefined
 
+  const darunter =
+    laedt && !meldung ? (
+      <View style={[spalte, stil.rand]}>
+        <Umrisse art={props.umrisse} />
+      </View>
+    ) : props.rolltSelbst ? (
+      inhalt(props)
+    ) : (
+      <Rollraum
+        scrollEnabled={!props.haelt}
+        refreshControl={daten && ziehen}
+        maintainVisibleContentPosition={props.ortsfest ? { minIndexForVisible: 0 } : undefined}
+        contentContainerStyle={[
+          spalte,
+          breite === 'formular' && stil.formular,
+          props.mittig && stil.mittig,
+          { paddingBottom: rand.bottom + ABSTAND.xxl },
+          props.style,
+        ]}
+      >
+        {inhalt(props)}
+      </Rollraum>
+    )
+
   return (
     <View
       role={props.daneben ? 'complementary' : 'main'}
@@ -82,28 +109,7 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
         ) : null}
       </Platz>
       <TastaturRaum unten={0}>
-        {laedt && !meldung ? (
-          <View style={[spalte, stil.rand]}>
-            <Umrisse art={props.umrisse} />
-          </View>
-        ) : props.rolltSelbst ? (
-          inhalt(props)
-        ) : (
-          <Rollraum
-            scrollEnabled={!props.haelt}
-            refreshControl={daten && ziehen}
-            maintainVisibleContentPosition={props.ortsfest ? { minIndexForVisible: 0 } : undefined}
-            contentContainerStyle={[
-              spalte,
-              breite === 'formular' && stil.formular,
-              props.mittig && stil.mittig,
-              { paddingBottom: rand.bottom + ABSTAND.xxl },
-              props.style,
-            ]}
-          >
-            {inhalt(props)}
-          </Rollraum>
-        )}
+        {props.wibo ? <WiboRahmen {...props.wibo}>{darunter}</WiboRahmen> : darunter}
       </TastaturRaum>
     </View>
   )

@@ -1,0 +1,55 @@
+import { useQuery } from '@tanstack/react-query'
+import { useCallback, useMemo, useRef } from 'react'
+import { lesen } from '@/platform/speicher'
+import { useFokus } from '@/platform/useFokus'
+import { abfragen } from '../daten/abfragen'
+import { api } from '../daten/api'
+import { nacheinander } from '../daten/nacheinander'
+import { useKonto } from '../konto/KontoProvider'
+import { sprache } from '../texte'
+import { pimoFigurAus } from './figur'
+import { GEMERKT } from './gemerkt'
+import type { WiboStand } from './typen'
+
+/** What a guide link carries; each value comes from outside. */
+export interface WiboLink {
+  fluss?: string
+  p?: string
+}
+
+/** Where the guide stands, the same for every screen that it is on; null for who has none. */
+export function useWibo(link: WiboLink) {
+  const { token } = useKonto()
+  const ort = useMemo(() => [token, 'wibo', sprache], [token])
+  // Once: whoever comes back to the form has gone on since.
+  const neuer = useRef(link.fluss ? link : undefined)
+  const { data, refetch } = useQuery({
+    queryKey: ort,
+    // After what is still being saved.
+    queryFn: () =>
+      nacheinander('wibo', () => {
+        const mit = neuer.current
+        neuer.current = undefined
+        return holen(token, mit)
+      }),
+  })
+  useFokus(
+    useCallback(() => {
+      // It may have gone on elsewhere.
+      if (neuer.current || abfragen.getQueryData(ort)) refetch({ cancelRefetch: false })
+    }, [ort, refetch]),
+  )
+  return { stand: data ?? null, ort }
+}
+
+async function holen(token: string, link?: WiboLink): Promise<WiboStand | null> {
+  if (await pimoFigurAus()) return null
+  if (link || (await lesen(GEMERKT).catch(() => null))) {
+    const { laden } = await import('./fuehrung')
+    return laden(token, link)
+  }
+  return token ? laufend(await api<WiboStand>('/wibo/stand')) : null
+}
+
+export const laufend = (stand: WiboStand): WiboStand | null =>
+  stand.an && stand.fluss && !stand.fertig && !stand.mini_aus ? stand : null
