@@ -201,7 +201,7 @@ function WerSiehtEs({ w, setzen }: TeilProps) {
       <Schrift art="klein" farbe="nebel">
         {t(
           'ewz.umkreis_hinweis',
-          'Umkreis um den Treffpunkt. Wer dort wohnt oder gerade auf Reisen ist (nur mit Standort-Freigabe), sieht dein Erlebnis — und bekommt eine leise Meldung in «Neues».',
+          'Umkreis um den Treffpunkt. Wer dort wohnt oder gerade auf Reisen ist (nur mit Standort-Freigabe), sieht dein Erlebnis — und bekommt eine leise Meldung in «Benachrichtigungen».',
         )}
       </Schrift>
     </Faltkarte>

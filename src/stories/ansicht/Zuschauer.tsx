@@ -32,7 +32,7 @@ export function Zuschauer({ story, onZu }: Props) {
           <Hinweis
             text={t(
               'ew.lese_aus',
-              'Deine Lesebestätigungen sind aus — darum siehst du nicht, wer deinen Status angesehen hat. Einschalten: Profil → Chat-Einstellungen.',
+              'Deine Lesebestätigungen sind aus — darum siehst du nicht, wer deinen Status angesehen hat. Einschalten: Mein Konto → Chat.',
             )}
           />
         )}

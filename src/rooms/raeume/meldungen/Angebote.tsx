@@ -26,7 +26,10 @@ export function Angebote({ melden }: { melden: (fehler: string) => void }) {
         )}
       </Schrift>
       <SchalterZeile
-        label={t('pangebot.an_neu', 'Ja, Mitteilungen zu neuen Partner-Angeboten («Neues», Push, Mail)')}
+        label={t(
+          'pangebot.an_neu',
+          'Ja, Mitteilungen zu neuen Partner-Angeboten («Benachrichtigungen», Push, Mail)',
+        )}
         wert={an}
         setzen={(neu) => aendern(({ version }) => api('/me/partner-angebote', 'PUT', { an: neu, version }))}
       />

@@ -20,7 +20,7 @@ export function Erlebnisse({ melden }: { melden: (fehler: string) => void }) {
       <Schrift art="neben" farbe="nebel">
         {t(
           'ewz.meldung_text',
-          'Plant jemand in einem deiner Räume ein Erlebnis in deiner Nähe, steht ein leiser Hinweis unter «Neues» — höchstens einer pro Tag. Hier schaltest du das je Raum ab; sehen kannst du die Erlebnisse trotzdem.',
+          'Plant jemand in einem deiner Räume ein Erlebnis in deiner Nähe, steht ein leiser Hinweis unter «Benachrichtigungen» — höchstens einer pro Tag. Hier schaltest du das je Raum ab; sehen kannst du die Erlebnisse trotzdem.',
         )}
       </Schrift>
       <Raumschalter
