@@ -61,8 +61,13 @@ export function meineNachricht(
   throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
 }
 
-export const meineChats = ({ chats }: Zustand, { id }: Mitglied): Chat[] =>
-  Object.values(chats.chats).filter(({ leute }) => leute.includes(id))
+/** All chats that this member is in, by their ids. */
+export const chatsMit = ({ chats }: Zustand, wer: string) => nachMitglied(chats.chats, wer)
+
+const nachMitglied = verzeichnis<Chat>(({ leute }) => leute)
+
+export const meineChats = (zustand: Zustand, { id }: Mitglied): Chat[] =>
+  chatsMit(zustand, id).map(([chat]) => zustand.chats.chats[chat] as Chat)
 
 /** The member's chats without those that a block or they themselves have ended. */
 export const offeneChats = (zustand: Zustand, ich: Mitglied): Chat[] =>

@@ -1,12 +1,12 @@
 import type { GemeinsamerRaum } from '../../src/friends/typen'
 import { raumnummer } from '../../src/shell/eigenerRaum'
-import { nurLesen } from '../lager/beobachten'
+import { chatsMit } from '../chats/chat'
 import { meinProfil } from '../profile/meinProfil'
 import { raeumeVon } from '../rooms/angekreuzt'
 import { istOffen } from '../rooms/themen'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
-import { freundeVon } from './freundschaft'
+import { freundeVon, status } from './freundschaft'
 
 /** The topics in which both are, as far as others may know. */
 export function gemeinsameThemen(zustand: Zustand, a: string, b: string): string[] {
@@ -19,17 +19,15 @@ export const gemeinsameRaeume = (zustand: Zustand, a: string, b: string): Gemein
   ...gemeinsameThemen(zustand, a, b).map(
     (raum) => ({ art: 'thema', id: raum, name: t(`raum.${raum}`, raum) }) as const,
   ),
-  ...Object.values(nurLesen(zustand.chats.chats)).flatMap(({ id, art, name = '', leute, raum }) =>
-    art === 'gruppe' && (!raum || istOffen(raum)) && leute.includes(a) && leute.includes(b)
+  ...chatsMit(zustand, a).flatMap(([, { id, art, name = '', leute, raum }]) =>
+    art === 'gruppe' && (!raum || istOffen(raum)) && leute.includes(b)
       ? [{ art: 'kunde', id: raumnummer(id) ?? id, name } as const]
       : [],
   ),
 ]
 
-export function gemeinsameFreunde(zustand: Zustand, a: string, b: string): string[] {
-  const meine = new Set(freundeVon(zustand, a))
-  return freundeVon(zustand, b).filter((wer) => meine.has(wer))
-}
+export const gemeinsameFreunde = (zustand: Zustand, a: string, b: string): string[] =>
+  freundeVon(zustand, b).filter((wer) => status(zustand, a, wer) === 'freunde')
 
 /** The friends whom the person shares with the member, unless they keep that to themselves. */
 export const gezeigteFreunde = (zustand: Zustand, ich: string, wer: string): string[] =>

@@ -5,8 +5,8 @@ import { leuteIn, raeumeVon } from '../rooms/angekreuzt'
 import { istOffen } from '../rooms/themen'
 import type { Zustand } from '../zustand'
 import { freundeVon, status } from './freundschaft'
-import { gemeinsameThemen, gemeinsameZahl } from './gemeinsames'
-import { bekannter } from './person'
+import { gemeinsameRaeume, gemeinsameThemen, gemeinsameZahl } from './gemeinsames'
+import { personFuer } from './person'
 
 const HOECHSTENS = 20
 
@@ -23,9 +23,14 @@ export function vorschlaege(zustand: Zustand, ich: string): Freundesvorschlag[] 
   bekannte.delete(ich)
   return [...bekannte]
     .filter((wer) => vorzuschlagen(zustand, ich, wer))
-    .map((wer) => vorschlag(zustand, ich, wer, erlebnisse))
+    .map((wer) => ({ ...personFuer(zustand, ich, wer), ...verbindung(zustand, ich, wer) }))
     .sort((a, b) => naehe(b) - naehe(a) || a.name.localeCompare(b.name))
     .slice(0, HOECHSTENS)
+    .map((einer) => ({
+      ...einer,
+      gemeinsame_raeume: gemeinsameRaeume(zustand, ich, einer.user_id),
+      aus_event: erlebnisse.some((leute) => leute.includes(einer.user_id)),
+    }))
 }
 
 const vorzuschlagen = (zustand: Zustand, ich: string, wer: string): boolean =>
@@ -34,21 +39,14 @@ const vorzuschlagen = (zustand: Zustand, ich: string, wer: string): boolean =>
   !zustand.friends.ausgeblendet[ich]?.[wer] &&
   !blockiert(zustand, ich, wer)
 
-function vorschlag(
-  zustand: Zustand,
-  ich: string,
-  wer: string,
-  erlebnisse: readonly (readonly string[])[],
-): Freundesvorschlag {
+function verbindung(zustand: Zustand, ich: string, wer: string) {
   const raeume = gemeinsameThemen(zustand, ich, wer)
   return {
-    ...bekannter(zustand, ich, wer),
     gemeinsame_freunde: gemeinsameZahl(zustand, ich, wer),
     gemeinsame_raeume_n: raeume.length,
     aus_raum: raeume[0] && `thema:${raeume[0]}`,
-    aus_event: erlebnisse.some((leute) => leute.includes(wer)),
   }
 }
 
-const naehe = ({ gemeinsame_freunde, gemeinsame_raeume_n }: Freundesvorschlag): number =>
+const naehe = ({ gemeinsame_freunde, gemeinsame_raeume_n }: ReturnType<typeof verbindung>): number =>
   2 * gemeinsame_freunde + gemeinsame_raeume_n

@@ -26,3 +26,21 @@ test('records are found by whom they are for, whatever has become of them since'
   zustand.zettel = { d: { an: 'lea', text: '' } }
   expect([von('lea'), von('noah')]).toEqual([['d'], []])
 })
+
+test('a record for several people is found by each of them, for as long as it is theirs', () => {
+  const tabellen = { chats: tabelle({ leute: [] as string[] }, { wessen: {} }) }
+  const { zustand } = speicherOeffnen<Inhalt<typeof tabellen>>(tabellen, ':memory:')
+  const fuer = verzeichnis<{ leute: string[] }>(({ leute }) => leute)
+  const von = (...wer: string[]) => wer.map((einer) => fuer(zustand.chats, einer).map(([id]) => id))
+  zustand.chats.a = { leute: ['lea', 'noah'] }
+  zustand.chats.b = { leute: ['lea', 'lea'] }
+  expect(von('lea', 'noah', 'mia')).toEqual([['a', 'b'], ['a'], []])
+
+  zustand.chats.a.leute.push('mia')
+  zustand.chats.a.leute.splice(0, 1)
+  expect(von('lea', 'noah', 'mia')).toEqual([['b'], ['a'], ['a']])
+
+  delete zustand.chats.a
+  zustand.chats.b.leute = []
+  expect(von('lea', 'noah', 'mia')).toEqual([[], [], []])
+})

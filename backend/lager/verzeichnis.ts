@@ -3,11 +3,9 @@ import { hoererVon, type NurLesbar, nurLesen } from './beobachten'
 
 /**
  * Finds the records of a table that have something in common, such as whom they are for, in the order in which they
- * came. Only what has changed since the last call is looked at.
+ * came. One that is for several people stands under each of them. Only what has changed since the last call is looked at.
  */
-export function verzeichnis<T extends object>(
-  gemeinsam: (satz: NurLesbar<T>) => string | number | undefined,
-) {
+export function verzeichnis<T extends object>(gemeinsam: Gemeinsam<T>) {
   // It lives as long as the table that it belongs to.
   const je = new WeakMap<object, Seiten<T>>()
   return (tabelle: Record<string, T>, was: string | number): [string, NurLesbar<T>][] => {
@@ -24,22 +22,24 @@ export function verzeichnis<T extends object>(
   }
 }
 
+type Was = string | number
+type Gemeinsam<T> = (satz: NurLesbar<T>) => Was | readonly Was[] | undefined
 type Saetze<T> = Readonly<Record<string, NurLesbar<T>>>
 
 class Seiten<T extends object> {
   readonly geaendert: Set<string>
-  private readonly seiten = new Map<string | number, Set<string>>()
-  /** On which page a record stands. */
-  private readonly wo = new Map<string, string | number>()
+  private readonly seiten = new Map<Was, Set<string>>()
+  /** On which pages a record stands. */
+  private readonly wo = new Map<string, readonly Was[]>()
 
   constructor(
-    private readonly gemeinsam: (satz: NurLesbar<T>) => string | number | undefined,
+    private readonly gemeinsam: Gemeinsam<T>,
     ids: string[],
   ) {
     this.geaendert = new Set(ids)
   }
 
-  lesen(saetze: Saetze<T>, was: string | number): [string, NurLesbar<T>][] {
+  lesen(saetze: Saetze<T>, was: Was): [string, NurLesbar<T>][] {
     for (const id of this.geaendert) this.einordnen(id, eintrag(saetze, id))
     this.geaendert.clear()
     return [...(this.seiten.get(was) ?? [])].map((id) => [id, saetze[id] as NurLesbar<T>])
@@ -47,17 +47,17 @@ class Seiten<T extends object> {
 
   private einordnen(id: string, satz: NurLesbar<T> | undefined): void {
     const { seiten, wo } = this
-    const bisher = wo.get(id)
-    const nun = satz && this.gemeinsam(satz)
-    if (nun === bisher) return
-    if (bisher !== undefined) {
-      const seite = seiten.get(bisher)
+    const bisher = wo.get(id) ?? []
+    const nun = [(satz && this.gemeinsam(satz)) ?? []].flat()
+    if (nun.length === bisher.length && nun.every((was, i) => was === bisher[i])) return
+    const [vorher, nachher] = [new Set(bisher), new Set(nun)]
+    for (const was of vorher.difference(nachher)) {
+      const seite = seiten.get(was)
       seite?.delete(id)
-      if (!seite?.size) seiten.delete(bisher)
-      wo.delete(id)
+      if (!seite?.size) seiten.delete(was)
     }
-    if (nun === undefined) return
-    seiten.set(nun, (seiten.get(nun) ?? new Set()).add(id))
-    wo.set(id, nun)
+    for (const was of nachher.difference(vorher)) seiten.set(was, (seiten.get(was) ?? new Set()).add(id))
+    if (nun.length) wo.set(id, nun)
+    else wo.delete(id)
   }
 }

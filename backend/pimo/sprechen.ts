@@ -1,15 +1,25 @@
+import { readFile } from 'node:fs/promises'
 import type { Stimme } from '../../src/pimo/typen'
 import { istSprache } from '../../src/texts/sprachen'
 
 /** The variants in which the synthesizer sounds like a woman or a man. */
 const VARIANTE: Record<Stimme, string> = { frau: 'f3', mann: 'm3' }
 
-let probe: Promise<boolean> | undefined
+/** Whether this machine has the synthesizer; without it the app offers no reading aloud. */
+export const kannSprechen = (): Promise<boolean> =>
+  import('espeak-ng').then(
+    () => true,
+    () => false,
+  )
 
-/** Whether this machine has the synthesizer and it works; without it the app offers no reading aloud. */
-export function kannSprechen(): Promise<boolean> {
-  probe ??= sprechen('Hoi', 'frau', 'de').then((ton) => ton !== undefined)
-  return probe
+let programm: Promise<WebAssembly.Module> | undefined
+
+/** Compiled once: that takes longer than to speak a sentence. */
+function synthesizer(): Promise<WebAssembly.Module> {
+  programm ??= readFile(require.resolve('espeak-ng').replace(/\.js$/, '.wasm')).then((bytes) =>
+    WebAssembly.compile(new Uint8Array(bytes)),
+  )
+  return programm
 }
 
 /** The text as a sound, made on the spot; undefined where that fails. */
@@ -22,8 +32,15 @@ export async function sprechen(
   try {
     // Large, and needed only once somebody listens. It is a tool for development, and may be missing.
     const { default: espeak } = await import('espeak-ng')
-    // What follows "--" is no option, whatever it looks like.
-    const { FS } = await espeak({ arguments: ['-w', 'ton.wav', '-v', stimmname, '-s', '155', '--', text] })
+    const modul = await synthesizer()
+    const { FS } = await espeak({
+      // What follows "--" is no option, whatever it looks like.
+      arguments: ['-w', 'ton.wav', '-v', stimmname, '-s', '155', '--', text],
+      instantiateWasm: (imports, fertig) => {
+        WebAssembly.instantiate(modul, imports).then(fertig)
+        return {}
+      },
+    })
     return FS.readFile('ton.wav')
   } catch {
     return undefined
