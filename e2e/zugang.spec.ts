@@ -24,6 +24,8 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/chat/lea-noah', tipp: 'Emoji auswählen', zeigt: 'Smileys & Personen' },
     { weg: '/chat/lea-noah', tipp: 'Mehr', zeigt: 'Quiz zu zweit' },
     { weg: '/chat/lea-noah', breite: 1280, zeigt: 'Wandern' },
+    { weg: '/chat/luca-lea', zeigt: 'Neuer Snap · Antippen' },
+    { weg: '/chat/luca-lea', tipp: 'Neuer Snap · Antippen', zeigt: 'Nach dem Schliessen ist er weg' },
     { weg: '/teilen', zeigt: 'Hier kam nichts an.' },
     { weg: '/kontakt/noah', tipp: 'Design für diesen Chat', zeigt: 'Hintergrund' },
     { weg: '/darstellung', zeigt: 'Akzentfarbe' },

@@ -25,6 +25,7 @@ import { anfrageText, brauchtSelfie, schreibsperre } from './lage'
 import { Nachfassen } from './menue/Nachfassen'
 import { QuizBand } from './quiz/QuizBand'
 import { useQuiz } from './quiz/useQuiz'
+import { SerieRetten } from './SerieRetten'
 import { useGegenueber } from './useGegenueber'
 import { useVerlauf } from './useVerlauf'
 
@@ -112,8 +113,6 @@ export function Chat() {
             verlauf={verlauf}
             onGeleert={leeren}
             onAnrufen={darfAnrufen ? anrufen : undefined}
-            onLaden={laden}
-            onFehler={setFehler}
           />
         }
         karte={
@@ -128,7 +127,13 @@ export function Chat() {
             <QuizBand chat={id} name={name} quiz={quiz} />
           ) : undefined
         }
-        anstoss={verlauf?.nachfassen ? <Nachfassen chat={id} name={name} /> : undefined}
+        anstoss={
+          user && verlauf?.serie?.rettbar ? (
+            <SerieRetten user={user} tage={verlauf.serie.rettbar_n} onGerettet={laden} onFehler={setFehler} />
+          ) : verlauf?.nachfassen ? (
+            <Nachfassen chat={id} name={name} />
+          ) : undefined
+        }
         leer={verlauf?.hinweise.length ? <Hinweise hinweise={verlauf.hinweise} /> : undefined}
         // Before the first load the name is still missing.
         platz={t('app.schreib', 'Schreib {name} …', { name }).replace('  ', ' ')}

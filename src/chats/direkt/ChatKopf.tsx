@@ -20,7 +20,6 @@ import { raumName } from '../zeile/herkunft'
 import { lage } from './lage'
 import { ChatMenue } from './menue/ChatMenue'
 import { CoachKnopf } from './menue/CoachKnopf'
-import { SerieRetten } from './SerieRetten'
 
 interface Props {
   id: string
@@ -29,12 +28,10 @@ interface Props {
   /** The member has deleted the chat for themselves. */
   onGeleert: () => Promise<void>
   onAnrufen?: (video: boolean) => void
-  onLaden: () => Promise<unknown>
-  onFehler: (text: string) => void
 }
 
 /** Whom the member talks with, and whether they are there. */
-export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen, onLaden, onFehler }: Props) {
+export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
   const { name = '', user, foto } = wer
   const router = useRouter()
   const anfrage = istAnfrage(id)
@@ -65,14 +62,17 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen, onLaden, onFe
             </LinearGradient>
             {/* Behind the name a small phone would cut it off. */}
             {verlauf?.serie?.n ? (
-              <Schrift
-                groesse={10}
-                staerke={700}
-                farbe={verlauf.serie.sanduhr ? 'goldText' : undefined}
-                style={[stil.serie, { backgroundColor: F.nacht }]}
-              >
-                {serieText(verlauf.serie).trim()}
-              </Schrift>
+              <View style={stil.serie}>
+                <Schrift
+                  groesse={10}
+                  staerke={700}
+                  numberOfLines={1}
+                  farbe={verlauf.serie.sanduhr ? 'goldText' : undefined}
+                  style={[stil.tage, { backgroundColor: F.nacht }]}
+                >
+                  {serieText(verlauf.serie).trim()}
+                </Schrift>
+              </View>
             ) : null}
           </View>
         ) : (
@@ -91,9 +91,6 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen, onLaden, onFe
         </View>
       </View>
       {anfrage || !gratis ? <CoachKnopf chat={id} /> : null}
-      {verlauf?.serie?.rettbar && user ? (
-        <SerieRetten user={user} tage={verlauf.serie.rettbar_n} onGerettet={onLaden} onFehler={onFehler} />
-      ) : null}
       {kamera && user && verlauf?.darf_snap ? (
         <KopfKnopf
           name="camera-outline"
@@ -163,13 +160,9 @@ const stil = StyleSheet.create({
   umriss: { width: 42, height: 42, borderRadius: 21 },
   bild: { alignItems: 'center', pointerEvents: 'none' },
   ring: { padding: 2, borderRadius: 21 },
-  serie: {
-    position: 'absolute',
-    bottom: -5,
-    paddingHorizontal: 4,
-    borderRadius: R.pille,
-    overflow: 'hidden',
-  },
+  // A long run is wider than the picture.
+  serie: { position: 'absolute', bottom: -5, left: -12, right: -12, alignItems: 'center' },
+  tage: { paddingHorizontal: 4, borderRadius: R.pille, overflow: 'hidden' },
   text: { flex: 1, pointerEvents: 'box-none' },
   name: { pointerEvents: 'none' },
   lang: { alignSelf: 'flex-start' },

@@ -1,9 +1,11 @@
+import { StyleSheet } from 'react-native'
 import type { Serie } from '@/chats/typen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 
 interface Props {
@@ -13,13 +15,12 @@ interface Props {
   onFehler: (text: string) => void
 }
 
-/** Takes up the days in a row again that the two have just missed. */
+/** Takes up the days in a row again that the two have just missed. In the header it would leave the name no room. */
 export function SerieRetten({ user, tage = 0, onGerettet, onFehler }: Props) {
   const { tu, laeuft } = useTun(onFehler)
   return (
     <Tippflaeche
       role="button"
-      aria-label={t('snap.retten', '{n}-Tage-Serie retten', { n: tage })}
       disabled={laeuft}
       onPress={() =>
         tu(async () => {
@@ -27,8 +28,15 @@ export function SerieRetten({ user, tage = 0, onGerettet, onFehler }: Props) {
           await onGerettet()
         })
       }
+      style={stil.zeile}
     >
-      <Schrift groesse={22}>🛟</Schrift>
+      <Schrift art="neben" staerke={700}>
+        🛟 {t('snap.retten', '{n}-Tage-Serie retten', { n: tage })}
+      </Schrift>
     </Tippflaeche>
   )
 }
+
+const stil = StyleSheet.create({
+  zeile: { alignItems: 'center', justifyContent: 'center', minHeight: TIPP, paddingHorizontal: ABSTAND.m },
+})
