@@ -27,7 +27,7 @@ wibo.get('/wibo/start', async (c) => {
 wibo.get('/wibo/stand', angemeldet, async (c) => {
   const { id } = c.get('ich')
   const meiner = nurLesen(c.get('zustand').wibo)[id] ?? OHNE_FUEHRUNG
-  return c.json<WiboStand>({ ...(await stand(meiner.fluss, meiner)), nutzer: id })
+  return c.json<WiboStand>(await stand(meiner.fluss, meiner))
 })
 
 wibo.post('/wibo/stand', angemeldet, async (c) => {

@@ -27,7 +27,6 @@ export interface WiboStand {
   mini_aus: boolean
   label: string
   portrait: string
-  nutzer?: string
   /** Where the guide stands; none at its beginning. */
   schritt: string
   /** Pimo is small, and silent. */

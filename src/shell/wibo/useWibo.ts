@@ -32,6 +32,7 @@ export function useWibo(link: WiboLink) {
         neuer.current = undefined
         return holen(token, mit)
       }),
+    refetchOnWindowFocus: ({ state }) => (state.data ? 'always' : false),
   })
   useFokus(
     useCallback(() => {
