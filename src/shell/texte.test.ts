@@ -29,6 +29,12 @@ test('a value is written as it is, even when it looks like a placeholder', () =>
   expect(t('x.y', 'Bis zu {n}, {rest}', { n: 5 })).toBe('Bis zu 5, {rest}')
 })
 
+test('decimals are written the way of the language', async () => {
+  expect(t('x.y', '{km} km', { km: 2.4 })).toBe('2.4 km')
+  await spracheSetzen('fr')
+  expect(t('x.y', '{km} km', { km: 2.4 })).toBe('2,4 km')
+})
+
 test('a package that lacks a text shows the German of the call, never of another package', async () => {
   await spracheSetzen('fr')
   expect(t('g.ja', 'Jawohl')).toBe('Jawohl')

@@ -47,7 +47,7 @@ export function t(schluessel: string, vorgabe: string, werte?: Werte): string {
     ort = typeof ort === 'object' ? eintrag(ort, name) : undefined
   }
   const text = typeof ort === 'string' ? ort : vorgabe
-  return werte ? einsetzen(text, werte) : text
+  return werte ? einsetzen(text, werte, locale()) : text
 }
 
 /** "Ort: Bern". French sets the colon apart. */

@@ -4,6 +4,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { prozentText } from '@/shell/schreibweise/einheiten'
 import { angabe, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { PersonFoto } from '../PersonFoto'
@@ -59,7 +60,7 @@ function Karten({ leute, onAuch, onNein, onAnsehen }: Props) {
                 {`${wer.name}, ${wer.alter}`}
               </Schrift>
               <Schrift art="klein" staerke={700} farbe="korall">
-                {`${wer.score} %`}
+                {prozentText(wer.score)}
               </Schrift>
             </View>
             <Schrift art="klein" farbe="nebel" numberOfLines={2} style={stil.text}>

@@ -3,6 +3,7 @@ import { type Ref, useState } from 'react'
 import { type GestureResponderEvent, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
+import { prozentText } from '@/shell/schreibweise/einheiten'
 import { name, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { PersonFoto } from '../PersonFoto'
@@ -91,9 +92,9 @@ function Oben({ k }: { k: Vorschlag }) {
       <View style={stil.reihe}>
         <Kartenpille>
           <Schrift groesse={16} staerke={800} farbe="#ff8fab">
-            {k.score}
+            {prozentText(k.score)}
           </Schrift>
-          {` %  ${t('ent.passung', 'Passung')}`}
+          {`  ${t('ent.passung', 'Passung')}`}
         </Kartenpille>
         {k.des_tages ? (
           <Kartenpille

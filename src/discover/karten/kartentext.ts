@@ -1,4 +1,5 @@
 import type { Erlebnis } from '@/experiences/typen'
+import { kmText } from '@/shell/schreibweise/einheiten'
 import { name, t } from '@/shell/texte'
 import { raumKurz } from '../raumKurz'
 import type { Neuigkeit, Vorschlag } from '../typen'
@@ -29,6 +30,6 @@ export function kostenText({ kosten }: Pick<Erlebnis, 'kosten'>): string {
 export const ortsteile = ({ region, distanz_km, reise }: Vorschlag): string[] =>
   [
     region && name(region),
-    distanz_km === null ? '' : `~${distanz_km} km`,
+    distanz_km === null ? '' : `~${kmText(distanz_km)}`,
     reise ? t('app.unterwegs_in', 'unterwegs in {ort}', { ort: reise }) : '',
   ].filter(Boolean)

@@ -5,6 +5,7 @@ import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
+import { prozentText } from '@/shell/schreibweise/einheiten'
 import { name, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useErklaerung } from '../antworten/useErklaerung'
@@ -20,7 +21,7 @@ export function Passung({ k }: { k: Vorschlag }) {
   const gruende = erklaerung?.gruende ?? []
   return (
     <Karte>
-      <Schrift art="blatt">{`${k.score} % ${t('ent.passung', 'Passung')}`}</Schrift>
+      <Schrift art="blatt">{`${prozentText(k.score)} ${t('ent.passung', 'Passung')}`}</Schrift>
       <Zeilen zeichen="✓" texte={gruende.slice(0, ZUERST)} />
       <Schrift art="klein" farbe="nebel">
         {erklaerung ? quelleText(erklaerung) : t('app.pimo_schaut', 'PIMO schaut …')}

@@ -6,6 +6,7 @@ import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { kmText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { PersonFoto } from '../PersonFoto'
@@ -43,7 +44,7 @@ export function Radar({ personen, ringe, meinBild, groesse, onPress }: Props) {
       {RADIEN.map((anteil, i) => (
         <View key={anteil} style={[stil.weite, { top: groesse / 2 - anteil * groesse - 9 }]}>
           <Schrift groesse={11} farbe="nebel" style={{ backgroundColor: F.nacht, paddingHorizontal: 6 }}>
-            {`${ringe[i]} km`}
+            {ringe[i] && kmText(ringe[i])}
           </Schrift>
         </View>
       ))}
@@ -66,7 +67,7 @@ export function Radar({ personen, ringe, meinBild, groesse, onPress }: Props) {
         <Tippflaeche
           key={person.user_id}
           role="button"
-          aria-label={`${person.name}, ${person.distanz_km} km`}
+          aria-label={`${person.name}, ${kmText(person.distanz_km)}`}
           onPress={() => onPress(person)}
           style={({ pressed }) => [
             stil.person,
@@ -90,7 +91,7 @@ export function Radar({ personen, ringe, meinBild, groesse, onPress }: Props) {
           <View style={[stil.name, { transform: [{ translateX: hinein(x, groesse) }] }]}>
             <Schrift groesse={9} staerke={600} farbe="#fff" numberOfLines={1}>
               {/* Large letters have room for the name alone; how far it is, the ring tells. */}
-              {einfach ? person.name : `${person.name} · ${person.distanz_km} km`}
+              {einfach ? person.name : `${person.name} · ${kmText(person.distanz_km)}`}
             </Schrift>
           </View>
         </Tippflaeche>

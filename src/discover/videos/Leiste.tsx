@@ -9,6 +9,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, TIPP } from '@/shell/masse'
+import { prozentText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import { R } from '@/shell/thema'
 import { prozent, type Unterwegs } from './hochladen/unterwegs'
@@ -29,7 +30,7 @@ const ARTEN = ['fehler', 'ok'] as const
 export function Leiste({ meldungen, onGelesen, unterwegs, onEigene, onNeu }: Props) {
   const { top } = useSafeAreaInsets()
   const [laedt] = unterwegs.filter(({ fehler, angekommen }) => !fehler && !angekommen)
-  const stand = laedt && `${prozent(laedt)} %`
+  const stand = laedt && prozentText(prozent(laedt))
   return (
     <View style={[stil.raum, { paddingTop: top + ABSTAND.s }]}>
       <View style={stil.zeile}>

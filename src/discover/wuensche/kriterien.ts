@@ -1,5 +1,6 @@
 import type { Wunschauswahl } from '@/profile/typen'
 import type { Wahlpaar } from '@/shell/kit/blatt/auswahl'
+import { kmText } from '@/shell/schreibweise/einheiten'
 import { name, t } from '@/shell/texte'
 
 type Art = 'eines' | 'mehrere' | 'skala' | 'spanne'
@@ -121,7 +122,7 @@ export function auswahlFuer({ quelle, nachNamen, optionen }: Kriterium, katalog:
   if (optionen) return optionen()
   const werte = quelle ? katalog[quelle] : []
   if (quelle === 'radien') {
-    return katalog.radien.map((km) => [`${km}`, km ? `${km} km` : t('profil.ganzes_land', 'ganzes Land')])
+    return katalog.radien.map((km) => [`${km}`, km ? kmText(km) : t('profil.ganzes_land', 'ganzes Land')])
   }
   return Array.isArray(werte)
     ? werte.map((wert: string) => [wert, nachNamen ? name(wert) : (katalog.texte[wert] ?? wert)])

@@ -2,6 +2,7 @@ import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
+import { kmText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { istDabei, laeuft } from '../erlebnis/regeln'
@@ -36,9 +37,7 @@ export function TourUebersicht({ e, route }: { e: Erlebnis; route: Tourweg }) {
       ) : null}
       {etappen.map(({ nr: n, km, nacht }) => (
         <Schrift key={n}>
-          {[t('tk.tag_n', 'Tag {n}', { n }), t('tk.km', '{km} km', { km }), nacht && `🌙 ${nacht}`]
-            .filter(Boolean)
-            .join(' · ')}
+          {[t('tk.tag_n', 'Tag {n}', { n }), kmText(km), nacht && `🌙 ${nacht}`].filter(Boolean).join(' · ')}
         </Schrift>
       ))}
       <Knopf

@@ -1,3 +1,4 @@
+import { kmText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import type { Tourweg } from '../typen'
 
@@ -6,7 +7,7 @@ const ZEICHEN: Partial<Record<string, string>> = { strasse: '🏍', velo: '🚲'
 /** "🥾 12.4 km · ⏱ 2 h 05 · ↗ 400 m Aufstieg", as far as it is known. */
 export function wegText({ modus, km, dauer_min: min, aufstieg_m: m }: Tourweg): string {
   const teile = [
-    [modus && ZEICHEN[modus], km ? t('tk.km', '{km} km', { km }) : ''].filter(Boolean).join(' '),
+    [modus && ZEICHEN[modus], km ? kmText(km) : ''].filter(Boolean).join(' '),
     min ? `⏱ ${Math.floor(min / 60)} h ${String(min % 60).padStart(2, '0')}` : '',
     m ? `↗ ${t('tk.aufstieg', '{m} m Aufstieg', { m })}` : '',
   ]

@@ -6,6 +6,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
+import { prozentText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import type { SelfieErgebnis } from '../typen'
 import { GesteBild } from './GesteBild'
@@ -32,7 +33,9 @@ export function Selfieprobe({ selfie, onVerifiziert, fotoDa, ohneFoto }: Props) 
   async function senden(bild: Datei) {
     const antwort = await selfie.senden(bild)
     if (antwort?.ergebnis !== 'verifiziert') return
-    onVerifiziert(t('app.verif_ok', 'Verifiziert — Übereinstimmung {wert}.', { wert: `${antwort.wert} %` }))
+    onVerifiziert(
+      t('app.verif_ok', 'Verifiziert — Übereinstimmung {wert}.', { wert: prozentText(antwort.wert) }),
+    )
   }
 
   return (

@@ -1,10 +1,11 @@
+import { kmText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import type { ProfilDaten } from '../typen'
 
 export const UMKREISE = [5, 10, 25, 50, 100, 250, 0]
 export const REISE_UMKREISE = [10, 25, 50, 100]
 
-export const umkreisText = (km: number): string => (km ? `${km} km` : t('profil.ganzes_land', 'ganzes Land'))
+export const umkreisText = (km: number): string => (km ? kmText(km) : t('profil.ganzes_land', 'ganzes Land'))
 
 /** The radius that goes along with a new place: 0, the whole country, is one too. */
 export const umkreisVon = ({ radius_km = 50 }: ProfilDaten): number => radius_km

@@ -37,7 +37,8 @@ export function Schrift({ art = 'text', farbe = 'milch', staerke, groesse, style
   const fontWeight = staerke ?? schnitt.fontWeight
   const fontSize = sg(groesse ?? schnitt.fontSize, useEinfach())
   // What is read at length needs air between its lines; a single one is as high as its letters.
-  const lineHeight = text.numberOfLines === 1 ? undefined : Math.round(fontSize * zeile(fontWeight))
+  const knapp = text.numberOfLines === 1 && sprache !== 'hi'
+  const lineHeight = knapp ? undefined : Math.round(fontSize * zeile(fontWeight))
   return (
     <Text {...text} style={[schnitt, { fontSize, fontWeight, lineHeight, color: farbeVon(farbe) }, style]} />
   )

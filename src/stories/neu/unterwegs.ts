@@ -1,5 +1,6 @@
 import type { Wartend } from '@/shell/ausgang/auftrag'
 import { haengt } from '@/shell/ausgang/haengt'
+import { prozentText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import type { Auflage, Publikum, StoryGeteilt } from '../typen'
 import type { Storyteil } from './entwurf'
@@ -50,7 +51,7 @@ export function standVon(einer: Unterwegs): [zeichen: string, worte: string] {
     case 'fehler':
       return ['!', t('ew.seg_st_fehler', 'nicht gesendet')]
     default:
-      return [`${prozent(einer)}%`, `${prozent(einer)} %`]
+      return [`${prozent(einer)}%`, prozentText(prozent(einer))]
   }
 }
 

@@ -6,6 +6,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
+import { prozentText } from '@/shell/schreibweise/einheiten'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -54,7 +55,7 @@ export function UmfrageKarte({ nachricht: { beilage, von_mir } }: BildProps) {
             key={id}
             text={meine ? `✓ ${text}` : text}
             meine={meine}
-            ergebnis={anteil === undefined ? undefined : { anteil, text: `${anteil} %` }}
+            ergebnis={anteil === undefined ? undefined : { anteil, text: prozentText(anteil) }}
             disabled={!frei}
             onPress={() => stimmen(id)}
             farben={{ schrift: farbe, rand: meine ? rand : `${rand}59`, balken: grund }}

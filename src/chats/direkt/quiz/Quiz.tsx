@@ -12,6 +12,7 @@ import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { prozentText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { ChatQuiz, Quizergebnis } from './typen'
@@ -112,7 +113,7 @@ function Ergebnis({
       <View style={stil.karte}>
         <Farbverlauf />
         <Schrift art="titel" farbe="#fff">
-          {prozent} %
+          {prozentText(prozent)}
         </Schrift>
         <Schrift staerke={600} farbe="#fff">
           {t('chat.quiz_gleich', '{gleich} von {von} gleich beantwortet', { gleich, von })}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { prozentText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { anteil } from './masse'
@@ -90,7 +91,9 @@ const UmfrageKarte = ({ frage, optionen, stimme, ergebnis, onStimme }: Umfrage &
             {option}
           </Schrift>
           {prozent === undefined ? null : (
-            <Schrift art="neben" staerke={600} farbe={farbe}>{`${prozent} %`}</Schrift>
+            <Schrift art="neben" staerke={600} farbe={farbe}>
+              {prozentText(prozent)}
+            </Schrift>
           )}
         </Tippflaeche>
       )

@@ -10,6 +10,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Listenzeile } from '@/shell/kit/Listenzeile'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { kmText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 
@@ -44,7 +45,7 @@ export function RaumPartner({ thema }: { thema: string }) {
               // Its examples would push place and distance out of the row.
               t(`partner.kat.${kategorie}`, kategorie).replace(/ \(.*/, ''),
               ort,
-              typeof km === 'number' && `${km} km`,
+              typeof km === 'number' && kmText(km),
             ]
               .filter(Boolean)
               .join(' · ')}

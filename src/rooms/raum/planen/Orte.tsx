@@ -10,6 +10,7 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
+import { kmText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
 import { type Entwurf, partnerUmschalten } from './entwurf'
 import { type Anlassleute, ORTE_MAX } from './typen'
@@ -74,7 +75,7 @@ export function Orte({ raumId, e: { orte, oeffentlich }, aendern, titel }: TeilP
               <Chip
                 key={betrieb.id}
                 an={orte.some(({ partner_id }) => partner_id === betrieb.id)}
-                text={[betrieb.name, betrieb.km !== null && `${betrieb.km} km`].filter(Boolean).join(' · ')}
+                text={[betrieb.name, betrieb.km !== null && kmText(betrieb.km)].filter(Boolean).join(' · ')}
                 onPress={() => aendern({ orte: partnerUmschalten(orte, betrieb) })}
               />
             ))}

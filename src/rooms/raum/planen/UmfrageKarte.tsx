@@ -7,6 +7,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
+import { prozentText } from '@/shell/schreibweise/einheiten'
 import { kurz } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -40,7 +41,9 @@ export function UmfrageKarte({ u, raumId, onNeu }: Props) {
               key={id}
               text={ergebnis && !offen ? `${ergebnis.platz}. ${text}` : text}
               meine={meine}
-              ergebnis={ergebnis && { ...ergebnis, text: `${ergebnis.stimmen} · ${ergebnis.anteil} %` }}
+              ergebnis={
+                ergebnis && { ...ergebnis, text: `${ergebnis.stimmen} · ${prozentText(ergebnis.anteil)}` }
+              }
               disabled={!offen || u.meine_stimme !== '' || laeuft}
               onPress={() => stimmen(id)}
               farben={{ rand: meine ? F.korallText : F.linie, balken: `${F.violett}40`, grund: F.nacht }}
