@@ -22,7 +22,7 @@ export const Seitenknopf = ({ icon, text, onPress, farbe = '#ffffff', label = te
     <View style={stil.scheibe}>
       <Icon name={icon} size={24} color={farbe} />
     </View>
-    <Schrift art="klein" staerke={600} farbe="#ffffff" numberOfLines={1} style={stil.text}>
+    <Schrift art="leiste" farbe="#ffffff" numberOfLines={1} style={stil.text}>
       {text}
     </Schrift>
   </Tippflaeche>
@@ -39,7 +39,9 @@ const stil = StyleSheet.create({
     backgroundColor: 'rgba(22,10,28,.6)',
   },
   text: {
-    paddingHorizontal: ABSTAND.xs,
+    // Some languages need a long word here: it reaches into the gaps on both sides.
+    maxWidth: KNOPFBREITE + 2 * ABSTAND.s,
+    marginHorizontal: -ABSTAND.s,
     textShadowColor: 'rgba(0,0,0,.9)',
     textShadowRadius: 4,
     textShadowOffset: { width: 0, height: 1 },
