@@ -64,7 +64,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
-    ['expo-router', { asyncRoutes: { web: true, default: false } }],
+    ['expo-router', { asyncRoutes: { web: true, default: false }, sitemap: false }],
     '@maplibre/maplibre-react-native',
     'expo-secure-store',
     'expo-screen-orientation',

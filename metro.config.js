@@ -12,14 +12,28 @@ const config = getDefaultConfig(__dirname)
 // What reads codes where a browser can't.
 config.resolver.assetExts.push('wasm')
 
-/** Parts that nobody uses, but that would bring the long lists of react-native-web into a browser's first script. */
-const UNGENUTZT = /^\.\/components\/Animated(Flat|Section)List$/
-/** What the router shows while a screen's code is on its way: nothing. Ours shows that something comes. */
-const KOMMT = './views/SuspenseFallback'
+/**
+ * Parts that no screen of ours uses, but that would come in a browser's first script: the long lists of
+ * react-native-web, and the router's own headers, tab bar items, tool bars, previews and list of all screens.
+ */
+const UNGENUTZT = [
+  /^\.\/components\/Animated(Flat|Section)List$/,
+  /^\.\/Header\/Header(BackButton)?$/,
+  /^\.\/BottomTabItem$/,
+  /^\.\/(stack-utils\/toolbar\/StackToolbar|toolbar)$/,
+  /^\.\/preview\/HrefPreview$/,
+  /^\.\/views\/Sitemap$/,
+]
+const STATT = {
+  // While a screen's code is on its way the router shows nothing. Ours shows that something comes.
+  './views/SuspenseFallback': 'SeiteKommt.tsx',
+  // No screen changes the page's head.
+  '../../vendor/react-helmet-async/lib': 'ohneKopf.ts',
+}
 config.resolver.resolveRequest = (ort, name, platform) => {
-  if (platform === 'web' && UNGENUTZT.test(name)) return { type: 'empty' }
-  if (platform === 'web' && name === KOMMT)
-    return { type: 'sourceFile', filePath: `${__dirname}/src/start/SeiteKommt.tsx` }
+  if (platform === 'web' && UNGENUTZT.some((teil) => teil.test(name))) return { type: 'empty' }
+  if (platform === 'web' && STATT[name])
+    return { type: 'sourceFile', filePath: `${__dirname}/src/start/${STATT[name]}` }
   return ort.resolveRequest(ort, name, platform)
 }
 

@@ -14,6 +14,8 @@ import { t } from './texte'
 import type { Zustand } from './zustand'
 
 export interface Umgebung {
+  /** Another call of the same moment has done already what was due. */
+  Bindings: { nebenher?: boolean }
   Variables: { lager: Lager; zustand: Zustand; ich: Mitglied; anmeldung?: string }
 }
 

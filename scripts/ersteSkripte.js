@@ -2,7 +2,8 @@ const { createHash } = require('node:crypto')
 
 /**
  * What a first screen shares with others comes in some thirty small scripts, and a browser takes longer to begin each
- * than to read it. So a start gets all of its own in one, after which the loader holds the small ones for loaded.
+ * than to read it. So a start gets all of its own in one, after which the loader holds the small ones for loaded; and
+ * what begins by itself once the screen stands (`danach`) comes in a second.
  */
 module.exports =
   (serialisieren, starts) =>
@@ -11,16 +12,21 @@ module.exports =
     const eintritt = ergebnis?.artifacts?.find(({ metadata }) => metadata.entryChunks)
     if (!eintritt) return ergebnis
     const braucht = Object.entries(eintritt.metadata.entryChunks)
-    const artifacts = starts.reduce((bisher, seiten) => {
-      const listen = seiten.map((seite) => braucht.find(([datei]) => datei.endsWith(seite))[1])
-      return inEinem(bisher, listen)
-    }, ergebnis.artifacts)
+    const skripte = (datei) => braucht.find(([eine]) => eine.endsWith(`/src${datei}`))[1]
+    let { artifacts } = ergebnis
+    for (const { seiten, danach } of starts) {
+      const erstes = inEinem(artifacts, seiten.map(skripte))
+      artifacts = danach ? inEinem(erstes.artifacts, danach.map(skripte), erstes).artifacts : erstes.artifacts
+    }
     return { ...ergebnis, artifacts }
   }
 
-/** Adds one script with all that these lists name, and lets whoever asks for such a list ask for it. */
-function inEinem(artifacts, listen) {
-  const namen = [...new Set(listen.flat())]
+/**
+ * Adds one script with all that these lists name, and lets whoever asks for such a list ask for it. What the script
+ * before it holds already is not in it again.
+ */
+function inEinem(artifacts, listen, davor = { namen: [] }) {
+  const namen = [...new Set(listen.flat())].filter((name) => !davor.namen.includes(name))
   const finden = (name) => artifacts.find(({ filename }) => filename === name)
   const quellen = namen.map((name) => finden(name).source.replace(/\n\/\/# .*/g, ''))
   const geladen = `${adressen(namen)}.forEach(f=>__expo_chunk_completion__.add(new URL(f,document.baseURI).href))`
@@ -33,12 +39,14 @@ function inEinem(artifacts, listen) {
   if (karten.length)
     neu.push({ ...karten[0], filename: `${filename}.map`, source: eineKarte(karten, quellen) })
 
+  const statt = (liste) =>
+    liste.some((name) => davor.namen.includes(name)) ? [davor.filename, filename] : [filename]
   const fragen = (text) =>
-    listen.reduce((t, liste) => t.replaceAll(adressen(liste), adressen([filename])), text)
+    listen.reduce((t, liste) => t.replaceAll(adressen(liste), adressen(statt(liste))), text)
   const bisher = artifacts.map((eines) =>
     eines.type === 'js' ? { ...eines, source: fragen(eines.source) } : eines,
   )
-  return [...bisher, ...neu]
+  return { artifacts: [...bisher, ...neu], namen, filename }
 }
 
 const adressen = (namen) => JSON.stringify(namen.map((name) => `/${name}`))

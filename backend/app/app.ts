@@ -40,7 +40,7 @@ export function app(lager: Lager) {
     c.set('lager', lager)
     c.set('zustand', lager.zustand)
     const sichern = lager.beginnen()
-    faelligesTun(lager)
+    if (!c.env?.nebenher) faelligesTun(lager)
     await next()
     // What the reply confirms must not be lost with the process.
     sichern()

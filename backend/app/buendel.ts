@@ -19,9 +19,11 @@ export const buendel = (alles: Hono<Umgebung>) =>
     for (const name of ['Content-Length', 'Content-Type']) headers.delete(name)
     // A proxy that compresses would wait for the last of them.
     c.header('Cache-Control', 'no-store, no-transform')
+    // They ask for one moment: what has fallen due by then is done with the first.
+    const umgebung = (nr: number) => c.env && { ...c.env, nebenher: nr > 0 }
     return stream(c, async (zeilen) => {
       const lesen = async (weg: string, nr: number) => {
-        const antwort = await alles.fetch(new Request(origin + weg, { headers }), c.env)
+        const antwort = await alles.fetch(new Request(origin + weg, { headers }), umgebung(nr))
         const koepfe = Object.fromEntries(
           [...antwort.headers].filter(([name]) => name.startsWith('x-velun-')),
         )

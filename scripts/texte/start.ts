@@ -3,12 +3,13 @@ import { dirname, join } from 'node:path'
 import STARTS from '../starts.json'
 
 const EINTRITT = 'src/start/eintritt.ts'
+const BEGINNT = STARTS.flatMap(({ seiten, danach = [] }) => [...seiten, ...danach])
 const ENDUNGEN = ['.web.tsx', '.web.ts', '.tsx', '.ts']
 /** What a file can't run without; what it asks for later, by `import()`, comes when the first screen stands. */
 const IMPORT = /^(?:import|export) (?!type )(?:[^'"]* from )?'([^']+)'/gm
 
-/** All files that run before a first screen stands in a browser. */
-export function startDateien(anfaenge = [EINTRITT, ...STARTS.flat().map((seite) => `src/app${seite}`)]) {
+/** All files that a browser's start runs by itself. */
+export function startDateien(anfaenge = [EINTRITT, ...BEGINNT.map((datei) => `src${datei}`)]) {
   const dateien = new Map<string, string>()
   const dazu = (pfad: string) => {
     if (dateien.has(pfad)) return

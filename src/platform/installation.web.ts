@@ -1,2 +1,4 @@
-/** A browser opens the link itself: nothing is installed. */
+/** A browser opens an invitation's link itself. */
+export const INSTALLIERT: boolean = false
+
 export const referrer = async (): Promise<string> => ''

@@ -1,8 +1,8 @@
 import { router, useSegments, useUnstableGlobalHref } from 'expo-router'
 import { lazy, type ReactNode, Suspense, useEffect, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { INSTALLIERT } from '@/platform/installation'
 import { KANN_KOMMEN } from '@/platform/teilen/anfang'
-import { EinladungNachInstallation } from '@/promoter/installation/EinladungNachInstallation'
 import { erstesBild } from '@/shell/daten/erstesBild'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
@@ -18,6 +18,9 @@ const Angemeldet = lazy(async () => {
   await erstesBild()
   return { default: (await import('./Angemeldet')).Angemeldet }
 })
+const EinladungNachInstallation = lazy(async () => ({
+  default: (await import('@/promoter/installation/EinladungNachInstallation')).EinladungNachInstallation,
+}))
 const TeilenEmpfang = lazy(async () => ({ default: (await import('./TeilenEmpfang')).TeilenEmpfang }))
 
 const HANDY_FENSTER_MS = 30_000
@@ -50,13 +53,9 @@ export function Tor({ children }: { children: ReactNode }) {
           <TeilenEmpfang segment={segmente[0]} />
         </Suspense>
       ) : null}
-      {token ? (
-        <Suspense>
-          <Angemeldet token={token} />
-        </Suspense>
-      ) : (
-        <EinladungNachInstallation />
-      )}
+      <Suspense>
+        {token ? <Angemeldet token={token} /> : INSTALLIERT ? <EinladungNachInstallation /> : null}
+      </Suspense>
     </>
   )
 }

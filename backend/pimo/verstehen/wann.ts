@@ -31,7 +31,10 @@ export function wannIn(text: string, jetzt: Jetzt, meist = '14:00'): Wann {
 const ausgeschrieben = (text: string): string =>
   kalenderFuer(sprache()).kurz.reduce(
     (bisher, [kurz, lang]) =>
-      bisher.replace(new RegExp(`(?<![\\p{L}\\p{M}])${kurz}(?=[.,]?(?:\\s\\d|$))`, 'gu'), lang),
+      // A form for each word of each language takes longer to make than to look for the word.
+      bisher.includes(kurz)
+        ? bisher.replace(new RegExp(`(?<![\\p{L}\\p{M}])${kurz}(?=[.,]?(?:\\s\\d|$))`, 'gu'), lang)
+        : bisher,
     text,
   )
 
@@ -149,7 +152,7 @@ function datumIn(text: string, monate: string[][], heute: string): string | unde
   if (tag) return alsTag(Number(tag), Number(monat), jahr && `20${jahr.slice(-2)}`, heute)
   const worte = schlicht(text)
   for (const [nr, namen] of monate.entries()) {
-    for (const name of namen) {
+    for (const name of namen.filter((einer) => worte.includes(einer))) {
       const [, vorne, hinten, mit = ''] =
         new RegExp(
           `(?:(?<!\\d)(\\d{1,2})\\p{L}{0,2} (?:de |of )?${name}|${name} (\\d{1,2})(?!\\d))(?: (?:de )?(20\\d\\d))?`,
@@ -168,6 +171,7 @@ function monatstagIn(worte: string, heute: string): string | undefined {
     const form = falten(eines.trim()).replace('*', '(\\d{1,2})(?!\\d)')
     return new RegExp(`(?<![\\p{L}\\p{M}])${form}`, 'u').exec(worte)?.[1] ?? []
   })
+  if (!tag) return undefined
   return Array.from({ length: 62 }, (_, spaeter) => tagNach(heute, spaeter)).find(
     (einer) => Number(einer.slice(8)) === Number(tag),
   )
