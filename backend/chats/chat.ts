@@ -45,7 +45,7 @@ const nachPaar = verzeichnis<Chat>((chat) =>
 )
 
 /** Names two members, whichever comes first. */
-export const paar = (...leute: readonly string[]): string => leute.toSorted().join(' ')
+export const paar = (...[a = '', b = '']: readonly string[]): string => (a < b ? `${a} ${b}` : `${b} ${a}`)
 
 /** A message between the member and one other, by an id from outside, with its chat. */
 export function meineNachricht(

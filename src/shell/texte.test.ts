@@ -1,6 +1,7 @@
 import { PAKETE, paketLaden } from '@/texts/pakete'
+import { name } from './optionsname'
 import * as texte from './texte'
-import { name, spracheSetzen, startSprache, t, texteSetzen } from './texte'
+import { spracheSetzen, startSprache, t, texteSetzen } from './texte'
 
 jest.mock('@/texts/pakete', () => ({
   PAKETE: {

@@ -6,7 +6,6 @@ import { PAKETE, paketLaden, type Texte } from '@/texts/pakete'
 import { istSprache, LOCALE, type Sprache } from '@/texts/sprachen'
 import { hoererkreis } from './daten/hoererkreis'
 import { eintrag } from './eintrag'
-import { NAMEN } from './namen'
 
 /** The language of this moment: a live value, changed only by `spracheSetzen`. */
 export let sprache: Sprache = startSprache()
@@ -61,12 +60,6 @@ export function texteSetzen(texte?: Record<string, string>, fuer = sprache): voi
   if (fuer !== sprache) return
   for (const schluessel of Object.keys(TEXTE)) delete TEXTE[schluessel]
   Object.assign(TEXTE, texte)
-}
-
-/** The label of an option key; a member's own option shows the member's words. */
-export function name(option: string): string {
-  const vorgabe = eintrag(NAMEN, option) || eintrag(TEXTE, option) || option.replace('eigene:', '')
-  return t(`k.${option}`, vorgabe)
 }
 
 export function startSprache(geraet = geraetesprache()): Sprache {

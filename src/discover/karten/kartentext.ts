@@ -1,6 +1,7 @@
 import type { Erlebnis } from '@/experiences/typen'
+import { name } from '@/shell/optionsname'
 import { kmText } from '@/shell/schreibweise/einheiten'
-import { name, t } from '@/shell/texte'
+import { t } from '@/shell/texte'
 import { raumKurz } from '../raumKurz'
 import type { Neuigkeit, Vorschlag } from '../typen'
 

@@ -1,7 +1,8 @@
 import { useKatalog } from '@/profile/profil/useKatalog'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
-import { angabe, name, t } from '@/shell/texte'
+import { name } from '@/shell/optionsname'
+import { angabe, t } from '@/shell/texte'
 import { GESCHUETZTE_FELDER } from '../wuensche/kriterien'
 import { ausText, wertText } from '../wuensche/wunsch'
 

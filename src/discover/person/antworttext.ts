@@ -1,4 +1,5 @@
-import { angabe, name, t } from '@/shell/texte'
+import { name } from '@/shell/optionsname'
+import { angabe, t } from '@/shell/texte'
 import type { Antwort, Raumantwort } from '../typen'
 
 /** The chosen values, and the person's own words behind them. */

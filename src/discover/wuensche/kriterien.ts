@@ -1,7 +1,8 @@
 import type { Wunschauswahl } from '@/profile/typen'
 import type { Wahlpaar } from '@/shell/kit/blatt/auswahl'
+import { name } from '@/shell/optionsname'
 import { kmText } from '@/shell/schreibweise/einheiten'
-import { name, t } from '@/shell/texte'
+import { t } from '@/shell/texte'
 
 type Art = 'eines' | 'mehrere' | 'skala' | 'spanne'
 

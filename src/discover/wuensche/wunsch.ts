@@ -1,5 +1,6 @@
 import type { ProfilDaten, Wunschauswahl } from '@/profile/typen'
-import { name, t } from '@/shell/texte'
+import { name } from '@/shell/optionsname'
+import { t } from '@/shell/texte'
 import { auswahlFuer, type Kriterium } from './kriterien'
 
 export type Praeferenzen = NonNullable<ProfilDaten['praeferenzen']>

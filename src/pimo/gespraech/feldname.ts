@@ -1,6 +1,7 @@
 import { skalen, stile } from '@/profile/profil/persoenlichkeit'
 import { eintrag } from '@/shell/eintrag'
-import { name, t } from '@/shell/texte'
+import { name } from '@/shell/optionsname'
+import { t } from '@/shell/texte'
 import type { Verstanden } from '../typen'
 
 const FELDNAMEN = (): Record<string, string> => ({

@@ -1,5 +1,6 @@
 import type { Wahlpaar } from '@/shell/kit/blatt/auswahl'
-import { name, t, texteSetzen } from '@/shell/texte'
+import { name } from '@/shell/optionsname'
+import { t, texteSetzen } from '@/shell/texte'
 import type { ProfilAuswahl, ProfilDaten } from '../typen'
 import type { ProfilFeld } from './felder'
 import { wertVon } from './feldwert'
