@@ -23,7 +23,8 @@ async function filmen(page: Page) {
     await page.mouse.down()
   }
   await halten()
-  await page.waitForTimeout(600)
+  // A busy machine takes a while to see that this is no tap.
+  await page.waitForTimeout(1500)
   await page.mouse.up()
   await halten()
 }
