@@ -5,10 +5,10 @@ import { useTun } from '@/shell/daten/useTun'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Auswahlkreis } from '@/shell/kit/feld/Auswahlkreis'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
-import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Geladen } from '@/shell/kit/seite/Geladen'
@@ -16,6 +16,7 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { mitNamen } from '@/shell/schreibweise/mitNamen'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import type { Einladbare } from './typen'
 
 interface Props {
@@ -42,8 +43,7 @@ export function Kontaktwahl({ offen, weg, onZu, onWahl }: Props) {
       await onWahl(gewaehlt)
       schliessen()
     })
-  const umschalten = (wer: string) =>
-    setGewaehlt(gewaehlt.includes(wer) ? gewaehlt.filter((einer) => einer !== wer) : [...gewaehlt, wer])
+  const umschalten = (wer: string) => setGewaehlt(umgeschaltet(gewaehlt, wer))
 
   return (
     <Blatt
@@ -97,11 +97,7 @@ function Leute({ weg, gewaehlt, onUmschalten }: LeuteProps) {
                       <Schrift numberOfLines={1} style={stil.name}>
                         {name}
                       </Schrift>
-                      <Icon
-                        name={an ? 'checkmark-circle' : 'ellipse-outline'}
-                        size={26}
-                        color={an ? F.minzeText : F.nebel}
-                      />
+                      <Auswahlkreis an={an} farbe={F.minzeText} />
                     </Wahl>
                   )
                 })}

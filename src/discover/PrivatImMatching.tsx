@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useAendern } from '@/shell/daten/useAendern'
 import { useDaten } from '@/shell/daten/useDaten'
-import { fragen } from '@/shell/fragen/frage'
+import { jaNein } from '@/shell/fragen/jaNein'
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -55,7 +55,7 @@ export function PrivatImMatching() {
 }
 
 async function sicher(raum: string, art: string): Promise<boolean> {
-  const antwort = await fragen({
+  return jaNein({
     titel: `${t('rm.dialog_titel', 'Wirklich einschalten?')} · ${t(`raum.${raum}`, raum)}`,
     text:
       art === 'erotik'
@@ -67,10 +67,6 @@ async function sicher(raum: string, art: string): Promise<boolean> {
             'rm.dialog_gesundheit',
             'Dein Raum Gesundheit zählt dann auch im normalen Matching — aber nur bei Menschen, die ihn auch haben und auch eingeschaltet haben. Ihr beide seht nur «🔒 Ihr teilt etwas Privates», beim Antippen «Ähnliche Gesundheits-Themen» — nie eine Krankheit. Sonst sieht niemand etwas. Ein Tipp schaltet es wieder aus.',
           ),
-    knoepfe: [
-      { wahl: 'ja', titel: t('rm.ja', 'Ja, einschalten') },
-      { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
-    ],
+    ja: t('rm.ja', 'Ja, einschalten'),
   })
-  return antwort?.wahl === 'ja'
 }

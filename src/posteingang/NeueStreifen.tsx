@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import type { ChatZeile } from '@/chats/zeile/typen'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Zwischentitel } from '@/shell/kit/Zwischentitel'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -19,12 +20,7 @@ export function NeueStreifen({ neue, onOeffnen }: Props) {
   return (
     <>
       <Zwischentitel text={t('app.neu_kein_wort', 'Neu — noch kein Wort gewechselt')} />
-      <ScrollView
-        tabIndex={-1}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={stil.reihe}
-      >
+      <Rollreihe contentContainerStyle={stil.reihe}>
         {neue.map((zeile) => (
           <Pressable key={zeile.id} role="button" onPress={() => onOeffnen(zeile)} style={stil.person}>
             <LinearGradient colors={VERLAUF()} style={stil.ring}>
@@ -35,7 +31,7 @@ export function NeueStreifen({ neue, onOeffnen }: Props) {
             </Schrift>
           </Pressable>
         ))}
-      </ScrollView>
+      </Rollreihe>
     </>
   )
 }

@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native'
-import { Pille } from '@/shell/kit/feld/Pille'
-import { ABSTAND } from '@/shell/masse'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Frage } from './Frage'
 
 interface Props<W extends string> {
@@ -14,14 +12,6 @@ interface Props<W extends string> {
 /** A question with one answer out of a few. */
 export const Auswahl = <W extends string>({ titel, texte, wert, setzen }: Props<W>) => (
   <Frage titel={titel}>
-    <View role="radiogroup" aria-label={titel} style={stil.reihe}>
-      {(Object.entries(texte) as [W, string][]).map(([einer, text]) => (
-        <Pille key={einer} rolle="radio" text={text} an={einer === wert} onPress={() => setzen(einer)} />
-      ))}
-    </View>
+    <Chipwahl gross name={titel} werte={Object.entries(texte) as [W, string][]} wert={wert} onWahl={setzen} />
   </Frage>
 )
-
-const stil = StyleSheet.create({
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
-})

@@ -1,16 +1,15 @@
 import { use, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { darstellungHolen, darstellungSetzen } from '@/shell/aussehen/darstellung'
 import { fotoHoch, fotoWeg } from '@/shell/aussehen/hintergrundfoto'
 import { ThemaCtx } from '@/shell/aussehen/ThemaCtx'
 import { useAendern } from '@/shell/daten/useAendern'
 import { useDaten } from '@/shell/daten/useDaten'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
-import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { DUNKEL, type Thema } from '@/shell/thema'
 import type { DarstellungAenderung, Darstellung as Stand } from '@/shell/typen'
@@ -134,14 +133,9 @@ interface AuswahlProps {
 }
 
 const Auswahl = ({ optionen, namen, wert, onWahl }: AuswahlProps) => (
-  <View role="radiogroup" style={stil.chips}>
-    {optionen.map(({ id }) => (
-      <Chip key={id} rolle="radio" text={namen[id] ?? id} an={id === wert} onPress={() => onWahl(id)} />
-    ))}
-  </View>
+  <Chipwahl werte={optionen.map(({ id }) => [id, namen[id] ?? id])} wert={wert} onWahl={onWahl} />
 )
 
 const stil = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   zurueck: { alignSelf: 'center' },
 })

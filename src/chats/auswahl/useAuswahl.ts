@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useState } from 'react'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import { useZurueck } from '@/shell/wege/useZurueck'
 import { istAnfrage } from '../istAnfrage'
 import type { Nachricht, NachrichtId } from '../typen'
@@ -22,7 +23,7 @@ export function useAuswahl(nachrichten: readonly Nachricht[] = []) {
   const auswahlZu = useCallback(() => setIds(KEINE), [])
   const auswaehlen = useCallback(({ id }: Nachricht) => {
     if (istAnfrage(id)) return
-    setIds((alle) => (alle.includes(id) ? alle.filter((eine) => eine !== id) : [...alle, id]))
+    setIds((alle) => umgeschaltet(alle, id))
   }, [])
 
   useZurueck(waehlend, auswahlZu)

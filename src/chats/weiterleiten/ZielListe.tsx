@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Liste } from '@/platform/liste/Liste'
 import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
+import { Auswahlkreis } from '@/shell/kit/feld/Auswahlkreis'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Wahl } from '@/shell/kit/feld/Wahl'
-import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -87,11 +87,7 @@ function Zeile({ ziel, height, an, voll, onPress }: ZeileProps) {
   const einfach = useEinfach()
   return (
     <Wahl an={an} aria-disabled={voll} onPress={onPress} style={[stil.zeile, { height }, voll && stil.voll]}>
-      <Icon
-        name={an ? 'checkmark-circle' : 'ellipse-outline'}
-        size={24}
-        color={an ? F.korallText : F.nebel}
-      />
+      <Auswahlkreis an={an} />
       <View aria-hidden style={[stil.schild, { backgroundColor: F.pflaumeHell }]}>
         <Schrift staerke={700}>{gruppe ? '👥' : anfang.toUpperCase()}</Schrift>
       </View>

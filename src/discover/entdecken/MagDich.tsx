@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -32,13 +33,7 @@ export function MagDich({ leute, ...antworten }: Props) {
 
 function Karten({ leute, onAuch, onNein, onAnsehen }: Props) {
   return (
-    <ScrollView
-      tabIndex={-1}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={stil.rolle}
-      contentContainerStyle={stil.reihe}
-    >
+    <Rollreihe style={stil.rolle} contentContainerStyle={stil.reihe}>
       {leute.map((wer) => (
         <View
           key={wer.user_id}
@@ -84,7 +79,7 @@ function Karten({ leute, onAuch, onNein, onAnsehen }: Props) {
           </View>
         </View>
       ))}
-    </ScrollView>
+    </Rollreihe>
   )
 }
 

@@ -3,6 +3,7 @@ import { webadresse } from '@/shell/daten/adresse'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { fragen } from '@/shell/fragen/frage'
+import { jaNein } from '@/shell/fragen/jaNein'
 import { meldenWaehlen } from '@/shell/fragen/melden'
 import { t } from '@/shell/texte'
 import type { Meldung } from './Kurzvideos'
@@ -29,15 +30,14 @@ export function useTaten({ feed, melden, setPause, setPerson }: Wo) {
     })
 
   async function blockierenFragen({ user_id, name }: Kurzvideo) {
-    const antwort = await fragen({
+    const ja = await jaNein({
       titel: t('kv.auch_blockieren', '{name} auch blockieren?', { name }),
       text: t('kv.blockieren_t', 'Dann seht ihr euch gegenseitig nirgends mehr.'),
-      knoepfe: [
-        { wahl: 'ja', titel: t('kv.blockieren', 'Blockieren'), art: 'gefahr' },
-        { wahl: 'nein', titel: t('g.nein', 'Nein'), art: 'leise' },
-      ],
+      ja: t('kv.blockieren', 'Blockieren'),
+      nein: t('g.nein', 'Nein'),
+      gefahr: true,
     })
-    if (antwort?.wahl !== 'ja') return
+    if (!ja) return
     await api(pfad`/me/blockieren/${user_id}`, 'POST')
     feed.ohne((video) => video.user_id === user_id)
   }

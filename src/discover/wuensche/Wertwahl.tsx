@@ -4,6 +4,7 @@ import { Pille } from '@/shell/kit/feld/Pille'
 import { Skala } from '@/shell/kit/feld/Skala'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import { auswahlFuer, type Kriterium } from './kriterien'
 import { Stepper } from './Stepper'
 import { alsSpanne, GROESSE, type Spanne, type Wert } from './wunsch'
@@ -62,9 +63,8 @@ export function Wertwahl({ kriterium, katalog, wert, onChange }: Props) {
   const tippen = (option: string) =>
     onChange((bisher) => {
       const schon = [bisher ?? []].flat().map(String)
-      const an = schon.includes(option)
-      if (mehrere) return an ? schon.filter((eine) => eine !== option) : [...schon, option]
-      return an ? null : option
+      if (mehrere) return umgeschaltet(schon, option)
+      return schon.includes(option) ? null : option
     })
   return (
     <View role={mehrere ? 'group' : 'radiogroup'} style={stil.pillen}>

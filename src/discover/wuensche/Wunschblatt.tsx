@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { Wunschauswahl } from '@/profile/typen'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
-import { Pille } from '@/shell/kit/feld/Pille'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { name } from '@/shell/optionsname'
 import { t } from '@/shell/texte'
@@ -102,22 +102,16 @@ function Alterswahl({ alter, onChange }: AltersProps) {
         wert={alter.aelter}
         onChange={(schritt) => onChange(({ aelter }) => ({ aelter: schritt(aelter) }))}
       />
-      <View role="radiogroup" style={stil.pillen}>
-        {richtungen.map(([richtung, text]) => (
-          <Pille
-            key={richtung}
-            rolle="radio"
-            text={text}
-            an={richtung === alter.richtung}
-            onPress={() => onChange(() => ({ richtung }))}
-          />
-        ))}
-      </View>
+      <Chipwahl
+        gross
+        werte={richtungen}
+        wert={alter.richtung}
+        onWahl={(richtung) => onChange(() => ({ richtung }))}
+      />
     </>
   )
 }
 
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
-  pillen: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })

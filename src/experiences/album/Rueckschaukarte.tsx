@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { eigenerRaum } from '@/shell/eigenerRaum'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
@@ -24,7 +25,7 @@ export function Rueckschaukarte({ r, erlebnis }: { r: Rueckschau; erlebnis: stri
       </Schrift>
       <Schrift>{t('ewa.wart_dabei', '{n} wart dabei — «{titel}».', { n, titel })}</Schrift>
       {fotos.length ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
+        <Rollreihe tabIndex={0} contentContainerStyle={stil.reihe}>
           {fotos.map(({ id, url }, i) => (
             <Schutzbild
               key={id}
@@ -33,7 +34,7 @@ export function Rueckschaukarte({ r, erlebnis }: { r: Rueckschau; erlebnis: stri
               style={stil.bild}
             />
           ))}
-        </ScrollView>
+        </Rollreihe>
       ) : null}
       {wieder && raum_id ? (
         <Knopf

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
-import { fragen } from '@/shell/fragen/frage'
+import { jaNein } from '@/shell/fragen/jaNein'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -76,16 +76,13 @@ export function Bewertung({ e }: { e: Erlebnis }) {
 }
 
 async function storyGewollt(): Promise<boolean> {
-  const antwort = await fragen({
+  return jaNein({
     titel: t('ui.wie_wars_danke', 'Danke!'),
     text: t(
       'ui.story_frage',
       'Magst du eine Story dazu machen? Sie ist 24 Stunden sichtbar — für alle, die dabei waren.',
     ),
-    knoepfe: [
-      { wahl: 'ja', titel: t('ui.story_machen', 'Story machen') },
-      { wahl: 'nein', titel: t('app.spaeter', 'Später'), art: 'leise' },
-    ],
+    ja: t('ui.story_machen', 'Story machen'),
+    nein: t('app.spaeter', 'Später'),
   })
-  return antwort?.wahl === 'ja'
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Tageswahl } from '@/shell/kit/feld/Tageswahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -55,17 +55,12 @@ export function Titel({ e, aendern }: Props) {
         <Schrift art="neben" staerke={600}>
           {t('ui.e_dauer', 'Dauer')}
         </Schrift>
-        <View role="radiogroup" aria-label={t('ui.e_dauer', 'Dauer')} style={stil.reihe}>
-          {DAUERN.map((dauer) => (
-            <Chip
-              key={dauer}
-              rolle="radio"
-              an={dauer === e.dauer}
-              text={`${dauer} h`}
-              onPress={() => aendern({ dauer })}
-            />
-          ))}
-        </View>
+        <Chipwahl
+          name={t('ui.e_dauer', 'Dauer')}
+          werte={DAUERN.map((dauer) => [dauer, `${dauer} h`])}
+          wert={e.dauer}
+          onWahl={(dauer) => aendern({ dauer })}
+        />
       </View>
     </>
   )
@@ -73,5 +68,4 @@ export function Titel({ e, aendern }: Props) {
 
 const stil = StyleSheet.create({
   gruppe: { gap: ABSTAND.s },
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })

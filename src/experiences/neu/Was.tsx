@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Themenraeume } from '@/rooms/typen'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon, type IconName } from '@/shell/kit/Icon'
@@ -71,17 +71,12 @@ export function Was({ e, aendern, themen }: Props) {
           )}
         />
       ) : null}
-      <View role="radiogroup" aria-label={t('ui.e_raum', 'In welchem Raum?')} style={stil.raeume}>
-        {meine.map((raum) => (
-          <Chip
-            key={raum}
-            rolle="radio"
-            an={raum === e.raum}
-            text={t(`raum.${raum}`, raum)}
-            onPress={() => aendern({ raum })}
-          />
-        ))}
-      </View>
+      <Chipwahl
+        name={t('ui.e_raum', 'In welchem Raum?')}
+        werte={meine.map((raum) => [raum, t(`raum.${raum}`, raum)])}
+        wert={e.raum}
+        onWahl={(raum) => aendern({ raum })}
+      />
     </>
   )
 }
@@ -99,5 +94,4 @@ const stil = StyleSheet.create({
   },
   label: { textAlign: 'center' },
   gruppe: { gap: ABSTAND.xs, paddingTop: ABSTAND.s, marginRight: RAND },
-  raeume: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -54,17 +54,12 @@ export function Wer({ e, setzen, geschuetzt }: Props) {
         <Schrift role="heading" aria-level={2} art="blatt">
           {frage}
         </Schrift>
-        <View role="radiogroup" aria-label={frage} style={stil.reihe}>
-          {teilnahmen.map(([teilnahme, text]) => (
-            <Chip
-              key={teilnahme}
-              rolle="radio"
-              an={teilnahme === e.teilnahme}
-              text={text}
-              onPress={() => setzen({ ...e, teilnahme })}
-            />
-          ))}
-        </View>
+        <Chipwahl
+          name={frage}
+          werte={teilnahmen}
+          wert={e.teilnahme}
+          onWahl={(teilnahme) => setzen({ ...e, teilnahme })}
+        />
       </View>
       <PlanerWerkzeuge
         w={e.werkzeuge}
@@ -94,5 +89,4 @@ export function Wer({ e, setzen, geschuetzt }: Props) {
 
 const stil = StyleSheet.create({
   gruppe: { gap: ABSTAND.s },
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })

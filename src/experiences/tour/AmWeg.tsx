@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Chip } from '@/shell/kit/feld/Chip'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
@@ -31,7 +32,7 @@ export function AmWeg({ id }: { id: string }) {
       <Schrift role="heading" aria-level={3} staerke={700}>
         {t('tk.am_weg', 'VELUN-Partner auf dem Weg')}
       </Schrift>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.wahl}>
+      <Rollreihe contentContainerStyle={stil.wahl}>
         {['', ...alle.kategorien].map((eine) => (
           <Chip
             key={eine}
@@ -41,7 +42,7 @@ export function AmWeg({ id }: { id: string }) {
             onPress={() => setKategorie(eine)}
           />
         ))}
-      </ScrollView>
+      </Rollreihe>
       {seine?.partner
         .slice(0, ganz ? HOECHSTENS : NAECHSTE)
         .map(({ id, name: titel, kategorie, ort, km_vom_weg: km, vorteil }) => (

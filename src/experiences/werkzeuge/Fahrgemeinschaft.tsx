@@ -4,6 +4,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -99,20 +100,15 @@ function Neu({ ohneKosten, laeuft, eintragen }: NeuProps) {
   const kostenPlatz = t('ewz.mitfahrt_kosten', 'Kosten/Person (Info)')
   return (
     <>
-      <View role="radiogroup" aria-label={t('ewz.mitfahrt', 'Fahrgemeinschaft')} style={stil.arten}>
-        <Chip
-          rolle="radio"
-          text={`🚗 ${t('ewz.ich_fahre', 'Ich fahre')}`}
-          an={art === 'biete'}
-          onPress={() => setArt('biete')}
-        />
-        <Chip
-          rolle="radio"
-          text={`🙋 ${t('ewz.ich_suche', 'Ich suche eine Mitfahrt')}`}
-          an={art === 'suche'}
-          onPress={() => setArt('suche')}
-        />
-      </View>
+      <Chipwahl
+        name={t('ewz.mitfahrt', 'Fahrgemeinschaft')}
+        werte={[
+          ['biete', `🚗 ${t('ewz.ich_fahre', 'Ich fahre')}`],
+          ['suche', `🙋 ${t('ewz.ich_suche', 'Ich suche eine Mitfahrt')}`],
+        ]}
+        wert={art}
+        onWahl={setArt}
+      />
       {art ? (
         <>
           <Eingabe aria-label={platz} placeholder={platz} maxLength={80} value={ab} onChangeText={setAb} />
@@ -155,5 +151,4 @@ function Neu({ ohneKosten, laeuft, eintragen }: NeuProps) {
 const stil = StyleSheet.create({
   fahrt: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
   worte: { flex: 1 },
-  arten: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -48,23 +48,15 @@ function Aufruf({ w, setzen, geschuetzt }: TeilProps & { geschuetzt: boolean }) 
       stand={gewaehlt || t('ewz.titel_unter', 'Niveau, Kosten, Mindestzahl, Warteliste')}
     >
       <Schrift staerke={600}>📶 {t('ewz.niveau', 'Niveau')}</Schrift>
-      <View role="radiogroup" aria-label={t('ewz.niveau', 'Niveau')} style={stil.reihe}>
-        <Chip
-          rolle="radio"
-          an={!w.niveau}
-          text={t('ewz.niveau_keins', '— keine Angabe —')}
-          onPress={() => setzen({ niveau: '' })}
-        />
-        {NIVEAUS.map((niveau) => (
-          <Chip
-            key={niveau}
-            rolle="radio"
-            an={w.niveau === niveau}
-            text={niveauText(niveau)}
-            onPress={() => setzen({ niveau })}
-          />
-        ))}
-      </View>
+      <Chipwahl
+        name={t('ewz.niveau', 'Niveau')}
+        werte={[
+          ['', t('ewz.niveau_keins', '— keine Angabe —')],
+          ...NIVEAUS.map((niveau) => [niveau, niveauText(niveau)] as const),
+        ]}
+        wert={w.niveau}
+        onWahl={(niveau) => setzen({ niveau })}
+      />
       {geschuetzt ? null : <Kosten w={w} setzen={setzen} />}
       <Zaehler
         label={`✋ ${t('ewz.mindestens', 'Findet statt ab (Personen, 0 = immer)')}`}
@@ -136,17 +128,11 @@ const Kosten = ({ w, setzen }: TeilProps) => (
         onChangeText={(kosten) => setzen({ kosten })}
         style={stil.betrag}
       />
-      <View role="radiogroup" style={stil.reihe}>
-        {WAEHRUNGEN.map((waehrung) => (
-          <Chip
-            key={waehrung}
-            rolle="radio"
-            an={w.waehrung === waehrung}
-            text={waehrung}
-            onPress={() => setzen({ waehrung })}
-          />
-        ))}
-      </View>
+      <Chipwahl
+        werte={WAEHRUNGEN.map((waehrung) => [waehrung, waehrung])}
+        wert={w.waehrung}
+        onWahl={(waehrung) => setzen({ waehrung })}
+      />
     </View>
     <Eingabe
       aria-label={t('ewz.kosten_wofuer', 'Wofür')}
@@ -182,17 +168,12 @@ function WerSiehtEs({ w, setzen }: TeilProps) {
       icon="eye"
       stand={weiten.find(([weite]) => weite === w.reichweite)?.[1]}
     >
-      <View role="radiogroup" aria-label={t('ewz.reichweite', 'Wer sieht es?')} style={stil.reihe}>
-        {weiten.map(([reichweite, text]) => (
-          <Chip
-            key={reichweite}
-            rolle="radio"
-            an={w.reichweite === reichweite}
-            text={text}
-            onPress={() => setzen({ reichweite })}
-          />
-        ))}
-      </View>
+      <Chipwahl
+        name={t('ewz.reichweite', 'Wer sieht es?')}
+        werte={weiten}
+        wert={w.reichweite}
+        onWahl={(reichweite) => setzen({ reichweite })}
+      />
       <SchalterZeile
         label={t('ewz.unterraum', 'Auch alle in meiner Region (Unterraum), egal wie weit')}
         wert={w.unterraum}

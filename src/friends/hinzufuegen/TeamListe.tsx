@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { chatOeffnen } from '@/chats/chatOeffnen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
@@ -6,6 +6,7 @@ import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Hinweis } from '@/shell/kit/Hinweis'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -32,12 +33,7 @@ export function TeamListe() {
           {t('kh.team_unter', 'Schreib direkt — ohne Anfrage.')}
         </Schrift>
       </View>
-      <ScrollView
-        tabIndex={-1}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={stil.leute}
-      >
+      <Rollreihe contentContainerStyle={stil.leute}>
         {daten.team.map((wer) => (
           <Pressable
             key={wer.user_id}
@@ -57,7 +53,7 @@ export function TeamListe() {
             </Schrift>
           </Pressable>
         ))}
-      </ScrollView>
+      </Rollreihe>
       {fehler ? (
         <View style={stil.rand}>
           <Hinweis art="fehler" text={fehler} />

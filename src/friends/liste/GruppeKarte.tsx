@@ -8,6 +8,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Person } from '@/shell/typen'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 
 interface Props {
   /** Who may be in it. */
@@ -29,8 +30,7 @@ export function GruppeKarte({ leute, mit, offen, setOffen, laeuft, onGruenden }:
   const dabei = gewaehlt.filter((wer) => leute.some(({ user_id }) => user_id === wer))
   const neu = t('gc.gruppe_neu', 'Neue Gruppe')
 
-  const umschalten = (wer: string) =>
-    setDabei(dabei.includes(wer) ? dabei.filter((einer) => einer !== wer) : [...dabei, wer])
+  const umschalten = (wer: string) => setDabei(umgeschaltet(dabei, wer))
 
   const gruenden = () =>
     onGruenden(async () => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
@@ -12,6 +12,7 @@ import { Chip } from '@/shell/kit/feld/Chip'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -233,9 +234,7 @@ const Ueberschrift = ({ text }: { text: string }) => (
 const Streifen = ({ titel, children }: { titel: string; children: ReactNode }) => (
   <View style={formen.block}>
     <Ueberschrift text={titel} />
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={formen.streifen}>
-      {children}
-    </ScrollView>
+    <Rollreihe contentContainerStyle={formen.streifen}>{children}</Rollreihe>
   </View>
 )
 

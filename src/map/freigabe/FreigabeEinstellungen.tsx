@@ -7,7 +7,7 @@ import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Option } from '@/shell/kit/blatt/Option'
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -15,6 +15,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import { gleichMelden } from '../melden/standortMelden'
 import type { Freigabedauer, Freigabemodus, KartenDaten } from '../typen'
 import { teilt } from './teilt'
@@ -81,7 +82,7 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
     })
   const umschalten = (wer: string) =>
     waehlen({
-      auswahl: auswahl.includes(wer) ? auswahl.filter((einer) => einer !== wer) : [...auswahl, wer],
+      auswahl: umgeschaltet(auswahl, wer),
     })
 
   return (
@@ -136,17 +137,12 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
           <>
             <View style={stil.block}>
               <Ueberschrift text={t('ka.wie_lange', 'Wie lange?')} />
-              <View role="radiogroup" aria-label={t('ka.wie_lange', 'Wie lange?')} style={stil.reihe}>
-                {DAUERN.map((eine) => (
-                  <Chip
-                    key={eine}
-                    rolle="radio"
-                    text={t(`ka.d_${eine}`, eine)}
-                    an={eine === dauer}
-                    onPress={() => waehlen({ dauer: eine })}
-                  />
-                ))}
-              </View>
+              <Chipwahl
+                name={t('ka.wie_lange', 'Wie lange?')}
+                werte={DAUERN.map((eine) => [eine, t(`ka.d_${eine}`, eine)])}
+                wert={dauer}
+                onWahl={(eine) => waehlen({ dauer: eine })}
+              />
             </View>
             <Einstellung
               letzte
@@ -188,6 +184,5 @@ const Ueberschrift = ({ text }: { text: string }) => (
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   block: { gap: ABSTAND.s },
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   fuss: { gap: ABSTAND.m },
 })

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Rund } from '@/shell/kit/bild/Rund'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND } from '@/shell/masse'
@@ -13,12 +14,7 @@ interface Props {
 
 /** Lies over the map's lower edge: whoever is out of sight is one tap away. */
 export const Freundeleiste = ({ freunde, onWahl }: Props) => (
-  <ScrollView
-    tabIndex={-1}
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    contentContainerStyle={stil.reihe}
-  >
+  <Rollreihe contentContainerStyle={stil.reihe}>
     {freunde.map((wer) => (
       <Tippflaeche
         key={wer.user_id}
@@ -33,7 +29,7 @@ export const Freundeleiste = ({ freunde, onWahl }: Props) => (
         </Schrift>
       </Tippflaeche>
     ))}
-  </ScrollView>
+  </Rollreihe>
 )
 
 const stil = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Rund } from '@/shell/kit/bild/Rund'
@@ -7,6 +7,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { KopfKnopf } from '@/shell/kit/KopfKnopf'
 import { Listenzeile } from '@/shell/kit/Listenzeile'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Textknopf } from '@/shell/kit/Textknopf'
@@ -122,15 +123,7 @@ export function KartenSeite() {
         const hinweis = meldung || ebene.hinweis || partner.hinweis
         return (
           <>
-            {chips.length ? (
-              <ScrollView
-                horizontal
-                showsHorizontalScrollIndicator={false}
-                contentContainerStyle={stil.chips}
-              >
-                {chips}
-              </ScrollView>
-            ) : null}
+            {chips.length ? <Rollreihe contentContainerStyle={stil.chips}>{chips}</Rollreihe> : null}
             {partner.filter}
             <Platz>
               {hinweis ? (

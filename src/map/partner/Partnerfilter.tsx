@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Sparte } from '@/partner/typen'
 import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
 import { Wahl } from '@/shell/kit/feld/Wahl'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -64,9 +65,7 @@ export function Partnerfilter({ sparten, filter, setzen }: Props) {
 }
 
 const Reihe = ({ children }: { children: ReactNode }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
-    {children}
-  </ScrollView>
+  <Rollreihe contentContainerStyle={stil.reihe}>{children}</Rollreihe>
 )
 
 interface ChipProps {

@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 
 /** Choices side by side, which scroll where there are more than fit. */
 export const Streifen = ({ rand = 12, children }: { rand?: number; children: ReactNode }) => (
-  <ScrollView
-    tabIndex={-1}
-    horizontal
+  <Rollreihe
     keyboardShouldPersistTaps="handled"
-    showsHorizontalScrollIndicator={false}
     style={stil.rollen}
     contentContainerStyle={[stil.reihe, { paddingHorizontal: rand }]}
   >
     {children}
-  </ScrollView>
+  </Rollreihe>
 )
 
 const stil = StyleSheet.create({

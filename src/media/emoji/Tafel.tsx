@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
 import { use, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { useFokusHierher } from '@/platform/bedienung'
 import { BlattRand } from '@/shell/kit/blatt/Blattrolle'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
@@ -70,10 +71,7 @@ export function Tafel({ onWahl, onZu, sticker }: Props) {
               )}
             </Schrift>
           ) : null}
-          <ScrollView
-            tabIndex={-1}
-            horizontal
-            showsHorizontalScrollIndicator={false}
+          <Rollreihe
             keyboardShouldPersistTaps="handled"
             style={stil.chips}
             contentContainerStyle={stil.chipReihe}
@@ -93,7 +91,7 @@ export function Tafel({ onWahl, onZu, sticker }: Props) {
                 onPress={() => umschalten(stimmung)}
               />
             ))}
-          </ScrollView>
+          </Rollreihe>
         </>
       )}
       <View style={stil.feld}>

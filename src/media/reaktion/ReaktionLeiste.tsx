@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Wahl } from '@/shell/kit/feld/Wahl'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { useSpalte } from '@/shell/spalte'
@@ -40,11 +41,11 @@ export function ReaktionLeiste({ aktuell, onWahl, onMehr, seite, kompakt }: Prop
       </View>
       {an('pimo_emojis') && (
         <View style={leiste}>
-          <ScrollView tabIndex={-1} horizontal showsHorizontalScrollIndicator={false}>
+          <Rollreihe>
             {Object.keys(PIMO_EMOJIS).map((id) => (
               <Taste key={id} {...taste(id)} kante={kante + 6} groesse={kante / 1.25} name={pimoName(id)} />
             ))}
-          </ScrollView>
+          </Rollreihe>
         </View>
       )}
     </View>

@@ -5,7 +5,7 @@ import { lesen, schreiben } from '@/platform/speicher'
 import { api } from '@/shell/daten/api'
 import { EIGENE_VERSION } from '@/shell/daten/einstellungen'
 import { nacheinander } from '@/shell/daten/nacheinander'
-import { fragen } from '@/shell/fragen/frage'
+import { jaNein } from '@/shell/fragen/jaNein'
 import { PUSH_TOKEN } from '@/shell/konto/pushToken'
 import { t } from '@/shell/texte'
 import type { PushStand } from '../typen'
@@ -58,18 +58,16 @@ export async function pushFragen(trotzdem = false): Promise<boolean> {
     if (trotzdem) await systemEinstellungen()
     return false
   }
-  const antwort = await fragen({
+  const ja = await jaNein({
     titel: t('push.frage_titel', 'Benachrichtigungen'),
     text: t(
       'push.frage_text2',
       'Sollen wir dir Bescheid geben, wenn dir jemand schreibt, dich in eine Gruppe holt oder du eine neue Verbindung hast — auch wenn VELUN zu ist? Ob Name und Text auf dem Sperrbildschirm stehen, bestimmst du («Vorschau anzeigen», Vorgabe: aus). Zwischen 22 und 7 Uhr ist Ruhe. Einstellen kannst du alles unter Konto › Benachrichtigungen.',
     ),
-    knoepfe: [
-      { wahl: 'ja', titel: t('push.ja', 'Ja, gerne') },
-      { wahl: 'nein', titel: t('push.spaeter', 'Später'), art: 'leise' },
-    ],
+    ja: t('push.ja', 'Ja, gerne'),
+    nein: t('push.spaeter', 'Später'),
   })
-  if (antwort?.wahl !== 'ja') return false
+  if (!ja) return false
   // A phone asks for the permission with the channels in view.
   await kanaeleSetzen().catch(() => undefined)
   return (await pushErbitten().catch(() => false)) && pushAnmelden()

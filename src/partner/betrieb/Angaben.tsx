@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Bild } from '@/platform/medien/Bild'
 import { Badge } from '@/shell/kit/Badge'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -20,14 +21,7 @@ export function Angaben({ partner }: { partner: Partner }) {
   return (
     <>
       {fotos.length ? (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          // Nothing in it can be tapped: without this a keyboard could not move it.
-          tabIndex={0}
-          style={stil.bilder}
-          contentContainerStyle={stil.reihe}
-        >
+        <Rollreihe tabIndex={0} style={stil.bilder} contentContainerStyle={stil.reihe}>
           {fotos.map((foto) => (
             <Bild
               key={foto}
@@ -37,7 +31,7 @@ export function Angaben({ partner }: { partner: Partner }) {
               style={[stil.bild, { backgroundColor: F.pflaumeHell }]}
             />
           ))}
-        </ScrollView>
+        </Rollreihe>
       ) : null}
       <View style={stil.zeile}>
         {bewertung?.sterne ? <Schrift>{`★ ${bewertung.sterne} (${bewertung.anzahl})`}</Schrift> : null}

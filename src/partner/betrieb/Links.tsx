@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import type { IconName } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { nachgeladen } from '@/shell/nachgeladen'
@@ -38,11 +39,11 @@ export function Links({ partner }: { partner: Partner }) {
         </View>
       ) : null}
       {videos.length ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.filme}>
+        <Rollreihe contentContainerStyle={stil.filme}>
           {videos.map(({ id, url }) => (
             <BetriebVideo key={id} uri={bildadresse(url)} />
           ))}
-        </ScrollView>
+        </Rollreihe>
       ) : null}
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
     </>

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Chip } from '@/shell/kit/feld/Chip'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { ABSTAND } from '@/shell/masse'
 import { tagKurz } from '../termin'
 
@@ -12,11 +13,11 @@ interface Props {
 /** Days to choose one of, in a row. */
 export function Tage({ tage, wahl, setWahl }: Props) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.tage}>
+    <Rollreihe contentContainerStyle={stil.tage}>
       {tage.map((tag) => (
         <Chip key={tag} rolle="radio" text={tagKurz(tag)} an={tag === wahl} onPress={() => setWahl(tag)} />
       ))}
-    </ScrollView>
+    </Rollreihe>
   )
 }
 

@@ -5,7 +5,7 @@ import type { Einwilligungen } from '@/profile/typen'
 import { api } from '@/shell/daten/api'
 import { type Datensatz, useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -66,21 +66,12 @@ export function Beginn({ einstellung, spricht, onBegonnen }: Props) {
         </Schrift>
       </View>
       <Karte titel={t('pimo.stimme_frage', 'Wie soll ich klingen?')} icon="volume-high">
-        <View
-          role="radiogroup"
-          aria-label={t('pimo.stimme_frage', 'Wie soll ich klingen?')}
-          style={stil.stimmen}
-        >
-          {stimmen.map(([wert, text]) => (
-            <Chip
-              key={wert}
-              rolle="radio"
-              text={text}
-              an={wert === stimme}
-              onPress={() => setGewaehlt(wert)}
-            />
-          ))}
-        </View>
+        <Chipwahl
+          name={t('pimo.stimme_frage', 'Wie soll ich klingen?')}
+          werte={stimmen}
+          wert={stimme}
+          onWahl={setGewaehlt}
+        />
         <Schrift art="klein" farbe="nebel">
           {t('pimo.spricht_hinweis', 'Jederzeit aus- und einschaltbar — zum Beispiel im Zug.')}
         </Schrift>
@@ -123,6 +114,5 @@ const stil = StyleSheet.create({
   },
   worte: { alignItems: 'center', gap: ABSTAND.s },
   mitte: { textAlign: 'center' },
-  stimmen: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   spaeter: { alignSelf: 'center' },
 })

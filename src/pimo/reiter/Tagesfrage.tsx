@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useAendern } from '@/shell/daten/useAendern'
 import type { Datensatz } from '@/shell/daten/useDaten'
-import { Pille } from '@/shell/kit/feld/Pille'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Tagesfrage as Frage } from '../typen'
 
@@ -23,17 +21,13 @@ export function Tagesfrage({ datensatz }: { datensatz: Datensatz<Frage> }) {
   return (
     <Karte titel={t('app.frage_des_tages', 'Frage des Tages')} icon="help-circle">
       <Schrift art="blatt">{stand.frage}</Schrift>
-      <View role="radiogroup" aria-label={stand.frage} style={stil.antworten}>
-        {stand.optionen.map((antwort) => (
-          <Pille
-            key={antwort}
-            rolle="radio"
-            text={antwort}
-            an={antwort === stand.antwort}
-            onPress={() => antworten(antwort)}
-          />
-        ))}
-      </View>
+      <Chipwahl
+        gross
+        name={stand.frage}
+        werte={stand.optionen.map((antwort) => [antwort, antwort])}
+        wert={stand.antwort}
+        onWahl={antworten}
+      />
       <Schrift art="klein" farbe="nebel">
         {t('ent.tagesfrage_karte', 'steht auf deiner Karte')}
       </Schrift>
@@ -41,5 +35,3 @@ export function Tagesfrage({ datensatz }: { datensatz: Datensatz<Frage> }) {
     </Karte>
   )
 }
-
-const stil = StyleSheet.create({ antworten: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s } })

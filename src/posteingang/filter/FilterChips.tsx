@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ChatListe, ChatZeile, Posteingang } from '@/chats/zeile/typen'
 import { Chip } from '@/shell/kit/feld/Chip'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
@@ -46,9 +47,7 @@ export function FilterChips({ eingang, zeilen, listen, filter, onWahl, onNeueLis
   return umbruch ? (
     <View style={[stil.rolle, stil.breit]}>{chips}</View>
   ) : (
-    <ScrollView tabIndex={-1} horizontal showsHorizontalScrollIndicator={false} style={stil.rolle}>
-      {chips}
-    </ScrollView>
+    <Rollreihe style={stil.rolle}>{chips}</Rollreihe>
   )
 }
 

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Icon } from '@/shell/kit/Icon'
 import { Punkt } from '@/shell/kit/Punkt'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -14,12 +15,7 @@ export function ReiterKnoepfe() {
   const gehen = useGehen()
   if (!ziele.length) return null
   return (
-    <ScrollView
-      tabIndex={-1}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={stil.reihe}
-    >
+    <Rollreihe contentContainerStyle={stil.reihe}>
       {ziele.map(({ icon, text, ziel, zahl }) => (
         <Tippflaeche
           key={text}
@@ -35,7 +31,7 @@ export function ReiterKnoepfe() {
           <Punkt n={zahl} />
         </Tippflaeche>
       ))}
-    </ScrollView>
+    </Rollreihe>
   )
 }
 

@@ -1,8 +1,8 @@
 import { use } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { ThemaCtx } from '@/shell/aussehen/ThemaCtx'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Knopf } from '@/shell/kit/Knopf'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
@@ -26,11 +26,7 @@ export function ErscheinungKarte() {
       icon="contrast"
       stand={wahl.find(([wert]) => wert === thema)?.[1]}
     >
-      <View role="radiogroup" style={stil.chips}>
-        {wahl.map(([wert, text]) => (
-          <Chip key={wert} rolle="radio" text={text} an={wert === thema} onPress={() => setzen(wert)} />
-        ))}
-      </View>
+      <Chipwahl werte={wahl} wert={thema} onWahl={setzen} />
       {waehlbar ? (
         <Knopf
           klein
@@ -47,6 +43,5 @@ export function ErscheinungKarte() {
 }
 
 const stil = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   mehr: { alignSelf: 'flex-start' },
 })

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { SUPPORT_EMAIL } from '@/shell/daten/einstellungen'
 import { useDaten } from '@/shell/daten/useDaten'
-import { fragen } from '@/shell/fragen/frage'
+import { jaNein } from '@/shell/fragen/jaNein'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -27,19 +27,16 @@ export function GeschlechtKarte() {
     })
 
   async function aendern(neu: Geschlecht) {
-    const antwort = await fragen({
+    const ja = await jaNein({
       titel,
       text: t(
         'gfr.nur_einmal',
         'Selbst ändern geht nur einmal — danach über den Support. Jetzt auf «{wahl}» ändern?',
         { wahl: geschlechtname(neu) },
       ),
-      knoepfe: [
-        { wahl: 'ja', titel: t('gfr.aendern', 'Ändern') },
-        { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
-      ],
+      ja: t('gfr.aendern', 'Ändern'),
     })
-    if (antwort?.wahl === 'ja') antworten(neu)
+    if (ja) antworten(neu)
   }
 
   return (

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Schrift } from '@/shell/kit/Schrift'
-import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Me } from '@/shell/typen'
 import { useKontowahl } from './useKontowahl'
@@ -31,22 +29,15 @@ export function SucheKarte({ me }: { me: Me }) {
   const titel = t('suche.titel', 'Auf der Suche?')
   return (
     <Faltkarte name="suche" titel={titel} icon="heart-outline" stand={wahl[gewaehlt][0]}>
-      <View role="radiogroup" aria-label={titel} style={stil.chips}>
-        {(Object.keys(wahl) as (keyof typeof wahl)[]).map((wert) => (
-          <Chip
-            key={wert}
-            rolle="radio"
-            text={wahl[wert][0]}
-            an={wert === gewaehlt}
-            onPress={() => waehlen(wert)}
-          />
-        ))}
-      </View>
+      <Chipwahl
+        name={titel}
+        werte={(Object.keys(wahl) as (keyof typeof wahl)[]).map((wert) => [wert, wahl[wert][0]])}
+        wert={gewaehlt}
+        onWahl={waehlen}
+      />
       <Schrift art="neben" farbe="nebel" aria-live="polite">
         {wahl[gewaehlt][1]}
       </Schrift>
     </Faltkarte>
   )
 }
-
-const stil = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s } })

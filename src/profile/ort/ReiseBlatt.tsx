@@ -4,8 +4,8 @@ import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
-import { Pille } from '@/shell/kit/feld/Pille'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -130,17 +130,12 @@ export function ReiseBlatt({ profil, offen, geaendert, onGespeichert, onClose }:
           <Schrift role="heading" aria-level={3} staerke={700}>
             {t('profil.reise_umkreis', 'Umkreis am Reiseort')}
           </Schrift>
-          <View role="radiogroup" style={stil.reihe}>
-            {REISE_UMKREISE.map((km) => (
-              <Pille
-                key={km}
-                rolle="radio"
-                text={umkreisText(km)}
-                an={km === umkreis}
-                onPress={() => setUmkreis(km)}
-              />
-            ))}
-          </View>
+          <Chipwahl
+            gross
+            werte={REISE_UMKREISE.map((km) => [km, umkreisText(km)])}
+            wert={umkreis}
+            onWahl={setUmkreis}
+          />
         </View>
         <Schrift art="klein" farbe="nebel">
           {t(

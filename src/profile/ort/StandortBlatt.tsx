@@ -4,7 +4,7 @@ import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
-import { Pille } from '@/shell/kit/feld/Pille'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -100,19 +100,13 @@ export function StandortBlatt({ profil, offen, geaendert, onGespeichert, onClose
         <Schrift role="heading" aria-level={3} staerke={700}>
           {t('app.umkreis', 'Umkreis')}
         </Schrift>
-        <View role="radiogroup" aria-label={t('app.umkreis', 'Umkreis')} style={stil.reihe}>
-          {UMKREISE.map((km) => (
-            <Pille
-              key={km}
-              rolle="radio"
-              text={umkreisText(km)}
-              an={km === profil.radius_km}
-              onPress={() =>
-                tu(() => setzen({ lat, lon, enabled: Boolean(location_enabled), radius_km: km }))
-              }
-            />
-          ))}
-        </View>
+        <Chipwahl
+          gross
+          name={t('app.umkreis', 'Umkreis')}
+          werte={UMKREISE.map((km) => [km, umkreisText(km)])}
+          wert={profil.radius_km}
+          onWahl={(km) => tu(() => setzen({ lat, lon, enabled: Boolean(location_enabled), radius_km: km }))}
+        />
       </Blattrolle>
     </Blatt>
   )

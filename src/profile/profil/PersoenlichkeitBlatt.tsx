@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
-import { Pille } from '@/shell/kit/feld/Pille'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Skala } from '@/shell/kit/feld/Skala'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
@@ -41,17 +41,13 @@ export function PersoenlichkeitBlatt({ profil, offen, onChange, onClose }: Props
             <Schrift role="heading" aria-level={3} staerke={700}>
               {titel}
             </Schrift>
-            <View role="radiogroup" aria-label={titel} style={stil.pillen}>
-              {wahl.map(([wert, text]) => (
-                <Pille
-                  key={wert}
-                  text={text}
-                  an={personality[key] === wert}
-                  rolle="radio"
-                  onPress={() => onChange({ [key]: wert })}
-                />
-              ))}
-            </View>
+            <Chipwahl
+              gross
+              name={titel}
+              werte={wahl}
+              wert={personality[key]}
+              onWahl={(wert) => onChange({ [key]: wert })}
+            />
           </View>
         ))}
       </Blattrolle>
@@ -62,5 +58,4 @@ export function PersoenlichkeitBlatt({ profil, offen, onChange, onClose }: Props
 const stil = StyleSheet.create({
   inhalt: { gap: 20, paddingHorizontal: 20, paddingVertical: 8 },
   wahl: { gap: 10 },
-  pillen: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 })

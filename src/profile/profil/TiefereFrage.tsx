@@ -4,6 +4,7 @@ import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { useTun } from '@/shell/daten/useTun'
 import { umgeschaltet } from '@/shell/kit/blatt/auswahl'
 import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -54,20 +55,14 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
         maxLength={160}
         placeholder={t('tf.frei_platz', 'In eigenen Worten (freiwillig, kurz)')}
       />
-      <View role="radiogroup" style={stil.chips}>
-        <Chip
-          rolle="radio"
-          text={t('tf.sicht_matching', 'Nur für die Vorschläge')}
-          an={sicht === 'matching'}
-          onPress={() => setSicht('matching')}
-        />
-        <Chip
-          rolle="radio"
-          text={t('tf.sicht_profil', 'Auf meinem Profil zeigen')}
-          an={sicht === 'profil'}
-          onPress={() => setSicht('profil')}
-        />
-      </View>
+      <Chipwahl
+        werte={[
+          ['matching', t('tf.sicht_matching', 'Nur für die Vorschläge')],
+          ['profil', t('tf.sicht_profil', 'Auf meinem Profil zeigen')],
+        ]}
+        wert={sicht}
+        onWahl={setSicht}
+      />
       <View style={stil.chips}>
         <Knopf
           klein

@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -84,17 +84,7 @@ export function Biohilfe({ text, onText, stile = STILE, stil, onStil, onAntwort 
 
   return (
     <>
-      <View role="radiogroup" style={aussehen.reihe}>
-        {stile.map((einer) => (
-          <Chip
-            key={einer}
-            rolle="radio"
-            text={name(einer)}
-            an={einer === stil}
-            onPress={() => onStil(einer)}
-          />
-        ))}
-      </View>
+      <Chipwahl werte={stile.map((einer) => [einer, name(einer)])} wert={stil} onWahl={onStil} />
       <View style={aussehen.reihe}>
         <Knopf
           klein

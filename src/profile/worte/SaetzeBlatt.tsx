@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
@@ -7,6 +7,7 @@ import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Profilsatz } from '../typen'
@@ -61,12 +62,7 @@ export function SaetzeBlatt({ prompts, offen, speichern, fehler, onClose }: Prop
       <Blattrolle contentContainerStyle={stil.inhalt}>
         {saetze.map((satz, i) => (
           <View key={i} style={stil.satz}>
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={stil.anfaenge}
-            >
+            <Rollreihe keyboardShouldPersistTaps="handled" contentContainerStyle={stil.anfaenge}>
               {anfaenge(prompts?.[i]?.k).map((k) => (
                 <Chip
                   key={k}
@@ -75,7 +71,7 @@ export function SaetzeBlatt({ prompts, offen, speichern, fehler, onClose }: Prop
                   onPress={() => aendern(i, { k: k === satz.k ? '' : k })}
                 />
               ))}
-            </ScrollView>
+            </Rollreihe>
             <View style={stil.rand}>
               <Eingabe
                 // To be read whole; it is still one sentence.

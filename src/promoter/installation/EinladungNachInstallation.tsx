@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { abfragen } from '@/shell/daten/abfragen'
-import { fragen } from '@/shell/fragen/frage'
+import { jaNein } from '@/shell/fragen/jaNein'
 import { t } from '@/shell/texte'
 import { einladerName } from '../einladerName'
 import { tippgeberNachInstallation } from './tippgeberNachInstallation'
@@ -46,13 +46,10 @@ async function pruefen() {
 }
 
 async function frage(titel: string, text: string, ja: string, nein: string): Promise<boolean> {
-  const antwort = await fragen({
+  return jaNein({
     titel,
     text,
-    knoepfe: [
-      { wahl: 'ja', titel: ja },
-      { wahl: 'nein', titel: nein, art: 'leise' },
-    ],
+    ja,
+    nein,
   })
-  return antwort?.wahl === 'ja'
 }

@@ -10,6 +10,7 @@ import { ABSTAND, TIPP } from '@/shell/masse'
 import { amTag } from '@/shell/schreibweise/zeit'
 import { locale, sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { EintragZeile } from './EintragZeile'
 import { Feed } from './Feed'
@@ -24,10 +25,7 @@ export function Kalender() {
   const incentives = useDaten<{ incentives?: IncentiveDaten[] }>(pfad`/promoter/incentives?lang=${sprache}`)
   const [gruppen, setGruppen] = useState<readonly Gruppe[]>(GRUPPEN)
   const neuLaden = () => Promise.all([kalender.neuLaden(), incentives.neuLaden()])
-  const umschalten = (eine: Gruppe) =>
-    setGruppen((bisher) =>
-      bisher.includes(eine) ? bisher.filter((andere) => andere !== eine) : [...bisher, eine],
-    )
+  const umschalten = (eine: Gruppe) => setGruppen((bisher) => umgeschaltet(bisher, eine))
 
   return (
     <Seite

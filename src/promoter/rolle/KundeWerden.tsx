@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -46,17 +46,12 @@ export function KundeWerden({ geschlechtFehlt }: { geschlechtFehlt: boolean }) {
             )}
           </Schrift>
           {geschlechtFehlt ? (
-            <View role="radiogroup" aria-label={t('konto.d_geschlecht', 'Geschlecht')} style={stil.reihe}>
-              {GESCHLECHTER.map((eines) => (
-                <Chip
-                  key={eines}
-                  rolle="radio"
-                  text={geschlechtname(eines)}
-                  an={eines === geschlecht}
-                  onPress={() => setGeschlecht(eines)}
-                />
-              ))}
-            </View>
+            <Chipwahl
+              name={t('konto.d_geschlecht', 'Geschlecht')}
+              werte={GESCHLECHTER.map((eines) => [eines, geschlechtname(eines)])}
+              wert={geschlecht}
+              onWahl={setGeschlecht}
+            />
           ) : null}
           <View style={stil.reihe}>
             <Knopf

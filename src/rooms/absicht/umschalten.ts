@@ -1,7 +1,5 @@
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import type { Absichtswahl } from '../typen'
-
-export const umgeschaltet = (gewaehlt: readonly string[], eines: string): string[] =>
-  gewaehlt.includes(eines) ? gewaehlt.filter((anderes) => anderes !== eines) : [...gewaehlt, eines]
 
 /** The same record after a tap on an answer. */
 export const beantwortet = (bisher: Absichtswahl, kachel: string, raum: string): Absichtswahl => ({

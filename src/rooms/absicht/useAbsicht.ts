@@ -2,8 +2,9 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useAendern } from '@/shell/daten/useAendern'
 import { useDaten } from '@/shell/daten/useDaten'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import type { Absichtswahl, Lustwahl, Nachfrage } from '../typen'
-import { beantwortet, umgeschaltet } from './umschalten'
+import { beantwortet } from './umschalten'
 
 /** The broad choices, and what a tap changes. Quick taps follow one another: each counts, on what the one before left. */
 export function useAbsicht() {

@@ -1,5 +1,5 @@
 import { t } from '../texte'
-import { fragen } from './frage'
+import { jaNein } from './jaNein'
 
 /**
  * For what a browser allows only for some seconds after a tap, such as sharing and copying: where the back end took
@@ -11,12 +11,9 @@ export async function nachTippen<T>(tun: () => Promise<T>): Promise<T | undefine
   } catch (grund) {
     if ((grund as Error).name !== 'NotAllowedError') throw grund
   }
-  const antwort = await fragen({
+  const ja = await jaNein({
     titel: t('tl.bereit', 'Bereit zum Teilen'),
-    knoepfe: [
-      { wahl: 'ja', titel: t('bn.teilen', 'Teilen') },
-      { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
-    ],
+    ja: t('bn.teilen', 'Teilen'),
   })
-  return antwort?.wahl === 'ja' ? tun() : undefined
+  return ja ? tun() : undefined
 }

@@ -13,6 +13,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import type { Statusmodus } from '../typen'
 import { modusName } from './modusName'
 
@@ -104,7 +105,7 @@ function Leute({ wahl, welche, onWahl }: LeuteProps) {
   const umschalten = (wer: string) =>
     onWahl({
       ...wahl,
-      [welche]: gewaehlt.includes(wer) ? gewaehlt.filter((einer) => einer !== wer) : [...gewaehlt, wer],
+      [welche]: umgeschaltet(gewaehlt, wer),
     })
   return (
     <View style={stil.leute}>

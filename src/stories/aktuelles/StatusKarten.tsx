@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/shell/kit/Icon'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -23,12 +24,7 @@ export function StatusKarten({ ich, personen }: Props) {
   const gehen = useGehen()
   const hinzu = t('wa.status_neu', 'Status hinzufügen')
   return (
-    <ScrollView
-      tabIndex={-1}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={stil.reihe}
-    >
+    <Rollreihe contentContainerStyle={stil.reihe}>
       <StatusKarte
         name={me?.display_name ?? ''}
         titel={t('wa.mein_status', 'Mein Status')}
@@ -77,7 +73,7 @@ export function StatusKarten({ ich, personen }: Props) {
           {t('wa.status_leer', 'Hier erscheinen die Status-Stories deiner Freunde — 24 Stunden lang.')}
         </Schrift>
       )}
-    </ScrollView>
+    </Rollreihe>
   )
 }
 

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { Liste } from '@/platform/liste/Liste'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
@@ -101,14 +102,7 @@ export function Beitraege() {
     >
       {(daten) => (
         <>
-          <ScrollView
-            ref={leiste}
-            tabIndex={-1}
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={stil.leiste}
-            contentContainerStyle={stil.mitte}
-          >
+          <Rollreihe ref={leiste} style={stil.leiste} contentContainerStyle={stil.mitte}>
             <View role="tablist" style={stil.reiter}>
               {FAECHER.map((eines) => {
                 const anzahl = eines !== 'privat' || tresor.offen ? daten[eines].length : 0
@@ -126,7 +120,7 @@ export function Beitraege() {
                 )
               })}
             </View>
-          </ScrollView>
+          </Rollreihe>
           <Liste
             // Each begins at its top.
             key={fach}

@@ -1,9 +1,10 @@
 import type { Href } from 'expo-router'
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useWartende } from '@/shell/ausgang/useWartende'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon } from '@/shell/kit/Icon'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -29,7 +30,7 @@ export function StoryRing({ ring, eigene }: Props) {
   const zeigen = stand ? erledigt(unterwegs) : eigene > 0
   const ziel: Href = zeigen ? { pathname: '/story/[user]', params: { user: 'ich' } } : '/story-neu'
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={stil.reihe}>
+    <Rollreihe contentContainerStyle={stil.reihe}>
       <Einer
         name={t('ui.deine_story', 'Deine Story')}
         stand={stand?.[1]}
@@ -65,7 +66,7 @@ export function StoryRing({ ring, eigene }: Props) {
           </Schrift>
         </Einer>
       ))}
-    </ScrollView>
+    </Rollreihe>
   )
 }
 

@@ -3,7 +3,7 @@ import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api, apiText } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
-import { fragen } from '@/shell/fragen/frage'
+import { jaNein } from '@/shell/fragen/jaNein'
 import { meldenWaehlen } from '@/shell/fragen/melden'
 import { nachTippen } from '@/shell/fragen/nachTippen'
 import { t } from '@/shell/texte'
@@ -48,15 +48,12 @@ export async function paarEintragen(match_id: string, name: string): Promise<voi
     '{name} als Paar eintragen? {name} muss es bestätigen; nach sechs Monaten gibt es ein Geschenk von VELUN.',
     { name },
   )
-  const antwort = await fragen({
+  const ja = await jaNein({
     titel: t('app.paar_geschenk', 'Paar-Geschenk'),
     text: frage,
-    knoepfe: [
-      { wahl: 'ja', titel: t('app.ja', 'Ja') },
-      { wahl: 'nein', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' },
-    ],
+    ja: t('app.ja', 'Ja'),
   })
-  if (antwort?.wahl === 'ja') await api('/me/paar', 'POST', { match_id })
+  if (ja) await api('/me/paar', 'POST', { match_id })
 }
 
 export async function blockieren(user: string, name: string): Promise<boolean> {

@@ -7,6 +7,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import type { HeuteWahl } from '../../typen'
 import { Reihe } from './Reihe'
 
@@ -25,8 +26,7 @@ export function HeuteLeiste({ ausgeblendet, onGeaendert }: Props) {
   const waehlen = async (neu: (wahl: string[]) => string[]) => {
     if (await aendern(({ wahl }) => api('/me/heute', 'PUT', { wahl: neu(wahl) }))) onGeaendert()
   }
-  const umschalten = (id: string) =>
-    waehlen((wahl) => (wahl.includes(id) ? wahl.filter((eines) => eines !== id) : [...wahl, id]))
+  const umschalten = (id: string) => waehlen((wahl) => umgeschaltet(wahl, id))
 
   return (
     <View style={stil.leiste}>

@@ -1,18 +1,13 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { ABSTAND, RAND } from '@/shell/masse'
 
 /** Chips side by side, as many as there are. */
 export const Reihe = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    tabIndex={-1}
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={stil.reihe}
-    contentContainerStyle={stil.chips}
-  >
+  <Rollreihe style={stil.reihe} contentContainerStyle={stil.chips}>
     {children}
-  </ScrollView>
+  </Rollreihe>
 )
 
 const stil = StyleSheet.create({

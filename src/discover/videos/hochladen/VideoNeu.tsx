@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -60,17 +60,15 @@ function Angaben({ entwurf, aendern }: { entwurf: Entwurf; aendern: (neu: Partia
         <Schrift art="neben" staerke={600}>
           {t('kv.raum', 'Raum (freiwillig)')}
         </Schrift>
-        <View role="radiogroup" aria-label={t('kv.raum', 'Raum (freiwillig)')} style={stil.raeume}>
-          {['', ...raeume].map((einer) => (
-            <Chip
-              key={einer}
-              rolle="radio"
-              text={einer ? raumName(einer) : t('kv.kein_raum', 'Kein Raum')}
-              an={einer === raum}
-              onPress={() => aendern({ raum: einer })}
-            />
-          ))}
-        </View>
+        <Chipwahl
+          name={t('kv.raum', 'Raum (freiwillig)')}
+          werte={['', ...raeume].map((einer) => [
+            einer,
+            einer ? raumName(einer) : t('kv.kein_raum', 'Kein Raum'),
+          ])}
+          wert={raum}
+          onWahl={(einer) => aendern({ raum: einer })}
+        />
         <Schrift art="klein" farbe="nebel">
           {t(
             'kv.raum_hinweis',
@@ -104,6 +102,5 @@ function Angaben({ entwurf, aendern }: { entwurf: Entwurf; aendern: (neu: Partia
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   gruppe: { gap: ABSTAND.s },
-  raeume: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   knoepfe: { gap: ABSTAND.s },
 })

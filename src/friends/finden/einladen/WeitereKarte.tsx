@@ -1,16 +1,15 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useTipp } from '@/shell/einfach/einfach'
+import { Auswahlkreis } from '@/shell/kit/feld/Auswahlkreis'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Wahl } from '@/shell/kit/feld/Wahl'
-import { Icon } from '@/shell/kit/Icon'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { F } from '@/shell/thema'
 import type { Handykontakt } from '../kontakteLesen'
 import { alleGewaehlt, alleUmschalten, gesuchte } from './auswahl'
 import type { Einladen } from './useEinladen'
@@ -82,7 +81,7 @@ export function WeitereKarte({ leute, wege, reihe, leise }: Props) {
         hinweis={t('pe.suchen', 'Suchen')}
       />
       <Wahl an={alle} onPress={() => setWahl(alleUmschalten(gefunden, wahl))} style={stil.zeile}>
-        <Haken an={alle} />
+        <Auswahlkreis an={alle} />
         <Schrift staerke={600} style={stil.name}>
           {alle
             ? t('kf.keine_waehlen', 'Auswahl aufheben')
@@ -175,7 +174,7 @@ function Zeile({ wer, an, zu, onWahl, onEinladen }: ZeileProps) {
   return (
     <View style={stil.zeile}>
       <Wahl an={an} aria-label={wer.name} onPress={onWahl} style={[stil.wer, { minHeight: tipp }]}>
-        <Haken an={an} />
+        <Auswahlkreis an={an} />
         <Schrift numberOfLines={1} style={stil.name}>
           {wer.name}
         </Schrift>
@@ -198,10 +197,6 @@ function Zeile({ wer, an, zu, onWahl, onEinladen }: ZeileProps) {
     </View>
   )
 }
-
-const Haken = ({ an }: { an: boolean }) => (
-  <Icon name={an ? 'checkmark-circle' : 'ellipse-outline'} size={24} color={an ? F.korallText : F.nebel} />
-)
 
 const Klein = ({ text }: { text: string }) => (
   <Schrift art="klein" farbe="nebel">

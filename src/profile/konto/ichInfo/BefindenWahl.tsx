@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -84,17 +85,7 @@ export function BefindenWahl({ stand, entwurf, setEntwurf, speichern, laeuft }: 
           />
         </View>
       </View>
-      <View role="radiogroup" style={stil.chips}>
-        {dauern.map(([eine, wort]) => (
-          <Chip
-            key={eine}
-            rolle="radio"
-            text={wort}
-            an={eine === dauer}
-            onPress={() => setEntwurf({ ...entwurf, dauer: eine })}
-          />
-        ))}
-      </View>
+      <Chipwahl werte={dauern} wert={dauer} onWahl={(eine) => setEntwurf({ ...entwurf, dauer: eine })} />
       <View style={stil.chips}>
         <Knopf
           klein

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { pfad } from '@/shell/daten/pfad'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
@@ -75,17 +75,12 @@ export function PlanenBlatt({ raumId, vorlage, ...blatt }: Props) {
       />
       <View style={stil.gruppe}>
         <Titel text={t('anl.frist', 'Abstimmen bis')} />
-        <View role="radiogroup" aria-label={t('anl.frist', 'Abstimmen bis')} style={stil.reihe}>
-          {FRIST_STUNDEN.map((stunden) => (
-            <Chip
-              key={stunden}
-              rolle="radio"
-              an={stunden === e.stunden}
-              text={fristText(stunden)}
-              onPress={() => aendern({ stunden })}
-            />
-          ))}
-        </View>
+        <Chipwahl
+          name={t('anl.frist', 'Abstimmen bis')}
+          werte={FRIST_STUNDEN.map((stunden) => [stunden, fristText(stunden)])}
+          wert={e.stunden}
+          onWahl={(stunden) => aendern({ stunden })}
+        />
       </View>
       <Eingabe
         label={t('anl.mindestens', 'Findet statt ab')}
@@ -112,5 +107,4 @@ const Titel = ({ text }: { text: string }) => (
 
 const stil = StyleSheet.create({
   gruppe: { gap: ABSTAND.s },
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })

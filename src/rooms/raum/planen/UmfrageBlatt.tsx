@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Antwortfelder } from '@/chats/beilage/seiten/Antwortfelder'
 import { FRAGE_MAX } from '@/chats/grenzen'
 import { pfad } from '@/shell/daten/pfad'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
@@ -39,17 +39,12 @@ export function UmfrageBlatt({ raumId, ...blatt }: BlattProps) {
       <View style={stil.gruppe}>
         <Antwortfelder antworten={felder} setzen={setFelder} mehr={t('anl.u_antwort', 'Antwort')} />
       </View>
-      <View role="radiogroup" aria-label={t('anl.frist', 'Abstimmen bis')} style={stil.reihe}>
-        {RAUMUMFRAGE_STUNDEN.map((eine) => (
-          <Chip
-            key={eine}
-            rolle="radio"
-            an={eine === stunden}
-            text={fristText(eine)}
-            onPress={() => setStunden(eine)}
-          />
-        ))}
-      </View>
+      <Chipwahl
+        name={t('anl.frist', 'Abstimmen bis')}
+        werte={RAUMUMFRAGE_STUNDEN.map((eine) => [eine, fristText(eine)])}
+        wert={stunden}
+        onWahl={setStunden}
+      />
       <Schrift art="neben" farbe="nebel">
         {t(
           'anl.u_regel',
@@ -62,5 +57,4 @@ export function UmfrageBlatt({ raumId, ...blatt }: BlattProps) {
 
 const stil = StyleSheet.create({
   gruppe: { gap: ABSTAND.s },
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })

@@ -5,6 +5,7 @@ import { Chip } from '@/shell/kit/feld/Chip'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import type { TeilProps } from './Orte'
 import type { Anlassleute } from './typen'
 
@@ -13,7 +14,7 @@ export function Wer({ raumId, e: { alle, gewaehlte }, aendern, titel }: TeilProp
   const { daten, fehler } = useDaten<Anlassleute>(pfad`/me/kunden-raeume/${raumId}/anlass-leute`)
   const umschalten = (wer: string) =>
     aendern({
-      gewaehlte: gewaehlte.includes(wer) ? gewaehlte.filter((einer) => einer !== wer) : [...gewaehlte, wer],
+      gewaehlte: umgeschaltet(gewaehlte, wer),
     })
   return (
     <View style={stil.gruppe}>

@@ -5,7 +5,7 @@ import { t } from '../../texte'
 import { F } from '../../thema'
 import { Schrift } from '../Schrift'
 import { useZeigen } from '../seite/Rollraum'
-import { Pille } from './Pille'
+import { Chipwahl } from './Chipwahl'
 import { Suchfeld } from './Suchfeld'
 
 interface Props {
@@ -37,17 +37,13 @@ export function Landwahl({ wert, setzen, imBlatt }: Props) {
 
   return (
     <View ref={wahl} style={stil.wahl}>
-      <View role="radiogroup" aria-label={t('g.land', 'Land')} style={stil.reihe}>
-        {(KERN.includes(wert) ? KERN : [...KERN, wert]).map((code) => (
-          <Pille
-            key={code}
-            text={landName(code)}
-            an={code === wert}
-            rolle="radio"
-            onPress={() => setzen(code)}
-          />
-        ))}
-      </View>
+      <Chipwahl
+        gross
+        name={t('g.land', 'Land')}
+        werte={(KERN.includes(wert) ? KERN : [...KERN, wert]).map((code) => [code, landName(code)])}
+        wert={wert}
+        onWahl={setzen}
+      />
       <View ref={feld}>
         <Suchfeld
           wert={suche}
@@ -57,11 +53,7 @@ export function Landwahl({ wert, setzen, imBlatt }: Props) {
         />
       </View>
       {treffer.length ? (
-        <View role="radiogroup" style={stil.reihe}>
-          {treffer.map(({ code, name }) => (
-            <Pille key={code} text={name} an={code === wert} rolle="radio" onPress={() => waehlen(code)} />
-          ))}
-        </View>
+        <Chipwahl gross werte={treffer.map(({ code, name }) => [code, name])} wert={wert} onWahl={waehlen} />
       ) : null}
       {suche.trim() && !treffer.length ? (
         <Schrift art="neben" farbe="nebel" aria-live="polite">
@@ -74,5 +66,4 @@ export function Landwahl({ wert, setzen, imBlatt }: Props) {
 
 const stil = StyleSheet.create({
   wahl: { gap: 10 },
-  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 })

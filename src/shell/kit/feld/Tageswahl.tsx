@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { ABSTAND, RAND } from '../../masse'
 import { tage } from '../../schreibweise/startzeit'
 import { geschrieben } from '../../schreibweise/zeit'
+import { Rollreihe } from '../Rollreihe'
 import { Chip } from './Chip'
 
 interface Props {
@@ -13,12 +14,7 @@ interface Props {
 
 /** One of the next days; the row reaches the edges of what it stands in. */
 export const Tageswahl = ({ tag, onWahl, ab }: Props) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={stil.tage}
-    contentContainerStyle={stil.chips}
-  >
+  <Rollreihe style={stil.tage} contentContainerStyle={stil.chips}>
     {tage(ab).map((einer) => (
       <Chip
         key={einer.getTime()}
@@ -28,7 +24,7 @@ export const Tageswahl = ({ tag, onWahl, ab }: Props) => (
         onPress={() => onWahl(einer)}
       />
     ))}
-  </ScrollView>
+  </Rollreihe>
 )
 
 const stil = StyleSheet.create({

@@ -6,6 +6,7 @@ import { useEinfach } from '../../einfach/einfach'
 import { useEinfachSetzen } from '../../einfach/useEinfachSetzen'
 import { RAND } from '../../masse'
 import { F, type Thema } from '../../thema'
+import { umgeschaltet } from '../../umgeschaltet'
 import { useParameter } from '../../useParameter'
 import { Badge } from '../Badge'
 import { PimoGesicht } from '../bild/PimoGesicht'
@@ -134,8 +135,7 @@ function Knoepfe() {
 function Auswahl() {
   const [an, setAn] = useState(['Wandern'])
   const [stufe, setStufe] = useState<number>()
-  const wechseln = (text: string) =>
-    setAn(an.includes(text) ? an.filter((anderer) => anderer !== text) : [...an, text])
+  const wechseln = (text: string) => setAn(umgeschaltet(an, text))
   return (
     <Karte titel="Auswahl">
       <Reihe>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Rund } from '@/shell/kit/bild/Rund'
+import { Auswahlkreis } from '@/shell/kit/feld/Auswahlkreis'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -38,11 +39,7 @@ export const Empfaengerzeile = ({ wer, an, zu, onPress }: Props) => {
           </Schrift>
         ) : null}
       </View>
-      <Icon
-        name={an ? 'checkmark-circle' : 'ellipse-outline'}
-        size={26}
-        color={an ? F.korallText : F.nebel}
-      />
+      <Auswahlkreis an={an} />
     </Wahl>
   )
 }
