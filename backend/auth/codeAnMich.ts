@@ -1,4 +1,7 @@
+import type { SchlossCode } from '../../src/chats/zeile/typen'
+import { Abweisung } from '../Abweisung'
 import type { Mitglied } from '../mitglied'
+import { t } from '../texte'
 import type { Anfrage } from '../umgebung'
 import { senden } from './ausgang'
 import { codeErstellen } from './codes'
@@ -23,4 +26,14 @@ export function codeAnMich(
   const code = codeErstellen(c, was, an)
   senden(c.get('zustand'), { an, kanal: perSms ? 'sms' : 'email', text: worte(code), code })
   return perSms ? nummerMaskiert(an) : emailMaskiert(an)
+}
+
+/** The same for a member who must have a way to get one. */
+export function codeSchicken(c: Anfrage, was: string, worte: (code: string) => string): SchlossCode {
+  const an = codeAnMich(c, was, worte)
+  if (an) return { an }
+  throw new Abweisung(
+    400,
+    t('abw.schloss_wohin', 'Bestätige zuerst deine Handynummer: An sie schicken wir den Code.'),
+  )
 }

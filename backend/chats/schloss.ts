@@ -1,6 +1,5 @@
-import type { SchlossCode } from '../../src/chats/zeile/typen'
 import { Abweisung } from '../Abweisung'
-import { codeAnMich } from '../auth/codeAnMich'
+import { codeSchicken } from '../auth/codeAnMich'
 import { codeEinloesen } from '../auth/codes'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
@@ -11,16 +10,10 @@ import type { Chat } from './typen'
 export const schloss = modul()
 
 schloss.post('/me/posteingang/schloss', (c) => {
-  const an = codeAnMich(c, beweis(c.get('ich')), (code) =>
+  const an = codeSchicken(c, beweis(c.get('ich')), (code) =>
     t('code.schloss', '{code} öffnet deine gesperrten Chats. Gib den Code niemandem weiter.', { code }),
   )
-  if (!an) {
-    throw new Abweisung(
-      400,
-      t('abw.schloss_wohin', 'Bestätige zuerst deine Handynummer: An sie schicken wir den Code.'),
-    )
-  }
-  return c.json<SchlossCode>({ an })
+  return c.json(an)
 })
 
 schloss.post('/me/posteingang/schloss/oeffnen', async (c) => {

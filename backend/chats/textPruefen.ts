@@ -6,11 +6,10 @@ import { t } from '../texte'
 const VERSAND_MAX = 60
 
 /** The text of a message from outside, as it will be kept. */
-export function textPruefen(text: unknown): string {
+export function textPruefen(text: unknown, max = CHAT_MAX_ZEICHEN): string {
   const inhalt = lesen.text(text).trim()
   if (!inhalt) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
-  if (inhalt.length > CHAT_MAX_ZEICHEN)
-    throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
+  if (inhalt.length > max) throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
   return inhalt
 }
 

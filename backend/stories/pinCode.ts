@@ -1,6 +1,4 @@
-import type { SchlossCode } from '../../src/chats/zeile/typen'
-import { Abweisung } from '../Abweisung'
-import { codeAnMich } from '../auth/codeAnMich'
+import { codeSchicken } from '../auth/codeAnMich'
 import { codeEinloesen } from '../auth/codes'
 import { t } from '../texte'
 import { type Anfrage, koerper, modul } from '../umgebung'
@@ -9,18 +7,12 @@ import { type Anfrage, koerper, modul } from '../umgebung'
 export const pinCode = modul()
 
 pinCode.post('/me/beitraege/pin', (c) => {
-  const an = codeAnMich(c, beweis(c), (code) =>
+  const an = codeSchicken(c, beweis(c), (code) =>
     t('code.pin', '{code} setzt die PIN für deinen privaten Bereich zurück. Gib den Code niemandem weiter.', {
       code,
     }),
   )
-  if (!an) {
-    throw new Abweisung(
-      400,
-      t('abw.schloss_wohin', 'Bestätige zuerst deine Handynummer: An sie schicken wir den Code.'),
-    )
-  }
-  return c.json<SchlossCode>({ an })
+  return c.json(an)
 })
 
 pinCode.post('/me/beitraege/pin/oeffnen', async (c) => {

@@ -3,6 +3,7 @@ import type { Fadennachricht, PimoFaden } from '../../../src/pimo/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
+import { textPruefen } from '../../chats/textPruefen'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
 import { t } from '../../texte'
@@ -28,11 +29,7 @@ nachrichten.post('/me/pimo-faden/gelesen', (c) => {
 })
 
 nachrichten.post('/me/pimo-faden/frage', async (c) => {
-  const frage = text((await koerper<{ text: string }>(c)).text).trim()
-  if (!frage) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
-  if (frage.length > FRAGE_MAX) {
-    throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
-  }
+  const frage = textPruefen((await koerper<{ text: string }>(c)).text, FRAGE_MAX)
   bremsen(c, 'pimo fragen', 60)
   const zustand = c.get('zustand')
   const ich = c.get('ich').id

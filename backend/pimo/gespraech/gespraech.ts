@@ -1,6 +1,7 @@
 import type { Gespraechsantwort, Gespraechsstand, PimoStatus, Verstanden } from '../../../src/pimo/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
+import { textPruefen } from '../../chats/textPruefen'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { type Anfrage, koerper, modul } from '../../umgebung'
@@ -42,13 +43,9 @@ gespraech.post('/me/pimo/gespraech', (c) => {
 gespraech.post('/me/pimo/gespraech/antwort', async (c) => {
   const gesagt = await koerper<Gespraechsantwort>(c)
   nurMitEinwilligung(c)
-  const worte = text(gesagt.text).trim()
   const frage = text(gesagt.frage)
   const laufend = laufendes(c)
-  if (!worte) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
-  if (worte.length > ANTWORT_MAX) {
-    throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
-  }
+  const worte = textPruefen(gesagt.text, ANTWORT_MAX)
   // The reply to the first try may have been lost: the answer counted then, and is none to the question after it.
   if (!frage || frage === stand(laufend).frage) {
     bremsen(c, 'pimo gespraech', 200)

@@ -1,6 +1,7 @@
 import type { Planergebnis, Planvorschlag } from '../../../src/pimo/planen/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
+import { textPruefen } from '../../chats/textPruefen'
 import { neueId } from '../../kennung'
 import { text, wahr } from '../../lesen'
 import { t } from '../../texte'
@@ -27,11 +28,7 @@ planer.get('/me/pimo/planen', (c) => {
 
 planer.post('/me/pimo/planen', async (c) => {
   const felder = await koerper<{ text: string; plan_id: string }>(c)
-  const gesagt = text(felder.text).trim()
-  if (!gesagt) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
-  if (gesagt.length > TEXT_MAX) {
-    throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
-  }
+  const gesagt = textPruefen(felder.text, TEXT_MAX)
   bremsen(c, 'pimo planen', 60)
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const bisher = zustand.planer.plaene[ich]

@@ -7,6 +7,7 @@ import type {
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
+import { textPruefen } from '../../chats/textPruefen'
 import { neueId } from '../../kennung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
@@ -29,11 +30,7 @@ support.get('/me/support', (c) =>
 )
 
 support.post('/me/support', async (c) => {
-  const frage = text((await koerper<{ text: string }>(c)).text).trim()
-  if (!frage) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
-  if (frage.length > FRAGE_MAX) {
-    throw new Abweisung(400, t('abw.nachricht_zu_lang', 'Die Nachricht ist zu lang.'))
-  }
+  const frage = textPruefen((await koerper<{ text: string }>(c)).text, FRAGE_MAX)
   bremsen(c, 'pimo fragen', 60)
   const antwort = antwortAuf(c, frage)
   const { antwort: worte, mensch, plan, ...mehr } = antwort

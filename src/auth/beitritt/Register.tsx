@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native'
 import { istKanal, tippgeberMerken } from '@/promoter/tippgeber'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
-import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Landfeld } from '@/shell/kit/feld/Landfeld'
 import { Sprachwahl } from '@/shell/kit/feld/Sprachwahl'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -22,6 +21,7 @@ import { Tagfelder } from '../felder/Tagfelder'
 import { Begruessung } from '../marke/Begruessung'
 import { mitDemCode } from '../mitDemCode'
 import { SozialKnoepfe } from '../sozial/SozialKnoepfe'
+import { Nummernfeld } from '../telefon/Nummernfeld'
 import { Absichtskarten } from './Absichtskarten'
 import { Absichtswahl } from './Absichtswahl'
 import { absichtFehler, kontaktFehler, nameFehler, zusagenFehler } from './beitrittFehler'
@@ -134,15 +134,7 @@ export function Register() {
             <Frage titel={t('g.land', 'Land')}>
               <Landfeld wert={land} setzen={(wert) => setzen({ land: wert })} />
             </Frage>
-            <Eingabe
-              label={t('hy.nummer', 'Handynummer')}
-              value={handy}
-              onChangeText={(text) => setzen({ handy: text })}
-              keyboardType="phone-pad"
-              autoComplete="tel"
-              textContentType="telephoneNumber"
-              placeholder="079 555 01 23"
-            />
+            <Nummernfeld value={handy} onChangeText={(text) => setzen({ handy: text })} />
             <Schrift art="neben" farbe="nebel">
               {t(
                 'reg.handy_hinweis',

@@ -1,5 +1,4 @@
 import { Platz } from '@/shell/kit/bewegung/Platz'
-import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Landfeld } from '@/shell/kit/feld/Landfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -11,6 +10,7 @@ import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { OhneCode } from '../geraet/OhneCode'
 import { SozialKnoepfe } from '../sozial/SozialKnoepfe'
+import { Nummernfeld } from '../telefon/Nummernfeld'
 import type { Kanal } from '../typen'
 
 const MIN_ZEICHEN = 6
@@ -55,16 +55,7 @@ export function NummerSchritt({
         unter={t('hy.unter', 'Chatte gratis mit deinen Freunden — ohne Passwort.')}
       />
       <Landfeld wert={land} setzen={setLand} />
-      <Eingabe
-        label={t('hy.nummer', 'Handynummer')}
-        value={nummer}
-        onChangeText={setNummer}
-        onSubmitEditing={() => codeSenden('whatsapp')}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        textContentType="telephoneNumber"
-        placeholder="079 555 01 23"
-      />
+      <Nummernfeld value={nummer} onChangeText={setNummer} onSubmitEditing={() => codeSenden('whatsapp')} />
       <Schrift art="neben" farbe="nebel">
         {t('hy.nie_gezeigt', 'Deine Nummer sieht niemand. Freunde finden dich nur, wenn du es erlaubst.')}
       </Schrift>

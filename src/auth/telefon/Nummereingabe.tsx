@@ -1,7 +1,7 @@
-import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Knopf } from '@/shell/kit/Knopf'
 import { t } from '@/shell/texte'
+import { Nummernfeld } from './Nummernfeld'
 
 interface Props {
   nummer: string
@@ -18,17 +18,7 @@ export function Nummereingabe({ nummer, tippen, laeuft, senden, perWhatsApp, ...
   const { findbar, findbarSetzen } = rest
   return (
     <>
-      <Eingabe
-        label={t('hy.nummer', 'Handynummer')}
-        value={nummer}
-        onChangeText={tippen}
-        onSubmitEditing={() => senden()}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        textContentType="telephoneNumber"
-        placeholder="079 555 01 23"
-        autoFocus
-      />
+      <Nummernfeld value={nummer} onChangeText={tippen} onSubmitEditing={() => senden()} autoFocus />
       {perWhatsApp ? (
         <Knopf
           titel={t('wa.knopf', 'Per WhatsApp bestätigen')}

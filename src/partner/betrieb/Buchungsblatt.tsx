@@ -4,7 +4,6 @@ import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
-import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -14,6 +13,7 @@ import { useGehen } from '@/shell/useGehen'
 import type { MeinErlebnis } from '../erlebnisseBeim'
 import { gruppeText } from '../preis'
 import { grenzen } from '../slot/grenzen'
+import { Nachrichtfeld } from '../slot/Nachrichtfeld'
 import { Personen } from '../slot/Personen'
 import { ZuErlebnis } from '../slot/ZuErlebnis'
 import { slotBeimErlebnis } from '../termin'
@@ -106,14 +106,7 @@ function Formular({ partner, slot, erlebnisse, wuenschen, onFertig }: FormularPr
           .filter(Boolean)
           .join(' · ')}
       </Schrift>
-      <Eingabe
-        multiline
-        maxLength={500}
-        aria-label={t('partnerkarte.nachricht', 'Nachricht (freiwillig)')}
-        placeholder={t('partnerkarte.nachricht', 'Nachricht (freiwillig)')}
-        value={nachricht}
-        onChangeText={setNachricht}
-      />
+      <Nachrichtfeld wert={nachricht} setzen={setNachricht} />
       <ZuErlebnis erlebnisse={erlebnisse} wert={erlebnis} setzen={setErlebnis} />
       <Schrift art="klein" farbe="nebel">
         {t(

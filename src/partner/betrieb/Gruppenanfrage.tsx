@@ -9,6 +9,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { tag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { MeinErlebnis } from '../erlebnisseBeim'
+import { Nachrichtfeld } from '../slot/Nachrichtfeld'
 import { Personen } from '../slot/Personen'
 import { Tage } from '../slot/Tage'
 import { ZuErlebnis } from '../slot/ZuErlebnis'
@@ -88,14 +89,7 @@ export function Gruppenanfrage({ partner, erlebnisse, beendet, onGesendet }: Pro
           value={zeit}
           onChangeText={setZeit}
         />
-        <Eingabe
-          multiline
-          maxLength={500}
-          aria-label={t('partnerkarte.nachricht', 'Nachricht (freiwillig)')}
-          placeholder={t('partnerkarte.nachricht', 'Nachricht (freiwillig)')}
-          value={nachricht}
-          onChangeText={setNachricht}
-        />
+        <Nachrichtfeld wert={nachricht} setzen={setNachricht} />
         <ZuErlebnis erlebnisse={erlebnisse} wert={erlebnis} setzen={setErlebnis} />
         {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
         {gesendet ? (

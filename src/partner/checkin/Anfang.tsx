@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { QrKamera } from '@/platform/kamera/QrKamera'
 import { WEBSITE } from '@/shell/daten/einstellungen'
 import { website } from '@/shell/daten/website'
+import { Codeleser } from '@/shell/kit/bild/Codeleser'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -29,32 +29,17 @@ export function Anfang({ gutscheine, laeuft, onText, onGesehen, onOeffnen }: Pro
   return (
     <>
       <Karte titel={t('app.ci_titel', 'Partner-Check-in')} icon="qr-code">
-        <QrKamera
+        <Codeleser
           onCode={onGesehen}
-          ohne={(erlauben) => (
-            <>
-              <Schrift art="neben">
-                {t(
-                  'app.ci_kamera',
-                  'Zum Scannen braucht die App die Kamera. Du kannst den Link vom QR auch unten einfügen.',
-                )}
-              </Schrift>
-              <Knopf
-                klein
-                leise
-                icon="camera"
-                titel={t('app.ci_kamera_knopf', 'Kamera erlauben')}
-                onPress={erlauben}
-                style={stil.knopf}
-              />
-            </>
+          ohne={t(
+            'app.ci_kamera',
+            'Zum Scannen braucht die App die Kamera. Du kannst den Link vom QR auch unten einfügen.',
           )}
-          style={stil.kamera}
         >
           <Schrift art="neben" farbe="nebel">
             {t('app.ci_scannen', 'Richte die Kamera auf den VELUN-QR beim Partner.')}
           </Schrift>
-        </QrKamera>
+        </Codeleser>
         <Eingabe
           label={t('app.ci_link', 'Link vom QR')}
           placeholder={`${website(WEBSITE)}/checkin/…`}
@@ -90,7 +75,5 @@ export function Anfang({ gutscheine, laeuft, onText, onGesehen, onOeffnen }: Pro
 }
 
 const stil = StyleSheet.create({
-  knopf: { alignSelf: 'flex-start' },
-  kamera: { height: 300, borderRadius: 14, overflow: 'hidden', backgroundColor: '#000' },
   gutschein: { justifyContent: 'center', minHeight: TIPP, paddingVertical: ABSTAND.xs },
 })

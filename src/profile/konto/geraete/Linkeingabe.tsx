@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { verknuepfcode } from '@/auth/geraet/verknuepfcode'
-import { QrKamera } from '@/platform/kamera/QrKamera'
 import { WEBSITE } from '@/shell/daten/einstellungen'
 import { website } from '@/shell/daten/website'
+import { Codeleser } from '@/shell/kit/bild/Codeleser'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -38,23 +38,7 @@ export function Linkeingabe({ laeuft, onLink, onFehler, onZu }: Props) {
           seite,
         })}
       </Schrift>
-      <QrKamera
-        onCode={lesen}
-        ohne={(erlauben) => (
-          <>
-            <Schrift art="neben">{t('wn.app_kamera', 'Zum Scannen braucht die App die Kamera.')}</Schrift>
-            <Knopf
-              klein
-              leise
-              icon="camera"
-              titel={t('app.ci_kamera_knopf', 'Kamera erlauben')}
-              onPress={erlauben}
-              style={stil.knopf}
-            />
-          </>
-        )}
-        style={stil.kamera}
-      />
+      <Codeleser onCode={lesen} ohne={t('wn.app_kamera', 'Zum Scannen braucht die App die Kamera.')} />
       <Eingabe
         label={t('wn.app_link', 'Oder füge den Link ein, der unter dem QR-Code steht')}
         placeholder={`${seite}/v/…`}
@@ -73,5 +57,4 @@ export function Linkeingabe({ laeuft, onLink, onFehler, onZu }: Props) {
 
 const stil = StyleSheet.create({
   knopf: { alignSelf: 'flex-start' },
-  kamera: { height: 320, borderRadius: 14, overflow: 'hidden', backgroundColor: '#000' },
 })

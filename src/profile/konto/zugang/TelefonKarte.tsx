@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CodeZeile } from '@/auth/CodeZeile'
 import { mitAusweis } from '@/auth/mitAusweis'
+import { Nummernfeld } from '@/auth/telefon/Nummernfeld'
 import { nummerMelden } from '@/auth/telefon/nummerMelden'
 import type { Ausweisfrage, NummerBestaetigt, TelefonStand } from '@/auth/typen'
 import { kontenZusammenfuehren } from '@/auth/zusammenfuehren/angebot'
@@ -11,7 +12,6 @@ import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
-import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -134,16 +134,7 @@ export function TelefonKarte() {
               )}
             </Schrift>
           ) : null}
-          <Eingabe
-            label={t('hy.nummer', 'Handynummer')}
-            placeholder="079 555 01 23"
-            keyboardType="phone-pad"
-            autoComplete="tel"
-            textContentType="telephoneNumber"
-            value={nummer}
-            onChangeText={setNummer}
-            onSubmitEditing={codeHolen}
-          />
+          <Nummernfeld value={nummer} onChangeText={setNummer} onSubmitEditing={codeHolen} />
           <Knopf
             klein
             leise={ansicht.code}

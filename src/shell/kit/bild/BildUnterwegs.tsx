@@ -7,6 +7,7 @@ import { t } from '../../texte'
 import { Icon } from '../Icon'
 import { Rundknopf } from '../Rundknopf'
 import { Schrift } from '../Schrift'
+import { Sendebalken } from './Sendebalken'
 
 interface Props {
   upload: Wartend
@@ -16,23 +17,11 @@ interface Props {
 /** The picture that is being uploaded, and after a failure the ways on. */
 export function BildUnterwegs({ upload, style }: Props) {
   const { id, ruf, anteil = 0 } = upload
-  const prozent = Math.round(anteil * 100)
   return (
     <View style={[stil.bild, style]}>
       <Image source={ruf.datei?.uri} style={StyleSheet.absoluteFill} />
       {!haengt(upload) ? (
-        <View
-          role="progressbar"
-          aria-label={t('app.wird_gesendet', 'Wird gesendet')}
-          aria-valuenow={prozent}
-          aria-valuemin={0}
-          aria-valuemax={100}
-          style={stil.schleier}
-        >
-          <View style={stil.bahn}>
-            <View style={[stil.balken, { width: `${prozent}%` }]} />
-          </View>
-        </View>
+        <Sendebalken prozent={Math.round(anteil * 100)} />
       ) : (
         <View style={stil.schleier}>
           <Pressable role="button" onPress={() => ausgang.nochmal(id)} style={stil.nochmal}>
@@ -58,8 +47,6 @@ export function BildUnterwegs({ upload, style }: Props) {
 const stil = StyleSheet.create({
   bild: { overflow: 'hidden' },
   schleier: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(10,4,14,.55)' },
-  bahn: { height: 4, marginHorizontal: 14, borderRadius: 2, backgroundColor: 'rgba(255,255,255,.3)' },
-  balken: { height: 4, borderRadius: 2, backgroundColor: '#fff' },
   // Below the other button, however small the picture.
   nochmal: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, padding: 4, paddingTop: 32 },
   text: { textAlign: 'center' },
