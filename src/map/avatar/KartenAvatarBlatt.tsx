@@ -74,27 +74,25 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
         'Aus deinem Profilbild entsteht eine Figur, mit der dich deine Freunde auf der Karte sehen.',
       )}
       onClose={schliessen}
+      fehler={fehler}
       fuss={
         stand && (
-          <View style={formen.fuss}>
-            {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-            <View style={formen.reihe}>
+          <View style={formen.reihe}>
+            <Knopf
+              leise={Boolean(vorschau)}
+              laedt={laeuft}
+              titel={gezeigt ? t('ka.av_neu', 'Neu erzeugen') : t('ka.av_erzeugen', 'Avatar erzeugen')}
+              onPress={erzeugen}
+              style={formen.breit}
+            />
+            {vorschau && (
               <Knopf
-                leise={Boolean(vorschau)}
-                laedt={laeuft}
-                titel={gezeigt ? t('ka.av_neu', 'Neu erzeugen') : t('ka.av_erzeugen', 'Avatar erzeugen')}
-                onPress={erzeugen}
+                disabled={laeuft}
+                titel={t('ka.av_uebernehmen', 'Übernehmen')}
+                onPress={() => senden('/me/avatar/uebernehmen', { id: vorschau.id }, true)}
                 style={formen.breit}
               />
-              {vorschau && (
-                <Knopf
-                  disabled={laeuft}
-                  titel={t('ka.av_uebernehmen', 'Übernehmen')}
-                  onPress={() => senden('/me/avatar/uebernehmen', { id: vorschau.id }, true)}
-                  style={formen.breit}
-                />
-              )}
-            </View>
+            )}
           </View>
         )
       }
@@ -314,7 +312,6 @@ const formen = StyleSheet.create({
     borderWidth: 1,
     borderRadius: R.pille,
   },
-  fuss: { gap: ABSTAND.m },
   breit: { flexGrow: 1 },
   laedt: { margin: ABSTAND.xxl },
 })

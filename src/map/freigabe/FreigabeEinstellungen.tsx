@@ -9,7 +9,6 @@ import { Option } from '@/shell/kit/blatt/Option'
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
-import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
@@ -91,19 +90,17 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
       offen={offen}
       titel={t('ka.blatt_titel', 'Wer sieht meinen Standort?')}
       onClose={schliessen}
+      fehler={fehler}
       fuss={
-        <View style={stil.fuss}>
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-          <Knopf
-            titel={
-              zeigtSich && !teilt(freigabe)
-                ? t('ka.teilen_start', 'Teilen starten')
-                : t('g.speichern', 'Speichern')
-            }
-            laedt={laeuft}
-            onPress={speichern}
-          />
-        </View>
+        <Knopf
+          titel={
+            zeigtSich && !teilt(freigabe)
+              ? t('ka.teilen_start', 'Teilen starten')
+              : t('g.speichern', 'Speichern')
+          }
+          laedt={laeuft}
+          onPress={speichern}
+        />
       }
     >
       <Blattrolle contentContainerStyle={stil.inhalt}>
@@ -184,5 +181,4 @@ const Ueberschrift = ({ text }: { text: string }) => (
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   block: { gap: ABSTAND.s },
-  fuss: { gap: ABSTAND.m },
 })

@@ -6,7 +6,6 @@ import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
-import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -68,21 +67,19 @@ export function ReiseBlatt({ profil, offen, geaendert, onGespeichert, onClose }:
         'Vor der Reise schon Leute am Zielort kennenlernen. Für den Zeitraum zählt der Reiseort statt dein Wohnort.',
       )}
       onClose={onClose}
+      fehler={fehler}
       fuss={
-        <View style={stil.fuss}>
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-          <View style={stil.reihe}>
-            <Knopf
-              icon="airplane"
-              titel={t('profil.reise_setzen', 'Reisemodus setzen')}
-              laedt={laeuft}
-              onPress={reiseSetzen}
-              style={stil.knopf}
-            />
-            {profil.travel_city ? (
-              <Knopf leise titel={t('app.aus', 'Aus')} disabled={laeuft} onPress={aus} style={stil.knopf} />
-            ) : null}
-          </View>
+        <View style={stil.reihe}>
+          <Knopf
+            icon="airplane"
+            titel={t('profil.reise_setzen', 'Reisemodus setzen')}
+            laedt={laeuft}
+            onPress={reiseSetzen}
+            style={stil.knopf}
+          />
+          {profil.travel_city ? (
+            <Knopf leise titel={t('app.aus', 'Aus')} disabled={laeuft} onPress={aus} style={stil.knopf} />
+          ) : null}
         </View>
       }
     >
@@ -161,5 +158,4 @@ const stil = StyleSheet.create({
   tage: { flexDirection: 'row', gap: ABSTAND.s },
   breit: { flex: 1 },
   knopf: { flexGrow: 1 },
-  fuss: { gap: ABSTAND.m },
 })

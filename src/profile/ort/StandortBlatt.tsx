@@ -5,7 +5,6 @@ import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
-import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -66,19 +65,17 @@ export function StandortBlatt({ profil, offen, geaendert, onGespeichert, onClose
         'Nur auf etwa 1 km gerundet gespeichert. Andere sehen Region oder eine gerundete Distanz.',
       )}
       onClose={onClose}
+      fehler={fehler}
       fuss={
-        <View style={stil.fuss}>
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-          <View style={stil.reihe}>
-            <Knopf
-              icon="navigate"
-              titel={t('app.standort_handy', 'Standort vom Handy')}
-              laedt={laeuft}
-              onPress={() => wohnen(hier)}
-              style={stil.breit}
-            />
-            <Knopf leise titel={t('app.aus', 'Aus')} disabled={laeuft} onPress={aus} style={stil.breit} />
-          </View>
+        <View style={stil.reihe}>
+          <Knopf
+            icon="navigate"
+            titel={t('app.standort_handy', 'Standort vom Handy')}
+            laedt={laeuft}
+            onPress={() => wohnen(hier)}
+            style={stil.breit}
+          />
+          <Knopf leise titel={t('app.aus', 'Aus')} disabled={laeuft} onPress={aus} style={stil.breit} />
         </View>
       }
     >
@@ -116,5 +113,4 @@ const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   breit: { flexGrow: 1 },
-  fuss: { gap: ABSTAND.m },
 })

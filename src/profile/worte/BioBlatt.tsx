@@ -4,7 +4,6 @@ import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
-import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -40,16 +39,14 @@ export function BioBlatt({ text, onText, stile, offen, speichern, fehler, onClos
       titel={t('profil.bio', 'Deine Bio')}
       unter={t('app.bio_unter', 'Was macht dich aus? PIMO schreibt Vorschläge oder prüft deinen Text.')}
       onClose={onClose}
+      fehler={fehler}
       fuss={
-        <View style={aussehen.gruppe}>
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-          <Knopf
-            titel={t('app.bio_speichern', 'Bio speichern')}
-            laedt={laeuft}
-            disabled={zuLang}
-            onPress={() => tu(speichern)}
-          />
-        </View>
+        <Knopf
+          titel={t('app.bio_speichern', 'Bio speichern')}
+          laedt={laeuft}
+          disabled={zuLang}
+          onPress={() => tu(speichern)}
+        />
       }
     >
       <Blattrolle ref={rolle} contentContainerStyle={aussehen.inhalt}>

@@ -52,12 +52,8 @@ export function SaetzeBlatt({ prompts, offen, speichern, fehler, onClose }: Prop
         'Satzanfang wählen, mit deinen Worten fertig schreiben — kurz, konkret, so wie du redest.',
       )}
       onClose={onClose}
-      fuss={
-        <View style={stil.satz}>
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-          <Knopf titel={t('g.speichern', 'Speichern')} laedt={laeuft} onPress={fertig} />
-        </View>
-      }
+      fehler={fehler}
+      fuss={<Knopf titel={t('g.speichern', 'Speichern')} laedt={laeuft} onPress={fertig} />}
     >
       <Blattrolle contentContainerStyle={stil.inhalt}>
         {saetze.map((satz, i) => (

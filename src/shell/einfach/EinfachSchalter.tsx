@@ -1,11 +1,11 @@
 import { View } from 'react-native'
 import { Platz } from '../kit/bewegung/Platz'
 import { Einstellung } from '../kit/einstellung/Einstellung'
-import { GrossKnopf } from '../kit/GrossKnopf'
 import { Hinweis } from '../kit/Hinweis'
 import { Karte } from '../kit/Karte'
 import { ABSTAND } from '../masse'
 import { t } from '../texte'
+import { AlleFunktionenKnopf } from './AlleFunktionenKnopf'
 import { useEinfach } from './einfach'
 import { useEinfachSetzen } from './useEinfachSetzen'
 
@@ -32,15 +32,7 @@ export function EinfachSchalter() {
           onWechsel={setzen}
         />
       </View>
-      {einfach && (
-        <GrossKnopf
-          voll
-          leise
-          icon="grid"
-          titel={t('ea.alle', 'Alle Funktionen zeigen')}
-          onPress={() => setzen(false)}
-        />
-      )}
+      {einfach && <AlleFunktionenKnopf />}
       <Platz luecke={10}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
     </Karte>
   )

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
@@ -7,7 +7,6 @@ import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
-import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 
@@ -52,12 +51,8 @@ export function Sendeblatt({ titel, knopf, was, weg, fertig, begonnen, onZu, onF
       hoch
       titel={titel}
       onClose={() => void schliessen()}
-      fuss={
-        <View style={stil.fuss}>
-          {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-          <Knopf titel={knopf} disabled={!fertig} laedt={laeuft} onPress={senden} />
-        </View>
-      }
+      fehler={fehler}
+      fuss={<Knopf titel={knopf} disabled={!fertig} laedt={laeuft} onPress={senden} />}
     >
       <Blattrolle contentContainerStyle={stil.inhalt}>{children}</Blattrolle>
     </Blatt>
@@ -65,6 +60,5 @@ export function Sendeblatt({ titel, knopf, was, weg, fertig, begonnen, onZu, onF
 }
 
 const stil = StyleSheet.create({
-  fuss: { gap: ABSTAND.s },
   inhalt: { gap: ABSTAND.xl, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
 })

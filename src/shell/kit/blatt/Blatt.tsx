@@ -6,6 +6,7 @@ import { useEinfach } from '../../einfach/einfach'
 import { ABSTAND, RAND } from '../../masse'
 import { t } from '../../texte'
 import { F } from '../../thema'
+import { Hinweis } from '../Hinweis'
 import { Rundknopf } from '../Rundknopf'
 import { Schrift } from '../Schrift'
 import { TastaturRaum } from '../seite/TastaturRaum'
@@ -25,6 +26,8 @@ interface Props {
   hoch?: boolean
   /** The main button: it stays in place below what scrolls. */
   fuss?: ReactNode
+  /** Why the main button has failed; stands above it. */
+  fehler?: string
 }
 
 /** On a wide screen a sheet stays a sheet. */
@@ -34,7 +37,7 @@ export const BLATT_BREITE = 560
  * A panel from the bottom edge. It never closes itself: `onClose` asks the screen to set `offen` to false.
  * Its children live from one opening to the next closing.
  */
-export function Blatt({ offen, titel, name = titel, unter, onClose, hoch, fuss, children }: Props) {
+export function Blatt({ offen, titel, name = titel, unter, onClose, hoch, fuss, fehler, children }: Props) {
   const fenster = useWindowDimensions().height
   const translateY = useFeder(offen, fenster)
   // The panel reaches behind the system's navigation area, its last button must not.
@@ -70,7 +73,12 @@ export function Blatt({ offen, titel, name = titel, unter, onClose, hoch, fuss, 
               </View>
             )}
             <BlattRand value={fuss ? ABSTAND.m : rand}>{offen && children}</BlattRand>
-            {fuss ? <View style={stil.fuss}>{fuss}</View> : null}
+            {fuss ? (
+              <View style={stil.fuss}>
+                {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+                {fuss}
+              </View>
+            ) : null}
             <View style={[stil.boden, { backgroundColor: F.pflaume }]} />
           </Animated.View>
         </TastaturRaum>
@@ -130,7 +138,7 @@ const stil = StyleSheet.create({
   },
   // As high as the button beside it, which stays by the title when more lines follow.
   text: { flex: 1, gap: 2, justifyContent: 'center' },
-  fuss: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
+  fuss: { gap: ABSTAND.m, paddingHorizontal: RAND, paddingTop: ABSTAND.m },
   // The spring swings beyond its place: without this the dimmed screen would flash below the panel.
   boden: { position: 'absolute', top: '100%', left: 0, right: 0, height: 80, marginTop: -1 },
 })
