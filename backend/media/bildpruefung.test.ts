@@ -10,7 +10,7 @@ test.each([
   async (antwort, stand, bild) => {
     const { als, lager, zustand } = probe()
     await als('lea')('GET', '/me')
-    await lager.dateien.schreiben('still', new Uint8Array([1]))
+    await lager.dateien.schreiben('still', Buffer.from([1]))
     zustand.kurzvideos.videos.v = {
       ...{ von: 'lea', at: jetzt(), text: '', oeffentlich: true, dateien: { still: 'still' } },
       ...{ herzen: {}, ausgeblendet: {}, kommentare: [] },

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -44,17 +44,12 @@ export function WiboMitsenden({ fluss, onLinks }: Props) {
         setzen={(an) => waehlen(an ? 'kunde' : undefined)}
       />
       {fluss ? (
-        <View role="radiogroup" aria-label={t('wibo.mitsenden', 'PIMO mitsenden')} style={stil.wahl}>
-          {FLUESSE.map((einer) => (
-            <Chip
-              key={einer}
-              rolle="radio"
-              text={t(`wibo.w_${einer}`, einer)}
-              an={einer === fluss}
-              onPress={() => waehlen(einer)}
-            />
-          ))}
-        </View>
+        <Chipwahl
+          name={t('wibo.mitsenden', 'PIMO mitsenden')}
+          werte={FLUESSE.map((einer) => [einer, t(`wibo.w_${einer}`, einer)])}
+          wert={fluss}
+          onWahl={waehlen}
+        />
       ) : null}
       <Schrift art="klein" farbe="nebel">
         {t(
@@ -69,5 +64,4 @@ export function WiboMitsenden({ fluss, onLinks }: Props) {
 
 const stil = StyleSheet.create({
   block: { gap: ABSTAND.s },
-  wahl: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
 })
