@@ -6,7 +6,7 @@ import { expect, test } from './velun'
 const STAND = 'e2e/gewicht.json'
 
 /** Bytes of compressed script. An empty app on the same framework, all of it, has 308,000. */
-const GRENZEN = { anmeldung: 375_000, posteingang: 418_000 }
+const GRENZEN = { anmeldung: 350_000, posteingang: 390_000 }
 
 test('a start loads only what its first screen needs', async ({ page, fenster }) => {
   await page.goto('/')

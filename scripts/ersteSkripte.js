@@ -2,8 +2,8 @@ const { createHash } = require('node:crypto')
 
 /**
  * What a first screen shares with others comes in some thirty small scripts, and a browser takes longer to begin each
- * than to read it. So a start gets all of its own in one, after which the loader holds the small ones for loaded; and
- * what begins by itself once the screen stands (`danach`) comes in a second.
+ * than to read it. So a start gets all of its own in one, after which the loader holds the small ones for loaded. What
+ * may begin by itself once the screen stands (`danach`) comes in one script a group.
  */
 module.exports =
   (serialisieren, starts) =>
@@ -16,7 +16,10 @@ module.exports =
     let { artifacts } = ergebnis
     for (const { seiten, danach } of starts) {
       const erstes = inEinem(artifacts, seiten.map(skripte))
-      artifacts = danach ? inEinem(erstes.artifacts, danach.map(skripte), erstes).artifacts : erstes.artifacts
+      artifacts = danach.reduce(
+        (bisher, gruppe) => inEinem(bisher, gruppe.map(skripte), erstes).artifacts,
+        erstes.artifacts,
+      )
     }
     return { ...ergebnis, artifacts }
   }

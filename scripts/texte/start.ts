@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path'
 import STARTS from '../starts.json'
 
 const EINTRITT = 'src/start/eintritt.ts'
-const BEGINNT = STARTS.flatMap(({ seiten, danach = [] }) => [...seiten, ...danach])
+const BEGINNT = STARTS.flatMap(({ seiten, danach }) => [...seiten, ...danach.flat()])
 const ENDUNGEN = ['.web.tsx', '.web.ts', '.tsx', '.ts']
 /** What a file can't run without; what it asks for later, by `import()`, comes when the first screen stands. */
 const IMPORT = /^(?:import|export) (?!type )(?:[^'"]* from )?'([^']+)'/gm
