@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, sieht, siehtNichtMehr, spaeter, test } from './velun'
+import { expect, sieht, siehtNichtMehr, spaeter, test, verdecken } from './velun'
 
 const feld = (page: Page) => page.getByLabel(/^Schreib /)
 
@@ -85,13 +85,3 @@ test('in a hidden tab nothing is read and nobody is there; back in sight all of 
   await expect(lea.getByText('Bist du da?')).toBeVisible()
   await sieht(noah, noah.getByLabel('gelesen').last())
 })
-
-/** Another tab stands before this one. */
-const verdecken = (page: Page, verdeckt: boolean) =>
-  page.evaluate(
-    (stand) => {
-      Object.defineProperty(document, 'visibilityState', { value: stand, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    },
-    verdeckt ? 'hidden' : 'visible',
-  )

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { senden } from '../backend/chats/nachricht'
 import { finden } from '../backend/finden'
-import { expect, gesendet, sieht, siehtNichtMehr, spaeter, test } from './velun'
+import { expect, gesendet, sieht, siehtNichtMehr, spaeter, test, verdecken } from './velun'
 
 const NUMMER = '+41791234567'
 
@@ -108,10 +108,7 @@ test('a locked chat shows nowhere, and asks for the lock whichever way one comes
 })
 
 /** The app is out of sight for a moment. */
-const weglegen = (page: Page) =>
-  page.evaluate(() => {
-    for (const stand of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: stand, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-  })
+async function weglegen(page: Page) {
+  await verdecken(page, true)
+  await verdecken(page, false)
+}

@@ -120,6 +120,16 @@ export async function abmelden(page: Page): Promise<void> {
   await page.getByRole('alertdialog').getByRole('button', { name: 'Abmelden' }).click()
 }
 
+/** Another tab stands before this one. */
+export const verdecken = (page: Page, verdeckt: boolean): Promise<void> =>
+  page.evaluate(
+    (stand) => {
+      Object.defineProperty(document, 'visibilityState', { value: stand, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    },
+    verdeckt ? 'hidden' : 'visible',
+  )
+
 const LEITUNG = {
   gut: { offline: false, latency: 0, downloadThroughput: -1, uploadThroughput: -1 },
   langsam: { offline: false, latency: 1500, downloadThroughput: 50_000, uploadThroughput: 20_000 },

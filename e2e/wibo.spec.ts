@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { zusagen } from './beitreten'
-import { expect, falten, gesendet, sieht, test } from './velun'
+import { expect, falten, gesendet, sieht, test, verdecken } from './velun'
 
 /** Pimo's bubble on the screen in front. */
 const blase = (page: Page) => page.getByRole('group', { name: 'PIMO' }).filter({ visible: true })
@@ -58,7 +58,10 @@ test('Pimo leads somebody from the link of a promoter to their first message', a
   await expect(page.getByTestId('pimo-figur')).toBeHidden()
 })
 
-test('a promoter sends Pimo along, is led too, and switches Pimo off', async ({ velun, fenster }) => {
+test('a promoter sends Pimo along, switches Pimo off and on, and is led to the end in every window', async ({
+  velun,
+  fenster,
+}) => {
   velun.promoter('lea')
   velun.lager.zustand.wibo.lea = {
     fluss: 'beides',
@@ -77,10 +80,23 @@ test('a promoter sends Pimo along, is led too, and switches Pimo off', async ({ 
   await lea.getByRole('radio', { name: 'Kunde + Promoter' }).click()
   await sieht(lea, /\/start\?p=LEAPRO&wibo=beides$/)
   await tippen(lea, 'Weiter')
-  await lea.goto(`${velun.adresse}/konto`)
-  await falten(lea, 'Erscheinungsbild')
-  await lea.getByRole('switch', { name: 'PIMO zeigen' }).click()
-  await lea.goto(`${velun.adresse}/promoter`)
+  const zweites = await lea.context().newPage()
+  await zweites.goto(`${velun.adresse}/konto`)
+  await falten(zweites, 'Erscheinungsbild')
+  const schalter = zweites.getByRole('switch', { name: 'PIMO zeigen' })
+  await schalter.click()
+  await expect(schalter).toBeEnabled()
+  await lea.reload()
   await sieht(lea, 'Dein Promoter-Bereich')
   await expect(blase(lea)).toBeHidden()
+  await schalter.click()
+  await expect(schalter).toBeEnabled()
+  await zweites.goto(`${velun.adresse}/matches`)
+  await expect(blase(zweites)).toContainText('Dann schick mich hier mit')
+  await verdecken(zweites, true)
+  await lea.reload()
+  await tippen(lea, 'Weiter')
+  await expect(blase(lea)).toBeHidden()
+  await verdecken(zweites, false)
+  await expect(blase(zweites)).toBeHidden()
 })

@@ -27,16 +27,17 @@ wibo.get('/wibo/start', async (c) => {
 wibo.get('/wibo/stand', angemeldet, async (c) => {
   const { id } = c.get('ich')
   const meiner = nurLesen(c.get('zustand').wibo)[id] ?? OHNE_FUEHRUNG
-  return c.json<WiboStand>(await stand(meiner.fluss, meiner))
+  return c.json<WiboStand>({ ...(await stand(meiner.fluss, meiner)), nutzer: id })
 })
 
 wibo.post('/wibo/stand', angemeldet, async (c) => {
   const neu = await koerper<WiboWeiter>(c)
+  const fluss = nurLesen(c.get('zustand').wibo)[c.get('ich').id]?.fluss ?? flussAus(neu.fluss)
+  if (!fluss) throw new Abweisung(409, t('abw.ohne_fuehrung', 'PIMO führt dich gerade nicht.'))
   const meiner = eigener(c)
-  meiner.fluss ??= flussAus(neu.fluss)
-  if (!meiner.fluss) throw new Abweisung(409, t('abw.ohne_fuehrung', 'PIMO führt dich gerade nicht.'))
+  meiner.fluss = fluss
   // Another device may be further: nobody is led back.
-  const schritte = schritteVon(meiner.fluss)
+  const schritte = schritteVon(fluss)
   const wo = schritte.indexOf(text(neu.schritt))
   if (wo > schritte.indexOf(meiner.schritt)) meiner.schritt = schritte[wo] ?? ''
   if (neu.ausgeblendet !== undefined) meiner.ausgeblendet = wahr(neu.ausgeblendet)

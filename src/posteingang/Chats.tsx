@@ -160,7 +160,7 @@ export function Chats({ daneben }: Props) {
 
   // What came of a deed stands above the list, and the member may be far below.
   useEffect(() => {
-    if (fehler || dank) liste.current?.nachOben()
+    if (fehler || dank) liste.current?.zu(0)
   }, [fehler, dank])
 
   const meldung = fehler ? (
@@ -305,7 +305,7 @@ export function Chats({ daneben }: Props) {
             </View>
           ) : null
         }
-        onScroll={rollkreis.melden}
+        onScroll={({ nativeEvent }) => rollkreis.melden(nativeEvent.contentOffset.y)}
         refreshControl={ziehen}
         contentContainerStyle={stil.inhalt}
         renderItem={({ item }) => (
@@ -324,7 +324,9 @@ export function Chats({ daneben }: Props) {
           </View>
         )}
       />
-      {eingang && !daneben ? <WiboStrecke id="chat-liste" von={chatsVon} bis={chatsBis} /> : null}
+      {eingang && !daneben ? (
+        <WiboStrecke id="chat-liste" von={chatsVon} bis={chatsBis} liste={liste} />
+      ) : null}
       {gratis && !einfach ? <NeuerChat /> : null}
       {haelt ? <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} /> : null}
       {daneben ? null : <HinweisePopup token={token} nurAnstoss />}

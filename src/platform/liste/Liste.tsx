@@ -2,7 +2,8 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
 
 export interface ListeRef {
-  nachOben: () => void
+  /** So far down. */
+  zu: (y: number) => void
   /** To a place in the footer, so far below its upper edge: a phone's list can only go to its end. */
   zumFuss: (versatz: () => number) => void
 }
@@ -33,7 +34,7 @@ export function Liste<T>({ ref, wahl: _, ...rest }: ListeProps<T>) {
   useImperativeHandle(
     ref,
     () => ({
-      nachOben: () => liste.current?.scrollToTop({ animated: true }),
+      zu: (offset) => liste.current?.scrollToOffset({ offset, animated: true }),
       zumFuss: () => liste.current?.scrollToEnd({ animated: true }),
     }),
     [],

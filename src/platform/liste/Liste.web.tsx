@@ -54,7 +54,7 @@ export function Liste<T>(props: ListeProps<T>) {
   useImperativeHandle(
     ref,
     () => ({
-      nachOben: () => scroller.current?.scrollTo({ y: 0 }),
+      zu: (y) => scroller.current?.scrollTo({ y }),
       zumFuss: (versatz) => {
         // The footer comes after the last row.
         setGebaut((bisher) => Math.max(bisher, anzahl))
@@ -97,7 +97,7 @@ export function Liste<T>(props: ListeProps<T>) {
 
   return (
     // Firefox makes each box that scrolls a stop of the Tab key: one that holds buttons needs none.
-    <ScrollView tabIndex={-1} {...rest} ref={scroller}>
+    <ScrollView tabIndex={-1} scrollEventThrottle={32} {...rest} ref={scroller}>
       {ListHeaderComponent}
       {alle.bloecke.map((block) => (
         <Zeilen key={block.schluessel} sofort {...{ block, keyExtractor, renderItem, rolle }} />

@@ -25,8 +25,10 @@ interface Props {
 
 /** Which step it is, what to do, and help for who asks. */
 export function Blase({ label, schritt, von, sprecher, onWeiter, onAusblenden }: Props) {
-  const { nr, text, hilfe, clip, app_ziel, seite } = schritt
-  const [hilft, setHilft] = useState(false)
+  const { id, nr, text, hilfe, clip, app_ziel, seite } = schritt
+  /** The step with which the member wants help. */
+  const [hilfeBei, setHilfeBei] = useState('')
+  const hilft = hilfeBei === id
   const imBrowser = !app_ziel && seite !== '*'
   // What it is about has the upper half.
   const maxHeight = useFreieHoehe() / 2
@@ -52,13 +54,16 @@ export function Blase({ label, schritt, von, sprecher, onWeiter, onAusblenden }:
                 />
               </>
             ) : null}
+            <Rundknopf icon="close" label={t('wibo.ausblenden', 'PIMO ausblenden')} onPress={onAusblenden} />
           </View>
-          <Schrift aria-live="polite">{text}</Schrift>
-          {hilft ? (
-            <Schrift aria-live="polite" art="neben" farbe="nebel">
-              {hilfe}
-            </Schrift>
-          ) : null}
+          <View aria-live="polite" style={stil.worte}>
+            <Schrift>{text}</Schrift>
+            {hilft ? (
+              <Schrift art="neben" farbe="nebel">
+                {hilfe}
+              </Schrift>
+            ) : null}
+          </View>
           {imBrowser ? (
             <Schrift art="neben" farbe="nebel">
               {t(
@@ -77,8 +82,12 @@ export function Blase({ label, schritt, von, sprecher, onWeiter, onAusblenden }:
             ) : onWeiter ? (
               <Knopf klein titel={t('wibo.weiter', 'Weiter')} onPress={onWeiter} />
             ) : null}
-            <Knopf klein leise titel={t('wibo.hilf', 'PIMO, hilf mir')} onPress={() => setHilft(!hilft)} />
-            <Knopf klein leise titel={t('wibo.ausblenden', 'PIMO ausblenden')} onPress={onAusblenden} />
+            <Knopf
+              klein
+              leise
+              titel={t('wibo.hilf', 'PIMO, hilf mir')}
+              onPress={() => setHilfeBei(hilft ? '' : id)}
+            />
           </View>
         </ScrollView>
       </View>
@@ -91,6 +100,7 @@ const stil = StyleSheet.create({
   blase: { borderWidth: 1, borderRadius: 20, borderBottomRightRadius: 6, boxShadow: '0 8px 24px #0006' },
   kopf: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.xs },
   stand: { flex: 1 },
-  inhalt: { gap: ABSTAND.s, padding: ABSTAND.l },
+  inhalt: { gap: ABSTAND.s, padding: ABSTAND.m, paddingLeft: ABSTAND.l },
+  worte: { gap: ABSTAND.s },
   knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s, paddingTop: ABSTAND.xs },
 })

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Gleitend } from '@/platform/bewegung/Gleitend'
 import { Bild } from '@/platform/medien/Bild'
@@ -76,20 +76,24 @@ function Portraet({ portrait, groesse }: { portrait: string; groesse: number }) 
   )
 }
 
-/** The page moves: the small figure makes way until it rests. */
+/** The member reads on, down the page: the small figure makes way until it rests. */
 function useRollt(an: boolean): boolean {
   const [rollt, setRollt] = useState(false)
-  const uhr = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => {
     if (!an) return
-    const ende = rollkreis.hoeren(() => {
-      setRollt(true)
-      clearTimeout(uhr.current)
-      uhr.current = setTimeout(() => setRollt(false), ZURUECK_MS)
+    let uhr: ReturnType<typeof setTimeout> | undefined
+    let bisher = 0
+    const ende = rollkreis.hoeren((y) => {
+      const weg = y - bisher
+      bisher = y
+      if (weg > 4 && y > 24) setRollt(true)
+      if (weg < -4) setRollt(false)
+      clearTimeout(uhr)
+      uhr = setTimeout(() => setRollt(false), ZURUECK_MS)
     })
     return () => {
       ende()
-      clearTimeout(uhr.current)
+      clearTimeout(uhr)
       setRollt(false)
     }
   }, [an])

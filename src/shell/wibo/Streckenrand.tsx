@@ -1,5 +1,6 @@
 import { type RefObject, use, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
+import type { ListeRef } from '@/platform/liste/Liste'
 import { BREITE } from '../masse'
 import { Rand } from './Leuchten'
 import { RahmenCtx, rollkreis } from './rahmen'
@@ -14,11 +15,24 @@ const KLEINSTE = 40
 const oben = (stueck: ViewInstance | null): Promise<number | undefined> =>
   new Promise((fertig) => (stueck ? stueck.measureInWindow((_x, y) => fertig(y)) : fertig(undefined)))
 
+/** Two rows: with less in sight the list moves up. */
+const GENUG = 150
+
+interface Props {
+  /** It reaches from one mark to the other, as far as it is in sight. */
+  von: Marke
+  bis: Marke
+  /** What scrolls under it. */
+  liste: RefObject<Pick<ListeRef, 'zu'> | null>
+}
+
 /** Frames what lies between two marks and neither beyond the screen nor behind Pimo. */
-export function Streckenrand({ von, bis }: { von: Marke; bis: Marke }) {
+export function Streckenrand({ von, bis, liste }: Props) {
   const raum = useRef<ViewInstance>(null)
   const { platz } = use(RahmenCtx)
   const [lage, setLage] = useState({ top: 0, height: 0 })
+  const gerollt = useRef(0)
+  const gezeigt = useRef(false)
 
   useEffect(() => {
     const messen = async () => {
@@ -32,17 +46,24 @@ export function Streckenrand({ von, bis }: { von: Marke; bis: Marke }) {
         const top = Math.max(0, beginn - rand)
         const unten = Math.min(hoehe - platz, (ende ?? Number.POSITIVE_INFINITY) - rand)
         const height = Math.max(0, unten - top)
+        if (platz && !gezeigt.current) {
+          gezeigt.current = true
+          if (height < GENUG) liste.current?.zu(gerollt.current + top)
+        }
         setLage((bisher) => (bisher.top === top && bisher.height === height ? bisher : { top, height }))
       })
     }
     messen()
-    const ende = rollkreis.hoeren(messen)
+    const ende = rollkreis.hoeren((y) => {
+      gerollt.current = y
+      messen()
+    })
     const uhr = setInterval(messen, NACHMESSEN_MS)
     return () => {
       ende()
       clearInterval(uhr)
     }
-  }, [von, bis, platz])
+  }, [von, bis, liste, platz])
 
   return (
     <View ref={raum} style={stil.raum}>

@@ -9,12 +9,13 @@ import { Blase } from './Blase'
 import { Figur } from './Figur'
 import { weiter } from './fuehrung'
 import { beimTipp, naechster } from './naechster'
-import { schrittVon } from './schritt'
-import type { WiboStand } from './typen'
+import type { WiboSchritt, WiboStand } from './typen'
 import { useSprecher } from './useSprecher'
 
 interface Props {
   stand: WiboStand
+  /** The one that it is at. */
+  schritt: WiboSchritt
   /** Where all screens find it. */
   ort: readonly unknown[]
   /** The targets on this screen. */
@@ -24,9 +25,8 @@ interface Props {
 }
 
 /** Pimo in the corner, with what to do now in a bubble above. */
-export function Wegweiser({ stand, ort, ziele, ueber, onPlatz }: Props) {
+export function Wegweiser({ stand, schritt, ort, ziele, ueber, onPlatz }: Props) {
   const { schritte, ausgeblendet: klein, label } = stand
-  const schritt = schrittVon(stand)
   const tippt = useTastatur()
   const verdeckt = useSchichtOffen()
   // A screen behind another one has targets too: only the front one leads on.
@@ -34,12 +34,11 @@ export function Wegweiser({ stand, ort, ziele, ueber, onPlatz }: Props) {
   const sprecher = useSprecher(schritt, vorn && !klein && !tippt)
   const unten = ABSTAND.m + ueber + useSafeAreaInsets().bottom
 
-  const dort = vorn && schritt ? naechster(schritte, schritt, ziele) : undefined
+  const dort = vorn ? naechster(schritte, schritt, ziele) : undefined
   useEffect(() => {
     if (dort) weiter(ort, { schritt: dort.id })
   }, [dort, ort])
 
-  if (!schritt) return null
   const danach = beimTipp(schritte, schritt, ziele)
   const weiterTippen = () =>
     weiter(
@@ -47,6 +46,10 @@ export function Wegweiser({ stand, ort, ziele, ueber, onPlatz }: Props) {
       danach === 'ende' ? { schritt: schritt.id, fertig: true } : { schritt: danach?.id ?? schritt.id },
     )
   const ausblenden = (ausgeblendet: boolean) => weiter(ort, { schritt: schritt.id, ausgeblendet })
+  const zeigen = () => {
+    sprecher.spielen()
+    ausblenden(false)
+  }
   return (
     <View
       testID="pimo-figur"
@@ -59,14 +62,13 @@ export function Wegweiser({ stand, ort, ziele, ueber, onPlatz }: Props) {
         <>
           {klein ? null : (
             <Blase
-              key={schritt.id}
               {...{ label, schritt, sprecher }}
               von={schritte.length}
               onWeiter={danach && weiterTippen}
               onAusblenden={() => ausblenden(true)}
             />
           )}
-          <Figur {...{ stand, klein, sprecher }} onZeigen={() => ausblenden(false)} />
+          <Figur {...{ stand, klein, sprecher }} onZeigen={zeigen} />
         </>
       )}
     </View>

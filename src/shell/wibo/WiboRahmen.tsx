@@ -1,6 +1,5 @@
 import { lazy, type ReactNode, Suspense, useCallback, useMemo, useState } from 'react'
 import { RahmenCtx } from './rahmen'
-import { schrittVon } from './schritt'
 import { useWibo, type WiboLink } from './useWibo'
 
 // Not `nachgeladen`, which fetches ahead: who has no guide never needs it.
@@ -16,18 +15,21 @@ export function WiboRahmen({ ueber = 0, children, ...link }: WiboProps & { child
   const { stand, ort } = useWibo(link)
   const [ziele, setZiele] = useState<readonly string[]>([])
   const [hoehe, setHoehe] = useState(0)
-  const melden = useCallback((id: string, da: boolean) => {
-    setZiele((bisher) => (da ? [...bisher, id] : bisher.filter((eines) => eines !== id)))
+  const melden = useCallback((id: string) => {
+    setZiele((bisher) => [...bisher, id])
+    return () => setZiele((bisher) => bisher.filter((eines) => eines !== id))
   }, [])
-  const aktiv = stand && !stand.ausgeblendet ? schrittVon(stand)?.app_ziel : undefined
-  const platz = stand ? hoehe : 0
+  // An unknown one is the first.
+  const schritt = stand?.schritte.find(({ id }) => id === stand.schritt) ?? stand?.schritte[0]
+  const aktiv = stand?.ausgeblendet ? undefined : schritt?.app_ziel
+  const platz = schritt ? hoehe : 0
   const rahmen = useMemo(() => ({ aktiv, platz, melden }), [aktiv, platz, melden])
   return (
     <RahmenCtx value={rahmen}>
       {children}
-      {stand ? (
+      {stand && schritt ? (
         <Suspense>
-          <Wegweiser {...{ stand, ort, ziele, ueber }} onPlatz={setHoehe} />
+          <Wegweiser {...{ stand, schritt, ort, ziele, ueber }} onPlatz={setHoehe} />
         </Suspense>
       ) : null}
     </RahmenCtx>

@@ -1,6 +1,6 @@
-import { lazy, type ReactNode, Suspense, use, useEffect } from 'react'
+import { lazy, type ReactNode, Suspense } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { RahmenCtx } from './rahmen'
+import { useZiel } from './rahmen'
 
 const Leuchten = lazy(async () => ({ default: (await import('./Leuchten')).Leuchten }))
 
@@ -13,15 +13,11 @@ interface Props {
 
 /** Something that a step of the guide may be about, and that then has a frame. */
 export function WiboZiel({ id, style, children }: Props) {
-  const { aktiv, melden } = use(RahmenCtx)
-  useEffect(() => {
-    melden(id, true)
-    return () => melden(id, false)
-  }, [id, melden])
+  const aktiv = useZiel(id)
   return (
     <View testID={`wibo-${id}`} style={style}>
       {children}
-      {aktiv === id ? (
+      {aktiv ? (
         <Suspense>
           <Leuchten />
         </Suspense>

@@ -3,9 +3,9 @@ import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
 import { nacheinander } from '../daten/nacheinander'
 import { pfad } from '../daten/pfad'
-import { GEMERKT } from './gemerkt'
+import { pimoFigurAus } from './figur'
 import { FLUESSE, type Fluss, type WiboStand, type WiboWeiter } from './typen'
-import { laufend, type WiboLink } from './useWibo'
+import { GEMERKT, type WiboLink } from './useWibo'
 
 /** How far somebody without an account has come. */
 interface Gemerkt {
@@ -16,25 +16,32 @@ interface Gemerkt {
   aus: boolean
 }
 
-/** The guide of a link, of the phone or of the account, which takes over what the phone has kept. */
-export async function laden(token: string, link?: WiboLink): Promise<WiboStand | null> {
+/** The guide of the account, which takes over what the phone has kept; without one, that of a link or of the phone. */
+export async function laden(amKonto: WiboStand | undefined, link?: WiboLink): Promise<WiboStand | null> {
+  if (await pimoFigurAus()) return null
   const gemerkt = await mitLink(await lokalLesen(), link)
-  if (!token) {
-    if (!gemerkt) return null
-    const { p, fluss, schritt, aus } = gemerkt
-    const stand = await api<WiboStand>(pfad`/wibo/start?p=${p}&wibo=${fluss}`)
-    return stand.an ? { ...stand, schritt, ausgeblendet: aus } : null
-  }
-  let stand = await api<WiboStand>('/wibo/stand')
-  if (stand.an && !stand.fluss && gemerkt) {
-    const { fluss, schritt, aus } = gemerkt
-    await api('/wibo/stand', 'POST', { fluss, schritt: schritt || null, ausgeblendet: aus })
-    stand = await api<WiboStand>('/wibo/stand')
-  }
-  const meiner = laufend(stand)
-  if (meiner) await lokalSchreiben(null)
-  return meiner
+  const stand = await (amKonto ? uebernommen(amKonto, gemerkt) : gemerkt && ohneKonto(gemerkt))
+  if (!stand?.an || !stand.fluss || stand.fertig || stand.mini_aus) return null
+  if (amKonto) await lokalSchreiben(null)
+  await alterPlatzWeg(stand)
+  return stand
 }
+
+async function ohneKonto({ p, fluss, schritt, aus }: Gemerkt): Promise<WiboStand> {
+  const stand = await api<WiboStand>(pfad`/wibo/start?p=${p}&wibo=${fluss}`)
+  return { ...stand, schritt, ausgeblendet: aus }
+}
+
+async function uebernommen(stand: WiboStand, gemerkt: Gemerkt | null): Promise<WiboStand> {
+  if (!stand.an || stand.fluss || !gemerkt) return stand
+  const { fluss, schritt, aus } = gemerkt
+  await api('/wibo/stand', 'POST', { fluss, schritt: schritt || null, ausgeblendet: aus })
+  return api<WiboStand>('/wibo/stand')
+}
+
+/** Earlier versions kept where on the screen Pimo stood. */
+const alterPlatzWeg = ({ nutzer = 'gast' }: WiboStand): Promise<void> =>
+  loeschen(`velun_wibo_platz_${nutzer.replace(/[^\w.-]/g, '')}`).catch(() => undefined)
 
 async function mitLink(bisher: Gemerkt | null, { fluss = '', p = '' }: WiboLink = {}) {
   const neuer = FLUESSE.find((einer) => einer === fluss.toLowerCase())

@@ -27,6 +27,8 @@ export interface WiboStand {
   mini_aus: boolean
   label: string
   portrait: string
+  /** The account. */
+  nutzer?: string
   /** Where the guide stands; none at its beginning. */
   schritt: string
   /** Pimo is small, and silent. */

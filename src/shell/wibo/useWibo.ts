@@ -7,9 +7,10 @@ import { api } from '../daten/api'
 import { nacheinander } from '../daten/nacheinander'
 import { useKonto } from '../konto/KontoProvider'
 import { sprache } from '../texte'
-import { pimoFigurAus } from './figur'
-import { GEMERKT } from './gemerkt'
 import type { WiboStand } from './typen'
+
+/** Where the phone keeps how far who has no account yet has come. */
+export const GEMERKT = 'velun_wibo'
 
 /** What a guide link carries; each value comes from outside. */
 export interface WiboLink {
@@ -40,17 +41,13 @@ export function useWibo(link: WiboLink) {
       if (neuer.current || abfragen.getQueryData(ort)) refetch({ cancelRefetch: false })
     }, [ort, refetch]),
   )
-  return { stand: data ?? null, ort }
+  return { stand: data, ort }
 }
 
+/** Most have no guide: for them this is all there is to load. */
 async function holen(token: string, link?: WiboLink): Promise<WiboStand | null> {
-  if (await pimoFigurAus()) return null
-  if (link || (await lesen(GEMERKT).catch(() => null))) {
-    const { laden } = await import('./fuehrung')
-    return laden(token, link)
-  }
-  return token ? laufend(await api<WiboStand>('/wibo/stand')) : null
+  const stand = token ? await api<WiboStand>('/wibo/stand') : undefined
+  const laeuft = stand?.fluss && !stand.fertig
+  if (!laeuft && !link && !(await lesen(GEMERKT).catch(() => null))) return null
+  return (await import('./fuehrung')).laden(stand, link)
 }
-
-export const laufend = (stand: WiboStand): WiboStand | null =>
-  stand.an && stand.fluss && !stand.fertig && !stand.mini_aus ? stand : null

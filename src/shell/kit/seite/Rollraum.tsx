@@ -47,7 +47,7 @@ export function Rollraum({ children, ...props }: ScrollViewProps) {
           if (!raum.current) return
           gerollt.current = nativeEvent.contentOffset.y
           rolle.merken(gerollt.current)
-          rollkreis.melden()
+          rollkreis.melden(gerollt.current)
         }}
       >
         {children}
