@@ -19,11 +19,7 @@ const GRUND: Record<string, string[]> = { platform: ['platform'], shell: ['shell
 /** Folders that lean on each other, by the alphabet; no others may. Types are free: they load nothing. */
 const PAARE: Record<string, string> = {
   'app start': 'the frame fetches the first screens ahead',
-  'calls chats': 'a chat calls, and a call that rings leads to the chat',
-  'calls mitteilungen': 'a notification answers a call, which then takes it away',
   'chats friends': 'a chat asks for friendship, and a person leads to the chat',
-  'chats stories': 'a story is answered as a chat is, and what another app has shared can become one',
-  'discover profile': 'wishes are chosen as the profile is, which says what counts for them',
   'profile promoter': 'the account shows what the member is to the programme, whose area shows the account',
   'pimo profile': 'Pimo fills in the profile, which shows what Pimo knows',
 }

@@ -1,4 +1,4 @@
-import type { PushDaten } from '../../src/shell/pushDaten'
+import type { PushDaten } from '../../src/shell/push/pushDaten'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'

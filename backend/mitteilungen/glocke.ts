@@ -1,6 +1,6 @@
 import type { Benachrichtigung, Geoeffnet } from '../../src/mitteilungen/typen'
 import { eintrag } from '../../src/shell/eintrag'
-import type { PushDaten } from '../../src/shell/pushDaten'
+import type { PushDaten } from '../../src/shell/push/pushDaten'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'

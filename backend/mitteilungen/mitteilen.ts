@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { PushDaten } from '../../src/shell/pushDaten'
+import type { PushDaten } from '../../src/shell/push/pushDaten'
 import { verzeichnis } from '../lager/verzeichnis'
 import { inSprache } from '../texte'
 import { jetzt } from '../uhr'

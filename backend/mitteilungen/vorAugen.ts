@@ -1,4 +1,4 @@
-import type { PushDaten } from '../../src/shell/pushDaten'
+import type { PushDaten } from '../../src/shell/push/pushDaten'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 

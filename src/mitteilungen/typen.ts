@@ -1,4 +1,4 @@
-import type { PushDaten } from '@/shell/pushDaten'
+import type { PushDaten } from '@/shell/push/pushDaten'
 
 /** GET "/me/push/einstellungen". */
 export interface PushStand {

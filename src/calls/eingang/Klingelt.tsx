@@ -2,8 +2,6 @@ import { router } from 'expo-router'
 import { useEffect, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ziel } from '@/chats/zeile/ziel'
-import { benachrichtigungenWeg } from '@/mitteilungen/push/aufraeumen'
 import { klingeln, klingelnStoppen } from '@/platform/anruf/bruecke'
 import { anrufMoeglich } from '@/platform/anruf/medien'
 import { Rund } from '@/shell/kit/bild/Rund'
@@ -11,6 +9,7 @@ import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Vorrang } from '@/shell/kit/blatt/Vorrang'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { benachrichtigungenWeg } from '@/shell/push/aufraeumen'
 import { t } from '@/shell/texte'
 import { Anrufgrund } from '../Anrufgrund'
 import { Anrufknopf } from '../Anrufknopf'
@@ -43,7 +42,7 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
   /** Nothing is accepted by it, and the other rings on. */
   const zumChat = (chat_id: string) => () => {
     beantworten(anruf_id)
-    router.push(ziel({ chat_id }))
+    router.push({ pathname: '/chat/[id]', params: { id: chat_id } })
   }
 
   return (

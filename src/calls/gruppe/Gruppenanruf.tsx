@@ -1,6 +1,6 @@
 import { useEffect, useInsertionEffect, useState } from 'react'
-import { benachrichtigungenWeg } from '@/mitteilungen/push/aufraeumen'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { benachrichtigungenWeg } from '@/shell/push/aufraeumen'
 import { useParameter } from '@/shell/useParameter'
 import { Anrufgrund } from '../Anrufgrund'
 import { type Beitritt, beitrittVergessen, gewollterBeitritt } from './beitritt'

@@ -13,10 +13,10 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
+import { pushDaten } from '@/shell/push/pushDaten'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { pushAntworten } from './antworten'
-import { pushDaten } from './pushDaten'
 
 const BLEIBT_MS = 8000
 /** As long as it rings. */

@@ -11,10 +11,10 @@ import {
   zahlAmIcon,
 } from '@/platform/push/push'
 import { beiSicht } from '@/platform/sichtbar'
-import { badgeAbgleichen, benachrichtigungenWeg } from './aufraeumen'
+import { badgeAbgleichen, benachrichtigungenWeg } from '@/shell/push/aufraeumen'
+import { ortVon, ueberholt } from '@/shell/push/ort'
+import { pushDaten } from '@/shell/push/pushDaten'
 import { neuesHolen } from './neuesHolen'
-import { ortVon, ueberholt } from './ort'
-import { pushDaten } from './pushDaten'
 
 const Einblendung = lazy(async () => ({ default: (await import('./Einblendung')).Einblendung }))
 

@@ -2,9 +2,9 @@ import { beantworten } from '@/calls/eingang/beantwortet'
 import { anzeigen, beimEintreffen } from '@/platform/push/eintreffen'
 import { gemeldete, meldungWeg } from '@/platform/push/push'
 import { tokenLesen } from '@/shell/konto/token'
+import { KLINGELN_MS } from '@/shell/push/ort'
 import type { Handypush, Pushruecknahme } from '../typen'
 import { kanalBereit } from './kanaele'
-import { KLINGELN_MS } from './ort'
 
 /** The calls whose tasks still run, with what ends them. */
 const klingelnde = new Map<string, () => void>()

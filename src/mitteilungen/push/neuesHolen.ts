@@ -2,8 +2,8 @@ import { eingeblendet } from '@/platform/push/eingeblendet'
 import { api } from '@/shell/daten/api'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { pfad } from '@/shell/daten/pfad'
+import { pushDaten } from '@/shell/push/pushDaten'
 import type { PushNeues } from '../typen'
-import { pushDaten } from './pushDaten'
 
 const ALLE_MS = 5000
 

@@ -1,4 +1,4 @@
-import { pushDaten } from './pushDaten'
+import { pushDaten } from '@/shell/push/pushDaten'
 import { pushZiel } from './pushZiel'
 
 jest.mock('@/shell/daten/einstellungen', () => ({ WEBSITE: 'https://velun.example' }))

@@ -1,6 +1,6 @@
 import type { Href } from 'expo-router'
 import { WEBSITE } from '@/shell/daten/einstellungen'
-import type { PushDaten } from '@/shell/pushDaten'
+import type { PushDaten } from '@/shell/push/pushDaten'
 import { type Ziel, zielInApp } from '@/shell/wege/zielInApp'
 
 const auf = (ort: Href): Ziel => ({ ort })

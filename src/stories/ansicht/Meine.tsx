@@ -3,8 +3,8 @@ import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, TIPP } from '@/shell/masse'
+import { publikumName } from '@/shell/schreibweise/publikumName'
 import { t } from '@/shell/texte'
-import { publikumName } from '../publikumName'
 import type { Story } from '../typen'
 
 interface Props {

@@ -1,4 +1,4 @@
-import { publikumName } from '../publikumName'
+import { publikumName } from '@/shell/schreibweise/publikumName'
 import type { Publikum, Storygruppen } from '../typen'
 
 const ALLE: readonly Publikum[] = ['meine_raeume', 'freunde', 'matches', 'enge_freunde', 'interessen']

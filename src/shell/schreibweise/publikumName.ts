@@ -1,8 +1,7 @@
-import { t } from '@/shell/texte'
-import type { Publikum } from './typen'
+import { t } from '../texte'
 
 /** Whom a story is for, in words; `gruppe` is what the group is called, while they are in it. */
-export function publikumName(fuer: Publikum, gruppe = ''): string {
+export function publikumName(fuer: string, gruppe = ''): string {
   const [art, ...rest] = fuer.split(':')
   const raum = rest.join(':')
   switch (art) {

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import type { RaumMatching } from '@/discover/typen'
 import { api } from '@/shell/daten/api'
 import { useAendern } from '@/shell/daten/useAendern'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -8,7 +9,6 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import type { RaumMatching } from './typen'
 
 /** Lets a private room count among everybody too; the card is there for those alone who are in one. */
 export function PrivatImMatching() {

@@ -1,6 +1,6 @@
 import { gemeldete, meldungWeg, zahlAmIcon } from '@/platform/push/push'
-import { api } from '@/shell/daten/api'
-import type { PosteingangZahl } from '@/shell/typen'
+import { api } from '../daten/api'
+import type { PosteingangZahl } from '../typen'
 import { type Ort, ueberholt } from './ort'
 
 /** Takes away what the device still shows of a chat, room or call. */
