@@ -1,25 +1,21 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
-import { bildQuelle } from '@/shell/daten/bildQuelle'
-import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
-import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
-import { Chip } from '@/shell/kit/feld/Chip'
+import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
-import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
-import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { Avatarteil } from '@/texts/kennungen/avatar'
+import { Figuren, GrosseFigur } from './Figuren'
 import { aenderungText, nochText, optText } from './texte'
 import type { AvatarStand, Stil } from './typen'
 
@@ -104,38 +100,31 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
           )}
           {gezeigt ? (
             <View style={formen.figuren}>
-              {stand.aktiv && <Gross id={stand.aktiv.id} text={t('ka.av_aktiv', 'Dein Avatar')} />}
-              {vorschau && <Gross id={vorschau.id} text={t('ka.av_vorschau', 'Vorschau')} />}
+              {stand.aktiv && <GrosseFigur id={stand.aktiv.id} text={t('ka.av_aktiv', 'Dein Avatar')} />}
+              {vorschau && <GrosseFigur id={vorschau.id} text={t('ka.av_vorschau', 'Vorschau')} />}
             </View>
           ) : (
             <Schrift farbe="nebel" style={formen.mitte}>
               {t('ka.av_leer', 'Noch kein Avatar — auf der Karte erscheint dein rundes Profilbild.')}
             </Schrift>
           )}
-          <Auswahl name={t('ka.av_stil', 'Stil')}>
-            {stand.stile.map(({ id }) => (
-              <Chip
-                key={id}
-                rolle="radio"
-                text={t(`ka.av_stil_${id}`, id)}
-                an={id === stil}
-                onPress={() => setStil(id)}
-              />
-            ))}
-          </Auswahl>
+          <Chipwahl
+            titel={t('ka.av_stil', 'Stil')}
+            werte={stand.stile.map(({ id }) => [id, t(`ka.av_stil_${id}`, id)])}
+            wert={stil}
+            onWahl={setStil}
+          />
           {gezeigt && (
             <View style={formen.block}>
-              <Auswahl name={t('ka.av_bearbeiten', 'Bearbeiten')}>
-                {(Object.keys(stand.optionen) as Avatarteil[]).map((eine) => (
-                  <Chip
-                    key={eine}
-                    rolle="radio"
-                    text={t(`ka.av_k_${eine}`, eine)}
-                    an={eine === kategorie}
-                    onPress={() => setKategorie(eine)}
-                  />
-                ))}
-              </Auswahl>
+              <Chipwahl
+                titel={t('ka.av_bearbeiten', 'Bearbeiten')}
+                werte={(Object.keys(stand.optionen) as Avatarteil[]).map((eine) => [
+                  eine,
+                  t(`ka.av_k_${eine}`, eine),
+                ])}
+                wert={kategorie}
+                onWahl={setKategorie}
+              />
               <View style={formen.reihe}>
                 {stand.optionen[kategorie]?.map(({ id }) => (
                   <Tat
@@ -149,31 +138,24 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
             </View>
           )}
           {stand.verlauf.length > 1 && (
-            <Streifen titel={t('ka.av_verlauf', 'Verlauf — antippen für Rückgängig')}>
-              {stand.verlauf.toReversed().map(({ id, status, aenderung }) => (
-                <Klein
-                  key={id}
-                  id={id}
-                  label={aenderungText(aenderung)}
-                  jetzt={status === 'vorschau'}
-                  aus={laeuft}
-                  onPress={() => senden('/me/avatar/zurueck', { id })}
-                />
-              ))}
-            </Streifen>
+            <Figuren
+              titel={t('ka.av_verlauf', 'Verlauf — antippen für Rückgängig')}
+              figuren={stand.verlauf.toReversed().map(({ id, status, aenderung }) => ({
+                id,
+                label: aenderungText(aenderung),
+                jetzt: status === 'vorschau',
+              }))}
+              aus={laeuft}
+              onWahl={(id) => senden('/me/avatar/zurueck', { id })}
+            />
           )}
           {stand.gespeichert.length > 0 && (
-            <Streifen titel={t('ka.av_gespeichert', 'Deine weiteren Avatare — antippen für die Karte')}>
-              {stand.gespeichert.map((id) => (
-                <Klein
-                  key={id}
-                  id={id}
-                  label={t('ka.av_auf_karte', 'Auf die Karte')}
-                  aus={laeuft}
-                  onPress={() => senden('/me/avatar/aktivieren', { id }, true)}
-                />
-              ))}
-            </Streifen>
+            <Figuren
+              titel={t('ka.av_gespeichert', 'Deine weiteren Avatare — antippen für die Karte')}
+              figuren={stand.gespeichert.map((id) => ({ id, label: t('ka.av_auf_karte', 'Auf die Karte') }))}
+              aus={laeuft}
+              onWahl={(id) => senden('/me/avatar/aktivieren', { id }, true)}
+            />
           )}
           {!stand.einwilligung && (
             <SchalterZeile
@@ -214,70 +196,6 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
   )
 }
 
-const Auswahl = ({ name, children }: { name: string; children: ReactNode }) => (
-  <View style={formen.block}>
-    <Ueberschrift text={name} />
-    <View role="radiogroup" aria-label={name} style={formen.reihe}>
-      {children}
-    </View>
-  </View>
-)
-
-const Ueberschrift = ({ text }: { text: string }) => (
-  <Schrift role="heading" aria-level={3} staerke={700}>
-    {text}
-  </Schrift>
-)
-
-const Streifen = ({ titel, children }: { titel: string; children: ReactNode }) => (
-  <View style={formen.block}>
-    <Ueberschrift text={titel} />
-    <Rollreihe contentContainerStyle={formen.streifen}>{children}</Rollreihe>
-  </View>
-)
-
-function Figur({ id, seite, label }: { id: string; seite: number; label?: string }) {
-  const { token, me } = useKonto()
-  return (
-    <Schutzbild
-      ganz
-      quelle={bildQuelle(pfad`/profile/${me?.id ?? ''}/avatar/${id}`, token)}
-      label={label}
-      style={{ width: seite, height: seite }}
-    />
-  )
-}
-
-const Gross = ({ id, text }: { id: string; text: string }) => (
-  <View style={formen.gross}>
-    <Figur id={id} seite={140} />
-    <Schrift art="klein" farbe="nebel">
-      {text}
-    </Schrift>
-  </View>
-)
-
-interface KleinProps {
-  id: string
-  label: string
-  /** It is the one shown. */
-  jetzt?: boolean
-  aus: boolean
-  onPress: () => void
-}
-
-const Klein = ({ id, label, jetzt, aus, onPress }: KleinProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    disabled={jetzt || aus}
-    onPress={onPress}
-    style={[formen.klein, { borderColor: jetzt ? F.korall : F.linie }]}
-  >
-    <Figur id={id} seite={72} />
-  </Pressable>
-)
-
 /** Changes something at once; a choice would stay chosen. */
 const Tat = ({ text, aus, onPress }: { text: string; aus: boolean; onPress: () => void }) => (
   <Pressable
@@ -301,10 +219,7 @@ const formen = StyleSheet.create({
   block: { gap: ABSTAND.s },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   figuren: { flexDirection: 'row', justifyContent: 'center', gap: ABSTAND.l },
-  gross: { alignItems: 'center', gap: ABSTAND.xs },
   mitte: { textAlign: 'center' },
-  streifen: { gap: ABSTAND.s },
-  klein: { borderWidth: 2, borderRadius: R.mittel, overflow: 'hidden' },
   tat: {
     minHeight: 44,
     justifyContent: 'center',

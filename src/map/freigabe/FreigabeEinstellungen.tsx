@@ -117,7 +117,9 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
         </View>
         {modus === 'auswahl' && (
           <View>
-            <Ueberschrift text={t('ka.welche', 'Welche Freunde?')} />
+            <Schrift role="heading" aria-level={3} staerke={700}>
+              {t('ka.welche', 'Welche Freunde?')}
+            </Schrift>
             {freunde.map(({ user_id, name }) => (
               <Option
                 key={user_id}
@@ -132,15 +134,12 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
         )}
         {zeigtSich && (
           <>
-            <View style={stil.block}>
-              <Ueberschrift text={t('ka.wie_lange', 'Wie lange?')} />
-              <Chipwahl
-                name={t('ka.wie_lange', 'Wie lange?')}
-                werte={DAUERN.map((eine) => [eine, t(`ka.d_${eine}`, eine)])}
-                wert={dauer}
-                onWahl={(eine) => waehlen({ dauer: eine })}
-              />
-            </View>
+            <Chipwahl
+              titel={t('ka.wie_lange', 'Wie lange?')}
+              werte={DAUERN.map((eine) => [eine, t(`ka.d_${eine}`, eine)])}
+              wert={dauer}
+              onWahl={(eine) => waehlen({ dauer: eine })}
+            />
             <Einstellung
               letzte
               titel={t('ka.bw_zeigen', 'Bewegung zeigen')}
@@ -172,13 +171,6 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
   )
 }
 
-const Ueberschrift = ({ text }: { text: string }) => (
-  <Schrift role="heading" aria-level={3} staerke={700}>
-    {text}
-  </Schrift>
-)
-
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
-  block: { gap: ABSTAND.s },
 })

@@ -123,17 +123,13 @@ export function ReiseBlatt({ profil, offen, geaendert, onGespeichert, onClose }:
             </View>
           </View>
         </View>
-        <View style={stil.gruppe}>
-          <Schrift role="heading" aria-level={3} staerke={700}>
-            {t('profil.reise_umkreis', 'Umkreis am Reiseort')}
-          </Schrift>
-          <Chipwahl
-            gross
-            werte={REISE_UMKREISE.map((km) => [km, umkreisText(km)])}
-            wert={umkreis}
-            onWahl={setUmkreis}
-          />
-        </View>
+        <Chipwahl
+          titel={t('profil.reise_umkreis', 'Umkreis am Reiseort')}
+          gross
+          werte={REISE_UMKREISE.map((km) => [km, umkreisText(km)])}
+          wert={umkreis}
+          onWahl={setUmkreis}
+        />
         <Schrift art="klein" farbe="nebel">
           {t(
             'profil.reise_hinweis2',

@@ -94,12 +94,9 @@ export function StandortBlatt({ profil, offen, geaendert, onGespeichert, onClose
             'Ohne GPS: Stadt eingeben — gespeichert wird nur die Stadt, auf etwa 1 km gerundet. Andere sehen die Stadt und eine ungefähre Distanz.',
           )}
         </Schrift>
-        <Schrift role="heading" aria-level={3} staerke={700}>
-          {t('app.umkreis', 'Umkreis')}
-        </Schrift>
         <Chipwahl
           gross
-          name={t('app.umkreis', 'Umkreis')}
+          titel={t('app.umkreis', 'Umkreis')}
           werte={UMKREISE.map((km) => [km, umkreisText(km)])}
           wert={profil.radius_km}
           onWahl={(km) => tu(() => setzen({ lat, lon, enabled: Boolean(location_enabled), radius_km: km }))}

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Skala } from '@/shell/kit/feld/Skala'
-import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import type { Persoenlichkeit, ProfilDaten } from '../typen'
 import { skalen, stile } from './persoenlichkeit'
@@ -37,18 +36,14 @@ export function PersoenlichkeitBlatt({ profil, offen, onChange, onClose }: Props
           />
         ))}
         {stile().map(({ key, titel, wahl }) => (
-          <View key={key} style={stil.wahl}>
-            <Schrift role="heading" aria-level={3} staerke={700}>
-              {titel}
-            </Schrift>
-            <Chipwahl
-              gross
-              name={titel}
-              werte={wahl}
-              wert={personality[key]}
-              onWahl={(wert) => onChange({ [key]: wert })}
-            />
-          </View>
+          <Chipwahl
+            key={key}
+            gross
+            titel={titel}
+            werte={wahl}
+            wert={personality[key]}
+            onWahl={(wert) => onChange({ [key]: wert })}
+          />
         ))}
       </Blattrolle>
     </Blatt>
@@ -57,5 +52,4 @@ export function PersoenlichkeitBlatt({ profil, offen, onChange, onClose }: Props
 
 const stil = StyleSheet.create({
   inhalt: { gap: 20, paddingHorizontal: 20, paddingVertical: 8 },
-  wahl: { gap: 10 },
 })

@@ -73,15 +73,13 @@ export function PlanenBlatt({ raumId, vorlage, ...blatt }: Props) {
         aendern={aendern}
         titel={<Titel text={t('anl.wo', 'Wo? (1–5 Vorschläge)')} />}
       />
-      <View style={stil.gruppe}>
-        <Titel text={t('anl.frist', 'Abstimmen bis')} />
-        <Chipwahl
-          name={t('anl.frist', 'Abstimmen bis')}
-          werte={FRIST_STUNDEN.map((stunden) => [stunden, fristText(stunden)])}
-          wert={e.stunden}
-          onWahl={(stunden) => aendern({ stunden })}
-        />
-      </View>
+      <Chipwahl
+        titel={t('anl.frist', 'Abstimmen bis')}
+        werte={FRIST_STUNDEN.map((stunden) => [stunden, fristText(stunden)])}
+        wert={e.stunden}
+        onWahl={(stunden) => aendern({ stunden })}
+      />
+
       <Eingabe
         label={t('anl.mindestens', 'Findet statt ab')}
         keyboardType="number-pad"
