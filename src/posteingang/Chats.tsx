@@ -3,9 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { ChatZeile } from '@/chats/zeile/typen'
 import { istOffen, ziel } from '@/chats/zeile/ziel'
-import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
 import { HinweisePopup } from '@/mitteilungen/hinweise/HinweisePopup'
-import { ErstInSicht } from '@/platform/liste/ErstInSicht'
 import { Liste, type ListeRef } from '@/platform/liste/Liste'
 import { ZEIGT_SELBST } from '@/platform/push/push'
 import { HalloEinlader } from '@/promoter/HalloEinlader'
@@ -31,7 +29,6 @@ import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { useKamera } from '@/shell/wege/useKamera'
 import { rollkreis } from '@/shell/wibo/rahmen'
-import { WiboPlatz } from '@/shell/wibo/WiboPlatz'
 import { WiboStrecke } from '@/shell/wibo/WiboStrecke'
 import { AblaufHinweis } from './AblaufHinweis'
 import { Anfragen } from './Anfragen'
@@ -49,23 +46,13 @@ import { PimoZeile } from './PimoZeile'
 import { tippen } from './tippen'
 import { LEER, usePosteingang } from './usePosteingang'
 import { ChatsMenue } from './wege/ChatsMenue'
-import { Entdecken } from './wege/Entdecken'
 import { NeuerChat } from './wege/NeuerChat'
-import { ReiterKnoepfe } from './wege/ReiterKnoepfe'
+import { WegeWeiter } from './wege/WegeWeiter'
 
 const PushHinweis = nachgeladen(async () => (await import('@/mitteilungen/push/PushHinweis')).PushHinweis)
 const Gehalten = nachgeladen(async () => (await import('./halten/Gehalten')).Gehalten)
-const Einstieg = nachgeladen(async () => (await import('@/promoter/einstieg/Einstieg')).Einstieg)
-const TeamListe = nachgeladen(async () => (await import('@/friends/hinzufuegen/TeamListe')).TeamListe)
-const StatusReihe = nachgeladen(async () => (await import('@/stories/aktuelles/StatusReihe')).StatusReihe)
-const VirusAnstecken = nachgeladen(
-  async () => (await import('@/promoter/spiel/VirusAnstecken')).VirusAnstecken,
-)
 const VirusKopfKnopf = nachgeladen(
   async () => (await import('@/promoter/spiel/VirusKopfKnopf')).VirusKopfKnopf,
-)
-const FreundeFindenKarte = nachgeladen(
-  async () => (await import('@/friends/finden/FreundeFindenKarte')).FreundeFindenKarte,
 )
 const KontaktHinzufuegen = nachgeladen(
   async () => (await import('@/friends/hinzufuegen/KontaktHinzufuegen')).KontaktHinzufuegen,
@@ -262,46 +249,16 @@ export function Chats({ daneben }: Props) {
         ListHeaderComponent={kopf}
         ListFooterComponent={
           eingang && !sicht?.imArchiv && !sicht?.imSchloss ? (
-            <View style={[stil.breite, stil.wege]}>
-              <View ref={chatsBis} />
-              {gratis ? (
-                <>
-                  {einfach ? null : (
-                    <>
-                      <ReiterKnoepfe />
-                      <ErstInSicht>
-                        <StatusReihe />
-                      </ErstInSicht>
-                    </>
-                  )}
-                  <ErstInSicht>
-                    <TeamListe />
-                  </ErstInSicht>
-                  <Suchzeile onPress={kontaktSuchen} />
-                </>
-              ) : null}
-              {/* Both lead to the phone book: one of them at a time. */}
-              {daneben ? null : eingang.einstieg ? (
-                <Einstieg rand />
-              ) : einfach ? null : (
-                <ErstInSicht>
-                  <FreundeFindenKarte />
-                </ErstInSicht>
-              )}
-              {daneben ? null : (
-                <View
-                  onLayout={({ nativeEvent }) => {
-                    teilkarteOben.current = nativeEvent.layout.y
-                  }}
-                  style={stil.rand}
-                >
-                  <ErstInSicht>
-                    <VirusAnstecken />
-                  </ErstInSicht>
-                </View>
-              )}
-              <Entdecken einstieg={eingang.einstieg} />
-              <WiboPlatz />
+            <View style={stil.breite}>
+              <WegeWeiter
+                einstieg={eingang.einstieg}
+                daneben={daneben !== undefined}
+                anfang={chatsBis}
+                onKontakt={kontaktSuchen}
+                onTeilkarte={(y) => {
+                  teilkarteOben.current = y
+                }}
+              />
             </View>
           ) : null
         }
@@ -351,7 +308,6 @@ const stil = StyleSheet.create({
   breite: { width: '100%', maxWidth: BREITE.liste, alignSelf: 'center' },
   kopf: { paddingBottom: ABSTAND.xs },
   inhalt: { paddingBottom: 90 },
-  wege: { gap: ABSTAND.xl, paddingTop: ABSTAND.xl },
   rand: { paddingHorizontal: RAND },
   suche: { paddingHorizontal: RAND, paddingVertical: ABSTAND.s },
   meldung: { paddingHorizontal: RAND, paddingTop: ABSTAND.s },
