@@ -28,8 +28,8 @@ const links = (host: string) => ({
   ),
 })
 
-/** Packages bring these permissions along; each leaves this list with the first screen that needs it. */
-const NOCH_OHNE = [
+/** Packages bring these permissions along, and no screen needs them. */
+const UNNOETIG = [
   'ACCESS_NOTIFICATION_POLICY',
   'READ_MEDIA_AUDIO',
   'READ_MEDIA_IMAGES',
@@ -56,7 +56,7 @@ const config: ExpoConfig = {
     ...(process.env.GOOGLE_DIENSTE && { googleServicesFile: process.env.GOOGLE_DIENSTE }),
     // Drafts and notes of members stay out of their phone's cloud.
     allowBackup: false,
-    blockedPermissions: [...NOCH_OHNE, ...NIE].map((name) => `android.permission.${name}`),
+    blockedPermissions: [...UNNOETIG, ...NIE].map((name) => `android.permission.${name}`),
     // A call is heard in a headset without a wire too.
     permissions: ['android.permission.BLUETOOTH_CONNECT'],
     adaptiveIcon: { foregroundImage: './assets/icon-vorne.png', backgroundColor: '#160a1c' },
