@@ -2,7 +2,7 @@ import { router } from 'expo-router'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
-import { meldenWaehlen } from '@/shell/fragen/melden'
+import { meldedank, meldenWaehlen } from '@/shell/fragen/melden'
 import { angabe, t } from '@/shell/texte'
 import type { Direktanfrage } from './zeile/typen'
 import { ziel } from './zeile/ziel'
@@ -49,5 +49,5 @@ export const melden: Tat = async (anfrage) => {
   await api('/me/melden', 'POST', { user_id, grund, text: worte })
   // The report stands, even if the request should stay.
   await ablehnen(anfrage).catch(() => undefined)
-  return t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
+  return meldedank()
 }

@@ -1,5 +1,5 @@
 import { api } from '@/shell/daten/api'
-import { fotoWaehlen, meldenWaehlen } from '@/shell/fragen/melden'
+import { fotoWaehlen, meldedank, meldenWaehlen } from '@/shell/fragen/melden'
 import { t } from '@/shell/texte'
 import type { Vorschlag } from '../typen'
 
@@ -19,8 +19,5 @@ export async function personMelden({ user_id, fotos }: Vorschlag): Promise<strin
     foto_id = fotos[Number(stelle)] ?? foto_id
   }
   const { text } = await api<{ text?: string }>('/me/melden', 'POST', { user_id, grund, foto_id })
-  return (
-    (grund === 'intimbild' && text) ||
-    t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
-  )
+  return (grund === 'intimbild' && text) || meldedank()
 }

@@ -2,6 +2,7 @@ import type { Chatart } from '@/chats/chatart'
 import type { Nachricht, NachrichtId } from '@/chats/typen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
+import { meldedank } from '@/shell/fragen/melden'
 import { t } from '@/shell/texte'
 
 interface Chat {
@@ -31,7 +32,7 @@ export function eventart({ id: erlebnis, laden, nachrichtAendern }: Chat): Chata
     async melden({ id }, grund) {
       const neu = { nachricht_id: id, grund, text: '' }
       await api(pfad`/me/erlebnisse/${erlebnis}/chat/melden`, 'POST', neu)
-      return t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
+      return meldedank()
     },
 
     mediumPfad: `${weg}/medium`,

@@ -15,8 +15,9 @@ import { Umrisse } from '@/shell/kit/seite/Umrisse'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 import type { Einladbare } from '../typen'
-import { grenze, umschalten } from './auswahl'
+import { grenze } from './grenze'
 
 interface Props {
   id: string
@@ -79,7 +80,7 @@ export function FreundeBlatt({ id, onZu, onFertig }: Props) {
             name={name}
             status={status}
             an={gewaehlt.includes(user_id)}
-            onPress={() => setGewaehlt(umschalten(gewaehlt, user_id, hoechstens))}
+            onPress={() => setGewaehlt(umgeschaltet(gewaehlt, user_id, hoechstens))}
           />
         ))}
       </Blattrolle>

@@ -4,7 +4,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { fragen } from '@/shell/fragen/frage'
-import { meldenWaehlen } from '@/shell/fragen/melden'
+import { meldedank, meldenWaehlen } from '@/shell/fragen/melden'
 import { t } from '@/shell/texte'
 import { loesen } from '../freundschaft'
 import type { Kontakt } from '../typen'
@@ -50,7 +50,7 @@ export const melden: Tat = async ({ user_id, name }) => {
   const grund = await meldenWaehlen(t('ko.melden_n', '{name} melden', { name }))
   if (!grund) return undefined
   await api('/me/melden', 'POST', { user_id, grund, text: '[Kontakt-Info]' })
-  return t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
+  return meldedank()
 }
 
 export const anrufenOderKopieren: Tat = async ({ telefon = '' }) => {

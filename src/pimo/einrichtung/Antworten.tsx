@@ -5,7 +5,7 @@ import type { ProfilFeld } from '@/profile/felder/felder'
 import { optionen } from '@/profile/felder/feldtext'
 import { type Feldwert, wertVon } from '@/profile/felder/feldwert'
 import type { ProfilAuswahl, ProfilDaten } from '@/profile/typen'
-import { alsListe, gefunden, umgeschaltet, type Wahlwert } from '@/shell/kit/blatt/auswahl'
+import { alsListe, gefunden, type Wahlwert } from '@/shell/kit/blatt/auswahl'
 import { Auslauf } from '@/shell/kit/blatt/Blattrolle'
 import { Pille } from '@/shell/kit/feld/Pille'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
@@ -16,6 +16,7 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { umgeschaltet } from '@/shell/umgeschaltet'
 
 interface Props {
   feld: ProfilFeld

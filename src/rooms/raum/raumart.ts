@@ -4,6 +4,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { raumnummer } from '@/shell/eigenerRaum'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { meldedank } from '@/shell/fragen/melden'
 import { t } from '@/shell/texte'
 import { direktSchreiben } from './direkt/direktSchreiben'
 import { nachrichtMenue } from './nachrichtMenue'
@@ -54,7 +55,7 @@ export function raumart({ raum, laden, darfSchreiben, nachrichtAendern }: Chat):
 
     async melden({ id }, grund) {
       await api(pfad`/me/raumchats/${raum}/melden`, 'POST', { nachricht_id: id, grund, text: '' })
-      return t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
+      return meldedank()
     },
 
     mediumPfad: `${weg}/medium`,

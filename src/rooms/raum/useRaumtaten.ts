@@ -5,7 +5,7 @@ import { useTun } from '@/shell/daten/useTun'
 import { raumnummer } from '@/shell/eigenerRaum'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { fragen } from '@/shell/fragen/frage'
-import { meldenWaehlen } from '@/shell/fragen/melden'
+import { meldedank, meldenWaehlen } from '@/shell/fragen/melden'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { angabe, t } from '@/shell/texte'
@@ -63,7 +63,7 @@ export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hi
       const grund = await meldenWaehlen(t('ent.melden', 'Melden'))
       if (!grund) return
       await api(pfad`/me/kunden-raeume/${nummer}/melden`, 'POST', { grund, text: '' })
-      danken(t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.'))
+      danken(meldedank())
     },
   }
 

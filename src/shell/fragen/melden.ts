@@ -38,3 +38,7 @@ export const fotoWaehlen = (n: number): Promise<string | null> =>
       t('intimbild.bild_n', 'Bild {n}', { n: i + 1 }),
     ]),
   })
+
+/** What the member hears once it is reported. */
+export const meldedank = (): string =>
+  t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')

@@ -3,7 +3,7 @@ import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import type { Datensatz } from '@/shell/daten/useDaten'
-import { meldenWaehlen } from '@/shell/fragen/melden'
+import { meldedank, meldenWaehlen } from '@/shell/fragen/melden'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { statusZahlSetzen } from '@/shell/leiste/chatsZahl'
 import { t } from '@/shell/texte'
@@ -95,7 +95,7 @@ export function useTaten(
         if (!grund) return
         const weg = pfad`/stories/${story.id}/melden`
         const { text } = await api<{ text?: string }>(weg, 'POST', { grund, text: '' })
-        const danke = t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
+        const danke = meldedank()
         melden({ art: 'ok', text: (grund === 'intimbild' && text) || danke })
       })
     },

@@ -4,7 +4,7 @@ import { api, apiText } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { jaNein } from '@/shell/fragen/jaNein'
-import { meldenWaehlen } from '@/shell/fragen/melden'
+import { meldedank, meldenWaehlen } from '@/shell/fragen/melden'
 import { nachTippen } from '@/shell/fragen/nachTippen'
 import { t } from '@/shell/texte'
 
@@ -68,5 +68,5 @@ export async function melden(user_id: string): Promise<string> {
   const grund = await meldenWaehlen(t('ent.melden', 'Melden'))
   if (!grund) return ''
   await api('/me/melden', 'POST', { user_id, grund })
-  return t('app.gemeldet', 'Danke — ein Mensch schaut es innerhalb von 24 Stunden an.')
+  return meldedank()
 }

@@ -10,16 +10,6 @@ export function alsListe(wert: Wahlwert): readonly string[] {
   return wert ?? []
 }
 
-/** Takes a chosen key out or adds a new one, unless `max` keys are chosen already. */
-export function umgeschaltet(
-  gewaehlt: readonly string[],
-  schluessel: string,
-  max = Infinity,
-): readonly string[] {
-  if (gewaehlt.includes(schluessel)) return gewaehlt.filter((anderer) => anderer !== schluessel)
-  return gewaehlt.length < max ? [...gewaehlt, schluessel] : gewaehlt
-}
-
 export function gefunden(optionen: readonly Wahlpaar[], suche: string): readonly Wahlpaar[] {
   const gesucht = falten(suche.trim())
   return gesucht ? optionen.filter(([, label]) => falten(label).includes(gesucht)) : optionen
