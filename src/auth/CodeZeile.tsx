@@ -12,7 +12,6 @@ interface Props {
 /** A code among other things; where it is all there is to do, a `CodeFeld` takes it. */
 export const CodeZeile = ({ wert, setzen, perSms, autoFocus }: Props) => (
   <Eingabe
-    aria-label={t('tel.code_platz', '6-stelliger Code')}
     placeholder={t('tel.code_platz', '6-stelliger Code')}
     value={wert}
     onChangeText={(eingabe) => setzen(nurZiffern(eingabe))}

@@ -73,7 +73,6 @@ export function AnrufPlanen({ onZu, onFertig }: Props) {
         />
         <SchalterZeile label={`🎥 ${t('gc.videoanruf', 'Videoanruf')}`} wert={video} setzen={setVideo} />
         <Eingabe
-          aria-label={t('ap.notiz', 'Worum geht es? (freiwillig)')}
           placeholder={t('ap.notiz', 'Worum geht es? (freiwillig)')}
           value={notiz}
           onChangeText={setNotiz}

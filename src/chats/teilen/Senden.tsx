@@ -90,7 +90,6 @@ export function Senden({ id }: { id: string }) {
             {dateien.length ? <Dateien dateien={dateien} /> : null}
             <Eingabe
               multiline
-              aria-label={t('teilen.text', 'Text')}
               placeholder={t('teilen.text', 'Text')}
               maxLength={CHAT_MAX_ZEICHEN}
               value={text}

@@ -17,7 +17,6 @@ export const Kurztext = ({ text, onText, platzhalter, sofort }: Props) => (
     <Eingabe
       multiline
       autoFocus={sofort}
-      aria-label={platzhalter}
       placeholder={platzhalter}
       maxLength={MAX}
       value={text}

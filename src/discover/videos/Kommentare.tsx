@@ -62,7 +62,6 @@ export function Kommentare({ video, onZahl, onFehler, onZu }: Props) {
       await neuLaden()
     })
 
-  const platz = t('kv.k_platz', 'Kommentar schreiben …')
   return (
     <TastaturRaum unten={0} style={stil.raum}>
       <View
@@ -102,8 +101,7 @@ export function Kommentare({ video, onZahl, onFehler, onZu }: Props) {
         <View style={[stil.zeile, stil.feld, { paddingBottom: Math.max(ABSTAND.s, bottom) }]}>
           <View style={stil.breit}>
             <Eingabe
-              aria-label={platz}
-              placeholder={platz}
+              placeholder={t('kv.k_platz', 'Kommentar schreiben …')}
               value={text}
               onChangeText={setText}
               maxLength={KOMMENTAR_MAX}

@@ -42,14 +42,12 @@ export function Bewertung({ e }: { e: Erlebnis }) {
 
   if (fertig) return <Hinweis art="ok" text={t('ui.wie_wars_ok', 'Danke für deine Rückmeldung!')} />
   const titel = t('ui.wie_wars', 'Wie war’s?')
-  const platz = t('ui.wie_wars_platz', 'Was war schön? Was nehmt ihr mit? (freiwillig)')
   return (
     <Karte titel={titel} icon="star">
       <Sterne label={titel} wert={sterne} setzen={setSterne} />
       <Eingabe
         multiline
-        aria-label={platz}
-        placeholder={platz}
+        placeholder={t('ui.wie_wars_platz', 'Was war schön? Was nehmt ihr mit? (freiwillig)')}
         maxLength={1000}
         value={text}
         onChangeText={setText}

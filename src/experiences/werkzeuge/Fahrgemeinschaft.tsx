@@ -96,8 +96,6 @@ function Neu({ ohneKosten, laeuft, eintragen }: NeuProps) {
   const senden = async () => {
     if (art && (await eintragen({ art, abfahrt, plaetze, kosten_betrag: betragLesen(kosten) }))) setAb('')
   }
-  const platz = t('ewz.abfahrt', 'Ab wo? Nur grob, z. B. Luzern Bahnhof')
-  const kostenPlatz = t('ewz.mitfahrt_kosten', 'Kosten/Person (Info)')
   return (
     <>
       <Chipwahl
@@ -111,7 +109,12 @@ function Neu({ ohneKosten, laeuft, eintragen }: NeuProps) {
       />
       {art ? (
         <>
-          <Eingabe aria-label={platz} placeholder={platz} maxLength={80} value={ab} onChangeText={setAb} />
+          <Eingabe
+            placeholder={t('ewz.abfahrt', 'Ab wo? Nur grob, z. B. Luzern Bahnhof')}
+            maxLength={80}
+            value={ab}
+            onChangeText={setAb}
+          />
           <Zaehler
             label={t('ewz.mitfahrt_plaetze', 'Plätze / Personen')}
             wert={plaetze}
@@ -121,8 +124,7 @@ function Neu({ ohneKosten, laeuft, eintragen }: NeuProps) {
           />
           {ohneKosten ? null : (
             <Eingabe
-              aria-label={kostenPlatz}
-              placeholder={kostenPlatz}
+              placeholder={t('ewz.mitfahrt_kosten', 'Kosten/Person (Info)')}
               keyboardType="decimal-pad"
               maxLength={8}
               value={kosten}

@@ -32,7 +32,6 @@ export function Sicherheitsnetz({ e, sicher, onNeu }: Props) {
   const erinnern = (ja: boolean, vertrauensperson: boolean) =>
     tun('checkin', 'PUT', { an: ja, vertrauensperson, an_email: an.trim() })
 
-  const platz = t('ewz.vertrauensperson', 'E-Mail deiner Vertrauensperson')
   return (
     <>
       <Schrift role="heading" aria-level={3} staerke={700}>
@@ -41,8 +40,7 @@ export function Sicherheitsnetz({ e, sicher, onNeu }: Props) {
       {sicher.teilen ? (
         <>
           <Eingabe
-            aria-label={platz}
-            placeholder={platz}
+            placeholder={t('ewz.vertrauensperson', 'E-Mail deiner Vertrauensperson')}
             keyboardType="email-address"
             autoCapitalize="none"
             maxLength={120}

@@ -45,7 +45,6 @@ export function GruppeKarte({ leute, mit, offen, setOffen, laeuft, onGruenden }:
       {offen ? (
         <>
           <Eingabe
-            aria-label={t('gc.gruppe_name', 'Name der Gruppe')}
             placeholder={t('gc.gruppe_name', 'Name der Gruppe')}
             value={name}
             onChangeText={setName}

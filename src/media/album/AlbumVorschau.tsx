@@ -100,7 +100,6 @@ export function AlbumVorschau({ teile: gewaehlte, hinweis, onSenden, onZu }: Pro
             <View style={stil.fuss}>
               <View style={stil.feld}>
                 <Eingabe
-                  aria-label={bildtext()}
                   placeholder={bildtext()}
                   value={text}
                   onChangeText={setText}

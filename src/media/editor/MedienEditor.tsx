@@ -149,7 +149,6 @@ export function MedienEditor(props: Props) {
                 <View style={stil.fuss}>
                   <View style={stil.text}>
                     <Eingabe
-                      aria-label={t('cm.text_dazu', 'Text dazu (freiwillig) …')}
                       placeholder={t('cm.text_dazu', 'Text dazu (freiwillig) …')}
                       value={text}
                       onChangeText={setText}

@@ -37,7 +37,6 @@ export function Bewerten({ c, onFehler }: Props) {
   if (bewertet) return <Hinweis art="ok" text={t('partnerportal.ci_danke', 'Danke für deine Bewertung!')} />
   if (c.bewertet) return null
   const titel = t('partnerportal.ci_bewerten', "Wie war's? Bewerten")
-  const kommentar = t('partnerportal.ci_text', 'Dein Kommentar (freiwillig)')
   return (
     <Karte titel={titel}>
       <View role="radiogroup" aria-label={titel} style={stil.sterne}>
@@ -50,8 +49,7 @@ export function Bewerten({ c, onFehler }: Props) {
       <Eingabe
         multiline
         maxLength={1000}
-        aria-label={kommentar}
-        placeholder={kommentar}
+        placeholder={t('partnerportal.ci_text', 'Dein Kommentar (freiwillig)')}
         value={text}
         onChangeText={setText}
       />

@@ -3,13 +3,11 @@ import { t } from '@/shell/texte'
 
 /** What the business should know. */
 export function Nachrichtfeld({ wert, setzen }: { wert: string; setzen: (text: string) => void }) {
-  const name = t('partnerkarte.nachricht', 'Nachricht (freiwillig)')
   return (
     <Eingabe
       multiline
       maxLength={500}
-      aria-label={name}
-      placeholder={name}
+      placeholder={t('partnerkarte.nachricht', 'Nachricht (freiwillig)')}
       value={wert}
       onChangeText={setzen}
     />

@@ -18,7 +18,6 @@ export function PlanenKarte() {
     setText('')
     gehen({ pathname: '/planen', params: vorhaben ? { text: vorhaben } : {} })
   }
-  const platz = t('planer.platz', 'Was hast du vor?')
   return (
     <Karte titel={t('planer.titel', 'Plan etwas mit PIMO')} icon="calendar">
       <Schrift art="neben" farbe="nebel">
@@ -30,8 +29,7 @@ export function PlanenKarte() {
       <View style={stil.zeile}>
         <View style={stil.feld}>
           <Eingabe
-            aria-label={platz}
-            placeholder={platz}
+            placeholder={t('planer.platz', 'Was hast du vor?')}
             value={text}
             onChangeText={setText}
             maxLength={400}

@@ -93,7 +93,6 @@ export function BetriebVerbinden() {
           {offen ? (
             <>
               <Eingabe
-                aria-label={t('bv.email', 'E-Mail deines Partner-Zugangs')}
                 placeholder={t('bv.email', 'E-Mail deines Partner-Zugangs')}
                 keyboardType="email-address"
                 autoCapitalize="none"
@@ -102,7 +101,6 @@ export function BetriebVerbinden() {
                 onChangeText={setEmail}
               />
               <Eingabe
-                aria-label={t('bv.passwort', 'Passwort deines Partner-Zugangs')}
                 placeholder={t('bv.passwort', 'Passwort deines Partner-Zugangs')}
                 secureTextEntry
                 autoCapitalize="none"

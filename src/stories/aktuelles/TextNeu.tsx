@@ -98,7 +98,6 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
             <Eingabe
               autoFocus
               multiline
-              aria-label={t('wa.te_platz', 'Status schreiben')}
               placeholder={t('wa.te_platz', 'Status schreiben')}
               placeholderTextColor="rgba(255,255,255,.75)"
               maxLength={ZEICHEN_MAX}

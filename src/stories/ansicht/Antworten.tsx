@@ -50,7 +50,6 @@ export function Antworten({ reaktion, onReaktion, frage, text, onText, onFokus, 
         <View style={stil.feld}>
           <Eingabe
             ref={feld}
-            aria-label={platz}
             placeholder={platz}
             value={text}
             onChangeText={onText}

@@ -106,7 +106,6 @@ function Formular({ art, form, onForm }: FormularProps) {
         ? optionen.map((option, i) => (
             <Eingabe
               key={i}
-              aria-label={t('ui.st_antwort_n', 'Antwort {n}', { n: i + 1 })}
               placeholder={t('ui.st_antwort_n', 'Antwort {n}', { n: i + 1 })}
               maxLength={40}
               value={option}

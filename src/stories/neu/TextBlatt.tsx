@@ -45,7 +45,6 @@ export function TextBlatt({ text: bisher, onFertig }: Props) {
             <Eingabe
               autoFocus
               multiline
-              aria-label={platz}
               placeholder={platz}
               maxLength={200}
               value={text}

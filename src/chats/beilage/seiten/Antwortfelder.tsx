@@ -14,12 +14,10 @@ interface Props {
 export const Antwortfelder = ({ antworten, setzen, mehr }: Props) => (
   <>
     {antworten.map((antwort, i) => {
-      const platz = t('cb.u_antwort', 'Antwort {n}', { n: i + 1 })
       return (
         <Eingabe
           key={i}
-          aria-label={platz}
-          placeholder={platz}
+          placeholder={t('cb.u_antwort', 'Antwort {n}', { n: i + 1 })}
           value={antwort}
           onChangeText={(neu) => setzen(antworten.with(i, neu))}
           maxLength={ANTWORT_MAX}

@@ -29,7 +29,6 @@ export function OrtSeite({ senden, onZu }: SeiteProps) {
         )}
       </Schrift>
       <Eingabe
-        aria-label={t('cb.ort_name', 'Name des Orts (freiwillig)')}
         placeholder={t('cb.ort_name', 'Name des Orts (freiwillig)')}
         value={name}
         onChangeText={setName}

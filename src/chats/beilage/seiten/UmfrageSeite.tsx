@@ -33,7 +33,6 @@ export function UmfrageSeite({ senden, onZu }: SeiteProps) {
   return (
     <>
       <Eingabe
-        aria-label={t('cb.u_frage', 'Frage')}
         placeholder={t('cb.u_frage', 'Frage')}
         value={frage}
         onChangeText={setFrage}

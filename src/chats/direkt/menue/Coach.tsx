@@ -51,7 +51,6 @@ export function Coach({ chat, frage: anfang = '', onZu }: Props) {
       </Schrift>
       <Eingabe
         multiline
-        aria-label={t('app.coach_platz', 'z.B. Wie antworte ich locker?')}
         placeholder={t('app.coach_platz', 'z.B. Wie antworte ich locker?')}
         maxLength={500}
         value={frage}

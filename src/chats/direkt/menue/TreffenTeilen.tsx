@@ -99,7 +99,6 @@ interface FeldProps {
 
 const Feld = ({ platz, max, wert, onChange, email }: FeldProps) => (
   <Eingabe
-    aria-label={platz}
     placeholder={platz}
     maxLength={max}
     value={wert}

@@ -45,12 +45,10 @@ export function VideoNeu({ entwurf, setEntwurf, hochladen }: Props) {
 function Angaben({ entwurf, aendern }: { entwurf: Entwurf; aendern: (neu: Partial<Entwurf>) => void }) {
   const { raeume = [] } = useDaten<{ raeume: string[] }>('/me/kurzvideos/raeume').daten ?? {}
   const { text, raum, oeffentlich } = entwurf
-  const worte = t('kv.text', 'Text (freiwillig)')
   return (
     <Blattrolle contentContainerStyle={stil.inhalt}>
       <Eingabe
-        aria-label={worte}
-        placeholder={worte}
+        placeholder={t('kv.text', 'Text (freiwillig)')}
         value={text}
         onChangeText={(neu) => aendern({ text: neu })}
         maxLength={KURZVIDEO_TEXT_MAX}

@@ -105,7 +105,6 @@ function InfoWahl({ ort, onOrt, onOrtDazu, onInfo }: Omit<Props, 'k' | 'saison' 
       <View style={stil.zeile}>
         <View style={stil.eingabe}>
           <Eingabe
-            aria-label={t('sk.info_ort_platz', 'Ort, z. B. Zürich')}
             placeholder={t('sk.info_ort_platz', 'Ort, z. B. Zürich')}
             value={ort.text}
             onChangeText={(text) => onOrt({ text })}

@@ -26,7 +26,6 @@ export function TextFeld({ k, saison, worte, onWorte, onDazu, onFertig }: Props)
       <View style={stil.zeile}>
         <View style={stil.eingabe}>
           <Eingabe
-            aria-label={t('ew.text_platz', 'Schreib etwas …')}
             placeholder={t('ew.text_platz', 'Schreib etwas …')}
             value={worte.text}
             onChangeText={(text) => onWorte({ text })}

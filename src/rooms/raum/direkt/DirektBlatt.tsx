@@ -80,7 +80,6 @@ function Anfrage({ ziel: { raum, userId, name }, onZu }: { ziel: Ziel; onZu: () 
           </Schrift>
           <Eingabe
             multiline
-            aria-label={t('pe.erste_platz', 'Deine erste Nachricht (freiwillig)')}
             placeholder={t('pe.erste_platz', 'Deine erste Nachricht (freiwillig)')}
             value={text}
             maxLength={CHAT_MAX_ZEICHEN}

@@ -28,7 +28,8 @@ export function Eingabe({ label, style, ...feld }: Props) {
         </Schrift>
       )}
       <TextInput
-        aria-label={label}
+        // A browser's screen reader takes no placeholder for a name.
+        aria-label={label ?? feld.placeholder}
         placeholderTextColor={F.nebel}
         {...nachEnter()}
         {...feld}
