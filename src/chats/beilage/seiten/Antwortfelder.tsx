@@ -13,17 +13,15 @@ interface Props {
 /** The answers of a new poll; those left empty don't count. */
 export const Antwortfelder = ({ antworten, setzen, mehr }: Props) => (
   <>
-    {antworten.map((antwort, i) => {
-      return (
-        <Eingabe
-          key={i}
-          placeholder={t('cb.u_antwort', 'Antwort {n}', { n: i + 1 })}
-          value={antwort}
-          onChangeText={(neu) => setzen(antworten.with(i, neu))}
-          maxLength={ANTWORT_MAX}
-        />
-      )
-    })}
+    {antworten.map((antwort, i) => (
+      <Eingabe
+        key={i}
+        placeholder={t('cb.u_antwort', 'Antwort {n}', { n: i + 1 })}
+        value={antwort}
+        onChangeText={(neu) => setzen(antworten.with(i, neu))}
+        maxLength={ANTWORT_MAX}
+      />
+    ))}
     {antworten.length < ANTWORTEN_MAX ? (
       <Textknopf icon="add" titel={mehr} onPress={() => setzen([...antworten, ''])} />
     ) : null}
