@@ -13,7 +13,7 @@ const NAME_MAX = 80
 const FIRMEN_MAX = 10
 
 /** The companies for which the member recommends the app too. */
-export const firmennamen = (c: Anfrage): string[] => {
+const firmennamen = (c: Anfrage): string[] => {
   const zustand = c.get('zustand')
   const [, ...firmen] = verbundene(zustand, c.get('ich').id)
   return firmen.flatMap((id) => zustand.mitglieder[id]?.konto.display_name ?? [])
