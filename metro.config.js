@@ -27,7 +27,7 @@ const UNGENUTZT = [
 const STATT = {
   // While a screen's code is on its way the router shows nothing. Ours shows that something comes.
   './views/SuspenseFallback': 'SeiteKommt.tsx',
-  // No screen changes the page's head.
+  // No screen changes the page's head: the router only needs its `HelmetProvider`.
   '../../vendor/react-helmet-async/lib': 'ohneKopf.ts',
 }
 config.resolver.resolveRequest = (ort, name, platform) => {

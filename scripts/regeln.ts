@@ -3,10 +3,12 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import ts from 'typescript'
 
-const dateienIn = (ordner: string) =>
+const alleDateien = (ordner: string) =>
   readdirSync(ordner, { recursive: true, encoding: 'utf8' })
-    .filter((name) => /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name))
+    .filter((name) => /\.tsx?$/.test(name))
     .map((name) => join(ordner, name))
+
+const dateienIn = (ordner: string) => alleDateien(ordner).filter((name) => !/\.test\.tsx?$/.test(name))
 
 const dateien = dateienIn('src')
 
@@ -25,6 +27,8 @@ const PAARE: Record<string, string> = {
 }
 
 const DEUTSCH = /\b(bitte|das|dein|deine|dich|dir|diese[rsmn]?|du|ein|eine|ist|nicht|und|wir)\b/i
+
+const EXPORT = /^export (?:async )?(?:const|function|type|interface|class) ([\w$]+)/gm
 
 const quellen = new Map(dateien.map((datei) => [datei, lesen(datei)]))
 const verstoesse = [...quellen].flatMap(([datei, quelle]) => verstoesseIn(datei, quelle))
@@ -65,6 +69,19 @@ for (const name of readdirSync('backend', { recursive: true, encoding: 'utf8' })
   // Demo members speak German, the development page too, and the translator of messages knows it.
   if (!/(?<!\.test)\.ts$/.test(name) || /^(saat|dev)\b|\bsaetze\.ts$/.test(name)) continue
   verstoesse.push(...nurDeutsch(join('backend', name)))
+}
+
+// By their words alone: a name that stands elsewhere for something else counts as used.
+const genannt = new Map<string, number>()
+for (const datei of ['metro.config.js', ...['src', 'backend', 'scripts', 'e2e'].flatMap(alleDateien)]) {
+  for (const wort of new Set(readFileSync(datei, 'utf8').match(/[\w$]+/g))) {
+    genannt.set(wort, (genannt.get(wort) ?? 0) + 1)
+  }
+}
+for (const datei of [...dateien, ...dateienIn('backend')]) {
+  for (const [, name = ''] of readFileSync(datei, 'utf8').matchAll(EXPORT)) {
+    if (genannt.get(name) === 1) verstoesse.push(`${datei}: exports ${name}, which no other file names`)
+  }
 }
 
 for (const verstoss of verstoesse) console.error(verstoss)

@@ -1,4 +1,4 @@
-export const TABLET_AB_DP = 600
+const TABLET_AB_DP = 600
 
 /** Large screens may turn; a phone stays upright. */
 export const istTablet = (art: 'telefon' | 'tablet' | 'desktop' | null, breite: number, hoehe: number) =>
