@@ -1,11 +1,9 @@
-import { type RefObject, use, useEffect, useRef, useState } from 'react'
+import { use, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
-import type { ListeRef } from '@/platform/liste/Liste'
 import { BREITE } from '../masse'
-import { Rand } from './Leuchten'
-import { RahmenCtx, rollkreis } from './rahmen'
-
-type Marke = RefObject<ViewInstance | null>
+import { RahmenCtx, rollkreis, type Strecke } from './rahmen'
+import { useZiel } from './useZiel'
+import { Rand } from './Zielrand'
 
 /** Rows come, and a screen that opens moves: nothing tells of either. */
 const NACHMESSEN_MS = 1000
@@ -18,18 +16,12 @@ const oben = (stueck: ViewInstance | null): Promise<number | undefined> =>
 /** Two rows: with less in sight the list moves up. */
 const GENUG = 150
 
-interface Props {
-  /** It reaches from one mark to the other, as far as it is in sight. */
-  von: Marke
-  bis: Marke
-  /** What scrolls under it. */
-  liste: RefObject<Pick<ListeRef, 'zu'> | null>
-}
+/** Frames what lies between two marks and neither beyond the screen nor behind Pimo, while the step is about it. */
+export const Streckenrand = (strecke: Strecke) => (useZiel(strecke.id) ? <Leuchten {...strecke} /> : null)
 
-/** Frames what lies between two marks and neither beyond the screen nor behind Pimo. */
-export function Streckenrand({ von, bis, liste }: Props) {
+function Leuchten({ von, bis, liste }: Strecke) {
   const raum = useRef<ViewInstance>(null)
-  const { platz } = use(RahmenCtx)
+  const { platz = 0 } = use(RahmenCtx) ?? {}
   const [lage, setLage] = useState({ top: 0, height: 0 })
   const gerollt = useRef(0)
   const gezeigt = useRef(false)

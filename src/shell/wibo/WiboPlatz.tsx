@@ -4,6 +4,6 @@ import { RahmenCtx } from './rahmen'
 
 /** At the end of what scrolls: its last line can be moved clear of Pimo. */
 export function WiboPlatz() {
-  const { platz } = use(RahmenCtx)
-  return platz ? <View style={{ height: platz }} /> : null
+  const rahmen = use(RahmenCtx)
+  return rahmen ? <View style={{ height: rahmen.platz }} /> : null
 }

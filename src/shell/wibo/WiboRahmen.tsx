@@ -1,9 +1,9 @@
-import { lazy, type ReactNode, Suspense, useCallback, useMemo, useState } from 'react'
-import { RahmenCtx } from './rahmen'
+import { lazy, type ReactNode, Suspense, useState } from 'react'
+import { type Rahmen, RahmenCtx } from './rahmen'
 import { useWibo, type WiboLink } from './useWibo'
 
 // Not `nachgeladen`, which fetches ahead: who has no guide never needs it.
-const Wegweiser = lazy(async () => ({ default: (await import('./Wegweiser')).Wegweiser }))
+const WiboFuehrung = lazy(async () => ({ default: (await import('./WiboFuehrung')).WiboFuehrung }))
 
 export interface WiboProps extends WiboLink {
   /** So far above its usual place, where a button floats. */
@@ -11,25 +11,15 @@ export interface WiboProps extends WiboLink {
 }
 
 /** A screen on which Pimo shows the way, for who has a guide. */
-export function WiboRahmen({ ueber = 0, children, ...link }: WiboProps & { children: ReactNode }) {
+export function WiboRahmen({ ueber, children, ...link }: WiboProps & { children: ReactNode }) {
   const { stand, ort } = useWibo(link)
-  const [ziele, setZiele] = useState<readonly string[]>([])
-  const [hoehe, setHoehe] = useState(0)
-  const melden = useCallback((id: string) => {
-    setZiele((bisher) => [...bisher, id])
-    return () => setZiele((bisher) => bisher.filter((eines) => eines !== id))
-  }, [])
-  // An unknown one is the first.
-  const schritt = stand?.schritte.find(({ id }) => id === stand.schritt) ?? stand?.schritte[0]
-  const aktiv = stand?.ausgeblendet ? undefined : schritt?.app_ziel
-  const platz = schritt ? hoehe : 0
-  const rahmen = useMemo(() => ({ aktiv, platz, melden }), [aktiv, platz, melden])
+  const [rahmen, setRahmen] = useState<Rahmen>()
   return (
     <RahmenCtx value={rahmen}>
       {children}
-      {stand && schritt ? (
+      {stand ? (
         <Suspense>
-          <Wegweiser {...{ stand, schritt, ort, ziele, ueber }} onPlatz={setHoehe} />
+          <WiboFuehrung {...{ stand, ort, ueber }} onRahmen={setRahmen} />
         </Suspense>
       ) : null}
     </RahmenCtx>

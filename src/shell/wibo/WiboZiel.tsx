@@ -1,8 +1,6 @@
-import { lazy, type ReactNode, Suspense } from 'react'
+import { type ReactNode, use } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { useZiel } from './rahmen'
-
-const Leuchten = lazy(async () => ({ default: (await import('./Leuchten')).Leuchten }))
+import { RahmenCtx } from './rahmen'
 
 interface Props {
   /** By which the steps name it. */
@@ -13,15 +11,11 @@ interface Props {
 
 /** Something that a step of the guide may be about, and that then has a frame. */
 export function WiboZiel({ id, style, children }: Props) {
-  const aktiv = useZiel(id)
+  const rahmen = use(RahmenCtx)
   return (
     <View testID={`wibo-${id}`} style={style}>
       {children}
-      {aktiv ? (
-        <Suspense>
-          <Leuchten />
-        </Suspense>
-      ) : null}
+      {rahmen ? <rahmen.Zielrand id={id} /> : null}
     </View>
   )
 }

@@ -1,8 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { useCallback, useMemo, useRef } from 'react'
+import { useMemo, useRef } from 'react'
 import { lesen } from '@/platform/speicher'
-import { useFokus } from '@/platform/useFokus'
-import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
 import { nacheinander } from '../daten/nacheinander'
 import { useKonto } from '../konto/KontoProvider'
@@ -24,7 +22,7 @@ export function useWibo(link: WiboLink) {
   const ort = useMemo(() => [token, 'wibo', sprache], [token])
   // Once: whoever comes back to the form has gone on since.
   const neuer = useRef(link.fluss ? link : undefined)
-  const { data, refetch } = useQuery({
+  const { data: stand } = useQuery({
     queryKey: ort,
     // After what is still being saved.
     queryFn: () =>
@@ -33,16 +31,14 @@ export function useWibo(link: WiboLink) {
         neuer.current = undefined
         return holen(token, mit)
       }),
-    refetchOnWindowFocus: ({ state }) => (state.data ? 'always' : false),
+    refetchOnMount: (bisher) => (link.fluss ? 'always' : nochmal(bisher)),
+    refetchOnWindowFocus: nochmal,
   })
-  useFokus(
-    useCallback(() => {
-      // It may have gone on elsewhere.
-      if (neuer.current || abfragen.getQueryData(ort)) refetch({ cancelRefetch: false })
-    }, [ort, refetch]),
-  )
-  return { stand: data, ort }
+  return { stand, ort }
 }
+
+/** A guide may have gone on elsewhere. */
+const nochmal = ({ state }: { state: { data?: WiboStand | null } }) => (state.data ? 'always' : false)
 
 /** Most have no guide: for them this is all there is to load. */
 async function holen(token: string, link?: WiboLink): Promise<WiboStand | null> {

@@ -4,14 +4,18 @@ import { Bewegt, type Lauf } from '@/platform/bewegung/Bewegt'
 import { useZeigen } from '../kit/seite/Rollraum'
 import { F, R } from '../thema'
 import { useStill } from '../useStill'
+import { useZiel } from './useZiel'
 
 const PULS: Lauf = { ms: 1400, spuren: { opacity: { bei: [0, 0.5, 1], wert: [1, 0.35, 1] } } }
 
 /** Until a screen that has just come has its places. */
 const DA_MS = 400
 
-/** The frame around what the guide's step is about, which moves clear of Pimo. */
-export function Leuchten() {
+/** Frames a target while the step is about it. */
+export const Zielrand = ({ id }: { id: string }) => (useZiel(id) ? <Leuchten /> : null)
+
+/** What it is around moves clear of Pimo. */
+function Leuchten() {
   const kasten = useRef<ViewInstance>(null)
   const zeigen = useZeigen()
   useEffect(() => {
