@@ -15,8 +15,11 @@ test('Pimo leads somebody from the link of a promoter to their first message', a
   await tippen(page, 'Weiter')
   await expect(blase(page)).toContainText('Wie heisst du?')
   // Closed and opened again, from here on without the link's words.
+  const alterPlatz = 'velun_wibo_platz_gast'
+  await page.evaluate((name) => localStorage.setItem(name, '{"x":1}'), alterPlatz)
   await page.goto('/register')
   await expect(blase(page)).toContainText('Wie heisst du?')
+  expect(await page.evaluate((name) => localStorage.getItem(name), alterPlatz)).toBeNull()
   await page.getByText('Ich will Menschen treffen').click()
   await page.getByLabel('Vorname').fill('Eva')
   await page.getByLabel('Nachname').fill('Muster')
