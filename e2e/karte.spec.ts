@@ -61,6 +61,41 @@ test('one friend sees for an hour about where another is; ghost mode ends it at 
   await siehtNichtMehr(mia, pin)
 })
 
+test('a tap on several friends leads nearer; where they stand together it tells who they are', async ({
+  velun,
+  fenster,
+}) => {
+  const { friends, map } = velun.lager.zustand
+  velun.mitglied('anna')
+  const freunde = (wer: string, i: number) => {
+    friends.freundschaften[`${wer} freund${i}`] = { von: wer, an: `freund${i}`, gefragt: 1, seit: 2, eng: [] }
+  }
+  for (let i = 0; i < 300; i++) {
+    velun.mitglied(`freund${i}`)
+    freunde('anna', i)
+    // Most are all over the country, the last three at one lake.
+    const ort = i < 297 ? { lat: 46 + (i % 17) / 10, lon: 6.2 + (i % 31) / 10 } : { lat: 47.4, lon: 8.9 }
+    const um = Date.now()
+    map.freigaben[`freund${i}`] = {
+      ...{ modus: 'alle', auswahl: [], bewegung: false, einwilligung: um },
+      ort: { ...ort, um },
+    }
+  }
+  const anna = await fenster('anna', '/karte')
+  const mehrere = anna.locator('.maplibregl-marker').getByRole('button', { name: /^\d+ Freunde hier$/ })
+  await expect(mehrere.first()).toBeVisible()
+  const vorher = await mehrere.count()
+  await mehrere.first().dispatchEvent('click')
+  await expect.poll(() => mehrere.count()).not.toBe(vorher)
+
+  velun.mitglied('ben')
+  for (const i of [297, 298, 299]) freunde('ben', i)
+  const ben = await fenster('ben', '/karte')
+  await ben.locator('.maplibregl-marker').getByRole('button', { name: '3 Freunde hier' }).click()
+  const blatt = ben.getByRole('dialog')
+  await expect(blatt.getByRole('button', { name: /^Freund29[789]/ })).toHaveCount(3)
+})
+
 test('without graphics the map is made of pictures: it is drawn, stretched, and stays from the air', async ({
   fenster,
 }) => {
