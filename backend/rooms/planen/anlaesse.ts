@@ -170,11 +170,14 @@ anlaesse.get('/me/erlebnisse/:id/wieder', (c) => {
   schreibenPruefen(zustand, chat, c.get('ich'))
   const { gastgeber = '', treffpunkt, treffpunktBetrieb: betrieb, titel } = eines
   const partner_id = eintrag(zustand.partner.betriebe, betrieb) && betrieb
+  // Who came without their name is known to the host alone.
+  const bekannt = (wer: string) => [ich, wer].includes(gastgeber) || eines.leute[wer]?.zeigen === true
   return c.json<Vorlage>({
     titel,
     orte: [{ name: treffpunkt, ...(partner_id && { partner_id }) }],
     einladen: [gastgeber, ...mitStand(eines, 'dabei')]
-      .filter((wer) => wer !== ich && chat.leute.includes(wer) && !blockiert(zustand, ich, wer))
+      .filter((wer) => wer !== ich && chat.leute.includes(wer) && bekannt(wer))
+      .filter((wer) => !blockiert(zustand, ich, wer))
       .map((user_id) => ({ user_id })),
     vorlage_erlebnis_id: id,
   })

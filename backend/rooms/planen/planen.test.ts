@@ -181,6 +181,10 @@ test('to meet again begins with the place and those who were there', async () =>
     vorlage_erlebnis_id: daten.erlebnis_id,
   })
   expect((await nina('GET', weg)).status).toBe(404)
+  await nina('POST', `/me/erlebnisse/${daten.erlebnis_id}/teilnehmen`, { zeigen: false })
+  // Nina takes part under an alias, which the host alone sees through.
+  expect((await tim('GET', weg)).daten.einladen).toEqual([{ user_id: 'lea' }])
+  expect((await lea('GET', weg)).daten.einladen).toEqual([{ user_id: 'tim' }, { user_id: 'nina' }])
   Object.assign(zustand.runden.runden.k_jass ?? {}, { archiviert: true })
   expect((await tim('GET', weg)).status).toBe(403)
 })
