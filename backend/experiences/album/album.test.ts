@@ -86,14 +86,27 @@ test('a block takes photos from whoever is blocked, and tells nobody whose the o
   expect((await album('cleo')).fotos).toHaveLength(1)
 })
 
+test('whom the host blocks afterwards leaves no photo that they could not delete', async () => {
+  const { album, dazu, foto, als, spaeter } = await danach()
+  await dazu('anna')
+  const [{ id }] = (await album('ben')).fotos
+  spaeter(9 * TAG)
+  await als('tim')('POST', '/me/blockieren/anna')
+  expect((await foto('anna', id, '', 'DELETE')).status).toBe(404)
+  expect((await album('ben')).fotos).toEqual([])
+  expect((await foto('ben', id)).status).toBe(404)
+})
+
 test('whoever did not want to be seen on a photo is not, also once their account is gone', async () => {
   const { album, dazu, foto, als, spaeter, zustand } = await danach()
   await dazu('anna')
   const [{ id }] = (await album('ben')).fotos
-  await foto('ben', id, '/nicht-zeigen', 'PUT', { an: true })
+  for (const wer of ['ben', 'tim']) await foto(wer, id, '/nicht-zeigen', 'PUT', { an: true })
   await als('ben')('POST', '/me/loeschung', {})
   spaeter(60 * TAG)
   expect(zustand.mitglieder.ben).toBeUndefined()
+  // Tim speaks for himself alone.
+  await foto('tim', id, '/nicht-zeigen', 'PUT', { an: false })
   expect((await album('tim')).fotos).toEqual([])
 })
 

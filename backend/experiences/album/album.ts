@@ -166,9 +166,10 @@ album.put('/me/album/:id/nicht-zeigen', async (c) => {
   if (foto.von === ich && !(ich in foto.verborgen)) {
     throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
   }
+  const schon = ich in foto.verborgen
+  if (wahr(an) !== schon) foto.einwaende = (foto.einwaende ?? 0) + (schon ? -1 : 1)
   if (wahr(an)) foto.verborgen[ich] ??= jetzt()
   else delete foto.verborgen[ich]
-  foto.bleibtVerborgen = Object.keys(foto.verborgen).length > 0
   return c.json({ ok: true })
 })
 

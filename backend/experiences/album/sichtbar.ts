@@ -18,8 +18,8 @@ export const WIDERSPRUCH_STUNDEN = 48
 
 export const jeErlebnis = verzeichnis<Foto>(({ erlebnis }) => erlebnis)
 
-export const istVerborgen = ({ verborgen, bleibtVerborgen = false }: Eins): boolean =>
-  bleibtVerborgen || Object.keys(verborgen).length > 0
+export const istVerborgen = ({ verborgen, einwaende = 0 }: Eins): boolean =>
+  einwaende > 0 || Object.keys(verborgen).length > 0
 
 /** Of what is protected, or planned by a few among themselves, the room learns nothing. */
 export const kreisMoeglich = (eines: Eines): boolean => !geschuetzt(eines) && !istPrivat(eines)
@@ -52,7 +52,8 @@ export function wieSichtbar(
   foto: Eins,
 ): 'scharf' | 'unscharf' | undefined {
   const { von, stand, verborgen, heikel } = foto
-  if (!darfSehen(zustand, ich, eines) || !istDabei(eines, von)) return undefined
+  // Who has lost sight of it could neither look after their photos there nor delete them.
+  if (![ich, von].every((wer) => darfSehen(zustand, wer, eines)) || !istDabei(eines, von)) return undefined
   if (von === ich) return 'scharf'
   if (stand !== 'approved' || vorenthalten(zustand, foto, ich)) return undefined
   if (istVerborgen(foto)) return ich in verborgen ? 'unscharf' : undefined

@@ -12,6 +12,6 @@ export interface Foto {
   raumSeit?: number
   /** Who is on it and does not want to be seen. */
   verborgen: Record<string, number>
-  /** What they have said holds also once their account, and with it their name here, is gone. */
-  bleibtVerborgen?: boolean
+  /** How many have said so: it holds also once an account, and with it a name here, is gone. */
+  einwaende?: number
 }
