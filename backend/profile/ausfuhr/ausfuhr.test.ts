@@ -1,5 +1,6 @@
 import { unzipSync } from 'fflate'
 import { probe } from '../../probe'
+import { jetzt } from '../../uhr'
 import { meineDaten } from './meineDaten'
 import { zippen } from './zippen'
 
@@ -26,4 +27,22 @@ test('the export holds all that is the member’s, readable, and no secret of th
     expect(Object.keys(dateien).filter((name) => name.startsWith(geheim))).toEqual([])
   expect(alles).not.toMatch(/"(hash|salz|token|code)":/)
   expect(text('chats.meldungen.json') + text('chats.blockiert.json')).toBe('')
+})
+
+test('of others’ videos and stories the export holds what the member has said to them, and not where they were', async () => {
+  const { als, mitglied, lager, zustand } = probe()
+  for (const wer of ['lea', 'noah']) mitglied(wer, { geburtsdatum: '1990-05-17' })
+  zustand.kurzvideos.videos.see = {
+    ...{ von: 'lea', at: jetzt(), text: 'Am Blausee', wo: { lat: 46.5, lon: 7.7 }, oeffentlich: true },
+    ...{ stand: 'approved', dateien: { ganz: 'film' }, herzen: {}, ausgeblendet: {}, kommentare: [] },
+  }
+  expect((await als('noah')('POST', '/kurzvideos/see/kommentare', { text: 'Schön' })).status).toBe(200)
+  const export_ = async (wer: string) => {
+    const texte = []
+    for await (const [, inhalt] of meineDaten(lager, wer)) texte.push(String(inhalt))
+    return texte.join()
+  }
+  expect(await export_('noah')).toContain('Schön')
+  expect(await export_('noah')).not.toMatch(/46\.5|Blausee|lea/i)
+  expect(await export_('lea')).toMatch(/Blausee/)
 })
