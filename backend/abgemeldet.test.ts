@@ -1,5 +1,6 @@
 import { app } from './app/app'
 import { anmelden, ueberallAbmelden } from './auth/sitzungen'
+import { finden } from './finden'
 import { probe } from './probe'
 
 const FORMULAR = [
@@ -46,3 +47,41 @@ test('a device that is signed out while its call is on the way does nothing more
   expect(getan).toEqual([])
   expect(gelesen.length).toBeGreaterThan(100)
 }, 60_000)
+
+test('a browser that is signed out while its form is on the way changes nothing either', async () => {
+  const { lager, zustand, promoter } = probe()
+  promoter('lea')
+  delete zustand.profile.lea?.einwilligungen.biometrie
+  const alles = app(lager)
+  const vorher = JSON.stringify([zustand.promoterrollen, zustand.promoter.kontakte, zustand.profile])
+  for (const [weg, felder] of [
+    [
+      '/promoter?formular=auszahlungsdaten',
+      'name=A&strasse=B&ort=C&iban=CH9300762011623852957&vertrag=1&richtig=1',
+    ],
+    ['/partner-portal', 'name=Bar&stufe=angesprochen&erinnern='],
+    ['/start/geste', 'ja=1'],
+  ] as const) {
+    const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'))
+    const headers = {
+      Cookie: `velun_web=${token}`,
+      Origin: 'http://localhost',
+      'Content-Type': 'application/x-www-form-urlencoded',
+      // Browsers say it, and nobody then reads the form before it is asked for.
+      'Content-Length': `${felder.length}`,
+    }
+    const body = new ReadableStream(
+      {
+        pull(strom) {
+          ueberallAbmelden(zustand, 'lea')
+          strom.enqueue(new TextEncoder().encode(felder))
+          strom.close()
+        },
+      },
+      { highWaterMark: 0 },
+    )
+    const antwort = await alles.request(weg, { method: 'POST', headers, body, duplex: 'half' } as RequestInit)
+    expect(antwort.headers.get('Location')).toMatch(/^\/login/)
+  }
+  expect(JSON.stringify([zustand.promoterrollen, zustand.promoter.kontakte, zustand.profile])).toBe(vorher)
+})

@@ -20,9 +20,13 @@ export const imWebAngemeldet = createMiddleware<Umgebung>(async (c, next) => {
 /** Only our own pages may send a form. */
 export const nurVonHier = csrf()
 
-/** No form here takes files: whoever sends more than words is not read to the end. */
+/**
+ * No form here takes files: whoever sends more than words is not read to the end. It is read before anybody asks who
+ * sends it, as the browser may be signed out while it is on the way.
+ */
 export const kurz = createMiddleware<Umgebung>(async (c, next) => {
   await begrenzen(c, 1, t('abw.zu_viel', 'Das ist zu viel auf einmal.'))
+  await c.req.parseBody()
   await next()
 })
 

@@ -9,6 +9,7 @@ import { type Anfrage, modul } from '../../umgebung'
 import {
   ausfuehren,
   imWebAngemeldet,
+  kurz,
   type Meldung,
   meldungZeigen,
   nurVonHier,
@@ -52,7 +53,7 @@ start.post('/start/selfie', nurVonHier, imWebAngemeldet, async (c) => {
 })
 
 /** A face is compared only with the member's consent, which the tick gives. */
-start.post('/start/geste', nurVonHier, imWebAngemeldet, async (c) => {
+start.post('/start/geste', nurVonHier, kurz, imWebAngemeldet, async (c) => {
   const { ja } = await c.req.parseBody()
   if (ja) meins(c).einwilligungen.biometrie ??= { version: 'v1', seit: jetzt() }
   let geste = ''

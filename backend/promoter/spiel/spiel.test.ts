@@ -33,6 +33,11 @@ test('one guess a month, in time, and for nothing that is over already', async (
   expect([await tippen(lea, 'einige'), await tippen(lea, 'einige'), await tippen(lea, 'viele')]).toEqual([
     200, 200, 409,
   ])
+  for (const konto of [{ geburt_offen: true }, { nur_chat: true }]) {
+    const [wer = ''] = Object.keys(konto)
+    mitglied(wer, { konto })
+    expect(await tippen(als(wer), 'viele')).toBe(409)
+  }
   am('2026-11-21')
   expect((await lea('GET', '/virus/wettbewerb')).daten).toMatchObject({
     phase: 'schluss',

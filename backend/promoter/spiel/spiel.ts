@@ -100,14 +100,15 @@ function abstimmung(zustand: Zustand, { id, konto }: NurLesbar<Mitglied>): Absti
   const wahl = nurLesen(zustand.promoter.schaetzungen)[monat()]?.leute[id]
   const phase = Number(tagUm().slice(8)) <= SCHAETZEN_BIS ? 'schaetzen' : 'schluss'
   const n = bisher(zustand)
+  const angemeldet = !konto.nur_chat && !konto.nur_promoter
   return {
     eingerichtet: true,
-    angemeldet: !konto.nur_chat && !konto.nur_promoter,
+    angemeldet,
     phase,
     optionen: OPTIONEN.map(({ bis, text, ...option }) => ({ ...option, text: text(), waehlbar: n <= bis })),
     meine: {
       wahl,
-      darf_schaetzen: phase === 'schaetzen' && wahl === undefined,
+      darf_schaetzen: angemeldet && !konto.geburt_offen && phase === 'schaetzen' && wahl === undefined,
       geburt_noetig: konto.geburt_offen,
       geburt_app: '/geburtsdatum',
     },
