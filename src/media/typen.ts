@@ -46,7 +46,7 @@ export interface Medium {
   /** The member may save it. */
   speichern?: boolean
   overlay?: Overlay
-  /** What its sender wrote to a snap. */
+  /** What its sender wrote to a picture that opens once. */
   worte?: string
   /** It goes soon, on the day "YYYY-MM-DD". */
   bald_weg?: boolean

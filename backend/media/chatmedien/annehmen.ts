@@ -47,14 +47,16 @@ export function mediumAnnehmen(c: Anfrage): Promise<Angenommen> {
     const { text = '', album = '', versand } = texte
     const overlay = overlayLesen(texte.overlay)
     const inhalt = await inhaltLesen(c, datei, { live: texte.live === 'true', overlay })
+    // A video that opens once could be opened nowhere.
+    const einmal = texte.einmal === 'true' && inhalt.art === 'foto'
+    const worte = text.trim().slice(0, BILDTEXT_MAX)
     return {
-      text: text.trim().slice(0, BILDTEXT_MAX),
+      text: einmal ? '' : worte,
       versand: versandPruefen(versand),
       medium: {
         ...inhalt,
         ...(album && { album: album.slice(0, 40) }),
-        // A video that opens once could be opened nowhere.
-        ...(texte.einmal === 'true' && inhalt.art === 'foto' && { einmal: true }),
+        ...(einmal && { einmal, ...(worte && { worte }) }),
       },
     }
   })

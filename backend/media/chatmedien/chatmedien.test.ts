@@ -76,10 +76,13 @@ test('a refused photo tells its sender why and is gone for the other', async () 
   expect((await noah('GET', url)).status).toBe(404)
 })
 
-test('what opens once opens once: then its bytes are gone', async () => {
-  const { lea, noah, schicken, letztes, lager, zustand } = zweiMitBild()
-  const { id, url } = await schicken(await bild(), { einmal: 'true' })
+test('what opens once opens once: then its bytes and words are gone', async () => {
+  const { lea, noah, weg, schicken, letztes, lager, zustand } = zweiMitBild()
+  const { id, url } = await schicken(await bild(), { einmal: 'true', text: 'Nur für dich' })
   uhrStellen(7000)
+  expect((await noah('GET', weg)).daten.nachrichten[0]).toMatchObject({
+    ...{ text: '', medium: { worte: 'Nur für dich' } },
+  })
   const datei = zustand.media.medien[id]?.dateien.ganz ?? ''
   expect((await noah('GET', `/me/chatmedien/${id}/link`)).status).toBe(404)
   expect((await noah('GET', url)).koepfe.get('Cache-Control')).toBe('no-store')
@@ -88,6 +91,7 @@ test('what opens once opens once: then its bytes are gone', async () => {
   expect((await noah('POST', `/me/chatmedien/${id}/gesehen`)).daten).toMatchObject({ geoeffnet: true })
   expect((await noah('GET', url)).status).toBe(404)
   expect(lager.dateien.lesen(datei)).toBeUndefined()
+  expect(JSON.stringify([zustand.media.medien, zustand.chats.chats])).not.toContain('Nur für dich')
   expect(await letztes(lea)).toMatchObject({ geoeffnet: true, screenshot: true })
 })
 

@@ -12,6 +12,7 @@ import { type Anfrage, koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { linkVon, schluesselGeben } from '../links'
 import { laeuftNoch, siehtNochmals } from '../snaps/nochmal'
+import { inhaltLoeschen } from './ablauf'
 import { FORMATE } from './formate'
 import { offenMs } from './frist'
 import { ausgesehen, mediumFuer } from './mediumFuer'
@@ -75,7 +76,7 @@ chatmedien.post('/me/chatmedien/:id/gesehen', (c) => {
   if (gezeigt.sichtbar || nochmals) {
     if (nochmals) medium.nochmals = { ...medium.nochmals, [ich.id]: jetzt() }
     else medium.gesehen[ich.id] = jetzt()
-    if (ausgesehen(zustand, medium)) bytesLoeschen(c, medium)
+    if (ausgesehen(zustand, medium)) inhaltLoeschen(c.get('lager').dateien, medium)
     geaendert(zustand, medium)
   }
   return c.json<Medium>(mediumFuer(zustand, ich.id, medium.id))

@@ -29,7 +29,7 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
   // It went with the account that sent it.
   if (!medium) return { id, url: '', art: 'foto', entfernt: true }
   if (medium.snap) return snapFuer(zustand, ich, medium)
-  const { art, width, height, dauer, live, einmal, album, overlay, screenshot } = medium
+  const { art, width, height, dauer, live, einmal, album, overlay, worte, screenshot } = medium
   const abschrift = geschriebenFuer(medium, ich)
   const von_mir = medium.von === ich
   const status = stand(medium)
@@ -54,7 +54,8 @@ export function mediumFuer(zustand: Zustand, ich: string, id: string): Medium {
     ...(live && { live }),
     ...(einmal && { einmal, geoeffnet }),
     ...(album && { album }),
-    ...(overlay && { overlay }),
+    ...(overlay && (sichtbar || !einmal) && { overlay }),
+    ...(worte && sichtbar && { worte }),
     ...(abschrift && { abschrift }),
     ...(abgelaufen && { abgelaufen }),
     ...(status === 'rejected' && (von_mir ? { reason: warumNicht(medium) } : { entfernt: true })),

@@ -22,7 +22,7 @@ export interface GespeichertesMedium {
   film?: string
   album?: string
   overlay?: Overlay
-  /** What was written to a snap: it lies with the picture, as it shows no longer. */
+  /** What was written to a picture that opens once: it shows no longer than that. */
   worte?: string
   befund: Befund
   /** Its stored files. They go before the record does. */

@@ -7,6 +7,7 @@ import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import type { Medium } from '../typen'
 import { EinmalVollbild } from '../vollbild/EinmalVollbild'
 import { schonGesehen, useGesehen } from './gesehen'
 import { einmalOffen, einmalText, pruefzeile } from './lage'
@@ -16,7 +17,7 @@ import { Oeffner } from './Oeffner'
 /** A photo that opens once: it shows nothing but whether it can be opened. */
 export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
   const { von_mir, screenshot } = md
-  const [offen, setOffen] = useState(false)
+  const [offen, setOffen] = useState<Medium>()
   const { tu } = useTun()
   const gesehen = useGesehen(md.id)
   const stand = gesehen && !von_mir ? { ...md, geoeffnet: true, sichtbar: false } : md
@@ -24,7 +25,11 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
   const farben = useBlase(von_mir)
   const farbe = kann ? farben.schrift : farben.neben
   const zeile = pruefzeile(md)
-  const oeffnen = () => tu(async () => setOffen(!(await schonGesehen(md.id))))
+  const oeffnen = () =>
+    tu(async () => {
+      // As it is now: its words go from the talk while it shows.
+      if (!(await schonGesehen(md.id))) setOffen(md)
+    })
   return (
     <View style={stil.spalte}>
       <Oeffner onOeffnen={kann ? oeffnen : undefined} onLongPress={onLongPress} style={stil.pille}>
@@ -48,7 +53,7 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
           {zeile}
         </Schrift>
       ) : null}
-      {offen ? <EinmalVollbild md={md} onZu={() => setOffen(false)} onFehler={onFehler} /> : null}
+      {offen ? <EinmalVollbild md={offen} onZu={() => setOffen(undefined)} onFehler={onFehler} /> : null}
     </View>
   )
 }

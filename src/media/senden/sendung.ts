@@ -38,7 +38,7 @@ export async function mediumAuftrag(sendung: Sendung): Promise<MediumAuftrag> {
       ...(album && { album }),
     },
     bild: {
-      text,
+      text: einmal ? '' : text,
       medium: {
         id: '',
         url: uri,

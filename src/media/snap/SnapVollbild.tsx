@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { MELDET_SCREENSHOTS } from '@/platform/medien/bildschutz'
 import { api } from '@/shell/daten/api'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
@@ -22,6 +22,7 @@ import { bildlage } from '../overlay/masse'
 import { OverlayEbene } from '../overlay/OverlayEbene'
 import type { Medium } from '../typen'
 import { useBildschutz, useScreenshot } from '../useBildschutz'
+import { Bildworte } from '../vollbild/Bildworte'
 import { neueBilduhr } from '../vollbild/bilduhr'
 import { useFlaeche } from '../vollbild/useFlaeche'
 import { Vollbild } from '../vollbild/Vollbild'
@@ -147,13 +148,7 @@ export function SnapVollbild({ md, onZu, onFehler, antworten }: Props) {
           style={stil.flaeche}
         />
       </View>
-      {md.worte && !gemeldet ? (
-        <ScrollView tabIndex={0} style={stil.worte}>
-          <Schrift farbe="#ffffff" style={stil.mitte}>
-            {md.worte}
-          </Schrift>
-        </ScrollView>
-      ) : null}
+      {md.worte && !gemeldet ? <Bildworte worte={md.worte} /> : null}
       <View style={stil.fuss}>
         {antworten ? (
           <Tippflaeche
@@ -212,8 +207,6 @@ const stil = StyleSheet.create({
   bild: { position: 'absolute', overflow: 'hidden' },
   spur: { height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255,255,255,.3)' },
   rest: { flex: 1, backgroundColor: '#fff', transformOrigin: 'left' },
-  // However much it says, the picture keeps its room.
-  worte: { flexGrow: 0, flexShrink: 0, maxHeight: 132, marginTop: ABSTAND.m, paddingHorizontal: ABSTAND.l },
   fuss: { alignItems: 'center', gap: ABSTAND.m, padding: ABSTAND.l },
   antworten: {
     flexDirection: 'row',

@@ -13,6 +13,7 @@ import { weichVon } from '../medium/weich'
 import { OverlayEbene } from '../overlay/OverlayEbene'
 import type { Medium } from '../typen'
 import { useScreenshot } from '../useBildschutz'
+import { Bildworte } from './Bildworte'
 import { einmalMasse } from './einmalMasse'
 import { useFlaeche } from './useFlaeche'
 import { Vollbild } from './Vollbild'
@@ -70,6 +71,7 @@ export function EinmalVollbild({ md, onZu, onFehler }: Props) {
           </View>
         ) : null}
       </View>
+      {md.worte ? <Bildworte worte={md.worte} /> : null}
     </Vollbild>
   )
 }
