@@ -1,4 +1,5 @@
 import { Abweisung } from '../../Abweisung'
+import { nichtMehrZaehlen } from '../../media/snaps/serien'
 import { t } from '../../texte'
 import { type Anfrage, koerper, type modul } from '../../umgebung'
 import { mitmachenPruefen, schreibenPruefen } from '../chat'
@@ -61,6 +62,7 @@ export function nachrichtenwege(wege: ReturnType<typeof modul>, art: Nachrichten
         ich,
         t('abw.loeschen_fremd', 'Für alle löschen kannst du nur deine eigenen Nachrichten.'),
       )
+      if (nachricht.medium) nichtMehrZaehlen(zustand, chat, zustand.media.medien[nachricht.medium.id])
       leeren(zustand, chat, nachricht)
       return c.json({ ok: true })
     })

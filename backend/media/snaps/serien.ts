@@ -6,11 +6,13 @@ import { neueId } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
 import { verzeichnis } from '../../lager/verzeichnis'
 import { mitteilen } from '../../mitteilungen/mitteilen'
-import { stundeUm, tagNummer } from '../../tage'
+import { stundeUm, tagNummer, tagUm } from '../../tage'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
+import type { GespeichertesMedium } from '../chatmedien/typen'
 import { gezaehlt, type Serienstand, serieAm } from './serie'
+import { istZurueckholbar } from './snapFuer'
 import { befreundet } from './ziel'
 
 /** After so many days in a row both get a badge. */
@@ -62,6 +64,13 @@ export function snapZaehlen(zustand: Zustand, chat: Chat, von: string, um: 1 | -
   for (const ziel of SERIENZIELE.filter((eines) => eines <= n)) {
     for (const wer of [von, an]) media.serienziele[wer] = { [ziel]: jetzt(), ...media.serienziele[wer] }
   }
+}
+
+/** Takes a snap out of the run that its sender takes back, or deletes for both, before anybody has opened it. */
+export function nichtMehrZaehlen(zustand: Zustand, chat: Chat, medium?: GespeichertesMedium): void {
+  // What the review is about to refuse was never counted.
+  if (!medium?.snap || medium.befund.grund || !istZurueckholbar(medium)) return
+  if (tagUm(medium.at) === tagUm()) snapZaehlen(zustand, chat, medium.von, -1)
 }
 
 /** In the evening tells whoever can still save a run, once for all of theirs. */

@@ -173,6 +173,9 @@ test('a run of days stands in chat and inbox, reminds once in the evening, and c
   // What the review refuses keeps nothing alive.
   await snap('noah', '#ff0000')
   await snap('lea')
+  // Nor does what is deleted for both before it was opened.
+  const { nachricht } = zustand.media.medien[(await snap('noah')).id] ?? {}
+  expect((await noah('DELETE', `/me/nachrichten/${nachricht}?fuer=alle`)).status).toBe(200)
   const erinnert = (wer: string) =>
     fuerMitglied(zustand.mitteilungen, wer).filter(([, { text }]) => text.includes('3-Tage-Serie mit')).length
   for (const stunde of [9.9, 10.1, 10.5]) {

@@ -2,7 +2,7 @@ import type { Serie } from '../../../src/chats/typen'
 import { Abweisung } from '../../Abweisung'
 import { gemeinter } from '../../friends/person'
 import { worteVergessen } from '../../mitteilungen/worteVergessen'
-import { tagNummer, tagUm } from '../../tage'
+import { tagNummer } from '../../tage'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { modul } from '../../umgebung'
@@ -11,7 +11,7 @@ import { dieses, geaendert } from '../chatmedien/chatmedien'
 import { offenMs } from '../chatmedien/frist'
 import { darfNochmals, siehtNochmals } from './nochmal'
 import { gerettet, serieAm } from './serie'
-import { serieMit, serienstand, snapZaehlen } from './serien'
+import { nichtMehrZaehlen, serieMit, serienstand } from './serien'
 import { istZurueckholbar } from './snapFuer'
 
 /** What becomes of a snap once it is in a chat. */
@@ -25,13 +25,12 @@ snaps.post('/me/snaps/:id/loeschen', (c) => {
   if (medium.snap.zurueck) return c.json({ ok: true })
   if (!istZurueckholbar(medium))
     throw new Abweisung(409, t('abw.snap_offen', 'Dieser Snap wurde schon geöffnet.'))
+  nichtMehrZaehlen(zustand, chat, medium)
   medium.snap = { ...medium.snap, zurueck: true }
   inhaltLoeschen(c.get('lager').dateien, medium)
   for (const wer of chat.leute) if (wer !== ich.id) nachricht.entferntVon[wer] ??= jetzt()
   worteVergessen(zustand, nachricht.id, 'weg')
   geaendert(zustand, medium)
-  // What the review is about to refuse was never counted.
-  if (tagUm(medium.at) === tagUm() && !medium.befund.grund) snapZaehlen(zustand, chat, ich.id, -1)
   return c.json({ ok: true })
 })
 
