@@ -1,10 +1,12 @@
 import sharp from 'sharp'
 import type { Beitraege, Statusperson, StatusUebersicht } from '../../src/stories/typen'
+import { vereinen } from '../auth/konto/vereinen'
 import { TAG } from '../bremsen'
 import { LEER } from '../experiences/leer'
 import { probe } from '../probe'
 import { meineDaten } from '../profile/ausfuhr/meineDaten'
 import { uhrStellen } from '../uhr'
+import type { Ausschluss } from './typen'
 
 afterEach(() => uhrStellen(0))
 
@@ -86,6 +88,40 @@ test.each([
   }
   expect(gesehen).toEqual(sehen)
 })
+
+type Wahl = Pick<Ausschluss, 'modus'> & { ausser?: string[]; nur?: string[] }
+
+test.each<[Wahl, Wahl, string[], string[]]>([
+  [{ modus: 'kontakte' }, { modus: 'ausser', ausser: ['mia'] }, ['noah'], ['noah', 'tim']],
+  [{ modus: 'ausser', ausser: ['noah'] }, { modus: 'ausser', ausser: ['mia'] }, [], ['tim']],
+  [{ modus: 'ausser', ausser: ['mia'] }, { modus: 'nur', nur: ['mia', 'noah'] }, ['noah'], ['noah', 'tim']],
+  [{ modus: 'nur', nur: ['mia'] }, { modus: 'nur', nur: ['mia', 'noah'] }, ['mia'], ['mia', 'noah', 'tim']],
+])(
+  '%j and %j become one account, whose stories nobody sees whom either kept out',
+  async (eine, andere, freunde, raum) => {
+    for (const [erste, zweite] of [
+      [eine, andere],
+      [andere, eine],
+    ] as const) {
+      const { als, lager, mitglied, schreiben, zustand } = bekannte()
+      const menge = (leute: string[] = []) => Object.fromEntries(leute.map((wer) => [wer, true as const]))
+      for (const [wer, wie] of Object.entries({ lea: erste, zweit: zweite })) {
+        const { modus, ausser, nur } = wie
+        zustand.stories.ausschluss[wer] = { modus, ausser: menge(ausser), nur: menge(nur) }
+      }
+      vereinen(lager, mitglied('lea'), mitglied('zweit'))
+      for (const [fuer, sehen] of [
+        ['freunde', freunde],
+        ['raum:wandern', raum],
+      ] as const) {
+        const { id } = (await schreiben('Hoi', fuer)).daten
+        const status = async (wer: string) => (await als(wer)('POST', `/stories/${id}/gesehen`)).status
+        const gesehen = ['mia', 'noah', 'tim'].map(async (wer) => ((await status(wer)) === 200 ? [wer] : []))
+        expect((await Promise.all(gesehen)).flat()).toEqual(sehen)
+      }
+    }
+  },
+)
 
 test('both lists stay whichever counts, also whoever is no friend any more; nobody else gets on them', async () => {
   const { lea, zustand } = bekannte()

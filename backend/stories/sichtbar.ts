@@ -38,6 +38,7 @@ function darfSehen(zustand: Zustand, ich: string, story: Eine): boolean {
 /** Whoever is kept out sees none, whatever its audience; a choice of friends narrows what is for friends. */
 function ausgeschlossen({ stories }: Zustand, ich: string, { von, fuer }: Eine): boolean {
   const wen = eintrag(nurLesen(stories.ausschluss), von)
+  if (wen?.draussen && ich in wen.draussen) return true
   if (wen?.modus === 'ausser') return ich in wen.ausser
   return wen?.modus === 'nur' && ['freunde', 'enge_freunde'].includes(fuer) && !(ich in wen.nur)
 }

@@ -3,6 +3,7 @@ import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { ablaufen } from './ablauf'
 import { aktuelles } from './aktuelles'
+import { strenger } from './ausschluss'
 import { beitraege } from './beitraege'
 import { bytes } from './bytes'
 import { eigene } from './eigene'
@@ -51,12 +52,8 @@ const tabellen = {
   ausschluss: tabelle<Ausschluss>(
     { modus: 'kontakte', ausser: {}, nur: {} },
     {
-      wessen: { $: 'eigen', 'ausser.#': 'fremd', 'nur.#': 'fremd' },
-      // Whom either account has kept out stays out.
-      vereinen: (bleibt, geht) => {
-        Object.assign(bleibt.ausser, geht.ausser)
-        if (bleibt.modus === 'kontakte') Object.assign(bleibt, { modus: geht.modus, nur: geht.nur })
-      },
+      wessen: { $: 'eigen', 'ausser.#': 'fremd', 'nur.#': 'fremd', 'draussen.#': 'fremd' },
+      vereinen: strenger,
     },
   ),
   /** When they were last looked through for what is over. */

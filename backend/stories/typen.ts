@@ -5,6 +5,8 @@ export interface Ausschluss {
   modus: Statusmodus
   ausser: Record<string, true>
   nur: Record<string, true>
+  /** Kept out whatever the mode: by an account that has become one with this. */
+  draussen?: Record<string, true>
 }
 
 /** A story as it is kept; all times are milliseconds. */
