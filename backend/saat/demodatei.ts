@@ -1,7 +1,8 @@
-import { demobildMalen } from './demofotos'
+import { bildHolen } from '../profile/bildAntwort'
+import type { Anfrage } from '../umgebung'
 import { demostimme } from './stimmen'
 
-/** What the demo members have sent comes with the program, or is drawn. */
-export const demodatei = async (name: string): Promise<Blob | undefined> =>
+/** What the demo members have sent comes with the program, or is drawn when first asked for. */
+export const demodatei = async (c: Anfrage, name: string): Promise<Blob | undefined> =>
   (await demostimme(name)) ??
-  (/^demo-\d+-\d+$/.test(name) ? new Blob([new Uint8Array(await demobildMalen(name))]) : undefined)
+  (/^demo-\d+-\d+$/.test(name) ? new Blob([new Uint8Array(await bildHolen(c, name))]) : undefined)

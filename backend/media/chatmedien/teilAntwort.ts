@@ -5,7 +5,7 @@ import type { Anfrage } from '../../umgebung'
 
 /** A stored file, or the part of it that a player asks for. */
 export async function teilAntwort(c: Anfrage, name: string | undefined, koepfe: Record<string, string>) {
-  const datei = name && ((await c.get('lager').dateien.oeffnen(name)) ?? (await demodatei(name)))
+  const datei = name && ((await c.get('lager').dateien.oeffnen(name)) ?? (await demodatei(c, name)))
   if (!datei) throw new Abweisung(404, t('abw.bild_weg', 'Dieses Bild gibt es nicht (mehr).'))
   return blobAntwort(c, datei, koepfe)
 }
