@@ -60,10 +60,11 @@ export function bewerben(c: Anfrage, angaben: Record<string, unknown>, geworben:
     ...{ stufe: 'angemeldet', seit: jetzt() },
   }
   const link = websiteFuerMails() + linkMachen(zustand, { an: email, bewerbung: id })
+  // Anybody can have this sent to any address: it says nothing that they have typed.
   const worte = t(
     'mail.betrieb_willkommen',
-    '{name} möchte VELUN-Partner werden? Bestätige es hier: {link} Weisst du von nichts, musst du nichts tun.',
-    { name, link },
+    'Möchte dein Betrieb VELUN-Partner werden? Bestätige es hier: {link} Weisst du von nichts, musst du nichts tun.',
+    { link },
   )
   senden(zustand, { an: email, kanal: 'email', text: worte })
 }

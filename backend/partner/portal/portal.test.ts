@@ -112,6 +112,8 @@ test('a business that a promoter reports confirms it itself, is looked at, and t
     faellig: 0,
   })
 
+  // Anybody could have that sent.
+  expect(zustand.auth.ausgang.at(-1)?.text).not.toMatch(/Krone|Thun/)
   await rufen(ausMail(), { passwort: PASSWORT })
   expect((await stand()).eintraege).toEqual([{ stufe: 'in_pruefung', wartet_bestaetigung: false }])
   expect(await melden()).toContain('schon gemeldet')
