@@ -14,8 +14,8 @@ import { ABSTAND, RAND, TIPP } from '@/shell/masse'
 import { vor } from '@/shell/schreibweise/zeit'
 import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import type { Statusprivat, StatusUebersicht } from '../typen'
-import { Datenschutz, type Wahl } from './Datenschutz'
+import type { StatusUebersicht } from '../typen'
+import { Datenschutz, geltende, type Wahl } from './Datenschutz'
 import { modusName } from './modusName'
 import { StatusKarten } from './StatusKarten'
 import { Stumme } from './Stumme'
@@ -34,15 +34,14 @@ export function Aktuelles({ imReiter = false }: { imReiter?: boolean }) {
 
   const waehlen = () =>
     tu(async () => {
-      const [{ modus, ausser, nur }, freunde] = await Promise.all([
-        api<Statusprivat>('/me/status/privat'),
+      const [vorher, freunde] = await Promise.all([
+        geltende(),
         api<Freundschaften>('/me/freundschaften').then(
           (alles) => alles.freunde,
           () => [],
         ),
       ])
-      const ids = (leute: Statusprivat['nur']) => leute.map(({ user_id }) => user_id)
-      setWahl({ modus, ausser: ids(ausser), nur: ids(nur), freunde })
+      setWahl({ ...vorher, vorher, freunde })
     })
 
   const titel = t('wa.aktuelles', 'Aktuelles')

@@ -14,15 +14,21 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { umgeschaltet } from '@/shell/umgeschaltet'
-import type { Statusmodus } from '../typen'
+import type { Statusmodus, Statusprivat } from '../typen'
 import { modusName } from './modusName'
+import { nachgefuehrt, type Statuswahl } from './nachgefuehrt'
 
 /** What the member is about to decide; both lists stay, whichever counts. */
-export interface Wahl {
-  modus: Statusmodus
-  ausser: readonly string[]
-  nur: readonly string[]
+export interface Wahl extends Statuswahl {
+  /** As the sheet began. */
+  vorher: Statuswahl
   freunde: readonly Freund[]
+}
+
+export async function geltende(): Promise<Statuswahl> {
+  const { modus, ausser, nur } = await api<Statusprivat>('/me/status/privat')
+  const ids = (leute: Statusprivat['nur']) => leute.map(({ user_id }) => user_id)
+  return { modus, ausser: ids(ausser), nur: ids(nur) }
 }
 
 interface Props {
@@ -44,8 +50,7 @@ export function Datenschutz({ wahl, onWahl, onGespeichert }: Props) {
   const speichern = () =>
     tu(async () => {
       if (!wahl) return
-      const { modus, ausser, nur } = wahl
-      await api('/me/status/privat', 'PUT', { modus, ausser, nur })
+      await api('/me/status/privat', 'PUT', nachgefuehrt(wahl.vorher, wahl, await geltende()))
       onGespeichert()
     })
   return (
