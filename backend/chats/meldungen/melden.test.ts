@@ -32,6 +32,21 @@ test('whom one knows from a group alone is reported with what they wrote there',
   expect(gemeldet()[1]?.belege.map(({ worte }) => worte)).toEqual(['Du Esel'])
 })
 
+test('the same report within minutes comes from a second tap, and counts once', async () => {
+  const { als, noah, medium, zustand } = await belaestigt()
+  const melden = (grund: string) => noah('POST', `/me/chatmedien/${medium.id}/melden`, { grund })
+  for (const grund of ['intimbild', 'intimbild', 'belaestigung'])
+    expect((await melden(grund)).status).toBe(200)
+  expect(Object.values(zustand.chats.meldungen).map(({ grund }) => grund)).toEqual([
+    'intimbild',
+    'belaestigung',
+  ])
+  await als('lea')('POST', '/me/melden', { user_id: 'noah', grund: 'belaestigung' })
+  uhrStellen(3600_000)
+  await als('lea')('POST', '/me/melden', { user_id: 'noah', grund: 'belaestigung' })
+  expect(Object.keys(zustand.chats.meldungen)).toHaveLength(4)
+})
+
 test.each([
   [
     'a picture',

@@ -1,7 +1,8 @@
 import { MELDEGRUENDE, type Meldegrund } from '../../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../../Abweisung'
-import { bremsen, TAG } from '../../bremsen'
+import { bremsen, MINUTE, TAG } from '../../bremsen'
 import { neueId } from '../../kennung'
+import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import * as lesen from '../../lesen'
 import { zweitdatei } from '../../media/zweitdatei'
 import { t } from '../../texte'
@@ -12,6 +13,8 @@ import type { Beleg } from '../typen'
 const TEXT_MAX = 1000
 /** So that real ones don't drown. */
 const MELDUNGEN_JE_TAG = 30
+/** Within this time the same report is a second tap, or one whose reply was lost. */
+const NOCHMAL_MS = 10 * MINUTE
 
 interface Angaben {
   gruende?: readonly Meldegrund[]
@@ -32,13 +35,26 @@ export function melden(
   if (!gruende.includes(grund as Meldegrund))
     throw new Abweisung(400, t('abw.grund', 'Bitte wähle einen Grund.'))
   bremsen(c, 'melden', MELDUNGEN_JE_TAG, TAG)
-  c.get('zustand').chats.meldungen[neueId()] = {
+  const { meldungen } = c.get('zustand').chats
+  const neue = {
     von: c.get('ich').id,
     ueber,
     grund: String(grund),
     text: lesen.text(text).slice(0, TEXT_MAX),
-    wann: jetzt(),
     ...(chat && { chat }),
+  }
+  const inhalt = (eine: typeof neue, ihre: readonly NurLesbar<Beleg>[]) =>
+    JSON.stringify([
+      ...[eine.von, eine.ueber, eine.grund, eine.text, eine.chat],
+      ...ihre.map(({ at, worte }) => [at, worte]),
+    ])
+  const schon = Object.values(nurLesen(meldungen)).some(
+    (eine) => jetzt() - eine.wann < NOCHMAL_MS && inhalt(eine, eine.belege) === inhalt(neue, belege),
+  )
+  if (schon) return
+  meldungen[neueId()] = {
+    ...neue,
+    wann: jetzt(),
     belege: belege.map((beleg) => ({ ...beleg, ...(beleg.datei && { datei: zweitdatei(c, beleg.datei) }) })),
   }
 }

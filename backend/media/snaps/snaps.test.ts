@@ -187,7 +187,8 @@ test('a run of days stands in chat and inbox, reminds once in the evening, and c
   um(4 * TAG_MS)
   expect(await serie()).toEqual({ n: 0, rettbar: true, rettbar_n: 3 })
   expect((await lea('POST', '/me/snaps/serien/noah/retten')).daten.serie).toEqual({ n: 3, sanduhr: true })
-  expect((await noah('POST', '/me/snaps/serien/lea/retten')).status).toBe(409)
+  // A second tap, or the other one's at the same time, finds it saved.
+  expect((await noah('POST', '/me/snaps/serien/lea/retten')).daten.serie).toEqual({ n: 3, sanduhr: true })
   // Their chat goes on, without snaps.
   delete zustand.friends.freundschaften.eine
   expect(await serie()).toBeUndefined()

@@ -51,8 +51,11 @@ snaps.post('/me/snaps/serien/:id/retten', (c) => {
   const ich = c.get('ich').id
   const wer = gemeinter(c, c.req.param('id')).id
   const stand = serienstand(zustand, ich, wer)
+  const serie = serieMit(zustand, ich, wer)
   const heute = tagNummer()
-  if (!stand || !serieMit(zustand, ich, wer)?.rettbar)
+  // The other one was faster, or the reply to the first try was lost.
+  if (stand?.gerettet === heute && serie) return c.json<{ serie: Serie }>({ serie })
+  if (!stand || !serie?.rettbar)
     throw new Abweisung(409, t('abw.serie_weg', 'Diese Serie lässt sich nicht mehr retten.'))
   Object.assign(stand, gerettet(stand, heute))
   return c.json<{ serie: Serie }>({ serie: serieAm(stand, heute) })

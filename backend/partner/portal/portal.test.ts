@@ -145,7 +145,8 @@ test('by a promoter’s link a business is theirs; their notes are seen by nobod
   kekse.set('velun_web', anmelden(zustand, promoter('beat'), 'Website').token)
   const merken = (mehr: object) =>
     rufen('/partner-portal', { name: 'Kegelbahn', stufe: 'angesprochen', erinnern: '2020-01-01', ...mehr })
-  await merken({})
+  for (const stufe of ['angesprochen', 'interessiert']) await merken({ stufe })
+  expect(Object.values(zustand.promoter.kontakte).map(({ stufe }) => stufe)).toEqual(['interessiert'])
   const faellig = async (wer: string) =>
     (await als(wer)('GET', '/promoter/partner-gewinnen/pipeline')).daten.faellig
   expect([await faellig('beat'), await faellig('elif')]).toEqual([1, 0])

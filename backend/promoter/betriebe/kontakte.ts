@@ -51,20 +51,23 @@ export function merken(c: Anfrage, angaben: Record<string, unknown>): void {
   const [zustand, von] = [c.get('zustand'), c.get('ich').id]
   const { kontakte } = zustand.promoter
   const kurz = (wert: unknown) => text(wert).trim().slice(0, 80)
-  const name = kurz(angaben.name)
+  const [name, ort] = [kurz(angaben.name), kurz(angaben.ort)]
   const stufe = NUR_GEMERKT.find((eine) => eine === angaben.stufe)
   const erinnern = text(angaben.erinnern)
   if (!name) throw new Abweisung(400, t('abw.betrieb_name', 'Wie heisst der Betrieb?'))
   if (!stufe || !/^(\d{4}-\d\d-\d\d)?$/.test(erinnern)) {
     throw new Abweisung(400, t('abw.angabe', 'Diese Angabe können wir so nicht lesen.'))
   }
-  const id = text(angaben.id)
+  const meine = kontakteVon(zustand, von)
+  // A new one may have been sent twice.
+  const schon = meine.find(([, kontakt]) => kontakt.name === name && kontakt.ort === ort)
+  const id = text(angaben.id) || schon?.[0]
   if (id) eigener(zustand, von, id)
-  else if (kontakteVon(zustand, von).length >= KONTAKTE_MAX) {
+  else if (meine.length >= KONTAKTE_MAX) {
     throw new Abweisung(409, t('abw.kontakte_voll', 'Deine Liste ist voll. Lösche zuerst, was erledigt ist.'))
   }
   bremsen(c, 'betrieb-merken', 300)
-  kontakte[id || neueId()] = { von, name, ort: kurz(angaben.ort), stufe, erinnern }
+  kontakte[id || neueId()] = { von, name, ort, stufe, erinnern }
 }
 
 export function vergessen(c: Anfrage, id: unknown): void {

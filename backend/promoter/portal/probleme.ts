@@ -26,7 +26,12 @@ export function problemMelden(c: Anfrage, eingabe: unknown): string {
   const worte = text(eingabe).trim().slice(0, TEXT_MAX)
   if (!worte) throw new Abweisung(400, t('abw.problem', 'Was klappt nicht? Ein Satz genügt.'))
   bremsen(c, 'problem', 10)
-  c.get('zustand').promoter.probleme[neueId()] = { von: c.get('ich').id, text: worte, wann: jetzt() }
+  const [{ probleme }, von] = [c.get('zustand').promoter, c.get('ich').id]
+  // The form may have been sent twice.
+  const schon = Object.values(nurLesen(probleme)).some(
+    (eines) => eines.von === von && eines.text === worte && !eines.antwort,
+  )
+  if (!schon) probleme[neueId()] = { von, text: worte, wann: jetzt() }
   return t('pm.danke', 'Danke. Wir schauen es uns an und antworten dir hier.')
 }
 
