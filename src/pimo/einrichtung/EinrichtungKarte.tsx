@@ -17,7 +17,8 @@ import { gemerkterSchritt, geschafftMerken } from './gemerkt'
 import { fortschritt, geschafftAus, schrittSeite, schrittZiel } from './schritte'
 
 const WEG = '/me/einrichtung?app=1'
-const ZU = 'velun_einrichtung_fertig'
+/** Each account has its own: whoever signs in next on this device has not seen that all is done. */
+const ort = (konto: string) => `velun_einrichtung_fertig.${konto}`
 
 interface Karteninhalt {
   stand: EinrichtungStand
@@ -28,19 +29,22 @@ interface Karteninhalt {
   zu: boolean
 }
 
-async function laden(karte: string, token: string): Promise<Karteninhalt> {
+async function laden(karte: string, token: string, konto: string): Promise<Karteninhalt> {
   const stand = await api<EinrichtungStand>(WEG)
   const geschafft = geschafftAus(gemerkterSchritt(token), stand)?.titel
   geschafftMerken(token, stand.jetzt)
-  return { stand, geschafft, karte, zu: stand.fertig && (await lesen(ZU).catch(() => null)) === '1' }
+  return { stand, geschafft, karte, zu: stand.fertig && (await lesen(ort(konto)).catch(() => null)) === '1' }
 }
 
 /** How far the account is set up. A page loads it with all else, so that the card pushes nothing down. */
 export function useEinrichtung() {
   const karte = useId()
-  const { token } = useKonto()
-  const { daten, laedt, neuLaden } = useDaten<Karteninhalt>(WEG, { laden: () => laden(karte, token) })
-  return { karte, daten, laedt, neuLaden }
+  const { token, me } = useKonto()
+  const konto = me?.id ?? ''
+  const { daten, laedt, neuLaden } = useDaten<Karteninhalt>(WEG, {
+    laden: () => laden(karte, token, konto),
+  })
+  return { karte, konto, daten, laedt, neuLaden }
 }
 
 interface Props {
@@ -53,12 +57,12 @@ interface Props {
 
 /** The steps of the set-up, and the way to what comes next. */
 export function EinrichtungKarte({ einrichtung, hier = [], luecke = ABSTAND.l }: Props) {
-  const { karte, daten } = einrichtung
+  const { karte, konto, daten } = einrichtung
   const [zu, setZu] = useState(false)
 
   function schliessen() {
     setZu(true)
-    schreiben(ZU, '1').catch(() => undefined)
+    schreiben(ort(konto), '1').catch(() => undefined)
   }
 
   return (

@@ -4,12 +4,14 @@ import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
 import { Hinweis } from '@/shell/kit/Hinweis'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { pimoFigurAus, pimoFigurSetzen } from '@/shell/wibo/figur'
 import type { WiboMini } from '@/shell/wibo/typen'
 
 /** Whether Pimo shows the way, on this phone and for an account that has a guide. */
 export function PimoFigurSchalter() {
+  const ich = useKonto().me?.id ?? ''
   const { tu, laeuft, fehler } = useTun()
   /** `konto`: the account keeps it too. */
   const [figur, setFigur] = useState<{ an: boolean; konto: boolean }>()
@@ -17,7 +19,7 @@ export function PimoFigurSchalter() {
     let gebraucht = true
     const lesen = async () => {
       const [ausHier, { an, aus }] = await Promise.all([
-        pimoFigurAus(),
+        pimoFigurAus(ich),
         api<WiboMini>('/wibo/mini').catch(() => ({ an: false, aus: false })),
       ])
       if (gebraucht) setFigur({ an: !ausHier && !(an && aus), konto: an })
@@ -26,14 +28,14 @@ export function PimoFigurSchalter() {
     return () => {
       gebraucht = false
     }
-  }, [])
+  }, [ich])
 
   const setzen = (an: boolean) =>
     tu(async () => {
       if (!figur) return
       setFigur({ ...figur, an })
       try {
-        await pimoFigurSetzen(!an, figur.konto)
+        await pimoFigurSetzen(ich, !an, figur.konto)
       } catch (grund) {
         setFigur(figur)
         throw grund

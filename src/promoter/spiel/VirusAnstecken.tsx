@@ -7,14 +7,14 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
-import { ausSetzen, useAus } from './ausgeblendet'
+import { useAus } from './ausgeblendet'
 import { useMeinLink } from './useMeinLink'
 import { VirusKopfKnopf } from './VirusKopfKnopf'
 
 /** Asks the member to pass the app on, and counts who came. */
 export function VirusAnstecken() {
   const link = useMeinLink()
-  const aus = useAus()
+  const [aus, ausSetzen] = useAus()
   const einfach = useEinfach()
   // Simple mode has no room for it in the header.
   if (aus && einfach) return <VirusKopfKnopf />

@@ -3,7 +3,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { F, R } from '@/shell/thema'
-import { ausSetzen } from './ausgeblendet'
+import { useAus } from './ausgeblendet'
 import { useMeinLink } from './useMeinLink'
 
 interface Props {
@@ -15,6 +15,7 @@ interface Props {
 /** Brings the share card back. */
 export function VirusKopfKnopf({ kompakt, onZeigen }: Props) {
   const { kopf, karte_titel } = useMeinLink()?.texte ?? {}
+  const [, ausSetzen] = useAus()
   if (!kopf) return null
   if (!kompakt) return <Knopf klein titel={kopf} onPress={() => ausSetzen(false)} />
   return (

@@ -18,7 +18,7 @@ interface Gemerkt {
 
 /** The guide of the account, which takes over what the phone has kept; without one, that of a link or of the phone. */
 export async function laden(amKonto: WiboStand | undefined, link?: WiboLink): Promise<WiboStand | null> {
-  if (await pimoFigurAus()) return null
+  if (amKonto?.nutzer && (await pimoFigurAus(amKonto.nutzer))) return null
   const gemerkt = await mitLink(await lokalLesen(), link)
   const stand = await (amKonto ? uebernommen(amKonto, gemerkt) : gemerkt && ohneKonto(gemerkt))
   if (!stand?.an || !stand.fluss || stand.fertig || stand.mini_aus) return null
