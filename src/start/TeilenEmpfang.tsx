@@ -1,6 +1,12 @@
 import { router } from 'expo-router'
 import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react'
-import { ausShareIntent, teilenBeobachten, teilenHolen, teilenMerken } from '@/chats/teilen/geteilt'
+import {
+  ausShareIntent,
+  teilenBeobachten,
+  teilenHolen,
+  teilenMerken,
+  teilenVergessen,
+} from '@/chats/teilen/geteilt'
 import type { TeilenInhalt } from '@/chats/teilen/typen'
 import { useEmpfang } from '@/platform/teilen/empfang'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -18,6 +24,13 @@ export function TeilenEmpfang({ segment }: { segment?: string }) {
       if (neu) teilenMerken(neu)
     }, []),
   )
+
+  // What nobody has opened before a sign-out is not for whoever signs in next.
+  const vorher = useRef(token)
+  useEffect(() => {
+    if (vorher.current && !token) teilenVergessen(teilenHolen())
+    vorher.current = token
+  }, [token])
 
   const offen = darfTeilen(token, me, segment)
   useEffect(() => {
