@@ -69,6 +69,8 @@ function DieserRaum({ raum, wieder = '' }: { raum: string; wieder?: string }) {
   const draussen = eigener?.drin === false
   const gruppe = eigener?.gruppe === true
   const leute = reiter === 'leute'
+  // The chat tells what has become of a room that doesn't come.
+  const gezeigt = nummer !== undefined && !eigener && satz.fehler ? 'chat' : reiter
   // Of a room that is gone, or that the member never was in, there is nothing to do or to see.
   const da = nummer === undefined || eigener !== undefined
 
@@ -136,7 +138,7 @@ function DieserRaum({ raum, wieder = '' }: { raum: string; wieder?: string }) {
         <Seite {...kopf} kopf={darunter} style={stil.karten}>
           <Themenleute raum={raum} />
         </Seite>
-      ) : reiter === 'events' && !gruppe ? (
+      ) : gezeigt === 'events' && !gruppe ? (
         <Seite {...kopf} kopf={darunter} style={stil.karten}>
           <RaumEvents
             thema={nummer === undefined ? thema : eigener?.thema}
@@ -146,7 +148,7 @@ function DieserRaum({ raum, wieder = '' }: { raum: string; wieder?: string }) {
             wieder={wieder}
           />
         </Seite>
-      ) : reiter === 'stories' && !gruppe ? (
+      ) : gezeigt === 'stories' && !gruppe ? (
         <Seite {...kopf} kopf={darunter} style={stil.karten}>
           <RaumStories raum={raum} kunde={nummer !== undefined} />
         </Seite>
