@@ -4,7 +4,7 @@ import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { beilageVor } from '../chats/beilagen/beilageGeaendert'
 import { chatMit } from '../chats/chat'
-import { t } from '../texte'
+import { sprache, t } from '../texte'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -27,7 +27,7 @@ ortskarte.get('/ortskarte/:id', (c) => {
   const ort = ortVon(c.get('zustand'), c.req.param('id'), c.req.query('fuer'))
   const titel = ort.live ? t('cb.live', 'Live-Standort') : ort.name || t('cb.ort', 'Standort')
   return c.html(html`<!doctype html>
-    <html lang="${c.req.header('Accept-Language')?.slice(0, 2) ?? 'de'}">
+    <html lang="${sprache()}">
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width" />
       ${ort.live ? html`<meta http-equiv="refresh" content="${TAKT_S}" />` : ''}

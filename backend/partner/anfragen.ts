@@ -71,7 +71,7 @@ export function anfragen(
     seit: jetzt(),
   }
   demBetrieb(zustand, id, () =>
-    t('mail.anfrage_neu', 'Neue Anfrage: {wann}, {n} Personen. Bitte antworte im Partner-Portal.', {
+    t('mail.anfrage_neu', 'Neue Anfrage: {wann}, {n} Pers. Bitte antworte im Partner-Portal.', {
       wann: terminText({ datum, zeit }),
       n: personen,
     }),
@@ -104,7 +104,7 @@ export function vorschlagAnnehmen(zustand: Zustand, wer: string, id: string): vo
   Object.assign(anfrage, { status: 'angenommen', datum, zeit })
   delete anfrage.vorschlag
   demBetrieb(zustand, anfrage.betrieb, () =>
-    t('mail.vorschlag_ja', 'Dein Vorschlag passt: {wann}, {n} Personen.', {
+    t('mail.vorschlag_ja', 'Dein Vorschlag passt: {wann}, {n} Pers.', {
       wann: terminText(anfrage),
       n: anfrage.personen,
     }),
@@ -121,7 +121,7 @@ export function zurueckziehen(zustand: Zustand, wer: string, id: string): void {
 export function entfallen(zustand: Zustand, anfrage: Anfrage): void {
   anfrage.status = 'zurueckgezogen'
   demBetrieb(zustand, anfrage.betrieb, () =>
-    t('mail.anfrage_weg', 'Zurückgezogen: {wann}, {n} Personen.', {
+    t('mail.anfrage_weg', 'Zurückgezogen: {wann}, {n} Pers.', {
       wann: terminText(anfrage),
       n: anfrage.personen,
     }),

@@ -5,6 +5,7 @@ import { nurLesen } from '../lager/beobachten'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { inSprache } from '../texte'
 import type { Zustand } from '../zustand'
+import { inSpracheVon } from './portal/zugang'
 import type { Anfrage, Buchung } from './typen'
 
 /** The guest hears of it in the app and by mail; for an experience all others who take part hear it too. */
@@ -26,5 +27,5 @@ export function demGast(
 /** The business gets a mail, which names nobody: who it is stands in its portal. */
 export function demBetrieb(zustand: Zustand, betrieb: string, worte: () => string): void {
   const an = zustand.partner.betriebe[betrieb]?.email
-  if (an) senden(zustand, { an, kanal: 'email', text: inSprache('de', worte) })
+  if (an) senden(zustand, { an, kanal: 'email', text: inSpracheVon(zustand, an, worte) })
 }

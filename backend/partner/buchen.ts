@@ -62,7 +62,7 @@ export function buchen(zustand: Zustand, von: string, id: string, slotId: string
     seit: jetzt(),
   }
   demBetrieb(zustand, id, () =>
-    t('mail.buchung_neu', 'Neue Buchung: {wann}, {n} Personen. Bitte bestätige sie im Partner-Portal.', {
+    t('mail.buchung_neu', 'Neue Buchung: {wann}, {n} Pers. Bitte bestätige sie im Partner-Portal.', {
       wann: slot.start_lokal,
       n: personen,
     }),
@@ -121,7 +121,7 @@ export function stornieren(zustand: Zustand, wer: string, id: string): void {
 export function freigeben(zustand: Zustand, buchung: Buchung): void {
   buchung.status = 'storniert'
   const { betrieb, start_lokal: wann, personen: n } = buchung
-  demBetrieb(zustand, betrieb, () => t('mail.buchung_weg', 'Storniert: {wann}, {n} Personen.', { wann, n }))
+  demBetrieb(zustand, betrieb, () => t('mail.buchung_weg', 'Storniert: {wann}, {n} Pers.', { wann, n }))
 }
 
 export const nichtMehr = () =>

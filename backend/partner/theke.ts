@@ -3,6 +3,7 @@ import { toString as alsQr } from 'qrcode'
 import { finden } from '../finden'
 import { nurLesen } from '../lager/beobachten'
 import { text } from '../lesen'
+import { t } from '../texte'
 import { type Anfrage, modul } from '../umgebung'
 import { ausfuehren, type Meldung, meldungZeigen } from '../website/seitenformular'
 import { webseite } from '../website/webseite'
@@ -11,6 +12,7 @@ import type { Zustand } from '../zustand'
 import { anfrageBeantworten, terminText } from './anfragen'
 import { betriebVon, buchungBeantworten, erschienen, slotAbsagen } from './buchen'
 import { lebt, slotsVon } from './slots'
+import type { Anfrage as AnfrageAnBetrieb, Buchung } from './typen'
 
 /** All that a business gets to know of a guest: the first name, or no more than its first letter. */
 function gast({ mitglieder }: Zustand, wer: string, ganz = true): string {
@@ -18,13 +20,20 @@ function gast({ mitglieder }: Zustand, wer: string, ganz = true): string {
   return ganz ? vorname : `${vorname.slice(0, 1)}.`
 }
 
-const KEINE = html`<p>Noch keine.</p>`
+const nichts = () => html`<p>${t('pp.nichts', 'Noch nichts.')}</p>`
 
 /** How the state of a booking or a request reads. */
-const STAND: Record<string, string> = {
-  bestaetigt: 'bestätigt',
-  zurueckgezogen: 'zurückgezogen',
+const STAND: Record<(Buchung | AnfrageAnBetrieb)['status'], () => string> = {
+  offen: () => t('partnerportal.bu_offen', 'offen'),
+  bestaetigt: () => t('partnerportal.bu_bestaetigt', 'bestätigt'),
+  angenommen: () => t('partnerportal.st_angenommen', 'angenommen'),
+  abgelehnt: () => t('partnerportal.bu_abgelehnt', 'abgelehnt'),
+  storniert: () => t('partnerportal.bu_storniert', 'storniert'),
+  zurueckgezogen: () => t('partnerportal.st_zurueckgezogen', 'zurückgezogen'),
 }
+
+const personenText = (n: number): string =>
+  n === 1 ? t('partnerkarte.eine_person', '1 Person') : t('partnerportal.an_personen', '{n} Personen', { n })
 
 /** How many guests wait for an answer. */
 export const wartende = ({ partner }: Zustand, id: string): number =>
@@ -49,51 +58,50 @@ export function theke(basis: string, pruefen: (c: Anfrage, betrieb: string) => v
     const knopf = (wie: string, worte: string) => html`<button name="wie" value="${wie}">${worte}</button> `
     const antwort = html`<input
       name="antwort"
-      aria-label="Antwort"
-      placeholder="Antwort (freiwillig)"
+      placeholder="${t('pp.antwort', 'Antwort (freiwillig)')}"
       maxlength="300"
     /> `
     return webseite(
       betrieb.name,
-      html`<p><a href="${basis}">Alle Betriebe</a></p>
+      html`<p><a href="${basis}">${t('pp.alle', 'Alle Betriebe')}</a></p>
         ${meldungZeigen(meldung)}
         <div class="qr">${raw(await alsQr(link, { type: 'svg', margin: 2 }))}</div>
         <p><a href="${link}">${link}</a></p>
-        <h2>Buchungen</h2>
-        ${hier(buchungen).length ? '' : KEINE}
+        <h2>${t('abu.buchungen', 'Buchungen')}</h2>
+        ${hier(buchungen).length ? '' : nichts()}
         ${hier(buchungen).map(
           ([buchung, eine]) =>
             html`<form method="post" action="${basis}/buchungen/${buchung}">
-              <b>${eine.start_lokal}</b> · ${gast(zustand, eine.von)} · ${eine.personen} Personen ·
-              ${eine.erschienen ? 'erschienen' : (STAND[eine.status] ?? eine.status)} ${eine.nachricht && `· «${eine.nachricht}»`}
+              <b>${eine.start_lokal}</b> · ${gast(zustand, eine.von)} · ${personenText(eine.personen)} ·
+              ${eine.erschienen ? t('partnerportal.ka_erschienen', 'erschienen') : STAND[eine.status]()} ${eine.nachricht && `· «${eine.nachricht}»`}
               ${
                 lebt(eine) && !eine.erschienen
-                  ? html`<br />${antwort}${knopf('bestaetigt', 'Bestätigen')}${knopf('abgelehnt', 'Ablehnen')}${knopf('erschienen', 'Ist da')}`
+                  ? html`<br />${antwort}${knopf('bestaetigt', t('code.bestaetigen', 'Bestätigen'))}${knopf('abgelehnt', t('pe.ablehnen', 'Ablehnen'))}${knopf('erschienen', t('pp.ist_da', 'Ist da'))}`
                   : ''
               }
             </form>`,
         )}
-        <h2>Anfragen</h2>
-        ${hier(anfragen).length ? '' : KEINE}
+        <h2>${t('abu.anfragen', 'Anfragen')}</h2>
+        ${hier(anfragen).length ? '' : nichts()}
         ${hier(anfragen).map(
           ([anfrage, eine]) =>
             html`<form method="post" action="${basis}/anfragen/${anfrage}">
-              <b>${terminText(eine)}</b> · ${gast(zustand, eine.von)} · ${eine.personen} Personen ·
-              ${STAND[eine.status] ?? eine.status}
+              <b>${terminText(eine)}</b> · ${gast(zustand, eine.von)} · ${personenText(eine.personen)} ·
+              ${STAND[eine.status]()}
               ${eine.nachricht && `· «${eine.nachricht}»`}
-              ${eine.vorschlag ? `· vorgeschlagen: ${terminText(eine.vorschlag)}` : ''}
+              ${eine.vorschlag ? `· ${t('pp.vorgeschlagen', 'vorgeschlagen: {wann}', { wann: terminText(eine.vorschlag) })}` : ''}
               ${
                 eine.status === 'offen'
-                  ? html`<br />${antwort}${knopf('angenommen', 'Annehmen')}${knopf('abgelehnt', 'Ablehnen')}
-                      <input type="date" name="datum" aria-label="Anderer Tag" />
-                      <input type="time" name="zeit" aria-label="Andere Zeit" />
-                      ${knopf('vorschlag', 'Vorschlagen')}`
+                  ? html`<br />${antwort}${knopf('angenommen', t('pe.annehmen', 'Annehmen'))}${knopf('abgelehnt', t('pe.ablehnen', 'Ablehnen'))}
+                      <input type="date" name="datum" aria-label="${t('pp.tag', 'Anderer Tag')}" />
+                      <input type="time" name="zeit" aria-label="${t('pp.zeit', 'Andere Zeit')}" />
+                      ${knopf('vorschlag', t('pp.vorschlagen', 'Vorschlagen'))}`
                   : ''
               }
             </form>`,
         )}
-        <h2>Besuche</h2>
-        ${hier(besuche).length ? '' : KEINE}
+        <h2>${t('pp.besuche', 'Besuche')}</h2>
+        ${hier(besuche).length ? '' : nichts()}
         ${hier(besuche).map(
           ([, eine]) =>
             html`<p>
@@ -101,13 +109,13 @@ export function theke(basis: string, pruefen: (c: Anfrage, betrieb: string) => v
               ${eine.text ? `«${eine.text}»` : ''}
             </p>`,
         )}
-        <h2>Termine</h2>
+        <h2>${t('pp.termine', 'Termine')}</h2>
         <form method="post" action="${basis}/absagen/${id}">
           ${slotsVon(zustand, id, betrieb).map(
             ({ id: slot, start_lokal, leistung, frei, abgesagt }) =>
               html`<p>
-                ${start_lokal} · ${leistung} · ${frei} frei
-                ${abgesagt ? '· abgesagt' : html`<button name="slot" value="${slot}">Absagen</button>`}
+                ${start_lokal} · ${leistung} · ${t('planer.frei', '{n} frei', { n: frei })}
+                ${abgesagt ? `· ${t('pe.abgesagt', 'abgesagt')}` : html`<button name="slot" value="${slot}">${t('pp.absagen', 'Absagen')}</button>`}
               </p>`,
           )}
         </form>`,

@@ -1,18 +1,13 @@
 import { beilagenworte } from '../../../src/chats/beilage/beilagenworte'
+import { LOCALE } from '../../../src/texts/sprachen'
 import { bremsen } from '../../bremsen'
-import { t } from '../../texte'
+import { sprache, t } from '../../texte'
 import { modul } from '../../umgebung'
 import { beilageFuer } from '../beilagen/beilagen'
 import { anderer, meinChat } from '../chat'
 import { inWorten } from '../nachricht'
 import { codePruefen } from '../schloss'
 import { werHier } from '../wer'
-
-const zeit = new Intl.DateTimeFormat('de-CH', {
-  timeZone: 'Europe/Zurich',
-  dateStyle: 'medium',
-  timeStyle: 'short',
-})
 
 /** A chat as a text to keep. */
 export const ausfuhr = modul()
@@ -25,6 +20,11 @@ ausfuhr.get('/me/chats/:id/export', (c) => {
   codePruefen(c, chat)
   bremsen(c, 'export', 30)
   const { name } = werHier(zustand, chat, anderer(zustand, chat, ich).id)
+  const zeit = new Intl.DateTimeFormat(LOCALE[sprache()], {
+    timeZone: 'Europe/Zurich',
+    dateStyle: 'medium',
+    timeStyle: 'short',
+  })
   const zeilen = chat.nachrichten
     .filter(({ geloescht, entferntVon }) => !geloescht && !entferntVon[ich.id])
     .map((eine) => {

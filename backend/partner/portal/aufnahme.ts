@@ -5,12 +5,13 @@ import { neueId } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import type { Teil } from '../../Teil'
-import { inSprache, t } from '../../texte'
+import { t } from '../../texte'
 import { modul } from '../../umgebung'
 import { websiteFuerMails } from '../../website/website'
 import type { Zustand } from '../../zustand'
 import { sparteVon } from './bewerbung'
 import type { Bewerbung } from './typen'
+import { inSpracheVon } from './zugang'
 
 /** From now on it is a partner, on the map too. As it has no slots yet, members ask it for a place. */
 function aufnehmen({ partner }: Zustand, { name, kategorie, ort, punkt, email }: Bewerbung): void {
@@ -38,7 +39,7 @@ routen.post('/bewerbungen/:id', async (c) => {
       : t('push.betrieb_nein', '{name} wird nicht VELUN-Partner.', { name })
   if (geworben) mitteilen(zustand, geworben, { art: 'promoter.betrieb', ziel: '/partner-gewinnen' }, worte)
   const link = ja ? ` ${websiteFuerMails()}/betriebsportal` : ''
-  senden(zustand, { an: email, kanal: 'email', text: inSprache('de', worte) + link })
+  senden(zustand, { an: email, kanal: 'email', text: inSpracheVon(zustand, email, worte) + link })
   return c.redirect('/dev')
 })
 

@@ -1,42 +1,21 @@
-import { app } from '../../app/app'
 import { anmelden, beenden } from '../../auth/sitzungen'
 import { TAG } from '../../bremsen'
 import { hash } from '../../kennung'
-import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
+import { browser } from '../../website/browser'
+import type { Zustand } from '../../zustand'
 
 afterEach(() => uhrStellen(0))
 
 // Drawing one takes a second here.
 jest.mock('qrcode', () => ({ toString: async () => '' }))
 
-const HIER = 'http://localhost'
 const PASSWORT = 'Linde im Hof'
 const MAIL = 'hallo@lindenhof.example'
 
-/** A browser that keeps its cookies, and the back end with the demo businesses. */
-function browser(demo = true) {
-  const alles = probe({ demo })
-  const server = app(alles.lager)
-  const kekse = new Map<string, string>()
-  async function rufen(weg: string, werte?: Record<string, string>) {
-    const body = werte && new URLSearchParams(werte)
-    const Cookie = [...kekse].map((keks) => keks.join('=')).join('; ')
-    const antwort = await server.request(weg.startsWith('http') ? weg : HIER + weg, {
-      method: body ? 'POST' : 'GET',
-      headers: { Cookie, ...(body && { Origin: HIER }) },
-      body,
-    })
-    for (const keks of antwort.headers.getSetCookie()) {
-      const [name = '', wert = ''] = keks.split(';')[0]?.split('=') ?? []
-      kekse.set(name, wert)
-    }
-    return { status: antwort.status, nach: antwort.headers.get('Location') ?? '', text: await antwort.text() }
-  }
-  const ausMail = () =>
-    /\/betriebsportal\/zugang\/\S+/.exec(alles.zustand.auth.ausgang[0]?.text ?? '')?.[0] ?? ''
-  return { ...alles, rufen, ausMail, kekse }
-}
+/** What the first mail leads to. */
+const ausMail = ({ auth }: Zustand) =>
+  /\/betriebsportal\/zugang\/\S+/.exec(auth.ausgang[0]?.text ?? '')?.[0] ?? ''
 
 test('a member links the access of their business, changes over once a link, and is out when they unlink', async () => {
   const { als, rufen, zustand, mitglied } = browser()
@@ -98,7 +77,7 @@ test('wrong passwords run out, whoever tries them', async () => {
 })
 
 test('a business that a promoter reports confirms it itself, is looked at, and then stands on the map', async () => {
-  const { als, rufen, ausMail, kekse, promoter, zustand } = browser(false)
+  const { als, rufen, kekse, promoter, zustand } = browser({ demo: false })
   kekse.set('velun_web', anmelden(zustand, promoter('beat'), 'Website').token)
   const beat = als('beat')
   const stand = async () => (await beat('GET', '/promoter/partner-gewinnen/pipeline')).daten
@@ -114,7 +93,7 @@ test('a business that a promoter reports confirms it itself, is looked at, and t
 
   // Anybody could have that sent.
   expect(zustand.auth.ausgang.at(-1)?.text).not.toMatch(/Krone|Thun/)
-  await rufen(ausMail(), { passwort: PASSWORT })
+  await rufen(ausMail(zustand), { passwort: PASSWORT })
   expect((await stand()).eintraege).toEqual([{ stufe: 'in_pruefung', wartet_bestaetigung: false }])
   expect(await melden()).toContain('schon gemeldet')
   const [id = ''] = Object.keys(zustand.partnerportal.bewerbungen)
@@ -127,7 +106,7 @@ test('a business that a promoter reports confirms it itself, is looked at, and t
 })
 
 test('by a promoter’s link a business is theirs; their notes are seen by nobody else', async () => {
-  const { als, rufen, kekse, promoter, zustand } = browser(false)
+  const { als, rufen, kekse, promoter, zustand } = browser({ demo: false })
   for (const wer of ['beat', 'elif']) promoter(wer)
   const { link, teilen_text } = (await als('beat')('GET', '/promoter/partner-gewinnen')).daten
   expect(teilen_text).toContain(link)
@@ -155,4 +134,24 @@ test('by a promoter’s link a business is theirs; their notes are seen by nobod
   await merken({ id, name: 'Meine' })
   await merken({ id, wie: 'weg' })
   expect(zustand.promoter.kontakte[id]?.name).toBe('Kegelbahn')
+})
+
+test('a business is written to in the language that it was last in the portal with', async () => {
+  const { als, rufen, zustand, mitglied } = browser({ sprache: 'fr' })
+  const mail = async () => {
+    const [{ id }] = (await als('lea')('GET', '/partner/lindenhof/slots')).daten.slots
+    await als('lea')('POST', `/partner/lindenhof/slots/${id}/buchen`, { personen: 1 })
+    return zustand.auth.ausgang.find(({ an }) => an === MAIL)?.text.split(':')[0]
+  }
+  expect(await mail()).toBe('Neue Buchung')
+  const { nach } = await rufen('/dev/betriebe/zugang/lindenhof', {})
+  await rufen(nach, { passwort: PASSWORT })
+  expect(await mail()).toBe('Nouvelle réservation ')
+
+  // From the app it comes in the language of the account.
+  mitglied('lea').konto.language = 'it'
+  await als('lea')('POST', '/me/partner-verbindung', { email: MAIL, passwort: PASSWORT })
+  await rufen((await als('lea')('POST', '/me/partner-verbindung/einmal-link')).daten.url)
+  expect((await rufen('/betriebsportal')).text).toContain('Portale partner')
+  expect(await mail()).toBe('Nuova prenotazione')
 })

@@ -7,7 +7,7 @@ import { webseite } from '../../website/webseite'
 import { theke, wartende } from '../theke'
 import { bestaetigen } from './bewerbung'
 import { imPortal, imPortalAbmelden, imPortalAnmelden } from './sitzung'
-import { betriebeVon, linkFinden, linkSenden, passwortSetzen, zugangPruefen } from './zugang'
+import { betriebeVon, inSpracheVon, linkFinden, linkSenden, passwortSetzen, zugangPruefen } from './zugang'
 
 /** The businesses' own pages on the website. */
 export const portal = modul()
@@ -15,7 +15,10 @@ export const portal = modul()
 const BASIS = '/betriebsportal'
 const BETRIEBE = `${BASIS}/betriebe`
 
-portal.use(`${BASIS}/*`, nurVonHier, kurz)
+portal.use(`${BASIS}/*`, nurVonHier, kurz, (c, next) => {
+  const email = imPortal(c)
+  return email === undefined ? next() : inSpracheVon(c.get('zustand'), email, next)
+})
 
 const titel = () => t('pp.titel', 'Partner-Portal')
 

@@ -4,6 +4,7 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { gilt } from '../../auth/sitzungen'
 import { TAG } from '../../bremsen'
 import { hash } from '../../kennung'
+import { sprache } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Anfrage } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
@@ -19,8 +20,11 @@ export function imPortalAnmelden(
   email: string,
   durch: Pick<Portalsitzung, 'mitglied' | 'anmeldung'> = { mitglied: '', anmeldung: '' },
 ): void {
+  const { sitzungen, zugaenge } = c.get('zustand').partnerportal
+  const zugang = eintrag(zugaenge, email)
+  if (zugang) zugang.sprache = sprache()
   const token = randomBytes(32).toString('base64url')
-  c.get('zustand').partnerportal.sitzungen[hash(token)] = { email, ...durch, bis: jetzt() + TAG }
+  sitzungen[hash(token)] = { email, ...durch, bis: jetzt() + TAG }
   setCookie(c, KEKS, token, {
     path,
     httpOnly: true,

@@ -1,15 +1,14 @@
 import { aufraeumen } from '../../auth/aufraeumen'
-import type { Kennwort } from '../../auth/kennwort/typen'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
 import { aufnahme } from './aufnahme'
 import { portal } from './portal'
-import type { Bewerbung, Portallink, Portalsitzung } from './typen'
+import type { Bewerbung, Portallink, Portalsitzung, Zugang } from './typen'
 import { verbindung } from './verbindung'
 
 const tabellen = {
-  /** The passwords, by the address of the access. */
-  zugaenge: tabelle<Kennwort>({ salz: '', hash: '' }, { wessen: {} }),
+  /** By the address of their businesses. */
+  zugaenge: tabelle<Zugang>({ salz: '', hash: '', sprache: 'de' }, { wessen: {} }),
   /** Which access members have linked with their account. */
   verbindungen: tabelle({ email: '' }, { wessen: { $: 'eigen' } }),
   /** By the hash of what the browser holds, the link, or the mail. */

@@ -1,5 +1,13 @@
 import type { Betriebsstufe } from '../../../src/promoter/gewinnen/typen'
 import type { Betriebskategorie } from '../../../src/texts/kennungen/betriebe'
+import type { Sprache } from '../../../src/texts/sprachen'
+import type { Kennwort } from '../../auth/kennwort/typen'
+
+/** The way into the portal, for all businesses of an address. */
+export interface Zugang extends Kennwort {
+  /** That of the browser which was signed in last: the portal and all mails speak it. */
+  sprache: Sprache
+}
 
 /** A sign-in to the portal. */
 export interface Portalsitzung {

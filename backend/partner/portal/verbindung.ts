@@ -4,7 +4,7 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, MINUTE, VIELE } from '../../bremsen'
 import { hash } from '../../kennung'
-import { t } from '../../texte'
+import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, anmeldungZu, koerper, modul } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
@@ -51,11 +51,14 @@ verbindung.post('/me/partner-verbindung/einmal-link', (c) => {
 })
 
 verbindung.get('/betriebsportal/einmal/:code', (c) => {
-  const { einmalLinks, verbindungen } = c.get('zustand').partnerportal
+  const { mitglieder, partnerportal } = c.get('zustand')
+  const { einmalLinks, verbindungen } = partnerportal
   const id = hash(c.req.param('code'))
   const { mitglied = '', anmeldung = '', bis = 0 } = eintrag(einmalLinks, id) ?? {}
   delete einmalLinks[id]
   const email = eintrag(verbindungen, mitglied)?.email
-  if (email && bis > jetzt()) imPortalAnmelden(c, email, { mitglied, anmeldung })
+  if (email && bis > jetzt()) {
+    inSprache(mitglieder[mitglied]?.konto.language, () => imPortalAnmelden(c, email, { mitglied, anmeldung }))
+  }
   return c.redirect('/betriebsportal')
 })

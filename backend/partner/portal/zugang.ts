@@ -11,7 +11,7 @@ import { finden } from '../../finden'
 import { hash } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
-import { t } from '../../texte'
+import { inSprache, sprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, nochAngemeldet } from '../../umgebung'
 import { websiteFuerMails } from '../../website/website'
@@ -25,6 +25,10 @@ export const BEDENKZEIT_MS = 14 * TAG
 /** The businesses that an access is for: those which are reached by its address. */
 export const betriebeVon = ({ partner }: Zustand, email: string) =>
   Object.entries(nurLesen(partner.betriebe)).filter(([, betrieb]) => email !== '' && betrieb.email === email)
+
+/** Runs within the language of the access; one that nobody has used yet has none. */
+export const inSpracheVon = <T>({ partnerportal }: Zustand, email: string, tun: () => T): T =>
+  inSprache(eintrag(partnerportal.zugaenge, email)?.sprache, tun)
 
 /** The address of the access that this is the password of; ends the call where it isn't. */
 export async function zugangPruefen(c: Anfrage, email: unknown, passwort: unknown): Promise<string> {
@@ -89,7 +93,7 @@ export async function passwortSetzen(c: Anfrage, code: string, passwort: unknown
   // Again, as somebody may have used it meanwhile.
   const link = { ...linkFinden(zustand, code) }
   delete links[hash(code)]
-  zugaenge[link.an] = neues
+  zugaenge[link.an] = { ...neues, sprache: sprache() }
   codeGenutzt(c, link.an)
   // Another business of theirs may still have to say yes by its own link.
   for (const [id, { an, bewerbung }] of Object.entries(links)) {

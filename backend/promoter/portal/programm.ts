@@ -1,4 +1,5 @@
 import { html } from 'hono/html'
+import { LOCALE } from '../../../src/texts/sprachen'
 import { tagUm, uhrUm } from '../../tage'
 import { sprache } from '../../texte'
 import { type Programmpunkt, termine } from '../kalender/termine'
@@ -17,7 +18,7 @@ export const liste = (alle: readonly Programmpunkt[]) =>
 
 /** "Di., 5. Januar" */
 export const datum = (tag: string): string =>
-  new Date(tag).toLocaleDateString(sprache(), {
+  new Date(tag).toLocaleDateString(LOCALE[sprache()], {
     timeZone: 'UTC',
     weekday: 'short',
     day: 'numeric',

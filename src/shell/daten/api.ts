@@ -2,7 +2,7 @@ import { benutzt } from '@/platform/sichtbar'
 import { geraetekennung } from '../konto/geraetekennung'
 import { handyPflicht } from '../konto/handyPflicht'
 import { tokenLesen } from '../konto/token'
-import { sprache } from '../texte'
+import { sprache, t } from '../texte'
 import { ApiFehler } from './ApiFehler'
 import { abgewiesenMelden } from './abgewiesen'
 import { adresse } from './adresse'
@@ -122,7 +122,7 @@ function hochladen(weg: string, form: FormData, wie: Upload): Promise<Antwort> {
     }
     anfrage.onerror = () => {
       leitung.steht(false)
-      gescheitert(keineVerbindung(fortschritt ? '' : ' (Netzwerk)'))
+      gescheitert(keineVerbindung(fortschritt ? '' : ` (${t('ui.netzwerk', 'Netzwerk')})`))
     }
     // Android tells of some lost connections in this way, although we set no limit.
     anfrage.ontimeout = anfrage.onerror
@@ -148,7 +148,7 @@ function auswerten<T>({ status, text, kopf }: Antwort, mitDetails: boolean): T {
   const { fehler, detail, details } = (inhalt ?? {}) as Record<string, unknown>
   throw new ApiFehler(
     status,
-    String(fehler || detail || `Fehler ${status}`),
+    String(fehler || detail || t('ui.fehler_nummer', 'Fehler {status}', { status })),
     mitDetails ? details : undefined,
   )
 }

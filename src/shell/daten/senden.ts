@@ -31,6 +31,6 @@ export async function senden(
     return { status: antwort.status, text, kopf: (name) => antwort.headers.get(name) }
   } catch (fehler) {
     leitung.steht(false)
-    throw keineVerbindung(` (${(fehler as Error).message || 'Netzwerk'})`)
+    throw keineVerbindung(` (${(fehler as Error).message || t('ui.netzwerk', 'Netzwerk')})`)
   }
 }
