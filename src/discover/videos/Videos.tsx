@@ -14,9 +14,11 @@ import type { KurzvideoZugang } from './typen'
 export function Videos() {
   const { v } = useParameter<{ v?: string }>()
   const { an, geladen } = useFunktionen()
-  const zugang = useDaten<KurzvideoZugang>(an('kurzvideos') ? '/me/kurzvideos/zugang' : null)
-  if (zugang.daten?.sehen) return <Kurzvideos key={v} erstes={v} />
-  if (geladen && !an('kurzvideos')) {
+  const offen = an('kurzvideos')
+  // Also before the switches are there: without a connection it is this record that says so.
+  const zugang = useDaten<KurzvideoZugang>(offen || !geladen ? '/me/kurzvideos/zugang' : null)
+  if (offen && zugang.daten?.sehen) return <Kurzvideos key={v} erstes={v} />
+  if (geladen && !offen) {
     return (
       <Seite titel="">
         <Hinweis text={t('kv.gesperrt', 'Videos gibt es noch nicht für dein Konto.')} />
@@ -24,7 +26,7 @@ export function Videos() {
     )
   }
   return (
-    <Seite titel="" daten={zugang}>
+    <Seite titel="" daten={offen ? zugang : { ...zugang, daten: undefined }}>
       {({ grund }) => <Verwehrt grund={grund} />}
     </Seite>
   )

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import { ApiFehler } from './ApiFehler'
 import { abfragen } from './abfragen'
 import { api } from './api'
+import { leitung } from './leitung'
 import { useAendern } from './useAendern'
 import { useDaten } from './useDaten'
 
@@ -18,7 +19,7 @@ function backend() {
   const offen: {
     weg: string
     antworten: (daten: unknown) => Promise<void>
-    scheitern: () => Promise<void>
+    scheitern: (status?: number) => Promise<void>
   }[] = []
   jest.mocked(api).mockImplementation(
     (weg) =>
@@ -26,7 +27,7 @@ function backend() {
         offen.push({
           weg,
           antworten: (daten) => act(async () => fertig(daten)),
-          scheitern: () => act(async () => gescheitert(new ApiFehler(500, 'Kaputt'))),
+          scheitern: (status = 500) => act(async () => gescheitert(new ApiFehler(status, 'Kaputt'))),
         })
       }),
   )
@@ -67,6 +68,21 @@ test('a load asked for later wins; a failed one keeps the record and tells why',
   await act(async () => void result.current.neuLaden())
   await offen[3]?.scheitern()
   expect(result.current).toMatchObject({ daten: 'neu', fehler: 'Kaputt', status: 500 })
+})
+
+test('what a dead line has kept away comes once that is back, and nothing else again', async () => {
+  const offen = backend()
+  const { result } = await lesen('/a')
+  await lesen('/b')
+  await offen[0]?.scheitern(0)
+  await offen[1]?.scheitern(500)
+  await act(async () => {
+    leitung.steht(false)
+    leitung.steht(true)
+  })
+  expect(offen.map(({ weg }) => weg)).toEqual(['/a', '/b', '/a'])
+  await offen[2]?.antworten('da')
+  expect(result.current).toMatchObject({ daten: 'da', fehler: '' })
 })
 
 test('a message stays while the load is tried again, and not for another record', async () => {

@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
-import { useCallback, useMemo, useRef } from 'react'
+import { useCallback, useEffect, useMemo, useRef } from 'react'
 import { useFokus } from '@/platform/useFokus'
 import { useKonto } from '../konto/KontoProvider'
 import type { ApiFehler } from './ApiFehler'
 import { abfragen } from './abfragen'
 import { api } from './api'
+import { leitung } from './leitung'
 
 interface Optionen<T> {
   /** Load again every so many milliseconds while mounted and in sight; a function tells it of the record, or undefined to stop. */
@@ -61,6 +62,13 @@ export function useDaten<T>(weg: string | null, { alle, laden, angleichen }: Opt
   const grund = zuletzt.current.error
 
   const neuLaden = useCallback(() => refetch(), [refetch])
+
+  // Opened or left on a dead line, a screen is whole again as soon as that is back.
+  const abgeschnitten = grund?.status === 0
+  useEffect(
+    () => (abgeschnitten ? leitung.hoeren(() => void refetch({ cancelRefetch: false })) : undefined),
+    [abgeschnitten, refetch],
+  )
 
   const ersetzen = useCallback(
     async (neu: (bisher: T | undefined) => T | undefined) => {
