@@ -13,7 +13,7 @@ import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import type { Erlebnis } from '../typen'
 import { BeimBetrieb } from './BeimBetrieb'
-import { nochOffen } from './regeln'
+import { nochOffen, zuKlein } from './regeln'
 
 interface Props {
   e: Erlebnis
@@ -43,6 +43,17 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
         ))}
         {e.anfragen?.map((a) => (
           <Anfragezeile key={a.id} a={a} taten={taten} mitBetrieb />
+        ))}
+        {zuKlein(e).map(({ name, personen }) => (
+          <Hinweis
+            key={name}
+            art="warn"
+            text={t('abu.zu_klein', '{betrieb}: reserviert für {n} — inzwischen seid ihr {m}.', {
+              betrieb: name,
+              n: personen,
+              m: e.belegt,
+            })}
+          />
         ))}
         {gut ? <Hinweis art="ok" text={gut} /> : null}
         {gesendet ? (

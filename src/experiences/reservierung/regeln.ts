@@ -9,13 +9,23 @@ type Stand = Pick<Erlebnis, 'buchungen' | 'anfragen' | 'reservieren'>
 export const hatReservierung = ({ buchungen, anfragen, reservieren }: Stand): boolean =>
   [buchungen, anfragen, reservieren].some((liste) => liste?.length)
 
+/** What the group has at a business, or waits for. */
+const gilt = ({ buchungen = [], anfragen = [] }: Stand, betrieb: Reservierbar) =>
+  [...buchungen, ...anfragen].filter(
+    ({ partner_id, status }) =>
+      partner_id === betrieb.partner_id && ['offen', 'bestaetigt', 'angenommen'].includes(status),
+  )
+
 /** Where the group has no table yet, nor waits for an answer. */
-export function nochOffen({ buchungen = [], anfragen = [], reservieren = [] }: Stand): Reservierbar[] {
-  const vergeben = [...buchungen, ...anfragen]
-    .filter(({ status }) => ['offen', 'bestaetigt', 'angenommen'].includes(status))
-    .map(({ partner_id }) => partner_id)
-  return reservieren.filter(({ partner_id }) => !vergeben.includes(partner_id))
-}
+export const nochOffen = (e: Stand): Reservierbar[] =>
+  (e.reservieren ?? []).filter((betrieb) => !gilt(e, betrieb).length)
+
+/** Where more take part by now than there are seats reserved. */
+export const zuKlein = (e: Stand & Pick<Erlebnis, 'belegt'>): { name: string; personen: number }[] =>
+  (e.reservieren ?? []).flatMap((betrieb) => {
+    const personen = gilt(e, betrieb).reduce((summe, eine) => summe + eine.personen, 0)
+    return personen && personen < e.belegt ? [{ name: betrieb.name, personen }] : []
+  })
 
 /** What is free while the group is there. */
 export const passende = (slots: readonly Slot[], e: Pick<Erlebnis, 'start' | 'ende'>): Slot[] =>
