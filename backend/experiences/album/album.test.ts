@@ -136,6 +136,14 @@ test('the room sees what an owner shows it only after two days, of which all who
   })
 })
 
+test('a demo photo is drawn when first asked for, and then kept', async () => {
+  const { foto, zustand, lager } = await danach()
+  const eines = { erlebnis: 'see', von: 'anna', at: 1, dateien: { ganz: 'demo-1-1' }, verborgen: {} }
+  zustand.album.fotos.eines = { ...eines, stand: 'approved' }
+  expect((await foto('ben', 'eines')).status).toBe(200)
+  expect(lager.dateien.lesen('demo-1-1')?.length).toBeGreaterThan(1000)
+})
+
 test('before it nobody adds photos, and whoever leaves while it lasts takes theirs along', async () => {
   const { dazu, tun, album, zustand, spaeter, lager } = await danach()
   await dazu('anna')
