@@ -131,6 +131,21 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     dazu: () =>
       t('verstehen.t_wegnehmen', 'nachricht, chat, unterhaltung, foto, bild, story, stories, video, beitrag'),
   },
+  entfernt: {
+    frage: () => t('faden.f_entfernt', 'Warum wurde mein Foto gelöscht?'),
+    antwort: () =>
+      t(
+        'faden.a_entfernt',
+        'Jedes Bild und jedes Video wird geprüft. Was gegen unsere Regeln verstösst, kommt weg. Scheint dir das falsch, schaut es ein Mensch vom VELUN-Team noch einmal an.',
+      ),
+    worte: () =>
+      t(
+        'verstehen.t_entfernt',
+        'warum wurde, wieso wurde, wurde gelöscht, wurde entfernt, ist weg, verschwunden',
+      ),
+    dazu: () => t('verstehen.bilder', 'foto, bild, story, stories, video, beitrag'),
+    mensch: true,
+  },
   daten: {
     frage: () => t('faden.f_daten', 'Was weiss VELUN über mich?'),
     antwort: () =>

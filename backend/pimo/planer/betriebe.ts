@@ -64,6 +64,7 @@ export function betriebeZu(
       }
     })
     .filter(({ betrieb, km }) => km <= WEIT_KM && kategorien.some((eine) => eine === betrieb.kategorie))
+    .filter(({ passt }) => passt || !vorhaben.ohneBetrieb)
     .sort((a, b) => Number(b.passt) - Number(a.passt) || b.gleiche - a.gleiche || a.km - b.km)
     .slice(0, HOECHSTENS)
     .map(({ id, betrieb, passt }) => {

@@ -58,6 +58,7 @@ test.each([
   ['nl', 'Vrijdag lunchen met Lea'],
   ['pl', 'W piątek obiad z Leą'],
   ['hi', 'शुक्रवार को Lea के साथ दोपहर का खाना'],
+  ['hi', 'शुक्रवार को लिया के साथ दोपहर का खाना'],
   ['ru', 'Пообедать с Леей в пятницу'],
   // Whoever has the app in German may still write in English.
   ['de', 'Lunch with Lea on Friday at noon'],
@@ -104,6 +105,25 @@ test.each([
   expect(karte(await sagen(satz), 'entwurf')?.start).toBe(`${start}:00.000Z`)
 })
 
+test.each([
+  ['de', 'Dinner für 4 am Freitag', 4],
+  ['de', 'Znacht zu viert am Freitag um 8', 4],
+  ['de', 'Am Freitag essen mit Lea und Mia, wir sind fünf', 5],
+  ['de', 'Am Freitag essen mit drei Freunden', 4],
+  ['de', 'Essen mit Lea am Freitag für 19 Uhr', 2],
+  ['de', 'Ausflug für drei Tage am Freitag', 1],
+  ['en', 'Dinner for four on Friday', 4],
+  ['fr', 'Dîner pour 4 personnes vendredi', 4],
+  ['pl', 'Kolacja we czworo w piątek', 4],
+  ['hi', 'शुक्रवार को 4 लोगों के लिए रात का खाना', 4],
+])('%s: "%s" is for %i', async (language, satz, personen) => {
+  const { mitglied, sagen } = dort()
+  mitglied('anna').konto.language = language
+  const plan = await sagen(satz)
+  expect(karte(plan, 'entwurf')).toMatchObject({ personen })
+  expect(karte(plan, 'freunde')?.hinweis).toBeUndefined()
+})
+
 test('what is missing or has passed is asked back, once each; nothing is made up', async () => {
   const { sagen } = dort({ zuhause: false })
   const erste = await sagen('Irgendwas Schönes gestern')
@@ -148,6 +168,13 @@ test.each([
   const plan = await sagen(satz)
   expect(karte(plan, 'entwurf')).toMatchObject({ partner_id, ...(!partner_id && { weg: 'ohne' }) })
   expect(karte(plan, 'partner')).toBeDefined()
+})
+
+test('nobody needs a business to go running', async () => {
+  const { sagen } = dort()
+  const plan = await sagen('Joggen am Samstag')
+  expect(karte(plan, 'entwurf')).toMatchObject({ weg: 'ohne', partner_id: null })
+  expect(karte(plan, 'partner')).toBeUndefined()
 })
 
 test('a name that two friends bear is the member’s to choose, one that none bears is said', async () => {

@@ -8,7 +8,17 @@ import { inSprache, t } from '../../texte'
 import type { Zustand } from '../../zustand'
 import { type Jetzt, wannIn } from '../verstehen/wann'
 import { genannteIn } from '../verstehen/wer'
-import { gefunden, inBesterSprache, istGross, neben, ohneGross, treffer, woerter } from '../verstehen/woerter'
+import { wievieleIn } from '../verstehen/wieviele'
+import {
+  gefunden,
+  inBesterSprache,
+  istGross,
+  liste,
+  neben,
+  ohneGross,
+  treffer,
+  woerter,
+} from '../verstehen/woerter'
 import { gleich } from '../worte'
 import { ARTEN, type Artname } from './arten'
 import type { Plan } from './typen'
@@ -21,6 +31,10 @@ export interface Vorhaben {
   woche?: true
   uhr?: string
   wo?: { lat: number; lon: number }
+  /** For how many, with the member; friends who are named need not be counted. */
+  personen?: number
+  /** It takes no business: one runs and walks anywhere. */
+  ohneBetrieb?: boolean
   /** For each name, the friends who bear it. */
   freunde: string[][]
   fremde: string[]
@@ -65,16 +79,17 @@ const verstanden = (text: string, jetzt: Jetzt, namen: ReadonlyMap<string, strin
     () => {
       // Barbara is no bar, and May no month.
       const { freunde, fremde, rest } = genannteIn(text, namen)
-      const { art, titel } = artIn(rest)
+      const { art, titel, ohneBetrieb } = artIn(rest)
       const wann = wannIn(rest, jetzt, art && ARTEN[art].uhr)
-      return { art, titel, ...wann, wo: ortGenannt(rest, land), freunde, fremde }
+      const personen = wievieleIn(text)
+      return { art, titel, ohneBetrieb, ...wann, wo: ortGenannt(rest, land), personen, freunde, fremde }
     },
-    ({ art, tag, uhr, wo, freunde, fremde }) =>
-      [art, tag, tag, uhr, wo].filter(Boolean).length + Number(freunde.length + fremde.length > 0),
+    ({ art, tag, uhr, wo, personen, freunde, fremde }) =>
+      [art, tag, tag, uhr, wo, personen].filter(Boolean).length + Number(freunde.length + fremde.length > 0),
   )
 
 /** The kind whose search word says it best, and how the member has put it. */
-function artIn(text: string): Pick<Vorhaben, 'art' | 'titel'> {
+function artIn(text: string): Pick<Vorhaben, 'art' | 'titel' | 'ohneBetrieb'> {
   const [beste] = (Object.keys(ARTEN) as Artname[])
     .map((art) => ({ art, laenge: treffer(text, ARTEN[art].worte()) }))
     .sort((a, b) => b.laenge - a.laenge)
@@ -90,7 +105,15 @@ function artIn(text: string): Pick<Vorhaben, 'art' | 'titel'> {
       .startsWith(suchwort),
   )
   const titel = worte.slice(ab, ab + laenge).map(({ wort }) => wort)
-  return { art: beste.art, titel: gross(titel.join(' ')) }
+  const draussen = t(
+    'verstehen.draussen',
+    'joggen, wandern, wanderung, spazier, velotour, velofahren, picknick, grillieren, bräteln',
+  )
+  return {
+    art: beste.art,
+    titel: gross(titel.join(' ')),
+    ohneBetrieb: liste(draussen).some((wort) => suchwort.startsWith(wort)),
+  }
 }
 
 /** The kind that Pimo has offered in these words, in whichever language they were read. */

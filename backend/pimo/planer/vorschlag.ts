@@ -26,7 +26,7 @@ export function vorschlagFuer(zustand: Zustand, ich: string, plan: Plan): Planvo
   if (nachfrage) return { plan_id: plan.id, ...nachfrage, karten: [] }
 
   const freunde = [...new Set(vorhaben.freunde.filter(({ length }) => length === 1).flat())]
-  const personen = freunde.length + 1
+  const personen = Math.max(vorhaben.personen ?? 0, freunde.length + 1)
   const betriebe = betriebeZu(zustand, ich, vorhaben, { start, personen, text: gesagtes(plan) })
   const passender = betriebe.find(({ passt }) => passt)
   const entwurf = entwurfVon(vorhaben, passender, { start, personen, freunde })

@@ -19,6 +19,8 @@ test.each([
   ['ru', 'Как удалить аккаунт?', 'loeschung', false],
   ['de', 'Wie lösche ich ein Foto?', 'wegnehmen', false],
   ['fr', 'Comment supprimer un message ?', 'wegnehmen', false],
+  ['de', 'Wieso wurde meine Story gelöscht?', 'entfernt', true],
+  ['en', 'Why was my picture deleted?', 'entfernt', true],
   ['de', 'Jemand erpresst mich mit Nacktbildern', 'melden', true],
   ['en', 'My account was hacked', 'mensch', true],
   ['pl', 'Chcę zwrot pieniędzy', 'geld', true],

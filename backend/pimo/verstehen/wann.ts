@@ -42,8 +42,8 @@ const zweistellig = (zahl: number | string) => String(zahl).padStart(2, '0')
 
 function uhrIn(text: string, meist: string): { uhr?: string; rest: string } {
   const klein = inZiffern(falten(text))
-  const [vor, nach] = [t('verstehen.vor_uhr', 'um, ab, gegen'), t('verstehen.nach_uhr', 'uhr, h')].map(
-    (worte) => liste(worte).join('|'),
+  const [vor, nach] = [liste(t('verstehen.vor_uhr', 'um, ab, gegen')), nachUhr()].map((worte) =>
+    worte.join('|'),
   )
   const formen = [
     '(\\d{1,2})[:h](\\d\\d)(?!\\d)',
@@ -72,11 +72,15 @@ function gemeint(stunden: string, meist: number): number {
   return !eindeutig && Math.abs(spaet - meist) < Math.abs(frueh - meist) ? spaet : frueh
 }
 
+export const nachUhr = (): string[] => liste(t('verstehen.nach_uhr', 'uhr, h'))
+
+/** From one on. */
+export const zahlworte = (): string[] =>
+  liste(t('verstehen.zahlen', 'eins, zwei, drei, vier, fünf, sechs, sieben, acht, neun, zehn, elf, zwölf'))
+
 /** "Um halb acht" becomes "um 7:30". */
 function inZiffern(text: string): string {
-  const zahlen = liste(
-    t('verstehen.zahlen', 'eins, zwei, drei, vier, fünf, sechs, sieben, acht, neun, zehn, elf, zwölf'),
-  )
+  const zahlen = zahlworte()
   let neu = text.replace(/[\p{L}\p{M}]+/gu, (wort) => {
     const zahl = zahlen.indexOf(schlicht(wort)) + 1
     return zahl ? String(zahl) : wort

@@ -1,4 +1,5 @@
 import { sprache, t } from '../../texte'
+import { istDevanagari, klang } from './klang'
 import { istGross, liste, neben, ohneGross, schlicht, treffer, type Wort, woerter } from './woerter'
 
 interface Genannte {
@@ -22,6 +23,7 @@ const lateinisch = (wort: string): string =>
 
 /** Whether a word is this name, perhaps in another case: "Leą" and "Леей" are "Lea". */
 function heisst(wort: string, name: string, endungen: readonly string[]): boolean {
+  if (istDevanagari(wort) !== istDevanagari(name)) return klang(wort) === klang(name)
   const [eines, anderes] = [lateinisch(wort), lateinisch(name)]
   if (eines === anderes) return true
   let gleich = 0
@@ -33,11 +35,17 @@ function heisst(wort: string, name: string, endungen: readonly string[]): boolea
   return moeglich && endungen.some((endung) => rest === lateinisch(endung))
 }
 
+export const mitWem = () => t('verstehen.mit', 'mit *')
+
+/** Who may come along without a name. */
+export const gruppen = () =>
+  t('verstehen.leute', 'freund, kolleg, famil, kind, leute, jemand, allen, hund, mir, dir, uns')
+
 /** The friends that a text names, and who else is to come along. */
 export function genannteIn(text: string, namen: ReadonlyMap<string, string>): Genannte {
   const endungen = liste(t('verstehen.endungen', 's'))
   const alle = woerter(text)
-  const begleiter = neben(alle, t('verstehen.mit', 'mit *')).flatMap(aufzaehlung)
+  const begleiter = neben(alle, mitWem()).flatMap(aufzaehlung)
   const freunde = new Map<string, string[]>()
   const erkannt = new Set<Wort>()
   for (const wort of alle) {
@@ -53,13 +61,12 @@ export function genannteIn(text: string, namen: ReadonlyMap<string, string>): Ge
       (genau.length ? genau : ungefaehr).map(([wer]) => wer),
     )
   }
-  const gruppen = t(
-    'verstehen.leute',
-    'freund, kolleg, famil, kind, leute, jemand, allen, hund, mir, dir, uns',
-  )
   const fremde = begleiter.filter(
     (wort) =>
-      !erkannt.has(wort) && (istGross(wort.wort) || ohneGross(wort.wort)) && !treffer(wort.gleich, gruppen),
+      !erkannt.has(wort) &&
+      /\p{L}/u.test(wort.wort) &&
+      (istGross(wort.wort) || ohneGross(wort.wort)) &&
+      !treffer(wort.gleich, gruppen()),
   )
   const rest = [...erkannt, ...fremde].reduce((bisher, { wort }) => bisher.replace(wort, ' '), text)
   return { freunde: [...freunde.values()], fremde: fremde.map(({ wort }) => wort), rest }
