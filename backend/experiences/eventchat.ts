@@ -6,7 +6,7 @@ import { anonym } from '../chats/wer'
 import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
 import { darfSehen } from './sichtbar'
-import { mitStand } from './teilnehmen'
+import { mitStand, ohneNamen } from './teilnehmen'
 import type { Eines } from './typen'
 
 export const eventchatId = (id: string): string => `e_${id}`
@@ -23,13 +23,12 @@ export const alleDabei = (zustand: Zustand, eines: Eines): string[] =>
  */
 export function eventchatAngleichen(zustand: Zustand, id: string, eines: Eines): void {
   const { chats } = zustand.chats
-  const { gastgeber, titel, raum, start, seit, leute } = eines
+  const { titel, raum, start, seit } = eines
   const dabei = alleDabei(zustand, eines)
-  const verdeckt = (wer: string) => wer !== gastgeber && !leute[wer]?.zeigen
   const nummer = eventchatId(id)
   const bisher = nurLesen(chats)[nummer]
   if (!bisher && !dabei.length) return
-  const stimmt = (wer: string) => bisher?.leute.includes(wer) && anonym(bisher, wer) === verdeckt(wer)
+  const stimmt = (wer: string) => bisher?.leute.includes(wer) && anonym(bisher, wer) === ohneNamen(eines, wer)
   if (bisher?.leute.length === dabei.length && dabei.every(stimmt)) return
   chats[nummer] ??= {
     ...{ id: nummer, art: 'event', name: titel, raum, start: serverZeit(start), seit },
@@ -38,7 +37,7 @@ export function eventchatAngleichen(zustand: Zustand, id: string, eines: Eines):
   const chat = chats[nummer] as Chat
   for (const wer of chat.leute) if (!dabei.includes(wer)) hinausgehen(chat, wer)
   for (const wer of dabei) {
-    sichtbarkeitSetzen(zustand, chat, wer, verdeckt(wer))
+    sichtbarkeitSetzen(zustand, chat, wer, ohneNamen(eines, wer))
     hineinlassen(zustand, chat, wer)
   }
 }

@@ -8,7 +8,7 @@ import type { Anfrage } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { storyAnlegen, storyBremsen } from './anlegen'
 import { auflageLesen, getrennt } from './auflageLesen'
-import { publikumLesen, verdecktIn } from './publikum'
+import { ohneNamenVor, publikumLesen } from './publikum'
 
 const MEGABYTE_MAX = 100
 
@@ -41,7 +41,7 @@ export function publikumPruefen(
   { sichtbarkeit, mit_namen }: Formular['texte'],
 ): Publikum {
   const fuer = publikumLesen(zustand, von, sichtbarkeit)
-  const anonym = verdecktIn(zustand, von).some((raum) => fuer === `raum:${raum}`)
+  const anonym = ohneNamenVor(zustand, von).includes(fuer)
   if (!anonym || mit_namen === 'true') return fuer
   throw new Abweisung(
     409,

@@ -14,7 +14,7 @@ import { storyAnlegen, storyBremsen } from './anlegen'
 import { publikumPruefen, storyAnnehmen } from './annehmen'
 import { textstatusLesen } from './auflageLesen'
 import { istStueck } from './musik/stuecke'
-import { verdecktIn } from './publikum'
+import { ohneNamenVor } from './publikum'
 import { laufendeVon } from './sichtbar'
 import { eigeneStory, zuschauer } from './storyFuer'
 
@@ -49,7 +49,7 @@ eigene.get('/me/stories/gruppen', (c) => {
     gruppen: meineChats(zustand, ich)
       .filter(istFreundesgruppe)
       .map(({ id, name = '' }) => ({ id: raumnummer(id) ?? id, name })),
-    anonym: verdecktIn(zustand, ich.id),
+    anonym: ohneNamenVor(zustand, ich.id),
   })
 })
 

@@ -2,10 +2,11 @@ import { eigenerRaum } from '../../src/shell/eigenerRaum'
 import { eintrag } from '../../src/shell/eintrag'
 import type { Publikum } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
-import { chatFuer, chatZuZweit } from '../chats/chat'
-import { themenchat } from '../chats/themenchat'
+import { chatFuer, chatsMit, chatZuZweit } from '../chats/chat'
+import { erlebnisVon, themenchat } from '../chats/themenchat'
 import { anonym } from '../chats/wer'
 import { zeigbar } from '../discover/zeigbar'
+import { ohneNamen } from '../experiences/teilnehmen'
 import { istEngerFreund, status } from '../friends/freundschaft'
 import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
@@ -33,9 +34,15 @@ const verdeckt = (zustand: Zustand, wer: string, raum: string): boolean => {
   return chat !== undefined && anonym(chat, wer)
 }
 
-/** The member's topics in whose chats they are anonymous. */
-export const verdecktIn = (zustand: Zustand, wer: string): string[] =>
-  raeumeVon(zustand, wer).filter((raum) => verdeckt(zustand, wer, raum))
+/** The audiences from among whom the member keeps their name: topics, and experiences with others. */
+export const ohneNamenVor = (zustand: Zustand, wer: string): Publikum[] => [
+  ...raeumeVon(zustand, wer).flatMap((raum) =>
+    verdeckt(zustand, wer, raum) ? (`raum:${raum}` as const) : [],
+  ),
+  ...chatsMit(zustand, wer).flatMap(([, chat]) =>
+    chat.art === 'event' && anonym(chat, wer) ? (`erlebnis:${erlebnisVon(chat)}` as const) : [],
+  ),
+]
 
 /**
  * The topics by which the member gets to see a story. All of somebody's rooms are the open ones: else a story would
@@ -56,6 +63,12 @@ export function raeumeZu(zustand: Zustand, ich: string, { von, fuer, mitNamen }:
 export function erlebnisZu({ experiences }: Zustand, { fuer }: Gezeigt) {
   const [art, was] = teile(fuer)
   return art === 'erlebnis' ? eintrag(nurLesen(experiences.erlebnisse), was) : undefined
+}
+
+/** They may keep their name to themselves since. */
+function nenntSich(zustand: Zustand, story: Gezeigt): boolean {
+  const eines = erlebnisZu(zustand, story)
+  return story.mitNamen === true || (eines !== undefined && !ohneNamen(eines, story.von))
 }
 
 const gehoertDazu = (zustand: Zustand, wer: string, erlebnis: string): boolean => {
@@ -85,7 +98,7 @@ export function gehoertZu(zustand: Zustand, ich: string, story: Gezeigt): boolea
     case 'gruppe':
       return [von, ich].every((wer) => inGruppe(zustand, wer, was))
     case 'erlebnis':
-      return [von, ich].every((wer) => gehoertDazu(zustand, wer, was))
+      return [von, ich].every((wer) => gehoertDazu(zustand, wer, was)) && nenntSich(zustand, story)
     default:
       return raeumeZu(zustand, ich, story).length > 0
   }

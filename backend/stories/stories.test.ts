@@ -113,7 +113,7 @@ test('who is anonymous in a room is asked first, and stands among the viewers un
   chat(['lea', 'tim'], { id: 'w', art: 'thema', raum: 'wandern', decknamen })
   const fuer = { sichtbarkeit: 'raum:wandern' }
   expect((await lea('POST', '/me/stories', await foto('#4488aa', fuer))).status).toBe(409)
-  expect((await lea('GET', '/me/stories/gruppen')).daten.anonym).toEqual(['wandern'])
+  expect((await lea('GET', '/me/stories/gruppen')).daten.anonym).toEqual(['raum:wandern'])
   await teilen({ sichtbarkeit: 'meine_raeume' })
   expect((await als('tim')('GET', '/stories/ring')).daten).toEqual([])
 
@@ -149,6 +149,15 @@ test('whoever takes part in an event without their name keeps it from all but th
       .map(({ user_id }: { user_id: string }) => user_id)
       .sort()
   expect([await namen('lea', id), await namen('tim', seine)]).toEqual([['', 'tim'], ['mia']])
+
+  // Mia's own would show her name there: she is asked first.
+  await als('mia')('GET', '/me/erlebnisse/tour')
+  expect((await als('mia')('GET', '/me/stories/gruppen')).daten.anonym).toEqual(['erlebnis:tour'])
+  const zeigen = async (mehr = {}) =>
+    als('mia')('POST', '/me/stories', await foto('#4488aa', { ...fuer, ...mehr }))
+  expect((await zeigen()).status).toBe(409)
+  expect((await zeigen({ mit_namen: 'true' })).status).toBe(200)
+  expect((await als('lea')('GET', '/stories/von/mia')).daten).toHaveLength(1)
 })
 
 test('looks, reactions and votes are counted for the author, until one of the two blocks the other', async () => {

@@ -4,6 +4,7 @@ import type { Story, StoryZuschauer } from '../../src/stories/typen'
 import { beideWollen, blockiert, chatFuer } from '../chats/chat'
 import { themenchat } from '../chats/themenchat'
 import { werHier } from '../chats/wer'
+import { ohneNamen } from '../experiences/teilnehmen'
 import { person, personFuer } from '../friends/person'
 import type { NurLesbar } from '../lager/beobachten'
 import { istOffen } from '../rooms/themen'
@@ -119,11 +120,7 @@ const wieRaeume = (zustand: Zustand, wer: string, story: Eine) =>
 export function unerkannt(zustand: Zustand, wer: string, story: Eine): boolean {
   if (fuerRaum(story)) return wieRaeume(zustand, wer, story).every(({ anonym }) => anonym)
   const erlebnis = erlebnisZu(zustand, story)
-  return (
-    erlebnis !== undefined &&
-    ![story.von, wer].some((einer) => einer === erlebnis.gastgeber) &&
-    !erlebnis.leute[wer]?.zeigen
-  )
+  return erlebnis !== undefined && story.von !== erlebnis.gastgeber && ohneNamen(erlebnis, wer)
 }
 
 /** Who came under an alias keeps it, wherever the two meet later: else one name would give away the other. */

@@ -76,8 +76,8 @@ export interface StoryGeteilt {
 /** GET "/me/stories/gruppen": what the member can choose among when they say who sees a story. */
 export interface Storygruppen {
   gruppen: { id: string; name: string }[]
-  /** The topics in whose chats the member is anonymous: a story would show their name there, so they are asked. */
-  anonym: string[]
+  /** Where the member keeps their name to themselves: a story would show it there, so they are asked. */
+  anonym: Publikum[]
 }
 
 /** An entry of GET "/stories/ring": somebody with stories that the member may see. */

@@ -11,7 +11,7 @@ import { blockiert, mitmachenPruefen, schreibenPruefen } from '../../chats/chat'
 import type { Chat } from '../../chats/typen'
 import { nameVon, verborgen } from '../../chats/wer'
 import { hier } from '../../experiences/hier'
-import { istDabei, mitStand } from '../../experiences/teilnehmen'
+import { istDabei, mitStand, ohneNamen } from '../../experiences/teilnehmen'
 import { finden } from '../../finden'
 import { status } from '../../friends/freundschaft'
 import { neueId } from '../../kennung'
@@ -170,8 +170,7 @@ anlaesse.get('/me/erlebnisse/:id/wieder', (c) => {
   schreibenPruefen(zustand, chat, c.get('ich'))
   const { gastgeber = '', treffpunkt, treffpunktBetrieb: betrieb, titel } = eines
   const partner_id = eintrag(zustand.partner.betriebe, betrieb) && betrieb
-  // Who came without their name is known to the host alone.
-  const bekannt = (wer: string) => [ich, wer].includes(gastgeber) || eines.leute[wer]?.zeigen === true
+  const bekannt = (wer: string) => ich === gastgeber || !ohneNamen(eines, wer)
   return c.json<Vorlage>({
     titel,
     orte: [{ name: treffpunkt, ...(partner_id && { partner_id }) }],

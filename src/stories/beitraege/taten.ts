@@ -5,7 +5,7 @@ import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import type { IconName } from '@/shell/kit/Icon'
 import { t } from '@/shell/texte'
 import { mitNamenFragen } from '../neu/mitNamenFragen'
-import type { Beitrag } from '../typen'
+import type { Beitrag, Publikum } from '../typen'
 import type { Fach } from './faecher'
 
 interface Tat {
@@ -17,7 +17,7 @@ interface Tat {
 }
 
 /** What the member can do with a post, by where it lies. */
-export function tatenFuer({ id, status, im_album }: Beitrag, fach: Fach): Tat[] {
+export function tatenFuer({ id, status, im_album, sichtbarkeit }: Beitrag, fach: Fach): Tat[] {
   const album: Tat = {
     icon: im_album ? 'star' : 'star-outline',
     titel: im_album ? t('mb.aus_album', 'Aus dem Album') : t('mb.ins_album', 'Ins Album'),
@@ -31,7 +31,13 @@ export function tatenFuer({ id, status, im_album }: Beitrag, fach: Fach): Tat[] 
   }
   return [
     ...(fach === 'archiv'
-      ? [{ icon: 'refresh', titel: t('mb.wieder', 'Wieder teilen'), tat: () => wiederTeilen(id) } as const]
+      ? [
+          {
+            icon: 'refresh',
+            titel: t('mb.wieder', 'Wieder teilen'),
+            tat: () => wiederTeilen(id, sichtbarkeit),
+          } as const,
+        ]
       : []),
     ...(fach === 'archiv' || fach === 'album' ? [album] : []),
     ...(status === 'approved' ? [schloss] : []),
@@ -39,15 +45,15 @@ export function tatenFuer({ id, status, im_album }: Beitrag, fach: Fach): Tat[] 
   ]
 }
 
-async function wiederTeilen(id: string): Promise<void> {
+async function wiederTeilen(id: string, publikum?: Publikum): Promise<void> {
   const teilen = (mit_namen = false) =>
     api(pfad`/me/stories/${id}/wieder-teilen`, 'POST', { sichtbarkeit: '', ...(mit_namen && { mit_namen }) })
   try {
     await teilen()
   } catch (fehler) {
-    // They may have become anonymous in that room meanwhile.
+    // They may have become anonymous there meanwhile.
     if (!(fehler instanceof ApiFehler) || fehler.status !== 409 || !fehler.details) throw fehler
-    if (await mitNamenFragen()) await teilen(true)
+    if (await mitNamenFragen(publikum)) await teilen(true)
   }
 }
 

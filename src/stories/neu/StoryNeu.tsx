@@ -122,8 +122,8 @@ export function StoryNeu() {
 
   const teilen = () =>
     tu(async () => {
-      const mitNamen = anonym.some((raum) => publikum === `raum:${raum}`)
-      if (mitNamen && !(await mitNamenFragen())) return
+      const mitNamen = anonym.includes(publikum)
+      if (mitNamen && !(await mitNamenFragen(publikum))) return
       await posten(entwurf.teile, { publikum, musik, mitNamen })
       letzte.current = entwurf.teile.length === 1 ? entwurf.teile : []
       setEntwurf(LEER)
@@ -143,7 +143,7 @@ export function StoryNeu() {
         publikum={publikum}
         onPublikum={setPublikum}
         ohne={
-          publikum === 'meine_raeume' && anonym.length
+          publikum === 'meine_raeume' && anonym.some((eines) => eines.startsWith('raum:'))
             ? t('story.ohne_anonym', 'Räume, in denen du anonym bist, sehen sie nicht.')
             : ''
         }
