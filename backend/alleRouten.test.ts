@@ -126,3 +126,19 @@ test('no call makes the back end fail, whatever it sends', async () => {
   expect(gefallen).toEqual([])
   // Every route, field and value: some ten thousand calls.
 }, 600_000)
+
+test('a form that is broken is refused', async () => {
+  const { alles, token, zustand } = leaAnmelden()
+  const headers = {
+    ...{ Authorization: `Bearer ${token}`, Cookie: `velun_web=${token}`, Origin: 'http://localhost' },
+    'Content-Type': 'multipart/form-data',
+  }
+  const gefallen: string[] = []
+  for (const { method, path } of alles.routes) {
+    if (['ALL', 'GET'].includes(method) || path.startsWith('/dev')) continue
+    zustand.betrieb.gebremst = {}
+    const { status } = await alles.request(path, { method, headers, body: 'Hoi' })
+    if (status >= 500) gefallen.push(`${method} ${path}`)
+  }
+  expect(gefallen).toEqual([])
+})

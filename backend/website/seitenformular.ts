@@ -26,7 +26,9 @@ export const nurVonHier = csrf()
  */
 export const kurz = createMiddleware<Umgebung>(async (c, next) => {
   await begrenzen(c, 1, t('abw.zu_viel', 'Das ist zu viel auf einmal.'))
-  await c.req.parseBody()
+  await c.req.parseBody().catch(() => {
+    throw new Abweisung(400, t('abw.unlesbar', 'Diese Angabe können wir so nicht lesen.'))
+  })
   await next()
 })
 
