@@ -6,11 +6,12 @@ import type { Ereignis } from './typen'
 
 const BERN = [46.95, 7.45] as const
 
-/** Tim in Bern plans something, and Lea may come upon it. */
+/** Tim in Bern plans something, and his friend Lea may come upon it. */
 function geplant(eines: Partial<Ereignis> = {}, kreuzt: string | null = 'wandern') {
   const alle = probe()
   const { mitglied, zustand } = alle
   for (const wer of ['tim', 'lea']) mitglied(wer)
+  zustand.friends.freundschaften.beide = { von: 'tim', an: 'lea', gefragt: 1, seit: 2, eng: [] }
   if (kreuzt) ankreuzen(zustand, 'lea', kreuzt)
   zustand.experiences.erlebnisse.gurten = {
     ...{ ...LEER, titel: 'Auf den Gurten', raum: 'wandern', gastgeber: 'tim', punkt: BERN, plaetze: 4 },
@@ -67,6 +68,14 @@ test.each<[string, Partial<Ereignis>, string | null, boolean, boolean]>([
 ])('an experience %s: found, and opened by its link', async (_, eines, kreuzt, gefunden, offen) => {
   const { findet, oeffnet } = geplant(eines, kreuzt)
   expect([await findet(), await oeffnet()]).toEqual([gefunden, offen])
+})
+
+test('what friends plan among themselves is not for whom the host is no friend of any more', async () => {
+  const eingeladen = { lea: { von: ['tim'] } }
+  const { findet, oeffnet, als, lea } = geplant({ nurGeladene: true, eingeladen })
+  await als('tim')('DELETE', '/me/freundschaften/lea')
+  expect([await findet(), await oeffnet()]).toEqual([false, false])
+  expect((await lea('POST', '/me/erlebnisse/gurten/teilnehmen', {})).status).toBe(404)
 })
 
 test('within a radius only who is there finds it, and everybody of the host’s region where the host wants that', async () => {

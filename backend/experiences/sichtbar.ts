@@ -1,6 +1,7 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { TAG } from '../bremsen'
 import { blockiert } from '../chats/chat'
+import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { angekreuzte, raeumeVon } from '../rooms/angekreuzt'
 import { istOffen } from '../rooms/themen'
@@ -45,8 +46,10 @@ function imKreis(zustand: Zustand, ich: string, eines: Eines): boolean {
   const { gastgeber, runde, nurGeladene, leute, eingeladen } = eines
   if (gastgeber === ich || eintrag(leute, ich)) return true
   // Who has declined may think better of it.
-  const geladen = !nurGeladene || eintrag(eingeladen, ich) !== undefined
-  return geladen && (runde === undefined || imRaum(zustand, runde, ich))
+  if (nurGeladene && eintrag(eingeladen, ich) === undefined) return false
+  if (runde !== undefined) return imRaum(zustand, runde, ich)
+  // What friends plan is not for whoever was one when they were asked.
+  return gastgeber === undefined || zueinander(zustand, ich, gastgeber) === 'verbunden'
 }
 
 export const imRaum = ({ chats }: Zustand, runde: string, wer: string): boolean =>
