@@ -1,4 +1,5 @@
 import sharp from 'sharp'
+import { vereinen } from '../auth/konto/vereinen'
 import { TAG } from '../bremsen'
 import { meineDaten } from '../profile/ausfuhr/meineDaten'
 import { uhrStellen } from '../uhr'
@@ -111,4 +112,13 @@ test('a host who leaves us takes neither the talk nor the day from the others', 
   expect((await lesen('ben')).nachrichten).toMatchObject([{ text: 'Schön war’s' }])
   expect((await als('anna')('GET', '/me/erlebnisse/see')).daten.gastgeber).toBe('Gelöschtes Konto')
   expect((await als('cleo')('GET', '/me/erlebnisse/see')).status).toBe(404)
+})
+
+test('of two accounts made one, a ride tells nobody whom the alias of the other meant', async () => {
+  const { als, tun, lager, mitglied } = await beisammen()
+  await tun('ben', 'mitfahrt', { art: 'biete', abfahrt: 'Wil', plaetze: 2 }, 'PUT')
+  const fahrten = async () => (await als('tim')('GET', '/me/erlebnisse/see')).daten.mitfahrt
+  expect(await fahrten()).toHaveLength(1)
+  vereinen(lager, mitglied('anna'), mitglied('ben'))
+  expect(await fahrten()).toEqual([])
 })

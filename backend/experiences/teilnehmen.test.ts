@@ -208,12 +208,12 @@ test('who leaves a protected topic leaves what is planned in it, and its host he
 
 test('friends are asked along; the list tells nobody’s secret, and the host’s word needs no answer', async () => {
   const { zustand, als, tun, mitmachen, gehoert } = geplant({ plaetze: 5, teilnahme: 'anfrage' })
-  for (const [von, an] of [
-    ['tim', 'anna'],
-    ['anna', 'ben'],
-    ['anna', 'cleo'],
+  for (const [gefragt, von, an] of [
+    [1, 'tim', 'anna'],
+    [2, 'anna', 'ben'],
+    [3, 'anna', 'cleo'],
   ] as const) {
-    zustand.friends.freundschaften[von + an] = { von, an, seit: jetzt() } as never
+    zustand.friends.freundschaften[von + an] = { von, an, gefragt, seit: jetzt(), eng: [] }
   }
   await tun('tim', 'einladen', { user_ids: ['anna', 'fremd'] })
   expect((await als('anna')('GET', '/me/erlebnisse/see')).daten.einladung).toEqual({

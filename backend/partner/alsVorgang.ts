@@ -1,4 +1,5 @@
 import type { PartnerAnfrage, PartnerBuchung } from '../../src/partner/typen'
+import { ohneNamen } from '../experiences/teilnehmen'
 import type { NurLesbar } from '../lager/beobachten'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -13,13 +14,16 @@ function gemeinsames(
   ich: string,
   { von, betrieb, personen, erlebnis, antwort }: NurLesbar<Buchung | Anfrage>,
 ) {
+  const eines = dabeiBei(zustand, ich, erlebnis)
+  // A business answers by name, which whoever asked may keep from the others.
+  const zuLesen = von === ich || (eines && (eines.gastgeber === ich || !ohneNamen(eines, von)))
   return {
     partner_id: betrieb,
     partner: zustand.partner.betriebe[betrieb]?.name ?? '',
     personen,
     eigene: von === ich,
-    ...(dabeiBei(zustand, ich, erlebnis) && { erlebnis_id: erlebnis }),
-    ...(antwort && { antwort }),
+    ...(eines && { erlebnis_id: erlebnis }),
+    ...(antwort && zuLesen && { antwort }),
   }
 }
 

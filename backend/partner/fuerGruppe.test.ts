@@ -28,14 +28,22 @@ async function amTisch() {
 }
 
 test('a table is for all who take part: each sees it and hears the answer', async () => {
-  const { stand, nr, gehoert, zustand, stornieren } = await amTisch()
-  buchungBeantworten(zustand, nr, 'bestaetigt', 'Bis Freitag!')
+  const { stand, nr, gehoert, zustand, stornieren, tun } = await amTisch()
+  buchungBeantworten(zustand, nr, 'bestaetigt', 'Bis Freitag, Anna!')
   for (const wer of ['tim', 'anna', 'ben']) {
     expect((await stand(wer)).buchungen).toMatchObject([
-      { personen: 3, status: 'bestaetigt', antwort: 'Bis Freitag!', kann_stornieren: wer === 'anna' },
+      { personen: 3, status: 'bestaetigt', kann_stornieren: wer === 'anna' },
     ])
     expect(gehoert(wer)).toBe(1)
   }
+  // It may call Anna by the name that she keeps from the others.
+  const antwort = async () => (await stand('ben')).buchungen[0].antwort
+  expect([(await stand('tim')).buchungen[0].antwort, await antwort()]).toEqual([
+    'Bis Freitag, Anna!',
+    undefined,
+  ])
+  await tun('anna', 'zeigen', { an: true }, 'PUT')
+  expect(await antwort()).toBe('Bis Freitag, Anna!')
   expect(gehoert('cleo')).toBe(0)
   expect((await stand('cleo')).buchungen).toBeUndefined()
   expect((await stornieren('ben')).status).toBe(409)

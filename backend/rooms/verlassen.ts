@@ -1,10 +1,11 @@
 import { hinausgehen } from '../chats/dabei'
 import { leeren } from '../chats/nachricht'
-import { themenchat, themenchats } from '../chats/themenchat'
+import { erlebnisVon, themenchat, themenchats } from '../chats/themenchat'
 import type { Chat } from '../chats/typen'
 import { anonym } from '../chats/wer'
 import { eventchatId } from '../experiences/eventchat'
 import { laeuft } from '../experiences/sichtbar'
+import { unterwegsVergessen } from '../experiences/unterwegs/vergessen'
 import { nurLesen } from '../lager/beobachten'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -71,7 +72,10 @@ function spurenTilgen(zustand: Zustand, chat: Chat, wer: string): void {
 export function themenchatsVereinen(zustand: Zustand, geht: string, bleibt: string): void {
   for (const chat of Object.values(zustand.chats.chats)) {
     const verraten = chat.decknamen && anonym(chat, geht) !== anonym(chat, bleibt)
-    if (verraten && [geht, bleibt].every((wer) => warHier(chat, wer))) spurenTilgen(zustand, chat, geht)
+    if (verraten && [geht, bleibt].every((wer) => warHier(chat, wer))) {
+      spurenTilgen(zustand, chat, geht)
+      if (chat.art === 'event') unterwegsVergessen(zustand, erlebnisVon(chat), geht)
+    }
     if (chat.art !== 'thema') continue
     const meiner = themenchat(zustand, bleibt, chat.raum)
     if (meiner && meiner.id !== chat.id && chat.leute.includes(geht)) hinausgehen(chat, geht)
