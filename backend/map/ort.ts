@@ -49,7 +49,7 @@ export const kmBis = (hier: Aufenthalt | undefined, ziel: Punkt): number | null 
 const QUADRAT_GRAD = 5 / (ERDE_KM * bogen(1))
 
 /** The middle of the square of 5 km around a place. All of it looks alike from anywhere, however often one looks. */
-function quadrat({ lat, lon }: Punkt): Punkt {
+export function quadrat({ lat, lon }: Punkt): Punkt {
   const mitte = (grad: number, seite: number) => (Math.floor(grad / seite) + 0.5) * seite
   const hoch = mitte(lat, QUADRAT_GRAD)
   // As wide for a whole degree, so that the rows stand in line and neighbours stay near.

@@ -110,6 +110,22 @@ test('a calendar follows what its member has planned, until a new link ends the 
   expect([(await als()('GET', alt)).status, (await als()('GET', neu)).status]).toEqual([404, 200])
 })
 
+test('how far it is to a place without a town tells nobody where in their town the host lives', async () => {
+  const { als, zustand } = dort()
+  const anna = als('anna')
+  const orte = []
+  for (const [lat, lon] of [
+    [47.05, 8.26],
+    [47.07, 8.29],
+  ]) {
+    await anna('PUT', '/me/standort', { enabled: true, radius_km: 50, lat, lon })
+    const { id } = (await anna('POST', '/me/erlebnisse', { ...plan(), treffpunkt_name: 'Alte Eiche' })).daten
+    orte.push(zustand.experiences.erlebnisse[id]?.punkt)
+  }
+  expect(orte[0]).toHaveLength(2)
+  expect(orte[1]).toEqual(orte[0])
+})
+
 test('a business’s offer is told those alone who want to hear of offers, and shown all near it', async () => {
   const { als, gesehen, mitglied, zustand } = dort()
   mitglied('cleo')

@@ -3,9 +3,6 @@ import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
 import { neueId } from '../../kennung'
 import { text, wahr } from '../../lesen'
-import { aufenthalt } from '../../map/ort'
-import type { Mitglied } from '../../mitglied'
-import { ortIn } from '../../profile/ort/orte'
 import { angekreuzte, raeumeVon } from '../../rooms/angekreuzt'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -13,9 +10,9 @@ import { koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { LEER } from '../leer'
 import { geschuetzt } from '../sichtbar'
-import type { Ereignis } from '../typen'
 import { ankuendigen } from './ankuendigen'
-import { halteLesen, planLesen, reichweiteLesen, type Stelle, stelleLesen, werkzeugeLesen } from './lesen'
+import { halteLesen, planLesen, reichweiteLesen, stelleLesen, werkzeugeLesen } from './lesen'
+import { ungefaehr } from './ungefaehr'
 
 const JE_TAG = 20
 
@@ -47,7 +44,7 @@ planen.post('/me/erlebnisse', async (c) => {
     ...plan,
     ...{ raum, gastgeber: ich.id, seit: jetzt(), treffpunkt: wo.name },
     ...(wo.betrieb && { treffpunktBetrieb: wo.betrieb }),
-    ...(wo.punkt ? { punkt: wo.punkt, genau: true } : ungefaehr(zustand, ich, wo)),
+    ...(wo.punkt ? { punkt: wo.punkt, genau: true } : ungefaehr(zustand, ich.id, wo.name)),
     ...(halte.length && { zwischenhalte: halte }),
     ...werkzeuge,
     ...(werkzeuge.mehrtaegig && { tage: Math.max(1, Math.round((plan.ende - plan.start) / TAG)) }),
@@ -65,10 +62,4 @@ function raumPruefen(zustand: Zustand, ich: string, raum: string): void {
   if (geschuetzt({ raum }) && !raeumeVon(zustand, ich).includes(raum)) {
     throw new Abweisung(403, t('abw.raum_selfie', 'Der Raum öffnet sich, sobald dein Selfie bestätigt ist.'))
   }
-}
-
-/** A place that was only named: its reach counts from the town in its name, else from where the host is. */
-function ungefaehr(zustand: Zustand, ich: Mitglied, { name }: Stelle): Pick<Ereignis, 'punkt'> {
-  const wo = ortIn(name, ich.konto.country) ?? aufenthalt(zustand, ich.id)?.punkt
-  return wo ? { punkt: [wo.lat, wo.lon] } : {}
 }

@@ -4,14 +4,13 @@ import { nameVon } from '../../chats/wer'
 import { fragen } from '../../experiences/einladen/einladen'
 import { LEER } from '../../experiences/leer'
 import { planLesen } from '../../experiences/planen/lesen'
+import { ungefaehr } from '../../experiences/planen/ungefaehr'
 import { freundeVon } from '../../friends/freundschaft'
 import { neueId } from '../../kennung'
 import { text, wahr, zahl } from '../../lesen'
-import { aufenthalt } from '../../map/ort'
 import { anfragen } from '../../partner/anfragen'
 import { betriebVon, buchen, GRUPPE_MAX } from '../../partner/buchen'
 import { ortstag, wanduhr } from '../../partner/ortszeit'
-import { ortIn } from '../../profile/ort/orte'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
@@ -100,9 +99,7 @@ function treffpunkt(zustand: Zustand, ich: string, { weg, partner_id, ...felder 
   if (!wahr(felder.oeffentlicher_ort)) {
     throw new Abweisung(400, t('abw.oeffentlich', 'Trefft euch an einem öffentlichen Ort.'))
   }
-  const land = zustand.mitglieder[ich]?.konto.country ?? ''
-  const ort = ortIn(name, land) ?? aufenthalt(zustand, ich)?.punkt
-  return { treffpunkt: name, ...(ort && { punkt: [ort.lat, ort.lon] as [number, number] }) }
+  return { treffpunkt: name, ...ungefaehr(zustand, ich, name) }
 }
 
 /** Books, asks, or leads to where the business takes bookings by itself. */
