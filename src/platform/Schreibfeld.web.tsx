@@ -15,7 +15,7 @@ export function Schreibfeld({ onEnter, platzZeilen = 1, style, ...feld }: Schrei
       <TextInput
         multiline
         {...feld}
-        style={[style, stil.feld]}
+        style={[style, stil.feld, !feld.value && platzZeilen === 1 && stil.leer]}
         onFocus={(ereignis) => {
           ansEnde(ereignis.target as unknown as HTMLTextAreaElement)
           feld.onFocus?.(ereignis)
@@ -44,4 +44,6 @@ const stil = StyleSheet.create({
   spiegel: { visibility: 'hidden' } as object,
   // Each line of the text would look for a direction of its own: in a long one that is most of the work for a key.
   feld: { position: 'absolute', inset: 0, maxHeight: 'none', unicodeBidi: 'isolate' } as object,
+  // Half of a second line would show below the words that ask for something.
+  leer: { whiteSpace: 'nowrap' } as object,
 })

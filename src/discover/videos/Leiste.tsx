@@ -103,7 +103,7 @@ const stil = StyleSheet.create({
   eigene: {
     minHeight: TIPP,
     justifyContent: 'center',
-    paddingHorizontal: ABSTAND.l,
+    paddingHorizontal: ABSTAND.m,
     borderRadius: R.pille,
     backgroundColor: 'rgba(22,10,28,.55)',
   },

@@ -40,7 +40,9 @@ export function TourUebersicht({ e, route }: { e: Erlebnis; route: Tourweg }) {
           {[t('tk.tag_n', 'Tag {n}', { n }), kmText(km), nacht && `🌙 ${nacht}`].filter(Boolean).join(' · ')}
         </Schrift>
       ))}
+      {/* Whoever isn't in yet has joining as the one thing to do next. */}
       <Knopf
+        leise={!dabei}
         icon="map"
         titel={t('tk.karte_oeffnen', 'Karte öffnen')}
         onPress={() => void karteOeffnen(e.id)}

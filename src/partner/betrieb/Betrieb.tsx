@@ -1,14 +1,13 @@
-import { StyleSheet } from 'react-native'
 import type { Erlebnis } from '@/experiences/typen'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { Zeilen } from '@/shell/kit/einstellung/Zeilen'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
-import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
@@ -73,17 +72,21 @@ export function Betrieb() {
             onGesendet={satz.neuLaden}
           />
           {buchungen.length ? (
-            <Karte titel={t('abu.hier_b', 'Deine Buchungen hier')} style={stil.liste}>
-              {buchungen.map((b) => (
-                <Buchungszeile key={b.id} b={b} taten={taten} />
-              ))}
+            <Karte titel={t('abu.hier_b', 'Deine Buchungen hier')}>
+              <Zeilen>
+                {buchungen.map((b) => (
+                  <Buchungszeile key={b.id} b={b} taten={taten} />
+                ))}
+              </Zeilen>
             </Karte>
           ) : null}
           {anfragen.length ? (
-            <Karte titel={t('partnerkarte.meine', 'Deine Anfragen hier')} style={stil.liste}>
-              {anfragen.map((a) => (
-                <Anfragezeile key={a.id} a={a} taten={taten} />
-              ))}
+            <Karte titel={t('partnerkarte.meine', 'Deine Anfragen hier')}>
+              <Zeilen>
+                {anfragen.map((a) => (
+                  <Anfragezeile key={a.id} a={a} taten={taten} />
+                ))}
+              </Zeilen>
             </Karte>
           ) : null}
           <Knopf
@@ -109,5 +112,3 @@ export function Betrieb() {
     </Seite>
   )
 }
-
-const stil = StyleSheet.create({ liste: { gap: 0, paddingBottom: ABSTAND.s } })

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { Zeilen } from '@/shell/kit/einstellung/Zeilen'
 import { Reiter } from '@/shell/kit/feld/Reiter'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -40,10 +41,12 @@ export function Buchungen() {
           {gut ? <Hinweis art="ok" text={gut} /> : null}
           {reiter === 'buchungen' ? (
             buchungen.length ? (
-              <Karte style={stil.karte}>
-                {offeneZuerst(buchungen).map((b) => (
-                  <Buchungszeile key={b.id} b={b} taten={taten} mitBetrieb />
-                ))}
+              <Karte>
+                <Zeilen>
+                  {offeneZuerst(buchungen).map((b) => (
+                    <Buchungszeile key={b.id} b={b} taten={taten} mitBetrieb />
+                  ))}
+                </Zeilen>
               </Karte>
             ) : (
               <Leer
@@ -53,10 +56,12 @@ export function Buchungen() {
               />
             )
           ) : anfragen.length ? (
-            <Karte style={stil.karte}>
-              {offeneZuerst(anfragen).map((a) => (
-                <Anfragezeile key={a.id} a={a} taten={taten} mitBetrieb />
-              ))}
+            <Karte>
+              <Zeilen>
+                {offeneZuerst(anfragen).map((a) => (
+                  <Anfragezeile key={a.id} a={a} taten={taten} mitBetrieb />
+                ))}
+              </Zeilen>
             </Karte>
           ) : (
             <Leer
@@ -74,4 +79,4 @@ export function Buchungen() {
   )
 }
 
-const stil = StyleSheet.create({ spalte: { gap: ABSTAND.m }, karte: { paddingVertical: ABSTAND.s, gap: 0 } })
+const stil = StyleSheet.create({ spalte: { gap: ABSTAND.m } })

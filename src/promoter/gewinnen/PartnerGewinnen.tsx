@@ -10,6 +10,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { t } from '@/shell/texte'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
+import { NurPromoter } from '../NurPromoter'
 import type { PartnerPipeline, PartnerWerbung } from './typen'
 import { WerbenKnopf } from './WerbenKnopf'
 import { listenstand, partnerzahl } from './zahlen'
@@ -20,8 +21,10 @@ export function PartnerGewinnen() {
   const { tu, fehler } = useTun()
   const [zieht, setZieht] = useState(false)
   const portal = (seite: string) => tu(() => portalOeffnen(seite, true))
+  const titel = t('pg.nav', 'Partner gewinnen')
+  if (werbung.status === 403) return <NurPromoter titel={titel} grund={werbung.fehler} />
   return (
-    <Seite titel={t('pg.nav', 'Partner gewinnen')} fehler={fehler || werbung.fehler} haelt={zieht}>
+    <Seite titel={titel} fehler={fehler || werbung.fehler} haelt={zieht}>
       {werbung.daten ? (
         <>
           <Karte titel={t('pg.wz_knopf', 'Betrieb melden')} icon="add-circle-outline">
@@ -49,19 +52,14 @@ export function PartnerGewinnen() {
           </Karte>
         </>
       ) : null}
-      {/* Whoever is no promoter any more has no list in the portal either. */}
-      {werbung.status === 403 ? null : (
-        <>
-          <Listenkarte portal={portal} />
-          <Knopf
-            klein
-            leise
-            icon="open-outline"
-            titel={t('pg.mehr', 'Sparten, Gesprächshilfe und Infoblatt im Portal')}
-            onPress={() => portalOeffnen('/promoter#partner-gewinnen')}
-          />
-        </>
-      )}
+      <Listenkarte portal={portal} />
+      <Knopf
+        klein
+        leise
+        icon="open-outline"
+        titel={t('pg.mehr', 'Sparten, Gesprächshilfe und Infoblatt im Portal')}
+        onPress={() => portalOeffnen('/promoter#partner-gewinnen')}
+      />
     </Seite>
   )
 }

@@ -12,6 +12,7 @@ import { locale, sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { umgeschaltet } from '@/shell/umgeschaltet'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
+import { NurPromoter } from '../NurPromoter'
 import { EintragZeile } from './EintragZeile'
 import { Feed } from './Feed'
 import { GRUPPENFARBE, gruppenname } from './gruppen'
@@ -27,13 +28,10 @@ export function Kalender() {
   const neuLaden = () => Promise.all([kalender.neuLaden(), incentives.neuLaden()])
   const umschalten = (eine: Gruppe) => setGruppen((bisher) => umgeschaltet(bisher, eine))
 
+  const titel = t('kal.nav', 'VELUN-Kalender')
+  if (kalender.status === 403) return <NurPromoter titel={titel} grund={kalender.fehler} />
   return (
-    <Seite
-      titel={t('kal.nav', 'VELUN-Kalender')}
-      zurueck="/promoter"
-      daten={{ ...kalender, neuLaden }}
-      umrisse="karten"
-    >
+    <Seite titel={titel} zurueck="/promoter" daten={{ ...kalender, neuLaden }} umrisse="karten">
       {({ eintraege = [], feed }) => {
         const gezeigt = tage(eintraege, gruppen)
         return (

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
-import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
+import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -58,15 +59,20 @@ function Angaben({ entwurf, aendern }: { entwurf: Entwurf; aendern: (neu: Partia
         <Schrift art="neben" staerke={600}>
           {t('kv.raum', 'Raum (freiwillig)')}
         </Schrift>
-        <Chipwahl
-          name={t('kv.raum', 'Raum (freiwillig)')}
-          werte={['', ...raeume].map((einer) => [
-            einer,
-            einer ? raumName(einer) : t('kv.kein_raum', 'Kein Raum'),
-          ])}
-          wert={raum}
-          onWahl={(einer) => aendern({ raum: einer })}
-        />
+        {/* In one line: the rooms come later, and what lies below stays in its place. */}
+        <Rollreihe keyboardShouldPersistTaps="handled" style={stil.rollen} contentContainerStyle={stil.rand}>
+          <View role="radiogroup" aria-label={t('kv.raum', 'Raum (freiwillig)')} style={stil.raeume}>
+            {['', ...raeume].map((einer) => (
+              <Chip
+                key={einer}
+                rolle="radio"
+                text={einer ? raumName(einer) : t('kv.kein_raum', 'Kein Raum')}
+                an={einer === raum}
+                onPress={() => aendern({ raum: einer })}
+              />
+            ))}
+          </View>
+        </Rollreihe>
         <Schrift art="klein" farbe="nebel">
           {t(
             'kv.raum_hinweis',
@@ -100,5 +106,8 @@ function Angaben({ entwurf, aendern }: { entwurf: Entwurf; aendern: (neu: Partia
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   gruppe: { gap: ABSTAND.s },
+  rollen: { marginHorizontal: -RAND },
+  rand: { paddingHorizontal: RAND },
+  raeume: { flexDirection: 'row', gap: ABSTAND.s },
   knoepfe: { gap: ABSTAND.s },
 })

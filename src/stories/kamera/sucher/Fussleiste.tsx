@@ -79,7 +79,8 @@ const stil = StyleSheet.create({
   },
   reihe: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   seite: { width: 96, alignItems: 'center' },
-  linsen: { alignItems: 'center', gap: 2 },
+  // The circle stands level with the others, whatever hangs below it.
+  linsen: { alignItems: 'center', gap: 2, marginBottom: -18 },
   linse: {
     width: 52,
     height: 52,

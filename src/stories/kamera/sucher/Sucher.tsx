@@ -46,6 +46,7 @@ export function Sucher(props: Props) {
   const { videoMax, onFertig, onGalerie, onZu, onFehler, onLinsen, onWisch, mitHinweis = false } = props
   const { top } = useSafeAreaInsets()
   const [wie, setWie] = useState(ANFANG)
+  const [alleWerkzeuge, setAlleWerkzeuge] = useState(false)
   const hoechstens = Math.min(wie.laenge || videoMax, videoMax)
   const { kamera, geschieht, film, filmt, zaehlt, noch, stumm, weiss } = useSucher(wie, hoechstens, {
     onFertig,
@@ -94,7 +95,8 @@ export function Sucher(props: Props) {
         </View>
       </GestureDetector>
       {wie.raster ? <Raster /> : null}
-      {hinweis && !film ? (
+      {/* On a small phone it would lie below the tools' names. */}
+      {hinweis && !film && !alleWerkzeuge ? (
         <View style={stil.mitte}>
           <Schrift staerke={800} farbe="#ffffff" style={SCHATTEN}>
             {t('sg.gesten_hinweis', '← Chats · Album ↑ · Status →')}
@@ -125,6 +127,8 @@ export function Sucher(props: Props) {
             wie={wie}
             setWie={(neu) => setWie((bisher) => ({ ...bisher, ...neu }))}
             videoMax={videoMax}
+            offen={alleWerkzeuge}
+            setOffen={setAlleWerkzeuge}
           />
         )}
       </View>

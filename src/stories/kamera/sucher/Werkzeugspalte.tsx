@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Icon, type IconName } from '@/shell/kit/Icon'
@@ -26,11 +25,13 @@ interface Props {
   wie: Einstellungen
   setWie: (neu: Partial<Einstellungen>) => void
   videoMax: number
+  /** All of them, with their names. */
+  offen: boolean
+  setOffen: (offen: boolean) => void
 }
 
 /** The camera's tools: the most needed ones, or all of them with their names. */
-export function Werkzeugspalte({ wie, setWie, videoMax }: Props) {
-  const [offen, setOffen] = useState(false)
+export function Werkzeugspalte({ wie, setWie, videoMax, offen, setOffen }: Props) {
   const { vorn, blitz, timer, raster, laenge } = wie
   const wahl = laengen(videoMax)
   const teil = { offen }
