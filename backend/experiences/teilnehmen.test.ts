@@ -225,9 +225,9 @@ test('friends are asked along; the list tells nobody’s secret, and the host’
   await mitmachen('ben')
   await tun('tim', 'teilnehmer/ben/annehmen')
   const liste = async () =>
-    (await als('anna')('GET', '/me/erlebnisse/see/einladbar')).daten.freunde.map(
-      ({ status }: { status: string }) => status,
-    )
+    (await als('anna')('GET', '/me/erlebnisse/see/einladbar')).daten.freunde
+      .map(({ status }: { status: string }) => status)
+      .sort()
   expect(await liste()).toEqual(['dabei', 'frei', 'frei'])
   const { daten } = await tun('anna', 'einladen', { user_ids: ['ben', 'cleo'] })
   expect(daten).toEqual({ eingeladen: ['ben', 'cleo'], uebersprungen: [] })
