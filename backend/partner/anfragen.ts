@@ -136,6 +136,12 @@ export function anfrageBeantworten(
   antwort: string,
 ): void {
   const anfrage = eintrag(zustand.partner.anfragen, id)
+  const schon =
+    typeof was === 'string'
+      ? anfrage?.status === was
+      : anfrage?.status === 'offen' && anfrage.vorschlag && terminText(anfrage.vorschlag) === terminText(was)
+  // A second tap: the guest has heard of it.
+  if (schon && (!antwort || antwort === anfrage?.antwort)) return
   if (anfrage?.status !== 'offen') throw nichtMehr()
   if (typeof was === 'string') anfrage.status = was
   else {

@@ -135,6 +135,8 @@ export function buchungBeantworten(
   antwort: string,
 ): void {
   const buchung = eintrag(zustand.partner.buchungen, id)
+  // A second tap: the guest has heard of it.
+  if (buchung?.status === status && (!antwort || antwort === buchung.antwort)) return
   // The guest may have cancelled meanwhile, or be there already.
   if (!buchung || !lebt(buchung) || buchung.erschienen) throw nichtMehr()
   buchung.status = status

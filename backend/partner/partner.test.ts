@@ -3,6 +3,7 @@ import { faelligesTun } from '../faellig'
 import { probe } from '../probe'
 import { rundeAendern } from '../rooms/runden/runde'
 import { jetzt, uhrStellen } from '../uhr'
+import { anfrageBeantworten } from './anfragen'
 import { buchungBeantworten, erschienen, slotAbsagen } from './buchen'
 import { tagNach, wanduhr, zeitpunkt } from './ortszeit'
 import type { Betrieb } from './typen'
@@ -88,9 +89,11 @@ test('the business answers, calls a slot off, and the guest hears of it', async 
   mitglied('anna').konto.email = 'anna@velun.example'
   await buchen('anna', 2)
   const [{ id }] = await buchungen('anna')
-  buchungBeantworten(zustand, id, 'bestaetigt', 'Bis bald!')
+  zustand.auth.ausgang = []
+  // Two taps tell them once.
+  for (let i = 0; i < 2; i++) buchungBeantworten(zustand, id, 'bestaetigt', 'Bis bald!')
   expect((await buchungen('anna'))[0]).toMatchObject({ status: 'bestaetigt', antwort: 'Bis bald!' })
-  expect(zustand.auth.ausgang[0]).toMatchObject({ an: 'anna@velun.example' })
+  expect(zustand.auth.ausgang).toMatchObject([{ an: 'anna@velun.example' }])
 
   const [{ id: slot }] = await slots()
   slotAbsagen(zustand, 'cafe', slot)
@@ -129,8 +132,11 @@ test('a request gets another day proposed, which alone who asked accepts, once',
   const [{ id, kann_vorschlag_annehmen }] = await meine()
   expect(kann_vorschlag_annehmen).toBe(false)
 
-  const gespeichert = zustand.partner.anfragen[id]
-  if (gespeichert) gespeichert.vorschlag = { datum: tagNach(morgen, 1), zeit: '18:00' }
+  zustand.mitteilungen = {}
+  for (let i = 0; i < 2; i++) {
+    anfrageBeantworten(zustand, id, { datum: tagNach(morgen, 1), zeit: '18:00' }, '')
+  }
+  expect(Object.keys(zustand.mitteilungen)).toHaveLength(1)
   const annehmen = async (wer: string) =>
     (await als(wer)('POST', `/me/partner-anfragen/${id}/vorschlag-annehmen`)).status
   expect([await annehmen('ben'), await annehmen('anna'), await annehmen('anna')]).toEqual([409, 200, 409])
