@@ -13,6 +13,12 @@ export const Bildworte = ({ worte }: { worte: string }) => (
 
 const stil = StyleSheet.create({
   // However much it says, the picture keeps its room.
-  worte: { flexGrow: 0, flexShrink: 0, maxHeight: 132, marginTop: ABSTAND.m, paddingHorizontal: ABSTAND.l },
+  worte: {
+    flexGrow: 0,
+    flexShrink: 0,
+    maxHeight: 132,
+    marginVertical: ABSTAND.m,
+    paddingHorizontal: ABSTAND.l,
+  },
   mitte: { textAlign: 'center' },
 })
