@@ -1,4 +1,5 @@
 import type { Sprache } from '../../src/texts/sprachen'
+import { sprache } from '../texte'
 
 /** In German, French, Italian and English. */
 type Namen = readonly [de: string, fr: string, it: string, en: string]
@@ -84,5 +85,13 @@ export function regionenAb(land = ''): string[] {
 
 const SPALTE: Partial<Record<Sprache, number>> = { de: 0, fr: 1, it: 2 }
 
+const geschrieben = (namen: Namen, sprache: Sprache) => namen[SPALTE[sprache] ?? 3] ?? namen[0]
+
 export const regionstexte = (sprache: Sprache): Record<string, string> =>
-  Object.fromEntries(REGIONEN.map((namen) => [namen[0], namen[SPALTE[sprache] ?? 3] ?? namen[0]]))
+  Object.fromEntries(REGIONEN.map((namen) => [namen[0], geschrieben(namen, sprache)]))
+
+/** What the reader calls a stored region. */
+export function regionsname(wert = ''): string {
+  const namen = REGIONEN.find(([de]) => de === wert)
+  return namen ? geschrieben(namen, sprache()) : wert
+}

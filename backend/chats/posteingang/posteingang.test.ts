@@ -112,3 +112,11 @@ test('a request is new until the member has opened it', async () => {
   await noah('GET', '/me/chats/anf_chiara-noah')
   expect(await neue()).toEqual(['Beat'])
 })
+
+test('the row of a topic names it and its region as the reader does', async () => {
+  const { als, chat, mitglied } = probe()
+  mitglied('lea', { konto: { language: 'fr' } })
+  chat(['lea', 'luca'], { id: 'thema:velo:Bern', art: 'thema', raum: 'velo', region: 'Bern' })
+  const { chats } = (await als('lea')('GET', '/me/posteingang')).daten
+  expect(chats).toMatchObject([{ name: 'Vélo', region: 'Berne' }])
+})

@@ -5,6 +5,7 @@ import { serieMit } from '../../media/snaps/serien'
 import { snapsIn } from '../../media/snaps/snapsIn'
 import { darfSnap } from '../../media/snaps/ziel'
 import type { Mitglied } from '../../mitglied'
+import { regionsname } from '../../profile/regionen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
@@ -119,7 +120,13 @@ function mehrere(zustand: Zustand, ich: Mitglied, chat: Chat): ChatZeile {
 /** What brings them together. */
 function gesellschaft({ id, art, raum, region, name = '', start }: Chat) {
   if (art === 'thema')
-    return { art: 'raum', typ: 'raum', name: t(`raum.${raum}`, name), raum, region } as const
+    return {
+      art: 'raum',
+      typ: 'raum',
+      name: t(`raum.${raum}`, name),
+      raum,
+      region: regionsname(region),
+    } as const
   const kunden_id = raumnummer(id)
   if (art === 'gruppe' && raum)
     return { art, typ: 'kunde', name, kunden_id, herkunft: { thema: raum } } as const

@@ -8,6 +8,7 @@ import { neueId } from '../../kennung'
 import type { NurLesbar } from '../../lager/beobachten'
 import { text, wahr } from '../../lesen'
 import { nameLesen } from '../../mitglieder/name'
+import { regionsname } from '../../profile/regionen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { type Anfrage, koerper, modul } from '../../umgebung'
@@ -139,7 +140,7 @@ function aehnliche(c: Anfrage, wie: Record<'thema' | 'unterthema' | 'name', stri
       unterthema_name: unterthemaName(chat.raum, runde.unterthema),
       mitglieder: chat.leute.length,
       gleiche_region: runde.region === region,
-      region: runde.region,
+      region: regionsname(runde.region),
       eingeladen: runde.eingeladen[ich] !== undefined,
     }
   }

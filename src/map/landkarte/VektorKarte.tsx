@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { Blick, Vektorkamera } from '@/platform/landkarte/typen'
 import { Vektorflaeche } from '@/platform/landkarte/Vektorflaeche'
 import { adresse } from '@/shell/daten/adresse'
-import { sprache } from '@/shell/texte'
+import { sprache, t } from '@/shell/texte'
 import { DUNKEL, F } from '@/shell/thema'
 import { laengengrad, ZOOM_KLEINST, ZOOM_MAX } from '../ansicht/ansicht'
 import type { Punkt } from '../typen'
@@ -80,6 +80,7 @@ export function VektorKarte(props: LandkarteProps & { onFehlt: () => void }) {
       {blick && (
         <Vektorflaeche
           ref={kamera}
+          name={t('wa.karte', 'Karte')}
           stil={stilUrl()}
           blick={blick}
           zoom={ZOOM}

@@ -32,6 +32,7 @@ jest.mock('./technik', () => {
 })
 
 const props: Vektorprops = {
+  name: 'Karte',
   stil: 'stil.json',
   blick: { lat: 46.9, lon: 7.4, z: 9 },
   zoom: [3, 17],

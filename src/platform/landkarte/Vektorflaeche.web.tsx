@@ -34,7 +34,8 @@ const WAERME = 'velun-wolken'
 
 /** A vector map, as large as its place. */
 export function Vektorflaeche(props: Vektorprops) {
-  const { stil, blick, zoom, unter, bilder, waerme, marken, onSicht, onBewegt, onGeste, onFehlt, ref } = props
+  const { name, stil, blick, zoom, unter, bilder, waerme, marken, onSicht, onBewegt, onGeste, onFehlt, ref } =
+    props
   const flaeche = useRef<HTMLDivElement>(null)
   const [da, setDa] = useState<{ karte: Karte; technik: Technik }>()
   const [bereit, setBereit] = useState(false)
@@ -59,6 +60,7 @@ export function Vektorflaeche(props: Vektorprops) {
       zoom: blick.z,
       minZoom: zoom[0],
       maxZoom: zoom[1],
+      locale: { 'Map.Title': name },
       attributionControl: false,
       dragRotate: false,
       pitchWithRotate: false,

@@ -21,6 +21,8 @@ export interface Vektorkamera {
 }
 
 export interface Vektorprops {
+  /** What a browser's screen reader calls it. */
+  name: string
   /** The address of its style. */
   stil: string
   /** Followed as it changes. */
