@@ -114,6 +114,15 @@ test('a host who leaves us takes neither the talk nor the day from the others', 
   expect((await als('cleo')('GET', '/me/erlebnisse/see')).status).toBe(404)
 })
 
+test('after a block no notice tells any more of what the other has planned', async () => {
+  const { als, spaeter, gehoert } = await beisammen()
+  spaeter(4 * TAG)
+  expect(gehoert('anna')).toContain('wie_wars')
+  await als('tim')('POST', '/me/blockieren/anna')
+  expect(gehoert('anna')).toEqual([])
+  expect(gehoert('ben')).toContain('wie_wars')
+})
+
 test('of two accounts made one, a ride tells nobody whom the alias of the other meant', async () => {
   const { als, tun, lager, mitglied } = await beisammen()
   await tun('ben', 'mitfahrt', { art: 'biete', abfahrt: 'Wil', plaetze: 2 }, 'PUT')

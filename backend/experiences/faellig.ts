@@ -93,5 +93,5 @@ function allen(
   worte: () => string,
 ): void {
   const dabei = [...(eines.gastgeber ? [eines.gastgeber] : []), ...mitStand(eines, 'dabei')]
-  for (const wer of dabei) mitteilen(zustand, wer, { art, erlebnis_id }, worte)
+  for (const wer of dabei) mitteilen(zustand, wer, { art, erlebnis_id, wer: eines.gastgeber }, worte)
 }

@@ -126,7 +126,7 @@ export function nachruecken(zustand: Zustand, id: string, eines: Ereignis): void
     if (!einer) continue
     einer.stand = kommtSofort(eines, wer) ? 'dabei' : 'angefragt'
     demGastgeber(zustand, wer, id, eines, einer.stand)
-    mitteilen(zustand, wer, { art: 'erlebnis.nachgerueckt', erlebnis_id: id }, () =>
+    mitteilen(zustand, wer, { art: 'erlebnis.nachgerueckt', erlebnis_id: id, wer: eines.gastgeber }, () =>
       einer.stand === 'dabei'
         ? t('push.nachgerueckt', 'Ein Platz ist frei geworden, du bist dabei: {titel}', {
             titel: titelAussen(eines),
@@ -148,7 +148,8 @@ export function entscheiden(zustand: Zustand, wer: string, id: string, eines: Er
   }
   if (ja && belegt(eines) >= eines.plaetze) throw ausgebucht()
   einer.stand = ja ? 'dabei' : 'abgelehnt'
-  mitteilen(zustand, wer, { art: `erlebnis.${ja ? 'angenommen' : 'abgelehnt'}`, erlebnis_id: id }, () =>
+  const art = `erlebnis.${ja ? 'angenommen' : 'abgelehnt'}`
+  mitteilen(zustand, wer, { art, erlebnis_id: id, wer: eines.gastgeber }, () =>
     ja
       ? t('push.angenommen', 'Du bist dabei: {titel}', { titel: titelAussen(eines) })
       : t('push.nicht_angenommen', 'Diesmal klappt es nicht: {titel}', { titel: titelAussen(eines) }),
@@ -163,7 +164,7 @@ export function absagen(zustand: Zustand, id: string, eines: Ereignis, grund?: '
   if (grund) eines.abgesagt_grund = grund
   const leute = mitStand(eines, 'dabei', 'angefragt', 'warteliste')
   for (const wer of grund && eines.gastgeber ? [eines.gastgeber, ...leute] : leute) {
-    mitteilen(zustand, wer, { art: 'erlebnis.abgesagt', erlebnis_id: id }, () =>
+    mitteilen(zustand, wer, { art: 'erlebnis.abgesagt', erlebnis_id: id, wer: eines.gastgeber }, () =>
       t('push.abgesagt', 'Das findet nicht statt: {titel}', { titel: titelAussen(eines) }),
     )
   }

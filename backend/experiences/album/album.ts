@@ -127,7 +127,7 @@ function demRaumZeigen(zustand: Zustand, foto: Foto, eines: Eines): void {
   if (gesagt) return
   for (const wer of alleDabei(zustand, eines)) {
     if (wer === foto.von) continue
-    mitteilen(zustand, wer, { art: 'erlebnis.album', erlebnis_id: foto.erlebnis }, () =>
+    mitteilen(zustand, wer, { art: 'erlebnis.album', erlebnis_id: foto.erlebnis, wer: eines.gastgeber }, () =>
       t('push.album', 'Neue Fotos sieht bald auch der Raum. Bist du drauf und willst das nicht? {titel}', {
         titel: titelAussen(eines),
       }),
