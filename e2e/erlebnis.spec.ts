@@ -97,6 +97,7 @@ test('a table for all, and afterwards photos that nobody is in against their wil
   const [lea, noah] = (await Promise.all(
     ['lea', 'noah'].map((wer) => fenster(wer, '/erlebnis/aareschwumm')),
   )) as [Page, Page]
+  await knopf(noah, 'Reservieren').click()
   await noah.getByRole('radio', { name: /Tisch/ }).last().click()
   await knopf(noah, 'Tisch reservieren').click()
   await expect(noah.getByText(/^Gesendet — alle hier/)).toBeVisible()

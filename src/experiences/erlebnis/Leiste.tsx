@@ -78,5 +78,6 @@ const stil = StyleSheet.create({
     paddingHorizontal: RAND,
   },
   leiste: { flexDirection: 'row', gap: ABSTAND.s },
-  knopf: { flex: 1 },
+  // The longest word gets the most room.
+  knopf: { flexGrow: 1, flexShrink: 1, paddingHorizontal: ABSTAND.s },
 })

@@ -58,7 +58,7 @@ export function BeimBetrieb({ e, betrieb, onNeu }: Props) {
         {t('abu.fuer_alle', 'Für {n} (alle, die dabei sind)', { n: personenText(e.belegt) })}
       </Schrift>
       {kalender ? (
-        <Geladen satz={slots}>
+        <Geladen satz={slots} umrisse="auswahl">
           {({ slots: alle = [] }) => {
             const freie = passende(alle, e)
             const gewaehlt = freie.find((slot) => slot.id === wahl)

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { useVorgangstaten } from '@/partner/useVorgangstaten'
 import { Anfragezeile, Buchungszeile } from '@/partner/Vorgang'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Hinweis } from '@/shell/kit/Hinweis'
-import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useZeigen } from '@/shell/kit/seite/Rollraum'
@@ -14,6 +14,9 @@ import { useGehen } from '@/shell/useGehen'
 import type { Erlebnis } from '../typen'
 import { BeimBetrieb } from './BeimBetrieb'
 import { nochOffen, zuKlein } from './regeln'
+
+/** Until the card has unfolded, and the page is long enough to scroll there. */
+const AUFGEFALTET_MS = 350
 
 interface Props {
   e: Erlebnis
@@ -32,12 +35,22 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
   const karte = useRef<ViewInstance>(null)
   const hinScrollen = useZeigen()
   useEffect(() => {
-    if (zeigen) hinScrollen(karte.current)
+    if (!zeigen) return
+    const uhr = setTimeout(() => hinScrollen(karte.current), AUFGEFALTET_MS)
+    return () => clearTimeout(uhr)
   }, [zeigen, hinScrollen])
   const gehen = useGehen()
+  const betriebe = nochOffen(e)
+  const gefragt = zeigen > 0 || Boolean(e.buchungen?.length || e.anfragen?.length)
   return (
     <View ref={karte}>
-      <Karte titel={t('abu.reservierung', 'Reservierung beim Partner')} icon="restaurant">
+      <Faltkarte
+        name="reservierung"
+        titel={t('abu.reservierung', 'Reservierung beim Partner')}
+        icon="restaurant"
+        stand={betriebe.map(({ name }) => name).join(' · ')}
+        wartet={gefragt || Boolean(fehler || gut || gesendet)}
+      >
         {e.buchungen?.map((b) => (
           <Buchungszeile key={b.id} b={b} taten={taten} mitBetrieb />
         ))}
@@ -66,7 +79,7 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
           />
         ) : null}
         {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-        {nochOffen(e).map((betrieb, i) => (
+        {betriebe.map((betrieb, i) => (
           <View
             key={betrieb.partner_id}
             style={[
@@ -96,7 +109,7 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
           titel={t('abu.titel', 'Meine Buchungen & Anfragen')}
           onPress={() => gehen('/buchungen')}
         />
-      </Karte>
+      </Faltkarte>
     </View>
   )
 }

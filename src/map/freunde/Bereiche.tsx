@@ -43,8 +43,10 @@ const Bereich = ({ icon, text, an = false, onPress }: Props) => (
 
 const stil = StyleSheet.create({
   leiste: { flexDirection: 'row', borderBottomWidth: 1 },
+  // The longest word gets the most room.
   bereich: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',

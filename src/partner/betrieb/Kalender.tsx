@@ -53,7 +53,7 @@ export function Kalender({ partner, slots, erlebnisse, beendet, onGebucht }: Pro
           'Freie Zeitfenster des Betriebs. Er bestätigt deine Buchung per E-Mail und in VELUN — bezahlt wird vor Ort.',
         )}
       </Schrift>
-      <Geladen satz={slots}>
+      <Geladen satz={slots} umrisse="auswahl">
         {({ slots: alle = [] }) => {
           const moegliche = alle.filter(({ abgesagt }) => !abgesagt)
           return (

@@ -63,8 +63,11 @@ const stil = StyleSheet.create({
   zeile: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: ABSTAND.xs },
   antworten: { flexDirection: 'row', gap: ABSTAND.s },
   blass: { opacity: 0.6 },
+  // The longest word gets the most room.
   antwort: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    paddingHorizontal: ABSTAND.xs,
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: TIPP,

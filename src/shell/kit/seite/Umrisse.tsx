@@ -7,7 +7,7 @@ import { F, R } from '../../thema'
 import { GEDULD_S, useNach } from '../../useNach'
 import { useStill } from '../../useStill'
 
-const ARTEN = { zeilen, karten, gespraech, profil, person, stapel }
+const ARTEN = { zeilen, auswahl, karten, gespraech, profil, person, stapel }
 
 export type UmrissArt = keyof typeof ARTEN
 
@@ -46,6 +46,17 @@ function zeilen() {
       </View>
     </View>
   ))
+}
+
+/** A few answers to choose from, within a card. */
+function auswahl() {
+  return (
+    <View style={stil.auswahl}>
+      {[75, 45].map((breite) => (
+        <Balken key={breite} hoehe={36} breite={`${breite}%`} />
+      ))}
+    </View>
+  )
 }
 
 function karten() {
@@ -124,6 +135,7 @@ const Balken = ({ hoehe, breite }: { hoehe: number; breite: DimensionValue }) =>
 const stil = StyleSheet.create({
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, paddingVertical: ABSTAND.m },
   worte: { flex: 1, gap: ABSTAND.s },
+  auswahl: { gap: ABSTAND.s },
   karte: { gap: ABSTAND.m, marginTop: ABSTAND.l, padding: ABSTAND.l, borderRadius: 18 },
   blase: { marginTop: ABSTAND.s },
   eigene: { alignSelf: 'flex-end' },
