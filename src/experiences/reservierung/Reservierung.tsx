@@ -48,7 +48,7 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
         name="reservierung"
         titel={t('abu.reservierung', 'Reservierung beim Partner')}
         icon="restaurant"
-        stand={betriebe.map(({ name }) => name).join(' · ')}
+        stand={gefragt ? undefined : betriebe.map(({ name }) => name).join(' · ')}
         wartet={gefragt || Boolean(fehler || gut || gesendet)}
       >
         {e.buchungen?.map((b) => (
