@@ -83,7 +83,8 @@ test('one that is refused says so in red; one that is cancelled half-way arrives
   await posten(page, 'teal', 'Doch nicht')
   await knopf(page, /^Meine Videos/).click()
   await sieht(page, /Wird hochgeladen/)
-  await knopf(page, 'Abbrechen').click()
+  // The sheet of the upload may still be closing.
+  await page.getByLabel('Meine Videos', { exact: true }).getByRole('button', { name: 'Abbrechen' }).click()
   await siehtNichtMehr(page, /Wird hochgeladen/)
   await netz(page, 'gut')
   await expect

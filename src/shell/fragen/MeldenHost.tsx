@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { useKonto } from '../konto/KontoProvider'
 import { nachgeladen } from '../nachgeladen'
 import { type Meldung, meldenHost } from './melden'
 
@@ -9,7 +10,10 @@ export function MeldenHost() {
   'use no memo' // It outlives a change of language, which the compiler doesn't see in t.
   const [meldung, setMeldung] = useState<Meldung>()
   const offene = useRef<Meldung>(undefined)
+  const { token } = useKonto()
 
+  // A report is in the name of whoever is signed in: it must be the one who was asked.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another sign-in begins anew.
   useEffect(() => {
     const zurueck = meldenHost((neue) => {
       offene.current?.antworten(null)
@@ -19,8 +23,10 @@ export function MeldenHost() {
     return () => {
       zurueck()
       offene.current?.antworten(null)
+      offene.current = undefined
+      setMeldung(undefined)
     }
-  }, [])
+  }, [token])
 
   function antworten(wert: string | null) {
     offene.current = undefined

@@ -54,6 +54,11 @@ export function fragen<W extends string>(frage: Frage<W>): Promise<Antwort<W> | 
   })
 }
 
+/** Nobody will answer them any more. */
+export function fragenVerwerfen(): void {
+  for (const { antworten } of offen) antworten(null)
+}
+
 /** The questions still open, in the order they were asked. */
 export const offeneFragen = () => offen
 
