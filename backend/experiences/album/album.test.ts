@@ -32,7 +32,8 @@ async function danach(eines = {}) {
 
 test('who was there adds photos; others see them once they are reviewed, and nobody a refused one', async () => {
   const { album, dazu, foto, zustand } = await danach()
-  expect((await dazu('anna')).daten).toEqual({ status: 'approved' })
+  // Whoever has heard nothing of the first try picks it again.
+  for (let i = 0; i < 2; i++) expect((await dazu('anna')).daten).toEqual({ status: 'approved' })
   expect((await dazu('anna', ROT)).daten).toEqual({ status: 'rejected' })
   expect((await dazu('anna', GELB)).daten).toEqual({ status: 'review' })
   expect((await dazu('cleo')).status).toBe(403)

@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto'
+import { readFile } from 'node:fs/promises'
 import type { Album, Albumfoto, Hinzugefuegt } from '../../../src/experiences/album/typen'
 import { BILD_MELDEGRUENDE } from '../../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../../Abweisung'
@@ -95,8 +97,11 @@ album.post('/me/erlebnisse/:id/album', async (c) => {
   }
   offen()
   bremsen(c, 'album', 60)
-  const { inhalt, oeffentlich } = await mitFormular(c, MEGABYTE_MAX, async ({ texte, datei }) => ({
+  const { inhalt, abdruck, oeffentlich } = await mitFormular(c, MEGABYTE_MAX, async ({ texte, datei }) => ({
     inhalt: await inhaltLesen(c, datei),
+    abdruck: createHash('sha256')
+      .update(await readFile(datei))
+      .digest('base64url'),
     oeffentlich: texte.oeffentlich === 'true',
   }))
   const { art, befund, dateien } = inhalt
@@ -106,8 +111,16 @@ album.post('/me/erlebnisse/:id/album', async (c) => {
   }
   // They may have left while it came in.
   const { zustand, ich, id, eines } = offen()
+  // The reply to the first try was lost, and they have picked it again.
+  const schon = jeErlebnis(zustand.album.fotos, id).find(
+    ([, foto]) => foto.von === ich && foto.abdruck === abdruck,
+  )
+  if (schon) {
+    bytesLoeschen(c, { dateien })
+    return c.json<Hinzugefuegt>({ status: schon[1].stand ?? 'review' })
+  }
   const foto: Foto = {
-    ...{ erlebnis: id, von: ich, at: jetzt(), dateien, verborgen: {} },
+    ...{ erlebnis: id, von: ich, at: jetzt(), dateien, abdruck, verborgen: {} },
     // What may show naked skin people look at first.
     ...(befund.nackt ? { heikel: true } : { stand: 'approved' }),
   }

@@ -4,6 +4,8 @@ export interface Foto {
   at: number
   /** Its stored files. */
   dateien: { ganz?: string; unscharf?: string }
+  /** Of the file as it came: the same one again is the same photo. */
+  abdruck?: string
   /** It may show naked skin: people look at it first, and then it comes blurred. */
   heikel?: true
   /** What the review has decided; without it people still look at it. */

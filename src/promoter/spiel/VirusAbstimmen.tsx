@@ -22,7 +22,7 @@ const zurSeite = () => webseiteOeffnen(webadresse('/virus#abstimmen')).catch(() 
 
 /** Lets the member guess once, and then shows the guess. */
 export function VirusAbstimmen() {
-  const { daten, ersetzen } = useDaten<Abstimmung>(pfad`/virus/wettbewerb?lang=${sprache}`)
+  const { daten, ersetzen, neuLaden } = useDaten<Abstimmung>(pfad`/virus/wettbewerb?lang=${sprache}`)
   const { tu, laeuft, fehler } = useTun()
   const [gedrueckt, setGedrueckt] = useState('')
   const gehen = useGehen()
@@ -43,8 +43,14 @@ export function VirusAbstimmen() {
   const stimmen = (wahl: string) =>
     tu(async () => {
       setGedrueckt(wahl)
-      const neu = await api<Abstimmung>(pfad`/virus/wettbewerb/stimme?lang=${sprache}`, 'POST', { wahl })
-      await ersetzen(() => neu)
+      try {
+        const neu = await api<Abstimmung>(pfad`/virus/wettbewerb/stimme?lang=${sprache}`, 'POST', { wahl })
+        await ersetzen(() => neu)
+      } catch (grund) {
+        // The member may have guessed on another device.
+        await neuLaden()
+        throw grund
+      }
     })
   const waehlen = jetzt.art === 'waehlen'
   return (

@@ -37,7 +37,13 @@ export function AnlassKarte({ a, onNeu }: AnlassProps) {
 
   const abgeben = () =>
     void tu(async () => {
-      await api(pfad`/me/anlaesse/${a.id}/stimme`, 'POST', { termine, ort_id: ort })
+      try {
+        await api(pfad`/me/anlaesse/${a.id}/stimme`, 'POST', { termine, ort_id: ort })
+      } catch (grund) {
+        // The member may have voted on another device, or it was called off.
+        await onNeu()
+        throw grund
+      }
       await onNeu()
       setAuswahl(NICHTS)
     })

@@ -31,8 +31,12 @@ export function Planerkasten({ a, onNeu }: AnlassProps) {
     const ja = t('anl.absagen', 'Anlass absagen')
     if (!(await bestaetigen(t('anl.absagen_frage', 'Anlass wirklich absagen?'), ja))) return
     await tu(async () => {
-      await api(pfad`/me/anlaesse/${a.id}/absagen`, 'POST')
-      await onNeu()
+      try {
+        await api(pfad`/me/anlaesse/${a.id}/absagen`, 'POST')
+      } finally {
+        // Also after a refusal: it may have been fixed on another device.
+        await onNeu()
+      }
     })
   }
 

@@ -26,8 +26,12 @@ export function UmfrageKarte({ u, raumId, onNeu }: Props) {
 
   const stimmen = (antwort_id: string) =>
     void tu(async () => {
-      await api(pfad`/me/kunden-raeume/${raumId}/umfragen/${u.id}/stimme`, 'POST', { antwort_id })
-      await onNeu()
+      try {
+        await api(pfad`/me/kunden-raeume/${raumId}/umfragen/${u.id}/stimme`, 'POST', { antwort_id })
+      } finally {
+        // Also after a refusal: the member may have voted on another device.
+        await onNeu()
+      }
     })
 
   return (
