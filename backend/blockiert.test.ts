@@ -2,10 +2,13 @@ import { HonoRequest } from 'hono/request'
 import { app } from './app/app'
 import { anmelden } from './auth/sitzungen'
 import { schreiben } from './chats/nachricht'
+import { LEER } from './experiences/leer'
 import { finden } from './finden'
 import { neueId } from './kennung'
 import { probe } from './probe'
+import { ankreuzen } from './rooms/angekreuzt'
 import { jetzt } from './uhr'
+import type { Zustand } from './zustand'
 
 // What stands in a field here may be of another kind than the route asks for: it then counts as missing.
 jest.mock('./lesen', () => {
@@ -35,6 +38,38 @@ const IHRES = {
   'a planned call': 'Stachelbeere',
   story: 'Heidelbeere',
   'a short video': 'Preiselbeere',
+  'a plan of a room': 'Holunder',
+  'a poll of a room': 'Sanddorn',
+  'an event': 'Brombeere',
+  'a ride': 'Wacholder',
+}
+
+/** What she plans in a room with Noah and Mia, and to what she comes along: he is part of all of it. */
+function unternehmungen(zustand: Zustand) {
+  const [vorhin, bald] = [jetzt() - 60_000, jetzt() + 3_600_000]
+  for (const wer of ['lea', 'noah', 'mia']) ankreuzen(zustand, wer, 'wandern')
+  zustand.planen.anlaesse.ausflug = {
+    ...{ chat: 'k_88', von: 'lea', titel: IHRES['a plan of a room'], text: '', seit: vorhin, frist: bald },
+    ...{ mindestens: 0, plaetze: 5, termine: [bald, bald + 1], orte: [{ name: 'See' }], stimmen: {} },
+  }
+  const frage = { frage: IHRES['a poll of a room'], antworten: ['Ja', 'Nein'], endet: bald, stimmen: {} }
+  zustand.planen.umfragen.wohin = { ...frage, chat: 'k_88', von: 'lea' }
+
+  const dabei = { stand: 'dabei', zeigen: true } as const
+  const eines = { ...structuredClone(LEER), raum: 'wandern', plaetze: 9, seit: vorhin }
+  zustand.experiences.erlebnisse = {
+    fest: {
+      ...{ ...eines, titel: IHRES['an event'], gastgeber: 'lea', start: vorhin - 2, ende: vorhin },
+      leute: { noah: { ...dabei }, mia: { ...dabei } },
+    },
+    fahrt: {
+      ...{ ...eines, titel: 'Auf den Berg', gastgeber: 'mia', start: vorhin, ende: bald },
+      leute: { noah: { ...dabei }, lea: { ...dabei } },
+      mitfahrten: { lea: { art: 'biete', abfahrt: IHRES['a ride'], plaetze: 2 } },
+    },
+  }
+  const foto = { von: 'lea', at: vorhin, dateien: { ganz: 'leas_foto' }, stand: 'approved' } as const
+  zustand.album.fotos.gipfel = { ...foto, erlebnis: 'fahrt', verborgen: {} }
 }
 
 /**
@@ -103,6 +138,9 @@ async function bekannte() {
     kommentare: [{ id: 'a', von: 'lea', at: jetzt(), text: IHRES['a short video'] }],
   }
 
+  chat(['mia', 'lea', 'noah'], { id: 'k_88', art: 'gruppe', raum: 'wandern', name: 'Gipfel' })
+  unternehmungen(zustand)
+
   chat(['mia', 'noah'])
   zustand.friends.freundschaften.beide = { von: 'mia', an: 'lea', gefragt: 0, seit: 1, eng: [] }
   await als('mia')('POST', '/me/chats/mia-noah/beilage', { art: 'kontakt', user_id: 'lea' })
@@ -139,7 +177,18 @@ async function behalten({ zustand, noah }: Lage) {
   }
   return {
     adressen: adressen.filter(Boolean),
-    namen: ['lea', 'lea-noah', 'k_77', '77', 'd:lea-noah', 'leas_foto', 'LEA24', 'lea_in_wil', 'Quitten'],
+    namen: [
+      'lea',
+      'lea-noah',
+      'k_77',
+      '77',
+      'd:lea-noah',
+      '88',
+      'leas_foto',
+      'LEA24',
+      'lea_in_wil',
+      'Quitten',
+    ],
     ids: [
       ...[zustand.calls.anrufe, zustand.calls.gruppenanrufe].flatMap((tabelle) => Object.keys(tabelle)),
       ...[
@@ -150,6 +199,10 @@ async function behalten({ zustand, noah }: Lage) {
         orte,
         zustand.stories.stories,
         zustand.kurzvideos.videos,
+        zustand.planen.anlaesse,
+        zustand.planen.umfragen,
+        zustand.experiences.erlebnisse,
+        zustand.album.fotos,
       ].flatMap((tabelle) => Object.keys(tabelle)),
       ...Object.values(zustand.chats.chats).flatMap(({ nachrichten }) => String(nachrichten[0]?.id)),
     ],
