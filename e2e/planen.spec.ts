@@ -60,4 +60,8 @@ test('a room votes, once each', async ({ fenster }) => {
   await sieht(lea, /^5 Stimmen.*Ergebnis am Ende/)
   await expect(lea.getByRole('radio', { name: 'Kuchen' })).toBeDisabled()
   await sieht(lea, '1. Deutsche')
+
+  // An old link to the plans of a room that is gone says so.
+  await lea.goto('/raum/k_weg?zu=events')
+  await sieht(lea, 'Diesen Chat gibt es nicht (mehr).')
 })
