@@ -71,7 +71,9 @@ const stil = StyleSheet.create({
     flexGrow: 1,
     flexBasis: '45%',
     gap: ABSTAND.xs,
-    padding: ABSTAND.l,
+    paddingVertical: ABSTAND.l,
+    // The longest word stays whole on the smallest phones.
+    paddingHorizontal: ABSTAND.m,
     borderWidth: 1,
     borderRadius: R.gross,
   },
