@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { startTransition, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -143,7 +143,8 @@ export function KartenSeite() {
               ich={ich}
               wolken={wolken.an ? wolken.zellen : KEINE}
               ziel={ziel}
-              onAusschnitt={setBild}
+              // Whom it shows can wait for the finger: else each drag would end with a jolt.
+              onAusschnitt={(neu) => startTransition(() => setBild(neu))}
               oben={<FreigabePille daten={daten} wolken={wolken} onPress={() => setEinstellen(true)} />}
               unten={<Freundeleiste freunde={auf_karte} onWahl={zeigen} />}
             />
