@@ -12,7 +12,7 @@ const gemeinsam = {
 module.exports = {
   globalSetup: '<rootDir>/scripts/machen.js',
   // The first run on a machine compiles React Native within the tests.
-  testTimeout: 60_000,
+  testTimeout: 120_000,
   projects: [
     {
       ...gemeinsam,

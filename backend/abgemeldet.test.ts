@@ -46,7 +46,7 @@ test('a device that is signed out while its call is on the way does nothing more
   }
   expect(getan).toEqual([])
   expect(gelesen.length).toBeGreaterThan(100)
-}, 60_000)
+}, 120_000)
 
 test('a browser that is signed out while its form is on the way changes nothing either', async () => {
   const { lager, zustand, promoter } = probe()

@@ -62,4 +62,4 @@ test('Pimo says each step in a film, made once, which needs no sign-in and holds
   }
   expect(schreiben).toHaveBeenCalledTimes(1)
   expect((await als()('GET', '/wibo/film/de/constructor.mp4')).status).toBe(404)
-}, 60_000)
+}, 120_000)

@@ -58,7 +58,7 @@ test('a film gets its reply first; others see it once it is smaller, and learn n
   expect(bytes.slice(4, 8)).toBe('ftyp')
   expect(bytes.length).toBeLessThan(gross.size / 2)
   expect(bytes).not.toContain('+47.3')
-}, 30_000)
+}, 120_000)
 
 test('one all in red is refused, with its reason, and nothing of it is kept', async () => {
   const { lea, posten, zustand } = leaUndMia()

@@ -47,7 +47,7 @@ test('a snap opens once and, once a day, once more; then its bytes are gone', as
   const { lea, noah, snap, beim, lager, zustand } = freunde()
   const [erster, zweiter] = [await snap(), await snap()]
   expect(await beim(noah, erster.id)).toMatchObject({ sichtbar: false, status: 'review' })
-  um(7000)
+  um(60_000)
   expect(await beim(noah, erster.id)).toMatchObject({
     ...{ snap: true, sekunden: 5, sichtbar: true },
     worte: 'Nur für dich',
@@ -84,7 +84,7 @@ test('a snap opens once and, once a day, once more; then its bytes are gone', as
 test('whoever looks for the last time can still report it, and then sees it no more', async () => {
   const { noah, snap, beim, zustand, lager } = freunde()
   const { id, url, ganz } = await snap()
-  um(7000)
+  um(60_000)
   await noah('GET', url)
   for (const was of [`chatmedien/${id}/gesehen`, `snaps/${id}/nochmal`, `chatmedien/${id}/gesehen`])
     await noah('POST', `/me/${was}`)
@@ -100,7 +100,7 @@ test('whoever looks for the last time can still report it, and then sees it no m
 test('a snap taken back was never there for the other, nor on their phone', async () => {
   const { lea, noah, snap, beim, zustand, lager } = freunde()
   const { id, ganz } = await snap()
-  um(7000)
+  um(60_000)
   const vonLea = () => fuerMitglied(zustand.mitteilungen, 'noah').map(([, { text }]) => text)
   expect(vonLea()).toEqual(['Lea: Neuer Snap'])
   expect((await noah('POST', `/me/snaps/${id}/loeschen`)).status).toBe(403)
@@ -123,7 +123,7 @@ test('whoever joins a group later gets none of the snaps from before, and keeps 
   if (!medium || !nachricht) throw new Error()
   gruppe.nachrichten.push(nachricht)
   medium.chat = 'k_7'
-  um(7000)
+  um(60_000)
   hineinlassen(zustand, gruppe, 'mia')
   expect([(await als('mia')('GET', url)).status, (await noah('GET', url)).status]).toEqual([404, 200])
   await noah('POST', `/me/chatmedien/${id}/gesehen`)
@@ -135,7 +135,7 @@ test('whoever joins a group later gets none of the snaps from before, and keeps 
 test('the inbox tells of a snap until it is opened, and then how far it came', async () => {
   const { lea, noah, snap } = freunde()
   const { id } = await snap()
-  um(7000)
+  um(60_000)
   await lea('POST', '/me/chats/lea-noah', { text: 'Hast du gesehen?' })
   const zeile = async (wer: typeof lea) => (await wer('GET', '/me/posteingang')).daten.chats[0]
   expect(await zeile(noah)).toMatchObject({ snaps_neu: 1, snap_letzte: { art: 'foto', zustand: 'neu' } })

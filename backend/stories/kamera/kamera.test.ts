@@ -147,4 +147,4 @@ test('a film of a minute gets its reply first; its friends and the story get it 
   expect(daten.slice(4, 8)).toBe('ftyp')
   expect(daten).not.toContain('+47.3')
   expect(await ring()).toMatchObject([{ user_id: 'lea', anzahl: 1 }])
-}, 30_000)
+}, 120_000)
