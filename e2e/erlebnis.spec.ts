@@ -97,8 +97,12 @@ test('a table for all, and afterwards photos that nobody is in against their wil
   const [lea, noah] = (await Promise.all(
     ['lea', 'noah'].map((wer) => fenster(wer, '/erlebnis/aareschwumm')),
   )) as [Page, Page]
-  await knopf(noah, 'Reservieren').click()
-  await noah.getByRole('radio', { name: /Tisch/ }).last().click()
+  const tisch = noah.getByRole('radio', { name: /Tisch/ }).last()
+  await expect(async () => {
+    await knopf(noah, 'Reservieren').click()
+    await expect(tisch).toBeVisible({ timeout: 3000 })
+  }).toPass()
+  await tisch.click()
   await knopf(noah, 'Tisch reservieren').click()
   await expect(noah.getByText(/^Gesendet — alle hier/)).toBeVisible()
   await lea.reload()

@@ -11,7 +11,9 @@ test('the create sheet lies over its tab, and new colours leave tab and way back
   const offen = page.getByRole('tab', { selected: true })
 
   await page.getByRole('tab', { name: 'Ich' }).click()
+  await expect(offen).toHaveText(/Ich/)
   await page.getByRole('tab', { name: 'Chats' }).click()
+  await expect(offen).toHaveText(/Chats/)
   await page.goBack()
   await expect(offen).toHaveText(/Ich/)
 
