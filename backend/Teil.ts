@@ -1,7 +1,7 @@
 import type { Hono } from 'hono'
 import type { html } from 'hono/html'
 import type { Dateien } from './lager/lager'
-import type { Anfrage, Umgebung } from './umgebung'
+import type { Ruf, Umgebung } from './umgebung'
 import type { Zustand } from './zustand'
 
 /** A subsystem, as it enters itself into the back end. */
@@ -15,7 +15,7 @@ export interface Teil<T = unknown> {
   faellig?: (zustand: Zustand, dateien: Dateien) => void
   /** Its piece of the page for whoever builds or tries the app, with the calls of its forms below `/dev`. */
   entwicklung?: {
-    zeigen?: (c: Anfrage) => ReturnType<typeof html> | '' | false
+    zeigen?: (c: Ruf) => ReturnType<typeof html> | '' | false
     routen?: Hono<Umgebung>
   }
 }

@@ -2,7 +2,7 @@ import { getConnInfo } from '@hono/node-server/conninfo'
 import { Abweisung } from './Abweisung'
 import { t } from './texte'
 import { jetzt } from './uhr'
-import { type Anfrage, mitgliedZu } from './umgebung'
+import { mitgliedZu, type Ruf } from './umgebung'
 
 export const MINUTE = 60_000
 export const TAG = 24 * 60 * MINUTE
@@ -14,7 +14,7 @@ export const VIELE = 300
 type Zaehler = Record<string, { n: number; bis: number }>
 
 /** Ends the call of a member, or of a stranger's address, that has done the same too often for now. */
-export function bremsen(c: Anfrage, was: string, hoechstens: number, jeMs = 10 * MINUTE): void {
+export function bremsen(c: Ruf, was: string, hoechstens: number, jeMs = 10 * MINUTE): void {
   if (darfNoch(c, was, hoechstens, jeMs)) return
   throw zuOft()
 }
@@ -23,7 +23,7 @@ export const zuOft = () =>
   new Abweisung(429, t('abw.zu_oft', 'Das war etwas viel auf einmal. Bitte warte ein paar Minuten.'))
 
 /** Counts it, or so many at once, and answers whether it may go on. */
-export function darfNoch(c: Anfrage, was: string, hoechstens: number, jeMs: number, viele = 1): boolean {
+export function darfNoch(c: Ruf, was: string, hoechstens: number, jeMs: number, viele = 1): boolean {
   const { gebremst } = c.get('zustand').betrieb
   const wer = `${was} ${rufer(c)}`
   const { n, bis } = gezaehlt(gebremst, wer, jeMs)
@@ -33,7 +33,7 @@ export function darfNoch(c: Anfrage, was: string, hoechstens: number, jeMs: numb
 }
 
 /** How often it may still be done for now. */
-export const nochFrei = (c: Anfrage, was: string, hoechstens: number, jeMs: number): number =>
+export const nochFrei = (c: Ruf, was: string, hoechstens: number, jeMs: number): number =>
   Math.max(0, hoechstens - gezaehlt(c.get('zustand').betrieb.gebremst, `${was} ${rufer(c)}`, jeMs).n)
 
 export function gezaehlt(zaehler: Zaehler, was: string, jeMs: number) {
@@ -44,11 +44,11 @@ export function gezaehlt(zaehler: Zaehler, was: string, jeMs: number) {
 }
 
 /** Whom a call counts for. An account costs nothing: whoever signs in counts by the address, whatever token they have. */
-export const rufer = (c: Anfrage): string =>
+export const rufer = (c: Ruf): string =>
   (!c.req.path.startsWith('/auth/') && mitgliedZu(c)?.id) || anschluss(c)
 
 /** The internet address. In IPv6 one household has more than can be counted, all with the same first half. */
-export function anschluss(c: Anfrage): string {
+export function anschluss(c: Ruf): string {
   // Some tests call without a connection.
   const { address = '' } = c.env ? getConnInfo(c).remote : {}
   if (address.includes('.')) return address.replace(/^.*:/, '')

@@ -19,7 +19,7 @@ export interface Umgebung {
   Variables: { lager: Lager; zustand: Zustand; ich: Mitglied; anmeldung?: string }
 }
 
-export type Anfrage<Weg extends string = string> = Context<Umgebung, Weg>
+export type Ruf<Weg extends string = string> = Context<Umgebung, Weg>
 
 export const modul = () => new Hono<Umgebung>()
 
@@ -42,7 +42,7 @@ export const angemeldet = createMiddleware<Umgebung>(async (c, next) => {
 })
 
 /** Browsers send these by themselves, and no page can leave them out. */
-const ausBrowser = (c: Anfrage): boolean =>
+const ausBrowser = (c: Ruf): boolean =>
   (c.req.header('Sec-Fetch-Site') ?? c.req.header('Origin')) !== undefined
 
 const abgemeldet = () => new Abweisung(403, t('abw.anmelden', 'Bitte melde dich neu an.'))
@@ -51,34 +51,34 @@ const abgemeldet = () => new Abweisung(403, t('abw.anmelden', 'Bitte melde dich 
  * Ends a call whose device was signed out while it waited: for its body, an upload or a conversion. Whatever waits asks
  * this before it changes anything.
  */
-export function nochAngemeldet(c: Anfrage): void {
+export function nochAngemeldet(c: Ruf): void {
   const anmeldung = c.get('anmeldung')
   if (anmeldung === undefined || mitgliedZu(c) || gilt(c.get('zustand'), anmeldung)) return
   throw abgemeldet()
 }
 
 /** The app calls by itself: the member does not have it before them. */
-export const abwesend = (c: Anfrage): boolean => c.req.header('X-Velun-Abwesend') !== undefined
+export const abwesend = (c: Ruf): boolean => c.req.header('X-Velun-Abwesend') !== undefined
 
-export function tokenHash(c: Anfrage): string {
+export function tokenHash(c: Ruf): string {
   return hash(c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '')
 }
 
 /** Names the sign-in that the call belongs to: it stays when another token takes over. */
-export function anmeldungZu(c: Anfrage): string {
+export function anmeldungZu(c: Ruf): string {
   const sitzung = tokenHash(c)
   return c.get('zustand').auth.sitzungen[sitzung]?.anfang ?? sitzung
 }
 
 /** The member whose token the call carries, if any. */
-export function mitgliedZu(c: Anfrage): Mitglied | undefined {
+export function mitgliedZu(c: Ruf): Mitglied | undefined {
   const { auth, mitglieder } = c.get('zustand')
   const sitzung = auth.sitzungen[tokenHash(c)]
   return sitzung && mitglieder[sitzung.mitglied]
 }
 
 /** The call's JSON body. Its fields may be anything: `text`, `zahl` and `wahr` read them (`lesen.ts`). */
-export async function koerper<T>(c: Anfrage): Promise<Partial<Record<keyof T, unknown>>> {
+export async function koerper<T>(c: Ruf): Promise<Partial<Record<keyof T, unknown>>> {
   await begrenzen(c, 1, t('abw.zu_viel', 'Das ist zu viel auf einmal.'))
   const inhalt = await c.req.json().catch(() => null)
   nochAngemeldet(c)

@@ -1,11 +1,11 @@
 import { t } from '../texte'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 import { adressBeweis } from './adresse'
 import { senden } from './ausgang'
 import { codeEinloesen, codeErstellen } from './codes'
 
 /** Sends the code that proves this address. `still`: all but the mail happens, for an answer that tells nothing. */
-export function adresscodeSchicken(c: Anfrage, adresse: string, { still = false } = {}): void {
+export function adresscodeSchicken(c: Ruf, adresse: string, { still = false } = {}): void {
   const code = codeErstellen(c, adressBeweis(adresse), adresse)
   if (still) return
   const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
@@ -13,5 +13,5 @@ export function adresscodeSchicken(c: Anfrage, adresse: string, { still = false 
 }
 
 /** Ends the call unless the code is the one that went to this address. */
-export const adresseBestaetigen = (c: Anfrage, adresse: string, code: unknown): void =>
+export const adresseBestaetigen = (c: Ruf, adresse: string, code: unknown): void =>
   codeEinloesen(c, adressBeweis(adresse), code)

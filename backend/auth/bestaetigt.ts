@@ -1,7 +1,7 @@
 import type { Bestaetigt } from '../../src/auth/typen'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 import { senden } from './ausgang'
 import { codeErstellen } from './codes'
 import { langeWeg, mitNummer } from './mitNummer'
@@ -10,7 +10,7 @@ import { anmelden } from './sitzungen'
 import { zwischenschritt } from './zwischenschritte'
 
 /** Where a person goes on who has just proved this number. */
-export function bestaetigt(c: Anfrage, nummer: string, geraet: unknown): Bestaetigt {
+export function bestaetigt(c: Ruf, nummer: string, geraet: unknown): Bestaetigt {
   const zustand = c.get('zustand')
   const mitglied = mitNummer(zustand, nummer)
   if (!mitglied) return { neu: true, anmelde_token: zwischenschritt(zustand, { art: 'neu', nummer }) }
@@ -26,7 +26,7 @@ export function bestaetigt(c: Anfrage, nummer: string, geraet: unknown): Bestaet
 export const zweitBeweis = ({ id }: Mitglied) => `zweit:${id}`
 
 /** Answers where it went, as far as a stranger may know. */
-export function zweitCodeSenden(c: Anfrage, mitglied: Mitglied): string {
+export function zweitCodeSenden(c: Ruf, mitglied: Mitglied): string {
   const email = mitglied.konto.email ?? ''
   const code = codeErstellen(c, zweitBeweis(mitglied), email)
   senden(c.get('zustand'), {

@@ -2,7 +2,7 @@ import type { SchlossCode } from '../../src/chats/zeile/typen'
 import { Abweisung } from '../Abweisung'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 import { senden } from './ausgang'
 import { codeErstellen } from './codes'
 import { emailMaskiert, nummerMaskiert } from './nummer'
@@ -15,7 +15,7 @@ export const hatNummer = ({ konto, nummer }: Mitglied): boolean => konto.telefon
  * unless the caller knows better. Answers where it went, as far as they need to know; nothing when there is neither.
  */
 export function codeAnMich(
-  c: Anfrage,
+  c: Ruf,
   was: string,
   worte: (code: string) => string,
   perSms = hatNummer(c.get('ich')),
@@ -29,7 +29,7 @@ export function codeAnMich(
 }
 
 /** The same for a member who must have a way to get one. */
-export function codeSchicken(c: Anfrage, was: string, worte: (code: string) => string): SchlossCode {
+export function codeSchicken(c: Ruf, was: string, worte: (code: string) => string): SchlossCode {
   const an = codeAnMich(c, was, worte)
   if (an) return { an }
   throw new Abweisung(

@@ -6,7 +6,7 @@ import { hash } from '../kennung'
 import { text } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { codeGenutzt, ratenZaehlen } from './raten/raten'
 
@@ -17,7 +17,7 @@ export const GUELTIG_MIN = GUELTIG_MS / 60_000
  * A code that proves `was`, and goes to `an`. While one is on its way the next request sends the same: it may be a
  * stranger's, and must not end the code that its owner is just typing.
  */
-export function codeErstellen(c: Anfrage, was: string, an: string): string {
+export function codeErstellen(c: Ruf, was: string, an: string): string {
   bremsen(c, 'code', VIELE)
   ratenZaehlen(c, 'code', an)
   const { codes, unterwegs } = c.get('zustand').auth
@@ -31,7 +31,7 @@ export function codeErstellen(c: Anfrage, was: string, an: string): string {
 }
 
 /** Ends the call unless the code is the right one. It then can't be used again. */
-export function codeEinloesen(c: Anfrage, was: string, code: unknown): void {
+export function codeEinloesen(c: Ruf, was: string, code: unknown): void {
   const offen = offener(c.get('zustand'), was)
   if (!offen)
     throw new Abweisung(400, t('abw.code_alt', 'Dieser Code gilt nicht mehr. Lass dir einen neuen schicken.'))

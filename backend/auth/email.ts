@@ -2,7 +2,7 @@ import type { Angemeldet, EmailBestaetigung, EmailCodeGesendet } from '../../src
 import { Abweisung } from '../Abweisung'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { adresscodeSchicken, adresseBestaetigen } from './adresscode'
 import { adresseLesen, mitEmail } from './adresse'
@@ -38,7 +38,7 @@ email.post('/verify', async (c) => {
   })
 })
 
-async function codeSchicken(c: Anfrage) {
+async function codeSchicken(c: Ruf) {
   const zustand = c.get('zustand')
   const adresse = adresseLesen((await koerper<{ email: string }>(c)).email)
   // Whether the address has an account is nobody else's business: the answer is the same.

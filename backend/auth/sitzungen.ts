@@ -4,7 +4,7 @@ import { nurLesen } from '../lager/beobachten'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
-import { type Anfrage, anmeldungZu, tokenHash } from '../umgebung'
+import { anmeldungZu, type Ruf, tokenHash } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { verbundene } from './konten/verbundene'
 
@@ -37,7 +37,7 @@ const UEBERGANG_MS = 10 * 60_000
  * The device's sign-in goes on under a new token: the account has become another, or the person's next one has its
  * turn. What is on its way with the old token still arrives. Whoever ends the sign-in ends both.
  */
-export function erneuern(c: Anfrage, mitglied: Mitglied): { token: string } {
+export function erneuern(c: Ruf, mitglied: Mitglied): { token: string } {
   const zustand = c.get('zustand')
   const { sitzungen } = zustand.auth
   const anfang = anmeldungZu(c)
@@ -52,7 +52,7 @@ export function erneuern(c: Anfrage, mitglied: Mitglied): { token: string } {
 }
 
 /** Ends the sign-in under all its tokens. */
-export const abmelden = (c: Anfrage): void => beenden(c.get('zustand'), anmeldungZu(c))
+export const abmelden = (c: Ruf): void => beenden(c.get('zustand'), anmeldungZu(c))
 
 /** Ends a sign-in of this person from another device: it can't come back by its key either. */
 export function aussperren(zustand: Zustand, wer: string, anmeldung: string): void {

@@ -10,7 +10,7 @@ import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { annehmen, anrufen, auflegen, kasten, laufende } from './anruf'
 import { iceServer } from './iceServer'
 import { keiner, meiner } from './meiner'
@@ -99,14 +99,14 @@ anrufe.get('/me/anrufe/:id/signale', (c) => {
   })
 })
 
-export async function mitVideo(c: Anfrage): Promise<boolean> {
+export async function mitVideo(c: Ruf): Promise<boolean> {
   const { video } = await koerper<{ video: boolean }>(c)
   handyPruefen(c)
   bremsen(c, 'anruf', 60)
   return wahr(video)
 }
 
-function beginnen(c: Anfrage, wer: Mitglied, video: boolean): AnrufBegonnen {
+function beginnen(c: Ruf, wer: Mitglied, video: boolean): AnrufBegonnen {
   const zustand = c.get('zustand')
   const { id: von, konto } = c.get('ich')
   const { id } = anrufen(zustand, c.get('ich'), wer, video)
@@ -120,7 +120,7 @@ function beginnen(c: Anfrage, wer: Mitglied, video: boolean): AnrufBegonnen {
 }
 
 /** Whoever is rung has no part in the call before they accept. */
-function teilnehmen(c: Anfrage<`${string}/:id/${string}`>): Anruf {
+function teilnehmen(c: Ruf<`${string}/:id/${string}`>): Anruf {
   const anruf = meiner(c)
   if (anruf.status === 'klingelt' && anruf.an === c.get('ich').id) {
     throw new Abweisung(403, t('abw.anruf_klingelt', 'Nimm den Anruf zuerst an.'))

@@ -14,7 +14,7 @@ import { funktionAn } from '../shell/funktionenAn'
 import { uhrUm } from '../tage'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import type { Plan } from './typen'
 
@@ -79,7 +79,7 @@ geplant.delete('/me/anrufe-geplant/:id', (c) => {
   return c.json({ ok: true })
 })
 
-function freund(c: Anfrage, id: unknown): string {
+function freund(c: Ruf, id: unknown): string {
   const wer = gemeinter(c, id).id
   if (status(c.get('zustand'), c.get('ich').id, wer) !== 'freunde') {
     throw new Abweisung(403, t('abw.nicht_verbunden', 'Ihr seid noch nicht verbunden.'))
@@ -87,7 +87,7 @@ function freund(c: Anfrage, id: unknown): string {
   return wer
 }
 
-const gruppe = (c: Anfrage, id: unknown): string =>
+const gruppe = (c: Ruf, id: unknown): string =>
   meinChat(c.get('zustand'), c.get('ich'), eigenerRaum(text(id)), ({ art }) => art === 'gruppe').id
 
 /** Nobody any more once who has planned it is out of the group, or the two have parted. */

@@ -4,7 +4,7 @@ import { bremsen } from '../bremsen'
 import { neueId } from '../kennung'
 import type { Teil } from '../Teil'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 
 /** The oldest make room. */
 const HOECHSTENS = 200
@@ -25,7 +25,7 @@ qualitaet.post('/me/gruppenanrufe/:id/qualitaet', (c) => {
   return aufnehmen(c, anruf && Object.keys(anruf.leute))
 })
 
-async function aufnehmen(c: Anfrage<`${string}/:id/${string}`>, leute: readonly string[] = []) {
+async function aufnehmen(c: Ruf<`${string}/:id/${string}`>, leute: readonly string[] = []) {
   const gesendet = await koerper<Record<string, unknown>>(c)
   const { calls } = c.get('zustand')
   const ich = c.get('ich').id

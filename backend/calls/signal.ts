@@ -4,7 +4,7 @@ import { bremsen } from '../bremsen'
 import { text } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper } from '../umgebung'
+import { koerper, type Ruf } from '../umgebung'
 
 const ARTEN: readonly string[] = ['angebot', 'antwort', 'ice', 'ende'] satisfies Signalart[]
 
@@ -12,7 +12,7 @@ const ARTEN: readonly string[] = ['angebot', 'antwort', 'ice', 'ende'] satisfies
 const MAX = 100_000
 
 /** What one device has for another, and in a call of several for whom. */
-export async function signalLesen(c: Anfrage) {
+export async function signalLesen(c: Ruf) {
   const { art, daten, an, an_kennung } = await koerper<{
     art: string
     daten: string

@@ -9,7 +9,7 @@ import { stimmeAnnehmen } from '../media/chatmedien/annehmen'
 import { mediumSenden } from '../media/chatmedien/mediumSenden'
 import { reihe } from '../reihe'
 import { jetzt } from '../uhr'
-import { type Anfrage, modul } from '../umgebung'
+import { modul, type Ruf } from '../umgebung'
 import { chatwege, hochladen } from './aufrufe/chatwege'
 import { beilageFuer } from './beilagen/beilagen'
 import { eigenes, meinChat } from './chat'
@@ -25,7 +25,7 @@ const suchende = reihe(1)
 /** The chats between two members. */
 export const chats = modul()
 
-const meiner = (c: Anfrage): Chat => meinChat(c.get('zustand'), c.get('ich'), c.req.param('id'))
+const meiner = (c: Ruf): Chat => meinChat(c.get('zustand'), c.get('ich'), c.req.param('id'))
 
 chatwege(chats, {
   weg: '/me/chats/:id',
@@ -79,7 +79,7 @@ chats.post('/me/chats/:id/tippt', (c) => {
   return c.json({ ok: true })
 })
 
-function hier(c: Anfrage<'/me/chats/:id'>) {
+function hier(c: Ruf<'/me/chats/:id'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   return { zustand, ich, chat: meiner(c) }

@@ -2,8 +2,8 @@ import { nurLesen } from '../lager/beobachten'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { nachrichtIn } from './chat'
-import { verbergen } from './schutz'
 import type { Chat } from './typen'
+import { verbergen } from './verbergen'
 import { verborgen } from './wer'
 
 /**

@@ -7,9 +7,9 @@ import { worteVergessen } from '../mitteilungen/worteVergessen'
 import { inSprache } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { verbergen } from './schutz'
 import { raumId } from './themenchat'
 import type { Chat, Deckname } from './typen'
+import { verbergen } from './verbergen'
 import { anonym, verborgen, werHier } from './wer'
 
 /** Lets a member show in a topic's chat with their profile or under an alias, in what they have written there too. */

@@ -7,7 +7,7 @@ import { abschriftVon } from '../media/chatmedien/abschrift'
 import { meins } from '../profile/meinProfil'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { nachrichtenwege } from './aufrufe/nachrichtenwege'
 import { beideWollen, meineNachricht, schreibenPruefen } from './chat'
 import { fixierte } from './fixierte'
@@ -103,7 +103,7 @@ function abschreiben(c: Hier, { medium }: Gespeichert): Abschrift {
   return abschrift
 }
 
-type Hier = Anfrage<'/me/nachrichten/:nachricht'>
+type Hier = Ruf<'/me/nachrichten/:nachricht'>
 
 /** The message that the call is about, in a chat of the member's. */
 function diese(c: Hier) {

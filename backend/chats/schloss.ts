@@ -3,7 +3,7 @@ import { codeSchicken } from '../auth/codeAnMich'
 import { codeEinloesen } from '../auth/codes'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul, tokenHash } from '../umgebung'
+import { koerper, modul, type Ruf, tokenHash } from '../umgebung'
 import type { Chat } from './typen'
 
 /** A phone asks for its own lock before it shows locked chats. A browser has none: there a code stands in. */
@@ -27,23 +27,23 @@ schloss.post('/me/posteingang/schloss/oeffnen', async (c) => {
 const beweis = ({ id }: Mitglied) => `schloss:${id}`
 
 /** Until the member has opened the lock before them, a locked chat is neither handed out nor counts as read. */
-export function schlossPruefen(c: Anfrage, chat: Chat): void {
+export function schlossPruefen(c: Ruf, chat: Chat): void {
   codePruefen(c, chat)
   if (gesperrt(c, chat) && c.req.query('offen') !== '1') throw verschlossen()
 }
 
 /** The same for what a locked chat holds: a phone's lock is its own, a browser's sign-in must have brought the code. */
-export function codePruefen(c: Anfrage, chat: Chat): void {
+export function codePruefen(c: Ruf, chat: Chat): void {
   if (gesperrt(c, chat) && !schlossAuf(c)) throw verschlossen()
 }
 
-export function schlossAuf(c: Anfrage): boolean {
+export function schlossAuf(c: Ruf): boolean {
   const { browser, schlossAuf } = sitzungVon(c) ?? {}
   return !browser || schlossAuf === true
 }
 
-const sitzungVon = (c: Anfrage) => c.get('zustand').auth.sitzungen[tokenHash(c)]
+const sitzungVon = (c: Ruf) => c.get('zustand').auth.sitzungen[tokenHash(c)]
 
-const gesperrt = (c: Anfrage, { je }: Chat): boolean => je[c.get('ich').id]?.gesperrt === true
+const gesperrt = (c: Ruf, { je }: Chat): boolean => je[c.get('ich').id]?.gesperrt === true
 
 const verschlossen = () => new Abweisung(423, t('abw.gesperrt', 'Dieser Chat ist gesperrt.'))

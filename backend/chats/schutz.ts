@@ -7,12 +7,12 @@ import { personVergessen } from '../mitteilungen/personVergessen'
 import { gezeigteFotos } from '../profile/hauptfoto'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { zuZweit } from './chat'
 import { letzteBelege } from './meldungen/belegVon'
 import { melden } from './meldungen/melden'
 import { erlebnisVon } from './themenchat'
-import type { Chat } from './typen'
+import { verbergen } from './verbergen'
 import { verborgen } from './wer'
 
 /** What members do against somebody who troubles them. */
@@ -40,7 +40,7 @@ schutz.post('/me/melden', async (c) => {
  * From then on neither sees the other: chats and requests between them are gone on both sides, and in larger company
  * what each has written is gone for the other.
  */
-export function blockieren(c: Anfrage, user: unknown): void {
+export function blockieren(c: Ruf, user: unknown): void {
   const zustand = c.get('zustand')
   const { blockiert } = zustand.chats
   const wer = c.get('ich').id
@@ -63,13 +63,8 @@ export function blockieren(c: Anfrage, user: unknown): void {
   }
 }
 
-/** Takes what one has written out of the other's sight. */
-export function verbergen({ nachrichten }: Chat, von: string, vor: string): void {
-  for (const eine of nachrichten) if (eine.von === von) eine.entferntVon[vor] ??= jetzt()
-}
-
 /** Another member, by an id from outside. */
-function jemand(c: Anfrage, id: unknown): string {
+function jemand(c: Ruf, id: unknown): string {
   const mitglied = finden(c.get('zustand').mitglieder, id)
   if (mitglied.id === c.get('ich').id)
     throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))

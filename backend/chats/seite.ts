@@ -4,7 +4,7 @@ import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
-import { type Anfrage, abwesend } from '../umgebung'
+import { abwesend, type Ruf } from '../umgebung'
 import { ersteAb, nachrichtIn } from './chat'
 import { zustellung } from './nachricht'
 import type { Chat, Gespeichert } from './typen'
@@ -25,7 +25,7 @@ export interface Wunsch {
   ungesehen: boolean
 }
 
-export function wunschVon(c: Anfrage): Wunsch {
+export function wunschVon(c: Ruf): Wunsch {
   const ab0 = (name: string) => Math.max(0, Math.trunc(zahl(c.req.query(name))))
   return {
     seite: ab0('seite'),

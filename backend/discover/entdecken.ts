@@ -8,7 +8,7 @@ import { themaVon } from '../rooms/themen'
 import { draussen } from '../rooms/themenraum'
 import { aufDemRadar } from '../rooms/wahl'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { deckVon } from './deck'
 import { kandidaten } from './kandidaten'
 import { imRaum } from './raum/raum'
@@ -77,7 +77,7 @@ entdecken.post('/me/wisch-verborgen', async (c) => {
 })
 
 /** Who is in a room is for those in it. */
-function meinRaum(c: Anfrage): string | undefined {
+function meinRaum(c: Ruf): string | undefined {
   const raum = c.req.query('raum')
   if (!raum || imRaum(c.get('zustand'), c.get('ich').id, raum)) return raum
   if (themaVon(raum)) throw draussen(c.get('zustand'), c.get('ich'), raum)

@@ -7,7 +7,7 @@ import { zueinander } from '../friends/zueinander'
 import { aufenthalt, distanz } from '../map/ort'
 import { wohnort } from '../profile/ort/wohnort'
 import { t } from '../texte'
-import { type Anfrage, angemeldet, modul } from '../umgebung'
+import { angemeldet, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { antwortenVon } from './deck'
 import { beideDaten, type Mensch, mensch } from './passung/mensch'
@@ -38,7 +38,7 @@ erklaerung.post('/profile/:user/doppelherz-vorschlaege', angemeldet, (c) => {
   return c.json({ vorschlaege: [...alle.slice(ab), ...alle.slice(0, ab)].slice(0, 3) })
 })
 
-function zwei(c: Anfrage<'/profile/:user/erklaerung'>) {
+function zwei(c: Ruf<'/profile/:user/erklaerung'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const { id } = gemeinter(c, c.req.param('user'))

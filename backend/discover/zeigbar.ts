@@ -1,6 +1,7 @@
 import { gruppenListe } from '../../src/profile/felder/feldwert'
 import { zuZweit } from '../chats/chat'
 import { freundeVon } from '../friends/freundschaft'
+import { geht } from '../friends/zeigen'
 import { vorbei } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
@@ -33,7 +34,7 @@ export function zeigtSich(zustand: Zustand, wer: string, wem: string): boolean {
   return (
     seines !== undefined &&
     dabei(seines) &&
-    !seines.konto.deletion_at &&
+    !geht(zustand, wer) &&
     seines.konto.selfie_verifiziert &&
     (seines.konto.sichtbarkeit === 'oeffentlich' || mag(zustand, wer, wem)) &&
     !vorbei(zustand, wem, wer)

@@ -3,7 +3,7 @@ import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { text, wahr } from '../lesen'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { alsErlebnis } from './alsErlebnis'
 import { linkVon } from './einladen/links'
 import { eventchatAngleichen } from './eventchat'
@@ -81,7 +81,7 @@ erlebnisse.delete('/me/erlebnisse/:id/merken', (c) => {
   return stand(c)
 })
 
-function stand(c: Anfrage<'/me/erlebnisse/:id'>, einladung = '') {
+function stand(c: Ruf<'/me/erlebnisse/:id'>, einladung = '') {
   const { zustand, ich, id, eines } = hier(c)
   // What they have just decided shows at once, also as whom the others know them.
   eventchatAngleichen(zustand, id, eines)

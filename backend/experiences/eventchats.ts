@@ -3,15 +3,15 @@ import { nachrichtenwege } from '../chats/aufrufe/nachrichtenwege'
 import { meinChat, sichtbare } from '../chats/chat'
 import type { Chat } from '../chats/typen'
 import { raumchat, raumnachricht } from '../rooms/raumchat'
-import { type Anfrage, modul } from '../umgebung'
+import { modul, type Ruf } from '../umgebung'
 import { eventchatAngleichen, eventchatId } from './eventchat'
 import { hier } from './hier'
 
 /** Where those who take part in an experience talk. */
 export const eventchats = modul()
 
-function meiner(c: Anfrage): Chat {
-  const { zustand, id, eines } = hier(c as Anfrage<'/me/erlebnisse/:id'>)
+function meiner(c: Ruf): Chat {
+  const { zustand, id, eines } = hier(c as Ruf<'/me/erlebnisse/:id'>)
   // Of one long past nobody keeps an eye on who belongs there.
   eventchatAngleichen(zustand, id, eines)
   return meinChat(zustand, c.get('ich'), eventchatId(id), ({ art }) => art === 'event')

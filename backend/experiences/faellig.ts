@@ -1,5 +1,6 @@
 import { TAG } from '../bremsen'
 import { blockiert } from '../chats/chat'
+import { geht } from '../friends/zeigen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { angekreuzte } from '../rooms/angekreuzt'
@@ -29,22 +30,22 @@ export function erlebnisseFaellig(zustand: Zustand): void {
 function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
   const selbst = () => zustand.experiences.erlebnisse[id] as Ereignis
   const { gastgeber, leute, mindestens = 0, frist, start, runde } = eines
-  const mitglieder = nurLesen(zustand.mitglieder)
-  const geht = (wer: string) => !mitglieder[wer] || mitglieder[wer]?.konto.deletion_at
   // Who leaves a room, or is sent away, is out of what it plans.
   const hinaus = (wer: string) => runde !== undefined && start > jetzt() && !imRaum(zustand, runde, wer)
   // Whoever leaves us can't keep an appointment.
-  if (gastgeber && (geht(gastgeber) || hinaus(gastgeber))) {
+  if (gastgeber && (geht(zustand, gastgeber) || hinaus(gastgeber))) {
     absagen(zustand, id, selbst())
     return
   }
   const getrennte = Object.keys(leute).filter(
     (wer) =>
-      geht(wer) || hinaus(wer) || (gastgeber && wer !== gastgeber && blockiert(zustand, wer, gastgeber)),
+      geht(zustand, wer) ||
+      hinaus(wer) ||
+      (gastgeber && wer !== gastgeber && blockiert(zustand, wer, gastgeber)),
   )
   for (const wer of getrennte) {
     austragen(selbst(), wer)
-    if (start > jetzt() || geht(wer)) delete selbst().sicher[wer]
+    if (start > jetzt() || geht(zustand, wer)) delete selbst().sicher[wer]
   }
   // Who leaves a protected topic leaves what is planned in it.
   if (geschuetzt(eines) && runde === undefined && start > jetzt()) {

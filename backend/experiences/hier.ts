@@ -1,7 +1,7 @@
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
 import { t } from '../texte'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { darfSehen } from './sichtbar'
 import type { Ereignis } from './typen'
@@ -14,7 +14,7 @@ interface Hier {
 }
 
 /** The experience that a call is about, where its member may know of it. */
-export function hier(c: Anfrage<'/me/erlebnisse/:id'>): Hier {
+export function hier(c: Ruf<'/me/erlebnisse/:id'>): Hier {
   const [zustand, ich, id] = [c.get('zustand'), c.get('ich').id, c.req.param('id')]
   const eines = finden(zustand.experiences.erlebnisse, id)
   if (!darfSehen(zustand, ich, eines)) throw weg()
@@ -22,7 +22,7 @@ export function hier(c: Anfrage<'/me/erlebnisse/:id'>): Hier {
 }
 
 /** The same for its host alone. */
-export function meines(c: Anfrage<'/me/erlebnisse/:id'>): Hier {
+export function meines(c: Ruf<'/me/erlebnisse/:id'>): Hier {
   const alles = hier(c)
   if (alles.eines.gastgeber === alles.ich) return alles
   throw new Abweisung(403, t('abw.nur_gastgeber', 'Das entscheidet der Gastgeber.'))

@@ -8,7 +8,7 @@ import { nurLesen } from '../lager/beobachten'
 import { meins } from '../profile/meinProfil'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { status } from './freundschaft'
 import { person } from './person'
 import { ueberNummerFindbar } from './suchen'
@@ -65,7 +65,7 @@ abgleich.post('/me/kontakte/abgleich', async (c) => {
 })
 
 /** Whoever takes the consent back ends a run with it, on whichever device. */
-function zugestimmt(c: Anfrage): void {
+function zugestimmt(c: Ruf): void {
   if (meins(c).einwilligungen.kontakte) return
   throw new Abweisung(
     403,

@@ -17,7 +17,7 @@ import { darfSnap } from '../media/snaps/ziel'
 import { meinProfil } from '../profile/meinProfil'
 import { kamUeberEinander } from '../promoter/kamUeber'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import {
   anfragenAn,
   annehmen,
@@ -174,11 +174,11 @@ freundschaften.put('/me/stories/enge-freunde', async (c) => {
 })
 
 /** A request that would go out, and not answer one. */
-const neue = (c: Anfrage, wer: string): boolean => status(c.get('zustand'), c.get('ich').id, wer) === 'keins'
+const neue = (c: Ruf, wer: string): boolean => status(c.get('zustand'), c.get('ich').id, wer) === 'keins'
 
-const nochHeute = (c: Anfrage): boolean => darfNoch(c, 'freundesanfrage', ANFRAGEN_JE_TAG, TAG)
+const nochHeute = (c: Ruf): boolean => darfNoch(c, 'freundesanfrage', ANFRAGEN_JE_TAG, TAG)
 
-function stand(c: Anfrage): Freundschaften {
+function stand(c: Ruf): Freundschaften {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const enge = engeFreunde(zustand, ich.id)

@@ -7,7 +7,7 @@ import { gegenueber } from '../chats/wer'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
 import { t } from '../texte'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { gemeinsameRaeume } from './gemeinsames'
 
@@ -30,7 +30,7 @@ export const bekannter = (zustand: Zustand, ich: string, id: string): Bekannter 
 })
 
 /** The member whom a call names. Who is blocked, by either side, is as good as not there. */
-export function gemeinter(c: Anfrage, id: unknown): Mitglied {
+export function gemeinter(c: Ruf, id: unknown): Mitglied {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const wer = eintrag(zustand.mitglieder, id)

@@ -4,7 +4,7 @@ import { annehmen } from '../chats/anfragen/anfrage'
 import { blockiert, chatZuZweit } from '../chats/chat'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
-import { type Anfrage, modul } from '../umgebung'
+import { modul, type Ruf } from '../umgebung'
 import { person } from './person'
 
 /** The service's own people, to whom every member may write without asking. */
@@ -27,7 +27,7 @@ team.post('/me/gratis-chat/team/:id/chat', (c) => {
   return c.json({ match_id: annehmen(c.get('zustand'), { von: c.get('ich').id, an: wer.id }).id })
 })
 
-function leute(c: Anfrage): Mitglied[] {
+function leute(c: Ruf): Mitglied[] {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   return Object.values(zustand.mitglieder).filter(

@@ -6,7 +6,7 @@ import { meins } from '../profile/meinProfil'
 import { tagUm } from '../tage'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { mitStand } from './raumwahl'
 
 /** A notice as the team has put it up, for one member or for all. */
@@ -44,7 +44,7 @@ hinweise.post('/me/hinweise/:id/gelesen', async (c) => {
 })
 
 /** A notice that is put up for this member. */
-export function gestellter(c: Anfrage, id: string): Gestellt['hinweis'] {
+export function gestellter(c: Ruf, id: string): Gestellt['hinweis'] {
   const ich = c.get('ich').id
   const { hinweis, fuer = ich } = eintrag(c.get('zustand').hinweise.alle, id) ?? {}
   if (hinweis && fuer === ich) return hinweis

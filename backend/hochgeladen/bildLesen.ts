@@ -3,7 +3,7 @@ import { Abweisung } from '../Abweisung'
 import { rufer } from '../bremsen'
 import { reihe } from '../reihe'
 import { t } from '../texte'
-import { type Anfrage, nochAngemeldet } from '../umgebung'
+import { nochAngemeldet, type Ruf } from '../umgebung'
 
 const FORMATE = ['jpeg', 'png', 'webp', 'gif', 'heif']
 
@@ -20,7 +20,7 @@ const anDerReihe = reihe(2)
  * Decodes an uploaded picture, so that nothing else gets stored under its name. Only its dots come out, upright:
  * what the camera noted in it, such as the place, ends here.
  */
-export async function bildLesen(c: Anfrage, datei: Blob): Promise<Sharp> {
+export async function bildLesen(c: Ruf, datei: Blob): Promise<Sharp> {
   const bild = sharp(await datei.arrayBuffer(), { failOn: 'truncated', limitInputPixels: false })
   const { format, width, height } = await bild.metadata().catch(unlesbar)
   if (!FORMATE.includes(format)) unlesbar()

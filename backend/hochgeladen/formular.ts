@@ -8,7 +8,7 @@ import type { ReadableStream } from 'node:stream/web'
 import Busboy from '@fastify/busboy'
 import { Abweisung } from '../Abweisung'
 import { t } from '../texte'
-import { type Anfrage, nochAngemeldet } from '../umgebung'
+import { nochAngemeldet, type Ruf } from '../umgebung'
 import { begrenzen } from './begrenzen'
 
 export interface Formular {
@@ -31,7 +31,7 @@ interface Teile {
 
 /** Reads a form whose file may be too large for the memory: it goes to disk as it comes, and `tun` finds it there. */
 export const mitFormular = <T>(
-  c: Anfrage,
+  c: Ruf,
   hoechstens: number,
   tun: (formular: Formular) => Promise<T>,
 ): Promise<T> =>
@@ -42,7 +42,7 @@ export const mitFormular = <T>(
 
 /** The same for several files, or none. */
 export async function mitDateien<T>(
-  c: Anfrage,
+  c: Ruf,
   hoechstens: number,
   teile: Teile,
   tun: (formular: Dateiformular) => Promise<T>,
@@ -63,7 +63,7 @@ export async function mitDateien<T>(
   }
 }
 
-async function einlesen(c: Anfrage, ordner: string, { name, anzahl }: Teile): Promise<Dateiformular> {
+async function einlesen(c: Ruf, ordner: string, { name, anzahl }: Teile): Promise<Dateiformular> {
   const texte: Formular['texte'] = {}
   const dateien: { pfad: string; groesse: number; geschrieben: Promise<void> }[] = []
   try {

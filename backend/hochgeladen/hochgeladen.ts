@@ -1,11 +1,11 @@
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { t } from '../texte'
-import { type Anfrage, nochAngemeldet } from '../umgebung'
+import { nochAngemeldet, type Ruf } from '../umgebung'
 import { begrenzen } from './begrenzen'
 
 /** The file that a call carries in the part `datei`; with more than `hoechstens` megabytes it is refused unread. */
-export async function hochgeladen(c: Anfrage, hoechstens = 20): Promise<File> {
+export async function hochgeladen(c: Ruf, hoechstens = 20): Promise<File> {
   bremsen(c, 'datei', 200)
   await begrenzen(
     c,

@@ -19,6 +19,7 @@ import { uhrStellen } from '../uhr'
 import type { Zustand } from '../zustand'
 import { alterZustand } from './alterZustand'
 import { type Speicher, speicherOeffnen } from './speicher'
+import { tabellenNennen } from './wessen'
 
 /** Sorted, as loaders hand them out in orders of their own; the others' demo data speaks of the members. */
 export const teile: readonly [string, Teil][] = Object.entries<Teil>(TEILE).sort(
@@ -26,6 +27,7 @@ export const teile: readonly [string, Teil][] = Object.entries<Teil>(TEILE).sort
 )
 
 const gruppen = Object.fromEntries(teile.map(([name, { tabellen = {} }]) => [name, tabellen as object]))
+tabellenNennen(gruppen)
 
 /** Files by their names, which the back end gives them. */
 export interface Dateien {

@@ -1,6 +1,6 @@
 import { type Blatt, blaetter, type Rolle } from '../tabelle'
 import type { Zustand } from '../zustand'
-import { type Lager, teile } from './lager'
+import type { Lager } from './lager'
 
 type Daten = Record<string, unknown>
 
@@ -100,19 +100,23 @@ export const eigeneDateien = (zustand: Zustand, wer: string): string[] =>
     return blatt.dateien && genannte(blatt, satz).some(ist) ? dateienIn(blatt, satz) : []
   })
 
-/** Every record of every table. */
-function saetze(zustand: Zustand): Satz[] {
-  return teile.flatMap(([teil, { tabellen = {} }]) =>
-    blaetter({ [teil]: tabellen }).flatMap(({ weg, blatt }): Satz[] => {
-      const halter = weg.slice(0, -1).reduce((gruppe, name) => gruppe[name] as Daten, zustand as Daten)
-      const name = weg.at(-1) ?? ''
-      const tabelle = weg.join('.')
-      if (blatt.art === 'wert') return [{ blatt, tabelle, satz: { halter, name } }]
-      const alle = halter[name] as Daten
-      return Object.keys(alle).map((id) => ({ blatt, tabelle, satz: { halter: alle, name: id } }))
-    }),
-  )
+let tabellen: ReturnType<typeof blaetter> = []
+
+/** They are handed over: fetched from here, they would load the whole back end before what asks for this file. */
+export function tabellenNennen(gruppen: object): void {
+  tabellen = blaetter(gruppen)
 }
+
+/** Every record of every table. */
+const saetze = (zustand: Zustand): Satz[] =>
+  tabellen.flatMap(({ weg, blatt }): Satz[] => {
+    const halter = weg.slice(0, -1).reduce((gruppe, name) => gruppe[name] as Daten, zustand as Daten)
+    const name = weg.at(-1) ?? ''
+    const tabelle = weg.join('.')
+    if (blatt.art === 'wert') return [{ blatt, tabelle, satz: { halter, name } }]
+    const alle = halter[name] as Daten
+    return Object.keys(alle).map((id) => ({ blatt, tabelle, satz: { halter: alle, name: id } }))
+  })
 
 const genannte = ({ wessen }: Blatt, satz: Eintrag): Stelle[] =>
   Object.entries(wessen).flatMap(([ort, rolle]) =>

@@ -12,7 +12,7 @@ import { meins } from '../profile/meinProfil'
 import { punktLesen } from '../profile/ort/standort'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import {
   artVon,
@@ -37,7 +37,7 @@ const DAUER: Record<Freigabedauer, number | undefined> = {
 /** The map of friends: who shows whom where they are, and where something is going on. */
 export const freundekarte = modul()
 
-const meine = (c: Anfrage) => freigabeVon(c.get('zustand'), c.get('ich').id)
+const meine = (c: Ruf) => freigabeVon(c.get('zustand'), c.get('ich').id)
 
 freundekarte.get('/me/karte', (c) => {
   const zustand = c.get('zustand')

@@ -9,7 +9,7 @@ import { nurLesen } from '../lager/beobachten'
 import { zahl } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, anmeldungZu, koerper, modul } from '../umgebung'
+import { anmeldungZu, koerper, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { punktLesen } from './punkt'
 
@@ -39,7 +39,7 @@ live.post('/me/chat-live/:id/beenden', (c) => {
 })
 
 /** A share of the member's own; one that is over is gone for good, with all that was known of it. */
-function meine(c: Anfrage<'/me/chat-live/:id'>) {
+function meine(c: Ruf<'/me/chat-live/:id'>) {
   const eine = eintrag(c.get('zustand').map.live, c.req.param('id'))
   if (!eine) throw new Abweisung(410, t('abw.live_vorbei', 'Dieser Live-Standort ist beendet.'))
   if (eine.von === c.get('ich').id) return eine

@@ -2,7 +2,7 @@ import { html } from 'hono/html'
 import { finden } from '../finden'
 import { nurLesen } from '../lager/beobachten'
 import type { Teil } from '../Teil'
-import { type Anfrage, modul } from '../umgebung'
+import { modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { bytesLoeschen } from './chatmedien/chatmedien'
 import { teilAntwort } from './chatmedien/teilAntwort'
@@ -41,7 +41,7 @@ export function bildpruefung<B extends Bild>({ weg, titel, alle, entscheiden }: 
     return c.redirect('/dev')
   })
 
-  function zeigen(c: Anfrage) {
+  function zeigen(c: Ruf) {
     const { mitglieder } = c.get('zustand')
     const offene = Object.entries(nurLesen(alle(c.get('zustand')))).filter(([, { stand }]) => !stand)
     return (

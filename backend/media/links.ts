@@ -2,12 +2,12 @@ import { eintrag } from '../../src/shell/eintrag'
 import { aufraeumen } from '../auth/aufraeumen'
 import { neueId } from '../kennung'
 import { jetzt } from '../uhr'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 
 const LINK_MS = 10 * 60_000
 
 /** The end of an address that players and downloads, which send no token, can open for a while. */
-export function schluesselGeben(c: Anfrage, medium: string): string {
+export function schluesselGeben(c: Ruf, medium: string): string {
   const { links } = c.get('zustand').media
   aufraeumen(links)
   const schluessel = neueId() + neueId()
@@ -16,7 +16,7 @@ export function schluesselGeben(c: Anfrage, medium: string): string {
 }
 
 /** The member to whom the call's address was given. */
-export function linkVon(c: Anfrage, medium: string): string | undefined {
+export function linkVon(c: Ruf, medium: string): string | undefined {
   const link = eintrag(c.get('zustand').media.links, c.req.query('schluessel'))
   return link && link.medium === medium && link.bis >= jetzt() ? link.wer : undefined
 }

@@ -7,7 +7,7 @@ import { DEMO } from '../saat/demo'
 import { demoMitglieder, demoNummer } from '../saat/mitglieder'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
-import { type Anfrage, modul } from '../umgebung'
+import { modul, type Ruf } from '../umgebung'
 import { websiteAdresse } from '../website/website'
 
 const tabellen = tabelle<Mitglied>(
@@ -59,7 +59,7 @@ export const mitglieder: Teil<typeof tabellen> = {
   entwicklung: { routen, zeigen: demoMitgliederZeigen },
 }
 
-function demoMitgliederZeigen(c: Anfrage) {
+function demoMitgliederZeigen(c: Ruf) {
   const zustand = c.get('zustand')
   const link = (art: CodeArt, id: string) => {
     const code = codeVon(zustand, art, id)

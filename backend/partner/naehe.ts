@@ -6,7 +6,7 @@ import { zahl } from '../lesen'
 import { luftlinie } from '../map/ort'
 import { punktLesen } from '../map/punkt'
 import { THEMENTABELLE, type Thema } from '../rooms/themen'
-import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { angemeldet, koerper, modul, type Ruf } from '../umgebung'
 
 const HOECHSTENS = 30
 const WEIT_KM = 50
@@ -41,7 +41,7 @@ naehe.post('/partner/entlang', angemeldet, async (c) => {
   return antworten(c, Array.isArray(punkte) ? punkte.slice(0, PUNKTE_MAX) : [], km_radius)
 })
 
-function antworten(c: Anfrage, punkte: unknown[], km_radius: unknown) {
+function antworten(c: Ruf, punkte: unknown[], km_radius: unknown) {
   bremsen(c, 'partnernaehe', 300)
   const km = Math.min(WEIT_KM, zahl(km_radius))
   const orte = punkte.map((punkt) => {

@@ -4,7 +4,7 @@ import { finden } from '../finden'
 import { nurLesen } from '../lager/beobachten'
 import { text } from '../lesen'
 import { t } from '../texte'
-import { type Anfrage, modul } from '../umgebung'
+import { modul, type Ruf } from '../umgebung'
 import { ausfuehren, type Meldung, meldungZeigen } from '../website/seitenformular'
 import { webseite } from '../website/webseite'
 import { websiteAdresse } from '../website/website'
@@ -12,7 +12,7 @@ import type { Zustand } from '../zustand'
 import { anfrageBeantworten, terminText } from './anfragen'
 import { betriebVon, buchungBeantworten, erschienen, slotAbsagen } from './buchen'
 import { lebt, slotsVon } from './slots'
-import type { Anfrage as AnfrageAnBetrieb, Buchung } from './typen'
+import type { Anfrage, Buchung } from './typen'
 
 /** All that a business gets to know of a guest: the first name, or no more than its first letter. */
 function gast({ mitglieder }: Zustand, wer: string, ganz = true): string {
@@ -23,7 +23,7 @@ function gast({ mitglieder }: Zustand, wer: string, ganz = true): string {
 const nichts = () => html`<p>${t('pp.nichts', 'Noch nichts.')}</p>`
 
 /** How the state of a booking or a request reads. */
-const STAND: Record<(Buchung | AnfrageAnBetrieb)['status'], () => string> = {
+const STAND: Record<(Buchung | Anfrage)['status'], () => string> = {
   offen: () => t('partnerportal.bu_offen', 'offen'),
   bestaetigt: () => t('partnerportal.bu_bestaetigt', 'bestätigt'),
   angenommen: () => t('partnerportal.st_angenommen', 'angenommen'),
@@ -45,10 +45,10 @@ export const wartende = ({ partner }: Zustand, id: string): number =>
  * Where a business answers what members book and ask for, and finds the code to check in by. The pages lie below `basis`;
  * `pruefen` ends the call of whom the business isn't.
  */
-export function theke(basis: string, pruefen: (c: Anfrage, betrieb: string) => void) {
+export function theke(basis: string, pruefen: (c: Ruf, betrieb: string) => void) {
   const routen = modul()
 
-  async function seite(c: Anfrage, id: string, meldung?: Meldung) {
+  async function seite(c: Ruf, id: string, meldung?: Meldung) {
     const zustand = c.get('zustand')
     const betrieb = betriebVon(zustand, id)
     const { buchungen, anfragen, besuche } = zustand.partner
@@ -123,7 +123,7 @@ export function theke(basis: string, pruefen: (c: Anfrage, betrieb: string) => v
   }
 
   /** Does it for the business, whose page then shows what has come of it. */
-  async function erledigen(c: Anfrage, betrieb: string, tun: () => void) {
+  async function erledigen(c: Ruf, betrieb: string, tun: () => void) {
     pruefen(c, betrieb)
     const meldung = await ausfuehren(() => {
       tun()

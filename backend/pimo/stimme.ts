@@ -3,7 +3,7 @@ import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { wahr } from '../lesen'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { kannSprechen, sprechen } from './sprechen'
 import type { Stimmwahl } from './typen'
 
@@ -46,9 +46,9 @@ stimme.get('/me/pimo/sprechen', async (c) => {
   })
 })
 
-const wahl = (c: Anfrage): Stimmwahl => c.get('zustand').pimo.stimmen[c.get('ich').id] ?? STIMMWAHL
+const wahl = (c: Ruf): Stimmwahl => c.get('zustand').pimo.stimmen[c.get('ich').id] ?? STIMMWAHL
 
-async function stand(c: Anfrage): Promise<Stimmeinstellung> {
+async function stand(c: Ruf): Promise<Stimmeinstellung> {
   const verfuegbar = await kannSprechen()
   const { stimme, spricht } = wahl(c)
   return { stimme, spricht, verfuegbar }

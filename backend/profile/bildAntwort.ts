@@ -1,9 +1,9 @@
 import sharp from 'sharp'
 import { demobildMalen } from '../saat/demofotos'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 
 /** A stored picture; those of the demo members are drawn when first asked for. */
-export async function bildHolen(c: Anfrage, name: string): Promise<Buffer> {
+export async function bildHolen(c: Ruf, name: string): Promise<Buffer> {
   const { dateien } = c.get('lager')
   const gespeichert = dateien.lesen(name)
   if (gespeichert) return gespeichert
@@ -15,11 +15,11 @@ export async function bildHolen(c: Anfrage, name: string): Promise<Buffer> {
 /** The width of the circles that show people in lists, at a phone's finest. */
 const KREIS = 168
 
-export const bildAntwort = (c: Anfrage, name: string, typ = 'image/jpeg') =>
+export const bildAntwort = (c: Ruf, name: string, typ = 'image/jpeg') =>
   antwort(c, name, typ, () => bildHolen(c, name))
 
 /** The middle of a photo, as small as lists show it. */
-export const kreisAntwort = (c: Anfrage, name: string) =>
+export const kreisAntwort = (c: Ruf, name: string) =>
   antwort(c, `${name}-kreis`, 'image/webp', async () =>
     sharp(await bildHolen(c, name))
       .resize(KREIS, KREIS)
@@ -31,7 +31,7 @@ export const kreisAntwort = (c: Anfrage, name: string) =>
  * A picture that some may see and others not. The browser shows it again to the same session alone, and after a few
  * minutes asks whether that still holds; as a changed picture has a new name, the answer is then short.
  */
-async function antwort(c: Anfrage, marke: string, typ: string, holen: () => Promise<Buffer>) {
+async function antwort(c: Ruf, marke: string, typ: string, holen: () => Promise<Buffer>) {
   const koepfe = { 'Cache-Control': 'private, max-age=300', ETag: `"${marke}"` }
   c.header('Vary', 'Authorization', { append: true })
   if (c.req.header('If-None-Match') === koepfe.ETag) return c.body(null, 304, koepfe)

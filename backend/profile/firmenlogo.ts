@@ -5,22 +5,22 @@ import { bildLesen } from '../hochgeladen/bildLesen'
 import { hochgeladen } from '../hochgeladen/hochgeladen'
 import { neueId } from '../kennung'
 import { t } from '../texte'
-import { type Anfrage, modul, nochAngemeldet } from '../umgebung'
+import { modul, nochAngemeldet, type Ruf } from '../umgebung'
 import { bildAntwort } from './bildAntwort'
 import { meins } from './meinProfil'
 
 /** The logo of a company, which stands as its profile picture once it has been reviewed. */
 export const firmenlogo = modul()
 
-export const darfFirmenlogo = (c: Anfrage): boolean => meins(c).firmenlogo !== undefined
+export const darfFirmenlogo = (c: Ruf): boolean => meins(c).firmenlogo !== undefined
 
-function stand(c: Anfrage): FirmenlogoStand {
+function stand(c: Ruf): FirmenlogoStand {
   const id = meins(c).firmenlogo ?? null
   const in_pruefung = id !== null && meins(c).firmenlogo_neu
   return { darf: darfFirmenlogo(c), logo: id !== null, id, ...(in_pruefung && { in_pruefung }) }
 }
 
-function ersetzen(c: Anfrage, neu: string | null): FirmenlogoStand {
+function ersetzen(c: Ruf, neu: string | null): FirmenlogoStand {
   const { firmenlogo: altes } = meins(c)
   if (altes) c.get('lager').dateien.loeschen(altes)
   Object.assign(meins(c), { firmenlogo: neu, firmenlogo_neu: neu !== null })
@@ -30,7 +30,7 @@ function ersetzen(c: Anfrage, neu: string | null): FirmenlogoStand {
 /** Photos have no see-through parts. */
 export const istLogo = async (bild: Sharp): Promise<boolean> => !(await bild.clone().stats()).isOpaque
 
-export async function logoSetzen(c: Anfrage, bild: Sharp): Promise<FirmenlogoStand> {
+export async function logoSetzen(c: Ruf, bild: Sharp): Promise<FirmenlogoStand> {
   const background = '#fff'
   const logo = await bild
     .resize(560, 560, { fit: 'contain', background })

@@ -6,7 +6,7 @@ import { bildLesen } from '../hochgeladen/bildLesen'
 import { hochgeladen } from '../hochgeladen/hochgeladen'
 import { neueId } from '../kennung'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul, nochAngemeldet } from '../umgebung'
+import { koerper, modul, nochAngemeldet, type Ruf } from '../umgebung'
 import { bildAntwort, bildHolen } from './bildAntwort'
 import { profilbildGewechselt } from './echtheit/verifikation'
 import { darfFirmenlogo, istLogo, logoSetzen } from './firmenlogo'
@@ -19,7 +19,7 @@ export const MAX_FOTOS = 10
 /** The member's own photos. Others see them once they are approved. */
 export const fotos = modul()
 
-function meinFoto(c: Anfrage): Foto {
+function meinFoto(c: Ruf): Foto {
   const foto = meins(c).fotos.find(({ id }) => id === c.req.param('id'))
   if (!foto) throw new Abweisung(404, t('abw.foto_weg', 'Dieses Foto gibt es nicht (mehr).'))
   return foto
@@ -31,7 +31,7 @@ const MAENGEL: Record<NonNullable<Foto['mangel']>, () => string> = {
   logo: () => t('abw.foto_logo', 'Das ist ein Logo. Hier gehört ein Foto von dir hin.'),
 }
 
-const alsProfilFoto = (c: Anfrage, { id, datei, status, mangel }: Foto): ProfilFoto => ({
+const alsProfilFoto = (c: Ruf, { id, datei, status, mangel }: Foto): ProfilFoto => ({
   id,
   status,
   reason: mangel && MAENGEL[mangel](),
@@ -46,10 +46,10 @@ const alsProfilFoto = (c: Anfrage, { id, datei, status, mangel }: Foto): ProfilF
   stand: datei,
 })
 
-const alle = (c: Anfrage): ProfilFoto[] => meins(c).fotos.map((foto) => alsProfilFoto(c, foto))
+const alle = (c: Ruf): ProfilFoto[] => meins(c).fotos.map((foto) => alsProfilFoto(c, foto))
 
 /** Puts the photos in place. A new profile picture ends what the selfie has proven, which the reply then says. */
-function setzen(c: Anfrage, neu: Foto[]): { verifikation_text?: string } {
+function setzen(c: Ruf, neu: Foto[]): { verifikation_text?: string } {
   const vorher = meins(c).fotos[0]?.datei
   meins(c).fotos = neu
   const verifikation_text = neu[0]?.datei === vorher ? undefined : profilbildGewechselt(c, vorher)
@@ -67,7 +67,7 @@ fotos.get('/me/fotos/:id/bild', (c) => bildAntwort(c, meinFoto(c).datei))
 fotos.post('/me/fotos', async (c) => c.json(await fotoAnnehmen(c)))
 
 /** Puts the picture that the call carries among the member's. */
-export async function fotoAnnehmen(c: Anfrage): Promise<FotoHochgeladen> {
+export async function fotoAnnehmen(c: Ruf): Promise<FotoHochgeladen> {
   const datei = await hochgeladen(c)
   const hash = await hashVon(datei)
   const bild = await bildLesen(c, datei)

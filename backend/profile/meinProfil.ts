@@ -1,5 +1,5 @@
 import { jetzt } from '../uhr'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import type { MeinProfil } from './typen'
 
@@ -10,7 +10,7 @@ export function meinProfil({ profile, mitglieder }: Zustand, mitglied: string): 
 }
 
 /** The profile of who calls. */
-export const meins = (c: Anfrage): MeinProfil => meinProfil(c.get('zustand'), c.get('ich').id)
+export const meins = (c: Ruf): MeinProfil => meinProfil(c.get('zustand'), c.get('ich').id)
 
 /** Who joins has accepted the terms in this version. */
 const leeresProfil = (agb?: string | null): MeinProfil => ({

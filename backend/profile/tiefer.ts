@@ -5,7 +5,7 @@ import { TIEFERE_FRAGEN, type TiefereFrage } from '../../src/texts/kennungen/tie
 import { Abweisung } from '../Abweisung'
 import { suchtLiebe } from '../rooms/liebe'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { aenderungLesen } from './aenderungLesen'
 import { meins } from './meinProfil'
 
@@ -23,7 +23,7 @@ const LIEBE: readonly TiefereFrage[] = [
   'sonntag_zweit',
 ]
 
-function stand(c: Anfrage): TieferStand {
+function stand(c: Ruf): TieferStand {
   const { angaben, uebersprungen = [] } = meins(c)
   const liebe = suchtLiebe(c.get('zustand'), c.get('ich').id)
   const offen = (Object.keys(TIEFERE_FRAGEN) as TiefereFrage[])

@@ -4,7 +4,7 @@ import { verbundene } from '../auth/konten/verbundene'
 import { bremsen, darfNoch, TAG } from '../bremsen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, mitgliedZu, modul } from '../umgebung'
+import { koerper, mitgliedZu, modul, type Ruf } from '../umgebung'
 import { codeInhaber } from './codes'
 import { einladerSuchen, nummerIn } from './einladerSuchen'
 
@@ -20,7 +20,7 @@ einladung.get('/einladung/wer', (c) => {
 })
 
 /** Whoever opens a promoter's link asks whose it is; the same device counts once a day. */
-function klickZaehlen(c: Anfrage, wer: string): void {
+function klickZaehlen(c: Ruf, wer: string): void {
   const { klicks } = c.get('zustand').promoter
   if (darfNoch(c, `klick ${wer}`, 1, TAG)) klicks[wer] = { n: (klicks[wer]?.n ?? 0) + 1 }
 }

@@ -7,7 +7,7 @@ import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { kamUeberEinander } from './kamUeber'
 import { promotercode } from './promoterlinks'
@@ -73,14 +73,14 @@ einstieg.post('/me/einstieg/schritt', async (c) => {
 
 const offen = ({ erledigt, spaeter }: Einstiegsschritt) => !erledigt && !spaeter
 
-const meiner = (c: Anfrage): Einstieg | undefined => c.get('zustand').promoter.einstiege[c.get('ich').id]
+const meiner = (c: Ruf): Einstieg | undefined => c.get('zustand').promoter.einstiege[c.get('ich').id]
 
-const stand = (c: Anfrage): EinstiegStand => ({
+const stand = (c: Ruf): EinstiegStand => ({
   ...einstiegVon(c.get('zustand'), c.get('ich')),
   promoter_blatt: promoterBlatt(c),
 })
 
-function promoterBlatt(c: Anfrage): PromoterBlattStand | undefined {
+function promoterBlatt(c: Ruf): PromoterBlattStand | undefined {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   const rolle = rolleVon(zustand, ich.id)
   if (!rolle) return undefined

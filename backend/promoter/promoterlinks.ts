@@ -3,7 +3,7 @@ import { FLUESSE, type Fluss } from '../../src/shell/wibo/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen, VIELE } from '../bremsen'
 import { t } from '../texte'
-import { type Anfrage, modul } from '../umgebung'
+import { modul, type Ruf } from '../umgebung'
 import { eigeneWebsite, websiteAdresse } from '../website/website'
 import { codeVon } from './codes'
 import { istPromoter } from './rolle/stand'
@@ -11,7 +11,7 @@ import { istPromoter } from './rolle/stand'
 type Link = 'kunde' | 'start'
 
 /** Where a promoter's code leads: into the sign-up, or to the start page, which remembers it and whom Pimo is to lead. */
-const link = (c: Anfrage, was: Link, code: string, wibo?: Fluss): string =>
+const link = (c: Ruf, was: Link, code: string, wibo?: Fluss): string =>
   was === 'kunde' ? `${websiteAdresse(c)}/p/${code}` : `${eigeneWebsite(c)}/start?p=${code}${mit('&', wibo)}`
 
 const mit = (zeichen: '?' | '&', wibo?: Fluss): string => (wibo ? `${zeichen}wibo=${wibo}` : '')
@@ -19,7 +19,7 @@ const mit = (zeichen: '?' | '&', wibo?: Fluss): string => (wibo ? `${zeichen}wib
 export const flussAus = (wert: unknown): Fluss | undefined => FLUESSE.find((einer) => einer === wert)
 
 /** The member's code as a promoter and what it is for, while their contract runs. */
-export function promotercode(c: Anfrage, wibo?: Fluss) {
+export function promotercode(c: Ruf, wibo?: Fluss) {
   const zustand = c.get('zustand')
   const { id } = c.get('ich')
   const code = istPromoter(zustand, id) ? codeVon(zustand, 'p', id) : undefined

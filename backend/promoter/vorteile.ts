@@ -4,7 +4,7 @@ import { TAG } from '../bremsen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
-import { type Anfrage, modul } from '../umgebung'
+import { modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { istPromoter } from './rolle/stand'
 
@@ -89,7 +89,7 @@ vorteileRouten.post('/zahlt/:id', (c) => {
 })
 
 /** Nobody pays in development: here somebody does. */
-export function eingeladeneZeigen(c: Anfrage) {
+export function eingeladeneZeigen(c: Ruf) {
   const { mitglieder, promoter } = c.get('zustand')
   const gekommen = Object.values(nurLesen(mitglieder)).filter(({ einlader }) => einlader)
   if (!gekommen.length) return ''

@@ -6,7 +6,7 @@ import { text, wahr } from '../lesen'
 import { funktionAn } from '../shell/funktionenAn'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { angekreuzte } from './angekreuzt'
 import { themaVon } from './themen'
 import type { Raumwahl } from './typen'
@@ -49,14 +49,14 @@ meldungen.put('/me/erlebnis-meldung/raum', async (c) => {
   return c.json(erlebnisse(c))
 })
 
-function meine(c: Anfrage): Raumwahl {
+function meine(c: Ruf): Raumwahl {
   bremsen(c, 'raumwahl', 300)
   return wahlAendern(c.get('zustand'), c.get('ich').id)
 }
 
 type Ohne = 'ohneAngebote' | 'ohneMeldung'
 
-async function jeRaum(c: Anfrage, was: Ohne): Promise<void> {
+async function jeRaum(c: Ruf, was: Ohne): Promise<void> {
   const { raum: welcher, an } = await koerper<{ raum: string; an: boolean }>(c)
   const raum = text(welcher)
   if (eintrag(jeder(c, was), raum) === undefined) {
@@ -68,7 +68,7 @@ async function jeRaum(c: Anfrage, was: Ohne): Promise<void> {
 }
 
 /** The member's rooms, each with its switch. Nobody advertises or invites publicly in a protected one. */
-function jeder(c: Anfrage, was: Ohne): Record<string, boolean> {
+function jeder(c: Ruf, was: Ohne): Record<string, boolean> {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const ohne = wahlVon(zustand, ich)[was]
   return Object.fromEntries(
@@ -78,14 +78,14 @@ function jeder(c: Anfrage, was: Ohne): Record<string, boolean> {
   )
 }
 
-const angebote = (c: Anfrage): PartnerAngebote => ({
+const angebote = (c: Ruf): PartnerAngebote => ({
   offen: funktionAn('partner', c.get('ich')),
   an: wahlVon(c.get('zustand'), c.get('ich').id).angebote !== undefined,
   version: FASSUNG,
   raeume: jeder(c, 'ohneAngebote'),
 })
 
-const erlebnisse = (c: Anfrage): ErlebnisMeldung => ({
+const erlebnisse = (c: Ruf): ErlebnisMeldung => ({
   an: funktionAn('erlebnisse', c.get('ich')),
   raeume: jeder(c, 'ohneMeldung'),
 })

@@ -1,6 +1,6 @@
 import type { Radarwahl } from '../../src/rooms/typen'
 import { wahr } from '../lesen'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { aufDemRadar, nimmtVomRadar, wahlAendern } from './wahl'
 
 /** Lets a member stay on the radar, although a room of theirs takes them off it. */
@@ -14,7 +14,7 @@ radar.put('/me/raeume/radar', async (c) => {
   return c.json(stand(c))
 })
 
-const stand = (c: Anfrage): Radarwahl => ({
+const stand = (c: Ruf): Radarwahl => ({
   noetig: nimmtVomRadar(c.get('zustand'), c.get('ich').id),
   an: aufDemRadar(c.get('zustand'), c.get('ich').id),
 })

@@ -8,7 +8,7 @@ import { text, wahr } from '../lesen'
 import { meins } from '../profile/meinProfil'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { angekreuzte, ankreuzen } from './angekreuzt'
 import { antworten, antwortenVon, frageVon } from './antworten'
 import { bioAktuell } from './neues'
@@ -90,7 +90,7 @@ raeume.post('/me/bio-aktuell/passt', async (c) => {
   return c.json<BioAktuell>(bioAktuell(c.get('lager'), c.get('ich').id))
 })
 
-function allesGesehen(c: Anfrage, raum: string): void {
+function allesGesehen(c: Ruf, raum: string): void {
   const thema = themaVon(raum)
   if (!thema) throw new Abweisung(404, t('abw.raum_weg', 'Diesen Raum gibt es nicht (mehr).'))
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]

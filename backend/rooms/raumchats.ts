@@ -11,7 +11,7 @@ import { ungelesene } from '../chats/ungelesen'
 import { verborgen, werHier } from '../chats/wer'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { angekreuzte, raeumeVon } from './angekreuzt'
 import { raumchat, raumnachricht } from './raumchat'
@@ -23,7 +23,7 @@ export const raumchats = modul()
 
 const istRaum = ({ art }: Pick<Chat, 'art'>): boolean => art === 'thema' || art === 'gruppe'
 
-function meiner(c: Anfrage): Chat {
+function meiner(c: Ruf): Chat {
   const [zustand, ich, raum] = [c.get('zustand'), c.get('ich'), text(c.req.param('raum'))]
   // Also closed while another face leads the profile: the member stays in it, and comes back with a new selfie.
   const offen = raeumeVon(zustand, ich.id).includes(raum) && themenchat(zustand, ich.id, raum)

@@ -2,7 +2,7 @@ import { html } from 'hono/html'
 import { bereinigt } from '../../src/shell/fehler/bereinigt'
 import { bremsen } from '../bremsen'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { eigeneWebsite } from '../website/website'
 
 /** What an app has told of a failure of its own. */
@@ -56,7 +56,7 @@ betreuungSchalten.post('/version', async (c) => {
   return c.redirect('/dev')
 })
 
-export function betreuungZeigen(c: Anfrage) {
+export function betreuungZeigen(c: Ruf) {
   const { berichte, neueste } = c.get('zustand').shell
   return html`<h2>Apps</h2>
     <form method="post" action="/dev/version">

@@ -4,14 +4,14 @@ import { neueId } from '../kennung'
 import type { Angenommen } from '../media/chatmedien/annehmen'
 import { bytesLoeschen } from '../media/chatmedien/chatmedien'
 import { jetzt } from '../uhr'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 import { standVon, verstoss } from './storyFuer'
 import type { GespeicherteStory } from './typen'
 
 /** Three series of the longest. */
 const JE_ZEHN_MINUTEN = 90
 
-export const storyBremsen = (c: Anfrage) => bremsen(c, 'story', JE_ZEHN_MINUTEN)
+export const storyBremsen = (c: Ruf) => bremsen(c, 'story', JE_ZEHN_MINUTEN)
 
 type Neue = Pick<GespeicherteStory, 'fuer' | 'overlay' | 'mitNamen' | 'serie' | 'folge'>
 
@@ -21,7 +21,7 @@ type Inhalt = Pick<Angenommen['medium'], 'width' | 'height' | 'dauer' | 'befund'
 
 /** Keeps a story, and says what the review thinks of it. A second try gets the first one's answer. */
 export function storyAnlegen(
-  c: Anfrage,
+  c: Ruf,
   inhalt: Inhalt,
   versand: string | undefined,
   neue: () => Neue,

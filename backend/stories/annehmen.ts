@@ -4,7 +4,7 @@ import { versandPruefen } from '../chats/textPruefen'
 import { type Formular, mitFormular } from '../hochgeladen/formular'
 import { inhaltLesen } from '../media/chatmedien/annehmen'
 import { t } from '../texte'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { storyAnlegen, storyBremsen } from './anlegen'
 import { auflageLesen, getrennt } from './auflageLesen'
@@ -13,7 +13,7 @@ import { ohneNamenVor, publikumLesen } from './publikum'
 const MEGABYTE_MAX = 100
 
 /** Takes a photo or a film as it comes from a member, and shows it to those whom it is for. */
-export async function storyAnnehmen(c: Anfrage): Promise<StoryGeteilt> {
+export async function storyAnnehmen(c: Ruf): Promise<StoryGeteilt> {
   const zustand = c.get('zustand')
   const von = c.get('ich').id
   storyBremsen(c)

@@ -1,7 +1,7 @@
 import type { Publikum } from '../../src/stories/typen'
 import type { Angenommen } from '../media/chatmedien/annehmen'
 import { zweitmedium } from '../media/chatmedien/zweitmedium'
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 import { storyAnlegen, storyBremsen } from './anlegen'
 import { BESCHRIFTUNG_MAX, TEXT_MAX, zuLang } from './auflageLesen'
 import { verstoss } from './storyFuer'
@@ -14,14 +14,14 @@ interface Geteiltes {
 }
 
 /** Fails where no story can come of it, before anything is sent. */
-export function storyPruefen(c: Anfrage, { text, dateien }: Omit<Geteiltes, 'id'>): void {
+export function storyPruefen(c: Ruf, { text, dateien }: Omit<Geteiltes, 'id'>): void {
   storyBremsen(c)
   const max = dateien.length ? BESCHRIFTUNG_MAX : TEXT_MAX
   if (text.length > max) throw zuLang(max)
 }
 
 /** Shows what another app has shared: its photos and films one after the other, or its words alone. */
-export function geteiltesZeigen(c: Anfrage, { id, text, dateien }: Geteiltes) {
+export function geteiltesZeigen(c: Ruf, { id, text, dateien }: Geteiltes) {
   const fuer: Publikum = c.get('ich').konto.nur_chat ? 'freunde' : 'meine_raeume'
   const serie = dateien.length > 1 ? { serie: id } : {}
   const stories = dateien.length

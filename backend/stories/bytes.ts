@@ -3,7 +3,7 @@ import { FORMATE } from '../media/chatmedien/formate'
 import { blobAntwort, teilAntwort } from '../media/chatmedien/teilAntwort'
 import { linkVon, schluesselGeben } from '../media/links'
 import { demostoryDa } from '../saat/stories/storybild'
-import { type Anfrage, modul } from '../umgebung'
+import { modul, type Ruf } from '../umgebung'
 import { storyWeg } from './eigene'
 import { sichtbare } from './sichtbar'
 import { dateiVon } from './verschlossen'
@@ -29,13 +29,13 @@ bytes.get('/stories/:id/link', (c) => {
   return c.json({ url: `/storyfilm/${id}${schluesselGeben(c, id)}` })
 })
 
-function dieser(c: Anfrage, wer: string | undefined, id: string) {
+function dieser(c: Ruf, wer: string | undefined, id: string) {
   const story = wer === undefined ? undefined : sichtbare(c.get('zustand'), wer, id)
   if (!story?.dateien.ganz) throw new Abweisung(404, storyWeg())
   return story
 }
 
-async function ausgeben(c: Anfrage, wer: string | undefined, id: string, still: boolean) {
+async function ausgeben(c: Ruf, wer: string | undefined, id: string, still: boolean) {
   const story = dieser(c, wer, id)
   const { art, dateien, geheim } = story
   const name = still ? (dateien.still ?? dateien.ganz) : dateien.ganz

@@ -9,7 +9,7 @@ import { bytesLoeschen } from '../media/chatmedien/chatmedien'
 import { istFreundesgruppe } from '../rooms/runden/runde'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 import { storyAnlegen, storyBremsen } from './anlegen'
 import { publikumPruefen, storyAnnehmen } from './annehmen'
 import { textstatusLesen } from './auflageLesen'
@@ -82,7 +82,7 @@ export const ausPrivatHolen = () =>
 export const storyWeg = () => t('abw.story_weg', 'Diese Story gibt es nicht mehr.')
 
 /** A story of the member's own. */
-export function meine(c: Anfrage<'/:id'>) {
+export function meine(c: Ruf<'/:id'>) {
   const { stories } = c.get('zustand').stories
   const story = finden(stories, c.req.param('id'), storyWeg())
   // Anybody else's is as good as none.

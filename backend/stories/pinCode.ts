@@ -1,7 +1,7 @@
 import { codeSchicken } from '../auth/codeAnMich'
 import { codeEinloesen } from '../auth/codes'
 import { t } from '../texte'
-import { type Anfrage, koerper, modul } from '../umgebung'
+import { koerper, modul, type Ruf } from '../umgebung'
 
 /** In a browser a code proves who has forgotten the PIN of their private area; a phone asks for its own lock. */
 export const pinCode = modul()
@@ -21,4 +21,4 @@ pinCode.post('/me/beitraege/pin/oeffnen', async (c) => {
   return c.json({ ok: true })
 })
 
-const beweis = (c: Anfrage) => `pin:${c.get('ich').id}`
+const beweis = (c: Ruf) => `pin:${c.get('ich').id}`

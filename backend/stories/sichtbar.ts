@@ -1,5 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { TAG } from '../bremsen'
+import { geht } from '../friends/zeigen'
 import { vorbei } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
@@ -21,10 +22,8 @@ export const laeuft = (story: Pick<Eine, 'at'>): boolean => jetzt() < endet(stor
 function darfSehen(zustand: Zustand, ich: string, story: Eine): boolean {
   const { von } = story
   if (von === ich) return true
-  const wer = nurLesen(zustand.mitglieder)[von]
   return (
-    wer !== undefined &&
-    !wer.konto.deletion_at &&
+    !geht(zustand, von) &&
     story.stand === 'approved' &&
     !story.film &&
     (laeuft(story) || story.album === true) &&

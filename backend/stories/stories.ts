@@ -13,7 +13,7 @@ import { text, wahr, zahl } from '../lesen'
 import { FORMATE } from '../media/chatmedien/formate'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { angemeldet, koerper, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { neueStatus } from './aktuelles'
 import { storyWeg } from './eigene'
@@ -103,7 +103,7 @@ stories.put('/me/status/stumm/:id', async (c) => {
 })
 
 /** Somebody else's story that the member sees right now. */
-function hier(c: Anfrage<'/:id'>) {
+function hier(c: Ruf<'/:id'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const story = sichtbare(zustand, ich, c.req.param('id'))

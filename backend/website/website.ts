@@ -1,12 +1,12 @@
-import type { Anfrage } from '../umgebung'
+import type { Ruf } from '../umgebung'
 
 const { WEBSITE, PORT = 8080 } = process.env
 
 /** The address under which browsers see the pages that the back end itself serves. */
-export const eigeneWebsite = (c: Anfrage): string => WEBSITE ?? new URL(c.req.url).origin
+export const eigeneWebsite = (c: Ruf): string => WEBSITE ?? new URL(c.req.url).origin
 
 /** The website's address, whose links lead into the app. In development the app listens one port below. */
-export function websiteAdresse(c: Anfrage): string {
+export function websiteAdresse(c: Ruf): string {
   const { protocol, hostname, port } = new URL(c.req.url)
   return WEBSITE ?? `${protocol}//${hostname}${port && `:${Number(port) - 1}`}`
 }

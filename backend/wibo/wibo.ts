@@ -9,7 +9,7 @@ import { kannSprechen } from '../pimo/sprechen'
 import { flussAus, promotercode } from '../promoter/promoterlinks'
 import { reihe } from '../reihe'
 import { inSprache, sprache, t } from '../texte'
-import { type Anfrage, angemeldet, koerper, modul } from '../umgebung'
+import { angemeldet, koerper, modul, type Ruf } from '../umgebung'
 import { filmVon, portraet } from './film'
 import { gesagt, liste, schritteVon } from './schritte'
 import type { Wegweiser } from './typen'
@@ -83,7 +83,7 @@ wibo.get('/wibo/film/:sprache/:datei{[a-z]+\\.mp4}', async (c) => {
 const anDerReihe = reihe(1)
 
 /** A film is made when somebody first asks for it, and kept until its words change. */
-async function gedreht(c: Anfrage, name: string): Promise<string | undefined> {
+async function gedreht(c: Ruf, name: string): Promise<string | undefined> {
   const worte = gesagt(name)
   if (!worte) return undefined
   const { dateien } = c.get('lager')
@@ -100,7 +100,7 @@ async function gedreht(c: Anfrage, name: string): Promise<string | undefined> {
   })
 }
 
-function eigener(c: Anfrage): Wegweiser {
+function eigener(c: Ruf): Wegweiser {
   const { wibo } = c.get('zustand')
   const { id } = c.get('ich')
   wibo[id] ??= { ...OHNE_FUEHRUNG }

@@ -9,7 +9,7 @@ import type { Mitglied } from '../../mitglied'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { adresseLesen, mitEmail } from '../adresse'
 import { mitNummer } from '../mitNummer'
@@ -113,12 +113,12 @@ const offene = ({ geraete }: Zustand, { id }: Mitglied): Geraetanfrage[] =>
     ({ mitglied, stand, bis }) => mitglied === id && stand === 'offen' && jetzt() < bis,
   )
 
-function finden(c: Anfrage, anfrage: unknown): Geraetanfrage | undefined {
+function finden(c: Ruf, anfrage: unknown): Geraetanfrage | undefined {
   const gefunden = eintrag(c.get('zustand').geraete.anfragen, hash(text(anfrage)))
   return gefunden && jetzt() < gefunden.bis ? gefunden : undefined
 }
 
-function stand(c: Anfrage, geheim: unknown): GeraetStand {
+function stand(c: Ruf, geheim: unknown): GeraetStand {
   const zustand = c.get('zustand')
   const anfrage = finden(c, geheim)
   if (!anfrage) return { stand: 'abgelaufen' }

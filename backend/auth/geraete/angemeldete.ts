@@ -3,7 +3,7 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
-import { type Anfrage, anmeldungZu, modul } from '../../umgebung'
+import { anmeldungZu, modul, type Ruf } from '../../umgebung'
 import { verbundene } from '../konten/verbundene'
 import { aussperren } from '../sitzungen'
 import type { Sitzung as Gespeichert } from '../typen'
@@ -32,7 +32,7 @@ angemeldete.delete('/me/sessions/:id', (c) => {
 })
 
 /** Ends one of the member's devices, by an id from outside. */
-export function sitzungBeenden(c: Anfrage, id: string): void {
+export function sitzungBeenden(c: Ruf, id: string): void {
   if (!eintrag(Object.fromEntries(meine(c)), id)) {
     throw new Abweisung(404, t('abw.geraet_weg', 'Dieses Gerät ist schon abgemeldet.'))
   }
@@ -43,7 +43,7 @@ export function sitzungBeenden(c: Anfrage, id: string): void {
  * The sign-ins by their ids, the latest used first. Those of the person's other accounts are among them: from there a
  * device comes into this one with a tap.
  */
-export function meine(c: Anfrage): [string, Gespeichert][] {
+export function meine(c: Ruf): [string, Gespeichert][] {
   const zustand = c.get('zustand')
   const alle = verbundene(zustand, c.get('ich').id)
   return Object.entries(zustand.auth.sitzungen)

@@ -1,14 +1,14 @@
 import { hash } from '../../kennung'
 import type { Mitglied } from '../../mitglied'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import type { Sitzung } from '../typen'
 
 const HOECHSTENS = 20
 
 /** The device's own secret, by which it is known again after a sign-out. Kept as its hash. */
-export function geraetVon(c: Anfrage): string | undefined {
+export function geraetVon(c: Ruf): string | undefined {
   const geheim = c.req.header('X-Velun-Geraet')
   // Shorter ones could be guessed.
   return geheim && geheim.length >= 32 ? hash(`geraet ${geheim}`) : undefined
@@ -18,7 +18,7 @@ export const kennt = ({ auth }: Zustand, { id }: Mitglied, geraet: string): bool
   Object.hasOwn(auth.bekannte[id] ?? {}, geraet)
 
 /** Once for each sign-in: whoever holds one can't make many devices known. */
-export function geraetMerken(c: Anfrage, { id }: Mitglied, sitzung: Sitzung): void {
+export function geraetMerken(c: Ruf, { id }: Mitglied, sitzung: Sitzung): void {
   if (sitzung.kennung) return
   const geraet = geraetVon(c)
   if (!geraet) return

@@ -9,7 +9,7 @@ import { text } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, mitgliedZu, modul } from '../../umgebung'
+import { koerper, mitgliedZu, modul, type Ruf } from '../../umgebung'
 import { websiteFuerMails } from '../../website/website'
 import { adresseLesen, mitEmail } from '../adresse'
 import { senden } from '../ausgang'
@@ -66,7 +66,7 @@ neuesKennwort.post('/auth/passwort-neu', async (c) => {
 })
 
 /** The member to whom the link went; ends the call when it no longer holds. */
-function empfaenger(c: Anfrage, token: unknown): Mitglied {
+function empfaenger(c: Ruf, token: unknown): Mitglied {
   const zustand = c.get('zustand')
   const link = eintrag(zustand.kennwort.links, hash(text(token)))
   // The account may have another address by now: who reads the old one's mails must not get in.

@@ -1,12 +1,12 @@
 import { Abweisung } from '../../Abweisung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
-import { type Anfrage, nochAngemeldet } from '../../umgebung'
+import { nochAngemeldet, type Ruf } from '../../umgebung'
 import { ratenZaehlen } from '../raten/raten'
 import { gehasht, gleich, kennworte } from './hashen'
 
 /** Ends the call of a member who has a password, unless this is it. */
-export async function kennwortVerlangen(c: Anfrage, kennwort: unknown): Promise<void> {
+export async function kennwortVerlangen(c: Ruf, kennwort: unknown): Promise<void> {
   const { id, konto } = c.get('ich')
   const gespeichert = c.get('zustand').kennwort.kennwoerter[id]
   if (!gespeichert) return

@@ -4,7 +4,7 @@ import { hash } from '../../kennung'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { senden } from '../ausgang'
 import { codeErstellen, GUELTIG_MIN } from '../codes'
 import { emailMaskiert } from '../nummer'
@@ -17,7 +17,7 @@ const GILT_MS = 30 * 60_000
  * them in there, so the address of that account must prove it.
  */
 export function anbieten(
-  c: Anfrage,
+  c: Ruf,
   anderes: Mitglied,
   { nummer, gefragt, code }: Pick<Angebot, 'nummer' | 'gefragt' | 'code'>,
 ): Kontoangebot {
@@ -62,14 +62,14 @@ function frage({ nummer, gefragt }: Angebot): string {
 }
 
 /** The offer lasts longer than its code. */
-export function codeErneuern(c: Anfrage, angebot: Angebot, { konto: { email } }: Mitglied): void {
+export function codeErneuern(c: Ruf, angebot: Angebot, { konto: { email } }: Mitglied): void {
   if (angebot.code && email) codeSchicken(c, email, kontoBeweis(angebot))
 }
 
 /** For these two accounts alone. */
 export const kontoBeweis = ({ wer, anderes }: Pick<Angebot, 'wer' | 'anderes'>) => `konto:${wer}:${anderes}`
 
-function codeSchicken(c: Anfrage, email: string, was: string): void {
+function codeSchicken(c: Ruf, email: string, was: string): void {
   const code = codeErstellen(c, was, email)
   const text = t(
     'az.code_mail',

@@ -2,7 +2,7 @@ import type { Nachweis } from '../../../src/auth/typen'
 import { TAG } from '../../bremsen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { ohnePasswort } from '../abschied/ohnePasswort'
 import { codeAnMich, hatNummer } from '../codeAnMich'
 import { codeEinloesen } from '../codes'
@@ -20,7 +20,7 @@ const EBEN_BEWIESEN_MS = 60 * 60_000
  * Whoever holds an open phone must not take the account over: its password goes before another way into it, or a code
  * that only its member gets. Answers what is still missing. An account that has neither lets its member go on.
  */
-export async function ausweisen(c: Anfrage, weg: Weg, nachweis: unknown): Promise<Nachweis | undefined> {
+export async function ausweisen(c: Ruf, weg: Weg, nachweis: unknown): Promise<Nachweis | undefined> {
   const ich = c.get('ich')
   if (!ohnePasswort(c.get('zustand'), ich)) {
     if (nachweis === undefined) return { art: 'passwort' }

@@ -9,7 +9,7 @@ import { Abweisung } from '../../Abweisung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, mitgliedZu } from '../../umgebung'
+import { mitgliedZu, type Ruf } from '../../umgebung'
 import { adresscodeSchicken } from '../adresscode'
 import { adresseLesen, mitEmail } from '../adresse'
 import { erneuern } from '../sitzungen'
@@ -21,7 +21,7 @@ const GILT_MS = 60 * 60_000
 
 /** Keeps what makes the account a full one until its address is proved. */
 export async function ergaenzungBeginnen(
-  c: Anfrage,
+  c: Ruf,
   gesendet: Partial<Record<keyof Gesendet, unknown>>,
 ): Promise<ErgaenzungGesendet | Ausweisfrage> {
   const zustand = c.get('zustand')
@@ -52,7 +52,7 @@ export async function ergaenzungBeginnen(
 }
 
 /** Makes the caller's account a full one, where this address was all that it lacked. */
-export function ergaenzen(c: Anfrage, adresse: string): Angemeldet | undefined {
+export function ergaenzen(c: Ruf, adresse: string): Angemeldet | undefined {
   const zustand = c.get('zustand')
   const ich = mitgliedZu(c)
   const angaben = ich && zustand.einkonto.ergaenzungen[ich.id]

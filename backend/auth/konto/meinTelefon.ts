@@ -12,7 +12,7 @@ import { bremsen } from '../../bremsen'
 import { wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { auftragErteilen, auftragFinden } from '../auftraege'
 import { senden } from '../ausgang'
 import { hatNummer } from '../codeAnMich'
@@ -110,7 +110,7 @@ meinTelefon.post('/me/telefon-findbar', async (c) => {
   return c.json({ findbar: ich.findbar })
 })
 
-function stand(c: Anfrage): TelefonStand {
+function stand(c: Ruf): TelefonStand {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const bestaetigt = ich.konto.telefon_bestaetigt
@@ -145,7 +145,7 @@ interface NeueNummer {
 }
 
 /** The first number needs no proof but its own code; nor does one that has been let through and is sent it anew. */
-const wechselBeweisen = async (c: Anfrage, ziel: string, nachweis: unknown) =>
+const wechselBeweisen = async (c: Ruf, ziel: string, nachweis: unknown) =>
   hatNummer(c.get('ich')) && c.get('ich').nummer_neu !== ziel ? ausweisen(c, 'nummer', nachweis) : undefined
 
 function neueNummer(ich: Mitglied, nummer: unknown): string {
@@ -157,7 +157,7 @@ function neueNummer(ich: Mitglied, nummer: unknown): string {
 }
 
 /** The member has proved the number. One that another account holds stays there until they say whose that is. */
-function bestaetigt(c: Anfrage, nummer: string): NummerBestaetigt {
+function bestaetigt(c: Ruf, nummer: string): NummerBestaetigt {
   const ich = c.get('ich')
   const anderes = mitNummer(c.get('zustand'), nummer)
   if (anderes && anderes.id !== ich.id) {

@@ -6,7 +6,7 @@ import { text, wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { codeEinloesen } from '../codes'
 import { langeWeg } from '../mitNummer'
 import { nummerGeben, nummerNehmen } from '../nummerGeben'
@@ -114,7 +114,7 @@ const wegeDanach = ({ konto, nummer }: Mitglied, vorher: (string | null)[]): str
   })
 
 /** The member's offer, as long as it can be accepted. */
-function offenes(c: Anfrage, token: unknown) {
+function offenes(c: Ruf, token: unknown) {
   const zustand = c.get('zustand')
   const schluessel = hash(text(token))
   const angebot = eintrag(zustand.einkonto.angebote, schluessel)

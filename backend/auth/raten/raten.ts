@@ -3,7 +3,7 @@ import { Abweisung } from '../../Abweisung'
 import { anschluss, gezaehlt, TAG, zuOft } from '../../bremsen'
 import { hash } from '../../kennung'
 import { t } from '../../texte'
-import { type Anfrage, anmeldungZu, mitgliedZu } from '../../umgebung'
+import { anmeldungZu, mitgliedZu, type Ruf } from '../../umgebung'
 import { mitEmail } from '../adresse'
 import { geraetVon, kennt } from '../geraete/bekannte'
 import { mitNummer } from '../mitNummer'
@@ -37,7 +37,7 @@ interface Stelle {
  * Counts a try at what `ziel` protects: a number, an address, or an account. The answer takes it back, for when it was
  * right. Devices that were signed in there before have tries of their own: strangers can't use those up.
  */
-export function ratenZaehlen(c: Anfrage, art: Art, ziel: string): () => void {
+export function ratenZaehlen(c: Ruf, art: Art, ziel: string): () => void {
   const { langeGebremst } = c.get('zustand').betrieb
   const hier = stellen(c, art, ziel)
   const volle = hier.find(({ name, jeMs, hoechstens }) => gezaehlt(langeGebremst, name, jeMs).n >= hoechstens)
@@ -52,13 +52,13 @@ export function ratenZaehlen(c: Anfrage, art: Art, ziel: string): () => void {
 }
 
 /** The code has come back: those sent to this caller were none to annoy anybody. */
-export function codeGenutzt(c: Anfrage, ziel: string): void {
+export function codeGenutzt(c: Ruf, ziel: string): void {
   const [alle, eigene] = stellen(c, 'code', ziel)
   const gesendet = c.get('zustand').betrieb.langeGebremst[eigene.name]?.n ?? 0
   for (const { name } of [alle, eigene]) abziehen(c, name, gesendet)
 }
 
-function abziehen(c: Anfrage, name: string, n: number): void {
+function abziehen(c: Ruf, name: string, n: number): void {
   const { langeGebremst } = c.get('zustand').betrieb
   const gezaehlt = langeGebremst[name]
   if (!gezaehlt) return
@@ -67,7 +67,7 @@ function abziehen(c: Anfrage, name: string, n: number): void {
 }
 
 /** All callers together, and this one. The names are hashed, as numbers and addresses of strangers are in them. */
-function stellen(c: Anfrage, art: Art, genannt: string): [Stelle, Stelle, ...Stelle[]] {
+function stellen(c: Ruf, art: Art, genannt: string): [Stelle, Stelle, ...Stelle[]] {
   const ziel = genannt.toLowerCase()
   const { alle, einer } = GRENZEN[art]
   const geraet = bekanntes(c, ziel)
@@ -102,7 +102,7 @@ const anderswoWeiter = () =>
   )
 
 /** The calling device, if it is or was signed in to the account behind this. */
-function bekanntes(c: Anfrage, ziel: string): string | undefined {
+function bekanntes(c: Ruf, ziel: string): string | undefined {
   const zustand = c.get('zustand')
   const inhaber = ziel.includes('@')
     ? mitEmail(zustand, ziel)

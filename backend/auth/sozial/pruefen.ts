@@ -5,7 +5,7 @@ import { hash } from '../../kennung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { AUSSTELLER, schluesselbund } from './entwicklung'
 import type { Anbietername, Ausweis } from './typen'
 
@@ -14,7 +14,7 @@ export const APP_IDS = ['web', 'iphone', 'android'].map((art) => `${art}.velun.e
 const [WEB = '', ...HANDYS] = APP_IDS
 
 /** Whom the token names, if the provider has signed it for us, and it still holds. */
-export async function ausweisPruefen(c: Anfrage, anbieter: Anbietername, token: unknown): Promise<Ausweis> {
+export async function ausweisPruefen(c: Ruf, anbieter: Anbietername, token: unknown): Promise<Ausweis> {
   const { sub = '', ...angaben } = await gelesen(text(token))
   // On a phone the system hands the token to our app alone; in a browser it could be an old one of another page.
   if (!HANDYS.includes(String(angaben.azp))) nonceEinloesen(c, angaben.nonce)
@@ -45,7 +45,7 @@ async function gelesen(token: string): Promise<JWTPayload> {
   }
 }
 
-function nonceEinloesen(c: Anfrage, nonce: unknown): void {
+function nonceEinloesen(c: Ruf, nonce: unknown): void {
   const { nonces } = c.get('zustand').sozial
   const schluessel = typeof nonce === 'string' ? hash(nonce) : ''
   const ausgegeben = eintrag(nonces, schluessel)

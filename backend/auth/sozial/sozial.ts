@@ -15,7 +15,7 @@ import { text } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { mitEmail } from '../adresse'
 import { vollesKonto, vollpersonLesen } from '../beitritt/vollesKonto'
@@ -62,7 +62,7 @@ mitAnderem.post('/auth/sozial/abschliessen', async (c) => {
 })
 
 /** A known person is signed in; a new one goes on with a form. */
-function weiter(c: Anfrage, ausweis: Ausweis, geraet: unknown): SozialAntwort {
+function weiter(c: Ruf, ausweis: Ausweis, geraet: unknown): SozialAntwort {
   const zustand = c.get('zustand')
   const mitglied = inhaber(zustand, ausweis)
   if (mitglied) {

@@ -9,7 +9,7 @@ import { bremsen } from '../../bremsen'
 import { hash, lesbarerCode } from '../../kennung'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import { webseite } from '../../website/webseite'
 import { eigeneWebsite } from '../../website/website'
 import { webMitglied, webToken } from '../webanmeldung'
@@ -58,13 +58,13 @@ anmeldeseite.get('/v/:code', (c) =>
 )
 
 /** The code that this browser shows, while it holds. */
-function offenerCode(c: Anfrage): string | undefined {
+function offenerCode(c: Ruf): string | undefined {
   const code = getCookie(c, KEKS) ?? ''
   const link = eintrag(c.get('zustand').verknuepfen.links, hash(code))
   return link && jetzt() < link.bis ? code : undefined
 }
 
-function neuerCode(c: Anfrage): string {
+function neuerCode(c: Ruf): string {
   bremsen(c, 'verknuepfen', 60)
   const code = lesbarerCode(20)
   // The phone's yes turns it into a sign-in. Whoever sees the code alone can't collect it.

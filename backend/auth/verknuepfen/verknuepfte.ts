@@ -8,7 +8,7 @@ import { hash } from '../../kennung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
 import { meine, sitzungBeenden } from '../geraete/angemeldete'
 
@@ -49,7 +49,7 @@ verknuepfte.post('/me/geraete/qr/bestaetigen', async (c) => {
 })
 
 /** The computer behind the link that the call brings: once, and for as long as it waits. */
-async function gemeint(c: Anfrage) {
+async function gemeint(c: Ruf) {
   bremsen(c, 'verknuepfen', 60)
   const { qr } = await koerper<{ qr: string }>(c)
   const code = verknuepfcode(text(qr), eigeneWebsite(c))

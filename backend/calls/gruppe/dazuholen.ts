@@ -5,7 +5,7 @@ import { handyPruefen } from '../../chats/sendenPruefen'
 import { wahr } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { auflegen } from '../anruf'
 import { meiner } from '../meiner'
@@ -49,6 +49,6 @@ dazuholen.post('/me/anrufe/:id/gruppe', async (c) => {
 const gewordenAus = ({ calls }: Zustand, { id }: Anruf): Gruppenanruf | undefined =>
   Object.values(calls.gruppenanrufe).find(({ aus }) => aus === id)
 
-const moegliche = (c: Anfrage, anruf: Anruf): Einladbare => einladbare(c, [andere(anruf, c.get('ich').id)])
+const moegliche = (c: Ruf, anruf: Anruf): Einladbare => einladbare(c, [andere(anruf, c.get('ich').id)])
 
 const andere = ({ von, an }: Anruf, ich: string): string => (von === ich ? an : von)

@@ -4,14 +4,10 @@ import { blockiert } from '../../chats/chat'
 import { person } from '../../friends/person'
 import { verbundene } from '../../friends/verbundene'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 
 /** Whom the member can add to a call: their contacts, and in a group's call those who belong to it. */
-export function einladbare(
-  c: Anfrage,
-  schonDa: readonly string[],
-  gruppe: readonly string[] = [],
-): Einladbare {
+export function einladbare(c: Ruf, schonDa: readonly string[], gruppe: readonly string[] = []): Einladbare {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const alle = new Set([...gruppe, ...verbundene(zustand, ich)])

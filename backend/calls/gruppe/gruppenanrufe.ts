@@ -16,7 +16,7 @@ import type { Chat } from '../../chats/typen'
 import { zahl } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { websiteAdresse } from '../../website/website'
 import { verlassen } from '../anruf'
 import { mitVideo } from '../anrufe'
@@ -177,10 +177,10 @@ gruppenanrufe.post('/me/anruf-links', async (c) => {
   return c.json({ link: `${websiteAdresse(c)}/gruppenanruf?id=${id}` })
 })
 
-type Ruf = Anfrage<`${string}/:id/${string}`>
+type MitNummer = Ruf<`${string}/:id/${string}`>
 
 /** One that the member may join, also when it is over. */
-function dieser(c: Ruf | Anfrage<`${string}/:id`>): Gruppenanruf {
+function dieser(c: MitNummer | Ruf<`${string}/:id`>): Gruppenanruf {
   const zustand = c.get('zustand')
   const anruf = eintrag(zustand.calls.gruppenanrufe, c.req.param('id'))
   const ich = c.get('ich').id
@@ -199,7 +199,7 @@ const vonFrueher =
   ({ von, von_kennung, an, an_kennung }: Gruppenkasten['signale'][number]): boolean =>
     leute[von]?.kennung !== von_kennung || leute[an]?.kennung !== an_kennung
 
-function meinLaufender(c: Ruf): Gruppenanruf {
+function meinLaufender(c: MitNummer): Gruppenanruf {
   const anruf = dieser(c)
   handyPruefen(c)
   drinPruefen(anruf, c.get('ich').id)
@@ -213,18 +213,18 @@ function drinPruefen(anruf: Gruppenanruf, ich: string): void {
 const draussen = (status: 403 | 404) =>
   new Abweisung(status, t('abw.anruf_draussen', 'Du bist nicht mehr in diesem Anruf. Tritt neu bei.'))
 
-function dazu(c: Ruf, { leute, gruppe = '' }: Gruppenanruf): Einladbare {
+function dazu(c: MitNummer, { leute, gruppe = '' }: Gruppenanruf): Einladbare {
   const schonDa = Object.keys(leute).filter((wer) => ['drin', 'klingelt'].includes(leute[wer]?.status ?? ''))
   return einladbare(c, schonDa, c.get('zustand').chats.chats[gruppe]?.leute)
 }
 
-const meineGruppe = (c: Ruf): Chat =>
+const meineGruppe = (c: MitNummer): Chat =>
   meinChat(c.get('zustand'), c.get('ich'), eigenerRaum(c.req.param('id')), ({ art }) => art === 'gruppe')
 
-const anrufIn = (c: Anfrage, { id }: Chat): Gruppenanruf | undefined =>
+const anrufIn = (c: Ruf, { id }: Chat): Gruppenanruf | undefined =>
   laufendeGruppen(c.get('zustand')).find(({ gruppe }) => gruppe === id)
 
-function laufender(c: Anfrage, anruf: Gruppenanruf): LaufenderGruppenanruf {
+function laufender(c: Ruf, anruf: Gruppenanruf): LaufenderGruppenanruf {
   const ich = c.get('ich').id
   const { gruppe, von_name, video, drin } = stand(c.get('zustand'), anruf, ich)
   const mein_status = istDrin(anruf, ich) ? 'drin' : 'draussen'

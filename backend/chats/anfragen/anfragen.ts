@@ -4,7 +4,7 @@ import { falten } from '../../../src/shell/schreibweise/falten'
 import { Abweisung } from '../../Abweisung'
 import { finden } from '../../finden'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { bescheidGeben } from '../bescheid'
 import { nachrichtFuer, senden } from '../nachricht'
 import { wunschVon } from '../seite'
@@ -77,13 +77,13 @@ anfragen.post('/me/direkt-anfrage/:id/ablehnen', (c) => {
 })
 
 /** The call's request, named by its own id or by that of its chat. */
-function hier(c: Anfrage<'/:id'>) {
+function hier(c: Ruf<'/:id'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   return { zustand, ich, anfrage: meineAnfrage(zustand, ich, c.req.param('id').replace(/^anf_/, '')) }
 }
 
-function anMich(c: Anfrage<'/:id'>) {
+function anMich(c: Ruf<'/:id'>) {
   const hierher = hier(c)
   if (hierher.anfrage.an !== hierher.ich.id)
     throw new Abweisung(403, t('abw.anfrage_fremd', 'Das entscheidet, wer gefragt wurde.'))

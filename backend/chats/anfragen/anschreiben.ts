@@ -4,10 +4,10 @@ import { status } from '../../friends/freundschaft'
 import { neueId } from '../../kennung'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { chatZuZweit, schreibenPruefen } from '../chat'
 import { senden } from '../nachricht'
-import type { Anfrage as Sendung } from '../typen'
+import type { Anfrage } from '../typen'
 import { anfragenZwischen, annehmen, istOffen, mitgeben } from './anfrage'
 
 const JE_TAG = 20
@@ -18,10 +18,10 @@ const ZEICHEN_MAX = 500
  * there, and its id answered. A stranger gets one message, along with a request.
  */
 export function anschreiben(
-  c: Anfrage,
+  c: Ruf,
   wer: string,
   text: string,
-  { versand, raum }: Pick<Sendung, 'versand' | 'raum'> = {},
+  { versand, raum }: Pick<Anfrage, 'versand' | 'raum'> = {},
 ): string | undefined {
   const zustand = c.get('zustand')
   const ich = c.get('ich')

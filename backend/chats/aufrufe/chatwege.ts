@@ -6,7 +6,7 @@ import { mediumSenden } from '../../media/chatmedien/mediumSenden'
 import { dokumentAnnehmen, dokumentSenden } from '../../media/dokumente/annehmen'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
-import { type Anfrage, koerper, type modul } from '../../umgebung'
+import { koerper, type modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { beilageLesen } from '../beilagen/beilagen'
 import { schreibenPruefen, sichtbare } from '../chat'
@@ -18,7 +18,7 @@ import { sendungPruefen, versandPruefen } from '../textPruefen'
 import { timerSetzen } from '../timer'
 import type { Chat, Gespeichert } from '../typen'
 
-type Finden = (c: Anfrage) => Chat
+type Finden = (c: Ruf) => Chat
 
 /** A kind of chat, by what its calls differ in. */
 interface Chatart {
@@ -42,9 +42,9 @@ interface Chatart {
 /** Enters the calls by which a kind of chat is read and written in. */
 export function chatwege(wege: ReturnType<typeof modul>, art: Chatart): void {
   const { weg, finden } = art
-  const umstaende = (c: Anfrage) => [c.get('zustand'), finden(c), c.get('ich')] as const
-  const ganz = (c: Anfrage) => (art.antwortetGanz ? art.stand(...umstaende(c), wunschVon(c)) : undefined)
-  const gesendet = (c: Anfrage, neu: Gespeichert) => c.json(ganz(c) ?? art.nachricht(...umstaende(c), neu))
+  const umstaende = (c: Ruf) => [c.get('zustand'), finden(c), c.get('ich')] as const
+  const ganz = (c: Ruf) => (art.antwortetGanz ? art.stand(...umstaende(c), wunschVon(c)) : undefined)
+  const gesendet = (c: Ruf, neu: Gespeichert) => c.json(ganz(c) ?? art.nachricht(...umstaende(c), neu))
 
   wege.get(weg, (c) => {
     const [zustand, chat, ich] = umstaende(c)
@@ -105,10 +105,10 @@ export function chatwege(wege: ReturnType<typeof modul>, art: Chatart): void {
 
 /** Takes a file in, and sends it into the chat. */
 export async function hochladen<Was, Gesendet>(
-  c: Anfrage,
+  c: Ruf,
   finden: Finden,
-  annehmen: (c: Anfrage) => Promise<Was>,
-  schicken: (c: Anfrage, chat: Chat, was: Was) => Gesendet,
+  annehmen: (c: Ruf) => Promise<Was>,
+  schicken: (c: Ruf, chat: Chat, was: Was) => Gesendet,
 ): Promise<Gesendet> {
   const offen = () => {
     const chat = finden(c)

@@ -1,7 +1,7 @@
 import { Abweisung } from '../../Abweisung'
 import { nichtMehrZaehlen } from '../../media/snaps/serien'
 import { t } from '../../texte'
-import { type Anfrage, koerper, type modul } from '../../umgebung'
+import { koerper, type modul, type Ruf } from '../../umgebung'
 import { mitmachenPruefen, schreibenPruefen } from '../chat'
 import { belegVon } from '../meldungen/belegVon'
 import { melden } from '../meldungen/melden'
@@ -17,12 +17,12 @@ interface Nachrichtenart {
   /** Where one is reported; between two, the other is. */
   melden?: string
   /** A message by its id from outside, in a chat of the member's. */
-  finden: (c: Anfrage, id: unknown) => { chat: Chat; nachricht?: Gespeichert }
+  finden: (c: Ruf, id: unknown) => { chat: Chat; nachricht?: Gespeichert }
 }
 
 /** Enters what members do with a message before all who see it. */
 export function nachrichtenwege(wege: ReturnType<typeof modul>, art: Nachrichtenart): void {
-  function diese(c: Anfrage, id: unknown = c.req.param('nachricht')) {
+  function diese(c: Ruf, id: unknown = c.req.param('nachricht')) {
     const { chat, nachricht } = art.finden(c, id)
     return { zustand: c.get('zustand'), ich: c.get('ich'), chat, nachricht: vorhanden(nachricht) }
   }

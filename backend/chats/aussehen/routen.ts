@@ -11,7 +11,7 @@ import { befundVon, pruefung } from '../../media/chatmedien/pruefung'
 import { bildAntwort } from '../../profile/bildAntwort'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul, nochAngemeldet } from '../../umgebung'
+import { koerper, modul, nochAngemeldet, type Ruf } from '../../umgebung'
 import { meinChat, zuZweit } from '../chat'
 import { AKZENTE, FARBEN, HINTERGRUENDE, MODI, SCHRIFTEN } from './angebot'
 import type { Aussehen, Wahl } from './typen'
@@ -22,10 +22,10 @@ export const routen = modul()
 
 const LEER: Aussehen = { modus: '', akzent: '', schrift: '', farbe: '', hintergrund: '', chats: {} }
 
-const meines = (c: Anfrage): Aussehen => eintrag(c.get('zustand').aussehen, c.get('ich').id) ?? LEER
+const meines = (c: Ruf): Aussehen => eintrag(c.get('zustand').aussehen, c.get('ich').id) ?? LEER
 
 /** The same to be changed. */
-function meinesAendern(c: Anfrage): Aussehen {
+function meinesAendern(c: Ruf): Aussehen {
   const { aussehen } = c.get('zustand')
   const { id } = c.get('ich')
   aussehen[id] ??= structuredClone(LEER)
@@ -33,7 +33,7 @@ function meinesAendern(c: Anfrage): Aussehen {
 }
 
 /** By its id, or by "g:" and the group's. A former id leads to the chat that it has become. */
-function schluesselVon(c: Anfrage, wert: unknown): string {
+function schluesselVon(c: Ruf, wert: unknown): string {
   const id = text(wert)
   const gruppe = id.startsWith('g:')
   const chat = meinChat(
@@ -46,14 +46,14 @@ function schluesselVon(c: Anfrage, wert: unknown): string {
 }
 
 /** What holds for one chat, or without one for all. */
-function wahlAendern(c: Anfrage, chat?: string): Wahl {
+function wahlAendern(c: Ruf, chat?: string): Wahl {
   const meins = meinesAendern(c)
   if (chat === undefined) return meins
   meins.chats[chat] ??= { farbe: '', hintergrund: '' }
   return meins.chats[chat]
 }
 
-function antworten(c: Anfrage, chat?: string) {
+function antworten(c: Ruf, chat?: string) {
   const meins = meines(c)
   if (chat === undefined) return c.json<Darstellung>(darstellung(meins))
   return c.json<ChatAussehen>(chatAussehen(meins, eintrag(meins.chats, chat) ?? LEER))
@@ -74,7 +74,7 @@ const farbe = (wert: unknown, angebot: readonly { id: string }[]): string =>
   istEigeneFarbe(text(wert)) ? text(wert).toLowerCase() : auswahl(wert, ids(angebot))
 
 /** Puts in place what has been read. The latest choice of a background counts alone: a colour ends the photo. */
-function setzen<T extends Wahl>(c: Anfrage, wahl: T, neu: Partial<T>): void {
+function setzen<T extends Wahl>(c: Ruf, wahl: T, neu: Partial<T>): void {
   if (neu.hintergrund !== undefined) fotoWeg(c, wahl)
   Object.assign(wahl, neu)
 }
@@ -88,7 +88,7 @@ function wahlLesen(gesendet: { farbe?: unknown; hintergrund?: unknown }): Partia
   }
 }
 
-function fotoWeg(c: Anfrage, wahl: Wahl): void {
+function fotoWeg(c: Ruf, wahl: Wahl): void {
   if (wahl.foto) c.get('lager').dateien.loeschen(wahl.foto.datei)
   delete wahl.foto
 }
@@ -117,7 +117,7 @@ routen.put('/me/chat-aussehen', async (c) => {
   return antworten(c, chat)
 })
 
-const chatIn = (c: Anfrage) => {
+const chatIn = (c: Ruf) => {
   const chat = c.req.query('chat')
   return chat === undefined ? undefined : schluesselVon(c, chat)
 }

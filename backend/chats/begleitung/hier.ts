@@ -1,5 +1,5 @@
 import type { Mitglied } from '../../mitglied'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { meineAnfrage } from '../anfragen/anfrage'
 import { anderer, meinChat } from '../chat'
@@ -17,7 +17,7 @@ export interface Gespraech {
 const ZULETZT = 10
 
 /** With whom the member talks here. A request that still waits is a talk too. */
-export function gespraechHier(c: Anfrage<'/:id'>): Gespraech {
+export function gespraechHier(c: Ruf<'/:id'>): Gespraech {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const id = c.req.param('id')

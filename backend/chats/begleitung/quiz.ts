@@ -2,7 +2,7 @@ import type { ChatQuiz, Quizergebnis } from '../../../src/chats/direkt/quiz/type
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { bescheidGeben } from '../bescheid'
 import { anderer, meinChat, schreibenPruefen } from '../chat'
 import { QUIZFRAGEN, quizfrage } from './quizfragen'
@@ -74,7 +74,7 @@ quiz.post('/me/chats/:id/quiz/antworten', async (c) => {
   return c.json(stand(c))
 })
 
-function hier(c: Anfrage<'/:id'>) {
+function hier(c: Ruf<'/:id'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const chat = meinChat(zustand, ich, c.req.param('id'))
@@ -83,7 +83,7 @@ function hier(c: Anfrage<'/:id'>) {
   return { zustand, ich, chat, laufend: vorbei ? undefined : eines }
 }
 
-function stand(c: Anfrage<'/:id'>): ChatQuiz {
+function stand(c: Ruf<'/:id'>): ChatQuiz {
   const { zustand, ich, chat, laufend } = hier(c)
   if (!laufend || chat.ruht) return { laeuft: false }
   const { von, antworten } = laufend

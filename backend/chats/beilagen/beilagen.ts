@@ -9,7 +9,7 @@ import { dokumentBeilage } from '../../media/dokumente/dokumentBeilage'
 import { stickerBeilage } from '../../media/stickerBeilage'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import type { Chat } from '../typen'
 import { timerBeilage } from './timerBeilage'
@@ -18,7 +18,7 @@ import { umfrageBeilage } from './umfrageBeilage'
 /** A kind of thing that a message can carry beside its text. */
 export interface Beilagenart<B extends Beilage = Beilage> {
   /** What a member sends, checked, as it will be kept. Missing where no member sends it by itself. */
-  lesen?: (c: Anfrage, chat: Chat, gesendet: Record<string, unknown>) => B
+  lesen?: (c: Ruf, chat: Chat, gesendet: Record<string, unknown>) => B
   /** As this member sees it right now, where that differs from what is kept. `von` is its author's name here. */
   fuer?: (zustand: Zustand, ich: Mitglied, beilage: B, von: string) => B
   /** What a notification says of it. */
@@ -47,7 +47,7 @@ const NUR: Partial<Record<Chat['art'], string[]>> = {
   event: ['sticker'],
 }
 
-export function beilageLesen(c: Anfrage, chat: Chat, gesendet: Record<string, unknown>): Beilage {
+export function beilageLesen(c: Ruf, chat: Chat, gesendet: Record<string, unknown>): Beilage {
   const art = artVon(gesendet.art)
   if (!art?.lesen || NUR[chat.art]?.includes(String(gesendet.art)) === false) {
     throw new Abweisung(400, t('abw.beilage', 'Das geht in diesem Chat nicht.'))

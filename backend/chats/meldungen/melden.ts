@@ -7,7 +7,7 @@ import * as lesen from '../../lesen'
 import { zweitdatei } from '../../media/zweitdatei'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import type { Beleg } from '../typen'
 
 const TEXT_MAX = 1000
@@ -26,7 +26,7 @@ interface Angaben {
 
 /** Puts a report of this member before the people who look at them. */
 export function melden(
-  c: Anfrage,
+  c: Ruf,
   ueber: string,
   grund: unknown,
   text: unknown,

@@ -7,7 +7,7 @@ import type { Mitglied } from '../../mitglied'
 import { nameLesen } from '../../mitglieder/name'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { eigenes, meinChat } from '../chat'
 import { codePruefen } from '../schloss'
@@ -89,9 +89,9 @@ ordnung.post('/me/chat-listen/:id/chats', async (c) => {
 })
 
 /** What the member has set for a row, found by the row's key. */
-const eingestellt = (c: Anfrage, schluessel: unknown): Eigenes => eigenes(chatZu(c, schluessel), c.get('ich'))
+const eingestellt = (c: Ruf, schluessel: unknown): Eigenes => eigenes(chatZu(c, schluessel), c.get('ich'))
 
-function chatZu(c: Anfrage, schluessel: unknown): Chat {
+function chatZu(c: Ruf, schluessel: unknown): Chat {
   const [, id] = /^[dr]:(.+)$/.exec(text(schluessel)) ?? []
   return meinChat(c.get('zustand'), c.get('ich'), id, () => true)
 }

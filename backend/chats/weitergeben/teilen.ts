@@ -16,7 +16,7 @@ import { darfSnap } from '../../media/snaps/ziel'
 import { geteiltesZeigen, storyPruefen } from '../../stories/ausGeteiltem'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { zuZweit } from '../chat'
 import { schonGesendet, senden } from '../nachricht'
 import { textPruefen } from '../textPruefen'
@@ -123,7 +123,7 @@ teilen.delete('/me/teilen/:id', (c) => {
   return c.json({ ok: true })
 })
 
-function keinSnapIn(c: Anfrage, chat: Chat) {
+function keinSnapIn(c: Ruf, chat: Chat) {
   const ich = c.get('ich')
   const wer = zuZweit(chat) && chat.leute.find((einer) => einer !== ich.id)
   return wer && darfSnap(c.get('zustand'), ich, wer)
@@ -131,13 +131,13 @@ function keinSnapIn(c: Anfrage, chat: Chat) {
     : t('abw.snap_freunde', 'Snaps gehen nur an einzelne Freunde mit bestätigter Nummer.')
 }
 
-function wegwerfen(c: Anfrage, id: string): void {
+function wegwerfen(c: Ruf, id: string): void {
   const { entwuerfe } = c.get('zustand').weitergeben
   for (const medium of entwuerfe[id]?.dateien ?? []) bytesLoeschen(c, medium)
   delete entwuerfe[id]
 }
 
-function meiner(c: Anfrage<'/:id'>) {
+function meiner(c: Ruf<'/:id'>) {
   const id = c.req.param('id')
   const weg = t('abw.teilen_weg', 'Das ist schon gesendet oder gelöscht.')
   const entwurf = finden(c.get('zustand').weitergeben.entwuerfe, id, weg)

@@ -5,7 +5,7 @@ import { Abweisung } from '../../Abweisung'
 import { darfNoch, MINUTE, nochFrei } from '../../bremsen'
 import type { Mitglied } from '../../mitglied'
 import { t, type Uebersetzt } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { getrennt } from '../chat'
 import { chatZeilen } from '../posteingang/zeilen'
@@ -38,7 +38,7 @@ export const zieleVon = (zustand: Zustand, ich: Mitglied): Ziel[] =>
 
 export const ohneChat = ({ art, id, name }: Ziel): Weiterleitungsziel => ({ art, id, name })
 
-export const restStunde = (c: Anfrage): number => nochFrei(c, 'weitergeben', JE_STUNDE, STUNDE)
+export const restStunde = (c: Ruf): number => nochFrei(c, 'weitergeben', JE_STUNDE, STUNDE)
 
 export interface Sendung {
   /** A try before has brought it there. */
@@ -49,7 +49,7 @@ export interface Sendung {
 }
 
 /** Sends something to each target that the call names, as far as the hour allows. */
-export function verteilen(c: Anfrage, gewuenscht: unknown, { schon, senden, grund }: Sendung): Verteilt {
+export function verteilen(c: Ruf, gewuenscht: unknown, { schon, senden, grund }: Sendung): Verteilt {
   handyPruefen(c)
   const moegliche = new Map(
     zieleVon(c.get('zustand'), c.get('ich')).map((ziel) => [zielSchluessel(ziel), ziel]),

@@ -4,7 +4,7 @@ import { entschluesseln, verschluesseln } from '../../lager/verschluesseln'
 import { text } from '../../lesen'
 import { meins } from '../../profile/meinProfil'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Geschuetzt } from '../typen'
 
 const SICHTBARKEIT: readonly Geschuetzt['visibility'][] = ['none', 'matching', 'profile']
@@ -38,14 +38,14 @@ geschuetzt.delete('/me/geschuetzt', (c) => {
   return c.json({})
 })
 
-function meine(c: Anfrage): Record<string, Geschuetzt> {
+function meine(c: Ruf): Record<string, Geschuetzt> {
   if (!meins(c).einwilligungen.sensibel) {
     throw new Abweisung(403, t('abw.sensibel', 'Dafür brauchen wir zuerst deine Einwilligung.'))
   }
   return c.get('zustand').discover.geschuetzt[c.get('ich').id] ?? {}
 }
 
-const werte = (c: Anfrage) =>
+const werte = (c: Ruf) =>
   Object.fromEntries(
     Object.entries(meine(c)).map(([feld, { inhalt, visibility }]) => [
       feld,

@@ -17,7 +17,7 @@ import { ersterBlick, filmformat, videoUnlesbar } from '../../media/chatmedien/v
 import { reihe } from '../../reihe'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { ortAus } from '../umkreis'
 import { zugangPruefen } from './dieses'
@@ -35,7 +35,7 @@ const STILL = { width: 1080, height: 1920, fit: 'inside', withoutEnlargement: tr
 const anDerReihe = reihe(2)
 
 /** Takes a film as it comes from a member. What takes long happens after the reply. */
-export async function videoAnnehmen(c: Anfrage): Promise<KurzvideoGeteilt> {
+export async function videoAnnehmen(c: Ruf): Promise<KurzvideoGeteilt> {
   bremsen(c, 'kurzvideo', JE_ZEHN_MINUTEN)
   const zustand = c.get('zustand')
   const von = c.get('ich').id
@@ -78,7 +78,7 @@ export async function videoAnnehmen(c: Anfrage): Promise<KurzvideoGeteilt> {
 }
 
 /** Stores a film as it came, with its first picture, by which the review goes. */
-async function filmLesen(c: Anfrage, datei: string) {
+async function filmLesen(c: Ruf, datei: string) {
   const format = await filmformat(datei)
   if (!format) throw new Abweisung(415, videoUnlesbar())
   const { dauer, still } = await anDerReihe(rufer(c), () =>

@@ -2,7 +2,7 @@ import { Abweisung } from '../../Abweisung'
 import { teilAntwort } from '../../media/chatmedien/teilAntwort'
 import { linkVon, schluesselGeben } from '../../media/links'
 import { demostoryDa } from '../../saat/stories/storybild'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import { videoWeg } from './dieses'
 import { sichtbares } from './sichtbar'
 
@@ -30,7 +30,7 @@ bytes.get('/kurzvideos/:id/vorschau', async (c) => {
   return teilAntwort(c, still, { 'Content-Type': 'image/jpeg', 'Cache-Control': 'private, max-age=300' })
 })
 
-function dateienVon(c: Anfrage, wer: string | undefined, id: string) {
+function dateienVon(c: Ruf, wer: string | undefined, id: string) {
   const video = wer === undefined ? undefined : sichtbares(c.get('zustand'), wer, id)
   if (!video?.dateien.ganz) throw new Abweisung(404, videoWeg())
   return video.dateien

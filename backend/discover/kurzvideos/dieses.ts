@@ -1,9 +1,9 @@
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { sichtbares, zugang } from './sichtbar'
 
-export function zugangPruefen(c: Anfrage): void {
+export function zugangPruefen(c: Ruf): void {
   if (zugang(c.get('zustand'), c.get('ich').id).sehen) return
   throw new Abweisung(
     403,
@@ -12,7 +12,7 @@ export function zugangPruefen(c: Anfrage): void {
 }
 
 /** The video that a call names, where the member may see it. */
-export function dieses(c: Anfrage<'/:id'>) {
+export function dieses(c: Ruf<'/:id'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const id = c.req.param('id')

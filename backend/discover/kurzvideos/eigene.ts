@@ -7,7 +7,7 @@ import { neueId } from '../../kennung'
 import { wahr } from '../../lesen'
 import { bytesLoeschen } from '../../media/chatmedien/chatmedien'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { videoAnnehmen } from './annehmen'
 import { videoWeg, zugangPruefen } from './dieses'
 import { kurzvideoFuer } from './kurzvideoFuer'
@@ -59,7 +59,7 @@ eigene.delete('/me/kurzvideos/versand/:versand', (c) => {
   return c.json({ ok: true })
 })
 
-function loeschen(c: Anfrage, id: string, video: GespeichertesVideo): void {
+function loeschen(c: Ruf, id: string, video: GespeichertesVideo): void {
   const { videos, geloeschte } = c.get('zustand').kurzvideos
   const { von, versand } = video
   bytesLoeschen(c, video)
@@ -67,7 +67,7 @@ function loeschen(c: Anfrage, id: string, video: GespeichertesVideo): void {
   delete videos[id]
 }
 
-function meines(c: Anfrage<'/:id'>): GespeichertesVideo {
+function meines(c: Ruf<'/:id'>): GespeichertesVideo {
   const video = eintrag(c.get('zustand').kurzvideos.videos, c.req.param('id'))
   if (video?.von !== c.get('ich').id) throw new Abweisung(404, videoWeg())
   return video

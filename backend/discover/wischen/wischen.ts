@@ -16,7 +16,7 @@ import { freigegebeneFotos } from '../../profile/hauptfoto'
 import { meinProfil } from '../../profile/meinProfil'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { antwortenVon, mag } from '../deck'
 import { machtPause, pausentext, vorschau } from '../seite'
@@ -162,7 +162,7 @@ const sagen = (zustand: Zustand, ich: Mitglied, { id }: Mitglied): void =>
   )
 
 /** Forgets all that led to nothing, for whoever tries the deck again and again. */
-export function neuMischen(c: Anfrage): void {
+export function neuMischen(c: Ruf): void {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const antworten = antwortenVon(zustand, ich)

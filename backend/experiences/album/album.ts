@@ -15,7 +15,7 @@ import { mitteilen } from '../../mitteilungen/mitteilen'
 import { funktionAn } from '../../shell/funktionenAn'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { alleDabei } from '../eventchat'
 import { hier } from '../hier'
@@ -203,7 +203,7 @@ album.delete('/me/album/:id', (c) => {
   return c.json({ ok: true })
 })
 
-function diesesFoto(c: Anfrage<'/me/album/:id'>) {
+function diesesFoto(c: Ruf<'/me/album/:id'>) {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const gefunden = dieses(zustand, ich, c.req.param('id'))
   if (!gefunden) throw bildWeg()
@@ -212,6 +212,6 @@ function diesesFoto(c: Anfrage<'/me/album/:id'>) {
 
 const bildWeg = () => new Abweisung(404, t('abw.bild_weg', 'Dieses Bild gibt es nicht (mehr).'))
 
-export function anPruefen(c: Anfrage): void {
+export function anPruefen(c: Ruf): void {
   if (!funktionAn('erlebnis_album', c.get('ich'))) throw bildWeg()
 }

@@ -1,5 +1,6 @@
 import { eintrag } from '../../../src/shell/eintrag'
 import { entzogen } from '../../chats/wer'
+import { geht } from '../../friends/zeigen'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { verzeichnis } from '../../lager/verzeichnis'
 import { raeumeVon } from '../../rooms/angekreuzt'
@@ -36,7 +37,7 @@ function zeigtDemRaum(zustand: Zustand, eines: Eines, foto: Eins): boolean {
     raumSeit !== undefined &&
     jetzt() >= raumSeit + WIDERSPRUCH_STUNDEN * 3600_000 &&
     // Strangers see nothing any more of whoever is leaving us.
-    !nurLesen(zustand.mitglieder)[von]?.konto.deletion_at &&
+    !geht(zustand, von) &&
     alleDabei(zustand, eines).every((wer) => !vorenthalten(zustand, foto, wer))
   )
 }

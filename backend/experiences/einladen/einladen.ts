@@ -6,7 +6,7 @@ import { freundeVon } from '../../friends/freundschaft'
 import { text } from '../../lesen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { websiteAdresse } from '../../website/website'
 import type { Zustand } from '../../zustand'
 import { darfEinladen, darfLinkTeilen } from '../alsErlebnis'
@@ -56,14 +56,14 @@ einladen.post('/me/erlebnisse/:id/einladung/ablehnen', (c) => {
 einladen.get('/me/erlebnisse/:id/einladungslink', (c) => link(c))
 einladen.post('/me/erlebnisse/:id/einladungslink/neu', (c) => link(c, true))
 
-function link(c: Anfrage<'/me/erlebnisse/:id'>, neu = false) {
+function link(c: Ruf<'/me/erlebnisse/:id'>, neu = false) {
   const { ich, id, eines } = einladend(c)
   if (!darfLinkTeilen(ich, eines)) throw nicht()
   bremsen(c, 'einladungslink', 60)
   return c.json({ url: `${websiteAdresse(c)}/erlebnis?id=${id}&einladung=${linkcode(eines, ich, neu)}` })
 }
 
-function einladend(c: Anfrage<'/me/erlebnisse/:id'>) {
+function einladend(c: Ruf<'/me/erlebnisse/:id'>) {
   const alles = hier(c)
   if (!darfEinladen(alles.ich, alles.eines)) throw nicht()
   return alles

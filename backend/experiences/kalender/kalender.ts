@@ -8,7 +8,7 @@ import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { verzeichnis } from '../../lager/verzeichnis'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import { eigeneWebsite, websiteAdresse } from '../../website/website'
 import { darfSehen, geschuetzt, istPrivat } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
@@ -73,14 +73,14 @@ kalender.get('/erlebnis', (c) => {
   return alsDatei(c, [termin(c, id, eines)])
 })
 
-const alsDatei = (c: Anfrage, termine: Termin[]) =>
+const alsDatei = (c: Ruf, termine: Termin[]) =>
   c.body(kalenderdatei('VELUN', termine), 200, {
     'Content-Type': 'text/calendar; charset=utf-8',
     'Cache-Control': 'no-store',
   })
 
 /** Others may look into a calendar: of a protected topic it tells no more than when. */
-function termin(c: Anfrage, id: string, eines: NurLesbar<Ereignis>): Termin {
+function termin(c: Ruf, id: string, eines: NurLesbar<Ereignis>): Termin {
   const { start, ende, titel, treffpunkt, text } = eines
   if (geschuetzt(eines)) return { id, start, ende, titel: titelAussen(eines) }
   const url = `${websiteAdresse(c)}/erlebnis?id=${id}`

@@ -7,7 +7,7 @@ import { zahl } from '../../lesen'
 import { nennung } from '../../map/landkarte/dienst'
 import { punktLesen } from '../../map/punkt'
 import { inSprache, t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { websiteAdresse } from '../../website/website'
 import { darfSehen } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
@@ -20,7 +20,7 @@ import { orteVon } from './weg'
 export const tourseite = modul()
 
 /** A tour for whoever has come signed in and may see it; who is on the way shows to those who take part. */
-export function tourFuer(c: Anfrage, id: unknown) {
+export function tourFuer(c: Ruf, id: unknown) {
   const [zustand, ich] = [c.get('zustand'), webMitglied(c)]
   if (!ich) return undefined
   const eines = eintrag(zustand.experiences.erlebnisse, id)
@@ -30,7 +30,7 @@ export function tourFuer(c: Anfrage, id: unknown) {
 
 type Tour = NonNullable<ReturnType<typeof tourFuer>>
 
-function diese(c: Anfrage, id: unknown): Tour {
+function diese(c: Ruf, id: unknown): Tour {
   const tour = tourFuer(c, id)
   if (!tour) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
   return tour
@@ -72,7 +72,7 @@ tourseite.post('/tour/ende', (c) => {
   return c.json({ ok: true })
 })
 
-export const tourAntwort = (c: Anfrage, { ich, id, eines, dabei }: Tour) =>
+export const tourAntwort = (c: Ruf, { ich, id, eines, dabei }: Tour) =>
   inSprache(ich.konto.language, () => {
     c.header('Cache-Control', 'no-store')
     c.header('Referrer-Policy', 'no-referrer')

@@ -8,7 +8,7 @@ import { verborgen, werHier } from '../../chats/wer'
 import { zahl } from '../../lesen'
 import { funktionAn } from '../../shell/funktionenAn'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { eventchatId } from '../eventchat'
 import { hier } from '../hier'
@@ -42,7 +42,7 @@ mitfahrten.delete('/me/erlebnisse/:id/mitfahrt', (c) => {
   return c.json({ ok: true })
 })
 
-function faehrtMit(c: Anfrage<'/me/erlebnisse/:id'>) {
+function faehrtMit(c: Ruf<'/me/erlebnisse/:id'>) {
   const alles = hier(c)
   if (!istDabei(alles.eines, alles.ich)) {
     throw new Abweisung(403, t('abw.nur_dabei', 'Das geht nur für alle, die dabei sind.'))
@@ -65,7 +65,7 @@ function mitfahrtLesen(felder: Partial<Record<keyof Mitfahrt, unknown>>, ohneKos
 }
 
 /** Tells the others, in the member's own name or alias. Answers whether they read it. */
-function imChat(c: Anfrage, chat: Chat | undefined, { art, abfahrt: ab, plaetze: n }: Mitfahrt): boolean {
+function imChat(c: Ruf, chat: Chat | undefined, { art, abfahrt: ab, plaetze: n }: Mitfahrt): boolean {
   const ich = c.get('ich')
   if (!chat || !ich.konto.telefon_bestaetigt || !darfNoch(c, 'mitfahrt', ZEILEN_JE_TAG, TAG)) return false
   const text =

@@ -9,7 +9,7 @@ import { bildHolen } from '../../profile/bildAntwort'
 import { freigegebeneFotos } from '../../profile/hauptfoto'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul, nochAngemeldet } from '../../umgebung'
+import { koerper, modul, nochAngemeldet, type Ruf } from '../../umgebung'
 import { figurMalen } from './figur'
 import type { Figur, Figuren } from './typen'
 import { geaendert, istKategorie, zuegeAus } from './zuege'
@@ -24,18 +24,18 @@ const GESPEICHERT = 6
 /** The figure that stands for a member on the map. Here it is drawn by us, where the service would ask Google. */
 export const avatar = modul()
 
-function meine(c: Anfrage): Figuren {
+function meine(c: Ruf): Figuren {
   const { figuren } = c.get('zustand').map
   const ich = c.get('ich').id
   figuren[ich] ??= { einwilligung: 0, alle: {}, verlauf: [], gespeichert: [], gezaehlt: { n: 0, bis: 0 } }
   return figuren[ich]
 }
 
-const aktiver = (c: Anfrage): string | undefined => eintrag(c.get('zustand').media.avatare, c.get('ich').id)
+const aktiver = (c: Ruf): string | undefined => eintrag(c.get('zustand').media.avatare, c.get('ich').id)
 
 const heute = ({ gezaehlt }: Figuren) => (gezaehlt.bis > jetzt() ? gezaehlt : { n: 0, bis: jetzt() + TAG })
 
-function stand(c: Anfrage) {
+function stand(c: Ruf) {
   const { einwilligung, alle, verlauf, vorschau, gespeichert, gezaehlt } = meine(c)
   const aktiv = aktiver(c)
   return c.json<AvatarStand>({
@@ -91,14 +91,14 @@ avatar.post('/me/avatar/aendern', async (c) => {
 })
 
 /** The features that the member's photo tells. */
-async function ausFoto(c: Anfrage) {
+async function ausFoto(c: Ruf) {
   const [foto] = freigegebeneFotos(c.get('zustand'), c.get('ich').id)
   if (foto) return zuegeAus(await bildHolen(c, foto))
   throw new Abweisung(409, t('ka.av_ohne_foto', 'Dafür brauchst du ein freigegebenes Profilbild.'))
 }
 
 /** Makes a new preview; one that comes of another goes on with its steps. */
-async function malen(c: Anfrage, ausdenken: () => Promise<Figur>, aus?: string): Promise<void> {
+async function malen(c: Ruf, ausdenken: () => Promise<Figur>, aus?: string): Promise<void> {
   if (!meine(c).einwilligung) {
     throw new Abweisung(
       403,
@@ -166,7 +166,7 @@ avatar.delete('/me/avatar/einwilligung', (c) => {
 })
 
 /** Friends see this one from now on, or the member's photo; the one before stays with the member. */
-function aufDieKarte(c: Anfrage, id?: string): void {
+function aufDieKarte(c: Ruf, id?: string): void {
   const { avatare } = c.get('zustand').media
   const eine = meine(c)
   const bisher = aktiver(c)
@@ -179,7 +179,7 @@ function aufDieKarte(c: Anfrage, id?: string): void {
 }
 
 /** What leads nowhere any more is not kept. */
-function aufraeumen(c: Anfrage): void {
+function aufraeumen(c: Ruf): void {
   const { alle, verlauf, vorschau, gespeichert } = meine(c)
   const gebraucht = [...verlauf, ...gespeichert, vorschau, aktiver(c)]
   for (const id of Object.keys(alle)) {

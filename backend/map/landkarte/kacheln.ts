@@ -7,7 +7,7 @@ import { KACHEL } from '../../../src/map/ansicht/projektion'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
 import { t } from '../../texte'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
 import { nennung, vomDienst } from './dienst'
 import { FARBEN, type Farben } from './farben'
@@ -39,10 +39,10 @@ async function gemerkt(name: string, malen: () => Promise<Uint8Array>): Promise<
 type Stelle = [z: number, x: number, y: number]
 
 /** Phones have several points to a pixel: on them a plain tile would look soft. */
-const feinheit = (c: Anfrage): number => (c.req.query('fein') ? 2 : 1)
+const feinheit = (c: Ruf): number => (c.req.query('fein') ? 2 : 1)
 
 /** Which tile is asked for; the last part of the address also carries its kind. */
-function stelle(c: Anfrage<'/:z/:x/:y'>, endung: string): Stelle {
+function stelle(c: Ruf<'/:z/:x/:y'>, endung: string): Stelle {
   bremsen(c, 'kacheln', HOECHSTENS)
   const teile = [c.req.param('z'), c.req.param('x'), c.req.param('y').replace(endung, '')]
   const [z = 0, x = 0, y = 0] = teile.map(Number)
@@ -51,7 +51,7 @@ function stelle(c: Anfrage<'/:z/:x/:y'>, endung: string): Stelle {
   return [z, x, y]
 }
 
-const haltbar = (c: Anfrage, typ: string) => {
+const haltbar = (c: Ruf, typ: string) => {
   c.header('Cache-Control', `public, max-age=${TAG_S}`)
   c.header('Content-Type', typ)
 }

@@ -10,7 +10,7 @@ import { bildLesen } from '../../hochgeladen/bildLesen'
 import { mitFormular } from '../../hochgeladen/formular'
 import { neueId } from '../../kennung'
 import { reihe } from '../../reihe'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { deckschicht, weichzeichnen } from './deckschicht'
 import { filmDazu } from './filme'
 import { overlayLesen } from './overlayLesen'
@@ -41,7 +41,7 @@ export interface Angenommen {
 }
 
 /** Takes a photo or video as it comes from a member, and stores its bytes: whole, as a still, and blurred. */
-export function mediumAnnehmen(c: Anfrage): Promise<Angenommen> {
+export function mediumAnnehmen(c: Ruf): Promise<Angenommen> {
   bremsen(c, 'medium', JE_ZEHN_MINUTEN)
   return mitFormular(c, MEGABYTE_MAX, async ({ texte, datei }) => {
     const { text = '', album = '', versand } = texte
@@ -63,7 +63,7 @@ export function mediumAnnehmen(c: Anfrage): Promise<Angenommen> {
 }
 
 /** Takes what a member has said. */
-export function stimmeAnnehmen(c: Anfrage): Promise<Angenommen> {
+export function stimmeAnnehmen(c: Ruf): Promise<Angenommen> {
   bremsen(c, 'medium', JE_ZEHN_MINUTEN)
   return mitFormular(c, STIMME_MEGABYTE_MAX, async ({ texte, datei }) => {
     const { ton, dauer } = await toene(rufer(c), () => stimmeLesen(datei, dirname(datei)))
@@ -88,12 +88,12 @@ interface Wie {
 }
 
 /** Stores the bytes of a photo or video that lies on the disk. */
-export async function inhaltLesen(c: Anfrage, datei: string, wie: Wie = {}) {
+export async function inhaltLesen(c: Ruf, datei: string, wie: Wie = {}) {
   const format = await filmformat(datei)
   return format ? alsVideo(c, datei, format, wie) : alsFoto(c, datei, wie)
 }
 
-async function alsFoto(c: Anfrage, datei: string, { overlay = {}, karten }: Wie) {
+async function alsFoto(c: Ruf, datei: string, { overlay = {}, karten }: Wie) {
   const gelesen = await bildLesen(c, await openAsBlob(datei))
   // The blur stays in the picture; all else the app can draw anew.
   const { weich, ...darueber } = overlay
@@ -111,7 +111,7 @@ async function alsFoto(c: Anfrage, datei: string, { overlay = {}, karten }: Wie)
   }
 }
 
-async function alsVideo(c: Anfrage, datei: string, format: string, wie: Wie) {
+async function alsVideo(c: Ruf, datei: string, format: string, wie: Wie) {
   const { live = false, overlay, karten, kamera } = wie
   const ordner = dirname(datei)
   const { still, dauer, video } = await filme(rufer(c), async () =>
@@ -157,7 +157,7 @@ const jpeg = (bild: Sharp): Sharp => bild.clone().flatten({ background: '#fff' }
 const unscharf = (bild: Sharp): Promise<Buffer> =>
   jpeg(bild).resize(48, 48, { fit: 'inside' }).blur(3).toBuffer()
 
-function ablegen(c: Anfrage, inhalt: Buffer): string {
+function ablegen(c: Ruf, inhalt: Buffer): string {
   const name = neueId()
   c.get('lager').dateien.schreiben(name, inhalt)
   return name

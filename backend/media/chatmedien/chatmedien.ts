@@ -8,7 +8,7 @@ import { meldeantwort, melden } from '../../chats/meldungen/melden'
 import { codePruefen } from '../../chats/schloss'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { linkVon, schluesselGeben } from '../links'
 import { laeuftNoch, siehtNochmals } from '../snaps/nochmal'
@@ -114,7 +114,7 @@ chatmedien.post('/me/chatmedien/:id/melden', async (c) => {
   return c.json(meldeantwort(grund))
 })
 
-export function dieses(c: Anfrage<'/me/chatmedien/:id/datei'>) {
+export function dieses(c: Ruf<'/me/chatmedien/:id/datei'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const { medium, nachricht, chat } = mediumIn(zustand, c.req.param('id'), ich.id) ?? nichtDa()
@@ -137,7 +137,7 @@ export function geaendert({ chats }: Zustand, { chat, nachricht }: Gespeichertes
   if (diese) diese.geaendert = Math.max(diese.geaendert, jetzt())
 }
 
-export function bytesLoeschen(c: Anfrage, medium: Pick<GespeichertesMedium, 'dateien'>): void {
+export function bytesLoeschen(c: Ruf, medium: Pick<GespeichertesMedium, 'dateien'>): void {
   for (const name of Object.values(medium.dateien)) c.get('lager').dateien.loeschen(name)
   medium.dateien = {}
 }

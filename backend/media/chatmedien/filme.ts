@@ -16,7 +16,7 @@ import { verzeichnis } from '../../lager/verzeichnis'
 import { reihe } from '../../reihe'
 import type { GespeicherteStory } from '../../stories/typen'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { zweitdatei } from '../zweitdatei'
 import type { GespeichertesMedium } from './typen'
@@ -53,7 +53,7 @@ const storiesMit = verzeichnis<GespeicherteStory>(({ film }) => film)
 const videosMit = verzeichnis<GespeichertesVideo>(({ film }) => film)
 
 /** Has the film written anew; whatever shows it names it by the answer until then. */
-export function filmDazu(c: Anfrage, datei: string, schicht?: Buffer): string {
+export function filmDazu(c: Ruf, datei: string, schicht?: Buffer): string {
   const id = neueId()
   const film: Rohfilm = { von: c.get('ich').id, at: jetzt(), datei: zweitdatei(c, datei) }
   if (schicht) {

@@ -4,7 +4,7 @@ import { schonGesendet, senden } from '../../chats/nachricht'
 import type { Chat } from '../../chats/typen'
 import { neueId } from '../../kennung'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { snapZaehlen } from '../snaps/serien'
 import type { Angenommen } from './annehmen'
 import { bytesLoeschen } from './chatmedien'
@@ -12,7 +12,7 @@ import { mediumFuer } from './mediumFuer'
 import { PRUEFUNG_MS } from './pruefung'
 
 /** Puts what has been taken in into the chat, unless a second try brings what is there already. */
-export function mediumSenden(c: Anfrage, chat: Chat, angenommen: Angenommen): Medium {
+export function mediumSenden(c: Ruf, chat: Chat, angenommen: Angenommen): Medium {
   const { medium, text, versand, antwortAuf, weitergeleitet } = angenommen
   const zustand = c.get('zustand')
   const von = c.get('ich').id

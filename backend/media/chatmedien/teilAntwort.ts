@@ -1,17 +1,17 @@
 import { Abweisung } from '../../Abweisung'
 import { demodatei } from '../../saat/demodatei'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 
 /** A stored file, or the part of it that a player asks for. */
-export async function teilAntwort(c: Anfrage, name: string | undefined, koepfe: Record<string, string>) {
+export async function teilAntwort(c: Ruf, name: string | undefined, koepfe: Record<string, string>) {
   const datei = name && ((await c.get('lager').dateien.oeffnen(name)) ?? (await demodatei(c, name)))
   if (!datei) throw new Abweisung(404, t('abw.bild_weg', 'Dieses Bild gibt es nicht (mehr).'))
   return blobAntwort(c, datei, koepfe)
 }
 
 /** The same of what is not stored as it is handed out. */
-export function blobAntwort(c: Anfrage, datei: Blob, koepfe: Record<string, string>) {
+export function blobAntwort(c: Ruf, datei: Blob, koepfe: Record<string, string>) {
   const alle = { ...koepfe, 'Accept-Ranges': 'bytes', 'X-Content-Type-Options': 'nosniff' }
   const teil = bereich(c.req.header('Range'), datei.size)
   if (teil === 'daneben') return c.body(null, 416, { ...alle, 'Content-Range': `bytes */${datei.size}` })

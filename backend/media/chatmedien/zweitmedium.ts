@@ -1,9 +1,9 @@
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { zweitdatei } from '../zweitdatei'
 import type { Angenommen } from './annehmen'
 
 /** A photo or video for one more chat, with files of its own: each goes at its own time. */
-export function zweitmedium(c: Anfrage, medium: Angenommen['medium']): Angenommen['medium'] {
+export function zweitmedium(c: Ruf, medium: Angenommen['medium']): Angenommen['medium'] {
   const { art, width, height, dauer, live, overlay, befund, film, dateien } = medium
   const eigene = Object.entries(dateien).map(([welche, name]) => [welche, zweitdatei(c, name)])
   return {

@@ -8,7 +8,7 @@ import { mitFormular } from '../../hochgeladen/formular'
 import { neueId } from '../../kennung'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { dokumentart } from './dokumentart'
 import type { Dokument } from './typen'
 
@@ -24,7 +24,7 @@ interface Angenommen {
 }
 
 /** Takes a document as it comes from a member, and stores its bytes. */
-export function dokumentAnnehmen(c: Anfrage): Promise<Angenommen> {
+export function dokumentAnnehmen(c: Ruf): Promise<Angenommen> {
   bremsen(c, 'dokument', 30)
   return mitFormular(c, MEGABYTE_MAX, async ({ texte, datei: pfad }) => {
     const endung = await dokumentart(pfad)
@@ -50,7 +50,7 @@ export function dokumentAnnehmen(c: Anfrage): Promise<Angenommen> {
 }
 
 /** Puts it into the chat, unless a second try brings what is there already. */
-export function dokumentSenden(c: Anfrage, chat: Chat, { dokument, versand }: Angenommen): void {
+export function dokumentSenden(c: Ruf, chat: Chat, { dokument, versand }: Angenommen): void {
   const zustand = c.get('zustand')
   const von = c.get('ich').id
   if (schonGesendet(chat, von, versand)) {

@@ -4,14 +4,14 @@ import { Abweisung } from '../../Abweisung'
 import { meins } from '../../profile/meinProfil'
 import { regionstexte } from '../../profile/regionen'
 import { inSprache, t } from '../../texte'
-import { type Anfrage, angemeldet, modul } from '../../umgebung'
+import { angemeldet, modul, type Ruf } from '../../umgebung'
 import { saison } from './saison'
 import { STICKERBILDER, stickerbild } from './stickerbilder'
 
 /** What pictures can be decorated with. */
 export const kreativ = modul()
 
-const inGewaehlter = <T>(c: Anfrage, tun: () => T): T => {
+const inGewaehlter = <T>(c: Ruf, tun: () => T): T => {
   const lang = c.req.query('lang')
   return istSprache(lang) ? inSprache(lang, tun) : tun()
 }

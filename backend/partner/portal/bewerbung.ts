@@ -10,7 +10,7 @@ import { text } from '../../lesen'
 import { orteSuchen } from '../../profile/ort/orte'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { websiteFuerMails } from '../../website/website'
 import type { Zustand } from '../../zustand'
 import { SPARTEN } from '../sparten'
@@ -28,7 +28,7 @@ const gleichnamig = (eins: string, zwei: string) => eins.toLowerCase() === zwei.
  * A business would like to be a partner, by its own word or a promoter's. It hears of it by mail: nobody becomes one
  * unasked.
  */
-export function bewerben(c: Anfrage, angaben: Record<string, unknown>, geworben: string): void {
+export function bewerben(c: Ruf, angaben: Record<string, unknown>, geworben: string): void {
   const zustand = c.get('zustand')
   const { bewerbungen } = zustand.partnerportal
   const name = text(angaben.name).trim().slice(0, NAME_MAX)

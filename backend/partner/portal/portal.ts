@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import { ausfuehren, kurz, type Meldung, meldungZeigen, nurVonHier } from '../../website/seitenformular'
 import { webseite } from '../../website/webseite'
 import { theke, wartende } from '../theke'
@@ -90,7 +90,7 @@ portal.post(`${BASIS}/abmelden`, (c) => {
   return c.redirect(BASIS)
 })
 
-function zugangsseite(c: Anfrage, meldung?: Meldung) {
+function zugangsseite(c: Ruf, meldung?: Meldung) {
   const zustand = c.get('zustand')
   const code = c.req.param('code') ?? ''
   const { an, bewerbung = '' } = linkFinden(zustand, code)
@@ -113,7 +113,7 @@ function zugangsseite(c: Anfrage, meldung?: Meldung) {
 }
 
 /** The page of the link, or the way to a new one. */
-async function linkseite(c: Anfrage, meldung?: Meldung) {
+async function linkseite(c: Ruf, meldung?: Meldung) {
   let seite: ReturnType<typeof zugangsseite> | undefined
   const vergessen = await ausfuehren(() => {
     seite = zugangsseite(c, meldung)

@@ -6,7 +6,7 @@ import { TAG } from '../../bremsen'
 import { hash } from '../../kennung'
 import { sprache } from '../../texte'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
 import type { Portalsitzung } from './typen'
 
@@ -16,7 +16,7 @@ const path = '/betriebsportal'
 
 /** Signs this browser in to the portal, beside whoever is signed in on the website. */
 export function imPortalAnmelden(
-  c: Anfrage,
+  c: Ruf,
   email: string,
   durch: Pick<Portalsitzung, 'mitglied' | 'anmeldung'> = { mitglied: '', anmeldung: '' },
 ): void {
@@ -34,7 +34,7 @@ export function imPortalAnmelden(
 }
 
 /** The access that this browser is signed in with. */
-export function imPortal(c: Anfrage): string | undefined {
+export function imPortal(c: Ruf): string | undefined {
   const zustand = c.get('zustand')
   const { sitzungen, verbindungen } = zustand.partnerportal
   const sitzung = eintrag(sitzungen, hash(getCookie(c, KEKS) ?? ''))
@@ -45,7 +45,7 @@ export function imPortal(c: Anfrage): string | undefined {
   return steht ? email : undefined
 }
 
-export function imPortalAbmelden(c: Anfrage): void {
+export function imPortalAbmelden(c: Ruf): void {
   delete c.get('zustand').partnerportal.sitzungen[hash(getCookie(c, KEKS) ?? '')]
   deleteCookie(c, KEKS, { path })
 }

@@ -6,7 +6,7 @@ import { bremsen, MINUTE, VIELE } from '../../bremsen'
 import { hash } from '../../kennung'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, anmeldungZu, koerper, modul } from '../../umgebung'
+import { anmeldungZu, koerper, modul, type Ruf } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
 import { imPortalAnmelden } from './sitzung'
 import { betriebeVon, zugangPruefen } from './zugang'
@@ -16,7 +16,7 @@ const GILT_MS = 2 * MINUTE
 /** From a member's account to their business and back, without signing in again. */
 export const verbindung = modul()
 
-function stand(c: Anfrage): PartnerVerbindung {
+function stand(c: Ruf): PartnerVerbindung {
   const zustand = c.get('zustand')
   const email = zustand.partnerportal.verbindungen[c.get('ich').id]?.email ?? ''
   const betriebe = betriebeVon(zustand, email).map(([id, { name, ort }]) => ({ id, name, ort }))

@@ -13,7 +13,7 @@ import { nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
 import { inSprache, sprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, nochAngemeldet } from '../../umgebung'
+import { nochAngemeldet, type Ruf } from '../../umgebung'
 import { websiteFuerMails } from '../../website/website'
 import type { Zustand } from '../../zustand'
 import type { Portallink } from './typen'
@@ -31,7 +31,7 @@ export const inSpracheVon = <T>({ partnerportal }: Zustand, email: string, tun: 
   inSprache(eintrag(partnerportal.zugaenge, email)?.sprache, tun)
 
 /** The address of the access that this is the password of; ends the call where it isn't. */
-export async function zugangPruefen(c: Anfrage, email: unknown, passwort: unknown): Promise<string> {
+export async function zugangPruefen(c: Ruf, email: unknown, passwort: unknown): Promise<string> {
   const { zugaenge } = c.get('zustand').partnerportal
   const adresse = adresseLesen(email)
   const kennwort = text(passwort)
@@ -56,7 +56,7 @@ export function linkMachen({ partnerportal }: Zustand, link: Omit<Portallink, 'b
 }
 
 /** The answer is the same whether the address has a business or not. */
-export function linkSenden(c: Anfrage, email: unknown): string {
+export function linkSenden(c: Ruf, email: unknown): string {
   const zustand = c.get('zustand')
   const an = adresseLesen(email)
   bremsen(c, 'betriebslink', VIELE)
@@ -79,7 +79,7 @@ export const linkFinden = ({ partnerportal }: Zustand, code: string): Portallink
 }
 
 /** Sets the password of the access, which may be a new one. Whoever got in by the old one is out. */
-export async function passwortSetzen(c: Anfrage, code: string, passwort: unknown): Promise<Portallink> {
+export async function passwortSetzen(c: Ruf, code: string, passwort: unknown): Promise<Portallink> {
   const zustand = c.get('zustand')
   const { zugaenge, verbindungen, sitzungen, links } = zustand.partnerportal
   const kennwort = text(passwort)

@@ -1,7 +1,7 @@
 import { CODES } from '../../../src/texts/sprachen'
 import { inSprache } from '../../texte'
 import { jetzt } from '../../uhr'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { eingewilligt } from '../einwilligung'
 import { neuerPlan, zoneVon } from '../planer/planen'
 import type { Plan } from '../planer/typen'
@@ -20,7 +20,7 @@ interface Auskunft {
 }
 
 /** What Pimo knows to say, wherever it was asked. */
-export function auskunft(c: Anfrage, frage: string): Auskunft {
+export function auskunft(c: Ruf, frage: string): Auskunft {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const thema = themaVon(frage)
   // Who asks wants to know, who says something wants to do it; who complains of an evening at the cinema does not.

@@ -8,7 +8,7 @@ import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, abwesend, koerper, modul } from '../../umgebung'
+import { abwesend, koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { uebergeben } from '../support/uebergeben'
 import type { Fadeneintrag } from '../typen'
@@ -78,9 +78,9 @@ export function pimoZeile({ pimo }: Zustand, ich: string): Posteingang['pimo'] {
   )
 }
 
-const meiner = (c: Anfrage) => fadenVon(c.get('zustand'), c.get('ich').id)
+const meiner = (c: Ruf) => fadenVon(c.get('zustand'), c.get('ich').id)
 
-function antwort(c: Anfrage) {
+function antwort(c: Ruf) {
   const { nachrichten: alle } = meiner(c)
   return c.json<PimoFaden>({
     nachrichten: alle.map(alsNachricht),

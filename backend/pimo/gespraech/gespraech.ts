@@ -4,7 +4,7 @@ import { bremsen } from '../../bremsen'
 import { textPruefen } from '../../chats/textPruefen'
 import { text } from '../../lesen'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { eingewilligt, nurMitEinwilligung } from '../einwilligung'
 import { fadenVon } from '../faden/faden'
 import { antworten, beginnen, stand } from './ablauf'
@@ -77,13 +77,13 @@ gespraech.post('/me/pimo/gespraech/beenden', (c) => {
   return c.json({ ok: true })
 })
 
-const meines = (c: Anfrage) => c.get('zustand').pimo.gespraeche[c.get('ich').id]
+const meines = (c: Ruf) => c.get('zustand').pimo.gespraeche[c.get('ich').id]
 
-function laufendes(c: Anfrage) {
+function laufendes(c: Ruf) {
   const eines = meines(c)
   if (!eines)
     throw new Abweisung(409, t('abw.kein_gespraech', 'Wir haben gerade kein Gespräch. Fang gern eines an.'))
   return eines
 }
 
-const antwort = (c: Anfrage) => c.json<Gespraechsstand>(stand(laufendes(c)))
+const antwort = (c: Ruf) => c.json<Gespraechsstand>(stand(laufendes(c)))

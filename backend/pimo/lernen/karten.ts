@@ -13,7 +13,7 @@ import { istOffen, themaVon } from '../../rooms/themen'
 import { tagNummer, tagUm } from '../../tage'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import type { Karten } from '../typen'
 import { beobachten } from './gelerntes'
@@ -69,7 +69,7 @@ karten.post('/me/bio-aktuell/spaeter', (c) => {
   return c.json({ ok: true })
 })
 
-function meine(c: Anfrage): Karten {
+function meine(c: Ruf): Karten {
   const { pimo } = c.get('zustand')
   const ich = c.get('ich').id
   pimo.karten[ich] ??= structuredClone(KEINE_KARTEN)

@@ -2,7 +2,7 @@ import type { Lernstand, Notizbuch } from '../../../src/pimo/typen'
 import { Abweisung } from '../../Abweisung'
 import { text, wahr } from '../../lesen'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { gelerntesVon, NICHTS_GELERNT, NOTIZ_MAX } from './gelerntes'
 
 /** What Pimo may learn of a member, and what it has. */
@@ -41,14 +41,14 @@ lernen.delete('/me/pimo/notizbuch/:id', (c) => {
   return c.json(notizbuch(c))
 })
 
-const meines = (c: Anfrage) => gelerntesVon(c.get('zustand'), c.get('ich').id)
+const meines = (c: Ruf) => gelerntesVon(c.get('zustand'), c.get('ich').id)
 
-function stand(c: Anfrage): Lernstand {
+function stand(c: Ruf): Lernstand {
   const { darf, gewichte, signale, notizen } = meines(c)
   return { learning_ok: darf, gewichte: Object.keys(gewichte).length, signale, notizen: notizen.length }
 }
 
-function notizbuch(c: Anfrage): Notizbuch {
+function notizbuch(c: Ruf): Notizbuch {
   const { darf, notizen } = meines(c)
   return { learning_ok: darf, notizen: [...notizen] }
 }

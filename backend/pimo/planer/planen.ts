@@ -6,7 +6,7 @@ import { neueId } from '../../kennung'
 import { text, wahr } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { type Bestaetigt, wahrMachen } from './bestaetigen'
 import type { Plan } from './typen'
@@ -71,7 +71,7 @@ export function neuerPlan(zustand: Zustand, ich: string, gesagt: string, zone: s
 }
 
 /** The clocks that the member goes by. */
-export function zoneVon(c: Anfrage): string {
+export function zoneVon(c: Ruf): string {
   const zone = c.req.header('X-Velun-Zeitzone') ?? ''
   try {
     return new Intl.DateTimeFormat('de', { timeZone: zone }).resolvedOptions().timeZone

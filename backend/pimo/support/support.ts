@@ -12,7 +12,7 @@ import { neueId } from '../../kennung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { eingewilligt } from '../einwilligung'
 import { auskunft } from '../faden/auskunft'
 import { satz } from '../faden/saetze'
@@ -77,18 +77,18 @@ support.post('/me/support/nicht-geholfen', async (c) => {
 
 const imChat = (chat: string) => ({ text: satz('mensch')?.text() ?? '', app_weiter: `/chat/${chat}` })
 
-const meiner = (c: Anfrage) => {
+const meiner = (c: Ruf) => {
   const alle = c.get('zustand').support.verlaeufe
   alle[c.get('ich').id] ??= { eintraege: [] }
   return alle[c.get('ich').id] ?? { eintraege: [] }
 }
 
-function merken(c: Anfrage, neue: Supporteintrag[]): void {
+function merken(c: Ruf, neue: Supporteintrag[]): void {
   const meins = meiner(c)
   meins.eintraege = [...meins.eintraege, ...neue].slice(-HOECHSTENS)
 }
 
-function antwortAuf(c: Anfrage, frage: string): Supportantwort {
+function antwortAuf(c: Ruf, frage: string): Supportantwort {
   const { thema, zuDir, plan } = auskunft(c, frage)
   if (plan) return { antwort: satz('plan')?.text() ?? '', mensch: false, plan: { plan_id: plan.id } }
   const eines = eintrag(THEMEN, thema)

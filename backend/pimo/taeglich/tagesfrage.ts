@@ -5,7 +5,7 @@ import { CODES } from '../../../src/texts/sprachen'
 import { Abweisung } from '../../Abweisung'
 import { tagNummer, tagUm } from '../../tage'
 import { inSprache, t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { TAGESFRAGEN } from './tagesfragen'
 
@@ -37,7 +37,7 @@ export function heuteGeantwortet({ pimo }: Zustand, wer: string): Vorschlag['tag
 /** Today's answers by name. */
 export const heutigeAntworten = (): string[] => Object.keys(heutige().antworten)
 
-function stand(c: Anfrage): Tagesfrage {
+function stand(c: Ruf): Tagesfrage {
   const { frage, antworten } = heutige()
   return {
     frage: frage(),

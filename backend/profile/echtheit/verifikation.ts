@@ -8,7 +8,7 @@ import { hochgeladen } from '../../hochgeladen/hochgeladen'
 import { neueId } from '../../kennung'
 import { t, type Uebersetzt } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, modul, nochAngemeldet } from '../../umgebung'
+import { modul, nochAngemeldet, type Ruf } from '../../umgebung'
 import { meins } from '../meinProfil'
 import { GESTEN } from './gesten'
 import { bestaetigen, bildGewechselt, selfiestand, selfieVerwerfen } from './stand'
@@ -42,7 +42,7 @@ verifikation.get('/me/verifikation', (c) => {
 verifikation.post('/me/verifikation/geste', (c) => c.json(gesteGeben(c)))
 
 /** What the next selfie has to show. */
-export function gesteGeben(c: Anfrage): GesteStand {
+export function gesteGeben(c: Ruf): GesteStand {
   bremsen(c, 'geste', 40)
   darfPruefen(c)
   const stand = selfiestand(c.get('zustand'), c.get('ich').id)
@@ -55,7 +55,7 @@ export function gesteGeben(c: Anfrage): GesteStand {
 verifikation.post('/me/verifikation/selfie', async (c) => c.json(await selfieAnnehmen(c)))
 
 /** Compares the selfie that the call carries. */
-export async function selfieAnnehmen(c: Anfrage): Promise<SelfieErgebnis> {
+export async function selfieAnnehmen(c: Ruf): Promise<SelfieErgebnis> {
   const bild = await bildLesen(c, await hochgeladen(c))
   const inhalt = await bild.jpeg({ quality: 80 }).toBuffer()
 
@@ -97,7 +97,7 @@ export async function selfieAnnehmen(c: Anfrage): Promise<SelfieErgebnis> {
 }
 
 /** A face is compared only with the member's consent, and with a picture of theirs. */
-function darfPruefen(c: Anfrage): void {
+function darfPruefen(c: Ruf): void {
   const { fotos, einwilligungen } = meins(c)
   if (!einwilligungen.biometrie) {
     throw new Abweisung(
@@ -118,5 +118,5 @@ function darfPruefen(c: Anfrage): void {
 }
 
 /** The selfie showed the old picture; answers what to tell the member of it. */
-export const profilbildGewechselt = (c: Anfrage, vorher?: string): Uebersetzt | undefined =>
+export const profilbildGewechselt = (c: Ruf, vorher?: string): Uebersetzt | undefined =>
   bildGewechselt(c.get('zustand'), c.get('lager').dateien, c.get('ich'), vorher) ? neuesSelfie() : undefined

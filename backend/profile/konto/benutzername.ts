@@ -8,7 +8,7 @@ import { nameLesen } from '../../mitglieder/name'
 import { freundeslink } from '../../promoter/freundeslink'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { freierName, vergeben } from './freierName'
 
 const WARTEN_MS = 30 * TAG
@@ -59,7 +59,7 @@ benutzername.put('/me/benutzername/auffindbar', async (c) => {
   return c.json(stand(c))
 })
 
-function stand(c: Anfrage): BenutzernameStand {
+function stand(c: Ruf): BenutzernameStand {
   const { konto, benutzername = '', ...ich } = c.get('ich')
   return {
     benutzername,
@@ -73,7 +73,7 @@ function stand(c: Anfrage): BenutzernameStand {
   }
 }
 
-function aenderbarAb(c: Anfrage): string | undefined {
+function aenderbarAb(c: Ruf): string | undefined {
   const { benutzername_seit } = c.get('ich')
   const ab = benutzername_seit === undefined ? 0 : benutzername_seit + WARTEN_MS
   return ab > jetzt() ? serverZeit(ab) : undefined

@@ -6,24 +6,24 @@ import { einwilligungFuer, THEMENTABELLE } from '../../rooms/themen'
 import { themaVergessen } from '../../rooms/verlassen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { selfieVergessen } from '../echtheit/stand'
 import { meins } from '../meinProfil'
 
 /** What the member agrees to, purpose by purpose. */
 export const einwilligungen = modul()
 
-const stand = (c: Anfrage): Einwilligungen =>
+const stand = (c: Ruf): Einwilligungen =>
   Object.fromEntries(EINWILLIGUNGEN.map((zweck) => [zweck, meins(c).einwilligungen[zweck] !== undefined]))
 
-function zweckLesen(c: Anfrage): Einwilligung {
+function zweckLesen(c: Ruf): Einwilligung {
   const zweck = EINWILLIGUNGEN.find((einer) => einer === c.req.param('zweck'))
   if (!zweck) throw new Abweisung(404, t('abw.einwilligung', 'Diese Einwilligung gibt es nicht.'))
   return zweck
 }
 
 /** The rooms that the member leaves with this withdrawal. */
-const raeume = (c: Anfrage, zweck: Einwilligung): string[] =>
+const raeume = (c: Ruf, zweck: Einwilligung): string[] =>
   angekreuzte(c.get('zustand'), c.get('ich').id).filter((raum) => einwilligungFuer(raum) === zweck)
 
 einwilligungen.get('/me/consents', (c) => c.json(stand(c)))

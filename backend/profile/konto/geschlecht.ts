@@ -1,7 +1,7 @@
 import type { Geschlecht, GeschlechtStand } from '../../../src/profile/typen'
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 
 export const WAEHLBAR: readonly Geschlecht[] = ['frau', 'mann', 'andere']
 
@@ -26,7 +26,7 @@ geschlecht.post('/me/geschlecht', async (c) => {
   return c.json(stand(c))
 })
 
-function stand(c: Anfrage): GeschlechtStand {
+function stand(c: Ruf): GeschlechtStand {
   const { geschlecht, geschlecht_frage = false, geschlecht_geaendert = false } = c.get('ich')
   return {
     gender: WAEHLBAR.find((eines) => eines === geschlecht) ?? null,

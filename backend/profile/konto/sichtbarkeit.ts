@@ -2,7 +2,7 @@ import type { Me } from '../../../src/shell/typen'
 import { Abweisung } from '../../Abweisung'
 import { istFirma } from '../../promoter/rolle/stand'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { WAEHLBAR } from './geschlecht'
 
 const WERTE: readonly Me['sichtbarkeit'][] = ['oeffentlich', 'anonym', 'verborgen']
@@ -24,7 +24,7 @@ sichtbarkeit.put('/me/suche', async (c) => {
   return c.json({ sichtbarkeit: neu })
 })
 
-function kundeWerden(c: Anfrage, geschlecht: unknown): void {
+function kundeWerden(c: Ruf, geschlecht: unknown): void {
   const ich = c.get('ich')
   if (istFirma(c.get('zustand'), ich.id)) {
     throw new Abweisung(403, t('abw.firma_kunde', 'Ein Firmenkonto kann niemanden kennenlernen.'))

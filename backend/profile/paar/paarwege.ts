@@ -7,7 +7,7 @@ import { wahr } from '../../lesen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { paarStand, paarVon } from './stand'
 import type { Paar } from './typen'
 
@@ -86,7 +86,7 @@ paarwege.delete('/me/paar', (c) => {
   return c.json({ ok: true })
 })
 
-function meines(c: Anfrage): [string, Paar] {
+function meines(c: Ruf): [string, Paar] {
   const paar = paarVon(c.get('zustand'), c.get('ich').id)
   if (!paar) throw keines()
   return paar

@@ -3,7 +3,7 @@ import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
 import { text } from '../../lesen'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { meins } from '../meinProfil'
 import { bioPruefen } from './bioPruefen'
 import { stilLesen, vorschlaege } from './vorschlaege'
@@ -26,7 +26,7 @@ bio.post('/me/pimo/bio/check', async (c) => {
   return c.json<BioBefund>(bioPruefen(gesagt.trim().slice(0, 700)))
 })
 
-function kiPruefen(c: Anfrage): void {
+function kiPruefen(c: Ruf): void {
   if (!meins(c).einwilligungen.ki)
     throw new Abweisung(403, t('abw.ki', 'Dafür braucht es die KI-Einwilligung.'))
 }

@@ -9,7 +9,7 @@ import { text } from '../../lesen'
 import { gewonnene } from '../../partner/portal/bewerbung'
 import { tagUm } from '../../tage'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 
 /** As long as the business itself knows nothing of it. */
@@ -47,7 +47,7 @@ export function pipeline(zustand: Zustand, wer: string): PartnerPipeline {
 }
 
 /** Notes a business, or how it stands by now. */
-export function merken(c: Anfrage, angaben: Record<string, unknown>): void {
+export function merken(c: Ruf, angaben: Record<string, unknown>): void {
   const [zustand, von] = [c.get('zustand'), c.get('ich').id]
   const { kontakte } = zustand.promoter
   const kurz = (wert: unknown) => text(wert).trim().slice(0, 80)
@@ -70,7 +70,7 @@ export function merken(c: Anfrage, angaben: Record<string, unknown>): void {
   kontakte[id || neueId()] = { von, name, ort, stufe, erinnern }
 }
 
-export function vergessen(c: Anfrage, id: unknown): void {
+export function vergessen(c: Ruf, id: unknown): void {
   const zustand = c.get('zustand')
   eigener(zustand, c.get('ich').id, text(id))
   delete zustand.promoter.kontakte[text(id)]

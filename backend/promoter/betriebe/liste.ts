@@ -3,7 +3,7 @@ import type { Betriebsstufe } from '../../../src/promoter/gewinnen/typen'
 import type { NurLesbar } from '../../lager/beobachten'
 import { gewonnene } from '../../partner/portal/bewerbung'
 import { t } from '../../texte'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import {
   ausfuehren,
   imWebAngemeldet,
@@ -43,7 +43,7 @@ function kontaktformular(id = '', kontakt?: NurLesbar<Kontakt>) {
   </form>`
 }
 
-function seite(c: Anfrage, meldung?: Meldung) {
+function seite(c: Ruf, meldung?: Meldung) {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const gemeldete = gewonnene(zustand.partnerportal.bewerbungen, ich)
   const kontakte = kontakteVon(zustand, ich)

@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
 import { bewerben } from '../../partner/portal/bewerbung'
 import { t } from '../../texte'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import { ausfuehren, kurz, type Meldung, meldungZeigen, nurVonHier } from '../../website/seitenformular'
 import { webseite } from '../../website/webseite'
 import { codeInhaber } from '../codes'
@@ -11,7 +11,7 @@ import { gebuehrEingefuehrt } from './gewinnen'
 /** Where a business reads what it gets, and signs up by itself. A promoter's link makes it theirs. */
 export const werden = modul()
 
-function seite(c: Anfrage, meldung?: Meldung, werte?: Record<string, unknown>) {
+function seite(c: Ruf, meldung?: Meldung, werte?: Record<string, unknown>) {
   const code = c.req.query('p') ?? ''
   const von = codeInhaber(c.get('zustand'), 'p', code)
   return webseite(

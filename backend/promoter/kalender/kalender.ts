@@ -7,7 +7,7 @@ import { kalenderdatei } from '../../kalenderdatei'
 import { hash, neueId } from '../../kennung'
 import { verzeichnis } from '../../lager/verzeichnis'
 import { inSprache, t } from '../../texte'
-import { type Anfrage, angemeldet, modul } from '../../umgebung'
+import { angemeldet, modul, type Ruf } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
 import { darfHinein } from '../rolle/stand'
 import { absagen, incentiveFuer, laufende, mitmachen } from './incentives'
@@ -24,12 +24,12 @@ kalender.use('/promoter/:was{kalender|incentives}', angemeldet, async (c, next) 
   await next()
 })
 
-function pruefen(c: Anfrage): void {
+function pruefen(c: Ruf): void {
   if (darfHinein(c.get('zustand'), c.get('ich'))) return
   throw new Abweisung(403, t('abw.promoter', 'Das ist für Promoter.'))
 }
 
-const sprache = (c: Anfrage) => {
+const sprache = (c: Ruf) => {
   const lang = c.req.query('lang')
   return istSprache(lang) ? lang : c.get('ich').konto.language
 }

@@ -6,20 +6,20 @@ import { bremsen } from '../../bremsen'
 import { neueId } from '../../kennung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { nurPromoter } from '../rolle/nurPromoter'
 
 const NAME_MAX = 80
 const FIRMEN_MAX = 10
 
 /** The companies for which the member recommends the app too. */
-const firmennamen = (c: Anfrage): string[] => {
+const firmennamen = (c: Ruf): string[] => {
   const zustand = c.get('zustand')
   const [, ...firmen] = verbundene(zustand, c.get('ich').id)
   return firmen.flatMap((id) => zustand.mitglieder[id]?.konto.display_name ?? [])
 }
 
-export function firmaAnlegen(c: Anfrage, eingabe: unknown): string {
+export function firmaAnlegen(c: Ruf, eingabe: unknown): string {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   nurPromoter(zustand, ich)
   const name = text(eingabe).trim().slice(0, NAME_MAX)
@@ -42,7 +42,7 @@ export function firmaAnlegen(c: Anfrage, eingabe: unknown): string {
   )
 }
 
-export const firmen = (c: Anfrage) =>
+export const firmen = (c: Ruf) =>
   html`<ul>
       ${firmennamen(c).map((name) => html`<li>${name}</li>`)}
     </ul>

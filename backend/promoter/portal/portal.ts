@@ -5,7 +5,7 @@ import { text } from '../../lesen'
 import { bewerben } from '../../partner/portal/bewerbung'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import { ausfuehren, imWebAngemeldet, kurz, nurVonHier } from '../../website/seitenformular'
 import { webseite } from '../../website/webseite'
 import { einschreiben } from '../bereich/wettbewerb'
@@ -28,7 +28,7 @@ portal.get('/meeting/app', imWebAngemeldet, (c) =>
     : c.redirect('/promoter'),
 )
 
-const FORMULARE: Record<string, (c: Anfrage, angaben: Record<string, unknown>) => string> = {
+const FORMULARE: Record<string, (c: Ruf, angaben: Record<string, unknown>) => string> = {
   antrag: (c, { vertrag, volljaehrig }) => {
     haken(vertrag, volljaehrig)
     beantragen(c.get('zustand'), c.get('ich').id, true)

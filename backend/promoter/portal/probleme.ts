@@ -9,7 +9,7 @@ import { mitteilen } from '../../mitteilungen/mitteilen'
 import { tagUm } from '../../tage'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import { datum } from './programm'
 
 const TEXT_MAX = 2000
@@ -22,7 +22,7 @@ export interface Problem {
   antwort?: string
 }
 
-export function problemMelden(c: Anfrage, eingabe: unknown): string {
+export function problemMelden(c: Ruf, eingabe: unknown): string {
   const worte = text(eingabe).trim().slice(0, TEXT_MAX)
   if (!worte) throw new Abweisung(400, t('abw.problem', 'Was klappt nicht? Ein Satz genügt.'))
   bremsen(c, 'problem', 10)
@@ -42,7 +42,7 @@ export const problemformular = ({ text = '' }: Record<string, unknown>) =>
   </form>`
 
 /** What the member has reported, and the answers; the newest first. */
-export function probleme(c: Anfrage) {
+export function probleme(c: Ruf) {
   const meine = Object.values(nurLesen(c.get('zustand').promoter.probleme))
     .filter(({ von }) => von === c.get('ich').id)
     .sort((a, b) => b.wann - a.wann)
@@ -69,7 +69,7 @@ problemRouten.post('/problem/:id', (c) => {
 })
 
 /** Stands in for the people who look after what promoters report. */
-export function problemeZeigen(c: Anfrage) {
+export function problemeZeigen(c: Ruf) {
   const { mitglieder, promoter } = c.get('zustand')
   const offene = Object.entries(nurLesen(promoter.probleme)).filter(([, { antwort }]) => !antwort)
   if (!offene.length) return ''

@@ -3,7 +3,7 @@ import { geld } from '../../../src/promoter/geld'
 import { blockiert } from '../../chats/chat'
 import { SPARTEN } from '../../partner/sparten'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { type Meldung, meldungZeigen } from '../../website/seitenformular'
 import { webseite } from '../../website/webseite'
 import { meineRunde, rangliste, wettbewerbStand } from '../bereich/wettbewerb'
@@ -36,7 +36,7 @@ interface Abschnitt {
 }
 
 /** The whole portal; the app leads to its parts by their names. */
-export function portalseite(c: Anfrage, antwort?: Antwort) {
+export function portalseite(c: Ruf, antwort?: Antwort) {
   const teile = abschnitte(c).filter(({ offen = true }) => offen)
   // Whose role has ended meanwhile has lost the form too.
   const formularFehlt = !teile.some(({ name }) => name === antwort?.formular)
@@ -54,7 +54,7 @@ export function portalseite(c: Anfrage, antwort?: Antwort) {
   )
 }
 
-function abschnitte(c: Anfrage): Abschnitt[] {
+function abschnitte(c: Ruf): Abschnitt[] {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   const promoter = istPromoter(zustand, ich.id)
   const drin = darfHinein(zustand, ich)
@@ -101,7 +101,7 @@ function abschnitte(c: Anfrage): Abschnitt[] {
   ]
 }
 
-function links(c: Anfrage): Teil {
+function links(c: Ruf): Teil {
   const meiner = promotercode(c)
   if (!meiner) return ''
   return html`<p><code>${meiner.code}</code></p>
@@ -110,7 +110,7 @@ function links(c: Anfrage): Teil {
     <img src="${meiner.qr.kunde}" alt="${t('bn.qr', 'QR-Code')}" width="240" />`
 }
 
-function zahlen(c: Anfrage): Teil {
+function zahlen(c: Ruf): Teil {
   const { klicks, registriert, zahlend, aktuell_monat_rappen, dieser_monat_rappen, team } = promoterVorteile(
     c.get('zustand'),
     c.get('ich').id,
@@ -133,7 +133,7 @@ function zahlen(c: Anfrage): Teil {
     </p>`
 }
 
-function wettbewerb(c: Anfrage): Teil {
+function wettbewerb(c: Ruf): Teil {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const meine = meineRunde(zustand, ich)
   const { dabei, stand } = wettbewerbStand(zustand, ich)

@@ -5,7 +5,7 @@ import { fotoAnnehmen } from '../../profile/fotos'
 import { meins } from '../../profile/meinProfil'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import {
   ausfuehren,
   imWebAngemeldet,
@@ -65,7 +65,7 @@ start.post('/start/geste', nurVonHier, kurz, imWebAngemeldet, async (c) => {
 })
 
 /** A promoter's code goes on into the sign-up; one that is none leads there all the same. */
-function willkommen(c: Anfrage) {
+function willkommen(c: Ruf) {
   const code = c.req.query('p') ?? ''
   const wer = codeInhaber(c.get('zustand'), 'p', code)
   const wibo = flussAus(c.req.query('wibo'))
@@ -81,7 +81,7 @@ function willkommen(c: Anfrage) {
   )
 }
 
-function gesicht(c: Anfrage, meldung?: Meldung, geste = '') {
+function gesicht(c: Ruf, meldung?: Meldung, geste = '') {
   const ich = c.get('ich')
   const { fotos, einwilligungen } = meins(c)
   const fertig = ich.konto.selfie_verifiziert

@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { promoterstand, rolleVon } from '../rolle/stand'
 import { verdeckt } from './iban'
 
@@ -18,7 +18,7 @@ const vertragHaken = () =>
   )
 
 /** By which a member becomes a promoter, or how far that is. */
-export function antrag(c: Anfrage) {
+export function antrag(c: Ruf) {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   const stand = promoterstand(zustand, ich)
   if (stand === 'gesperrt') return html`<p>${t('pr.gesperrt', 'Deine Promoter-Rolle ist gesperrt.')}</p>`
@@ -38,7 +38,7 @@ export function antrag(c: Anfrage) {
 }
 
 /** Where the money goes; what was refused stays to be mended. */
-export function auszahlung(c: Anfrage, { name, strasse, ort, iban }: Record<string, unknown>) {
+export function auszahlung(c: Ruf, { name, strasse, ort, iban }: Record<string, unknown>) {
   const meine = rolleVon(c.get('zustand'), c.get('ich').id)?.auszahlung
   return html`${meine ? html`<p>${meine.name}, ${meine.strasse}, ${meine.ort}<br />${verdeckt(meine.iban)}</p>` : ''}
     <form method="post" action="/promoter?formular=auszahlungsdaten#auszahlungsdaten">

@@ -3,14 +3,14 @@ import { Abweisung } from '../../Abweisung'
 import { wahr } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { KUENDIGUNG_AN } from './kuendigung'
 import { rolle as rolleFuer } from './stand'
 
 /** Whether a member is a customer, a promoter or both. */
 export const rolle = modul()
 
-const stand = (c: Anfrage): Rolle => rolleFuer(c.get('zustand'), c.get('ich'), KUENDIGUNG_AN)
+const stand = (c: Ruf): Rolle => rolleFuer(c.get('zustand'), c.get('ich'), KUENDIGUNG_AN)
 
 rolle.get('/me/rolle', (c) => c.json(stand(c)))
 

@@ -6,7 +6,7 @@ import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import type { Mitglied } from '../../mitglied'
 import { tagBeginn, tagUm } from '../../tage'
 import { inSprache, t } from '../../texte'
-import { type Anfrage, angemeldet, koerper, modul } from '../../umgebung'
+import { angemeldet, koerper, modul, type Ruf } from '../../umgebung'
 import { webseite } from '../../website/webseite'
 import type { Zustand } from '../../zustand'
 import { freundeslink } from '../freundeslink'
@@ -90,7 +90,7 @@ function bisher({ mitglieder }: Zustand): number {
   return Object.values(nurLesen(mitglieder)).filter(({ einlader }) => (einlader?.seit ?? 0) >= ab).length
 }
 
-function stand(c: Anfrage): Abstimmung {
+function stand(c: Ruf): Abstimmung {
   const { lang } = c.req.query()
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   return inSprache(istSprache(lang) ? lang : ich.konto.language, () => abstimmung(zustand, ich))

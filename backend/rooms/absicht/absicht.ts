@@ -9,7 +9,7 @@ import { nurLesen } from '../../lager/beobachten'
 import { text, wahr } from '../../lesen'
 import { funktionAn } from '../../shell/funktionenAn'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { angekreuzte, ankreuzen } from '../angekreuzt'
 import { themaVon, warnt } from '../themen'
 import { themaVerlassen } from '../verlassen'
@@ -65,25 +65,25 @@ absicht.put('/me/absicht/nachfrage', async (c) => {
   return c.json(stand(c))
 })
 
-function pruefen(c: Anfrage): void {
+function pruefen(c: Ruf): void {
   if (funktionAn('absicht', c.get('ich'))) return
   throw new Abweisung(404, t('ui.noch_nicht', 'Diese Funktion gibt es für dein Konto noch nicht.'))
 }
 
-const gewaehlte = (c: Anfrage): readonly string[] => wahlVon(c.get('zustand'), c.get('ich').id).kacheln
+const gewaehlte = (c: Ruf): readonly string[] => wahlVon(c.get('zustand'), c.get('ich').id).kacheln
 
-const meine = (c: Anfrage): string[] => angekreuzte(c.get('zustand'), c.get('ich').id)
+const meine = (c: Ruf): string[] => angekreuzte(c.get('zustand'), c.get('ich').id)
 
 /** The rooms behind a choice that the member is in, by whatever way. */
-const offene = (c: Anfrage, kachel: Kachel): string[] =>
+const offene = (c: Ruf, kachel: Kachel): string[] =>
   DAHINTER[kachel].raeume.filter((raum) => meine(c).includes(raum))
 
 /** Once for all rooms: also whoever is in one with rules has read them. */
-const gelesen = (c: Anfrage): boolean =>
+const gelesen = (c: Ruf): boolean =>
   wahlVon(c.get('zustand'), c.get('ich').id).regeln === true ||
   meine(c).some((raum) => themaVon(raum)?.regeln)
 
-function oeffnen(c: Anfrage, kachel: Kachel, raeume: readonly string[]): void {
+function oeffnen(c: Ruf, kachel: Kachel, raeume: readonly string[]): void {
   const darf = gelesen(c)
   for (const raum of raeume) {
     if (darf || !fragt(raum)) ankreuzen(c.get('zustand'), c.get('ich').id, raum, kachel)
@@ -97,7 +97,7 @@ function fragt(raum: string): boolean {
 }
 
 /** Closes what the choice has opened. Where the member was before, has told something or joined the talk, they stay. */
-function zurueck(c: Anfrage, kachel: string): void {
+function zurueck(c: Ruf, kachel: string): void {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   for (const [raum, hier] of Object.entries(nurLesen(zustand.rooms.themen)[ich] ?? {})) {
     const benutzt = hier.antworten || hier.geheim || themenchat(zustand, ich, raum)
@@ -106,14 +106,14 @@ function zurueck(c: Anfrage, kachel: string): void {
 }
 
 /** Its rooms open once the member has read the rules. */
-const wartet = (c: Anfrage, kachel: string): boolean => !gelesen(c) && erste(kachel).some(fragt)
+const wartet = (c: Ruf, kachel: string): boolean => !gelesen(c) && erste(kachel).some(fragt)
 
 function erste(kachel: string): readonly string[] {
   const { raeume = [], gleich = 0 } = eintrag(DAHINTER, kachel) ?? {}
   return raeume.slice(0, gleich)
 }
 
-function stand(c: Anfrage): Absichtswahl {
+function stand(c: Ruf): Absichtswahl {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   const gewaehlt = gewaehlte(c)
   const kacheln = KACHELN.filter((eine) => gewaehlt.includes(eine))

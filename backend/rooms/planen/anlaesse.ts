@@ -21,7 +21,7 @@ import { partnerFuer } from '../../partner/raumpartner'
 import { funktionAn } from '../../shell/funktionenAn'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { planraum } from '../runden/runde'
 import {
   alsAnlass,
@@ -183,7 +183,7 @@ anlaesse.get('/me/erlebnisse/:id/wieder', (c) => {
 })
 
 /** The one that a call is about, where its member was asked. */
-function dieser(c: Anfrage<`/me/anlaesse/:id/${string}`>) {
+function dieser(c: Ruf<`/me/anlaesse/:id/${string}`>) {
   const zustand = c.get('zustand')
   const anlass = finden(zustand.planen.anlaesse, c.req.param('id'))
   const chat: Chat | undefined = eintrag(zustand.chats.chats, anlass.chat)
@@ -191,7 +191,7 @@ function dieser(c: Anfrage<`/me/anlaesse/:id/${string}`>) {
   throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
 }
 
-function meiner(c: Anfrage<`/me/anlaesse/:id/${string}`>) {
+function meiner(c: Ruf<`/me/anlaesse/:id/${string}`>) {
   const alles = dieser(c)
   if (alles.anlass.von === c.get('ich').id) return alles
   throw new Abweisung(403, t('abw.nur_planer', 'Das entscheidet, wer es plant.'))

@@ -13,7 +13,7 @@ import { text } from '../../lesen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { websiteAdresse } from '../../website/website'
 import type { Zustand } from '../../zustand'
 import { MITGLIEDER_MAX } from '../gruppen'
@@ -26,10 +26,10 @@ const EINLADUNGEN_JE_TAG = 100
 /** Brings others into rooms, and friends into groups. */
 export const einladen = modul()
 
-type Ruf = Anfrage<`${string}/:nummer/${string}`>
+type MitGruppe = Ruf<`${string}/:nummer/${string}`>
 
 /** A room into which the member may ask others: a group of friends knows no strangers, and so no link. */
-function offener(c: Ruf): Chat {
+function offener(c: MitGruppe): Chat {
   const chat = meine(c, c.req.param('nummer'))
   if (istFreundesgruppe(chat)) {
     throw new Abweisung(
@@ -48,7 +48,7 @@ function offener(c: Ruf): Chat {
   return chat
 }
 
-async function linkAntwort(c: Ruf, chat: Chat, neu = false) {
+async function linkAntwort(c: MitGruppe, chat: Chat, neu = false) {
   const runde = rundeAendern(c.get('zustand'), chat)
   if (neu || !runde.token) runde.token = neueId() + neueId()
   const link = `${websiteAdresse(c)}/raum/einladung/${runde.token}`
@@ -115,7 +115,7 @@ einladen.post('/me/kunden-raeume/:nummer/einladen', async (c) => {
 })
 
 /** A group of friends, to which its hosts add theirs. */
-function gruppe(c: Ruf): Chat {
+function gruppe(c: MitGruppe): Chat {
   const chat = meine(c, c.req.param('nummer'))
   if (istFreundesgruppe(chat)) return chat
   throw new Abweisung(403, t('abw.nur_einladen', 'In diesen Raum lädst du andere ein.'))

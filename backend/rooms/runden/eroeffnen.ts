@@ -11,7 +11,7 @@ import { nameLesen } from '../../mitglieder/name'
 import { regionsname } from '../../profile/regionen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { raeumeVon } from '../angekreuzt'
 import { themaVon } from '../themen'
@@ -127,7 +127,7 @@ const voll = (max: number) =>
       )
 
 /** What the member has already, and what others have opened that would do as well. */
-function aehnliche(c: Anfrage, wie: Record<'thema' | 'unterthema' | 'name', string>): Aehnlichkeit {
+function aehnliche(c: Ruf, wie: Record<'thema' | 'unterthema' | 'name', string>): Aehnlichkeit {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const alle = alleRunden(zustand)
   const region = regionVon(zustand, ich)

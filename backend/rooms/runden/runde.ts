@@ -7,7 +7,7 @@ import type { Chat } from '../../chats/typen'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { verzeichnis } from '../../lager/verzeichnis'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { raeumeVon } from '../angekreuzt'
 import { themaVon } from '../themen'
@@ -79,7 +79,7 @@ export const themaFehlt = (zustand: Zustand, { raum = '' }: Dort, wer: string): 
 const raumWeg = () => new Abweisung(404, t('abw.raum_weg', 'Diesen Raum gibt es nicht (mehr).'))
 
 /** The room or group of a call, where it is there for the member. */
-export function diese(c: Anfrage, nummer: string, token?: string): Chat {
+export function diese(c: Ruf, nummer: string, token?: string): Chat {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const chat = eintrag(zustand.chats.chats, eigenerRaum(nummer))
   if (chat?.art !== 'gruppe') throw raumWeg()
@@ -88,21 +88,21 @@ export function diese(c: Anfrage, nummer: string, token?: string): Chat {
 }
 
 /** The same for whoever belongs to it. */
-export function dabei(c: Anfrage, nummer: string): Chat {
+export function dabei(c: Ruf, nummer: string): Chat {
   const chat = diese(c, nummer)
   if (chat.leute.includes(c.get('ich').id)) return chat
   throw new Abweisung(403, t('abw.nicht_im_raum', 'In diesem Raum bist du nicht.'))
 }
 
 /** A room of the member's where one plans together; a group of friends just talks about it. */
-export function planraum(c: Anfrage, nummer: string): Chat {
+export function planraum(c: Ruf, nummer: string): Chat {
   const chat = dabei(c, nummer)
   if (istFreundesgruppe(chat)) throw raumWeg()
   return chat
 }
 
 /** The same for whoever hosts it; `nur` for whoever leads it alone. */
-export function meine(c: Anfrage, nummer: string, nur?: 'gastgeber'): Chat {
+export function meine(c: Ruf, nummer: string, nur?: 'gastgeber'): Chat {
   const chat = diese(c, nummer)
   const rolle = rolleVon(c.get('zustand'), chat, c.get('ich').id)
   if (rolle === 'gastgeber' || (rolle === 'cogastgeber' && !nur)) return chat

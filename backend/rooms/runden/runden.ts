@@ -8,7 +8,7 @@ import { melden } from '../../chats/meldungen/melden'
 import type { Chat } from '../../chats/typen'
 import { text, wahr } from '../../lesen'
 import { t } from '../../texte'
-import { type Anfrage, koerper, modul } from '../../umgebung'
+import { koerper, modul, type Ruf } from '../../umgebung'
 import { gastgebernamen, kundenraum, rundenzeile } from './kundenraum'
 import {
   alleRunden,
@@ -31,8 +31,7 @@ const LETZTE = 20
 /** The rooms that members have opened, and groups of friends. */
 export const runden = modul()
 
-const antworten = (c: Anfrage, chat: Chat) =>
-  c.json<Kundenraum>(kundenraum(c.get('zustand'), chat, c.get('ich')))
+const antworten = (c: Ruf, chat: Chat) => c.json<Kundenraum>(kundenraum(c.get('zustand'), chat, c.get('ich')))
 
 runden.get('/me/kunden-raeume', (c) => {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
@@ -148,7 +147,7 @@ runden.put('/me/kunden-raeume/:nummer/kanal', async (c) => {
 })
 
 /** Somebody else who belongs to it. */
-function anderer(c: Anfrage, { leute }: Pick<Chat, 'leute'>, id: unknown): string {
+function anderer(c: Ruf, { leute }: Pick<Chat, 'leute'>, id: unknown): string {
   const wer = text(id)
   if (wer === c.get('ich').id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
   if (leute.includes(wer)) return wer

@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { ffmpeg } from '../../media/chatmedien/ffmpeg'
 import { klang, RATE } from '../../stories/musik/klang'
 import { STUECKE, type Stueck } from '../../stories/musik/stuecke'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { GESICHTER, type Szene } from '../gesichter'
 import { hochbild } from '../portraet'
 import { DEMOVIDEOS } from './kurzvideos'
@@ -26,7 +26,7 @@ const GEZEIGT: Record<string, readonly Gezeigtes[]> = {
 }
 
 /** Draws the picture or the film of a demo story or video, unless it is there: "story-3", "kurz-3-film". */
-export async function demostoryDa(c: Anfrage, name = ''): Promise<void> {
+export async function demostoryDa(c: Ruf, name = ''): Promise<void> {
   const [, art = '', nummer, film] = /^(story|kurz)-(\d+)(-film)?$/.exec(name) ?? []
   const eines = GEZEIGT[art]?.[Number(nummer)]
   if (!eines || (await c.get('lager').dateien.oeffnen(name))) return
@@ -35,7 +35,7 @@ export async function demostoryDa(c: Anfrage, name = ''): Promise<void> {
   await lauf.finally(() => laufende.delete(name))
 }
 
-async function malen(c: Anfrage, name: string, eines: Gezeigtes, nummer: number, film: boolean) {
+async function malen(c: Ruf, name: string, eines: Gezeigtes, nummer: number, film: boolean) {
   const { szene, gesicht = -1, musik = '' } = eines
   const bild = await hochbild(szene, GESICHTER[gesicht], nummer)
   if (!film) return c.get('lager').dateien.schreiben(name, bild)
@@ -44,7 +44,7 @@ async function malen(c: Anfrage, name: string, eines: Gezeigtes, nummer: number,
 
 /** A film of six seconds in which the camera comes slowly nearer. */
 export async function filmen(
-  c: Anfrage,
+  c: Ruf,
   name: string,
   bild: Buffer,
   masse: string,

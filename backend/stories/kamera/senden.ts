@@ -17,7 +17,7 @@ import { overlayLesen } from '../../media/chatmedien/overlayLesen'
 import { zweitmedium } from '../../media/chatmedien/zweitmedium'
 import { istKameraziel, keinSnap } from '../../media/snaps/ziel'
 import { t } from '../../texte'
-import type { Anfrage } from '../../umgebung'
+import type { Ruf } from '../../umgebung'
 import { storyAnlegen, storyBremsen } from '../anlegen'
 import { auflageLesen, BESCHRIFTUNG_MAX } from '../auflageLesen'
 import { gruppenVon } from './empfaenger'
@@ -28,7 +28,7 @@ const MEGABYTE_MAX = 600
 const JE_ZEHN_MINUTEN = 60
 
 /** Takes what the camera has made, once, and brings it to each target; which of them got it the reply says. */
-export async function aufnahmeSenden(c: Anfrage): Promise<KameraGesendet> {
+export async function aufnahmeSenden(c: Ruf): Promise<KameraGesendet> {
   handyPruefen(c)
   bremsen(c, 'kamera', JE_ZEHN_MINUTEN)
   return mitFormular(c, MEGABYTE_MAX, async ({ texte, datei }) => {
@@ -80,7 +80,7 @@ function versuchen(tun: () => Zielergebnis): Zielergebnis {
   }
 }
 
-function freundeschat(c: Anfrage, wer: string, snap: boolean): Chat {
+function freundeschat(c: Ruf, wer: string, snap: boolean): Chat {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   if (!istKameraziel(zustand, ich, wer)) {
     throw new Abweisung(403, t('snap.nur_freunde', 'Das geht nur an Freunde.'))
@@ -90,14 +90,14 @@ function freundeschat(c: Anfrage, wer: string, snap: boolean): Chat {
   return annehmen(zustand, { von: ich.id, an: wer })
 }
 
-function gruppenchat(c: Anfrage, nummer: string): Chat {
+function gruppenchat(c: Ruf, nummer: string): Chat {
   const gruppe = gruppenVon(c.get('zustand'), c.get('ich')).find(({ id }) => id === nummer)
   if (gruppe) return gruppe.chat
   throw new Abweisung(403, t('abw.ziel_zu', 'Dieser Chat nimmt gerade nichts an.'))
 }
 
 function alsStory(
-  c: Anfrage,
+  c: Ruf,
   medium: Angenommen['medium'],
   { text, versand, overlay }: Pick<Angenommen, 'text' | 'versand'> & { overlay?: string },
 ): Zielergebnis {

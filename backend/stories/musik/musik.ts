@@ -6,7 +6,7 @@ import { Abweisung } from '../../Abweisung'
 import { ffmpeg } from '../../media/chatmedien/ffmpeg'
 import { teilAntwort } from '../../media/chatmedien/teilAntwort'
 import { t } from '../../texte'
-import { type Anfrage, modul } from '../../umgebung'
+import { modul, type Ruf } from '../../umgebung'
 import { klang, RATE } from './klang'
 import { istStueck, STUECKE } from './stuecke'
 
@@ -32,7 +32,7 @@ const dateiVon = (id: string): string => `musik-${id}`
 const laufende = new Map<string, Promise<void>>()
 
 /** A piece is played when somebody first asks for it, and kept. */
-async function gespielt(c: Anfrage, id: string): Promise<void> {
+async function gespielt(c: Ruf, id: string): Promise<void> {
   const { dateien } = c.get('lager')
   if (await dateien.oeffnen(dateiVon(id))) return
   const lauf = laufende.get(id) ?? spielen(c, id)
@@ -40,7 +40,7 @@ async function gespielt(c: Anfrage, id: string): Promise<void> {
   await lauf.finally(() => laufende.delete(id))
 }
 
-async function spielen(c: Anfrage, id: string): Promise<void> {
+async function spielen(c: Ruf, id: string): Promise<void> {
   const stueck = STUECKE[id]
   if (!stueck) return
   const ordner = await mkdtemp(join(tmpdir(), 'velun-'))
