@@ -3,8 +3,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { nachrichtIn } from './chat'
 import type { Chat } from './typen'
-import { verbergen } from './verbergen'
-import { verborgen } from './wer'
+import { verbergen, verborgen } from './wer'
 
 /**
  * Lets somebody into a chat of several. They may read what was said before, and it counts as read; what opens once was

@@ -9,8 +9,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { raumId } from './themenchat'
 import type { Chat, Deckname } from './typen'
-import { verbergen } from './verbergen'
-import { anonym, verborgen, werHier } from './wer'
+import { anonym, verbergen, verborgen, werHier } from './wer'
 
 /** Lets a member show in a topic's chat with their profile or under an alias, in what they have written there too. */
 export function sichtbarkeitSetzen(zustand: Zustand, chat: Chat, wer: string, verdeckt: boolean): void {

@@ -12,8 +12,7 @@ import { zuZweit } from './chat'
 import { letzteBelege } from './meldungen/belegVon'
 import { melden } from './meldungen/melden'
 import { erlebnisVon } from './themenchat'
-import { verbergen } from './verbergen'
-import { verborgen } from './wer'
+import { verbergen, verborgen } from './wer'
 
 /** What members do against somebody who troubles them. */
 export const schutz = modul()

@@ -3,6 +3,7 @@ import type { Gegenueber } from '../../src/chats/verlauf/typen'
 import type { NurLesbar } from '../lager/beobachten'
 import { gezeigteFotos, hauptfoto } from '../profile/hauptfoto'
 import { t } from '../texte'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { blockiert, hatBlockiert } from './chat'
 import type { Chat } from './typen'
@@ -58,4 +59,9 @@ export function gegenueber(
   if (!damals) return { user: wer, name: nameVon(zustand, wer), foto: hauptfoto(zustand, wer) }
   const nochDa = gezeigteFotos(zustand, wer).find((foto) => foto === damals.foto)
   return { user: wer, name: damals.name, foto: nochDa ?? null }
+}
+
+/** Takes what one has written out of the other's sight. */
+export function verbergen({ nachrichten }: Chat, von: string, vor: string): void {
+  for (const eine of nachrichten) if (eine.von === von) eine.entferntVon[vor] ??= jetzt()
 }

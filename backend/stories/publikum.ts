@@ -8,6 +8,7 @@ import { anonym } from '../chats/wer'
 import { zeigbar } from '../discover/zeigbar'
 import { ohneNamen } from '../experiences/teilnehmen'
 import { istEngerFreund, status } from '../friends/freundschaft'
+import { verstecktVor } from '../friends/zeigen'
 import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { text } from '../lesen'
@@ -100,7 +101,7 @@ export function gehoertZu(zustand: Zustand, ich: string, story: Gezeigt): boolea
     case 'erlebnis':
       return [von, ich].every((wer) => gehoertDazu(zustand, wer, was)) && nenntSich(zustand, story)
     default:
-      return raeumeZu(zustand, ich, story).length > 0
+      return raeumeZu(zustand, ich, story).length > 0 && !verstecktVor(zustand, von, ich)
   }
 }
 
