@@ -6,6 +6,7 @@ import { useEinfach } from '../../einfach/einfach'
 import { ABSTAND, RAND } from '../../masse'
 import { t } from '../../texte'
 import { F } from '../../thema'
+import { useStill } from '../../useStill'
 import { Hinweis } from '../Hinweis'
 import { Rundknopf } from '../Rundknopf'
 import { Schrift } from '../Schrift'
@@ -89,11 +90,15 @@ export function Blatt({ offen, titel, name = titel, unter, onClose, hoch, fuss, 
   )
 }
 
-/** The panel's way down from its place: springs from the window's height to none each time `offen` turns true. */
+/**
+ * The panel's way down from its place: springs from the window's height to none each time `offen` turns true. Whoever
+ * wants less movement sees it at its place at once.
+ */
 function useFeder(offen: boolean, fenster: number) {
+  const still = useStill()
   const [anteil] = useState(() => new Animated.Value(1))
   useEffect(() => {
-    if (!offen) return
+    if (!offen || still) return
     const feder = Animated.spring(anteil, {
       toValue: 0,
       damping: 22,
@@ -106,7 +111,8 @@ function useFeder(offen: boolean, fenster: number) {
       feder.stop()
       anteil.setValue(1)
     }
-  }, [offen, anteil])
+  }, [offen, still, anteil])
+  if (still) return offen ? 0 : fenster
   return anteil.interpolate({ inputRange: [0, 1], outputRange: [0, fenster] })
 }
 

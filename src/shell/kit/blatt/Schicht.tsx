@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { Modal, type ModalInstance } from 'react-native'
 import { bleibtVerdeckt, useEbene } from '@/platform/schicht/ebene'
 import { zurueckInSchicht } from '@/platform/schicht/zurueck'
+import { useStill } from '../../useStill'
 import { schichtOffen } from './offen'
 import { useVorrang } from './Vorrang'
 
@@ -20,6 +21,7 @@ interface Props {
 export function Schicht({ offen = true, name, gleitet = false, onZu, children }: Props) {
   const schicht = useRef<ModalInstance>(null)
   const { verdeckt, zuoberst, imSchirm } = useVorrang()
+  const still = useStill()
   const vorn = offen && !verdeckt
   useEbene(schicht, { offen, verdeckt, zuoberst })
 
@@ -35,7 +37,7 @@ export function Schicht({ offen = true, name, gleitet = false, onZu, children }:
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={gleitet ? 'slide' : 'fade'}
+      animationType={gleitet && !still ? 'slide' : 'fade'}
       onRequestClose={verdeckt ? undefined : onZu}
     >
       {children}
