@@ -1,5 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
+import type { NurLesbar } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
 import { zahl } from '../lesen'
 import { type Mitglied, NEUES_KONTO } from '../mitglied'
@@ -21,10 +22,17 @@ export const zuZweit = ({ art }: Pick<Chat, 'art'>): boolean =>
 export const chatMit = ({ chats }: Zustand, id: unknown): Chat | undefined =>
   eintrag(chats.chats, id) ?? eintrag(chats.chats, eintrag(chats.nachfolger, id))
 
-/** A chat that this member still finds. Anybody else's is as good as none, and so is one between two after a block. */
+/** Anybody else's chat is as good as none, and so is one between two after a block. */
+export const findetChat = (
+  zustand: Zustand,
+  wer: string,
+  chat: NurLesbar<Pick<Chat, 'art' | 'leute'>>,
+): boolean => chat.leute.includes(wer) && !entzweit(zustand, chat)
+
+/** A chat that this member still finds. */
 export function chatFuer(zustand: Zustand, wer: string, id: unknown): Chat | undefined {
   const chat = themenchat(zustand, wer, id) ?? chatMit(zustand, id)
-  return chat?.leute.includes(wer) && !entzweit(zustand, chat) ? chat : undefined
+  return chat && findetChat(zustand, wer, chat) ? chat : undefined
 }
 
 /** The same, where it is of such a kind. */
@@ -148,7 +156,7 @@ export const blockiert = (zustand: Zustand, a: string, b: string): boolean =>
   hatBlockiert(zustand, a, b) || hatBlockiert(zustand, b, a)
 
 /** A block parts two; in larger company both stay. */
-const entzweit = (zustand: Zustand, chat: Chat): boolean => {
+const entzweit = (zustand: Zustand, chat: NurLesbar<Pick<Chat, 'art' | 'leute'>>): boolean => {
   const [einer = '', anderer = ''] = chat.leute
   return zuZweit(chat) && blockiert(zustand, einer, anderer)
 }

@@ -27,7 +27,7 @@ test('a computer is signed in by its link, once, and ended from the phone', asyn
   const computer = browser(lager)
   const qr = linkIn((await computer('/login')).text)
   expect(linkIn((await computer('/login')).text)).toBe(qr)
-  expect((await computer('/konto')).ziel).toBe('/login')
+  expect((await computer('/konto')).ziel).toBe('/login?ziel=%2Fkonto')
 
   expect((await lea('POST', '/me/geraete/qr/pruefen', { qr })).daten).toEqual({ geraet: 'Firefox, Linux' })
   expect((await lea('POST', '/me/geraete/qr/bestaetigen', { qr })).status).toBe(200)
@@ -40,7 +40,7 @@ test('a computer is signed in by its link, once, and ended from the phone', asyn
   const { geraete } = (await lea('GET', '/me/geraete/verknuepft')).daten
   expect(geraete).toMatchObject([{ geraet: 'Firefox, Linux' }])
   await lea('DELETE', `/me/geraete/verknuepft/${geraete[0].id}`)
-  expect((await computer('/konto')).ziel).toBe('/login')
+  expect((await computer('/konto')).ziel).toBe('/login?ziel=%2Fkonto')
 })
 
 test('a link runs out, and one of another site’s is refused', async () => {
@@ -64,5 +64,5 @@ test('a browser has one sign-in by one-time links, which ends with the device th
   const offene = Object.values(zustand.auth.sitzungen).filter(({ geraet }) => geraet === 'Website')
   expect(offene.map(({ mitglied }) => mitglied)).toEqual(['lea'])
   await lea('POST', '/auth/logout')
-  expect((await computer('/konto')).ziel).toBe('/login')
+  expect((await computer('/konto')).ziel).toBe('/login?ziel=%2Fkonto')
 })

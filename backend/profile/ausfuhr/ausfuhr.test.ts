@@ -1,8 +1,18 @@
 import { unzipSync } from 'fflate'
+import { anmelden } from '../../auth/sitzungen'
+import type { Lager } from '../../lager/lager'
 import { probe } from '../../probe'
 import { jetzt } from '../../uhr'
+import { browser } from '../../website/browser'
 import { meineDaten } from './meineDaten'
 import { zippen } from './zippen'
+
+/** The texts of the export, or of these files in it, as one. */
+async function ausgefuehrt(lager: Lager, wer: string, welche = /./): Promise<string> {
+  const texte = []
+  for await (const [name, inhalt] of meineDaten(lager, wer)) if (welche.test(name)) texte.push(String(inhalt))
+  return texte.join()
+}
 
 test('the export holds all that is the member’s, readable, and no secret of theirs or of others', async () => {
   const { als, lager } = probe({ demo: true })
@@ -29,6 +39,65 @@ test('the export holds all that is the member’s, readable, and no secret of th
   expect(text('chats.meldungen.json') + text('chats.blockiert.json')).toBe('')
 })
 
+type Wer = ReturnType<ReturnType<typeof probe>['als']>
+type Zwei = Record<'lea' | 'noah', Wer>
+
+test.each<[string, (zwei: Zwei) => Promise<unknown>]>([
+  ['was sent away', ({ lea }) => lea('POST', '/me/kunden-raeume/7/entfernen', { user_id: 'noah' })],
+  ['has left', ({ noah }) => noah('POST', '/me/kunden-raeume/7/verlassen')],
+  ['was blocked', ({ lea }) => lea('POST', '/me/blockieren/noah')],
+  ['has blocked the other', ({ noah }) => noah('POST', '/me/blockieren/lea')],
+])('who %s gets what they said themselves, and no more of the other', async (_, geschehen) => {
+  const { als, chat, gespraech, lager, zustand } = probe()
+  const [lea, noah] = [als('lea'), als('noah')]
+  gespraech(['lea', 'noah'], 'Leas Morgen', 'Noahs Antwort')
+  chat(['lea', 'noah', 'mia'], { id: 'k_7', art: 'gruppe', raum: 'wandern', name: 'Gipfel' })
+  const inGruppe = (wer: Wer, text: string) => wer('POST', '/me/raumchats/k_7/senden', { text })
+  await inGruppe(noah, 'Noahs Gruss')
+  await inGruppe(als('mia'), 'Mias Gruss')
+  const umfrage = { frage: 'Leas Frage', antworten: ['Ja', 'Nein'], dauer_stunden: 24 }
+  await lea('POST', '/me/raumchats/k_7/beilage', { art: 'umfrage', ...umfrage })
+  await lea('POST', '/me/kunden-raeume/7/umfragen', umfrage)
+  for (const [tabelle, weg] of [
+    [zustand.chats.umfragen, '/me/chat-umfragen'],
+    [zustand.planen.umfragen, '/me/kunden-raeume/7/umfragen'],
+  ] as const)
+    for (const id of Object.keys(tabelle)) await noah('POST', `${weg}/${id}/stimme`, { antwort_id: '1' })
+
+  await geschehen({ lea, noah })
+  await inGruppe(lea, 'Leas Adresse')
+  const daten = await ausgefuehrt(lager, 'noah')
+  expect(daten).toContain('Noahs Gruss')
+  expect(daten).toContain('Noahs Antwort')
+  expect(daten).not.toContain('Leas Adresse')
+  // They were told of it, and may still read that under the bell.
+  expect(await ausgefuehrt(lager, 'noah', /^(chats|planen)/)).not.toContain('Leas Frage')
+  const entzweit = zustand.chats.blockiert.lea ?? zustand.chats.blockiert.noah
+  expect(daten.includes('Leas Morgen')).toBe(!entzweit)
+  expect(daten.includes('Lea')).toBe(!entzweit)
+  expect(daten.includes('Mias Gruss')).toBe(entzweit !== undefined)
+  expect(JSON.stringify([zustand.chats, zustand.planen])).toContain('Leas Frage')
+})
+
+test('what is locked or private leaves by the website only with a code to the member', async () => {
+  const { rufen, kekse, zustand, mitglied, chat } = browser({ demo: false })
+  mitglied('lea', { konto: { email: 'lea@velun.example', telefon_bestaetigt: false } })
+  const offen = chat(['lea', 'noah'])
+  kekse.set('velun_web', anmelden(zustand, mitglied('lea'), 'Website').token)
+  const istZip = async (...ruf: Parameters<typeof rufen>) => (await rufen(...ruf)).text.startsWith('PK')
+  expect(await istZip('/konto/daten.zip')).toBe(true)
+
+  offen.je.lea = { gesperrt: true }
+  expect((await rufen('/konto/daten.zip')).nach).toBe('/konto')
+  expect((await rufen('/konto')).text).not.toContain('daten.zip')
+  expect((await rufen('/konto', {})).text).toContain('l•••@velun.example')
+  const code = zustand.auth.ausgang.at(-1)?.code ?? ''
+  const falscher = code === '000000' ? '000001' : '000000'
+  expect(await istZip('/konto/daten.zip', { code: falscher })).toBe(false)
+  expect(await istZip('/konto/daten.zip', { code })).toBe(true)
+  expect(await istZip('/konto/daten.zip', { code })).toBe(false)
+})
+
 test('of others’ videos and stories the export holds what the member has said to them, and not where they were', async () => {
   const { als, mitglied, lager, zustand } = probe()
   for (const wer of ['lea', 'noah']) mitglied(wer, { geburtsdatum: '1990-05-17' })
@@ -37,12 +106,7 @@ test('of others’ videos and stories the export holds what the member has said 
     ...{ stand: 'approved', dateien: { ganz: 'film' }, herzen: {}, ausgeblendet: {}, kommentare: [] },
   }
   expect((await als('noah')('POST', '/kurzvideos/see/kommentare', { text: 'Schön' })).status).toBe(200)
-  const export_ = async (wer: string) => {
-    const texte = []
-    for await (const [, inhalt] of meineDaten(lager, wer)) texte.push(String(inhalt))
-    return texte.join()
-  }
-  expect(await export_('noah')).toContain('Schön')
-  expect(await export_('noah')).not.toMatch(/46\.5|Blausee|lea/i)
-  expect(await export_('lea')).toMatch(/Blausee/)
+  expect(await ausgefuehrt(lager, 'noah')).toContain('Schön')
+  expect(await ausgefuehrt(lager, 'noah')).not.toMatch(/46\.5|Blausee|lea/i)
+  expect(await ausgefuehrt(lager, 'lea')).toMatch(/Blausee/)
 })

@@ -1,6 +1,8 @@
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { blockiert } from '../../chats/chat'
 import type { Chat } from '../../chats/typen'
 import { eigeneGeschuetzte } from '../../discover/geschuetzt/anvertraut'
+import { personFuer } from '../../friends/person'
 import type { Lager } from '../../lager/lager'
 import { ausgeben, eigeneDateien } from '../../lager/wessen'
 import { antwortenVon } from '../../rooms/antworten'
@@ -8,6 +10,7 @@ import type { Angekreuzt } from '../../rooms/typen'
 import type { GespeicherteStory } from '../../stories/typen'
 import { auflageVon, dateiVon } from '../../stories/verschlossen'
 import { endung } from './endung'
+import { fremdesKuerzen } from './fremdes'
 import { verdecken } from './verdecken'
 import type { Stueck } from './zippen'
 
@@ -33,16 +36,17 @@ export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stu
     story.overlay = auflageVon(lager, id, story)
     delete story.geheim
   }
+  fremdesKuerzen(zustand, wer, alles)
   verdecken(zustand, wer, alles)
   for (const { nachrichten } of Object.values(alles['chats.chats'] ?? {}) as Pick<Chat, 'nachrichten'>[]) {
     // When the other has read it is theirs to tell.
     for (const eine of nachrichten) if (eine.von === wer && !eine.lesenGezeigt) delete eine.gelesen
   }
   const texte = Object.entries(alles).map(([tabelle, inhalt]) => [tabelle, lesbar(inhalt)] as const)
-  const leute = Object.values(zustand.mitglieder).filter(({ id }) =>
-    texte.some(([, text]) => text.includes(`"${id}"`)),
+  const leute = Object.keys(zustand.mitglieder).filter(
+    (id) => !blockiert(zustand, wer, id) && texte.some(([, text]) => text.includes(`"${id}"`)),
   )
-  const namen = Object.fromEntries(leute.map(({ id, konto }) => [id, konto.display_name]))
+  const namen = Object.fromEntries(leute.map((id) => [id, personFuer(zustand, wer, id).name]))
   const eigene = eigeneDateien(zustand, wer)
 
   for (const [name, text] of [['personen', lesbar(namen)], ...texte] as const) {

@@ -1,15 +1,12 @@
-import type { Chat } from '../../chats/typen'
+import type { Chat, Meldung } from '../../chats/typen'
 import { anonym, werHier } from '../../chats/wer'
 import type { Mitteilung } from '../../mitteilungen/mitteilen'
+import type { Runde } from '../../rooms/runden/typen'
 import { inSprache } from '../../texte'
 import type { Zustand } from '../../zustand'
+import type { Tabellen } from './fremdes'
 
-/** What members leave with others' stories and videos. */
-const MEINES = ['reaktionen', 'stimmen', 'herzen', 'kommentare']
-
-type Tabellen = Record<string, Record<string, unknown>>
-
-/** Takes out of what a member gets who those are that write under an alias, and what came after the member had left. */
+/** Takes out of what a member gets who those are that write under an alias, and what is kept for the team alone. */
 export function verdecken(zustand: Zustand, wer: string, alles: Tabellen): void {
   const ohneIds = (chat: Chat, was: unknown) =>
     JSON.parse(JSON.stringify(was), (_, wert) =>
@@ -25,22 +22,18 @@ export function verdecken(zustand: Zustand, wer: string, alles: Tabellen): void 
       ][]) {
         const chat = zustand.chats.chats[satz.chat ?? id]
         if (!chat?.decknamen || !alles[tabelle]) continue
-        const eigene = !chat.leute.includes(wer) && satz.nachrichten?.filter(({ von }) => von === wer)
-        alles[tabelle][id] = ohneIds(chat, { ...satz, ...(eigene && { nachrichten: eigene }) })
+        alles[tabelle][id] = ohneIds(chat, satz)
       }
     }
   })
   for (const mitteilung of Object.values(alles.mitteilungen ?? {}) as Partial<Mitteilung>[]) {
     if (mitteilung.daten?.art === 'raum_chat') delete mitteilung.wer
   }
-  // Somebody else's story or video is theirs, and tells more than it showed, as where it was taken.
-  for (const tabelle of ['stories.stories', 'kurzvideos.videos']) {
-    for (const [id, satz] of Object.entries(alles[tabelle] ?? {}) as [string, Record<string, unknown>][]) {
-      const gesagtes = Object.entries(satz).filter(([feld]) => MEINES.includes(feld))
-      if (satz.von !== wer && alles[tabelle]) alles[tabelle][id] = Object.fromEntries(gesagtes)
-    }
+  // By its link others come in: only who leads the room gives it out.
+  for (const runde of Object.values(alles['runden.runden'] ?? {}) as Partial<Runde>[]) delete runde.token
+  // Whoever reports a message would read here who has written it, and what its author has deleted since.
+  for (const meldung of Object.values(alles['chats.meldungen'] ?? {}) as Partial<Meldung>[]) {
+    delete meldung.ueber
+    delete meldung.belege
   }
-  // Whoever reports a message would read here who has written it.
-  for (const meldung of Object.values(alles['chats.meldungen'] ?? {}))
-    delete (meldung as { ueber?: string }).ueber
 }
