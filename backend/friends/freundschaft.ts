@@ -1,5 +1,6 @@
 import type { Freundschaftsstatus } from '../../src/friends/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import type { Link } from '../../src/shell/wege/zielInApp'
 import { gezaehlt, TAG } from '../bremsen'
 import { chatZuZweit, paar } from '../chats/chat'
 import { aufleben, ruhenLassen } from '../chats/ruhen'
@@ -94,8 +95,8 @@ export function bitten(zustand: Zustand, ich: Mitglied, wer: string): Freundscha
   if (bisher !== 'keins') return bisher
   zustand.friends.freundschaften[neueId()] = { von: ich.id, an: wer, gefragt: jetzt(), eng: [] }
   if (!erstmals(zustand, ich.id, wer)) return 'angefragt'
-  const daten = { art: 'freund.anfrage', ziel: `/freunde?anfrage=${ich.id}`, wer: ich.id }
-  mitteilen(zustand, wer, daten, () =>
+  const ziel: Link = `/freunde?anfrage=${ich.id}`
+  mitteilen(zustand, wer, { art: 'freund.anfrage', ziel, wer: ich.id }, () =>
     t('push.freund_anfrage', '{name} möchte mit dir befreundet sein.', { name: ich.konto.display_name }),
   )
   return 'angefragt'
@@ -116,8 +117,8 @@ export function annehmen(zustand: Zustand, ich: Mitglied, wer: string): Freundsc
     eine.seit = jetzt()
     const chat = chatZuZweit(zustand, ich.id, wer)
     if (chat) aufleben(chat)
-    const daten = { art: 'freund.angenommen', ziel: `/freunde?chat=${ich.id}`, wer: ich.id }
-    mitteilen(zustand, wer, daten, () =>
+    const ziel: Link = `/freunde?chat=${ich.id}`
+    mitteilen(zustand, wer, { art: 'freund.angenommen', ziel, wer: ich.id }, () =>
       t('push.freund_ja', 'Du und {name} seid jetzt Freunde.', { name: ich.konto.display_name }),
     )
   }

@@ -2,6 +2,7 @@ import type { Benachrichtigung, Geoeffnet } from '../../src/mitteilungen/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import type { PushDaten } from '../../src/shell/push/pushDaten'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import type { Link } from '../../src/shell/wege/zielInApp'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
 import { verzeichnis } from '../lager/verzeichnis'
@@ -18,7 +19,7 @@ export interface Eintrag {
   art: string
   text: string
   wann: number
-  ziel?: string
+  ziel?: Link
   gelesen?: boolean
 }
 
@@ -33,11 +34,11 @@ const seine = ({ push }: Zustand, wer: string): [string, Eintrag][] =>
 export function unterDieGlocke(
   zustand: Zustand,
   { an, wer, text }: Pick<Eintrag, 'an' | 'wer' | 'text'>,
-  { art, ziel, erlebnis_id }: PushDaten,
+  { art, ziel, erlebnis_id }: PushDaten & { ziel?: Link },
 ): string {
   const { glocke } = zustand.push
   const id = neueId()
-  const wohin = ziel ?? (erlebnis_id && `/erlebnis?id=${erlebnis_id}`)
+  const wohin: Link | '' | undefined = ziel ?? (erlebnis_id && `/erlebnis?id=${erlebnis_id}`)
   glocke[id] = { an, ...(wer && { wer }), art, text, wann: jetzt(), ...(wohin && { ziel: wohin }) }
   for (const [alte] of seine(zustand, an).slice(HOECHSTENS)) delete glocke[alte]
   return id

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { PushDaten } from '../../src/shell/push/pushDaten'
+import type { Link } from '../../src/shell/wege/zielInApp'
 import { verzeichnis } from '../lager/verzeichnis'
 import { inSprache } from '../texte'
 import { jetzt } from '../uhr'
@@ -33,7 +34,7 @@ const HOECHSTENS = 50
 const TEXT_MAX = 200
 
 /** What it is about; `wer` names whoever has caused it, and stays here with `nachricht`. */
-type Anlass = PushDaten & Pick<Mitteilung, 'wer' | 'nachricht'>
+type Anlass = PushDaten & { ziel?: Link } & Pick<Mitteilung, 'wer' | 'nachricht'>
 
 export const fuerMitglied = verzeichnis<Mitteilung>(({ an }) => an)
 

@@ -1,4 +1,5 @@
 import { eintrag } from '../../src/shell/eintrag'
+import type { Link } from '../../src/shell/wege/zielInApp'
 import { senden } from '../auth/ausgang'
 import { alleDabei } from '../experiences/eventchat'
 import { nurLesen } from '../lager/beobachten'
@@ -16,7 +17,7 @@ export function demGast(
 ): void {
   const { name = '' } = zustand.partner.betriebe[betrieb] ?? {}
   const eines = eintrag(nurLesen(zustand.experiences.erlebnisse), erlebnis)
-  const ziel = eines ? `/erlebnis?id=${erlebnis}` : `/partner/${betrieb}/karte`
+  const ziel: Link = eines ? `/erlebnis?id=${erlebnis}` : `/partner/${betrieb}/karte`
   for (const wer of new Set([von, ...(eines ? alleDabei(zustand, eines) : [])])) {
     mitteilen(zustand, wer, { art: 'buchung.antwort', ziel }, () => worte(name))
   }

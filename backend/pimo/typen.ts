@@ -1,4 +1,5 @@
 import type { Notiz, Stimme, Verstanden } from '../../src/pimo/typen'
+import type { Link } from '../../src/shell/wege/zielInApp'
 
 /** A talk as it is kept: Pimo's lines by name, so that they speak the member's language of the moment. */
 export interface Gespraech {
@@ -35,7 +36,7 @@ export interface Fadeneintrag {
   /** The member's own words, or what Pimo had to say about their account at that time. */
   text?: string
   /** Where it leads, when that depends on the member. */
-  ziel?: string
+  ziel?: Link
   gelesen: boolean
   /** Which of its actions are done. */
   getan: string[]

@@ -11,7 +11,7 @@ const { routen, zeigen } = bildpruefung({
   alle: ({ stories }) => stories.stories,
   entscheiden(zustand, _, story, gut) {
     story.stand = gut ? 'approved' : 'rejected'
-    mitteilen(zustand, story.von, { art: 'story.geprueft', ziel: '/story/ich' }, () =>
+    mitteilen(zustand, story.von, { art: 'story.geprueft', ziel: '/beitraege' }, () =>
       gut
         ? t('push.story_da', 'Deine Story ist jetzt zu sehen.')
         : t('ui.st_abgelehnt', 'Diese Story kann so nicht erscheinen.'),

@@ -1,4 +1,5 @@
 import type { PushDaten } from '@/shell/push/pushDaten'
+import type { Link } from '@/shell/wege/zielInApp'
 
 /** GET "/me/push/einstellungen". */
 export interface PushStand {
@@ -52,13 +53,13 @@ export interface Benachrichtigung {
   text: string
   wann: string
   gelesen: boolean
-  /** A link or path of the website; one that only informs has none. */
-  ziel?: string
+  /** One that only informs has none. */
+  ziel?: Link
 }
 
 /** What opening an entry has to add. */
 export interface Geoeffnet {
-  ziel?: string
+  ziel?: Link
   hinweis?: string
 }
 

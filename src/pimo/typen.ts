@@ -1,3 +1,5 @@
+import type { Link } from '@/shell/wege/zielInApp'
+
 /** GET "/me/pimo/status". */
 export interface PimoStatus {
   /** The member lets an AI read what they answer. */
@@ -99,14 +101,13 @@ export interface Fadennachricht {
   neu?: boolean
   knoepfe?: Fadenknopf[]
   /** One button in an older form. */
-  link?: string
+  link?: Link
   link_text?: string
 }
 
 export interface Fadenknopf {
   text: string
-  /** A path of the app or of the website. */
-  ziel?: string
+  ziel?: Link
   /** What the back end does on a tap; "schreiben" is up to the app. */
   aktion?: string
   erledigt?: boolean

@@ -1,7 +1,7 @@
 import { KRISEN } from '../../rooms/runden/kundenraum'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
-import { loeschungVon, sichtbarkeitVon, verifikationVon, type ZuDir } from './zuDir'
+import { type Hilfsziel, loeschungVon, sichtbarkeitVon, verifikationVon, type ZuDir } from './zuDir'
 
 export interface Thema {
   frage: () => string
@@ -19,7 +19,7 @@ export interface Thema {
   /** What the support offers to do about it. */
   aktion?: 'export' | 'loeschung'
   /** Where it is done, and the words that lead there. */
-  ziel?: string
+  ziel?: Hilfsziel
   weg?: () => string
 }
 
@@ -39,7 +39,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
       ),
     worte: () => t('verstehen.t_verifikation', 'verifi, selfie, haken, echtheit, echt'),
     zuDir: verifikationVon,
-    ziel: '/profil',
+    ziel: '/profil?zu=verifikation',
     weg: () => t('faden.zum_profil', 'Zum Profil'),
   },
   sichtbar: {

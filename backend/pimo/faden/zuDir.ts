@@ -1,12 +1,17 @@
+import type { Adresse } from '../../../src/pimo/support/typen'
+import type { Link } from '../../../src/shell/wege/zielInApp'
 import { LOCALE } from '../../../src/texts/sprachen'
 import { freigegebeneFotos } from '../../profile/hauptfoto'
 import { sprache, t } from '../../texte'
 import type { Zustand } from '../../zustand'
 
+/** Pimo's messages open it as a link, the support as an address of the app. */
+export type Hilfsziel = Extract<Link, Adresse>
+
 /** What there is to say about one account, and where it is mended. */
 export interface ZuDir {
   text: string
-  ziel?: string
+  ziel?: Hilfsziel
 }
 
 /** Why nobody comes upon a member: the first reason is the one to mend. */

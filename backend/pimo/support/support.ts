@@ -58,8 +58,9 @@ support.post('/me/support/aktion', async (c) => {
     meins.chat = uebergeben(c.get('zustand'), c.get('ich'), angeboten.frage ?? angeboten.text)
   }
   for (const eine of meins.eintraege) if (eine.aktion) eine.aktion = ''
-  const ergebnis = typ === 'mensch' && meins.chat ? imChat(meins.chat) : { app_weiter: '/konto' }
-  if ('text' in ergebnis) merken(c, [{ rolle: 'pimo', text: ergebnis.text }])
+  const ergebnis: Supportaktion =
+    typ === 'mensch' && meins.chat ? imChat(meins.chat) : { app_weiter: '/konto' }
+  if (ergebnis.text) merken(c, [{ rolle: 'pimo', text: ergebnis.text }])
   return c.json<Supportaktion>(ergebnis)
 })
 
@@ -75,7 +76,10 @@ support.post('/me/support/nicht-geholfen', async (c) => {
   return c.json({ ok: true })
 })
 
-const imChat = (chat: string) => ({ text: satz('mensch')?.text() ?? '', app_weiter: `/chat/${chat}` })
+const imChat = (chat: string): Supportaktion => ({
+  text: satz('mensch')?.text() ?? '',
+  app_weiter: `/chat/${chat}`,
+})
 
 const meiner = (c: Ruf) => {
   const alle = c.get('zustand').support.verlaeufe

@@ -61,7 +61,7 @@ export function bildGewechselt(zustand: Zustand, dateien: Dateien, wer: Mitglied
 export function entscheiden(zustand: Zustand, dateien: Dateien, ich: Mitglied, echt: boolean): void {
   selfieVerwerfen(zustand, dateien, ich.id)
   if (echt) bestaetigen(zustand, ich)
-  mitteilen(zustand, ich.id, { art: 'verifikation', ziel: '/profil' }, () =>
+  mitteilen(zustand, ich.id, { art: 'verifikation', ziel: '/profil?zu=verifikation' }, () =>
     echt
       ? t('push.selfie_ja', 'Dein Selfie ist geprüft: Deine Echtheit ist bestätigt.')
       : t('push.selfie_nein', 'Wir konnten dich auf dem Selfie nicht sicher erkennen. Mach bitte ein neues.'),

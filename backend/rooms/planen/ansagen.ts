@@ -1,4 +1,5 @@
 import { raumnummer } from '../../../src/shell/eigenerRaum'
+import type { Link } from '../../../src/shell/wege/zielInApp'
 import { ankuendigung } from '../../chats/ankuendigung'
 import type { Chat } from '../../chats/typen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
@@ -12,7 +13,7 @@ export function ansagen(
   { von: wer, an }: { von: string; an: readonly string[] },
   worte: () => string,
 ): void {
-  const ziel = `/raum?k=${raumnummer(chat.id) ?? ''}#planen`
+  const ziel: Link = `/raum?k=${raumnummer(chat.id) ?? ''}#planen`
   for (const einer of an) {
     const wie = ankuendigung(chat, einer)
     if (wie === 'still') continue

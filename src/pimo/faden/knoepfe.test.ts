@@ -12,7 +12,7 @@ const nachricht = (felder: Partial<Fadennachricht>): Fadennachricht => ({
   ...felder,
 })
 
-test.each([
+test.each<[Partial<Fadennachricht>, string[]]>([
   [{ knoepfe: [], link: '/profil', link_text: '' }, ['Öffnen']],
   [{ knoepfe: [{ text: 'Ja', ziel: '/konto' }], link: '/profil', link_text: 'Profil' }, ['Ja']],
   [

@@ -5,11 +5,11 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { Blase } from '../Blase'
-import type { Supporteintrag } from './typen'
+import type { Adresse, Supporteintrag } from './typen'
 
 interface Props {
   eintrag: Supporteintrag
-  onZeigen: (ziel: string) => void
+  onZeigen: (ziel: Adresse) => void
   onPlan: () => void
   onAktion: (aktion: string) => void
   onNichtGeholfen: () => void

@@ -1,4 +1,4 @@
-import { type Href, useRouter } from 'expo-router'
+import { useRouter } from 'expo-router'
 import { StyleSheet } from 'react-native'
 import { webseiteOeffnen } from '@/platform/app/webseite'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
@@ -77,7 +77,7 @@ export function Support({ imReiter = false }: { imReiter?: boolean }) {
               <Eintrag
                 key={i}
                 eintrag={eintrag}
-                onZeigen={(ziel) => gehen(ziel as Href)}
+                onZeigen={gehen}
                 onPlan={() => gehen('/planen')}
                 onAktion={support.ausfuehren}
                 onNichtGeholfen={() => support.nichtGeholfen(eintrag)}

@@ -1,3 +1,8 @@
+import type { Href } from 'expo-router'
+
+/** An address of the app itself, as its router reads it. */
+export type Adresse = Extract<Href, string>
+
 /** GET "/me/support". */
 export interface Supportverlauf {
   verlauf: Supporteintrag[]
@@ -10,7 +15,7 @@ export interface Supporteintrag {
   text: string
   /** What the member may have done about it; empty when nothing. */
   aktion?: string
-  zeige?: { app: { ziel: string } }
+  zeige?: { app: { ziel: Adresse } }
   thema?: string
   /** The question that it answers. */
   frage?: string
@@ -25,7 +30,7 @@ export interface Supportantwort {
   antwort: string
   aktion?: string
   mensch: boolean
-  zeige?: { app: { ziel: string } }
+  zeige?: { app: { ziel: Adresse } }
   thema?: string
   plan?: { plan_id: string }
 }
@@ -33,5 +38,5 @@ export interface Supportantwort {
 /** Reply of POST "/me/support/aktion". */
 export interface Supportaktion {
   text?: string
-  app_weiter?: string
+  app_weiter?: Adresse
 }

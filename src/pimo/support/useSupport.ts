@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -22,7 +21,7 @@ export function useSupport() {
       const { text, app_weiter } = await api<Supportaktion>('/me/support/aktion', 'POST', { typ })
       await verlauf.ersetzen((bisher) => bisher && nachAktion(bisher, text))
       if (typ === 'export' || typ === 'loeschung') gehen({ pathname: '/konto', params: { zu: 'daten' } })
-      else if (app_weiter) gehen(app_weiter as Href)
+      else if (app_weiter) gehen(app_weiter)
     })
 
   const nichtGeholfen = (eintrag: Supporteintrag) =>

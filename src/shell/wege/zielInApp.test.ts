@@ -18,6 +18,7 @@ test.each([
   ['/raum?k=12&x=1', { web: 'https://velun.example/raum?k=12&x=1' }],
   ['/entdecken?chat=ab_1&von=push', mit('/chat/[id]', { id: 'ab_1' })],
   [`/erlebnis?id=${'a'.repeat(65)}`, { web: `https://velun.example/erlebnis?id=${'a'.repeat(65)}` }],
+  ['/profil?zu=foto', mit('/(tabs)/profil', { zu: 'foto' })],
   ['/freunde?anfrage=u7', mit('/freunde', { anfrage: 'u7' })],
   ['/Promoter#Antrag', { portal: '/Promoter#Antrag' }],
   ['/promoter#antrag!', { web: 'https://velun.example/promoter#antrag!' }],
