@@ -17,7 +17,7 @@ test('a device that is signed out while its call is on the way does nothing more
   const gelesen: string[] = []
 
   async function rufen(method: string, path: string, [inhalt, typ]: readonly [string, string]) {
-    zustand.betrieb.gebremst = {}
+    Object.assign(zustand.betrieb, { gebremst: {}, langeGebremst: {} })
     const { token } = anmelden(zustand, mitglied('lea'))
     const weg = path.replace(/:raum/, 'k_7').replace(/:\w+(\{[^}]+\})?/g, 'lea-noah')
     let kam = false

@@ -136,7 +136,7 @@ test('a form that is broken is refused', async () => {
   const gefallen: string[] = []
   for (const { method, path } of alles.routes) {
     if (['ALL', 'GET'].includes(method) || path.startsWith('/dev')) continue
-    zustand.betrieb.gebremst = {}
+    Object.assign(zustand.betrieb, { gebremst: {}, langeGebremst: {} })
     const { status } = await alles.request(path, { method, headers, body: 'Hoi' })
     if (status >= 500) gefallen.push(`${method} ${path}`)
   }

@@ -256,7 +256,7 @@ async function noahNach(geschehen: (lage: Lage) => Promise<unknown>, funde: Set<
   }
 
   async function rufen(method: string, weg: string): Promise<number> {
-    zustand.betrieb.gebremst = {}
+    Object.assign(zustand.betrieb, { gebremst: {}, langeGebremst: {} })
     dateien = []
     const bisher = Object.keys(zustand.mitteilungen).length
     const headers = { Authorization: `Bearer ${token}` }

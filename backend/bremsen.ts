@@ -1,8 +1,10 @@
 import { getConnInfo } from '@hono/node-server/conninfo'
 import { Abweisung } from './Abweisung'
+import { hash } from './kennung'
 import { t } from './texte'
 import { jetzt } from './uhr'
 import { mitgliedZu, type Ruf } from './umgebung'
+import type { Zustand } from './zustand'
 
 export const MINUTE = 60_000
 export const TAG = 24 * 60 * MINUTE
@@ -16,19 +18,34 @@ type Zaehler = Record<string, { n: number; bis: number }>
 /** Ends the call of a member, or of a stranger's address, that has done the same too often for now. */
 export function bremsen(c: Ruf, was: string, hoechstens: number, jeMs = 10 * MINUTE): void {
   if (darfNoch(c, was, hoechstens, jeMs)) return
-  throw zuOft()
+  throw jeMs < TAG ? zuOft() : heuteGenug()
 }
 
 export const zuOft = () =>
   new Abweisung(429, t('abw.zu_oft', 'Das war etwas viel auf einmal. Bitte warte ein paar Minuten.'))
 
+export const heuteGenug = () =>
+  new Abweisung(429, t('abw.tag_genug', 'Für heute ist es genug. Morgen geht es weiter.'))
+
 /** Counts it, or so many at once, and answers whether it may go on. */
-export function darfNoch(c: Ruf, was: string, hoechstens: number, jeMs: number, viele = 1): boolean {
-  const { gebremst } = c.get('zustand').betrieb
-  const wer = `${was} ${rufer(c)}`
-  const { n, bis } = gezaehlt(gebremst, wer, jeMs)
+export const darfNoch = (c: Ruf, was: string, hoechstens: number, jeMs: number, viele = 1): boolean =>
+  zaehlen(c.get('zustand'), `${was} ${rufer(c)}`, hoechstens, jeMs, viele)
+
+/** The same for what counts elsewhere than with the caller, as its name says. */
+export function zaehlen(
+  { betrieb }: Zustand,
+  name: string,
+  hoechstens: number,
+  jeMs: number,
+  viele = 1,
+): boolean {
+  // What counts for a day outlives the process, and names nobody in the clear.
+  const lange = jeMs >= TAG
+  const zaehler = lange ? betrieb.langeGebremst : betrieb.gebremst
+  const wo = lange ? hash(name) : name
+  const { n, bis } = gezaehlt(zaehler, wo, jeMs)
   if (n + viele > hoechstens) return false
-  gebremst[wer] = { n: n + viele, bis }
+  zaehler[wo] = { n: n + viele, bis }
   return true
 }
 

@@ -6,10 +6,12 @@ import type { Zustand } from '../zustand'
 
 /** No mail server takes longer ones. */
 const ADRESSE_MAX = 254
+/** One alone: what parts several in the head of a mail has no place in it. */
+const ADRESSE = /^[^\s@,;:<>()[\]"\\]+@[^\s@,;:<>()[\]"\\]+$/
 
 export function adresseLesen(email: unknown): string {
   const adresse = text(email).trim().toLowerCase()
-  if (adresse.length > ADRESSE_MAX || !/^\S+@\S+$/.test(adresse)) {
+  if (adresse.length > ADRESSE_MAX || !ADRESSE.test(adresse)) {
     throw new Abweisung(400, t('abw.email_falsch', 'Das ist keine gültige E-Mail-Adresse.'))
   }
   return adresse

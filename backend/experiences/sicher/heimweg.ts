@@ -1,11 +1,11 @@
 import type { Sicher } from '../../../src/experiences/typen'
 import { Abweisung } from '../../Abweisung'
-import { adresseLesen } from '../../auth/adresse'
 import { senden } from '../../auth/ausgang'
-import { bremsen, TAG } from '../../bremsen'
 import type { NurLesbar } from '../../lager/beobachten'
 import { text, wahr } from '../../lesen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
+import { ohneLinks } from '../../mitteilungen/ohneLinks'
+import { vertrauensperson } from '../../mitteilungen/vertrauensperson'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
@@ -18,7 +18,6 @@ import { wannText } from '../wannText'
 
 /** So long after the question a member may take to answer, before whom they trust hears of it. */
 const ANTWORT_MS = 3 * 3600_000
-const JE_TAG = 5
 
 const KEINER: Heimweg = { an: false, email: '', mail: false }
 
@@ -39,29 +38,29 @@ export function heimweg(ich: string, eines: NurLesbar<Ereignis>): Sicher {
 export const sicher = modul()
 
 sicher.post('/me/erlebnisse/:id/treffen-teilen', async (c) => {
-  const an = adresseLesen((await koerper<{ an: string }>(c)).an)
-  const { ich, eines } = hier(c)
+  const { an: genannt } = await koerper<{ an: string }>(c)
+  const { zustand, ich, eines } = hier(c)
   if (!istDabei(eines, ich) || !laeuft(eines)) throw nichtDabei()
-  bremsen(c, 'treffen', JE_TAG, TAG)
+  const an = vertrauensperson(c, genannt)
   eines.sicher[ich] = { ...(eines.sicher[ich] ?? KEINER), email: an }
-  senden(c.get('zustand'), {
+  senden(zustand, {
     an,
     kanal: 'email',
     text: t(
       'mail.erlebnis',
       '{ich} trifft sich mit einer Gruppe und möchte, dass du davon weisst. Wann: {wann}. Wo: {wo}.',
-      { ich: vorname(c.get('zustand'), ich), wann: wannText(eines.start), wo: eines.treffpunkt },
+      angaben(zustand, ich, eines),
     ),
   })
   return c.json({ ok: true })
 })
 
 sicher.put('/me/erlebnisse/:id/checkin', async (c) => {
-  const { an, vertrauensperson, an_email } = await koerper<Record<string, unknown>>(c)
+  const { an, vertrauensperson: mit, an_email } = await koerper<Record<string, unknown>>(c)
   const { ich, eines } = hier(c)
   if (!istDabei(eines, ich) || !laeuft(eines)) throw nichtDabei()
-  const mail = wahr(an) && wahr(vertrauensperson)
-  const email = mail ? adresseLesen(an_email) : text(an_email).trim().slice(0, 120)
+  const mail = wahr(an) && wahr(mit)
+  const email = mail ? vertrauensperson(c, an_email) : text(an_email).trim().slice(0, 120)
   eines.sicher[ich] = { an: wahr(an), mail, email }
   return c.json({ ok: true })
 })
@@ -76,8 +75,12 @@ sicher.post('/me/erlebnisse/:id/angekommen', (c) => {
 
 const nichtDabei = () => new Abweisung(409, t('abw.nicht_dabei', 'Das geht nur, solange du dabei bist.'))
 
-const vorname = ({ mitglieder }: Zustand, wer: string): string =>
-  (mitglieder[wer]?.konto.display_name ?? '').split(' ')[0]?.replace(/[.:/@]/g, ' ') ?? ''
+/** What the mails tell. Where they meet, the host has typed. */
+const angaben = ({ mitglieder }: Zustand, wer: string, { start, treffpunkt }: NurLesbar<Ereignis>) => ({
+  ich: ohneLinks(mitglieder[wer]?.konto.display_name.split(' ')[0], 60),
+  wann: wannText(start),
+  wo: ohneLinks(treffpunkt, 100),
+})
 
 /** Asks after the meeting, and tells whom the member trusts when no answer comes. */
 export function heimwegeFaellig(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
@@ -95,7 +98,7 @@ export function heimwegeFaellig(zustand: Zustand, id: string, eines: NurLesbar<E
         t(
           'mail.angekommen',
           '{ich} war mit einer Gruppe unterwegs und hat noch nicht bestätigt, gut angekommen zu sein. Frag bitte kurz nach. Wann: {wann}. Wo: {wo}.',
-          { ich: vorname(zustand, wer), wann: wannText(eines.start), wo: eines.treffpunkt },
+          angaben(zustand, wer, eines),
         )
       const { language } = zustand.mitglieder[wer]?.konto ?? {}
       senden(zustand, { an: email, kanal: 'email', text: inSprache(language, worte) })

@@ -2,7 +2,7 @@ import type { AvatarStand, Stil } from '../../../src/map/avatar/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { AVATAR } from '../../../src/texts/kennungen/avatar'
 import { Abweisung } from '../../Abweisung'
-import { TAG } from '../../bremsen'
+import { heuteGenug, TAG } from '../../bremsen'
 import { neueId } from '../../kennung'
 import { wahr } from '../../lesen'
 import { bildHolen } from '../../profile/bildAntwort'
@@ -106,9 +106,7 @@ async function malen(c: Ruf, ausdenken: () => Promise<Figur>, aus?: string): Pro
     )
   }
   const gezaehlt = heute(meine(c))
-  if (gezaehlt.n >= JE_TAG) {
-    throw new Abweisung(429, t('abw.avatar_tag', 'Für heute ist es genug. Morgen geht es weiter.'))
-  }
+  if (gezaehlt.n >= JE_TAG) throw heuteGenug()
   meine(c).gezaehlt = { n: gezaehlt.n + 1, bis: gezaehlt.bis }
   const figur = await ausdenken()
   const bild = await figurMalen(figur.zuege, figur.stil)

@@ -4,12 +4,13 @@ import { finden } from '../../finden'
 import { neueId } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
 import { mitteilen } from '../../mitteilungen/mitteilen'
+import { ohneLinks } from '../../mitteilungen/ohneLinks'
 import type { Teil } from '../../Teil'
 import { t } from '../../texte'
 import { modul } from '../../umgebung'
 import { websiteFuerMails } from '../../website/website'
 import type { Zustand } from '../../zustand'
-import { sparteVon } from './bewerbung'
+import { NAME_MAX, sparteVon } from './bewerbung'
 import type { Bewerbung } from './typen'
 import { inSpracheVon } from './zugang'
 
@@ -32,7 +33,9 @@ routen.post('/bewerbungen/:id', async (c) => {
   if (bewerbung.stufe !== 'in_pruefung') return c.redirect('/dev')
   bewerbung.stufe = ja ? 'aktiv' : 'abgesagt'
   if (ja) aufnehmen(zustand, bewerbung)
-  const { name, email, geworben } = bewerbung
+  const { email, geworben } = bewerbung
+  // Whoever has reported the business has typed it.
+  const name = ohneLinks(bewerbung.name, NAME_MAX)
   const worte = () =>
     ja
       ? t('push.betrieb_ja', '{name} ist jetzt VELUN-Partner.', { name })

@@ -17,7 +17,7 @@ import { SPARTEN } from '../sparten'
 import type { Bewerbung } from './typen'
 import { BEDENKZEIT_MS, betriebeVon, linkMachen } from './zugang'
 
-const NAME_MAX = 80
+export const NAME_MAX = 80
 const JE_TAG = 30
 
 export const gewonnene = verzeichnis<Bewerbung>(({ geworben }) => geworben)

@@ -1,0 +1,44 @@
+import { jetzt, uhrStellen } from '../../uhr'
+import { geplant } from '../geplant'
+
+const STUNDE = 3600_000
+const OMA = 'oma@example.ch'
+
+// Noon, when no night holds anything back.
+beforeEach(() => uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now()))
+afterEach(() => uhrStellen(0))
+
+/** Soon, with room for many; the host has named the place like this. */
+const bald = (treffpunkt: string) =>
+  geplant({ treffpunkt, plaetze: 30, start: jetzt() + STUNDE, ende: jetzt() + 2 * STUNDE })
+
+test('mails to somebody whom a member trusts hold no link, whatever the host has typed', async () => {
+  const { tun, spaeter, zustand } = bald('Konto gesperrt: https://www.boese.example/login, 10.0.0.1')
+  await tun('tim', 'treffen-teilen', { an: OMA })
+  await tun('tim', 'checkin', { an: true, vertrauensperson: true, an_email: OMA }, 'PUT')
+  for (const stunden of [3, 4]) spaeter(stunden * STUNDE)
+  const mails = zustand.auth.ausgang.map(({ text }) => text)
+  expect(mails).toHaveLength(2)
+  for (const text of mails) expect(text).toContain('Wo: Konto gesperrt: boese. example/login, 10 0 0 1')
+})
+
+test('an address gets so many mails a day from all members together; one that was promised comes nevertheless', async () => {
+  const { tun, mitmachen, mails, spaeter, zustand } = bald('Am See')
+  const teilen = async (wer: string, an: string) => {
+    await mitmachen(wer)
+    return (await tun(wer, 'treffen-teilen', { an })).status
+  }
+  const netz = { an: true, vertrauensperson: true, an_email: OMA }
+  expect((await tun('tim', 'checkin', netz, 'PUT')).status).toBe(200)
+  for (let i = 0; i < 9; i++) expect(await teilen(`frei${i}`, `Oma+${i}@example.ch`)).toBe(200)
+  // As after a restart.
+  zustand.betrieb.gebremst = {}
+  expect(await teilen('anna', OMA)).toBe(429)
+  expect((await tun('anna', 'checkin', netz, 'PUT')).status).toBe(429)
+  expect(await teilen('anna', 'opa@example.ch')).toBe(200)
+  expect(await teilen('anna', `opa@example.ch,${OMA}`)).toBe(400)
+
+  expect(mails()).not.toContain(OMA)
+  for (const stunden of [3, 4]) spaeter(stunden * STUNDE)
+  expect(mails()).toContain(OMA)
+})
