@@ -111,9 +111,9 @@ function beginnen(c: Ruf, wer: Mitglied, video: boolean): AnrufBegonnen {
   const { id: von, konto } = c.get('ich')
   const { id } = anrufen(zustand, c.get('ich'), wer, video)
   const chat = chatZuZweit(zustand, von, wer.id)
-  const daten = { art: 'anruf', anruf_id: id, von, ...(chat && { match_id: chat.id }) }
+  const daten = { anruf_id: id, von, ...(chat && { match_id: chat.id }) }
   // A locked chat names nobody on the phone's screen, and neither do its calls.
-  mitteilen(zustand, wer.id, daten, () =>
+  mitteilen(zustand, wer.id, { art: 'anruf', ...daten }, () =>
     chat?.je[wer.id]?.gesperrt ? '' : t('push.anruf', '{name} ruft dich an.', { name: konto.display_name }),
   )
   return { anruf_id: id, ice: iceServer() }

@@ -156,6 +156,6 @@ export function plaeneFaellig(zustand: Zustand): void {
 const sagen = (
   zustand: Zustand,
   { an, wer }: { an: string; wer?: string },
-  was: string,
+  was: 'abgesagt' | 'erinnerung',
   worte: () => string,
 ): void => mitteilen(zustand, an, { art: `anrufplan.${was}`, ziel: '/chats#anrufe', wer }, worte)

@@ -1,5 +1,5 @@
-import type { PushDaten } from '../../src/shell/push/pushDaten'
-import { mitteilen } from '../mitteilungen/mitteilen'
+import type { Ortskundig } from '../../src/mitteilungen/push/pushZiel'
+import { type Anlass, mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
 import { ankuendigung } from './ankuendigung'
@@ -12,14 +12,14 @@ export function bescheidGeben(
   zustand: Zustand,
   chat: Chat,
   { von: wer, an, nachricht }: { von: string; an: string; nachricht?: number },
-  art: PushDaten['art'],
+  art: Ortskundig,
   worte: () => string,
 ): void {
   const wie = ankuendigung(chat, an)
   if (wie === 'still') return
   // A reaction in company leads to its room, and is switched off with all others.
   const kategorie = art === 'reaktion' ? art : undefined
-  const daten = zuZweit(chat)
+  const daten: Anlass = zuZweit(chat)
     ? { art, match_id: chat.id }
     : {
         art: art === 'snap' ? art : chat.art === 'gruppe' ? 'gruppe' : 'raum_chat',

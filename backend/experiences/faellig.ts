@@ -90,7 +90,7 @@ function allen(
   zustand: Zustand,
   erlebnis_id: string,
   eines: NurLesbar<Ereignis>,
-  art: string,
+  art: 'erlebnis.erinnerung' | 'erlebnis.wie_wars',
   worte: () => string,
 ): void {
   const dabei = [...(eines.gastgeber ? [eines.gastgeber] : []), ...mitStand(eines, 'dabei')]

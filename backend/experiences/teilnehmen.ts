@@ -148,7 +148,7 @@ export function entscheiden(zustand: Zustand, wer: string, id: string, eines: Er
   }
   if (ja && belegt(eines) >= eines.plaetze) throw ausgebucht()
   einer.stand = ja ? 'dabei' : 'abgelehnt'
-  const art = `erlebnis.${ja ? 'angenommen' : 'abgelehnt'}`
+  const art = ja ? 'erlebnis.angenommen' : 'erlebnis.abgelehnt'
   mitteilen(zustand, wer, { art, erlebnis_id: id, wer: eines.gastgeber }, () =>
     ja
       ? t('push.angenommen', 'Du bist dabei: {titel}', { titel: titelAussen(eines) })

@@ -1,6 +1,5 @@
 import type { Benachrichtigung, Geoeffnet } from '../../src/mitteilungen/typen'
 import { eintrag } from '../../src/shell/eintrag'
-import type { PushDaten } from '../../src/shell/push/pushDaten'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Link } from '../../src/shell/wege/zielInApp'
 import { Abweisung } from '../Abweisung'
@@ -10,6 +9,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import type { Botschaft } from './mitteilen'
 
 /** What stands under a member's bell. */
 export interface Eintrag {
@@ -34,7 +34,7 @@ const seine = ({ push }: Zustand, wer: string): [string, Eintrag][] =>
 export function unterDieGlocke(
   zustand: Zustand,
   { an, wer, text }: Pick<Eintrag, 'an' | 'wer' | 'text'>,
-  { art, ziel, erlebnis_id }: PushDaten & { ziel?: Link },
+  { art, ziel, erlebnis_id }: Botschaft,
 ): string {
   const { glocke } = zustand.push
   const id = neueId()

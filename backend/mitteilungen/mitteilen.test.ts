@@ -1,4 +1,5 @@
 import { probe } from '../probe'
+import { mitteilen } from './mitteilen'
 
 /** Who was told what since the last time, as "kind to whom about which chat". */
 function gespraech() {
@@ -55,4 +56,17 @@ test('a notice speaks the language of who reads it, not of who caused it', async
   const { id } = (await als('lea')('POST', '/me/chats/lea-noah', { text: 'Hoi' })).daten
   await als('noah')('POST', `/me/nachrichten/${id}/reaktion`, { emoji: '❤️' })
   expect(Object.values(zustand.mitteilungen).at(-1)?.text).toBe('Noah a réagi à ton message.')
+})
+
+test('Pimo’s reminder and news of a short video are silent for whoever has switched off their like', () => {
+  const { zustand } = probe()
+  const gehoert = () => {
+    mitteilen(zustand, 'lea', { art: 'pimo', ziel: '/pimo' }, () => '')
+    mitteilen(zustand, 'lea', { art: 'kurzvideo.geprueft', ziel: '/videos' }, () => '')
+    return Object.keys(zustand.mitteilungen).length
+  }
+  zustand.push.einstellungen.lea = { tagesauswahl: false, story: false }
+  expect(gehoert()).toBe(0)
+  delete zustand.push.einstellungen.lea
+  expect(gehoert()).toBe(2)
 })

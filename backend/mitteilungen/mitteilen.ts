@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto'
+import { ARTEN, type Art } from '../../src/mitteilungen/arten'
+import type { Ortskundig } from '../../src/mitteilungen/push/pushZiel'
 import type { PushDaten } from '../../src/shell/push/pushDaten'
 import type { Link } from '../../src/shell/wege/zielInApp'
 import { verzeichnis } from '../lager/verzeichnis'
@@ -7,16 +9,20 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { kategorien } from './einstellungen'
 import { unterDieGlocke } from './glocke'
-import { kategorieVon } from './kategorie'
 import { ruht } from './ruhe'
 import { versenden } from './versenden'
 import { vorAugen } from './vorAugen'
+
+export interface Botschaft extends PushDaten {
+  art: Art
+  ziel?: Link
+}
 
 export interface Mitteilung {
   an: string
   /** Whom it speaks of: it goes with their account. */
   wer?: string
-  daten: PushDaten
+  daten: Botschaft
   /** The message, or the request to write, that it quotes. */
   nachricht?: number | string
   text: string
@@ -34,7 +40,9 @@ const HOECHSTENS = 50
 const TEXT_MAX = 200
 
 /** What it is about; `wer` names whoever has caused it, and stays here with `nachricht`. */
-type Anlass = PushDaten & { ziel?: Link } & Pick<Mitteilung, 'wer' | 'nachricht'>
+export type Anlass = Botschaft &
+  ({ art: Ortskundig } | { ziel: Link }) &
+  Pick<Mitteilung, 'wer' | 'nachricht'>
 
 export const fuerMitglied = verzeichnis<Mitteilung>(({ an }) => an)
 
@@ -48,7 +56,7 @@ export function mitteilen(
   an: string,
   { wer, nachricht, ...daten }: Anlass,
   worte: () => string,
-  kategorie = kategorieVon(daten.art),
+  kategorie: string | null = ARTEN[daten.art].schalter,
 ): void {
   const { mitglieder, mitteilungen } = zustand
   const text = inSprache(mitglieder[an]?.konto.language, worte).slice(0, TEXT_MAX)
@@ -65,7 +73,7 @@ export function mitteilen(
     ...(nachricht && { nachricht }),
     text,
     wann,
-    ...(!ruht(daten.art) && { raus: wann }),
+    ...((ARTEN[daten.art].nachts || !ruht()) && { raus: wann }),
     ...(kategorie && { kategorie }),
   }
   platzMachen(zustand, neue)

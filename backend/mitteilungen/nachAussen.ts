@@ -1,3 +1,4 @@
+import type { Art } from '../../src/mitteilungen/arten'
 import type { Push } from '../../src/mitteilungen/typen'
 import { inSprache, t } from '../texte'
 import type { Zustand } from '../zustand'
@@ -25,18 +26,18 @@ export function nachAussen(
   }
 }
 
-function ohneNamen(art: string): string {
-  switch (art.split('.')[0]) {
+function ohneNamen(art: Art): string {
+  switch (art) {
     case 'nachricht':
     case 'gruppe':
     case 'raum_chat':
       return t('push.neutral_nachricht', 'Du hast eine neue Nachricht.')
     case 'anruf':
       return t('push.neutral_anruf', 'Jemand ruft dich an.')
-    case 'anrufplan':
-      return art.endsWith('abgesagt')
-        ? t('push.neutral_abgesagt', 'Ein geplanter Anruf ist abgesagt.')
-        : t('push.neutral_geplant', 'Gleich beginnt ein geplanter Anruf.')
+    case 'anrufplan.abgesagt':
+      return t('push.neutral_abgesagt', 'Ein geplanter Anruf ist abgesagt.')
+    case 'anrufplan.erinnerung':
+      return t('push.neutral_geplant', 'Gleich beginnt ein geplanter Anruf.')
     case 'anfrage':
       return t('push.neutral_anfrage', 'Jemand möchte dir schreiben.')
     case 'match':

@@ -8,7 +8,7 @@ import type { Mitteilung } from './mitteilen'
 import { anrufeVorbei, morgens, neue } from './zustellen'
 
 const tabellen = tabelle<Mitteilung>(
-  { an: '', daten: { art: '' }, text: '', wann: 0 },
+  { an: '', daten: { art: 'nachricht' }, text: '', wann: 0 },
   { wessen: { an: 'eigen', wer: 'intern', 'daten.von': 'intern' } },
 )
 

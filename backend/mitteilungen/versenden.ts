@@ -1,3 +1,4 @@
+import { ARTEN, type Art } from '../../src/mitteilungen/arten'
 import { kanalId } from '../../src/mitteilungen/push/kanalId'
 import type { Handypush, Pushruecknahme } from '../../src/mitteilungen/typen'
 import { KLINGELT_MS } from '../calls/fristen'
@@ -75,25 +76,7 @@ async function anHandys(
   }
 }
 
-function kanal(art: string, { ton = true, vibration = true }: Record<string, boolean>): string {
-  switch (art.split('.')[0]) {
-    case 'anruf':
-      return 'anruf_klingeln'
-    case 'nachricht':
-    case 'match':
-    case 'anfrage':
-    case 'reaktion':
-      return kanalId('nachrichten', { ton, vibration })
-    case 'gruppe':
-    case 'raum_chat':
-      return kanalId('gruppen', { ton, vibration })
-    case 'snap':
-    case 'story':
-      return 'snaps_status'
-    case 'erlebnis':
-    case 'buchung':
-      return 'erlebnisse'
-    default:
-      return 'allgemein'
-  }
+function kanal(art: Art, { ton = true, vibration = true }: Record<string, boolean>): string {
+  const { kanal } = ARTEN[art]
+  return kanal === 'nachrichten' || kanal === 'gruppen' ? kanalId(kanal, { ton, vibration }) : kanal
 }

@@ -23,7 +23,7 @@ const nachStand = verzeichnis<Mitteilung>(({ raus }) => (raus === undefined ? 'w
 
 /** Lets out in the morning what came at night, if the member still has to hear of it. */
 export function morgens(zustand: Zustand): void {
-  if (ruht('')) return
+  if (ruht()) return
   const { mitteilungen } = zustand
   const wartende = nachStand(mitteilungen, 'wartet')
   // Two accounts that became one may both have been told of the same chat.

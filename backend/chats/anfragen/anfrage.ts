@@ -62,9 +62,9 @@ export function mitgeben(
   delete anfrage.zurueck
   delete anfrage.geleertVon
   if (nochmal || anfrage.stand !== 'offen') return
-  const daten = { art: 'anfrage', chat_id: chatId(anfrage), wer: ich.id, nachricht: anfrage.id }
+  const daten = { chat_id: chatId(anfrage), wer: ich.id, nachricht: anfrage.id }
   const name = ich.konto.display_name
-  mitteilen(zustand, anfrage.an, daten, () =>
+  mitteilen(zustand, anfrage.an, { art: 'anfrage', ...daten }, () =>
     neu.text
       ? t('push.anfrage', '{name} möchte dir schreiben: {text}', { name, text: neu.text })
       : t('push.anfrage_leer', '{name} möchte dir schreiben.', { name }),

@@ -84,7 +84,7 @@ routen.post('/promoter/:wer/:was', (c) => {
   // By mail as well, as the app has promised.
   const { email, language } = finden(zustand.mitglieder, wer).konto
   if (email) senden(zustand, { an: email, kanal: 'email', text: inSprache(language, worte) })
-  mitteilen(zustand, wer, { art: `promoter.${was}`, ziel: '/promoterbereich' }, worte)
+  mitteilen(zustand, wer, { art: 'promoter.rolle', ziel: '/promoterbereich' }, worte)
   return c.redirect('/dev')
 })
 

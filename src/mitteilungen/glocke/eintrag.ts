@@ -1,8 +1,10 @@
 import type { IconName } from '@/shell/kit/Icon'
 import { t } from '@/shell/texte'
+import type { Art } from '../arten'
 import type { Benachrichtigung } from '../typen'
 
-const ICONS: Record<string, IconName> = {
+/** All under the bell have one; those from `schlaf_bald` on are sent by other back ends alone. */
+const ICONS: Record<Extract<Art, `${string}.${string}`>, IconName> & Record<string, IconName> = {
   'erlebnis.anfrage': 'hand-left',
   'erlebnis.neu_dabei': 'person-add',
   'erlebnis.angenommen': 'checkmark-circle',
@@ -17,15 +19,24 @@ const ICONS: Record<string, IconName> = {
   'erlebnis.angebot': 'storefront',
   'erlebnis.angekommen': 'shield-checkmark',
   'erlebnis.wie_wars': 'star',
-  'kundenraum.schlaf_bald': 'moon',
+  'erlebnis.album': 'images',
   'kundenraum.anlass': 'calendar',
-  'kundenraum.archiviert': 'archive',
   'freund.anfrage': 'person-add',
   'freund.angenommen': 'people',
   'anrufplan.erinnerung': 'alarm',
   'anrufplan.abgesagt': 'calendar-clear',
   'buchung.antwort': 'calendar',
   'promoter.betrieb': 'storefront',
+  'promoter.incentive': 'trophy',
+  'promoter.problem': 'help-buoy',
+  'promoter.rolle': 'megaphone',
+  'paar.frage': 'heart',
+  'paar.checkin': 'heart',
+  'paar.geschenk': 'gift',
+  'story.geprueft': 'albums',
+  'kurzvideo.geprueft': 'videocam',
+  'kundenraum.schlaf_bald': 'moon',
+  'kundenraum.archiviert': 'archive',
   'promoter.auszahlungsdaten': 'card',
   'promoter.auszahlungsdaten_erinnerung': 'alarm',
   platin_termin: 'diamond',

@@ -2,12 +2,29 @@ import type { Href } from 'expo-router'
 import { WEBSITE } from '@/shell/daten/einstellungen'
 import type { PushDaten } from '@/shell/push/pushDaten'
 import { type Ziel, zielInApp } from '@/shell/wege/zielInApp'
+import type { Art } from '../arten'
 
 const auf = (ort: Href): Ziel => ({ ort })
 const mitId = (
   pathname: '/chat/[id]' | '/raum/[id]' | '/erlebnis/[id]' | '/gruppenanruf',
   id: string,
 ): Ziel => auf({ pathname, params: { id } } as Href)
+
+/** Kinds whose ids tell where a tap leads; all others must name it by `ziel`. */
+export type Ortskundig = Extract<
+  Art,
+  | 'anfrage'
+  | 'anmeldung'
+  | 'anruf'
+  | 'gruppe'
+  | 'match'
+  | 'nachricht'
+  | 'raum_chat'
+  | 'reaktion'
+  | 'snap'
+  | 'tagesauswahl'
+  | `erlebnis.${string}`
+>
 
 /** Where a tap on a notification leads. The first line that fits decides. */
 export function pushZiel(daten: PushDaten): Ziel {
