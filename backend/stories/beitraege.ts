@@ -1,6 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
-import type { Beitraege, Beitrag, Publikum, Rueckblick, Story } from '../../src/stories/typen'
+import type { Beitraege, Beitrag, Rueckblick, Story } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
 import { TAG } from '../bremsen'
 import { rueckblicke } from '../experiences/album/rueckblick'
@@ -82,10 +82,8 @@ beitraege.post('/me/stories/:id/wieder-teilen', async (c) => {
   if (laufende.some(([eine, { wieder }]) => eine === id || wieder === id)) return c.json({ ok: true })
   storyBremsen(c)
   const mitNamen = alte.mitNamen || wahr(mit_namen)
-  const fuer = publikumPruefen(zustand, ich, {
-    sichtbarkeit: (text(sichtbarkeit) || alte.fuer) as Publikum,
-    mit_namen: String(mitNamen),
-  })
+  const wie = { sichtbarkeit: text(sichtbarkeit) || alte.fuer, mit_namen: String(mitNamen) }
+  const fuer = publikumPruefen(zustand, ich, wie, alte.overlay)
   const { art, width, height, dauer, overlay } = alte
   const dateien = Object.entries(alte.dateien).map(([welche, name]) => [welche, zweitdatei(c, name)])
   zustand.stories.stories[neueId()] = {

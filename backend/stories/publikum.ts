@@ -1,6 +1,6 @@
 import { eigenerRaum } from '../../src/shell/eigenerRaum'
 import { eintrag } from '../../src/shell/eintrag'
-import type { Publikum } from '../../src/stories/typen'
+import type { Auflage, Publikum } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
 import { chatFuer, chatsMit, chatZuZweit } from '../chats/chat'
 import { erlebnisVon, themenchat } from '../chats/themenchat'
@@ -56,7 +56,8 @@ export function raeumeZu(zustand: Zustand, ich: string, { von, fuer, mitNamen }:
     (raum) =>
       (art === 'raum' ? raum === was : istOffen(raum)) &&
       meine.includes(raum) &&
-      (mitNamen || !verdeckt(zustand, von, raum)),
+      // A yes was for that room alone.
+      ((art === 'raum' && mitNamen) || !verdeckt(zustand, von, raum)),
   )
 }
 
@@ -70,6 +71,15 @@ export function erlebnisZu({ experiences }: Zustand, { fuer }: Gezeigt) {
 function nenntSich(zustand: Zustand, story: Gezeigt): boolean {
   const eines = erlebnisZu(zustand, story)
   return story.mitNamen === true || (eines !== undefined && !ohneNamen(eines, story.von))
+}
+
+/** The outing to which the story takes others along, where its author keeps their name from them. */
+export function verraten({ experiences }: Zustand, von: string, { sticker = [] }: Auflage): Publikum[] {
+  return sticker.flatMap((s) => {
+    const id = 'erlebnis_id' in s ? s.erlebnis_id : undefined
+    const eines = eintrag(nurLesen(experiences.erlebnisse), id)
+    return id && eines?.leute[von] && ohneNamen(eines, von) ? [`erlebnis:${id}` as const] : []
+  })
 }
 
 const gehoertDazu = (zustand: Zustand, wer: string, erlebnis: string): boolean => {

@@ -160,6 +160,35 @@ test('whoever takes part in an event without their name keeps it from all but th
   expect((await als('lea')('GET', '/stories/von/mia')).daten).toHaveLength(1)
 })
 
+test('an outing on a story gives nobody away who takes part in it without their name', async () => {
+  const { als, chat, lea, mia, teilen, zustand } = await freundinnen()
+  const decknamen = { lea: { tier: 'fuchs', nr: 1, an: true } } as const
+  chat(['lea', 'tim'], { id: 'w', art: 'thema', raum: 'wandern', decknamen })
+  const dabei = { stand: 'dabei', zeigen: false } as const
+  zustand.experiences.erlebnisse.tour = {
+    ...{ ...LEER, titel: 'Tour', raum: 'wandern', plaetze: 5, start: 1, ende: 2, gastgeber: 'tim' },
+    leute: { lea: { ...dabei }, mia: { ...dabei } },
+  }
+  const sticker = [{ art: 'komm_mit', x: 0.5, y: 0.5, erlebnis_id: 'tour' }]
+  const overlay = JSON.stringify({ sticker })
+  expect((await lea('POST', '/me/stories', await foto('#4488aa', { overlay }))).status).toBe(409)
+  const gezeigt = async () => (await mia('GET', '/stories/von/lea')).daten.at(-1)?.overlay.sticker
+
+  await teilen({ overlay, mit_namen: 'true' })
+  expect(await gezeigt()).toEqual(sticker)
+  // That is no yes to the rooms where she is anonymous as well.
+  await teilen({ overlay, mit_namen: 'true', sichtbarkeit: 'meine_raeume' })
+  expect((await als('tim')('GET', '/stories/von/lea')).daten).toEqual([])
+
+  // Whoever hides their name later takes it off what runs already.
+  const { leute } = zustand.experiences.erlebnisse.tour
+  leute.lea = { ...dabei, zeigen: true }
+  await teilen({ overlay })
+  expect(await gezeigt()).toEqual(sticker)
+  leute.lea = dabei
+  expect(await gezeigt()).toEqual([])
+})
+
 test('looks, reactions and votes are counted for the author, until one of the two blocks the other', async () => {
   const { lea, mia, noah, teilen } = await freundinnen()
   const umfrage = { frage: 'Berg?', optionen: ['Ja', 'Nein'] }

@@ -10,7 +10,7 @@ import type { NurLesbar } from '../lager/beobachten'
 import { istOffen } from '../rooms/themen'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
-import { erlebnisZu, fuerRaum, raeumeZu } from './publikum'
+import { erlebnisZu, fuerRaum, raeumeZu, verraten } from './publikum'
 import { endet } from './sichtbar'
 import type { GespeicherteStory } from './typen'
 
@@ -34,12 +34,20 @@ const allgemein = (id: string, story: Eine): Story => {
 /** Somebody else's story, as the member gets it. */
 export const storyFuer = (zustand: Zustand, ich: string, id: string, story: Eine): Story => ({
   ...allgemein(id, story),
+  overlay: ohneVerrat(zustand, story),
   von: person(zustand, story.von),
   ...(unerkannt(zustand, ich, story) && { anonym: true }),
   gesehen: ich in story.gesehen,
   meine_reaktion: story.reaktionen[ich] ?? '',
   ...(ich in story.stimmen && { meine_stimme: story.stimmen[ich] }),
 })
+
+/** Its author may have become anonymous at the outing since: then nothing on the story leads there. */
+function ohneVerrat(zustand: Zustand, { von, mitNamen, overlay }: Eine): Story['overlay'] {
+  const alles = overlay as Story['overlay']
+  if (mitNamen || !verraten(zustand, von, alles).length) return alles
+  return { ...alles, sticker: alles.sticker?.filter((s) => !('erlebnis_id' in s)) }
+}
 
 /** The member's own, with what has become of it. */
 export function eigeneStory(zustand: Zustand, id: string, story: Eine): Story {

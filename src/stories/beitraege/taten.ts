@@ -17,7 +17,7 @@ interface Tat {
 }
 
 /** What the member can do with a post, by where it lies. */
-export function tatenFuer({ id, status, im_album, sichtbarkeit }: Beitrag, fach: Fach): Tat[] {
+export function tatenFuer({ id, status, im_album }: Beitrag, fach: Fach): Tat[] {
   const album: Tat = {
     icon: im_album ? 'star' : 'star-outline',
     titel: im_album ? t('mb.aus_album', 'Aus dem Album') : t('mb.ins_album', 'Ins Album'),
@@ -35,7 +35,7 @@ export function tatenFuer({ id, status, im_album, sichtbarkeit }: Beitrag, fach:
           {
             icon: 'refresh',
             titel: t('mb.wieder', 'Wieder teilen'),
-            tat: () => wiederTeilen(id, sichtbarkeit),
+            tat: () => wiederTeilen(id),
           } as const,
         ]
       : []),
@@ -45,7 +45,7 @@ export function tatenFuer({ id, status, im_album, sichtbarkeit }: Beitrag, fach:
   ]
 }
 
-async function wiederTeilen(id: string, publikum?: Publikum): Promise<void> {
+async function wiederTeilen(id: string): Promise<void> {
   const teilen = (mit_namen = false) =>
     api(pfad`/me/stories/${id}/wieder-teilen`, 'POST', { sichtbarkeit: '', ...(mit_namen && { mit_namen }) })
   try {
@@ -53,7 +53,8 @@ async function wiederTeilen(id: string, publikum?: Publikum): Promise<void> {
   } catch (fehler) {
     // They may have become anonymous there meanwhile.
     if (!(fehler instanceof ApiFehler) || fehler.status !== 409 || !fehler.details) throw fehler
-    if (await mitNamenFragen(publikum)) await teilen(true)
+    const { anonym } = fehler.details as { anonym: Publikum }
+    if (await mitNamenFragen(anonym)) await teilen(true)
   }
 }
 

@@ -25,9 +25,9 @@ import type { Publikum, Storygruppen } from '../typen'
 import { mitgebracht, storyAuswahl } from './auswahl'
 import { istLeer, kommMit, LEER, mitMedien, STORY_FOLGE_MAX, type Storyteil } from './entwurf'
 import { Gestalten } from './Gestalten'
-import { mitNamenFragen } from './mitNamenFragen'
+import { mitNamenFragen, verraet } from './mitNamenFragen'
 import { posten } from './posten'
-import { ersteWahl, publikumWahl } from './publikumWahl'
+import { ersteWahl, ohneWen, publikumWahl } from './publikumWahl'
 import { StoryKamera } from './StoryKamera'
 import { ausgangVon, bericht, erledigt, STORYS, warFuer, zurueckgeholt } from './unterwegs'
 import { Versand } from './Versand'
@@ -47,7 +47,7 @@ export function StoryNeu() {
   const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
   const router = useRouter()
   const { vorschau } = useFunktionen()
-  const nurChat = useKonto().me?.nur_chat ?? false
+  const { nur_chat: nurChat = false, sichtbarkeit } = useKonto().me ?? {}
   const { raeume } = useDaten<Themenraeume>(nurChat ? null : '/me/raeume').daten ?? {}
   const { gruppen = [], anonym = [] } = useDaten<Storygruppen>('/me/stories/gruppen').daten ?? {}
   const unterwegs = useWartende<Storyteil>(STORYS)
@@ -122,9 +122,9 @@ export function StoryNeu() {
 
   const teilen = () =>
     tu(async () => {
-      const mitNamen = anonym.includes(publikum)
-      if (mitNamen && !(await mitNamenFragen(publikum))) return
-      await posten(entwurf.teile, { publikum, musik, mitNamen })
+      const verraten = verraet(entwurf, publikum, anonym)
+      for (const eines of verraten) if (!(await mitNamenFragen(eines))) return
+      await posten(entwurf.teile, { publikum, musik, mitNamen: verraten.length > 0 })
       letzte.current = entwurf.teile.length === 1 ? entwurf.teile : []
       setEntwurf(LEER)
     })
@@ -142,11 +142,7 @@ export function StoryNeu() {
         wahl={publikumWahl({ nurChat, raeume: aktive, gruppen, vorgabe: sicht })}
         publikum={publikum}
         onPublikum={setPublikum}
-        ohne={
-          publikum === 'meine_raeume' && anonym.some((eines) => eines.startsWith('raum:'))
-            ? t('story.ohne_anonym', 'Räume, in denen du anonym bist, sehen sie nicht.')
-            : ''
-        }
+        ohne={ohneWen(publikum, anonym, sichtbarkeit)}
         hinweis={hinweis}
         laeuft={laeuft}
         onPosten={teilen}

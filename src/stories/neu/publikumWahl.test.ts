@@ -1,4 +1,4 @@
-import { publikumWahl } from './publikumWahl'
+import { ohneWen, publikumWahl } from './publikumWahl'
 
 const gruppen = [{ id: '7', name: 'Wandern' }]
 const womit = { nurChat: false, raeume: ['kochen'], gruppen }
@@ -16,4 +16,14 @@ test.each([
 
 test('a group is called by its name', () => {
   expect(publikumWahl(womit).at(-1)).toEqual(['gruppe:7', '👪 Nur Wandern'])
+})
+
+test.each([
+  ['meine_raeume', 'oeffentlich', /^$/],
+  ['meine_raeume', 'verborgen', /Pause/],
+  ['raum:kochen', 'anonym', /♥/],
+  ['freunde', 'verborgen', /^$/],
+  ['gruppe:7', 'anonym', /^$/],
+] as const)('a story for %s by somebody who is "%s" says who misses it: %s', (publikum, wie, text) => {
+  expect(ohneWen(publikum, [], wie)).toMatch(text)
 })

@@ -1,4 +1,6 @@
 import { publikumName } from '@/shell/schreibweise/publikumName'
+import { t } from '@/shell/texte'
+import type { Me } from '@/shell/typen'
 import type { Publikum, Storygruppen } from '../typen'
 
 const ALLE: readonly Publikum[] = ['meine_raeume', 'freunde', 'matches', 'enge_freunde', 'interessen']
@@ -28,4 +30,25 @@ export function publikumWahl({ nurChat, raeume, gruppen, vorgabe }: Womit): [wer
     wert,
     publikumName(wert, gruppen.find(({ id }) => wert === `gruppe:${id}`)?.name),
   ])
+}
+
+/** Which strangers don't see a story that is for them too. */
+export function ohneWen(
+  publikum: Publikum,
+  anonym: readonly Publikum[],
+  sichtbarkeit?: Me['sichtbarkeit'],
+): string {
+  if (!/^(meine_raeume$|interessen$|raum:)/.test(publikum)) return ''
+  if (sichtbarkeit === 'verborgen') {
+    return t('story.ohne_pause', 'Du machst Pause: Nur wer mit dir befreundet ist oder chattet, sieht sie.')
+  }
+  return [
+    sichtbarkeit === 'anonym' &&
+      t('story.ohne_herz', 'Du bist «Anonym»: Fremde sehen sie nur, wenn sie ein ♥ von dir haben.'),
+    publikum === 'meine_raeume' &&
+      anonym.some((eines) => eines.startsWith('raum:')) &&
+      t('story.ohne_anonym', 'Räume, in denen du anonym bist, sehen sie nicht.'),
+  ]
+    .filter(Boolean)
+    .join(' ')
 }
