@@ -71,7 +71,7 @@ test.each([
   ['ausser', { ausser: ['mia'], nur: [] }, 'raum:wandern', ['noah', 'tim']],
   ['nur', { ausser: ['noah'], nur: ['noah'] }, 'freunde', ['noah']],
   ['nur', { ausser: [], nur: ['noah'] }, 'enge_freunde', ['noah']],
-  ['nur', { ausser: [], nur: ['noah'] }, 'raum:wandern', ['mia', 'noah', 'tim']],
+  ['nur', { ausser: [], nur: ['noah'] }, 'raum:wandern', ['noah', 'tim']],
   ['kontakte', { ausser: ['mia'], nur: ['noah'] }, 'freunde', ['mia', 'noah']],
 ])('with "%s" and %j a story for %s that runs is seen by %j', async (modus, listen, fuer, sehen) => {
   const { lea, als, schreiben } = bekannte()
@@ -95,7 +95,7 @@ test.each<[Wahl, Wahl, string[], string[]]>([
   [{ modus: 'kontakte' }, { modus: 'ausser', ausser: ['mia'] }, ['noah'], ['noah', 'tim']],
   [{ modus: 'ausser', ausser: ['noah'] }, { modus: 'ausser', ausser: ['mia'] }, [], ['tim']],
   [{ modus: 'ausser', ausser: ['mia'] }, { modus: 'nur', nur: ['mia', 'noah'] }, ['noah'], ['noah', 'tim']],
-  [{ modus: 'nur', nur: ['mia'] }, { modus: 'nur', nur: ['mia', 'noah'] }, ['mia'], ['mia', 'noah', 'tim']],
+  [{ modus: 'nur', nur: ['mia'] }, { modus: 'nur', nur: ['mia', 'noah'] }, ['mia'], ['mia', 'tim']],
 ])(
   '%j and %j become one account, whose stories nobody sees whom either kept out',
   async (eine, andere, freunde, raum) => {

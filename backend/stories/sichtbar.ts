@@ -1,5 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { TAG } from '../bremsen'
+import { status } from '../friends/freundschaft'
 import { geht } from '../friends/zeigen'
 import { vorbei } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
@@ -34,12 +35,12 @@ function darfSehen(zustand: Zustand, ich: string, story: Eine): boolean {
   )
 }
 
-/** Whoever is kept out sees none, whatever its audience; a choice of friends narrows what is for friends. */
-function ausgeschlossen({ stories }: Zustand, ich: string, { von, fuer }: Eine): boolean {
-  const wen = eintrag(nurLesen(stories.ausschluss), von)
+/** Whoever is kept out sees none, whatever its audience: so do the friends who are not among those chosen. */
+function ausgeschlossen(zustand: Zustand, ich: string, { von }: Eine): boolean {
+  const wen = eintrag(nurLesen(zustand.stories.ausschluss), von)
   if (wen?.draussen && ich in wen.draussen) return true
   if (wen?.modus === 'ausser') return ich in wen.ausser
-  return wen?.modus === 'nur' && ['freunde', 'enge_freunde'].includes(fuer) && !(ich in wen.nur)
+  return wen?.modus === 'nur' && !(ich in wen.nur) && status(zustand, von, ich) === 'freunde'
 }
 
 const nachVon = verzeichnis<GespeicherteStory>(({ von }) => von)
