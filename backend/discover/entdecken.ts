@@ -2,7 +2,8 @@ import type { Vorschlag } from '../../src/discover/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
-import { gemeinter } from '../friends/person'
+import { gemeinter, personWeg } from '../friends/person'
+import { machtPause } from '../friends/zeigen'
 import { text, wahr } from '../lesen'
 import { themaVon } from '../rooms/themen'
 import { draussen } from '../rooms/themenraum'
@@ -12,7 +13,7 @@ import { koerper, modul, type Ruf } from '../umgebung'
 import { deckVon } from './deck'
 import { kandidaten } from './kandidaten'
 import { imRaum } from './raum/raum'
-import { fuerDich, machtPause, pausentext } from './seite'
+import { fuerDich, pausentext } from './seite'
 import { geschlossen, umkreis, vomRadar } from './umkreis'
 import { alsKandidat, vorschlag } from './vorschlag'
 import { neuMischen } from './wischen/wischen'
@@ -40,9 +41,7 @@ entdecken.get('/me/fuer-dich/:user', (c) => {
   const ich = c.get('ich').id
   const { id } = gemeinter(c, c.req.param('user'))
   bremsen(c, 'entdecken', 600)
-  if (!neueFuer(zustand, ich)(id)) {
-    throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
-  }
+  if (!neueFuer(zustand, ich)(id)) throw personWeg()
   return c.json<Vorschlag>(vorschlag(c.get('lager'), ich, alsKandidat(zustand, ich, id)))
 })
 

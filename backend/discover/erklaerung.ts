@@ -1,8 +1,7 @@
 import type { Erklaerung } from '../../src/discover/typen'
-import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { chatZuZweit } from '../chats/chat'
-import { gemeinter } from '../friends/person'
+import { gemeinter, personWeg } from '../friends/person'
 import { zueinander } from '../friends/zueinander'
 import { aufenthalt, distanz } from '../map/ort'
 import { wohnort } from '../profile/ort/wohnort'
@@ -44,9 +43,7 @@ function zwei(c: Ruf<'/profile/:user/erklaerung'>) {
   const { id } = gemeinter(c, c.req.param('user'))
   // Two who have matched saw all of it before.
   const match = chatZuZweit(zustand, ich, id)?.art === 'match' && zueinander(zustand, ich, id) === 'verbunden'
-  if (!match && !neueFuer(zustand, ich)(id)) {
-    throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
-  }
+  if (!match && !neueFuer(zustand, ich)(id)) throw personWeg()
   return { zustand, ich: mensch(zustand, ich), wer: mensch(zustand, id) }
 }
 

@@ -1,3 +1,4 @@
+import { machtPause } from '../friends/zeigen'
 import { nurLesen } from '../lager/beobachten'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
@@ -12,8 +13,8 @@ export function faellig(zustand: Zustand): void {
   const vorher = discover.gemeldet
   discover.gemeldet = tag
   for (const [wer, { auswahl }] of Object.entries(nurLesen(discover.decks))) {
-    const pause = nurLesen(zustand.mitglieder)[wer]?.konto.sichtbarkeit === 'verborgen'
-    if (!vorher || auswahl.tag !== vorher || pause) continue
+    const mitglied = nurLesen(zustand.mitglieder)[wer]
+    if (!vorher || auswahl.tag !== vorher || !mitglied || machtPause(mitglied)) continue
     mitteilen(zustand, wer, { art: 'tagesauswahl' }, () =>
       t('push.neue_vorschlaege', 'Deine neuen Vorschläge sind da.'),
     )

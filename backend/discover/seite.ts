@@ -1,5 +1,6 @@
 import type { FuerDich, Interessent, Vorschlag } from '../../src/discover/typen'
 import { TAG } from '../bremsen'
+import { machtPause } from '../friends/zeigen'
 import { nurLesen } from '../lager/beobachten'
 import type { Lager } from '../lager/lager'
 import type { Mitglied } from '../mitglied'
@@ -86,9 +87,6 @@ function leuteImRaum(lager: Lager, ich: string, raum: string): Kandidat[] {
     .sort((a, b) => b.rang - a.rang)
     .map(({ wer }) => wer)
 }
-
-/** Who is hidden sees nobody either. */
-export const machtPause = ({ konto }: Mitglied): boolean => konto.sichtbarkeit === 'verborgen'
 
 export const pausentext = () =>
   t(

@@ -1,20 +1,18 @@
 import { gruppenListe } from '../../src/profile/felder/feldwert'
 import { zuZweit } from '../chats/chat'
 import { freundeVon } from '../friends/freundschaft'
-import { geht } from '../friends/zeigen'
+import { geht, verstecktVor } from '../friends/zeigen'
 import { vorbei } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import type { Zustand } from '../zustand'
-import { mag } from './deck'
 import { beideDaten, type Mensch, mensch } from './passung/mensch'
 
 const GRUPPE: Record<string, string> = { frau: 'frauen', mann: 'maenner', andere: 'divers' }
 
-/** Has a profile to meet people with, and makes no pause. */
-const dabei = ({ konto }: NurLesbar<Mitglied>): boolean =>
-  !konto.nur_chat && !konto.nur_promoter && konto.sichtbarkeit !== 'verborgen'
+/** Has a profile to meet people with. */
+const dabei = ({ konto }: NurLesbar<Mitglied>): boolean => !konto.nur_chat && !konto.nur_promoter
 
 /** Whether a member looks for people like this one: for love, and for everything else. */
 function sucht(ich: Mensch, wer: Mensch): boolean {
@@ -28,7 +26,7 @@ function suchenEinander(zustand: Zustand, a: string, b: string): boolean {
   return sucht(einer, anderer) && sucht(anderer, einer)
 }
 
-/** Whether somebody shows face and name to this member: while anonymous, to those alone whom they like. */
+/** Whether somebody shows face and name to this member. */
 export function zeigtSich(zustand: Zustand, wer: string, wem: string): boolean {
   const seines = nurLesen(zustand.mitglieder)[wer]
   return (
@@ -36,7 +34,7 @@ export function zeigtSich(zustand: Zustand, wer: string, wem: string): boolean {
     dabei(seines) &&
     !geht(zustand, wer) &&
     seines.konto.selfie_verifiziert &&
-    (seines.konto.sichtbarkeit === 'oeffentlich' || mag(zustand, wer, wem)) &&
+    !verstecktVor(zustand, wer, wem) &&
     !vorbei(zustand, wem, wer)
   )
 }

@@ -12,6 +12,7 @@ import { koerper, modul, type Ruf } from '../umgebung'
 import { status } from './freundschaft'
 import { person } from './person'
 import { ueberNummerFindbar } from './suchen'
+import { geht } from './zeigen'
 
 /** As many as a call brings, and as a phone hashes in a moment. */
 const JE_RUF = 250
@@ -54,7 +55,7 @@ abgleich.post('/me/kontakte/abgleich', async (c) => {
   }
   const gesucht = new Set<unknown>(hashes)
   const treffer = Object.values(nurLesen(zustand.mitglieder)).flatMap((wer) => {
-    if (wer.id === ich || !ueberNummerFindbar(wer)) return []
+    if (wer.id === ich || !ueberNummerFindbar(wer) || geht(zustand, wer.id)) return []
     const hash = createHash('sha256').update(`${lauf.schluessel}|${wer.nummer}`).digest('hex')
     if (!gesucht.has(hash) || blockiert(zustand, ich, wer.id)) return []
     return [{ ...person(zustand, wer.id), hash, status: status(zustand, ich, wer.id) }]

@@ -32,8 +32,9 @@ import {
   status,
 } from './freundschaft'
 import { gemeinsameZahl } from './gemeinsames'
-import { bekannter, gemeinter, personFuer } from './person'
+import { bekannter, gemeinter, gezeigter, personFuer, personWeg } from './person'
 import { vorschlaege } from './vorschlaege'
+import { geht } from './zeigen'
 import { vorbei } from './zueinander'
 
 const ANFRAGEN_JE_TAG = 50
@@ -66,6 +67,7 @@ freundschaften.put('/me/freundschaften/findbar', async (c) => {
 freundschaften.post('/me/freundschaften/anfrage', async (c) => {
   const { user_id } = await koerper<{ user_id: string }>(c)
   const wer = gemeinter(c, user_id).id
+  if (neue(c, wer) && geht(c.get('zustand'), wer)) throw personWeg()
   if (neue(c, wer) && !nochHeute(c)) {
     throw new Abweisung(
       429,
@@ -89,6 +91,10 @@ freundschaften.post('/me/freundschaften/anfragen-alle', async (c) => {
       continue
     }
     const neu = neue(c, id)
+    if (neu && geht(zustand, id)) {
+      ergebnis[id] = 'nicht_gefunden'
+      continue
+    }
     if (neu && !nochHeute(c)) {
       ergebnis[id] = 'begrenzt'
       continue
@@ -103,7 +109,7 @@ freundschaften.post('/me/freundschaften/anfragen-alle', async (c) => {
 freundschaften.get('/me/freundschaften/:id', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
-  const { id, benutzername, findbar_benutzername } = gemeinter(c, c.req.param('id'))
+  const { id, benutzername, findbar_benutzername } = gezeigter(c, c.req.param('id'))
   return c.json<Freundschaftsperson>({
     ...bekannter(zustand, ich, id),
     at_name: findbar_benutzername === false || vorbei(zustand, ich, id) ? undefined : benutzername,

@@ -4,6 +4,7 @@ import { hauptfoto } from '../profile/hauptfoto'
 import { kamUeberEinander } from '../promoter/kamUeber'
 import { modul } from '../umgebung'
 import { status } from './freundschaft'
+import { geht } from './zeigen'
 
 /** Whom the member could greet: who came by a friend's link, and that friend. */
 export const hallo = modul()
@@ -19,7 +20,7 @@ hallo.get('/me/freundschaften/hallo', (c) => {
   return c.json<Hallo>({
     hallo: Object.values(zustand.mitglieder)
       .filter((wer) => kamUeberEinander(ich, wer) && !blockiert(zustand, ich.id, wer.id))
-      .filter(({ id }) => !imChat.has(id))
+      .filter(({ id }) => !imChat.has(id) && !geht(zustand, id))
       .map(({ id, konto }) => ({
         user_id: id,
         name: konto.display_name,

@@ -2,6 +2,7 @@ import type { Bekannter } from '../../src/friends/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import type { Person } from '../../src/shell/typen'
 import { Abweisung } from '../Abweisung'
+import { anfragenZwischen } from '../chats/anfragen/anfrage'
 import { blockiert, chatZuZweit } from '../chats/chat'
 import { gegenueber } from '../chats/wer'
 import type { Mitglied } from '../mitglied'
@@ -9,7 +10,10 @@ import { hauptfoto } from '../profile/hauptfoto'
 import { t } from '../texte'
 import type { Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { status } from './freundschaft'
 import { gemeinsameRaeume } from './gemeinsames'
+import { geht, verstecktVor } from './zeigen'
+import { zueinander } from './zueinander'
 
 /** What everybody may see of a member. */
 export const person = (zustand: Zustand, id: string): Person => ({
@@ -29,14 +33,26 @@ export const bekannter = (zustand: Zustand, ich: string, id: string): Bekannter 
   gemeinsame_raeume: gemeinsameRaeume(zustand, ich, id),
 })
 
+export const personWeg = () =>
+  new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
+
 /** The member whom a call names. Who is blocked, by either side, is as good as not there. */
 export function gemeinter(c: Ruf, id: unknown): Mitglied {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const wer = eintrag(zustand.mitglieder, id)
-  if (!wer || blockiert(zustand, ich.id, wer.id)) {
-    throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
-  }
+  if (!wer || blockiert(zustand, ich.id, wer.id)) throw personWeg()
   if (wer.id === ich.id) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
+  return wer
+}
+
+/** The same, to look at them. A stranger who hides or leaves shows only where one of the two has asked the other. */
+export function gezeigter(c: Ruf, id: unknown): Mitglied {
+  const [zustand, ich, wer] = [c.get('zustand'), c.get('ich').id, gemeinter(c, id)]
+  const fremd =
+    zueinander(zustand, ich, wer.id) === 'fremd' &&
+    status(zustand, ich, wer.id) === 'keins' &&
+    !anfragenZwischen(zustand, ich, wer.id).length
+  if (fremd && (geht(zustand, wer.id) || verstecktVor(zustand, wer.id, ich))) throw personWeg()
   return wer
 }

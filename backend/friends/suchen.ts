@@ -9,6 +9,7 @@ import { leuteIn, raeumeVon } from '../rooms/angekreuzt'
 import { istOffen } from '../rooms/themen'
 import type { Zustand } from '../zustand'
 import { freundeVon } from './freundschaft'
+import { geht, verstecktVor } from './zeigen'
 
 const HOECHSTENS = 20
 const NAME_MIN = 3
@@ -21,7 +22,7 @@ export type Gefunden = NurLesbar<Mitglied>
  */
 export function suchen(zustand: Zustand, ich: Mitglied, worte: string, nummer?: string): Gefunden[] {
   return gemeinte(zustand, ich, worte, nummer)
-    .filter((wer) => wer.id !== ich.id && !blockiert(zustand, ich.id, wer.id))
+    .filter(({ id }) => id !== ich.id && !geht(zustand, id) && !blockiert(zustand, ich.id, id))
     .slice(0, HOECHSTENS)
 }
 
@@ -70,7 +71,7 @@ function mitNamen(zustand: Zustand, ich: Mitglied, gesucht: string): Gefunden[] 
   ])
   return [...bekannte].flatMap((id) => {
     const wer = nurLesen(zustand.mitglieder)[id]
-    const zeigtSich = wer?.findbar_name !== false && wer?.konto.sichtbarkeit === 'oeffentlich'
+    const zeigtSich = wer?.findbar_name !== false && !verstecktVor(zustand, id, ich.id)
     const will = wer && (zeigtSich || freunde.includes(id))
     return will && ` ${falten(wer.konto.display_name)}`.includes(` ${gesucht}`) ? [wer] : []
   })

@@ -1,11 +1,10 @@
 import type { Team } from '../../src/friends/typen'
-import { Abweisung } from '../Abweisung'
 import { annehmen } from '../chats/anfragen/anfrage'
 import { blockiert, chatZuZweit } from '../chats/chat'
 import type { Mitglied } from '../mitglied'
-import { t } from '../texte'
 import { modul, type Ruf } from '../umgebung'
-import { person } from './person'
+import { person, personWeg } from './person'
+import { geht } from './zeigen'
 
 /** The service's own people, to whom every member may write without asking. */
 export const team = modul()
@@ -23,7 +22,7 @@ team.get('/me/gratis-chat/team', (c) => {
 
 team.post('/me/gratis-chat/team/:id/chat', (c) => {
   const wer = leute(c).find(({ id }) => id === c.req.param('id'))
-  if (!wer) throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
+  if (!wer) throw personWeg()
   return c.json({ match_id: annehmen(c.get('zustand'), { von: c.get('ich').id, an: wer.id }).id })
 })
 
@@ -31,6 +30,6 @@ function leute(c: Ruf): Mitglied[] {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   return Object.values(zustand.mitglieder).filter(
-    ({ id, teamrolle }) => teamrolle && id !== ich && !blockiert(zustand, ich, id),
+    ({ id, teamrolle }) => teamrolle && id !== ich && !geht(zustand, id) && !blockiert(zustand, ich, id),
   )
 }

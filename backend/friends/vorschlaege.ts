@@ -7,13 +7,12 @@ import type { Zustand } from '../zustand'
 import { freundeVon, status } from './freundschaft'
 import { gemeinsameRaeume, gemeinsameThemen, gemeinsameZahl } from './gemeinsames'
 import { personFuer } from './person'
+import { geht, verstecktVor } from './zeigen'
 
 const HOECHSTENS = 20
 
 /** Whom the member may know: from open rooms and experiences, and as friends of friends. */
 export function vorschlaege(zustand: Zustand, ich: string): Freundesvorschlag[] {
-  // Who takes a break sees nobody either.
-  if (zustand.mitglieder[ich]?.konto.sichtbarkeit === 'verborgen') return []
   const erlebnisse = bekannteAus(zustand, ich)
   const bekannte = new Set([
     ...erlebnisse.flat(),
@@ -34,7 +33,8 @@ export function vorschlaege(zustand: Zustand, ich: string): Freundesvorschlag[] 
 }
 
 const vorzuschlagen = (zustand: Zustand, ich: string, wer: string): boolean =>
-  zustand.mitglieder[wer]?.konto.sichtbarkeit === 'oeffentlich' &&
+  !geht(zustand, wer) &&
+  !verstecktVor(zustand, wer, ich) &&
   status(zustand, ich, wer) === 'keins' &&
   !zustand.friends.ausgeblendet[ich]?.[wer] &&
   !blockiert(zustand, ich, wer)

@@ -1,5 +1,6 @@
 import { mag } from '../discover/deck'
-import { nurLesen } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
 import { zueinander } from './zueinander'
 
@@ -9,15 +10,17 @@ export function geht({ mitglieder }: Zustand, wer: string): boolean {
   return !mitglied || Boolean(mitglied.konto.deletion_at)
 }
 
+/** Who makes a pause is seen by no stranger, and sees none. */
+export const machtPause = ({ konto }: NurLesbar<Mitglied>): boolean => konto.sichtbarkeit === 'verborgen'
+
 /**
- * Whether a pause or "Anonym" hides a member from this one: from strangers alone, and with "Anonym" not from those whom
- * they like. It says nothing of selfie, photo and wishes, which `zeigbar` asks for where people meet.
+ * Whether a pause, of either, or "Anonym" hides a member from this one: from strangers alone, and with "Anonym" not from
+ * those whom they like. Without `vor` it is somebody who has no account. It says nothing of selfie, photo and wishes, which `zeigbar` asks for where people meet.
  */
-export function verstecktVor(zustand: Zustand, wer: string, vor: string): boolean {
-  const sichtbarkeit = nurLesen(zustand.mitglieder)[wer]?.konto.sichtbarkeit ?? 'oeffentlich'
-  return (
-    sichtbarkeit !== 'oeffentlich' &&
-    zueinander(zustand, wer, vor) !== 'verbunden' &&
-    (sichtbarkeit === 'verborgen' || !mag(zustand, wer, vor))
-  )
+export function verstecktVor(zustand: Zustand, wer: string, vor = ''): boolean {
+  const mitglieder = nurLesen(zustand.mitglieder)
+  const pause = [wer, vor].some((id) => mitglieder[id] && machtPause(mitglieder[id]))
+  const anonym = mitglieder[wer]?.konto.sichtbarkeit === 'anonym'
+  if (!pause && !anonym) return false
+  return (pause || !mag(zustand, wer, vor)) && zueinander(zustand, wer, vor) !== 'verbunden'
 }

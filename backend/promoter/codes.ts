@@ -1,18 +1,20 @@
 import type { CodeArt } from '../../src/promoter/typen'
 import { eintrag } from '../../src/shell/eintrag'
+import { geht } from '../friends/zeigen'
 import { lesbarerCode } from '../kennung'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
 import { codeGilt } from './rolle/stand'
 
-/** The member whose friend code ("f") or promoter code ("p") it is. */
+/** The member whose friend code ("f") or promoter code ("p") it is; nobody is invited by whoever is leaving. */
 export function codeInhaber(zustand: Zustand, art: unknown, code: unknown): Mitglied | undefined {
   const { promoter, mitglieder } = zustand
   const gross = text(code).toUpperCase()
   const inhaber = eintrag(eintrag(promoter.codes, art) ?? {}, gross)
   if (art === 'p' && !codeGilt(zustand, inhaber ?? '')) return undefined
-  return eintrag(mitglieder, inhaber ?? (art === 'f' ? eintrag(promoter.suchcodes, gross) : undefined))
+  const wer = eintrag(mitglieder, inhaber ?? (art === 'f' ? eintrag(promoter.suchcodes, gross) : undefined))
+  return wer && !geht(zustand, wer.id) ? wer : undefined
 }
 
 /** Whether the code was found by a search, which the member behind it knows nothing of. */

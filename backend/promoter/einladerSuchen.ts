@@ -3,6 +3,7 @@ import { falten } from '../../src/shell/schreibweise/falten'
 import { mitNummer } from '../auth/mitNummer'
 import { nummerLesen } from '../auth/nummer'
 import { blockiert } from '../chats/chat'
+import { geht, verstecktVor } from '../friends/zeigen'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
 import { codeInhaber, suchcode } from './codes'
@@ -33,7 +34,8 @@ export function einladerSuchen(zustand: Zustand, text: string, { land, heimat, i
     vorname: mitglied.konto.display_name,
     benutzername: mitAtName(mitglied),
   })
-  const getrennt = (mitglied: Mitglied) => ich !== undefined && blockiert(zustand, ich.id, mitglied.id)
+  const getrennt = ({ id }: Mitglied) =>
+    geht(zustand, id) || (ich !== undefined && blockiert(zustand, ich.id, id))
   const gefunden = (mitglied: Mitglied) => treffer(mitglied, 'f', suchcode(zustand, mitglied.id))
 
   const mitCode = (['f', 'p'] as const).flatMap((art) => {
@@ -47,7 +49,7 @@ export function einladerSuchen(zustand: Zustand, text: string, { land, heimat, i
   if (mitglied) return mitglied.findbar && !getrennt(mitglied) ? [gefunden(mitglied)] : []
 
   return Object.values(zustand.mitglieder)
-    .filter(({ konto }) => konto.sichtbarkeit === 'oeffentlich' && (!land || konto.country === land))
+    .filter(({ id, konto }) => !verstecktVor(zustand, id) && (!land || konto.country === land))
     .filter((mitglied) => !getrennt(mitglied))
     .filter((mitglied) =>
       [mitNamen(mitglied), mitAtName(mitglied)].some((name = '') => falten(name).startsWith(gesucht)),

@@ -1,6 +1,8 @@
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
 import { status } from '../../friends/freundschaft'
+import { personWeg } from '../../friends/person'
+import { geht } from '../../friends/zeigen'
 import { neueId } from '../../kennung'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -33,6 +35,7 @@ export function anschreiben(
     if (text) senden(zustand, chat, ich.id, { text, versand })
     return chat.id
   }
+  if (geht(zustand, wer)) throw personWeg()
   if (!raum && text.length > ZEICHEN_MAX) {
     throw new Abweisung(400, t('abw.nachricht_lang', 'Die erste Nachricht darf höchstens 500 Zeichen haben.'))
   }

@@ -6,7 +6,8 @@ import { bescheidGeben } from '../../chats/bescheid'
 import { chatZuZweit } from '../../chats/chat'
 import { schreiben } from '../../chats/nachricht'
 import { textPruefen } from '../../chats/textPruefen'
-import { gemeinter } from '../../friends/person'
+import { gemeinter, personWeg } from '../../friends/person'
+import { machtPause } from '../../friends/zeigen'
 import { zueinander } from '../../friends/zueinander'
 import { text } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
@@ -19,7 +20,7 @@ import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { antwortenVon, mag } from '../deck'
-import { machtPause, pausentext, vorschau } from '../seite'
+import { pausentext, vorschau } from '../seite'
 import type { Antwort } from '../typen'
 import { neueFuer } from '../zeigbar'
 import { sehrUebrig } from './doppelherzen'
@@ -76,9 +77,7 @@ wischen.post('/me/wischen', async (c) => {
     chatZuZweit(zustand, ich.id, wer.id)
   // The reply to the first try may have been lost.
   if (verbunden) return c.json(ergebnis(zustand, ich.id, verbunden.id))
-  if (!neueFuer(zustand, ich.id)(wer.id)) {
-    throw new Abweisung(404, t('abw.person_weg', 'Diese Person gibt es hier nicht (mehr).'))
-  }
+  if (!neueFuer(zustand, ich.id)(wer.id)) throw personWeg()
   if (art === 'sehr' && bisher?.art !== 'sehr') {
     if (!sehrUebrig(zustand, ich.id)) {
       throw new Abweisung(

@@ -5,6 +5,7 @@ import { beiSicht, sichtbar } from '@/platform/sichtbar'
 import { wachHalten } from '@/platform/ton/wachHalten'
 import { useVorrang } from '@/shell/kit/blatt/Vorrang'
 import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
@@ -146,19 +147,27 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
 /** On a desk films stay upright, and whole. */
 const breiteBei = (hoehe: number): number => Math.min(BREITE.formular, Math.max(430, hoehe * 0.62))
 
-const Leer = () => (
-  <>
-    <Schrift role="heading" aria-level={2} art="blatt" farbe="#ffffff" style={stil.mitte}>
-      {t('kv.leer', 'Noch keine Videos für dich.')}
-    </Schrift>
-    <Schrift farbe="#ffffff" style={stil.mitte}>
-      {t(
-        'kv.leer_text',
-        'Hier erscheinen kurze Videos, die andere für Entdecken freigegeben haben. Zeig doch dein eigenes!',
-      )}
-    </Schrift>
-  </>
-)
+function Leer() {
+  const pause = useKonto().me?.sichtbarkeit === 'verborgen'
+  return (
+    <>
+      <Schrift role="heading" aria-level={2} art="blatt" farbe="#ffffff" style={stil.mitte}>
+        {pause ? t('kv.machst_pause', 'Du machst Pause.') : t('kv.leer', 'Noch keine Videos für dich.')}
+      </Schrift>
+      <Schrift farbe="#ffffff" style={stil.mitte}>
+        {pause
+          ? t(
+              'kv.machst_pause_text',
+              'Fremde sehen deine Videos nicht, und du siehst ihre nicht. Ändern kannst du das im Konto unter «Auf der Suche?».',
+            )
+          : t(
+              'kv.leer_text',
+              'Hier erscheinen kurze Videos, die andere für Entdecken freigegeben haben. Zeig doch dein eigenes!',
+            )}
+      </Schrift>
+    </>
+  )
+}
 
 const stil = StyleSheet.create({
   seite: { flex: 1, backgroundColor: '#000' },
