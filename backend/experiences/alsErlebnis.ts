@@ -1,5 +1,7 @@
+import { ALTER_BIS } from '../../src/experiences/grenzen'
 import type { Beteiligung, Erlebnis } from '../../src/experiences/typen'
 import { eintrag } from '../../src/shell/eintrag'
+import { MINDESTALTER } from '../../src/shell/grenzen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { blockiert } from '../chats/chat'
 import { nameVon } from '../chats/wer'
@@ -16,7 +18,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { heimweg } from './sicher/heimweg'
 import { eingeladenVon, geschuetzt, istPrivat, ladenDarf, laeuft, unterwegs } from './sichtbar'
-import { ALTER_BIS, belegt, istDabei, mitStand } from './teilnehmen'
+import { belegt, istDabei, mitStand } from './teilnehmen'
 import { routeVon } from './tour/weg'
 import type { Eines } from './typen'
 import { mitfahrtFuer } from './unterwegs/mitfahrt'
@@ -34,7 +36,8 @@ const sicherheit = (): string[] => [
 
 /** An experience as one member may know it. `von` has invited them by the link that they opened. */
 export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Eines, von?: string): Erlebnis {
-  const { start, ende, gastgeber, betrieb = '', punkt, leute, gemerkt, alter = [18, ALTER_BIS] } = eines
+  const { start, ende, gastgeber, betrieb = '', punkt, leute, gemerkt } = eines
+  const { alter = [MINDESTALTER, ALTER_BIS] } = eines
   const { titel, text, raum, art, status, abgesagt_grund, teilnahme, plaetze, tage } = eines
   const partner = eintrag(nurLesen(zustand.partner.betriebe), betrieb)
   const hier = geschuetzt(eines)

@@ -1,3 +1,4 @@
+import { BEWERTUNG_MAX } from '../../src/experiences/grenzen'
 import { Abweisung } from '../Abweisung'
 import { text, zahl } from '../lesen'
 import { t } from '../texte'
@@ -17,7 +18,7 @@ bewerten.post('/me/erlebnisse/:id/bewertung', async (c) => {
   if (!istDabei(eines, ich) || eines.status !== 'offen' || eines.ende > jetzt()) {
     throw new Abweisung(409, t('abw.nicht_bewerten', 'Bewerten kann, wer dabei war, sobald es vorbei ist.'))
   }
-  const neu = { sterne: sterneLesen(sterne), text: text(worte).trim().slice(0, 1000) }
+  const neu = { sterne: sterneLesen(sterne), text: text(worte).trim().slice(0, BEWERTUNG_MAX) }
   const betriebe = betriebeLesen(eines, partner)
   betriebeBewerten(zustand, eines.bewertet[ich]?.betriebe ?? {}, -1)
   betriebeBewerten(zustand, betriebe, 1)

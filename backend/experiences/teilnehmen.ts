@@ -1,3 +1,4 @@
+import { ALTER_BIS } from '../../src/experiences/grenzen'
 import { Abweisung } from '../Abweisung'
 import { blockiert } from '../chats/chat'
 import { nameVon } from '../chats/wer'
@@ -79,9 +80,6 @@ export function einladungMerken({ eingeladen }: Ereignis, von: string, wer: stri
   const { von: bisher } = eingeladen[wer]
   if (!bisher.includes(von)) bisher.push(von)
 }
-
-/** The highest that a host can choose; it means everybody. */
-export const ALTER_BIS = 99
 
 /** Takes back a request, a place on the waiting list or a yes. Who was turned down stays so. */
 export function verlassen(zustand: Zustand, wer: string, id: string, eines: Ereignis): void {

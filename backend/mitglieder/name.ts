@@ -1,8 +1,7 @@
+import { NAME_MAX } from '../../src/shell/grenzen'
 import { Abweisung } from '../Abweisung'
 import { text } from '../lesen'
 import { t, type Uebersetzt } from '../texte'
-
-const HOECHSTENS = 40
 
 /** They turn the writing around, or leave room where nothing is. */
 const STOERENDES = /[\p{Cc}\p{Bidi_Control}\u2800]/gu
@@ -29,7 +28,7 @@ export function personennameLesen(...[wert, ...regeln]: Parameters<typeof nameLe
 export function nameLesen(
   wert: unknown,
   leer: Uebersetzt = t('abw.name_leer', 'Wie dürfen dich andere nennen?'),
-  hoechstens = HOECHSTENS,
+  hoechstens = NAME_MAX,
 ): string {
   const name = text(wert).normalize('NFC').replace(STOERENDES, '').replace(/\s+/g, ' ').trim()
   if (!/[\p{L}\p{N}]/u.test(name.replace(UNSICHTBAR, ''))) throw new Abweisung(400, leer)

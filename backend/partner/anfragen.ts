@@ -1,4 +1,5 @@
 import { eintrag } from '../../src/shell/eintrag'
+import { PERSONEN_MAX } from '../../src/shell/grenzen'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
 import type { NurLesbar } from '../lager/beobachten'
@@ -11,7 +12,6 @@ import {
   dabei,
   erlebnisPruefen,
   falscheGruppe,
-  GRUPPE_MAX,
   nichtMehr,
   verwaltet,
   type Wunsch,
@@ -55,7 +55,7 @@ export function anfragen(
   terminPruefen({ datum, zeit }, betrieb.zone)
   const personen = wunsch.personen || dabei(zustand, von, wunsch.erlebnis)
   erlebnisPruefen(zustand, von, wunsch.erlebnis)
-  if (personen < 1 || personen > GRUPPE_MAX) throw falscheGruppe(1, GRUPPE_MAX)
+  if (personen < 1 || personen > PERSONEN_MAX) throw falscheGruppe(1, PERSONEN_MAX)
   const titel = betrieb.leistungen.find((eine) => eine.id === leistung)?.titel
   const anfrage = neueId()
   zustand.partner.anfragen[anfrage] = {

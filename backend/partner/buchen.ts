@@ -1,4 +1,5 @@
 import { eintrag } from '../../src/shell/eintrag'
+import { PERSONEN_MAX } from '../../src/shell/grenzen'
 import { Abweisung } from '../Abweisung'
 import { istDabei } from '../experiences/teilnehmen'
 import { finden } from '../finden'
@@ -18,9 +19,6 @@ export interface Wunsch {
   nachricht: string
   erlebnis?: string
 }
-
-/** The largest group, also where an offer names none. */
-export const GRUPPE_MAX = 60
 
 export const betriebVon = ({ partner }: Zustand, id: unknown): Betrieb =>
   finden(partner.betriebe, id, t('abw.betrieb', 'Diesen Betrieb gibt es hier nicht (mehr).'))
@@ -45,7 +43,7 @@ export function buchen(zustand: Zustand, von: string, id: string, slotId: string
     betrieb.leistungen.find((leistung) => leistung.id === slot.leistung_id) ?? {}
   // The last places go also to fewer than the offer is for.
   const mindestens = Math.min(personen_min || 1, slot.frei)
-  const hoechstens = personen_max || GRUPPE_MAX
+  const hoechstens = personen_max || PERSONEN_MAX
   if (personen < mindestens || personen > hoechstens) throw falscheGruppe(mindestens, hoechstens)
   const buchung = neueId()
   zustand.partner.buchungen[buchung] = {

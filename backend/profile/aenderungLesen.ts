@@ -1,5 +1,7 @@
 import { FELDER } from '../../src/profile/felder/felder'
 import { wertVon } from '../../src/profile/felder/feldwert'
+import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
+import { ANTWORT_MAX, BIO_MAX, SAETZE_MAX, SATZ_MAX } from '../../src/profile/grenzen'
 import type { ProfilAenderung, ProfilAngaben } from '../../src/profile/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { FRUEHERE_PROFILSAETZE, PROFILSAETZE } from '../../src/texts/kennungen/profilsaetze'
@@ -55,7 +57,7 @@ const WEITERE: Record<string, Pruefung> = {
         const option = eines(...optionen)
         const antwort = {
           w: max === 1 ? option : liste(option, max),
-          t: text(160),
+          t: text(ANTWORT_MAX),
           s: eines('matching', 'profil'),
         }
         return [frage, oderNichts(objekt(antwort, ['w']))]
@@ -75,11 +77,11 @@ const WEITERE: Record<string, Pruefung> = {
     conflict_style: eines('ansprechen', 'abwarten', 'abstand'),
   }),
   prompts: liste(
-    objekt({ k: eines(...PROFILSAETZE, ...FRUEHERE_PROFILSAETZE), t: text(120) }, ['k', 't']),
-    3,
+    objekt({ k: eines(...PROFILSAETZE, ...FRUEHERE_PROFILSAETZE), t: text(SATZ_MAX) }, ['k', 't']),
+    SAETZE_MAX,
   ),
-  bio: oderNichts(text(700)),
-  onboarding_step: ganzzahl(0, 18),
+  bio: oderNichts(text(BIO_MAX)),
+  onboarding_step: ganzzahl(0, FRAGEBOGEN_FERTIG),
   einfache_ansicht: oderNichts(eines(true, false)),
   read_receipts: SCHALTER,
   geburtstag_freunden: SCHALTER,

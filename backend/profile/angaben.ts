@@ -1,11 +1,11 @@
 import { geaendert } from '../../src/profile/geaendert'
+import { FOTOS_MAX } from '../../src/profile/grenzen'
 import type { ProfilDaten } from '../../src/profile/typen'
 import type { Mitglied } from '../mitglied'
 import { suchtLiebe } from '../rooms/liebe'
 import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { aenderungLesen } from './aenderungLesen'
-import { MAX_FOTOS } from './fotos'
 import { meinProfil, meins } from './meinProfil'
 import type { MeinProfil } from './typen'
 import { vollstaendigkeit } from './vollstaendigkeit'
@@ -30,7 +30,7 @@ export function profilDaten(zustand: Zustand, { id, konto, geburtsdatum }: Mitgl
     einfache_ansicht: konto.einfache_ansicht,
     dating_raum: suchtLiebe(zustand, id),
     praeferenzen,
-    max_fotos: MAX_FOTOS,
+    max_fotos: FOTOS_MAX,
     ...daheim(standort),
     ...unterwegs(reise),
   }

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto'
 import type { Sharp } from 'sharp'
+import { FOTOS_MAX } from '../../src/profile/grenzen'
 import type { AusschnittErsetzt, FotoHochgeladen, ProfilFoto } from '../../src/profile/typen'
 import { Abweisung } from '../Abweisung'
 import { bildLesen } from '../hochgeladen/bildLesen'
@@ -13,8 +14,6 @@ import { darfFirmenlogo, istLogo, logoSetzen } from './firmenlogo'
 import { fotoBefund } from './fotoBefund'
 import { meins } from './meinProfil'
 import type { Foto } from './typen'
-
-export const MAX_FOTOS = 10
 
 /** The member's own photos. Others see them once they are approved. */
 export const fotos = modul()
@@ -86,10 +85,10 @@ export async function fotoAnnehmen(c: Ruf): Promise<FotoHochgeladen> {
   // Whoever missed the reply sends the picture again, and wants it once.
   const schonDa = bisher.find((foto) => foto.hash === hash)
   if (schonDa) return alsProfilFoto(c, schonDa)
-  if (bisher.length >= MAX_FOTOS) {
+  if (bisher.length >= FOTOS_MAX) {
     throw new Abweisung(
       400,
-      t('abw.fotos_voll', 'Mehr als {max} Fotos gehen nicht. Lösche zuerst eines.', { max: MAX_FOTOS }),
+      t('abw.fotos_voll', 'Mehr als {max} Fotos gehen nicht. Lösche zuerst eines.', { max: FOTOS_MAX }),
     )
   }
   const id = neueId()

@@ -1,3 +1,4 @@
+import { ANTWORT_MAX } from '../../src/rooms/grenzen'
 import type { Themenantwort, Themenfrage } from '../../src/rooms/typen'
 import { RAUMFRAGEN, type Raumfrage } from '../../src/texts/kennungen/raumfragen'
 import { RAUMOPTIONEN } from '../../src/texts/kennungen/raumoptionen'
@@ -9,8 +10,6 @@ import { text } from '../lesen'
 import { t } from '../texte'
 import { type Thema, themaVon } from './themen'
 import type { Antworten } from './typen'
-
-const TEXT_MAX = 160
 
 export function frageVon(id: Raumfrage): Themenfrage {
   const frage = RAUMFRAGEN[id]
@@ -53,7 +52,7 @@ function antwortLesen({ art, optionen = [] }: Themenfrage, neu: unknown): Themen
   const { w, t: worte, s } = (neu ?? {}) as Partial<Record<keyof Themenantwort, unknown>>
   const sicht = s === 'profil' ? s : 'matching'
   if (art === 'text') {
-    const eigene = text(worte).trim().slice(0, TEXT_MAX)
+    const eigene = text(worte).trim().slice(0, ANTWORT_MAX)
     return eigene ? { t: eigene, s: sicht } : undefined
   }
   const gewaehlt = [...new Set([w].flat())]

@@ -1,5 +1,6 @@
 import type { Community, Communityliste } from '../../src/rooms/typen'
 import { eigenerRaum, raumnummer } from '../../src/shell/eigenerRaum'
+import { RAUMNAME_MAX } from '../../src/shell/grenzen'
 import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
 import { meineChats } from '../chats/chat'
@@ -16,7 +17,6 @@ import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { istFreundesgruppe, rolleVon } from './runden/runde'
 
-const NAME_MAX = 60
 /** With whoever founds it. */
 export const MITGLIEDER_MAX = 50
 /** Each brings all its members a notification. */
@@ -30,7 +30,7 @@ gruppen.post('/me/gratis-chat/gruppen', async (c) => {
   const { name, mitglieder } = await koerper<{ name: string; mitglieder: string[] }>(c)
   const zustand = c.get('zustand')
   const ich = c.get('ich')
-  const heisst = nameLesen(name, t('abw.gruppe_name', 'Wie soll die Gruppe heissen?'), NAME_MAX)
+  const heisst = nameLesen(name, t('abw.gruppe_name', 'Wie soll die Gruppe heissen?'), RAUMNAME_MAX)
   if (heisst.length < 2) throw new Abweisung(400, t('abw.gruppe_name', 'Wie soll die Gruppe heissen?'))
   const dabei = [...new Set(Array.isArray(mitglieder) ? mitglieder : [])].filter((wer) => wer !== ich.id)
   if (!dabei.length) throw new Abweisung(400, t('abw.gruppe_wer', 'Wähle, wer dabei ist.'))

@@ -1,10 +1,10 @@
+import { MINDESTALTER } from '../../../src/shell/grenzen'
 import { Abweisung } from '../../Abweisung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 
 const AELTESTE = 120
-const VOLLJAEHRIG = 18
 
 /** "1996-04-12": a day that there was, of somebody who is of age. */
 export function geburtsdatumLesen(datum: unknown): string {
@@ -15,7 +15,7 @@ export function geburtsdatumLesen(datum: unknown): string {
   if (!gibtEs || tag <= vorJahren(AELTESTE) || tag > vorJahren(0)) {
     throw new Abweisung(400, t('abw.datum', 'Dieses Datum gibt es nicht.'))
   }
-  if (tag > vorJahren(VOLLJAEHRIG)) throw new Abweisung(400, t('abw.unter_18', 'VELUN ist ab 18.'))
+  if (tag > vorJahren(MINDESTALTER)) throw new Abweisung(400, t('abw.unter_18', 'VELUN ist ab 18.'))
   return tag
 }
 

@@ -1,4 +1,13 @@
 import {
+  ALTER_BIS,
+  BESCHREIBUNG_MAX,
+  FRIST_STUNDEN_MAX,
+  HALTE_MAX,
+  KOSTEN_TEXT_MAX,
+  TAGE_MAX,
+  UNTERKUNFT_MAX,
+} from '../../../src/experiences/grenzen'
+import {
   ARTEN,
   type Halt,
   type Kosten,
@@ -7,18 +16,17 @@ import {
   type Reichweite,
 } from '../../../src/experiences/typen'
 import { eintrag } from '../../../src/shell/eintrag'
+import { MINDESTALTER, PLAETZE_MAX, TITEL_MAX, TITEL_MIN, TREFFPUNKT_MAX } from '../../../src/shell/grenzen'
 import { Abweisung } from '../../Abweisung'
 import { TAG } from '../../bremsen'
 import { text, wahr, zahl } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
-import { ALTER_BIS } from '../teilnehmen'
 import type { Ereignis } from '../typen'
 
 const STUNDE = 3600_000
 const VORAUS_MAX = 366 * TAG
-const HALTE_MAX = 20
 
 type Felder = Partial<Record<string, unknown>>
 
@@ -40,19 +48,19 @@ export function ganze(wert: unknown, von: number, bis: number): number {
 
 /** Where and when, as the host has written it down. */
 export function planLesen(felder: Partial<Record<keyof Plan, unknown>>) {
-  const titel = kurz(felder.titel, 120)
-  if (titel.length < 3) throw new Abweisung(400, t('abw.titel', 'Gib dem Event einen Titel.'))
+  const titel = kurz(felder.titel, TITEL_MAX)
+  if (titel.length < TITEL_MIN) throw new Abweisung(400, t('abw.titel', 'Gib dem Event einen Titel.'))
   const art = einesVon(felder.art, ARTEN)
   const alter: Ereignis['alter'] = [
-    ganze(felder.alter_von, 18, ALTER_BIS),
-    ganze(felder.alter_bis, 18, ALTER_BIS),
+    ganze(felder.alter_von, MINDESTALTER, ALTER_BIS),
+    ganze(felder.alter_bis, MINDESTALTER, ALTER_BIS),
   ]
   if (alter[0] > alter[1]) throw unlesbar()
   return {
     ...{ titel, art, alter },
     ...zeiten(felder.start, felder.ende),
-    text: kurz(felder.text, 2000),
-    plaetze: ganze(felder.plaetze, 1, 200),
+    text: kurz(felder.text, BESCHREIBUNG_MAX),
+    plaetze: ganze(felder.plaetze, 1, PLAETZE_MAX),
     teilnahme: einesVon(felder.teilnahme, ['sofort', 'anfrage']),
   }
 }
@@ -62,7 +70,7 @@ function zeiten(von: unknown, bis: unknown): Pick<Ereignis, 'start' | 'ende'> {
   if (!(start > jetzt() && start < jetzt() + VORAUS_MAX)) {
     throw new Abweisung(400, t('abw.termin_vorbei', 'Wähle einen Tag und eine Zeit, die noch kommen.'))
   }
-  if (!(ende > start && ende <= start + 60 * TAG)) throw unlesbar()
+  if (!(ende > start && ende <= start + TAGE_MAX * TAG)) throw unlesbar()
   return { start, ende }
 }
 
@@ -74,7 +82,7 @@ export interface Stelle {
 
 /** A partner business lies where it is, whatever the call says. */
 export function stelleLesen(zustand: Zustand, felder: Felder): Stelle {
-  const name = kurz(felder.name, 160)
+  const name = kurz(felder.name, TREFFPUNKT_MAX)
   if (name.length < 2) throw new Abweisung(400, t('abw.treffpunkt', 'Sag den Leuten, wo ihr euch trefft.'))
   const betrieb = text(felder.partner_id)
   const partner = eintrag(zustand.partner.betriebe, betrieb)
@@ -101,8 +109,8 @@ export function halteLesen(zustand: Zustand, wert: unknown): Halt[] {
 
 /** What the planner tools add. A protected topic keeps neither costs nor families nor travels. */
 export function werkzeugeLesen(felder: Felder, start: number, privat: boolean): Partial<Ereignis> {
-  const mindestens = felder.mindestens === undefined ? 0 : ganze(felder.mindestens, 0, 200)
-  const frist = start - ganze(felder.mindest_frist_stunden ?? 24, 1, 336) * STUNDE
+  const mindestens = felder.mindestens === undefined ? 0 : ganze(felder.mindestens, 0, PLAETZE_MAX)
+  const frist = start - ganze(felder.mindest_frist_stunden ?? 24, 1, FRIST_STUNDEN_MAX) * STUNDE
   return {
     ...(felder.niveau !== undefined && { niveau: einesVon(felder.niveau, NIVEAUS) }),
     // A deadline that is past or all but past would call it off before anybody has read of it.
@@ -114,13 +122,16 @@ export function werkzeugeLesen(felder: Felder, start: number, privat: boolean): 
     ...(!privat && {
       ...kostenLesen(felder),
       ...(wahr(felder.kindertauglich) && { kindertauglich: true }),
-      ...(wahr(felder.mehrtaegig) && { mehrtaegig: true, unterkunft: kurz(felder.unterkunft, 200) }),
+      ...(wahr(felder.mehrtaegig) && {
+        mehrtaegig: true,
+        unterkunft: kurz(felder.unterkunft, UNTERKUNFT_MAX),
+      }),
     }),
   }
 }
 
 function kostenLesen(felder: Felder): { kosten?: Kosten } {
-  const worte = kurz(felder.kosten_text, 80)
+  const worte = kurz(felder.kosten_text, KOSTEN_TEXT_MAX)
   const gesagt = felder.kosten_betrag !== undefined && felder.kosten_betrag !== null
   const betrag = gesagt ? zahl(felder.kosten_betrag) : null
   if (betrag !== null && (betrag < 0 || betrag > 99_999)) throw unlesbar()

@@ -1,3 +1,4 @@
+import { ABFAHRT_MAX, FAHRT_PLAETZE_MAX } from '../../../src/experiences/grenzen'
 import type { Fahrt } from '../../../src/experiences/typen'
 import { Abweisung } from '../../Abweisung'
 import { darfNoch, TAG } from '../../bremsen'
@@ -52,14 +53,14 @@ function faehrtMit(c: Ruf<'/me/erlebnisse/:id'>) {
 }
 
 function mitfahrtLesen(felder: Partial<Record<keyof Mitfahrt, unknown>>, ohneKosten: boolean): Mitfahrt {
-  const abfahrt = kurz(felder.abfahrt, 80)
+  const abfahrt = kurz(felder.abfahrt, ABFAHRT_MAX)
   if (abfahrt.length < 2) throw new Abweisung(400, t('abw.abfahrt', 'Schreib dazu, ab wo ungefähr.'))
   const betrag = zahl(felder.kosten_betrag)
   if (betrag < 0 || betrag > 9999) throw unlesbar()
   return {
     art: einesVon(felder.art, ['biete', 'suche']),
     abfahrt,
-    plaetze: ganze(felder.plaetze, 1, 8),
+    plaetze: ganze(felder.plaetze, 1, FAHRT_PLAETZE_MAX),
     ...(betrag && !ohneKosten && { kosten_betrag: betrag }),
   }
 }

@@ -1,4 +1,5 @@
 import type { Posteingang } from '../../../src/chats/zeile/typen'
+import { NACHRICHT_MAX } from '../../../src/pimo/grenzen'
 import type { Fadennachricht, PimoFaden } from '../../../src/pimo/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../../Abweisung'
@@ -16,8 +17,6 @@ import { auskunft } from './auskunft'
 import { fadenVon, mitgliedSchreibt, pimoSchreibt } from './faden'
 import { satz } from './saetze'
 
-const FRAGE_MAX = 1000
-
 /** The companion's own line to the member. */
 export const nachrichten = modul()
 
@@ -29,7 +28,7 @@ nachrichten.post('/me/pimo-faden/gelesen', (c) => {
 })
 
 nachrichten.post('/me/pimo-faden/frage', async (c) => {
-  const frage = textPruefen((await koerper<{ text: string }>(c)).text, FRAGE_MAX)
+  const frage = textPruefen((await koerper<{ text: string }>(c)).text, NACHRICHT_MAX)
   bremsen(c, 'pimo fragen', 60)
   const zustand = c.get('zustand')
   const ich = c.get('ich').id

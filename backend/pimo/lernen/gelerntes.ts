@@ -2,8 +2,6 @@ import { neueId } from '../../kennung'
 import type { Zustand } from '../../zustand'
 import type { Gelerntes } from '../typen'
 
-/** Characters of a note, and notes. */
-export const NOTIZ_MAX = 120
 const NOTIZEN_MAX = 50
 
 export const NICHTS_GELERNT: Gelerntes = { darf: false, gewichte: {}, signale: 0, notizen: [] }

@@ -1,9 +1,10 @@
+import { NOTIZ_MAX } from '../../../src/pimo/grenzen'
 import type { Lernstand, Notizbuch } from '../../../src/pimo/typen'
 import { Abweisung } from '../../Abweisung'
 import { text, wahr } from '../../lesen'
 import { t } from '../../texte'
 import { koerper, modul, type Ruf } from '../../umgebung'
-import { gelerntesVon, NICHTS_GELERNT, NOTIZ_MAX } from './gelerntes'
+import { gelerntesVon, NICHTS_GELERNT } from './gelerntes'
 
 /** What Pimo may learn of a member, and what it has. */
 export const lernen = modul()

@@ -1,4 +1,6 @@
+import { ALTER_BIS } from '../../../src/experiences/grenzen'
 import type { Entwurfkarte, Planergebnis } from '../../../src/pimo/planen/typen'
+import { MINDESTALTER, PERSONEN_MAX, TREFFPUNKT_MAX } from '../../../src/shell/grenzen'
 import { Abweisung } from '../../Abweisung'
 import { nameVon } from '../../chats/wer'
 import { fragen } from '../../experiences/einladen/einladen'
@@ -9,7 +11,7 @@ import { freundeVon } from '../../friends/freundschaft'
 import { neueId } from '../../kennung'
 import { text, wahr, zahl } from '../../lesen'
 import { anfragen } from '../../partner/anfragen'
-import { betriebVon, buchen, GRUPPE_MAX } from '../../partner/buchen'
+import { betriebVon, buchen } from '../../partner/buchen'
 import { ortstag, wanduhr } from '../../partner/ortszeit'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -38,12 +40,12 @@ export function wahrMachen(zustand: Zustand, ich: string, plan: Plan, felder: Fe
     titel: felder.titel,
     start: felder.start,
     ende: new Date(Math.min(SPAETESTENS, Date.parse(text(felder.start)) + DAUER_MS) || 0).toISOString(),
-    ...{ art: 'treffen', teilnahme: 'sofort', alter_von: 18, alter_bis: 99, plaetze: 1 },
+    ...{ art: 'treffen', teilnahme: 'sofort', alter_von: MINDESTALTER, alter_bis: ALTER_BIS, plaetze: 1 },
   })
   const freunde = freundeLesen(zustand, ich, felder.freunde)
   // Everybody has a seat, whatever number was left standing.
   const personen = Math.max(zahl(felder.personen), freunde.length + 1)
-  if (!Number.isInteger(personen) || personen > GRUPPE_MAX) throw unlesbar()
+  if (!Number.isInteger(personen) || personen > PERSONEN_MAX) throw unlesbar()
   const wo = treffpunkt(zustand, ich, felder)
   const { vorgang, ...ergebnis } = reservieren(zustand, ich, felder, { start: gewuenscht.start, personen })
   // What was booked begins when it was booked for.
@@ -94,7 +96,7 @@ function treffpunkt(zustand: Zustand, ich: string, { weg, partner_id, ...felder 
     const { name, punkt } = betriebVon(zustand, id)
     return { treffpunkt: name, treffpunktBetrieb: id, punkt: [...punkt] as [number, number], genau: true }
   }
-  const name = text(felder.treffpunkt_name).trim().slice(0, 160)
+  const name = text(felder.treffpunkt_name).trim().slice(0, TREFFPUNKT_MAX)
   if (name.length < 3) throw new Abweisung(400, t('abw.treffpunkt', 'Sag den Leuten, wo ihr euch trefft.'))
   if (!wahr(felder.oeffentlicher_ort)) {
     throw new Abweisung(400, t('abw.oeffentlich', 'Trefft euch an einem öffentlichen Ort.'))

@@ -1,3 +1,4 @@
+import { VORHABEN_MAX } from '../../../src/pimo/grenzen'
 import type { Planergebnis, Planvorschlag } from '../../../src/pimo/planen/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
@@ -12,7 +13,6 @@ import { type Bestaetigt, wahrMachen } from './bestaetigen'
 import type { Plan } from './typen'
 import { vorschlagFuer } from './vorschlag'
 
-const TEXT_MAX = 400
 const JE_TAG = 20
 
 /** Turns a sentence into something to do with friends. Nothing happens before the member's yes. */
@@ -28,7 +28,7 @@ planer.get('/me/pimo/planen', (c) => {
 
 planer.post('/me/pimo/planen', async (c) => {
   const felder = await koerper<{ text: string; plan_id: string }>(c)
-  const gesagt = textPruefen(felder.text, TEXT_MAX)
+  const gesagt = textPruefen(felder.text, VORHABEN_MAX)
   bremsen(c, 'pimo planen', 60)
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const bisher = zustand.planer.plaene[ich]

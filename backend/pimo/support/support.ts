@@ -1,3 +1,4 @@
+import { SUPPORT_MAX } from '../../../src/pimo/grenzen'
 import type {
   Supportaktion,
   Supportantwort,
@@ -19,7 +20,6 @@ import { satz } from '../faden/saetze'
 import { THEMEN } from '../faden/themen'
 import { uebergeben } from './uebergeben'
 
-const FRAGE_MAX = 600
 const HOECHSTENS = 200
 
 /** Answers questions about the service, and knows when it takes a person. */
@@ -30,7 +30,7 @@ support.get('/me/support', (c) =>
 )
 
 support.post('/me/support', async (c) => {
-  const frage = textPruefen((await koerper<{ text: string }>(c)).text, FRAGE_MAX)
+  const frage = textPruefen((await koerper<{ text: string }>(c)).text, SUPPORT_MAX)
   bremsen(c, 'pimo fragen', 60)
   const antwort = antwortAuf(c, frage)
   const { antwort: worte, mensch, plan, ...mehr } = antwort

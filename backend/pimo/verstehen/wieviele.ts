@@ -1,9 +1,8 @@
+import { PERSONEN_MAX } from '../../../src/shell/grenzen'
 import { t } from '../../texte'
 import { nachUhr, zahlworte } from './wann'
 import { gruppen, mitWem } from './wer'
 import { gefunden, liste, neben, treffer, type Wort, woerter } from './woerter'
-
-const HOECHSTENS = 60
 
 /** For how many people something is, with the member: "for four" and "with three friends" are four. */
 export function wievieleIn(text: string): number | undefined {
@@ -26,7 +25,7 @@ export function wievieleIn(text: string): number | undefined {
   )
   const zusammen = gefunden(text, zuViert).map((wort) => liste(zuViert).indexOf(wort) + 2)
   const n = Math.max(...fuer, ...leute, ...mit, ...zusammen, 0)
-  return n > 1 && n <= HOECHSTENS ? n : undefined
+  return n > 1 && n <= PERSONEN_MAX ? n : undefined
 }
 
 /** "For two days" and "for 7 pm" speak of no people. */

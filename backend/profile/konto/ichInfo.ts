@@ -1,3 +1,4 @@
+import { BEFINDEN_MAX, EMOJI_MAX } from '../../../src/profile/grenzen'
 import type { BefindenNeu, Dauer, IchInfoStand } from '../../../src/profile/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import type { Befinden } from '../../../src/shell/typen'
@@ -97,7 +98,7 @@ function befindenLesen(neu: Partial<Record<keyof BefindenNeu, unknown>>): Befind
   const vorlage = text(neu.vorlage)
   const worte = text(neu.text).trim()
   const emoji = text(neu.emoji).trim()
-  if ((vorlage && !eintrag(VORLAGEN, vorlage)) || worte.length > 80 || emoji.length > 8) {
+  if ((vorlage && !eintrag(VORLAGEN, vorlage)) || worte.length > BEFINDEN_MAX || emoji.length > EMOJI_MAX) {
     throw nichtSo()
   }
   return vorlage || worte || emoji ? { vorlage, text: worte, emoji } : null

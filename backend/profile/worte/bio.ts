@@ -1,3 +1,4 @@
+import { BIO_MAX } from '../../../src/profile/grenzen'
 import type { BioBefund, BioVorschlaege } from '../../../src/profile/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
@@ -23,7 +24,7 @@ bio.post('/me/pimo/bio/check', async (c) => {
   const gesagt = text((await koerper<{ text: string }>(c)).text)
   kiPruefen(c)
   bremsen(c, 'bio', 60)
-  return c.json<BioBefund>(bioPruefen(gesagt.trim().slice(0, 700)))
+  return c.json<BioBefund>(bioPruefen(gesagt.trim().slice(0, BIO_MAX)))
 })
 
 function kiPruefen(c: Ruf): void {

@@ -1,10 +1,6 @@
-import {
-  FRIST_STUNDEN,
-  type NeuerAnlass,
-  ORTE_MAX,
-  TERMINANTWORTEN,
-  TERMINE_MAX,
-} from '../../../src/rooms/raum/planen/typen'
+import { ANLASS_TEXT_MAX, FRIST_STUNDEN, ORTE_MAX, TERMINE_MAX } from '../../../src/rooms/grenzen'
+import { type NeuerAnlass, TERMINANTWORTEN } from '../../../src/rooms/raum/planen/typen'
+import { PLAETZE_MAX, TITEL_MAX, TITEL_MIN } from '../../../src/shell/grenzen'
 import { Abweisung } from '../../Abweisung'
 import { TAG } from '../../bremsen'
 import type { Chat } from '../../chats/typen'
@@ -18,7 +14,6 @@ import type { Anlass, Stimme } from './typen'
 
 const STUNDE = 3600_000
 const VORAUS_MAX = 366 * TAG
-const PLAETZE_MAX = 200
 
 type Felder = Partial<Record<keyof NeuerAnlass, unknown>>
 
@@ -33,8 +28,8 @@ export function anlassLesen(
   ich: string,
   felder: Felder,
 ): Omit<Anlass, 'chat' | 'von' | 'seit' | 'stimmen'> {
-  const titel = text(felder.titel).trim().slice(0, 120)
-  if (titel.length < 3) throw new Abweisung(400, t('abw.titel', 'Gib dem Event einen Titel.'))
+  const titel = text(felder.titel).trim().slice(0, TITEL_MAX)
+  if (titel.length < TITEL_MIN) throw new Abweisung(400, t('abw.titel', 'Gib dem Event einen Titel.'))
   const termine = termineLesen(felder.termine)
   const orte = orteLesen(zustand, felder.orte)
   // Strangers meet in an open room.
@@ -48,7 +43,7 @@ export function anlassLesen(
   if (!stunden || !ganze) throw unlesbar()
   return {
     ...{ titel, termine, orte, mindestens },
-    text: text(felder.text).trim().slice(0, 1000),
+    text: text(felder.text).trim().slice(0, ANLASS_TEXT_MAX),
     plaetze: Math.min(plaetze, PLAETZE_MAX),
     // Nobody votes about evenings that are over.
     frist: Math.min(jetzt() + stunden * STUNDE, Math.max(...termine)),

@@ -1,8 +1,5 @@
-import {
-  RAUMUMFRAGE_STUNDEN,
-  type Raumumfrage,
-  type Raumumfragen,
-} from '../../../src/rooms/raum/planen/typen'
+import { RAUMUMFRAGE_STUNDEN } from '../../../src/rooms/grenzen'
+import type { Raumumfrage, Raumumfragen } from '../../../src/rooms/raum/planen/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
 import { abstimmen, umfrageLesen, umfrageStand } from '../../chats/beilagen/umfrageBeilage'

@@ -1,5 +1,7 @@
+import { BESCHREIBUNG_MAX } from '../../../src/rooms/grenzen'
 import type { AehnlicherRaum, Aehnlichkeit, Raumthemen } from '../../../src/rooms/typen'
 import { eigenerRaum, raumnummer } from '../../../src/shell/eigenerRaum'
+import { RAUMNAME_MAX } from '../../../src/shell/grenzen'
 import { RAUMKATEGORIEN } from '../../../src/texts/kennungen/raumkategorien'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
@@ -20,8 +22,6 @@ import { istPartnerraum } from './kundenraum'
 import { alleRunden, LEERE_RUNDE, rolleVon, rundeVon, stehtOffen } from './runde'
 import { unterthemaName, unterthemaPflicht, unterthemenVon } from './unterthemen'
 
-const NAME_MAX = 60
-const TEXT_MAX = 500
 const MAX_PRIVAT = 10
 const MAX_OFFEN = 3
 /** Who keeps so many together may open a room for all. */
@@ -50,7 +50,7 @@ eroeffnen.get('/me/raum-themen', (c) => {
 
 eroeffnen.post('/me/raum-themen/vorschlag', async (c) => {
   const { raum, text: worte } = await koerper<{ raum: string; text: string }>(c)
-  const vorschlag = text(worte).trim().slice(0, NAME_MAX)
+  const vorschlag = text(worte).trim().slice(0, RAUMNAME_MAX)
   if (vorschlag.length < 3 || !themaVon(text(raum))) {
     throw new Abweisung(400, t('abw.vorschlag', 'Schreib dein Thema in ein paar Worten.'))
   }
@@ -68,7 +68,7 @@ eroeffnen.post('/me/kunden-raeume', async (c) => {
   const felder = await koerper<Record<string, unknown>>(c)
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const ohne = t('abw.raum_name', 'Wie soll der Raum heissen?')
-  const name = nameLesen(felder.name, ohne, NAME_MAX)
+  const name = nameLesen(felder.name, ohne, RAUMNAME_MAX)
   const [thema, unterthema] = [text(felder.thema), text(felder.unterthema)]
   const art = text(felder.art) === 'offen' ? 'offen' : 'privat'
   if (name.length < 2) throw new Abweisung(400, ohne)
@@ -104,7 +104,7 @@ eroeffnen.post('/me/kunden-raeume', async (c) => {
     ...structuredClone(LEERE_RUNDE),
     gastgeber: [ich],
     art,
-    beschreibung: text(felder.beschreibung).trim().slice(0, TEXT_MAX),
+    beschreibung: text(felder.beschreibung).trim().slice(0, BESCHREIBUNG_MAX),
     region: regionVon(zustand, ich),
     ...(unterthema && { unterthema }),
     ...(freigabe && { freigabe }),

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { NAME_MAX } from '@/shell/grenzen'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -16,7 +17,7 @@ export const Namensfelder = ({ felder: { vorname, nachname }, setzen }: Props) =
         label={t('app.vorname', 'Vorname')}
         value={vorname}
         onChangeText={(text) => setzen({ vorname: text })}
-        maxLength={40}
+        maxLength={NAME_MAX}
         autoCapitalize="words"
         autoComplete="given-name"
         textContentType="givenName"

@@ -5,6 +5,7 @@ import { einladerUeberstimmt } from '@/promoter/ueberstimmt'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
+import { NAME_MAX } from '@/shell/grenzen'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
@@ -73,7 +74,7 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig, zuruec
         onChangeText={setVorname}
         autoComplete="given-name"
         textContentType="givenName"
-        maxLength={40}
+        maxLength={NAME_MAX}
         autoFocus
       />
       <SchalterZeile

@@ -11,6 +11,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { BEWERTUNG_MAX } from '../grenzen'
 import type { Erlebnis } from '../typen'
 import { betriebe } from './regeln'
 import { Sterne } from './Sterne'
@@ -48,7 +49,7 @@ export function Bewertung({ e }: { e: Erlebnis }) {
       <Eingabe
         multiline
         placeholder={t('ui.wie_wars_platz', 'Was war schön? Was nehmt ihr mit? (freiwillig)')}
-        maxLength={1000}
+        maxLength={BEWERTUNG_MAX}
         value={text}
         onChangeText={setText}
       />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { TITEL_MAX } from '@/shell/grenzen'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Tageswahl } from '@/shell/kit/feld/Tageswahl'
@@ -6,6 +7,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { BESCHREIBUNG_MAX } from '../grenzen'
 import { type Entwurf, vorbei } from './entwurf'
 
 interface Props {
@@ -26,14 +28,14 @@ export function Titel({ e, aendern }: Props) {
       <Eingabe
         label={t('ui.e_titel', 'Titel')}
         placeholder={beispiel}
-        maxLength={120}
+        maxLength={TITEL_MAX}
         value={e.titel}
         onChangeText={(titel) => aendern({ titel })}
       />
       <Eingabe
         multiline
         label={t('ui.e_text', 'Beschreibung (freiwillig)')}
-        maxLength={2000}
+        maxLength={BESCHREIBUNG_MAX}
         value={e.text}
         onChangeText={(text) => aendern({ text })}
       />

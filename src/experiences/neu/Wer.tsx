@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { MINDESTALTER, PLAETZE_MAX } from '@/shell/grenzen'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Karte } from '@/shell/kit/Karte'
@@ -6,6 +7,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { ALTER_BIS } from '../grenzen'
 import { PlanerWerkzeuge } from '../werkzeuge/PlanerWerkzeuge'
 import { Zaehler } from '../werkzeuge/Zaehler'
 import { type Entwurf, mitAlter } from './entwurf'
@@ -21,7 +23,7 @@ interface Props {
 export function Wer({ e, setzen, geschuetzt }: Props) {
   const { an } = useFunktionen()
   const [von, bis] = e.alter
-  const grenzen = { min: 18, max: 99 }
+  const grenzen = { min: MINDESTALTER, max: ALTER_BIS }
   const teilnahmen = [
     ['anfrage', t('ui.e_anfrage', 'Auf Anfrage — ich nehme an')],
     ['sofort', t('ui.e_sofort', 'Sofort dabei')],
@@ -35,7 +37,7 @@ export function Wer({ e, setzen, geschuetzt }: Props) {
           wert={e.plaetze}
           setzen={(plaetze) => setzen({ ...e, plaetze })}
           min={1}
-          max={200}
+          max={PLAETZE_MAX}
         />
         <Zaehler
           label={t('ui.e_alter_von', 'Alter ab')}

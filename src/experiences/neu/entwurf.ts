@@ -1,11 +1,11 @@
+import { MINDESTALTER, TITEL_MIN } from '@/shell/grenzen'
 import { startIso } from '@/shell/schreibweise/startzeit'
 import type { Funktion } from '@/shell/typen'
+import { ALTER_BIS } from '../grenzen'
 import type { Art, Plan, Platz } from '../typen'
 import { ohneVerborgenes, WERKZEUGE_LEER, type Werkzeuge, werkzeugeBody } from '../werkzeuge/werkzeuge'
 
 export const SCHRITTE = 4
-export const HALTE_MAX = 20
-const TITEL_MIN = 3
 const STUNDE = 3600_000
 
 /** What a host has filled in so far. */
@@ -39,7 +39,7 @@ export const neuerEntwurf = (raum = '', art = ''): Entwurf => ({
   oeffentlich: false,
   halte: [],
   plaetze: 8,
-  alter: [18, 99],
+  alter: [MINDESTALTER, ALTER_BIS],
   teilnahme: 'anfrage',
   verstanden: false,
   werkzeuge: WERKZEUGE_LEER,

@@ -12,6 +12,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { laeuft as nochOffen } from '../erlebnis/regeln'
+import { ABFAHRT_MAX, FAHRT_PLAETZE_MAX } from '../grenzen'
 import type { Erlebnis, Fahrt } from '../typen'
 import { betrag, betragLesen } from './betrag'
 import { Zaehler } from './Zaehler'
@@ -111,7 +112,7 @@ function Neu({ ohneKosten, laeuft, eintragen }: NeuProps) {
         <>
           <Eingabe
             placeholder={t('ewz.abfahrt', 'Ab wo? Nur grob, z. B. Luzern Bahnhof')}
-            maxLength={80}
+            maxLength={ABFAHRT_MAX}
             value={ab}
             onChangeText={setAb}
           />
@@ -120,7 +121,7 @@ function Neu({ ohneKosten, laeuft, eintragen }: NeuProps) {
             wert={plaetze}
             setzen={setPlaetze}
             min={1}
-            max={8}
+            max={FAHRT_PLAETZE_MAX}
           />
           {ohneKosten ? null : (
             <Eingabe

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { PLAETZE_MAX } from '@/shell/grenzen'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
@@ -7,6 +8,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'
+import { FRIST_STUNDEN_MAX, KOSTEN_TEXT_MAX, TAGE_MAX, UNTERKUNFT_MAX } from '../grenzen'
 import { NIVEAUS } from '../typen'
 import { etiketten, FAMILIE, niveauText } from './etiketten'
 import { alsEigenschaften, ohneVerborgenes, type Werkzeuge } from './werkzeuge'
@@ -63,7 +65,7 @@ function Aufruf({ w, setzen, geschuetzt }: TeilProps & { geschuetzt: boolean }) 
         wert={w.mindestens}
         setzen={(mindestens) => setzen({ mindestens })}
         min={0}
-        max={200}
+        max={PLAETZE_MAX}
       />
       {w.mindestens > 0 ? (
         <Zaehler
@@ -71,7 +73,7 @@ function Aufruf({ w, setzen, geschuetzt }: TeilProps & { geschuetzt: boolean }) 
           wert={w.frist}
           setzen={(frist) => setzen({ frist })}
           min={1}
-          max={336}
+          max={FRIST_STUNDEN_MAX}
         />
       ) : null}
       <SchalterZeile
@@ -100,14 +102,14 @@ function Aufruf({ w, setzen, geschuetzt }: TeilProps & { geschuetzt: boolean }) 
             wert={w.tage}
             setzen={(tage) => setzen({ tage })}
             min={2}
-            max={60}
+            max={TAGE_MAX}
           />
           <Eingabe
             label={t('ewz.unterkunft', 'Unterkunft')}
             placeholder={t('ewz.unterkunft_platz', 'z. B. Camping Delta, Zelt selbst mitbringen')}
             value={w.unterkunft}
             onChangeText={(unterkunft) => setzen({ unterkunft })}
-            maxLength={200}
+            maxLength={UNTERKUNFT_MAX}
           />
         </>
       ) : null}
@@ -137,7 +139,7 @@ const Kosten = ({ w, setzen }: TeilProps) => (
     <Eingabe
       aria-label={t('ewz.kosten_wofuer', 'Wofür')}
       placeholder={t('ewz.kosten_platz', 'z. B. Benzin und Parkplatz')}
-      maxLength={80}
+      maxLength={KOSTEN_TEXT_MAX}
       value={w.kostenText}
       onChangeText={(kostenText) => setzen({ kostenText })}
     />

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
+import { RAUMNAME_MAX } from '@/shell/grenzen'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Karte } from '@/shell/kit/Karte'
@@ -48,7 +49,7 @@ export function GruppeKarte({ leute, mit, offen, setOffen, laeuft, onGruenden }:
             placeholder={t('gc.gruppe_name', 'Name der Gruppe')}
             value={name}
             onChangeText={setName}
-            maxLength={60}
+            maxLength={RAUMNAME_MAX}
           />
           <View style={stil.reihe}>
             {leute.map((wer) => (

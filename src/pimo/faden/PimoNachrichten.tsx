@@ -16,6 +16,7 @@ import { useGehen } from '@/shell/useGehen'
 import { zielFolgen } from '@/shell/wege/zielFolgen'
 import { istPimoZiel, zielInApp } from '@/shell/wege/zielInApp'
 import { Blase } from '../Blase'
+import { NACHRICHT_MAX } from '../grenzen'
 import { Pimokopf } from '../Pimokopf'
 import { Schreibfuss } from '../Schreibfuss'
 import type { Fadenknopf, PimoFaden } from '../typen'
@@ -108,7 +109,7 @@ export function PimoNachrichten() {
             onSenden={fragen.senden}
             laeuft={fragen.laeuft}
             platz={t('mf.eingabe', 'Nachricht an PIMO')}
-            max={1000}
+            max={NACHRICHT_MAX}
           />
         </>
       )}

@@ -13,6 +13,7 @@ import { Fehler } from '@/shell/kit/seite/Fehler'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { NOTIZ_MAX } from '../grenzen'
 import type { Notiz, Notizbuch } from '../typen'
 
 /** The sentences that Pimo keeps about the member, who can change and remove each. */
@@ -64,7 +65,7 @@ export function PimoNotizbuch() {
               value={entwurf.text}
               // One sentence: it wraps, and has no lines of its own.
               onChangeText={(text) => setEntwurf({ ...notiz, text: text.replace(/\n/g, ' ') })}
-              maxLength={120}
+              maxLength={NOTIZ_MAX}
               style={stil.satz}
             />
           ) : (

@@ -1,4 +1,5 @@
 import { Personen } from '@/partner/slot/Personen'
+import { PERSONEN_MAX, TITEL_MAX, TREFFPUNKT_MAX } from '@/shell/grenzen'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
@@ -7,7 +8,7 @@ import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { planZeit } from '@/shell/schreibweise/startzeit'
 import { t } from '@/shell/texte'
-import { amTag, istVorbei, PERSONEN_MAX, type Planentwurf, startVon } from './entwurf'
+import { amTag, istVorbei, type Planentwurf, startVon } from './entwurf'
 import type { Entwurfkarte } from './typen'
 
 interface Props {
@@ -27,7 +28,7 @@ export function Erlebnisplan({ karte, entwurf, aendern }: Props) {
         label={t('planer.f_titel', 'Titel')}
         value={titel}
         onChangeText={(neu) => setzen({ titel: neu })}
-        maxLength={120}
+        maxLength={TITEL_MAX}
       />
       <Schrift art="neben" staerke={600}>
         {[t('planer.f_zeit', 'Wann'), start && planZeit(start)].filter(Boolean).join(': ')}
@@ -73,7 +74,7 @@ export function Erlebnisplan({ karte, entwurf, aendern }: Props) {
             label={t('planer.f_treffpunkt', 'Treffpunkt (öffentlicher Ort)')}
             value={treffpunkt}
             onChangeText={(neu) => setzen({ treffpunkt: neu })}
-            maxLength={160}
+            maxLength={TREFFPUNKT_MAX}
           />
           <SchalterZeile
             label={t('planer.oeffentlich', 'Der Treffpunkt ist ein öffentlicher Ort')}

@@ -14,6 +14,7 @@ import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { Blase } from '../Blase'
+import { VORHABEN_MAX } from '../grenzen'
 import { Pimokopf } from '../Pimokopf'
 import { Schreibfuss } from '../Schreibfuss'
 import { Planblatt } from './Planblatt'
@@ -88,7 +89,7 @@ export function Planen() {
             ? t('planer.platz_ort', 'z. B. «in Luzern»')
             : t('planer.platz', 'Was hast du vor?')
         }
-        max={400}
+        max={VORHABEN_MAX}
       />
     </Seite>
   )

@@ -1,3 +1,4 @@
+import { PERSONEN_MAX } from '@/shell/grenzen'
 import { mitternacht, startIso, uhrzeit } from '@/shell/schreibweise/startzeit'
 import { alsDatum } from '@/shell/schreibweise/zeit'
 import type { Entwurfkarte, Partnerkarte, Plankarte, Planvorschlag, Zeitenkarte } from './typen'
@@ -13,7 +14,6 @@ export interface Planentwurf extends Pick<Entwurfkarte, 'partner_id' | 'slot_id'
   oeffentlich: boolean
 }
 
-export const PERSONEN_MAX = 60
 const TREFFPUNKT_MIN = 3
 
 type Art = Plankarte['art']

@@ -7,6 +7,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { VORHABEN_MAX } from '../grenzen'
 
 /** What the member has in mind, for Pimo to plan. */
 export function PlanenKarte() {
@@ -32,7 +33,7 @@ export function PlanenKarte() {
             placeholder={t('planer.platz', 'Was hast du vor?')}
             value={text}
             onChangeText={setText}
-            maxLength={400}
+            maxLength={VORHABEN_MAX}
             returnKeyType="go"
             onSubmitEditing={() => text.trim() && planen()}
           />

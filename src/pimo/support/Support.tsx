@@ -14,6 +14,7 @@ import { Weblink } from '@/shell/kit/Weblink'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { Blase } from '../Blase'
+import { SUPPORT_MAX } from '../grenzen'
 import { Pimokopf } from '../Pimokopf'
 import { Schreibfuss } from '../Schreibfuss'
 import { Verlauf } from '../Verlauf'
@@ -107,7 +108,7 @@ export function Support({ imReiter = false }: { imReiter?: boolean }) {
             onSenden={support.senden}
             laeuft={support.laeuft}
             platz={t('app.deine_frage', 'Deine Frage …')}
-            max={600}
+            max={SUPPORT_MAX}
           />
         </>
       )}

@@ -12,6 +12,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { useAnkunft } from '@/shell/useAnkunft'
+import { FOTOS_MAX } from '../grenzen'
 import type { ProfilFoto } from '../typen'
 import { useKachelbreite } from '../useKachelbreite'
 import { ausschnittWeg, FOTOS, fotoName, fotoWeg, statusWort } from './fotos'
@@ -26,7 +27,7 @@ interface Props {
 }
 
 /** The own photos in their order, and room for the next. */
-export function Fotoraster({ stand, max = 10, onFeedback, onLogo }: Props) {
+export function Fotoraster({ stand, max = FOTOS_MAX, onFeedback, onLogo }: Props) {
   const { fotos, upload, hinzufuegen, nachVorne, loeschen } = stand
   const width = useKachelbreite()
   const ersatz = (id: string) => upload.wartende.find(({ ruf }) => ruf.weg === ausschnittWeg(id))

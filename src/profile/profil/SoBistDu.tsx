@@ -10,6 +10,7 @@ import { tag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { useAnkunft } from '@/shell/useAnkunft'
 import { Abschnitt } from '../Abschnitt'
+import { SAETZE_MAX } from '../grenzen'
 import { reiseLage, reiseZiel, standortText } from '../ort/ort'
 import { ReiseBlatt } from '../ort/ReiseBlatt'
 import { StandortBlatt } from '../ort/StandortBlatt'
@@ -17,7 +18,6 @@ import type { ProfilAuswahl, ProfilDaten } from '../typen'
 import { useBlatt } from '../useBlatt'
 import { BioBlatt } from '../worte/BioBlatt'
 import { SaetzeBlatt } from '../worte/SaetzeBlatt'
-import { SAETZE } from '../worte/saetze'
 import { PersoenlichkeitBlatt } from './PersoenlichkeitBlatt'
 import { persoenlichkeitText } from './persoenlichkeit'
 import type { useProfil } from './useProfil'
@@ -60,7 +60,7 @@ export function SoBistDu({ profil, auswahl, speichern, fehler, neuLaden, onGespe
       />
       <Zeile
         label={t('profil.prompts_titel', 'Drei Sätze über dich')}
-        wert={prompts.length ? `${prompts.length}/${SAETZE}` : undefined}
+        wert={prompts.length ? `${prompts.length}/${SAETZE_MAX}` : undefined}
         onPress={() => blatt.oeffnen('prompts')}
       />
       <Zeile

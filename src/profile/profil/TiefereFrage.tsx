@@ -10,6 +10,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { umgeschaltet } from '@/shell/umgeschaltet'
+import { ANTWORT_MAX } from '../grenzen'
 import type { TiefereFrage as Frage, TieferAntworten } from '../typen'
 
 interface Props {
@@ -52,7 +53,7 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
       <Eingabe
         value={worte}
         onChangeText={setWorte}
-        maxLength={160}
+        maxLength={ANTWORT_MAX}
         placeholder={t('tf.frei_platz', 'In eigenen Worten (freiwillig, kurz)')}
       />
       <Chipwahl

@@ -8,6 +8,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { BIO_MAX } from '../grenzen'
 
 // It brings the microphone along.
 const Biohilfe = lazy(async () => ({ default: (await import('./Biohilfe')).Biohilfe }))
@@ -23,15 +24,13 @@ interface Props {
   onClose: () => void
 }
 
-const ZEICHEN = 700
-
 /** The bio in the member's own words, with Pimo's help for whoever wants it. */
 export function BioBlatt({ text, onText, stile, offen, speichern, fehler, onClose }: Props) {
   const { tu, laeuft } = useTun()
   const [stil, setStil] = useState('warm')
   const rolle = useRef<ScrollViewInstance>(null)
   // Spoken words know no limit.
-  const zuLang = text.length > ZEICHEN
+  const zuLang = text.length > BIO_MAX
   return (
     <Blatt
       hoch
@@ -55,13 +54,13 @@ export function BioBlatt({ text, onText, stile, offen, speichern, fehler, onClos
             multiline
             aria-label={t('profil.bio', 'Deine Bio')}
             placeholder={t('app.bio_platz', 'Tippen, sprechen — oder PIMO machen lassen.')}
-            maxLength={ZEICHEN}
+            maxLength={BIO_MAX}
             value={text}
             onChangeText={onText}
             style={aussehen.feld}
           />
           <Schrift art="klein" farbe={zuLang ? 'rotText' : 'nebel'} style={aussehen.zahl}>
-            {`${text.length} / ${ZEICHEN}`}
+            {`${text.length} / ${BIO_MAX}`}
           </Schrift>
         </View>
         <Suspense>

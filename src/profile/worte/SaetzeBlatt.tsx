@@ -10,6 +10,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { SATZ_MAX } from '../grenzen'
 import type { Profilsatz } from '../typen'
 import { anfaenge, anfangText, fertige, ohneAnfang, plaetze } from './saetze'
 
@@ -75,7 +76,7 @@ export function SaetzeBlatt({ prompts, offen, speichern, fehler, onClose }: Prop
                 submitBehavior="blurAndSubmit"
                 aria-label={satz.k ? anfangText(satz.k) : t('profil.p_satz', 'Satz {n}', { n: i + 1 })}
                 placeholder={t('profil.p_platz', '… deine Antwort in einem Satz')}
-                maxLength={120}
+                maxLength={SATZ_MAX}
                 value={satz.t}
                 onChangeText={(text) => aendern(i, { t: text.replaceAll('\n', ' ') })}
               />

@@ -1,12 +1,11 @@
 import { t } from '@/shell/texte'
 import { PROFILSAETZE } from '@/texts/kennungen/profilsaetze'
+import { SAETZE_MAX } from '../grenzen'
 import type { Profilsatz } from '../typen'
-
-export const SAETZE = 3
 
 /** As many as the profile has room for; those not written yet are empty. */
 export const plaetze = (prompts: readonly Profilsatz[] = []): Profilsatz[] =>
-  Array.from({ length: SAETZE }, (_, i) => prompts[i] ?? { k: '', t: '' })
+  Array.from({ length: SAETZE_MAX }, (_, i) => prompts[i] ?? { k: '', t: '' })
 
 /** Those with a beginning and an end. */
 export const fertige = (saetze: readonly Profilsatz[]): Profilsatz[] =>

@@ -5,6 +5,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { eigenerRaum } from '@/shell/eigenerRaum'
+import { RAUMNAME_MAX } from '@/shell/grenzen'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -13,6 +14,7 @@ import { TestSchild } from '@/shell/kit/TestSchild'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
+import { BESCHREIBUNG_MAX } from '../grenzen'
 import type { Aehnlichkeit, Raumthemen } from '../typen'
 import { Angebotskarte } from './Angebotskarte'
 import { type Angebot, aehnlichPfad, type Entwurf, eroeffnen, istFertig } from './eroeffnen'
@@ -82,7 +84,7 @@ export function RaumNeu() {
               label={t('ui.raum_name', 'Name')}
               placeholder={t('ui.raum_name_platz', 'z. B. Motorradtour Napf, Kartenrunde Luzern')}
               value={entwurf.name}
-              maxLength={60}
+              maxLength={RAUMNAME_MAX}
               onChangeText={(name) => schreiben({ name })}
             />
             <Themenwahl kategorien={kategorien} thema={thema} entwurf={entwurf} onWahl={schreiben} />
@@ -95,7 +97,7 @@ export function RaumNeu() {
               multiline
               label={t('ui.raum_beschreibung', 'Worum geht es? (freiwillig)')}
               value={entwurf.beschreibung}
-              maxLength={500}
+              maxLength={BESCHREIBUNG_MAX}
               onChangeText={(beschreibung) => schreiben({ beschreibung })}
             />
             <Regeln ja={entwurf.regeln_ok} setzen={(regeln_ok) => schreiben({ regeln_ok })} />

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
+import { RAUMNAME_MAX } from '@/shell/grenzen'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -33,7 +34,7 @@ export function ThemaFehlt({ raum }: { raum: string }) {
             aria-label={t('rs.thema_fehlt', 'Thema fehlt?')}
             placeholder={t('rs.thema_fehlt_platz', 'z. B. Rommé-Runde')}
             value={text}
-            maxLength={60}
+            maxLength={RAUMNAME_MAX}
             onChangeText={setText}
           />
           {fehler ? <Hinweis art="fehler" text={fehler} /> : null}

@@ -9,6 +9,7 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { befindenText, vorlageText } from '@/shell/schreibweise/befinden'
 import { t } from '@/shell/texte'
+import { BEFINDEN_MAX, EMOJI_MAX } from '../../grenzen'
 import type { Dauer, IchInfoStand } from '../../typen'
 import { type Entwurf, entwurfVon, istNeu, mitText, mitVorlage, nutzlast } from './entwurf'
 
@@ -71,7 +72,7 @@ export function BefindenWahl({ stand, entwurf, setEntwurf, speichern, laeuft }: 
             placeholder="🙂"
             value={emoji}
             onChangeText={(neu) => setEntwurf({ ...entwurf, emoji: neu })}
-            maxLength={8}
+            maxLength={EMOJI_MAX}
             style={stil.mittig}
           />
         </View>
@@ -81,7 +82,7 @@ export function BefindenWahl({ stand, entwurf, setEntwurf, speichern, laeuft }: 
             placeholder={t('ii.text_platz', 'z. B. unterwegs nach München')}
             value={text}
             onChangeText={(neu) => setEntwurf(mitText(entwurf, neu))}
-            maxLength={80}
+            maxLength={BEFINDEN_MAX}
           />
         </View>
       </View>

@@ -4,6 +4,7 @@ import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { type Datensatz, useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { NAME_MAX } from '@/shell/grenzen'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
@@ -75,7 +76,7 @@ function Felder({ info, stand }: { info: Datensatz<IchInfoStand>; stand: IchInfo
         value={name}
         onChangeText={setName}
         onSubmitEditing={nameSpeichern}
-        maxLength={40}
+        maxLength={NAME_MAX}
       />
       {nur_name ? (
         <Schrift art="klein" farbe="nebel">

@@ -4,6 +4,7 @@ import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { ANTWORT_MAX } from '../../grenzen'
 import type { Themenfrage } from '../../typen'
 import { type Entwurf, gewaehlt } from './entwurf'
 
@@ -13,8 +14,6 @@ interface Props {
   antwort?: Entwurf[string]
   onChange: (antwort: Entwurf[string]) => void
 }
-
-const TEXT_MAX = 160
 
 export function Fragenzeile({ frage, neu, antwort = {}, onChange }: Props) {
   const { id, art, optionen = [], liste } = frage
@@ -34,7 +33,7 @@ export function Fragenzeile({ frage, neu, antwort = {}, onChange }: Props) {
         <Eingabe
           aria-label={titel}
           value={antwort.t ?? ''}
-          maxLength={TEXT_MAX}
+          maxLength={ANTWORT_MAX}
           onChangeText={(worte) => onChange({ t: worte })}
         />
       ) : (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Raumpartner } from '@/partner/typen'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { TREFFPUNKT_MAX } from '@/shell/grenzen'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
@@ -12,8 +13,9 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { kmText } from '@/shell/schreibweise/einheiten'
 import { t } from '@/shell/texte'
+import { ORTE_MAX } from '../../grenzen'
 import { type Entwurf, partnerUmschalten } from './entwurf'
-import { type Anlassleute, ORTE_MAX } from './typen'
+import type { Anlassleute } from './typen'
 
 export interface TeilProps {
   raumId: string
@@ -37,7 +39,7 @@ export function Orte({ raumId, e: { orte, oeffentlich }, aendern, titel }: TeilP
             <Eingabe
               aria-label={`${t('anl.ort', 'Ort')} ${i + 1}`}
               placeholder={t('anl.ort_platz', 'Ort, z. B. Café am See, Luzern')}
-              maxLength={160}
+              maxLength={TREFFPUNKT_MAX}
               editable={!partner_id}
               value={name}
               onChangeText={(neuer) => aendern({ orte: orte.with(i, { name: neuer }) })}

@@ -1,18 +1,20 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { pfad } from '@/shell/daten/pfad'
+import { TITEL_MAX } from '@/shell/grenzen'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { ANLASS_TEXT_MAX, FRIST_STUNDEN, TERMINE_MAX } from '../../grenzen'
 import { alsVorschlag, begonnen, type Entwurf, fertig, neuerEntwurf, terminDazu } from './entwurf'
 import { fristText } from './fristText'
 import { Orte } from './Orte'
 import { type BlattProps, Sendeblatt } from './Sendeblatt'
 import { TerminZeile } from './TerminZeile'
-import { FRIST_STUNDEN, TERMINE_MAX, type Vorlage } from './typen'
+import type { Vorlage } from './typen'
 import { Wer } from './Wer'
 
 interface Props extends BlattProps {
@@ -37,14 +39,14 @@ export function PlanenBlatt({ raumId, vorlage, ...blatt }: Props) {
       <Eingabe
         label={t('anl.was', 'Was plant ihr?')}
         placeholder={t('anl.was_platz', 'z. B. Kartenabend, Grillen, Ausflug')}
-        maxLength={120}
+        maxLength={TITEL_MAX}
         value={e.titel}
         onChangeText={(titel) => aendern({ titel })}
       />
       <Eingabe
         multiline
         label={t('anl.worte', 'Ein paar Worte dazu (freiwillig)')}
-        maxLength={1000}
+        maxLength={ANLASS_TEXT_MAX}
         value={e.text}
         onChangeText={(text) => aendern({ text })}
       />

@@ -8,9 +8,9 @@ import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { RAUMUMFRAGE_STUNDEN } from '../../grenzen'
 import { fristText } from './fristText'
 import { type BlattProps, Sendeblatt } from './Sendeblatt'
-import { RAUMUMFRAGE_STUNDEN } from './typen'
 
 /** Asks the room a question, with a few answers to choose from. */
 export function UmfrageBlatt({ raumId, ...blatt }: BlattProps) {

@@ -1,5 +1,7 @@
+import { TITEL_MIN } from '@/shell/grenzen'
 import { startIso } from '@/shell/schreibweise/startzeit'
-import { type NeuerAnlass, ORTE_MAX, type Ortsvorschlag, TERMINE_MAX, type Vorlage } from './typen'
+import { ORTE_MAX, TERMINE_MAX } from '../../grenzen'
+import type { NeuerAnlass, Ortsvorschlag, Vorlage } from './typen'
 
 /** What a member is about to propose. */
 export interface Entwurf extends Pick<NeuerAnlass, 'titel' | 'text' | 'orte'> {
@@ -56,7 +58,7 @@ const starts = ({ termine }: Entwurf): { start: string }[] =>
   })
 
 export const fertig = (e: Entwurf): boolean =>
-  e.titel.trim().length >= 3 &&
+  e.titel.trim().length >= TITEL_MIN &&
   starts(e).length >= 2 &&
   benannt(e.orte).length > 0 &&
   (e.alle || e.gewaehlte.length > 0)

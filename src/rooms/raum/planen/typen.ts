@@ -97,10 +97,3 @@ export interface Raumumfrage extends Required<Omit<UmfrageBeilage, 'art' | 'weg'
   /** Nothing while it is hidden. */
   ergebnis: { id: string; stimmen: number; anteil: number; platz: number }[]
 }
-
-/** How long a poll of a room runs, and how long one votes about a date. */
-export const RAUMUMFRAGE_STUNDEN = [24, 48, 168]
-export const FRIST_STUNDEN = [24, 48, 72, 168]
-
-export const TERMINE_MAX = 5
-export const ORTE_MAX = 5
