@@ -1,6 +1,7 @@
 import type { Nachricht, Zitiert } from '@/chats/typen'
 import type { Neues } from '@/chats/verlauf/typen'
 import type { Freundschaftsstatus } from '@/friends/typen'
+import type { Krisennummer } from '@/shell/notruf'
 
 /** A message in a room's chat. */
 export interface Raumnachricht extends Omit<Nachricht, 'at' | 'name' | 'antwort' | 'anruf'> {
@@ -147,11 +148,6 @@ export type Rolle = 'gastgeber' | 'cogastgeber' | 'mitglied'
 /** Why a member reads along and can't write. */
 export type Schreibsperre = 'stumm' | 'kanal' | 'eingefroren' | 'archiviert'
 
-export interface Krisennummer {
-  art: string
-  nummer: string
-}
-
 /** GET "/me/kunden-raeume/{number}": a room that a member has opened, or a group of friends. */
 export interface Kundenraum {
   name: string
@@ -183,7 +179,7 @@ export interface Kundenraum {
   /** Reports of the last day, for its hosts. */
   meldungen_24h?: number
   gesundheit_hinweis?: boolean
-  krisen?: Krisennummer[]
+  krisen?: readonly Krisennummer[]
 }
 
 export interface Raummitglied {

@@ -1,4 +1,4 @@
-import { KRISEN } from '../../rooms/runden/kundenraum'
+import { KRISEN_NUMMERN } from '../../../src/shell/notruf'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
 import { type Hilfsziel, loeschungVon, sichtbarkeitVon, verifikationVon, type ZuDir } from './zuDir'
@@ -220,7 +220,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
       [
         t('sicher.krise', 'Das klingt schwer. Bleib damit nicht allein.'),
         t('rs.krise_titel', 'In einer Krise sofort Hilfe holen:'),
-        KRISEN.map(({ art, nummer }) => `${t(`rs.krise_${art}`, art)} ${nummer}`).join(' · '),
+        KRISEN_NUMMERN.map(({ art, nummer }) => `${t(`rs.krise_${art}`, art)} ${nummer}`).join(' · '),
       ].join(' '),
     worte: () =>
       t(

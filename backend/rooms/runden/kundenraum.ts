@@ -1,5 +1,6 @@
 import type { Kundenraum, Raummitglied, Rundenzeile } from '../../../src/rooms/typen'
 import { raumnummer } from '../../../src/shell/eigenerRaum'
+import { KRISEN_NUMMERN } from '../../../src/shell/notruf'
 import { TAG } from '../../bremsen'
 import { schreibsperre } from '../../chats/schreibsperre'
 import type { Chat } from '../../chats/typen'
@@ -12,13 +13,6 @@ import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { gastgeberVon, istFreundesgruppe, rolleUnter, rolleVon, rundeVon } from './runde'
 import { unterthemaName } from './unterthemen'
-
-/** Where somebody gets help at once. */
-export const KRISEN = [
-  { art: 'ambulanz', nummer: '144' },
-  { art: 'dargebotene_hand', nummer: '143' },
-  { art: 'jugend', nummer: '147' },
-]
 
 /** The room as the member may see it: who is in it only those learn who belong to it. */
 export function kundenraum(zustand: Zustand, chat: Chat, ich: Mitglied): Kundenraum {
@@ -43,7 +37,7 @@ export function kundenraum(zustand: Zustand, chat: Chat, ich: Mitglied): Kundenr
     leute: drin ? leute(zustand, chat, ich.id) : [],
     eingefroren,
     archiviert,
-    ...(gesundheit && { gesundheit_hinweis: true, krisen: KRISEN }),
+    ...(gesundheit && { gesundheit_hinweis: true, krisen: KRISEN_NUMMERN }),
     ...(drin && {
       rolle,
       kanal: kanal === true,

@@ -2,16 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { KRISEN_NUMMERN } from '@/shell/notruf'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import type { Krisennummer, Kundenraum } from '../typen'
-
-/** Where somebody in the topic of health gets help at once. */
-const KRISEN_NUMMERN: readonly Krisennummer[] = [
-  { art: 'ambulanz', nummer: '144' },
-  { art: 'dargebotene_hand', nummer: '143' },
-  { art: 'jugend', nummer: '147' },
-]
+import type { Kundenraum } from '../typen'
 
 /** How a room stands, and help where its topic may need some. */
 export function RaumStand({ eigener, thema }: { eigener?: Kundenraum; thema: string }) {
