@@ -1,12 +1,14 @@
 import { randomBytes } from 'node:crypto'
 import { hash } from '../kennung'
 import { nurLesen } from '../lager/beobachten'
+import { verzeichnis } from '../lager/verzeichnis'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import { anmeldungZu, type Ruf, tokenHash } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { verbundene } from './konten/verbundene'
+import type { Sitzung } from './typen'
 
 /** More devices nobody has: the one longest unused makes room. */
 const GERAETE_MAX = 50
@@ -68,9 +70,13 @@ export function aussperren(zustand: Zustand, wer: string, anmeldung: string): vo
   }
 }
 
-/** Whether a sign-in still stands, under whichever token. */
-export const gilt = ({ auth }: Zustand, anmeldung: string): boolean =>
-  Object.entries(nurLesen(auth.sitzungen)).some(([id, { anfang = id }]) => anfang === anmeldung)
+const nachAnfang = verzeichnis<Sitzung>(({ anfang }) => anfang)
+
+/** Whether a sign-in still stands, under whichever token. The first one bears its name. */
+export function gilt({ auth: { sitzungen } }: Zustand, anmeldung: string): boolean {
+  const erste = nurLesen(sitzungen)[anmeldung]
+  return (erste && !erste.anfang) || nachAnfang(sitzungen, anmeldung).length > 0
+}
 
 export function beenden({ auth: { sitzungen } }: Zustand, anmeldung: string): void {
   for (const [id, { anfang, aus }] of Object.entries(sitzungen)) {

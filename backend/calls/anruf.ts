@@ -1,5 +1,6 @@
 import type { Anrufstatus } from '../../src/calls/typen'
 import { Abweisung } from '../Abweisung'
+import { zueinander } from '../friends/zueinander'
 import { neueId } from '../kennung'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
@@ -67,9 +68,19 @@ function enden({ calls }: Zustand, anruf: Anruf, status: Anrufstatus): void {
   delete calls.kaesten[anruf.id]
 }
 
+/** Whoever blocks the other, or ends what they had, doesn't go on talking with them either. */
+function getrennt(zustand: Zustand, { von, an }: Anruf): boolean {
+  const sind = zueinander(zustand, von, an)
+  return sind === 'blockiert' || (sind !== 'verbunden' && !zustand.mitglieder[an]?.teamrolle)
+}
+
 /** Ends what has rung for too long, and calls that a side has dropped out of. */
 export function anrufeFaellig(zustand: Zustand): void {
   for (const anruf of laufende(zustand)) {
+    if (getrennt(zustand, anruf)) {
+      auflegen(zustand, anruf, anruf.von)
+      continue
+    }
     if (anruf.status === 'klingelt') {
       if (jetzt() - anruf.beginn >= KLINGELT_MS) enden(zustand, anruf, 'verpasst')
       continue

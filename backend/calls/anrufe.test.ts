@@ -116,6 +116,24 @@ test.each([
   expect(await zahl()).toMatchObject({ anrufe_verpasst: 0, badge: 0 })
 })
 
+test.each<[string, string, string]>([
+  ['a block', 'POST', '/me/blockieren/lea'],
+  ['the end of what they had', 'DELETE', '/me/matches/lea-noah'],
+  ['a deletion asked for', 'POST', '/me/loeschung'],
+])('%s ends the call between the two at once, and lets none ring on', async (_, art, weg) => {
+  const { als, lea, noah, rufen, signale } = drei()
+  const id = await rufen(lea, 'lea-noah')
+  await noah('POST', `/me/anrufe/${id}/annehmen`)
+  expect((await als('noah')(art, weg, {})).status).toBe(200)
+  expect((await signale(lea, id)).stand.status).toBe('beendet')
+
+  const zweites = drei()
+  const klingelnd = await zweites.rufen(zweites.noah, 'lea-noah')
+  await zweites.als('noah')(art, weg, {})
+  expect(await zweites.klingelt(zweites.lea)).toEqual([])
+  expect((await zweites.lea('POST', `/me/anrufe/${klingelnd}/annehmen`)).status).toBe(409)
+})
+
 test('busy is who talks or rings somebody; a second call waits behind the first, until one is accepted', async () => {
   const { lea, noah, mia, liste, klingelt, signale, rufen } = drei()
   const leas = await rufen(lea, 'lea-noah')

@@ -54,6 +54,18 @@ test('only who has planned it calls it off, and the others hear of it', async ()
   expect([gehoert('mia'), gehoert('lea')]).toEqual([['Lea hat den geplanten Anruf abgesagt.'], []])
 })
 
+test('while somebody is about to leave us nobody hears of a call with them; should they stay, it stands', async () => {
+  const { als, lea, mia, liste, gehoert } = freunde()
+  await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'mia', start: in_(60) })
+  await lea('POST', '/me/loeschung', {})
+  expect(await liste(mia)).toEqual([])
+  await als('lea')('DELETE', '/me/loeschung')
+  expect(await liste(mia)).toHaveLength(1)
+  await als('lea')('POST', '/me/loeschung', {})
+  spaeter(50)
+  expect([await liste(mia), gehoert('mia')]).toEqual([[], []])
+})
+
 test('a locked chat is named neither by its planned calls nor by their reminders', async () => {
   const { lea, mia, chat, liste, gehoert } = freunde()
   chat(['lea', 'mia']).je.mia = { gesperrt: true }

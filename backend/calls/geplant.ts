@@ -7,6 +7,7 @@ import { bremsen, MINUTE, TAG } from '../bremsen'
 import { blockiert, chatZuZweit, meinChat } from '../chats/chat'
 import { status } from '../friends/freundschaft'
 import { gemeinter, person } from '../friends/person'
+import { geht } from '../friends/zeigen'
 import { neueId } from '../kennung'
 import { text, wahr } from '../lesen'
 import { mitteilen } from '../mitteilungen/mitteilen'
@@ -35,6 +36,7 @@ geplant.get('/me/anrufe-geplant', (c) => {
     an: funktionAn('gratis_chat', ich),
     geplant: Object.entries(zustand.calls.plaene)
       .filter(([, plan]) => beteiligte(zustand, plan).includes(ich.id) && !gesperrt(zustand, plan, ich.id))
+      .filter(([, plan]) => !verlaesst(zustand, plan, ich.id))
       .sort(([, a], [, b]) => a.start - b.start)
       .map(([id, plan]) => fuer(zustand, id, plan, ich.id)),
   })
@@ -98,6 +100,10 @@ function beteiligte(zustand: Zustand, { von, mit, gruppe = '' }: Plan): string[]
   return dabei.includes(von) && dabei.length > 1 ? dabei : []
 }
 
+/** With whom it was planned is leaving us. Should they stay after all, it still stands. */
+const verlaesst = (zustand: Zustand, { von, mit = von }: Plan, ich: string): boolean =>
+  [von, mit].some((wer) => wer !== ich && geht(zustand, wer))
+
 function fuer(zustand: Zustand, id: string, plan: Plan, ich: string): GeplanterAnruf {
   const { art, von, mit = '', gruppe, start, video, notiz } = plan
   const von_mir = von === ich
@@ -138,7 +144,7 @@ export function plaeneFaellig(zustand: Zustand): void {
     if (noch < -DANACH_MS || !leute.length) delete plaene[id]
     else if (noch <= VORHER_MS && !plan.erinnert) {
       plan.erinnert = true
-      for (const wer of leute) {
+      for (const wer of leute.filter((einer) => !verlaesst(zustand, plan, einer))) {
         sagen(zustand, { an: wer, wer: gegenueber(plan, wer) }, 'erinnerung', () =>
           // Under the bell it is still read hours later.
           gesperrt(zustand, plan, wer)

@@ -1,7 +1,9 @@
 import type { Bewegung, Bewegungsart, Freigabe as Gezeigt } from '../../src/map/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
+import { gilt as angemeldet } from '../auth/sitzungen'
 import { MINUTE, TAG } from '../bremsen'
 import { status } from '../friends/freundschaft'
+import { geht } from '../friends/zeigen'
 import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { jetzt } from '../uhr'
@@ -52,6 +54,10 @@ export function aufhoeren(eine: Freigabe, modus: 'aus' | 'geist' = 'aus'): void 
   delete eine.ort
 }
 
+/** A place goes with its age, with the device that told it, and with whoever is leaving us. */
+const gilt = (zustand: Zustand, wer: string, { um, anmeldung }: NonNullable<NurLesbar<Freigabe>['ort']>) =>
+  um >= jetzt() - ALT_MS && !geht(zustand, wer) && (!anmeldung || angemeldet(zustand, anmeldung))
+
 /** Ends what has had its time or lost its consent, and leaves out those who are no friends any more. */
 export function freigabenPruefen(zustand: Zustand): void {
   for (const [wer, stand] of Object.entries(nurLesen(zustand.map.freigaben))) {
@@ -64,7 +70,7 @@ export function freigabenPruefen(zustand: Zustand): void {
     if (!teilt(stand)) continue
     const niemand = stand.modus === 'auswahl' && !uebrig.length
     if (!erlaubt || niemand || (stand.bis && stand.bis <= jetzt())) aufhoeren(eine())
-    else if (stand.ort && stand.ort.um < jetzt() - ALT_MS) delete eine().ort
+    else if (stand.ort && !gilt(zustand, wer, stand.ort)) delete eine().ort
   }
 }
 

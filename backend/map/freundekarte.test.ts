@@ -27,12 +27,12 @@ function freunde() {
   async function wer(): Promise<string[]> {
     const da: string[] = []
     for (const [name, ruf] of Object.entries(leute)) {
-      const { auf_karte }: KartenDaten = (await ruf('GET', '/me/karte')).daten
+      const { auf_karte = [] }: Partial<KartenDaten> = (await ruf('GET', '/me/karte')).daten
       if (auf_karte.some(({ user_id }) => user_id === 'lea')) da.push(name)
     }
     return da
   }
-  return { ...leute, ...rest, zustand, teilen, melden, wer }
+  return { ...leute, ...rest, als, zustand, teilen, melden, wer }
 }
 
 test('friends see about where somebody is, and only while they share', async () => {
@@ -64,6 +64,8 @@ test.each<[string, (alle: Freunde) => unknown, string[]]>([
   ["the account's consent withdrawn", ({ lea }) => lea('DELETE', '/me/consents/standort'), []],
   ['a friendship ended', ({ lea }) => lea('DELETE', '/me/freundschaften/mia'), ['noah']],
   ['a block', ({ mia }) => mia('POST', '/me/freundschaften/lea/blockieren'), ['noah']],
+  ['the sign-out of the device that told it', ({ lea }) => lea('POST', '/auth/logout'), []],
+  ['a deletion asked for', ({ lea }) => lea('POST', '/me/loeschung', {}), []],
 ])('after %s the place is gone for whom it concerns', async (_, tun, bleibt) => {
   const alle = freunde()
   await alle.teilen({ modus: 'auswahl', freunde: ['mia', 'noah'] })
@@ -75,6 +77,23 @@ test.each<[string, (alle: Freunde) => unknown, string[]]>([
   const { ort, auswahl } = alle.zustand.map.freigaben.lea ?? {}
   expect(Boolean(ort)).toBe(bleibt.length > 0)
   if (bleibt.length) expect(auswahl).toEqual(bleibt)
+})
+
+test('another device’s sign-out leaves the place; whoever comes back before their account goes is seen once they stay', async () => {
+  const { als, teilen, melden, wer } = freunde()
+  await teilen({})
+  await melden()
+  await als('lea')('POST', '/auth/logout')
+  expect(await wer()).toEqual(['mia', 'noah'])
+
+  await als('lea')('POST', '/me/loeschung', {})
+  const wieder = als('lea')
+  const da = () => wieder('POST', '/me/karte/standort', HIER)
+  await da()
+  expect(await wer()).toEqual([])
+  await wieder('DELETE', '/me/loeschung')
+  await da()
+  expect(await wer()).toEqual(['mia', 'noah'])
 })
 
 test('a cloud stands above three people, without a name', async () => {

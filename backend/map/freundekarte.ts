@@ -12,7 +12,7 @@ import { meins } from '../profile/meinProfil'
 import { punktLesen } from '../profile/ort/standort'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { koerper, modul, type Ruf } from '../umgebung'
+import { anmeldungZu, koerper, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import {
   artVon,
@@ -108,7 +108,10 @@ freundekarte.put('/me/karte/bewegung', async (c) => {
   const { an } = await koerper<{ an: boolean }>(c)
   const eine = meine(c)
   eine.bewegung = wahr(an)
-  if (eine.ort && !eine.bewegung) eine.ort = { lat: eine.ort.lat, lon: eine.ort.lon, um: eine.ort.um }
+  if (eine.ort && !eine.bewegung) {
+    delete eine.ort.art
+    delete eine.ort.kmh
+  }
   return c.json({ ok: true })
 })
 
@@ -135,7 +138,7 @@ freundekarte.post('/me/karte/standort', async (c) => {
   if (!teilt(eine)) {
     throw new Abweisung(409, t('abw.karte_aus', 'Du teilst deinen Standort gerade nicht.'))
   }
-  const wo = { ...punktLesen(gemeldet.lat, gemeldet.lon), um: jetzt() }
+  const wo = { ...punktLesen(gemeldet.lat, gemeldet.lon), um: jetzt(), anmeldung: anmeldungZu(c) }
   const kmh = zahl(gemeldet.kmh)
   const { aktivitaet, hoehe_m, steigen_m_min } = gemeldet
   const unterwegs = { art: artVon(aktivitaet, kmh, zahl(hoehe_m), zahl(steigen_m_min)), kmh }

@@ -25,6 +25,6 @@ export interface Freigabe {
   bewegung: boolean
   /** When the member agreed to be shown; 0 without that. */
   einwilligung: number
-  /** Where they last were, to about a kilometre. There is no other trace of them. */
-  ort?: { lat: number; lon: number; um: number; art?: Bewegungsart; kmh?: number }
+  /** Where they last were, to about a kilometre, and by which sign-in. There is no other trace of them. */
+  ort?: { lat: number; lon: number; um: number; anmeldung?: string; art?: Bewegungsart; kmh?: number }
 }

@@ -13,6 +13,7 @@ export const webseite = (titel: string, inhalt: unknown) => html`<!doctype html>
       svg { display: block; width: 15rem; background: #fff; border-radius: 1rem }
       section { margin: 2rem 0; padding-top: 1rem; border-top: 1px solid #8886 }
       label { display: block; margin: .75rem 0 }
+      form + form { margin-top: .75rem }
       input:not([type=checkbox]), textarea, select { display: block; width: 100%; box-sizing: border-box; padding: .6rem; font: inherit }
       button, .knopf { display: inline-block; padding: .7rem 1.4rem; border: 0; border-radius: 2rem; font: inherit; font-weight: 700; color: #fff; background: #c0264f; text-decoration: none }
       .fehler { padding: .75rem 1rem; border: 1px solid #d33; border-radius: .75rem }

@@ -1,5 +1,6 @@
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { TAG } from '../../bremsen'
+import { verlassen } from '../../calls/anruf'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
 import { kennwortVerlangen } from '../kennwort/verlangen'
@@ -17,6 +18,8 @@ loeschung.post('/me/loeschung', async (c) => {
   if (!ohnePasswort(zustand, ich)) await kennwortVerlangen(c, passwort)
   ich.konto.deletion_at ??= serverZeit(jetzt() + FRIST)
   ueberallAbmelden(zustand, ich.id)
+  // No device of theirs is left that could hang up.
+  verlassen(zustand, ich.id)
   return c.json({ ok: true })
 })
 

@@ -70,12 +70,13 @@ test.each<[string, (zwei: Zwei) => Promise<unknown>]>([
   expect(daten).toContain('Noahs Gruss')
   expect(daten).toContain('Noahs Antwort')
   expect(daten).not.toContain('Leas Adresse')
-  // They were told of it, and may still read that under the bell.
-  expect(await ausgefuehrt(lager, 'noah', /^(chats|planen)/)).not.toContain('Leas Frage')
+  // What they were told of in time may still stand under the bell.
+  const chats = await ausgefuehrt(lager, 'noah', /^(chats|planen)/)
+  expect(chats).not.toContain('Leas Frage')
   const entzweit = zustand.chats.blockiert.lea ?? zustand.chats.blockiert.noah
   expect(daten.includes('Leas Morgen')).toBe(!entzweit)
   expect(daten.includes('Lea')).toBe(!entzweit)
-  expect(daten.includes('Mias Gruss')).toBe(entzweit !== undefined)
+  expect(chats.includes('Mias Gruss')).toBe(entzweit !== undefined)
   expect(JSON.stringify([zustand.chats, zustand.planen])).toContain('Leas Frage')
 })
 

@@ -87,8 +87,9 @@ function ausgabe(c: Ruf) {
   if (!codeUnterwegs(zustand, beweis(ich)))
     return html`${warum}
       <form method="post" action="/konto"><button>${knopf}</button></form>`
+  // With the file the page stays as it is: what was wrong before would still stand there.
   return html`${warum}
-    <form method="post" action="/konto/daten.zip">
+    <form method="post" action="/konto/daten.zip" onsubmit="document.querySelector('.fehler')?.remove()">
       <label>
         ${t('tel.code_platz', '6-stelliger Code')}
         <input name="code" inputmode="numeric" autocomplete="one-time-code" maxlength="6" required />
