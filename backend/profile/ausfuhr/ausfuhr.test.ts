@@ -97,6 +97,14 @@ test('what is locked or private leaves by the website only with a code to the me
   expect(await istZip('/konto/daten.zip', { code: falscher })).toBe(false)
   expect(await istZip('/konto/daten.zip', { code })).toBe(true)
   expect(await istZip('/konto/daten.zip', { code })).toBe(false)
+
+  offen.je.lea = {}
+  expect(await istZip('/konto/daten.zip')).toBe(true)
+  zustand.stories.stories.tagebuch = {
+    ...{ von: 'lea', at: jetzt(), art: 'foto', fuer: 'freunde', stand: 'approved', width: 9, height: 9 },
+    ...{ overlay: {}, geheim: 'x', dateien: { ganz: 'bild' }, gesehen: {}, reaktionen: {}, stimmen: {} },
+  }
+  expect(await istZip('/konto/daten.zip')).toBe(false)
 })
 
 test('of others’ videos and stories the export holds what the member has said to them, and not where they were', async () => {
