@@ -60,6 +60,8 @@ export interface Einlader {
   ueberstimmt: string | null
   /** When they said so, mostly on joining. */
   seit?: number
+  /** They were a member before: they belong to the inviter's team, but are nobody new. */
+  spaeter?: true
 }
 
 /** What an account begins with. */

@@ -1,6 +1,6 @@
 import { Abweisung } from '../Abweisung'
 import { bremsen, MINUTE } from '../bremsen'
-import { t } from '../texte'
+import { t, type Uebersetzt } from '../texte'
 import type { Ruf } from '../umgebung'
 
 /** Nobody writes so many messages by hand; what waited for a connection still gets through. */
@@ -13,8 +13,11 @@ export function sendenPruefen(c: Ruf): void {
 }
 
 /** The app knows the refusal by its header, and asks for the number. */
-export function handyPruefen(c: Ruf): void {
+export function handyPruefen(c: Ruf, worte = zumSchreiben): void {
   if (c.get('ich').konto.telefon_bestaetigt) return
   c.header('x-velun-handy', '1')
-  throw new Abweisung(403, t('abw.handy_fehlt', 'Zum Schreiben braucht es deine bestätigte Handynummer.'))
+  throw new Abweisung(403, worte())
 }
+
+const zumSchreiben = (): Uebersetzt =>
+  t('abw.handy_fehlt', 'Zum Schreiben braucht es deine bestätigte Handynummer.')

@@ -67,6 +67,26 @@ test('a key serves one run of one member, as long as they agree to it', async ()
   expect((await zweiter.fragen([])).status).toBe(403)
 })
 
+test("it takes a number of one's own, which brings no new tries in another account", async () => {
+  const { als, zustand, lauf } = leute()
+  const [ben, dario] = [als('ben'), als('dario')]
+  for (const wer of [ben, dario, als('anna')]) await wer('PUT', '/me/consents/kontakte', zustimmen)
+  const ohne = await dario('GET', '/me/kontakte/schluessel')
+  expect([ohne.status, ohne.koepfe.get('x-velun-handy')]).toEqual([403, '1'])
+  expect((await dario('POST', '/me/kontakte/finden', { q: nummer(2) })).status).toBe(403)
+
+  const { fragen, max } = await lauf()
+  const viele = Array.from({ length: max }, (_, n) => nummer(n))
+  for (let gefragt = 0; gefragt < JE_TAG; gefragt += max) await fragen(viele)
+  const { anna, ben: anderes } = zustand.mitglieder
+  if (anna && anderes) Object.assign(anderes, { nummer: anna.nummer })
+  if (anna) Object.assign(anna, { nummer: '', konto: { ...anna.konto, telefon_bestaetigt: false } })
+  expect((await fragen([])).status).toBe(403)
+  const { id } = (await ben('GET', '/me/kontakte/schluessel')).daten
+  const neu = { schluessel_id: id, hashes: ['a'] }
+  expect((await ben('POST', '/me/kontakte/abgleich', neu)).status).toBe(429)
+})
+
 test('by the day there is an end to the numbers that somebody may ask for, and to the runs', async () => {
   const { anna, lauf } = leute()
   await anna('PUT', '/me/consents/kontakte', zustimmen)

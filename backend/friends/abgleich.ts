@@ -1,7 +1,7 @@
 import { createHash, randomBytes } from 'node:crypto'
 import type { Kontaktschluessel, Kontakttreffer } from '../../src/friends/typen'
 import { Abweisung } from '../Abweisung'
-import { bremsen, darfNoch, TAG } from '../bremsen'
+import { heuteGenug } from '../bremsen'
 import { blockiert } from '../chats/chat'
 import { neueId } from '../kennung'
 import { nurLesen } from '../lager/beobachten'
@@ -10,6 +10,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul, type Ruf } from '../umgebung'
 import { status } from './freundschaft'
+import { heuteNoch, nummerPruefen } from './nachNummern'
 import { person } from './person'
 import { ueberNummerFindbar } from './suchen'
 import { geht } from './zeigen'
@@ -26,8 +27,9 @@ export const abgleich = modul()
 
 /** With a key of its own for each run, the hashes of two runs can't be compared. An earlier run ends with it. */
 abgleich.get('/me/kontakte/schluessel', (c) => {
+  nummerPruefen(c)
   zugestimmt(c)
-  bremsen(c, 'kontaktabgleich', LAEUFE_JE_TAG, TAG)
+  if (!heuteNoch(c, 'kontaktabgleich', LAEUFE_JE_TAG)) throw heuteGenug()
   const neuer = { id: neueId(), schluessel: randomBytes(24).toString('base64url') }
   c.get('zustand').friends.kontaktschluessel[c.get('ich').id] = { ...neuer, bis: jetzt() + LAUF_MS }
   return c.json<Kontaktschluessel>({ ...neuer, max: JE_RUF })
@@ -35,6 +37,7 @@ abgleich.get('/me/kontakte/schluessel', (c) => {
 
 abgleich.post('/me/kontakte/abgleich', async (c) => {
   const { schluessel_id, hashes } = await koerper<{ schluessel_id: string; hashes: string[] }>(c)
+  nummerPruefen(c)
   zugestimmt(c)
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
@@ -45,7 +48,7 @@ abgleich.post('/me/kontakte/abgleich', async (c) => {
   if (!Array.isArray(hashes) || hashes.length > JE_RUF) {
     throw new Abweisung(400, t('abw.liste', 'Diese Liste können wir so nicht lesen.'))
   }
-  if (!darfNoch(c, 'kontakthash', JE_TAG, TAG, hashes.length)) {
+  if (!heuteNoch(c, 'kontakthash', JE_TAG, hashes.length)) {
     throw new Abweisung(
       429,
       t('abw.abgleich_tag', 'Mehr als {max} Kontakte am Tag vergleichen wir nicht. Morgen geht es weiter.', {

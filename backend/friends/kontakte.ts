@@ -1,5 +1,5 @@
 import type { ErsteNachricht, Fund, Suchergebnis } from '../../src/friends/typen'
-import { bremsen, TAG } from '../bremsen'
+import { bremsen, heuteGenug, TAG } from '../bremsen'
 import { anfragenZwischen } from '../chats/anfragen/anfrage'
 import { anschreiben } from '../chats/anfragen/anschreiben'
 import { chatZuZweit } from '../chats/chat'
@@ -12,6 +12,7 @@ import type { Zustand } from '../zustand'
 import { beweisen, beweisPruefen } from './beweis'
 import { status } from './freundschaft'
 import { gemeinsameZahl } from './gemeinsames'
+import { heuteNoch, nummerPruefen } from './nachNummern'
 import { gemeinter, person } from './person'
 import { type Gefunden, suchen } from './suchen'
 
@@ -29,7 +30,8 @@ kontakte.post('/me/kontakte/finden', async (c) => {
   const worte = text(q).trim().slice(0, 200)
   const nummer = nummerIn(worte, text(land))
   bremsen(c, 'kontaktsuche', SUCHEN_JE_TAG, TAG)
-  if (nummer || /.@/.test(worte)) bremsen(c, 'kontaktsuche genau', GENAUE_JE_TAG, TAG)
+  if (nummer) nummerPruefen(c)
+  if ((nummer || /.@/.test(worte)) && !heuteNoch(c, 'kontaktsuche genau', GENAUE_JE_TAG)) throw heuteGenug()
   return c.json<Suchergebnis>({
     personen: worte ? suchen(zustand, ich, worte, nummer).map((wer) => fund(zustand, ich.id, wer)) : [],
     art: nummer ? 'nummer' : 'name',

@@ -47,13 +47,17 @@ test('who is blocked finds the member by nothing', async () => {
   for (const text of wege) expect(await finden(text)).toBe(0)
 })
 
-test('trying many numbers soon ends, other searches go on', async () => {
-  const ruf = bekannte().als()
-  const versuche = Array.from({ length: 11 }, (_, i) => `079 111 22 ${10 + i}`)
+test('behind one address trying many numbers ends for the day, with whatever account; other searches go on', async () => {
+  const { als, zustand } = bekannte()
+  const versuchen = async (i: number, von?: string) =>
+    (await suchen(als(i % 2 ? `frei${i % 7}` : undefined, von), `079 111 2${100 + i}`)).status
   const stand = []
-  for (const nummer of versuche) stand.push((await suchen(ruf, nummer)).status)
-  expect(stand).toEqual([...Array(10).fill(200), 429])
-  expect((await suchen(ruf, 'Lea')).status).toBe(200)
+  for (let i = 0; i < 61; i++) stand.push(await versuchen(i))
+  expect(stand).toEqual([...Array(60).fill(200), 429])
+  // As after a restart.
+  zustand.betrieb.gebremst = {}
+  expect([await versuchen(0), await versuchen(1), await versuchen(1, '203.0.113.7')]).toEqual([429, 429, 200])
+  expect((await suchen(als(), 'Lea')).status).toBe(200)
 })
 
 test('a member names their inviter once, and never themselves or their company', async () => {
@@ -71,6 +75,15 @@ test('a member names their inviter once, and never themselves or their company',
   expect(await nennen('f', 'LEA24')).toBe(409)
   expect((await ruf('GET', '/me/einlader')).daten).toEqual({ offen: false })
   expect(zustand.mitglieder.mia?.einlader).toMatchObject({ mitglied: 'beat', art: 'p' })
+})
+
+test('nobody names somebody who came by them, or by those they have brought', async () => {
+  const { als } = bekannte()
+  const nennen = async (wer: string, code: string) =>
+    (await als(wer)('POST', '/me/einlader', { art: 'f', code })).status
+  expect([await nennen('mia', 'RUTH24'), await nennen('lea', 'MIA24')]).toEqual([200, 200])
+  expect([await nennen('ruth', 'MIA24'), await nennen('ruth', 'LEA24')]).toEqual([400, 400])
+  expect(await nennen('ruth', 'NOAH24')).toBe(200)
 })
 
 test('a member finds a friend by the number as it is written at home', async () => {

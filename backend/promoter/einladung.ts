@@ -1,18 +1,22 @@
 import type { Einlader, EinladerStand, EinladerSuche, EinladerTreffer } from '../../src/promoter/typen'
 import { Abweisung } from '../Abweisung'
 import { verbundene } from '../auth/konten/verbundene'
-import { bremsen, darfNoch, TAG } from '../bremsen'
+import { anschluss, bremsen, darfNoch, TAG, VIELE, zaehlen } from '../bremsen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, mitgliedZu, modul, type Ruf } from '../umgebung'
+import type { Zustand } from '../zustand'
 import { codeInhaber } from './codes'
 import { einladerSuchen, nummerIn } from './einladerSuchen'
+
+/** Thirty people who join at a party may be behind one address, and each mistypes a number once. */
+const NUMMERN_JE_TAG = 60
 
 /** Who invited me? Asked before there is an account, so anybody may call. */
 export const einladung = modul()
 
 einladung.get('/einladung/wer', (c) => {
-  bremsen(c, 'code', 60)
+  bremsen(c, 'einlader', VIELE)
   const mitglied = codeInhaber(c.get('zustand'), c.req.query('art'), c.req.query('code'))
   if (!mitglied) throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
   if (c.req.query('art') === 'p') klickZaehlen(c, mitglied.id)
@@ -31,10 +35,18 @@ einladung.get('/einladung/suche', (c) => {
   const ich = mitgliedZu(c)
   const heimat = land ?? ich?.konto.country
   bremsen(c, 'suche', 120)
-  // Nobody shall learn from us which of many numbers have an account.
-  if (nummerIn(q, heimat)) bremsen(c, 'nummer', 10)
+  if (nummerIn(q, heimat)) nummerZaehlen(c)
   return c.json<EinladerSuche>({ treffer: einladerSuchen(c.get('zustand'), q, { land, heimat, ich }) })
 })
+
+/** Nobody shall learn from us which of many numbers have an account, however many accounts they have themselves. */
+function nummerZaehlen(c: Ruf): void {
+  if (zaehlen(c.get('zustand'), `einlader nummer ${anschluss(c)}`, NUMMERN_JE_TAG, TAG)) return
+  throw new Abweisung(
+    429,
+    t('abw.einlader_nummern', 'Über Nummern geht es heute nicht mehr. Such mit Name, @Name oder Code.'),
+  )
+}
 
 einladung.get('/me/einlader', (c) => {
   const { einlader, ohne_einlader } = c.get('ich')
@@ -51,9 +63,14 @@ einladung.post('/me/einlader', async (c) => {
   const { art, code } = await koerper<EinladerTreffer>(c)
   const einlader = codeInhaber(c.get('zustand'), art, code)
   if (!einlader) throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
-  // Nobody earns on themselves, by way of their company either.
-  if (verbundene(c.get('zustand'), ich.id).includes(einlader.id))
+  // Nobody earns on themselves, by way of their company or of those they have brought either.
+  const eigene = verbundene(c.get('zustand'), ich.id)
+  if (eigene.includes(einlader.id)) {
     throw new Abweisung(400, t('abw.code_eigen', 'Das ist dein eigener Code.'))
+  }
+  if (eigene.some((einer) => ueberWen(c.get('zustand'), einlader.id).has(einer))) {
+    throw new Abweisung(400, t('abw.einlader_umgekehrt', 'Diese Person ist selbst über dich gekommen.'))
+  }
   if (ich.einlader)
     throw new Abweisung(409, t('abw.einladung_schon', 'Deine Einladung ist schon eingetragen.'))
   ich.einlader = {
@@ -63,6 +80,18 @@ einladung.post('/me/einlader', async (c) => {
     freund: false,
     ueberstimmt: null,
     seit: jetzt(),
+    spaeter: true,
   }
   return c.json<Einlader>({ vorname: einlader.konto.display_name })
 })
+
+/** Who has brought the member, who has brought them, and so on. */
+function ueberWen({ mitglieder }: Zustand, wer: string): Set<string> {
+  const alle = new Set<string>()
+  let von = mitglieder[wer]?.einlader?.mitglied
+  while (von && !alle.has(von)) {
+    alle.add(von)
+    von = mitglieder[von]?.einlader?.mitglied
+  }
+  return alle
+}

@@ -3,6 +3,7 @@ import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { istPromoter } from './rolle/stand'
+import { zahltSeit } from './zahlung'
 
 const vonWem = verzeichnis<Mitglied>(({ einlader }) => einlader?.mitglied)
 
@@ -17,9 +18,14 @@ interface Zeitraum {
 
 const darin = (wann: number, { von = 0, bis = jetzt() }: Zeitraum) => wann >= von && wann < bis
 
-/** When those came who joined by a promoter's code, the first one first: customers, and promoters among them. */
+/**
+ * When those came who joined by a promoter's code, the first one first: customers, and promoters among them. Only who
+ * has a confirmed number counts, as an account costs nothing.
+ */
 export function geworben(zustand: Zustand, wer: string, zeit: Zeitraum = {}) {
-  const kunden = vonWem(zustand.mitglieder, wer).filter(([, { einlader }]) => einlader?.art === 'p')
+  const kunden = vonWem(zustand.mitglieder, wer).filter(
+    ([, { einlader, konto }]) => einlader?.art === 'p' && !einlader.spaeter && konto.telefon_bestaetigt,
+  )
   const alle = kunden
     .map(([id, { einlader }]) => ({ id, seit: einlader?.seit ?? 0 }))
     .filter(({ seit }) => darin(seit, zeit))
@@ -29,7 +35,7 @@ export function geworben(zustand: Zustand, wer: string, zeit: Zeitraum = {}) {
     promoter: alle.filter(({ id }) => istPromoter(zustand, id)),
     zahlend: kunden
       .flatMap(([id]) => zustand.promoter.zahlende[id] ?? [])
-      .filter(({ seit }) => darin(seit, zeit))
+      .filter((eine) => zahltSeit(eine) && darin(eine.seit, zeit))
       .sort((a, b) => a.seit - b.seit),
   }
 }

@@ -23,6 +23,7 @@ import { promoterlinks } from './promoterlinks'
 import { spiel } from './spiel/spiel'
 import type { Einstieg } from './typen'
 import { eingeladeneZeigen, vorteile, vorteileRouten } from './vorteile'
+import type { Zahlung } from './zahlung'
 
 const tabellen = {
   /** The member that each code belongs to: friends' codes, and promoters'. */
@@ -32,8 +33,8 @@ const tabellen = {
   },
   /** Where new members stand on their way in; whoever was here before has no record. */
   einstiege: tabelle<Einstieg>({ schritte: {} }, { wessen: { $: 'eigen' } }),
-  /** Who pays for the app, and since when. */
-  zahlende: tabelle({ seit: 0 }, { wessen: { $: 'eigen' } }),
+  /** Who pays for the app, or has. */
+  zahlende: tabelle<Zahlung>({ seit: 0 }, { wessen: { $: 'eigen' } }),
   /** How often a promoter's link was opened. */
   klicks: tabelle({ n: 0 }, { wessen: { $: 'eigen' } }),
   /** Who is in the contest of a month. */

@@ -7,6 +7,7 @@ import { jetzt } from '../uhr'
 import { modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { istPromoter } from './rolle/stand'
+import { zahltSeit, zahlungWechseln } from './zahlung'
 
 /** What a promoter earns each month on somebody who pays. */
 export const JE_MONAT = 500
@@ -69,7 +70,7 @@ function eingeladene({ mitglieder }: Zustand, von: readonly { id: string }[]): L
 
 /** Since when those of them pay who do. */
 const zahlende = ({ promoter }: Zustand, leute: Leute): number[] =>
-  leute.flatMap(({ id }) => nurLesen(promoter.zahlende)[id]?.seit ?? [])
+  leute.flatMap(({ id }) => zahltSeit(nurLesen(promoter.zahlende)[id]) ?? [])
 
 /** Each month counts from its first day. */
 const bisher = (zustand: Zustand, leute: Leute): number =>
@@ -81,10 +82,8 @@ const bisher = (zustand: Zustand, leute: Leute): number =>
 export const vorteileRouten = modul()
 
 vorteileRouten.post('/zahlt/:id', (c) => {
-  const { mitglieder, promoter } = c.get('zustand')
-  const id = c.req.param('id')
-  if (promoter.zahlende[id]) delete promoter.zahlende[id]
-  else if (Object.hasOwn(mitglieder, id)) promoter.zahlende[id] = { seit: jetzt() }
+  const [zustand, id] = [c.get('zustand'), c.req.param('id')]
+  if (Object.hasOwn(zustand.mitglieder, id)) zahlungWechseln(zustand, id)
   return c.redirect('/dev')
 })
 
@@ -97,7 +96,7 @@ export function eingeladeneZeigen(c: Ruf) {
     ${gekommen.map(
       ({ id, konto, einlader }) => html`<form method="post" action="/dev/zahlt/${id}">
         ${konto.display_name}, von ${mitglieder[einlader?.mitglied ?? '']?.konto.display_name}
-        <button>${promoter.zahlende[id] ? 'zahlt nicht mehr' : 'zahlt'}</button>
+        <button>${zahltSeit(promoter.zahlende[id]) ? 'zahlt nicht mehr' : 'zahlt'}</button>
       </form>`,
     )}`
 }

@@ -54,6 +54,15 @@ test('until a new number is proved the old one holds', async () => {
   expect((await anna('GET', '/me/telefon')).daten.nummer_maskiert.slice(-2)).toBe('21')
 })
 
+test("whoever had an account before is nobody's new customer", async () => {
+  const { mitglied, promoter, bestaetigen, antworten } = leute()
+  promoter('carla')
+  const einlader = { mitglied: 'carla', art: 'p', kanal: null, freund: false, ueberstimmt: null } as const
+  Object.assign(mitglied('anna'), { einlader })
+  await antworten((await bestaetigen()).daten.zusammenfuehren.token, true)
+  expect(mitglied('anna').einlader).toMatchObject({ mitglied: 'carla', spaeter: true })
+})
+
 test('a yes makes one account of two: its chats in order of time, and the old sign-ins go on', async () => {
   const { als, anna, chat, gespraech, bestaetigen, antworten, zustand } = leute()
   const [ben, carla] = [als('ben'), als('carla')]

@@ -1,10 +1,36 @@
 import { probe } from '../../probe'
 import { tagBeginn } from '../../tage'
-import { uhrStellen } from '../../uhr'
+import { jetzt, uhrStellen } from '../../uhr'
+import { zahlungWechseln } from '../zahlung'
 import { einschreiben, meineRunde, rangliste } from './wettbewerb'
 
 afterEach(() => uhrStellen(0))
 const am = (tag: string) => uhrStellen(tagBeginn(tag) + 10 * 3600_000 - Date.now())
+
+test('points come neither from made-up people nor from who was a member before, and once for a first payment', async () => {
+  const { als, promoter, mitglied, zustand } = probe()
+  am('2026-12-10')
+  promoter('lea')
+  const kommt = (id: string, telefon_bestaetigt: boolean) => {
+    const einlader = { mitglied: 'lea', art: 'p', kanal: null, freund: false, ueberstimmt: null } as const
+    mitglied(id, { einlader: { ...einlader, seit: jetzt() }, konto: { telefon_bestaetigt } })
+  }
+  const punkte = async () => (await als('lea')('GET', '/promoter/wettbewerb')).daten.stand.gesamt
+  kommt('erfunden', false)
+  await als('lange')('POST', '/me/einlader', { art: 'p', code: 'LEAPRO' })
+  for (const wer of ['erfunden', 'lange']) zahlungWechseln(zustand, wer)
+  expect(await punkte()).toBe(0)
+
+  kommt('echt', true)
+  const stand = []
+  for (const tag of ['2026-12-11', '2026-12-12', '2026-12-13', '2027-01-05', '2027-01-06']) {
+    am(tag)
+    zahlungWechseln(zustand, 'echt')
+    stand.push(await punkte())
+  }
+  // They pay, stop, pay again; the next month brings nothing new.
+  expect(stand).toEqual([60, 10, 60, 0, 0])
+})
 
 test('points come from who joins and pays in the month; late in it one enrols for the next', async () => {
   const { als, promoter, mitglied, zustand } = probe()

@@ -83,6 +83,13 @@ export function plaetzeAufgeben({ promoter }: Zustand, wer: string): void {
   for (const { leute } of Object.values(promoter.incentives)) delete leute[wer]
 }
 
+/** Takes the places from those who no longer meet the criteria, and answers who they are. */
+export function plaetzeFreigeben(zustand: Zustand, eines: Incentive): string[] {
+  const ohne = mitPlatz(zustand, eines).filter((wer) => !qualifiziert(zustand, wer, eines))
+  for (const wer of ohne) absagen(zustand, wer, eines)
+  return ohne
+}
+
 export const qualifiziert = (zustand: Zustand, wer: string, eines: Incentive): boolean =>
   kriterien(zustand, wer, eines).every(({ erfuellt }) => erfuellt)
 

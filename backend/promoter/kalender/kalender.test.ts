@@ -1,6 +1,7 @@
 import { probe } from '../../probe'
 import { tagBeginn } from '../../tage'
 import { uhrStellen } from '../../uhr'
+import { zahlungWechseln } from '../zahlung'
 
 afterEach(() => uhrStellen(0))
 
@@ -50,6 +51,23 @@ test('who has met the criteria in time gets a place, until the last is gone; wha
   for (const n of [1, 2]) delete zustand.promoter.zahlende[`ben${n}`]
   expect((await stand('ben')).at(-1).qualifiziert).toBe(false)
   expect((await als('niemand')('GET', '/promoter/incentives')).status).toBe(403)
+})
+
+test('in the end the places go to those who still qualify, and whoever found them taken hears of it', async () => {
+  const { als, zustand, qualifizieren, worte } = hier()
+  am('2026-11-10')
+  for (const wer of ['anna', 'ben', 'cora', 'dario']) qualifizieren(wer, '2026-10-05')
+  const dabei = async (wer: string) => (await als(wer)('POST', '/promoter/incentives/2026-4/dabei')).status
+  expect([await dabei('anna'), await dabei('ben'), await dabei('cora'), await dabei('dario')]).toEqual([
+    200, 200, 200, 409,
+  ])
+  for (const n of [1, 2]) zahlungWechseln(zustand, `ben${n}`)
+  am('2027-01-02')
+  await als('anna')('GET', '/me')
+  expect([worte('anna'), worte('cora')]).toEqual([[], []])
+  expect(worte('ben')).toEqual([expect.stringContaining('wieder frei')])
+  expect(worte('dario')).toEqual([expect.stringContaining('noch ein Platz frei')])
+  expect([await dabei('ben'), await dabei('dario')]).toEqual([403, 200])
 })
 
 test('reminders go out on their days, once, to those whom they concern', async () => {

@@ -2,7 +2,9 @@ import { AUS_DATEI } from '@/platform/kontakte/adressbuch'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
 import type { useFinden } from './useFinden'
 
 interface Props {
@@ -13,6 +15,26 @@ interface Props {
 
 /** What the comparison does with the phone book, and the button that starts it. */
 export function Suchen({ finden: { satz, treffer, los, sucht, laeuft }, leise }: Props) {
+  const { me } = useKonto()
+  const gehen = useGehen()
+  if (me?.telefon_bestaetigt === false) {
+    return (
+      <>
+        <Schrift art="neben">
+          {t(
+            'kf.handy_fehlt',
+            'Bestätige zuerst deine eigene Nummer. So forscht niemand fremde Nummern aus.',
+          )}
+        </Schrift>
+        <Knopf
+          leise={leise}
+          icon="call"
+          titel={t('kf.handy', 'Handynummer bestätigen')}
+          onPress={() => gehen('/handy-bestaetigen')}
+        />
+      </>
+    )
+  }
   return (
     <>
       {treffer ? null : (
