@@ -8,7 +8,7 @@ import { text } from '../lesen'
 import { t } from '../texte'
 import { koerper, modul } from '../umgebung'
 import { antwortenVon, deckVon } from './deck'
-import { zeigbar } from './zeigbar'
+import { neueFuer } from './zeigbar'
 
 /** Friends whom members introduce to each other. */
 export const empfehlungen = modul()
@@ -21,7 +21,7 @@ empfehlungen.post('/me/chats/:id/empfehlen', async (c) => {
   schreibenPruefen(zustand, chat, ich)
   const wer = text(user_id)
   const an = anderer(zustand, chat, ich).id
-  if (!freundeVon(zustand, ich.id).includes(wer) || !zeigbar(zustand, an, wer)) {
+  if (!freundeVon(zustand, ich.id).includes(wer) || !neueFuer(zustand, an)(wer)) {
     throw new Abweisung(409, t('abw.empfehlen', 'Diese Person möchte gerade nicht vorgestellt werden.'))
   }
   sendenPruefen(c)
@@ -34,7 +34,7 @@ empfehlungen.post('/me/empfehlungen/:nachricht/oeffnen', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const { von, empfohlen } = meineNachricht(zustand, ich, c.req.param('nachricht')).nachricht
-  if (!empfohlen || von === ich.id || !zeigbar(zustand, ich.id, empfohlen)) {
+  if (!empfohlen || von === ich.id || !neueFuer(zustand, ich.id)(empfohlen)) {
     throw new Abweisung(404, t('gc.empf_weg', 'Dieses Profil ist nicht mehr verfügbar.'))
   }
   // Whoever wants to see somebody anew takes an earlier no back.

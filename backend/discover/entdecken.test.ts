@@ -316,6 +316,10 @@ test('whom a friend recommends lies on top of the deck, once the card is opened'
   chat(['mia', 'lea'])
   const empfehlen = (user_id: string) => als('mia')('POST', '/me/chats/mia-lea/empfehlen', { user_id })
   expect((await empfehlen('elif')).status).toBe(409)
+  // Nobody is introduced to their friends.
+  zustand.friends.freundschaften.g = { von: 'lea', an: 'noah', gefragt: 1, seit: 1, eng: [] }
+  expect((await empfehlen('noah')).status).toBe(409)
+  delete zustand.friends.freundschaften.g
   await empfehlen('noah')
   const [nachricht] = (await lea('GET', '/me/chats/mia-lea')).daten.nachrichten
   expect(nachricht.empfehlung).toMatchObject({ name: 'Noah' })

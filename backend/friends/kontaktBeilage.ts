@@ -7,15 +7,16 @@ import { t } from '../texte'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { freundeVon, status } from './freundschaft'
+import { geht } from './zeigen'
 
 /** Friends who let themselves be found by their name; nobody else is passed on. */
 function teilbare(zustand: Zustand, ich: string): NonNullable<TeilbareKontakte['kontakte']> {
   return freundeVon(zustand, ich).flatMap((user_id) => gezeigt(zustand, user_id) ?? [])
 }
 
-function gezeigt({ mitglieder }: Zustand, user_id: string) {
-  const wer = eintrag(mitglieder, user_id)
-  if (!wer?.benutzername || wer.findbar_benutzername === false) return undefined
+function gezeigt(zustand: Zustand, user_id: string) {
+  const wer = eintrag(zustand.mitglieder, user_id)
+  if (!wer?.benutzername || wer.findbar_benutzername === false || geht(zustand, user_id)) return undefined
   return { user_id, name: wer.konto.display_name, benutzername: wer.benutzername }
 }
 

@@ -1,6 +1,6 @@
 import { eintrag } from '../../../src/shell/eintrag'
 import { entzogen } from '../../chats/wer'
-import { geht } from '../../friends/zeigen'
+import { geht, verstecktVor } from '../../friends/zeigen'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { verzeichnis } from '../../lager/verzeichnis'
 import { raeumeVon } from '../../rooms/angekreuzt'
@@ -29,15 +29,15 @@ const vorenthalten = (zustand: Zustand, { erlebnis, von }: Eins, vor: string): b
   entzogen(zustand, nurLesen(zustand.chats.chats)[eventchatId(erlebnis)] ?? {}, von, vor)
 
 /** Only once all who were there have had the time to object, and could: whom a block keeps from it may be on it. */
-function zeigtDemRaum(zustand: Zustand, eines: Eines, foto: Eins): boolean {
+function zeigtFremden(zustand: Zustand, ich: string, eines: Eines, foto: Eins): boolean {
   const { von, raumSeit, heikel } = foto
   return (
     kreisMoeglich(eines) &&
     !heikel &&
     raumSeit !== undefined &&
     jetzt() >= raumSeit + WIDERSPRUCH_STUNDEN * 3600_000 &&
-    // Strangers see nothing any more of whoever is leaving us.
     !geht(zustand, von) &&
+    !verstecktVor(zustand, von, ich) &&
     alleDabei(zustand, eines).every((wer) => !vorenthalten(zustand, foto, wer))
   )
 }
@@ -60,7 +60,7 @@ export function wieSichtbar(
   if (istVerborgen(foto)) return ich in verborgen ? 'unscharf' : undefined
   if (istDabei(eines, ich)) return heikel ? 'unscharf' : 'scharf'
   const imRaum = raeumeVon(zustand, ich).includes(eines.raum)
-  return imRaum && zeigtDemRaum(zustand, eines, foto) ? 'scharf' : undefined
+  return imRaum && zeigtFremden(zustand, ich, eines, foto) ? 'scharf' : undefined
 }
 
 /** A sensitive one opens with a tap, for those who were there. */
