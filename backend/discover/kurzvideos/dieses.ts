@@ -1,6 +1,8 @@
 import { Abweisung } from '../../Abweisung'
+import { machtPause } from '../../friends/zeigen'
 import { t } from '../../texte'
 import type { Ruf } from '../../umgebung'
+import { pausentext } from '../seite'
 import { sichtbares, zugang } from './sichtbar'
 
 export function zugangPruefen(c: Ruf): void {
@@ -17,7 +19,9 @@ export function dieses(c: Ruf<'/:id'>) {
   const ich = c.get('ich').id
   const id = c.req.param('id')
   const video = sichtbares(zustand, ich, id)
-  if (!video) throw new Abweisung(404, videoWeg())
+  if (!video) {
+    throw machtPause(c.get('ich')) ? new Abweisung(403, pausentext()) : new Abweisung(404, videoWeg())
+  }
   return { zustand, ich, id, video }
 }
 
