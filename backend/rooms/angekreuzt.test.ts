@@ -1,19 +1,5 @@
 import { probe } from '../probe'
 
-test('whoever was in the chat of a topic before there were ticks has ticked it, once and for all', async () => {
-  const { als, chat, zustand } = probe()
-  chat(['lea', 'mia'], { id: 'wandern', art: 'thema', raum: 'wandern' })
-  zustand.rooms.themen = {}
-  const lea = als('lea')
-  const aktive = async () =>
-    Object.entries<{ aktiv: boolean }>((await lea('GET', '/me/raeume')).daten.raeume).flatMap(
-      ([raum, { aktiv }]) => (aktiv ? [raum] : []),
-    )
-  expect(await aktive()).toEqual(['wandern'])
-  await lea('PUT', '/me/raeume', { raum: 'wandern', aktiv: false })
-  expect(await aktive()).toEqual([])
-})
-
 test.each([
   ['wandern', {}, 200],
   ['business_kmu', {}, 400],

@@ -23,12 +23,3 @@ export const leuteIn = (zustand: Zustand, raeume: readonly string[]): string[] =
         raeumeVon(zustand, wer).some((raum) => raeume.includes(raum)),
       )
     : []
-
-/** At first whoever was in the chat of a topic was in the topic. */
-export function chatsUebernehmen(zustand: Zustand): void {
-  if (zustand.rooms.uebernommen) return
-  zustand.rooms.uebernommen = true
-  for (const { art, raum, leute } of Object.values(nurLesen(zustand.chats.chats))) {
-    if (art === 'thema' && raum) for (const wer of leute) ankreuzen(zustand, wer, raum)
-  }
-}

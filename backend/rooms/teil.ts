@@ -2,10 +2,9 @@ import { demoRaeume } from '../saat/raeume'
 import { demoRunden } from '../saat/runden'
 import { demoThemenrunden } from '../saat/themenrunden'
 import type { Teil } from '../Teil'
-import { tabelle, wert } from '../tabelle'
+import { tabelle } from '../tabelle'
 import { absicht } from './absicht/absicht'
 import { lust } from './absicht/lust'
-import { chatsUebernehmen } from './angekreuzt'
 import { gruppen } from './gruppen'
 import { meldungen } from './meldungen'
 import { radar } from './radar'
@@ -24,8 +23,6 @@ const tabellen = {
     },
   ),
   wahl: tabelle<Raumwahl>(KEINE_WAHL, { wessen: { $: 'eigen' } }),
-  /** The chats from before there were ticks have been looked through. */
-  uebernommen: wert(false, { wessen: {} }),
 }
 
 /** Rooms and groups of friends. Their chats lie with all the others. */
@@ -37,5 +34,4 @@ export const rooms: Teil<typeof tabellen> = {
     demoRunden(zustand)
     demoThemenrunden(zustand)
   },
-  faellig: chatsUebernehmen,
 }

@@ -53,12 +53,6 @@ test('a private window keeps a voice message in the same step that removes its d
   await verwahren({ memo: MEMO, entwurf: null })
   expect([...inhalt.keys()]).toEqual(['memo'])
   expect(await inhaltVon(await verwahrteDatei('memo'))).toEqual(['audio/mp4', 'hoi'])
-})
-
-test('a file that an earlier version kept can still be read', async () => {
-  const inhalt = new Map([['memo', new Blob(['alt'], { type: 'audio/mp4' })]])
-  const { verwahrteDatei } = laden({ indexedDB: privatesLager(inhalt) })
-  expect(await inhaltVon(await verwahrteDatei('memo'))).toEqual(['audio/mp4', 'alt'])
   expect(await verwahrteDatei('fehlt')).toBeUndefined()
 })
 

@@ -101,11 +101,9 @@ const ergebnis = <T>(anfrage: IDBRequest<T>): Promise<T> =>
   })
 
 export async function verwahrteDatei(schluessel: string): Promise<string | undefined> {
-  const inhalt: Bytes | Blob | undefined = await handeln('readonly', (fach) => fach.get(schluessel))
+  const inhalt: Bytes | undefined = await handeln('readonly', (fach) => fach.get(schluessel))
   if (!inhalt) return undefined
-  // Earlier versions kept the file itself.
-  const datei = inhalt instanceof Blob ? inhalt : new File([inhalt.bytes], inhalt.name, { type: inhalt.typ })
-  return URL.createObjectURL(datei)
+  return URL.createObjectURL(new File([inhalt.bytes], inhalt.name, { type: inhalt.typ }))
 }
 
 export async function wegwerfen(anfang: string): Promise<void> {

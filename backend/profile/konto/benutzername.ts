@@ -18,7 +18,7 @@ export const benutzername = modul()
 
 benutzername.get('/me/benutzername', async (c) => {
   const ich = c.get('ich')
-  // Accounts from before there were such names get theirs here.
+  // Demo members begin without one.
   ich.benutzername ??= freierName(c.get('zustand'), ich.konto.display_name)
   const jetziger = stand(c)
   if (c.req.query('qr') !== '1') return c.json(jetziger)
