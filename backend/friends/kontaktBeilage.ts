@@ -7,6 +7,7 @@ import { t } from '../texte'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { freundeVon, status } from './freundschaft'
+import { personFuer } from './person'
 import { geht } from './zeigen'
 
 /** Friends who let themselves be found by their name; nobody else is passed on. */
@@ -37,8 +38,9 @@ export const kontaktBeilage: Beilagenart<KontaktBeilage> = {
   fuer(zustand, ich, { art, user_id }) {
     const wer = gezeigt(zustand, user_id)
     if (!wer || blockiert(zustand, ich.id, user_id)) return { art, user_id, weg: true }
+    const { name } = personFuer(zustand, ich.id, user_id)
     // Nobody is asked to become their own friend.
-    return { art, ...wer, status: user_id === ich.id ? 'freunde' : status(zustand, ich.id, user_id) }
+    return { art, ...wer, name, status: user_id === ich.id ? 'freunde' : status(zustand, ich.id, user_id) }
   },
   worte: () => `👤 ${t('cb.kontakt', 'Kontakt')}`,
 }

@@ -13,7 +13,7 @@ import { beweisen, beweisPruefen } from './beweis'
 import { status } from './freundschaft'
 import { gemeinsameZahl } from './gemeinsames'
 import { heuteNoch, nummerPruefen } from './nachNummern'
-import { gemeinter, person } from './person'
+import { gemeinter, personFuer } from './person'
 import { type Gefunden, suchen } from './suchen'
 
 const SUCHEN_JE_TAG = 200
@@ -51,7 +51,7 @@ kontakte.post('/me/kontakte/nachricht', async (c) => {
 
 function fund(zustand: Zustand, ich: string, { id, benutzername, findbar_benutzername }: Gefunden): Fund {
   return {
-    ...person(zustand, id),
+    ...personFuer(zustand, ich, id),
     benutzername: findbar_benutzername === false ? undefined : benutzername,
     gemeinsame_freunde: gemeinsameZahl(zustand, ich, id),
     status: status(zustand, ich, id),

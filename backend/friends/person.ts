@@ -46,13 +46,16 @@ export function gemeinter(c: Ruf, id: unknown): Mitglied {
   return wer
 }
 
-/** The same, to look at them. A stranger who hides or leaves shows only where one of the two has asked the other. */
+/** A stranger who hides or leaves shows only where one of the two has asked the other. */
+export const zeigtSichNicht = (zustand: Zustand, ich: string, wer: string): boolean =>
+  (geht(zustand, wer) || verstecktVor(zustand, wer, ich)) &&
+  zueinander(zustand, ich, wer) === 'fremd' &&
+  status(zustand, ich, wer) === 'keins' &&
+  !anfragenZwischen(zustand, ich, wer).length
+
+/** The member whom a call names, to look at them. */
 export function gezeigter(c: Ruf, id: unknown): Mitglied {
-  const [zustand, ich, wer] = [c.get('zustand'), c.get('ich').id, gemeinter(c, id)]
-  const fremd =
-    zueinander(zustand, ich, wer.id) === 'fremd' &&
-    status(zustand, ich, wer.id) === 'keins' &&
-    !anfragenZwischen(zustand, ich, wer.id).length
-  if (fremd && (geht(zustand, wer.id) || verstecktVor(zustand, wer.id, ich))) throw personWeg()
+  const wer = gemeinter(c, id)
+  if (zeigtSichNicht(c.get('zustand'), c.get('ich').id, wer.id)) throw personWeg()
   return wer
 }

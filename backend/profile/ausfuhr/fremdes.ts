@@ -83,7 +83,11 @@ export function fremdesKuerzen(zustand: Zustand, wer: string, alles: Tabellen): 
     const offen = liest(zustand, wer, id)
     const sieht = ({ von, entferntVon }: Gespeichert) => von === wer || (offen && !entferntVon[wer])
     satz.nachrichten = satz.nachrichten.filter(sieht)
-    satz.leute = satz.leute.filter((einer) => !verborgen(zustand, chat, einer, wer))
+    // Who only reads along in a topic is named to nobody.
+    const gezeigte = new Set(
+      chat.art === 'thema' ? [wer, ...satz.nachrichten.map(({ von }) => von)] : satz.leute,
+    )
+    satz.leute = satz.leute.filter((einer) => gezeigte.has(einer) && !verborgen(zustand, chat, einer, wer))
   }
   for (const [tabelle, { meines, sieht }] of Object.entries(GETEILT)) {
     const saetze = alles[tabelle] ?? {}

@@ -2,7 +2,7 @@ import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { blockiert } from '../../chats/chat'
 import type { Chat } from '../../chats/typen'
 import { eigeneGeschuetzte } from '../../discover/geschuetzt/anvertraut'
-import { personFuer } from '../../friends/person'
+import { personFuer, zeigtSichNicht } from '../../friends/person'
 import type { Lager } from '../../lager/lager'
 import { ausgeben, eigeneDateien } from '../../lager/wessen'
 import { antwortenVon } from '../../rooms/antworten'
@@ -38,13 +38,21 @@ export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stu
   }
   fremdesKuerzen(zustand, wer, alles)
   verdecken(zustand, wer, alles)
-  for (const { nachrichten } of Object.values(alles['chats.chats'] ?? {}) as Pick<Chat, 'nachrichten'>[]) {
+  const chats = Object.values(alles['chats.chats'] ?? {}) as (Pick<Chat, 'nachrichten'> & Partial<Chat>)[]
+  for (const { nachrichten } of chats) {
     // When the other has read it is theirs to tell.
     for (const eine of nachrichten) if (eine.von === wer && !eine.lesenGezeigt) delete eine.gelesen
   }
   const texte = Object.entries(alles).map(([tabelle, inhalt]) => [tabelle, lesbar(inhalt)] as const)
+  const imChat = new Set([
+    wer,
+    ...chats.flatMap(({ leute = [], nachrichten }) => [...leute, ...nachrichten.map(({ von }) => von)]),
+  ])
   const leute = Object.keys(zustand.mitglieder).filter(
-    (id) => !blockiert(zustand, wer, id) && texte.some(([, text]) => text.includes(`"${id}"`)),
+    (id) =>
+      !blockiert(zustand, wer, id) &&
+      (imChat.has(id) || !zeigtSichNicht(zustand, wer, id)) &&
+      texte.some(([, text]) => text.includes(`"${id}"`)),
   )
   const namen = Object.fromEntries(leute.map((id) => [id, personFuer(zustand, wer, id).name]))
   const eigene = eigeneDateien(zustand, wer)

@@ -28,6 +28,8 @@ export function verdecken(zustand: Zustand, wer: string, alles: Tabellen): void 
   })
   for (const mitteilung of Object.values(alles.mitteilungen ?? {}) as Partial<Mitteilung>[]) {
     if (mitteilung.daten?.art === 'raum_chat') delete mitteilung.wer
+    // A message's words stand in its chat, for as long as the member may read them there.
+    if (mitteilung.nachricht !== undefined) delete mitteilung.text
   }
   // By its link others come in: only who leads the room gives it out.
   for (const runde of Object.values(alles['runden.runden'] ?? {}) as Partial<Runde>[]) delete runde.token
