@@ -4,7 +4,9 @@ import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
 import { bremsen, MINUTE, TAG } from '../bremsen'
+import { verdeckt } from '../chats/ankuendigung'
 import { blockiert, chatZuZweit, meinChat } from '../chats/chat'
+import type { Chat } from '../chats/typen'
 import { status } from '../friends/freundschaft'
 import { gemeinter, person } from '../friends/person'
 import { geht } from '../friends/zeigen'
@@ -72,7 +74,7 @@ geplant.delete('/me/anrufe-geplant/:id', (c) => {
   const name = ich.konto.display_name
   for (const wer of beteiligte(zustand, plan).filter((einer) => einer !== ich.id)) {
     sagen(zustand, { an: wer, wer: ich.id }, 'abgesagt', () =>
-      gesperrt(zustand, plan, wer)
+      verschwiegen(zustand, plan, wer)
         ? t('push.neutral_abgesagt', 'Ein geplanter Anruf ist abgesagt.')
         : t('push.anruf_abgesagt', '{name} hat den geplanten Anruf abgesagt.', { name }),
     )
@@ -130,10 +132,17 @@ const name = (zustand: Zustand, plan: Plan, ich: string): string =>
 
 const gegenueber = ({ von, mit }: Plan, ich: string): string | undefined => (von === ich ? mit : von)
 
+const chatVon = (zustand: Zustand, { von, mit, gruppe = '' }: Plan): Chat | undefined =>
+  mit ? chatZuZweit(zustand, von, mit) : zustand.chats.chats[gruppe]
+
 /** A locked chat names nobody outside of it, and neither do its calls. */
-function gesperrt(zustand: Zustand, { von, mit, gruppe = '' }: Plan, ich: string): boolean {
-  const chat = mit ? chatZuZweit(zustand, von, mit) : zustand.chats.chats[gruppe]
-  return chat?.je[ich]?.gesperrt === true
+const gesperrt = (zustand: Zustand, plan: Plan, ich: string): boolean =>
+  chatVon(zustand, plan)?.je[ich]?.gesperrt === true
+
+/** On the phone's screen. */
+function verschwiegen(zustand: Zustand, plan: Plan, ich: string): boolean {
+  const chat = chatVon(zustand, plan)
+  return chat !== undefined && verdeckt(chat, ich)
 }
 
 export function plaeneFaellig(zustand: Zustand): void {
@@ -147,7 +156,7 @@ export function plaeneFaellig(zustand: Zustand): void {
       for (const wer of leute.filter((einer) => !verlaesst(zustand, plan, einer))) {
         sagen(zustand, { an: wer, wer: gegenueber(plan, wer) }, 'erinnerung', () =>
           // Under the bell it is still read hours later.
-          gesperrt(zustand, plan, wer)
+          verschwiegen(zustand, plan, wer)
             ? t('push.neutral_geplant', 'Gleich beginnt ein geplanter Anruf.')
             : t('push.anruf_um', 'Um {zeit}: dein geplanter Anruf mit {name}.', {
                 zeit: uhrUm(plan.start),

@@ -1,16 +1,22 @@
 import type { Einladbare } from '../../../src/calls/typen'
 import { Abweisung } from '../../Abweisung'
 import { blockiert } from '../../chats/chat'
+import type { Chat } from '../../chats/typen'
 import { person } from '../../friends/person'
 import { verbundene } from '../../friends/verbundene'
+import { istFreundesgruppe } from '../../rooms/runden/runde'
 import { t } from '../../texte'
 import type { Ruf } from '../../umgebung'
 
-/** Whom the member can add to a call: their contacts, and in a group's call those who belong to it. */
-export function einladbare(c: Ruf, schonDa: readonly string[], gruppe: readonly string[] = []): Einladbare {
+/**
+ * Whom the member can add to a call: their contacts, and in a group's call those who belong to it. In that of a room
+ * these alone, as for others it doesn't exist.
+ */
+export function einladbare(c: Ruf, schonDa: readonly string[], chat?: Chat): Einladbare {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
-  const alle = new Set([...gruppe, ...verbundene(zustand, ich)])
+  const kontakte = chat && !istFreundesgruppe(chat) ? [] : verbundene(zustand, ich)
+  const alle = new Set([...(chat?.leute ?? []), ...kontakte])
   for (const wer of [ich.id, ...schonDa]) alle.delete(wer)
   return {
     kontakte: [...alle]

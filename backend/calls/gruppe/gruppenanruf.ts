@@ -1,5 +1,6 @@
 import type { GruppenanrufStand, Teilnehmer } from '../../../src/calls/typen'
 import { eintrag } from '../../../src/shell/eintrag'
+import { verdeckt } from '../../chats/ankuendigung'
 import { blockiert, chatZuZweit } from '../../chats/chat'
 import { person } from '../../friends/person'
 import { verbunden } from '../../friends/verbundene'
@@ -52,7 +53,7 @@ export function rufen(zustand: Zustand, anruf: Gruppenanruf, von: Mitglied, wen:
       ...(!gemeinsam && { von: von.id }),
     }
     mitteilen(zustand, wer, { art: 'anruf', gruppenanruf_id: anruf.id, von: von.id }, () => {
-      if (chat?.je[wer]?.gesperrt) return ''
+      if (chat && verdeckt(chat, wer)) return ''
       return gemeinsam
         ? t('push.gruppenanruf', '{name} ruft die Gruppe «{gruppe}» an.', { name, gruppe })
         : t('push.anruf_dazu', '{name} holt dich in einen Anruf.', { name })
@@ -128,8 +129,7 @@ export function kasten({ calls }: Zustand, { id }: Gruppenanruf) {
 
 /** Who was rung, who belongs to the group, and by its address the contacts of whoever made it. */
 export function darfHinein(zustand: Zustand, anruf: Gruppenanruf, wer: string): boolean {
-  if (anruf.von === wer) return true
-  if (gehoertDazu(zustand, anruf, wer)) return true
+  if (anruf.gruppe ? gehoertDazu(zustand, anruf, wer) : anruf.von === wer) return true
   if (blockiert(zustand, anruf.von, wer)) return false
   const { gerufen, von } = eintrag(anruf.leute, wer) ?? {}
   // Who was rung as one of the group, and has left it since, stays outside.

@@ -187,7 +187,8 @@ test('a call of two becomes one of several; both find it, and who is in it is bu
 })
 
 test('two of whom one has blocked the other may be in one call, out of each other’s sight', async () => {
-  const { lea, mia, noah, an, gruppeRufen, beitreten, hoeren, notizen } = runde()
+  const { lea, mia, noah, an, chat, gruppeRufen, beitreten, hoeren, notizen } = runde()
+  chat(['noah', 'mia', 'lea'], { id: 'k_abend', art: 'gruppe', name: 'Spielabend' })
   await mia('POST', '/me/blockieren/lea')
   const id = await gruppeRufen(lea)
   expect(notizen('mia')).toEqual([])
@@ -237,4 +238,29 @@ test('calls of a locked chat say nothing of who calls', async () => {
     '',
     'Lea ruft die Gruppe «Spielabend» an.',
   ])
+})
+
+test('the call of a room is for its members alone, and a phone on the table says nothing of it', async () => {
+  const { lea, mia, noah, jonas, an, chat, beitreten, notizen } = runde()
+  const [raum] = ['gesundheit', 'jassen'].map((thema) =>
+    chat(['noah', 'mia', 'lea'], { id: `k_${thema}`, art: 'gruppe', raum: thema, name: 'Suchtfrei' }),
+  )
+  const rufen = async (wer: typeof lea, thema: string) =>
+    (await wer('POST', `/me/gratis-chat/gruppen/${thema}/anruf`)).daten.id
+  const id = await rufen(lea, 'gesundheit')
+  await beitreten(lea, id)
+  expect(notizen('mia')).toMatchObject([{ text: '' }])
+  await mia('POST', `${an(id)}/ablehnen`)
+  expect((await lea('GET', `${an(id)}/einladbar`)).daten.kontakte).toMatchObject([{ name: 'Mia' }])
+  expect((await lea('POST', `${an(id)}/einladen`, { user_ids: ['jonas'] })).status).toBe(403)
+  expect((await jonas('GET', an(id))).status).toBe(404)
+
+  // Whoever began it is out of it with the room.
+  await noah('POST', '/me/kunden-raeume/gesundheit/entfernen', { user_id: 'lea' })
+  expect(raum?.leute).toEqual(['noah', 'mia'])
+  for (const weg of ['', '/signale']) expect((await lea('GET', an(id) + weg)).status).toBe(404)
+  expect((await lea('POST', `${an(id)}/beitreten`)).status).toBe(404)
+
+  await rufen(lea, 'jassen')
+  expect(notizen('mia').at(-1)?.text).toBe('Lea ruft die Gruppe «Suchtfrei» an.')
 })

@@ -215,7 +215,7 @@ const draussen = (status: 403 | 404) =>
 
 function dazu(c: MitNummer, { leute, gruppe = '' }: Gruppenanruf): Einladbare {
   const schonDa = Object.keys(leute).filter((wer) => ['drin', 'klingelt'].includes(leute[wer]?.status ?? ''))
-  return einladbare(c, schonDa, c.get('zustand').chats.chats[gruppe]?.leute)
+  return einladbare(c, schonDa, c.get('zustand').chats.chats[gruppe])
 }
 
 const meineGruppe = (c: MitNummer): Chat =>

@@ -1,5 +1,6 @@
 import { html } from 'hono/html'
 import { eintrag } from '../../../src/shell/eintrag'
+import { verdeckt } from '../../chats/ankuendigung'
 import { nameVon } from '../../chats/wer'
 import { nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
@@ -29,7 +30,9 @@ routen.post('/runden/:id', async (c) => {
     mitteilen(zustand, gastgeber, { art: 'raum_chat', raum: chat.id }, () =>
       wie === 'ablehnen'
         ? t('rs.abgelehnt', 'Dieser Raum wurde bei der Prüfung nicht freigegeben.')
-        : t('push.raum_frei', 'Dein Raum «{raum}» ist freigegeben.', { raum: chat.name ?? '' }),
+        : verdeckt(chat, gastgeber)
+          ? t('push.raum_frei_still', 'Dein Raum ist freigegeben.')
+          : t('push.raum_frei', 'Dein Raum «{raum}» ist freigegeben.', { raum: chat.name ?? '' }),
     )
   }
   return c.redirect('/dev')
