@@ -99,6 +99,19 @@ test('a switch holds for what was written before, and for who was called by name
   expect((await lea('GET', weg)).daten.ich.name).toBe(name)
 })
 
+test("who only reads along in a topic's chat is offered to nobody", async () => {
+  const { lea, mia, noah, weg, hinein } = wandern()
+  for (const wer of [lea, mia, noah]) await hinein(wer, 'profil')
+  const genannt = async () =>
+    (await mia('GET', `${weg}/erwaehnbar`)).daten.leute.map(({ name }: { name: string }) => name)
+  expect(await genannt()).toEqual([])
+  await noah('POST', `${weg}/senden`, { text: 'Hoi zäme' })
+  expect(await genannt()).toEqual(['Noah'])
+  // Nor is anybody who guesses their number told that they are there.
+  const { nachrichten } = (await mia('POST', `${weg}/senden`, { text: 'Hoi @Lea', erwaehnt: [0] })).daten
+  expect(nachrichten.at(-1).erwaehnt ?? []).toEqual([])
+})
+
 test('no two share an alias, it differs from room to room, and leaving does not lift it', async () => {
   const { als, lea, weg, hinein, letzte, mitglied, zustand, noah } = wandern()
   const namen = new Set<string>()

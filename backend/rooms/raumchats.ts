@@ -16,7 +16,7 @@ import type { Zustand } from '../zustand'
 import { angekreuzte, raeumeVon } from './angekreuzt'
 import { raumchat, raumnachricht } from './raumchat'
 import { themaVon } from './themen'
-import { chatBeitreten, draussen, themenraum } from './themenraum'
+import { chatBeitreten, draussen, schreibende, themenraum } from './themenraum'
 
 /** The chats of rooms and of groups of friends. */
 export const raumchats = modul()
@@ -92,8 +92,10 @@ raumchats.get('/me/raumchats/:raum/erwaehnbar', (c) => {
   return c.json<Erwaehnbare>({ leute: leute.map(({ name, nr }) => ({ name, nr })) })
 })
 
-/** The others, numbered in the order in which they came. */
-const erwaehnbar = (zustand: Zustand, chat: Chat, ich: Mitglied) =>
-  chat.leute
+/** The others, numbered in the order in which they came; in a topic's chat those who have written there. */
+function erwaehnbar(zustand: Zustand, chat: Chat, ich: Mitglied) {
+  const gezeigte = chat.art === 'thema' ? schreibende(chat, ich.id) : new Set(chat.leute)
+  return chat.leute
     .map((wer, nr) => ({ wer, nr, name: werHier(zustand, chat, wer).name }))
-    .filter(({ wer }) => wer !== ich.id && !verborgen(zustand, chat, wer, ich.id))
+    .filter(({ wer }) => wer !== ich.id && gezeigte.has(wer) && !verborgen(zustand, chat, wer, ich.id))
+}

@@ -2,6 +2,7 @@ import { Abweisung } from '../Abweisung'
 import { hineinlassen } from '../chats/dabei'
 import { themenchat, themenchats } from '../chats/themenchat'
 import type { Chat } from '../chats/typen'
+import { nurLesen } from '../lager/beobachten'
 import { naechsteRegion } from '../map/ort'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
@@ -66,3 +67,7 @@ export function chatBeitreten(zustand: Zustand, ich: Mitglied, raum: string): Ch
   hineinlassen(zustand, hier, ich.id)
   return hier
 }
+
+/** Who shows themselves in a topic's chat, by words that the member still reads. That others read along, nobody learns. */
+export const schreibende = (chat: Chat, vor: string): Set<string> =>
+  new Set(nurLesen(chat).nachrichten.flatMap(({ von, entferntVon }) => (entferntVon[vor] ? [] : von)))

@@ -6,11 +6,11 @@ import { selfiePruefen } from '../../chats/selfieFehlt'
 import { sendenPruefen } from '../../chats/sendenPruefen'
 import { textPruefen } from '../../chats/textPruefen'
 import { anonym, verborgen } from '../../chats/wer'
-import { nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
+import { schreibende } from '../themenraum'
 
 /** Writes to somebody whom the member has met in a room. */
 export const direkt = modul()
@@ -33,9 +33,5 @@ function siehtDort(zustand: Zustand, ich: string, raum: string, wer: string): bo
   const chat = chatFuer(zustand, ich, raum)
   if (!chat || wer === ich || !chat.leute.includes(wer) || verborgen(zustand, chat, wer, ich)) return false
   if (chat.art === 'gruppe') return raumnummer(raum) !== undefined
-  return (
-    chat.art === 'thema' &&
-    !anonym(chat, wer) &&
-    nurLesen(chat).nachrichten.some(({ von, entferntVon }) => von === wer && !entferntVon[ich])
-  )
+  return chat.art === 'thema' && !anonym(chat, wer) && schreibende(chat, ich).has(wer)
 }

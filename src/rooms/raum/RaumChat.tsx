@@ -47,9 +47,10 @@ export function RaumChat({ raum, kopf, darunter, wartet }: Props) {
     nachrichtAendern,
   } = useRaumchat(pfad`/me/raumchats/${raum}`)
   const sperre = stand?.sperre
+  const anonym = stand?.sichtbar === 'anonym'
   const art = useMemo(
-    () => raumart({ raum, laden, nachrichtAendern, darfSchreiben: !sperre }),
-    [raum, laden, nachrichtAendern, sperre],
+    () => raumart({ raum, laden, nachrichtAendern, darfSchreiben: !sperre, anonym }),
+    [raum, laden, nachrichtAendern, sperre, anonym],
   )
   const nummer = raumnummer(raum)
   const aussehen = nummer !== undefined ? `g:${raum}` : undefined

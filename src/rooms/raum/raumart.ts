@@ -13,11 +13,13 @@ interface Chat {
   raum: string
   laden: () => Promise<unknown>
   darfSchreiben: boolean
+  /** The member goes by an alias here. */
+  anonym: boolean
   nachrichtAendern: (welche: NachrichtId, neu: (nachricht: Nachricht) => Nachricht) => Promise<void>
 }
 
 /** The talk of all who are in a room. */
-export function raumart({ raum, laden, darfSchreiben, nachrichtAendern }: Chat): Chatart {
+export function raumart({ raum, laden, darfSchreiben, anonym, nachrichtAendern }: Chat): Chatart {
   const weg = pfad`/me/raumchats/${raum}`
   return {
     benannt: true,
@@ -67,7 +69,7 @@ export function raumart({ raum, laden, darfSchreiben, nachrichtAendern }: Chat):
     antippen: async (nachricht, { tun }) => {
       const { wer: userId = '', name = '' } = nachricht
       const wahl = await nachrichtMenue(nachricht, darfSchreiben)
-      if (wahl === 'direkt') direktSchreiben({ raum, userId, name })
+      if (wahl === 'direkt') direktSchreiben({ raum, userId, name, anonym })
       else if (wahl) tun(wahl, nachricht)
     },
     halten: {

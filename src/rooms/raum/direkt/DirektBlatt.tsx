@@ -29,7 +29,7 @@ export function DirektBlatt() {
   )
 }
 
-function Anfrage({ ziel: { raum, userId, name }, onZu }: { ziel: Ziel; onZu: () => void }) {
+function Anfrage({ ziel: { raum, userId, name, anonym }, onZu }: { ziel: Ziel; onZu: () => void }) {
   const [text, setText] = useState('')
   const [gesendet, setGesendet] = useState(false)
   const { tu, laeuft, fehler } = useTun()
@@ -78,6 +78,16 @@ function Anfrage({ ziel: { raum, userId, name }, onZu }: { ziel: Ziel; onZu: () 
               { name },
             )}
           </Schrift>
+          {anonym && (
+            <Hinweis
+              art="info"
+              text={t(
+                'pe.direkt_anonym',
+                'Im Raum bist du anonym. Die Anfrage zeigt {name} deinen Namen und dein Profil.',
+                { name },
+              )}
+            />
+          )}
           <Eingabe
             multiline
             placeholder={t('pe.erste_platz', 'Deine erste Nachricht (freiwillig)')}

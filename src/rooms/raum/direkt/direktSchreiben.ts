@@ -3,6 +3,8 @@ export interface Ziel {
   raum: string
   userId: string
   name: string
+  /** The member goes by an alias there, which the request lifts. */
+  anonym?: boolean
 }
 
 let oeffnen: ((ziel: Ziel) => void) | undefined

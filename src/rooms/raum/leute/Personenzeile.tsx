@@ -16,12 +16,14 @@ interface Props {
   foto?: string | null
   unter?: string
   freund?: Freundschaftsstatus
+  /** The member goes by an alias in this room. */
+  anonym?: boolean
   /** Beside the way to write to them. */
   rechts?: ReactNode
 }
 
 /** Somebody whom the member meets in a room: a tap unfolds the way to be friends. */
-export function Personenzeile({ raum, userId, name, foto, unter, freund, rechts }: Props) {
+export function Personenzeile({ raum, userId, name, foto, unter, freund, anonym, rechts }: Props) {
   const [offen, setOffen] = useState(false)
   return (
     <View style={stil.person}>
@@ -36,7 +38,7 @@ export function Personenzeile({ raum, userId, name, foto, unter, freund, rechts 
             <Rundknopf
               icon="chatbubble-ellipses"
               label={`${t('ui.schreiben', 'Schreiben')}: ${name}`}
-              onPress={() => direktSchreiben({ raum, userId, name })}
+              onPress={() => direktSchreiben({ raum, userId, name, anonym })}
             />
             {rechts}
           </>

@@ -52,7 +52,13 @@ export function Themenleute({ raum }: { raum: string }) {
         <View style={stil.leute}>
           <Zwischentitel text={t('ui.im_chat_mit_profil', 'Im Gesamtchat mit Profil')} />
           {leute.map(({ wer, name }) => (
-            <Personenzeile key={wer} raum={raum} userId={wer} name={name} />
+            <Personenzeile
+              key={wer}
+              raum={raum}
+              userId={wer}
+              name={name}
+              anonym={daten?.sichtbar === 'anonym'}
+            />
           ))}
         </View>
       )}
