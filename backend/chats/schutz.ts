@@ -1,18 +1,13 @@
 import { BILD_MELDEGRUENDE } from '../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../Abweisung'
-import { eventchatAngleichen } from '../experiences/eventchat'
 import { finden } from '../finden'
-import { beenden } from '../friends/freundschaft'
-import { personVergessen } from '../mitteilungen/personVergessen'
+import { trennen } from '../friends/trennen'
 import { gezeigteFotos } from '../profile/hauptfoto'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul, type Ruf } from '../umgebung'
-import { zuZweit } from './chat'
 import { letzteBelege } from './meldungen/belegVon'
 import { melden } from './meldungen/melden'
-import { erlebnisVon } from './themenchat'
-import { verbergen, verborgen } from './wer'
 
 /** What members do against somebody who troubles them. */
 export const schutz = modul()
@@ -35,31 +30,14 @@ schutz.post('/me/melden', async (c) => {
   return c.json({ ok: true })
 })
 
-/**
- * From then on neither sees the other: chats and requests between them are gone on both sides, and in larger company
- * what each has written is gone for the other.
- */
+/** From then on neither sees the other. */
 export function blockieren(c: Ruf, user: unknown): void {
   const zustand = c.get('zustand')
   const { blockiert } = zustand.chats
   const wer = c.get('ich').id
   const wen = jemand(c, user)
   blockiert[wer] = { [wen]: jetzt(), ...blockiert[wer] }
-  beenden(zustand, wer, wen)
-  personVergessen(zustand, wer, wen)
-  personVergessen(zustand, wen, wer)
-  for (const chat of Object.values(zustand.chats.chats)) {
-    if (zuZweit(chat) || !chat.leute.includes(wer) || !chat.leute.includes(wen)) continue
-    for (const [von, vor] of [
-      [wer, wen],
-      [wen, wer],
-    ] as const) {
-      if (verborgen(zustand, chat, von, vor)) verbergen(chat, von, vor)
-    }
-    // From the host's event the guest is gone with it.
-    const erlebnis = chat.art === 'event' && zustand.experiences.erlebnisse[erlebnisVon(chat)]
-    if (erlebnis) eventchatAngleichen(zustand, erlebnisVon(chat), erlebnis)
-  }
+  trennen(zustand, wer, wen)
 }
 
 /** Another member, by an id from outside. */

@@ -1,6 +1,6 @@
 import type { Nachricht } from '../../src/chats/typen'
 import type { Gegenueber } from '../../src/chats/verlauf/typen'
-import type { NurLesbar } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { gezeigteFotos, hauptfoto } from '../profile/hauptfoto'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -62,6 +62,9 @@ export function gegenueber(
 }
 
 /** Takes what one has written out of the other's sight. */
-export function verbergen({ nachrichten }: Chat, von: string, vor: string): void {
-  for (const eine of nachrichten) if (eine.von === von) eine.entferntVon[vor] ??= jetzt()
+export function verbergen(chat: Chat, von: string, vor: string): void {
+  for (const [i, eine] of nurLesen(chat).nachrichten.entries()) {
+    const seine = eine.von === von ? chat.nachrichten[i] : undefined
+    if (seine) seine.entferntVon[vor] ??= jetzt()
+  }
 }

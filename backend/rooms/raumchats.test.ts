@@ -2,11 +2,11 @@ import type { Posteingang } from '../../src/chats/zeile/typen'
 import { schreiben } from '../chats/nachricht'
 import { probe } from '../probe'
 
-/** Lea, Mia and Noah are friends; Mia has asked something an hour ago. */
+/** Noah, Lea and Mia are friends; Mia has asked something an hour ago. */
 function spielabend() {
   const { als, chat, zustand } = probe()
   const name = 'Spielabend'
-  const runde = chat(['lea', 'mia', 'noah'], { id: 'k_spielabend', art: 'gruppe', name })
+  const runde = chat(['noah', 'lea', 'mia'], { id: 'k_spielabend', art: 'gruppe', name })
   schreiben(zustand, runde, 'mia', { text: 'Wer bringt das Popcorn?', at: Date.now() - 3600_000 })
   chat(['lea', 'noah'])
   const [lea, mia, noah, jonas] = [als('lea'), als('mia'), als('noah'), als('jonas')]

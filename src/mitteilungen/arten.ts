@@ -24,6 +24,7 @@ const ALLE = {
   gruppe: { schalter: 'gruppe', kanal: 'gruppen' },
   raum_chat: { schalter: 'raum_chat', kanal: 'gruppen' },
   'kundenraum.anlass': { schalter: 'raum_chat', kanal: 'allgemein' },
+  'kundenraum.getrennt': { schalter: 'raum_chat', kanal: 'allgemein' },
 
   anruf: { schalter: 'anruf', kanal: 'anruf_klingeln', nachts: true },
   'anrufplan.erinnerung': { schalter: 'anruf', kanal: 'allgemein', nachts: true },

@@ -1,9 +1,11 @@
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
+import { chatsMit } from '../../chats/chat'
 import { herausnehmen } from '../../chats/timer'
 import { nurLesen } from '../../lager/beobachten'
 import type { Dateien } from '../../lager/lager'
 import { entfernen } from '../../lager/wessen'
 import type { Mitglied } from '../../mitglied'
+import { getrennteHinaus } from '../../rooms/runden/verlassen'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 
@@ -34,11 +36,17 @@ function loeschen(zustand: Zustand, dateien: Dateien, wer: string): void {
     // Else they would stay in sight where the chat is open.
     if (chat) herausnehmen(chat, seine)
   }
+  const seine = chatsMit(zustand, wer)
   entfernen({ zustand, dateien }, wer)
   for (const [id, { leute }] of Object.entries(nurLesen(chats))) {
     if (leute.length) continue
     delete chats[id]
     delete zustand.runden.runden[id]
+  }
+  for (const [id, { art }] of seine) {
+    const gruppe = art === 'gruppe' && chats[id]
+    // Another may lead it now.
+    if (gruppe) getrennteHinaus(zustand, gruppe)
   }
 }
 

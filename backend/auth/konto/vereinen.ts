@@ -1,4 +1,5 @@
 import { doppelteVereinen } from '../../chats/posteingang/doppelte'
+import { alleTrennen } from '../../friends/trennen'
 import type { Lager } from '../../lager/lager'
 import { zusammenfuehren } from '../../lager/wessen'
 import type { Mitglied } from '../../mitglied'
@@ -23,6 +24,7 @@ export function vereinen(lager: Lager, ich: Mitglied, anderes: Mitglied, nummer 
   if (selfie) selfieUebernehmen(lager.zustand, bleibt, selfie)
   if (gilt) nummerGeben(bleibt, gilt)
   doppelteVereinen(lager.zustand, bleibt)
+  alleTrennen(lager.zustand, bleibt.id)
   return bleibt
 }
 

@@ -3,6 +3,7 @@ import type { Einladbar, Einladungslink, Raumeinladung } from '../../../src/room
 import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
+import { blockiert } from '../../chats/chat'
 import { hineinlassen } from '../../chats/dabei'
 import type { Chat } from '../../chats/typen'
 import { nameVon, werHier } from '../../chats/wer'
@@ -19,7 +20,15 @@ import type { Zustand } from '../../zustand'
 import { MITGLIEDER_MAX } from '../gruppen'
 import { themaVon } from '../themen'
 import { gastgebernamen } from './kundenraum'
-import { alleRunden, istFreundesgruppe, meine, rundeAendern, rundeVon, stehtOffen } from './runde'
+import {
+  alleRunden,
+  gastgeberVon,
+  istFreundesgruppe,
+  meine,
+  rundeAendern,
+  rundeVon,
+  stehtOffen,
+} from './runde'
 
 const EINLADUNGEN_JE_TAG = 100
 
@@ -114,6 +123,13 @@ einladen.post('/me/kunden-raeume/:nummer/einladen', async (c) => {
   return c.json({ ok: true })
 })
 
+/** Friends whom the member may bring into the group: nobody whom a block keeps from whoever leads it. */
+function holbare(c: MitGruppe, chat: Chat): string[] {
+  const zustand = c.get('zustand')
+  const [gastgeber = ''] = gastgeberVon(zustand, chat)
+  return freundeVon(zustand, c.get('ich').id).filter((wer) => !blockiert(zustand, gastgeber, wer))
+}
+
 /** A group of friends, to which its hosts add theirs. */
 function gruppe(c: MitGruppe): Chat {
   const chat = meine(c, c.req.param('nummer'))
@@ -125,7 +141,7 @@ einladen.get('/me/gratis-chat/gruppen/:nummer/dazuholbar', (c) => {
   const zustand = c.get('zustand')
   const chat = gruppe(c)
   return c.json<Einladbar>({
-    leute: personen(zustand, chat, freundeVon(zustand, c.get('ich').id), () => false),
+    leute: personen(zustand, chat, holbare(c, chat), () => false),
     mitglieder: chat.leute.length,
     max_mitglieder: MITGLIEDER_MAX,
   })
@@ -138,8 +154,8 @@ einladen.post('/me/gratis-chat/gruppen/:nummer/mitglieder', async (c) => {
   const neue = [...new Set(Array.isArray(user_ids) ? user_ids.map(text) : [])].filter(
     (wer) => !chat.leute.includes(wer),
   )
-  const freunde = freundeVon(zustand, ich.id)
-  if (!neue.every((wer) => freunde.includes(wer))) throw fremd()
+  const holbar = holbare(c, chat)
+  if (!neue.every((wer) => holbar.includes(wer))) throw fremd()
   if (chat.leute.length + neue.length > MITGLIEDER_MAX) {
     throw new Abweisung(
       400,

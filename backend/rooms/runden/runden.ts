@@ -23,7 +23,7 @@ import {
   stehtOffen,
   themaFehlt,
 } from './runde'
-import { rundeVerlassen } from './verlassen'
+import { hinausschicken, rundeVerlassen } from './verlassen'
 
 /** So many of the latest messages stand for a room that is reported. */
 const LETZTE = 20
@@ -131,11 +131,7 @@ runden.post('/me/kunden-raeume/:nummer/entfernen', async (c) => {
   if (rolleVon(zustand, chat, wer) === 'gastgeber') {
     throw new Abweisung(403, t('abw.gastgeber_fest', 'Wer den Raum leitet, lässt sich nicht entfernen.'))
   }
-  rundeVerlassen(zustand, chat, wer)
-  const runde = rundeAendern(zustand, chat)
-  runde.entfernt[wer] = runde.token ?? ''
-  // They may have come another way than by the invitation, which would let them in again.
-  delete runde.eingeladen[wer]
+  hinausschicken(zustand, chat, wer)
   return c.json({ ok: true })
 })
 

@@ -1,19 +1,65 @@
-import { gehen, laufendeGruppen } from '../../calls/gruppe/gruppenanruf'
+import { ablehnen, gehen, laufendeGruppen } from '../../calls/gruppe/gruppenanruf'
+import { verdeckt } from '../../chats/ankuendigung'
+import { hatBlockiert } from '../../chats/chat'
 import { hinausgehen } from '../../chats/dabei'
 import { leeren } from '../../chats/nachricht'
 import type { Chat } from '../../chats/typen'
+import { mitteilen } from '../../mitteilungen/mitteilen'
+import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
 import { planungLoeschen } from '../planen/spuren'
+import { gastgeberVon, rolleVon, rundeAendern } from './runde'
 
 /** Somebody is out of a room or a group of friends, and out of its call. With the last one it goes itself. */
 export function rundeVerlassen(zustand: Zustand, chat: Chat, wer: string): void {
-  for (const anruf of laufendeGruppen(zustand)) if (anruf.gruppe === chat.id) gehen(zustand, anruf, wer)
+  for (const anruf of laufendeGruppen(zustand)) {
+    if (anruf.gruppe !== chat.id) continue
+    ablehnen(anruf, wer)
+    gehen(zustand, anruf, wer)
+  }
+  const leitete = rolleVon(zustand, chat, wer) === 'gastgeber'
   hinausgehen(chat, wer)
   const runde = zustand.runden.runden[chat.id]
   if (runde) runde.gastgeber = runde.gastgeber.filter((einer) => einer !== wer)
-  if (chat.leute.length) return
+  if (chat.leute.length) {
+    if (leitete) getrennteHinaus(zustand, chat)
+    return
+  }
   for (const nachricht of chat.nachrichten) leeren(zustand, chat, nachricht)
   delete zustand.chats.chats[chat.id]
   delete zustand.runden.runden[chat.id]
   planungLoeschen(zustand, chat.id)
+}
+
+/** The same for whoever is sent away. */
+export function hinausschicken(zustand: Zustand, chat: Chat, wer: string): void {
+  rundeVerlassen(zustand, chat, wer)
+  const runde = rundeAendern(zustand, chat)
+  runde.entfernt[wer] = runde.token ?? ''
+  // They may have come another way than by the invitation, which would let them in again.
+  delete runde.eingeladen[wer]
+}
+
+/** Out go all whom a block keeps from whoever leads it: they could neither be seen there nor sent away. */
+export function getrennteHinaus(zustand: Zustand, chat: Chat): void {
+  const [gastgeber = ''] = gastgeberVon(zustand, chat)
+  for (const wer of chat.leute) {
+    if (hatBlockiert(zustand, gastgeber, wer)) hinausschicken(zustand, chat, wer)
+    else if (hatBlockiert(zustand, wer, gastgeber)) {
+      const still = verdeckt(chat, wer)
+      rundeVerlassen(zustand, chat, wer)
+      mitteilen(zustand, wer, { art: 'kundenraum.getrennt', ziel: '/benachrichtigungen' }, () =>
+        still
+          ? t(
+              'push.getrennt_still',
+              'Jemand, den du blockiert hast, leitet einen deiner Räume. Du bist darum nicht mehr dabei.',
+            )
+          : t(
+              'push.getrennt',
+              '«{raum}» leitet jemand, den du blockiert hast. Du bist darum nicht mehr dabei.',
+              { raum: chat.name ?? '' },
+            ),
+      )
+    }
+  }
 }

@@ -21,6 +21,7 @@ const ICONS: Record<Extract<Art, `${string}.${string}`>, IconName> & Record<stri
   'erlebnis.wie_wars': 'star',
   'erlebnis.album': 'images',
   'kundenraum.anlass': 'calendar',
+  'kundenraum.getrennt': 'exit',
   'freund.anfrage': 'person-add',
   'freund.angenommen': 'people',
   'anrufplan.erinnerung': 'alarm',
