@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
+import marke from './src/shell/marke.json'
 
 // Phones need the back end's address; a browser finds it from the page's own.
 const apiUrl = process.env.API_URL ?? ''
@@ -49,7 +50,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   icon: './assets/icon.png',
   userInterfaceStyle: 'automatic',
-  backgroundColor: '#160a1c',
+  backgroundColor: marke.nacht,
   android: {
     package: 'ch.velun.app',
     // Google's file with the keys of its notification service.
@@ -59,7 +60,7 @@ const config: ExpoConfig = {
     blockedPermissions: [...UNNOETIG, ...NIE].map((name) => `android.permission.${name}`),
     // A call is heard in a headset without a wire too.
     permissions: ['android.permission.BLUETOOTH_CONNECT'],
-    adaptiveIcon: { foregroundImage: './assets/icon-vorne.png', backgroundColor: '#160a1c' },
+    adaptiveIcon: { foregroundImage: './assets/icon-vorne.png', backgroundColor: marke.nacht },
     intentFilters: apiUrl.startsWith('https:') ? [links(new URL(apiUrl).host.replace(/^www\./, ''))] : [],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
@@ -69,8 +70,11 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-screen-orientation',
     'expo-image-picker',
-    ['expo-notifications', { color: '#ff4f7a', icon: './assets/icon-hinweis.png' }],
-    ['expo-splash-screen', { backgroundColor: '#160a1c', image: './assets/icon-vorne.png', imageWidth: 240 }],
+    ['expo-notifications', { color: marke.korall, icon: './assets/icon-hinweis.png' }],
+    [
+      'expo-splash-screen',
+      { backgroundColor: marke.nacht, image: './assets/icon-vorne.png', imageWidth: 240 },
+    ],
     [
       'expo-share-intent',
       {

@@ -1,4 +1,5 @@
 import sharp from 'sharp'
+import marke from '../src/shell/marke.json'
 
 // Two people leaning towards each other; where they meet, they form the V.
 const zeichen = `
@@ -13,8 +14,8 @@ const zeichen = `
 
 const verlauf = `
   <linearGradient id="verlauf" x1="0" y1="0" x2="1" y2="1">
-    <stop offset="0" stop-color="#ff4f7a"/>
-    <stop offset="1" stop-color="#8b3dff"/>
+    <stop offset="0" stop-color="${marke.korall}"/>
+    <stop offset="1" stop-color="${marke.violett}"/>
   </linearGradient>`
 
 const svg = (inhalt: string) =>

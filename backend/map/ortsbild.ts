@@ -2,6 +2,7 @@ import { aufPunkt } from '../../src/map/ansicht/ansicht'
 import { kacheln } from '../../src/map/ansicht/kacheln'
 import { KACHEL } from '../../src/map/ansicht/projektion'
 import type { Punkt } from '../../src/map/typen'
+import marke from '../../src/shell/marke.json'
 import { FARBEN } from './landkarte/farben'
 import { kartenbild } from './landkarte/kartenbild'
 
@@ -21,5 +22,5 @@ export function ortsbild(ort: Punkt): string {
     )
   const mitte = SEITE / 2
   return `<svg viewBox="0 0 ${SEITE} ${SEITE}" role="img">${dienst ? bilder().join('') : kartenbild(FARBEN.dunkel, ansicht)}
-<circle cx="${mitte}" cy="${mitte}" r="22" fill="#ff4f7a" opacity=".3"/><circle cx="${mitte}" cy="${mitte}" r="9" fill="#ff4f7a" stroke="#fff" stroke-width="3"/></svg>`
+<circle cx="${mitte}" cy="${mitte}" r="22" fill="${marke.korall}" opacity=".3"/><circle cx="${mitte}" cy="${mitte}" r="9" fill="${marke.korall}" stroke="#fff" stroke-width="3"/></svg>`
 }

@@ -1,7 +1,7 @@
 /** Pimo, drawn around the origin with a radius of 100. */
+import marke from '../../src/shell/marke.json'
 
-const KORALL = '#ff4f7a'
-const VIOLETT = '#8b3dff'
+const { korall: KORALL, violett: VIOLETT } = marke
 const DUNKEL = '#4a1259'
 
 export const DEFS = `<defs>

@@ -1,16 +1,18 @@
 import { lesbar } from './aussehen/kontrast'
+import marke from './marke.json'
 
 export type Thema = 'dunkel' | 'hell' | 'system'
 
+/** The brand's own colours stand in `marke.json`; only `public/index.html` can't read them there. */
 export const DUNKEL = {
-  nacht: '#160a1c',
+  nacht: marke.nacht,
   pflaume: '#221230',
   pflaumeHell: '#2e1a40',
   linie: '#3a2750',
   milch: '#f6effa',
   nebel: '#b9a7c9',
-  korall: '#ff4f7a',
-  violett: '#8b3dff',
+  korall: marke.korall,
+  violett: marke.violett,
   minze: '#6bffb0',
   rot: '#ff6b6b',
   warnBg: '#3b2a12',
@@ -26,8 +28,8 @@ export const HELL: Rollen = {
   linie: '#e3dbea',
   milch: '#1b1024',
   nebel: '#6b5d78',
-  korall: '#ff4f7a',
-  violett: '#8b3dff',
+  korall: marke.korall,
+  violett: marke.violett,
   minze: '#1f9d63',
   rot: '#e04848',
   warnBg: '#fff3d6',

@@ -8,6 +8,7 @@ import {
 import { kacheln } from '../../../src/map/ansicht/kacheln'
 import { KACHEL, weltPunkt } from '../../../src/map/ansicht/projektion'
 import type { Punkt } from '../../../src/map/typen'
+import marke from '../../../src/shell/marke.json'
 
 /** Lower there is nothing of a tour to be seen. */
 const ZOOM_WEIT = 6
@@ -54,12 +55,12 @@ export function tourbild(ansicht: KartenAnsicht, { orte, leute }: Zeigen): strin
       ({ z, x, y, links, oben }) =>
         `<image href="/karte/kachel/${z}/${x}/${y}.png?fein=1&amp;dunkel=1" x="${links}" y="${oben}" width="${KACHEL}" height="${KACHEL}"/>`,
     ),
-    `<polyline points="${linie.join(' ')}" fill="none" stroke="#ff4f7a" stroke-width="4" stroke-linejoin="round"/>`,
+    `<polyline points="${linie.join(' ')}" fill="none" stroke="${marke.korall}" stroke-width="4" stroke-linejoin="round"/>`,
     ...orte
       .map(stelle)
       .map(
         ({ x, y }, i) =>
-          `<circle cx="${x}" cy="${y}" r="12" fill="#ff4f7a" stroke="#fff" stroke-width="2"/><text x="${x}" y="${y + 4}">${i || 'S'}</text>`,
+          `<circle cx="${x}" cy="${y}" r="12" fill="${marke.korall}" stroke="#fff" stroke-width="2"/><text x="${x}" y="${y + 4}">${i || 'S'}</text>`,
       ),
     ...leute.map(({ name, ich, ...ort }) => {
       const { x, y } = stelle(ort)

@@ -1,6 +1,7 @@
 import type { ChatLive } from '@/map/typen'
 import { imHintergrund, kannHintergrund, nichtMehrOrten, orten } from '@/platform/standort/hintergrund'
 import { darfOrten } from '@/platform/standort/stelle'
+import marke from '@/shell/marke.json'
 import { uhr } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { laeuftNoch, laufendeLaden, stelleMelden } from './laufende'
@@ -30,6 +31,7 @@ export async function hintergrundStarten(bis: string): Promise<'an' | 'keine_erl
         'Live-Standort im Chat bis {zeit}. Öffne VELUN und tippe «Beenden», um früher aufzuhören.',
         { zeit: uhr(bis) },
       ),
+      marke.korall,
     )
     return 'an'
   } catch {

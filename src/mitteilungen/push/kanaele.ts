@@ -1,9 +1,9 @@
 import { hatKanal, kanalLoeschen, kanalSetzen, knoepfeSetzen } from '@/platform/push/push'
 import type { Kanal } from '@/platform/push/typen'
+import marke from '@/shell/marke.json'
 import { t } from '@/shell/texte'
 import { KANAL_VARIANTEN, kanalId, type Tonwahl } from './kanalId'
 
-const KORALL = '#ff4f7a'
 const KANAL_ANRUF = 'anruf_klingeln'
 
 /** Sound and vibration as the member wants them for chats; a phone can't change a channel once it is there. */
@@ -47,7 +47,7 @@ export async function kanaeleSetzen(kategorien?: Record<string, boolean>): Promi
     id: 'allgemein',
     name: t('push.kanal_sonstiges', 'Sonstiges'),
     wichtig: 'normal',
-    licht: KORALL,
+    licht: marke.korall,
   })
   await chatKanaele()
   await kanalSetzen({
@@ -66,7 +66,7 @@ async function chatKanaele(): Promise<void> {
   const { ton, vibration } = wahl
   const chats = {
     wichtig: 'hoch',
-    licht: KORALL,
+    licht: marke.korall,
     ...(!ton && { ton: null }),
     vibration: vibration ? [0, 250, 250, 250] : null,
     offen: true,
@@ -79,7 +79,7 @@ async function chatKanaele(): Promise<void> {
     await kanalSetzen({ id, name, ...chats, vibration: chats.vibration && [...chats.vibration] })
     for (const ende of KANAL_VARIANTEN) if (stamm + ende !== id) await kanalLoeschen(stamm + ende)
   }
-  const offen = { licht: KORALL, offen: true }
+  const offen = { licht: marke.korall, offen: true }
   await kanalSetzen({
     id: 'snaps_status',
     name: t('push.kanal_snaps', 'Snaps & Status'),

@@ -25,7 +25,12 @@ export const kannHintergrund = async (): Promise<boolean> =>
   (await isAvailableAsync()) && (await isBackgroundLocationAvailableAsync())
 
 /** The notice stands for as long as the device tells where it is. */
-export const orten = (aufgabe: string, notificationTitle: string, notificationBody: string): Promise<void> =>
+export const orten = (
+  aufgabe: string,
+  notificationTitle: string,
+  notificationBody: string,
+  notificationColor: string,
+): Promise<void> =>
   startLocationUpdatesAsync(aufgabe, {
     accuracy: Accuracy.Balanced,
     timeInterval: TAKT_MS,
@@ -36,7 +41,7 @@ export const orten = (aufgabe: string, notificationTitle: string, notificationBo
     foregroundService: {
       notificationTitle,
       notificationBody,
-      notificationColor: '#ff4f7a',
+      notificationColor,
       killServiceOnDestroy: true,
     },
   })
