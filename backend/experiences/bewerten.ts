@@ -1,12 +1,12 @@
 import { BEWERTUNG_MAX } from '../../src/experiences/grenzen'
 import { Abweisung } from '../Abweisung'
 import { text, zahl } from '../lesen'
+import { stimmeGeben } from '../partner/sterne/stimmen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul } from '../umgebung'
-import type { Zustand } from '../zustand'
 import { hier } from './hier'
-import { istDabei } from './teilnehmen'
+import { belegt, istDabei } from './teilnehmen'
 import type { Ereignis } from './typen'
 
 /** How it was, for those who were there. */
@@ -20,9 +20,11 @@ bewerten.post('/me/erlebnisse/:id/bewertung', async (c) => {
   }
   const neu = { sterne: sterneLesen(sterne), text: text(worte).trim().slice(0, BEWERTUNG_MAX) }
   const betriebe = betriebeLesen(eines, partner)
-  betriebeBewerten(zustand, eines.bewertet[ich]?.betriebe ?? {}, -1)
-  betriebeBewerten(zustand, betriebe, 1)
-  eines.bewertet[ich] = { ...neu, betriebe }
+  eines.bewertet[ich] = neu
+  // Whoever planned something and was alone there has not shown that they were there at all.
+  if (belegt(eines) > 1) {
+    for (const [id, n] of Object.entries(betriebe)) stimmeGeben(zustand, ich, id, n)
+  }
   return c.json({ story: true })
 })
 
@@ -45,14 +47,4 @@ function betriebeLesen(eines: Ereignis, wert: unknown): Record<string, number> {
       .filter(({ partner_id }) => partner_id && dort.includes(partner_id))
       .map(({ partner_id, sterne }) => [partner_id, sterneLesen(sterne)]),
   )
-}
-
-/** A second word takes the place of the first. */
-function betriebeBewerten({ partner }: Zustand, sterne: Readonly<Record<string, number>>, mal: 1 | -1): void {
-  for (const [id, n] of Object.entries(sterne)) {
-    const betrieb = partner.betriebe[id]
-    if (!betrieb) continue
-    const { summe, anzahl } = betrieb.sterne
-    betrieb.sterne = { summe: summe + mal * n, anzahl: anzahl + mal }
-  }
 }

@@ -102,5 +102,4 @@ export interface Heimweg {
 interface Bewertung {
   sterne: number
   text: string
-  betriebe: Record<string, number>
 }

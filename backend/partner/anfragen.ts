@@ -6,6 +6,7 @@ import type { NurLesbar } from '../lager/beobachten'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { nochEinePruefen } from './aufgeben'
 import { demBetrieb, demGast } from './bescheid'
 import {
   betriebVon,
@@ -52,6 +53,7 @@ export function anfragen(
   { datum, zeit, leistung, ...wunsch }: Wunsch & Termin & { leistung?: string },
 ): string {
   const betrieb = betriebVon(zustand, id)
+  nochEinePruefen(zustand, von, id)
   terminPruefen({ datum, zeit }, betrieb.zone)
   const personen = wunsch.personen || dabei(zustand, von, wunsch.erlebnis)
   erlebnisPruefen(zustand, von, wunsch.erlebnis)

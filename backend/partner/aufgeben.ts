@@ -1,5 +1,7 @@
+import { Abweisung } from '../Abweisung'
 import { laeuft } from '../experiences/sichtbar'
 import { nurLesen } from '../lager/beobachten'
+import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { entfallen } from './anfragen'
@@ -7,6 +9,24 @@ import { freigeben, kommtNoch } from './buchen'
 import { ortstag } from './ortszeit'
 import type { Anfrage, Buchung } from './typen'
 import { eigeneAnfragen, eigeneBuchungen, gruppenanfragen, gruppenbuchungen } from './zugehoerig'
+
+/** So much that is still to come a member may have at one business, whatever its size: nobody books it out alone. */
+const JE_BETRIEB = 5
+
+export function nochEinePruefen(zustand: Zustand, wer: string, betrieb: string): void {
+  const dort = offene(zustand, eigeneBuchungen, eigeneAnfragen, wer).filter(
+    ({ eine }) => eine.betrieb === betrieb,
+  )
+  if (dort.length < JE_BETRIEB) return
+  throw new Abweisung(
+    409,
+    t(
+      'abw.reserviert_voll',
+      'Hier hast du schon {n} Reservierungen und Anfragen vor dir. Sag zuerst eine ab, die du nicht brauchst.',
+      { n: JE_BETRIEB },
+    ),
+  )
+}
 
 /** The group does not come: what it has reserved is free for others. */
 export function fuerGruppeAufgeben(zustand: Zustand, erlebnis: string): void {

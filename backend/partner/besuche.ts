@@ -16,6 +16,7 @@ import { betriebVon } from './buchen'
 import { ortstag, wochentag } from './ortszeit'
 import { raumFrage } from './raumFrage'
 import { lebt } from './slots'
+import { stimmeGeben } from './sterne/stimmen'
 import type { Besuch, Betrieb } from './typen'
 import { buchungenVon, dabeiBei } from './zugehoerig'
 
@@ -136,9 +137,7 @@ besuche.post('/me/partner-checkins/:id/bewertung', async (c) => {
   // One for each visit, also when another device sends it again.
   if (besuch.sterne) return c.json({ ok: true })
   Object.assign(besuch, { sterne: anzahl, text: text(worte).trim() })
-  const bewertet = betriebVon(c.get('zustand'), besuch.betrieb).sterne
-  bewertet.summe += anzahl
-  bewertet.anzahl++
+  stimmeGeben(c.get('zustand'), besuch.von, besuch.betrieb, anzahl)
   return c.json({ ok: true })
 })
 

@@ -6,9 +6,11 @@ import { demofilmDa } from '../saat/betriebe/film'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
+import type { Zustand } from '../zustand'
 import { betriebVon } from './buchen'
 import { ortstag } from './ortszeit'
 import { hatKalender, slotsVon } from './slots'
+import { sterneVon } from './sterne/stimmen'
 import type { Betrieb } from './typen'
 
 /** The public pages of partner businesses. */
@@ -16,7 +18,7 @@ export const betriebe = modul()
 
 betriebe.get('/partner/:id', (c) => {
   const id = c.req.param('id')
-  return c.json<Partner>(alsPartner(id, betriebVon(c.get('zustand'), id)))
+  return c.json<Partner>(alsPartner(c.get('zustand'), id))
 })
 
 betriebe.get('/partner/:id/slots', (c) => {
@@ -64,8 +66,10 @@ export const fotosVon = (id: string, { fotos }: Pick<Betrieb, 'fotos'>): string[
 export const aktionenVon = ({ aktionen, zone }: Pick<Betrieb, 'aktionen' | 'zone'>) =>
   aktionen.filter(({ bis }) => bis >= ortstag(jetzt(), zone))
 
-function alsPartner(id: string, betrieb: Betrieb): Partner {
-  const { sterne, name, kategorie, hauptsparte, ort, vorteil, beschreibung, angebot } = betrieb
+function alsPartner(zustand: Zustand, id: string): Partner {
+  const betrieb = betriebVon(zustand, id)
+  const { summe, anzahl } = sterneVon(zustand, id, betrieb)
+  const { name, kategorie, hauptsparte, ort, vorteil, beschreibung, angebot } = betrieb
   const { oeffnungszeiten, website, links, buchen_url } = betrieb
   return {
     ...{ id, name, kategorie, hauptsparte, ort, vorteil, beschreibung, angebot },
@@ -75,8 +79,6 @@ function alsPartner(id: string, betrieb: Betrieb): Partner {
     ...(betrieb.film && { videos: [{ id: 'film', url: `/partner/${id}/film` }] }),
     aktionen: aktionenVon(betrieb),
     kalender: hatKalender(betrieb),
-    ...(sterne.anzahl && {
-      bewertung: { sterne: (sterne.summe / sterne.anzahl).toFixed(1), anzahl: sterne.anzahl },
-    }),
+    ...(anzahl && { bewertung: { sterne: (summe / anzahl).toFixed(1), anzahl } }),
   }
 }

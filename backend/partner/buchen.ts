@@ -8,6 +8,7 @@ import type { NurLesbar } from '../lager/beobachten'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { nochEinePruefen } from './aufgeben'
 import { demBetrieb, demGast } from './bescheid'
 import { lebt, slotsVon } from './slots'
 import type { Betrieb, Buchung } from './typen'
@@ -26,6 +27,7 @@ export const betriebVon = ({ partner }: Zustand, id: unknown): Betrieb =>
 /** Books a slot for a member. Of two who want the last places the first gets them. */
 export function buchen(zustand: Zustand, von: string, id: string, slotId: string, wunsch: Wunsch): string {
   const betrieb = betriebVon(zustand, id)
+  nochEinePruefen(zustand, von, id)
   const slot = slotsVon(zustand, id, betrieb).find((einer) => einer.id === slotId)
   if (!slot || slot.abgesagt) {
     throw new Abweisung(409, t('abw.termin_weg', 'Diesen Termin gibt es nicht mehr.'))

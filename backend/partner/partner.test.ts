@@ -143,6 +143,29 @@ test('a request gets another day proposed, which alone who asked accepts, once',
   expect(await meine()).toMatchObject([{ status: 'angenommen', datum: tagNach(morgen, 1), zeit: '18:00' }])
 })
 
+test('nobody books a business out alone, neither by slots nor by requests', async () => {
+  const { als, slots, buchungen } = cafe()
+  const [anna, ben] = [als('anna'), als('ben')]
+  const alle: { id: string }[] = await slots()
+  const buchen = async (wer: typeof anna, i: number) =>
+    (await wer('POST', `/partner/cafe/slots/${alle[i]?.id}/buchen`, { personen: 2 })).status
+  const fragen = async () =>
+    (
+      await anna('POST', '/partner/cafe/anfrage', {
+        datum: tagNach(wanduhr(jetzt(), 'UTC').slice(0, 10), 9),
+        personen: 2,
+      })
+    ).status
+  expect([await buchen(anna, 0), await buchen(anna, 1), await buchen(anna, 2)]).toEqual([200, 200, 200])
+  expect([await fragen(), await fragen(), await fragen(), await buchen(anna, 3)]).toEqual([
+    200, 200, 409, 409,
+  ])
+  expect(await buchen(ben, 3)).toBe(200)
+  const [{ id }] = await buchungen('anna')
+  await anna('POST', `/me/partner-buchungen/${id}/stornieren`)
+  expect(await buchen(anna, 4)).toBe(200)
+})
+
 test('who takes part in an experience sees what is booked for it, until they leave', async () => {
   const { als, buchen, buchungen, zustand } = cafe()
   const dabei = { stand: 'dabei', zeigen: true } as const

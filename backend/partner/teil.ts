@@ -11,6 +11,7 @@ import { karte } from './karte'
 import { naehe } from './naehe'
 import { raumFragen } from './raumFrage'
 import { raumpartner } from './raumpartner'
+import type { Stimme } from './sterne/stimmen'
 import type { Anfrage, Besuch, Betrieb, Buchung } from './typen'
 
 const tabellen = {
@@ -51,6 +52,7 @@ const tabellen = {
     { von: '', betrieb: '', wann: 0, tag: '', name: false },
     { wessen: { von: 'eigen' } },
   ),
+  stimmen: tabelle<Stimme>({ von: '', betrieb: '', sterne: 0 }, { wessen: { von: 'eigen' } }),
 }
 
 /** Businesses where members book, ask for a group, and check in. */

@@ -37,6 +37,7 @@ export interface Betrieb
   /** How many pictures there are of it. */
   fotos: number
   film?: boolean
+  /** Beside what members say, which stands in `stimmen`. */
   sterne: { summe: number; anzahl: number }
   /** The slots that it has called off. */
   abgesagt: Record<string, true>

@@ -16,7 +16,7 @@ import type { Erlebnis } from '../typen'
 import { betriebe } from './regeln'
 import { Sterne } from './Sterne'
 
-/** How it was, and how the businesses were. */
+/** How it was, and how the businesses were; they hear nothing of who was there alone. */
 export function Bewertung({ e }: { e: Erlebnis }) {
   const [sterne, setSterne] = useState(0)
   const [text, setText] = useState('')
@@ -53,7 +53,7 @@ export function Bewertung({ e }: { e: Erlebnis }) {
         value={text}
         onChangeText={setText}
       />
-      {betriebe(e).map(({ id, name }) => (
+      {(e.belegt > 1 ? betriebe(e) : []).map(({ id, name }) => (
         <Karte key={id} style={{ padding: 0, borderWidth: 0 }}>
           <Schrift>{name}</Schrift>
           <Sterne
