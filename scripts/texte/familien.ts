@@ -65,6 +65,7 @@ const FAMILIEN: [anfang: string, kennungen: readonly string[]][] = [
   ]),
   ['ui.b_', GLOCKE],
   ['ui.nf_', KACHELN],
+  ['verstehen.i_', INTERESSEN],
   ['wahl.', WUNSCHWAHL],
   ['zeit.', ZEITEN],
 ]

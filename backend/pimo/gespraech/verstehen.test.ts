@@ -1,4 +1,4 @@
-import { CODES } from '../../../src/texts/sprachen'
+import { CODES, type Sprache } from '../../../src/texts/sprachen'
 import { inSprache } from '../../texte'
 import { FRAGEN, weiter } from './fragen'
 import { verstehen, willWeiter } from './verstehen'
@@ -50,8 +50,36 @@ test.each<[string, string, object]>([
   ['children', 'Zwei, sie leben bei mir', { children: 'bei_mir' }],
   ['children', 'Ja', {}],
   ['alcohol', 'Was geht dich das an', {}],
+  ['alcohol', 'Weiss nicht so recht', {}],
+  [
+    'comm_style',
+    'Telefonieren mag ich nicht, ich schreibe lieber',
+    { 'personality.comm_style': 'nachrichten' },
+  ],
+  ['children', 'Ja, aber sie wohnen nicht bei mir', { children: 'nicht_bei_mir' }],
   ['wichtig', 'Sonntags '.repeat(15), { 'notes.wichtig': `${'Sonntags '.repeat(13).trim()}…` }],
 ])('asked for %s, "%s" tells %j', (feld, text, erwartet) => {
   const verstanden = verstehen(text, frage(feld)).map((eines) => [eines.feld, eines.wert])
   expect(Object.fromEntries(verstanden)).toEqual(erwartet)
+})
+
+// In the member's own language, and where their account speaks another.
+test.each<[Sprache, string, string, object]>([
+  ['en', 'alcohol', 'Only now and then a glass', { alcohol: 'gelegentlich' }],
+  ['en', 'interests', "I don't smoke and I read a lot", { smoking: 'nein', interests: ['lesen'] }],
+  ['es', 'interests', 'Me gusta correr, nadar y leer', { interests: ['lesen', 'laufen', 'schwimmen'] }],
+  ['fr', 'ruhig_lebhaft', 'Pas très calme', { 'personality.ruhig_lebhaft': 4 }],
+  ['fr', 'interests', 'J’habite dans une ville avec ma sœur', {}],
+  ['hi', 'interests', 'मुझे पढ़ना और खाना बनाना पसंद है', { interests: ['kochen', 'lesen'] }],
+  ['it', 'alcohol', 'Ogni tanto un bicchiere di vino', { alcohol: 'gelegentlich' }],
+  ['nl', 'interests', 'Ik hou van fietsen, niet van sport', { interests: ['velo'] }],
+  ['pl', 'children', 'Nie mam dzieci', { children: 'keine' }],
+  ['pt', 'humor', 'Muito importante', { 'personality.humor': 5 }],
+  ['ru', 'spontan_planend', 'Никогда не планирую', { 'personality.spontan_planend': 2 }],
+  ['tr', 'interests', 'Sigara içmiyorum, müzik dinlerim', { smoking: 'nein', interests: ['musik'] }],
+])('in %s, asked for %s, "%s" tells %j', (sprache, feld, text, erwartet) => {
+  for (const konto of [sprache, 'de'] as const) {
+    const verstanden = inSprache(konto, () => verstehen(text, frage(feld)))
+    expect(Object.fromEntries(verstanden.map((eines) => [eines.feld, eines.wert]))).toEqual(erwartet)
+  }
 })

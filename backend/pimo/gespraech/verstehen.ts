@@ -1,28 +1,32 @@
 import { NOTIZ_MAX } from '../../../src/pimo/grenzen'
 import type { Verstanden } from '../../../src/pimo/typen'
-import { INTERESSEN as ALLE } from '../../../src/texts/kennungen/profilauswahl'
+import { INTERESSEN } from '../../../src/texts/kennungen/profilauswahl'
 import { CODES } from '../../../src/texts/sprachen'
 import { inSprache, t } from '../../texte'
-import { einfach, gleich } from '../worte'
-import { DAZWISCHEN, HIER, INTERESSEN, UEBERALL, VERNEINT } from './deutsch'
-import { type Frage, type Option, weiter } from './fragen'
+import { inBesterSprache, schlicht, treffer } from '../verstehen/woerter'
+import { gleich } from '../worte'
+import { ALKOHOL, type Frage, type Option, weiter } from './fragen'
+import { istDazwischen, istVerneint, type Mengen, menge, mengenIn, teileVon, weissNicht } from './menge'
+
+type Wert = Verstanden['wert']
 
 /** What an answer tells of the member: of what was asked, and of what they mention by the way. */
 export function verstehen(text: string, frage: Frage): Verstanden[] {
   if (frage.feld.startsWith('notes.')) return [{ feld: frage.feld, wert: alsNotiz(text) }]
   const gewaehlt = vorgeschlagen(text, frage.optionen)
   if (gewaehlt !== undefined) return [{ feld: frage.feld, wert: gewaehlt }]
+  const { gesagt } = inBesterSprache(
+    () => ({ gesagt: gesagtIn(text, frage), mengen: mengenIn(text) }),
+    ({ gesagt, mengen }) => gesagt.flatMap(({ wert }) => wert).length + mengen,
+  )
+  return gesagt
+}
 
-  const worte = einfach(text)
-  const gefunden = new Map<string, Verstanden['wert']>()
-  for (const [feld, wert, muster] of [...UEBERALL, ...HIER.filter(([feld]) => feld === frage.feld)]) {
-    if (!gefunden.has(feld) && muster.test(worte)) gefunden.set(feld, wert)
-  }
-  const mitte = frage.optionen().some(([wert]) => wert === 3)
-  if (mitte && DAZWISCHEN.test(worte)) gefunden.set(frage.feld, 3)
-  // Elsewhere a word like "Familie" says little about what somebody likes to do.
-  const interessen = frage.feld === 'interests' ? interessenIn(text) : []
-  if (interessen.length) gefunden.set('interests', interessen)
+function gesagtIn(text: string, frage: Frage): Verstanden[] {
+  const teile = teileVon(text)
+  const gefunden = new Map(nebenbei(teile))
+  const antwort = frage.feld === 'interests' ? interessenIn(teile) : antwortIn(teile, frage)
+  if (antwort !== undefined && !gefunden.has(frage.feld)) gefunden.set(frage.feld, antwort)
   return [...gefunden].map(([feld, wert]) => ({ feld, wert }))
 }
 
@@ -32,10 +36,11 @@ const alsNotiz = (text: string): string =>
 
 export const willWeiter = (text: string): boolean =>
   vorgeschlagen(text, () => [['', weiter()]]) !== undefined ||
-  /^(weiss (ich )?nicht|keine ahnung|egal|naechste( frage)?|will ich nicht sagen)$/.test(einfach(text))
+  // Whoever says more may have an answer after all.
+  CODES.some((sprache) => inSprache(sprache, () => weissNicht().includes(schlicht(text))))
 
 /** The suggested answer that these words are, in whichever language it was read. */
-function vorgeschlagen(text: string, optionen: () => readonly Option[]): Option[0] | undefined {
+function vorgeschlagen(text: string, optionen: () => readonly Option[]): Wert | undefined {
   const gesucht = gleich(text)
   for (const sprache of CODES) {
     const treffer = inSprache(sprache, optionen).find(([, worte]) => gleich(worte) === gesucht)
@@ -44,15 +49,79 @@ function vorgeschlagen(text: string, optionen: () => readonly Option[]): Option[
   return undefined
 }
 
-/** By their names in every language, and by what one calls them in German. */
-function interessenIn(text: string): string[] {
-  const teile = text
-    .split(/[,.;!?\n]|\b(?:und|aber|dafür|sondern)\b/)
-    .filter((teil) => !VERNEINT.test(einfach(teil)))
-  const worte = ` ${gleich(teile.join(' '))} `
-  const deutsch = einfach(teile.join(' '))
-  const genannt = (wert: string) =>
-    INTERESSEN[wert]?.test(deutsch) ||
-    CODES.some((sprache) => worte.includes(` ${gleich(inSprache(sprache, () => t(`k.${wert}`, wert)))} `))
-  return ALLE.filter(genannt)
+function antwortIn(teile: readonly string[], { optionen, mengen }: Frage): Wert | undefined {
+  const [alle, ganz] = [optionen(), teile.join(' ')]
+  if (alle.some(([wert]) => wert === 3) && istDazwischen(ganz)) return 3
+  const mitWorten = alle.filter(([, , sonst]) => sonst)
+  for (const teil of teile) {
+    const [beste] = mitWorten
+      .map((option) => ({ option, laenge: treffer(teil, option[2] ?? '') }))
+      .sort((a, b) => b.laenge - a.laenge)
+    if (!beste?.laenge) continue
+    if (!istVerneint(teil)) return beste.option[0]
+    // "Not calm" is lively; who doesn't phone may write or meet.
+    if (mitWorten.length === 2) return mitWorten.find((andere) => andere !== beste.option)?.[0]
+  }
+  return mengen && menge(ganz, mengen)
+}
+
+/** What members tell without being asked. */
+const NEBENBEI: readonly { feld: string; worte: () => string; mengen?: Mengen; sonst?: Wert }[] = [
+  {
+    feld: 'smoking',
+    worte: () => t('verstehen.rauchen', 'rauch, nichtraucher, zigarett'),
+    mengen: { nein: 'nein', wenig: 'gelegentlich', manchmal: 'gelegentlich', viel: 'ja' },
+    sonst: 'ja',
+  },
+  {
+    feld: 'alcohol',
+    worte: () => t('verstehen.alkohol', 'alkohol, trinke nie, trinke nichts, trinke selten, trinke kaum'),
+    mengen: ALKOHOL,
+  },
+  {
+    feld: 'children',
+    worte: () => t('verstehen.kinderlos', 'kinderlos, keine kinder, ohne kinder'),
+    mengen: { nein: 'keine' },
+    sonst: 'keine',
+  },
+  {
+    feld: 'children',
+    worte: () =>
+      t(
+        'verstehen.meine_kinder',
+        'alleinerziehend, kinder leben bei mir, kinder wohnen bei mir, kind lebt bei mir, sohn lebt bei mir, sohn wohnt bei mir, tochter lebt bei mir, tochter wohnt bei mir',
+      ),
+    sonst: 'bei_mir',
+  },
+  {
+    feld: 'personality.introvertiert_extrovertiert',
+    worte: () => t('verstehen.introvertiert', 'introvertiert, schüchtern, zurückhaltend'),
+    sonst: 2,
+  },
+  {
+    feld: 'personality.introvertiert_extrovertiert',
+    worte: () => t('verstehen.extrovertiert', 'extrovertiert, kontaktfreudig, gesellig'),
+    sonst: 4,
+  },
+]
+
+function nebenbei(teile: readonly string[]): [feld: string, wert: Wert][] {
+  return teile.flatMap((teil) =>
+    NEBENBEI.flatMap(({ feld, worte, mengen, sonst }) => {
+      if (!treffer(teil, worte()) || (!mengen && istVerneint(teil))) return []
+      const wert = (mengen && menge(teil, mengen)) ?? sonst
+      return wert === undefined ? [] : [[feld, wert]]
+    }),
+  )
+}
+
+/** Among others by its name alone: "Dans" is Turkish for dancing, and in every second French sentence. */
+function interessenIn(teile: readonly string[]): string[] | undefined {
+  const gern = teile.filter((teil) => !istVerneint(teil))
+  const genannt = INTERESSEN.filter(
+    (eines) =>
+      gern.includes(schlicht(t(`k.${eines}`, eines))) ||
+      treffer(gern.join(' '), t(`verstehen.i_${eines}`, eines)),
+  )
+  return genannt.length ? genannt : undefined
 }
