@@ -1,24 +1,39 @@
 /** What a start loads, and from where it comes. */
 import { existsSync, readFileSync } from 'node:fs'
 import { deflateRawSync, gzipSync } from 'node:zlib'
-import type { Page } from '@playwright/test'
+import { expect, type Page, type Request } from '@playwright/test'
 
 const ORDNER = 'dist/web'
 
 /** Bytes by package or folder. */
 export type Gewicht = Record<string, number>
 
-/** The scripts that the page loads until it rests, compressed. */
+/** What a start loads in this time is its own; later it asks for a new version, and fetches ahead. */
+const START_MS = 4000
+const SCHRITT_MS = 100
+
+/** The scripts that the page loads as it starts, compressed. */
 export async function geladen(page: Page): Promise<{ bytes: number; gewicht: Gewicht }> {
+  const { href, origin } = new URL(page.url())
+  await page.goto('about:blank')
   const gefragt = new Set<string>()
+  const unterwegs = new Set<Request>()
+  page.on('requestfinished', (frage) => unterwegs.delete(frage))
+  page.on('requestfailed', (frage) => unterwegs.delete(frage))
   page.on('request', (frage) => {
-    const { origin, pathname } = new URL(frage.url())
+    unterwegs.add(frage)
+    const ziel = new URL(frage.url())
     // Another provider's script for its button is not ours to make small.
-    const unseres = origin === new URL(page.url()).origin
-    if (unseres && frage.resourceType() === 'script') gefragt.add(decodeURIComponent(pathname))
+    if (ziel.origin === origin && frage.resourceType() === 'script')
+      gefragt.add(decodeURIComponent(ziel.pathname))
   })
-  await page.reload()
-  await page.waitForLoadState('networkidle')
+  // Its clock moves on only while nothing is on its way: a slow machine loads the same as a quick one.
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await page.goto(href)
+  for (let zeit = 0; zeit < START_MS; zeit += SCHRITT_MS) {
+    await page.clock.runFor(SCHRITT_MS)
+    await expect.poll(() => unterwegs.size).toBe(0)
+  }
   const skripte = [...gefragt].map((weg) => ORDNER + weg)
   const gewicht: Gewicht = {}
   for (const { quelle, code } of skripte.flatMap(module)) {

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { chatWeg, expect, falten, sieht, siehtNichtMehr, test } from './velun'
+import { chatWeg, einzeln, expect, falten, sieht, siehtNichtMehr, test } from './velun'
 
 const schalter = (page: Page, name: string | RegExp) => page.getByRole('switch', { name })
 const speichern = (page: Page) => page.getByRole('button', { name: 'Speichern' })
@@ -98,6 +98,7 @@ test('a withdrawal names the rooms it costs; without that answer nothing is with
   const page = await fenster('lea', '/konto')
   await falten(page, 'Einwilligungen')
   const zeile = page.getByRole('checkbox', { name: /^Gesundheitsangaben/ })
+  await einzeln(page)
   await page.route('**/me/consents/folgen', (weg) => weg.abort())
   await zeile.click()
   await expect(page.getByRole('alert')).toContainText('Keine Verbindung')

@@ -110,9 +110,9 @@ const mitDerZeit = (page: Page, pruefen: () => Promise<void>): Promise<void> =>
     await pruefen()
   }).toPass({ timeout: 15_000, intervals: [0] })
 
-/** Unfolds a card of the account, or folds it again. */
+/** Unfolds a card of the account, or folds it again; by the keyboard, as cards above may still come in and move it. */
 export const falten = (page: Page, karte: string): Promise<void> =>
-  page.getByRole('heading', { name: karte }).getByRole('button').click()
+  page.getByRole('heading', { name: karte }).getByRole('button').press('Enter')
 
 /** Signs out at the top of the account, where the member is asked first. */
 export async function abmelden(page: Page): Promise<void> {

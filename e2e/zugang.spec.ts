@@ -39,12 +39,12 @@ const ORTE: Record<string, Ort[]> = {
   ],
   calls: [
     { weg: '/anrufe', zeigt: 'Gestern' },
-    { weg: '/anrufe', tipp: 'Anrufen', zeigt: 'Luca' },
+    { weg: '/anrufe', tipp: 'Anrufen', zeigt: 'Noah' },
     { weg: '/anrufe', tipp: 'Anruf planen', zeigt: 'Mit wem?' },
   ],
   rooms: [
     { weg: '/raum/k_spielabend', zeigt: 'Wer bringt das Popcorn?' },
-    { weg: '/raeume', tipp: 'Alle Themen', zeigt: 'Liebe & Partnerschaft' },
+    { weg: '/raeume', tipp: 'Alle Themen', zeigt: 'Kreuz an, was du wirklich suchst.' },
     { weg: '/raeume', tipp: 'Ein paar Fragen zu diesem Raum: Wandern', zeigt: 'Kurz antippen' },
     { weg: '/raum/velo', zeigt: 'Mit Profil mitschreiben' },
     { weg: '/raum/k_jassrunde', zeigt: '11 dabei' },
@@ -85,18 +85,18 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/videos', tipp: 'Kommentare, 3', zeigt: 'Fragt nicht.' },
     { weg: '/videos', tipp: 'Meine Videos', zeigt: 'Auf Entdecken' },
     { weg: '/partner', zeigt: 'Geschützter Bereich' },
-    { weg: '/partner', tipp: 'Grösse', zeigt: 'muss passen' },
+    { weg: '/partner', tipp: 'Grösse', zeigt: ' cm' },
   ],
   stories: [
     { weg: '/story/mia', zeigt: 'Schon im Wasser gewesen!' },
     { weg: '/story/ich', tipp: 'Gesehen von 2', zeigt: 'Luca' },
     { weg: '/story-neu', zeigt: 'Teil, was ihr erlebt habt' },
     { weg: '/kamera', zeigt: 'Antippen = Foto' },
-    { weg: '/kamera', tipp: 'Linsen', zeigt: 'Halte dein Gesicht' },
+    { weg: '/kamera', tipp: 'Linsen', zeigt: 'Krone' },
     { weg: '/statusreiter', zeigt: 'Mein Status: vor' },
     { weg: '/aktuelles', tipp: 'Text-Status schreiben', zeigt: '0 / 700' },
     { weg: '/aktuelles', tipp: 'Status-Datenschutz', zeigt: 'Gilt sofort' },
-    { weg: '/beitraege', tipp: 'Ansehen', zeigt: 'Läuft gerade' },
+    { weg: '/beitraege', tipp: 'Ansehen', zeigt: 'Berg oder See?' },
   ],
   map: [
     { weg: '/karte', zeigt: 'Meinen Standort teilen' },
@@ -159,9 +159,16 @@ for (const hell of [false, true]) {
           await page.setViewportSize({ width: ort.breite ?? 360, height: 800 })
           // A tap while a screen changes to itself would get lost.
           if (new URL(page.url()).pathname !== ort.weg) await gehen(page, ort.weg)
-          if (ort.tipp) await page.getByRole('button', { name: ort.tipp }).first().click()
+          const zeigt = page.getByText(ort.zeigt).filter({ visible: true })
+          if (ort.tipp) {
+            const knopf = page.getByRole('button', { name: ort.tipp }).first()
+            await knopf.waitFor()
+            // What stands there already would not wait for the tap.
+            await expect(zeigt).toHaveCount(0)
+            await knopf.click()
+          }
           if (ort.dann) await page.getByRole('alertdialog').getByRole('button', { name: ort.dann }).click()
-          await expect(page.getByText(ort.zeigt).filter({ visible: true }).first()).toBeVisible()
+          await expect(zeigt.first()).toBeVisible()
           expect(await maengel(page, hell)).toEqual([])
           if (!ort.tipp) return
           // A closing sheet gives the focus back, to which the page scrolls: a tap meanwhile gets lost.
@@ -240,14 +247,16 @@ const EIGENE_BLASE = /foreground color: #ffffff, background color: #ff4f7a/
 
 /** The light theme differs in its colours alone: all else is checked in the dark one. */
 async function maengel(page: Page, nurFarben = false): Promise<string[]> {
-  // What still fades in is paler than it will be.
-  await page.evaluate(() =>
-    Promise.all(
-      document
+  // What still fades in is paler than it will be, and what unfolds begins to only some frames after it is there.
+  await page.waitForFunction(
+    (ruhe) => {
+      const laeuft = document
         .getAnimations()
-        .filter((lauf) => lauf.effect?.getComputedTiming().endTime !== Infinity)
-        .map((lauf) => lauf.finished.catch(() => undefined)),
-    ),
+        .some((lauf) => lauf.playState === 'running' && lauf.effect?.getComputedTiming().endTime !== Infinity)
+      ruhe.bilder = laeuft ? 0 : ruhe.bilder + 1
+      return ruhe.bilder > 3
+    },
+    await page.evaluateHandle(() => ({ bilder: 0 })),
   )
   const pruefer = new AxeBuilder({ page }).setLegacyMode()
   if (nurFarben) pruefer.withRules('color-contrast')

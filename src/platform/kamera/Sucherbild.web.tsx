@@ -7,6 +7,9 @@ const FRIST_MS = 3000
 const QUALITAET = 0.85
 const TAKT_MS = 50
 
+/** Less than this is the head of a file, without a picture. */
+const KOPF_BYTES = 1000
+
 /** The first that the browser can write. */
 const FORMATE = ['video/mp4;codecs=avc1.42E01E,mp4a.40.2', 'video/webm;codecs=vp8,opus', 'video/webm']
 
@@ -14,6 +17,7 @@ const FORMATE = ['video/mp4;codecs=avc1.42E01E,mp4a.40.2', 'video/webm;codecs=vp
 export function Sucherbild({ ref, vorn, film, blitz, stumm, onBereit, onFehler }: SucherbildProps) {
   const bild = useRef<HTMLVideoElement>(null)
   const schreiber = useRef<MediaRecorder>(undefined)
+  const geschrieben = useRef(0)
   const bereit = useEffectEvent(onBereit)
   const fehler = useEffectEvent(onFehler)
 
@@ -79,7 +83,10 @@ export function Sucherbild({ ref, vorn, film, blitz, stumm, onBereit, onFehler }
         const mimeType = FORMATE.find((eines) => MediaRecorder.isTypeSupported(eines))
         const wie = { mimeType, videoBitsPerSecond: 2_500_000 }
         schreiber.current = new MediaRecorder(new MediaStream(spuren), wie)
-        const datei = await geschrieben(schreiber.current, sekunden)
+        geschrieben.current = 0
+        const datei = await aufzeichnen(schreiber.current, sekunden, (bytes) => {
+          geschrieben.current += bytes
+        })
         const mime = datei.type
         return datei.size ? { uri: URL.createObjectURL(datei), mime, ...groesse(da) } : undefined
       } finally {
@@ -87,7 +94,10 @@ export function Sucherbild({ ref, vorn, film, blitz, stumm, onBereit, onFehler }
       }
     },
     bild: () => bild.current,
-    stoppen: () => stoppen(schreiber.current),
+    stoppen() {
+      // A busy device takes seconds to write the first picture: stopped before, nothing is left of the film.
+      if (geschrieben.current > KOPF_BYTES) stoppen(schreiber.current)
+    },
   }))
 
   return (
@@ -110,14 +120,21 @@ export function Sucherbild({ ref, vorn, film, blitz, stumm, onBereit, onFehler }
 }
 
 /** What it writes until it is stopped, or so many seconds are over. */
-async function geschrieben(schreiber: MediaRecorder, sekunden: number): Promise<Blob> {
+async function aufzeichnen(
+  schreiber: MediaRecorder,
+  sekunden: number,
+  weiter: (bytes: number) => void,
+): Promise<Blob> {
   const teile: Blob[] = []
-  schreiber.ondataavailable = ({ data }) => teile.push(data)
+  schreiber.ondataavailable = ({ data }) => {
+    teile.push(data)
+    weiter(data.size)
+  }
   const ende = new Promise<void>((fertig, gescheitert) => {
     schreiber.onstop = () => fertig()
     schreiber.onerror = gescheitert
   })
-  schreiber.start()
+  schreiber.start(TAKT_MS)
   const uhr = setTimeout(() => stoppen(schreiber), sekunden * 1000)
   await ende.finally(() => clearTimeout(uhr))
   return new Blob(teile, { type: schreiber.mimeType.replace(/;.*/, '') })
