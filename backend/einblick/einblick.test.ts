@@ -154,8 +154,8 @@ test.each(LAGEN)(
   async (_, wer, geschehen, weg, bleibt = '') => {
     const { funde: vorher } = await offenes(wer)
     const nachher = await findetNach(wer, geschehen)
-    // Who takes part under an alias is named to nobody at any time.
-    const verraten = nachher.filter((fund) => weg.test(fund) || /^kims_(?!worte)/.test(fund))
+    // Who takes part under an alias, or reads along during a pause, is named to nobody at any time.
+    const verraten = nachher.filter((fund) => weg.test(fund) || /^(kims|toms)_(?!worte)/.test(fund))
     expect(verraten).toEqual([])
     expect(nachher.join()).toContain(bleibt)
     expect(vorher.filter((fund) => weg.test(fund))).not.toEqual([])

@@ -30,10 +30,12 @@ const ort = (was: keyof typeof ORTE, mal: 1 | 2): number => Number(`${ORTE[was]}
 
 /** Takes part everywhere under an alias. */
 const KIM = 'kims_id_1'
+/** Reads along in a topic, and makes a pause. */
+const TOM = 'toms_id_1'
 
 /** What of theirs stands in a text. */
 export function gefundenIn(text: string): string[] {
-  const worte = text.toLowerCase().match(/(leas|kims)_[a-z]+(_[a-z]+)?_[12]/g) ?? []
+  const worte = text.toLowerCase().match(/(leas|kims|toms)_[a-z]+(_[a-z]+)?_[12]/g) ?? []
   const orte = Object.entries(ORTE).flatMap(([was, grad]) =>
     ([1, 2] as const).flatMap((mal) => (text.includes(`${grad}${mal}`) ? leas(was, mal) : [])),
   )
@@ -166,9 +168,9 @@ async function reden(zustand: Zustand, lea: Wer, mal: 1 | 2): Promise<void> {
 export async function leute() {
   const hier = probe()
   const { zustand, mitglied, chat, als } = hier
-  for (const id of ['lea', 'noah', 'vera', 'samuel', 'mia', KIM]) {
+  for (const id of ['lea', 'noah', 'vera', 'samuel', 'mia', KIM, TOM]) {
     mitglied(id, {
-      konto: { country: 'CH', ...(id === KIM && { sichtbarkeit: 'verborgen' }) },
+      konto: { country: 'CH', ...([KIM, TOM].includes(id) && { sichtbarkeit: 'verborgen' }) },
       ...{ benutzername: `${id}_in_wil`, findbar: true, geburtsdatum: '1990-05-17' },
     })
     ankreuzen(zustand, id, 'wandern')
@@ -182,7 +184,7 @@ export async function leute() {
   const gruppe = chat(['mia', 'lea', 'noah'], { id: 'k_77', art: 'gruppe', name: 'Wir' })
   chat(['mia', 'lea', 'noah'], { id: 'k_88', art: 'gruppe', raum: 'wandern', name: 'Gipfel' })
   const thema = { id: 'thema:wandern:wil', art: 'thema', raum: 'wandern' } as const
-  sichtbarkeitSetzen(zustand, chat(['mia', 'lea', 'noah', KIM], thema), KIM, true)
+  sichtbarkeitSetzen(zustand, chat(['mia', 'lea', 'noah', KIM, TOM], thema), KIM, true)
   chat(['lea', 'vera'])
   dateienIn(zustand, zuZweit, 'direkt')
   dateienIn(zustand, gruppe, 'gruppe')

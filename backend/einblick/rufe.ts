@@ -147,7 +147,9 @@ async function alleAntworten(
 ): Promise<void> {
   let einer = await blick(wer, geschehen)
   for (const i of einer.adressen.keys()) jede(await einer.rufen({ method: 'GET', im: [i] }))
-  const routen = new Map(einer.routen.map((eine) => [`${eine.method} ${eine.path}`, eine]))
+  // What changes something comes last: it may lock them out of what they have not looked at yet.
+  const geordnet = einer.routen.toSorted((a, b) => Number(a.method !== 'GET') - Number(b.method !== 'GET'))
+  const routen = new Map(geordnet.map((eine) => [`${eine.method} ${eine.path}`, eine]))
   for (const [route, { method, path }] of routen) {
     if (!welche.test(route) || path.startsWith('/dev')) continue
     const { namen, werte, rufen } = einer
