@@ -54,7 +54,7 @@ const STORYS = /^leas_(raum)?(story|status)/
 
 /**
  * Who no longer finds what of Lea's, and what they still do. Noah shares everything with her, Vera is her friend, and
- * Samuel a stranger.
+ * Samuel a stranger. What is Mia's are the names of group and room.
  */
 const LAGEN: [lage: string, wer: string, geschehen: Geschehen, weg: RegExp, bleibt?: string][] = [
   ['who has blocked her', 'noah', tut('noah', ['POST', '/me/blockieren/lea']), ALLES, 'kims_worte_1'],
@@ -66,14 +66,14 @@ const LAGEN: [lage: string, wer: string, geschehen: Geschehen, weg: RegExp, blei
       ['POST', '/me/kunden-raeume/77/entfernen', { user_id: 'noah' }],
       ['POST', '/me/kunden-raeume/88/entfernen', { user_id: 'noah' }],
     ),
-    /^leas_(gruppe|raum)_/,
+    /^leas_(gruppe|raum)_|^mias_.*GET .me/,
     'leas_direkt_worte_2',
   ],
   [
     'who has left group, room, trip and topic',
     'noah',
     verlaesstAlles('noah'),
-    /^leas_(gruppe|raum|fahrt|thema|raumst[a-z]+)_/,
+    /^leas_(gruppe|raum|fahrt|thema|raumst[a-z]+)_|^mias_.*GET .me/,
     'leas_direkt_worte_2',
   ],
   [
@@ -87,7 +87,7 @@ const LAGEN: [lage: string, wer: string, geschehen: Geschehen, weg: RegExp, blei
     'who is no friend of hers any more',
     'vera',
     tut('lea', ['DELETE', '/me/freundschaften/vera']),
-    /^leas_(?!(vera_worte|name|profilfoto)_1)/,
+    /^leas_(?!(vera_worte|name|profilfoto)_1)|vorschlaege/,
     'leas_vera_worte_1',
   ],
   ['a stranger, while she makes a pause', 'samuel', zeigtSich('lea', 'verborgen'), VERSTECKT],
@@ -165,5 +165,5 @@ test.each(LAGEN)(
 
 test('who was blocked finds nothing of the other, whatever they call', async () => {
   const funde = await allesVersuchen('noah', tut('lea', ['POST', '/me/blockieren/noah']))
-  expect(funde.filter((fund) => !fund.startsWith('kims_worte'))).toEqual([])
+  expect(funde.filter((fund) => !/^(kims_worte|mias)/.test(fund))).toEqual([])
 }, 300_000)

@@ -35,7 +35,7 @@ const TOM = 'toms_id_1'
 
 /** What of theirs stands in a text. */
 export function gefundenIn(text: string): string[] {
-  const worte = text.toLowerCase().match(/(leas|kims|toms)_[a-z]+(_[a-z]+)?_[12]/g) ?? []
+  const worte = text.toLowerCase().match(/(leas|mias|kims|toms)_[a-z]+(_[a-z]+)?_[12]/g) ?? []
   const orte = Object.entries(ORTE).flatMap(([was, grad]) =>
     ([1, 2] as const).flatMap((mal) => (text.includes(`${grad}${mal}`) ? leas(was, mal) : [])),
   )
@@ -181,8 +181,8 @@ export async function leute() {
     zustand.friends.freundschaften[freund] = { von: freund, an: 'lea', gefragt: 0, seit: 1, eng: ['lea'] }
   }
   const zuZweit = chat(['lea', 'noah'], { art: 'match' })
-  const gruppe = chat(['mia', 'lea', 'noah'], { id: 'k_77', art: 'gruppe', name: 'Wir' })
-  chat(['mia', 'lea', 'noah'], { id: 'k_88', art: 'gruppe', raum: 'wandern', name: 'Gipfel' })
+  const gruppe = chat(['mia', 'lea', 'noah'], { id: 'k_77', art: 'gruppe', name: 'mias_gruppe_name_1' })
+  chat(['mia', 'lea', 'noah'], { id: 'k_88', art: 'gruppe', raum: 'wandern', name: 'mias_raum_name_1' })
   const thema = { id: 'thema:wandern:wil', art: 'thema', raum: 'wandern' } as const
   sichtbarkeitSetzen(zustand, chat(['mia', 'lea', 'noah', KIM, TOM], thema), KIM, true)
   chat(['lea', 'vera'])

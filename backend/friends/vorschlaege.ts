@@ -1,5 +1,4 @@
 import type { Freundesvorschlag } from '../../src/friends/typen'
-import { blockiert } from '../chats/chat'
 import { bekannteAus } from '../experiences/bekannte'
 import { leuteIn, raeumeVon } from '../rooms/angekreuzt'
 import { istOffen } from '../rooms/themen'
@@ -8,6 +7,7 @@ import { freundeVon, status } from './freundschaft'
 import { gemeinsameRaeume, gemeinsameThemen, gemeinsameZahl } from './gemeinsames'
 import { personFuer } from './person'
 import { geht, verstecktVor } from './zeigen'
+import { vorbei } from './zueinander'
 
 const HOECHSTENS = 20
 
@@ -37,7 +37,7 @@ const vorzuschlagen = (zustand: Zustand, ich: string, wer: string): boolean =>
   !verstecktVor(zustand, wer, ich) &&
   status(zustand, ich, wer) === 'keins' &&
   !zustand.friends.ausgeblendet[ich]?.[wer] &&
-  !blockiert(zustand, ich, wer)
+  !vorbei(zustand, ich, wer)
 
 function verbindung(zustand: Zustand, ich: string, wer: string) {
   const raeume = gemeinsameThemen(zustand, ich, wer)
