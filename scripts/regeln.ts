@@ -2,6 +2,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import ts from 'typescript'
+import { FEHLENDES } from './fehlendes'
 
 const alleDateien = (ordner: string) =>
   readdirSync(ordner, { recursive: true, encoding: 'utf8' })
@@ -155,6 +156,8 @@ function verstoesseIn(datei: string, quelle: ts.SourceFile): string[] {
       if (knoten.expression.getText() === 'F' && !inFunktion) {
         melden(knoten, 'a colour of F read at module level misses the next theme')
       }
+      if (fehlt(knoten))
+        melden(knoten, `some phones or browsers lack ${knoten.name.text} (scripts/fehlendes.ts)`)
     }
     if (ts.isCallExpression(knoten) && ['api', 'apiForm', 'useDaten'].includes(knoten.expression.getText())) {
       const [weg] = knoten.arguments
@@ -166,6 +169,16 @@ function verstoesseIn(datei: string, quelle: ts.SourceFile): string[] {
   }
   besuchen(quelle, false)
   return gefunden
+}
+
+function fehlt({ expression, name }: ts.PropertyAccessExpression): boolean {
+  const traeger = expression.getText()
+  return Object.entries(FEHLENDES).some(([wo, namen]) => {
+    if (!namen.includes(name.text)) return false
+    // Arrays have functions of the same names.
+    if (wo === 'Iterator.prototype') return /\.(entries|keys|values)\(\)$/.test(traeger)
+    return wo.endsWith('.prototype') || wo === traeger
+  })
 }
 
 function istSumme(knoten: ts.Node): boolean {

@@ -23,5 +23,5 @@ export function usePartner({ art, raum, treffpunkt, halte }: Entwurf): Vorschlag
     laden: entlang ? () => api('/partner/entlang', 'POST', { punkte, km_radius: ENTLANG_KM }) : undefined,
   })
   const hier = ({ raeume }: Vorschlagspartner) => Number(raeume?.includes(raum) ?? false)
-  return (daten?.partner ?? []).toSorted((a, b) => hier(b) - hier(a))
+  return [...(daten?.partner ?? [])].sort((a, b) => hier(b) - hier(a))
 }

@@ -1,3 +1,4 @@
+import { gruppiert } from '@/shell/gruppiert'
 import type { Punkt } from '../typen'
 import { weltPx } from './projektion'
 
@@ -7,7 +8,7 @@ export interface Haufen<T> extends Punkt {
 }
 
 export function haufen<T extends Punkt>(punkte: readonly T[], z: number, zelle = 56): Haufen<T>[] {
-  const zellen = Map.groupBy(punkte, ({ lat, lon }) => {
+  const zellen = gruppiert(punkte, ({ lat, lon }) => {
     const { x, y } = weltPx(lat, lon, Math.round(z))
     return `${Math.floor(x / zelle)} ${Math.floor(y / zelle)}`
   })

@@ -1,3 +1,4 @@
+import { gruppiert } from '@/shell/gruppiert'
 import { alsDatum, tag } from '@/shell/schreibweise/zeit'
 import type { Gruppe, KalenderEintrag } from './typen'
 
@@ -12,5 +13,5 @@ export function tage(
 ): [string, KalenderEintrag[]][] {
   const heute = tag(new Date())
   const gezeigt = eintraege.filter((eintrag) => gruppen.includes(eintrag.gruppe) && tagVon(eintrag) >= heute)
-  return [...Map.groupBy(gezeigt, tagVon)].sort(([a], [b]) => a.localeCompare(b))
+  return [...gruppiert(gezeigt, tagVon)].sort(([a], [b]) => a.localeCompare(b))
 }
