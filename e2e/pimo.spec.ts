@@ -51,6 +51,14 @@ test('a new member tells Pimo about themselves; only what they confirm fills the
   await knopf(page, 'Das Gespräch mit mir').click()
   await knopf(page, "Los geht's").click()
   await expect(page.getByText('4 Fragen').last()).toBeVisible()
+
+  for (let frage = 5; frage <= 10; frage++) {
+    await knopf(page, 'Überspringen').click()
+    await expect(page.getByText(`${frage} Fragen`).last()).toBeVisible()
+  }
+  await knopf(page, 'Überspringen').click()
+  await knopf(page, 'Weiter: die Grundlagen').click()
+  await expect(page.getByText('Frage 1 von 10')).toBeVisible()
 })
 
 test('the questionnaire goes on where it was left, and is done for good', async ({ fenster, velun }) => {

@@ -16,7 +16,6 @@ import { Balken } from './Balken'
 import { gemerkterSchritt, geschafftMerken } from './gemerkt'
 import { fortschritt, geschafftAus, schrittSeite, schrittZiel } from './schritte'
 
-const WEG = '/me/einrichtung?app=1'
 /** Each account has its own: whoever signs in next on this device has not seen that all is done. */
 const ort = (konto: string) => `velun_einrichtung_fertig.${konto}`
 
@@ -30,7 +29,7 @@ interface Karteninhalt {
 }
 
 async function laden(karte: string, token: string, konto: string): Promise<Karteninhalt> {
-  const stand = await api<EinrichtungStand>(WEG)
+  const stand = await api<EinrichtungStand>('/me/einrichtung?app=1')
   const geschafft = geschafftAus(gemerkterSchritt(token), stand)?.titel
   geschafftMerken(token, stand.jetzt)
   return { stand, geschafft, karte, zu: stand.fertig && (await lesen(ort(konto)).catch(() => null)) === '1' }
@@ -41,7 +40,7 @@ export function useEinrichtung() {
   const karte = useId()
   const { token, me } = useKonto()
   const konto = me?.id ?? ''
-  const { daten, laedt, neuLaden } = useDaten<Karteninhalt>(WEG, {
+  const { daten, laedt, neuLaden } = useDaten<Karteninhalt>('einrichtungskarte', {
     laden: () => laden(karte, token, konto),
   })
   return { karte, konto, daten, laedt, neuLaden }

@@ -10,7 +10,10 @@ import { leitung } from './leitung'
 interface Optionen<T> {
   /** Load again every so many milliseconds while mounted and in sight; a function tells it of the record, or undefined to stop. */
   alle?: number | ((daten: T | undefined) => number | undefined)
-  /** Load in another way than by a plain GET; gets the record as it stands. */
+  /**
+   * Load in another way than by a plain GET; gets the record as it stands. One of another shape than its path gives
+   * takes a name of its own instead: all who read a path share its record.
+   */
   laden?: (bisher: T | undefined) => Promise<T>
   /** The newer record with all that has stayed the same as the same objects, where a list moves within it. */
   angleichen?: (bisher: T | undefined, neu: T) => T
