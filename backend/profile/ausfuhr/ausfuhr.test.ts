@@ -76,7 +76,7 @@ test.each<[string, (zwei: Zwei) => Promise<unknown>]>([
   const entzweit = zustand.chats.blockiert.lea ?? zustand.chats.blockiert.noah
   expect(daten.includes('Leas Morgen')).toBe(!entzweit)
   expect(daten.includes('Lea')).toBe(!entzweit)
-  expect(chats.includes('Mias Gruss')).toBe(entzweit !== undefined)
+  expect(chats).not.toContain('Mias Gruss')
   expect(JSON.stringify([zustand.chats, zustand.planen])).toContain('Leas Frage')
 })
 
