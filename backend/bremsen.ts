@@ -33,25 +33,26 @@ export const darfNoch = (c: Ruf, was: string, hoechstens: number, jeMs: number, 
 
 /** The same for what counts elsewhere than with the caller, as its name says. */
 export function zaehlen(
-  { betrieb }: Zustand,
+  zustand: Zustand,
   name: string,
   hoechstens: number,
   jeMs: number,
   viele = 1,
 ): boolean {
-  // What counts for a day outlives the process, and names nobody in the clear.
-  const lange = jeMs >= TAG
-  const zaehler = lange ? betrieb.langeGebremst : betrieb.gebremst
-  const wo = lange ? hash(name) : name
+  const [zaehler, wo] = stelle(zustand, name, jeMs)
   const { n, bis } = gezaehlt(zaehler, wo, jeMs)
   if (n + viele > hoechstens) return false
   zaehler[wo] = { n: n + viele, bis }
   return true
 }
 
+/** What counts for a day outlives the process, and names nobody in the clear. */
+const stelle = ({ betrieb }: Zustand, name: string, jeMs: number): [Zaehler, string] =>
+  jeMs < TAG ? [betrieb.gebremst, name] : [betrieb.langeGebremst, hash(name)]
+
 /** How often it may still be done for now. */
 export const nochFrei = (c: Ruf, was: string, hoechstens: number, jeMs: number): number =>
-  Math.max(0, hoechstens - gezaehlt(c.get('zustand').betrieb.gebremst, `${was} ${rufer(c)}`, jeMs).n)
+  Math.max(0, hoechstens - gezaehlt(...stelle(c.get('zustand'), `${was} ${rufer(c)}`, jeMs), jeMs).n)
 
 export function gezaehlt(zaehler: Zaehler, was: string, jeMs: number) {
   const { n, bis } = zaehler[was] ?? { n: 0, bis: 0 }

@@ -105,7 +105,11 @@ function kriterien(zustand: Zustand, wer: string, { quali_von, quali_bis }: Ince
     erfuellt: ist >= soll,
   })
   return [
-    zaehlen(t('ic.k_kunden', 'Neue Kunden über deinen Link'), alle.length, SOLL.kunden),
+    zaehlen(
+      t('ic.k_kunden', 'Neue Kunden über deinen Link, mit bestätigter Handynummer'),
+      alle.length,
+      SOLL.kunden,
+    ),
     zaehlen(t('ic.k_zahlend', 'Davon zahlend'), zahlend.length, SOLL.zahlend),
     zaehlen(
       t('ic.k_auszahlung', 'Adresse und IBAN hinterlegt'),

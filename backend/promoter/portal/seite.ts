@@ -142,6 +142,7 @@ function wettbewerb(c: Ruf): Teil {
     blockiert(zustand, ich, wer) ? '–' : zustand.mitglieder[wer]?.konto.display_name
   return html`<p>
       ${t('mc.regeln', 'Ein Monat, ein Ziel: 10 Punkte für jeden neuen Kunden, 30 für jeden neuen Promoter, 50 für die erste Zahlung. 10 Punkte sind 1 Euro wert.')}
+      ${t('mc.neu', 'Neu ist, wer über deinen Code beitritt und die eigene Handynummer bestätigt hat.')}
     </p>
     ${
       dabei
