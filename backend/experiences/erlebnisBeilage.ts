@@ -1,29 +1,69 @@
-import type { ErlebnisBeilage } from '../../src/chats/beilage/typen'
+import type { ErlebnisBeilage, TeilbareErlebnisse } from '../../src/chats/beilage/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
 import type { Beilagenart } from '../chats/beilagen/beilagen'
+import { anderer, zuZweit } from '../chats/chat'
+import type { Chat } from '../chats/typen'
+import { werHier } from '../chats/wer'
+import { nurLesen } from '../lager/beobachten'
 import { text } from '../lesen'
+import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { darfSehen } from './sichtbar'
+import type { Zustand } from '../zustand'
+import { darfSehen, laeuft } from './sichtbar'
+import { dazubitten, istDabei } from './teilnehmen'
+import type { Eines } from './typen'
 
 export const erlebnisBeilage: Beilagenart<ErlebnisBeilage> = {
-  lesen(c, _chat, { erlebnis_id }) {
+  lesen(c, chat, { erlebnis_id }) {
     const id = text(erlebnis_id)
-    const ich = c.get('ich').id
-    const eines = eintrag(c.get('zustand').experiences.erlebnisse, id)
-    const dabei = eines && (eines.gastgeber === ich || eines.leute[ich]?.stand === 'dabei')
-    if (!dabei || eines.status !== 'offen' || eines.ende < jetzt()) {
+    const [zustand, ich] = [c.get('zustand'), c.get('ich')]
+    const eines = eintrag(zustand.experiences.erlebnisse, id)
+    if (!eines || !istDabei(eines, ich.id) || !laeuft(eines)) {
       throw new Abweisung(400, t('abw.erlebnis_teilen', 'Teilen kannst du nur, wo du selbst dabei bist.'))
     }
+    if (!gehoertHierher(chat, ich.id, eines)) {
+      throw new Abweisung(400, t('abw.erlebnis_privat', 'Das sehen nur, die dazu eingeladen sind.'))
+    }
+    // The message itself tells them.
+    if (eines.nurGeladene) dazubitten(eines, ich.id, anderer(zustand, chat, ich).id)
     return { art: 'erlebnis', id }
   },
   fuer(zustand, ich, { art, id }) {
     const eines = eintrag(zustand.experiences.erlebnisse, id)
     if (!eines || !darfSehen(zustand, ich.id, eines)) return { art, id, weg: true }
-    const { titel, start, treffpunkt: ort, ende } = eines
-    return { art, id, titel, start: serverZeit(start), ort, vorbei: ende < jetzt() }
+    return alsBeilage(id, eines)
   },
   worte: () => `📅 ${t('cb.erlebnis', 'Erlebnis')}`,
+}
+
+const alsBeilage = (id: string, { titel, start, treffpunkt: ort, ende }: Eines): ErlebnisBeilage => ({
+  ...{ art: 'erlebnis', id, titel, start: serverZeit(start), ort, vorbei: ende < jetzt() },
+})
+
+/**
+ * What a few plan among themselves the others here could not open. Its host sends it to one other all the same: that
+ * invites them.
+ */
+function gehoertHierher(chat: Chat, ich: string, { runde, nurGeladene, gastgeber }: Eines): boolean {
+  if (nurGeladene) return runde === undefined && gastgeber === ich && zuZweit(chat)
+  return runde === undefined || runde === chat.id
+}
+
+/** What the member takes part in and can tell of in this chat. */
+export function teilbareErlebnisse(zustand: Zustand, chat: Chat, ich: Mitglied): TeilbareErlebnisse {
+  const meine = Object.entries(nurLesen(zustand.experiences.erlebnisse)).filter(
+    ([, eines]) =>
+      istDabei(eines, ich.id) &&
+      laeuft(eines) &&
+      darfSehen(zustand, ich.id, eines) &&
+      gehoertHierher(chat, ich.id, eines),
+  )
+  const wer = zuZweit(chat) ? anderer(zustand, chat, ich) : undefined
+  return {
+    erlebnisse: meine.sort(([, a], [, b]) => a.start - b.start).map(([id, eines]) => alsBeilage(id, eines)),
+    ...(wer?.id && !wer.teamrolle && { mit: werHier(zustand, chat, wer.id).name }),
+  }
 }

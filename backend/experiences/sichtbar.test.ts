@@ -14,8 +14,8 @@ function geplant(eines: Partial<Ereignis> = {}, kreuzt: string | null = 'wandern
   zustand.friends.freundschaften.beide = { von: 'tim', an: 'lea', gefragt: 1, seit: 2, eng: [] }
   if (kreuzt) ankreuzen(zustand, 'lea', kreuzt)
   zustand.experiences.erlebnisse.gurten = {
-    ...{ ...LEER, titel: 'Auf den Gurten', raum: 'wandern', gastgeber: 'tim', punkt: BERN, plaetze: 4 },
-    ...{ start: jetzt() + 3600_000, ende: jetzt() + 7200_000 },
+    ...{ ...structuredClone(LEER), titel: 'Auf den Gurten', raum: 'wandern', gastgeber: 'tim' },
+    ...{ punkt: BERN, plaetze: 4, start: jetzt() + 3600_000, ende: jetzt() + 7200_000 },
     ...eines,
   }
   alle.chat(['tim', 'lea'], { id: 'k_ihrer', art: 'gruppe', raum: 'wandern' })
@@ -98,4 +98,27 @@ test('what a business offers is found until the member switches offers off for t
   expect(await findet()).toBe(true)
   await lea('PUT', '/me/partner-angebote/raum', { raum: 'wandern', an: false })
   expect(await findet()).toBe(false)
+})
+
+test.each<[string, Partial<Ereignis>, string, boolean, boolean]>([
+  ['for all in the topic', {}, 'tim-lea', true, true],
+  ['for those invited alone', { nurGeladene: true }, 'tim-lea', true, true],
+  ['for those invited alone, into a group', { nurGeladene: true }, 'k_ihrer', false, false],
+  [
+    'for those invited alone, by a guest',
+    { nurGeladene: true, gastgeber: 'anna', leute: { tim: { stand: 'dabei', zeigen: true } } },
+    'tim-lea',
+    false,
+    false,
+  ],
+  ['of a room, into that room', { runde: 'k_ihrer' }, 'k_ihrer', true, true],
+  ['of a room, to somebody who is not in it', { runde: 'k_fremd' }, 'tim-lea', false, false],
+])('telling in a chat of a plan %s', async (_, eines, chat, geht, oeffenbar) => {
+  const { als, chat: chatten, mitglied, oeffnet } = geplant(eines)
+  mitglied('anna')
+  chatten(['tim', 'lea'], { art: 'match' })
+  const weg = chat.startsWith('k_') ? `/me/raumchats/${chat}` : `/me/chats/${chat}`
+  const { erlebnisse } = (await als('tim')('GET', `${weg}/erlebnisse`)).daten
+  const { status } = await als('tim')('POST', `${weg}/beilage`, { art: 'erlebnis', erlebnis_id: 'gurten' })
+  expect([erlebnisse.length === 1, status === 200, await oeffnet()]).toEqual([geht, geht, oeffenbar])
 })

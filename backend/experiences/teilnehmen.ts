@@ -75,10 +75,26 @@ function alterPruefen(zustand: Zustand, wer: string, { alter: [von, bis] = [0, 9
   )
 }
 
-export function einladungMerken({ eingeladen }: Ereignis, von: string, wer: string): void {
+function einladungMerken({ eingeladen }: Ereignis, von: string, wer: string): void {
   eingeladen[wer] ??= { von: [] }
   const { von: bisher } = eingeladen[wer]
   if (!bisher.includes(von)) bisher.push(von)
+}
+
+/** Notes whom somebody asks along; answers whether that is news to them. */
+export function dazubitten(eines: Ereignis, ich: string, wer: string): boolean {
+  const schon = eines.eingeladen[wer] !== undefined
+  // The host may think better of it.
+  const doch = eines.gastgeber === ich && eines.leute[wer]?.stand === 'abgelehnt'
+  if (doch) delete eines.leute[wer]
+  einladungMerken(eines, ich, wer)
+  // Among a few, everybody whom the host asks has a seat.
+  if (eines.nurGeladene && eines.gastgeber === ich) {
+    const geladene = Object.values(eines.eingeladen).filter(({ nein }) => !nein)
+    eines.plaetze = Math.max(eines.plaetze, geladene.length + 1)
+  }
+  if (doch) delete eines.eingeladen[wer]?.nein
+  return (!schon || doch) && !eines.leute[wer]
 }
 
 /** Takes back a request, a place on the waiting list or a yes. Who was turned down stays so. */

@@ -1,5 +1,7 @@
+import type { TeilbareErlebnisse } from '../../../src/chats/beilage/typen'
 import type { MediumGesendet } from '../../../src/media/typen'
 import { Abweisung } from '../../Abweisung'
+import { teilbareErlebnisse } from '../../experiences/erlebnisBeilage'
 import type { NurLesbar } from '../../lager/beobachten'
 import { mediumAnnehmen } from '../../media/chatmedien/annehmen'
 import { mediumSenden } from '../../media/chatmedien/mediumSenden'
@@ -74,7 +76,8 @@ export function chatwege(wege: ReturnType<typeof modul>, art: Chatart): void {
     const [zustand, chat, ich] = umstaende(c)
     schreibenPruefen(zustand, chat, ich)
     sendenPruefen(c)
-    const neu = { beilage: beilageLesen(c, chat, felder), versand: versandPruefen(felder.versand) }
+    const versand = versandPruefen(felder.versand)
+    const neu = { versand, beilage: beilageLesen(c, chat, felder) }
     return gesendet(c, senden(zustand, chat, ich.id, neu))
   })
 
@@ -84,6 +87,12 @@ export function chatwege(wege: ReturnType<typeof modul>, art: Chatart): void {
   })
 
   if (art.schlicht) return
+
+  wege.get(`${weg}/erlebnisse`, (c) => {
+    const [zustand, chat, ich] = umstaende(c)
+    schlossPruefen(c, chat)
+    return c.json<TeilbareErlebnisse>(teilbareErlebnisse(zustand, chat, ich))
+  })
 
   wege.put(`${weg}/timer`, async (c) => {
     const { sekunden } = await koerper<{ sekunden: number }>(c)

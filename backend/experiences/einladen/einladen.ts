@@ -12,7 +12,7 @@ import type { Zustand } from '../../zustand'
 import { darfEinladen, darfLinkTeilen } from '../alsErlebnis'
 import { hier } from '../hier'
 import { darfSehen } from '../sichtbar'
-import { belegt, einladungMerken, istDabei } from '../teilnehmen'
+import { belegt, dazubitten, istDabei } from '../teilnehmen'
 import { titelAussen } from '../titelAussen'
 import type { Ereignis } from '../typen'
 import { linkcode } from './links'
@@ -86,19 +86,8 @@ function statusFuer(ich: string, wer: string, eines: Ereignis): string {
 
 /** Asks a friend along. */
 export function fragen(zustand: Zustand, ich: string, wer: string, id: string, eines: Ereignis): void {
-  const schon = eines.eingeladen[wer] !== undefined
-  // The host may think better of it.
-  const doch = eines.gastgeber === ich && eines.leute[wer]?.stand === 'abgelehnt'
-  if (doch) delete eines.leute[wer]
-  einladungMerken(eines, ich, wer)
-  // Among a few, everybody whom the host asks has a seat.
-  if (eines.nurGeladene && eines.gastgeber === ich) {
-    const geladene = Object.values(eines.eingeladen).filter(({ nein }) => !nein)
-    eines.plaetze = Math.max(eines.plaetze, geladene.length + 1)
-  }
-  if (doch) delete eines.eingeladen[wer]?.nein
   // Nobody is asked twice, or about what they must not know of.
-  if ((schon && !doch) || eines.leute[wer] || !darfSehen(zustand, wer, eines)) return
+  if (!dazubitten(eines, ich, wer) || !darfSehen(zustand, wer, eines)) return
   const name = nameVon(zustand, ich)
   mitteilen(zustand, wer, { art: 'erlebnis.eingeladen', erlebnis_id: id, wer: ich }, () =>
     t('push.eingeladen', '{name} lädt dich ein: {titel}', { name, titel: titelAussen(eines) }),

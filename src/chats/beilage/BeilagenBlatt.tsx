@@ -77,7 +77,7 @@ export function BeilagenBlatt(props: Props) {
     <Blatt hoch offen={offen !== undefined} titel={seitentitel(seite)} onClose={zu}>
       <Blattrolle contentContainerStyle={stil.inhalt}>
         {Inhalt ? (
-          <Inhalt senden={senden} onZu={zu} />
+          <Inhalt chat={chat} senden={senden} onZu={zu} />
         ) : (
           <>
             {wahlen(an, nur).map(({ art, symbol, text }) => (

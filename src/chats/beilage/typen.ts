@@ -94,6 +94,14 @@ export type Beilage =
   | TimerBeilage
   | DokumentBeilage
 
+/** GET a chat's path + "/erlebnisse": what the member takes part in, and the others there may know of. */
+export interface TeilbareErlebnisse {
+  /** The next one first. */
+  erlebnisse?: ErlebnisBeilage[]
+  /** The name of whom the member could plan something with, where only two talk. */
+  mit?: string
+}
+
 /** GET "/me/chat-kontakte": the friends whom the member can pass on. */
 export interface TeilbareKontakte {
   kontakte?: { user_id: string; name: string; benutzername: string }[]

@@ -125,14 +125,15 @@ function Formular({ art, form, onForm }: FormularProps) {
   )
 }
 
-/** The outings to which the member can take others along. */
+/** The outings to which the member can take others along: what a few have planned nobody else could open. */
 function KommMit({ onWahl }: { onWahl: (erlebnis: string) => void }) {
   const { an } = useFunktionen()
   const gibtEs = an('erlebnisse')
   const { daten } = useDaten<{ erlebnisse?: Erlebnis[] }>(gibtEs ? '/me/erlebnisse' : null)
   if (!gibtEs) return null
   const meine = (daten?.erlebnisse ?? []).filter(
-    ({ ich, vorbei, status }) => (ich === 'host' || ich === 'dabei') && !vorbei && status !== 'abgesagt',
+    ({ ich, vorbei, status, privat, kunden_raum }) =>
+      (ich === 'host' || ich === 'dabei') && !vorbei && status !== 'abgesagt' && (!privat || kunden_raum),
   )
   return (
     <>

@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import type { Erlebnis } from '@/experiences/typen'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -7,19 +6,15 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import type { TeilbareErlebnisse } from '../typen'
 import { Auswahl } from './Auswahl'
 import type { SeiteProps } from './seite'
 
-/** Where the member takes part. */
-const meine = ({ erlebnisse = [] }: { erlebnisse?: Erlebnis[] }): Erlebnis[] =>
-  erlebnisse.filter(
-    ({ vorbei, status, ich }) => !vorbei && status === 'offen' && (ich === 'host' || ich === 'dabei'),
-  )
-
 /** Tells the others of an outing. */
-export function ErlebnisSeite({ senden, onZu }: SeiteProps) {
+export function ErlebnisSeite({ chat, senden, onZu }: SeiteProps) {
   const gehen = useGehen()
-  const { daten, fehler: ladefehler } = useDaten<{ erlebnisse?: Erlebnis[] }>('/me/erlebnisse')
+  const weg = `${chat}/erlebnisse`
+  const { daten, fehler: ladefehler } = useDaten<TeilbareErlebnisse>(weg)
   const { tu, laeuft, fehler } = useTun()
   return (
     <>
@@ -28,17 +23,17 @@ export function ErlebnisSeite({ senden, onZu }: SeiteProps) {
           'cb.erlebnis_text',
           'Teile ein Erlebnis, bei dem du dabei bist — alle hier sehen es, wenn sie es sehen dürfen.',
         )}
-        eintraege={daten && meine(daten)}
+        eintraege={daten && (daten.erlebnisse ?? [])}
         leer={t('cb.erlebnis_leer', 'Gerade kein kommendes Erlebnis.')}
         fehler={fehler || ladefehler}
         laeuft={laeuft}
-        zeile={({ id, titel, start, treffpunkt }) => ({
+        zeile={({ id, titel, start, ort }) => ({
           id,
           inhalt: (
             <View>
               <Schrift staerke={700}>📅 {titel}</Schrift>
               <Schrift art="neben" farbe="nebel">
-                {[wann(start), treffpunkt.name].filter(Boolean).join(' · ')}
+                {[wann(start), ort].filter(Boolean).join(' · ')}
               </Schrift>
             </View>
           ),
@@ -52,10 +47,13 @@ export function ErlebnisSeite({ senden, onZu }: SeiteProps) {
       />
       <Knopf
         leise
+        disabled={!daten && !ladefehler}
         titel={`+ ${t('cb.erlebnis_neu', 'Neues Erlebnis planen')}`}
         onPress={() => {
           onZu()
-          gehen('/erlebnis-neu')
+          // What the other screen plans is for all in a topic; what two plan is Pimo's.
+          const text = daten?.mit && t('planer.mit', 'Mit {name}', { name: daten.mit })
+          gehen(text ? { pathname: '/planen', params: { text } } : '/erlebnis-neu')
         }}
       />
     </>

@@ -3,6 +3,8 @@ import { t } from '@/shell/texte'
 import type { BeilageSenden } from '../BeilagenBlatt'
 
 export interface SeiteProps {
+  /** The chat's path. */
+  chat: string
   senden: BeilageSenden
   onZu: () => void
 }
