@@ -6,6 +6,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { blockiert } from '../chats/chat'
 import { nameVon } from '../chats/wer'
 import { freundeVon } from '../friends/freundschaft'
+import { zeigtSichNicht } from '../friends/person'
 import { nurLesen } from '../lager/beobachten'
 import { aufenthalt, kmBis } from '../map/ort'
 import { alterVon } from '../mitglieder/alter'
@@ -47,7 +48,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     start: serverZeit(start),
     ende: serverZeit(ende),
     vorbei: ende < jetzt(),
-    gastgeber: gastgeber === undefined ? (partner?.name ?? 'VELUN') : nameVon(zustand, gastgeber),
+    gastgeber: gastgeber === undefined ? (partner?.name ?? 'VELUN') : gastgeberFuer(zustand, ich, eines, von),
     belegt: belegt(eines),
     alter_von: alter[0],
     alter_bis: alter[1],
@@ -85,6 +86,15 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     distanz_km: punkt ? kmBis(aufenthalt(zustand, ich), { lat: punkt[0], lon: punkt[1] }) : null,
     lust_passt: lustPasst(zustand, ich, raum),
   }
+}
+
+/** Who hides from strangers, or is leaving us, is named to those alone whom they meet there or have asked themselves. */
+function gastgeberFuer(zustand: Zustand, ich: string, eines: Eines, link?: string): string {
+  const { gastgeber = '' } = eines
+  const kennt = gastgeber === link || istDabei(eines, ich) || istPrivat(eines)
+  return !kennt && zeigtSichNicht(zustand, ich, gastgeber)
+    ? t('kv.k_anonym', 'Jemand')
+    : nameVon(zustand, gastgeber)
 }
 
 const kommtNoch = (eines: Eines): boolean => laeuft(eines) && eines.start > jetzt()

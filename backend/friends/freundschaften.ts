@@ -32,7 +32,7 @@ import {
   status,
 } from './freundschaft'
 import { gemeinsameZahl } from './gemeinsames'
-import { bekannter, gemeinter, gezeigter, personFuer, personWeg } from './person'
+import { bekannter, gemeinter, personFuer, personWeg, zeigtSichNicht } from './person'
 import { vorschlaege } from './vorschlaege'
 import { geht } from './zeigen'
 import { vorbei } from './zueinander'
@@ -109,7 +109,8 @@ freundschaften.post('/me/freundschaften/anfragen-alle', async (c) => {
 freundschaften.get('/me/freundschaften/:id', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
-  const { id, benutzername, findbar_benutzername } = gezeigter(c, c.req.param('id'))
+  const { id, benutzername, findbar_benutzername } = gemeinter(c, c.req.param('id'))
+  if (zeigtSichNicht(zustand, ich, id)) throw personWeg()
   return c.json<Freundschaftsperson>({
     ...bekannter(zustand, ich, id),
     at_name: findbar_benutzername === false || vorbei(zustand, ich, id) ? undefined : benutzername,

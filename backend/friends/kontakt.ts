@@ -18,7 +18,7 @@ import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { engeFreunde, freundeSeit, status } from './freundschaft'
 import { gemeinsameFreunde, gemeinsameRaeume, gemeinsameZahl, gezeigteFreunde } from './gemeinsames'
-import { gezeigter, person, personFuer } from './person'
+import { gemeinter, person, personFuer, zeigtSichNicht } from './person'
 import { zueinander } from './zueinander'
 
 export const kontakt = modul()
@@ -26,8 +26,9 @@ export const kontakt = modul()
 kontakt.get('/me/kontakt/:id', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
-  const wer = gezeigter(c, c.req.param('id'))
-  const satz = kontaktFuer(zustand, ich, wer)
+  const wer = gemeinter(c, c.req.param('id'))
+  // Who hides may still stand among the people of one's phone book.
+  const satz = zeigtSichNicht(zustand, ich.id, wer.id) ? undefined : kontaktFuer(zustand, ich, wer)
   if (!satz) {
     throw new Abweisung(404, t('ko.nicht_da', 'Diese Person ist nicht (mehr) in deinen Kontakten.'))
   }

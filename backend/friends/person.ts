@@ -52,10 +52,3 @@ export const zeigtSichNicht = (zustand: Zustand, ich: string, wer: string): bool
   zueinander(zustand, ich, wer) === 'fremd' &&
   status(zustand, ich, wer) === 'keins' &&
   !anfragenZwischen(zustand, ich, wer).length
-
-/** The member whom a call names, to look at them. */
-export function gezeigter(c: Ruf, id: unknown): Mitglied {
-  const wer = gemeinter(c, id)
-  if (zeigtSichNicht(c.get('zustand'), c.get('ich').id, wer.id)) throw personWeg()
-  return wer
-}

@@ -1,12 +1,17 @@
 import { createHash } from 'node:crypto'
+import { LEER } from '../experiences/leer'
 import { probe } from '../probe'
 import { ankreuzen } from '../rooms/angekreuzt'
+import { LEERE_RUNDE } from '../rooms/runden/runde'
 import { jetzt } from '../uhr'
 
-/** Tim knows Lea from a topic alone, Mia is her friend. Lea has a story for the topic, and a short video. */
+/**
+ * Tim knows Lea from a topic alone, Mia is her friend. Lea has a story for the topic, a short video, and an event and a
+ * room for all.
+ */
 async function bekannte() {
   const hier = probe()
-  const { als, mitglied, zustand } = hier
+  const { als, chat, mitglied, zustand } = hier
   for (const wer of ['lea', 'mia', 'tim']) {
     mitglied(wer, { geburtsdatum: '1990-05-17', benutzername: `${wer}.k`, findbar: true })
     ankreuzen(zustand, wer, 'wandern')
@@ -19,6 +24,12 @@ async function bekannte() {
     ...{ von: 'lea', at: jetzt(), text: '', oeffentlich: true, stand: 'approved' },
     ...{ dateien: {}, herzen: {}, ausgeblendet: {}, kommentare: [] },
   }
+  zustand.experiences.erlebnisse.see = {
+    ...{ ...LEER, gastgeber: 'lea', raum: 'wandern', plaetze: 5 },
+    ...{ start: jetzt() + 3_600_000, ende: jetzt() + 7_200_000 },
+  }
+  chat(['lea'], { id: 'k_7', art: 'gruppe', raum: 'wandern' })
+  zustand.runden.runden.k_7 = { ...LEERE_RUNDE, gastgeber: ['lea'], art: 'offen' }
   return hier
 }
 
@@ -36,6 +47,8 @@ async function trifft(ruf: Ruf): Promise<string[]> {
     name: name.daten.personen.length > 0,
     seite: (await ruf('GET', '/me/freundschaften/lea')).status === 200,
     kontakt: (await ruf('GET', '/me/kontakt/lea')).status === 200,
+    event: (await ruf('GET', '/me/erlebnisse/see')).daten.gastgeber === 'Lea',
+    raum: (await ruf('GET', '/me/kunden-raeume/7')).daten.gastgeber.includes('Lea'),
   }
   return Object.entries(wege).flatMap(([weg, da]) => (da ? weg : []))
 }
@@ -45,7 +58,7 @@ async function vorgeschlagen(ruf: Ruf): Promise<boolean> {
   return vorschlaege.some(({ user_id }: { user_id: string }) => user_id === 'lea')
 }
 
-const UEBERALL = ['story', 'ring', 'video', 'herz', 'kommentar', 'name', 'seite', 'kontakt']
+const UEBERALL = ['story', 'ring', 'video', 'herz', 'kommentar', 'name', 'seite', 'kontakt', 'event', 'raum']
 
 test.each([
   ['nobody hides', {}, UEBERALL],

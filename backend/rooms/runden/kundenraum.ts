@@ -1,11 +1,13 @@
 import type { Kundenraum, Raummitglied, Rundenzeile } from '../../../src/rooms/typen'
 import { raumnummer } from '../../../src/shell/eigenerRaum'
+import { eintrag } from '../../../src/shell/eintrag'
 import { KRISEN_NUMMERN } from '../../../src/shell/notruf'
 import { TAG } from '../../bremsen'
 import { schreibsperre } from '../../chats/schreibsperre'
 import type { Chat } from '../../chats/typen'
 import { nameVon, verborgen } from '../../chats/wer'
 import { status } from '../../friends/freundschaft'
+import { zeigtSichNicht } from '../../friends/person'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import type { Mitglied } from '../../mitglied'
 import { hauptfoto } from '../../profile/hauptfoto'
@@ -16,10 +18,8 @@ import { unterthemaName } from './unterthemen'
 
 /** The room as the member may see it: who is in it only those learn who belong to it. */
 export function kundenraum(zustand: Zustand, chat: Chat, ich: Mitglied): Kundenraum {
-  const { art, beschreibung, unterthema, freigabe, grund, eingefroren, archiviert, kanal } = rundeVon(
-    zustand,
-    chat,
-  )
+  const { art, beschreibung, unterthema, freigabe, grund, eingefroren, archiviert, kanal, eingeladen } =
+    rundeVon(zustand, chat)
   const drin = chat.leute.includes(ich.id)
   const rolle = rolleVon(zustand, chat, ich.id)
   const gesundheit = chat.raum === 'gesundheit'
@@ -30,7 +30,7 @@ export function kundenraum(zustand: Zustand, chat: Chat, ich: Mitglied): Kundenr
     art,
     ...(istPartnerraum(zustand, chat) && { partner: true }),
     beschreibung,
-    gastgeber: gastgebernamen(zustand, chat, ich.id),
+    gastgeber: gastgebernamen(zustand, chat, ich.id, drin || eintrag(eingeladen, ich.id) !== undefined),
     mitglieder: chat.leute.length,
     drin,
     gruppe: istFreundesgruppe(chat),
@@ -63,10 +63,15 @@ export function rundenzeile(zustand: Zustand, chat: NurLesbar<Chat>, wer: string
   }
 }
 
-/** The names of its hosts, as far as the member may know of them. */
-export const gastgebernamen = (zustand: Zustand, chat: NurLesbar<Chat>, vor: string): string[] =>
+/** The names of its hosts, as far as the member may know of them: who hides from strangers shows to whom they ask in. */
+export const gastgebernamen = (
+  zustand: Zustand,
+  chat: NurLesbar<Chat>,
+  vor: string,
+  gebeten = true,
+): string[] =>
   gastgeberVon(zustand, chat)
-    .filter((wer) => !verborgen(zustand, chat, wer, vor))
+    .filter((wer) => !verborgen(zustand, chat, wer, vor) && (gebeten || !zeigtSichNicht(zustand, vor, wer)))
     .map((wer) => nameVon(zustand, wer))
 
 export const istPartnerraum = ({ partner }: Zustand, { id }: Pick<Chat, 'id'>): boolean =>

@@ -54,9 +54,16 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
               {drinText(andere.length + 1)}
             </Schrift>
           ) : null}
-          <Anrufhinweise hinweis={lage} fehler={fehler} />
+          {vorbei ? null : <Anrufhinweise hinweis={lage} fehler={fehler} />}
         </View>
-        {vorbei ? <View style={stil.leer} /> : <Kacheln stand={stand} />}
+        {vorbei ? (
+          // In the middle no notice lies over it: one may come with the very end.
+          <View style={stil.ende}>
+            <Anrufhinweise hinweis={lage} fehler={fehler} />
+          </View>
+        ) : (
+          <Kacheln stand={stand} />
+        )}
         <View style={stil.fuss}>
           {vorbei ? (
             <Anrufknopf
@@ -96,6 +103,6 @@ const stil = StyleSheet.create({
   seite: { flex: 1, gap: ABSTAND.m, paddingHorizontal: ABSTAND.m },
   kopf: { alignItems: 'center', gap: ABSTAND.xs },
   mitte: { textAlign: 'center' },
-  leer: { flex: 1 },
+  ende: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   fuss: { alignItems: 'center', gap: ABSTAND.l },
 })

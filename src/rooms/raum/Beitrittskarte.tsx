@@ -26,9 +26,11 @@ export function Beitrittskarte({ nummer, raum: { beschreibung, gastgeber }, lade
   return (
     <Karte style={{ gap: ABSTAND.l }}>
       {beschreibung ? <Schrift>{beschreibung}</Schrift> : null}
-      <Schrift art="neben" farbe="nebel">
-        {t('ui.gastgeber_dp', 'Gastgeber: ') + gastgeber.join(', ')}
-      </Schrift>
+      {gastgeber.length ? (
+        <Schrift art="neben" farbe="nebel">
+          {t('ui.gastgeber_dp', 'Gastgeber: ') + gastgeber.join(', ')}
+        </Schrift>
+      ) : null}
       <Hinweis
         text={t(
           'ui.beitreten_hinweis',
