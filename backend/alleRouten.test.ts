@@ -4,7 +4,7 @@ import { finden } from './finden'
 import { probe } from './probe'
 
 // Drawing one takes a second here, and some calls answer with one each time.
-jest.mock('qrcode', () => ({ toDataURL: async () => '', toString: async () => '' }))
+jest.mock('qrcode', () => ({ ...jest.requireActual('qrcode'), toString: async () => '' }))
 
 /** What no app of ours sends, as text where JSON can't be written otherwise. */
 const SELTSAMES = [

@@ -12,6 +12,23 @@ test('who sends many at once keeps the others waiting for one of them alone', as
 test('what fails gives its place on, and nobody waits in an endless row', async () => {
   const anDerReihe = reihe(1)
   await expect(anDerReihe('a', () => Promise.reject(new Error('kaputt')))).rejects.toThrow('kaputt')
-  const stand = await Promise.allSettled(Array.from({ length: 110 }, () => anDerReihe('a', async () => 1)))
+  const stand = await Promise.allSettled(Array.from({ length: 310 }, () => anDerReihe('a', async () => 1)))
   expect(stand.filter(({ status }) => status === 'rejected')).toHaveLength(9)
+})
+
+test('so many pieces of one caller at once, whoever else is there', async () => {
+  const anDerReihe = reihe(Infinity, 3)
+  let zugleich = 0
+  let hoechstens = 0
+  const arbeit = async () => {
+    hoechstens = Math.max(hoechstens, ++zugleich)
+    await new Promise(setImmediate)
+    zugleich--
+  }
+  const andere = jest.fn(arbeit)
+  const viele = Promise.all(Array.from({ length: 10 }, () => anDerReihe('viele', arbeit)))
+  await anDerReihe('noah', andere)
+  expect(zugleich).toBeGreaterThan(0)
+  await viele
+  expect(hoechstens).toBe(4)
 })

@@ -14,8 +14,12 @@ import { t } from './texte'
 import type { Zustand } from './zustand'
 
 export interface Umgebung {
-  /** Another call of the same moment has done already what was due. */
-  Bindings: { nebenher?: boolean }
+  Bindings: {
+    /** Another call of the same moment has done already what was due. */
+    nebenher?: boolean
+    /** The reply on its way: there is none in some tests. */
+    outgoing?: { destroyed: boolean }
+  }
   Variables: { lager: Lager; zustand: Zustand; ich: Mitglied; anmeldung?: string }
 }
 

@@ -9,6 +9,7 @@ import { angemeldet, modul } from '../umgebung'
 import { buendel } from './buendel'
 import { einmal } from './einmal'
 import { mitSprache } from './mitSprache'
+import { reihum } from './reihum'
 
 const LOKAL = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/
 
@@ -35,10 +36,15 @@ export function app(lager: Lager) {
       maxAge: 600,
     }),
   )
-  alles.route('/', buendel(alles))
-  alles.use(async (c, next) => {
+  alles.use((c, next) => {
     c.set('lager', lager)
     c.set('zustand', lager.zustand)
+    return next()
+  })
+  alles.use(mitSprache)
+  alles.use(reihum())
+  alles.route('/', buendel(alles))
+  alles.use(async (c, next) => {
     const sichern = lager.beginnen()
     if (!c.env?.nebenher) faelligesTun(lager)
     await next()
@@ -46,7 +52,6 @@ export function app(lager: Lager) {
     sichern()
   })
   alles.use(einmal(lager.zustand))
-  alles.use(mitSprache)
   alles.use('/me/*', angemeldet)
 
   for (const [, { routen = [] }] of teile) for (const eine of routen) alles.route('/', eine)

@@ -26,11 +26,11 @@ async function zusammen({ zustand, lager, mitglied }: ReturnType<typeof probe>, 
 
 test('each read of a bundle is answered as if it came by itself', async () => {
   const velun = probe({ demo: true })
-  const wege = ['/me', '/gibt-es-nicht', '/funktionen', '/buendel']
+  const wege = ['/me', '/gibt-es-nicht', '/funktionen', '/buendel', '/wibo/pimo.png']
   const [me, ...andere] = await zusammen(velun, 'lea', wege)
   const allein = await velun.als('lea')('GET', '/me')
   expect(me).toMatchObject({ status: 200, text: JSON.stringify(allein.daten) })
-  expect(andere.map(({ status }) => status)).toEqual([404, 200, 404])
+  expect(andere.map(({ status }) => status)).toEqual([404, 200, 404, 406])
 
   const fremd = await zusammen(velun, '', ['/me', '/funktionen'])
   expect(fremd.map(({ status }) => status)).toEqual([403, 200])

@@ -23,7 +23,7 @@ export const buendel = (alles: Hono<Umgebung>) =>
     const umgebung = (nr: number) => c.env && { ...c.env, nebenher: nr > 0 }
     return stream(c, async (zeilen) => {
       const lesen = async (weg: string, nr: number) => {
-        const antwort = await alles.fetch(new Request(origin + weg, { headers }), umgebung(nr))
+        const antwort = await nurText(alles.fetch(new Request(origin + weg, { headers }), umgebung(nr)))
         const koepfe = Object.fromEntries(
           [...antwort.headers].filter(([name]) => name.startsWith('x-velun-')),
         )
@@ -35,3 +35,12 @@ export const buendel = (alles: Hono<Umgebung>) =>
   })
 
 const istWeg = (weg: unknown): weg is string => typeof weg === 'string' && weg.startsWith('/')
+
+/** Films and pictures go by themselves: many together would fill the memory. */
+async function nurText(ganze: Response | Promise<Response>): Promise<Response> {
+  const antwort = await ganze
+  const typ = antwort.headers.get('Content-Type') ?? 'text/plain'
+  if (/^(application\/json|text\/)/.test(typ)) return antwort
+  await antwort.body?.cancel()
+  return new Response(null, { status: 406 })
+}

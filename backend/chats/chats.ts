@@ -1,4 +1,3 @@
-import { setImmediate } from 'node:timers/promises'
 import { beilagenworte } from '../../src/chats/beilage/beilagenworte'
 import type { ChatTreffer } from '../../src/chats/verlauf/typen'
 import type { MediumGesendet } from '../../src/media/typen'
@@ -7,7 +6,6 @@ import { bremsen } from '../bremsen'
 import { nurLesen } from '../lager/beobachten'
 import { stimmeAnnehmen } from '../media/chatmedien/annehmen'
 import { mediumSenden } from '../media/chatmedien/mediumSenden'
-import { reihe } from '../reihe'
 import { jetzt } from '../uhr'
 import { modul, type Ruf } from '../umgebung'
 import { chatwege, hochladen } from './aufrufe/chatwege'
@@ -20,7 +18,6 @@ import { verlauf, verlaufNeues } from './verlauf'
 
 const TREFFER_MAX = 100
 const SUCHWORTE = 200
-const suchende = reihe(1)
 
 /** The chats between two members. */
 export const chats = modul()
@@ -50,11 +47,9 @@ chats.post('/me/chats/:id/sprache', async (c) =>
   c.json<MediumGesendet>({ medium: await hochladen(c, meiner, stimmeAnnehmen, mediumSenden) }),
 )
 
-chats.get('/me/chats/:id/suche', async (c) => {
+chats.get('/me/chats/:id/suche', (c) => {
   const worte = falten((c.req.query('q') ?? '').slice(0, SUCHWORTE).trim())
   bremsen(c, 'chatsuche', 300)
-  // A long chat takes its time: whoever else calls comes in between two searches.
-  await suchende(c.get('ich').id, setImmediate)
   const { chat, zustand, ich } = hier(c)
   codePruefen(c, chat)
   const treffer = worte

@@ -15,7 +15,7 @@ jest.mock('../lesen', () => {
 })
 
 // Drawing them takes most of the time.
-jest.mock('qrcode', () => ({ toDataURL: async () => '', toString: async () => '' }))
+jest.mock('qrcode', () => ({ ...jest.requireActual('qrcode'), toString: async () => '' }))
 
 beforeAll(felderFuellen)
 

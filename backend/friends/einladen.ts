@@ -1,13 +1,13 @@
-import { toDataURL } from 'qrcode'
 import type { Einladewege } from '../../src/friends/typen'
 import { freundeslink } from '../promoter/freundeslink'
+import { qrAdresse } from '../qrBild'
 import { t } from '../texte'
 import { modul } from '../umgebung'
 
 /** The member's ways to invite. We write to nobody: the member sends it all. */
 export const einladen = modul()
 
-einladen.get('/me/kontakte/einladen', async (c) => {
+einladen.get('/me/kontakte/einladen', (c) => {
   // Whoever joins by it asks the member for friendship with it.
   const link = `${freundeslink(c)}?fr=1`
   const text = t(
@@ -24,6 +24,6 @@ einladen.get('/me/kontakte/einladen', async (c) => {
     // Among whom to send it to, WhatsApp offers the status first. The app's own address would do nothing in a browser.
     status: `https://wa.me/?text=${worte}`,
     snapchat: text,
-    qr: await toDataURL(link, { margin: 2, width: 480 }),
+    qr: qrAdresse(link),
   })
 })

@@ -1,6 +1,5 @@
 import sharp, { type Sharp } from 'sharp'
 import { Abweisung } from '../Abweisung'
-import { rufer } from '../bremsen'
 import { reihe } from '../reihe'
 import { t } from '../texte'
 import { nochAngemeldet, type Ruf } from '../umgebung'
@@ -30,7 +29,7 @@ export async function bildLesen(c: Ruf, datei: Blob): Promise<Sharp> {
       t('abw.bild_gross', 'Dieses Bild hat zu viele Bildpunkte. Bitte nimm es in einer kleineren Grösse.'),
     )
   }
-  const { data, info } = await anDerReihe(rufer(c), () =>
+  const { data, info } = await anDerReihe(c, () =>
     bild.autoOrient().resize(GRENZE).raw().toBuffer({ resolveWithObject: true }).catch(unlesbar),
   )
   nochAngemeldet(c)

@@ -214,3 +214,9 @@ test('what the member likes decides what Pimo suggests, once it may learn', asyn
   await lea('POST', '/me/pimo/karten/weg')
   expect(await heute()).toEqual([])
 })
+
+test('Pimo reads aloud', async () => {
+  const { status, koepfe, daten } = await mitLea().lea('GET', '/me/pimo/sprechen?text=Hoi')
+  expect([status, koepfe.get('Content-Type')]).toEqual([200, 'audio/wav'])
+  expect(daten.slice(0, 4)).toBe('RIFF')
+})

@@ -1,6 +1,9 @@
-import { readFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { Worker } from 'node:worker_threads'
 import type { Stimme } from '../../src/pimo/typen'
 import { istSprache } from '../../src/texts/sprachen'
+import { reihe } from '../reihe'
+import type { Ruf } from '../umgebung'
 
 /** The variants in which the synthesizer sounds like a woman or a man. */
 const VARIANTE: Record<Stimme, string> = { frau: 'f3', mann: 'm3' }
@@ -12,37 +15,40 @@ export const kannSprechen = (): Promise<boolean> =>
     () => false,
   )
 
-let programm: Promise<WebAssembly.Module> | undefined
+const anDerReihe = reihe(1)
 
-/** Compiled once: that takes longer than to speak a sentence. */
-function synthesizer(): Promise<WebAssembly.Module> {
-  programm ??= readFile(require.resolve('espeak-ng').replace(/\.js$/, '.wasm')).then((bytes) =>
-    WebAssembly.compile(new Uint8Array(bytes)),
-  )
-  return programm
+let synthesizer: Worker | undefined
+
+/** Takes what the synthesizer has made of the one text that it works on. */
+let fertig: (ton?: Uint8Array) => void = () => undefined
+
+function geweckt(): Worker {
+  if (synthesizer) return synthesizer
+  const workerData = require.resolve('espeak-ng').replace(/\.js$/, '.wasm')
+  synthesizer = new Worker(join(__dirname, 'synthesizer.ts'), { workerData })
+  synthesizer.on('message', (ton) => fertig(ton))
+  synthesizer.on('error', console.error)
+  synthesizer.on('exit', () => {
+    synthesizer = undefined
+    fertig()
+  })
+  // Nobody waits for it when the back end ends. A new listener would make it count again.
+  synthesizer.unref()
+  return synthesizer
 }
 
 /** The text as a sound, made on the spot; undefined where that fails. */
-export async function sprechen(
+export function sprechen(
+  wer: Ruf | string,
   text: string,
   stimme: Stimme,
   sprache: string,
 ): Promise<Uint8Array | undefined> {
   const stimmname = `${istSprache(sprache) ? sprache : 'de'}+${VARIANTE[stimme]}`
-  try {
-    // Large, and needed only once somebody listens. It is a tool for development, and may be missing.
-    const { default: espeak } = await import('espeak-ng')
-    const modul = await synthesizer()
-    const { FS } = await espeak({
-      // What follows "--" is no option, whatever it looks like.
-      arguments: ['-w', 'ton.wav', '-v', stimmname, '-s', '155', '--', text],
-      instantiateWasm: (imports, fertig) => {
-        WebAssembly.instantiate(modul, imports).then(fertig)
-        return {}
-      },
+  const gesprochen = () =>
+    new Promise<Uint8Array | undefined>((da) => {
+      fertig = da
+      geweckt().postMessage([text, stimmname])
     })
-    return FS.readFile('ton.wav')
-  } catch {
-    return undefined
-  }
+  return anDerReihe(wer, () => gesprochen().catch(() => undefined))
 }

@@ -38,7 +38,7 @@ stimme.get('/me/pimo/sprechen', async (c) => {
   const text = (c.req.query('text') ?? '').trim().slice(0, LAENGSTENS)
   if (!text) throw new Abweisung(400, t('abw.nachricht_leer', 'Die Nachricht ist leer.'))
   bremsen(c, 'pimo sprechen', 300)
-  const ton = await sprechen(text, wahl(c).stimme, c.get('ich').konto.language)
+  const ton = await sprechen(c, text, wahl(c).stimme, c.get('ich').konto.language)
   if (!ton) throw new Abweisung(404, t('abw.stumm', 'Vorlesen geht gerade nicht.'))
   return c.body(new Uint8Array(ton), 200, {
     'Content-Type': 'audio/wav',

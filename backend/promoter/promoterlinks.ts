@@ -1,7 +1,7 @@
-import { toBuffer } from 'qrcode'
 import { FLUESSE, type Fluss } from '../../src/shell/wibo/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen, VIELE } from '../bremsen'
+import { qrBild } from '../qrBild'
 import { t } from '../texte'
 import { modul, type Ruf } from '../umgebung'
 import { eigeneWebsite, websiteAdresse } from '../website/website'
@@ -35,7 +35,7 @@ export function promotercode(c: Ruf, wibo?: Fluss) {
 export const promoterlinks = modul()
 
 /** Drawn when it is looked at: the codes themselves come with every start. */
-promoterlinks.get('/einladung/qr/:was{kunde|start}/:datei', async (c) => {
+promoterlinks.get('/einladung/qr/:was{kunde|start}/:datei', (c) => {
   bremsen(c, 'qr', VIELE)
   const code = c.req
     .param('datei')
@@ -45,10 +45,7 @@ promoterlinks.get('/einladung/qr/:was{kunde|start}/:datei', async (c) => {
   if (!/^[A-Z0-9]{2,20}$/.test(code)) {
     throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
   }
-  const bild = await toBuffer(link(c, c.req.param('was') as Link, code, flussAus(c.req.query('wibo'))), {
-    margin: 2,
-    width: 480,
-  })
+  const bild = qrBild(link(c, c.req.param('was') as Link, code, flussAus(c.req.query('wibo'))))
   return c.body(new Uint8Array(bild), 200, {
     'Content-Type': 'image/png',
     'Cache-Control': 'public, max-age=86400',

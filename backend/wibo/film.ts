@@ -23,7 +23,7 @@ export const portraet = (): Promise<Buffer> => gesicht('lachen').png().toBuffer(
 
 /** Pimo says this, as a film; undefined where there is no voice. */
 export async function filmVon(text: string, sprache: string): Promise<Buffer | undefined> {
-  const ton = await sprechen(text, 'frau', sprache)
+  const ton = await sprechen('wibo', text, 'frau', sprache)
   if (!ton) return undefined
   const ordner = await mkdtemp(join(tmpdir(), 'velun-'))
   try {

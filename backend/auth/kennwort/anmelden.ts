@@ -1,7 +1,7 @@
 import type { KennwortAngemeldet, KennwortAnmeldung } from '../../../src/auth/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { bremsen, rufer, VIELE } from '../../bremsen'
+import { bremsen, VIELE } from '../../bremsen'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
@@ -23,7 +23,7 @@ mitKennwort.post('/auth/login', async (c) => {
   const mitglied = mitEmail(zustand, adresse)
   const gespeichert = () => eintrag(zustand.kennwort.kennwoerter, mitglied?.id)
   // Whoever has no password is answered as late as who has one: the time must not tell.
-  const versuch = await kennworte(rufer(c), () => gehasht(kennwort, gespeichert()?.salz ?? 'niemand'))
+  const versuch = await kennworte(c, () => gehasht(kennwort, gespeichert()?.salz ?? 'niemand'))
   // Read anew, as it may have been replaced meanwhile.
   if (!mitglied || !gleich(versuch, gespeichert()?.hash ?? '')) {
     throw new Abweisung(

@@ -3,7 +3,7 @@ import { KENNWORT_MIN } from '../../../src/auth/grenzen'
 import type { Angemeldet, NeuesKennwort } from '../../../src/auth/typen'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
-import { bremsen, rufer, VIELE } from '../../bremsen'
+import { bremsen, VIELE } from '../../bremsen'
 import { hash } from '../../kennung'
 import { text } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
@@ -55,7 +55,7 @@ neuesKennwort.post('/auth/passwort-neu', async (c) => {
       t('ui.pw_kurz', 'Das Passwort braucht mindestens {n} Zeichen.', { n: KENNWORT_MIN }),
     )
   }
-  const neues = await kennworte(rufer(c), () => kennwortHashen(kennwort))
+  const neues = await kennworte(c, () => kennwortHashen(kennwort))
   // Again, as somebody may have used it meanwhile.
   const mitglied = empfaenger(c, token)
   zustand.kennwort.kennwoerter[mitglied.id] = neues

@@ -11,7 +11,7 @@ export async function kennwortVerlangen(c: Ruf, kennwort: unknown): Promise<void
   const gespeichert = c.get('zustand').kennwort.kennwoerter[id]
   if (!gespeichert) return
   const stimmt = ratenZaehlen(c, 'versuch', konto.email || id)
-  const versuch = await kennworte(id, () => gehasht(text(kennwort), gespeichert.salz))
+  const versuch = await kennworte(c, () => gehasht(text(kennwort), gespeichert.salz))
   nochAngemeldet(c)
   if (!gleich(versuch, gespeichert.hash)) {
     throw new Abweisung(400, t('abw.passwort', 'Dieses Passwort stimmt nicht.'))

@@ -3,7 +3,7 @@ import { dirname } from 'node:path'
 import { KURZVIDEO_MAX_S, KURZVIDEO_TEXT_MAX } from '../../../src/discover/videos/grenzen'
 import type { KurzvideoGeteilt } from '../../../src/discover/videos/typen'
 import { Abweisung } from '../../Abweisung'
-import { bremsen, rufer } from '../../bremsen'
+import { bremsen } from '../../bremsen'
 import { versandPruefen } from '../../chats/textPruefen'
 import { bildLesen } from '../../hochgeladen/bildLesen'
 import { mitFormular } from '../../hochgeladen/formular'
@@ -81,7 +81,7 @@ export async function videoAnnehmen(c: Ruf): Promise<KurzvideoGeteilt> {
 async function filmLesen(c: Ruf, datei: string) {
   const format = await filmformat(datei)
   if (!format) throw new Abweisung(415, videoUnlesbar())
-  const { dauer, still } = await anDerReihe(rufer(c), () =>
+  const { dauer, still } = await anDerReihe(c, () =>
     ersterBlick(datei, dirname(datei), format, KURZVIDEO_MAX_S),
   )
   const gelesen = await bildLesen(c, await openAsBlob(still))

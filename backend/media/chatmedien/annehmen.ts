@@ -4,7 +4,7 @@ import sharp, { type Sharp } from 'sharp'
 import { BILDTEXT_MAX, KAMERA_MAX_S } from '../../../src/media/grenzen'
 import type { Storysticker } from '../../../src/media/kreativ/story/typen'
 import type { Overlay } from '../../../src/media/overlay/typen'
-import { bremsen, rufer } from '../../bremsen'
+import { bremsen } from '../../bremsen'
 import { versandPruefen } from '../../chats/textPruefen'
 import { bildLesen } from '../../hochgeladen/bildLesen'
 import { mitFormular } from '../../hochgeladen/formular'
@@ -66,7 +66,7 @@ export function mediumAnnehmen(c: Ruf): Promise<Angenommen> {
 export function stimmeAnnehmen(c: Ruf): Promise<Angenommen> {
   bremsen(c, 'medium', JE_ZEHN_MINUTEN)
   return mitFormular(c, STIMME_MEGABYTE_MAX, async ({ texte, datei }) => {
-    const { ton, dauer } = await toene(rufer(c), () => stimmeLesen(datei, dirname(datei)))
+    const { ton, dauer } = await toene(c, () => stimmeLesen(datei, dirname(datei)))
     const ganz = neueId()
     c.get('lager').dateien.uebernehmen(ganz, ton)
     return {
@@ -114,7 +114,7 @@ async function alsFoto(c: Ruf, datei: string, { overlay = {}, karten }: Wie) {
 async function alsVideo(c: Ruf, datei: string, format: string, wie: Wie) {
   const { live = false, overlay, karten, kamera } = wie
   const ordner = dirname(datei)
-  const { still, dauer, video } = await filme(rufer(c), async () =>
+  const { still, dauer, video } = await filme(c, async () =>
     kamera
       ? { ...(await ersterBlick(datei, ordner, format, KAMERA_MAX_S)), video: undefined }
       : videoLesen(datei, ordner, format, { stumm: live }),
@@ -126,7 +126,7 @@ async function alsVideo(c: Ruf, datei: string, format: string, wie: Wie) {
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
   const befund = await befundVon(data)
   const ganz = neueId()
-  const gedeckt = video && schicht ? await filme(rufer(c), () => videoDecken(video, ordner, schicht)) : video
+  const gedeckt = video && schicht ? await filme(c, () => videoDecken(video, ordner, schicht)) : video
   c.get('lager').dateien.uebernehmen(ganz, gedeckt ?? datei)
   return {
     art: 'video' as const,

@@ -6,7 +6,7 @@ import { adresseLesen } from '../../auth/adresse'
 import { senden } from '../../auth/ausgang'
 import { gehasht, gleich, kennworte, kennwortHashen } from '../../auth/kennwort/hashen'
 import { codeGenutzt, ratenZaehlen } from '../../auth/raten/raten'
-import { bremsen, MINUTE, rufer, TAG, VIELE } from '../../bremsen'
+import { bremsen, MINUTE, TAG, VIELE } from '../../bremsen'
 import { finden } from '../../finden'
 import { hash } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
@@ -39,7 +39,7 @@ export async function zugangPruefen(c: Ruf, email: unknown, passwort: unknown): 
   const stimmt = ratenZaehlen(c, 'versuch', adresse)
   const gespeichert = () => eintrag(zugaenge, adresse)
   // Whether an address has an access must not show in the time that the answer takes.
-  const versuch = await kennworte(rufer(c), () => gehasht(kennwort, gespeichert()?.salz ?? 'niemand'))
+  const versuch = await kennworte(c, () => gehasht(kennwort, gespeichert()?.salz ?? 'niemand'))
   nochAngemeldet(c)
   if (!gleich(versuch, gespeichert()?.hash ?? '')) {
     throw new Abweisung(400, t('abw.betriebszugang', 'E-Mail oder Passwort stimmt nicht.'))
@@ -89,7 +89,7 @@ export async function passwortSetzen(c: Ruf, code: string, passwort: unknown): P
     const worte = t('ui.pw_kurz', 'Das Passwort braucht mindestens {n} Zeichen.', { n: KENNWORT_MIN })
     throw new Abweisung(400, worte)
   }
-  const neues = await kennworte(rufer(c), () => kennwortHashen(kennwort))
+  const neues = await kennworte(c, () => kennwortHashen(kennwort))
   // Again, as somebody may have used it meanwhile.
   const link = { ...linkFinden(zustand, code) }
   delete links[hash(code)]

@@ -1,4 +1,3 @@
-import { toDataURL } from 'qrcode'
 import type { BenutzernameStand } from '../../../src/profile/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../../Abweisung'
@@ -6,6 +5,7 @@ import { bremsen, TAG } from '../../bremsen'
 import { text, wahr } from '../../lesen'
 import { nameLesen } from '../../mitglieder/name'
 import { freundeslink } from '../../promoter/freundeslink'
+import { qrAdresse } from '../../qrBild'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
@@ -16,13 +16,13 @@ const WARTEN_MS = 30 * TAG
 /** The name by which friends find the member, and by what else they do. */
 export const benutzername = modul()
 
-benutzername.get('/me/benutzername', async (c) => {
+benutzername.get('/me/benutzername', (c) => {
   const ich = c.get('ich')
   // Demo members begin without one.
   ich.benutzername ??= freierName(c.get('zustand'), ich.konto.display_name)
   const jetziger = stand(c)
   if (c.req.query('qr') !== '1') return c.json(jetziger)
-  return c.json({ ...jetziger, qr: await toDataURL(jetziger.link, { margin: 2, width: 400 }) })
+  return c.json({ ...jetziger, qr: qrAdresse(jetziger.link) })
 })
 
 benutzername.put('/me/benutzername', async (c) => {

@@ -1,4 +1,3 @@
-import { toDataURL } from 'qrcode'
 import type { Einladbar, Einladungslink, Raumeinladung } from '../../../src/rooms/typen'
 import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { Abweisung } from '../../Abweisung'
@@ -12,6 +11,7 @@ import { verbunden, verbundene } from '../../friends/verbundene'
 import { neueId } from '../../kennung'
 import { text } from '../../lesen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
+import { qrAdresse } from '../../qrBild'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
@@ -57,11 +57,11 @@ function offener(c: MitGruppe): Chat {
   return chat
 }
 
-async function linkAntwort(c: MitGruppe, chat: Chat, neu = false) {
+function linkAntwort(c: MitGruppe, chat: Chat, neu = false) {
   const runde = rundeAendern(c.get('zustand'), chat)
   if (neu || !runde.token) runde.token = neueId() + neueId()
   const link = `${websiteAdresse(c)}/raum/einladung/${runde.token}`
-  return c.json<Einladungslink>({ link, qr: await toDataURL(link, { margin: 2, width: 480 }) })
+  return c.json<Einladungslink>({ link, qr: qrAdresse(link) })
 }
 
 einladen.get('/me/kunden-raeume/:nummer/einladung', (c) => linkAntwort(c, offener(c)))
