@@ -1,6 +1,6 @@
+import { kommtNicht } from '../auth/abschied/absage'
 import { TAG } from '../bremsen'
 import { blockiert } from '../chats/chat'
-import { geht } from '../friends/zeigen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { angekreuzte } from '../rooms/angekreuzt'
@@ -32,20 +32,19 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
   const { gastgeber, leute, mindestens = 0, frist, start, runde } = eines
   // Who leaves a room, or is sent away, is out of what it plans.
   const hinaus = (wer: string) => runde !== undefined && start > jetzt() && !imRaum(zustand, runde, wer)
-  // Whoever leaves us can't keep an appointment.
-  if (gastgeber && (geht(zustand, gastgeber) || hinaus(gastgeber))) {
+  if (gastgeber && (kommtNicht(zustand, gastgeber, start) || hinaus(gastgeber))) {
     absagen(zustand, id, selbst())
     return
   }
   const getrennte = Object.keys(leute).filter(
     (wer) =>
-      geht(zustand, wer) ||
+      kommtNicht(zustand, wer, start) ||
       hinaus(wer) ||
       (gastgeber && wer !== gastgeber && blockiert(zustand, wer, gastgeber)),
   )
   for (const wer of getrennte) {
     austragen(selbst(), wer)
-    if (start > jetzt() || geht(zustand, wer)) delete selbst().sicher[wer]
+    if (start > jetzt() || kommtNicht(zustand, wer, start)) delete selbst().sicher[wer]
   }
   // Who leaves a protected topic leaves what is planned in it.
   if (geschuetzt(eines) && runde === undefined && start > jetzt()) {

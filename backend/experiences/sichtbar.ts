@@ -1,6 +1,7 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { TAG } from '../bremsen'
 import { blockiert } from '../chats/chat'
+import { geht } from '../friends/zeigen'
 import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { angekreuzte, raeumeVon } from '../rooms/angekreuzt'
@@ -79,7 +80,7 @@ export function darfSehen(zustand: Zustand, ich: string, eines: Eines): boolean 
 export function findet(zustand: Zustand, ich: string, eines: Eines): boolean {
   if (!darfSehen(zustand, ich, eines)) return false
   if (beteiligt(eines, ich)) return true
-  if (!laeuft(eines)) return false
+  if (!laeuft(eines) || (eines.gastgeber && geht(zustand, eines.gastgeber))) return false
   if (istPrivat(eines)) return !eintrag(eines.eingeladen, ich)?.nein
   // A friend's word counts wherever they live and whatever they have ticked.
   if (!eintrag(eines.leute, ich) && eingeladenVon(zustand, ich, eines).length) return true

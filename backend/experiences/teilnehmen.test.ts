@@ -49,7 +49,14 @@ test('on request the host decides, also about those who waited', async () => {
 
 test.each<[string, (alle: ReturnType<typeof geplant>) => unknown, string]>([
   ['the host calls it off', ({ tun }) => tun('tim', 'absagen'), 'abgesagt'],
-  ['the host leaves us', ({ als }) => als('tim')('POST', '/me/loeschung', {}), 'abgesagt'],
+  [
+    'the host leaves us',
+    async ({ als, spaeter }) => {
+      await als('tim')('POST', '/me/loeschung', {})
+      spaeter(TAG)
+    },
+    'abgesagt',
+  ],
   ['too few come by the deadline', ({ spaeter }) => spaeter(2 * TAG), 'abgesagt'],
 ])('when %s, whoever counted on it hears so, and nothing stays pending', async (_, wie, status) => {
   const alle = geplant({ plaetze: 3, mindestens: 3, frist: jetzt() + 2 * TAG, warteliste: true })
@@ -68,6 +75,24 @@ test.each<[string, (alle: ReturnType<typeof geplant>) => unknown, string]>([
   expect(alle.gehoert('anna')).toEqual(['abgesagt'])
   expect(alle.mails()).not.toContain('mama@velun.example')
   expect(await alle.mitmachen('ben')).toBe(409)
+})
+
+test('who thinks better of leaving us within a day has lost no plan, which nobody came upon meanwhile', async () => {
+  const { als, mitmachen, spaeter, gehoert, ich } = geplant({ plaetze: 3 })
+  await mitmachen('anna')
+  const findet = async (wer: string) => (await als(wer)('GET', '/me/erlebnisse')).daten.erlebnisse.length
+  for (const wer of ['tim', 'anna']) await als(wer)('POST', '/me/loeschung', {})
+  spaeter(TAG - STUNDE)
+  expect(await findet('ben')).toBe(0)
+  for (const wer of ['tim', 'anna']) await als(wer)('DELETE', '/me/loeschung')
+  spaeter(2 * STUNDE)
+  expect([await findet('ben'), await ich('anna'), gehoert('anna')]).toEqual([1, 'dabei', []])
+
+  // Whoever is expected tomorrow is missed at once.
+  spaeter(TAG)
+  await als('anna')('POST', '/me/loeschung', {})
+  spaeter(0)
+  expect((await als('tim')('GET', '/me/erlebnisse/see')).daten.belegt).toBe(1)
 })
 
 test('enough by the deadline, and it takes place although somebody leaves later', async () => {

@@ -1,4 +1,5 @@
 import { Abweisung } from '../Abweisung'
+import { kommtNicht } from '../auth/abschied/absage'
 import { laeuft } from '../experiences/sichtbar'
 import { nurLesen } from '../lager/beobachten'
 import { t } from '../texte'
@@ -6,7 +7,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { entfallen } from './anfragen'
 import { freigeben, kommtNoch } from './buchen'
-import { ortstag } from './ortszeit'
+import { ortstag, zeitpunkt } from './ortszeit'
 import type { Anfrage, Buchung } from './typen'
 import { eigeneAnfragen, eigeneBuchungen, gruppenanfragen, gruppenbuchungen } from './zugehoerig'
 
@@ -33,9 +34,10 @@ export function fuerGruppeAufgeben(zustand: Zustand, erlebnis: string): void {
   for (const vorgang of offene(zustand, gruppenbuchungen, gruppenanfragen, erlebnis)) vorgang.aufgeben()
 }
 
-/** Whoever leaves us can't keep an appointment. What they have reserved for others is its host's from now on. */
+/** What somebody who leaves us has reserved for others is its host's from now on. */
 export function fuerMitgliedAufgeben(zustand: Zustand, wer: string): void {
-  for (const { eine, aufgeben } of offene(zustand, eigeneBuchungen, eigeneAnfragen, wer)) {
+  for (const { eine, wann, aufgeben } of offene(zustand, eigeneBuchungen, eigeneAnfragen, wer)) {
+    if (!kommtNicht(zustand, wer, wann)) continue
     const erlebnis = nurLesen(zustand.experiences.erlebnisse)[eine.erlebnis ?? '']
     const { gastgeber = wer } = erlebnis && laeuft(erlebnis) ? erlebnis : {}
     if (gastgeber !== wer && zustand.mitglieder[gastgeber]) eine.von = gastgeber
@@ -49,18 +51,19 @@ function offene(
   jeBuchung: typeof eigeneBuchungen,
   jeAnfrage: typeof eigeneAnfragen,
   was: string,
-): { eine: Buchung | Anfrage; aufgeben: () => void }[] {
+): { eine: Buchung | Anfrage; wann: number; aufgeben: () => void }[] {
   const { buchungen, anfragen, betriebe } = zustand.partner
-  const heute = ({ betrieb }: { betrieb: string }) => ortstag(jetzt(), betriebe[betrieb]?.zone ?? 'UTC')
+  const zone = ({ betrieb }: { betrieb: string }) => betriebe[betrieb]?.zone ?? 'UTC'
   return [
     ...jeBuchung(buchungen, was).flatMap(([id, gelesen]) => {
       const eine = kommtNoch(gelesen) && buchungen[id]
-      return eine ? [{ eine, aufgeben: () => freigeben(zustand, eine) }] : []
+      return eine ? [{ eine, wann: eine.start, aufgeben: () => freigeben(zustand, eine) }] : []
     }),
     ...jeAnfrage(anfragen, was).flatMap(([id, gelesen]) => {
       const lebt = gelesen.status === 'offen' || gelesen.status === 'angenommen'
-      const eine = lebt && gelesen.datum >= heute(gelesen) && anfragen[id]
-      return eine ? [{ eine, aufgeben: () => entfallen(zustand, eine) }] : []
+      const eine = lebt && gelesen.datum >= ortstag(jetzt(), zone(gelesen)) && anfragen[id]
+      const wann = zeitpunkt(gelesen.datum, gelesen.zeit || '12:00', zone(gelesen)) ?? 0
+      return eine ? [{ eine, wann, aufgeben: () => entfallen(zustand, eine) }] : []
     }),
   ]
 }

@@ -1,3 +1,4 @@
+import { TAG } from '../bremsen'
 import { geplant } from '../experiences/geplant'
 import { demoBetriebe } from '../saat/betriebe/betriebe'
 import { uhrStellen } from '../uhr'
@@ -58,7 +59,7 @@ test('when whoever reserved is gone, the table is in the host’s hands', async 
     expect(buchungen).toMatchObject([{ kann_stornieren: true }])
   expect((await stand('ben')).buchungen).toMatchObject([{ kann_stornieren: false }])
   await als('anna')('POST', '/me/loeschung', {})
-  spaeter(0)
+  spaeter(TAG)
   expect(buchung()).toMatchObject({ von: 'tim', status: 'offen' })
   expect((await stornieren('tim')).status).toBe(200)
   expect(buchung()).toMatchObject({ status: 'storniert' })

@@ -1,8 +1,9 @@
+import { TAG } from '../bremsen'
 import { LEER } from '../experiences/leer'
 import { faelligesTun } from '../faellig'
 import { probe } from '../probe'
 import { rundeAendern } from '../rooms/runden/runde'
-import { jetzt, uhrStellen } from '../uhr'
+import { jetzt, uhrStellen, verstreichen } from '../uhr'
 import { anfrageBeantworten } from './anfragen'
 import { buchungBeantworten, erschienen, slotAbsagen } from './buchen'
 import { tagNach, wanduhr, zeitpunkt } from './ortszeit'
@@ -113,11 +114,16 @@ test('whoever has their account deleted gives back the places, and the business 
   for (const anfrage of Object.values(zustand.partner.anfragen)) anfrage.status = 'angenommen'
   zustand.auth.ausgang = []
   await als('anna')('POST', '/me/loeschung', {})
+  const anCafe = () =>
+    zustand.auth.ausgang.flatMap(({ an, text }) => (an === 'hallo@cafe.example' ? text.split(':')[0] : []))
   faelligesTun(lager)
   faelligesTun(lager)
   expect((await slots())[0].frei).toBe(1)
-  const anCafe = zustand.auth.ausgang.filter(({ an }) => an === 'hallo@cafe.example')
-  expect(anCafe.map(({ text }) => text.split(':')[0]).sort()).toEqual(['Storniert', 'Zurückgezogen'])
+  expect(anCafe()).toEqual(['Storniert'])
+  // For what is further off she may still think better of it.
+  verstreichen(TAG)
+  faelligesTun(lager)
+  expect(anCafe()).toEqual(['Zurückgezogen', 'Storniert'])
 })
 
 test('a request gets another day proposed, which alone who asked accepts, once', async () => {

@@ -1,13 +1,11 @@
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
-import { TAG } from '../../bremsen'
 import { verlassen } from '../../calls/anruf'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
 import { kennwortVerlangen } from '../kennwort/verlangen'
 import { ueberallAbmelden } from '../sitzungen'
+import { FRIST } from './absage'
 import { ohnePasswort } from './ohnePasswort'
-
-const FRIST = 30 * TAG
 
 export const loeschung = modul()
 

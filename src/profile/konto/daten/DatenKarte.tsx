@@ -26,7 +26,13 @@ export function DatenKarte({ me }: { me: Me }) {
 
   async function loeschen() {
     const frage = t('app.wirklich_loeschen', 'Wirklich löschen?')
-    const folge = t('app.loeschen_t', 'Du wirst abgemeldet. Zum Abbrechen einfach wieder anmelden.')
+    const folge = [
+      t('app.loeschen_t', 'Du wirst abgemeldet. Zum Abbrechen einfach wieder anmelden.'),
+      t(
+        'app.loeschen_geplant',
+        'Was du geplant oder reserviert hast, sagen wir nach einem Tag ab, was früher beginnt, sofort.',
+      ),
+    ].join(' ')
     if (!(await bestaetigen(frage, t('app.loeschen', 'Löschen'), folge)) || !(await verlustFragen())) return
     await tu(async () => {
       await api('/me/loeschung', 'POST', { passwort: mitPasswort ? passwort : '' })
