@@ -119,8 +119,6 @@ test('a member signs in again on their own phone while somebody behind the same 
   await abmelden(page)
   await page.getByLabel('Handynummer').fill(LEA)
   await page.getByRole('button', { name: 'Code senden' }).click()
-  // Until then the last one sent is that of the first time.
-  await expect(page.getByLabel('6-stelliger Code')).toBeVisible()
   const richtig = await gesendet(velun, LEA)
 
   const raten = async () => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, sieht, siehtNichtMehr, spaeter, test, verdecken } from './velun'
+import { expect, halten, sieht, siehtNichtMehr, spaeter, test, verdecken } from './velun'
 
 const feld = (page: Page) => page.getByLabel(/^Schreib /)
 
@@ -31,7 +31,7 @@ test('two members talk, and what is sent while the back end is away arrives by i
   await expect(lea.getByText('Gern!')).toHaveCount(1)
   await feld(lea).fill('')
 
-  await lea.getByText('Gern!').click({ delay: 400 })
+  await halten(lea, lea.getByText('Gern!'))
   await lea.getByRole('button', { name: 'Mehr', exact: true }).click()
   await lea.getByRole('menuitem', { name: 'Bearbeiten' }).click()
   await lea.keyboard.type(' Um acht?')
@@ -73,6 +73,8 @@ test('in a hidden tab nothing is read and nobody is there; back in sight all of 
 }) => {
   const [lea, noah] = await zuZweit('lea', 'noah')
   await sieht(noah, 'online')
+  // A first load still on its way would bring the news along.
+  await sieht(lea, 'Respekt.')
   await verdecken(lea, true)
   await feld(noah).fill('Bist du da?')
   await noah.keyboard.press('Enter')

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { chatWeg, einzeln, expect, falten, sieht, siehtNichtMehr, test } from './velun'
+import { chatWeg, einzeln, expect, falten, nochmalLaden, sieht, siehtNichtMehr, test } from './velun'
 
 const schalter = (page: Page, name: string | RegExp) => page.getByRole('switch', { name })
 const speichern = (page: Page) => page.getByRole('button', { name: 'Speichern' })
@@ -98,18 +98,23 @@ test('a withdrawal names the rooms it costs; without that answer nothing is with
   const page = await fenster('lea', '/konto')
   await falten(page, 'Einwilligungen')
   const zeile = page.getByRole('checkbox', { name: /^Gesundheitsangaben/ })
+  // While a call of its row runs, a tap does nothing.
+  const tippen = async () => {
+    await expect(page.locator('[aria-busy=true]')).toHaveCount(0)
+    await zeile.click()
+  }
   await einzeln(page)
   await page.route('**/me/consents/folgen', (weg) => weg.abort())
-  await zeile.click()
+  await tippen()
   await expect(page.getByRole('alert')).toContainText('Keine Verbindung')
   await page.unroute('**/me/consents/folgen')
 
-  await zeile.click()
+  await tippen()
   await sieht(page, /Damit verlässt du .*Gesundheit.*gelöscht/)
   await page.getByRole('button', { name: 'Abbrechen' }).click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(zeile).toBeChecked()
-  await zeile.click()
+  await tippen()
   await page.getByRole('button', { name: 'widerrufen', exact: true }).click()
   await expect(zeile).toHaveCount(0)
   expect(velun.lager.zustand.chats.chats.gesundheit?.leute).toEqual(['ruth'])
@@ -132,8 +137,7 @@ test('a half-typed name outlives a change of language; whoever has something uns
   await sieht(page, /Noch nicht gesendet: 1/)
   await page.getByRole('button', { name: 'Abbrechen' }).click()
   velun.starten()
-  // The page's own; it loads the cards too.
-  await page.getByRole('button', { name: 'Erneut versuchen' }).first().click()
+  await nochmalLaden(page)
 
   await falten(page, 'Name & Info')
   await page.getByLabel('Anzeigename').fill('Lea-Mar')

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test'
-import { chatWeg, expect, sieht, siehtNichtMehr, test } from './velun'
+import { chatWeg, expect, halten, sieht, siehtNichtMehr, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-const halten = (page: Page, text: string) => page.getByText(text).click({ delay: 400 })
 
 async function menue(page: Page, name: string) {
   await knopf(page, 'Mehr').click()
@@ -12,7 +11,7 @@ async function menue(page: Page, name: string) {
 test('what one does with a message shows in the open chat of the other', async ({ zuZweit }) => {
   const [lea, noah] = await zuZweit('lea', 'noah')
 
-  await halten(lea, 'Respekt.')
+  await halten(lea, lea.getByText('Respekt.'))
   await lea.getByRole('checkbox', { name: '😮' }).click()
   const reaktion = (page: Page) => page.getByRole('checkbox', { name: '😮' })
   await sieht(noah, reaktion(noah))
@@ -20,7 +19,7 @@ test('what one does with a message shows in the open chat of the other', async (
   await reaktion(lea).last().click()
   await siehtNichtMehr(noah, reaktion(noah))
 
-  await halten(lea, 'Respekt.')
+  await halten(lea, lea.getByText('Respekt.'))
   await menue(lea, 'Fixieren')
   const fixiert = knopf(noah, /^Fixierte Nachricht: Respekt/)
   await sieht(noah, fixiert)
@@ -28,7 +27,7 @@ test('what one does with a message shows in the open chat of the other', async (
   await knopf(noah, 'Fixierung lösen').click()
   await siehtNichtMehr(lea, knopf(lea, /^Fixierte Nachricht/))
 
-  await halten(noah, 'Respekt.')
+  await halten(noah, noah.getByText('Respekt.'))
   await knopf(noah, 'Löschen').click()
   await knopf(noah, 'Für alle löschen').click()
   await expect(noah.getByText('Respekt.')).toBeHidden()
@@ -39,7 +38,7 @@ test('what one does with a message shows in the open chat of the other', async (
 test('in large type a small phone shows all that can be done with a message', async ({ velun, fenster }) => {
   velun.mitglied('lea').konto.einfache_ansicht = true
   const lea = await fenster('lea', '/chat/lea-noah')
-  await halten(lea, 'Respekt.')
+  await halten(lea, lea.getByText('Respekt.'))
   // The reactions open above it, where the talk ends.
   await expect(lea.getByRole('checkbox', { name: '👍' })).toBeInViewport({ ratio: 1 })
   await expect(knopf(lea, 'Mehr')).toBeInViewport({ ratio: 1 })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { senden } from '../backend/chats/nachricht'
 import { finden } from '../backend/finden'
-import { expect, gesendet, sieht, siehtNichtMehr, spaeter, test, verdecken } from './velun'
+import { expect, gesendet, halten, sieht, siehtNichtMehr, spaeter, test, verdecken } from './velun'
 
 const NUMMER = '+41791234567'
 
@@ -10,10 +10,7 @@ const zeile = (page: Page, name: string) => page.getByRole('button', { name: new
 /** Holds a row until its sheet comes, and chooses from it. */
 async function ordnen(page: Page, name: string, was: string): Promise<void> {
   const eintrag = page.getByRole('menuitem', { name: was })
-  await zeile(page, name).hover()
-  await page.mouse.down()
-  await eintrag.waitFor()
-  await page.mouse.up()
+  await halten(page, zeile(page, name), eintrag)
   await eintrag.click()
 }
 

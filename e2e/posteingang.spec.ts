@@ -1,4 +1,4 @@
-import { einzeln, expect, sieht, spaeter, test } from './velun'
+import { einzeln, expect, nochmalLaden, sieht, spaeter, test } from './velun'
 
 test('what somebody writes in another window raises their row and the count of the tab', async ({
   fenster,
@@ -91,12 +91,10 @@ test('chats that do not load say so, and not that there are none; another try br
   await einzeln(page)
   await page.route(weg, (anfrage) => anfrage.abort())
   await page.goto(`${velun.adresse}/matches`)
-  const nochmal = page.getByRole('button', { name: 'Erneut versuchen' })
-  await sieht(page, nochmal)
+  await sieht(page, page.getByRole('button', { name: 'Erneut versuchen' }))
   await expect(page.getByText('Starte deinen ersten Chat')).toBeHidden()
   await page.unroute(weg)
-  // With the line back they may also come by themselves, and the button goes.
-  await nochmal.click({ timeout: 3000 }).catch(() => undefined)
+  await nochmalLaden(page)
   await expect(page.getByRole('button', { name: /^Noah,/ })).toBeVisible()
 })
 

@@ -1,6 +1,6 @@
 /** Snaps between friends: sent from their chat, seen once and once more, or taken back. */
 import type { Page } from '@playwright/test'
-import { expect, netz, sieht, siehtNichtMehr, spaeter, test } from './velun'
+import { expect, halten, netz, sieht, siehtNichtMehr, spaeter, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
@@ -47,10 +47,7 @@ test('a snap is held, closes by itself, and opens once more; without a line it o
   await expect(lea.getByText(/Nochmal ansehen|Nur für dich/)).toHaveCount(0)
 
   // What is over can still be held, as any message.
-  await lea.getByText('Geöffnet · Snap').hover()
-  await lea.mouse.down()
-  await spaeter(lea, 400)
-  await lea.mouse.up()
+  await halten(lea, lea.getByText('Geöffnet · Snap'))
   await expect(knopf(lea, 'Antworten')).toBeVisible()
 })
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, netz, sieht, siehtNichtMehr, spaeter, test } from './velun'
+import { expect, halten, netz, sieht, siehtNichtMehr, spaeter, test } from './velun'
 
 const aufnehmen = (page: Page) => page.getByRole('button', { name: 'Sprachnachricht aufnehmen' })
 const senden = (page: Page) => page.getByRole('button', { name: 'Sprachnachricht senden' })
@@ -19,7 +19,7 @@ test('a voice message waits for the line, answers what was quoted and plays at 1
 }) => {
   velun.gespraech(['anna', 'ben'], 'Wo bist du?')
   const [annas, bens] = await zuZweit('anna', 'ben')
-  await bens.getByText('Wo bist du?').click({ delay: 500 })
+  await halten(bens, bens.getByText('Wo bist du?'))
   await bens.getByRole('button', { name: 'Antworten' }).click()
   await netz(bens, 'weg')
   await sprechen(bens)

@@ -94,6 +94,14 @@ export const hinunter = (page: Page, bis: Locator): Promise<void> =>
     await expect(bis).toBeInViewport({ timeout: 500 })
   }).toPass()
 
+/** Holds something until that brings what it should: a busy machine takes a while to see that it is no tap. */
+export async function halten(page: Page, was: Locator, bis = page.getByRole('toolbar')): Promise<void> {
+  await was.hover()
+  await page.mouse.down()
+  await bis.waitFor()
+  await page.mouse.up()
+}
+
 /** What the member saw is gone soon. */
 export const siehtNichtMehr = (page: Page, was: string | RegExp | Locator): Promise<void> =>
   mitDerZeit(page, () => expect(stelle(page, was)).toBeHidden({ timeout: 500 }))
@@ -109,6 +117,14 @@ const mitDerZeit = (page: Page, pruefen: () => Promise<void>): Promise<void> =>
     await spaeter(page, 5000)
     await pruefen()
   }).toPass({ timeout: 15_000, intervals: [0] })
+
+/** Asks a page that has failed to load again; with the line back it may have done so by itself, and the button is gone. */
+export const nochmalLaden = (page: Page): Promise<void> =>
+  page
+    .getByRole('button', { name: 'Erneut versuchen' })
+    .first()
+    .click({ timeout: 3000 })
+    .catch(() => undefined)
 
 /** Unfolds a card of the account, or folds it again; by the keyboard, as cards above may still come in and move it. */
 export const falten = (page: Page, karte: string): Promise<void> =>
@@ -149,15 +165,19 @@ export async function netz(page: Page, wie: keyof typeof LEITUNG): Promise<void>
 export const einzeln = (page: Page): Promise<unknown> =>
   page.route('**/api/buendel', (ruf) => ruf.fulfill({ status: 404 }))
 
-/** The code last sent to this number or address, as the development page shows it. */
+/** Codes that a road has read already: while the next one is still on its way, the last one sent is an old one. */
+const gelesen = new Set<string>()
+
+/** The code that comes to this number or address, as the development page shows it. */
 export async function gesendet({ backend }: Velun, an: string): Promise<string> {
   let code = ''
-  const nachsehen = async () => {
+  const istDa = async () => {
     const sendungen = await (await fetch(`${backend}/dev/ausgang?an=${encodeURIComponent(an)}`)).json()
     code = sendungen[0]?.code ?? ''
-    return code
+    return code.length === 6 && !gelesen.has(code)
   }
-  await expect.poll(nachsehen).toHaveLength(6)
+  await expect.poll(istDa).toBe(true)
+  gelesen.add(code)
   return code
 }
 

@@ -1,6 +1,6 @@
 import { JE_STUNDE } from '../backend/chats/weitergeben/verteilen'
 import { finden } from '../backend/finden'
-import { expect, sieht, spaeter, test } from './velun'
+import { expect, halten, sieht, spaeter, test } from './velun'
 
 test('two messages go on to three chats; what the hour has held back goes later, and nothing twice', async ({
   velun,
@@ -19,7 +19,7 @@ test('two messages go on to three chats; what the hour has held back goes later,
     for (const name of namen) await page.getByRole('checkbox', { name }).click()
     await knopf('Senden').last().click()
   }
-  await page.getByText('Der Zug fährt um acht.').click({ delay: 400 })
+  await halten(page, page.getByText('Der Zug fährt um acht.'))
   await page.getByRole('checkbox', { name: 'Gleis drei!' }).click()
   await knopf('Weiterleiten').click()
   await sieht(page, 'Diese Stunde gehen noch 4 Weiterleitungen.')

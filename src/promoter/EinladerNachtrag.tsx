@@ -13,7 +13,7 @@ import type { Einlader, EinladerStand, EinladerTreffer } from './typen'
 
 /** Lets a member name their inviter later, as long as nobody is noted. */
 export function EinladerNachtrag() {
-  const { daten, laedt } = useDaten<EinladerStand>('/me/einlader')
+  const { daten, status } = useDaten<EinladerStand>('/me/einlader')
   const { tu, fehler } = useTun()
   const [name, setName] = useState('')
   const [niemand, setNiemand] = useState(false)
@@ -39,7 +39,7 @@ export function EinladerNachtrag() {
             {t('ef.nachtrag_ok', 'Danke — {name} ist jetzt als deine Einladung eingetragen.', { name })}
           </Schrift>
         </Karte>
-      ) : offen || laedt ? (
+      ) : offen || (!daten && !status) ? (
         <Faltkarte
           name="einlader"
           titel={t('ef.frage', 'Wer hat dich eingeladen?')}

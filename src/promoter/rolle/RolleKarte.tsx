@@ -5,6 +5,7 @@ import { useTun } from '@/shell/daten/useTun'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
+import { Fehler } from '@/shell/kit/seite/Fehler'
 import { ansichtSetzen } from '@/shell/konto/ansicht'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
@@ -21,7 +22,7 @@ import { useRolle } from './useRolle'
 /** Whether the account meets people, recommends the app or both, and how that changes. It stays `offen` where one comes for it. */
 export function RolleKarte({ offen = false }: { offen?: boolean }) {
   const [unterwegs, setUnterwegs] = useState(false)
-  const { daten: rolle, laedt, fehler: ladefehler, ersetzen, neuLaden } = useRolle(unterwegs)
+  const { daten: rolle, fehler: ladefehler, status, ersetzen, neuLaden } = useRolle(unterwegs)
   const { laden } = useKonto()
   const { tu, laeuft, fehler } = useTun()
   const kopf = { name: 'rolle', icon: 'swap-horizontal' } as const
@@ -41,10 +42,10 @@ export function RolleKarte({ offen = false }: { offen?: boolean }) {
     })
 
   if (!rolle) {
-    if (!ladefehler && !laedt) return null
     return (
-      <Faltkarte {...kopf} titel={t('rolle.du_bist', 'Du bist')} wartet={Boolean(ladefehler)}>
-        {ladefehler ? <Hinweis art="fehler" text={ladefehler} /> : undefined}
+      <Faltkarte {...kopf} titel={t('rolle.du_bist', 'Du bist')} wartet={Boolean(status)}>
+        {/* Without a connection the page says so, for all its cards. */}
+        {status ? <Fehler text={ladefehler} nochmal={neuLaden} /> : undefined}
       </Faltkarte>
     )
   }
