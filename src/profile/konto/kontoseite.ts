@@ -16,7 +16,7 @@ export const KontoseiteCtx = createContext<Kontoseite>({
 
 export const useKontoseite = () => use(KontoseiteCtx)
 
-/** What a tap on a card changes about the account, which is then loaded anew. */
+/** What a tap on a card changes about the account, which is then loaded anew; not after `false`, as nothing has changed. */
 export function useKontoTun() {
   const { melden, kontoNeuLaden } = useKontoseite()
   const { tu, laeuft } = useTun(melden)
@@ -24,8 +24,7 @@ export function useKontoTun() {
     laeuft,
     tu: (aktion: () => Promise<unknown>) =>
       tu(async () => {
-        await aktion()
-        await kontoNeuLaden()
+        if ((await aktion()) !== false) await kontoNeuLaden()
       }),
   }
 }

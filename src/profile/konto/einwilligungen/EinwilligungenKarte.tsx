@@ -53,7 +53,7 @@ function Zeile({ zweck, name, an }: { zweck: Einwilligung; name: string; an: boo
             { raeume },
           ),
         ))
-      if (ja) await api(pfad`/me/consents/${zweck}`, 'DELETE')
+      return ja && api(pfad`/me/consents/${zweck}`, 'DELETE')
     })
 
   return (
