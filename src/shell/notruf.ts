@@ -6,9 +6,36 @@ export interface Krisennummer {
   nummer: string
 }
 
-/** Where somebody gets help at once. */
-export const KRISEN_NUMMERN: readonly Krisennummer[] = [
+const SCHWEIZ: readonly Krisennummer[] = [
+  { art: 'polizei', nummer: '117' },
   { art: 'ambulanz', nummer: '144' },
   { art: 'dargebotene_hand', nummer: '143' },
   { art: 'jugend', nummer: '147' },
 ]
+
+/** Where somebody gets help at once, by country. */
+const KRISEN_NUMMERN: Readonly<Record<string, readonly Krisennummer[]>> = {
+  CH: SCHWEIZ,
+  LI: SCHWEIZ,
+  DE: [
+    { art: 'polizei', nummer: '110' },
+    { art: 'notruf', nummer: '112' },
+    { art: 'telefonseelsorge', nummer: '0800 111 0 111' },
+    { art: 'jugend', nummer: '116 111' },
+  ],
+  AT: [
+    { art: 'polizei', nummer: '133' },
+    { art: 'ambulanz', nummer: '144' },
+    { art: 'telefonseelsorge', nummer: '142' },
+    { art: 'jugend', nummer: '147' },
+  ],
+}
+
+/** Mobile phones reach help by it nearly everywhere. */
+const UEBERALL: readonly Krisennummer[] = [{ art: 'notruf', nummer: '112' }]
+
+export const notrufe = (land: string): readonly Krisennummer[] => KRISEN_NUMMERN[land] ?? UEBERALL
+
+/** For a crisis of one's own: no police. */
+export const krisennummern = (land: string): readonly Krisennummer[] =>
+  notrufe(land).filter(({ art }) => art !== 'polizei')

@@ -44,7 +44,7 @@ posteingang.get('/me/posteingang', (c) => {
       ungelesen: chats.filter((zeile) => zeile.im_archiv && !zeile.gesperrt && wartet(zeile)).length,
     },
     medien_ablauf: medienAblauf(zustand, ich),
-    pimo: pimoZeile(zustand, ich.id),
+    pimo: pimoZeile(zustand, ich),
     einstieg: einstiegOffen(zustand, ich),
     ungelesen_je: {
       direkt: wartende.filter(({ art }) => art === 'direkt').length,

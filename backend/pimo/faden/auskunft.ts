@@ -1,17 +1,19 @@
 import { CODES } from '../../../src/texts/sprachen'
 import { inSprache } from '../../texte'
-import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
 import { eingewilligt } from '../einwilligung'
-import { neuerPlan, zoneVon } from '../planer/planen'
+import { type Gefahr, gefahrIn, nurHilfe } from '../gefahr/gefahr'
+import { gemeint, neuerPlan, zoneVon } from '../planer/planen'
 import type { Plan } from '../planer/typen'
-import { istVorhaben, vorhabenVon } from '../planer/vorhaben'
+import { istVorhaben } from '../planer/vorhaben'
 import { inBesterSprache, treffer } from '../verstehen/woerter'
 import { gleich } from '../worte'
 import { THEMEN, type Thema } from './themen'
 import type { ZuDir } from './zuDir'
 
-interface Auskunft {
+export interface Auskunft {
+  /** Help for this comes before all else. */
+  gefahr?: Gefahr
   thema?: string
   /** What there is to say about this very account. */
   zuDir?: ZuDir
@@ -21,14 +23,22 @@ interface Auskunft {
 
 /** What Pimo knows to say, wherever it was asked. */
 export function auskunft(c: Ruf, frage: string): Auskunft {
+  const gefahr = gefahrIn(frage)
+  if (nurHilfe(gefahr)) return { gefahr }
+  const gewusst = antwortAuf(c, frage)
+  if (gewusst.thema || gewusst.plan) return { gefahr, ...gewusst }
+  if (gefahr) return { gefahr: 'krise' }
+  // What Pimo can't place may be anything, but for a question.
+  const raetsel = !frage.includes('?') && frage.trim().split(/\s+/).length > 3
+  return raetsel ? { gefahr: 'vielleicht' } : {}
+}
+
+function antwortAuf(c: Ruf, frage: string): Auskunft {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const thema = themaVon(frage)
   // Who asks wants to know, who says something wants to do it; who complains of an evening at the cinema does not.
   if (!thema || !(THEMEN[thema]?.mensch || frage.includes('?'))) {
-    const versuch: Plan = { id: '', gesagt: [{ text: frage }], seit: jetzt(), zone: zoneVon(c) }
-    if (istVorhaben(vorhabenVon(zustand, ich, versuch))) {
-      return { plan: neuerPlan(zustand, ich, frage, versuch.zone) }
-    }
+    if (istVorhaben(gemeint(c, frage))) return { plan: neuerPlan(zustand, ich, frage, zoneVon(c)) }
   }
   if (!thema) return {}
   return { thema, zuDir: eingewilligt(c) ? THEMEN[thema]?.zuDir?.(zustand, ich) : undefined }

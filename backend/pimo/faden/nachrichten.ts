@@ -7,10 +7,12 @@ import { bremsen, TAG } from '../../bremsen'
 import { textPruefen } from '../../chats/textPruefen'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { text } from '../../lesen'
+import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { abwesend, koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
+import { nurHilfe } from '../gefahr/gefahr'
 import { uebergeben } from '../support/uebergeben'
 import type { Fadeneintrag } from '../typen'
 import { auskunft } from './auskunft'
@@ -33,9 +35,10 @@ nachrichten.post('/me/pimo-faden/frage', async (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   mitgliedSchreibt(zustand, ich, frage)
-  const { thema, zuDir, plan } = auskunft(c, frage)
+  const { gefahr, thema, zuDir, plan } = auskunft(c, frage)
+  if (gefahr) pimoSchreibt(zustand, ich, `hilfe_${gefahr}`, true)
   const satz = thema ? `thema_${thema}` : plan ? 'plan' : 'unklar'
-  pimoSchreibt(zustand, ich, satz, true, zuDir)
+  if (!nurHilfe(gefahr)) pimoSchreibt(zustand, ich, satz, true, zuDir)
   return antwort(c)
 })
 
@@ -53,7 +56,10 @@ nachrichten.post('/me/pimo-faden/aktion', async (c) => {
   if (!offen.length) return antwort(c)
   bremsen(c, 'pimo fragen', 60)
   if (aktion === 'mensch') {
-    const frage = faden.nachrichten.findLast(({ satz: name }) => !name)?.text ?? offen.map(worte).at(-1) ?? ''
+    const frage =
+      faden.nachrichten.findLast(({ satz: name }) => !name)?.text ??
+      offen.map((eine) => worte(eine, c.get('ich'))).at(-1) ??
+      ''
     const chat = uebergeben(zustand, c.get('ich'), frage)
     pimoSchreibt(zustand, ich, 'mensch', true, { ziel: `/entdecken?chat=${chat}` })
   }
@@ -65,14 +71,14 @@ nachrichten.post('/me/pimo-faden/aktion', async (c) => {
 })
 
 /** The companion's row in the inbox, once the two have met. */
-export function pimoZeile({ pimo }: Zustand, ich: string): Posteingang['pimo'] {
-  const { nachrichten: alle = [] } = nurLesen(pimo.faeden)[ich] ?? {}
+export function pimoZeile({ pimo }: Zustand, ich: Mitglied): Posteingang['pimo'] {
+  const { nachrichten: alle = [] } = nurLesen(pimo.faeden)[ich.id] ?? {}
   const letzte = alle.at(-1)
   return (
     letzte && {
       ungelesen: alle.filter(({ gelesen }) => !gelesen).length,
       wann: serverZeit(letzte.wann),
-      text: worte(letzte),
+      text: worte(letzte, ich),
     }
   )
 }
@@ -82,17 +88,17 @@ const meiner = (c: Ruf) => fadenVon(c.get('zustand'), c.get('ich').id)
 function antwort(c: Ruf) {
   const { nachrichten: alle } = meiner(c)
   return c.json<PimoFaden>({
-    nachrichten: alle.map(alsNachricht),
+    nachrichten: alle.map((eine) => alsNachricht(eine, c.get('ich'))),
     ungelesen: alle.filter(({ gelesen }) => !gelesen).length,
   })
 }
 
-function alsNachricht(eine: Fadeneintrag): Fadennachricht {
+function alsNachricht(eine: Fadeneintrag, ich: Mitglied): Fadennachricht {
   const { id, satz: name = '', wann, gelesen, getan } = eine
   return {
     id,
     von: name ? 'pimo' : 'du',
-    text: worte(eine),
+    text: worte(eine, ich),
     wann: serverZeit(wann),
     neu: !gelesen,
     knoepfe: knoepfeVon(eine)?.map((knopf) =>
@@ -103,5 +109,5 @@ function alsNachricht(eine: Fadeneintrag): Fadennachricht {
 
 const knoepfeVon = (eine: NurLesbar<Fadeneintrag>) => satz(eine.satz ?? '')?.knoepfe?.(eine)
 
-const worte = ({ satz: name = '', text: genau }: NurLesbar<Fadeneintrag>): string =>
-  genau ?? satz(name)?.text() ?? ''
+const worte = ({ satz: name = '', text: genau }: NurLesbar<Fadeneintrag>, ich: Mitglied): string =>
+  genau ?? satz(name)?.text(ich) ?? ''

@@ -1,17 +1,26 @@
 import type { Fadenknopf } from '../../../src/pimo/typen'
 import { eintrag } from '../../../src/shell/eintrag'
+import type { NurLesbar } from '../../lager/beobachten'
+import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
+import type { Gefahr } from '../gefahr/gefahr'
+import { hilfe } from '../gefahr/hilfe'
 import type { Fadeneintrag } from '../typen'
 import { HAEUFIG, THEMEN } from './themen'
 
 interface Satz {
-  text: () => string
+  text: (ich: NurLesbar<Mitglied>) => string
   knoepfe?: (eintrag: Pick<Fadeneintrag, 'ziel'>) => Fadenknopf[]
 }
 
 const menschKnopf = (): Fadenknopf => ({
   text: t('app.k_mensch', 'Ja, ein Mensch soll übernehmen'),
   aktion: 'mensch',
+})
+
+const helfen = (gefahr: Gefahr): Satz => ({
+  text: (ich) => hilfe(gefahr, ich),
+  knoepfe: () => [menschKnopf()],
 })
 
 /** Pimo's messages by name: kept so, they speak the language of whoever reads them. */
@@ -53,9 +62,13 @@ const SAETZE: Readonly<Record<string, Satz>> = {
     ],
   },
   plan: {
-    text: () => t('faden.plan', 'Das klingt gut. Ich habe dir einen Vorschlag gemacht.'),
+    text: () => t('faden.plan', 'Ich habe dir dafür einen Vorschlag gemacht.'),
     knoepfe: () => [{ text: t('planer.ansehen', 'Plan ansehen'), ziel: '/planen' }],
   },
+  hilfe_getraenk: helfen('getraenk'),
+  hilfe_gewalt: helfen('gewalt'),
+  hilfe_krise: helfen('krise'),
+  hilfe_vielleicht: helfen('vielleicht'),
   mensch: {
     text: () => t('faden.mensch', 'Deine Frage ist beim VELUN-Team. Die Antwort kommt in eurem Chat.'),
     knoepfe: ({ ziel }) => (ziel ? [{ text: t('faden.zum_chat', 'Zum Chat'), ziel }] : []),

@@ -1,11 +1,13 @@
-import { KRISEN_NUMMERN } from '../../../src/shell/notruf'
+import type { NurLesbar } from '../../lager/beobachten'
+import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
+import { notrufeFuer } from '../gefahr/hilfe'
 import { type Hilfsziel, loeschungVon, sichtbarkeitVon, verifikationVon, type ZuDir } from './zuDir'
 
 export interface Thema {
   frage: () => string
-  antwort: () => string
+  antwort: (ich: NurLesbar<Mitglied>) => string
   /** How one asks for it: beginnings of words. */
   worte: () => string
   /** It takes one of these as well. */
@@ -71,10 +73,11 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
   },
   melden: {
     frage: () => t('faden.f_melden', 'Jemand ist unangenehm. Was tun?'),
-    antwort: () =>
+    antwort: (ich) =>
       t(
         'faden.a_melden',
-        'Du musst nicht antworten. Öffne das Menü im Chat: Dort kannst du die Person blockieren und melden. Ein Mensch aus dem VELUN-Team schaut es innerhalb von 24 Stunden an. Wenn du in Gefahr bist, ruf die Polizei: 117.',
+        'Du musst nicht antworten. Öffne das Menü im Chat: Dort kannst du die Person blockieren und melden. Ein Mensch aus dem VELUN-Team schaut es innerhalb von 24 Stunden an. Wenn du in Gefahr bist, ruf die Polizei: {nummer}.',
+        { nummer: notrufeFuer(ich)[0]?.nummer ?? '' },
       ),
     worte: () =>
       t(
@@ -212,22 +215,6 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'verstehen.t_sperre',
         'gesperrt, sperre, sperrung, verwarnt, verwarnung, stummgeschaltet, ausgeschlossen',
       ),
-    mensch: true,
-  },
-  krise: {
-    frage: () => t('faden.f_krise', 'Mir geht es sehr schlecht.'),
-    antwort: () =>
-      [
-        t('sicher.krise', 'Das klingt schwer. Bleib damit nicht allein.'),
-        t('rs.krise_titel', 'In einer Krise sofort Hilfe holen:'),
-        KRISEN_NUMMERN.map(({ art, nummer }) => `${t(`rs.krise_${art}`, art)} ${nummer}`).join(' · '),
-      ].join(' '),
-    worte: () =>
-      t(
-        'verstehen.t_krise',
-        'nicht mehr leben, umbringen, suizid, selbstmord, das leben nehmen, sterben, ritze mich, verletze mich',
-      ),
-    gewicht: 10,
     mensch: true,
   },
   mensch: {

@@ -1,10 +1,13 @@
 import type { Gespraechsstand, Verstanden } from '../../../src/pimo/typen'
 import { FELDER } from '../../../src/profile/felder/felder'
 import { wertVon } from '../../../src/profile/felder/feldwert'
+import type { Mitglied } from '../../mitglied'
 import { meinProfil } from '../../profile/meinProfil'
 import { suchtLiebe } from '../../rooms/liebe'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
+import { satz } from '../faden/saetze'
+import { gefahrIn, nurHilfe } from '../gefahr/gefahr'
 import { gelerntesVon } from '../lernen/gelerntes'
 import type { Gespraech } from '../typen'
 import { FRAGEN, type Frage, weiter } from './fragen'
@@ -46,6 +49,10 @@ export function antworten(zustand: Zustand, ich: string, gespraech: Gespraech, t
   const frage = FRAGEN.find(({ feld }) => feld === gespraech.frage)
   if (!frage) return
   gespraech.zeilen.push({ text })
+  const gefahr = gefahrIn(text)
+  if (gefahr) gespraech.zeilen.push({ satz: `hilfe_${gefahr}` })
+  // The question can wait, and nothing of this is for the profile.
+  if (nurHilfe(gefahr)) return
   const uebersprungen = willWeiter(text)
   const neu = uebersprungen ? [] : verstehen(text, frage)
   for (const eines of neu) gespraech.verstanden = dazu(gespraech.verstanden, eines)
@@ -60,11 +67,11 @@ export function antworten(zustand: Zustand, ich: string, gespraech: Gespraech, t
 }
 
 /** The talk as the app shows it, in the language of this call. */
-export function stand({ zeilen, frage, gestellt, verstanden }: Gespraech): Gespraechsstand {
+export function stand({ zeilen, frage, gestellt, verstanden }: Gespraech, ich: Mitglied): Gespraechsstand {
   const offen = FRAGEN.find(({ feld }) => feld === frage)
   return {
     messages: zeilen.map((zeile) =>
-      'satz' in zeile ? { rolle: 'pimo', text: worte(zeile.satz) } : { rolle: 'du', text: zeile.text },
+      'satz' in zeile ? { rolle: 'pimo', text: worte(zeile.satz, ich) } : { rolle: 'du', text: zeile.text },
     ),
     optionen: offen ? [...offen.optionen().map(([, text]) => gross(text)), weiter()] : [],
     pending: verstanden,
@@ -112,7 +119,7 @@ function dazu(bisher: readonly Verstanden[], neu: Verstanden): Verstanden[] {
   return [...bisher.filter((eines) => eines !== schon), { feld: neu.feld, wert }]
 }
 
-const worte = (satz: string): string =>
-  (SAETZE[satz] ?? FRAGEN.find(({ feld }) => feld === satz)?.worte)?.() ?? ''
+const worte = (name: string, ich: Mitglied): string =>
+  (SAETZE[name] ?? FRAGEN.find(({ feld }) => feld === name)?.worte)?.() ?? satz(name)?.text(ich) ?? ''
 
 const gross = (text: string): string => text.charAt(0).toLocaleUpperCase() + text.slice(1)

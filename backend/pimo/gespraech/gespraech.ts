@@ -47,7 +47,7 @@ gespraech.post('/me/pimo/gespraech/antwort', async (c) => {
   const laufend = laufendes(c)
   const worte = textPruefen(gesagt.text, ANTWORT_MAX)
   // The reply to the first try may have been lost: the answer counted then, and is none to the question after it.
-  if (!frage || frage === stand(laufend).frage) {
+  if (!frage || frage === stand(laufend, c.get('ich')).frage) {
     bremsen(c, 'pimo gespraech', 200)
     antworten(c.get('zustand'), c.get('ich').id, laufend, worte)
   }
@@ -86,4 +86,4 @@ function laufendes(c: Ruf) {
   return eines
 }
 
-const antwort = (c: Ruf) => c.json<Gespraechsstand>(stand(laufendes(c)))
+const antwort = (c: Ruf) => c.json<Gespraechsstand>(stand(laufendes(c), c.get('ich')))

@@ -9,8 +9,11 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
+import { gefahrIn, nurHilfe } from '../gefahr/gefahr'
+import { hilfe } from '../gefahr/hilfe'
 import { type Bestaetigt, wahrMachen } from './bestaetigen'
 import type { Plan } from './typen'
+import { type Vorhaben, vorhabenVon } from './vorhaben'
 import { vorschlagFuer } from './vorschlag'
 
 const JE_TAG = 20
@@ -31,15 +34,23 @@ planer.post('/me/pimo/planen', async (c) => {
   const gesagt = textPruefen(felder.text, VORHABEN_MAX)
   bremsen(c, 'pimo planen', 60)
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
+  const gefahr = gefahrIn(gesagt)
+  if (gefahr && (nurHilfe(gefahr) || !gemeint(c, gesagt).art)) {
+    const satz = hilfe(nurHilfe(gefahr) ? gefahr : 'krise', c.get('ich'))
+    return c.json<Planvorschlag>({ plan_id: '', satz, karten: [] })
+  }
   const bisher = zustand.planer.plaene[ich]
   const auf =
     bisher && !bisher.ergebnis && bisher.id === text(felder.plan_id)
       ? vorschlagFuer(zustand, ich, bisher).nachfrage?.was
       : undefined
   if (bisher && auf) bisher.gesagt = [...bisher.gesagt, { text: gesagt, auf }]
-  return c.json<Planvorschlag>(
-    vorschlagFuer(zustand, ich, bisher && auf ? bisher : neuerPlan(zustand, ich, gesagt, zoneVon(c))),
-  )
+  const plan = bisher && auf ? bisher : neuerPlan(zustand, ich, gesagt, zoneVon(c))
+  const vorschlag = vorschlagFuer(zustand, ich, plan)
+  return c.json<Planvorschlag>({
+    ...vorschlag,
+    satz: [gefahr && hilfe(gefahr, c.get('ich')), vorschlag.satz].filter(Boolean).join('\n\n'),
+  })
 })
 
 planer.post('/me/pimo/planen/bestaetigen', async (c) => {
@@ -69,6 +80,13 @@ export function neuerPlan(zustand: Zustand, ich: string, gesagt: string, zone: s
   zustand.planer.plaene[ich] = plan
   return plan
 }
+
+/** What these words alone would have Pimo plan. */
+export const gemeint = (c: Ruf, gesagt: string): Vorhaben =>
+  vorhabenVon(c.get('zustand'), c.get('ich').id, {
+    ...{ id: '', gesagt: [{ text: gesagt }] },
+    ...{ seit: jetzt(), zone: zoneVon(c) },
+  })
 
 /** The clocks that the member goes by. */
 export function zoneVon(c: Ruf): string {

@@ -11,13 +11,16 @@ import { bremsen } from '../../bremsen'
 import { textPruefen } from '../../chats/textPruefen'
 import { neueId } from '../../kennung'
 import { text } from '../../lesen'
+import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import { eingewilligt } from '../einwilligung'
-import { auskunft } from '../faden/auskunft'
+import { type Auskunft, auskunft } from '../faden/auskunft'
 import { satz } from '../faden/saetze'
 import { THEMEN } from '../faden/themen'
+import { nurHilfe } from '../gefahr/gefahr'
+import { hilfe } from '../gefahr/hilfe'
 import { uebergeben } from './uebergeben'
 
 const HOECHSTENS = 200
@@ -50,7 +53,7 @@ support.post('/me/support/aktion', async (c) => {
   const meins = meiner(c)
   const angeboten = meins.eintraege.findLast(({ aktion }) => aktion === typ)
   // A second tap, or one whose reply was lost.
-  if (!angeboten && typ === 'mensch' && meins.chat) return c.json(imChat(meins.chat))
+  if (!angeboten && typ === 'mensch' && meins.chat) return c.json(imChat(c.get('ich'), meins.chat))
   if (!angeboten && (typ === 'export' || typ === 'loeschung')) return c.json({ app_weiter: '/konto' })
   if (!typ || !angeboten) throw new Abweisung(404, t('abw.fehlt', 'Das gibt es nicht (mehr).'))
   bremsen(c, 'pimo fragen', 60)
@@ -59,7 +62,7 @@ support.post('/me/support/aktion', async (c) => {
   }
   for (const eine of meins.eintraege) if (eine.aktion) eine.aktion = ''
   const ergebnis: Supportaktion =
-    typ === 'mensch' && meins.chat ? imChat(meins.chat) : { app_weiter: '/konto' }
+    typ === 'mensch' && meins.chat ? imChat(c.get('ich'), meins.chat) : { app_weiter: '/konto' }
   if (ergebnis.text) merken(c, [{ rolle: 'pimo', text: ergebnis.text }])
   return c.json<Supportaktion>(ergebnis)
 })
@@ -76,8 +79,8 @@ support.post('/me/support/nicht-geholfen', async (c) => {
   return c.json({ ok: true })
 })
 
-const imChat = (chat: string): Supportaktion => ({
-  text: satz('mensch')?.text() ?? '',
+const imChat = (ich: Mitglied, chat: string): Supportaktion => ({
+  text: satz('mensch')?.text(ich) ?? '',
   app_weiter: `/chat/${chat}`,
 })
 
@@ -93,8 +96,16 @@ function merken(c: Ruf, neue: Supporteintrag[]): void {
 }
 
 function antwortAuf(c: Ruf, frage: string): Supportantwort {
-  const { thema, zuDir, plan } = auskunft(c, frage)
-  if (plan) return { antwort: satz('plan')?.text() ?? '', mensch: false, plan: { plan_id: plan.id } }
+  const { gefahr, ...gewusst } = auskunft(c, frage)
+  const zuerst = gefahr && hilfe(gefahr, c.get('ich'))
+  if (zuerst && nurHilfe(gefahr)) return { antwort: zuerst, mensch: true }
+  const weiter = mitWorten(c, gewusst)
+  return zuerst ? { ...weiter, antwort: `${zuerst}\n\n${weiter.antwort}` } : weiter
+}
+
+function mitWorten(c: Ruf, { thema, zuDir, plan }: Auskunft): Supportantwort {
+  const ich = c.get('ich')
+  if (plan) return { antwort: satz('plan')?.text(ich) ?? '', mensch: false, plan: { plan_id: plan.id } }
   const eines = eintrag(THEMEN, thema)
   if (!eines) {
     return {
@@ -108,7 +119,7 @@ function antwortAuf(c: Ruf, frage: string): Supportantwort {
   const { antwort, aktion, mensch = false } = eines
   const ziel = zuDir?.ziel ?? eines.ziel
   return {
-    ...{ antwort: zuDir?.text ?? antwort(), thema, mensch },
+    ...{ antwort: zuDir?.text ?? antwort(ich), thema, mensch },
     ...(aktion && { aktion }),
     ...(ziel && !aktion && { zeige: { app: { ziel } } }),
   }

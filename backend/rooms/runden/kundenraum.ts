@@ -1,7 +1,7 @@
 import type { Kundenraum, Raummitglied, Rundenzeile } from '../../../src/rooms/typen'
 import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { eintrag } from '../../../src/shell/eintrag'
-import { KRISEN_NUMMERN } from '../../../src/shell/notruf'
+import { krisennummern } from '../../../src/shell/notruf'
 import { TAG } from '../../bremsen'
 import { schreibsperre } from '../../chats/schreibsperre'
 import type { Chat } from '../../chats/typen'
@@ -37,7 +37,7 @@ export function kundenraum(zustand: Zustand, chat: Chat, ich: Mitglied): Kundenr
     leute: drin ? leute(zustand, chat, ich.id) : [],
     eingefroren,
     archiviert,
-    ...(gesundheit && { gesundheit_hinweis: true, krisen: KRISEN_NUMMERN }),
+    ...(gesundheit && { gesundheit_hinweis: true, krisen: krisennummern(ich.konto.country) }),
     ...(drin && {
       rolle,
       kanal: kanal === true,

@@ -1,18 +1,20 @@
 import { StyleSheet, View } from 'react-native'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, RAND } from '@/shell/masse'
-import { KRISEN_NUMMERN } from '@/shell/notruf'
+import { krisennummern } from '@/shell/notruf'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { Kundenraum } from '../typen'
 
 /** How a room stands, and help where its topic may need some. */
 export function RaumStand({ eigener, thema }: { eigener?: Kundenraum; thema: string }) {
+  const { me } = useKonto()
   const warnungen = eigener ? warnungenVon(eigener) : ''
   const krisen = eigener
     ? eigener.gesundheit_hinweis && eigener.krisen
-    : thema === 'gesundheit' && KRISEN_NUMMERN
+    : thema === 'gesundheit' && krisennummern(me?.country ?? '')
   if (!warnungen && !krisen) return null
   return (
     <View style={stil.stand}>

@@ -1,5 +1,12 @@
-/** Helplines shown in health rooms. */
-export const KRISENLINIEN = ['ambulanz', 'dargebotene_hand', 'jugend', 'notruf', 'telefonseelsorge'] as const
+/** Whom somebody in need can call. */
+export const KRISENLINIEN = [
+  'ambulanz',
+  'dargebotene_hand',
+  'jugend',
+  'notruf',
+  'polizei',
+  'telefonseelsorge',
+] as const
 
 /** What two members can share in private, beside their open rooms. */
 export const PRIVATES = ['erotik', 'gesundheit'] as const

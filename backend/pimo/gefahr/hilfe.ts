@@ -1,0 +1,36 @@
+import { notrufe } from '../../../src/shell/notruf'
+import type { NurLesbar } from '../../lager/beobachten'
+import type { Mitglied } from '../../mitglied'
+import { t } from '../../texte'
+import type { Gefahr } from './gefahr'
+
+const RAT: Readonly<Record<Gefahr, () => string>> = {
+  getraenk: () =>
+    t(
+      'sicher.getraenk',
+      'Das kann gefährlich sein. Bleib bei jemandem, dem du vertraust, und geh sofort in ein Spital, auch wenn es gestern war: Solche Mittel lassen sich nur kurze Zeit nachweisen.',
+    ),
+  gewalt: () =>
+    t(
+      'sicher.gewalt',
+      'Das darf dir niemand antun, und du bist nicht schuld daran. Bring dich zuerst in Sicherheit.',
+    ),
+  krise: () => t('sicher.krise', 'Das klingt schwer. Bleib damit nicht allein.'),
+  vielleicht: () => t('sicher.vielleicht', 'Falls du in Gefahr bist oder es dir schlecht geht:'),
+}
+
+/** Where the member is counts, wherever their account is at home. */
+export const notrufeFuer = ({ konto, online_aus }: NurLesbar<Mitglied>) =>
+  notrufe(online_aus ?? konto.country)
+
+/** What somebody in danger reads first. */
+export function hilfe(gefahr: Gefahr, ich: NurLesbar<Mitglied>): string {
+  const nummern = notrufeFuer(ich).map(({ art, nummer }) => `${t(`rs.krise_${art}`, art)} ${nummer}`)
+  return [
+    RAT[gefahr](),
+    gefahr !== 'vielleicht' && t('sicher.nummern', 'Hier hilft dir sofort jemand:'),
+    nummern.join(' · '),
+  ]
+    .filter(Boolean)
+    .join(' ')
+}
