@@ -1,11 +1,9 @@
 import type { PartnerAnfrage, PartnerBuchung } from '../../src/partner/typen'
 import { ohneNamen } from '../experiences/teilnehmen'
 import type { NurLesbar } from '../lager/beobachten'
-import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { kannAnnehmen, kannZurueckziehen } from './anfragen'
 import { kannStornieren } from './buchen'
-import { ortstag } from './ortszeit'
 import type { Anfrage, Buchung } from './typen'
 import { dabeiBei } from './zugehoerig'
 
@@ -45,7 +43,6 @@ export function alsAnfrage(
   eine: NurLesbar<Anfrage>,
 ): PartnerAnfrage {
   const { datum, zeit, status, leistung, vorschlag } = eine
-  const { zone = 'UTC' } = zustand.partner.betriebe[eine.betrieb] ?? {}
   return {
     id,
     ...gemeinsames(zustand, ich, eine),
@@ -54,7 +51,7 @@ export function alsAnfrage(
     zeit,
     status,
     ...(vorschlag && { vorschlag_datum: vorschlag.datum, vorschlag_zeit: vorschlag.zeit }),
-    kann_vorschlag_annehmen: kannAnnehmen(zustand, eine, ich, ortstag(jetzt(), zone)),
+    kann_vorschlag_annehmen: kannAnnehmen(zustand, eine, ich),
     kann_zurueckziehen: kannZurueckziehen(zustand, eine, ich),
   }
 }

@@ -2,7 +2,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { PERSONEN_MAX } from '../../src/shell/grenzen'
 import { Abweisung } from '../Abweisung'
 import { neueId } from '../kennung'
-import type { NurLesbar } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -29,6 +29,11 @@ interface Termin {
   zeit: string
 }
 
+/** The moment that it names; without a time of day the end of that day. */
+const moment = ({ datum, zeit }: Termin, zone: string): number => zeitpunkt(datum, zeit || '23:59', zone) ?? 0
+
+export const kommtErst = (termin: Termin, zone: string): boolean => moment(termin, zone) > jetzt()
+
 /** A day there that is still to come, with a time of day or without. */
 function terminPruefen({ datum, zeit }: Termin, zone: string): void {
   const heute = ortstag(jetzt(), zone)
@@ -37,11 +42,7 @@ function terminPruefen({ datum, zeit }: Termin, zone: string): void {
   if (!tag || (zeit && !UHR.test(zeit))) {
     throw new Abweisung(400, t('abw.termin', 'Diesen Tag oder diese Uhrzeit gibt es nicht.'))
   }
-  if (
-    datum < heute ||
-    datum > tagNach(heute, TAGE) ||
-    (zeit && (zeitpunkt(datum, zeit, zone) ?? 0) < jetzt())
-  ) {
+  if (!kommtErst({ datum, zeit }, zone) || datum > tagNach(heute, TAGE)) {
     throw new Abweisung(400, t('abw.termin_vorbei', 'Wähle einen Tag und eine Zeit, die noch kommen.'))
   }
 }
@@ -85,26 +86,40 @@ export function anfragen(
 export const terminText = ({ datum, zeit }: Termin): string =>
   `${datum.split('-').reverse().join('.')} ${zeit}`.trim()
 
-export const kannZurueckziehen = (zustand: Zustand, anfrage: NurLesbar<Anfrage>, wer: string): boolean =>
-  anfrage.status === 'offen' && verwaltet(zustand, anfrage, wer)
+const zoneVon = ({ partner }: Zustand, { betrieb }: Pick<Anfrage, 'betrieb'>): string =>
+  nurLesen(partner.betriebe)[betrieb]?.zone ?? 'UTC'
 
-export const kannAnnehmen = (
-  zustand: Zustand,
-  anfrage: NurLesbar<Anfrage>,
-  wer: string,
-  heute: string,
-): boolean =>
-  kannZurueckziehen(zustand, anfrage, wer) &&
+export const terminVon = (zustand: Zustand, anfrage: NurLesbar<Anfrage>): number =>
+  moment(anfrage, zoneVon(zustand, anfrage))
+
+/** It may still come to something: what was asked for, or what the business has proposed instead. */
+export function stehtAus(zustand: Zustand, anfrage: NurLesbar<Anfrage>): boolean {
+  const { status, vorschlag } = anfrage
+  return (
+    (status === 'offen' || status === 'angenommen') &&
+    [anfrage, ...(vorschlag ? [vorschlag] : [])].some((termin) =>
+      kommtErst(termin, zoneVon(zustand, anfrage)),
+    )
+  )
+}
+
+export const kannZurueckziehen = (zustand: Zustand, anfrage: NurLesbar<Anfrage>, wer: string): boolean =>
+  stehtAus(zustand, anfrage) && verwaltet(zustand, anfrage, wer)
+
+export const kannAnnehmen = (zustand: Zustand, anfrage: NurLesbar<Anfrage>, wer: string): boolean =>
+  anfrage.status === 'offen' &&
   anfrage.vorschlag !== undefined &&
-  anfrage.vorschlag.datum >= heute
+  kommtErst(anfrage.vorschlag, zoneVon(zustand, anfrage)) &&
+  verwaltet(zustand, anfrage, wer)
 
 export function vorschlagAnnehmen(zustand: Zustand, wer: string, id: string): void {
   const anfrage = eintrag(zustand.partner.anfragen, id)
-  const { zone = 'UTC' } = zustand.partner.betriebe[anfrage?.betrieb ?? ''] ?? {}
-  if (!anfrage?.vorschlag || !kannAnnehmen(zustand, anfrage, wer, ortstag(jetzt(), zone))) throw nichtMehr()
+  if (!anfrage?.vorschlag || !kannAnnehmen(zustand, anfrage, wer)) throw nichtMehr()
   const { datum, zeit } = anfrage.vorschlag
   Object.assign(anfrage, { status: 'angenommen', datum, zeit })
   delete anfrage.vorschlag
+  // It was about the day that did not suit.
+  delete anfrage.antwort
   demBetrieb(zustand, anfrage.betrieb, () =>
     t('mail.vorschlag_ja', 'Dein Vorschlag passt: {wann}, {n} Pers.', {
       wann: terminText(anfrage),
@@ -145,8 +160,11 @@ export function anfrageBeantworten(
   // A second tap: the guest has heard of it.
   if (schon && (!antwort || antwort === anfrage?.antwort)) return
   if (anfrage?.status !== 'offen') throw nichtMehr()
-  if (typeof was === 'string') anfrage.status = was
-  else {
+  if (was === 'angenommen' && !kommtErst(anfrage, zoneVon(zustand, anfrage))) throw nichtMehr()
+  if (typeof was === 'string') {
+    anfrage.status = was
+    delete anfrage.vorschlag
+  } else {
     terminPruefen(was, betriebVon(zustand, anfrage.betrieb).zone)
     anfrage.vorschlag = was
   }
@@ -162,4 +180,22 @@ export function anfrageBeantworten(
       wann,
     })
   })
+}
+
+/** Its day has come, and nobody has said a word: neither the business, nor the guest to its proposal. */
+export function anfrageVerfaellt(zustand: Zustand, anfrage: Anfrage): void {
+  anfrage.status = 'abgelehnt'
+  const { vorschlag } = anfrage
+  const wann = terminText(vorschlag ?? anfrage)
+  demGast(zustand, anfrage, (betrieb) =>
+    vorschlag
+      ? t('push.vorschlag_vorbei', 'Der Termin, den {betrieb} vorgeschlagen hat, ist vorbei: {wann}', {
+          betrieb,
+          wann,
+        })
+      : t('push.partner_still', '{betrieb} hat auf eure Anfrage nicht geantwortet: {wann}', {
+          betrieb,
+          wann,
+        }),
+  )
 }

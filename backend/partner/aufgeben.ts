@@ -3,11 +3,9 @@ import { kommtNicht } from '../auth/abschied/absage'
 import { laeuft } from '../experiences/sichtbar'
 import { nurLesen } from '../lager/beobachten'
 import { t } from '../texte'
-import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { entfallen } from './anfragen'
+import { entfallen, stehtAus, terminVon } from './anfragen'
 import { freigeben, kommtNoch } from './buchen'
-import { ortstag, zeitpunkt } from './ortszeit'
 import type { Anfrage, Buchung } from './typen'
 import { eigeneAnfragen, eigeneBuchungen, gruppenanfragen, gruppenbuchungen } from './zugehoerig'
 
@@ -52,17 +50,15 @@ function offene(
   jeAnfrage: typeof eigeneAnfragen,
   was: string,
 ): { eine: Buchung | Anfrage; wann: number; aufgeben: () => void }[] {
-  const { buchungen, anfragen, betriebe } = zustand.partner
-  const zone = ({ betrieb }: { betrieb: string }) => betriebe[betrieb]?.zone ?? 'UTC'
+  const { buchungen, anfragen } = zustand.partner
   return [
     ...jeBuchung(buchungen, was).flatMap(([id, gelesen]) => {
       const eine = kommtNoch(gelesen) && buchungen[id]
       return eine ? [{ eine, wann: eine.start, aufgeben: () => freigeben(zustand, eine) }] : []
     }),
     ...jeAnfrage(anfragen, was).flatMap(([id, gelesen]) => {
-      const lebt = gelesen.status === 'offen' || gelesen.status === 'angenommen'
-      const eine = lebt && gelesen.datum >= ortstag(jetzt(), zone(gelesen)) && anfragen[id]
-      const wann = zeitpunkt(gelesen.datum, gelesen.zeit || '12:00', zone(gelesen)) ?? 0
+      const eine = stehtAus(zustand, gelesen) && anfragen[id]
+      const wann = terminVon(zustand, gelesen)
       return eine ? [{ eine, wann, aufgeben: () => entfallen(zustand, eine) }] : []
     }),
   ]

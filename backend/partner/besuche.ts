@@ -12,10 +12,10 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
-import { betriebVon } from './buchen'
+import { betriebVon, kannErscheinen } from './buchen'
 import { ortstag, wochentag } from './ortszeit'
 import { raumFrage } from './raumFrage'
-import { lebt } from './slots'
+import { betriebstag } from './slots'
 import { stimmeGeben } from './sterne/stimmen'
 import type { Besuch, Betrieb } from './typen'
 import { buchungenVon, dabeiBei } from './zugehoerig'
@@ -53,7 +53,7 @@ besuche.post('/me/checkin/:token', async (c) => {
   // It is looked at here and kept nowhere.
   if (lat !== undefined || lon !== undefined) nahePruefen(betrieb, lat, lon)
   const name = wahr(name_teilen)
-  const tag = ortstag(jetzt(), betrieb.zone)
+  const tag = betriebstag(jetzt(), betrieb)
   const schon = besucheVon(zustand.partner.besuche, ich).find(
     ([, eines]) => eines.betrieb === id && eines.tag === tag,
   )
@@ -65,18 +65,13 @@ besuche.post('/me/checkin/:token', async (c) => {
   }
   // What the business may read of the member is as they said last.
   Object.assign(zustand.partner.besuche[besuch] ?? {}, { name })
-  for (const [buchung, { betrieb: wo, start_lokal }] of buchungenVon(
-    zustand,
-    zustand.partner.buchungen,
-    ich,
-  )) {
-    const eine = zustand.partner.buchungen[buchung]
-    if (eine && wo === id && lebt(eine) && amTag(start_lokal, tag)) eine.erschienen = true
+  for (const [buchung, gelesen] of buchungenVon(zustand, zustand.partner.buchungen, ich)) {
+    const heute = gelesen.betrieb === id && betriebstag(gelesen.start, betrieb) === tag
+    const eine = heute && kannErscheinen(gelesen) && zustand.partner.buchungen[buchung]
+    if (eine) eine.erschienen = true
   }
   return c.json(alsCheckin(zustand, ich, besuch, schon !== undefined))
 })
-
-const amTag = (start_lokal: string, tag: string) => start_lokal.startsWith(tag.split('-').reverse().join('.'))
 
 function nahePruefen({ punkt, name }: Betrieb, lat: unknown, lon: unknown): void {
   const hier = punktLesen({ lat, lng: lon })
@@ -143,7 +138,8 @@ besuche.post('/me/partner-checkins/:id/bewertung', async (c) => {
 
 function alsCheckin(zustand: Zustand, ich: string, id: string, schon: boolean): PartnerCheckin {
   const besuch = finden(zustand.partner.besuche, id)
-  const { name, ort, vorteil = '' } = betriebVon(zustand, besuch.betrieb)
+  const betrieb = betriebVon(zustand, besuch.betrieb)
+  const { name, ort, vorteil = '' } = betrieb
   const zeit = (ms: number) => new Date(ms).toISOString()
   const erlebnis = dabeiBei(zustand, ich, besuch.erlebnis)
   const gesagt = nurLesen(zustand.pimo.karten)[ich]?.nachher[id] !== undefined
@@ -155,7 +151,9 @@ function alsCheckin(zustand: Zustand, ich: string, id: string, schon: boolean): 
     buchungen: buchungenVon(zustand, zustand.partner.buchungen, ich)
       .filter(
         ([, eine]) =>
-          eine.betrieb === besuch.betrieb && eine.erschienen && amTag(eine.start_lokal, besuch.tag),
+          eine.betrieb === besuch.betrieb &&
+          eine.erschienen &&
+          betriebstag(eine.start, betrieb) === besuch.tag,
       )
       .map(([buchung]) => buchung),
     ...(erlebnis && besuch.erlebnis

@@ -14,6 +14,9 @@ import { lebt, slotsVon } from './slots'
 import type { Betrieb, Buchung } from './typen'
 import { dabeiBei } from './zugehoerig'
 
+/** So early at most one comes to a table. */
+const FRUEH_MS = 2 * 3600_000
+
 export interface Wunsch {
   /** 0 for as many as take part in the experience. */
   personen: number
@@ -138,7 +141,7 @@ export function buchungBeantworten(
   // A second tap: the guest has heard of it.
   if (buchung?.status === status && (!antwort || antwort === buchung.antwort)) return
   // The guest may have cancelled meanwhile, or be there already.
-  if (!buchung || !lebt(buchung) || buchung.erschienen) throw nichtMehr()
+  if (!buchung || !kommtNoch(buchung)) throw nichtMehr()
   buchung.status = status
   if (antwort) buchung.antwort = antwort
   const { start_lokal: wann } = buchung
@@ -154,6 +157,18 @@ export function buchungBeantworten(
   })
 }
 
+/** Its time has come, and the business has not said a word. */
+export function buchungVerfaellt(zustand: Zustand, buchung: Buchung): void {
+  Object.assign(buchung, { status: 'abgelehnt', verfallen: true })
+  const { start_lokal: wann } = buchung
+  demGast(zustand, buchung, (betrieb) =>
+    t('push.buchung_still', '{betrieb} hat die Buchung nicht bestätigt. Frag am besten dort nach: {wann}', {
+      betrieb,
+      wann,
+    }),
+  )
+}
+
 /** The business calls a slot off, and with it all who have booked it. */
 export function slotAbsagen(zustand: Zustand, id: string, slot: string): void {
   betriebVon(zustand, id).abgesagt[slot] = true
@@ -167,8 +182,12 @@ export function slotAbsagen(zustand: Zustand, id: string, slot: string): void {
   }
 }
 
+/** Whether its guests may be there by now: a coffee in the morning is not yet the evening's dinner. */
+export const kannErscheinen = (buchung: NurLesbar<Buchung>): boolean =>
+  !buchung.erschienen && (lebt(buchung) || buchung.verfallen === true) && buchung.start - jetzt() <= FRUEH_MS
+
 export function erschienen(zustand: Zustand, id: string): void {
   const buchung = eintrag(zustand.partner.buchungen, id)
-  if (!buchung || !lebt(buchung)) throw nichtMehr()
+  if (!buchung || !kannErscheinen(buchung)) throw nichtMehr()
   buchung.erschienen = true
 }

@@ -5,7 +5,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { angemeldet, koerper, modul, type Ruf } from '../umgebung'
 import { alsAnfrage, alsBuchung } from './alsVorgang'
-import { anfragen, vorschlagAnnehmen, zurueckziehen } from './anfragen'
+import { anfragen, terminVon, vorschlagAnnehmen, zurueckziehen } from './anfragen'
 import { buchen, stornieren } from './buchen'
 import { anfragenVon, buchungenVon } from './zugehoerig'
 
@@ -53,8 +53,11 @@ function wunschLesen(c: Ruf, { personen, nachricht, erlebnis_id }: Partial<Recor
   return wunsch
 }
 
-/** What is nearest in time comes first, ahead or behind. */
-const nachNaehe = (a: number, b: number) => Math.abs(a - jetzt()) - Math.abs(b - jetzt())
+/** What is still to come, the next one first; then what has been, the last one first. */
+function nachNaehe(a: number, b: number): number {
+  const [vornA, vornB] = [a > jetzt(), b > jetzt()]
+  return vornA === vornB ? Math.abs(a - jetzt()) - Math.abs(b - jetzt()) : Number(vornB) - Number(vornA)
+}
 
 buchungen.get('/me/partner-buchungen', (c) => {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
@@ -67,7 +70,7 @@ buchungen.get('/me/partner-buchungen', (c) => {
 buchungen.get('/me/partner-anfragen', (c) => {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const meine = anfragenVon(zustand, zustand.partner.anfragen, ich)
-    .sort(([, a], [, b]) => nachNaehe(Date.parse(a.datum), Date.parse(b.datum)))
+    .sort(([, a], [, b]) => nachNaehe(terminVon(zustand, a), terminVon(zustand, b)))
     .map(([id, eine]) => alsAnfrage(zustand, ich, id, eine))
   return c.json({ anfragen: meine })
 })

@@ -149,6 +149,77 @@ test('a request gets another day proposed, which alone who asked accepts, once',
   expect(await meine()).toMatchObject([{ status: 'angenommen', datum: tagNach(morgen, 1), zeit: '18:00' }])
 })
 
+test('what a business has accepted can still be given back, until its time has come', async () => {
+  um('2027-05-04T08:00:00Z')
+  const { als, zustand } = cafe()
+  const anna = als('anna')
+  await anna('POST', '/partner/cafe/anfrage', { datum: '2027-05-05', zeit: '19:00', personen: 12 })
+  const meine = async () => (await anna('GET', '/me/partner-anfragen')).daten.anfragen[0]
+  const { id } = await meine()
+  anfrageBeantworten(zustand, id, { datum: '2027-05-06', zeit: '10:00' }, 'Am 5. sind wir voll')
+  um('2027-05-06T07:00:00Z')
+  await anna('POST', `/me/partner-anfragen/${id}/vorschlag-annehmen`)
+  const angenommen = await meine()
+  expect(angenommen).toMatchObject({ status: 'angenommen', datum: '2027-05-06', kann_zurueckziehen: true })
+  expect(angenommen.antwort).toBeUndefined()
+  um('2027-05-06T08:01:00Z')
+  expect((await meine()).kann_zurueckziehen).toBe(false)
+  um('2027-05-06T07:59:00Z')
+  zustand.auth.ausgang = []
+  expect((await anna('POST', `/me/partner-anfragen/${id}/zurueckziehen`)).status).toBe(200)
+  expect(zustand.auth.ausgang).toMatchObject([{ an: 'hallo@cafe.example' }])
+})
+
+test('what nobody has answered ends with its time, and the guest hears so once', async () => {
+  um('2027-05-04T08:00:00Z')
+  const { als, buchen, buchungen, zustand, lager } = cafe()
+  const anna = als('anna')
+  await buchen('anna', 1)
+  for (const zeit of ['11:00', '']) {
+    await anna('POST', '/partner/cafe/anfrage', { datum: '2027-05-04', zeit, personen: 12 })
+  }
+  const [frueh = '', offen = ''] = Object.keys(zustand.partner.anfragen)
+  anfrageBeantworten(zustand, offen, { datum: '2027-05-06', zeit: '' }, '')
+  const gehoert = () =>
+    Object.values(zustand.push.glocke).filter(({ art }) => art === 'buchung.antwort').length
+  const staende = async () => {
+    faelligesTun(lager)
+    const { anfragen } = zustand.partner
+    return [(await buchungen('anna'))[0].status, anfragen[frueh]?.status, anfragen[offen]?.status, gehoert()]
+  }
+  expect(await staende()).toEqual(['offen', 'offen', 'offen', 1])
+  um('2027-05-04T10:01:00Z')
+  expect(await staende()).toEqual(['abgelehnt', 'abgelehnt', 'offen', 3])
+  const [{ id }] = await buchungen('anna')
+  expect(() => buchungBeantworten(zustand, id, 'bestaetigt', '')).toThrow()
+  // She is at the table all the same.
+  expect((await anna('POST', '/me/checkin/ein-code-aus-24-zeichen-', {})).daten.buchungen).toEqual([id])
+  um('2027-05-05T10:00:00Z')
+  expect(() => anfrageBeantworten(zustand, offen, 'angenommen', '')).toThrow()
+  um('2027-05-06T21:58:00Z')
+  expect((await staende())[2]).toBe('offen')
+  um('2027-05-06T22:00:00Z')
+  expect((await staende()).slice(2)).toEqual(['abgelehnt', 4])
+})
+
+test('a bar is open until the next morning: its night is one evening', async () => {
+  const zeiten = [{ tage: [5], von: '22:00', bis: '02:00' }]
+  um('2027-05-07T20:30:00Z')
+  const { als, slots, buchungen } = cafe({ zeiten, vorteil: 'Ein Bier' })
+  const beginne = async () =>
+    (await slots()).slice(0, 3).map(({ start_lokal }: { start_lokal: string }) => start_lokal)
+  expect(await beginne()).toEqual(['07.05.2027 23:00', '08.05.2027 00:00', '08.05.2027 01:00'])
+  const anna = als('anna')
+  const [, , letzter] = await slots()
+  await anna('POST', `/partner/cafe/slots/${letzter.id}/buchen`, { personen: 2 })
+  const hier = async () => (await anna('POST', '/me/checkin/ein-code-aus-24-zeichen-', {})).daten
+  // Early in the evening it is too soon for the table at one.
+  expect(await hier()).toMatchObject({ schon: false, buchungen: [] })
+  um('2027-05-07T22:30:00Z')
+  expect(await beginne()).toEqual(['08.05.2027 01:00', '14.05.2027 22:00', '14.05.2027 23:00'])
+  expect(await hier()).toMatchObject({ schon: true, buchungen: [(await buchungen('anna'))[0].id] })
+})
+
 test('nobody books a business out alone, neither by slots nor by requests', async () => {
   const { als, slots, buchungen } = cafe()
   const [anna, ben] = [als('anna'), als('ben')]

@@ -9,9 +9,9 @@ import { ausfuehren, type Meldung, meldungZeigen } from '../website/seitenformul
 import { webseite } from '../website/webseite'
 import { websiteAdresse } from '../website/website'
 import type { Zustand } from '../zustand'
-import { anfrageBeantworten, terminText } from './anfragen'
-import { betriebVon, buchungBeantworten, erschienen, slotAbsagen } from './buchen'
-import { lebt, slotsVon } from './slots'
+import { anfrageBeantworten, kommtErst, terminText } from './anfragen'
+import { betriebVon, buchungBeantworten, erschienen, kannErscheinen, kommtNoch, slotAbsagen } from './buchen'
+import { slotsVon } from './slots'
 import type { Anfrage, Buchung } from './typen'
 
 /** All that a business gets to know of a guest: the first name, or no more than its first letter. */
@@ -75,10 +75,11 @@ export function theke(basis: string, pruefen: (c: Ruf, betrieb: string) => void)
               <b>${eine.start_lokal}</b> · ${gast(zustand, eine.von)} · ${personenText(eine.personen)} ·
               ${eine.erschienen ? t('partnerportal.ka_erschienen', 'erschienen') : STAND[eine.status]()} ${eine.nachricht && `· «${eine.nachricht}»`}
               ${
-                lebt(eine) && !eine.erschienen
-                  ? html`<br />${antwort}${knopf('bestaetigt', t('code.bestaetigen', 'Bestätigen'))}${knopf('abgelehnt', t('pe.ablehnen', 'Ablehnen'))}${knopf('erschienen', t('pp.ist_da', 'Ist da'))}`
+                kommtNoch(eine)
+                  ? html`<br />${antwort}${knopf('bestaetigt', t('code.bestaetigen', 'Bestätigen'))}${knopf('abgelehnt', t('pe.ablehnen', 'Ablehnen'))}`
                   : ''
               }
+              ${kannErscheinen(eine) ? knopf('erschienen', t('pp.ist_da', 'Ist da')) : ''}
             </form>`,
         )}
         <h2>${t('abu.anfragen', 'Anfragen')}</h2>
@@ -92,7 +93,7 @@ export function theke(basis: string, pruefen: (c: Ruf, betrieb: string) => void)
               ${eine.vorschlag ? `· ${t('pp.vorgeschlagen', 'vorgeschlagen: {wann}', { wann: terminText(eine.vorschlag) })}` : ''}
               ${
                 eine.status === 'offen'
-                  ? html`<br />${antwort}${knopf('angenommen', t('pe.annehmen', 'Annehmen'))}${knopf('abgelehnt', t('pe.ablehnen', 'Ablehnen'))}
+                  ? html`<br />${antwort}${kommtErst(eine, betrieb.zone) ? knopf('angenommen', t('pe.annehmen', 'Annehmen')) : ''}${knopf('abgelehnt', t('pe.ablehnen', 'Ablehnen'))}
                       <input type="date" name="datum" aria-label="${t('pp.tag', 'Anderer Tag')}" />
                       <input type="time" name="zeit" aria-label="${t('pp.zeit', 'Andere Zeit')}" />
                       ${knopf('vorschlag', t('pp.vorschlagen', 'Vorschlagen'))}`

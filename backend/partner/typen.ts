@@ -1,7 +1,7 @@
 import type { Aktion, Leistung, Partner, PartnerAnfrage, PartnerBuchung } from '../../src/partner/typen'
 
-/** Open on these weekdays, from 0 for Sunday, by the clock on its wall. */
-interface Oeffnung {
+/** Open on these weekdays, from 0 for Sunday, by the clock on its wall; until "02:00" is until the next morning. */
+export interface Oeffnung {
   tage: readonly number[]
   von: string
   bis: string
@@ -66,6 +66,8 @@ interface Vorgang {
 export interface Buchung extends Vorgang, Pick<PartnerBuchung, 'start_lokal' | 'status' | 'erschienen'> {
   slot: string
   start: number
+  /** Nobody has answered it in time; whoever came all the same was there. */
+  verfallen?: true
 }
 
 export interface Anfrage extends Vorgang, Pick<PartnerAnfrage, 'datum' | 'zeit' | 'status' | 'leistung'> {

@@ -5,8 +5,7 @@ import { TAG } from '../../bremsen'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { aufenthalt, kmBis, luftlinie } from '../../map/ort'
 import { aktionenVon, fotosVon } from '../../partner/betriebe'
-import { ortstag } from '../../partner/ortszeit'
-import { hatKalender, slotsVon } from '../../partner/slots'
+import { betriebstag, hatKalender, slotsVon } from '../../partner/slots'
 import type { Betrieb } from '../../partner/typen'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
@@ -108,7 +107,7 @@ export function slotAm({ slots: [naechster], betrieb }: Passend, start?: number,
   if (!naechster || !start) return undefined
   const passt = woche
     ? naechster.wann - start < 6 * TAG
-    : ortstag(naechster.wann, betrieb.zone) === ortstag(start, betrieb.zone)
+    : betriebstag(naechster.wann, betrieb) === betriebstag(start, betrieb)
   return passt ? naechster : undefined
 }
 

@@ -106,9 +106,13 @@ export function demoBetriebe(zustand: Zustand): void {
   DEMOBETRIEBE.forEach((einer, i) => {
     zustand.partner.betriebe[einer.id] = alsBetrieb(einer, i)
   })
-  const { lindenhof, spielkiste, segelschule } = zustand.partner.betriebe
+  const { lindenhof, spielkiste, segelschule, flon_quiz } = zustand.partner.betriebe
   if (lindenhof) lindenhof.links = [{ art: 'speisekarte', url: 'https://lindenhof.example/karte' }]
   if (segelschule) Object.assign(segelschule, { buchen_url: 'https://seewind.example/buchen', film: true })
+  if (flon_quiz) {
+    const zeiten = [{ tage: OHNE_MONTAG, von: '18:00', bis: '02:00' }]
+    Object.assign(flon_quiz, { zeiten, oeffnungszeiten: 'Di–So 18–2 Uhr' })
+  }
   if (spielkiste) {
     rundeAnlegen(zustand, {
       id: 'k_spielkiste',
