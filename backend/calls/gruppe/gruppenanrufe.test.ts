@@ -192,8 +192,12 @@ test('two of whom one has blocked the other may be in one call, out of each othe
   await mia('POST', '/me/blockieren/lea')
   const id = await gruppeRufen(lea)
   expect(notizen('mia')).toEqual([])
-  const { kennung } = await beitreten(mia, id)
+  const laufender = async () => (await mia('GET', '/me/gratis-chat/gruppen/abend/anruf')).daten.laeuft
+  await beitreten(lea, id)
+  expect(await laufender()).toBeUndefined()
   await beitreten(noah, id)
+  expect((await laufender()).drin).toBe(1)
+  const { kennung } = await beitreten(mia, id)
   const leas = await beitreten(lea, id)
   expect([leas.drin, leas.teilnehmer.map(({ name }) => name)]).toEqual([2, ['Noah', 'Lea']])
   await lea('POST', `${an(id)}/signal`, { an: 'mia', an_kennung: kennung, art: 'ice', daten: '{}' })

@@ -152,7 +152,9 @@ gruppenanrufe.get('/me/gruppenanrufe/:id/signale', (c) => {
 
 gruppenanrufe.get('/me/gratis-chat/gruppen/:id/anruf', (c) => {
   const anruf = anrufIn(c, meineGruppe(c))
-  return c.json<GruppeAnrufInfo>(anruf ? { laeuft: laufender(c, anruf) } : {})
+  const laeuft = anruf && laufender(c, anruf)
+  // Where nobody is in it whom the member sees, it would tell that somebody is.
+  return c.json<GruppeAnrufInfo>(laeuft?.drin ? { laeuft } : {})
 })
 
 /** Two who begin at the same moment meet in one call. */
