@@ -1,7 +1,12 @@
 export const platzhalter = (text: string): string[] => text.match(/(?<=\{)\w+(?=\})/g) ?? []
 
 /** Numbers without the separators of their thousands, which each language writes its own way. */
-const zahlen = (text: string) => text.replace(/(?<=\d)['’.,\s](?=\d{3}(?!\d))/g, '').match(/\d+/g) ?? []
+/** "18 Uhr" is "18:00" elsewhere. */
+const zahlen = (text: string) =>
+  text
+    .replace(/(?<=\d):00/g, '')
+    .replace(/(?<=\d)['’.,\s](?=\d{3}(?!\d))/g, '')
+    .match(/\d+/g) ?? []
 
 const zeichen = (text: string) => text.match(/\p{Extended_Pictographic}|[←→↑↓＋✓×·|\n]/gu) ?? []
 

@@ -40,7 +40,7 @@ export function MitPasswort({ email, tu, laeuft }: Props) {
       />
       <Knopf titel={t('app.anmelden', 'Anmelden')} onPress={senden} laedt={laeuft} />
       <Textknopf
-        titel={`${t('ui.pw_vergessen', 'Passwort vergessen')}?`}
+        titel={t('ui.pw_vergessen_frage', 'Passwort vergessen?')}
         onPress={() => gehen({ pathname: '/(auth)/passwort', params: { email } })}
         mittig
       />

@@ -10,7 +10,7 @@ import type { FuerDich } from '../typen'
 /** Why the deck is still closed to the member, and what opens it. */
 export function NichtBereit({ seite: { grund, foto_fehlt, freischaltung } }: { seite: FuerDich }) {
   const gehen = useGehen()
-  const { offen = true, frauen = null, maenner = null, schwelle } = freischaltung ?? {}
+  const { offen = true, frauen = null, maenner = null, schwelle = 0 } = freischaltung ?? {}
   return (
     <View style={stil.raum}>
       <Karte>
@@ -18,13 +18,12 @@ export function NichtBereit({ seite: { grund, foto_fehlt, freischaltung } }: { s
         {!offen && frauen !== null && maenner !== null && (
           <Schrift>
             <Schrift staerke={800} farbe="korall">
-              {frauen}
+              {t('ent.frauen_von', '{n} / {von} Frauen', { n: frauen, von: schwelle })}
             </Schrift>
-            {` / ${schwelle} ${t('profil.frauen', 'Frauen')} · `}
+            {' · '}
             <Schrift staerke={800} farbe="violett">
-              {maenner}
+              {t('ent.maenner_von', '{n} / {von} Männer', { n: maenner, von: schwelle })}
             </Schrift>
-            {` / ${schwelle} ${t('profil.maenner', 'Männer')}`}
           </Schrift>
         )}
         <Knopf

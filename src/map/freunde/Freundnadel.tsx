@@ -66,7 +66,8 @@ const stil = StyleSheet.create({
   zeichen: {
     position: 'absolute',
     top: -4,
-    right: 2,
+    left: '50%',
+    marginLeft: 12,
     minWidth: 24,
     height: 24,
     alignItems: 'center',
@@ -75,5 +76,5 @@ const stil = StyleSheet.create({
     backgroundColor: '#fff',
   },
   faecher: { position: 'absolute', top: 0 },
-  zahl: { left: 52, right: undefined, zIndex: 4 },
+  zahl: { left: 52, marginLeft: 0, zIndex: 4 },
 })

@@ -87,13 +87,15 @@ export function KartenSeite() {
         onPress: () => auffalten(mehrere),
         inhalt: <Haufennadel glieder={mehrere.glieder} />,
       }
+    // The age needs room beyond the face: its number says how much the place is worth.
+    const breite = wer.zuletzt_min ? 112 : 76
     return {
       ...{
         lat: wer.lat,
         lon: wer.lon,
-        breite: 76,
+        breite,
         hoehe: wer.zuletzt_min ? 104 : 88,
-        ankerX: 38,
+        ankerX: breite / 2,
         ankerY: 30,
       },
       key: wer.ich ? 'ich' : wer.user_id,

@@ -34,7 +34,11 @@ export function Angaben({ partner }: { partner: Partner }) {
         </Rollreihe>
       ) : null}
       <View style={stil.zeile}>
-        {bewertung?.sterne ? <Schrift>{`★ ${bewertung.sterne} (${bewertung.anzahl})`}</Schrift> : null}
+        {bewertung?.sterne ? (
+          <Schrift>
+            {t('pk.sterne', '★ {n} ({anzahl})', { n: bewertung.sterne, anzahl: bewertung.anzahl })}
+          </Schrift>
+        ) : null}
         {preis ? <Schrift staerke={700}>{preis}</Schrift> : null}
         {aktionen.length ? <Badge text={t('pk.aktion', 'Aktion')} farbe={F.korall} /> : null}
       </View>

@@ -20,7 +20,7 @@ export function NeueFragen({ neues, raeume, onFragen, onRaum, onPasst }: Props) 
   const zeilen = [
     ...Object.entries(neues.raeume).map(([raum, { fragen, tags, themen }]) => ({
       raum,
-      text: `${fragen.length + tags.length + themen.length} ${t('ba.neu', 'Neu')}`,
+      text: t('ba.neu_n', '{n} Neu', { n: fragen.length + tags.length + themen.length }),
       los:
         fragen.length > 0 && raeume[raum]
           ? { titel: t('ba.los', 'Jetzt ergänzen'), onPress: () => onFragen(raum) }
