@@ -1,5 +1,7 @@
 import { CODES } from '../../../src/texts/sprachen'
+import { ortstag } from '../../partner/ortszeit'
 import { inSprache } from '../../texte'
+import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
 import { eingewilligt } from '../einwilligung'
 import { type Gefahr, gefahrIn, nurHilfe } from '../gefahr/gefahr'
@@ -38,7 +40,8 @@ function antwortAuf(c: Ruf, frage: string): Auskunft {
   const thema = themaVon(frage)
   // Who asks wants to know, who says something wants to do it; who complains of an evening at the cinema does not.
   if (!thema || !(THEMEN[thema]?.mensch || frage.includes('?'))) {
-    if (istVorhaben(gemeint(c, frage))) return { plan: neuerPlan(zustand, ich, frage, zoneVon(c)) }
+    const heute = ortstag(jetzt(), zoneVon(c))
+    if (istVorhaben(gemeint(c, frage), heute)) return { plan: neuerPlan(zustand, ich, frage, zoneVon(c)) }
   }
   if (!thema) return {}
   return { thema, zuDir: eingewilligt(c) ? THEMEN[thema]?.zuDir?.(zustand, ich) : undefined }

@@ -1,10 +1,8 @@
+import { vertippt } from '../verstehen/vertippt'
 import { schlicht } from '../verstehen/woerter'
 
 /** How far apart the words of one phrase may stand. */
 const WEITE = 12
-
-/** From so many letters on a slip of the finger is forgiven: shorter words become others by it. */
-const LANG = 8
 
 type Satz = readonly string[]
 
@@ -82,15 +80,5 @@ function passt(wort: string, gesucht = ''): boolean {
   if (wort[0] !== gesucht[0]) return false
   if (gesucht.endsWith('.')) return wort === gesucht
   if (gesucht.length < 4) return wort === gesucht || wort === `${gesucht}.`
-  return wort.startsWith(gesucht) || (gesucht.length >= LANG && vertippt(wort, gesucht))
-}
-
-/** One letter too many or too few, or two in the wrong order. */
-function vertippt(wort: string, gesucht: string): boolean {
-  let gleich = 0
-  while (gleich < gesucht.length && wort[gleich] === gesucht[gleich]) gleich++
-  const [da, soll] = [wort.slice(gleich), gesucht.slice(gleich)]
-  const verdreht = soll.charAt(1) + soll.charAt(0) + soll.slice(2)
-  if (soll.length < 2) return false
-  return da.slice(1).startsWith(soll) || da.startsWith(soll.slice(1)) || da.startsWith(verdreht)
+  return wort.startsWith(gesucht) || vertippt(wort, gesucht)
 }

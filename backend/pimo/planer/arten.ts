@@ -22,7 +22,7 @@ export const ARTEN = {
     worte: () =>
       t(
         'verstehen.essen',
-        'essen, mittagessen, abendessen, nachtessen, zmittag, znacht, zmorge, lunch, dinner, brunch, frühstück, restaurant, pizza, fondue, raclette, sushi, mittag',
+        'essen, mittagessen, abendessen, nachtessen, zmittag, znacht, zmorge, lunch, dinner, brunch, frühstück, restaurant, pizza, fondue, raclette, sushi, zu mittag essen, mittag',
       ),
     name: () => t('planer.a_essen', 'Essen gehen'),
     raum: 'essen',

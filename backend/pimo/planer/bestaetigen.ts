@@ -7,7 +7,7 @@ import { fragen } from '../../experiences/einladen/einladen'
 import { LEER } from '../../experiences/leer'
 import { planLesen } from '../../experiences/planen/lesen'
 import { ungefaehr } from '../../experiences/planen/ungefaehr'
-import { freundeVon } from '../../friends/freundschaft'
+import { verbunden } from '../../friends/verbundene'
 import { neueId } from '../../kennung'
 import { text, wahr, zahl } from '../../lesen'
 import { anfragen } from '../../partner/anfragen'
@@ -84,10 +84,9 @@ const unlesbar = () => new Abweisung(400, t('abw.angabe', 'Diese Angabe können 
 
 function freundeLesen(zustand: Zustand, ich: string, wert: unknown): string[] {
   if (!Array.isArray(wert)) throw unlesbar()
-  const alle = freundeVon(zustand, ich)
   const gewaehlt = [...new Set(wert.map(text))]
-  if (gewaehlt.every((wer) => alle.includes(wer))) return gewaehlt
-  throw new Abweisung(409, t('abw.kein_freund', 'Einladen kannst du hier nur deine Freunde.'))
+  if (gewaehlt.every((wer) => verbunden(zustand, ich, wer))) return gewaehlt
+  throw new Abweisung(409, t('abw.kein_freund', 'Einladen kannst du hier nur Freunde und Matches.'))
 }
 
 function treffpunkt(zustand: Zustand, ich: string, { weg, partner_id, ...felder }: Felder) {

@@ -86,7 +86,7 @@ test.each([
   ['de', 'Wandern am Samstag um acht', '2027-06-05T06:00'],
   ['de', 'Essen um 7 am Freitag', '2027-06-04T17:00'],
   ['de', 'Sa 14 Uhr Kaffee mit Mia', '2027-06-05T12:00'],
-  ['de', 'Pizza so um 20 Uhr', '2027-06-01T18:00'],
+  ['de', 'Pizza heute, so um 20 Uhr', '2027-06-01T18:00'],
   ['de', 'Abendessen am 4. mit Lea', '2027-06-04T17:00'],
   ['fr', 'Dîner le 4 avec Lea', '2027-06-04T17:00'],
   ['de', 'Joggen am Samstag um 9', '2027-06-05T07:00'],
@@ -122,6 +122,47 @@ test.each([
   const plan = await sagen(satz)
   expect(karte(plan, 'entwurf')).toMatchObject({ personen })
   expect(karte(plan, 'freunde')?.hinweis).toBeUndefined()
+})
+
+test.each([
+  ['de', 'ohne Luca mit Mia am Freitag essen', 4, 'mia', 2],
+  ['de', 'Am Fritig mit Mia essen, aber nicht mit Luca', 4, 'mia', 2],
+  ['de', 'Donnerstag nicht, aber Freitag könnte ich mit Lea ins Kino', 4, 'lea', 2],
+  ['de', 'Wollen wir nicht am Freitag mit Mia essen?', 4, 'mia', 2],
+  ['de', 'Essen mit Luca und meiner Mutter am donerstag', 3, 'luca', 3],
+  ['de', 'Kaffee mit Noah am Mäntig', 7, '', 2],
+  ['en', "Thursday doesn't work for me, but Friday dinner with Lea would", 4, 'lea', 2],
+  ['fr', 'Un dîner avec Mia vendredi, mais pas avec Luca', 4, 'mia', 2],
+  ['it', 'Cena con mia madre domenica', 6, '', 2],
+  ['pl', 'Nie w czwartek, w piątek kolacja z Leą', 4, 'lea', 2],
+  ['tr', 'Perşembe değil, cuma annemle yemek', 4, '', 2],
+  ['hi', 'गुरुवार नहीं, शुक्रवार को Lea के साथ खाना', 4, 'lea', 2],
+])('%s: "%s" is on the %ith of June with %s, for %i', async (language, satz, tag, mit, personen) => {
+  const { mitglied, sagen, chat } = dort()
+  mitglied('anna').konto.language = language
+  // A match is known by name like a friend.
+  mitglied('luca')
+  chat(['anna', 'luca'])
+  const entwurf = karte(await sagen(satz), 'entwurf')
+  expect(entwurf).toMatchObject({ freunde: mit ? [mit] : [], personen })
+  expect(new Date(entwurf?.start ?? 0).getUTCDate()).toBe(tag)
+})
+
+test('without a day nothing is booked, whatever hour a meal has; the hour stays', async () => {
+  const { sagen } = dort()
+  const plan = await sagen('Znacht um halb acht mit Mia im Februar')
+  expect(plan).toMatchObject({ nachfrage: { was: 'wann' }, karten: [] })
+  const am = await sagen('12.2.', plan.plan_id)
+  expect(karte(am, 'entwurf')?.start).toBe('2028-02-12T18:30:00.000Z')
+})
+
+test.each([
+  ['Am Freitag mit Mia zu Mittag essen', 'Zu Mittag essen'],
+  ['Am Freitag Mittagessne mit Mia', 'Mittagessen'],
+  ['Fussballspiel am Freitag', 'Fussballspiel'],
+])('friends read "%s" as "%s"', async (satz, titel) => {
+  const { sagen } = dort()
+  expect(karte(await sagen(satz), 'entwurf')).toMatchObject({ titel })
 })
 
 test('what is missing or has passed is asked back, once each; nothing is made up', async () => {
@@ -185,7 +226,7 @@ test('a name that two friends bear is the member’s to choose, one that none be
     mehrdeutig: [{ kandidaten: [{ user_id: 'tom1' }, { user_id: 'tom2' }] }],
     hinweis: expect.stringContaining('Zoe'),
   })
-  expect(karte(plan, 'entwurf')).toMatchObject({ freunde: ['mia'], personen: 2 })
+  expect(karte(plan, 'entwurf')).toMatchObject({ freunde: ['mia'], personen: 3 })
   expect(karte(await sagen('Kino mit Tom Graf am Freitag'), 'entwurf')?.freunde).toEqual(['tom2'])
 })
 

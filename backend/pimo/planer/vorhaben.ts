@@ -1,13 +1,15 @@
 import { CODES } from '../../../src/texts/sprachen'
 import { nameVon } from '../../chats/wer'
-import { freundeVon } from '../../friends/freundschaft'
+import { verbundene } from '../../friends/verbundene'
 import { aufenthalt } from '../../map/ort'
 import { ortstag, wanduhr } from '../../partner/ortszeit'
 import { ortIn } from '../../profile/ort/orte'
 import { inSprache, t } from '../../texte'
 import type { Zustand } from '../../zustand'
-import { type Jetzt, wannIn } from '../verstehen/wann'
-import { genannteIn } from '../verstehen/wer'
+import { ohneVerneintes } from '../verstehen/verneint'
+import { vertippt } from '../verstehen/vertippt'
+import { istTag, type Jetzt, wannIn } from '../verstehen/wann'
+import { genannteIn, istJemand } from '../verstehen/wer'
 import { wievieleIn } from '../verstehen/wieviele'
 import {
   gefunden,
@@ -16,6 +18,7 @@ import {
   liste,
   neben,
   ohneGross,
+  schlicht,
   treffer,
   woerter,
 } from '../verstehen/woerter'
@@ -38,21 +41,24 @@ export interface Vorhaben {
   /** For each name, the friends who bear it. */
   freunde: string[][]
   fremde: string[]
+  /** How many come along whom nobody has named. */
+  angehoerige: number
 }
 
 /** What the member has told of a plan so far. Each answer adds to the sentence before, or corrects it. */
-export function vorhabenVon(zustand: Zustand, ich: string, { gesagt, zone, seit }: Plan): Vorhaben {
-  const namen = new Map(freundeVon(zustand, ich).map((wer) => [wer, nameVon(zustand, wer)]))
-  const land = zustand.mitglieder[ich]?.konto.country ?? ''
+export function vorhabenVon(zustand: Zustand, wer: string, { gesagt, zone, seit }: Plan): Vorhaben {
+  const ich = zustand.mitglieder[wer]
+  const namen = new Map(ich && verbundene(zustand, ich).map((eines) => [eines, nameVon(zustand, eines)]))
+  const land = ich?.konto.country ?? ''
   const als = { tag: ortstag(seit, zone), uhr: wanduhr(seit, zone).slice(11, 16) }
-  let bisher: Vorhaben = { freunde: [], fremde: [] }
+  let bisher: Vorhaben = { freunde: [], fremde: [], angehoerige: 0 }
   for (const { text, auf } of gesagt) {
     if (auf === 'wo') {
       const wo = ortIn(text, land)
       if (wo) bisher = { ...bisher, wo: { lat: wo.lat, lon: wo.lon } }
       continue
     }
-    const { freunde, fremde, ...neu } = verstanden(text, als, namen, land)
+    const { freunde, fremde, angehoerige, ...neu } = verstanden(text, als, namen, land)
     bisher = {
       ...bisher,
       // Another day leaves nothing of the one named before.
@@ -60,6 +66,7 @@ export function vorhabenVon(zustand: Zustand, ich: string, { gesagt, zone, seit 
       ...Object.fromEntries(Object.entries(neu).filter(([, wert]) => wert !== undefined)),
       freunde: [...bisher.freunde, ...freunde],
       fremde: [...bisher.fremde, ...fremde],
+      angehoerige: bisher.angehoerige + angehoerige,
     }
     if (auf === 'was') {
       const art = angeboten(text)
@@ -70,19 +77,22 @@ export function vorhabenVon(zustand: Zustand, ich: string, { gesagt, zone, seit 
   return bisher
 }
 
-/** Whether somebody who asks for something else means a plan: what, and when or with whom. */
-export const istVorhaben = ({ art, tag, freunde }: Vorhaben): boolean =>
-  art !== undefined && (tag !== undefined || freunde.length > 0)
+/** Whether somebody who asks for something else means a plan: what, and when or with whom. Yesterday is over. */
+export const istVorhaben = ({ art, tag, freunde }: Vorhaben, heute: string): boolean =>
+  art !== undefined && (tag ? tag >= heute : freunde.length > 0)
 
 const verstanden = (text: string, jetzt: Jetzt, namen: ReadonlyMap<string, string>, land: string): Vorhaben =>
   inBesterSprache(
     () => {
+      const jemand = istJemand(text, namen)
+      const gewollt = ohneVerneintes(text, (wort) => istTag(wort) || jemand(wort))
       // Barbara is no bar, and May no month.
-      const { freunde, fremde, rest } = genannteIn(text, namen)
+      const { freunde, fremde, angehoerige, rest } = genannteIn(gewollt, namen)
       const { art, titel, ohneBetrieb } = artIn(rest)
       const wann = wannIn(rest, jetzt, art && ARTEN[art].uhr)
-      const personen = wievieleIn(text)
-      return { art, titel, ohneBetrieb, ...wann, wo: ortGenannt(rest, land), personen, freunde, fremde }
+      const personen = wievieleIn(gewollt)
+      const wo = ortGenannt(rest, land)
+      return { art, titel, ohneBetrieb, ...wann, wo, personen, freunde, fremde, angehoerige }
     },
     ({ art, tag, uhr, wo, personen, freunde, fremde }) =>
       [art, tag, tag, uhr, wo, personen].filter(Boolean).length + Number(freunde.length + fremde.length > 0),
@@ -104,14 +114,22 @@ function artIn(text: string): Pick<Vorhaben, 'art' | 'titel' | 'ohneBetrieb'> {
       .join(' ')
       .startsWith(suchwort),
   )
-  const titel = worte.slice(ab, ab + laenge).map(({ wort }) => wort)
+  const getippt = worte
+    .slice(ab, ab + laenge)
+    .map(({ wort }) => wort)
+    .join(' ')
+  const gemeint = ARTEN[beste.art]
+    .worte()
+    .split(',')
+    .find((wort) => vertippt(schlicht(getippt), schlicht(wort)))
   const draussen = t(
     'verstehen.draussen',
     'joggen, wandern, wanderung, spazier, velotour, velofahren, picknick, grillieren, bräteln',
   )
   return {
     art: beste.art,
-    titel: gross(titel.join(' ')),
+    // Friends read it.
+    titel: gross(gemeint?.trim() ?? getippt),
     ohneBetrieb: liste(draussen).some((wort) => suchwort.startsWith(wort)),
   }
 }

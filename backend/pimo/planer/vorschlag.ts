@@ -5,6 +5,7 @@ import type {
   Planfreund,
   Planvorschlag,
 } from '../../../src/pimo/planen/typen'
+import { PERSONEN_MAX } from '../../../src/shell/grenzen'
 import { nameVon } from '../../chats/wer'
 import { tagNach, zeitpunkt } from '../../partner/ortszeit'
 import { t } from '../../texte'
@@ -21,12 +22,14 @@ const STUNDE = 3600_000
 /** Pimo's answer to what the member has told so far: a question, or a plan to confirm. */
 export function vorschlagFuer(zustand: Zustand, ich: string, plan: Plan): Planvorschlag {
   const vorhaben = vorhabenVon(zustand, ich, plan)
-  const start = startVon(vorhaben, plan)
+  const start = startVon(vorhaben, plan.zone)
   const nachfrage = fehlt(zustand, ich, plan, vorhaben, start)
   if (nachfrage) return { plan_id: plan.id, ...nachfrage, karten: [] }
 
   const freunde = [...new Set(vorhaben.freunde.filter(({ length }) => length === 1).flat())]
-  const personen = Math.max(vorhaben.personen ?? 0, freunde.length + 1)
+  // Who comes along needs a seat, member or not.
+  const mitkommende = freunde.length + new Set(vorhaben.fremde).size + vorhaben.angehoerige
+  const personen = Math.min(PERSONEN_MAX, Math.max(vorhaben.personen ?? 0, mitkommende + 1))
   const betriebe = betriebeZu(zustand, ich, vorhaben, { start, personen, text: gesagtes(plan) })
   const passender = betriebe.find(({ passt }) => passt)
   const entwurf = entwurfVon(vorhaben, passender, { start, personen, freunde })
@@ -39,7 +42,7 @@ export function vorschlagFuer(zustand: Zustand, ich: string, plan: Plan): Planvo
       entwurf,
       {
         art: 'bestaetigen',
-        text: t('planer.b_text', 'Passt alles? Dann kümmere ich mich darum.'),
+        text: t('planer.b_text', 'Passt alles?'),
         knopf: t('planer.b_knopf', 'Ja, so machen wir es'),
       },
     ],
@@ -49,13 +52,12 @@ export function vorschlagFuer(zustand: Zustand, ich: string, plan: Plan): Planvo
 const gesagtes = ({ gesagt }: Plan): string => gesagt.map(({ text }) => text).join(' ')
 
 /** None while no day was named, or for a time that has passed. Who says no more than "today" means later today. */
-function startVon({ art, tag, uhr }: Vorhaben, { seit, zone }: Plan): number | undefined {
-  if (!tag && !uhr) return undefined
-  const am = tag ?? geschrieben.tag(seit, zone)
-  const wann = zeitpunkt(am, uhr ?? (art ? ARTEN[art].uhr : '12:00'), zone)
+function startVon({ art, tag, uhr }: Vorhaben, zone: string): number | undefined {
+  if (!tag) return undefined
+  const wann = zeitpunkt(tag, uhr ?? (art ? ARTEN[art].uhr : '12:00'), zone)
   if (wann !== undefined && wann > jetzt()) return wann
   const bald = Math.ceil(jetzt() / STUNDE + 0.5) * STUNDE
-  return !uhr && geschrieben.tag(bald, zone) === am ? bald : undefined
+  return !uhr && geschrieben.tag(bald, zone) === tag ? bald : undefined
 }
 
 /** What the plan still needs. Each is asked once: after that the member fills it in by hand, or does without. */
@@ -153,9 +155,11 @@ function freundekarte(zustand: Zustand, { freunde, fremde }: Vorhaben): Freundek
         .filter(({ length }) => length > 1)
         .map((namen) => ({ kandidaten: namen.filter((wer) => !genau.has(wer)).map(alsFreund) })),
       ...(fremde.length > 0 && {
-        hinweis: t('planer.h_fremd', '{name} finde ich nicht unter deinen Freunden.', {
-          name: [...new Set(fremde)].join(', '),
-        }),
+        hinweis: t(
+          'planer.h_fremd',
+          '{name} finde ich nicht unter deinen Leuten. Einen Platz rechne ich mit, einladen kann ich hier nur Freunde und Matches.',
+          { name: [...new Set(fremde)].join(', ') },
+        ),
       }),
     },
   ]

@@ -2,7 +2,8 @@ import { falten } from '../../../src/shell/schreibweise/falten'
 import { tagNach, wochentag } from '../../partner/ortszeit'
 import { sprache, t } from '../../texte'
 import { kalenderFuer } from './kalender'
-import { liste, schlicht, treffer } from './woerter'
+import { vertippt } from './vertippt'
+import { liste, schlicht, treffer, type Wort, woerter } from './woerter'
 
 interface Wann {
   /** "2024-03-05" */
@@ -119,7 +120,7 @@ function tageszeit(text: string): string | undefined {
 }
 
 function tagIn(text: string, { tag: heute, uhr: jetzt }: Jetzt, uhr?: string): Wann {
-  const { tage, monate, relativ, wochen } = kalenderFuer(sprache())
+  const { monate, relativ, wochen } = kalenderFuer(sprache())
   const datum = datumIn(text, monate, heute)
   if (datum) return { tag: datum }
   // Of two people who say so each means another week.
@@ -133,21 +134,44 @@ function tagIn(text: string, { tag: heute, uhr: jetzt }: Jetzt, uhr?: string): W
   )
   const spaeter = naechste ? 1 : wochen.find(([, wort]) => worte.includes(` ${wort} `))?.[0]
   const woche = spaeter && tagNach(montag, 7 * (spaeter - 1))
-  const genannt = tage
-    .flatMap((name, nr) => (name && worte.includes(` ${name}`) ? [{ name, nr }] : []))
-    .sort((a, b) => b.name.length - a.name.length)[0]
-  if (genannt) {
-    if (woche) return { tag: tagNach(woche, (genannt.nr + 6) % 7) }
-    const in_ = (genannt.nr - wochentag(heute) + 7) % 7
+  const genannt = wochentagIn(woerter(text).map(({ gleich }) => gleich))
+  if (genannt !== undefined) {
+    if (woche) return { tag: tagNach(woche, (genannt + 6) % 7) }
+    const in_ = (genannt - wochentag(heute) + 7) % 7
     return { tag: tagNach(heute, in_ || (uhr && uhr <= jetzt ? 7 : 0)) }
   }
   const nah = relativ.find(([, wort]) => worte.includes(` ${wort} `))
   if (nah) return { tag: tagNach(heute, nah[0]) }
-  if (treffer(text, t('verstehen.heute', 'heut, hüt'))) return { tag: heute }
+  if (treffer(text, heuteWorte())) return { tag: heute }
   if (treffer(text, t('verstehen.wochenende', 'wochenende, weekend')))
     return { tag: tagNach(heute, (6 - wochentag(heute) + 7) % 7) }
   return woche ? { tag: woche, woche: true } : {}
 }
+
+/** The day of the week that is named, from 0 for Sunday: of two the one that says it best. */
+function wochentagIn(worte: readonly string[]): number | undefined {
+  const { tage } = kalenderFuer(sprache())
+  const mundart = t(
+    'verstehen.wochentage',
+    'sunntig sundig, mäntig määntig mentig, zischtig ziischtig zyschtig, mittwuch, dunschtig dunnschtig donnschtig, fritig friitig frytig, samschtig samstig',
+  ).split(',')
+  const genannt = tage.flatMap((name, nr) =>
+    [name, ...schlicht(mundart[nr] ?? '').split(' ')].flatMap((eines) =>
+      eines && worte.some((wort) => istTagesname(wort, eines)) ? [{ eines, nr }] : [],
+    ),
+  )
+  return genannt.sort((a, b) => b.eines.length - a.eines.length)[0]?.nr
+}
+
+const istTagesname = (wort: string, name: string): boolean => wort.startsWith(name) || vertippt(wort, name, 6)
+
+/** Whether a word by itself names a day, such as one that doesn't suit. */
+export const istTag = ({ gleich }: Wort): boolean =>
+  wochentagIn([gleich]) !== undefined ||
+  kalenderFuer(sprache()).relativ.some(([, wort]) => wort === gleich) ||
+  treffer(gleich, heuteWorte()) > 0
+
+const heuteWorte = () => t('verstehen.heute', 'heut, hüt')
 
 /** A date in figures, or with the month's name. Without a year it is the next one of its kind. */
 function datumIn(text: string, monate: string[][], heute: string): string | undefined {

@@ -7,6 +7,8 @@ interface Genannte {
   freunde: string[][]
   /** Names after "with" that none of them bears. */
   fremde: string[]
+  /** How many come along without a name: "with my mother". */
+  angehoerige: number
   /** What is left to say what, when and where. */
   rest: string
 }
@@ -41,18 +43,48 @@ export const mitWem = () => t('verstehen.mit', 'mit *')
 export const gruppen = () =>
   t('verstehen.leute', 'freund, kolleg, famil, kind, leute, jemand, allen, hund, mir, dir, uns')
 
+const einer = () =>
+  liste(
+    t(
+      'verstehen.einer',
+      'mutter, mami, mama, mam, vater, papi, papa, paps, schwester, bruder, tochter, sohn, oma, opa, grossmutter, grossvater, grosi, grossmami, grosspapi, tante, onkel, götti, gotte, gotti, cousin, cousine, mann, maa, frau, freund, fründ, freundin, fründin, partner, partnerin, kollege, kollegen, kollegin, nachbar, nachbarn, nachbarin, chef, chefin, mitbewohner, mitbewohnerin',
+    ),
+  )
+
+const mehrere = () =>
+  liste(
+    t(
+      'verstehen.mehrere',
+      'eltern, grosseltern, schwiegereltern, geschwister, geschwistern, kinder, kindern, kids, freunden, freundinnen, kolleginnen, schwestern, brüdern, töchtern, söhnen',
+    ),
+  )
+
+/** Those whose name a word may be. */
+const traeger = (wort: Wort, namen: ReadonlyMap<string, string>, endungen: readonly string[]) =>
+  [...namen].filter(([, name]) => heisst(wort.gleich, schlicht(name).split(' ')[0] ?? '', endungen))
+
+const endungen = () => liste(t('verstehen.endungen', 's'))
+
+/** Whether a word of a text is somebody to come along: by their name, or as whoever stands after a "with". */
+export function istJemand(text: string, namen: ReadonlyMap<string, string>): (wort: Wort) => boolean {
+  const begleiter = neben(woerter(text), mitWem()).map(([erster]) => erster?.ab)
+  const enden = endungen()
+  return (wort) => begleiter.includes(wort.ab) || traeger(wort, namen, enden).length > 0
+}
+
 /** The friends that a text names, and who else is to come along. */
 export function genannteIn(text: string, namen: ReadonlyMap<string, string>): Genannte {
-  const endungen = liste(t('verstehen.endungen', 's'))
+  const enden = endungen()
   const alle = woerter(text)
   const begleiter = neben(alle, mitWem()).flatMap(aufzaehlung)
   const freunde = new Map<string, string[]>()
   const erkannt = new Set<Wort>()
-  for (const wort of alle) {
-    if (!istGross(wort.wort) && !begleiter.includes(wort)) continue
-    const passende = [...namen].filter(([, name]) =>
-      heisst(wort.gleich, schlicht(name).split(' ')[0] ?? '', endungen),
-    )
+  const [einzelne, viele] = [einer(), mehrere()]
+  for (const [i, wort] of alle.entries()) {
+    // "Con mia madre" is not with Mia.
+    const eigen = [...einzelne, ...viele].includes(alle[i + 1]?.gleich ?? '')
+    if (!istGross(wort.wort) && (eigen || !begleiter.includes(wort))) continue
+    const passende = traeger(wort, namen, enden)
     if (!passende.length) continue
     erkannt.add(wort)
     const [genau, ungefaehr] = [passende.filter(([, name]) => istGanzGenannt(name, alle)), passende]
@@ -64,12 +96,22 @@ export function genannteIn(text: string, namen: ReadonlyMap<string, string>): Ge
   const fremde = begleiter.filter(
     (wort) =>
       !erkannt.has(wort) &&
+      ![...einzelne, ...viele].includes(wort.gleich) &&
       /\p{L}/u.test(wort.wort) &&
       (istGross(wort.wort) || ohneGross(wort.wort)) &&
       !treffer(wort.gleich, gruppen()),
   )
   const rest = [...erkannt, ...fremde].reduce((bisher, { wort }) => bisher.replace(wort, ' '), text)
-  return { freunde: [...freunde.values()], fremde: fremde.map(({ wort }) => wort), rest }
+  // "My friend Lea" is one.
+  const ohneNamen = alle.filter((_, i) => !erkannt.has(alle[i + 1] as Wort)).map(({ gleich }) => gleich)
+  return {
+    freunde: [...freunde.values()],
+    fremde: fremde.map(({ wort }) => wort),
+    angehoerige:
+      ohneNamen.filter((wort) => einzelne.includes(wort)).length +
+      2 * ohneNamen.filter((wort) => viele.includes(wort)).length,
+    rest,
+  }
 }
 
 /** "Anna Keller" is meant alone where two are called Anna. */

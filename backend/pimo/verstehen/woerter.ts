@@ -27,14 +27,18 @@ export function inBesterSprache<T>(verstehen: () => T, wert: (verstanden: T) => 
     .reduce((bisher, neu) => (wert(neu) > wert(bisher) ? neu : bisher), versuch(eigene))
 }
 
-/** A word as it was written, and as it is compared. */
+/** A word as it was written, as it is compared, and where it begins. */
 export interface Wort {
   wort: string
   gleich: string
+  ab: number
 }
 
 export const woerter = (text: string): Wort[] =>
-  (text.match(/[\p{L}\p{M}\p{N}]+|,/gu) ?? []).map((wort) => ({ wort, gleich: schlicht(wort) || wort }))
+  [...text.matchAll(/[\p{L}\p{M}\p{N}]+|,/gu)].map(({ 0: wort, index: ab }) => ({
+    ...{ wort, ab },
+    gleich: schlicht(wort) || wort,
+  }))
 
 /**
  * What stands where a pattern has its star: "mit *" finds the words after "mit", "* ile" those before "ile", the

@@ -18,6 +18,7 @@ import {
 import { Mitkommende } from './Mitkommende'
 import { Partnerwahl } from './Partnerwahl'
 import type { Planvorschlag } from './typen'
+import { zusage } from './zusage'
 
 interface Props {
   plan: Planvorschlag
@@ -76,7 +77,7 @@ export function Planblatt({ plan, entwurf, aendern, laeuft, onJa, children }: Pr
       {karte ? <Erlebnisplan karte={karte} entwurf={entwurf} aendern={aendern} /> : null}
       {ja ? (
         <View style={stil.gruppe}>
-          <Schrift art="neben">{ja.text}</Schrift>
+          <Schrift aria-live="polite">{`${zusage(plan, entwurf)} ${ja.text}`}</Schrift>
           <Knopf titel={ja.knopf} laedt={laeuft} disabled={!kannBestaetigen(entwurf)} onPress={onJa} />
           {children}
         </View>

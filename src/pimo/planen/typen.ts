@@ -67,6 +67,7 @@ export interface Entwurfkarte {
 
 interface Bestaetigenkarte {
   art: 'bestaetigen'
+  /** Stands after what the yes sets going. */
   text: string
   knopf: string
 }
