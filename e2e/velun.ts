@@ -9,6 +9,7 @@ import {
 } from '@playwright/test'
 import { anmelden as sitzungAnlegen } from '../backend/auth/sitzungen'
 import { zuZweit } from '../backend/chats/chat'
+import { FEHLENDES, wegnehmen } from '../scripts/fehlendes'
 import { type Velun, velunStarten } from './starten'
 
 interface Aussehen {
@@ -36,6 +37,7 @@ export const test = basis.extend<Werkzeug>({
   },
   baseURL: ({ velun }, benutzen) => benutzen(velun.adresse),
   context: async ({ context }, benutzen) => {
+    await context.addInitScript(wegnehmen, FEHLENDES)
     await context.clock.install()
     await benutzen(context)
   },
@@ -46,6 +48,7 @@ export const test = basis.extend<Werkzeug>({
       const { token } = sitzungAnlegen(velun.lager.zustand, velun.mitglied(wer))
       const context = await browser.newContext({ viewport: { width: breite, height: 800 } })
       offen.push(context)
+      await context.addInitScript(wegnehmen, FEHLENDES)
       await context.addInitScript(einrichten, { velun_token: token, velun_thema: hell ? 'hell' : 'dunkel' })
       await context.clock.install()
       const page = await context.newPage()

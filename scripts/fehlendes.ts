@@ -12,7 +12,6 @@ export const FEHLENDES: Record<string, string[]> = {
     ...['isDisjointFrom', 'isSubsetOf', 'isSupersetOf'],
   ],
   'String.prototype': ['isWellFormed', 'toWellFormed'],
-  'Element.prototype': ['checkVisibility'],
   Array: ['fromAsync'],
   Map: ['groupBy'],
   Object: ['groupBy'],

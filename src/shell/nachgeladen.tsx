@@ -1,5 +1,5 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react'
-import { ruhe } from '@/platform/seite'
+import { imVoraus, ruhe } from '@/platform/app/nachladen'
 
 const ausstehend = new Set<() => Promise<unknown>>()
 
@@ -34,6 +34,6 @@ export async function vorausladen(): Promise<void> {
     await ruhe()
     ausstehend.delete(holen)
     // What fails is fetched again with its first use.
-    await holen().catch(() => undefined)
+    await imVoraus(holen).catch(() => undefined)
   }
 }

@@ -1,10 +1,7 @@
-import { Hinweis } from '@/shell/kit/Hinweis'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { Umrisse } from '@/shell/kit/seite/Umrisse'
-import { t } from '@/shell/texte'
 import { useNach } from '@/shell/useNach'
-
-const LANGE_S = 5
+import { BrauchtVerbindung, LANGE_S } from './BrauchtVerbindung'
 
 /** What lies on the screen before, or on black: a page in its place would flash. */
 const OHNE = /_layout|index|^\.\/(\(auth\)|story|anruf\.|gruppenanruf|kamera|neu\.|videos)/
@@ -17,14 +14,7 @@ export function SuspenseFallback({ route }: { route: string }) {
   if (!lange && OHNE.test(route)) return null
   return (
     <Seite titel={route.startsWith('./(tabs)') ? undefined : ''}>
-      {lange ? (
-        <Hinweis
-          text={t(
-            'app.seite_kommt',
-            'Diese Seite braucht noch Verbindung. Sie erscheint von selbst, sobald du online bist.',
-          )}
-        />
-      ) : null}
+      {lange ? <BrauchtVerbindung /> : null}
       <Umrisse art={GESPRAECH.test(route) ? 'gespraech' : PROFIL.test(route) ? 'profil' : 'zeilen'} />
     </Seite>
   )

@@ -8,10 +8,12 @@ import { immerWieder } from '@/shell/daten/immerWieder'
 import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { pushTokenAbgeben } from '@/shell/konto/pushToken'
+import { ABSTAND, RAND } from '@/shell/masse'
 import { F } from '@/shell/thema'
 import { GEDULD_S, useNach } from '@/shell/useNach'
 import { linkMerken, linkNehmen, linkZiel } from '@/shell/wege/mitgebracht'
 import { AnfangMerken } from './AnfangMerken'
+import { BrauchtVerbindung, LANGE_S } from './BrauchtVerbindung'
 import { weiterleitung } from './weiterleitung'
 
 const Angemeldet = lazy(async () => {
@@ -64,6 +66,7 @@ export function Tor({ children }: { children: ReactNode }) {
 const Warten = () => (
   <View style={[stil.warten, { backgroundColor: F.nacht }]}>
     {useNach(GEDULD_S) ? <ActivityIndicator color={F.korall} /> : null}
+    {useNach(LANGE_S) ? <BrauchtVerbindung /> : null}
   </View>
 )
 
@@ -121,5 +124,5 @@ function useHandyPflicht(segment: string | undefined) {
 }
 
 const stil = StyleSheet.create({
-  warten: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  warten: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: ABSTAND.l, padding: RAND },
 })

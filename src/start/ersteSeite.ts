@@ -1,4 +1,4 @@
-import { ruhe } from '@/platform/seite'
+import { imVoraus, ruhe } from '@/platform/app/nachladen'
 import { funktionenLaden } from '@/shell/konto/funktionen'
 import { tokenLesen } from '@/shell/konto/token'
 import { sprache } from '@/shell/texte'
@@ -32,6 +32,6 @@ export async function naechsteSeitenLaden(): Promise<void> {
   if (!(await tokenLesen())) return
   for (const laden of NAECHSTE) {
     await ruhe()
-    await laden().catch(() => undefined)
+    await imVoraus(laden).catch(() => undefined)
   }
 }

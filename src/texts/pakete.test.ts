@@ -1,6 +1,6 @@
 import { alleTexte, PAKETE, paketLaden } from './pakete'
 
-jest.mock('@/platform/seite', () => ({ NACH_UND_NACH: true }))
+jest.mock('@/platform/app/nachladen', () => ({ NACH_UND_NACH: true }))
 
 test('a language begins with what the first screens say; the rest joins it, and comes at once from then on', async () => {
   await paketLaden('fr')

@@ -1,4 +1,4 @@
-import { NACH_UND_NACH } from '@/platform/seite'
+import { NACH_UND_NACH } from '@/platform/app/nachladen'
 import type { Sprache } from './sprachen'
 
 /** A language package: texts by key, at most namespace, group and key deep. */

@@ -20,7 +20,7 @@ import { Tagfelder } from '../felder/Tagfelder'
 import { Begruessung } from '../marke/Begruessung'
 import { nachBeitritt } from './nachBeitritt'
 
-/** Asks for the birth date that the account still lacks; nobody gets past it without one. */
+/** Asks for the birth date that the account still lacks. Only who just chats gets past it without one. */
 export function Geburtsdatum() {
   const { me, laden } = useKonto()
   const abmelden = useAbmelden(verlustFragen)
@@ -42,8 +42,9 @@ export function Geburtsdatum() {
     })
 
   if (me && !me.geburt_offen) return <Redirect href={nachBeitritt(me)} />
+  const freiwillig = me?.nur_chat === true
   return (
-    <Seite mittig>
+    <Seite mittig titel={freiwillig ? '' : undefined} zurueck="/(tabs)/pimo">
       <EinrichtungKarte einrichtung={einrichtung} hier={['geburt']} />
       <Begruessung
         von="P"
@@ -53,7 +54,7 @@ export function Geburtsdatum() {
       <Tagfelder wert={geburtstag} setzen={setGeburtstag} />
       <Platz luecke={ABSTAND.l}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
       <Knopf titel={t('g.weiter', 'Weiter')} onPress={speichern} laedt={laeuft} />
-      <Textknopf titel={t('konto.logout', 'Abmelden')} onPress={abmelden} mittig />
+      {freiwillig ? null : <Textknopf titel={t('konto.logout', 'Abmelden')} onPress={abmelden} mittig />}
     </Seite>
   )
 }

@@ -12,4 +12,4 @@ export function abstuerzeFangen(tun: (fehler: unknown, fatal: boolean, weiter: (
 }
 
 /** Starts the app anew where that can be done from within; answers whether it does. */
-export const neuStarten = (): boolean => false
+export const neuStarten = async (): Promise<boolean> => false

@@ -1,3 +1,5 @@
+import { antwortet } from './antwortet.web'
+
 /** A page outlives what fails in it, and the browser's console has it already. */
 export function abstuerzeFangen(tun: (fehler: unknown, fatal: boolean, weiter: () => void) => void): void {
   const weiter = () => undefined
@@ -8,7 +10,8 @@ export function abstuerzeFangen(tun: (fehler: unknown, fatal: boolean, weiter: (
   })
 }
 
-export function neuStarten(): boolean {
-  window.location.replace('/')
-  return true
+export async function neuStarten(): Promise<boolean> {
+  const da = await antwortet()
+  if (da) window.location.replace('/')
+  return da
 }

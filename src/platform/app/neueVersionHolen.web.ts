@@ -1,2 +1,6 @@
+import { antwortet } from './antwortet.web'
+
 /** A browser gets the newer app with the page itself. */
-export const neueVersionHolen = async (_url: string): Promise<void> => window.location.reload()
+export async function neueVersionHolen(_url: string): Promise<void> {
+  if (await antwortet()) window.location.reload()
+}

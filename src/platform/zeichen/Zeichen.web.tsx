@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native'
 import gemacht from '@/platform/zeichen/gemacht/zeichen.json'
-import { mitGeduld } from '../seite.web'
+import { mitGeduld } from '../app/nachladen.web'
 import type { ZeichenProps } from './Zeichen'
 
 const { familie, zeichen } = gemacht

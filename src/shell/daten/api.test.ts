@@ -18,11 +18,16 @@ function antwortet(status: number, body: string, kopf = {}) {
 
 test.each([
   [204, '', null],
-  [200, '<html>', null],
+  [200, '', null],
   [200, '{"a":1}', { a: 1 }],
 ])('a reply of %i with %p gives %j', async (status, body, ergebnis) => {
   antwortet(status, body)
   expect(await api('/me')).toEqual(ergebnis)
+})
+
+test('a page in place of the reply is no connection', async () => {
+  antwortet(200, '<html>')
+  await expect(api('/me')).rejects.toMatchObject({ status: 0 })
 })
 
 test.each([

@@ -6,6 +6,7 @@ import { sprache, t } from '../texte'
 import { ApiFehler } from './ApiFehler'
 import { abgewiesenMelden } from './abgewiesen'
 import { adresse } from './adresse'
+import { alsJson } from './alsJson'
 import { gebuendelt } from './buendel'
 import { APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
 import { leitung } from './leitung'
@@ -82,7 +83,7 @@ export async function api<T>(weg: string, method = 'GET', body?: unknown, wie: U
 /** A reply that is a plain text, as it comes. */
 export async function apiText(weg: string): Promise<string> {
   const antwort = await senden(weg, { headers: await kopfzeilen('GET', false, {}) })
-  auswerten(antwort, false)
+  if (!gut(antwort)) auswerten(antwort, false)
   return antwort.text
 }
 
@@ -140,23 +141,21 @@ function hochladen(weg: string, form: FormData, wie: Upload): Promise<Antwort> {
   })
 }
 
-function auswerten<T>({ status, text, kopf }: Antwort, mitDetails: boolean): T {
-  leitung.steht(true)
+const gut = ({ status }: Antwort): boolean => status >= 200 && status < 300
+
+function auswerten<T>(antwort: Antwort, mitDetails: boolean): T {
+  const { status, text, kopf } = antwort
   const inhalt = alsJson(text)
+  // A page in the reply's place is a network's or a host's own: the back end has not heard of the call.
+  const fremd = gut(antwort) && inhalt === undefined
+  leitung.steht(!fremd)
+  if (fremd) throw keineVerbindung()
+  if (gut(antwort)) return inhalt as T
   if (status === 403) (kopf('x-velun-handy') === '1' ? handyPflicht : abgewiesenMelden)()
-  if (status >= 200 && status < 300) return inhalt as T
   const { fehler, detail, details } = (inhalt ?? {}) as Record<string, unknown>
   throw new ApiFehler(
     status,
     String(fehler || detail || t('ui.fehler_nummer', 'Fehler {status}', { status })),
     mitDetails ? details : undefined,
   )
-}
-
-function alsJson(text: string): unknown {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return null
-  }
 }

@@ -1,9 +1,18 @@
+import { alsJson } from './alsJson'
 import { type Antwort, senden } from './senden'
 
 interface Ruf {
   weg: string
   fertig: (antwort: Antwort) => void
   gescheitert: (fehler: unknown) => void
+}
+
+/** A line of the bundle's reply, as `/buendel` writes it. */
+interface Teil {
+  nr: number
+  status: number
+  text: string
+  koepfe: Record<string, string>
 }
 
 /** Those of this moment, by their headers: what is asked for another account goes apart. */
@@ -31,7 +40,9 @@ async function losschicken(rufe: Ruf[], headers: Record<string, string>): Promis
   const offen = new Map(rufe.entries())
   const body = JSON.stringify({ wege: rufe.map(({ weg }) => weg) })
   const verteilen = zeilenweise((zeile) => {
-    const { nr, status, text, koepfe } = JSON.parse(zeile)
+    const teil = alsJson(zeile) as Teil | null | undefined
+    if (!teil) return
+    const { nr, status, text, koepfe } = teil
     offen.get(nr)?.fertig({ status, text, kopf: (name) => koepfe[name] ?? null })
     offen.delete(nr)
   })

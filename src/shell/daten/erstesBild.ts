@@ -1,4 +1,4 @@
-import { ruhe } from '@/platform/seite'
+import { ruhe } from '@/platform/app/nachladen'
 import { abfragen } from './abfragen'
 
 /** A call must ring on the slowest line too. */

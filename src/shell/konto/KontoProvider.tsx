@@ -8,7 +8,8 @@ import { erstesBild } from '../daten/erstesBild'
 import { immerWieder } from '../daten/immerWieder'
 import { pfad } from '../daten/pfad'
 import { vomServer } from '../einfach/einfach'
-import { sprache, spracheSetzen, sprachwunsch, texteSetzen, useSprache } from '../texte'
+import { fragen } from '../fragen/frage'
+import { sprache, spracheSetzen, sprachwunsch, t, texteSetzen, useSprache } from '../texte'
 import type { Auswahl, Me } from '../typen'
 import { kontofach } from './kontofach'
 import { kontospracheLesen, kontospracheMerken, kontospracheVergessen } from './kontosprache'
@@ -101,10 +102,11 @@ export function KontoProvider({ children }: { children: ReactNode }) {
 
   const anmelden = useCallback(
     async (neu: string) => {
-      await tokenSetzen(neu)
+      const bleibt = await tokenSetzen(neu)
       // Another account's record must not stand for this one if the load fails.
       setMe(null)
       await laden()
+      if (!bleibt) nichtGemerkt()
     },
     [laden],
   )
@@ -174,6 +176,16 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   )
   return <KontoCtx value={konto}>{children}</KontoCtx>
 }
+
+const nichtGemerkt = () =>
+  void fragen({
+    titel: t('app.nicht_gemerkt', 'Deine Anmeldung liess sich nicht speichern'),
+    text: t(
+      'app.nicht_gemerkt_t',
+      'Beim nächsten Öffnen meldest du dich neu an. Vielleicht ist der Speicher dieses Geräts voll.',
+    ),
+    knoepfe: [{ wahl: 'ok', titel: t('g.ok', 'OK') }],
+  })
 
 function serverTexteLaden() {
   const fuer = sprache

@@ -23,9 +23,13 @@ export async function tokenLesen(): Promise<string> {
   return token
 }
 
-export async function tokenSetzen(neu: string): Promise<void> {
+/** Answers whether the next start will know it too. */
+export async function tokenSetzen(neu: string): Promise<boolean> {
   token = neu
-  await schreiben(SCHLUESSEL, neu).catch(() => undefined)
+  return schreiben(SCHLUESSEL, neu).then(
+    () => true,
+    () => false,
+  )
 }
 
 /** The same account goes on under another token. What the device keeps for it stays its own. */

@@ -49,7 +49,7 @@ class Grenze extends Component<Props, Stand> {
 
   neuLaden = async () => {
     abfragen.clear()
-    if (neuStarten()) return
+    if (await neuStarten()) return
     this.props.vonVorn()
     this.setState(({ runde }) => ({ fehler: null, runde: runde + 1 }))
   }
