@@ -8,7 +8,7 @@ import { type Gefahr, gefahrIn, nurHilfe } from '../gefahr/gefahr'
 import { gemeint, neuerPlan, zoneVon } from '../planer/planen'
 import type { Plan } from '../planer/typen'
 import { istVorhaben } from '../planer/vorhaben'
-import { inBesterSprache, treffer } from '../verstehen/woerter'
+import { inBesterSprache, liste, schlicht, treffer } from '../verstehen/woerter'
 import { gleich } from '../worte'
 import { THEMEN, type Thema } from './themen'
 import type { ZuDir } from './zuDir'
@@ -64,8 +64,12 @@ function themaVon(frage: string): string | undefined {
   return laenge ? thema : undefined
 }
 
+/** Nothing says a question better than all of its words. */
+const GANZ = 100
+
 /** What takes two words says more than either of them. */
-function gewichtVon(frage: string, { worte, dazu, gewicht = 1 }: Thema): number {
+function gewichtVon(frage: string, { worte, dazu, allein, gewicht = 1 }: Thema): number {
+  if (allein) return liste(worte()).includes(schlicht(frage)) ? GANZ : 0
   const laenge = treffer(frage, worte()) * gewicht
   if (!dazu || !laenge) return laenge
   return treffer(frage, dazu()) && laenge + 1

@@ -14,6 +14,8 @@ export interface Thema {
   dazu?: () => string
   /** How it stands with this very account, for who lets an AI read theirs. */
   zuDir?: (zustand: Zustand, ich: string) => ZuDir | undefined
+  /** Its words say nothing unless they are all there is. */
+  allein?: true
   /** How much its words count beside those of other topics: 1, but for what falls in many a question. */
   gewicht?: number
   /** It takes a person, whatever else the answer says. */
@@ -93,7 +95,21 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_freunde',
         'Bei «Freunde» suchst du nach Namen, Benutzernamen oder Handynummer, oder du schickst deinen Link.',
       ),
-    worte: () => t('verstehen.t_freunde', 'freund, kontakt, einlad'),
+    worte: () => t('verstehen.t_freunde', 'freund, kontakt, einlad, jemanden ein, leute ein'),
+    ziel: '/freunde',
+    weg: () => t('faden.zu_freunden', 'Zu deinen Freunden'),
+  },
+  entfreunden: {
+    frage: () => t('faden.f_entfreunden', 'Wie entferne ich einen Freund?'),
+    antwort: () =>
+      t(
+        'faden.a_entfreunden',
+        'Bei «Freunde» tippst du neben der Person auf die drei Punkte und dann auf «Als Freund entfernen».',
+      ),
+    worte: () =>
+      t('verstehen.t_entfreunden', 'entfern, lösch, loswerden, beend, auflös, nicht mehr befreundet'),
+    dazu: () => t('verstehen.t_befreundet', 'freund, kontakt, befreundet'),
+    gewicht: 3,
     ziel: '/freunde',
     weg: () => t('faden.zu_freunden', 'Zu deinen Freunden'),
   },
@@ -206,6 +222,20 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
       ),
     mensch: true,
   },
+  kosten: {
+    frage: () => t('faden.f_kosten', 'Was kostet VELUN?'),
+    antwort: () =>
+      t(
+        'faden.a_kosten',
+        'Chatten und Telefonieren ist kostenlos. Zu allem anderen, was mit Preisen und Zahlungen zu tun hat, frage ich gern jemanden vom VELUN-Team.',
+      ),
+    worte: () =>
+      t(
+        'verstehen.t_kosten',
+        'kostet, kosten, kostenlos, gratis, preis, abo, abos, mein abo, abo künd, abonnement, gebühr, premium, bezahl, zahlen',
+      ),
+    mensch: true,
+  },
   sperre: {
     frage: () => t('faden.f_sperre', 'Warum bin ich gesperrt?'),
     antwort: () =>
@@ -270,11 +300,63 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     antwort: () =>
       t(
         'faden.a_standort',
-        'Im Profil bei «Standort» sagst du, wo du wohnst und wie weit du schaust. Andere sehen nie, wo genau du bist.',
+        'Im Profil bei «Standort» sagst du, wo du wohnst und wie weit du schaust. Andere sehen davon nur, wie weit weg du ungefähr bist.',
       ),
     worte: () => t('verstehen.t_standort', 'standort, wohnort, umkreis, umgezogen, reisemodus, entfernung'),
     ziel: '/profil?zu=standort',
     weg: () => t('faden.zum_profil', 'Zum Profil'),
+  },
+  standort_teilen: {
+    frage: () => t('faden.f_standort_teilen', 'Wer sieht meinen Standort?'),
+    antwort: () =>
+      t(
+        'faden.a_standort_teilen',
+        'Genau nur, wem du ihn selbst zeigst: in einem Chat als Standort oder Live-Standort, oder unterwegs auf einer Tour. Auf der Karte sehen dich die Freunde, die du wählst, auf etwa einen Kilometer. Live beendest du im Chat mit «Beenden», die Karte bei «Wer sieht mich?».',
+      ),
+    worte: () =>
+      t('verstehen.t_ort', 'standort, wo ich bin, wo ich gerade bin, mich auf der karte, geistermodus'),
+    dazu: () =>
+      t(
+        'verstehen.t_ort_teilen',
+        'sieht, sehen, siehst, teil, beend, stopp, ausschalt, abschalt, live, verfolg, orten, geister',
+      ),
+    ziel: '/karte',
+    weg: () => t('faden.zur_karte', 'Zur Karte'),
+  },
+  karte: {
+    frage: () => t('faden.f_karte', 'Wo sehe ich die Karte?'),
+    antwort: () =>
+      t(
+        'faden.a_karte',
+        'In den Chats oben bei «Karte». Freunde siehst du dort, wenn sie ihren Standort mit dir teilen.',
+      ),
+    worte: () => t('verstehen.t_karte', 'karte, landkarte'),
+    ziel: '/karte',
+    weg: () => t('faden.zur_karte', 'Zur Karte'),
+  },
+  story: {
+    frage: () => t('faden.f_story', 'Wie mache ich eine Story?'),
+    antwort: () =>
+      t(
+        'faden.a_story',
+        'Bei deinen Beiträgen mit «+». Du wählst, wer sie sieht, und nach 24 Stunden ist sie weg.',
+      ),
+    worte: () => t('verstehen.t_story', 'story, stories'),
+    gewicht: 0.8,
+    ziel: '/beitraege',
+    weg: () => t('faden.zu_beitraegen', 'Zu deinen Beiträgen'),
+  },
+  anruf: {
+    frage: () => t('faden.f_anruf', 'Wie rufe ich jemanden an?'),
+    antwort: () =>
+      t('faden.a_anruf', 'Öffne euren Chat: Oben tippst du auf den Hörer oder, mit Bild, auf die Kamera.'),
+    worte: () =>
+      t(
+        'verstehen.t_anruf',
+        'anruf, anzuruf, rufe ich, ruf ich, telefonier, videotelefon, videoanruf, videocall',
+      ),
+    ziel: '/chats',
+    weg: () => t('faden.zu_chats', 'Zu deinen Chats'),
   },
   einfach: {
     frage: () => t('faden.f_einfach', 'Kann ich alles grösser sehen?'),
@@ -287,6 +369,26 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
       t('verstehen.t_einfach', 'schrift, zu klein, grösser, einfache ansicht, schlecht lesen, kompliziert'),
     ziel: '/konto',
     weg: () => t('faden.zum_konto', 'Zum Konto'),
+  },
+  gruss: {
+    frage: () => t('faden.f_gruss', 'Hallo'),
+    antwort: () => t('faden.a_gruss', 'Hallo! Womit kann ich dir helfen?'),
+    worte: () =>
+      t(
+        'verstehen.t_gruss',
+        'hallo, hallo pimo, hoi, hoi pimo, hey, hi, hi pimo, hey pimo, salü, ciao, grüezi, guten tag, guten morgen, guten abend, servus, moin, wie geht es dir, wie gehts, wer bist du',
+      ),
+    allein: true,
+  },
+  dank: {
+    frage: () => t('faden.f_dank', 'Danke'),
+    antwort: () => t('faden.a_dank', 'Gern geschehen!'),
+    worte: () =>
+      t(
+        'verstehen.t_dank',
+        'danke, danke dir, danke pimo, danke schön, dankeschön, vielen dank, merci, merci vielmal, ok, ok danke, okay, super, super danke, alles klar, alles klar danke, tschüss, bis bald, passt',
+      ),
+    allein: true,
   },
   planen: {
     frage: () => t('faden.f_planen', 'Wie plane ich ein Treffen?'),

@@ -18,6 +18,7 @@ const VERSUCHE = 2
 
 const SAETZE: Readonly<Record<string, () => string>> = {
   nochmal: () => t('pimo.nochmal', 'Das habe ich noch nicht verstanden. Magst du es mir anders sagen?'),
+  nebenbei: () => t('pimo.nebenbei', 'Das habe ich mir notiert. Und was sagst du zu meiner Frage?'),
   schluss: () =>
     t('pimo.schluss', 'Danke, dass du mir so viel erzählt hast. Jetzt kenne ich dich schon ein wenig.'),
   schluss_leer: () =>
@@ -62,7 +63,7 @@ export function antworten(zustand: Zustand, ich: string, gespraech: Gespraech, t
     fragen(zustand, ich, gespraech)
   } else {
     gespraech.gestellt[frage.feld] = gestellt + 1
-    gespraech.zeilen.push({ satz: 'nochmal' })
+    gespraech.zeilen.push({ satz: neu.length ? 'nebenbei' : 'nochmal' })
   }
 }
 

@@ -30,6 +30,16 @@ test.each([
   ['pt', 'Onde estão as minhas reservas?', 'buchung', false],
   ['nl', 'Iemand heeft me opgelicht', 'melden', true],
   ['de', 'Noah hat mich am Samstag im Kino belästigt', 'melden', true],
+  ['de', 'Wie lade ich jemanden ein?', 'freunde', false],
+  ['tr', 'Arkadaşımı nasıl silerim?', 'entfreunden', false],
+  ['en', 'How do I stop sharing my location?', 'standort_teilen', false],
+  ['de', 'Wie ändere ich meinen Standort?', 'standort', false],
+  ['it', 'Come pubblico una storia?', 'story', false],
+  ['nl', 'Hoe bel ik iemand?', 'anruf', false],
+  ['de', 'Wie kündige ich mein Abo?', 'kosten', true],
+  ['ru', 'Сколько это стоит?', 'kosten', true],
+  ['de', 'Danke!', 'dank', false],
+  ['de', 'Hallo, was ist mit dem Dings?', undefined, true],
   ['en', 'What is the meaning of life?', undefined, true],
 ])('%s: "%s" is about %s; a person is offered: %s', async (language, frage, thema, mensch) => {
   const { fragen, mitglied, als } = dort()
