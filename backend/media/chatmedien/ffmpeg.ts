@@ -7,15 +7,22 @@ const rufen = promisify(execFile)
 /** Three minutes in the best quality that a phone records take several. */
 const FRIST_MS = 600_000
 
+/** As many dots as a phone films at its finest. A small file can hold far more, and each picture takes memory. */
+const PUNKTE_MAX = 8192 * 4320
+
+/** How it reads a film: whatever the head says, no larger picture is opened, and few are open at once. */
+export const film = (datei: string): string[] => [
+  ...['-nostdin', '-max_pixels', `${PUNKTE_MAX}`, '-threads', '2'],
+  ...['-i', datei],
+]
+
 /** How it reads a member's file: as the given format alone. Left to guess, it would open playlists too. */
 export const quelle = (datei: string, format: string): string[] => [
-  '-nostdin',
   '-protocol_whitelist',
   'file',
   '-f',
   format,
-  '-i',
-  datei,
+  ...film(datei),
 ]
 
 /** Answers with what it says of its work; rejects when it fails, with the same in `stderr`. */

@@ -2,7 +2,7 @@ import { open, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
-import { ffmpeg, ffmpegMit, geschrieben, quelle } from './ffmpeg'
+import { ffmpeg, ffmpegMit, film, geschrieben, quelle } from './ffmpeg'
 
 const VIDEO_MAX_S = 30
 /** Recorders stop a little late. */
@@ -10,6 +10,9 @@ const NACHLAUF_S = 0.5
 
 /** More a phone's screen doesn't show, and a phone's line doesn't like. */
 const KLEIN_KBIT = 2500
+
+/** The same: in chats too it is made smaller, or writing it would take gigabytes of memory. */
+const PUNKTE_SCHARF = 1920 * 1080
 
 interface Gelesen {
   dauer: number
@@ -37,7 +40,14 @@ async function ansehen(gelesen: string[], sekunden: number) {
   const dauer = std === undefined ? 0 : Number(std) * 3600 + Number(min) * 60 + Number(sek)
   zuLangPruefen(dauer, sekunden)
   const kbit = Number(/bitrate: (\d+) kb/.exec(bericht)?.[1] ?? 0)
-  return { codec, ton: /Audio: (\w+)/.exec(bericht)?.[1], dauer, kbit }
+  const [, breite, hoehe] = /Video: .*?, (\d+)x(\d+)/.exec(bericht) ?? unlesbar()
+  return {
+    codec,
+    ton: /Audio: (\w+)/.exec(bericht)?.[1],
+    dauer,
+    kbit,
+    punkte: Number(breite) * Number(hoehe),
+  }
 }
 
 /** Checks a film of at most so many seconds, and takes its first picture: all else can wait. */
@@ -49,7 +59,8 @@ export async function ersterBlick(datei: string, ordner: string, format: string,
 
 async function erstesBild(gelesen: string[], ordner: string): Promise<string> {
   const still = join(ordner, 'still.png')
-  await ffmpeg(...gelesen, '-frames:v', '1', '-y', still).catch(unlesbar)
+  const masse = "scale='min(iw,1920)':'min(ih,1920)':force_original_aspect_ratio=decrease"
+  await ffmpeg(...gelesen, '-frames:v', '1', '-vf', masse, '-y', still).catch(unlesbar)
   return still
 }
 
@@ -71,9 +82,9 @@ export async function videoLesen(
   { stumm = false, sekunden = VIDEO_MAX_S, klein = false, weit }: Wie = {},
 ): Promise<Gelesen> {
   const gelesen = quelle(datei, format)
-  const { codec, ton, dauer, kbit } = await ansehen(gelesen, sekunden)
+  const { codec, ton, dauer, kbit, punkte } = await ansehen(gelesen, sekunden)
   const video = join(ordner, 'video.mp4')
-  const kleiner = klein && kbit > KLEIN_KBIT
+  const kleiner = (klein && kbit > KLEIN_KBIT) || punkte > PUNKTE_SCHARF
   const masse = kleiner
     ? "scale='trunc(min(iw,if(gt(iw,ih),1280,720))/2)*2':-2"
     : 'scale=trunc(iw/2)*2:trunc(ih/2)*2'
@@ -92,7 +103,7 @@ export async function videoLesen(
   ]
   const hoeren = (geschafft: number) => dauer && weit?.(Math.min(1, geschafft / dauer))
   const fertig = await ffmpegMit(hoeren, ...schreiben).catch(unlesbar)
-  const still = await erstesBild(['-nostdin', '-i', video], ordner)
+  const still = await erstesBild(film(video), ordner)
 
   // What a browser has recorded often doesn't tell how long it is: then it is measured once it is written.
   const gemessen = dauer || geschrieben(fertig)
@@ -104,10 +115,11 @@ export async function videoLesen(
 export async function videoDecken(video: string, ordner: string, schicht: Buffer): Promise<string> {
   const [darueber, gedeckt] = [join(ordner, 'schicht.png'), join(ordner, 'gedeckt.mp4')]
   await writeFile(darueber, schicht)
-  const filter = 'overlay,scale=trunc(iw/2)*2:trunc(ih/2)*2'
+  // The film may have been made smaller since the picture was drawn for it.
+  const filter = '[1][0]scale2ref[schicht][film];[film][schicht]overlay,scale=trunc(iw/2)*2:trunc(ih/2)*2'
   const bild = ['-c:v', 'libx264', '-preset', 'veryfast', '-pix_fmt', 'yuv420p', '-c:a', 'copy']
   const wie = ['-filter_complex', filter, ...bild, '-movflags', '+faststart', '-y', gedeckt]
-  await ffmpeg('-nostdin', '-i', video, '-i', darueber, ...wie).catch(unlesbar)
+  await ffmpeg(...film(video), '-i', darueber, ...wie).catch(unlesbar)
   return gedeckt
 }
 
