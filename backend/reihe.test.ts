@@ -9,6 +9,14 @@ test('who sends many at once keeps the others waiting for one of them alone', as
   expect(fertig).toHaveLength(7)
 })
 
+test('many accounts at one address leave a place to others', async () => {
+  const anDerReihe = reihe(3)
+  const ewig = jest.fn(() => new Promise(() => undefined))
+  for (const konto of ['a', 'b', 'c', 'd']) void anDerReihe(konto, ewig, '10.0.0.1')
+  await expect(anDerReihe('noah', async () => 'fertig', '10.0.0.2')).resolves.toBe('fertig')
+  expect(ewig).toHaveBeenCalledTimes(2)
+})
+
 test('what fails gives its place on, and nobody waits in an endless row', async () => {
   const anDerReihe = reihe(1)
   await expect(anDerReihe('a', () => Promise.reject(new Error('kaputt')))).rejects.toThrow('kaputt')

@@ -16,24 +16,28 @@ interface Rufer {
 /**
  * For work that takes long: so much of it at once, and so many pieces of each caller (`jeder`), in turns. However many
  * calls one of them sends, the next caller waits for a single one. All accounts behind one internet address have their
- * turns as one while others wait too.
+ * turns as one while others wait too, and the last place is kept for another address.
  */
 export function reihe(plaetze: number, jeder = 1) {
+  /** By caller, and by internet address. */
   const anDerArbeit = new Map<string, number>()
+  const amAnschluss = new Map<string, number>()
   /** By internet address, then by caller. */
   const wartende = new Map<string, Map<string, Rufer>>()
   let arbeiten = 0
   let warten = 0
 
   const alle = () => wartende.values().flatMap((dort) => dort.values())
-  const arbeitet = (wer: string) => anDerArbeit.get(wer) ?? 0
+  const darf = ({ von, wer }: Rufer) =>
+    (anDerArbeit.get(wer) ?? 0) < jeder && (arbeiten < plaetze - 1 || !amAnschluss.has(von))
 
   function weiter(): void {
     while (warten && arbeiten < plaetze) {
-      const naechster = alle().find(({ wer }) => arbeitet(wer) < jeder)
+      const naechster = alle().find(darf)
       if (!naechster) return
       arbeiten++
-      anDerArbeit.set(naechster.wer, arbeitet(naechster.wer) + 1)
+      zaehlen(anDerArbeit, naechster.wer, 1)
+      zaehlen(amAnschluss, naechster.von, 1)
       entnehmen(naechster)?.los()
     }
   }
@@ -73,17 +77,24 @@ export function reihe(plaetze: number, jeder = 1) {
     })
   }
 
-  return async <T>(c: Ruf | string, tun: () => Promise<T>): Promise<T> => {
-    const [von, wer] = typeof c === 'string' ? [c, c] : [anschluss(c), rufer(c)]
+  /** Without a call it takes the name of whoever it is done for, and their address where that is known. */
+  return async <T>(c: Ruf | string, tun: () => Promise<T>, dort?: string): Promise<T> => {
+    const [von, wer] = typeof c === 'string' ? [dort ?? c, c] : [anschluss(c), rufer(c)]
     await anstellen(von, wer)
     try {
       return await tun()
     } finally {
       arbeiten--
-      if (arbeitet(wer) > 1) anDerArbeit.set(wer, arbeitet(wer) - 1)
-      else anDerArbeit.delete(wer)
+      zaehlen(anDerArbeit, wer, -1)
+      zaehlen(amAnschluss, von, -1)
       hintenAn(von, wer)
       weiter()
     }
   }
+}
+
+function zaehlen(zaehler: Map<string, number>, was: string, dazu: 1 | -1): void {
+  const n = (zaehler.get(was) ?? 0) + dazu
+  if (n) zaehler.set(was, n)
+  else zaehler.delete(was)
 }

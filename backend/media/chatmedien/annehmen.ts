@@ -27,7 +27,7 @@ const STIMME_MEGABYTE_MAX = 8
 const JE_ZEHN_MINUTEN = 100
 
 /** A film takes far longer than a few words: those don't wait for it. */
-const filme = reihe(2)
+const filme = reihe(3)
 const toene = reihe(2)
 
 export interface Angenommen {

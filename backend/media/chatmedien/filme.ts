@@ -6,7 +6,7 @@ import { Readable } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
 import type { ReadableStream } from 'node:stream/web'
 import { KAMERA_MAX_S } from '../../../src/media/grenzen'
-import { MINUTE } from '../../bremsen'
+import { anschluss, MINUTE } from '../../bremsen'
 import { nachrichtIn } from '../../chats/chat'
 import type { GespeichertesVideo } from '../../discover/kurzvideos/typen'
 import { neueId } from '../../kennung'
@@ -46,6 +46,9 @@ const arbeit = new WeakMap<Dateien, Map<string, Fertig | undefined>>()
 /** How much of those at work is written, from 0 to 1. */
 const anteile = new Map<string, number>()
 
+/** From which internet address those came that were taken in since the start. */
+const anschluesse = new Map<string, string>()
+
 export const filmAnteil = (film: string): number => anteile.get(film) ?? 0
 
 const medienMit = verzeichnis<GespeichertesMedium>(({ film }) => film)
@@ -61,6 +64,7 @@ export function filmDazu(c: Ruf, datei: string, schicht?: Buffer): string {
     c.get('lager').dateien.schreiben(film.schicht, schicht)
   }
   c.get('zustand').media.filme[id] = film
+  anschluesse.set(id, anschluss(c))
   return id
 }
 
@@ -79,9 +83,11 @@ export function filmeSchreiben(zustand: Zustand, dateien: Dateien): void {
     if (fertig || !da) {
       for (const name of [film.datei, film.schicht]) if (name) dateien.loeschen(name)
       delete filme[id]
+      anschluesse.delete(id)
     } else if (!inArbeit.has(id)) {
       inArbeit.set(id, undefined)
-      anDerReihe(film.von, () => schreiben(film, dateien, (anteil) => anteile.set(id, anteil))).then(
+      const schreibend = () => schreiben(film, dateien, (anteil) => anteile.set(id, anteil))
+      anDerReihe(film.von, schreibend, anschluesse.get(id)).then(
         (neu) => inArbeit.set(id, neu),
         // Too many of theirs wait: its turn comes later.
         () => inArbeit.delete(id),

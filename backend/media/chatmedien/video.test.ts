@@ -17,12 +17,12 @@ function gefilmt(groesse: string, codec: string) {
 }
 
 test('a film with larger pictures than any phone takes is refused, whatever its head says', async () => {
-  const { ordner, film } = gefilmt('64x48', 'mjpeg')
+  const { ordner, film } = gefilmt('8200x4400', 'mjpeg')
   const bytes = readFileSync(film)
-  for (let bild = bytes.indexOf('ffc0', 0, 'hex'); bild >= 0; bild = bytes.indexOf('ffc0', bild + 9, 'hex')) {
-    bytes.writeUInt16BE(16_000, bild + 5)
-    bytes.writeUInt16BE(16_000, bild + 7)
-  }
+  const kopf = bytes.indexOf('jpeg', bytes.indexOf('stsd'))
+  expect(bytes.readUInt16BE(kopf + 28)).toBe(8200)
+  bytes.writeUInt16BE(640, kopf + 28)
+  bytes.writeUInt16BE(480, kopf + 30)
   writeFileSync(film, bytes)
   await expect(videoLesen(film, ordner, 'mov')).rejects.toMatchObject({ status: 415 })
   await expect(ersterBlick(film, ordner, 'mov', 60)).rejects.toMatchObject({ status: 415 })

@@ -85,9 +85,9 @@ export async function videoLesen(
   const { codec, ton, dauer, kbit, punkte } = await ansehen(gelesen, sekunden)
   const video = join(ordner, 'video.mp4')
   const kleiner = (klein && kbit > KLEIN_KBIT) || punkte > PUNKTE_SCHARF
-  const masse = kleiner
-    ? "scale='trunc(min(iw,if(gt(iw,ih),1280,720))/2)*2':-2"
-    : 'scale=trunc(iw/2)*2:trunc(ih/2)*2'
+  // What the head says of some films is not true: the pictures themselves are measured.
+  const breite = kleiner ? 'if(gt(iw,ih),1280,720)' : 'if(gt(iw,ih),1920,1080)'
+  const masse = `scale='trunc(min(iw,${breite})/2)*2':-2`
   const bild =
     codec === 'h264' && !kleiner
       ? ['-c:v', 'copy']
