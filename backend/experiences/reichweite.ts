@@ -4,6 +4,15 @@ import { regionVon } from '../rooms/themenraum'
 import type { Zustand } from '../zustand'
 import type { Ereignis } from './typen'
 
+/** As far as the widest circle that a host can choose. */
+const NAH_KM = 50
+
+/** Whether it is near where a member lives or is travelling, as far as anybody can tell. */
+export function inDerNaehe(zustand: Zustand, wer: string, { punkt }: NurLesbar<Ereignis>): boolean {
+  const hier = aufenthalt(zustand, wer)
+  return Boolean(hier && punkt && luftlinie(hier.punkt, { lat: punkt[0], lon: punkt[1] }) <= NAH_KM)
+}
+
 /** Whether a member lives, or is travelling, where the host wants it to be seen. */
 export function inReichweite(
   zustand: Zustand,

@@ -34,6 +34,8 @@ export interface Ereignis
   punkt?: Stelle
   /** The place itself lies there. */
   genau?: boolean
+  /** Its name tells the town in which it lies. */
+  imOrt?: true
   zwischenhalte?: Halt[]
   alter?: readonly [von: number, bis: number]
   kindertauglich?: boolean
@@ -94,6 +96,8 @@ export interface Heimweg {
   email: string
   /** They get a mail when the member does not answer. */
   mail: boolean
+  /** Since when they are on their way home without the others: they have left, or it was called off meanwhile. */
+  allein?: number
   gefragt?: number
   bestaetigt?: true
   gemailt?: true

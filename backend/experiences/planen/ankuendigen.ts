@@ -6,6 +6,7 @@ import { wahlVon } from '../../rooms/wahl'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
+import { inDerNaehe } from '../reichweite'
 import { findet, geschuetzt } from '../sichtbar'
 
 /** Tells those who may want to come: of members' plans quietly and once a day, of offers only who has asked for that. */
@@ -22,7 +23,11 @@ export function ankuendigen(zustand: Zustand, id: string): void {
       mitteilen(zustand, wer, { art: 'erlebnis.angebot', erlebnis_id: id }, () =>
         t('push.angebot', 'Neues Angebot in deiner Nähe: {titel}', { titel }),
       )
-    } else if (!ohneMeldung.includes(raum) && jetzt() - (gemeldet[wer]?.wann ?? 0) >= TAG) {
+    } else if (
+      !ohneMeldung.includes(raum) &&
+      inDerNaehe(zustand, wer, eines) &&
+      jetzt() - (gemeldet[wer]?.wann ?? 0) >= TAG
+    ) {
       gemeldet[wer] = { wann: jetzt() }
       const text = inSprache(zustand.mitglieder[wer]?.konto.language, () =>
         t('push.geplant', 'In deiner Nähe plant jemand etwas: {titel}', { titel }),

@@ -24,6 +24,7 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import type { Ereignis } from '../typen'
+import { stadtIn } from './ungefaehr'
 
 const STUNDE = 3600_000
 const VORAUS_MAX = 366 * TAG
@@ -94,11 +95,11 @@ export function stelleLesen(zustand: Zustand, felder: Felder): Stelle {
   return { name, punkt: [lat, lon] }
 }
 
-export function halteLesen(zustand: Zustand, wert: unknown): Halt[] {
+export function halteLesen(zustand: Zustand, ich: string, wert: unknown): Halt[] {
   if (!Array.isArray(wert) || wert.length > HALTE_MAX) throw unlesbar()
   return wert.map((halt, i) => {
     if (typeof halt !== 'object' || halt === null) throw unlesbar()
-    const { name, punkt, betrieb } = stelleLesen(zustand, halt)
+    const { name, punkt = stadtIn(zustand, ich, name), betrieb } = stelleLesen(zustand, halt)
     return {
       ...{ nr: i + 1, typ: i === wert.length - 1 ? 'ziel' : 'halt', etappe: 1, name },
       ...(punkt && { lat: punkt[0], lon: punkt[1] }),
@@ -108,8 +109,13 @@ export function halteLesen(zustand: Zustand, wert: unknown): Halt[] {
 }
 
 /** What the planner tools add. A protected topic keeps neither costs nor families nor travels. */
-export function werkzeugeLesen(felder: Felder, start: number, privat: boolean): Partial<Ereignis> {
-  const mindestens = felder.mindestens === undefined ? 0 : ganze(felder.mindestens, 0, PLAETZE_MAX)
+export function werkzeugeLesen(
+  felder: Felder,
+  { start, plaetze }: Pick<Ereignis, 'start' | 'plaetze'>,
+  privat: boolean,
+): Partial<Ereignis> {
+  // With more than there are seats, a full one would call itself off.
+  const mindestens = Math.min(plaetze, ganze(felder.mindestens ?? 0, 0, PLAETZE_MAX))
   const frist = start - ganze(felder.mindest_frist_stunden ?? 24, 1, FRIST_STUNDEN_MAX) * STUNDE
   return {
     ...(felder.niveau !== undefined && { niveau: einesVon(felder.niveau, NIVEAUS) }),

@@ -89,6 +89,32 @@ test('a protected topic keeps no costs, families or travels; a deadline that is 
   }
 })
 
+test('a hint of something near reaches nobody far away, who finds it all the same', async () => {
+  const { als, gesehen, zustand } = dort()
+  await als('neu')('POST', '/me/erlebnisse', { ...plan(), reichweite: { art: 'international' } })
+  expect((await gesehen('ben')).length).toBe(1)
+  expect(Object.values(zustand.push.glocke).map(({ an }) => an)).toEqual(['anna'])
+})
+
+test('nothing waits for more people than there are seats', async () => {
+  const { als, zustand } = dort()
+  const { id } = (await als('neu')('POST', '/me/erlebnisse', { ...plan(), plaetze: 2, mindestens: 4 })).daten
+  expect(zustand.experiences.erlebnisse[id]?.mindestens).toBe(2)
+})
+
+test('of typed places a tour’s map knows the towns at home, and takes no other name for one', async () => {
+  const { als } = dort()
+  const zwischenhalte = ['Weggis Schiffsteg', 'Café Rom'].map((name) => ({ name }))
+  const tour = { ...plan(), art: 'tour', zwischenhalte }
+  const { id } = (await als('neu')('POST', '/me/erlebnisse', tour)).daten
+  const { route, zwischenhalte: halte, treffpunkt } = (await als('anna')('GET', `/me/erlebnisse/${id}`)).daten
+  expect(route).toMatchObject({ voll: false, luftlinie: true })
+  // What leaves out a part of the way is no length of it.
+  expect(route).not.toHaveProperty('km')
+  expect(halte.map(({ lat }: { lat?: number }) => Math.round(lat ?? 0))).toEqual([47, 0])
+  expect(treffpunkt).not.toHaveProperty('lat')
+})
+
 test('a calendar follows what its member has planned, until a new link ends the old one', async () => {
   const { als, zustand } = dort()
   const anna = als('anna')

@@ -34,8 +34,8 @@ planen.post('/me/erlebnisse', async (c) => {
   if (!wo.betrieb && !wahr(felder.oeffentlicher_ort)) {
     throw new Abweisung(400, t('abw.oeffentlich', 'Trefft euch an einem öffentlichen Ort.'))
   }
-  const werkzeuge = werkzeugeLesen(felder, plan.start, geschuetzt({ raum }))
-  const halte = plan.art === 'tour' ? halteLesen(zustand, felder.zwischenhalte ?? []) : []
+  const werkzeuge = werkzeugeLesen(felder, plan, geschuetzt({ raum }))
+  const halte = plan.art === 'tour' ? halteLesen(zustand, ich.id, felder.zwischenhalte ?? []) : []
   bremsen(c, 'planen', JE_TAG, TAG)
 
   const id = neueId()

@@ -21,7 +21,7 @@ interface Blick extends Punkt {
 }
 
 interface Zeigen {
-  orte: readonly Punkt[]
+  orte: readonly (Punkt & { nr: number })[]
   leute: readonly (Punkt & { name: string; ich: boolean })[]
 }
 
@@ -56,12 +56,10 @@ export function tourbild(ansicht: KartenAnsicht, { orte, leute }: Zeigen): strin
         `<image href="/karte/kachel/${z}/${x}/${y}.png?fein=1&amp;dunkel=1" x="${links}" y="${oben}" width="${KACHEL}" height="${KACHEL}"/>`,
     ),
     `<polyline points="${linie.join(' ')}" fill="none" stroke="${marke.korall}" stroke-width="4" stroke-linejoin="round"/>`,
-    ...orte
-      .map(stelle)
-      .map(
-        ({ x, y }, i) =>
-          `<circle cx="${x}" cy="${y}" r="12" fill="${marke.korall}" stroke="#fff" stroke-width="2"/><text x="${x}" y="${y + 4}">${i || 'S'}</text>`,
-      ),
+    ...orte.map(({ nr, ...ort }) => {
+      const { x, y } = stelle(ort)
+      return `<circle cx="${x}" cy="${y}" r="12" fill="${marke.korall}" stroke="#fff" stroke-width="2"/><text x="${x}" y="${y + 4}">${nr || 'S'}</text>`
+    }),
     ...leute.map(({ name, ich, ...ort }) => {
       const { x, y } = stelle(ort)
       return `<circle cx="${x}" cy="${y}" r="9" fill="${ich ? '#3ddbb0' : '#8a5cff'}" stroke="#fff" stroke-width="3"/><text class="name" x="${x}" y="${y - 16}">${maske(name)}</text>`

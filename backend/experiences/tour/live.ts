@@ -47,7 +47,7 @@ live.post('/me/erlebnisse/:id/route/partner', async (c) => {
   const { zustand, eines } = hier(c)
   bremsen(c, 'partnernaehe', 300)
   const km = Math.min(UMKREIS_MAX, zahl(km_radius))
-  const linie = routeVon(eines)?.voll ? entlang(orteVon(eines)) : []
+  const linie = routeVon(eines).voll ? entlang(orteVon(eines)) : []
   const nahe = Object.entries(nurLesen(zustand.partner.betriebe))
     .map(
       ([

@@ -14,7 +14,7 @@ import { istDabei } from '../teilnehmen'
 import { ansichtFuer, tourbild } from './bild'
 import { istLive, melden, schluessel, unterwegs } from './live'
 import { SKRIPT } from './skript'
-import { orteVon } from './weg'
+import { hatKarte, orteVon } from './weg'
 
 /** The tour on the website, where those who take part see each other. */
 export const tourseite = modul()
@@ -24,7 +24,7 @@ export function tourFuer(c: Ruf, id: unknown) {
   const [zustand, ich] = [c.get('zustand'), webMitglied(c)]
   if (!ich) return undefined
   const eines = eintrag(zustand.experiences.erlebnisse, id)
-  if (eines?.art !== 'tour' || !darfSehen(zustand, ich.id, eines) || !orteVon(eines).length) return undefined
+  if (!eines || !darfSehen(zustand, ich.id, eines) || !hatKarte(ich.id, eines)) return undefined
   return { zustand, ich, id: String(id), eines, dabei: istDabei(eines, ich.id) }
 }
 
@@ -43,15 +43,18 @@ tourseite.get('/tour/karte', (c) => {
   const [breite, hoehe] = [b, h].map((wert) => Math.min(2000, Math.max(100, Math.round(zahl(wert)))))
   const blick = z ? { z: zahl(z), lat: zahl(lat), lon: zahl(lon), dx: zahl(dx), dy: zahl(dy) } : undefined
   const orte = orteVon(tour.eines)
-  const ansicht = ansichtFuer(orte, breite ?? 0, hoehe ?? 0, blick)
-  if (!ansicht) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
   const leute = (tour.dabei ? unterwegs(tour.zustand, tour.ich.id, tour.id, tour.eines) : []).map(
     ({ punkt, name, ich }) => ({
       ...{ name, ich },
       ...punkt,
     }),
   )
+  const ansicht = ansichtFuer(orte.length ? orte : leute, breite ?? 0, hoehe ?? 0, blick)
   c.header('Cache-Control', 'no-store')
+  if (!ansicht) {
+    const worte = t('tk.noch_leer', 'Sobald jemand den Standort teilt, siehst du ihn hier auf der Karte.')
+    return c.html(html`<p>${worte}</p>`)
+  }
   return c.html(tourbild(ansicht, { orte, leute }))
 })
 
@@ -88,6 +91,7 @@ export const tourAntwort = (c: Ruf, { ich, id, eines, dabei }: Tour) =>
           h1 { margin: 0; font-size: 22px }
           p { margin: 0; font-size: 14px; color: #b9a6c2 }
           #karte { position: relative; flex: 1; min-height: 260px; overflow: hidden; border-radius: 18px; background: #2a1533; touch-action: none }
+          #bild p { padding: 24px }
           svg { display: block; width: 100%; height: 100%; user-select: none; cursor: grab }
           text { font: 700 12px system-ui; fill: #fff; text-anchor: middle }
           .name { paint-order: stroke; stroke: #160a1c; stroke-width: 4px }

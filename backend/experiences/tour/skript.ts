@@ -18,7 +18,10 @@ async function zeichnen(wie = {}) {
   if (diese === nummer) bild.innerHTML = neu
 }
 
-const zoom = (um) => () => zeichnen({ z: Number(bild.querySelector('svg')?.dataset.z) + um })
+const zoom = (um) => () => {
+  const svg = bild.querySelector('svg')
+  if (svg) zeichnen({ z: Number(svg.dataset.z) + um })
+}
 document.getElementById('naeher').onclick = zoom(1)
 document.getElementById('weiter').onclick = zoom(-1)
 

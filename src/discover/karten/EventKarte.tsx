@@ -6,7 +6,7 @@ import { EINFACH_SCHRIFT, useEinfach } from '@/shell/einfach/einfach'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
-import { wann } from '@/shell/schreibweise/zeit'
+import { beginn } from '@/shell/schreibweise/beginn'
 import { t } from '@/shell/texte'
 import type { Antwortart } from '../typen'
 import { Kartenpille } from './Kartenpille'
@@ -78,7 +78,7 @@ export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
           ) : null}
         </View>
         <View style={stil.kasten}>
-          {[`🗓 ${wann(e.start)}`, `📍 ${e.treffpunkt.name}`, wer, preis && `💳 ${preis}`]
+          {[`🗓 ${beginn(e)}`, `📍 ${e.treffpunkt.name}`, wer, preis && `💳 ${preis}`]
             .filter(Boolean)
             .map((zeile) => (
               <Schrift key={zeile} art="neben" farbe="#fff" numberOfLines={zeile === wer ? 2 : 1}>

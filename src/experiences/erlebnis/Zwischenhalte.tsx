@@ -6,8 +6,10 @@ import type { Erlebnis } from '../typen'
 const ZEICHEN: Record<string, string> = { ziel: '🏁 ', nacht: '🌙 ' }
 
 /** Where a tour leads. */
-export function Zwischenhalte({ e: { zwischenhalte, tage = 1 } }: { e: Erlebnis }) {
+export function Zwischenhalte({ e: { zwischenhalte } }: { e: Erlebnis }) {
   if (!zwischenhalte?.length) return null
+  // While all lie on the first day, nobody has spread them over the trip.
+  const mitTag = zwischenhalte.some(({ etappe }) => etappe > 1)
   return (
     <Karte titel={t('ui.e_halte', 'Zwischenhalte')} icon="flag">
       {zwischenhalte.map(({ nr, typ, name, partner_id, etappe: n }) => (
@@ -15,7 +17,7 @@ export function Zwischenhalte({ e: { zwischenhalte, tage = 1 } }: { e: Erlebnis 
           {nr}. {ZEICHEN[typ] ?? ''}
           {name}
           {partner_id ? ` · ${t('bte.partner', 'VELUN-Partner')}` : ''}
-          {tage > 1 ? ` · ${t('tk.tag_n', 'Tag {n}', { n })}` : ''}
+          {mitTag ? ` · ${t('tk.tag_n', 'Tag {n}', { n })}` : ''}
         </Schrift>
       ))}
     </Karte>

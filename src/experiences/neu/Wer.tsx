@@ -10,7 +10,7 @@ import { t } from '@/shell/texte'
 import { ALTER_BIS } from '../grenzen'
 import { PlanerWerkzeuge } from '../werkzeuge/PlanerWerkzeuge'
 import { Zaehler } from '../werkzeuge/Zaehler'
-import { type Entwurf, mitAlter } from './entwurf'
+import { type Entwurf, mitAlter, mitPlaetzen } from './entwurf'
 
 interface Props {
   e: Entwurf
@@ -35,7 +35,7 @@ export function Wer({ e, setzen, geschuetzt }: Props) {
         <Zaehler
           label={t('ui.e_plaetze', 'Plätze')}
           wert={e.plaetze}
-          setzen={(plaetze) => setzen({ ...e, plaetze })}
+          setzen={(plaetze) => setzen(mitPlaetzen(e, plaetze))}
           min={1}
           max={PLAETZE_MAX}
         />
@@ -68,6 +68,7 @@ export function Wer({ e, setzen, geschuetzt }: Props) {
         setW={(werkzeuge) => setzen({ ...e, werkzeuge })}
         an={an}
         geschuetzt={geschuetzt}
+        plaetze={e.plaetze}
       />
       <Karte titel={t('ui.e_sicherheit', 'Sicher unterwegs')} icon="shield-checkmark">
         {[

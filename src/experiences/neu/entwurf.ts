@@ -78,6 +78,13 @@ export const mitAlter = (e: Entwurf, welches: 0 | 1, wert: number): Entwurf => {
   return { ...e, alter: welches === 0 ? [wert, Math.max(wert, bis)] : [Math.min(wert, von), wert] }
 }
 
+/** Nobody waits for more people than there are seats. */
+export const mitPlaetzen = (e: Entwurf, plaetze: number): Entwurf => ({
+  ...e,
+  plaetze,
+  werkzeuge: { ...e.werkzeuge, mindestens: Math.min(plaetze, e.werkzeuge.mindestens) },
+})
+
 const gesendet = ({ name, lat = null, lon = null, partner_id = null }: Platz): Platz => ({
   name,
   lat,

@@ -6,7 +6,7 @@ test.each([
     '🥾 12.4 km · ⏱ 2 h 05 · ↗ 400 m Aufstieg',
   ],
   [{ modus: 'velo', km: 3 }, '🚲 3 km'],
-  [{ modus: 'fliegen' }, ''],
+  [{ modus: 'wandern' }, ''],
 ])('the way %j in one line', (weg, worte) => {
   expect(wegText({ voll: true, luftlinie: true, etappen: [], ...weg } as never)).toBe(worte)
 })

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { PLAETZE_MAX } from '@/shell/grenzen'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
@@ -20,15 +19,16 @@ interface Props {
   an: (funktion: Funktion) => boolean
   /** The chosen topic is protected. */
   geschuetzt: boolean
+  plaetze: number
 }
 
 /** What a host may add to time and place. */
-export function PlanerWerkzeuge({ w, setW, an, geschuetzt }: Props) {
+export function PlanerWerkzeuge({ w, setW, an, ...rest }: Props) {
   const setzen = (neu: Partial<Werkzeuge>) => setW({ ...w, ...neu })
   return (
     <>
       {an('erlebnis_umkreis') ? <WerSiehtEs w={w} setzen={setzen} /> : null}
-      {an('erlebnis_werkzeuge') ? <Aufruf w={w} setzen={setzen} geschuetzt={geschuetzt} /> : null}
+      {an('erlebnis_werkzeuge') ? <Aufruf w={w} setzen={setzen} {...rest} /> : null}
     </>
   )
 }
@@ -40,7 +40,7 @@ interface TeilProps {
 
 const WAEHRUNGEN = ['CHF', 'EUR'] as const
 
-function Aufruf({ w, setzen, geschuetzt }: TeilProps & { geschuetzt: boolean }) {
+function Aufruf({ w, setzen, geschuetzt, plaetze }: TeilProps & Pick<Props, 'geschuetzt' | 'plaetze'>) {
   const gewaehlt = etiketten(alsEigenschaften(geschuetzt ? ohneVerborgenes(w) : w)).join(' · ')
   return (
     <Faltkarte
@@ -65,7 +65,7 @@ function Aufruf({ w, setzen, geschuetzt }: TeilProps & { geschuetzt: boolean }) 
         wert={w.mindestens}
         setzen={(mindestens) => setzen({ mindestens })}
         min={0}
-        max={PLAETZE_MAX}
+        max={plaetze}
       />
       {w.mindestens > 0 ? (
         <Zaehler

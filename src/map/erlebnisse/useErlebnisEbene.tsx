@@ -8,7 +8,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND } from '@/shell/masse'
-import { wann } from '@/shell/schreibweise/zeit'
+import { beginn } from '@/shell/schreibweise/beginn'
 import { t } from '@/shell/texte'
 import { R } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
@@ -109,7 +109,7 @@ function ErlebnisBlatt({ erlebnis, onZu, gemerkt, onMerken }: BlattProps) {
     <Blatt
       offen={erlebnis !== undefined}
       titel={erlebnis?.titel}
-      unter={[wann(erlebnis?.start), erlebnis?.treffpunkt.name].filter(Boolean).join(' · ')}
+      unter={[erlebnis && beginn(erlebnis), erlebnis?.treffpunkt.name].filter(Boolean).join(' · ')}
       onClose={onZu}
     >
       {erlebnis && (

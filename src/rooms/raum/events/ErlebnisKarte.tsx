@@ -4,7 +4,7 @@ import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND } from '@/shell/masse'
-import { wann } from '@/shell/schreibweise/zeit'
+import { beginn } from '@/shell/schreibweise/beginn'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 
@@ -21,8 +21,9 @@ const ICONS: Partial<Record<Erlebnis['art'], IconName>> = {
 
 /** An event in the list of its room. */
 export function ErlebnisKarte({ erlebnis, onPress }: Props) {
-  const { titel, art, start, treffpunkt, partner_event, ich, vorbei, status } = erlebnis
-  const blass = vorbei || status === 'abgesagt'
+  const { titel, art, treffpunkt, partner_event, ich, vorbei, status } = erlebnis
+  // Whoever wasn't there finds what is over for its photos alone.
+  const blass = (vorbei && ich !== '') || status === 'abgesagt'
   return (
     <Tippflaeche
       role="button"
@@ -46,7 +47,7 @@ export function ErlebnisKarte({ erlebnis, onPress }: Props) {
           </Schrift>
         ) : null}
         <Schrift art="neben" farbe="nebel">
-          {[wann(start), treffpunkt.name].filter(Boolean).join(' · ')}
+          {[beginn(erlebnis), treffpunkt.name].filter(Boolean).join(' · ')}
         </Schrift>
         <Schrift art="neben" farbe="nebel">
           {stand(erlebnis)}
@@ -64,9 +65,11 @@ const ichText = (ich: Beteiligung): string | undefined =>
     angefragt: t('ui.angefragt', 'angefragt'),
   })[ich as string]
 
-const stand = ({ belegt: b, plaetze: p, ich, status }: Erlebnis): string =>
+const stand = ({ belegt: b, plaetze: p, ich, status, vorbei }: Erlebnis): string =>
   [
-    t('ui.plaetze', '{b} von {p} Plätzen', { b, p }),
+    vorbei && !ich
+      ? `📷 ${t('ui.e_fotos', 'Fotos ansehen')}`
+      : t('ui.plaetze', '{b} von {p} Plätzen', { b, p }),
     ichText(ich),
     status === 'abgesagt' && t('ui.abgesagt', 'abgesagt'),
   ]
