@@ -158,3 +158,29 @@ test('on the day of a tour its page shows the others who is on the way, until it
   await karte.close({ runBeforeUnload: true })
   await sieht(lea, '0 teilen gerade')
 })
+
+test('on the way home the notice leads straight to its question; whoever leaves before is asked first', async ({
+  velun,
+  fenster,
+}) => {
+  const { aareschwumm: schwumm } = velun.lager.zustand.experiences.erlebnisse
+  const seit = (ms: number) => ({ start: Date.now() - 7_200_000, ende: Date.now() - ms })
+  Object.assign(schwumm ?? {}, {
+    ...seit(-3_600_000),
+    sicher: { noah: { an: true, mail: false, email: '' } },
+  })
+  const noah = await fenster('noah', '/erlebnis/aareschwumm')
+  await knopf(noah, 'Doch nicht dabei').click()
+  await expect(noah.getByText(/deine Fotos im Album werden gelöscht/)).toBeVisible()
+  await knopf(noah, 'Abbrechen').click()
+  await knopf(noah, /Ich bin gut angekommen/).click()
+  await knopf(noah, 'Noch nicht').click()
+
+  Object.assign(schwumm ?? {}, seit(1000))
+  await noah.goto(`${velun.adresse}/benachrichtigungen`)
+  await noah.getByText(/^Gut angekommen/).click()
+  await expect(knopf(noah, /Ich bin gut angekommen/)).toBeInViewport()
+  await knopf(noah, /Ich bin gut angekommen/).click()
+  await sieht(noah, 'Bestätigt — gut angekommen.')
+  await expect(knopf(noah, /Ich bin gut angekommen/)).toBeHidden()
+})

@@ -18,9 +18,9 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { heimweg } from './sicher/heimweg'
-import { eingeladenVon, geschuetzt, istPrivat, ladenDarf, laeuft, unterwegs } from './sichtbar'
+import { eingeladenVon, geschuetzt, istPrivat, ladenDarf, laeuft, offenFuer, unterwegs } from './sichtbar'
 import { belegt, istDabei, mitStand } from './teilnehmen'
-import { routeVon } from './tour/weg'
+import { hatKarte, routeVon } from './tour/weg'
 import type { Eines } from './typen'
 import { mitfahrtFuer } from './unterwegs/mitfahrt'
 
@@ -43,11 +43,14 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
   const partner = eintrag(nurLesen(zustand.partner.betriebe), betrieb)
   const hier = geschuetzt(eines)
   const einladung = einladungFuer(zustand, ich, eines, von)
+  // Whom a block has parted from it on the way has nothing left there but their safety net.
+  const vorbei = ende < jetzt() || !offenFuer(zustand, ich, eines)
   return {
     ...{ id, titel, text, raum, art, status, abgesagt_grund, teilnahme, plaetze, tage },
     start: serverZeit(start),
     ende: serverZeit(ende),
-    vorbei: ende < jetzt(),
+    begonnen: start <= jetzt(),
+    vorbei,
     gastgeber: gastgeber === undefined ? (partner?.name ?? 'VELUN') : gastgeberFuer(zustand, ich, eines, von),
     belegt: belegt(eines),
     alter_von: alter[0],
@@ -58,7 +61,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
       partner_id: (eines.treffpunktBetrieb ?? betrieb) || undefined,
     },
     zwischenhalte: eines.zwischenhalte?.map((halt) => ({ ...halt })),
-    route: routeVon(eines),
+    route: hatKarte(ich, eines) ? routeVon(eines) : undefined,
     ...(partner && {
       partner_event: {
         name: partner.name,
@@ -71,10 +74,11 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     kunden_raum: eines.runde !== undefined,
     privat: istPrivat(eines),
     chat: istDabei(eines, ich),
-    kalender: laeuft(eines),
+    kalender: status === 'offen' && !vorbei,
     sicherheit: sicherheit(),
     ich: gastgeber === ich ? 'host' : (leute[ich]?.stand ?? (einladung ? 'eingeladen' : '')),
     ich_zeige: leute[ich]?.zeigen ?? false,
+    bewertet: eines.bewertet[ich]?.sterne,
     gemerkt: gemerkt[ich] === 'gemerkt',
     einladung,
     einladen: einladenFuer(zustand, ich, eines),

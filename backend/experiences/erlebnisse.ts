@@ -4,12 +4,14 @@ import { bremsen } from '../bremsen'
 import { text, wahr } from '../lesen'
 import { t } from '../texte'
 import { koerper, modul, type Ruf } from '../umgebung'
+import { raumSiehtFotos } from './album/sichtbar'
 import { alsErlebnis } from './alsErlebnis'
 import { linkVon } from './einladen/links'
 import { eventchatAngleichen } from './eventchat'
 import { hier, meines } from './hier'
-import { findet } from './sichtbar'
-import { absagen, beitreten, entscheiden, verlassen } from './teilnehmen'
+import { findet, laeuft } from './sichtbar'
+import { absagen, beitreten, entscheiden, verlassen, zuruecknehmen } from './teilnehmen'
+import type { Eines } from './typen'
 
 /** Events and tours that members join. */
 export const erlebnisse = modul()
@@ -20,12 +22,20 @@ erlebnisse.get('/me/erlebnisse', (c) => {
   const raum = c.req.query('raum')
   return c.json({
     erlebnisse: Object.entries(zustand.experiences.erlebnisse)
-      .filter(([, eines]) => (!raum || eines.raum === raum) && findet(zustand, ich, eines))
-      .filter(([, eines]) => eines.gemerkt[ich] !== 'weg')
-      .sort(([, a], [, b]) => a.start - b.start)
+      .filter(([, eines]) => !raum || eines.raum === raum)
+      .filter(
+        ([id, eines]) => findet(zustand, ich, eines) || (raum && raumSiehtFotos(zustand, ich, id, eines)),
+      )
+      .sort(([, a], [, b]) => nachAktualitaet(a, b))
       .map(([id, eines]) => alsErlebnis(zustand, ich, id, eines)),
   })
 })
+
+/** What is still to come, the next first; then what is over or called off, the last first. */
+function nachAktualitaet(a: Eines, b: Eines): number {
+  const noch = Number(laeuft(b)) - Number(laeuft(a))
+  return noch || (laeuft(a) ? a.start - b.start : b.start - a.start)
+}
 
 erlebnisse.get('/me/erlebnisse/:id', (c) => stand(c, c.req.query('einladung')))
 
@@ -37,10 +47,13 @@ erlebnisse.post('/me/erlebnisse/:id/teilnehmen', async (c) => {
   return stand(c)
 })
 
-for (const weg of ['verlassen', 'teilnahme-zuruecknehmen'] as const)
+for (const [weg, tun] of [
+  ['verlassen', verlassen],
+  ['teilnahme-zuruecknehmen', zuruecknehmen],
+] as const)
   erlebnisse.post(`/me/erlebnisse/:id/${weg}`, (c) => {
     const { zustand, ich, id, eines } = hier(c)
-    verlassen(zustand, ich, id, eines)
+    tun(zustand, ich, id, eines)
     return stand(c)
   })
 

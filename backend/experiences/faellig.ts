@@ -21,6 +21,7 @@ const RUHE_MS = 2 * TAG
 export function erlebnisseFaellig(zustand: Zustand): void {
   for (const [id, eines] of Object.entries(nurLesen(zustand.experiences.erlebnisse))) {
     if (eines.ende + RUHE_MS < jetzt()) continue
+    heimwegeFaellig(zustand, id, eines)
     if (eines.ende <= jetzt()) nachher(zustand, id, eines)
     else if (eines.status === 'offen') vorher(zustand, id, eines)
     eventchatAngleichen(zustand, id, eines)
@@ -44,7 +45,7 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
   )
   for (const wer of getrennte) {
     austragen(selbst(), wer)
-    if (start > jetzt() || kommtNicht(zustand, wer, start)) delete selbst().sicher[wer]
+    if (kommtNicht(zustand, wer, start)) delete selbst().sicher[wer]
   }
   // Who leaves a protected topic leaves what is planned in it.
   if (geschuetzt(eines) && runde === undefined && start > jetzt()) {
@@ -77,9 +78,17 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
 }
 
 function nachher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
-  heimwegeFaellig(zustand, id, eines)
   if (eines.status !== 'offen' || eines.gesagt === 'wie_wars') return
-  Object.assign(zustand.experiences.erlebnisse[id] ?? {}, { gesagt: 'wie_wars' })
+  const selbst = zustand.experiences.erlebnisse[id] as Ereignis
+  selbst.gesagt = 'wie_wars'
+  for (const wer of mitStand(eines, 'angefragt')) {
+    austragen(selbst, wer)
+    mitteilen(zustand, wer, { art: 'erlebnis.ohne_antwort', erlebnis_id: id, wer: eines.gastgeber }, () =>
+      t('push.ohne_antwort', 'Vorbei, und deine Anfrage blieb ohne Antwort: {titel}', {
+        titel: titelAussen(eines),
+      }),
+    )
+  }
   allen(zustand, id, eines, 'erlebnis.wie_wars', () =>
     t('push.wie_wars', 'Wie war’s? {titel}', { titel: titelAussen(eines) }),
   )

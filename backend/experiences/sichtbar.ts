@@ -60,10 +60,13 @@ export const imRaum = ({ chats }: Zustand, runde: string, wer: string): boolean 
 const verwaist = ({ mitglieder }: Zustand, { gastgeber }: Pick<Eines, 'gastgeber'>): boolean =>
   gastgeber !== undefined && !mitglieder[gastgeber]
 
-/** Whether a member may open it, by a link, a card or an invitation. In a protected topic that takes its tick. */
-export function darfSehen(zustand: Zustand, ich: string, eines: Eines): boolean {
+/** Whether a member may open it, by a link, a card or an invitation, or to say that they are home. */
+export const darfSehen = (zustand: Zustand, ich: string, eines: Eines): boolean =>
+  unterwegs(eines, ich) || offenFuer(zustand, ich, eines)
+
+/** Whether it is for them at all. In a protected topic that takes its tick. */
+export function offenFuer(zustand: Zustand, ich: string, eines: Eines): boolean {
   const { gastgeber, raum, leute } = eines
-  if (unterwegs(eines, ich)) return true
   if (gastgeber && blockiert(zustand, ich, gastgeber)) return false
   // Whose host has left us is over, for those alone who took part.
   if (verwaist(zustand, eines) && eintrag(leute, ich)?.stand !== 'dabei') return false
@@ -78,9 +81,10 @@ export function darfSehen(zustand: Zustand, ich: string, eines: Eines): boolean 
 
 /** Whether a member comes upon it by themselves: in lists, in the deck, on the map and by hints. */
 export function findet(zustand: Zustand, ich: string, eines: Eines): boolean {
-  if (!darfSehen(zustand, ich, eines)) return false
+  if (!offenFuer(zustand, ich, eines)) return false
   if (beteiligt(eines, ich)) return true
-  if (!laeuft(eines) || (eines.gastgeber && geht(zustand, eines.gastgeber))) return false
+  if (!laeuft(eines) || eintrag(eines.gemerkt, ich) === 'weg') return false
+  if (eines.gastgeber && geht(zustand, eines.gastgeber)) return false
   if (istPrivat(eines)) return !eintrag(eines.eingeladen, ich)?.nein
   // A friend's word counts wherever they live and whatever they have ticked.
   if (!eintrag(eines.leute, ich) && eingeladenVon(zustand, ich, eines).length) return true

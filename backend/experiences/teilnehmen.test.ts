@@ -135,6 +135,7 @@ test('who does not confirm to be home well is asked after by the person they tru
 test.each<[string, (alle: ReturnType<typeof geplant>) => unknown]>([
   ['the host blocks them', ({ als }) => als('tim')('POST', '/me/blockieren/anna')],
   ['the host calls it off', ({ tun }) => tun('tim', 'absagen')],
+  ['they leave before the others', ({ tun }) => tun('anna', 'verlassen')],
 ])('whoever has set out keeps their safety net although %s', async (_, wie) => {
   for (const bestaetigt of [false, true]) {
     const alle = geplant()
@@ -152,6 +153,53 @@ test.each<[string, (alle: ReturnType<typeof geplant>) => unknown]>([
     expect(mails()).toEqual(bestaetigt ? [] : ['mama@velun.example'])
     uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now())
   }
+})
+
+test('who leaves a tour half-way is asked soon after, and those who come back at its end', async () => {
+  const ende = jetzt() + 5 * TAG
+  const { mitmachen, tun, spaeter, mails, gehoert } = geplant({ plaetze: 4, ende })
+  for (const wer of ['anna', 'ben']) {
+    await mitmachen(wer)
+    await tun(wer, 'checkin', { an: true, vertrauensperson: true, an_email: `${wer}s@velun.example` }, 'PUT')
+  }
+  // Before it begins nobody can have come home from it.
+  expect((await tun('anna', 'angekommen')).status).toBe(409)
+  spaeter(3 * TAG + STUNDE)
+  for (const wer of ['anna', 'ben']) await tun(wer, 'verlassen')
+  expect(await mitmachen('ben')).toBe('dabei')
+  spaeter(STUNDE)
+  expect([gehoert('anna'), gehoert('ben')]).toEqual([['angekommen'], []])
+  spaeter(3 * STUNDE)
+  expect(mails()).toEqual(['annas@velun.example'])
+  spaeter(2 * TAG)
+  expect(gehoert('ben')).toContain('angekommen')
+})
+
+test('lists begin with what is to come, and keep what one has joined though it was put aside before', async () => {
+  const { zustand, tun, mitmachen, als, spaeter } = geplant({ plaetze: 5 })
+  const { see } = zustand.experiences.erlebnisse
+  if (!see) throw new Error('It was planned.')
+  Object.assign(zustand.experiences.erlebnisse, {
+    danach: { ...see, start: see.start + TAG, ende: see.ende + TAG },
+    abgesagt: { ...see, status: 'abgesagt', leute: { anna: { stand: 'dabei', zeigen: true } } },
+  })
+  const liste = async () =>
+    (await als('anna')('GET', '/me/erlebnisse')).daten.erlebnisse.map(({ id }: { id: string }) => id)
+  expect(await liste()).toEqual(['see', 'danach', 'abgesagt'])
+  await tun('anna', 'merken', { art: 'weg' }, 'PUT')
+  expect(await liste()).toEqual(['danach', 'abgesagt'])
+  await mitmachen('anna')
+  expect(await liste()).toEqual(['see', 'danach', 'abgesagt'])
+  spaeter(3 * TAG + 4 * STUNDE)
+  expect(await liste()).toEqual(['danach', 'see', 'abgesagt'])
+})
+
+test('a request that nobody has answered ends with the event, and the guest hears so', async () => {
+  const { mitmachen, ich, gehoert, spaeter, als } = geplant({ teilnahme: 'anfrage' })
+  await mitmachen('anna')
+  spaeter(3 * TAG + 4 * STUNDE)
+  expect([await ich('anna'), gehoert('anna')]).toEqual(['', ['ohne_antwort']])
+  expect((await als('tim')('GET', '/me/erlebnisse/see')).daten.teilnehmer).toEqual([])
 })
 
 test('after an event in a protected topic, who leaves the topic keeps neither it nor its chat', async () => {
@@ -178,10 +226,14 @@ test('who comes late still joins while there are seats, until it is over', async
 })
 
 test('a declined invitation is over: coming after all takes the host’s yes', async () => {
-  const { tun, mitmachen } = geplant({
+  const { tun, mitmachen, ich } = geplant({
     teilnahme: 'anfrage',
     eingeladen: { anna: { von: ['tim'] } },
   })
+  // A yes that is taken back at once leaves it as it was.
+  expect(await mitmachen('anna')).toBe('dabei')
+  await tun('anna', 'teilnahme-zuruecknehmen')
+  expect(await ich('anna')).toBe('eingeladen')
   await tun('anna', 'einladung/ablehnen')
   expect(await mitmachen('anna')).toBe('angefragt')
 })

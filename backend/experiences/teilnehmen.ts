@@ -9,6 +9,7 @@ import { fuerGruppeAufgeben } from '../partner/aufgeben'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { alleinHeim, wiederDabei } from './sicher/netz'
 import { titelAussen } from './titelAussen'
 import type { Ereignis, Teilnahme } from './typen'
 
@@ -63,6 +64,9 @@ export function beitreten(
   if (voll && (!eines.warteliste || eines.start <= jetzt())) throw ausgebucht()
   const stand = voll ? 'warteliste' : kommtSofort(eines, wer) ? 'dabei' : 'angefragt'
   eines.leute[wer] = { stand, zeigen }
+  if (stand === 'dabei') wiederDabei(eines, wer)
+  // Who comes along has thought better of not wanting to see it.
+  if (eines.gemerkt[wer] === 'weg') delete eines.gemerkt[wer]
   if (stand !== 'warteliste') demGastgeber(zustand, wer, id, eines, stand)
 }
 
@@ -75,10 +79,13 @@ function alterPruefen(zustand: Zustand, wer: string, { alter: [von, bis] = [0, 9
   )
 }
 
-function einladungMerken({ eingeladen }: Ereignis, von: string, wer: string): void {
+function einladungMerken({ eingeladen, gemerkt }: Ereignis, von: string, wer: string): void {
   eingeladen[wer] ??= { von: [] }
   const { von: bisher } = eingeladen[wer]
-  if (!bisher.includes(von)) bisher.push(von)
+  if (bisher.includes(von)) return
+  bisher.push(von)
+  // It is news again, even to who had put it aside.
+  if (gemerkt[wer] === 'weg') delete gemerkt[wer]
 }
 
 /** Notes whom somebody asks along; answers whether that is news to them. */
@@ -105,7 +112,6 @@ export function verlassen(zustand: Zustand, wer: string, id: string, eines: Erei
     throw new Abweisung(409, t('abw.schon_gewesen', 'Das Event ist schon vorbei.'))
   }
   austragen(eines, wer)
-  delete eines.sicher[wer]
   if (stand === 'dabei' && eines.gastgeber) {
     const name = nameVon(zustand, wer)
     mitteilen(zustand, eines.gastgeber, { art: 'erlebnis.verlassen', erlebnis_id: id, wer }, () =>
@@ -115,8 +121,16 @@ export function verlassen(zustand: Zustand, wer: string, id: string, eines: Erei
   nachruecken(zustand, id, eines)
 }
 
+/** Takes back a yes of a moment ago: whoever was invited still is. */
+export function zuruecknehmen(zustand: Zustand, wer: string, id: string, eines: Ereignis): void {
+  const { nein } = eines.eingeladen[wer] ?? {}
+  verlassen(zustand, wer, id, eines)
+  if (!nein) delete eines.eingeladen[wer]?.nein
+}
+
 /** Ends their participation and invitation, without a word. */
 export function austragen(eines: Ereignis, wer: string): void {
+  alleinHeim(eines, wer)
   delete eines.leute[wer]
   delete eines.mitfahrten[wer]
   const einladung = eines.eingeladen[wer]
@@ -162,6 +176,7 @@ export function entscheiden(zustand: Zustand, wer: string, id: string, eines: Er
   }
   if (ja && belegt(eines) >= eines.plaetze) throw ausgebucht()
   einer.stand = ja ? 'dabei' : 'abgelehnt'
+  if (ja) wiederDabei(eines, wer)
   const art = ja ? 'erlebnis.angenommen' : 'erlebnis.abgelehnt'
   mitteilen(zustand, wer, { art, erlebnis_id: id, wer: eines.gastgeber }, () =>
     ja
@@ -185,8 +200,7 @@ export function absagen(zustand: Zustand, id: string, eines: Ereignis, grund?: '
   for (const wer of mitStand(eines, 'angefragt', 'warteliste')) delete eines.leute[wer]
   eines.eingeladen = {}
   fuerGruppeAufgeben(zustand, id)
-  // Who has set out already still has to get home.
-  if (eines.start > jetzt()) eines.sicher = {}
+  for (const wer of Object.keys(eines.sicher)) alleinHeim(eines, wer)
 }
 
 function demGastgeber(

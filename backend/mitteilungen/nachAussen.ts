@@ -5,6 +5,9 @@ import type { Zustand } from '../zustand'
 import { kategorien } from './einstellungen'
 import type { Mitteilung } from './mitteilen'
 
+/** They speak of nobody else, and can't be passed over as any news. */
+const IMMER_OFFEN: readonly Art[] = ['anmeldung', 'erlebnis.angekommen']
+
 /**
  * The notification as it leaves the back end: without the preview it names nobody, and says nothing of what they wrote.
  * `inApp` is what rings within the open app, which names everybody.
@@ -15,7 +18,7 @@ export function nachAussen(
   { an, daten, text }: Mitteilung,
   inApp = false,
 ): Push {
-  const offen = inApp || kategorien(zustand, an).vorschau || daten.art === 'anmeldung'
+  const offen = inApp || kategorien(zustand, an).vorschau || IMMER_OFFEN.includes(daten.art)
   // A text may have been forgotten since.
   const worte = () => (offen && text) || ohneNamen(daten.art)
   return {

@@ -22,6 +22,7 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   status: 'offen' | 'abgesagt'
   /** Too few had said yes by the deadline. */
   abgesagt_grund?: 'mindestzahl'
+  begonnen: boolean
   vorbei: boolean
   gastgeber: string
   /** A seat at once, or a question to the host. */
@@ -32,7 +33,7 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   alter_bis: number
   treffpunkt: Platz
   zwischenhalte?: Halt[]
-  /** Of a tour, once a place of it is known. */
+  /** Of a tour that has anything to be seen on a map. */
   route?: Tourweg
   /** Of a partner business. */
   partner_event?: Partnerevent
@@ -50,6 +51,8 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   sicherheit: string[]
   ich: Beteiligung
   ich_zeige: boolean
+  /** The stars that the viewer has given it. */
+  bewertet?: number
   gemerkt: boolean
   einladung?: { von: string; gastgeber: boolean }
   einladen?: { freunde: boolean; link: boolean }
@@ -165,6 +168,7 @@ export interface Fahrt {
 /** How a member lets somebody they trust look after them. */
 export interface Sicher {
   teilen: boolean
+  /** They are asked whether they have got home. */
   checkin: boolean
   bestaetigt: boolean
   checkin_moeglich: boolean

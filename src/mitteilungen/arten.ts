@@ -1,7 +1,7 @@
 import type { KATEGORIEN } from '@/texts/kennungen/benachrichtigungen'
 
 interface Umgang {
-  /** The member's switch that silences it; null for an answer that they wait for. */
+  /** The member's switch that silences it; null for what they have asked for. */
   schalter: (typeof KATEGORIEN)[number] | null
   /** How a phone rings, as `kanaeleSetzen` makes it. */
   kanal: 'allgemein' | 'anruf_klingeln' | 'erlebnisse' | 'gruppen' | 'nachrichten' | 'snaps_status'
@@ -45,7 +45,7 @@ const ALLE = {
   'erlebnis.album': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.anfrage': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.angebot': { schalter: 'erlebnis', kanal: 'erlebnisse' },
-  'erlebnis.angekommen': { schalter: 'erlebnis', kanal: 'erlebnisse', nachts: true },
+  'erlebnis.angekommen': { schalter: null, kanal: 'erlebnisse', nachts: true },
   'erlebnis.angenommen': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.eingeladen': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.erinnerung': { schalter: 'erlebnis', kanal: 'erlebnisse' },
@@ -53,6 +53,7 @@ const ALLE = {
   'erlebnis.nachgerueckt': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.neu': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.neu_dabei': { schalter: 'erlebnis', kanal: 'erlebnisse' },
+  'erlebnis.ohne_antwort': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.verlassen': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.wie_wars': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'buchung.antwort': { schalter: 'erlebnis', kanal: 'erlebnisse' },

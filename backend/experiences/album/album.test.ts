@@ -56,6 +56,8 @@ test('a photo that somebody hid is its owner’s alone, by whatever address, unt
   const [{ id }] = (await album('ben')).fotos
   spaeter(49 * STUNDE)
   expect((await album('cleo')).fotos).toHaveLength(1)
+  const imRaum = async () => (await als('cleo')('GET', '/me/erlebnisse?raum=wandern')).daten.erlebnisse.length
+  expect(await imRaum()).toBe(1)
   const schau = async () => (await als('tim')('GET', '/me/erlebnisse/see/rueckblick')).daten.fotos
   expect(await schau()).toHaveLength(1)
 
@@ -66,6 +68,7 @@ test('a photo that somebody hid is its owner’s alone, by whatever address, unt
     expect((await album(wer)).fotos).toEqual([])
     expect((await foto(wer, id)).status).toBe(404)
   }
+  expect(await imRaum()).toBe(0)
   expect((await foto('ben', id)).status).toBe(404)
   expect((await foto('ben', id, '?v=unscharf')).status).toBe(200)
   expect((await foto('anna', id)).status).toBe(200)
@@ -74,6 +77,9 @@ test('a photo that somebody hid is its owner’s alone, by whatever address, unt
 
   await foto('ben', id, '/nicht-zeigen', 'PUT', { an: false })
   expect((await album('tim')).fotos).toHaveLength(1)
+  expect(await imRaum()).toBe(1)
+  spaeter(8 * TAG)
+  expect(await imRaum()).toBe(0)
 })
 
 test('a block takes photos from whoever is blocked, and tells nobody whose the others are', async () => {

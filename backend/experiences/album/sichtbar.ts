@@ -1,13 +1,15 @@
 import { eintrag } from '../../../src/shell/eintrag'
+import { TAG } from '../../bremsen'
 import { entzogen } from '../../chats/wer'
 import { geht, verstecktVor } from '../../friends/zeigen'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { verzeichnis } from '../../lager/verzeichnis'
 import { raeumeVon } from '../../rooms/angekreuzt'
+import { funktionAn } from '../../shell/funktionenAn'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { alleDabei, eventchatId } from '../eventchat'
-import { darfSehen, geschuetzt, istPrivat } from '../sichtbar'
+import { geschuetzt, istPrivat, laeuft, offenFuer } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
 import type { Eines } from '../typen'
 import type { Foto } from './typen'
@@ -54,7 +56,7 @@ export function wieSichtbar(
 ): 'scharf' | 'unscharf' | undefined {
   const { von, stand, verborgen, heikel } = foto
   // Who has lost sight of it could neither look after their photos there nor delete them.
-  if (![ich, von].every((wer) => darfSehen(zustand, wer, eines)) || !istDabei(eines, von)) return undefined
+  if (![ich, von].every((wer) => offenFuer(zustand, wer, eines)) || !istDabei(eines, von)) return undefined
   if (von === ich) return 'scharf'
   if (stand !== 'approved' || vorenthalten(zustand, foto, ich)) return undefined
   if (istVerborgen(foto)) return ich in verborgen ? 'unscharf' : undefined
@@ -66,6 +68,25 @@ export function wieSichtbar(
 /** A sensitive one opens with a tap, for those who were there. */
 export const aufdeckbar = (ich: string, eines: Eines, foto: Eins): boolean =>
   foto.heikel === true && (foto.von === ich || (istDabei(eines, ich) && !istVerborgen(foto)))
+
+/** So long after the room may see new photos it comes upon them by itself. */
+const NEU_MS = 7 * TAG
+
+/** Whether the room has photos of it to look at, for somebody who was not there. */
+export function raumSiehtFotos(zustand: Zustand, ich: string, id: string, eines: Eines): boolean {
+  if (
+    laeuft(eines) ||
+    eines.gemerkt[ich] === 'weg' ||
+    !funktionAn('erlebnis_album', zustand.mitglieder[ich])
+  ) {
+    return false
+  }
+  return jeErlebnis(zustand.album.fotos, id).some(
+    ([, foto]) =>
+      jetzt() < (foto.raumSeit ?? 0) + WIDERSPRUCH_STUNDEN * 3600_000 + NEU_MS &&
+      wieSichtbar(zustand, ich, eines, foto) === 'scharf',
+  )
+}
 
 /** A photo by its id from outside, where the member may know of it. */
 export function dieses(zustand: Zustand, ich: string, id: unknown) {

@@ -42,3 +42,14 @@ test('an address gets so many mails a day from all members together; one that wa
   for (const stunden of [3, 4]) spaeter(stunden * STUNDE)
   expect(mails()).toContain(OMA)
 })
+
+test('who has asked to be asked is, in plain words, though they want to hear nothing of events', async () => {
+  const { tun, spaeter, als } = bald('Am See')
+  await tun('tim', 'checkin', { an: true }, 'PUT')
+  await als('tim')('PUT', '/me/push/einstellungen', { kategorien: { erlebnis: false } })
+  spaeter(3 * STUNDE)
+  const { neue } = (await als('tim')('GET', '/me/push/neue?seit=1')).daten
+  expect(neue.map(({ text }: { text: string }) => text)).toEqual([
+    'Gut angekommen? Tippe hier und bestätige es.',
+  ])
+})

@@ -1,6 +1,7 @@
 import type { Sicher } from '../../../src/experiences/typen'
 import { Abweisung } from '../../Abweisung'
 import { senden } from '../../auth/ausgang'
+import { TAG } from '../../bremsen'
 import type { NurLesbar } from '../../lager/beobachten'
 import { text, wahr } from '../../lesen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
@@ -16,8 +17,12 @@ import { istDabei } from '../teilnehmen'
 import type { Ereignis, Heimweg } from '../typen'
 import { wannText } from '../wannText'
 
+const STUNDE = 3600_000
+
 /** So long after the question a member may take to answer, before whom they trust hears of it. */
-const ANTWORT_MS = 3 * 3600_000
+const ANTWORT_MS = 3 * STUNDE
+/** So long the way home may take somebody who goes before the others. */
+const HEIMWEG_MS = STUNDE
 
 const KEINER: Heimweg = { an: false, email: '', mail: false }
 
@@ -26,7 +31,7 @@ export function heimweg(ich: string, eines: NurLesbar<Ereignis>): Sicher {
   const dabei = laeuft(eines) && istDabei(eines, ich)
   return {
     teilen: dabei,
-    checkin: an,
+    checkin: an && !bestaetigt && jetzt() < eines.ende + TAG,
     bestaetigt,
     checkin_moeglich: dabei,
     vertrauensperson: mail,
@@ -69,6 +74,10 @@ sicher.post('/me/erlebnisse/:id/angekommen', (c) => {
   const { ich, eines } = hier(c)
   const seiner = eines.sicher[ich]
   if (!seiner?.an) throw nichtDabei()
+  // Else the way home would be without a net.
+  if (eines.start > jetzt()) {
+    throw new Abweisung(409, t('abw.noch_nicht_los', 'Das bestätigst du, sobald es begonnen hat.'))
+  }
   seiner.bestaetigt = true
   return c.json({ ok: true })
 })
@@ -82,11 +91,12 @@ const angaben = ({ mitglieder }: Zustand, wer: string, { start, treffpunkt }: Nu
   wo: ohneLinks(treffpunkt, 100),
 })
 
-/** Asks after the meeting, and tells whom the member trusts when no answer comes. */
+/** Asks who should be home by now, and tells whom the member trusts when no answer comes. */
 export function heimwegeFaellig(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
-  for (const [wer, { an, gefragt, bestaetigt, mail, email, gemailt }] of Object.entries(eines.sicher)) {
+  for (const [wer, netz] of Object.entries(eines.sicher)) {
+    const { an, allein = eines.ende, gefragt, bestaetigt, mail, email, gemailt } = netz
     const seiner = () => zustand.experiences.erlebnisse[id]?.sicher[wer]
-    if (!an || bestaetigt || gemailt) continue
+    if (!an || bestaetigt || gemailt || jetzt() < Math.min(eines.ende, allein + HEIMWEG_MS)) continue
     if (!gefragt) {
       Object.assign(seiner() ?? {}, { gefragt: jetzt() })
       mitteilen(zustand, wer, { art: 'erlebnis.angekommen', erlebnis_id: id }, () =>

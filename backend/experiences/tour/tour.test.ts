@@ -80,6 +80,22 @@ test('those on the way see each other on the map from the morning on, each under
   expect((await cleo('GET', '/tour/karte?id=see&b=360&h=400')).daten).not.toContain('class="name"')
 })
 
+test('those on a tour whose places no list knows still find each other', async () => {
+  const { als, browser, live, spaeter } = await aufTour({
+    ...{ punkt: [47.05, 8.31], genau: undefined, treffpunkt: 'Bei der Eiche' },
+    zwischenhalte: [{ nr: 1, typ: 'ziel', etappe: 1, name: 'Gipfelkreuz' }],
+  })
+  const karte = async (wer: string) => Boolean((await als(wer)('GET', '/me/erlebnisse/see')).daten.route)
+  expect([await karte('anna'), await karte('cleo')]).toEqual([true, false])
+  spaeter(3 * TAG)
+  const [anna, ben] = [await browser('anna'), await browser('ben')]
+  const bild = async () => (await anna('GET', '/tour/karte?id=see&b=360&h=400')).daten
+  expect(await bild()).not.toContain('<svg')
+  expect((await ben('POST', '/tour/live', ORT)).status).toBe(200)
+  expect(await bild()).toContain('class="name"')
+  expect((await live('anna')).leute).toHaveLength(1)
+})
+
 test('a block ends it between the two, and tells nobody which alias the other has', async () => {
   const { browser, live, spaeter, als } = await aufTour()
   spaeter(3 * TAG)

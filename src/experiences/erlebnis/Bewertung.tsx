@@ -3,6 +3,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { jaNein } from '@/shell/fragen/jaNein'
+import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
@@ -44,7 +45,13 @@ export function Bewertung({ e }: { e: Erlebnis }) {
   if (fertig) return <Hinweis art="ok" text={t('ui.wie_wars_ok', 'Danke für deine Rückmeldung!')} />
   const titel = t('ui.wie_wars', 'Wie war’s?')
   return (
-    <Karte titel={titel} icon="star">
+    <Faltkarte
+      name="bewertung"
+      titel={titel}
+      icon="star"
+      stand={e.bewertet ? t('ui.sterne_n', '{n} von 5 Sternen', { n: e.bewertet }) : undefined}
+      wartet={!e.bewertet}
+    >
       <Sterne label={titel} wert={sterne} setzen={setSterne} />
       <Eingabe
         multiline
@@ -70,7 +77,7 @@ export function Bewertung({ e }: { e: Erlebnis }) {
         laedt={laeuft}
         onPress={abschicken}
       />
-    </Karte>
+    </Faltkarte>
   )
 }
 

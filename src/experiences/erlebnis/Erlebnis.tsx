@@ -19,10 +19,11 @@ import { hatReservierung } from '../reservierung/regeln'
 import { TourUebersicht } from '../tour/TourUebersicht'
 import { ErlebnisWerkzeuge } from '../werkzeuge/ErlebnisWerkzeuge'
 import { Bewertung } from './Bewertung'
+import { Heimwegfrage } from './Heimwegfrage'
 import { Kopfkarte } from './Kopfkarte'
 import { Leiste } from './Leiste'
 import { Mitmachen } from './Mitmachen'
-import { einladungscode, istDabei, laeuft } from './regeln'
+import { aufHeimweg, einladungscode, istDabei, laeuft } from './regeln'
 import { Sicherheit } from './Sicherheit'
 import { Teilnehmende } from './Teilnehmende'
 import { useErlebnis } from './useErlebnis'
@@ -65,7 +66,11 @@ function DiesesErlebnis() {
     <View style={stil.reiter}>
       <Reiter
         aktiv={reiter}
-        onWahl={setReiter}
+        onWahl={(neuer) => {
+          setReiter(neuer)
+          // The others may have agreed on something there.
+          if (neuer === 'info') void satz.neuLaden()
+        }}
         werte={[
           ['info', t('ui.e_uebersicht', 'Übersicht')],
           ['chat', t('ui.r_chat', 'Chat')],
@@ -85,13 +90,15 @@ function DiesesErlebnis() {
             {e.status === 'abgesagt' ? (
               <Hinweis art="warn" text={t('ui.e_abgesagt', 'Dieses Event wurde abgesagt.')} />
             ) : null}
+            {aufHeimweg(e) ? <Heimwegfrage e={e} tun={tun} laeuft={beschaeftigt} /> : null}
             <Kopfkarte e={e} />
             <Mitmachen key={e.ich} e={e} einladung={code} tun={tun} laeuft={beschaeftigt} />
-            {erinnern && e.vorbei ? <Erinnern e={e} /> : null}
+            {istDabei(e) && e.vorbei && e.status === 'offen' ? <Bewertung e={e} /> : null}
+            {erinnern && e.vorbei ? <Erinnern key={`album ${e.ich}`} e={e} /> : null}
+            {e.ich === 'host' ? <Teilnehmende e={e} tun={tun} laeuft={beschaeftigt} /> : null}
             {e.text ? <Schrift>{e.text}</Schrift> : null}
             <Zwischenhalte e={e} />
             {e.route && e.status === 'offen' ? <TourUebersicht e={e} route={e.route} /> : null}
-            {e.ich === 'host' ? <Teilnehmende e={e} tun={tun} laeuft={beschaeftigt} /> : null}
             {e.ich !== 'host' && e.gezeigt?.length ? (
               <Schrift>
                 {t('ui.e_mit_dabei', 'Mit dabei: ')}
@@ -112,8 +119,7 @@ function DiesesErlebnis() {
               />
             ) : null}
             {werkzeuge ? <ErlebnisWerkzeuge e={e} onNeu={satz.neuLaden} /> : null}
-            {erinnern && !e.vorbei ? <Erinnern e={e} /> : null}
-            {istDabei(e) && e.vorbei && e.status === 'offen' ? <Bewertung e={e} /> : null}
+            {erinnern && !e.vorbei ? <Erinnern key={`album ${e.ich}`} e={e} /> : null}
             <Sicherheit e={e} />
           </>
         )}

@@ -3,13 +3,15 @@ import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import type { Erlebnis } from '../typen'
-import { zeitraum } from './regeln'
+import { tageText, zeitraum } from './regeln'
 
 /** When, where and with whom. */
 export function Kopfkarte({ e }: { e: Erlebnis }) {
   const { treffpunkt, belegt: b, plaetze: p, partner_event: angebot } = e
+  const tage = tageText(e)
   const zeilen = [
     `🗓 ${zeitraum(e)}`,
+    tage && `🏕 ${tage}`,
     `📍 ${treffpunkt.name}${treffpunkt.partner_id ? ` · ${t('bte.partner', 'VELUN-Partner')}` : ''}`,
     `👥 ${t('ui.plaetze', '{b} von {p} Plätzen', { b, p })} · ${e.alter_von}–${e.alter_bis} ${t('ui.jahre', 'Jahre')}`,
   ]
@@ -18,7 +20,7 @@ export function Kopfkarte({ e }: { e: Erlebnis }) {
   return (
     <Karte>
       <View style={stil.zeilen}>
-        {zeilen.map((zeile) => (
+        {zeilen.filter(Boolean).map((zeile) => (
           <Schrift key={zeile}>{zeile}</Schrift>
         ))}
         <Schrift farbe="nebel">

@@ -24,14 +24,21 @@ interface Props {
 export function Mitmachen(props: Props) {
   const { e, tun, laeuft } = props
   const offen = findetStatt(e)
-  const gehen = (titel: string) => (
-    <Knopf leise klein titel={titel} laedt={laeuft} onPress={() => void tun('verlassen')} />
+  const gehen = (titel: string, fragen?: () => Promise<boolean>) => (
+    <Knopf
+      leise
+      klein
+      titel={titel}
+      laedt={laeuft}
+      onPress={async () => {
+        if (!fragen || (await fragen())) await tun('verlassen')
+      }}
+    />
   )
   switch (e.ich) {
     case '':
     case 'eingeladen':
-      // Whoever was parted from it on the way only has their safety net left there.
-      return offen && !e.sicher ? <Beitritt {...props} /> : null
+      return offen ? <Beitritt {...props} /> : null
     case 'angefragt':
       return (
         <Karte>
@@ -65,12 +72,23 @@ export function Mitmachen(props: Props) {
             // It turns once that is saved.
             setzen={(an) => void tun('zeigen', { an }, undefined, 'PUT')}
           />
-          {gehen(t('ui.e_abmelden', 'Doch nicht dabei'))}
+          {gehen(t('ui.e_abmelden', 'Doch nicht dabei'), e.begonnen ? () => wirklichGehen(e) : undefined)}
         </Karte>
       )
     default:
       return null
   }
+}
+
+/** On the way there is more to lose than a seat. */
+function wirklichGehen({ sicher }: Erlebnis): Promise<boolean> {
+  const titel = t('ui.e_abmelden', 'Doch nicht dabei')
+  const folgen = [
+    t('ui.e_gehen_t', 'Dein Platz wird frei, und deine Fotos im Album werden gelöscht.'),
+    sicher?.checkin &&
+      t('ui.e_gehen_netz', 'Spätestens in einer Stunde fragen wir dich, ob du gut angekommen bist.'),
+  ]
+  return bestaetigen(titel, titel, folgen.filter(Boolean).join(' '))
 }
 
 const Name = (props: { wert: boolean; setzen: (an: boolean) => void }) => (

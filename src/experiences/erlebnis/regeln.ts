@@ -1,4 +1,5 @@
-import { uhr, wann } from '@/shell/schreibweise/zeit'
+import { geschrieben, uhr, wann } from '@/shell/schreibweise/zeit'
+import { t } from '@/shell/texte'
 import type { Erlebnis } from '../typen'
 
 export const istDabei = ({ ich }: Pick<Erlebnis, 'ich'>): boolean => ich === 'host' || ich === 'dabei'
@@ -6,12 +7,25 @@ export const istDabei = ({ ich }: Pick<Erlebnis, 'ich'>): boolean => ich === 'ho
 export const laeuft = ({ status, vorbei }: Pick<Erlebnis, 'status' | 'vorbei'>): boolean =>
   status === 'offen' && !vorbei
 
+/** Who keeps a safety net, and has the others no longer around them: the first thing to ask is whether they are home. */
+export const aufHeimweg = (e: Pick<Erlebnis, 'ich' | 'status' | 'vorbei' | 'begonnen' | 'sicher'>): boolean =>
+  e.begonnen && e.sicher?.checkin === true && !(laeuft(e) && istDabei(e))
+
 /** A code as links carry it; anything else counts as none. */
 export const einladungscode = (text = ''): string => (/^[\w-]{1,64}$/.test(text) ? text : '')
 
 /** "Sa., 05.06. 14:00 – 17:00" */
 export const zeitraum = ({ start, ende }: Pick<Erlebnis, 'start' | 'ende'>): string =>
   [wann(start), uhr(ende)].filter(Boolean).join(' – ')
+
+/** Of a trip: "3 Tage, bis Fr., 08.01." */
+export const tageText = ({ ende, tage = 1 }: Pick<Erlebnis, 'ende' | 'tage'>): string =>
+  tage > 1
+    ? t('ui.e_tage_bis', '{n} Tage, bis {tag}', {
+        n: tage,
+        tag: geschrieben(ende, { weekday: 'short', day: '2-digit', month: '2-digit' }),
+      })
+    : ''
 
 /** Joining takes a seat without the host's word. */
 export const sofort = ({ teilnahme, einladung }: Pick<Erlebnis, 'teilnahme' | 'einladung'>): boolean =>

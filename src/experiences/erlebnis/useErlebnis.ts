@@ -4,16 +4,21 @@ import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import type { Erlebnis } from '../typen'
+import { laeuft as laeuftNoch } from './regeln'
 
 type Methode = 'POST' | 'PUT' | 'DELETE'
+
+const TAKT_MS = 60_000
 
 /** One experience, and what the member can do there. */
 export function useErlebnis(id: string, einladung: string) {
   const satz = useDaten<Erlebnis>(
     einladung ? pfad`/me/erlebnisse/${id}?einladung=${einladung}` : pfad`/me/erlebnisse/${id}`,
+    // Others join and ask, and it begins and ends, while the page is open.
+    { alle: (e) => (e && laeuftNoch(e) ? TAKT_MS : undefined) },
   )
   const { tu, laeuft, fehler } = useTun()
-  const [gesagt, setGesagt] = useState('')
+  const [gesagt, setGesagt] = useState({ worte: '', zu: '' })
 
   /** Runs a call below the experience; `danach` says of the new state what has become of it. */
   const tun = (
@@ -23,17 +28,18 @@ export function useErlebnis(id: string, einladung: string) {
     method: Methode = 'POST',
   ): Promise<boolean | undefined> =>
     tu(async () => {
-      setGesagt('')
+      setGesagt({ worte: '', zu: '' })
       const weg = `${pfad`/me/erlebnisse/${id}`}/${was}`
       const neu = await api<Partial<Erlebnis> | null>(weg, method, body)
       if (neu?.id) await satz.ersetzen(() => neu as Erlebnis)
       else await satz.neuLaden()
       const jetzt = satz.jetzt()
-      if (jetzt && danach) setGesagt(danach(jetzt))
+      if (jetzt && danach) setGesagt({ worte: danach(jetzt), zu: jetzt.ich })
       return true
     })
 
-  return { satz, tun, laeuft, fehler, gesagt }
+  // "The host decides" is no longer true once they have.
+  return { satz, tun, laeuft, fehler, gesagt: satz.daten?.ich === gesagt.zu ? gesagt.worte : '' }
 }
 
 export type Tun = ReturnType<typeof useErlebnis>['tun']

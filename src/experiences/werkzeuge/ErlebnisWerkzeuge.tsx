@@ -24,8 +24,7 @@ export function ErlebnisWerkzeuge({ e, onNeu }: Props) {
   const worte = stand(e)
   const kalender = istDabei(e) && e.werkzeuge?.an
   const netz = e.werkzeuge?.sicherheit ? e.sicher : undefined
-  const sicher =
-    netz?.teilen || netz?.checkin || netz?.bestaetigt || netz?.checkin_moeglich ? netz : undefined
+  const sicher = netz?.teilen || netz?.bestaetigt || netz?.checkin_moeglich ? netz : undefined
   const gescheitert = e.abgesagt_grund === 'mindestzahl'
   const mitfahrt = e.mitfahrt?.length || e.mitfahrt_moeglich ? e.mitfahrt : undefined
   if (!schilder.length && !worte.length && !kalender && !sicher && !gescheitert && !mitfahrt) return null

@@ -2,12 +2,14 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
+import { jaNein } from '@/shell/fragen/jaNein'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
+import { aufHeimweg } from '../erlebnis/regeln'
 import type { Erlebnis, Sicher } from '../typen'
 
 interface Props {
@@ -70,12 +72,12 @@ export function Sicherheitsnetz({ e, sicher, onNeu }: Props) {
           </Schrift>
         </>
       ) : null}
-      {sicher.checkin && !sicher.bestaetigt ? (
+      {e.begonnen && sicher.checkin && !aufHeimweg(e) ? (
         <Knopf
           leise
           titel={`✅ ${t('ewz.angekommen', 'Ich bin gut angekommen')}`}
           laedt={laeuft}
-          onPress={() => tun('angekommen', 'POST')}
+          onPress={async () => (await schonDaheim()) && tun('angekommen', 'POST')}
         />
       ) : null}
       {sicher.bestaetigt ? (
@@ -105,3 +107,13 @@ export function Sicherheitsnetz({ e, sicher, onNeu }: Props) {
     </>
   )
 }
+
+/** Many tap it when they reach the others: the way home would be without a net. */
+const schonDaheim = (): Promise<boolean> =>
+  jaNein({
+    titel: t('ewz.schon_daheim', 'Schon wieder zu Hause?'),
+    text: t('ewz.schon_daheim_t', 'Danach fragen wir nicht mehr, ob du gut angekommen bist.'),
+    ja: t('ewz.daheim_ja', 'Ja, ich bin zu Hause'),
+    nein: t('ewz.daheim_nein', 'Noch nicht'),
+    gefahr: true,
+  })

@@ -9,6 +9,7 @@ const ICONS: Record<Extract<Art, `${string}.${string}`>, IconName> & Record<stri
   'erlebnis.neu_dabei': 'person-add',
   'erlebnis.angenommen': 'checkmark-circle',
   'erlebnis.abgelehnt': 'close-circle',
+  'erlebnis.ohne_antwort': 'hourglass',
   'erlebnis.verlassen': 'exit',
   'erlebnis.abgesagt': 'calendar-clear',
   'erlebnis.erinnerung': 'alarm',
