@@ -42,7 +42,7 @@ test('one friend sees for an hour about where another is; ghost mode ends it at 
   await sieht(lea, /Bitte stimme zuerst zu/)
   await blatt.getByRole('switch', { name: /Ich bin einverstanden/ }).click()
   await speichern()
-  await sieht(lea, /1 Freunde · noch 60 Min/)
+  await sieht(lea, /1 Freund · noch 60 Min/)
 
   await spaeter(mia, 60_000)
   const pin = mia.locator('.maplibregl-marker').getByRole('button', { name: 'Schreiben: Lea' })

@@ -8,7 +8,7 @@ import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import type { Freigabe } from './typen'
+import type { Freigabe, Melder } from './typen'
 
 /** A place as old as this says nothing any more. */
 const ALT_MS = TAG
@@ -45,6 +45,16 @@ export function ortFuer(zustand: Zustand, wer: string, freund: string): NurLesba
   const eine = freigabeLesen(zustand, wer)
   if (!teilt(eine) || !freunde(zustand, wer, freund)) return undefined
   return eine.modus === 'alle' || eine.auswahl.includes(freund) ? eine.ort : undefined
+}
+
+/**
+ * Of several devices one counts: a phone before a browser, which may stand at home, else the one on which the share was
+ * saved. The others are heard once it has been silent for a while.
+ */
+export function zaehlt({ ort, durch }: NurLesbar<Freigabe>, neuer: Melder): boolean {
+  if (!ort || ort.anmeldung === neuer.anmeldung || alter(ort.um) >= NEU_MIN) return true
+  const vorrang = ({ browser, anmeldung }: Partial<Melder>) => (browser ? 0 : 2) + Number(anmeldung === durch)
+  return vorrang(neuer) > vorrang(ort)
 }
 
 /** Nobody sees the member any more, and their place is forgotten. */

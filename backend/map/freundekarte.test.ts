@@ -96,6 +96,26 @@ test('another device’s sign-out leaves the place; whoever comes back before th
   expect(await wer()).toEqual(['mia', 'noah'])
 })
 
+test('of two devices the phone counts, and one at home only once it has been silent', async () => {
+  const { als, mia, zustand } = freunde()
+  const laptop = als('lea')
+  for (const sitzung of Object.values(zustand.auth.sitzungen).slice(-1)) sitzung.browser = true
+  const [handy, zweites] = [als('lea'), als('lea')]
+  const teilen = (ruf: typeof laptop) =>
+    ruf('PUT', '/me/karte/freigabe', { modus: 'alle', dauer: '8h', einwilligung: true })
+  const von = async (ruf: typeof laptop, lat: number) => {
+    await ruf('POST', '/me/karte/standort', { lat, lon: 8 })
+    return (await mia('GET', '/me/karte')).daten.auf_karte[0].lat
+  }
+  await teilen(laptop)
+  expect([await von(laptop, 47), await von(handy, 46), await von(laptop, 47)]).toEqual([47, 46, 46])
+  expect(await von(zweites, 45)).toBe(46)
+  await teilen(zweites)
+  expect([await von(zweites, 45), await von(handy, 46)]).toEqual([45, 45])
+  uhrStellen(STUNDE / 6)
+  expect(await von(laptop, 47)).toBe(47)
+})
+
 test('a cloud stands above three people, without a name', async () => {
   const { als, zustand } = probe()
   const dorthin = async (wer: string) => {

@@ -12,7 +12,7 @@ import { meins } from '../profile/meinProfil'
 import { punktLesen } from '../profile/ort/standort'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
-import { anmeldungZu, koerper, modul, type Ruf } from '../umgebung'
+import { anmeldungZu, koerper, modul, type Ruf, tokenHash } from '../umgebung'
 import type { Zustand } from '../zustand'
 import {
   artVon,
@@ -23,6 +23,7 @@ import {
   gezeigt,
   ortFuer,
   teilt,
+  zaehlt,
   zuletzt,
 } from './freigabe'
 
@@ -100,7 +101,8 @@ freundekarte.put('/me/karte/freigabe', async (c) => {
     throw new Abweisung(400, t('abw.karte_niemand', 'Wähle mindestens einen Freund aus.'))
   }
   const ms = DAUER[dauer as Freigabedauer]
-  Object.assign(eine, { modus, auswahl, bis: ms && jetzt() + ms, einwilligung: eine.einwilligung || jetzt() })
+  const einwilligung = eine.einwilligung || jetzt()
+  Object.assign(eine, { modus, auswahl, bis: ms && jetzt() + ms, einwilligung, durch: anmeldungZu(c) })
   return c.json({ ok: true })
 })
 
@@ -138,7 +140,12 @@ freundekarte.post('/me/karte/standort', async (c) => {
   if (!teilt(eine)) {
     throw new Abweisung(409, t('abw.karte_aus', 'Du teilst deinen Standort gerade nicht.'))
   }
-  const wo = { ...punktLesen(gemeldet.lat, gemeldet.lon), um: jetzt(), anmeldung: anmeldungZu(c) }
+  const melder = {
+    anmeldung: anmeldungZu(c),
+    browser: c.get('zustand').auth.sitzungen[tokenHash(c)]?.browser,
+  }
+  const wo = { ...punktLesen(gemeldet.lat, gemeldet.lon), um: jetzt(), ...melder }
+  if (!zaehlt(eine, melder)) return c.json({ ok: true })
   const kmh = zahl(gemeldet.kmh)
   const { aktivitaet, hoehe_m, steigen_m_min } = gemeldet
   const unterwegs = { art: artVon(aktivitaet, kmh, zahl(hoehe_m), zahl(steigen_m_min)), kmh }

@@ -16,6 +16,12 @@ export interface Live {
   um: number
 }
 
+/** The device that tells where a member is, by its sign-in. */
+export interface Melder {
+  anmeldung: string
+  browser?: boolean
+}
+
 /** Whom a member shows on the map where they are. */
 export interface Freigabe {
   modus: Freigabemodus
@@ -25,6 +31,8 @@ export interface Freigabe {
   bewegung: boolean
   /** When the member agreed to be shown; 0 without that. */
   einwilligung: number
-  /** Where they last were, to about a kilometre, and by which sign-in. There is no other trace of them. */
-  ort?: { lat: number; lon: number; um: number; anmeldung?: string; art?: Bewegungsart; kmh?: number }
+  /** The sign-in by which the share was last saved. */
+  durch?: string
+  /** Where they last were, to about a kilometre, and which device says so. There is no other trace of them. */
+  ort?: { lat: number; lon: number; um: number; art?: Bewegungsart; kmh?: number } & Partial<Melder>
 }

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { ActivityIndicator, Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -33,6 +33,8 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
   const [stil, setStil] = useState<Stil>('3d')
   const [kategorie, setKategorie] = useState<Avatarteil>('frisur')
   const [zugestimmt, setZugestimmt] = useState(false)
+  const [entsteht, setEntsteht] = useState(false)
+  const rolle = useRef<ScrollViewInstance>(null)
   const stand = satz.daten
 
   /** Each call answers with the whole record. */
@@ -45,12 +47,22 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
   const senden = (weg: string, body: object, aufKarte?: boolean) =>
     warten(() => api(weg, 'POST', body), aufKarte)
 
-  function erzeugen() {
-    if (stand?.einwilligung || zugestimmt) senden('/me/avatar/erzeugen', { stil, einwilligung: zugestimmt })
-    else
-      setFehler(
+  /** A new figure takes its time. */
+  async function malen(weg: string, body: object) {
+    setEntsteht(true)
+    await senden(weg, body)
+    setEntsteht(false)
+  }
+
+  async function erzeugen() {
+    if (!stand?.einwilligung && !zugestimmt) {
+      return setFehler(
         t('ka.av_erst_zustimmen', 'Bitte zuerst zustimmen, dass dein Profilfoto an Google (Gemini) geht.'),
       )
+    }
+    await malen('/me/avatar/erzeugen', { stil, einwilligung: zugestimmt })
+    // The figure stands above all that was just chosen.
+    rolle.current?.scrollTo({ y: 0 })
   }
   function schliessen() {
     setZugestimmt(false)
@@ -65,10 +77,14 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
       hoch
       offen={offen}
       titel={`🧍 ${t('ka.av_titel', 'Dein Karten-Avatar')}`}
-      unter={t(
-        'ka.av_text',
-        'Aus deinem Profilbild entsteht eine Figur, mit der dich deine Freunde auf der Karte sehen.',
-      )}
+      unter={
+        entsteht
+          ? t('ka.av_laedt', 'Dein Avatar entsteht … das dauert etwa eine halbe Minute.')
+          : t(
+              'ka.av_text',
+              'Aus deinem Profilbild entsteht eine Figur, mit der dich deine Freunde auf der Karte sehen.',
+            )
+      }
       onClose={schliessen}
       fehler={fehler}
       fuss={
@@ -94,7 +110,7 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
       }
     >
       {stand ? (
-        <Blattrolle contentContainerStyle={formen.inhalt}>
+        <Blattrolle ref={rolle} contentContainerStyle={formen.inhalt}>
           {!stand.hat_foto && (
             <Hinweis text={t('ka.av_ohne_foto', 'Dafür brauchst du ein freigegebenes Profilbild.')} />
           )}
@@ -131,7 +147,7 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
                     key={id}
                     text={optText(kategorie, id)}
                     aus={laeuft}
-                    onPress={() => senden('/me/avatar/aendern', { basis: gezeigt.id, kategorie, option: id })}
+                    onPress={() => malen('/me/avatar/aendern', { basis: gezeigt.id, kategorie, option: id })}
                   />
                 ))}
               </View>

@@ -120,6 +120,9 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
             <Schrift role="heading" aria-level={3} staerke={700}>
               {t('ka.welche', 'Welche Freunde?')}
             </Schrift>
+            {freunde.length ? null : (
+              <Schrift farbe="nebel">{t('ka.keine_freunde', 'Noch keine Freunde — lade sie ein.')}</Schrift>
+            )}
             {freunde.map(({ user_id, name }) => (
               <Option
                 key={user_id}

@@ -20,7 +20,9 @@ export function freigabeText({ freigabe, auswahl, ich }: KartenDaten): string {
   return [
     modus === 'alle'
       ? t('ka.p_alle', 'Sichtbar für alle Freunde')
-      : t('ka.p_auswahl', 'Sichtbar für {n} Freunde', { n: auswahl.length }),
+      : auswahl.length === 1
+        ? t('ka.p_einer', 'Sichtbar für 1 Freund')
+        : t('ka.p_auswahl', 'Sichtbar für {n} Freunde', { n: auswahl.length }),
     noch(freigabe, t('ka.bis_aus', 'bis du es ausschaltest')),
     bewegungText(ich?.bewegung, false),
   ]
@@ -33,7 +35,10 @@ export function freigabeKurz(daten: KartenDaten): string {
   const { freigabe, auswahl } = daten
   const dauer = noch(freigabe, t('ka.bis_aus_kurz', 'unbefristet'))
   if (freigabe.modus === 'alle') return `👥 ${t('ka.p_alle_kurz', 'Alle Freunde')} · ${dauer}`
-  if (freigabe.modus === 'auswahl')
-    return `✅ ${t('ka.p_auswahl_kurz', '{n} Freunde', { n: auswahl.length })} · ${dauer}`
+  if (freigabe.modus === 'auswahl') {
+    const n = auswahl.length
+    const wie = n === 1 ? t('ka.p_einer_kurz', '1 Freund') : t('ka.p_auswahl_kurz', '{n} Freunde', { n })
+    return `✅ ${wie} · ${dauer}`
+  }
   return freigabeText(daten)
 }

@@ -26,6 +26,11 @@ test.each([
   [karte('aus'), 'Nicht sichtbar', 'Nicht sichtbar'],
   [karte('geist'), '👻 Geistermodus', '👻 Geistermodus'],
   [karte('alle'), 'Sichtbar für alle Freunde · bis du es ausschaltest', '👥 Alle Freunde · unbefristet'],
+  [
+    { ...karte('auswahl', 89), auswahl: ['mia'] },
+    'Sichtbar für 1 Freund · noch 89 Min.',
+    '✅ 1 Freund · noch 89 Min.',
+  ],
   [karte('auswahl', 89), 'Sichtbar für 2 Freunde · noch 89 Min.', '✅ 2 Freunde · noch 89 Min.'],
   [karte('alle', 90.4), 'Sichtbar für alle Freunde · noch 2 h', '👥 Alle Freunde · noch 2 h'],
   [

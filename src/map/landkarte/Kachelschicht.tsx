@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
-import { Bild } from '@/platform/medien/Bild'
 import { adresse } from '@/shell/daten/adresse'
 import { aufKarte, type KartenAnsicht } from '../ansicht/ansicht'
 import { kachelnMitRand } from '../ansicht/kacheln'
@@ -9,6 +8,7 @@ import type { Kamera } from '../ansicht/kamera'
 import { KACHEL } from '../ansicht/projektion'
 import type { Wolke } from '../typen'
 import { kachelWeg, useEbene } from './ebene'
+import { Kachel } from './Kachel'
 
 interface Props {
   kamera: SharedValue<Kamera>
@@ -36,13 +36,12 @@ export function Kachelschicht({ kamera, ansicht, wolken }: Props) {
   return (
     <Animated.View style={[stil.schicht, lage]}>
       {kachelnMitRand(ansicht).map(({ x, y, links, oben }) => (
-        <Bild
+        <Kachel
           // Beyond the date line the same tile comes again.
           key={`${ebene} ${Math.round((links + ox) / KACHEL)} ${y}`}
-          source={{ uri: adresse(kachelWeg(ebene, z, x, y)) }}
-          weich={0}
-          label=""
-          style={[stil.kachel, { left: links + ox - ecke.x, top: oben + oy - ecke.y }]}
+          uri={adresse(kachelWeg(ebene, z, x, y))}
+          left={links + ox - ecke.x}
+          top={oben + oy - ecke.y}
         />
       ))}
       {wolken.map((wolke) => {
@@ -90,7 +89,6 @@ const SCHEIBEN = [
 const stil = StyleSheet.create({
   // Without a size of its own it grows from its corner.
   schicht: { position: 'absolute', top: 0, left: 0, width: 0, height: 0, pointerEvents: 'none' },
-  kachel: { position: 'absolute', width: KACHEL, height: KACHEL },
   wolke: { position: 'absolute' },
   scheibe: { position: 'absolute' },
 })

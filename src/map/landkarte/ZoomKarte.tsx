@@ -45,6 +45,8 @@ export function ZoomKarte(props: LandkarteProps) {
   const wurfX = useSharedValue(0)
   const wurfY = useSharedValue(0)
   const um = useSharedValue({ x: 0, y: 0 })
+  /** How far apart two fingers are; 0 while there are fewer. */
+  const spanne = useSharedValue(0)
 
   function zeigen(neu: KartenAnsicht | null) {
     if (ansicht && neu && ansicht.z !== neu.z) setVorher(ansicht)
@@ -80,6 +82,7 @@ export function ZoomKarte(props: LandkarteProps) {
   }
 
   function ruhen() {
+    bewegt.current = true
     if (ansicht) zeigen(anhalten(kamera.get(), breite, hoehe))
   }
 
@@ -156,16 +159,33 @@ export function ZoomKarte(props: LandkarteProps) {
       'worklet'
       scheduleOnRN(anfassen, true)
     },
-    onUpdate: ({ scaleChange, focalX, focalY }) => {
+    // From the first touch on: the gesture itself counts only after a long way.
+    onTouchesDown: ({ allTouches }) => {
       'worklet'
-      const jetzt = kamera.get()
-      const z = jetzt.z + Math.log2(scaleChange)
-      kamera.set(dehnen(jetzt, z, focalX - breite / 2, focalY - hoehe / 2))
+      spanne.set(abstand(allTouches))
+    },
+    onTouchesMove: ({ allTouches }) => {
+      'worklet'
+      const weit = abstand(allTouches)
+      const [a, b] = allTouches
+      if (a && b && spanne.get()) {
+        const jetzt = kamera.get()
+        const z = jetzt.z + Math.log2(weit / spanne.get())
+        kamera.set(dehnen(jetzt, z, (a.x + b.x - breite) / 2, (a.y + b.y - hoehe) / 2))
+      }
+      spanne.set(weit)
+    },
+    onTouchesUp: () => {
+      'worklet'
+      spanne.set(0)
     },
     onDeactivate: () => {
       'worklet'
       scheduleOnRN(anfassen, false)
-      aufStufe()
+    },
+    onFinalize: () => {
+      'worklet'
+      if (kamera.get().z % 1) aufStufe()
     },
   })
   const doppelt = useTapGesture({
@@ -222,6 +242,11 @@ export function ZoomKarte(props: LandkarteProps) {
       </GestureDetector>
     </Kartenrahmen>
   )
+}
+
+function abstand([a, b]: readonly { x: number; y: number }[]): number {
+  'worklet'
+  return a && b ? Math.max(1, Math.hypot(a.x - b.x, a.y - b.y)) : 0
 }
 
 /** The map follows a finger: what it looks at goes the other way. */

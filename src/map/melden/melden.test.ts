@@ -1,4 +1,4 @@
-import { darfOrten, type Stelle, stelle } from '@/platform/standort/stelle'
+import { darfOrten, nurUngefaehr, type Stelle, stelle } from '@/platform/standort/stelle'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import type { Freigabemodus } from '../typen'
@@ -6,7 +6,11 @@ import { ruht } from './ruhe'
 import { gleichMelden, standortMelden } from './standortMelden'
 import { messpunkt, tempo } from './tempo'
 
-jest.mock('@/platform/standort/stelle', () => ({ darfOrten: jest.fn(async () => true), stelle: jest.fn() }))
+jest.mock('@/platform/standort/stelle', () => ({
+  darfOrten: jest.fn(async () => true),
+  nurUngefaehr: jest.fn(),
+  stelle: jest.fn(),
+}))
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn(async () => ({})) }))
 
 const HIER: Stelle = { lat: 46.94812, lng: 7.44744, genauigkeit: 1000, tempo: 10 }
@@ -25,10 +29,12 @@ test.each([
   ['is a ghost', 'geist', HIER, true, 'aus', 0],
   ['gives no leave', 'alle', HIER, false, 'keine_erlaubnis', 0],
   ['is anywhere within a kilometre and more', 'alle', { ...HIER, genauigkeit: 1001 }, true, 'ungenau', 1],
+  ['lets their phone tell no more', 'alle', { ...HIER, genauigkeit: 2000 }, true, 'nur_ungefaehr', 1],
   ['shares', 'auswahl', HIER, true, 'gesendet', 1],
 ] as const)('whoever %s', async (_, modus, da, darf, antwort, gesucht) => {
   jest.mocked(stelle).mockResolvedValue(da)
   jest.mocked(darfOrten).mockResolvedValue(darf)
+  jest.mocked(nurUngefaehr).mockResolvedValue(antwort === 'nur_ungefaehr')
   expect(await standortMelden(`${token}`, freigabe(modus), true)).toBe(antwort)
   expect(stelle).toHaveBeenCalledTimes(gesucht)
   expect(api).toHaveBeenCalledTimes(antwort === 'gesendet' ? 1 : 0)

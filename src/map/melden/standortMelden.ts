@@ -1,5 +1,5 @@
 import { aktivitaet, aktivitaetStarten, aktivitaetStoppen } from '@/platform/standort/aktivitaet'
-import { darfOrten, stelle } from '@/platform/standort/stelle'
+import { darfOrten, nurUngefaehr, stelle } from '@/platform/standort/stelle'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { teilt } from '../freigabe/teilt'
@@ -16,7 +16,7 @@ const ABSTAND_MS = 50_000
 /** The back end's word for: they don't share. */
 const ABGELEHNT = [403, 404, 409]
 
-type Meldung = 'aus' | 'zu_frueh' | 'keine_erlaubnis' | 'ungenau' | 'gesendet'
+type Meldung = 'aus' | 'zu_frueh' | 'keine_erlaubnis' | 'ungenau' | 'nur_ungefaehr' | 'gesendet'
 
 /** What this run knows of the member's way; another account begins anew. */
 let weg: { token: string; gemeldet: number; laeuft: boolean; vorher?: Halt } = {
@@ -41,7 +41,9 @@ export async function standortMelden(token: string, freigabe: Freigabe, fragen: 
   try {
     if (!(await darfOrten(fragen))) return 'keine_erlaubnis'
     const da = await stelle()
-    if (da.genauigkeit === undefined || da.genauigkeit > GENAU_M) return 'ungenau'
+    if (da.genauigkeit === undefined || da.genauigkeit > GENAU_M) {
+      return (await nurUngefaehr()) ? 'nur_ungefaehr' : 'ungenau'
+    }
     const hier = { ...da, um: Date.now() }
     const bewegung = tempo(hier, mein.vorher)
     mein.vorher = messpunkt(hier, mein.vorher)

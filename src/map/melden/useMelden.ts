@@ -47,6 +47,11 @@ function hindernis(wie: Awaited<ReturnType<typeof standortMelden>> | Error): str
     )
   if (wie === 'ungenau')
     return t('ka.ungenau', 'Dein Standort ist gerade zu ungenau — die Karte versucht es gleich wieder.')
+  if (wie === 'nur_ungefaehr')
+    return t(
+      'ka.nur_ungefaehr',
+      'VELUN erfährt nur ungefähr, wo du bist, und das reicht der Karte nicht. Erlaube in den Einstellungen deines Handys den genauen Standort. Deine Freunde sehen ihn auf etwa 1 km gerundet.',
+    )
   if (wie instanceof ApiFehler) return wie.message
   // What the device itself says is English, and for developers.
   if (wie instanceof Error) return t('app.standort_unbekannt', 'Dein Gerät findet gerade keinen Standort.')

@@ -16,12 +16,18 @@ interface Antwort {
   body?: object
 }
 
+interface Props {
+  /** On Pimo's own page: how something was, and no other suggestion. */
+  nurNachher?: boolean
+  onHeute?: () => void
+}
+
 /** What Pimo suggests among people to meet. It takes no room while there is nothing. */
-export function PimoKarten({ onHeute }: { onHeute?: () => void }) {
+export function PimoKarten({ nurNachher = false, onHeute }: Props) {
   const { daten, ersetzen } = useDaten<{ karten?: Vorschlagskarte[] }>('/me/pimo/karten')
   const { tu, fehler } = useTun()
   const [gedankt, setGedankt] = useState<readonly string[]>([])
-  const karten = daten?.karten ?? []
+  const karten = (daten?.karten ?? []).filter(({ art }) => !nurNachher || art === 'nachher')
 
   /** Says it to the back end, and then shows the cards as `danach` leaves them. */
   const antworten = ({ weg, method = 'POST', body }: Antwort, danach: () => unknown) =>
@@ -33,9 +39,9 @@ export function PimoKarten({ onHeute }: { onHeute?: () => void }) {
     ersetzen(() => ({ karten: karten.filter((eine) => eine !== karte) }))
 
   return (
-    <Platz luecke={ABSTAND.s}>
+    <Platz luecke={nurNachher ? ABSTAND.l : ABSTAND.s}>
       {karten.length ? (
-        <View style={stil.karten}>
+        <View style={[stil.karten, !nurNachher && stil.rand]}>
           {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
           {karten.map((karte) => (
             <PimoKarte
@@ -69,4 +75,4 @@ export function PimoKarten({ onHeute }: { onHeute?: () => void }) {
   )
 }
 
-const stil = StyleSheet.create({ karten: { gap: ABSTAND.s, marginHorizontal: RAND } })
+const stil = StyleSheet.create({ karten: { gap: ABSTAND.s }, rand: { marginHorizontal: RAND } })

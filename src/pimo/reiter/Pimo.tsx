@@ -6,6 +6,7 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { EinrichtungKarte, useEinrichtung } from '../einrichtung/EinrichtungKarte'
 import { useLage } from '../gespraech/useGespraech'
+import { PimoKarten } from '../lernen/PimoKarten'
 import type { Tagesfrage as Frage, Tagesserie } from '../typen'
 import { GespraechKarte } from './GespraechKarte'
 import { Gruss } from './Gruss'
@@ -50,6 +51,7 @@ export function Pimo() {
             {/* The next step stands right below. */}
             <EinrichtungKarte einrichtung={einrichtung} hier={['foto', 'selfie', 'suche']} />
             <Gruss name={me?.display_name ?? ''} prozent={daten.vollstaendigkeit?.prozent ?? 0} />
+            <PimoKarten nurNachher />
             <Naechster schritt={liste.find(({ fertig }) => !fertig)} />
             <PlanenKarte />
             <Tagesfrage datensatz={tagesfrage} />

@@ -1,4 +1,4 @@
-import type { GeoJSONSource, Map as Karte, Marker } from 'maplibre-gl'
+import type { ErrorEvent, GeoJSONSource, Map as Karte, Marker, Tile } from 'maplibre-gl'
 import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { HEATMAP } from './heatmap'
@@ -27,6 +27,17 @@ function laden(): Promise<Technik> {
     technik = undefined
   })
   return technik
+}
+
+const NOCHMAL_MS = 5000
+
+/** A tile that did not come leaves a hole until it is asked for again. */
+function nochmal(karte: Karte, { sourceId, tile }: ErrorEvent & { sourceId?: string; tile?: Tile }): void {
+  if (!sourceId || !tile) return
+  setTimeout(() => {
+    // The map, or its pictures from the air, may be gone by now.
+    if (karte.style?.tileManagers[sourceId]) karte.refreshTiles(sourceId, [tile.tileID.canonical])
+  }, NOCHMAL_MS)
 }
 
 const BILDER = 'velun-satellit'
@@ -86,8 +97,8 @@ export function Vektorflaeche(props: Vektorprops) {
           setBereit(true)
           melden(neue)
         })
-        // A missing tile comes with the next look; without its style there is no map.
-        neue.on('error', () => hatStil || fehlt())
+        // Without its style there is no map.
+        neue.on('error', (fehler) => (hatStil ? nochmal(neue, fehler) : fehlt()))
         neue.on('moveend', () => melden(neue))
         // What the app itself moves comes without an event of the member's.
         neue.on('movestart', ({ originalEvent }) => originalEvent && bewegt())

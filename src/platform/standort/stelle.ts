@@ -23,8 +23,10 @@ export const darfOrten = async (fragen: boolean): Promise<boolean> =>
   (await (fragen ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync())).granted
 
 /** Whether the member lets the device tell no more than about where it is: two kilometres around. */
-export const nurUngefaehr = async (): Promise<boolean> =>
-  (await getForegroundPermissionsAsync()).android?.accuracy === 'coarse'
+export async function nurUngefaehr(): Promise<boolean> {
+  const { android, ios } = await getForegroundPermissionsAsync()
+  return android?.accuracy === 'coarse' || ios?.accuracy === 'reduced'
+}
 
 export const alsStelle = ({ coords }: Pick<LocationObject, 'coords'>): Stelle => ({
   lat: coords.latitude,
