@@ -1,3 +1,5 @@
+import { mkdirSync, rmSync } from 'node:fs'
+import { join, resolve } from 'node:path'
 import { serve } from '@hono/node-server'
 import { app } from './app/app'
 import { neuVerbunden } from './app/reihum'
@@ -5,7 +7,14 @@ import { faelligesTun } from './faellig'
 import { lagerImOrdner } from './lager/lager'
 
 const port = Number(process.env.PORT ?? 8080) + 1
-const lager = lagerImOrdner(process.env.DATEN ?? 'daten')
+const ordner = resolve(process.env.DATEN ?? 'daten')
+const lager = lagerImOrdner(ordner)
+
+// What members send lies here while it is worked on: nobody else reads it, and after a crash it goes.
+const unterwegs = join(ordner, 'unterwegs')
+rmSync(unterwegs, { recursive: true, force: true })
+mkdirSync(unterwegs)
+process.env.TMPDIR = unterwegs
 
 const server = serve({ fetch: app(lager).fetch, port, hostname: '127.0.0.1' }, () => {
   console.log(`Backend: http://localhost:${port}`)

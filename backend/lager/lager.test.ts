@@ -1,12 +1,14 @@
 import { spawn } from 'node:child_process'
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { app } from '../app/app'
 import { anmelden } from '../auth/sitzungen'
 import { finden } from '../finden'
+import { neueId } from '../kennung'
 import { jetzt, uhrStellen } from '../uhr'
 import { lagerImOrdner } from './lager'
+import { entschluesseln, verschluesseln } from './verschluesseln'
 
 let ordner = ''
 beforeEach(() => {
@@ -67,35 +69,28 @@ test('when nothing can be saved the member hears it, nothing has changed, and th
   expect(anzahl()).toBe(vorher + 1)
 })
 
-test('a folder of the first version goes on, with what is new since', async () => {
-  const mia = { id: 'mia', konto: { display_name: 'Mia' }, nummer: '+41791111103' }
-  const nachricht = { id: 7, von: 'mia', at: 5, text: 'Von früher', entferntVon: {}, markiertVon: [] }
-  const chat = { id: 'lea-mia', leute: ['lea', 'mia'], art: 'freund', nachrichten: [nachricht] }
-  const chats = {
-    letzteId: 7,
-    chats: { 'lea-mia': chat },
-    blockiert: [
-      { wer: 'lea', wen: 'noah' },
-      { wer: 'lea', wen: 'beat' },
-    ],
-    meldungen: [{ von: 'lea', ueber: 'beat', grund: 'betrug' }],
-  }
-  writeFileSync(join(ordner, 'zustand.json'), JSON.stringify({ mitglieder: { mia }, chats }))
-  for (let i = 0; i < 2; i++) {
-    const { zustand } = lagerImOrdner(ordner)
-    // Nobody whom the folder didn't have comes back; only newer subsystems bring people of their own.
-    expect(zustand.mitglieder).not.toHaveProperty('noah')
-    expect(zustand.mitglieder.mia).toMatchObject({ ...mia, konto: { display_name: 'Mia', language: 'de' } })
-    expect(zustand.chats.letzteId).toBeGreaterThanOrEqual(7)
-    expect(zustand.chats).toMatchObject({
-      chats: { 'lea-mia': { nachrichten: [{ ...nachricht, reaktionen: {} }], fixiert: [], je: {} } },
-      blockiert: { lea: { noah: 0, beat: 0 } },
-      anfragen: {},
-    })
-    expect(Object.values(zustand.chats.meldungen)).toMatchObject([{ ueber: 'beat' }])
-    // A subsystem that the old version did not have begins with its demo data.
-    expect(zustand.media.avatare).toHaveProperty('lea')
-  }
+test('a start clears what a crash has left without a record, and nothing else', () => {
+  const lager = lagerImOrdner(ordner)
+  const sichern = lager.beginnen()
+  const [foto, figur, uebrig] = [neueId(), neueId(), neueId()]
+  for (const name of [foto, figur, uebrig, 'musik-laternenlicht'])
+    lager.dateien.schreiben(name, Buffer.from(name))
+  lager.zustand.media.avatare.lea = foto
+  // This table doesn't say that it names files.
+  lager.zustand.chats.nachfolger[figur] = 'lea-noah'
+  const geheim = verschluesseln(lager, 'Hoi', 'test')
+  sichern()
+  writeFileSync(join(ordner, 'dateien', `${foto}.neu`), 'halb')
+
+  const spaeter = lagerImOrdner(ordner)
+  expect(readdirSync(join(ordner, 'dateien')).toSorted()).toEqual(
+    [foto, figur, 'geheimnis', 'musik-laternenlicht'].toSorted(),
+  )
+  expect(entschluesseln(spaeter, geheim, 'test')).toBe('Hoi')
+  // Without the records nobody can tell what is still needed.
+  rmSync(join(ordner, 'velun.db'))
+  lagerImOrdner(ordner)
+  expect(readdirSync(join(ordner, 'dateien'))).toContain(foto)
 })
 
 test('the clock goes on from where it was moved, also after a restart', async () => {

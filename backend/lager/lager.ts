@@ -17,7 +17,8 @@ import * as TEILE from '../teile'
 import { t } from '../texte'
 import { uhrStellen } from '../uhr'
 import type { Zustand } from '../zustand'
-import { alterZustand } from './alterZustand'
+import { dateienAufraeumen } from './aufraeumen'
+import { nurLesen } from './beobachten'
 import { type Speicher, speicherOeffnen } from './speicher'
 import { tabellenNennen } from './wessen'
 
@@ -83,7 +84,9 @@ export function lagerImOrdner(ordner: string): Lager {
   mkdirSync(ablage, { recursive: true })
   // What lies in it is nobody else's to read, whatever rights the files have.
   chmodSync(ordner, 0o700)
-  return lager(speicherImOrdner(ordner), {
+  const datei = join(ordner, 'velun.db')
+  const schonDa = existsSync(datei)
+  const geoeffnet = lager(speicherOeffnen<Zustand>(gruppen, datei), {
     lesen: (name) => (existsSync(pfadIn(ablage, name)) ? readFileSync(pfadIn(ablage, name)) : undefined),
     oeffnen: async (name) =>
       existsSync(pfadIn(ablage, name)) ? openAsBlob(pfadIn(ablage, name)) : undefined,
@@ -107,6 +110,9 @@ export function lagerImOrdner(ordner: string): Lager {
     },
     loeschen: (name) => rmSync(pfadIn(ablage, name), { force: true }),
   })
+  // Whoever has mislaid the records still needs the files.
+  if (schonDa) dateienAufraeumen(ablage, nurLesen(geoeffnet.zustand))
+  return geoeffnet
 }
 
 function lager(speicher: Speicher<Zustand>, dateien: Dateien, mitDemo = true): Lager {
@@ -149,22 +155,6 @@ function lager(speicher: Speicher<Zustand>, dateien: Dateien, mitDemo = true): L
     },
     dateien: { ...dateien, loeschen: (name) => void ueberfluessig.add(name) },
   }
-}
-
-function speicherImOrdner(ordner: string): Speicher<Zustand> {
-  const datei = join(ordner, 'velun.db')
-  const alt = join(ordner, 'zustand.json')
-  if (!existsSync(datei) && existsSync(alt)) {
-    // Under another name until it is whole: a stop half-way begins anew.
-    const neu = `${datei}.neu`
-    rmSync(neu, { force: true })
-    const speicher = speicherOeffnen<Zustand>(gruppen, neu)
-    alterZustand(speicher.zustand, JSON.parse(readFileSync(alt, 'utf8')))
-    speicher.sichern()
-    speicher.schliessen()
-    renameSync(neu, datei)
-  }
-  return speicherOeffnen<Zustand>(gruppen, datei)
 }
 
 /** Renaming is atomic: a stop half-way leaves no half file under the name. */

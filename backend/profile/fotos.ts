@@ -91,9 +91,8 @@ export async function fotoAnnehmen(c: Ruf): Promise<FotoHochgeladen> {
       t('abw.fotos_voll', 'Mehr als {max} Fotos gehen nicht. Lösche zuerst eines.', { max: FOTOS_MAX }),
     )
   }
-  const id = neueId()
-  c.get('lager').dateien.schreiben(id, inhalt)
-  const foto: Foto = { id, datei: id, status: 'review', hash }
+  const foto: Foto = { id: neueId(), datei: neueId(), status: 'review', hash }
+  c.get('lager').dateien.schreiben(foto.datei, inhalt)
   const folge = setzen(c, [...bisher, foto])
 
   const feedback = meins(c).einwilligungen.ki && (await fotoBefund(inhalt))
