@@ -81,7 +81,10 @@ test('who thinks better of leaving us within a day has lost no plan, which nobod
   const { als, mitmachen, spaeter, gehoert, ich } = geplant({ plaetze: 3 })
   await mitmachen('anna')
   const findet = async (wer: string) => (await als(wer)('GET', '/me/erlebnisse')).daten.erlebnisse.length
-  for (const wer of ['tim', 'anna']) await als(wer)('POST', '/me/loeschung', {})
+  for (const wer of ['tim', 'anna']) {
+    expect((await als(wer)('GET', '/me/loeschung')).daten.abgesagt).toEqual(['An den See'])
+    await als(wer)('POST', '/me/loeschung', {})
+  }
   spaeter(TAG - STUNDE)
   expect(await findet('ben')).toBe(0)
   for (const wer of ['tim', 'anna']) await als(wer)('DELETE', '/me/loeschung')

@@ -13,9 +13,7 @@ import { eigeneAnfragen, eigeneBuchungen, gruppenanfragen, gruppenbuchungen } fr
 const JE_BETRIEB = 5
 
 export function nochEinePruefen(zustand: Zustand, wer: string, betrieb: string): void {
-  const dort = offene(zustand, eigeneBuchungen, eigeneAnfragen, wer).filter(
-    ({ eine }) => eine.betrieb === betrieb,
-  )
+  const dort = eigeneOffene(zustand, wer).filter(({ eine }) => eine.betrieb === betrieb)
   if (dort.length < JE_BETRIEB) return
   throw new Abweisung(
     409,
@@ -27,6 +25,10 @@ export function nochEinePruefen(zustand: Zustand, wer: string, betrieb: string):
   )
 }
 
+/** What the member has reserved, and is still to come. */
+export const eigeneOffene = (zustand: Zustand, wer: string) =>
+  offene(zustand, eigeneBuchungen, eigeneAnfragen, wer)
+
 /** The group does not come: what it has reserved is free for others. */
 export function fuerGruppeAufgeben(zustand: Zustand, erlebnis: string): void {
   for (const vorgang of offene(zustand, gruppenbuchungen, gruppenanfragen, erlebnis)) vorgang.aufgeben()
@@ -34,7 +36,7 @@ export function fuerGruppeAufgeben(zustand: Zustand, erlebnis: string): void {
 
 /** What somebody who leaves us has reserved for others is its host's from now on. */
 export function fuerMitgliedAufgeben(zustand: Zustand, wer: string): void {
-  for (const { eine, wann, aufgeben } of offene(zustand, eigeneBuchungen, eigeneAnfragen, wer)) {
+  for (const { eine, wann, aufgeben } of eigeneOffene(zustand, wer)) {
     if (!kommtNicht(zustand, wer, wann)) continue
     const erlebnis = nurLesen(zustand.experiences.erlebnisse)[eine.erlebnis ?? '']
     const { gastgeber = wer } = erlebnis && laeuft(erlebnis) ? erlebnis : {}

@@ -113,6 +113,7 @@ test('whoever has their account deleted gives back the places, and the business 
   await als('anna')('POST', '/partner/cafe/anfrage', { datum, zeit: '', personen: 12 })
   for (const anfrage of Object.values(zustand.partner.anfragen)) anfrage.status = 'angenommen'
   zustand.auth.ausgang = []
+  expect((await als('anna')('GET', '/me/loeschung')).daten.abgesagt).toEqual(['Café', 'Café'])
   await als('anna')('POST', '/me/loeschung', {})
   const anCafe = () =>
     zustand.auth.ausgang.flatMap(({ an, text }) => (an === 'hallo@cafe.example' ? text.split(':')[0] : []))

@@ -352,3 +352,8 @@ export type Geschlecht = 'frau' | 'mann' | 'andere'
 
 /** GET "/me/consents/folgen": the topics of the rooms that the member leaves with each withdrawal. */
 export type Widerrufsfolgen = Partial<Record<Einwilligung, readonly string[]>>
+
+/** GET "/me/loeschung": what does not take place, or without the member, once they have asked to be deleted. */
+export interface Loeschfolgen {
+  abgesagt: string[]
+}

@@ -1,5 +1,10 @@
+import type { Loeschfolgen } from '../../../src/profile/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { verlassen } from '../../calls/anruf'
+import { laeuft } from '../../experiences/sichtbar'
+import { istDabei } from '../../experiences/teilnehmen'
+import { nurLesen } from '../../lager/beobachten'
+import { eigeneOffene } from '../../partner/aufgeben'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
 import { kennwortVerlangen } from '../kennwort/verlangen'
@@ -19,6 +24,22 @@ loeschung.post('/me/loeschung', async (c) => {
   // No device of theirs is left that could hang up.
   verlassen(zustand, ich.id)
   return c.json({ ok: true })
+})
+
+loeschung.get('/me/loeschung', (c) => {
+  const zustand = c.get('zustand')
+  const ich = c.get('ich').id
+  const erlebnisse = Object.values(nurLesen(zustand.experiences.erlebnisse))
+    .filter((eines) => laeuft(eines) && istDabei(eines, ich))
+    .sort((a, b) => a.start - b.start)
+  // A table for an experience goes with it.
+  const tische = eigeneOffene(zustand, ich).filter(({ eine }) => !eine.erlebnis)
+  return c.json<Loeschfolgen>({
+    abgesagt: [
+      ...erlebnisse.map(({ titel }) => titel),
+      ...tische.map(({ eine }) => zustand.partner.betriebe[eine.betrieb]?.name ?? ''),
+    ],
+  })
 })
 
 loeschung.delete('/me/loeschung', (c) => {

@@ -13,7 +13,11 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import type { Me } from '@/shell/typen'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
+import type { Loeschfolgen } from '../../typen'
 import { useKontoseite } from '../kontoseite'
+
+/** So many appointments a question can name. */
+const GENANNT = 6
 
 /** The member's data to take along, and the way out. */
 export function DatenKarte({ me }: { me: Me }) {
@@ -26,13 +30,18 @@ export function DatenKarte({ me }: { me: Me }) {
 
   async function loeschen() {
     const frage = t('app.wirklich_loeschen', 'Wirklich löschen?')
+    const { abgesagt } = await api<Loeschfolgen>('/me/loeschung').catch(() => ({ abgesagt: [] }))
     const folge = [
       t('app.loeschen_t', 'Du wirst abgemeldet. Zum Abbrechen einfach wieder anmelden.'),
-      t(
-        'app.loeschen_geplant',
-        'Was du geplant oder reserviert hast, sagen wir nach einem Tag ab, was früher beginnt, sofort.',
-      ),
-    ].join(' ')
+      abgesagt.length > 0 &&
+        t(
+          'app.loeschen_absagen',
+          'Das sagen wir nach einem Tag für dich ab, was früher beginnt, sofort: {was}.',
+          { was: [...abgesagt.slice(0, GENANNT), ...(abgesagt.length > GENANNT ? ['…'] : [])].join(', ') },
+        ),
+    ]
+      .filter(Boolean)
+      .join('\n\n')
     if (!(await bestaetigen(frage, t('app.loeschen', 'Löschen'), folge)) || !(await verlustFragen())) return
     await tu(async () => {
       await api('/me/loeschung', 'POST', { passwort: mitPasswort ? passwort : '' })
