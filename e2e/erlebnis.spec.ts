@@ -176,9 +176,11 @@ test('on the way home the notice leads straight to its question; whoever leaves 
   await knopf(noah, /Ich bin gut angekommen/).click()
   await knopf(noah, 'Noch nicht').click()
 
+  await noah.getByRole('tab', { name: 'Chat' }).click()
   Object.assign(schwumm ?? {}, seit(1000))
-  await noah.goto(`${velun.adresse}/benachrichtigungen`)
-  await noah.getByText(/^Gut angekommen/).click()
+  const banner = noah.getByRole('button', { name: /^VELUN: Gut angekommen/ })
+  await sieht(noah, banner)
+  await banner.click()
   await expect(knopf(noah, /Ich bin gut angekommen/)).toBeInViewport()
   await knopf(noah, /Ich bin gut angekommen/).click()
   await sieht(noah, 'Bestätigt — gut angekommen.')

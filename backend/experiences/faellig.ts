@@ -21,9 +21,10 @@ const RUHE_MS = 2 * TAG
 export function erlebnisseFaellig(zustand: Zustand): void {
   for (const [id, eines] of Object.entries(nurLesen(zustand.experiences.erlebnisse))) {
     if (eines.ende + RUHE_MS < jetzt()) continue
-    heimwegeFaellig(zustand, id, eines)
     if (eines.ende <= jetzt()) nachher(zustand, id, eines)
     else if (eines.status === 'offen') vorher(zustand, id, eines)
+    // Last, as the latest notice covers the others.
+    heimwegeFaellig(zustand, id, eines)
     eventchatAngleichen(zustand, id, eines)
   }
 }

@@ -9,6 +9,7 @@ import { TestSchild } from '@/shell/kit/TestSchild'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { useAnkunft } from '@/shell/useAnkunft'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { Erinnern } from '../album/Erinnern'
@@ -57,20 +58,28 @@ function DiesesErlebnis() {
   /** The same for the table. */
   const [tisch, setTisch] = useState(reservieren === '1' ? 1 : 0)
   const [reiter, setReiter] = useState<'info' | 'chat'>(chat === '1' ? 'chat' : 'info')
+  /** Counts up with each notice that leads here: what it speaks of stands at the top. */
+  const [ankunft, setAnkunft] = useState(0)
   const e = satz.daten
   const werkzeuge = (['erlebnis_werkzeuge', 'erlebnis_sicherheit', 'erlebnis_umkreis'] as const).some(an)
 
   const erinnern = (['erlebnis_album', 'anlass_planen', 'erlebnis_werkzeuge'] as const).some(an)
   const kopf = { titel: e?.titel ?? t('ui.events', 'Events'), unter: e && t(`raum.${e.raum}`, e.raum) }
+  const zeigen = (neuer: 'info' | 'chat') => {
+    setReiter(neuer)
+    // The others may have agreed on something in their talk.
+    if (neuer === 'info') void satz.neuLaden()
+  }
+  useAnkunft(['anfang'], () => {
+    setAnkunft((n) => n + 1)
+    zeigen('info')
+  })
+
   const wahl = e?.chat ? (
     <View style={stil.reiter}>
       <Reiter
         aktiv={reiter}
-        onWahl={(neuer) => {
-          setReiter(neuer)
-          // The others may have agreed on something there.
-          if (neuer === 'info') void satz.neuLaden()
-        }}
+        onWahl={zeigen}
         werte={[
           ['info', t('ui.e_uebersicht', 'Übersicht')],
           ['chat', t('ui.r_chat', 'Chat')],
@@ -82,7 +91,7 @@ function DiesesErlebnis() {
   if (wahl && reiter === 'chat') return <EventChat id={id} kopf={kopf} darunter={wahl} />
   return (
     <View style={stil.alles}>
-      <Seite {...kopf} kopf={wahl} daten={satz} fehler={fehler}>
+      <Seite key={ankunft} {...kopf} kopf={wahl} daten={satz} fehler={fehler}>
         {(e) => (
           <>
             <TestSchild an={vorschau('erlebnisse')} />

@@ -19,7 +19,10 @@ test.each([
     { art: 'raum_chat', raum: 'e_e1', erlebnis_id: 'e1' },
     { ort: { pathname: '/erlebnis/[id]', params: { id: 'e1', chat: '1' } } },
   ],
-  [{ art: 'erlebnis.anfrage', erlebnis_id: 'e1', ziel: '/konto' }, mit('/erlebnis/[id]', 'e1')],
+  [
+    { art: 'erlebnis.anfrage', erlebnis_id: 'e1', ziel: '/konto' },
+    { ort: { pathname: '/erlebnis/[id]', params: { id: 'e1', zu: 'anfang' } } },
+  ],
   [{ art: 'erlebnis.anfrage' }, { ort: '/benachrichtigungen' }],
   [{ art: 'freund.anfrage', ziel: '/freunde' }, { ort: '/freunde' }],
   [{ art: 'promoter', ziel: '/raum?k=5' }, mit('/raum/[id]', 'k_5')],

@@ -5,10 +5,8 @@ import { type Ziel, zielInApp } from '@/shell/wege/zielInApp'
 import type { Art } from '../arten'
 
 const auf = (ort: Href): Ziel => ({ ort })
-const mitId = (
-  pathname: '/chat/[id]' | '/raum/[id]' | '/erlebnis/[id]' | '/gruppenanruf',
-  id: string,
-): Ziel => auf({ pathname, params: { id } } as Href)
+const mitId = (pathname: '/chat/[id]' | '/raum/[id]' | '/gruppenanruf', id: string): Ziel =>
+  auf({ pathname, params: { id } } as Href)
 
 /** Kinds whose ids tell where a tap leads; all others must name it by `ziel`. */
 export type Ortskundig = Extract<
@@ -41,7 +39,8 @@ export function pushZiel(daten: PushDaten): Ziel {
   if (ist('tagesauswahl')) return auf('/(tabs)/entdecken')
   if (ist('raum_chat')) return auf('/(tabs)/raeume')
   if (ist('buchung') || art.startsWith('erlebnis')) {
-    if (erlebnis_id) return mitId('/erlebnis/[id]', erlebnis_id)
+    // Its page may be open already, in its talk or further down.
+    if (erlebnis_id) return auf({ pathname: '/erlebnis/[id]', params: { id: erlebnis_id, zu: 'anfang' } })
     if (!ist('buchung')) return auf('/benachrichtigungen')
     return ziel && /^\/partner-portal(#[a-z_-]*)?$/.test(ziel) ? { web: WEBSITE + ziel } : auf('/buchungen')
   }
