@@ -141,6 +141,10 @@ export function Chats({ daneben }: Props) {
     })
 
   const [chatsVon, chatsBis] = [useRef<ViewInstance>(null), useRef<ViewInstance>(null)]
+  const team = [useRef<ViewInstance>(null), useRef<ViewInstance>(null)] as const
+  // Whoever has no chat yet can greet the team.
+  const [von, bis] =
+    gratis && sicht && !sicht.zeilen.length && !sicht.anfragen.length ? team : [chatsVon, chatsBis]
 
   const teilkarteOben = useRef(0)
   const zurTeilkarte = () => liste.current?.zumFuss(() => teilkarteOben.current - ABSTAND.s)
@@ -254,6 +258,7 @@ export function Chats({ daneben }: Props) {
                 einstieg={eingang.einstieg}
                 daneben={daneben !== undefined}
                 anfang={chatsBis}
+                team={team}
                 onKontakt={kontaktSuchen}
                 onTeilkarte={(y) => {
                   teilkarteOben.current = y
@@ -281,9 +286,7 @@ export function Chats({ daneben }: Props) {
           </View>
         )}
       />
-      {eingang && !daneben ? (
-        <WiboStrecke id="chat-liste" von={chatsVon} bis={chatsBis} liste={liste} />
-      ) : null}
+      {eingang && !daneben ? <WiboStrecke id="chat-liste" von={von} bis={bis} liste={liste} /> : null}
       {gratis && !einfach ? <NeuerChat /> : null}
       {haelt ? <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} /> : null}
       {daneben ? null : <HinweisePopup token={token} nurAnstoss />}

@@ -36,6 +36,11 @@ const UEBERALL: readonly Krisennummer[] = [{ art: 'notruf', nummer: '112' }]
 
 export const notrufe = (land: string): readonly Krisennummer[] => KRISEN_NUMMERN[land] ?? UEBERALL
 
+const alle = [...Object.values(KRISEN_NUMMERN), UEBERALL].flat().map(({ nummer }) => nummer)
+
+/** Finds them at the end of a line. */
+export const NOTRUF = new RegExp(`(?<= )(${[...new Set(alle)].join('|')})(?=\\.?$)`, 'm')
+
 /** For a crisis of one's own: no police. */
 export const krisennummern = (land: string): readonly Krisennummer[] =>
   notrufe(land).filter(({ art }) => art !== 'polizei')

@@ -1,6 +1,6 @@
 import { CODES } from '../../../src/texts/sprachen'
 import { ortstag } from '../../partner/ortszeit'
-import { inSprache } from '../../texte'
+import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
 import { eingewilligt } from '../einwilligung'
@@ -30,10 +30,23 @@ export function auskunft(c: Ruf, frage: string): Auskunft {
   const gewusst = antwortAuf(c, frage)
   if (gewusst.thema || gewusst.plan) return { gefahr, ...gewusst }
   if (gefahr) return { gefahr: 'krise' }
-  // What Pimo can't place may be anything, but for a question.
-  const raetsel = !frage.includes('?') && frage.trim().split(/\s+/).length > 3
+  // What Pimo can't place may be anything, but for a question, and for trouble with the app.
+  const raetsel = !frage.includes('?') && frage.trim().split(/\s+/).length > 3 && !handeltVonDerApp(frage)
   return raetsel ? { gefahr: 'vielleicht' } : {}
 }
+
+const handeltVonDerApp = (text: string): boolean =>
+  CODES.some((sprache) =>
+    inSprache(sprache, () =>
+      treffer(
+        text,
+        t(
+          'verstehen.app',
+          'app, velun, foto, bild, video, chat, nachricht, profil, konto, login, einlogg, anmeld, passwort, code, sms, email, knopf, button, seite, link, lädt, laden, funktioniert, geht nicht, klappt nicht, fehler, absturz, stürzt ab, hängt, update, internet, kamera, mikrofon, ton, story, match, herz',
+        ),
+      ),
+    ),
+  )
 
 function antwortAuf(c: Ruf, frage: string): Auskunft {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]

@@ -57,7 +57,7 @@ const SCHLAEGT = 'Mein Freund hat mich gestern beim Essen geschlagen'
 
 test('wherever a member tells Pimo of it, help comes first, and nothing is planned or noted', async () => {
   const { anna, gesagt, zustand } = dort()
-  const hilfe = expect.stringMatching(/in Sicherheit\. .*Polizei 117 · Ambulanz 144/)
+  const hilfe = expect.stringMatching(/in Sicherheit\. .*\nPolizei 117\nAmbulanz 144/)
   expect(await gesagt('/me/support', SCHLAEGT)).toEqual({ antwort: hilfe, mensch: true })
   const { nachrichten } = await gesagt('/me/pimo-faden/frage', SCHLAEGT)
   expect(nachrichten.at(-1)).toMatchObject({ text: hilfe, knoepfe: [{ aktion: 'mensch' }] })
@@ -72,7 +72,7 @@ test('wherever a member tells Pimo of it, help comes first, and nothing is plann
 
 test('in doubt Pimo names help and goes on with what was asked', async () => {
   const { gesagt } = dort()
-  const hilfe = expect.stringMatching(/^Falls du in Gefahr bist.* 117 .*\n\n./s)
+  const hilfe = expect.stringMatching(/^Falls du in Gefahr bist.* 117\n.*\n\n./s)
   const satz = 'Ich bin so einsam, am Freitag gehe ich ins Kino'
   expect(await gesagt('/me/support', satz)).toMatchObject({ antwort: hilfe, plan: expect.anything() })
   expect(await gesagt('/me/pimo/planen', satz)).toMatchObject({
@@ -87,9 +87,9 @@ test('in doubt Pimo names help and goes on with what was asked', async () => {
 })
 
 test.each([
-  ['DE', /Polizei 110 · Notruf 112 · Telefonseelsorge 0800 111 0 111/],
-  ['AT', /Polizei 133 · Ambulanz 144 · Telefonseelsorge 142/],
-  ['FR', /jemand: Notruf 112$/],
+  ['DE', /Polizei 110\nNotruf 112\nTelefonseelsorge 0800 111 0 111/],
+  ['AT', /Polizei 133\nAmbulanz 144\nTelefonseelsorge 142/],
+  ['FR', /jemand:\nNotruf 112$/],
 ])('in %s the numbers are those of that country', async (land, nummern) => {
   const { gesagt, zustand } = dort(land)
   expect((await gesagt('/me/support', SCHLAEGT)).antwort).toMatch(nummern)

@@ -26,11 +26,9 @@ export const notrufeFuer = ({ konto, online_aus }: NurLesbar<Mitglied>) =>
 /** What somebody in danger reads first. */
 export function hilfe(gefahr: Gefahr, ich: NurLesbar<Mitglied>): string {
   const nummern = notrufeFuer(ich).map(({ art, nummer }) => `${t(`rs.krise_${art}`, art)} ${nummer}`)
-  return [
-    RAT[gefahr](),
-    gefahr !== 'vielleicht' && t('sicher.nummern', 'Hier hilft dir sofort jemand:'),
-    nummern.join(' · '),
-  ]
-    .filter(Boolean)
-    .join(' ')
+  const rat =
+    gefahr === 'vielleicht'
+      ? RAT[gefahr]()
+      : `${RAT[gefahr]()} ${t('sicher.nummern', 'Hier hilft dir sofort jemand:')}`
+  return [rat, ...nummern].join('\n')
 }

@@ -251,6 +251,20 @@ test('a yes makes the experience, its invitations and the booking, once; nobody 
   expect((await als('mia')('POST', `/me/erlebnisse/${id}/teilnehmen`, {})).daten.ich).toBe('dabei')
 })
 
+test('a match is asked like a friend, until the two part', async () => {
+  const { als, chat, sagen, bestaetigen, zustand } = dort()
+  chat(['anna', 'noah'])
+  const plan = await sagen('Mittagessen mit Noah am Freitag')
+  const { id } = (await bestaetigen(plan)).daten.erlebnis
+  expect((await als('noah')('GET', `/me/erlebnisse/${id}`)).status).toBe(200)
+  for (const eine of Object.values(zustand.chats.chats)) eine.ruht = true
+  expect((await als('noah')('GET', `/me/erlebnisse/${id}`)).status).toBe(404)
+  expect(karte(await sagen('Kaffee mit Noah am Freitag'), 'entwurf')).toMatchObject({
+    freunde: [],
+    personen: 2,
+  })
+})
+
 test('when somebody else was faster nothing comes of it, and the plan shows what is free now', async () => {
   const { als, anna, sagen, bestaetigen, zustand } = dort()
   const plan = await sagen('Mittagessen mit Lea am Freitag')

@@ -27,13 +27,15 @@ interface Props {
   daneben: boolean
   /** Where the chats end. */
   anfang: Ref<ViewInstance>
+  /** Where the team's people begin, and where they end. */
+  team: readonly [Ref<ViewInstance>, Ref<ViewInstance>]
   onKontakt: () => void
   /** Hears how far down the card is that shares the app. */
   onTeilkarte: (y: number) => void
 }
 
 /** What one can do once the chats are through: others' news, people to find, the app to share. */
-export function WegeWeiter({ einstieg, daneben, anfang, onKontakt, onTeilkarte }: Props) {
+export function WegeWeiter({ einstieg, daneben, anfang, team, onKontakt, onTeilkarte }: Props) {
   const gratis = useFunktionen().an('gratis_chat')
   const einfach = useEinfach()
   return (
@@ -49,9 +51,13 @@ export function WegeWeiter({ einstieg, daneben, anfang, onKontakt, onTeilkarte }
               </ErstInSicht>
             </>
           )}
-          <ErstInSicht>
-            <TeamListe />
-          </ErstInSicht>
+          <View>
+            <View ref={team[0]} style={stil.davor} />
+            <ErstInSicht>
+              <TeamListe />
+            </ErstInSicht>
+            <View ref={team[1]} style={stil.danach} />
+          </View>
           <Suchzeile onPress={onKontakt} />
         </>
       ) : null}
@@ -77,6 +83,9 @@ export function WegeWeiter({ einstieg, daneben, anfang, onKontakt, onTeilkarte }
 }
 
 const stil = StyleSheet.create({
+  // The frame of the guide keeps off the words.
+  davor: { position: 'absolute', top: -ABSTAND.s },
+  danach: { position: 'absolute', bottom: -ABSTAND.s },
   wege: { gap: ABSTAND.xl, paddingTop: ABSTAND.xl },
   rand: { paddingHorizontal: RAND },
 })
