@@ -4,15 +4,17 @@ import type { EineZeileProps } from './EineZeile'
 
 export function EineZeile({ groesse, bis = 0.75, style, ...text }: EineZeileProps) {
   const zeile = useRef<TextInstance>(null)
+  const { children } = text
 
   // Browsers fit no text to its room: how far it overflows tells how much it has to shrink.
   function einpassen() {
     const element = zeile.current as unknown as HTMLElement
-    element.style.fontSize = `${groesse}px`
+    groesseSetzen(element, groesse)
     const faktor = Math.max(bis, element.clientWidth / element.scrollWidth)
-    element.style.fontSize = `${groesse * faktor}px`
+    if (faktor < 1) groesseSetzen(element, groesse * faktor)
   }
-  useLayoutEffect(einpassen)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other words need another size; `onLayout` tells of another width.
+  useLayoutEffect(einpassen, [children, groesse, bis])
 
   return (
     <Text
@@ -23,4 +25,10 @@ export function EineZeile({ groesse, bis = 0.75, style, ...text }: EineZeileProp
       {...text}
     />
   )
+}
+
+/** Whatever is written makes the browser lay out the page anew before the next line is measured. */
+function groesseSetzen({ style }: HTMLElement, groesse: number): void {
+  const neu = `${groesse}px`
+  if (style.fontSize !== neu) style.fontSize = neu
 }

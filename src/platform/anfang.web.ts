@@ -22,6 +22,8 @@ export function anfangMerken(ziel: string | null): void {
   }
 }
 
+export const beginntBei = (adresse: string): boolean => window.location.pathname === adresse
+
 /** Loaded again, a page goes on where it was. */
 export const NEU_GEOEFFNET: boolean = neuGeoeffnet()
 

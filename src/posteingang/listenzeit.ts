@@ -1,4 +1,4 @@
-import { alsDatum, geschrieben, kurz, tag } from '@/shell/schreibweise/zeit'
+import { alsDatum, kurz, tag, wochentag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 
 const TAG_MS = 24 * 3600_000
@@ -10,7 +10,7 @@ export function listenzeit(text?: string | null): string {
   const jetzt = new Date()
   const her = Math.abs(jetzt.getTime() - datum.getTime())
   if (tag(datum) === tag(jetzt) || her >= 6 * TAG_MS) return kurz(text)
-  return geschrieben(text, { weekday: 'short' })
+  return wochentag(text)
 }
 
 /** How long ago: "jetzt", "59 Min.", "1 Std.", "6 T.", "1 Wo." */

@@ -1,14 +1,21 @@
+import { beginntBei } from '@/platform/anfang'
 import { imVoraus, ruhe } from '@/platform/app/nachladen'
+import { vorausFragen } from '@/shell/daten/abfragen'
+import { api } from '@/shell/daten/api'
 import { funktionenLaden } from '@/shell/konto/funktionen'
 import { tokenLesen } from '@/shell/konto/token'
 import { sprache } from '@/shell/texte'
 import { paketLaden } from '@/texts/pakete'
 
+const POSTEINGANG = '/me/posteingang'
+
 /** Asks for what the first screen needs while the account is still under way. */
 export async function ersteSeiteLaden(): Promise<void> {
   paketLaden(sprache)
-  const angemeldet = await tokenLesen()
-  const noetig = angemeldet
+  const token = await tokenLesen()
+  // The chats are there by the time that their screen is.
+  if (token && beginntBei('/matches')) vorausFragen(token, POSTEINGANG, () => api(POSTEINGANG))
+  const noetig = token
     ? [
         import('@/app/(tabs)/_layout'),
         import('@/app/(tabs)/matches'),

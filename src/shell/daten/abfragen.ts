@@ -18,3 +18,19 @@ export const abfragen = new QueryClient({
     },
   },
 })
+
+const FRISCH_MS = 5000
+
+const gefragt = new Set<string>()
+
+/** Loads what the first screen shows while its code and the account are still on their way. */
+export function vorausFragen<T>(token: string, weg: string, laden: () => Promise<T>): void {
+  gefragt.add(weg)
+  abfragen.prefetchQuery({ queryKey: [token, weg], queryFn: laden })
+}
+
+/** Whether a record has come just ahead of its screen, whose first look then needs no second load. */
+export function kamVoraus(queryKey: readonly [token: string, weg: string | null]): boolean {
+  const { dataUpdatedAt = 0 } = abfragen.getQueryState(queryKey) ?? {}
+  return gefragt.delete(queryKey[1] ?? '') && Date.now() - dataUpdatedAt < FRISCH_MS
+}

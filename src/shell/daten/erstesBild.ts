@@ -22,8 +22,10 @@ const gezeichnet = () =>
     }
     const uhr = setTimeout(fertig, SPAETESTENS_MS)
     const ende = cache.subscribe(() => {
-      // The account's switches are there before any screen.
-      const da = cache.getAll().some(({ queryKey, state }) => queryKey[0] !== 'funktionen' && state.data)
+      // The account's switches are there before any screen, and so may be what the first one shows.
+      const da = cache
+        .getAll()
+        .some((eine) => eine.queryKey[0] !== 'funktionen' && eine.state.data && eine.getObserversCount())
       if (da && !abfragen.isFetching()) fertig()
     })
   })

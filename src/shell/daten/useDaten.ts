@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useRef } from 'react'
 import { useFokus } from '@/platform/useFokus'
 import { useKonto } from '../konto/KontoProvider'
 import type { ApiFehler } from './ApiFehler'
-import { abfragen } from './abfragen'
+import { abfragen, kamVoraus } from './abfragen'
 import { api } from './api'
 import { leitung } from './leitung'
 
@@ -44,7 +44,7 @@ export interface Datensatz<T> {
 export function useDaten<T>(weg: string | null, { alle, laden, angleichen }: Optionen<T> = {}): Datensatz<T> {
   const { token } = useKonto()
   const an = Boolean(token && weg)
-  const queryKey = useMemo(() => [token, weg], [token, weg])
+  const queryKey = useMemo(() => [token, weg] as const, [token, weg])
 
   const takt = (daten: T | undefined) => (typeof alle === 'function' ? alle(daten) : alle)
 
@@ -84,8 +84,8 @@ export function useDaten<T>(weg: string | null, { alle, laden, angleichen }: Opt
 
   useFokus(
     useCallback(() => {
-      if (an) refetch({ cancelRefetch: false })
-    }, [an, refetch]),
+      if (an && !kamVoraus(queryKey)) refetch({ cancelRefetch: false })
+    }, [an, refetch, queryKey]),
   )
 
   return {

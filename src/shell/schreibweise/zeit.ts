@@ -1,4 +1,4 @@
-import { locale, t } from '../texte'
+import { locale, sprache, t } from '../texte'
 
 const ZEIT = /^(\d{4}-\d\d-\d\d)[T ](\d\d:\d\d(?::\d\d(?:\.\d{1,3})?)?)\d*(Z|[+-]\d\d:\d\d)?$/i
 
@@ -19,6 +19,8 @@ function formatFuer(felder: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
   return format
 }
 
+const zweistellig = (zahl: number): string => String(zahl).padStart(2, '0')
+
 /** These fields of a moment, as the interface language writes them; empty without a moment. */
 export function geschrieben(text: string | null | undefined, felder: Intl.DateTimeFormatOptions): string {
   const datum = alsDatum(text)
@@ -31,8 +33,14 @@ export function geschrieben(text: string | null | undefined, felder: Intl.DateTi
 export const amTag = (tag: string, felder: Intl.DateTimeFormatOptions): string =>
   formatFuer(felder).format(Date.parse(tag.slice(0, 10)))
 
+// What lists show is put together by hand: to make its first format takes a browser longer than to draw a list.
+
 /** "14:05" */
-export const uhr = (text?: string | null): string => geschrieben(text, { hour: '2-digit', minute: '2-digit' })
+export function uhr(text?: string | null): string {
+  if (sprache === 'hi') return geschrieben(text, { hour: '2-digit', minute: '2-digit' })
+  const datum = alsDatum(text)
+  return datum ? `${zweistellig(datum.getHours())}:${zweistellig(datum.getMinutes())}` : ''
+}
 
 /** "Mo., 05.03. 14:05" */
 export const wann = (text?: string | null): string =>
@@ -42,7 +50,6 @@ export const wann = (text?: string | null): string =>
 export function tag(zeit?: string | Date | null): string {
   const datum = zeit instanceof Date ? zeit : alsDatum(zeit)
   if (!datum) return ''
-  const zweistellig = (zahl: number) => String(zahl).padStart(2, '0')
   return `${datum.getFullYear()}-${zweistellig(datum.getMonth() + 1)}-${zweistellig(datum.getDate())}`
 }
 
@@ -66,9 +73,19 @@ export function tagText(text?: string | null): string {
   return geschrieben(text, { day: 'numeric', month: 'long', year: jahr })
 }
 
+/** "Mo" */
+export function wochentag(text?: string | null): string {
+  const tage = t('zeit.wochentage', 'So Mo Di Mi Do Fr Sa').split(' ')
+  return tage[alsDatum(text)?.getDay() ?? 7] ?? ''
+}
+
 /** For lists: the time of day today, else the date. */
-export const kurz = (text?: string | null): string =>
-  tag(text) === tag(new Date()) ? uhr(text) : geschrieben(text, { day: '2-digit', month: '2-digit' })
+export function kurz(text?: string | null): string {
+  const datum = alsDatum(text)
+  if (!datum || tag(datum) === tag(new Date())) return uhr(text)
+  const [am, im] = [datum.getDate(), datum.getMonth() + 1].map(zweistellig)
+  return t('zeit.tag_monat', '{tag}.{monat}.', { tag: am ?? '', monat: im ?? '' })
+}
 
 /** How long ago: "gerade eben", "vor 5 Min.", "vor 48 Std." */
 export function vor(text?: string | null): string {
