@@ -46,6 +46,7 @@ test('one calls, the other answers, both see each other, and a lost line is foun
   await bens.waitForTimeout(3000)
   await netz(bens, 'gut')
   await reden(annas, bens)
+  for (const page of [annas, bens]) await expect(page.getByText(/^Verbindung unterbrochen/)).toBeHidden()
 
   await knopf(annas, 'Auflegen').click()
   await expect(annas.getByText('Anruf beendet.')).toBeVisible()

@@ -81,6 +81,7 @@ export function neuerAnruf(daten: Anrufdaten, post: Post) {
     if (!verbindung || vorbei) return
     const leitung = { ...verbindung.stand }
     if (leitung.unterbrochen || (stand.seit && !leitung.verbunden)) unruhe = Date.now()
+    else unruhe = Math.max(unruhe, leitung.gesucht ?? unruhe)
     if (leitung.verbunden && !stand.seit) {
       ruftonEnden()
       aendern({ leitung, phase: 'laeuft', seit: Date.now() })

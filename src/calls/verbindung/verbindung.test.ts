@@ -184,6 +184,25 @@ test('a gap of a second is none; a longer one is told, and a new start closes it
   expect(seiten.map(({ stand }) => stand.unterbrochen)).toEqual([false, false])
 })
 
+test('a change of network that the old way outlives is no gap', async () => {
+  const { seiten, verbunden, neustarts } = zwei()
+  void seiten[0].anbieten()
+  await vergehen(5000)
+  for (const wer of [0, 1, 1] as const) {
+    seiten[wer].neuVerbinden('netz')
+    expect(seiten.map(({ stand }) => stand.unterbrochen)).toEqual([false, false])
+    await vergehen(5000)
+  }
+  // Who doesn't offer asks the other for it.
+  expect(neustarts).toEqual([0, 1, 0, 1, 0])
+  expect([...verbunden(), ...seiten.map(({ stand }) => stand.unterbrochen)]).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ])
+})
+
 test('a minute without any line costs a hint, and no call', async () => {
   const { seiten, netz, verbunden, trennen } = zwei({ traege: 200 })
   void seiten[0].anbieten()

@@ -57,6 +57,8 @@ export interface Verbindungsstand {
   verbunden: boolean
   /** The connection was there, and is being looked for. */
   unterbrochen: boolean
+  /** When it last began to look for a new way, perhaps while the old one still carried. */
+  gesucht?: number
   /** Why the two don't find each other. */
   fehler: string
   drueben: Eigenes
@@ -218,7 +220,8 @@ export function verbinden(umfeld: Umfeld) {
     if (zu || (grund === 'netz' && !getroffen) || Date.now() - letzterNeustart < ABSTAND_MS) return
     letzterNeustart = Date.now()
     neustart?.()
-    aendern({ unterbrochen: true })
+    // Where the old way still carries, no change of state would ever take the hint back.
+    aendern({ unterbrochen: pc.connectionState !== 'connected', gesucht: letzterNeustart })
     void derReihe(() => (bietet ? anbieten(true) : senden('ice', { neustart: 1, grund })))
   }
 
