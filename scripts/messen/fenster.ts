@@ -24,7 +24,7 @@ export async function fensterOeffnen(browser: Browser, velun: Velun, mitglied: s
   await page.addInitScript('globalThis.__name = (benannt) => benannt')
   await page.addInitScript((neu) => localStorage.setItem('velun_token', neu), token)
   await page.addInitScript(zeichnungenZaehlen)
-  await page.goto(`${velun.adresse}/support`)
+  await page.goto(`${velun.adresse}/anrufe`)
   await page.waitForLoadState('networkidle')
   const cdp = await page.context().newCDPSession(page)
   await cdp.send('Performance.enable')

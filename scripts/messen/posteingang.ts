@@ -25,7 +25,7 @@ export const posteingangMessen = (browser: Browser, velun: Velun): Promise<Messu
       const suche = page.getByLabel('Suchen')
       const werte: Record<string, number> = {
         'inbox opening, ms': await bis('Freund 1', () =>
-          page.getByRole('button', { name: 'Zurück' }).click(),
+          page.getByRole('button', { name: 'Zurück', exact: true }).click(),
         ),
         'work for 20 s without news, ms': await arbeit(() => page.waitForTimeout(TAKT_MS)),
         'longest frame while scrolling the inbox, ms': (

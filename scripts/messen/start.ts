@@ -8,6 +8,9 @@ import { type Messung, messungen, type Ziel } from './messung'
 /** A start is over in a second: by chance one takes a fifth longer than the next. */
 const RUNDEN = 15
 
+/** Slowed so much, a page works for a while between two calls. */
+const RUHE_MS = 1500
+
 const LEER = 'an empty app'
 const TEXT = 'first text, ms'
 const SKRIPT = 'script till then, KB as it is'
@@ -69,7 +72,10 @@ async function starten(browser: Browser, { adresse, token = '' }: Start): Promis
     document.querySelector('#root:not(:has(#anfang))')?.textContent?.trim() ? performance.now() : 0,
   )
   gelesen = true
-  await page.waitForLoadState('networkidle')
+  for (let bisher = -1; bisher < antworten.length; ) {
+    bisher = antworten.length
+    await page.waitForTimeout(RUHE_MS)
+  }
   // Only now: reading them would slow the start.
   const geladen = await Promise.all(
     antworten.map(async (antwort) => ({
