@@ -1,3 +1,4 @@
+import { gunzipSync } from 'node:zlib'
 import { anmelden } from '../auth/sitzungen'
 import { probe } from '../probe'
 import { app } from './app'
@@ -14,7 +15,7 @@ async function zusammen({ zustand, lager, mitglied }: ReturnType<typeof probe>, 
   const token = wer && anmelden(zustand, mitglied(wer), 'Test').token
   const antwort = await app(lager).request('/buendel', {
     method: 'POST',
-    headers: { Authorization: `Bearer ${token}` },
+    headers: { Authorization: `Bearer ${token}`, 'Accept-Encoding': 'gzip' },
     body: JSON.stringify({ wege }),
   })
   const zeilen: Zeile[] = (await antwort.text())
@@ -34,6 +35,16 @@ test('each read of a bundle is answered as if it came by itself', async () => {
 
   const fremd = await zusammen(velun, '', ['/me', '/funktionen'])
   expect(fremd.map(({ status }) => status)).toEqual([403, 200])
+})
+
+test('the inbox comes compressed by itself, and plain in a bundle', async () => {
+  const velun = probe({ demo: true })
+  const { token } = anmelden(velun.zustand, velun.mitglied('lea'), 'Test')
+  const headers = { Authorization: `Bearer ${token}`, 'Accept-Encoding': 'gzip' }
+  const allein = await app(velun.lager).request('/me/posteingang', { headers })
+  const inhalt = gunzipSync(await allein.arrayBuffer()).toString()
+  const [gebuendelt] = await zusammen(velun, 'lea', ['/me/posteingang'])
+  expect(JSON.parse(gebuendelt?.text ?? '')).toEqual(JSON.parse(inhalt))
 })
 
 test('a limit counts each of them', async () => {

@@ -16,7 +16,7 @@ export const buendel = (alles: Hono<Umgebung>) =>
 
     const { origin } = new URL(c.req.url)
     const headers = new Headers(c.req.raw.headers)
-    for (const name of ['Content-Length', 'Content-Type']) headers.delete(name)
+    for (const name of ['Content-Length', 'Content-Type', 'Accept-Encoding']) headers.delete(name)
     // A proxy that compresses would wait for the last of them.
     c.header('Cache-Control', 'no-store, no-transform')
     // They ask for one moment: what has fallen due by then is done with the first.

@@ -1,3 +1,4 @@
+import { compress } from 'hono/compress'
 import type { Direktanfrage, LetzteNachricht, Posteingang } from '../../../src/chats/zeile/typen'
 import { gemeinsameZahl } from '../../friends/gemeinsames'
 import { medienAblauf } from '../../media/chatmedien/ablauf'
@@ -18,7 +19,7 @@ import { chatZeilen, wartet, zaehlt } from './zeilen'
 /** All conversations of a member in one list. */
 export const posteingang = modul()
 
-posteingang.get('/me/posteingang', (c) => {
+posteingang.get('/me/posteingang', compress(), (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   // Whoever loads the inbox has got the messages, though not read them.

@@ -18,6 +18,9 @@ const KANN = 'zusammen,einlader,vertrag,whatsapp,heute'
 /** Whoever first asks for the time zone waits for all that the device knows of dates: no call of the start does. */
 const ERSTES_BILD_MS = 3000
 
+/** With many chats this reply is large. By itself it comes compressed, which a bundle does not. */
+const ALLEIN = /^\/me\/posteingang(\?|$)/
+
 /** What sets a call apart that goes by itself, perhaps long after the member's tap. */
 interface Umstaende {
   /** Of the first try: then all of them count once, even if only the reply was lost. */
@@ -69,7 +72,8 @@ function zeitzone(): string {
 export async function api<T>(weg: string, method = 'GET', body?: unknown, wie: Umstaende = {}): Promise<T> {
   const text = body === undefined ? undefined : JSON.stringify(body)
   const headers = await kopfzeilen(method, true, wie)
-  if (method === 'GET' && !wie.abbruch) return auswerten<T>(await gebuendelt(weg, headers), true)
+  if (method === 'GET' && !wie.abbruch && !ALLEIN.test(weg))
+    return auswerten<T>(await gebuendelt(weg, headers), true)
   const antwort = await senden(weg, {
     method,
     headers,
