@@ -53,6 +53,8 @@ const config: ExpoConfig = {
   backgroundColor: marke.nacht,
   android: {
     package: 'ch.velun.app',
+    // A store takes each number once, and only ever a higher one.
+    versionCode: Number(process.env.BAUNUMMER ?? 1),
     // Google's file with the keys of its notification service.
     ...(process.env.GOOGLE_DIENSTE && { googleServicesFile: process.env.GOOGLE_DIENSTE }),
     // Drafts and notes of members stay out of their phone's cloud.

@@ -13,13 +13,36 @@ const KLINGELT_S = 45
 
 /** What an Android build needs beyond what the packages set up by themselves. */
 module.exports = (config) =>
-  [eigeneDateien, ersterAufruf, neuesteSchnittstellen, nurHandys].reduce((bisher, tun) => tun(bisher), config)
+  [eigeneDateien, ersterAufruf, spaetesTeilen, neuesteSchnittstellen, nurHandys].reduce(
+    (bisher, tun) => tun(bisher),
+    config,
+  )
 
 /** Started again after Android had ended the app, it would open what first opened it: a link, a shared photo. */
 const ersterAufruf = (config) =>
   withMainActivity(config, (datei) => {
     dazu(datei, 'erster-aufruf', /super\.onCreate\(null\)/, 0, [
       '    if (savedInstanceState != null) intent = android.content.Intent(this, MainActivity::class.java)',
+    ])
+    return datei
+  })
+
+/**
+ * Shared into an app that Android has ended but still lists, the intent comes before React Native runs, which drops it.
+ * There the package finds it that would have heard of it.
+ */
+const spaetesTeilen = (config) =>
+  withMainActivity(config, (datei) => {
+    dazu(datei, 'spaetes-teilen', /super\.onCreate\(null\)/, 2, [
+      '',
+      '  override fun onNewIntent(intent: android.content.Intent) {',
+      '    val laeuft = (application as com.facebook.react.ReactApplication).reactHost?.currentReactContext != null',
+      '    if (!laeuft && intent.type != null) {',
+      '      expo.modules.shareintent.ExpoShareIntentSingleton.intent = intent',
+      '      expo.modules.shareintent.ExpoShareIntentSingleton.isPending = true',
+      '    }',
+      '    super.onNewIntent(intent)',
+      '  }',
     ])
     return datei
   })

@@ -8,7 +8,14 @@ const ort = mkdtempSync(join(tmpdir(), 'velun-handy-'))
 const gelesen = (weg: string) => readFileSync(join(ort, 'android', weg), 'utf8')
 
 beforeAll(() => {
-  for (const eines of ['app.config.ts', 'assets', 'node_modules', 'react-native.config.js', 'scripts']) {
+  for (const eines of [
+    'app.config.ts',
+    'assets',
+    'node_modules',
+    'react-native.config.js',
+    'scripts',
+    'src',
+  ]) {
     symlinkSync(resolve(eines), join(ort, eines), 'junction')
   }
   cpSync('package.json', join(ort, 'package.json'))
@@ -32,6 +39,7 @@ beforeAll(() => {
         EXPO_OFFLINE: '1',
         EXPO_NO_TELEMETRY: '1',
         API_URL: 'https://velun.example',
+        BAUNUMMER: '7',
       },
     },
   )
@@ -77,6 +85,7 @@ test('the app asks for these permissions and no others, whatever its packages br
     'VIBRATE',
     'WAKE_LOCK',
     'WRITE_EXTERNAL_STORAGE',
+    'com.google.android.gms.permission.ACTIVITY_RECOGNITION',
   ])
 })
 
@@ -101,7 +110,8 @@ test('started again by Android it forgets what first opened it, before any packa
     'super.onCreate(null)',
   )
   expect(vorher).toContain('if (savedInstanceState != null) intent = ')
-  expect(nachher).toBeDefined()
+  // What is shared before React Native runs lies ready for it.
+  expect(nachher).toMatch(/fun onNewIntent\([\s\S]*isPending = true[\s\S]*super\.onNewIntent\(intent\)/)
 })
 
 test('a call rings on a phone for 45 seconds, and its engine is not made before', () => {
@@ -122,4 +132,8 @@ test('a call rings on a phone for 45 seconds, and its engine is not made before'
     'new Anrufpaket()',
   )
   expect(gelesen('app/src/main/java/ch/velun/app/Anrufpaket.kt')).toContain('class Anrufpaket')
+})
+
+test('a store knows a newer build by its number', () => {
+  expect(gelesen('app/build.gradle')).toMatch(/versionCode 7\b/)
 })

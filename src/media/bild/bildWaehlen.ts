@@ -1,10 +1,6 @@
-import {
-  CameraType,
-  launchCameraAsync,
-  launchImageLibraryAsync,
-  requestCameraPermissionsAsync,
-} from 'expo-image-picker'
+import { CameraType, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker'
 import type { Datei } from '@/platform/dateiTeil'
+import { kameraOeffnen } from '@/platform/kamera/handykamera'
 import { t } from '@/shell/texte'
 import { galerieZugriff } from './galerieZugriff'
 import { verkleinert } from './verkleinert'
@@ -23,7 +19,7 @@ export async function bildWaehlen({ kamera, aspect, quality }: Wunsch): Promise<
   const { granted } = await (kamera ? requestCameraPermissionsAsync() : galerieZugriff())
   if (!granted) throw new Error(t('app.kein_zugriff', 'Kein Zugriff.'))
 
-  const oeffnen = kamera ? launchCameraAsync : launchImageLibraryAsync
+  const oeffnen = kamera ? kameraOeffnen : launchImageLibraryAsync
   const { assets } = await oeffnen({
     mediaTypes: ['images'],
     cameraType: CameraType.front,

@@ -1,11 +1,11 @@
 import {
   type ImagePickerAsset,
   type ImagePickerOptions,
-  launchCameraAsync,
   launchImageLibraryAsync,
   type MediaType,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker'
+import { kameraOeffnen } from '@/platform/kamera/handykamera'
 import { filmdauer } from '@/platform/medien/filmdauer'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
@@ -73,7 +73,7 @@ async function aufnehmen(videoMaxDuration: number): Promise<ImagePickerAsset[] |
   })
   if (!antwort || antwort.wahl === 'nein') return null
   zugriffPruefen(await requestCameraPermissionsAsync())
-  const { assets } = await launchCameraAsync({ ...WIE, videoMaxDuration, mediaTypes: [antwort.wahl] }).catch(
+  const { assets } = await kameraOeffnen({ ...WIE, videoMaxDuration, mediaTypes: [antwort.wahl] }).catch(
     unlesbar,
   )
   return assets

@@ -1,18 +1,14 @@
 import type { ErrorEvent, GeoJSONSource, Map as Karte, Marker, Tile } from 'maplibre-gl'
 import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
+import { grafikMoeglich } from '../geraet/grafik'
 import { HEATMAP } from './heatmap'
 import type { Vektorprops } from './typen'
 
 type Technik = typeof import('maplibre-gl')
 
-let moeglich: boolean | undefined
-
 /** Whether the browser can draw one: without the graphics for it the renderer need not be loaded. */
-export function vektorMoeglich(): boolean {
-  moeglich ??= Boolean(document.createElement('canvas').getContext('webgl2'))
-  return moeglich
-}
+export const vektorMoeglich = grafikMoeglich
 
 let technik: Promise<Technik> | undefined
 

@@ -22,7 +22,8 @@ const ALLE_MS = 60_000
 /** Native code of the app's own; a build without it recognises nothing, and the speed alone has to tell. */
 const erkennung = requireOptionalNativeModule<Erkennung>('VelunBewegung')
 
-let laeuft = false
+/** Unknown at first: Google's service goes on waking an app that ended meanwhile. */
+let laeuft: boolean | undefined
 
 /** How the phone is on its way right now, such as "zug"; undefined where it isn't sure. */
 export function aktivitaet(): string | undefined {
@@ -36,7 +37,7 @@ export function aktivitaet(): string | undefined {
 
 /** Begins to recognise it; `fragen` lets the system ask the member. */
 export async function aktivitaetStarten(fragen: boolean): Promise<boolean> {
-  if (!erkennung || laeuft) return laeuft
+  if (!erkennung || laeuft) return laeuft === true
   try {
     if (!(await darfErkennen(fragen))) return false
     await erkennung.starten(ALLE_MS)
@@ -48,7 +49,7 @@ export async function aktivitaetStarten(fragen: boolean): Promise<boolean> {
 }
 
 export async function aktivitaetStoppen(): Promise<void> {
-  if (!erkennung || !laeuft) return
+  if (!erkennung || laeuft === false) return
   laeuft = false
   await erkennung.stoppen().catch(() => undefined)
 }

@@ -1,22 +1,24 @@
-import { getPendingResultAsync, type ImagePickerAsset } from 'expo-image-picker'
 import { type ShareIntent, useShareIntent } from 'expo-share-intent'
 import { useEffect } from 'react'
+import { liegengeblieben } from '../kamera/handykamera'
 
 type Uebergeben = Pick<ShareIntent, 'files' | 'text' | 'webUrl' | 'meta'>
 
-const alsDatei = ({ uri, type, mimeType, fileName, width, height }: ImagePickerAsset) => ({
+type Aufnahme = Awaited<ReturnType<typeof liegengeblieben>>[number]
+
+const alsDatei = ({ uri, type, mimeType, fileName, width, height }: Aufnahme) => ({
   path: uri,
   mimeType: mimeType ?? (type === 'video' ? 'video/mp4' : 'image/jpeg'),
   fileName: fileName ?? '',
   size: null,
-  width,
-  height,
+  width: width ?? null,
+  height: height ?? null,
   duration: null,
 })
 
 /**
  * Hears what another app hands over by the system's share sheet, each time once; also what the camera has taken while
- * Android ended this app behind it, for want of memory.
+ * this app was gone.
  */
 export function useEmpfang(nehmen: (uebergeben: Uebergeben) => void): void {
   // It is taken at once: nothing is lost when the app goes to the background.
@@ -33,11 +35,9 @@ export function useEmpfang(nehmen: (uebergeben: Uebergeben) => void): void {
   }, [hasShareIntent, shareIntent, error, nehmen])
 
   useEffect(() => {
-    getPendingResultAsync()
-      .then((rest) => {
-        const aufnahmen = rest && 'assets' in rest ? rest.assets : null
-        if (aufnahmen?.length)
-          nehmen({ files: aufnahmen.map(alsDatei), text: null, webUrl: null, meta: null })
+    liegengeblieben()
+      .then((aufnahmen) => {
+        if (aufnahmen.length) nehmen({ files: aufnahmen.map(alsDatei), text: null, webUrl: null, meta: null })
       })
       .catch((fehler) => console.warn('[teilen]', fehler))
   }, [nehmen])

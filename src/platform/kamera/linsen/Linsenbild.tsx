@@ -8,6 +8,11 @@ import {
 } from 'react-native-vision-camera-face-detector'
 import { type Gesicht, HOECHSTENS, type LinsenbildProps, TAKT_MS } from './typen'
 
+/** With the first opening of a run the phone only begins to list its cameras. */
+const KEINE_NACH_MS = 3000
+/** By then the camera has gone over to the next finder, or closed. */
+const LOSGELASSEN_MS = 3000
+
 /** The phone's live picture, in which it finds faces by itself. */
 export function Linsenbild({ ref, vorn, sucht, onGesichter, onFehler }: LinsenbildProps) {
   const kamera = useRef<CameraRef>(null)
@@ -19,31 +24,37 @@ export function Linsenbild({ ref, vorn, sucht, onGesichter, onFehler }: Linsenbi
     const nun = Date.now()
     if (nun - zuletzt.current < TAKT_MS || !kamera.current?.preview) return
     zuletzt.current = nun
-    onGesichter(
-      transformFacesToPreviewCoordinates(gesichter, kamera.current).slice(0, HOECHSTENS).map(gesicht),
-    )
+    try {
+      onGesichter(
+        transformFacesToPreviewCoordinates(gesichter, kamera.current).slice(0, HOECHSTENS).map(gesicht),
+      )
+    } catch {
+      // Until the preview has its first picture, no place can be told in it.
+    }
   })
   // One for each side, and no other: the camera begins anew with a new one.
   const [finder, setFinder] = useState<ReturnType<typeof createFaceDetectorOutput>>()
   useEffect(() => {
-    setFinder(
-      createFaceDetectorOutput({
-        cameraFacing: vorn ? 'front' : 'back',
-        mirrorMode: vorn ? 'on' : 'off',
-        autoMode: true,
-        performanceMode: 'fast',
-        runLandmarks: true,
-        minFaceSize: 0.15,
-        trackingEnabled: true,
-        onFacesDetected: (gesichter) => gefunden(gesichter),
-        // The next picture may do better.
-        onError: () => undefined,
-      }),
-    )
+    const neuer = createFaceDetectorOutput({
+      cameraFacing: vorn ? 'front' : 'back',
+      mirrorMode: vorn ? 'on' : 'off',
+      autoMode: true,
+      performanceMode: 'fast',
+      runLandmarks: true,
+      minFaceSize: 0.15,
+      trackingEnabled: true,
+      onFacesDetected: (gesichter) => gefunden(gesichter),
+      // The next picture may do better.
+      onError: () => undefined,
+    })
+    setFinder(neuer)
+    return () => void setTimeout(() => neuer.dispose(), LOSGELASSEN_MS)
   }, [vorn])
 
   useEffect(() => {
-    if (!geraet) fehler()
+    if (geraet) return
+    const uhr = setTimeout(() => fehler(), KEINE_NACH_MS)
+    return () => clearTimeout(uhr)
   }, [geraet])
 
   useImperativeHandle(ref, () => ({

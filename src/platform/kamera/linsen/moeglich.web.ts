@@ -1,3 +1,5 @@
+import { grafikMoeglich } from '../../geraet/grafik'
+
 /** Whether this browser can run what finds faces. */
 export const linsenMoeglich = (): boolean =>
-  typeof WebAssembly === 'object' && navigator.mediaDevices !== undefined
+  typeof WebAssembly === 'object' && navigator.mediaDevices !== undefined && grafikMoeglich()
