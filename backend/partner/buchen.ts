@@ -33,7 +33,7 @@ export function buchen(zustand: Zustand, von: string, id: string, slotId: string
   nochEinePruefen(zustand, von, id)
   const slot = slotsVon(zustand, id, betrieb).find((einer) => einer.id === slotId)
   if (!slot || slot.abgesagt) {
-    throw new Abweisung(409, t('abw.termin_weg', 'Diesen Termin gibt es nicht mehr.'))
+    throw terminWeg()
   }
   const personen = wunsch.personen || dabei(zustand, von, wunsch.erlebnis)
   erlebnisPruefen(zustand, von, wunsch.erlebnis)
@@ -72,6 +72,8 @@ export function buchen(zustand: Zustand, von: string, id: string, slotId: string
   )
   return buchung
 }
+
+const terminWeg = () => new Abweisung(409, t('abw.termin_weg', 'Diesen Termin gibt es nicht mehr.'))
 
 export const falscheGruppe = (min: number, max: number) =>
   new Abweisung(400, t('abw.gruppe_passt', 'Das geht für {min} bis {max} Personen.', { min, max }))
@@ -171,7 +173,9 @@ export function buchungVerfaellt(zustand: Zustand, buchung: Buchung): void {
 
 /** The business calls a slot off, and with it all who have booked it. */
 export function slotAbsagen(zustand: Zustand, id: string, slot: string): void {
-  betriebVon(zustand, id).abgesagt[slot] = true
+  const betrieb = betriebVon(zustand, id)
+  if (!slotsVon(zustand, id, betrieb).some((einer) => einer.id === slot)) throw terminWeg()
+  betrieb.abgesagt[slot] = true
   for (const buchung of Object.values(zustand.partner.buchungen)) {
     if (buchung.betrieb !== id || buchung.slot !== slot || !lebt(buchung)) continue
     buchung.status = 'storniert'

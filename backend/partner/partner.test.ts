@@ -98,6 +98,8 @@ test('the business answers, calls a slot off, and the guest hears of it', async 
 
   const [{ id: slot }] = await slots()
   slotAbsagen(zustand, 'cafe', slot)
+  expect(() => slotAbsagen(zustand, 'cafe', 'x'.repeat(300_000))).toThrow('Diesen Termin gibt es nicht mehr.')
+  expect(Object.keys(zustand.partner.betriebe.cafe?.abgesagt ?? {})).toEqual([slot])
   expect((await buchungen('anna'))[0]).toMatchObject({ status: 'storniert', kann_stornieren: false })
   const { benachrichtigungen } = (await als('anna')('GET', '/me/benachrichtigungen')).daten
   expect(benachrichtigungen[0]).toMatchObject({ ziel: '/partner/cafe/karte' })
