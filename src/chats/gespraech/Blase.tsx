@@ -5,6 +5,7 @@ import { useBlase } from '@/shell/aussehen/useBlase'
 import { sg, useEinfach } from '@/shell/einfach/einfach'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
+import { ohneAkzenttuerme } from '@/shell/schreibweise/akzente'
 import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { ansichtVon } from '../inhalt/ansichten'
@@ -87,7 +88,7 @@ export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }:
           {text && !geloescht ? <LinkVorschau text={text} vonMir={von_mir} onLongPress={halten} /> : null}
           {uebersetzt ? (
             <Worte vonMir={von_mir} style={[stil.uebersetzt, { borderTopColor: farben.linie }]}>
-              {uebersetzt}
+              {ohneAkzenttuerme(uebersetzt)}
             </Worte>
           ) : null}
           {hinweis ? (

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, Text, type TextInstance } from 'react-native'
 import { aufklappen } from '@/platform/aufklappen'
 import { knopfImText, linkImText } from '@/platform/bedienung'
+import { ohneAkzenttuerme } from '@/shell/schreibweise/akzente'
 import { t } from '@/shell/texte'
 import { bisZumSchnitt, textteile } from './textteile'
 import { Worte } from './Worte'
@@ -17,7 +18,8 @@ interface Props {
 }
 
 /** The text of a message: its links lead on, and a long one shows its beginning until the member reads on. */
-export function TextMitErwaehnung({ text, namen, vonMir, onLongPress }: Props) {
+export function TextMitErwaehnung({ text: geschrieben, namen, vonMir, onLongPress }: Props) {
+  const text = ohneAkzenttuerme(geschrieben)
   const [ganz, setGanz] = useState(false)
   const block = useRef<TextInstance>(null)
   const schnitt = ganz ? 0 : weiterlesenAb(text)

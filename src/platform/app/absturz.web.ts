@@ -4,9 +4,10 @@ import { antwortet } from './antwortet.web'
 export function abstuerzeFangen(tun: (fehler: unknown, fatal: boolean, weiter: () => void) => void): void {
   const weiter = () => undefined
   window.addEventListener('error', ({ error }) => error && tun(error, false, weiter))
-  window.addEventListener('unhandledrejection', ({ reason }) => {
-    // A film that goes from the page while it loads tells it so.
-    if (reason?.name !== 'AbortError') tun(reason, false, weiter)
+  window.addEventListener('unhandledrejection', (ereignis) => {
+    // A film that goes from the page while it loads tells it so: nothing has failed.
+    if (ereignis.reason?.name === 'AbortError') ereignis.preventDefault()
+    else tun(ereignis.reason, false, weiter)
   })
 }
 
