@@ -1,6 +1,8 @@
 import { kommtNicht } from '../auth/abschied/absage'
 import { TAG } from '../bremsen'
 import { blockiert } from '../chats/chat'
+import { geht } from '../friends/zeigen'
+import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { angekreuzte } from '../rooms/angekreuzt'
@@ -32,6 +34,7 @@ export function erlebnisseFaellig(zustand: Zustand): void {
 function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
   const selbst = () => zustand.experiences.erlebnisse[id] as Ereignis
   const { gastgeber, leute, mindestens = 0, frist, start, runde } = eines
+  const zuWenigen = eines.nurGeladene && runde === undefined && start > jetzt()
   // Who leaves a room, or is sent away, is out of what it plans.
   const hinaus = (wer: string) => runde !== undefined && start > jetzt() && !imRaum(zustand, runde, wer)
   if (gastgeber && (kommtNicht(zustand, gastgeber, start) || hinaus(gastgeber))) {
@@ -42,9 +45,14 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
     (wer) =>
       kommtNicht(zustand, wer, start) ||
       hinaus(wer) ||
-      (gastgeber && wer !== gastgeber && blockiert(zustand, wer, gastgeber)),
+      (gastgeber &&
+        wer !== gastgeber &&
+        (zuWenigen
+          ? zueinander(zustand, wer, gastgeber) !== 'verbunden'
+          : blockiert(zustand, wer, gastgeber))),
   )
   for (const wer of getrennte) {
+    if (zuWenigen && leute[wer]?.stand === 'dabei') nichtWarten(zustand, id, eines, wer)
     austragen(selbst(), wer)
     if (kommtNicht(zustand, wer, start)) delete selbst().sicher[wer]
   }
@@ -76,6 +84,20 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
       t('push.bald', 'Bald ist es so weit: {titel}', { titel: titelAussen(eines) }),
     )
   }
+}
+
+/** Among a few one of the two would wait for the other. Neither learns from it who has parted from whom, or how. */
+function nichtWarten(zustand: Zustand, erlebnis_id: string, eines: NurLesbar<Ereignis>, wer: string): void {
+  const { gastgeber } = eines
+  if (gastgeber) {
+    mitteilen(zustand, gastgeber, { art: 'erlebnis.verlassen', erlebnis_id }, () =>
+      t('push.jemand_nicht', 'Jemand kommt doch nicht: {titel}', { titel: titelAussen(eines) }),
+    )
+  }
+  if (geht(zustand, wer)) return
+  mitteilen(zustand, wer, { art: 'erlebnis.abgesagt', erlebnis_id }, () =>
+    t('push.nicht_mehr_dabei', 'Du bist nicht mehr dabei: {titel}', { titel: titelAussen(eines) }),
+  )
 }
 
 function nachher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {

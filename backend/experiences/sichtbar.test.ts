@@ -1,3 +1,4 @@
+import { faelligesTun } from '../faellig'
 import { probe } from '../probe'
 import { ankreuzen } from '../rooms/angekreuzt'
 import { jetzt } from '../uhr'
@@ -77,6 +78,29 @@ test('what friends plan among themselves is not for whom the host is no friend o
   expect([await findet(), await oeffnet()]).toEqual([false, false])
   expect((await lea('POST', '/me/erlebnisse/gurten/teilnehmen', {})).status).toBe(404)
 })
+
+test.each([
+  ['the end of what they had', 'tim', 'DELETE', '/me/freundschaften/lea'],
+  ['a block', 'tim', 'POST', '/me/blockieren/lea'],
+  ['a deletion', 'lea', 'POST', '/me/loeschung'],
+] as const)(
+  'after %s neither of two who have planned something waits for the other',
+  async (_, wer, method, weg) => {
+    const leute = { lea: { stand: 'dabei', zeigen: true } } as const
+    const { als, zustand, lager, oeffnet } = geplant({
+      nurGeladene: true,
+      leute: { ...leute },
+      gesagt: 'bald',
+    })
+    await als(wer)(method, weg, {})
+    for (let i = 0; i < 2; i++) faelligesTun(lager)
+    expect(Object.values(zustand.push.glocke).map(({ an, art }) => `${an} ${art}`)).toEqual([
+      'tim erlebnis.verlassen',
+      ...(wer === 'tim' ? ['lea erlebnis.abgesagt'] : []),
+    ])
+    expect(await oeffnet()).toBe(false)
+  },
+)
 
 test('within a radius only who is there finds it, and everybody of the host’s region where the host wants that', async () => {
   const { findet, zustand } = geplant({ reichweite: { art: 'umkreis', km: 25 } })
