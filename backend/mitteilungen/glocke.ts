@@ -27,8 +27,11 @@ const HOECHSTENS = 100
 
 const fuerMitglied = verzeichnis<Eintrag>(({ an }) => an)
 
+/** The latest first, also of what came at the same moment. */
 const seine = ({ push }: Zustand, wer: string): [string, Eintrag][] =>
-  fuerMitglied(push.glocke, wer).sort(([, a], [, b]) => b.wann - a.wann)
+  fuerMitglied(push.glocke, wer)
+    .toReversed()
+    .sort(([, a], [, b]) => b.wann - a.wann)
 
 /** The answer is its id. */
 export function unterDieGlocke(
