@@ -65,7 +65,15 @@ test('a protected topic asks first, and nothing is sent before every switch is o
     await expect(thema(lea, name)).toBeChecked()
     expect(ticks()).toContain(raum)
   }
+  // Her own room would go with the tick.
+  const { chat, lager } = velun
+  chat(['lea'], { id: 'k_migraene', art: 'gruppe', name: 'Migräne', raum: 'gesundheit' })
   await thema(lea, 'Gesundheit').click()
+  await expect(lea.getByRole('alertdialog')).toContainText(
+    'gelöscht, weil sonst niemand dabei ist: «Migräne»',
+  )
+  expect(lager.zustand.chats.chats).toHaveProperty('k_migraene')
+  await knopf(lea, 'Verlassen').click()
   await siehtNichtMehr(lea, knopf(lea, /^Gesundheit,/))
 })
 

@@ -3,6 +3,7 @@ import { FOTOS_MAX } from '../../src/profile/grenzen'
 import type { ProfilDaten } from '../../src/profile/typen'
 import type { Mitglied } from '../mitglied'
 import { suchtLiebe } from '../rooms/liebe'
+import { umgezogen } from '../rooms/verlassen'
 import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { aenderungLesen } from './aenderungLesen'
@@ -18,7 +19,9 @@ angaben.put('/me/profil', async (c) => {
   const ich = c.get('ich')
   const profil = meins(c)
   const { einfache_ansicht, ...aenderung } = aenderungLesen(await koerper(c), profil.angaben)
+  const { region } = profil.angaben
   profil.angaben = geaendert(profil.angaben, aenderung)
+  if (profil.angaben.region !== region) umgezogen(c.get('zustand'), ich.id)
   if (einfache_ansicht !== undefined) ich.konto.einfache_ansicht = einfache_ansicht
   return c.json(profilDaten(c.get('zustand'), ich))
 })

@@ -9,10 +9,12 @@ import { unterwegsVergessen } from '../experiences/unterwegs/vergessen'
 import { nurLesen } from '../lager/beobachten'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { angekreuzte } from './angekreuzt'
 import { planungVergessen } from './planen/spuren'
 import { alleRunden } from './runden/runde'
 import { rundeVerlassen } from './runden/verlassen'
 import { themaVon } from './themen'
+import { regionVon } from './themenraum'
 
 /** The member is out of the topic and its chat. What they have written stays, as they showed when they wrote it. */
 export function themaVerlassen(zustand: Zustand, wer: string, raum: string): void {
@@ -26,6 +28,15 @@ export function themaVerlassen(zustand: Zustand, wer: string, raum: string): voi
     for (const eine of rundenMit(zustand, wer, raum)) rundeVerlassen(zustand, eine, wer)
     for (const eventchat of vergangeneIn(zustand, raum))
       if (eventchat.leute.includes(wer)) hinausgehen(eventchat, wer)
+  }
+}
+
+/** In a topic one talks with those of one's own region: whoever has moved is out of the chats of the old one. */
+export function umgezogen(zustand: Zustand, wer: string): void {
+  const region = regionVon(zustand, wer)
+  for (const raum of region ? angekreuzte(zustand, wer) : []) {
+    const chat = themenchat(zustand, wer, raum)
+    if (chat && chat.region !== region) hinausgehen(chat, wer)
   }
 }
 

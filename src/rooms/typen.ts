@@ -206,6 +206,8 @@ export interface Rundenzeile {
   mitglieder: number
   rolle: Rolle
   archiviert: boolean
+  /** Its topic is protected: whoever leaves that leaves the room too. */
+  geschuetzt?: boolean
 }
 
 /** GET "/me/raum-themen": the topics in which the member may open a room. */

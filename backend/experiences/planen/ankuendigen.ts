@@ -1,6 +1,9 @@
+import { senden } from '../../auth/ausgang'
 import { TAG } from '../../bremsen'
+import { kategorien } from '../../mitteilungen/einstellungen'
 import { unterDieGlocke } from '../../mitteilungen/glocke'
 import { mitteilen } from '../../mitteilungen/mitteilen'
+import { ohneLinks } from '../../mitteilungen/ohneLinks'
 import { leuteIn } from '../../rooms/angekreuzt'
 import { wahlVon } from '../../rooms/wahl'
 import { inSprache, t } from '../../texte'
@@ -20,6 +23,7 @@ export function ankuendigen(zustand: Zustand, id: string): void {
     if (wer === gastgeber || !findet(zustand, wer, eines)) continue
     if (betrieb) {
       if (!angebote) continue
+      angebotPerMail(zustand, wer, titel)
       mitteilen(zustand, wer, { art: 'erlebnis.angebot', erlebnis_id: id }, () =>
         t('push.angebot', 'Neues Angebot in deiner Nähe: {titel}', { titel }),
       )
@@ -36,4 +40,18 @@ export function ankuendigen(zustand: Zustand, id: string): void {
       unterDieGlocke(zustand, { an: wer, wer: gastgeber, text }, { art: 'erlebnis.neu', erlebnis_id: id })
     }
   }
+}
+
+/** The switch for offers promises a mail too. */
+function angebotPerMail(zustand: Zustand, wer: string, titel: string): void {
+  const { email, language } = zustand.mitglieder[wer]?.konto ?? {}
+  if (!email || !kategorien(zustand, wer).erlebnis) return
+  const text = inSprache(language, () =>
+    t(
+      'mail.angebot',
+      'Neues Angebot in deiner Nähe: {titel}. Du findest es in VELUN unter «Räume». Dort schaltest du diese Mails auch ab.',
+      { titel: ohneLinks(titel, 120) },
+    ),
+  )
+  senden(zustand, { an: email, kanal: 'email', text })
 }

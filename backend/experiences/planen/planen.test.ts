@@ -154,7 +154,7 @@ test('how far it is to a place without a town tells nobody where in their town t
 
 test('a business’s offer is told those alone who want to hear of offers, and shown all near it', async () => {
   const { als, gesehen, mitglied, zustand } = dort()
-  mitglied('cleo')
+  for (const wer of ['anna', 'cleo']) mitglied(wer).konto.email = `${wer}@beispiel.ch`
   Object.assign(zustand.profile.cleo ?? {}, { standort: zustand.profile.anna?.standort })
   ankreuzen(zustand, 'cleo', 'wandern')
   await als('anna')('PUT', '/me/partner-angebote', { an: true, version: 'v1' })
@@ -168,6 +168,7 @@ test('a business’s offer is told those alone who want to hear of offers, and s
   expect(Object.values(zustand.mitteilungen).map(({ an, daten }) => [an, daten.art])).toEqual([
     ['anna', 'erlebnis.angebot'],
   ])
+  expect(zustand.auth.ausgang).toMatchObject([{ an: 'anna@beispiel.ch', kanal: 'email' }])
   expect([await gesehen('anna'), await gesehen('cleo'), await gesehen('ben')]).toEqual([
     ['Raclette'],
     ['Raclette'],

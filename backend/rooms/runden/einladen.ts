@@ -46,15 +46,18 @@ function offener(c: MitGruppe): Chat {
       t('abw.nur_freunde', 'In eine Gruppe holst du Freunde dazu. Einen Link gibt es nicht.'),
     )
   }
-  const { freigabe, archiviert } = rundeVon(c.get('zustand'), chat)
-  if (freigabe) {
+  if (rundeVon(c.get('zustand'), chat).freigabe) {
     throw new Abweisung(
       403,
       t('abw.raum_wartet', 'Einladen geht, sobald dein Raum geprüft und freigegeben ist.'),
     )
   }
-  if (archiviert) throw new Abweisung(403, t('abw.raum_archiviert', 'Dieser Raum ist archiviert.'))
-  return chat
+  return nichtArchiviert(c, chat)
+}
+
+function nichtArchiviert(c: Ruf, chat: Chat): Chat {
+  if (!rundeVon(c.get('zustand'), chat).archiviert) return chat
+  throw new Abweisung(403, t('abw.raum_archiviert', 'Dieser Raum ist archiviert.'))
 }
 
 function linkAntwort(c: MitGruppe, chat: Chat, neu = false) {
@@ -133,7 +136,7 @@ function holbare(c: MitGruppe, chat: Chat): string[] {
 /** A group of friends, to which its hosts add theirs. */
 function gruppe(c: MitGruppe): Chat {
   const chat = meine(c, c.req.param('nummer'))
-  if (istFreundesgruppe(chat)) return chat
+  if (istFreundesgruppe(chat)) return nichtArchiviert(c, chat)
   throw new Abweisung(403, t('abw.nur_einladen', 'In diesen Raum lädst du andere ein.'))
 }
 

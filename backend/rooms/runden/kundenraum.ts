@@ -13,6 +13,7 @@ import type { Mitglied } from '../../mitglied'
 import { hauptfoto } from '../../profile/hauptfoto'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
+import { themaVon } from '../themen'
 import { gastgeberVon, istFreundesgruppe, rolleUnter, rolleVon, rundeVon } from './runde'
 import { unterthemaName } from './unterthemen'
 
@@ -60,6 +61,7 @@ export function rundenzeile(zustand: Zustand, chat: NurLesbar<Chat>, wer: string
     mitglieder: chat.leute.length,
     rolle: rolleVon(zustand, chat, wer),
     archiviert,
+    ...(themaVon(chat.raum)?.schutz && { geschuetzt: true }),
   }
 }
 

@@ -79,7 +79,6 @@ runden.post('/me/kunden-raeume/:nummer/beitreten', async (c) => {
 
 runden.post('/me/kunden-raeume/:nummer/archivieren', (c) => {
   const chat = meine(c, c.req.param('nummer'), 'gastgeber')
-  if (istFreundesgruppe(chat)) throw nichtHier()
   rundeAendern(c.get('zustand'), chat).archiviert = true
   return c.json({ ok: true })
 })

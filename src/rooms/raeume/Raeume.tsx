@@ -1,12 +1,13 @@
 import { useState } from 'react'
-import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { Kopf } from '@/shell/kit/seite/Kopf'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
-import type { Kundenraeume } from '../typen'
+import { austrittsfolgen } from '../austritt'
 import { AlleThemen } from './AlleThemen'
 import { EigeneRaeume } from './EigeneRaeume'
 import { Einladungen } from './Einladungen'
@@ -25,8 +26,9 @@ export function Raeume() {
   const { an } = useFunktionen()
   const gehen = useGehen()
   const [meldung, setMeldung] = useState('')
-  const runden = useDaten<Kundenraeume>(an('kunden_raeume') ? '/me/kunden-raeume' : null).daten
-  const { satz, stand, chats, neues, fehler, setzen, antworten, passt, interessenZeigen } = useThemen()
+  const { tu } = useTun(setMeldung)
+  const { satz, stand, chats, neues, runden, fehler, setzen, antworten, passt, interessenZeigen } =
+    useThemen()
   // Each opening is a new sheet: nothing in it is agreed to yet.
   const [blatt, setBlatt] = useState({ art: '', raum: '', nr: 0, offen: false })
   const oeffnen = (art: 'zustimmung' | 'fragen', raum: string) =>
@@ -44,7 +46,15 @@ export function Raeume() {
     const dieses = stand?.raeume[raum]
     if (!dieses) return
     if (!dieses.aktiv && zusagenFuer(dieses).length) oeffnen('zustimmung', raum)
+    else if (dieses.aktiv && dieses.schutz) void tu(() => verlassen(raum))
     else setzen(raum, !dieses.aktiv)
+  }
+
+  /** One tap must not cost a room. */
+  async function verlassen(raum: string) {
+    const folgen = await austrittsfolgen([raum])
+    const frage = t('ui.verlassen_frage', '«{name}» verlassen?', { name: t(`raum.${raum}`, raum) })
+    if (!folgen || (await bestaetigen(frage, t('ew.verlassen', 'Verlassen'), folgen))) setzen(raum, false)
   }
 
   function raumOeffnen(raum: string) {

@@ -1,7 +1,8 @@
 import { api } from '@/shell/daten/api'
 import { useAendern } from '@/shell/daten/useAendern'
 import { useDaten } from '@/shell/daten/useDaten'
-import type { BioAktuell, RaumchatZeile, Themenantwort, Themenraeume } from '../typen'
+import { useFunktionen } from '@/shell/konto/useFunktionen'
+import type { BioAktuell, Kundenraeume, RaumchatZeile, Themenantwort, Themenraeume } from '../typen'
 import type { Zusage } from './zusagen'
 
 /** The topics with their chats and new questions, and what a member does with them. */
@@ -9,6 +10,7 @@ export function useThemen() {
   const satz = useDaten<Themenraeume>('/me/raeume')
   const chats = useDaten<{ chats: RaumchatZeile[] }>('/me/raumchats')
   const neues = useDaten<BioAktuell>('/me/bio-aktuell')
+  const runden = useDaten<Kundenraeume>(useFunktionen().an('kunden_raeume') ? '/me/kunden-raeume' : null)
   const { stand, aendern, fehler } = useAendern(satz)
   const neue = useAendern(neues)
 
@@ -18,7 +20,7 @@ export function useThemen() {
       await api(weg, 'PUT', was)
       return api<Themenraeume>('/me/raeume')
     })
-    if (gut) await Promise.all([chats.neuLaden(), neues.neuLaden()])
+    if (gut) await Promise.all([chats, neues, runden].map(({ weg, neuLaden }) => weg && neuLaden()))
     return gut
   }
 
@@ -27,6 +29,8 @@ export function useThemen() {
     stand,
     chats: chats.daten?.chats ?? [],
     neues: neue.stand,
+    /** The rooms that members have opened. */
+    runden: runden.daten,
     fehler: fehler || neue.fehler,
     setzen(raum: string, aktiv: boolean, zugesagt: readonly Zusage[] = []) {
       const zusagen = Object.fromEntries(zugesagt.map((eine) => [eine, true]))

@@ -57,7 +57,9 @@ function warnungenVon({
     archiviert && t('rs.archiviert', 'Dieser Raum ist archiviert: lesen ja, schreiben nicht.'),
     eingefroren &&
       t('rs.eingefroren', 'Dieser Raum ist vorübergehend eingefroren: lesen ja, schreiben nicht.'),
-    meldungen_24h > 0 &&
+    meldungen_24h === 1 &&
+      t('rs.meldung_1', '1 Meldung in den letzten 24 Stunden — bitte schau dir den Chat an.'),
+    meldungen_24h > 1 &&
       t('rs.meldungen', '{n} Meldungen in den letzten 24 Stunden — bitte schau dir den Chat an.', {
         n: meldungen_24h,
       }),

@@ -8,6 +8,7 @@ import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
 import type { Publikum, RingEintrag } from '@/stories/typen'
+import { zuStory } from '@/stories/zuStory'
 
 interface Props {
   raum: string
@@ -38,7 +39,7 @@ export function RaumStories({ raum, kunde }: Props) {
       </Schrift>
       {/* Rows reach the edges, which cards keep. */}
       <View style={stil.zeilen}>
-        {ring.map(({ user_id, name, ungesehen, anzahl }) => (
+        {ring.map(({ user_id, name, ungesehen, anzahl, stumm }) => (
           <Listenzeile
             key={user_id}
             bild={(groesse) => (
@@ -57,7 +58,14 @@ export function RaumStories({ raum, kunde }: Props) {
             name={name}
             neu={ungesehen > 0}
             rechts={<Schrift farbe="nebel">{anzahl}</Schrift>}
-            onPress={() => gehen({ pathname: '/story/[user]', params: { user: user_id, name } })}
+            onPress={() =>
+              gehen(
+                zuStory(
+                  { user_id, name },
+                  ring.filter((einer) => einer.stumm === stumm),
+                ),
+              )
+            }
           />
         ))}
       </View>

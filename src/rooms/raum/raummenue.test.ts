@@ -21,7 +21,8 @@ test.each([
   ['k_1', { rolle: 'gastgeber' }, 'einladen kanal archivieren melden'],
   ['k_1', { rolle: 'gastgeber', archiviert: true }, 'melden'],
   ['k_1', { rolle: 'gastgeber', freigabe: 'wartet' }, 'kanal archivieren melden'],
-  ['k_1', { rolle: 'gastgeber', gruppe: true }, 'freunde_dazu verlassen melden'],
+  ['k_1', { rolle: 'gastgeber', gruppe: true }, 'freunde_dazu archivieren verlassen melden'],
+  ['k_1', { rolle: 'gastgeber', gruppe: true, archiviert: true }, 'verlassen melden'],
   ['k_1', { rolle: 'cogastgeber', gruppe: true }, 'freunde_dazu verlassen melden'],
   ['k_1', { rolle: 'mitglied', gruppe: true }, 'verlassen melden'],
 ] as const)('in %s with %j a member is offered %s', (id, mit, taten) => {

@@ -18,11 +18,11 @@ interface Lage {
 
 /** What can be done with a room, and the right that each needs. */
 const RECHTE = {
-  freunde_dazu: ({ gruppe, gastgeber }: Lage) => gruppe && gastgeber,
+  freunde_dazu: ({ gruppe, gastgeber, archiviert }: Lage) => gruppe && gastgeber && !archiviert,
   einladen: ({ gruppe, gastgeber, archiviert, ungeprueft }: Lage) =>
     !gruppe && gastgeber && !archiviert && !ungeprueft,
   kanal: ({ gruppe, leitet, archiviert }: Lage) => !gruppe && leitet && !archiviert,
-  archivieren: ({ gruppe, leitet, archiviert }: Lage) => !gruppe && leitet && !archiviert,
+  archivieren: ({ leitet, archiviert }: Lage) => leitet && !archiviert,
   verlassen: ({ eigen, drin, gruppe, leitet }: Lage) => !eigen || (drin && (gruppe || !leitet)),
   melden: ({ eigen }: Lage) => eigen,
 }

@@ -10,6 +10,7 @@ import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { austrittsfolgen, verlusttext } from '../austritt'
 import type { Kundenraum } from '../typen'
 import { knopfFuer, type Raumtat, raumtaten } from './raummenue'
 
@@ -50,8 +51,13 @@ export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hi
       await laden()
     },
     async verlassen() {
+      const { mitglieder = 0, rolle = 'mitglied' } = eigener ?? {}
+      const folgen = nummer
+        ? verlusttext([{ name: titel, mitglieder, rolle }])
+        : await austrittsfolgen([raum])
       const ja = t('ew.verlassen', 'Verlassen')
-      if (!(await bestaetigen(t('ui.verlassen_frage', '«{name}» verlassen?', { name: titel }), ja))) return
+      if (!(await bestaetigen(t('ui.verlassen_frage', '«{name}» verlassen?', { name: titel }), ja, folgen)))
+        return
       if (nummer) {
         await api(pfad`/me/kunden-raeume/${nummer}/verlassen`, 'POST')
         return router.dismissTo('/(tabs)/matches')

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { austrittsfolgen } from '@/rooms/austritt'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
@@ -41,17 +42,23 @@ function Zeile({ zweck, name, an }: { zweck: Einwilligung; name: string; an: boo
   const widerrufen = () =>
     tu(async () => {
       const folgen = await api<Widerrufsfolgen>('/me/consents/folgen')
-      const raeume = (folgen[zweck] ?? []).map((raum) => t(`raum.${raum}`, raum)).join(', ')
+      const themen = folgen[zweck] ?? []
+      const raeume = themen.map((raum) => t(`raum.${raum}`, raum)).join(', ')
       const ja =
         !raeume ||
         (await bestaetigen(
           name,
           t('konto.widerrufen', 'widerrufen'),
-          t(
-            'konto.widerruf_folgen',
-            'Damit verlässt du {raeume}, und deine Angaben dort werden gelöscht. Trotzdem widerrufen?',
-            { raeume },
-          ),
+          [
+            await austrittsfolgen(themen),
+            t(
+              'konto.widerruf_folgen',
+              'Damit verlässt du {raeume}, und deine Angaben dort werden gelöscht. Trotzdem widerrufen?',
+              { raeume },
+            ),
+          ]
+            .filter(Boolean)
+            .join(' '),
         ))
       return ja && api(pfad`/me/consents/${zweck}`, 'DELETE')
     })
