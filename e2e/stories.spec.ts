@@ -46,8 +46,13 @@ test('one thumb leads through the stories of friends, and what a member does wit
   await page.keyboard.press('ArrowRight')
   await rechtzeitig(page, page.getByText('Was soll ich heute backen?'))
   await spaeter(page, 60_000)
-  await page.getByPlaceholder('Deine Antwort auf die Frage …').fill('Zopf!')
-  await page.keyboard.press('Enter')
+  const antwort = page.getByPlaceholder('Deine Antwort auf die Frage …')
+  await antwort.fill('Zopf!')
+  // A tap beside the keyboard puts that away, and nothing else.
+  await streichen(page, 0)
+  await expect(antwort).not.toBeFocused()
+  await expect(antwort).toHaveValue('Zopf!')
+  await antwort.press('Enter')
   await expect(page.getByText('Gesendet — im Chat mit Mia.')).toBeVisible()
 
   await streichen(page, -120)

@@ -107,7 +107,7 @@ function filme(zustand: Zustand): void {
   ] as const) {
     zustand.stories.stories[id] = {
       ...{ ...von, fuer, dateien: film(was), overlay: { beschriftung: leas(`${was}_text`) } },
-      ...{ art: 'video', width: 9, height: 9, gesehen: {}, reaktionen: {}, stimmen: {} },
+      ...{ art: 'video', width: 9, height: 9, album: true, gesehen: {}, reaktionen: {}, stimmen: {} },
     }
   }
   zustand.kurzvideos.videos.ausflug = {

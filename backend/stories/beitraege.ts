@@ -81,8 +81,10 @@ beitraege.post('/me/stories/:id/wieder-teilen', async (c) => {
   // Two taps, or two devices, share it once.
   if (laufende.some(([eine, { wieder }]) => eine === id || wieder === id)) return c.json({ ok: true })
   storyBremsen(c)
-  const mitNamen = alte.mitNamen || wahr(mit_namen)
-  const wie = { sichtbarkeit: text(sichtbarkeit) || alte.fuer, mit_namen: String(mitNamen) }
+  const neues = text(sichtbarkeit) || alte.fuer
+  // A yes was for those whom it was for.
+  const mitNamen = (alte.mitNamen && neues === alte.fuer) || wahr(mit_namen)
+  const wie = { sichtbarkeit: neues, mit_namen: String(mitNamen) }
   const fuer = publikumPruefen(zustand, ich, wie, alte.overlay)
   const { art, width, height, dauer, overlay } = alte
   const dateien = Object.entries(alte.dateien).map(([welche, name]) => [welche, zweitdatei(c, name)])
@@ -116,15 +118,16 @@ function freigegeben(story: GespeicherteStory): GespeicherteStory {
 function beitrag(lager: Lager, ich: string, id: string, story: Eine): Beitrag {
   const { zustand } = lager
   const overlay = auflageVon(lager, id, story)
-  const { art, status, reason, created_at, sichtbarkeit, gruppe, im_album, zuschauer } = eigeneStory(
-    zustand,
-    id,
-    { ...story, overlay },
-  )
+  const { art, status, reason, created_at, expires_at, ...eine } = eigeneStory(zustand, id, {
+    ...story,
+    overlay,
+  })
+  const { sichtbarkeit, gruppe, im_album, zuschauer, lesebestaetigung } = eine
   const ort = overlay.sticker?.find((s) => s.art === 'ort')
   const titel = ereignis(zustand, ich, story, overlay)
   return {
-    ...{ id, art, status, reason, created_at, sichtbarkeit, gruppe, im_album, zuschauer },
+    ...{ id, art, status, reason, created_at, expires_at },
+    ...{ sichtbarkeit, gruppe, im_album, zuschauer, lesebestaetigung },
     archiv_bis: serverZeit(archivBis(story)),
     ...(overlay.textstatus && { textstatus: overlay.textstatus }),
     ...(ort && 'name' in ort && { ort: ort.name }),

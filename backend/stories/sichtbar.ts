@@ -64,6 +64,12 @@ export function laufendeVon(zustand: Zustand, wer: string): [id: string, Eine][]
 export const sichtbareVon = (zustand: Zustand, ich: string, wer: string): [id: string, Eine][] =>
   laufendeVon(zustand, wer).filter(([, eine]) => darfSehen(zustand, ich, eine))
 
+/** What of somebody's album the member may see, the newest first. */
+export const albumVon = (zustand: Zustand, ich: string, wer: string): [id: string, Eine][] =>
+  alleVon(zustand, wer)
+    .filter(([, eine]) => eine.album && darfSehen(zustand, ich, eine))
+    .sort(([, a], [, b]) => b.at - a.at)
+
 /** A story by its id from outside, where the member may see it. */
 export function sichtbare(zustand: Zustand, ich: string, id: unknown): GespeicherteStory | undefined {
   const story = eintrag(zustand.stories.stories, id)

@@ -130,6 +130,13 @@ test('who is anonymous in a room is asked first, and stands among the viewers un
     Object.assign(zustand.chats.chats.w?.decknamen?.tim ?? {}, { an: false })
     expect((await lea('GET', `/me/stories/${id}/zuschauer`)).daten[0].user_id).toBe('')
   }
+
+  // Shared again with others, it asks again.
+  chat(['lea'], { id: 'k', art: 'thema', raum: 'kochen', decknamen })
+  uhrStellen(48 * 3600_000)
+  const nochmal = async (sichtbarkeit: string) =>
+    (await lea('POST', `/me/stories/${id}/wieder-teilen`, { sichtbarkeit })).status
+  expect([await nochmal('raum:kochen'), await nochmal('')]).toEqual([409, 200])
 })
 
 test('whoever takes part in an event without their name keeps it from all but the host', async () => {
@@ -215,6 +222,21 @@ test('looks, reactions and votes are counted for the author, until one of the tw
   expect(await stand()).toMatchObject({ zuschauer: 1, reaktionen: [{ n: 1 }], umfrage: { stimmen: [0, 1] } })
 })
 
+test('whoever reacts is seen by the author, though neither tells what they read; whoever just looks is not', async () => {
+  const { lea, mia, noah, teilen, zustand } = await freundinnen()
+  const { id } = await teilen()
+  const leute = async () => (await lea('GET', `/me/stories/${id}/zuschauer`)).daten
+  await noah('POST', `/stories/${id}/gesehen`)
+  // That she looks got lost on the way.
+  await mia('POST', `/stories/${id}/reaktion`, { emoji: '😍' })
+  expect(await leute()).toHaveLength(2)
+  for (const wer of ['lea', 'mia'])
+    Object.assign(zustand.profile[wer]?.angaben ?? {}, { read_receipts: false })
+  expect(await leute()).toMatchObject([{ user_id: 'mia', reaktion: '😍' }])
+  await mia('POST', `/stories/${id}/reaktion`, { emoji: '' })
+  expect(await leute()).toEqual([])
+})
+
 test('what a card covers is gone from the stored picture, and all beside it is there', async () => {
   const { lea, lager, zustand } = await freundinnen()
   const streifen = Array.from({ length: 90 }, (_, i) => `<rect x="${i * 4}" width="2" height="640"/>`).join(
@@ -245,7 +267,7 @@ test('what a card covers is gone from the stored picture, and all beside it is t
 })
 
 test('after a day a story is over for all; in the album its picture stays for those whom it was for', async () => {
-  const { lea, mia, teilen } = await freundinnen()
+  const { als, lea, mia, teilen } = await freundinnen()
   const [kurz, lange] = [await teilen(), await teilen()]
   await lea('PUT', `/me/stories/${lange.id}/album`, { im_album: true })
   const { url } = (await mia('GET', `/stories/${kurz.id}/link`)).daten
@@ -256,6 +278,11 @@ test('after a day a story is over for all; in the album its picture stays for th
   const bild = async (id: string) => (await mia('GET', `/stories/${id}/medien`)).status
   expect([await bild(kurz.id), await bild(lange.id), (await mia('GET', url)).status]).toEqual([404, 200, 404])
   expect((await mia('POST', `/stories/${lange.id}/reaktion`, { emoji: '👍' })).status).toBe(404)
+
+  const album = async (wer: typeof mia) => (await wer('GET', '/stories/album/lea')).daten
+  expect(await album(mia)).toMatchObject([{ id: lange.id }])
+  expect((await mia('POST', `/stories/${lange.id}/melden`, { grund: 'anderes' })).status).toBe(200)
+  expect(await album(als('tim'))).toEqual([])
 })
 
 test('whom a member has muted glows no more, and can still be looked at', async () => {

@@ -18,7 +18,7 @@ import type { Zustand } from '../zustand'
 import { neueStatus } from './aktuelles'
 import { storyWeg } from './eigene'
 import { leuteMitStories } from './leute'
-import { laeuft, sichtbare, sichtbareVon } from './sichtbar'
+import { albumVon, laeuft, sichtbare, sichtbareVon } from './sichtbar'
 import { storyFuer, unerkannt } from './storyFuer'
 import type { GespeicherteStory } from './typen'
 
@@ -37,24 +37,35 @@ stories.get('/stories/von/:id', (c) => {
   return c.json<Story[]>(seine.map(([eine, story]) => storyFuer(zustand, ich, eine, story)))
 })
 
+/** The album of a profile. There one only looks: what is old is not new to anybody. */
+stories.get('/stories/album/:id', (c) => {
+  const ich = c.get('ich').id
+  const { id } = gemeinter(c, c.req.param('id'))
+  const zustand = c.get('zustand')
+  return c.json<Story[]>(
+    albumVon(zustand, ich, id).map(([eine, story]) => ({
+      ...storyFuer(zustand, ich, eine, story),
+      gesehen: true,
+    })),
+  )
+})
+
 stories.post('/stories/:id/gesehen', (c) => {
-  const { story, ich, zustand } = hier(c)
-  const zeigen = beideWollen(zustand, { leute: [ich, story.von] }, 'read_receipts')
-  story.gesehen[ich] ??= {
-    ...{ at: jetzt(), zeigen },
-    ...(unerkannt(zustand, ich, story) && { anonym: true }),
-  }
-  return c.json<Gesehen>({ status_neu: neueStatus(zustand, c.get('ich')) })
+  ansehen(hier(c))
+  return c.json<Gesehen>({ status_neu: neueStatus(c.get('zustand'), c.get('ich')) })
 })
 
 stories.post('/stories/:id/reaktion', async (c) => {
   const { emoji } = await koerper<{ emoji: string }>(c)
-  const { story, ich } = hier(c)
+  const hiesige = hier(c)
+  const { story, ich } = hiesige
   bremsen(c, 'story reaktion', 300)
   const neue = text(emoji)
   if (neue && !/^\p{RGI_Emoji}$/v.test(neue)) {
     throw new Abweisung(400, t('abw.reaktion', 'Diese Reaktion gibt es nicht.'))
   }
+  // The call that says so may have got lost.
+  ansehen(hiesige)
   if (neue) story.reaktionen[ich] = neue
   else delete story.reaktionen[ich]
   return c.json({ ok: true })
@@ -86,7 +97,7 @@ stories.post('/stories/:id/antwort', async (c) => {
 
 stories.post('/stories/:id/melden', async (c) => {
   const { grund, text } = await koerper<{ grund: string; text: string }>(c)
-  const { story } = hier(c)
+  const { story } = fremde(c)
   melden(c, story.von, grund, text, { gruende: BILD_MELDEGRUENDE, belege: [beleg(story)] })
   return c.json(meldeantwort(grund))
 })
@@ -102,14 +113,29 @@ stories.put('/me/status/stumm/:id', async (c) => {
   return c.json({ stumm: wahr(stumm) })
 })
 
-/** Somebody else's story that the member sees right now. */
+/** Somebody else's story that runs right now. */
 function hier(c: Ruf<'/:id'>) {
+  const eine = fremde(c)
+  if (!laeuft(eine.story)) throw new Abweisung(404, storyWeg())
+  return eine
+}
+
+/** The same, or one in their album. */
+function fremde(c: Ruf<'/:id'>) {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const story = sichtbare(zustand, ich, c.req.param('id'))
-  if (!story || !laeuft(story)) throw new Abweisung(404, storyWeg())
+  if (!story) throw new Abweisung(404, storyWeg())
   if (story.von === ich) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
   return { zustand, ich, story }
+}
+
+function ansehen({ zustand, ich, story }: ReturnType<typeof hier>): void {
+  const zeigen = beideWollen(zustand, { leute: [ich, story.von] }, 'read_receipts')
+  story.gesehen[ich] ??= {
+    ...{ at: jetzt(), zeigen },
+    ...(unerkannt(zustand, ich, story) && { anonym: true }),
+  }
 }
 
 /** Of all whose stories the member may see. */

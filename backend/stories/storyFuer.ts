@@ -100,12 +100,12 @@ function umfrage(zustand: Zustand, story: Eine): Pick<Story, 'umfrage'> {
   return { umfrage: { stimmen: gezaehlt } }
 }
 
-/** Of whose look the author hears: both want it, or they have reacted. */
+/** Of whose look the author hears: both want it, or they have reacted, which is a word to the author. */
 function zuschauerIds(zustand: Zustand, story: Eine): string[] {
   const { von, gesehen, reaktionen } = story
-  if (!zeigtLesen(zustand, von)) return []
+  const will = zeigtLesen(zustand, von)
   return Object.entries(gesehen)
-    .filter(([wer, { zeigen }]) => (zeigen || wer in reaktionen) && zaehlt(zustand, story, wer))
+    .filter(([wer, { zeigen }]) => ((will && zeigen) || wer in reaktionen) && zaehlt(zustand, story, wer))
     .sort(([, a], [, b]) => b.at - a.at)
     .map(([wer]) => wer)
 }

@@ -134,7 +134,17 @@ export interface StatusUebersicht {
 export interface Beitrag
   extends Pick<
     Story,
-    'id' | 'art' | 'status' | 'reason' | 'created_at' | 'sichtbarkeit' | 'gruppe' | 'im_album' | 'zuschauer'
+    | 'id'
+    | 'art'
+    | 'status'
+    | 'reason'
+    | 'created_at'
+    | 'expires_at'
+    | 'sichtbarkeit'
+    | 'gruppe'
+    | 'im_album'
+    | 'zuschauer'
+    | 'lesebestaetigung'
   > {
   /** It is nothing but these words. */
   textstatus?: Textstatus

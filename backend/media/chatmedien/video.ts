@@ -127,9 +127,8 @@ function zuLangPruefen(dauer: number, sekunden: number): void {
   if (dauer <= sekunden + NACHLAUF_S) return
   throw new Abweisung(
     400,
-    sekunden === VIDEO_MAX_S
-      ? t('abw.video_lang', 'Ein Video im Chat darf höchstens 30 Sekunden lang sein.')
-      : t('snap.video_lang', 'Das Video ist länger als {n} Sekunden — bitte kürzen.', { n: sekunden }),
+    // It may be for a chat, a story or an album.
+    t('snap.video_lang', 'Das Video ist länger als {n} Sekunden — bitte kürzen.', { n: sekunden }),
   )
 }
 

@@ -28,6 +28,7 @@ import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { useKamera } from '@/shell/wege/useKamera'
+import { Album } from '@/stories/album/Album'
 import type { Kontakt } from '../typen'
 import { Gemeinsames } from './Gemeinsames'
 import { anrufenOderKopieren, blockieren, entfernen, leeren, melden } from './kontaktTaten'
@@ -40,7 +41,8 @@ export function KontaktInfo() {
   const satz = useDaten<Kontakt>(pfad`/me/kontakt/${id}`)
   const { tu, fehler } = useTun()
   const [dank, setDank] = useState('')
-  const gratis = useFunktionen().an('gratis_chat')
+  const { an } = useFunktionen()
+  const gratis = an('gratis_chat')
   const einfach = useEinfach()
   const kamera = useKamera()
   const gehen = useGehen()
@@ -98,6 +100,7 @@ export function KontaktInfo() {
             ) : null}
             <Angaben kontakt={kontakt} onTelefon={tun(() => anrufenOderKopieren(kontakt))} />
             {kontakt.medien ? <Medien medien={kontakt.medien} onPress={schreiben} /> : null}
+            {an('stories') ? <Album user={kontakt.user_id} name={name} /> : null}
             <Gemeinsames kontakt={kontakt} />
             {schluessel ? (
               <Einstellungen>

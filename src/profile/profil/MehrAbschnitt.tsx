@@ -1,9 +1,11 @@
 import { type Href, useRouter } from 'expo-router'
+import { useDaten } from '@/shell/daten/useDaten'
 import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
+import type { Story } from '@/stories/typen'
 import { Abschnitt } from '../Abschnitt'
 
 interface Ziel {
@@ -21,7 +23,8 @@ const istSeite = (weg: Ziel['weg']): weg is { portal: string } => typeof weg ===
 export function MehrAbschnitt() {
   const router = useRouter()
   const { an } = useFunktionen()
-  const gezeigt = ziele().filter(({ funktion }) => !funktion || an(funktion))
+  const stories = useDaten<Story[]>(an('stories') ? '/me/stories' : null).daten
+  const gezeigt = ziele(stories?.length !== 0).filter(({ funktion }) => !funktion || an(funktion))
   return (
     <Abschnitt titel={t('ui.mehr', 'Mehr')} icon="apps">
       {gezeigt.map(({ label, hinweis, weg }) => (
@@ -37,7 +40,8 @@ export function MehrAbschnitt() {
   )
 }
 
-const ziele = (): Ziel[] => [
+/** `laeuft`: there are stories of the member's to watch. The others lie in their library. */
+const ziele = (laeuft: boolean): Ziel[] => [
   {
     label: t('ui.absicht_titel', 'Was möchtest du?'),
     hinweis: t('ui.absicht_hinweis', 'Daten, Leute treffen, Touren, Kartenspielen, Business'),
@@ -47,7 +51,7 @@ const ziele = (): Ziel[] => [
   {
     label: t('ui.meine_stories', 'Meine Stories'),
     hinweis: t('ui.meine_stories_t', '24 h sichtbar · Erlebnis-Album'),
-    weg: { pathname: '/story/[user]', params: { user: 'ich' } },
+    weg: laeuft ? { pathname: '/story/[user]', params: { user: 'ich' } } : '/beitraege',
     funktion: 'stories',
   },
   {

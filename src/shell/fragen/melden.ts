@@ -29,15 +29,18 @@ const fragen = (was: Omit<Meldung, 'antworten'>): Promise<string | null> =>
 export const meldenWaehlen = (titel: string, bild = false, unter?: string): Promise<Meldegrund | null> =>
   fragen({ titel, bild, unter }) as Promise<Meldegrund | null>
 
+/** Asks for one of many; null when they let it be. */
+export const auswaehlen = <W extends string>(
+  titel: string,
+  optionen: readonly (readonly [wert: W, label: string])[],
+): Promise<W | null> => fragen({ titel, optionen }) as Promise<W | null>
+
 /** Asks which of somebody's pictures is meant; answers with its place, from "0" on. */
 export const fotoWaehlen = (n: number): Promise<string | null> =>
-  fragen({
-    titel: t('intimbild.welches_bild', 'Welches Bild?'),
-    optionen: Array.from({ length: n }, (_, i) => [
-      String(i),
-      t('intimbild.bild_n', 'Bild {n}', { n: i + 1 }),
-    ]),
-  })
+  auswaehlen(
+    t('intimbild.welches_bild', 'Welches Bild?'),
+    Array.from({ length: n }, (_, i) => [String(i), t('intimbild.bild_n', 'Bild {n}', { n: i + 1 })]),
+  )
 
 /** What the member hears once it is reported. */
 export const meldedank = (): string =>

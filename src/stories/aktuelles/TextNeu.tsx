@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SCHRIFT, statusmass } from '@/media/kreativ/story/masse'
 import type { Textstatus } from '@/media/kreativ/story/typen'
 import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
+import { useFlaeche } from '@/media/vollbild/useFlaeche'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
@@ -38,6 +39,7 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
   const { top, bottom } = useSafeAreaInsets()
   const { tu, laeuft, fehler, setFehler } = useTun()
   const versuch = useVersuch()
+  const { flaeche, messen } = useFlaeche()
   const [text, setText] = useState('')
   const [grund, setGrund] = useState(0)
   const [schnitt, setSchnitt] = useState(0)
@@ -94,7 +96,7 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
               onPress={() => setGrund((grund + 1) % GRUENDE.length)}
             />
           </View>
-          <View style={stil.mitte}>
+          <View {...messen} style={stil.mitte}>
             <Eingabe
               autoFocus
               multiline
@@ -106,7 +108,8 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
                 setText(neu)
                 setFehler('')
               }}
-              style={[stil.feld, familie, statusmass(text)]}
+              // A long one scrolls: it would run over the buttons.
+              style={[stil.feld, familie, statusmass(text), { maxHeight: flaeche?.hoehe }]}
             />
           </View>
           {fehler ? <Hinweis art="warn" text={fehler} /> : null}

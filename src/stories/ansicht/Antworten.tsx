@@ -16,17 +16,21 @@ interface Props {
   /** A question on the story is answered. */
   frage: boolean
   text: string
+  /** It is on its way. */
+  geht: boolean
   onText: (text: string) => void
   onFokus: (da: boolean) => void
   onSenden: () => void
 }
 
 /** What the member says to somebody else's story. */
-export function Antworten({ reaktion, onReaktion, frage, text, onText, onFokus, onSenden }: Props) {
+export function Antworten({ reaktion, onReaktion, frage, text, geht, onText, onFokus, onSenden }: Props) {
   const feld = useRef<TextInputInstance>(null)
+  // One half answered waits until the member goes on.
+  const gefragt = frage && !text
   useEffect(() => {
-    if (frage) feld.current?.focus()
-  }, [frage])
+    if (gefragt) feld.current?.focus()
+  }, [gefragt])
   const platz = frage
     ? t('ui.sa_frage_platz', 'Deine Antwort auf die Frage …')
     : t('ui.sa_platz', 'Antworten …')
@@ -63,7 +67,7 @@ export function Antworten({ reaktion, onReaktion, frage, text, onText, onFokus, 
         <SendeKnopf
           icon="send"
           label={t('ent.senden', 'Senden')}
-          disabled={!text.trim()}
+          disabled={geht || !text.trim()}
           onPress={onSenden}
         />
       </View>

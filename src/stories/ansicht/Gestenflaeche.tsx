@@ -9,6 +9,8 @@ import { type Geste, gesteVon, HALTEN_MS } from './geste'
 interface Props {
   zoom: ReturnType<typeof useZoom>
   breite: number
+  /** The member has the focus in a text field. A browser takes it away before the finger lifts. */
+  schreibt: boolean
   /** From here on no story may step away below the finger. */
   onBeruehrt: () => void
   onHalten: () => void
@@ -16,10 +18,10 @@ interface Props {
 }
 
 /** Lies over the picture and takes all touches that nothing on it wants. */
-export function Gestenflaeche({ zoom, breite, onBeruehrt, onHalten, onGeste }: Props) {
+export function Gestenflaeche({ zoom, breite, schreibt, onBeruehrt, onHalten, onGeste }: Props) {
   const flaeche = useRef<ViewInstance>(null)
   const weg = useWeg()
-  const griff = useRef({ zoom: false, gehalten: false })
+  const griff = useRef({ zoom: false, gehalten: false, schrieb: false })
   const wecker = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(wecker.current), [])
 
@@ -36,7 +38,7 @@ export function Gestenflaeche({ zoom, breite, onBeruehrt, onHalten, onGeste }: P
         onBeruehrt()
         weg.beginnen(beruehrung)
         zoom.griff(beruehrung)
-        griff.current = { zoom: zoom.will(beruehrung), gehalten: false }
+        griff.current = { zoom: zoom.will(beruehrung), gehalten: false, schrieb: schreibt }
         if (griff.current.zoom) return
         wecker.current = setTimeout(() => {
           griff.current.gehalten = true

@@ -5,9 +5,10 @@ import { Rund } from '@/shell/kit/bild/Rund'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
-import { vor } from '@/shell/schreibweise/zeit'
+import { tagText, vor } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { Story } from '../typen'
+import { laeuftNoch } from './ablauf'
 
 interface Props {
   eigene: boolean
@@ -50,7 +51,7 @@ export function Kopf({ eigene, name = '', stories, stelle, uhr, gehalten, onHalt
           </Schrift>
           {story && (
             <Schrift art="klein" farbe="#e4dbea">
-              {vor(story.created_at)}
+              {laeuftNoch(story) ? vor(story.created_at) : tagText(story.created_at)}
             </Schrift>
           )}
         </View>

@@ -1,6 +1,6 @@
 import { router } from 'expo-router'
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { neueBilduhr } from '@/media/vollbild/bilduhr'
 import { useFlaeche } from '@/media/vollbild/useFlaeche'
@@ -36,7 +36,7 @@ import { Zuschauer } from './Zuschauer'
 /** Plays the stories of one person after another; "ich" are the member's own. */
 export function StoryAnsicht() {
   const wer = useParameter<Wer>()
-  return <Wiedergabe key={`${wer.user} ${wer.reihe}`} {...wer} />
+  return <Wiedergabe key={`${wer.user} ${wer.reihe} ${wer.album}`} {...wer} />
 }
 
 interface Wer {
@@ -44,9 +44,11 @@ interface Wer {
   name?: string
   /** The people among whom they stand. */
   reihe?: string
+  /** A story of their album, which plays from there on. */
+  album?: string
 }
 
-function Wiedergabe({ user, name, reihe }: Wer) {
+function Wiedergabe({ user, name, reihe, album }: Wer) {
   const [{ leute, ab }] = useState(() => leuteAus(reihe, user, name))
   const { top, bottom } = useSafeAreaInsets()
   const { flaeche, messen } = useFlaeche()
@@ -64,9 +66,11 @@ function Wiedergabe({ user, name, reihe }: Wer) {
     ablauf.weiter(1)
   })
   const [uhr] = useState(() => neueBilduhr(() => fertig()))
-  const ablauf = useAblauf(leute, ab, { onZu: zu, onAnfang: uhr.vonVorn })
+  const ablauf = useAblauf(leute, ab, { album, onZu: zu, onAnfang: uhr.vonVorn })
   const { story, stories, person } = ablauf
   const eigene = person.user_id === 'ich'
+  // An album one only looks at.
+  const mitmachen = !eigene && album === undefined
   const stand = story && bilder[story.id]
   const taten = useTaten(ablauf, melden)
   const antwort = useAntwort(story, melden)
@@ -125,6 +129,10 @@ function Wiedergabe({ user, name, reihe }: Wer) {
   const GESTEN: Record<Geste, () => void> = {
     zoom: () => setGehalten(undefined),
     losgelassen: () => setGehalten(undefined),
+    genug() {
+      setGehalten(undefined)
+      Keyboard.dismiss()
+    },
     zu,
     naechste: () => gehen(() => ablauf.zurPerson(1)),
     vorige: () => gehen(() => ablauf.zurPerson(-1)),
@@ -144,7 +152,7 @@ function Wiedergabe({ user, name, reihe }: Wer) {
     setOffen('mehr')
     let danach: 'zuschauer' | undefined
     if (eigene) await taten.mehrZuMeiner(story, () => (danach = 'zuschauer'))
-    else await taten.mehrZuStory(story, person)
+    else await taten.mehrZuStory(story, mitmachen ? person : undefined)
     setOffen(danach)
   }
 
@@ -191,6 +199,7 @@ function Wiedergabe({ user, name, reihe }: Wer) {
             <Gestenflaeche
               zoom={zoom}
               breite={box.w}
+              schreibt={antwort.fokus}
               onBeruehrt={() => setGehalten('beruehrt')}
               onHalten={() => setGehalten('finger')}
               onGeste={(geste) => GESTEN[geste]()}
@@ -200,27 +209,30 @@ function Wiedergabe({ user, name, reihe }: Wer) {
             <Karten
               story={story}
               box={box}
-              onStimme={eigene ? undefined : (option) => taten.stimmen(story, option)}
-              onFrage={eigene ? undefined : antwort.fragen}
+              onStimme={mitmachen ? (option) => taten.stimmen(story, option) : undefined}
+              onFrage={mitmachen ? antwort.fragen : undefined}
             />
           )}
-          {story?.overlay.beschriftung && (
-            <View style={stil.unterschrift}>
-              <Schrift farbe="#ffffff">{story.overlay.beschriftung}</Schrift>
+          <View style={stil.unten}>
+            <View aria-live="polite" style={stil.meldung}>
+              {ablauf.fehler ? <Hinweis art="warn" text={ablauf.fehler} /> : null}
+              {meldung && <Hinweis {...meldung} />}
             </View>
-          )}
-        </View>
-        <View aria-live="polite" style={stil.meldung}>
-          {ablauf.fehler ? <Hinweis art="warn" text={ablauf.fehler} /> : null}
-          {meldung && <Hinweis {...meldung} />}
+            {story?.overlay.beschriftung && (
+              <View style={stil.unterschrift}>
+                <Schrift farbe="#ffffff">{story.overlay.beschriftung}</Schrift>
+              </View>
+            )}
+          </View>
         </View>
         {story && eigene && <Meine story={story} onZuschauer={() => setOffen('zuschauer')} />}
-        {story && !eigene && (
+        {story && mitmachen && (
           <Antworten
             reaktion={story.meine_reaktion}
             onReaktion={(emoji) => taten.reagieren(story, emoji)}
             frage={antwort.frage}
             text={antwort.text}
+            geht={antwort.geht}
             onText={antwort.schreiben}
             onFokus={antwort.fokussieren}
             onSenden={antwort.senden}
@@ -262,15 +274,8 @@ const stil = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   satz: { textAlign: 'center' },
-  unterschrift: {
-    position: 'absolute',
-    zIndex: 2,
-    left: 0,
-    right: 0,
-    bottom: 0,
-    padding: ABSTAND.m,
-    backgroundColor: 'rgba(0,0,0,.55)',
-    pointerEvents: 'none',
-  },
-  meldung: { gap: ABSTAND.s, paddingHorizontal: ABSTAND.s },
+  // Over the picture, which would jump with each notice otherwise.
+  unten: { position: 'absolute', zIndex: 2, left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+  meldung: { gap: ABSTAND.s, padding: ABSTAND.s },
+  unterschrift: { padding: ABSTAND.m, backgroundColor: 'rgba(0,0,0,.55)' },
 })

@@ -37,7 +37,7 @@ export function Zuschauer({ story, onZu }: Props) {
           />
         )}
         {!leute.length && !lesenAus && !laedt && !fehler && (
-          <Schrift farbe="nebel">{t('ew.noch_niemand', 'Noch niemand.')}</Schrift>
+          <Schrift farbe="nebel">{t('ew.noch_niemand', 'Noch niemand, der es zeigt.')}</Schrift>
         )}
         {leute.map(({ user_id, name, foto, at, reaktion }, i) => (
           <View key={user_id || i} style={stil.zeile}>

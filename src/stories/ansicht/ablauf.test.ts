@@ -72,8 +72,12 @@ test.each([
   [{ gehalten: true }, 'losgelassen'],
   [{ x: 0.29 }, 'zurueck'],
   [{ dx: -200, zoom: true }, 'zoom'],
+  [{ schrieb: true }, 'genug'],
+  [{ dx: -70, schrieb: true }, 'naechste'],
 ] as const)('a touch %j is "%s"', (wie, geste) =>
-  expect(gesteVon({ dx: 0, dy: 0, zoom: false, gehalten: false, x: 0.5, ...wie })).toBe(geste),
+  expect(gesteVon({ dx: 0, dy: 0, zoom: false, gehalten: false, schrieb: false, x: 0.5, ...wie })).toBe(
+    geste,
+  ),
 )
 
 test('after a pause a story gets the rest of its time, and never passes unseen', () => {

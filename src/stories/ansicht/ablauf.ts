@@ -29,9 +29,12 @@ function gelesen(reihe: string): unknown[] {
   }
 }
 
+export const laeuftNoch = ({ expires_at }: Pick<Story, 'expires_at'>, nun = Date.now()): boolean =>
+  !expires_at || (alsDatum(expires_at)?.getTime() ?? 0) > nun
+
 /** The member's own stories that still run, in the order in which they were posted. */
 export const eigeneLaufende = (stories: readonly Story[], nun = Date.now()): Story[] =>
-  stories.filter(({ expires_at }) => !expires_at || (alsDatum(expires_at)?.getTime() ?? 0) > nun).reverse()
+  stories.filter((eine) => laeuftNoch(eine, nun)).reverse()
 
 /** Where somebody's stories begin: at the first that is new. */
 export const anfangIn = (stories: readonly Story[]): number =>

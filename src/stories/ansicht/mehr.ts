@@ -32,19 +32,23 @@ export async function mehrZuMeiner({ im_album }: Story): Promise<Wahl | undefine
   return sicher ? wahl : undefined
 }
 
-/** And with somebody else's. */
-export async function mehrZuStory({ von }: Story, stumm: boolean): Promise<Wahl | undefined> {
+/** And with somebody else's. `stumm`: whether its author is muted, where that can be changed. */
+export async function mehrZuStory({ von }: Story, stumm?: boolean): Promise<Wahl | undefined> {
   const { name = '' } = von ?? {}
   const antwort = await fragen<Wahl | 'nichts'>({
     titel: name,
     knoepfe: [
-      {
-        wahl: 'stumm',
-        titel: stumm
-          ? t('ew.stumm_aus', 'Stummschaltung aufheben')
-          : t('ew.stumm_an', 'Status von {name} stummschalten', { name }),
-        art: 'leise',
-      },
+      ...(stumm === undefined
+        ? []
+        : [
+            {
+              wahl: 'stumm',
+              titel: stumm
+                ? t('ew.stumm_aus', 'Stummschaltung aufheben')
+                : t('ew.stumm_an', 'Status von {name} stummschalten', { name }),
+              art: 'leise',
+            } as const,
+          ]),
       { wahl: 'melden', titel: t('ent.melden', 'Melden'), art: 'gefahr' },
       abbrechen(),
     ],

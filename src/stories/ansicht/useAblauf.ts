@@ -13,26 +13,33 @@ interface Wo {
   kommt?: boolean
 }
 
-function useStories(wer?: Mensch) {
+const wegZu = ({ user_id }: Mensch, album: boolean): string => {
+  if (user_id === 'ich') return '/me/stories'
+  return album ? pfad`/stories/album/${user_id}` : pfad`/stories/von/${user_id}`
+}
+
+function useStories(wer: Mensch | undefined, album: boolean) {
   const ich = wer?.user_id === 'ich'
-  const satz = useDaten<Story[]>(ich ? '/me/stories' : wer ? pfad`/stories/von/${wer.user_id}` : null)
+  const satz = useDaten<Story[]>(wer ? wegZu(wer, album) : null)
   // Whose stories can't be loaded doesn't keep the member from the next ones.
   const alle = satz.daten ?? (satz.fehler ? [] : undefined)
   return { ...satz, stories: ich && alle ? eigeneLaufende(alle) : alle }
 }
 
-interface Wege {
+interface Wie {
+  /** The story of an album with which it begins: then that plays, and not what runs. */
+  album?: string
   onZu: () => void
   /** The same story plays once more. */
   onAnfang: () => void
 }
 
 /** Leads through people and their stories; those of the next one are fetched ahead. */
-export function useAblauf(leute: readonly Mensch[], ab: number, { onZu, onAnfang }: Wege) {
-  const [wo, setWo] = useState<Wo>({ person: ab, stelle: 0 })
+export function useAblauf(leute: readonly Mensch[], ab: number, { album, onZu, onAnfang }: Wie) {
+  const [wo, setWo] = useState<Wo>({ person: ab, id: album, stelle: 0 })
   const person = leute[wo.person] ?? { user_id: '' }
-  const satz = useStories(person)
-  const danach = useStories(leute[wo.person + 1]).stories
+  const satz = useStories(person, album !== undefined)
+  const danach = useStories(leute[wo.person + 1], false).stories
   const stories = wo.kommt ? undefined : satz.stories
 
   const stelle = stories?.findIndex(({ id }) => id === wo.id) ?? -1

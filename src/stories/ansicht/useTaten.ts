@@ -79,12 +79,14 @@ export function useTaten(
       })
     },
 
-    async mehrZuStory(story: Story, { user_id, ...wer }: Mensch) {
-      const bisher = stumm[user_id] ?? wer.stumm ?? false
+    /** Of an album without whose it is: muting is for what is new. */
+    async mehrZuStory(story: Story, wer?: Mensch) {
+      const bisher = wer && (stumm[wer.user_id] ?? wer.stumm ?? false)
       const wahl = await mehrZuStory(story, bisher)
       if (!wahl) return
       await versuchen(async () => {
-        if (wahl === 'stumm') {
+        if (wahl === 'stumm' && wer) {
+          const { user_id } = wer
           const weg = pfad`/me/status/stumm/${user_id}`
           const antwort = await api<{ stumm: boolean }>(weg, 'PUT', { stumm: !bisher })
           setStumm((alle) => ({ ...alle, [user_id]: antwort.stumm }))

@@ -1,8 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { TextStatus } from '@/media/kreativ/story/TextStatus'
-import { bildQuelle } from '@/shell/daten/bildQuelle'
-import { pfad } from '@/shell/daten/pfad'
-import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
@@ -11,6 +7,7 @@ import { ABSTAND } from '@/shell/masse'
 import { publikumName } from '@/shell/schreibweise/publikumName'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { Kleinbild, MARKE } from '../Kleinbild'
 import type { Beitrag } from '../typen'
 import type { Fach } from './faecher'
 import { kurzdatum } from './suche'
@@ -26,7 +23,10 @@ interface Props {
 
 /** One of the member's stories, with what can be done with it. */
 export function Kachel({ beitrag, fach, laeuft, onAnsehen, onTun }: Props) {
-  const { id, created_at, zuschauer = 0, status, reason, ort, event } = beitrag
+  const { nur_chat: nurChat = false } = useKonto().me ?? {}
+  const { id, created_at, zuschauer = 0, lesebestaetigung, status, reason, ort, event } = beitrag
+  // With the member's own receipts off nobody says that they looked.
+  const gesehen = lesebestaetigung === false ? '–' : zuschauer
   const frei = status === 'approved'
   const wo = [ort && `📍 ${ort}`, event && `📅 ${event.titel}`].filter(Boolean).join(' · ')
   return (
@@ -44,12 +44,12 @@ export function Kachel({ beitrag, fach, laeuft, onAnsehen, onTun }: Props) {
         <View
           accessible
           role="img"
-          aria-label={t('ew.gesehen_von', 'Gesehen von {n}', { n: zuschauer })}
+          aria-label={t('ew.gesehen_von', 'Gesehen von {n}', { n: gesehen })}
           style={stil.augen}
         >
           <Icon name="eye-outline" size={16} color={F.milch} />
           <Schrift art="neben" staerke={700}>
-            {zuschauer}
+            {gesehen}
           </Schrift>
         </View>
       ) : (
@@ -71,7 +71,7 @@ export function Kachel({ beitrag, fach, laeuft, onAnsehen, onTun }: Props) {
         </Schrift>
       ) : null}
       <View style={stil.taten}>
-        {tatenFuer(beitrag, fach).map(({ icon, titel, nurZeichen, tat }) => (
+        {tatenFuer(beitrag, fach, nurChat).map(({ icon, titel, nurZeichen, tat }) => (
           <Tippflaeche
             key={titel}
             role="button"
@@ -104,27 +104,9 @@ function zweiteZeile({ im_album, archiv_bis, sichtbarkeit, gruppe }: Beitrag, fa
 }
 
 function Bild({ beitrag, privat }: { beitrag: Beitrag; privat: boolean }) {
-  const { token } = useKonto()
-  const { id, art, status, textstatus } = beitrag
+  const { status } = beitrag
   return (
-    <View style={[stil.bild, { backgroundColor: F.pflaumeHell }]}>
-      {textstatus ? (
-        <View aria-hidden style={stil.text}>
-          <TextStatus ts={textstatus} />
-        </View>
-      ) : status === 'rejected' ? null : (
-        <Schutzbild
-          // What lies encrypted leaves no copy on the device.
-          einmal={privat}
-          quelle={bildQuelle(pfad`/stories/${id}/medien?vorschau=1`, token)}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
-      {art === 'video' ? (
-        <View style={[stil.marke, stil.links]}>
-          <Icon name="play" size={14} color="#fff" />
-        </View>
-      ) : null}
+    <Kleinbild {...beitrag} einmal={privat}>
       {status === 'approved' ? null : (
         <View
           accessible
@@ -134,33 +116,19 @@ function Bild({ beitrag, privat }: { beitrag: Beitrag; privat: boolean }) {
               ? t('ew.seg_st_abgelehnt', 'abgelehnt')
               : t('ew.seg_st_pruefung', 'in Prüfung')
           }
-          style={[stil.marke, stil.rechts]}
+          style={stil.marke}
         >
           <Icon name={status === 'rejected' ? 'close-circle' : 'hourglass'} size={14} color="#fff" />
         </View>
       )}
-    </View>
+    </Kleinbild>
   )
 }
 
 const stil = StyleSheet.create({
   // Half of the row, also where the last one stands alone.
   kachel: { width: '48%', gap: ABSTAND.xs },
-  bild: { width: '100%', aspectRatio: 9 / 14, borderRadius: R.mittel, overflow: 'hidden' },
-  // Drawn as large as the viewer does, and made small.
-  text: { width: '200%', height: '200%', transform: [{ scale: 0.5 }], transformOrigin: 'top left' },
-  marke: {
-    position: 'absolute',
-    top: ABSTAND.s,
-    width: 26,
-    height: 26,
-    borderRadius: 13,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,.55)',
-  },
-  links: { left: ABSTAND.s },
-  rechts: { right: ABSTAND.s },
+  marke: { ...MARKE, right: ABSTAND.s },
   augen: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: ABSTAND.xs },
   taten: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s, paddingTop: ABSTAND.xs },
   tat: {

@@ -27,7 +27,7 @@ import { istLeer, kommMit, LEER, mitMedien, STORY_FOLGE_MAX, type Storyteil } fr
 import { Gestalten } from './Gestalten'
 import { mitNamenFragen, verraet } from './mitNamenFragen'
 import { posten } from './posten'
-import { ersteWahl, ohneWen, publikumWahl } from './publikumWahl'
+import { ersteWahl, ohneWen, publikumWahl, raeumeFuerAlle } from './publikumWahl'
 import { StoryKamera } from './StoryKamera'
 import { ausgangVon, bericht, erledigt, STORYS, warFuer, zurueckgeholt } from './unterwegs'
 import { Versand } from './Versand'
@@ -48,7 +48,7 @@ export function StoryNeu() {
   const router = useRouter()
   const { vorschau } = useFunktionen()
   const { nur_chat: nurChat = false, sichtbarkeit } = useKonto().me ?? {}
-  const { raeume } = useDaten<Themenraeume>(nurChat ? null : '/me/raeume').daten ?? {}
+  const themen = useDaten<Themenraeume>(nurChat ? null : '/me/raeume').daten
   const { gruppen = [], anonym = [] } = useDaten<Storygruppen>('/me/stories/gruppen').daten ?? {}
   const unterwegs = useWartende<Storyteil>(STORYS)
 
@@ -56,7 +56,8 @@ export function StoryNeu() {
   const dabei = komm ? [kommMit(komm)] : []
   const [entwurf, setEntwurf] = useState(() => mitMedien(LEER, mitgenommen.neue, dabei))
   const [gewaehlt, setPublikum] = useState<Publikum>()
-  const publikum = gewaehlt ?? sicht ?? ersteWahl(nurChat)
+  const inRaeumen = raeumeFuerAlle(themen, anonym)
+  const publikum = gewaehlt ?? sicht ?? ersteWahl(nurChat, inRaeumen)
   const [musik, setMusik] = useState('')
   const { tu, laeuft, fehler: hinweis, setFehler: setHinweis } = useTun()
   /** What was posted last: refused, a single story comes back onto the canvas. */
@@ -109,15 +110,22 @@ export function StoryNeu() {
     setEntwurf({ teile: zurueckgeholt(unterwegs), stelle: 0 })
   }
 
+  function wegwerfen(rest: typeof LEER) {
+    setEntwurf(rest)
+    // What there was to say was said of it.
+    if (!rest.teile.length) setHinweis('')
+  }
+
   async function schliessen() {
     if (laeuft) return
-    if (entwurf.teile.length === 1 && entwurf.teile.every(istLeer)) setEntwurf(LEER)
-    else if (await verwerfenFragen()) setEntwurf(LEER)
+    if ((entwurf.teile.length === 1 && entwurf.teile.every(istLeer)) || (await verwerfenFragen())) {
+      wegwerfen(LEER)
+    }
   }
 
   async function entfernen(rest: typeof LEER) {
     const teil = entwurf.teile[entwurf.stelle]
-    if (!teil || istLeer(teil) || (await verwerfenFragen())) setEntwurf(rest)
+    if (!teil || istLeer(teil) || (await verwerfenFragen())) wegwerfen(rest)
   }
 
   const teilen = () =>
@@ -130,7 +138,6 @@ export function StoryNeu() {
     })
 
   if (offen) {
-    const aktive = Object.entries(raeume ?? {}).flatMap(([raum, { aktiv }]) => (aktiv ? [raum] : []))
     return (
       <Gestalten
         entwurf={entwurf}
@@ -139,10 +146,10 @@ export function StoryNeu() {
         onDazu={() => waehlen(false)}
         musik={musik}
         onMusik={setMusik}
-        wahl={publikumWahl({ nurChat, raeume: aktive, gruppen, vorgabe: sicht })}
+        wahl={publikumWahl({ nurChat, raeume: themen?.raeume, gruppen, vorgabe: sicht })}
         publikum={publikum}
         onPublikum={setPublikum}
-        ohne={ohneWen(publikum, anonym, sichtbarkeit)}
+        ohne={ohneWen(publikum, { anonym, inRaeumen, sichtbarkeit })}
         hinweis={hinweis}
         laeuft={laeuft}
         onPosten={teilen}
@@ -159,10 +166,17 @@ export function StoryNeu() {
       <Leer
         icon="camera"
         titel={t('ui.st_titel', 'Teil, was ihr erlebt habt')}
-        text={t(
-          'ui.st_text',
-          'Foto oder Video bis 30 Sekunden. 24 Stunden sichtbar — standardmässig für die Leute in deinen Räumen.',
-        )}
+        text={
+          ersteWahl(nurChat, inRaeumen) === 'freunde'
+            ? t(
+                'ui.st_text_freunde',
+                'Foto oder Video bis 30 Sekunden. 24 Stunden sichtbar — standardmässig für deine Freunde.',
+              )
+            : t(
+                'ui.st_text',
+                'Foto oder Video bis 30 Sekunden. 24 Stunden sichtbar — standardmässig für die Leute in deinen Räumen.',
+              )
+        }
       >
         <View style={stil.knoepfe}>
           <Knopf icon="camera" titel={t('app.kamera', 'Kamera')} onPress={() => setKamera(true)} />

@@ -1,7 +1,7 @@
-import { ohneWen, publikumWahl } from './publikumWahl'
+import { ersteWahl, ohneWen, publikumWahl, raeumeFuerAlle } from './publikumWahl'
 
 const gruppen = [{ id: '7', name: 'Wandern' }]
-const womit = { nurChat: false, raeume: ['kochen'], gruppen }
+const womit = { nurChat: false, raeume: { kochen: { aktiv: true }, velo: { aktiv: false } }, gruppen }
 const werte = (mehr: Partial<Parameters<typeof publikumWahl>[0]>) =>
   publikumWahl({ ...womit, ...mehr }).map(([wert]) => wert)
 
@@ -19,11 +19,21 @@ test('a group is called by its name', () => {
 })
 
 test.each([
-  ['meine_raeume', 'oeffentlich', /^$/],
-  ['meine_raeume', 'verborgen', /Pause/],
-  ['raum:kochen', 'anonym', /♥/],
-  ['freunde', 'verborgen', /^$/],
-  ['gruppe:7', 'anonym', /^$/],
-] as const)('a story for %s by somebody who is "%s" says who misses it: %s', (publikum, wie, text) => {
-  expect(ohneWen(publikum, [], wie)).toMatch(text)
+  ['meine_raeume', { sichtbarkeit: 'oeffentlich' }, /^$/],
+  ['meine_raeume', { sichtbarkeit: 'verborgen' }, /Pause/],
+  ['meine_raeume', { inRaeumen: [] }, /niemand/],
+  ['raum:kochen', { sichtbarkeit: 'anonym', inRaeumen: [] }, /♥/],
+  ['freunde', { sichtbarkeit: 'verborgen', inRaeumen: [] }, /^$/],
+  ['gruppe:7', { sichtbarkeit: 'anonym' }, /^$/],
+] as const)('a story for %s by somebody who is %j says who misses it: %s', (publikum, lage, text) => {
+  expect(ohneWen(publikum, { anonym: [], ...lage })).toMatch(text)
+})
+
+test.each([
+  ['a room where others know the member', ['kochen'], [], 'meine_raeume'],
+  ['a protected one alone', [], [], 'freunde'],
+  ['one where they are anonymous', ['kochen'], ['raum:kochen'], 'freunde'],
+] as const)('with %s a story begins for %4$s', (_, oeffentlich, anonym, erste) => {
+  const themen = { raeume: womit.raeume as never, oeffentlich: [...oeffentlich] }
+  expect(ersteWahl(false, raeumeFuerAlle(themen, anonym))).toBe(erste)
 })

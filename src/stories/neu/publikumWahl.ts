@@ -1,3 +1,4 @@
+import type { Themenraeume } from '@/rooms/typen'
 import { publikumName } from '@/shell/schreibweise/publikumName'
 import { t } from '@/shell/texte'
 import type { Me } from '@/shell/typen'
@@ -7,22 +8,39 @@ const ALLE: readonly Publikum[] = ['meine_raeume', 'freunde', 'matches', 'enge_f
 /** Who has an account for chats alone is in no rooms and meets nobody. */
 const IM_CHAT: readonly Publikum[] = ['freunde', 'enge_freunde']
 
+type Themen = Readonly<Record<string, Pick<Themenraeume['raeume'][string], 'aktiv'>>>
+
+/** The topics that the member has ticked. */
+const aktive = (raeume: Themen = {}): string[] =>
+  Object.entries(raeume).flatMap(([raum, { aktiv }]) => (aktiv ? raum : []))
+
 interface Womit {
   nurChat: boolean
-  /** The topics that the member has ticked. */
-  raeume: readonly string[]
+  raeume?: Themen
   gruppen: Storygruppen['gruppen']
   /** What the way here has chosen. */
   vorgabe?: Publikum
 }
 
-export const ersteWahl = (nurChat: boolean): Publikum => (nurChat ? 'freunde' : 'meine_raeume')
+/** Through which topics others see a story for "all my rooms"; undefined while that is not known. */
+export const raeumeFuerAlle = (
+  themen: Pick<Themenraeume, 'raeume' | 'oeffentlich'> | undefined,
+  anonym: readonly Publikum[],
+): string[] | undefined =>
+  themen &&
+  aktive(themen.raeume).filter(
+    (raum) => themen.oeffentlich.includes(raum) && !anonym.includes(`raum:${raum}`),
+  )
+
+/** Whoever is in no room would show it to nobody. */
+export const ersteWahl = (nurChat: boolean, inRaeumen?: readonly string[]): Publikum =>
+  nurChat || inRaeumen?.length === 0 ? 'freunde' : 'meine_raeume'
 
 /** Whom a story can be for, and what that is called; what the way here has chosen comes first. */
 export function publikumWahl({ nurChat, raeume, gruppen, vorgabe }: Womit): [wert: Publikum, name: string][] {
   const alle = [
     ...(nurChat ? IM_CHAT : ALLE),
-    ...(nurChat ? [] : raeume.map((raum): Publikum => `raum:${raum}`)),
+    ...(nurChat ? [] : aktive(raeume).map((raum): Publikum => `raum:${raum}`)),
     ...gruppen.map(({ id }): Publikum => `gruppe:${id}`),
   ]
   const wahl = vorgabe ? [vorgabe, ...alle.filter((wert) => wert !== vorgabe)] : alle
@@ -32,12 +50,18 @@ export function publikumWahl({ nurChat, raeume, gruppen, vorgabe }: Womit): [wer
   ])
 }
 
+interface Lage {
+  anonym: readonly Publikum[]
+  /** As `raeumeFuerAlle` has them. */
+  inRaeumen?: readonly string[]
+  sichtbarkeit?: Me['sichtbarkeit']
+}
+
 /** Which strangers don't see a story that is for them too. */
-export function ohneWen(
-  publikum: Publikum,
-  anonym: readonly Publikum[],
-  sichtbarkeit?: Me['sichtbarkeit'],
-): string {
+export function ohneWen(publikum: Publikum, { anonym, inRaeumen, sichtbarkeit }: Lage): string {
+  if (publikum === 'meine_raeume' && inRaeumen?.length === 0) {
+    return t('story.ohne_raum', 'Du bist mit deinem Namen in keinem offenen Raum: So sieht sie niemand.')
+  }
   if (!/^(meine_raeume$|interessen$|raum:)/.test(publikum)) return ''
   if (sichtbarkeit === 'verborgen') {
     return t('story.ohne_pause', 'Du machst Pause: Nur wer mit dir befreundet ist oder chattet, sieht sie.')

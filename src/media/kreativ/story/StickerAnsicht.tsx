@@ -119,7 +119,7 @@ const stil = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,.94)',
   },
   reihe: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  pille: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: R.pille },
+  pille: { paddingHorizontal: 10, paddingVertical: 8, borderRadius: R.pille },
   feld: {
     alignSelf: 'stretch',
     alignItems: 'center',

@@ -1,23 +1,47 @@
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { SCHRIFT, statusmass } from './masse'
+import { useFlaeche } from '@/media/vollbild/useFlaeche'
+import { SCHRIFT, statusmass, wortanteil } from './masse'
 import type { Textstatus } from './typen'
 
-/** A status that is nothing but text, as large as its length allows. */
-export const TextStatus = ({ ts }: { ts: Textstatus }) => (
-  <View style={[stil.karte, { backgroundColor: ts.hintergrund ?? '#7c3aed' }]}>
+/** A status that is nothing but text, as large as its length and the room for it allow. */
+export function TextStatus({ ts }: { ts: Textstatus }) {
+  const { flaeche, messen } = useFlaeche()
+  return (
+    <View style={[stil.karte, { backgroundColor: ts.hintergrund ?? '#7c3aed' }]}>
+      <View {...messen} style={stil.platz}>
+        {flaeche && <Worte key={`${flaeche.breite} ${flaeche.hoehe}`} ts={ts} {...flaeche} />}
+      </View>
+    </View>
+  )
+}
+
+function Worte({ ts, breite, hoehe }: { ts: Textstatus; breite: number; hoehe: number }) {
+  const anfang = wortanteil(ts.text, breite)
+  const [anteil, setAnteil] = useState(anfang)
+  const { fontSize, lineHeight } = statusmass(ts.text)
+  /** Smaller words also need fewer lines, unless their author has parted them. */
+  function einpassen(braucht: number) {
+    const mal = hoehe / braucht
+    if (mal < 1) setAnteil(anteil === anfang ? Math.sqrt(mal) : anteil * mal * 0.99)
+  }
+  return (
     <Text
+      onLayout={({ nativeEvent }) => einpassen(nativeEvent.layout.height)}
       style={[
         stil.text,
-        statusmass(ts.text),
+        { fontSize: fontSize * anteil, lineHeight: lineHeight * anteil },
         { fontFamily: SCHRIFT[ts.schrift ?? 'klar'], fontWeight: ts.schrift === 'fett' ? '900' : '700' },
       ]}
     >
       {ts.text}
     </Text>
-  </View>
-)
+  )
+}
 
 const stil = StyleSheet.create({
-  karte: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  text: { color: '#fff', textAlign: 'center' },
+  karte: { flex: 1, padding: 24 },
+  platz: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // A browser lets a long word stick out at both sides otherwise.
+  text: { flexShrink: 0, maxWidth: '100%', color: '#fff', textAlign: 'center' },
 })

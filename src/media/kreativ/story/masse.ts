@@ -37,6 +37,16 @@ export function statusmass({ length }: string): { fontSize: number; lineHeight: 
   return { fontSize: 38, lineHeight: 46 }
 }
 
+/** So much of an em a bold letter takes up, and so small no text gets for the sake of one word. */
+const [BUCHSTABE, MINDESTENS] = [0.6, 16]
+
+/** How much smaller that has to be for its longest word to stay whole on a line so wide. */
+export function wortanteil(text: string, breite: number): number {
+  const { fontSize } = statusmass(text)
+  const laengstes = Math.max(...text.split(/\s+/).map(({ length }) => length))
+  return Math.min(1, Math.max(MINDESTENS, breite / (BUCHSTABE * laengstes)) / fontSize)
+}
+
 /** An answer's share of all votes in percent; undefined while nobody has voted. */
 export function anteil(ergebnis: readonly number[] = [], antwort: number): number | undefined {
   const summe = ergebnis.reduce((bisher, stimmen) => bisher + stimmen, 0)
