@@ -265,6 +265,11 @@ test('a match is asked like a friend, until the two part', async () => {
   })
 })
 
+test('whoever begins with a name reads that Pimo has it', async () => {
+  const { sagen } = dort()
+  expect((await sagen('Mit Tom Frei')).satz).toBe('Gern, mit Tom Frei! Was möchtet ihr machen?')
+})
+
 test('when somebody else was faster nothing comes of it, and the plan shows what is free now', async () => {
   const { als, anna, sagen, bestaetigen, zustand } = dort()
   const plan = await sagen('Mittagessen mit Lea am Freitag')

@@ -26,7 +26,7 @@ export function vorschlagFuer(zustand: Zustand, ich: string, plan: Plan): Planvo
   const nachfrage = fehlt(zustand, ich, plan, vorhaben, start)
   if (nachfrage) return { plan_id: plan.id, ...nachfrage, karten: [] }
 
-  const freunde = [...new Set(vorhaben.freunde.filter(({ length }) => length === 1).flat())]
+  const freunde = gemeinte(vorhaben)
   // Who comes along needs a seat, member or not.
   const mitkommende = freunde.length + new Set(vorhaben.fremde).size + vorhaben.angehoerige
   const personen = Math.min(PERSONEN_MAX, Math.max(vorhaben.personen ?? 0, mitkommende + 1))
@@ -49,6 +49,11 @@ export function vorschlagFuer(zustand: Zustand, ich: string, plan: Plan): Planvo
   }
 }
 
+/** Those of whom only one bears the name. */
+const gemeinte = ({ freunde }: Pick<Vorhaben, 'freunde'>): string[] => [
+  ...new Set(freunde.filter(({ length }) => length === 1).flat()),
+]
+
 const gesagtes = ({ gesagt }: Plan): string => gesagt.map(({ text }) => text).join(' ')
 
 /** None while no day was named, or for a time that has passed. Who says no more than "today" means later today. */
@@ -70,8 +75,11 @@ function fehlt(
 ): Pick<Planvorschlag, 'satz' | 'nachfrage'> | undefined {
   const gefragt = (was: Nachfrage['was']) => gesagt.some(({ auf }) => auf === was)
   if (!vorhaben.art && !gefragt('was')) {
+    const namen = gemeinte(vorhaben).map((wer) => nameVon(zustand, wer))
     return {
-      satz: t('planer.n_was', 'Gern! Was möchtest du machen?'),
+      satz: namen.length
+        ? t('planer.n_was_mit', 'Gern, mit {namen}! Was möchtet ihr machen?', { namen: namen.join(', ') })
+        : t('planer.n_was', 'Gern! Was möchtest du machen?'),
       nachfrage: {
         was: 'was',
         optionen: Object.values(ARTEN).map(({ name }) => ({ wert: name(), text: name() })),
@@ -146,7 +154,7 @@ function freundekarte(zustand: Zustand, { freunde, fremde }: Vorhaben): Freundek
     name: nameVon(zustand, user_id),
     benutzername: zustand.mitglieder[user_id]?.benutzername,
   })
-  const genau = new Set(freunde.filter(({ length }) => length === 1).flat())
+  const genau = new Set(gemeinte({ freunde }))
   return [
     {
       art: 'freunde',
