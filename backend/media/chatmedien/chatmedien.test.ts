@@ -95,7 +95,7 @@ test('what opens once opens once: then its bytes and words are gone', async () =
   expect(await letztes(lea)).toMatchObject({ geoeffnet: true, screenshot: true })
 })
 
-test('what opens once closes soon after its first fetch, whether the app says so or not', async () => {
+test('what opens once outlasts a bad line, and closes in the end whether the app says so or not', async () => {
   const { noah, schicken, letztes, lager, zustand } = zweiMitBild()
   const { id, url } = await schicken(await bild(), { einmal: 'true' })
   const datei = zustand.media.medien[id]?.dateien.ganz ?? ''
@@ -103,8 +103,9 @@ test('what opens once closes soon after its first fetch, whether the app says so
     uhrStellen(ms)
     return (await noah('GET', url)).status
   }
-  expect([await nach(24 * 3600_000), await nach(24 * 3600_000 + 60_000)]).toEqual([200, 200])
-  expect(await nach(24 * 3600_000 + 5 * 60_000)).toBe(404)
+  expect([await nach(TAG_MS), await nach(4 * TAG_MS)]).toEqual([200, 200])
+  expect(await letztes(noah)).toMatchObject({ geoeffnet: false, sichtbar: true })
+  expect(await nach(9 * TAG_MS)).toBe(404)
   expect(await letztes(noah)).toMatchObject({ geoeffnet: true, sichtbar: false })
   expect(lager.dateien.lesen(datei)).toBeUndefined()
 })

@@ -14,13 +14,15 @@ import { linkVon, schluesselGeben } from '../links'
 import { laeuftNoch, siehtNochmals } from '../snaps/nochmal'
 import { inhaltLoeschen } from './ablauf'
 import { FORMATE } from './formate'
-import { offenMs } from './frist'
+import { OFFEN_MS } from './frist'
 import { ausgesehen, mediumFuer } from './mediumFuer'
 import { teilAntwort } from './teilAntwort'
 import type { GespeichertesMedium } from './typen'
 
 /** The photos, videos and voice messages of chats. Only who is in the chat gets to them. */
 export const chatmedien = modul()
+
+chatmedien.get('/me/chatmedien/:id', (c) => c.json<Medium>(dieses(c).gezeigt))
 
 chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
   const { medium, gezeigt, ich } = dieses(c)
@@ -29,7 +31,7 @@ chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
   if (fassung !== 'unscharf' && gezeigt.unscharf) nichtDa()
   if (!gezeigt.sichtbar && !siehtNochmals(medium, ich.id) && !laeuftNoch(medium, ich.id)) nichtDa()
   const name = medium.dateien[welche(medium, fassung)]
-  if (medium.einmal && name === medium.dateien.ganz) medium.gesehen[ich.id] ??= jetzt() + offenMs(medium)
+  if (medium.einmal && name === medium.dateien.ganz) medium.gesehen[ich.id] ??= jetzt() + OFFEN_MS
   const typ = name === medium.dateien.ganz ? FORMATE[medium.art].typ : 'image/jpeg'
   c.header('Vary', 'Authorization', { append: true })
   return teilAntwort(c, name, {

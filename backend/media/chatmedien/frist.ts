@@ -1,5 +1,5 @@
 import { MEDIEN_TAGE } from '../../../src/media/grenzen'
-import { MINUTE, TAG } from '../../bremsen'
+import { TAG } from '../../bremsen'
 import type { NurLesbar } from '../../lager/beobachten'
 import { jetzt } from '../../uhr'
 import type { GespeichertesMedium } from './typen'
@@ -21,7 +21,7 @@ export const hatGesehen = ({ gesehen }: Medium, wer: string): boolean =>
   (gesehen[wer] ?? Number.POSITIVE_INFINITY) <= jetzt()
 
 /**
- * So long what opens once can be fetched again, as the first time may get lost on the way. The app says when it was
- * seen; who uses another one doesn't.
+ * So long what opens once can be fetched again: on a bad line it may never have shown, and its member may be back from
+ * the mountains only days later. The app says when it was seen; who uses another one doesn't.
  */
-export const offenMs = ({ dauer = 0 }: Medium): number => 3 * MINUTE + dauer * 1000
+export const OFFEN_MS = 7 * TAG

@@ -8,7 +8,7 @@ import { jetzt } from '../../uhr'
 import { modul } from '../../umgebung'
 import { inhaltLoeschen } from '../chatmedien/ablauf'
 import { dieses, geaendert } from '../chatmedien/chatmedien'
-import { offenMs } from '../chatmedien/frist'
+import { OFFEN_MS } from '../chatmedien/frist'
 import { darfNochmals, siehtNochmals } from './nochmal'
 import { gerettet, serieAm } from './serie'
 import { nichtMehrZaehlen, serieMit, serienstand } from './serien'
@@ -40,7 +40,7 @@ snaps.post('/me/snaps/:id/nochmal', (c) => {
   if (!medium.snap || medium.von === ich.id || !darfNochmals(zustand, medium, ich.id))
     throw new Abweisung(409, t('abw.snap_nochmal', 'Diesen Snap kannst du nicht nochmals ansehen.'))
   if (!siehtNochmals(medium, ich.id)) {
-    medium.nochmals = { ...medium.nochmals, [ich.id]: jetzt() + offenMs(medium) }
+    medium.nochmals = { ...medium.nochmals, [ich.id]: jetzt() + OFFEN_MS }
     zustand.media.nochmalAm[ich.id] = tagNummer()
   }
   return c.json({ ok: true })

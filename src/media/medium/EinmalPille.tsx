@@ -15,11 +15,11 @@ import type { MediumProps } from './MediumAnsicht'
 import { Oeffner } from './Oeffner'
 
 /** A photo that opens once: it shows nothing but whether it can be opened. */
-export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
+export function EinmalPille({ md, onLongPress }: MediumProps) {
   const { von_mir, screenshot } = md
   const [offen, setOffen] = useState<Medium>()
   const { tu } = useTun()
-  const gesehen = useGesehen(md.id)
+  const gesehen = useGesehen(md)
   const stand = gesehen && !von_mir ? { ...md, geoeffnet: true, sichtbar: false } : md
   const kann = einmalOffen(stand)
   const farben = useBlase(von_mir)
@@ -28,7 +28,7 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
   const oeffnen = () =>
     tu(async () => {
       // As it is now: its words go from the talk while it shows.
-      if (!(await schonGesehen(md.id))) setOffen(md)
+      if (!(await schonGesehen(md))) setOffen(md)
     })
   return (
     <View style={stil.spalte}>
@@ -53,7 +53,7 @@ export function EinmalPille({ md, onFehler, onLongPress }: MediumProps) {
           {zeile}
         </Schrift>
       ) : null}
-      {offen ? <EinmalVollbild md={offen} onZu={() => setOffen(undefined)} onFehler={onFehler} /> : null}
+      {offen ? <EinmalVollbild md={offen} onZu={() => setOffen(undefined)} /> : null}
     </View>
   )
 }

@@ -24,7 +24,7 @@ export function SnapKachel({ md, onNeu, onFehler, onLongPress, antworten }: Medi
   const { tu, laeuft } = useTun(onFehler)
   const farben = useBlase(von_mir)
   // The back end may not know yet that this device has shown it.
-  const gesehen = useGesehen(id) && !von_mir
+  const gesehen = useGesehen(md) && !von_mir
   const { text, voll, tippen } = kachel(
     gesehen ? { ...md, sichtbar: false, nochmal: false, geoeffnet: true } : md,
   )
@@ -38,7 +38,7 @@ export function SnapKachel({ md, onNeu, onFehler, onLongPress, antworten }: Medi
     })
   const oeffnen = () =>
     tu(async () => {
-      if (await schonGesehen(id)) return
+      if (await schonGesehen(md)) return
       if (tippen === 'nochmal') await nochmals()
       // As it is now: what the talk knows of it changes while it shows.
       setOffen(md)
@@ -89,7 +89,6 @@ export function SnapKachel({ md, onNeu, onFehler, onLongPress, antworten }: Medi
       {offen ? (
         <SnapVollbild
           md={offen}
-          onFehler={onFehler}
           antworten={antworten}
           onZu={() => {
             setOffen(undefined)

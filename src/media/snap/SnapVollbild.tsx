@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { MELDET_SCREENSHOTS } from '@/platform/medien/bildschutz'
-import { api } from '@/shell/daten/api'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
-import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Icon } from '@/shell/kit/Icon'
@@ -14,16 +12,16 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { R } from '@/shell/thema'
-import { gesehenMelden } from '../medium/gesehen'
-import { laedtNicht } from '../medium/laedtNicht'
 import { mediumMelden } from '../medium/mediumMelden'
 import { weichVon } from '../medium/weich'
 import { bildlage } from '../overlay/masse'
 import { OverlayEbene } from '../overlay/OverlayEbene'
 import type { Medium } from '../typen'
-import { useBildschutz, useScreenshot } from '../useBildschutz'
+import { useBildschutz } from '../useBildschutz'
 import { Bildworte } from '../vollbild/Bildworte'
 import { neueBilduhr } from '../vollbild/bilduhr'
+import { NochNichtDa } from '../vollbild/NochNichtDa'
+import { useEinmalig } from '../vollbild/useEinmalig'
 import { useFlaeche } from '../vollbild/useFlaeche'
 import { Vollbild } from '../vollbild/Vollbild'
 import { SnapVideo } from './SnapVideo'
@@ -35,17 +33,16 @@ const HALTEN_MS = 220
 interface Props {
   md: Medium
   onZu: () => void
-  onFehler: (text: string) => void
   antworten?: () => void
 }
 
 /** Shows a snap for as long as its sender has set. A tap closes it, and a finger that stays holds the time. */
-export function SnapVollbild({ md, onZu, onFehler, antworten }: Props) {
+export function SnapVollbild({ md, onZu, antworten }: Props) {
   const { token } = useKonto()
   const film = md.art === 'video'
   const { flaeche, messen } = useFlaeche()
   const [sekunden, setSekunden] = useState(film ? 0 : (md.sekunden ?? 0))
-  const [da, setDa] = useState(false)
+  const { da, grund, zeigtSich, versagt } = useEinmalig(md)
   const [haelt, setHaelt] = useState(false)
   const [gemeldet, setGemeldet] = useState<string>()
   const { tu, laeuft: meldet, fehler } = useTun()
@@ -59,22 +56,6 @@ export function SnapVollbild({ md, onZu, onFehler, antworten }: Props) {
   useEffect(() => uhr.anhalten, [uhr])
 
   useBildschutz(true)
-  useScreenshot(true, () => {
-    api(pfad`/me/chatmedien/${md.id}/screenshot`, 'POST').catch(() => undefined)
-  })
-
-  /** Only what really shows counts as seen, and then does whatever the network says. */
-  function zeigtSich() {
-    if (da) return
-    setDa(true)
-    gesehenMelden(md.id)
-  }
-
-  function fehlt() {
-    if (da) return
-    onFehler(laedtNicht())
-    zu()
-  }
 
   const melden = () =>
     tu(async () =>
@@ -121,7 +102,7 @@ export function SnapVollbild({ md, onZu, onFehler, antworten }: Props) {
                   zeigtSich()
                 }}
                 onEnde={zu}
-                onFehler={fehlt}
+                onFehler={versagt}
               />
             ) : (
               <Schutzbild
@@ -130,14 +111,15 @@ export function SnapVollbild({ md, onZu, onFehler, antworten }: Props) {
                 label={snapName(md)}
                 weich={weichVon(md.overlay)}
                 onDa={zeigtSich}
-                onFehler={fehlt}
+                onFehler={versagt}
                 style={StyleSheet.absoluteFill}
               />
             )}
-            <OverlayEbene ov={md.overlay} w={lage.w} h={lage.h} />
+            {da ? <OverlayEbene ov={md.overlay} w={lage.w} h={lage.h} /> : null}
             <Wasserzeichen />
           </View>
         ) : null}
+        {da || gemeldet ? null : <NochNichtDa grund={grund} />}
         <Pressable
           role="button"
           aria-label={t('snap.halten_pause', 'Antippen schliesst · Halten = Pause')}
@@ -165,7 +147,8 @@ export function SnapVollbild({ md, onZu, onFehler, antworten }: Props) {
             </Schrift>
           </Tippflaeche>
         ) : null}
-        <Schrift art="klein" farbe="#d9cfe2" style={stil.mitte}>
+        {/* It keeps its room: the picture must not jump. */}
+        <Schrift aria-hidden={!da} art="klein" farbe="#d9cfe2" style={[stil.mitte, !da && stil.spaeter]}>
           {MELDET_SCREENSHOTS
             ? t(
                 'snap.app_hinweis',
@@ -218,4 +201,5 @@ const stil = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,.18)',
   },
   mitte: { textAlign: 'center' },
+  spaeter: { opacity: 0 },
 })
