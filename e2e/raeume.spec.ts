@@ -103,6 +103,7 @@ test('what a member would like to do opens rooms, however quickly they tap, and 
   await knopf(lea, 'Fertig — los geht’s').click()
   await knopf(lea, /^Filter/).click()
   await thema(lea, 'Gleiche Lust wie ich').click()
+  await knopf(lea, 'Fertig').click()
   await sieht(lea, '☕ Kaffee oder Essen')
   await expect(knopf(lea, /^Was möchtest du/)).toBeHidden()
 

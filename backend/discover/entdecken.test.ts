@@ -80,14 +80,16 @@ test.each([
   async (_, tun) => {
     const hier = leute('lea', 'noah')
     for (const id of ['lea', 'noah']) hier.profil(id).angaben.region = 'Bern'
-    await hier.als('noah')('POST', '/me/wischen', { user_id: 'lea', art: 'sehr', nachricht: 'Hoi!' })
     const orte = async () => {
       const { vorschlaege = [], mag_dich = [] } = await hier.deck('?modus=alle')
       const { personen } = (await hier.lea('GET', '/me/umkreis')).daten
       const profil = await hier.lea('GET', '/me/fuer-dich/noah')
       return [vorschlaege.length, mag_dich.length, personen.length, profil.status]
     }
-    expect(await orte()).toEqual([1, 1, 1, 200])
+    expect(await orte()).toEqual([1, 0, 1, 200])
+    await hier.als('noah')('POST', '/me/wischen', { user_id: 'lea', art: 'sehr', nachricht: 'Hoi!' })
+    // Never in two places at once.
+    expect(await orte()).toEqual([0, 1, 1, 200])
     await tun(hier)
     expect(await orte()).toEqual([0, 0, 0, 404])
     expect((await hier.lea('GET', '/profile/noah/erklaerung')).status).toBe(404)

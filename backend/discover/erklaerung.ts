@@ -110,7 +110,9 @@ function anfaenge(zustand: Zustand, ich: Mensch, wer: Mensch): string[] {
     satz &&
       t('auf.a_satz', 'Hoi {name}! Zu «{satz}» hätte ich gern die ganze Geschichte.', { name, satz: satz.t }),
     gemeinsam &&
-      t('auf.a_gemeinsam', '{was} mag ich auch. Was war dein schönstes Mal?', { was: namen([gemeinsam]) }),
+      t('auf.a_gemeinsam', '{was} mag ich auch. Was ist deine schönste Erinnerung daran?', {
+        was: namen([gemeinsam]),
+      }),
     neues && t('auf.a_neu', '{was}: Davon verstehe ich nichts. Womit fange ich an?', { was: namen([neues]) }),
     (pets === 'hund' || pets === 'katze') &&
       t('auf.a_tier', 'Die wichtigste Frage zuerst: Wie heisst dein Tier?'),

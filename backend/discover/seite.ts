@@ -55,7 +55,13 @@ export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich 
   }
 
   const alle = wunsch.raum ? leuteImRaum(lager, ich.id, wunsch.raum) : kandidaten(zustand, ich.id)
-  const offen = alle.filter(({ id }) => !antwortenVon(zustand, ich.id)[id])
+  const mag_dich = magDich(lager, ich.id)
+  // Whoever waits for an answer above the cards does not lie among them as well.
+  const vergeben = new Set([
+    ...Object.keys(antwortenVon(zustand, ich.id)),
+    ...mag_dich.map((wer) => wer.user_id),
+  ])
+  const offen = alle.filter(({ id }) => !vergeben.has(id))
   const { ohneAngebote } = deckVon(zustand, ich.id)
   const tag = auswahlTag()
   if (!wunsch.raum) auswaehlen(lager, ich.id, tag, offen)
@@ -66,7 +72,7 @@ export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich 
     foto_fehlt: false,
     vorschau: vorschau(zustand, ich.id),
     ...leute(lager, ich.id, wunsch, offen, alle),
-    mag_dich: magDich(lager, ich.id),
+    mag_dich,
     sehr_uebrig,
     tag: `${tag}:${ich.id}`,
     takt_stunde: TAKT_STUNDE,

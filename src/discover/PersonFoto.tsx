@@ -11,6 +11,8 @@ interface Props {
   label?: string
   /** As small as lists show it. */
   klein?: boolean
+  onDa?: () => void
+  onFehler?: () => void
   style?: StyleProp<ImageStyle>
 }
 

@@ -3,7 +3,6 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { Schwebt } from './Schwebt'
 import type { Zuruf } from './useEvents'
 
 interface Props {
@@ -14,7 +13,7 @@ interface Props {
 
 /** Says for a moment what has become of an answer. */
 export const ZurufLeiste = ({ zuruf: { text, reservieren }, onReservieren, onZurueck }: Props) => (
-  <Schwebt>
+  <View style={stil.leiste}>
     <View style={stil.zeile}>
       <Schrift aria-live="polite" art="neben" staerke={600} style={stil.text}>
         {text}
@@ -28,10 +27,11 @@ export const ZurufLeiste = ({ zuruf: { text, reservieren }, onReservieren, onZur
         onPress={() => onReservieren(reservieren)}
       />
     )}
-  </Schwebt>
+  </View>
 )
 
 const stil = StyleSheet.create({
+  leiste: { gap: ABSTAND.s, paddingTop: ABSTAND.s },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
   text: { flex: 1 },
 })

@@ -87,7 +87,6 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   const weiter = useWeiter(stapel)
   const raeume = useRaeume(stapel)
   const heute = useDaten<HeuteWahl>(raum ? null : '/me/heute').daten
-  const fragtGrund = leute.grundFuer !== undefined && !events.zuruf
   const [hoehe, setHoehe] = useState(0)
   const [wahl, setWahl] = useState(false)
   const details = usePerson([...stapel.personen, ...magDich])
@@ -167,23 +166,31 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
             leuchtet={leuchtet}
             offen={wahl}
             onPress={() => setWahl(!wahl)}
+            davor={
+              <>
+                <Ansichten />
+                {an('stories') && <StoryRing {...stories} />}
+                <SaisonBand />
+                <VirusAbstimmen />
+                {!raum && <Absichtsband />}
+              </>
+            }
+            danach={
+              <>
+                {stand.takt_stunde !== undefined && (
+                  <Schrift art="klein" farbe="nebel" style={stil.rand}>
+                    {t('ent.takt', 'Neue Vorschläge täglich um {h}:00', { h: stand.takt_stunde })}
+                  </Schrift>
+                )}
+                <PimoKarten onHeute={() => abfragen.refetchQueries({ type: 'active' })} />
+              </>
+            }
           >
-            <Ansichten />
-            {an('stories') && <StoryRing {...stories} />}
-            <SaisonBand />
-            <VirusAbstimmen />
-            {!raum && <Absichtsband />}
             <Auswahl stapel={stapel} {...raeume} />
             <Filterreihe stapel={stapel} {...raeume} onAngebote={angeboteUmschalten} />
             {!raum && (
               <HeuteLeiste ausgeblendet={stand.heute?.ausgeblendet ?? 0} onGeaendert={seite.neuLaden} />
             )}
-            {stand.takt_stunde !== undefined && (
-              <Schrift art="klein" farbe="nebel" style={stil.rand}>
-                {t('ent.takt', 'Neue Vorschläge täglich um {h}:00', { h: stand.takt_stunde })}
-              </Schrift>
-            )}
-            <PimoKarten onHeute={() => abfragen.refetchQueries({ type: 'active' })} />
           </Faltung>
           {!wahl && (
             <MagDich
@@ -202,31 +209,32 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
             onDetails={ansehen}
             onZurueck={zuruecknehmen}
             leer={
-              <>
-                {fragtGrund && <GrundFrage allein onGrund={leute.begruenden} />}
-                <Leer
-                  stapel={stapel}
-                  weiter={weiter}
-                  onRaum={raeume.onRaum}
-                  onMischen={() => versuchen(stapel.neuMischen)}
-                />
-              </>
+              <Leer
+                stapel={stapel}
+                weiter={weiter}
+                onRaum={raeume.onRaum}
+                onMischen={() => versuchen(stapel.neuMischen)}
+              />
             }
+            zuletzt={
+              events.zuruf ? (
+                <ZurufLeiste
+                  zuruf={events.zuruf}
+                  onZurueck={zuletzt?.event && zuruecknehmen}
+                  onReservieren={(id) => {
+                    events.zurufWeg()
+                    zumEvent(id, { reservieren: '1' })
+                  }}
+                />
+              ) : (
+                leute.grundFuer && <GrundFrage wer={leute.grundFuer} onGrund={leute.begruenden} />
+              )
+            }
+            verdeckt={wahl}
           />
         </View>
       </ScrollView>
 
-      {fragtGrund && erste && <GrundFrage onGrund={leute.begruenden} />}
-      {events.zuruf && (
-        <ZurufLeiste
-          zuruf={events.zuruf}
-          onZurueck={zuletzt?.event && zuruecknehmen}
-          onReservieren={(id) => {
-            events.zurufWeg()
-            zumEvent(id, { reservieren: '1' })
-          }}
-        />
-      )}
       {events.partnerBlatt && (
         <PartnerBlatt event={events.partnerBlatt} onJa={events.partnerBlattJa} onZu={events.partnerBlattZu} />
       )}

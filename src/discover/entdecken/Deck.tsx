@@ -1,6 +1,7 @@
-import { type ReactNode, useRef } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { Erlebnis } from '@/experiences/typen'
+import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -12,6 +13,10 @@ import { WischKarte } from '../karten/WischKarte'
 import type { Werfbar } from '../karten/Wurfkarte'
 import type { Antwortart, Vorschlag, WischBetrieb } from '../typen'
 import type { Eintrag } from './stapel'
+import { Voraus } from './Voraus'
+
+/** Who taps on quickly still means the card before: one of another kind is answered once there was time to see it. */
+const SEHEN_MS = 400
 
 interface Props {
   karten: readonly Eintrag[]
@@ -25,12 +30,18 @@ interface Props {
   onZurueck?: () => void
   /** In place of cards, when there are none. */
   leer: ReactNode
+  /** What there is to say about the last answer: the card gives way to it, the buttons stay where they are. */
+  zuletzt?: ReactNode
+  /** Something else has all the room. */
+  verdeckt: boolean
 }
 
 /** The cards, of which two are drawn, and the buttons that answer for the one on top. */
-export function Deck({ karten, runde, onPerson, onEvent, onBetrieb, onDetails, onZurueck, leer }: Props) {
+export function Deck(props: Props) {
+  const { karten, runde, onPerson, onEvent, onBetrieb, onDetails, onZurueck, leer, zuletzt, verdeckt } = props
   const oberste = useRef<Werfbar>(null)
   const [oben] = karten
+  const gesehen = useGesehen(verdeckt ? undefined : oben?.typ)
   const werfen = (art: Antwortart) => oberste.current?.werfen(art)
 
   function karte(eintrag: Eintrag, i: number) {
@@ -112,42 +123,67 @@ export function Deck({ karten, runde, onPerson, onEvent, onBetrieb, onDetails, o
   }
 
   return (
-    <View style={[stil.raum, oben && stil.breiter]}>
+    <View style={[stil.raum, oben && stil.breiter, verdeckt && stil.verdeckt]}>
+      <Voraus karten={karten} />
       {/* The one on top comes last, and so lies above the next. */}
       {oben ? (
         <View style={stil.karten}>{karten.slice(0, 2).map(karte).reverse()}</View>
       ) : (
         <ScrollView contentContainerStyle={stil.leer}>{leer}</ScrollView>
       )}
+      <View style={stil.spalte}>
+        <Platz>{zuletzt}</Platz>
+      </View>
       <View style={stil.knoepfe}>
-        {onZurueck && (
-          <Rundknopf
-            icon="arrow-undo"
-            label={t('ew.rueckgaengig', 'Rückgängig')}
-            groesse={48}
-            onPress={() => oberste.current?.fangen() || onZurueck()}
-          />
-        )}
-        {knoepfe().map((knopf) => (
-          <RundAktion key={knopf.text} {...knopf} />
-        ))}
+        <View style={[stil.seite, stil.links]}>
+          {onZurueck && (
+            <Rundknopf
+              icon="arrow-undo"
+              label={t('ew.rueckgaengig', 'Rückgängig')}
+              groesse={48}
+              onPress={() => oberste.current?.fangen() || onZurueck()}
+            />
+          )}
+        </View>
+        <View style={stil.mitte}>
+          {knoepfe().map((knopf) => (
+            <RundAktion key={knopf.text} {...knopf} disabled={!gesehen} />
+          ))}
+        </View>
+        <View style={stil.seite} />
       </View>
     </View>
   )
 }
 
+/** Whether this kind of card has lain on top long enough to be seen. */
+function useGesehen(art?: string): boolean {
+  const [gesehen, setGesehen] = useState(art)
+  useEffect(() => {
+    const uhr = setTimeout(() => setGesehen(art), SEHEN_MS)
+    return () => clearTimeout(uhr)
+  }, [art])
+  return gesehen === art
+}
+
 const stil = StyleSheet.create({
   raum: { flex: 1, marginTop: ABSTAND.xs, paddingHorizontal: RAND },
   breiter: { paddingHorizontal: RAND - ABSTAND.xs },
+  verdeckt: { display: 'none' },
   // A person stands upright: in a wide window the cards stay narrow.
   karten: { flex: 1, width: '100%', maxWidth: 440, maxHeight: 720, alignSelf: 'center' },
   leer: { flexGrow: 1 },
-  knoepfe: {
+  spalte: { width: '100%', maxWidth: 440, alignSelf: 'center' },
+  knoepfe: { flexDirection: 'row', alignItems: 'center', minHeight: 78, paddingVertical: ABSTAND.s },
+  // What can be taken back has its place from the start, and on wider phones the same room stays free on the right:
+  // whatever comes and goes beside them, the answers stand where they stood.
+  seite: { flexGrow: 1, flexBasis: 0 },
+  links: { minWidth: 48 + ABSTAND.s },
+  mitte: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: ABSTAND.l,
-    minHeight: 78,
-    paddingVertical: ABSTAND.s,
+    justifyContent: 'space-between',
+    flexBasis: 238,
+    flexShrink: 1,
   },
 })

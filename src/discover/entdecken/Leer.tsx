@@ -28,7 +28,7 @@ export function Leer({ stapel, weiter, onRaum, onMischen }: Props) {
   const { modus, raum, wechseln, seite } = stapel
   const titel = leerTitel({ ...stapel, seite: seite.daten })
   if (weiter.fehler) return <Fehler text={weiter.fehler} nochmal={weiter.laden} />
-  if (!seite.daten || weiter.kommt) return <Umrisse art="stapel" />
+  if (!seite.daten || weiter.kommt) return <Umrisse art="bild" />
   const stunde = seite.daten.takt_stunde
   if (!titel) return <Nacht stunde={stunde} onMischen={onMischen} />
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
-import { Icon } from '@/shell/kit/Icon'
+import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { F } from '@/shell/thema'
@@ -12,11 +12,21 @@ export interface RundAktionProps {
   bg: string
   farbe: string
   gross?: boolean
+  disabled?: boolean
   onPress: () => void
 }
 
+const ICONS: Record<string, IconName> = {
+  '✕': 'close',
+  '♥': 'heart',
+  '★': 'star',
+  '✓': 'checkmark',
+  '→': 'arrow-forward',
+}
+
 /** One of the round buttons that answer for the card above them. */
-export function RundAktion({ text, label, bg, farbe, gross, onPress }: RundAktionProps) {
+export function RundAktion({ text, label, bg, farbe, gross, disabled, onPress }: RundAktionProps) {
+  const icon = ICONS[text]
   const groesse = gross ? 78 : 64
   const verlauf = bg === F.korall
   const schein = verlauf ? `${F.korall}73` : bg === F.violett ? `${F.violett}66` : 'rgba(0,0,0,.3)'
@@ -24,6 +34,7 @@ export function RundAktion({ text, label, bg, farbe, gross, onPress }: RundAktio
     <Tippflaeche
       role="button"
       aria-label={label}
+      disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [
         stil.knopf,
@@ -33,8 +44,8 @@ export function RundAktion({ text, label, bg, farbe, gross, onPress }: RundAktio
       ]}
     >
       {verlauf && <Farbverlauf />}
-      {text === '✕' || text === '♥' ? (
-        <Icon name={text === '✕' ? 'close' : 'heart'} size={text === '✕' ? 32 : 34} color={farbe} />
+      {icon ? (
+        <Icon name={icon} size={gross ? 34 : 32} color={farbe} />
       ) : (
         <Schrift groesse={17} staerke={800} style={{ color: farbe }}>
           {text}

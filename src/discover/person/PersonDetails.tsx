@@ -35,7 +35,7 @@ export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: 
   const orte = [...ortsteile(k), sucht].filter(Boolean).join(' · ')
   const fakten = faktenZeile(k)
   return (
-    <Vollblatt name={k.name} onZu={onZu}>
+    <Vollblatt worte name={k.name} onZu={onZu}>
       <ScrollView
         horizontal
         pagingEnabled

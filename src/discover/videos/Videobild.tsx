@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Icon } from '@/shell/kit/Icon'
@@ -39,6 +40,7 @@ interface Props {
 export function Videobild({ video, taten, pause, onPause, stumm, onStumm, children }: Props) {
   const { token } = useKonto()
   const { height: hoehe } = useWindowDimensions()
+  const rand = useSafeAreaInsets().bottom
   const { name, text, raum, eigen, oeffentlich, herzen, mein_herz, kommentare = 0 } = video
   const gruende = gruendeText(video)
   return (
@@ -54,7 +56,7 @@ export function Videobild({ video, taten, pause, onPause, stumm, onStumm, childr
         {pause && <Icon name="play" size={72} color="rgba(255,255,255,.85)" />}
       </Pressable>
       <LinearGradient colors={['transparent', 'rgba(0,0,0,.75)']} style={stil.schatten} />
-      <View style={stil.unten}>
+      <View style={[stil.unten, { bottom: ABSTAND.xl + rand }]}>
         <View style={stil.worte}>
           <Tippflaeche role="button" onPress={() => taten.person(video)} style={stil.name}>
             <Schrift staerke={700} farbe="#ffffff">{`@ ${name}`}</Schrift>
@@ -140,7 +142,6 @@ const stil = StyleSheet.create({
     position: 'absolute',
     left: ABSTAND.l,
     right: ABSTAND.s,
-    bottom: ABSTAND.xl,
     flexDirection: 'row',
     alignItems: 'flex-end',
     gap: ABSTAND.s,

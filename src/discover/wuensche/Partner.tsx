@@ -14,25 +14,31 @@ import { t } from '@/shell/texte'
 import { GeschuetzterBereich } from './GeschuetzterBereich'
 import { KRITERIEN } from './kriterien'
 import { Wunschblatt } from './Wunschblatt'
-import { alterText, alterVon, type Praeferenzen, wertText, wunschwert } from './wunsch'
+import { alterText, alterVon, type Praeferenzen, type Wunsch, wertText, wunschwert } from './wunsch'
 
 /** What matters to the member in a partner, and what they tell in the protected area. */
 export function Partner() {
   const katalog = useKatalog()
   const profil = useDaten<ProfilDaten>('/me/profil')
-  const { aendern, fehler } = useAendern(profil)
+  const { stand, aendern, fehler } = useAendern(profil)
   // A closing sheet still shows what it was opened with.
   const [blatt, setBlatt] = useState({ kriterium: 'alter', offen: false })
   const oeffnen = (kriterium: string) => setBlatt({ kriterium, offen: true })
 
-  const wuenschen = (neu: (praeferenzen: Praeferenzen) => object) =>
-    aendern(async (stand) => ({
-      ...stand,
-      praeferenzen: await api('/me/praeferenzen', 'PUT', [neu(stand.praeferenzen ?? {})]),
-    }))
+  const wuenschen = (neu: (praeferenzen: Praeferenzen) => Wunsch) =>
+    aendern(
+      async (bisher) => ({
+        ...bisher,
+        praeferenzen: await api('/me/praeferenzen', 'PUT', [neu(bisher.praeferenzen ?? {})]),
+      }),
+      (bisher) => {
+        const { key, ...wunsch } = neu(bisher.praeferenzen ?? {})
+        return { ...bisher, praeferenzen: { ...bisher.praeferenzen, [key]: wunsch } }
+      },
+    )
 
   const auswahl = katalog.daten
-  const { praeferenzen = {} } = profil.daten ?? {}
+  const { praeferenzen = {} } = stand ?? {}
   const alter = alterVon(praeferenzen)
   const zeilen = (auswahl?.praeferenzen ?? []).flatMap(
     (key) => KRITERIEN.find((eines) => eines.key === key) ?? [],
@@ -43,7 +49,7 @@ export function Partner() {
       zurueck="/(tabs)/profil"
       fehler={fehler}
       daten={{
-        daten: profil.daten && auswahl,
+        daten: stand && auswahl,
         fehler: profil.fehler || katalog.fehler,
         neuLaden: () => Promise.all([profil.neuLaden(), katalog.neuLaden()]),
       }}

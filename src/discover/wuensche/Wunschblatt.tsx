@@ -17,6 +17,7 @@ import {
   mitGewicht,
   mitWert,
   type Praeferenzen,
+  type Wunsch,
   wunschwert,
 } from './wunsch'
 
@@ -27,7 +28,7 @@ interface Props {
   katalog: Wunschauswahl
   praeferenzen: Praeferenzen
   /** Makes the change of the wishes as they stand by then. */
-  onWunsch: (neu: (praeferenzen: Praeferenzen) => object) => void
+  onWunsch: (neu: (praeferenzen: Praeferenzen) => Wunsch) => void
   onZu: () => void
 }
 

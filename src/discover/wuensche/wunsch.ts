@@ -6,6 +6,9 @@ import { auswahlFuer, type Kriterium } from './kriterien'
 export type Praeferenzen = NonNullable<ProfilDaten['praeferenzen']>
 export type Gewicht = Praeferenzen[string]['weight']
 
+/** One wish as it is saved. */
+export type Wunsch = Praeferenzen[string] & { key: string }
+
 export interface Spanne {
   von: number
   bis: number

@@ -13,13 +13,17 @@ interface Props {
   /** It lies on a picture or on black, whatever the theme. */
   aufBild?: boolean
   disabled?: boolean
+  /** It is held, and let go. */
+  onLongPress?: () => void
+  onPressOut?: () => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** A round button with a picture; `children` lie on top of it, such as a count. */
 export function Rundknopf(props: Props) {
-  const { icon, label, onPress, groesse = 38, iconGroesse = 20, aufBild, disabled, style, children } = props
+  const { icon, label, groesse = 38, iconGroesse = 20, aufBild, disabled, style, children } = props
+  const { onPress, onLongPress, onPressOut } = props
   const backgroundColor = aufBild ? 'rgba(22,10,28,.55)' : F.pflaumeHell
   const masse = { width: groesse, height: groesse, backgroundColor }
   return (
@@ -27,7 +31,7 @@ export function Rundknopf(props: Props) {
       role="button"
       aria-label={label}
       disabled={disabled}
-      onPress={onPress}
+      {...{ onPress, onLongPress, onPressOut }}
       style={({ pressed }) => [stil.knopf, masse, style, disabled && stil.blass, pressed && stil.gedrueckt]}
     >
       <Icon name={icon} size={iconGroesse} color={aufBild ? '#fff' : F.milch} />

@@ -1,12 +1,15 @@
-import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon } from '@/shell/kit/Icon'
+import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, RAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useNach } from '@/shell/useNach'
+import { useZurueck } from '@/shell/wege/useZurueck'
 
 interface Props {
   /** What is chosen inside, which the line tells while it is folded. */
@@ -15,12 +18,31 @@ interface Props {
   leuchtet?: string
   offen: boolean
   onPress: () => void
-  /** All that stands above the cards, in its order. What joins it needs no room of the person's. */
+  /** What else stands above the cards, in its order: before the choices, and behind them. */
+  davor: ReactNode
+  danach: ReactNode
+  /** The choices that the line tells. */
   children: ReactNode
 }
 
-/** One line above the cards. It unfolds in place: the card below gives way, and its buttons stay where they are. */
-export function Faltung({ text, leuchtet, offen, onPress, children }: Props) {
+/** Until then the first card has the line and the processor for itself. */
+const RUHE_S = 1
+
+/** One line above the cards. Unfolded it takes their room, and shows the choices, however low the window is. */
+export function Faltung({ text, leuchtet, offen, onPress, davor, danach, children }: Props) {
+  // Loaded before it opens: what came in above the choices later would move them under the finger.
+  const geladen = useNach(RUHE_S) || offen
+  const rolle = useRef<ScrollViewInstance>(null)
+  const [hoehe, setHoehe] = useState(0)
+  const [ende, setEnde] = useState(0)
+  const gemessen = offen && hoehe > 0 && ende > 0
+  useZurueck(offen, onPress)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once an opening, then the member scrolls.
+  useEffect(() => {
+    if (gemessen) rolle.current?.scrollTo({ y: Math.max(0, ende - hoehe), animated: false })
+  }, [gemessen])
+
   return (
     <>
       <Tippflaeche
@@ -45,10 +67,22 @@ export function Faltung({ text, leuchtet, offen, onPress, children }: Props) {
         )}
         <Icon name={offen ? 'chevron-up' : 'chevron-down'} size={18} color={F.nebel} />
       </Tippflaeche>
-      {offen && (
-        <ScrollView style={stil.raum}>
-          <View style={stil.inhalt}>{children}</View>
-        </ScrollView>
+      {geladen && (
+        <View style={offen ? stil.raum : stil.zu}>
+          <ScrollView ref={rolle} onLayout={({ nativeEvent }) => setHoehe(nativeEvent.layout.height)}>
+            <View style={stil.inhalt}>
+              {davor}
+              <View
+                onLayout={({ nativeEvent: { layout } }) => setEnde(layout.y + layout.height)}
+                style={stil.wahl}
+              >
+                {children}
+              </View>
+              {danach}
+            </View>
+          </ScrollView>
+          <Knopf titel={t('app.fertig', 'Fertig')} onPress={onPress} style={stil.fertig} />
+        </View>
       )}
     </>
   )
@@ -68,6 +102,9 @@ const stil = StyleSheet.create({
   text: { flex: 1 },
   ring: { width: 20, height: 20, padding: 3 },
   mitte: { flex: 1, borderRadius: R.pille },
-  raum: { flexGrow: 0, flexShrink: 0, maxHeight: '40%' },
+  raum: { flex: 1 },
+  zu: { display: 'none' },
   inhalt: { gap: ABSTAND.s, paddingVertical: ABSTAND.xs },
+  wahl: { gap: ABSTAND.s },
+  fertig: { marginHorizontal: RAND, marginVertical: ABSTAND.s },
 })
