@@ -58,29 +58,32 @@ export function ErlebnisNeu() {
       unter={t('ui.schritt', 'Schritt {n} von 4', { n: schritt })}
       kopf={<Fortschritt schritt={schritt} />}
       fehler={fehler || themen.fehler}
+      // What a step still waits for may stand at its top.
+      fuss={
+        <View style={stil.knoepfe}>
+          {schritt > 1 ? (
+            <Knopf
+              leise
+              titel={t('g.zurueck', 'Zurück')}
+              disabled={laeuft}
+              onPress={() => setSchritt(schritt - 1)}
+            />
+          ) : null}
+          <Knopf
+            titel={letzter ? t('ui.e_anlegen', 'Event veröffentlichen') : t('g.weiter', 'Weiter')}
+            disabled={!fertig(schritt, entwurf)}
+            laedt={laeuft}
+            onPress={letzter ? anlegen : () => setSchritt(schritt + 1)}
+            style={stil.weiter}
+          />
+        </View>
+      }
     >
       <TestSchild an={vorschau('erlebnisse')} />
       {schritt === 1 ? <Was e={entwurf} aendern={aendern} themen={themen.daten} /> : null}
       {schritt === 2 ? <Titel e={entwurf} aendern={aendern} /> : null}
       {schritt === 3 ? <Ort e={entwurf} setzen={setEntwurf} /> : null}
       {letzter ? <Wer e={entwurf} setzen={setEntwurf} geschuetzt={geschuetzt} /> : null}
-      <View style={stil.knoepfe}>
-        {schritt > 1 ? (
-          <Knopf
-            leise
-            titel={t('g.zurueck', 'Zurück')}
-            disabled={laeuft}
-            onPress={() => setSchritt(schritt - 1)}
-          />
-        ) : null}
-        <Knopf
-          titel={letzter ? t('ui.e_anlegen', 'Event veröffentlichen') : t('g.weiter', 'Weiter')}
-          disabled={!fertig(schritt, entwurf)}
-          laedt={laeuft}
-          onPress={letzter ? anlegen : () => setSchritt(schritt + 1)}
-          style={stil.weiter}
-        />
-      </View>
     </Seite>
   )
 }

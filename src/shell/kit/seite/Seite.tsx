@@ -30,8 +30,8 @@ interface Rahmen {
   mittig?: boolean
   /** The content scrolls by itself, as a `Liste` does, and keeps to the column by itself. */
   rolltSelbst?: boolean
-  /** What comes or goes above leaves what the member looks at in its place; browsers do so by themselves. */
-  ortsfest?: boolean
+  /** What comes or goes above this piece of the page, by its number, leaves it where the member sees it. */
+  ortsfest?: number
   /** A finger moves something in the page, which keeps still meanwhile. */
   haelt?: boolean
   /** Of something that the member did here; a failed load speaks for itself. */
@@ -40,6 +40,8 @@ interface Rahmen {
   daneben?: boolean
   /** Pimo shows the way here, to who has a guide. */
   wibo?: WiboProps
+  /** Stays below what scrolls, above the keyboard too. */
+  fuss?: ReactNode
   /** Lies behind everything. */
   hintergrund?: ReactNode
   /** Of the column that scrolls. */
@@ -71,7 +73,7 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
 
   const darunter =
     laedt && !meldung ? (
-      <View style={[spalte, stil.rand]}>
+      <View style={[spalte, stil.rand, stil.laedt]}>
         <Umrisse art={props.umrisse} />
       </View>
     ) : props.rolltSelbst ? (
@@ -80,7 +82,9 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
       <Rollraum
         scrollEnabled={!props.haelt}
         refreshControl={daten && ziehen}
-        maintainVisibleContentPosition={props.ortsfest ? { minIndexForVisible: 0 } : undefined}
+        maintainVisibleContentPosition={
+          props.ortsfest === undefined ? undefined : { minIndexForVisible: props.ortsfest }
+        }
         contentContainerStyle={[
           spalte,
           breite === 'formular' && stil.formular,
@@ -110,6 +114,9 @@ export function Seite<T>(props: Rahmen & Inhalt<T>) {
       </Platz>
       <TastaturRaum unten={0}>
         {props.wibo ? <WiboRahmen {...props.wibo}>{darunter}</WiboRahmen> : darunter}
+        {props.fuss ? (
+          <View style={[spalte, stil.fuss, { paddingBottom: rand.bottom + ABSTAND.s }]}>{props.fuss}</View>
+        ) : null}
       </TastaturRaum>
     </View>
   )
@@ -125,6 +132,8 @@ const stil = StyleSheet.create({
   seite: { flex: 1 },
   spalte: { width: '100%', alignSelf: 'center' },
   rand: { paddingHorizontal: RAND },
+  laedt: { flex: 1 },
+  fuss: { paddingHorizontal: RAND, paddingTop: ABSTAND.s },
   meldung: { paddingHorizontal: RAND, paddingTop: ABSTAND.m, paddingBottom: ABSTAND.s },
   formular: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.l },
   mittig: { flexGrow: 1, justifyContent: 'center' },

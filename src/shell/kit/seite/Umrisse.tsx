@@ -7,7 +7,7 @@ import { F, R } from '../../thema'
 import { GEDULD_S, useNach } from '../../useNach'
 import { useStill } from '../../useStill'
 
-const ARTEN = { zeilen, auswahl, karten, gespraech, profil, person, stapel }
+const ARTEN = { zeilen, auswahl, karten, gespraech, profil, person, stapel, bild }
 
 export type UmrissArt = keyof typeof ARTEN
 
@@ -29,9 +29,13 @@ export function Umrisse({ art = 'zeilen' }: { art?: UmrissArt }) {
   }, [da])
   const still = useStill()
   if (!da) return null
+  // As high as what comes: the buttons below a card stand where they will be.
+  const fuellt = art === 'stapel' || art === 'bild'
   return (
-    <View accessible role="progressbar" aria-label={t('app.laedt', 'Lädt …')}>
-      <Bewegt lauf={still ? undefined : ATEM}>{ARTEN[art]()}</Bewegt>
+    <View accessible role="progressbar" aria-label={t('app.laedt', 'Lädt …')} style={fuellt && stil.ganz}>
+      <Bewegt fuellt={fuellt} lauf={still ? undefined : ATEM}>
+        {ARTEN[art]()}
+      </Bewegt>
     </View>
   )
 }
@@ -94,7 +98,7 @@ function stapel() {
   return (
     <>
       <Balken hoehe={44} breite="100%" />
-      <View style={[stil.bild, { backgroundColor: F.pflaumeHell }]} />
+      {bild()}
       <View style={stil.knoepfe}>
         {[64, 65, 78].map((groesse) => (
           <Kreis key={groesse} groesse={groesse} />
@@ -102,6 +106,11 @@ function stapel() {
       </View>
     </>
   )
+}
+
+/** A card that fills its place. */
+function bild() {
+  return <View style={[stil.bild, { backgroundColor: F.pflaumeHell }]} />
 }
 
 function person() {
@@ -142,12 +151,14 @@ const stil = StyleSheet.create({
   person: { alignItems: 'center', gap: ABSTAND.m, paddingVertical: ABSTAND.l },
   fotos: { flexDirection: 'row', gap: ABSTAND.s, marginTop: ABSTAND.l },
   foto: { flex: 1, aspectRatio: 4 / 5, borderRadius: R.mittel },
+  ganz: { flex: 1 },
   bild: {
+    flex: 1,
     alignSelf: 'center',
     width: '100%',
     maxWidth: 440,
-    height: 360,
-    marginTop: ABSTAND.l,
+    maxHeight: 720,
+    marginTop: ABSTAND.m,
     borderRadius: R.gross,
   },
   knoepfe: {
@@ -155,6 +166,6 @@ const stil = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: ABSTAND.l,
-    marginTop: ABSTAND.s,
+    paddingVertical: ABSTAND.s,
   },
 })
