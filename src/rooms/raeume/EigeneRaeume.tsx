@@ -53,11 +53,10 @@ function KRaumZeile({
       )}
       name={name}
       vorschau={[
-        // First: a small phone cuts the end.
-        rolle === 'gastgeber' && t('ui.du_gastgeber', 'du bist Gastgeber'),
         t(`raum.${thema}`, thema),
         art === 'privat' ? t('ui.privat', 'privat') : t('ui.offen', 'offen'),
         t('ui.n_mitglieder', '{n} dabei', { n }),
+        rolle === 'gastgeber' && t('ui.du_gastgeber', 'du bist Gastgeber'),
       ]
         .filter(Boolean)
         .join(' · ')}

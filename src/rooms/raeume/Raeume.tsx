@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { View } from 'react-native'
 import { useTun } from '@/shell/daten/useTun'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { Kopf } from '@/shell/kit/seite/Kopf'
@@ -20,6 +21,9 @@ import { Wege } from './Wege'
 import { Zustimmung } from './Zustimmung'
 import { zusagenFuer } from './zusagen'
 
+/** The topics' number among the pieces of the page. */
+const THEMEN = 1
+
 /** Where a member chooses what they care about, and finds the rooms that they are in. */
 export function Raeume() {
   const { fragen: gewuenscht = '' } = useParameter<{ fragen: string }>()
@@ -29,6 +33,8 @@ export function Raeume() {
   const { tu } = useTun(setMeldung)
   const { satz, stand, chats, neues, runden, fehler, setzen, antworten, passt, interessenZeigen } =
     useThemen()
+  // Each tick brings something above the topics: they stay under the finger.
+  const [waehlt, setWaehlt] = useState(false)
   // Each opening is a new sheet: nothing in it is agreed to yet.
   const [blatt, setBlatt] = useState({ art: '', raum: '', nr: 0, offen: false })
   const oeffnen = (art: 'zustimmung' | 'fragen', raum: string) =>
@@ -73,7 +79,7 @@ export function Raeume() {
           />
         }
         breite="liste"
-        ortsfest
+        ortsfest={waehlt ? THEMEN : 0}
         daten={{ ...satz, daten: stand }}
         fehler={fehler || meldung}
       >
@@ -81,33 +87,37 @@ export function Raeume() {
           const aktive = Object.entries(raeume).filter(([, { aktiv }]) => aktiv)
           return (
             <>
-              <Wege />
-              {runden && runden.einladungen.length > 0 && (
-                <Einladungen einladungen={runden.einladungen} melden={setMeldung} />
-              )}
-              {neues && (
-                <NeueFragen
-                  neues={neues}
-                  raeume={raeume}
-                  onFragen={(raum) => oeffnen('fragen', raum)}
-                  onRaum={raumOeffnen}
-                  onPasst={passt}
+              <View onTouchStart={() => setWaehlt(false)}>
+                <Wege />
+                {runden && runden.einladungen.length > 0 && (
+                  <Einladungen einladungen={runden.einladungen} melden={setMeldung} />
+                )}
+                {neues && (
+                  <NeueFragen
+                    neues={neues}
+                    raeume={raeume}
+                    onFragen={(raum) => oeffnen('fragen', raum)}
+                    onRaum={raumOeffnen}
+                    onPasst={passt}
+                  />
+                )}
+                <MeineRaeume aktive={aktive} chats={chats} onFragen={(raum) => oeffnen('fragen', raum)} />
+                <Meldungen
+                  raeume={aktive.map(([raum]) => raum)}
+                  interessen={interessen_zeigen}
+                  onInteressen={interessenZeigen}
+                  melden={setMeldung}
                 />
-              )}
-              <MeineRaeume aktive={aktive} chats={chats} onFragen={(raum) => oeffnen('fragen', raum)} />
-              <Meldungen
-                raeume={aktive.map(([raum]) => raum)}
-                interessen={interessen_zeigen}
-                onInteressen={interessenZeigen}
-                melden={setMeldung}
-              />
-              {runden && <EigeneRaeume {...runden} />}
-              <AlleThemen
-                raeume={raeume}
-                kategorien={kategorien}
-                anfangs={aktive.length === 0}
-                onThema={ankreuzen}
-              />
+                {runden && <EigeneRaeume {...runden} />}
+              </View>
+              <View onTouchStart={() => setWaehlt(true)}>
+                <AlleThemen
+                  raeume={raeume}
+                  kategorien={kategorien}
+                  anfangs={aktive.length === 0}
+                  onThema={ankreuzen}
+                />
+              </View>
             </>
           )
         }}

@@ -147,5 +147,5 @@ const stil = StyleSheet.create({
     // Its button stands below those of the header.
     paddingRight: RAND,
   },
-  wer: { flex: 1, paddingVertical: ABSTAND.s },
+  wer: { flex: 1, paddingVertical: ABSTAND.s, paddingRight: ABSTAND.s },
 })

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Tageswahl } from '@/shell/kit/feld/Tageswahl'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
@@ -16,6 +16,9 @@ interface Props {
   weg?: () => void
 }
 
+/** As wide as five digits and the field's edges; more where the system's letters are larger. */
+const ZEIT = 84
+
 /** One of the proposed dates: a day of the next three weeks, and a time. */
 export function TerminZeile({ nr, wert, setWert, weg }: Props) {
   return (
@@ -30,7 +33,7 @@ export function TerminZeile({ nr, wert, setWert, weg }: Props) {
           maxLength={5}
           value={wert.zeit}
           onChangeText={(zeit) => setWert({ ...wert, zeit })}
-          style={stil.zeit}
+          style={[stil.zeit, { width: ZEIT * useWindowDimensions().fontScale }]}
         />
         {weg ? <Rundknopf icon="close" label={`${t('anl.weg', 'Entfernen')}: ${nr}`} onPress={weg} /> : null}
       </View>
@@ -43,5 +46,5 @@ const stil = StyleSheet.create({
   termin: { gap: ABSTAND.s, paddingBottom: ABSTAND.s },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.s },
   name: { flex: 1 },
-  zeit: { width: 84, textAlign: 'center' },
+  zeit: { textAlign: 'center' },
 })

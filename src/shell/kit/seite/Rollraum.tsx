@@ -1,5 +1,6 @@
-import { createContext, use, useCallback, useContext, useLayoutEffect, useRef } from 'react'
+import { createContext, use, useCallback, useContext, useEffect, useLayoutEffect, useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native'
+import { ortsfest } from '@/platform/ortsfest'
 import { RollstandCtx } from '../../aussehen/rollstand'
 import { rollkreis } from '../../wibo/rahmen'
 import { WiboPlatz } from '../../wibo/WiboPlatz'
@@ -23,6 +24,9 @@ export function Rollraum({ children, ...props }: ScrollViewProps) {
     const y = rolle.anfang(aussehen)
     if (y) raum.current?.scrollTo({ y, animated: false })
   }, [rolle, aussehen])
+
+  const haelt = props.maintainVisibleContentPosition !== undefined
+  useEffect(() => (haelt ? ortsfest(raum.current) : undefined), [haelt])
 
   const zeigen = useCallback<Zeigen>((stueck) => {
     raum.current?.getNativeScrollRef()?.measureInWindow((_x, oben, _breite, hoehe) =>
