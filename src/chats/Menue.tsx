@@ -6,7 +6,7 @@ import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
-import { kopfhoehe } from '@/shell/kit/seite/Kopfzeile'
+import { useKopfhoehe } from '@/shell/kit/seite/Kopfzeile'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { useSpalte } from '@/shell/spalte'
 import { t } from '@/shell/texte'
@@ -28,6 +28,7 @@ export function Menue({ offen, onZu, children, knopf, weitere }: Props) {
   const spalte = useSpalte()
   const { top } = useSafeAreaInsets()
   const einfach = useEinfach()
+  const kopf = useKopfhoehe()
   const rechts = spalte.rechts + Math.max(0, (spalte.breite - BREITE.liste) / 2) + ABSTAND.s
   return (
     <Schicht offen={offen} name={t('ea.mehr', 'Mehr')} onZu={onZu}>
@@ -36,7 +37,7 @@ export function Menue({ offen, onZu, children, knopf, weitere }: Props) {
         style={[
           stil.liste,
           {
-            top: top + kopfhoehe(einfach),
+            top: top + kopf,
             right: rechts,
             width: einfach ? 320 : 280,
             maxHeight: height - 120,

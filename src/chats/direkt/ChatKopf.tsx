@@ -13,6 +13,7 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R, VERLAUF } from '@/shell/thema'
+import { useSchmal } from '@/shell/useSchmal'
 import { useKamera } from '@/shell/wege/useKamera'
 import { istAnfrage } from '../istAnfrage'
 import type { ChatVerlauf, Gegenueber } from '../verlauf/typen'
@@ -36,6 +37,7 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
   const router = useRouter()
   const anfrage = istAnfrage(id)
   const kamera = useKamera()
+  const schmal = useSchmal()
   const gratis = useFunktionen().an('gratis_chat')
   const kontaktAnsehen =
     user && !anfrage ? () => router.push({ pathname: '/kontakt/[id]', params: { id: user } }) : undefined
@@ -91,7 +93,8 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
         </View>
       </View>
       {anfrage || !gratis ? <CoachKnopf chat={id} /> : null}
-      {kamera && user && verlauf?.darf_snap ? (
+      {/* The name comes first; the person's own screen has this button too. */}
+      {kamera && user && verlauf?.darf_snap && !schmal ? (
         <KopfKnopf
           name="camera-outline"
           label={t('snap.an_person', 'Snap an diese Person')}

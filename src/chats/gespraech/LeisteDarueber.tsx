@@ -1,8 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
 import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useEinfach } from '@/shell/einfach/einfach'
-import { kopfhoehe } from '@/shell/kit/seite/Kopfzeile'
+import { useKopfhoehe } from '@/shell/kit/seite/Kopfzeile'
 import { useHier } from '../hier'
 import type { NachrichtId } from '../typen'
 
@@ -21,7 +20,7 @@ interface Props {
 /** What opens above a message. */
 export function LeisteDarueber({ id, style, children, ref }: Props) {
   const leiste = useRef<ViewInstance>(null)
-  const oben = useSafeAreaInsets().top + kopfhoehe(useEinfach())
+  const oben = useSafeAreaInsets().top + useKopfhoehe()
   const { hinScrollen } = useHier()
   // The talk first goes back to where it stood before this opened.
   const zeigen = () =>

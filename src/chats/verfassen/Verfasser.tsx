@@ -27,6 +27,9 @@ import { CHAT_MAX_ZEICHEN } from '../grenzen'
 import { AufnahmeLeiste } from './AufnahmeLeiste'
 import { DOPPELT_MS } from './doppelt'
 
+/** Above and below the words. */
+const LUFT = 6
+
 interface Props {
   wert: string
   setWert: (text: string) => void
@@ -61,7 +64,8 @@ export function Verfasser(props: Props) {
   const { onSticker, onMedien, mikro, oben, plus, tafel, onTafel, eng, onSchreibt, fokus, onStandort } = props
   const einfach = useEinfach()
   const kante = einfach ? EINFACH_TIPP : TIPP
-  const fenster = useWindowDimensions().height
+  const { height: fenster, fontScale } = useWindowDimensions()
+  const zeile = sg(22, einfach)
   const leer = !wert.trim()
   const gesendet = useRef(0)
 
@@ -116,8 +120,13 @@ export function Verfasser(props: Props) {
         style={[
           stil.text,
           einfach ? stil.textEinfach : onMedien && stil.textNeben,
-          einfach && eng && stil.textEng,
-          { color: F.milch, fontSize: sg(16, einfach), lineHeight: sg(22, einfach) },
+          {
+            color: F.milch,
+            fontSize: sg(16, einfach),
+            lineHeight: zeile,
+            // None of the lines that show is cut.
+            maxHeight: (einfach && eng ? 4 : 5) * zeile * fontScale + (einfach ? 0 : 2 * LUFT),
+          },
         ]}
       />
     </View>
@@ -243,10 +252,8 @@ const stil = StyleSheet.create({
   // What has moved up in a long text ends clear of the frame.
   raum: { flex: 1, flexDirection: 'row', marginVertical: ABSTAND.xs },
   raumEinfach: { flexDirection: 'row', marginTop: ABSTAND.s },
-  // Five lines show, none of them cut.
-  text: { flex: 1, maxHeight: 116, paddingLeft: ABSTAND.xs, paddingRight: ABSTAND.m, paddingVertical: 6 },
+  text: { flex: 1, paddingLeft: ABSTAND.xs, paddingRight: ABSTAND.m, paddingVertical: LUFT },
   textNeben: { paddingRight: 0 },
-  textEinfach: { maxHeight: 145, paddingLeft: ABSTAND.l, paddingVertical: 0 },
-  textEng: { maxHeight: 116 },
+  textEinfach: { paddingLeft: ABSTAND.l, paddingVertical: 0 },
   tafel: { width: '100%', maxWidth: BLATT_BREITE },
 })

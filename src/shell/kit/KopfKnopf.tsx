@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { EINFACH_TIPP, useEinfach } from '../einfach/einfach'
 import { TIPP } from '../masse'
 import { F, R } from '../thema'
+import { useSchmal } from '../useSchmal'
 import { Icon, type IconName } from './Icon'
 
 interface Props {
@@ -13,6 +14,7 @@ interface Props {
 /** A round button with a symbol, in the header of a chat. */
 export function KopfKnopf({ name, label, onPress }: Props) {
   const einfach = useEinfach()
+  const schmal = useSchmal()
   return (
     <Pressable
       role="button"
@@ -21,6 +23,7 @@ export function KopfKnopf({ name, label, onPress }: Props) {
       style={({ pressed }) => [
         stil.knopf,
         einfach ? stil.einfach : stil.klein,
+        schmal && !einfach && stil.schmal,
         pressed && { backgroundColor: F.pflaumeHell },
       ]}
     >
@@ -33,5 +36,6 @@ const stil = StyleSheet.create({
   knopf: { borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
   klein: { width: TIPP, height: TIPP },
   // Narrower than high: a small phone has to show the name beside four of them.
+  schmal: { width: 36 },
   einfach: { width: 48, height: EINFACH_TIPP },
 })
