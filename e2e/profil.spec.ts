@@ -14,10 +14,11 @@ async function fotoWaehlen(page: Page, buffer: Buffer) {
 }
 
 test('each answer is saved by itself, and quick taps all last', async ({ fenster, velun }) => {
-  const { angaben } = velun.lager.zustand.profile.mia ?? {}
-  delete angaben?.industry
+  const { profile } = velun.lager.zustand
+  delete profile.mia?.angaben.industry
+  Object.assign(profile.mia ?? {}, { standort: { radius_km: 25, wo: { lat: 46.95, lon: 7.45 } } })
   const page = await fenster('mia', '/profil')
-  await expect(page.getByText('92%')).toBeVisible()
+  await expect(page.getByText('93%')).toBeVisible()
 
   await knopf(page, 'Berufsfeld').click()
   await page.getByText('Informatik').click()

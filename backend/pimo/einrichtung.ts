@@ -20,6 +20,7 @@ export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): Einri
       schritt: 'foto',
       titel: t('app.s_foto', 'Dein Profilbild'),
       erledigt: fotos.some(({ status }) => status === 'approved'),
+      wartet: fotos.some(({ status }) => status === 'review'),
     },
     {
       schritt: 'selfie',

@@ -70,7 +70,10 @@ test('each answer raises the percentage, up to a full profile', async () => {
     top_interests: ['velo'],
     bio: 'Am liebsten auf dem Velo.',
   }
-  expect((await setzen(rest)).daten.vollstaendigkeit).toEqual({ prozent: 100, fehlt: [] })
+  // As long as the set-up asks for something the profile is not complete.
+  expect((await setzen(rest)).daten.vollstaendigkeit.fehlt).toEqual(['standort'])
+  Object.assign(zustand.profile.lea ?? {}, { standort: { radius_km: 0, wo: { lat: 47, lon: 7 } } })
+  expect((await setzen({})).daten.vollstaendigkeit).toEqual({ prozent: 100, fehlt: [] })
 })
 
 test('every demo member could have entered their own profile', async () => {

@@ -37,8 +37,15 @@ export function profilDaten(zustand: Zustand, { id, konto, geburtsdatum }: Mitgl
     ...daheim(standort),
     ...unterwegs(reise),
   }
-  const mit = { foto: fotos.some(({ status }) => status !== 'rejected'), alter: Boolean(geburtsdatum) }
-  return { ...daten, vollstaendigkeit: vollstaendigkeit(daten, mit) }
+  return {
+    ...daten,
+    vollstaendigkeit: vollstaendigkeit(daten, {
+      foto: fotos.some(({ status }) => status !== 'rejected'),
+      alter: Boolean(geburtsdatum),
+      selfie: konto.selfie_verifiziert,
+      standort: standort?.wo !== undefined,
+    }),
+  }
 }
 
 const daheim = (standort: MeinProfil['standort']) => ({

@@ -1,12 +1,12 @@
 import { sichtbareFelder, wertVon } from '../../src/profile/felder/feldwert'
 import type { ProfilDaten, Vollstaendigkeit } from '../../src/profile/typen'
 
-/** What the set-up asks and a picture, as far as the profile has a row for it; the further fields are nobody's duty. */
+/** All that the set-up asks, as far as the profile has a row for it; the further fields are nobody's duty. */
 export function vollstaendigkeit(
   profil: ProfilDaten,
-  { foto, alter }: { foto: boolean; alter: boolean },
+  schritte: Record<'foto' | 'alter' | 'selfie' | 'standort', boolean>,
 ): Vollstaendigkeit {
-  const punkte: Record<string, boolean> = { foto, alter, bio: Boolean(profil.bio) }
+  const punkte: Record<string, boolean> = { ...schritte, bio: Boolean(profil.bio) }
   for (const feld of sichtbareFelder(profil)) {
     const wert = wertVon(feld, profil)
     if (feld.einrichtung) punkte[feld.key] = Array.isArray(wert) ? wert.length > 0 : Boolean(wert)

@@ -76,7 +76,13 @@ export interface Tagesfrage {
 
 /** GET "/me/einrichtung?app=1": how far the account is set up. */
 export interface EinrichtungStand {
-  schritte: { schritt: string; titel: string; erledigt: boolean }[]
+  schritte: {
+    schritt: string
+    titel: string
+    erledigt: boolean
+    /** The member has done their part: what they sent is being checked. */
+    wartet?: boolean
+  }[]
   /** The key of the step that is due; empty when all are done. */
   jetzt: string
   /** Its number, from 1 on. */

@@ -28,7 +28,7 @@ export interface ProfilDaten extends ProfilAngaben {
 
 export interface Vollstaendigkeit {
   prozent: number
-  /** Keys of what is missing: of the field catalogue, and "foto", "alter", "bio", "praeferenzen". */
+  /** Keys of what is missing: of the field catalogue, and "foto", "selfie", "standort", "alter", "bio", "praeferenzen". */
   fehlt: string[]
 }
 

@@ -87,7 +87,7 @@ function Fortschritt({ stand, geschafft, hier, onZu }: FortschrittProps) {
   const gehen = useGehen()
   const { me } = useKonto()
   const { schritte, jetzt, nr, von, fertig } = stand
-  const weiter = schritte.find(({ schritt }) => schritt === jetzt)?.titel
+  const { titel: weiter, wartet } = schritte.find(({ schritt }) => schritt === jetzt) ?? {}
   const seite = me?.nur_promoter ? schrittSeite(jetzt) : undefined
   const ziel = schrittZiel(jetzt)
   const los = seite ? () => portalOeffnen(seite) : ziel ? () => gehen(ziel) : undefined
@@ -97,7 +97,11 @@ function Fortschritt({ stand, geschafft, hier, onZu }: FortschrittProps) {
       <Schrift art="neben" staerke={700}>
         {fertig
           ? t('af.alle_schritte', 'Alle {von} Schritte', { von })
-          : [t('start1.schritt', 'Schritt {n} von {von}', { n: nr, von }), weiter]
+          : [
+              t('start1.schritt', 'Schritt {n} von {von}', { n: nr, von }),
+              weiter,
+              wartet && t('app.wird_geprueft', 'wird geprüft'),
+            ]
               .filter(Boolean)
               .join(' · ')}
       </Schrift>
@@ -119,7 +123,7 @@ function Fortschritt({ stand, geschafft, hier, onZu }: FortschrittProps) {
           <Schrift farbe="nebel">{t('af.fertig_text', 'Alles eingerichtet. Willkommen bei VELUN!')}</Schrift>
           <Knopf klein leise titel={t('af.ok', 'Alles klar')} onPress={onZu} />
         </>
-      ) : weiter && los && !hier.includes(jetzt) ? (
+      ) : weiter && los && !wartet && !hier.includes(jetzt) ? (
         <Knopf
           klein
           leise
