@@ -46,6 +46,7 @@ test('a decorated photo is checked, then both see the same; one that opens once 
   await waehlen(lea, '#2e6f95')
   await knopf(lea, 'Text').click()
   await lea.getByLabel('Schreib etwas …').fill('Hallo vom See')
+  await knopf(lea, 'Fertig').click()
   await knopf(lea, 'Senden').last().click()
   await sieht(noah, 'Foto wird geprüft')
   geprueft()

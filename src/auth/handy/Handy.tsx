@@ -128,7 +128,7 @@ export function Handy() {
 
   if (aufnahme.zuFuerAlle && schritt.art === 'nummer') return <Redirect href="/(auth)/login" />
   return (
-    <Seite mittig hintergrund={<Schein />} style={{ gap: ABSTAND.m }}>
+    <Seite hintergrund={<Schein />} style={stil.seite}>
       <Marke />
       <Schrittraum schritt={schritt.art}>
         <Erscheint key={schritt.art} neu={schritt.art !== 'nummer'} style={stil.schritt}>
@@ -226,4 +226,8 @@ export function Handy() {
   )
 }
 
-const stil = StyleSheet.create({ schritt: { gap: ABSTAND.m } })
+const stil = StyleSheet.create({
+  // Not in the middle: as buttons come with the number, the field that is typed in would move up.
+  seite: { gap: ABSTAND.m, paddingTop: 2 * ABSTAND.xxl },
+  schritt: { gap: ABSTAND.m },
+})

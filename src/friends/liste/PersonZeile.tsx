@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -26,7 +25,6 @@ interface Props {
 /** A person within a card, and below them what the member can do. */
 export function PersonZeile({ person, unter, gemerkt, neu, onPress, children }: Props) {
   const { user_id, name, foto } = person
-  const einfach = useEinfach()
   const gehen = useGehen()
   return (
     <View style={[stil.zeile, { borderColor: gemerkt ? F.korall : 'transparent' }]}>
@@ -54,7 +52,7 @@ export function PersonZeile({ person, unter, gemerkt, neu, onPress, children }: 
           <Icon name="chevron-forward" size={18} color={F.nebel} />
         </View>
       </View>
-      <View style={[stil.taten, !einfach && stil.eingerueckt]}>{children}</View>
+      <View style={stil.taten}>{children}</View>
     </View>
   )
 }
@@ -74,6 +72,4 @@ const stil = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, pointerEvents: 'none' },
   worte: { flex: 1, gap: 2 },
   taten: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ABSTAND.s },
-  // Below the name, not below the picture; large buttons need the whole width.
-  eingerueckt: { marginLeft: 58 },
 })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTun } from '@/shell/daten/useTun'
@@ -20,7 +20,6 @@ import type { GewaehltesMedium } from '../senden/gewaehlt'
 import { pruefhinweis } from '../senden/pruefhinweis'
 import type { Sendung } from '../senden/sendung'
 import { verwerfenFragen } from '../senden/verwerfenFragen'
-import { useFlaeche } from '../vollbild/useFlaeche'
 import { Buehne } from './Buehne'
 import { EinmalSchalter } from './EinmalSchalter'
 import { ANFANG, istLeer, mitStickern, overlayVon, type Werkzeug, zurueck } from './entwurf'
@@ -32,8 +31,8 @@ import { Zeitknopf } from './Zeitknopf'
 /** A longer video is none that one looks at like a photo. */
 const LIVE_MAX_S = 10.5
 
-/** With less room, as above a small phone's keyboard, a tool leaves out what the picture needs more. */
-const ENG = 420
+/** What a tool offers rolls where it is higher than this part of the window: the picture is what one looks at. */
+const FELD = 0.28
 
 interface Props {
   a: GewaehltesMedium
@@ -64,12 +63,11 @@ export function MedienEditor(props: Props) {
   const [live, setLive] = useState(a.live)
   const { tu, laeuft, fehler } = useTun()
   const looks = k.wahl.look.length ? k.wahl.look : eigeneLooks()
+  const fenster = useWindowDimensions().height
   const film = a.art === 'video'
   const titel = film
     ? t('cm.video_bearbeiten', 'Video bearbeiten')
     : t('cm.foto_bearbeiten', 'Foto bearbeiten')
-  const { flaeche, messen } = useFlaeche()
-  const eng = werkzeug !== undefined && (flaeche?.hoehe ?? ENG) < ENG
 
   const senden = (weitere = false) =>
     tu(async () => {
@@ -87,7 +85,7 @@ export function MedienEditor(props: Props) {
     <Schicht gleitet name={titel} onZu={verwerfen}>
       <GestureHandlerRootView style={[stil.seite, { paddingTop: rand.top }]}>
         <TastaturRaum style={stil.spalte}>
-          <View onLayout={messen.onLayout} style={stil.innen}>
+          <View style={stil.innen}>
             <View style={stil.kopf}>
               <Rundknopf
                 aufBild
@@ -118,23 +116,40 @@ export function MedienEditor(props: Props) {
               onTipp={kamera ? () => setWerkzeug('text') : undefined}
             />
             <Werkzeuge k={k} kamera={kamera} gewaehlt={werkzeug} onWahl={setWerkzeug}>
-              {snapZeit ? <Zeitknopf {...snapZeit} /> : null}
+              {werkzeug ? (
+                <Rundknopf
+                  aufBild
+                  icon="checkmark"
+                  label={t('app.fertig', 'Fertig')}
+                  groesse={44}
+                  onPress={() => setWerkzeug(undefined)}
+                  style={stil.fertig}
+                />
+              ) : snapZeit ? (
+                <Zeitknopf {...snapZeit} />
+              ) : null}
             </Werkzeuge>
             {werkzeug ? (
-              <Feld
-                werkzeug={werkzeug}
-                k={k}
-                saison={saison}
-                looks={looks}
-                bild={film ? undefined : a.uri}
-                entwurf={entwurf}
-                aendern={aendern}
-                stift={stift}
-                setStift={setStift}
-                onTextFertig={kamera ? () => setWerkzeug(undefined) : undefined}
-              />
+              <ScrollView
+                tabIndex={-1}
+                keyboardShouldPersistTaps="handled"
+                style={[stil.feld, { maxHeight: FELD * fenster }]}
+              >
+                <Feld
+                  werkzeug={werkzeug}
+                  k={k}
+                  saison={saison}
+                  looks={looks}
+                  bild={film ? undefined : a.uri}
+                  entwurf={entwurf}
+                  aendern={aendern}
+                  stift={stift}
+                  setStift={setStift}
+                  onTextFertig={kamera ? () => setWerkzeug(undefined) : undefined}
+                />
+              </ScrollView>
             ) : null}
-            {film && !kamera && a.dauer <= LIVE_MAX_S && !eng ? (
+            {film && !kamera && a.dauer <= LIVE_MAX_S && !werkzeug ? (
               <View style={stil.mitte}>
                 <Wahlchip
                   text={`${live ? '✓ ' : ''}${t('cm.als_live', 'Als Live-Foto (stumm, Schleife)')}`}
@@ -144,7 +159,8 @@ export function MedienEditor(props: Props) {
               </View>
             ) : null}
             {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-            {eng ? null : (
+            {/* With a tool in hand the picture needs this room more. */}
+            {werkzeug ? null : (
               <>
                 <View style={stil.fuss}>
                   <View style={stil.text}>
@@ -197,6 +213,8 @@ export function MedienEditor(props: Props) {
 }
 
 const stil = StyleSheet.create({
+  fertig: { marginHorizontal: 8 },
+  feld: { flexGrow: 0 },
   seite: { flex: 1, backgroundColor: '#000' },
   spalte: { width: '100%', maxWidth: 760, alignSelf: 'center' },
   innen: { flex: 1, gap: 6 },
