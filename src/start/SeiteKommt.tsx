@@ -15,7 +15,7 @@ const UMRISSE: [RegExp, UmrissArt][] = [
 ]
 
 /** As high as the header of a tab: what loads begins below it, and stays there as the screen comes. */
-const KOPF = 68
+const KOPF = 59
 
 /** Stands for a screen whose code is still on its way, as only in browsers. The router asks for this name. */
 export function SuspenseFallback({ route }: { route: string }) {
