@@ -355,7 +355,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'verstehen.t_anruf',
         'anruf, anzuruf, rufe ich, ruf ich, telefonier, videotelefon, videoanruf, videocall',
       ),
-    ziel: '/chats',
+    ziel: '/matches',
     weg: () => t('faden.zu_chats', 'Zu deinen Chats'),
   },
   einfach: {

@@ -9,6 +9,7 @@ export type Ziel = { ort: Href } | { portal: string } | { web: string }
 /** The website's pages that the app has a screen for. */
 const BILDSCHIRM = {
   '/chats': '/(tabs)/matches',
+  '/matches': '/(tabs)/matches',
   '/pimo-nachrichten': '/pimo-nachrichten',
   '/chat/pimo': '/pimo-nachrichten',
   '/entdecken': '/(tabs)/entdecken',
