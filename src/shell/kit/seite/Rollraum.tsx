@@ -1,6 +1,6 @@
 import { createContext, use, useCallback, useContext, useEffect, useLayoutEffect, useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps, type ViewInstance } from 'react-native'
-import { ortsfest } from '@/platform/ortsfest'
+import { ortsfest } from '@/platform/liste/ortsfest'
 import { RollstandCtx } from '../../aussehen/rollstand'
 import { rollkreis } from '../../wibo/rahmen'
 import { WiboPlatz } from '../../wibo/WiboPlatz'
