@@ -38,16 +38,27 @@ ortskarte.get('/ortskarte/:id', (c) => {
         h1 { margin: 0; font-size: 24px }
         p { margin: 4px 0 16px; color: #b9a6c2 }
         small { color: #b9a6c2 }
+        a { display: block; margin: 0 0 16px; padding: 14px; border-radius: 999px; background: #c92a55;
+          color: #fff; font-weight: 700; text-align: center; text-decoration: none }
         svg { display: block; width: 100%; border-radius: 18px }
       </style>
       <main>
         <h1>${titel}</h1>
         <p>${ort.lat.toFixed(5)}, ${ort.lng.toFixed(5)}${ort.live ? ` · ${vor(ort.um)}` : ''}</p>
+        <a href="${wegDorthin(ort, c.req.header('User-Agent'))}">${t('cb.weg_dorthin', 'Weg dorthin')}</a>
         ${raw(ortsbild({ lat: ort.lat, lon: ort.lng }))}
         <small>${nennung()}</small>
       </main>
     </html>`)
 })
+
+/** Where the reader's own map finds the way: each system has another address for it. */
+function wegDorthin({ lat, lng }: { lat: number; lng: number }, geraet = ''): string {
+  const ort = `${lat},${lng}`
+  if (/Android/.test(geraet)) return `geo:${ort}?q=${ort}`
+  if (/iPhone|iPad|Macintosh/.test(geraet)) return `https://maps.apple.com/?daddr=${ort}&dirflg=w`
+  return `https://www.openstreetmap.org/?mlat=${lat}&mlon=${lng}#map=17/${lat}/${lng}`
+}
 
 function vor(um: number): string {
   const n = Math.floor((jetzt() - um) / 60_000)

@@ -1,6 +1,7 @@
-import type { LiveBeilage, UmfrageBeilage } from '../../../src/chats/beilage/typen'
+import type { LiveBeilage, OrtBeilage, UmfrageBeilage } from '../../../src/chats/beilage/typen'
 import type { Nachricht } from '../../../src/chats/typen'
 import type { VerlaufNeues } from '../../../src/chats/verlauf/typen'
+import { app } from '../../app/app'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
 import { schreiben } from '../nachricht'
@@ -119,6 +120,20 @@ test('a live share ends with the sign-in of the device that reports for it', asy
   await handy('POST', '/auth/logout')
   await als('noah')('GET', weg)
   expect(zustand.map.live).toEqual({})
+})
+
+test.each([
+  ['Android 16', 'geo:46.95,7.44?q=46.95,7.44'],
+  ['iPhone', 'https://maps.apple.com/?daddr=46.95,7.44&amp;dirflg=w'],
+  ['Windows NT 10.0', 'https://www.openstreetmap.org/?mlat=46.95&amp;mlon=7.44#map=17/46.95/7.44'],
+])('from its page a place leads on to the map of a reader with %s', async (geraet, ziel) => {
+  const { lager, lea, noah, senden, letzte } = zwei()
+  for (const beilage of [LIVE, { art: 'ort', lat: 46.95, lng: 7.44 }]) {
+    await senden(lea, beilage)
+    const { karte } = (await letzte(noah)).beilage as OrtBeilage
+    const seite = await app(lager).request(karte, { headers: { 'User-Agent': `Mozilla/5.0 (${geraet})` } })
+    expect(await seite.text()).toContain(`href="${ziel}"`)
+  }
 })
 
 test('in a group a block takes the map from the one alone whom it parts from the member', async () => {
