@@ -79,14 +79,19 @@ export function zurueckziehen(zustand: Zustand, anfrage: Anfrage): void {
   anfrage.zurueck = true
 }
 
-/** Makes the two a chat, which begins with what was written along with the request. */
+/**
+ * Makes the two a chat, which begins with what was written along with the request. Who asked from a room stays known
+ * from there, in whatever way the other says yes.
+ */
 export function annehmen(
   zustand: Zustand,
-  { von, an, raum }: Pick<Anfrage, 'von' | 'an' | 'raum'>,
-  art: Zweierart = raum ? 'raum' : 'freund',
+  { von, an, raum: genannt }: Pick<Anfrage, 'von' | 'an' | 'raum'>,
+  als?: Zweierart,
 ): Chat {
-  const { chats, anfragen } = zustand.chats
-  const zwischen = (...leute: string[]) => leute.every((wer) => wer === von || wer === an)
+  const { chats } = zustand.chats
+  const wartende = anfragenZwischen(zustand, von, an)
+  const raum = genannt ?? wartende.find((eine) => eine.raum && istOffen(eine))?.raum
+  const art = als ?? (raum ? 'raum' : 'freund')
   const chat: Chat = chatZuZweit(zustand, von, an) ?? {
     id: neueId(),
     leute: [von, an],
@@ -99,8 +104,7 @@ export function annehmen(
   }
   chats[chat.id] = chat
   // Each may have asked the other: one yes answers both.
-  for (const anfrage of Object.values(anfragen)) {
-    if (anfrage.chat || !zwischen(anfrage.von, anfrage.an)) continue
+  for (const anfrage of wartende) {
     Object.assign(anfrage, { stand: 'angenommen', chat: chat.id })
     const at = Math.max(anfrage.at, chat.nachrichten.at(-1)?.at ?? 0)
     if (!anfrage.text) continue

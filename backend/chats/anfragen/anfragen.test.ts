@@ -57,6 +57,19 @@ test('two who asked each other share one chat after one yes', async () => {
   expect(await annehmen(samuel, 'a2')).toBe(chat)
 })
 
+test('who asked from a room stays known from there, also when the other simply writes to them', async () => {
+  const raum = 'k_wandern'
+  const { lea, samuel, chat } = gefragt({ raum })
+  chat(['samuel', 'lea'], { id: raum, art: 'gruppe', raum: 'wandern' })
+  await lea('POST', '/me/direkt-anfrage', { raum, user_id: 'samuel', text: 'Hoi Samuel' })
+  for (const wer of [lea, samuel]) {
+    const { chats } = (await wer('GET', '/me/posteingang')).daten
+    expect(chats).toContainEqual(
+      expect.objectContaining({ typ: 'match', herkunft: expect.objectContaining({ raum }) }),
+    )
+  }
+})
+
 test('a block ends requests and chats for both', async () => {
   const { lea, samuel, noah, chat, weg } = gefragt()
   chat(['lea', 'noah'])
