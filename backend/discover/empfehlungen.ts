@@ -1,4 +1,4 @@
-import type { Nachricht } from '../../src/chats/typen'
+import type { GeoeffneteEmpfehlung, Nachricht } from '../../src/chats/typen'
 import { Abweisung } from '../Abweisung'
 import { anderer, meinChat, meineNachricht, schreibenPruefen } from '../chats/chat'
 import { nachrichtFuer, senden } from '../chats/nachricht'
@@ -8,6 +8,7 @@ import { text } from '../lesen'
 import { t } from '../texte'
 import { koerper, modul } from '../umgebung'
 import { antwortenVon, deckVon } from './deck'
+import { kennt } from './empfehlung'
 import { neueFuer } from './zeigbar'
 
 /** Friends whom members introduce to each other. */
@@ -34,6 +35,9 @@ empfehlungen.post('/me/empfehlungen/:nachricht/oeffnen', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   const { von, empfohlen } = meineNachricht(zustand, ich, c.req.param('nachricht')).nachricht
+  if (empfohlen && kennt(zustand, ich.id, empfohlen)) {
+    return c.json<GeoeffneteEmpfehlung>({ user_id: empfohlen, bekannt: true })
+  }
   if (!empfohlen || von === ich.id || !neueFuer(zustand, ich.id)(empfohlen)) {
     throw new Abweisung(404, t('gc.empf_weg', 'Dieses Profil ist nicht mehr verfügbar.'))
   }
@@ -42,5 +46,5 @@ empfehlungen.post('/me/empfehlungen/:nachricht/oeffnen', (c) => {
   if (antworten[empfohlen]?.art === 'nein') delete antworten[empfohlen]
   const deck = deckVon(zustand, ich.id)
   deck.oben = [empfohlen, ...deck.oben.filter((einer) => einer !== empfohlen)]
-  return c.json({ user_id: empfohlen })
+  return c.json<GeoeffneteEmpfehlung>({ user_id: empfohlen })
 })

@@ -313,7 +313,7 @@ test('protected values reach those alone for whom they are', async () => {
 })
 
 test('whom a friend recommends lies on top of the deck, once the card is opened', async () => {
-  const { als, chat, lea, deck, wischen, zustand } = leute('lea', 'mia', 'noah', 'elif')
+  const { als, chat, lea, deck, profil, wischen, zustand } = leute('lea', 'mia', 'noah', 'elif')
   zustand.friends.freundschaften.f = { von: 'mia', an: 'noah', gefragt: 1, seit: 1, eng: [] }
   chat(['mia', 'lea'])
   const empfehlen = (user_id: string) => als('mia')('POST', '/me/chats/mia-lea/empfehlen', { user_id })
@@ -326,6 +326,10 @@ test('whom a friend recommends lies on top of the deck, once the card is opened'
   const [nachricht] = (await lea('GET', '/me/chats/mia-lea')).daten.nachrichten
   expect(nachricht.empfehlung).toMatchObject({ name: 'Noah' })
   expect(JSON.stringify(nachricht)).not.toContain('noah')
+  // Whom she herself would never be shown.
+  Object.assign(profil('mia').angaben, { nur_mit: ['frauen'] })
+  const eigene = (await als('mia')('GET', '/me/chats/mia-lea')).daten.nachrichten[0]
+  expect(eigene.empfehlung).toEqual({ name: 'Noah' })
   const zeile = (await lea('GET', '/me/posteingang')).daten.chats[0]
   const { fixiert_liste } = (await lea('POST', `/me/nachrichten/${nachricht.id}/fixieren`, { an: true }))
     .daten
@@ -335,4 +339,7 @@ test('whom a friend recommends lies on top of the deck, once the card is opened'
   await wischen('noah', 'nein')
   await lea('POST', `/me/empfehlungen/${nachricht.id}/oeffnen`)
   expect((await deck()).vorschlaege?.map(({ user_id }) => user_id)).toEqual(['noah', 'elif'])
+  chat(['lea', 'noah'])
+  const { daten } = await lea('POST', `/me/empfehlungen/${nachricht.id}/oeffnen`)
+  expect(daten).toEqual({ user_id: 'noah', bekannt: true })
 })

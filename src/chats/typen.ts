@@ -72,6 +72,13 @@ export interface Empfehlung {
   weg?: boolean
 }
 
+/** The reply to POST "/me/empfehlungen/{nachricht}/oeffnen". */
+export interface GeoeffneteEmpfehlung {
+  user_id: string
+  /** The reader has got to know them since. */
+  bekannt?: boolean
+}
+
 export interface Unterwegs {
   /** What the outbox calls it, and what belongs to it. */
   auftraege: string[]

@@ -7,6 +7,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useHier } from '../hier'
+import type { GeoeffneteEmpfehlung } from '../typen'
 import type { BildProps } from './Ansicht'
 
 /** Somebody whom a friend would like the reader to meet. */
@@ -24,8 +25,9 @@ export function EmpfehlungKarte({ nachricht: { id, von_mir, empfehlung } }: Bild
   }
 
   const ansehen = () =>
-    api(pfad`/me/empfehlungen/${id}/oeffnen`, 'POST').then(
-      () => gehen('/(tabs)/entdecken'),
+    api<GeoeffneteEmpfehlung>(pfad`/me/empfehlungen/${id}/oeffnen`, 'POST').then(
+      ({ user_id, bekannt }) =>
+        gehen(bekannt ? { pathname: '/kontakt/[id]', params: { id: user_id } } : '/(tabs)/entdecken'),
       (grund: Error) => melden(grund.message),
     )
 

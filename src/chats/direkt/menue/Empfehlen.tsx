@@ -2,7 +2,6 @@ import type { Freundschaften } from '@/friends/typen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
-import { useTun } from '@/shell/daten/useTun'
 import { Dialog } from '@/shell/kit/blatt/Dialog'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -20,15 +19,15 @@ interface Props {
 /** Chooses a friend to introduce to the other person. */
 export function Empfehlen({ chat, name, user, onZu }: Props) {
   const { daten, fehler } = useDaten<Freundschaften>('/me/freundschaften')
-  const { tu, fehler: nichtGesendet } = useTun()
-  const { angekommen } = useHier()
+  const { angekommen, melden } = useHier()
   const freunde = daten?.freunde.filter(({ user_id }) => user_id !== user)
-  const empfehlen = (user_id: string) =>
-    tu(async () => {
-      await api(pfad`/me/chats/${chat}/empfehlen`, 'POST', { user_id })
-      onZu()
-      angekommen()
-    })
+  const empfehlen = (user_id: string) => {
+    onZu()
+    api(pfad`/me/chats/${chat}/empfehlen`, 'POST', { user_id }).then(
+      () => angekommen(),
+      (grund: Error) => melden(grund.message),
+    )
+  }
   return (
     <Dialog titel={t('gc.empf_titel', 'Ich kenne jemanden für dich')} onZu={onZu}>
       <Schrift art="neben" farbe="nebel">
@@ -42,7 +41,7 @@ export function Empfehlen({ chat, name, user, onZu }: Props) {
       {freunde?.length === 0 && (
         <Schrift farbe="nebel">{t('gc.empf_leer', 'Noch keine Freunde zum Empfehlen.')}</Schrift>
       )}
-      {fehler || nichtGesendet ? <Hinweis art="fehler" text={fehler || nichtGesendet} /> : null}
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       <Knopf leise titel={t('g.schliessen', 'Schliessen')} onPress={onZu} />
     </Dialog>
   )
