@@ -134,7 +134,7 @@ test('what a member deletes, changes or takes back is told to nobody any more, n
   }
   await danach()
   const ohne = 'Du hast eine neue Nachricht.'
-  expect(await neue()).toEqual(['Noah: Hoi', ohne, ohne])
+  expect(await neue()).toEqual(['Noah: Hoi', ohne])
   um('23:30')
   await neue()
   await danach()
@@ -142,7 +142,7 @@ test('what a member deletes, changes or takes back is told to nobody any more, n
   await als('samuel')('DELETE', '/me/matches/anf_samuel-lea')
   um('07:00', 15)
   await lea('GET', '/me')
-  expect(await neue()).toEqual([ohne, 'Jemand möchte dir schreiben.'])
+  expect(await neue()).toEqual([ohne])
 })
 
 test('in the morning nobody hears of what they have switched off, muted, blocked or locked since', async () => {

@@ -12,6 +12,8 @@ export function worteVergessen(zustand: Zustand, nachricht: number | string, wie
     const eine = mitteilungen[nummer]
     if (!eine) continue
     eine.text = ''
+    // What waits for the morning may stand for earlier messages too; a request stands for itself.
+    if (eine.raus === undefined && wie === 'weg' && eine.daten.art === 'anfrage') delete mitteilungen[nummer]
     if (eine.raus === undefined || eine.vorbei) continue
     if (wie === 'weg') zuruecknehmen(zustand, eine.an, [nummer])
     else versenden(zustand, nummer, eine, true)

@@ -89,6 +89,7 @@ neue.get('/me/push/neue', (c) => {
   const bis = jetzt()
   const passt = (eine: Mitteilung) => {
     const { raus = 0 } = eine
+    if (eine.vorbei) return false
     if (eine.daten.gruppenanruf_id && !klingelt(zustand, eine)) return false
     return seit ? raus >= seit && raus < bis : eine.daten.gruppenanruf_id !== undefined
   }

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { DefaultTheme, Stack, ThemeProvider, useSegments } from 'expo-router'
 import { StatusBar } from 'expo-status-bar'
-import { useEffect } from 'react'
+import { useEffect, useSyncExternalStore } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { geduldigNachladen } from '@/platform/app/nachladen'
 import { ausrichtungFestlegen } from '@/platform/ausrichtung'
@@ -16,6 +16,7 @@ import { KontoProvider } from '@/shell/konto/KontoProvider'
 import { nachgeladen, vorausladen } from '@/shell/nachgeladen'
 import { F } from '@/shell/thema'
 import { useNach } from '@/shell/useNach'
+import { bleibend } from '@/shell/wege/bleibend'
 import { alleTexte } from '@/texts/pakete'
 import { naechsteSeitenLaden } from './ersteSeite'
 import { FehlerGrenze } from './fehler/FehlerGrenze'
@@ -23,6 +24,8 @@ import { offeneRoute } from './fehler/route'
 import { Tor } from './Tor'
 
 const UpdateBalken = nachgeladen(async () => (await import('./neueVersion/UpdateBalken')).UpdateBalken)
+
+const ZumAnruf = nachgeladen(async () => (await import('@/calls/eingang/ZumAnruf')).ZumAnruf)
 
 // No first screen waits for these.
 const VERSION_NACH_S = 5
@@ -60,6 +63,7 @@ function Rahmen() {
           <KontoProvider>
             <StatusBar style={hell ? 'dark' : 'light'} />
             <NeueVersion />
+            <LaufenderAnruf />
             <Tor>
               <Stapel />
             </Tor>
@@ -74,6 +78,9 @@ function Rahmen() {
 
 /** By itself, so that it draws nothing else as its time comes. */
 const NeueVersion = () => (useNach(VERSION_NACH_S) ? <UpdateBalken /> : null)
+
+const LaufenderAnruf = () =>
+  useSyncExternalStore(bleibend.hoeren, bleibend.ort, bleibend.ort) ? <ZumAnruf /> : null
 
 function Stapel() {
   'use no memo' // It outlives a change of colours, which the compiler doesn't see in F.

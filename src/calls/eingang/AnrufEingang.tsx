@@ -1,10 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
-import { lazy, Suspense, useEffect, useState, useSyncExternalStore } from 'react'
+import { lazy, Suspense, useEffect, useState } from 'react'
 import { sichtbar } from '@/platform/sichtbar'
 import { api } from '@/shell/daten/api'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { funktionenAbfrage } from '@/shell/konto/funktionen'
-import { bleibend } from '@/shell/wege/bleibend'
 import type { WartenderAnruf } from '../typen'
 import { beimAnstoss } from './anstoss'
 import { beantwortet, beimBeantworten } from './beantwortet'
@@ -12,12 +11,10 @@ import { beantwortet, beimBeantworten } from './beantwortet'
 const ALLE_MS = 5000
 
 const Klingelt = lazy(() => import('./Klingelt').then(({ Klingelt }) => ({ default: Klingelt })))
-const ZumAnruf = lazy(() => import('./ZumAnruf').then(({ ZumAnruf }) => ({ default: ZumAnruf })))
 
 /** Lets a call ring wherever in the app the member is. */
 export function AnrufEingang({ token }: { token: string }) {
   const [anruf, setAnruf] = useState<WartenderAnruf>()
-  const laeuft = useSyncExternalStore(bleibend.hoeren, bleibend.ort, bleibend.ort) !== undefined
   const an = useQuery(funktionenAbfrage(token)).data?.gratis_chat?.an === true
 
   useEffect(() => {
@@ -51,10 +48,5 @@ export function AnrufEingang({ token }: { token: string }) {
     }
   }, [token, an])
 
-  return (
-    <Suspense fallback={null}>
-      {laeuft ? <ZumAnruf /> : null}
-      {anruf ? <Klingelt key={anruf.anruf_id} anruf={anruf} /> : null}
-    </Suspense>
-  )
+  return <Suspense fallback={null}>{anruf ? <Klingelt key={anruf.anruf_id} anruf={anruf} /> : null}</Suspense>
 }

@@ -33,7 +33,7 @@ export function Einblendung({ meldung }: { meldung: Gemeldet }) {
   const bleibt = gruppenanruf_id ? ANRUF_BLEIBT_MS : BLEIBT_MS
 
   useEffect(() => {
-    if (schreibt) return
+    if (schreibt) return eingeblendet.beantworten(kennung)
     const uhr = setTimeout(eingeblendet.weg, bleibt, kennung)
     return () => clearTimeout(uhr)
   }, [kennung, schreibt, bleibt])

@@ -32,7 +32,7 @@ export function Push({ konto, token }: { konto: string; token: string }) {
     imVordergrund((daten) => {
       const { art, gruppenanruf_id } = pushDaten(daten)
       // A call of two rings by itself, above every screen.
-      if (art === 'anruf') return gruppenanruf_id ? 'ganz' : 'liste'
+      if (art === 'anruf') return gruppenanruf_id ? 'vorn' : 'liste'
       const ort = ortVon(hier.current)
       return ort && ueberholt({ kennung: '', titel: '', text: '', daten, wann: 0 }, ort) ? 'nicht' : 'ganz'
     })

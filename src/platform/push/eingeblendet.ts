@@ -1,8 +1,10 @@
-import type { Gemeldet } from './typen'
+import type { Gemeldet, Vordergrund } from './typen'
 
 /** What the app shows by itself where no system does. */
 let gezeigte: readonly Gemeldet[] = []
-let regel = (_daten: unknown): 'ganz' | 'liste' | 'nicht' => 'ganz'
+let regel = (_daten: unknown): Vordergrund => 'ganz'
+/** The one that the member is answering. */
+let beantwortet = ''
 
 function kreis<T>() {
   const alle = new Set<(was: T) => void>()
@@ -15,6 +17,8 @@ function kreis<T>() {
   }
   return { hoeren, melden }
 }
+const bleibtVorn = ({ kennung, daten }: Gemeldet) => kennung === beantwortet || regel(daten) === 'vorn'
+
 const aenderung = kreis<void>()
 const ankunft = kreis<unknown>()
 
@@ -24,12 +28,23 @@ function setzen(neu: readonly Gemeldet[]): void {
 }
 
 export const eingeblendet = {
+  /** The last one lies in front. */
   alle: () => gezeigte,
   hoeren: aenderung.hoeren,
   kommen(neue: readonly Gemeldet[]) {
     for (const { daten } of neue) ankunft.melden(daten)
-    const offene = neue.filter(({ daten }) => regel(daten) === 'ganz')
-    if (offene.length) setzen([...gezeigte, ...offene])
+    const offene = neue.filter(({ daten }) => ['ganz', 'vorn'].includes(regel(daten)))
+    if (!offene.length) return
+    const alle = [...gezeigte, ...offene]
+    const neueste = alle.findLast((eine) => !bleibtVorn(eine))
+    setzen([...(neueste ? [neueste] : []), ...alle.filter(bleibtVorn)])
+  },
+  /** No later one covers it, until the answer is called. */
+  beantworten(kennung: string) {
+    beantwortet = kennung
+    return () => {
+      beantwortet = ''
+    }
   },
   weg: (kennung: string) => setzen(gezeigte.filter((eine) => eine.kennung !== kennung)),
   leeren: () => setzen([]),

@@ -2,7 +2,7 @@ import Constants from 'expo-constants'
 import { isDevice } from 'expo-device'
 import * as N from 'expo-notifications'
 import { Linking } from 'react-native'
-import type { Gemeldet, Kanal, PushAntwort, PushErlaubnis, PushKnopf } from './typen'
+import type { Gemeldet, Kanal, PushAntwort, PushErlaubnis, PushKnopf, Vordergrund } from './typen'
 
 /** The system shows notifications; the app has none of its own to draw. */
 export const ZEIGT_SELBST = false
@@ -24,15 +24,15 @@ export async function pushToken(): Promise<string> {
 
 export const systemEinstellungen = (): Promise<void> => Linking.openSettings().catch(() => undefined)
 
-/** How a notification shows while the app is open: with banner and sound, silently in the list, or not at all. */
-export function imVordergrund(regel: (daten: unknown) => 'ganz' | 'liste' | 'nicht'): void {
+export function imVordergrund(regel: (daten: unknown) => Vordergrund): void {
   N.setNotificationHandler({
     handleNotification: async ({ request }) => {
       const wie = regel(request.content.data)
+      const ganz = wie === 'ganz' || wie === 'vorn'
       return {
-        shouldShowBanner: wie === 'ganz',
+        shouldShowBanner: ganz,
         shouldShowList: wie !== 'nicht',
-        shouldPlaySound: wie === 'ganz',
+        shouldPlaySound: ganz,
         shouldSetBadge: false,
       }
     },

@@ -41,3 +41,9 @@ export interface PushKnopf {
 
 /** "geraet": there is nothing to allow here. */
 export type PushErlaubnis = 'an' | 'fragen' | 'aus' | 'geraet'
+
+/**
+ * How a notification shows while the app is open: with banner and sound, silently in the list, or not at all. One that
+ * is `vorn` stays until it is over; all others make room for the next.
+ */
+export type Vordergrund = 'vorn' | 'ganz' | 'liste' | 'nicht'

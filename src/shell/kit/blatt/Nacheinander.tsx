@@ -1,15 +1,20 @@
 import { type ReactNode, use, useEffect, useState, useSyncExternalStore } from 'react'
 import { hoererkreis } from '../../daten/hoererkreis'
+import { bleibend } from '../../wege/bleibend'
 import { SchirmVorn } from '../../wege/SchirmVorn'
 
 const kreis = hoererkreis()
 let wartende: readonly object[] = []
 const dran = () => wartende[0]
 
-/** Around what comes to the member by itself: where several do, each waits until the one before has been answered. */
+/**
+ * Around what comes to the member by itself: where several do, each waits until the one before has been answered, and
+ * all wait for the end of a call, to which they would bar the way back.
+ */
 export function Nacheinander({ children }: { children: ReactNode }) {
   const [ich] = useState(() => ({}))
-  const vorn = use(SchirmVorn) !== false
+  const imAnruf = useSyncExternalStore(bleibend.hoeren, bleibend.ort, bleibend.ort) !== undefined
+  const vorn = use(SchirmVorn) !== false && !imAnruf
 
   useEffect(() => {
     if (!vorn) return
