@@ -1,6 +1,7 @@
 import type { EinrichtungStand } from '../../src/pimo/typen'
 import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
 import type { Mitglied } from '../mitglied'
+import { naechsteFrage } from '../profile/fragebogen'
 import { meinProfil } from '../profile/meinProfil'
 import { istFirma, istPromoter, kannBeantragen, rolleVon } from '../promoter/rolle/stand'
 import { t } from '../texte'
@@ -13,7 +14,7 @@ export const einrichtung = modul()
 einrichtung.get('/me/einrichtung', (c) => c.json(einrichtungVon(c.get('zustand'), c.get('ich'))))
 
 export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): EinrichtungStand {
-  const { fotos, standort, angaben } = meinProfil(zustand, id)
+  const { fotos, standort } = meinProfil(zustand, id)
   const gesicht = [
     { schritt: 'geburt', titel: t('af.s_geburt', 'Dein Geburtsdatum'), erledigt: !konto.geburt_offen },
     {
@@ -40,7 +41,7 @@ export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): Einri
           {
             schritt: 'suche',
             titel: t('app.s_einrichtung', 'Die Grundlagen'),
-            erledigt: (angaben.onboarding_step ?? 0) >= FRAGEBOGEN_FERTIG,
+            erledigt: naechsteFrage(zustand, id) === FRAGEBOGEN_FERTIG,
           },
           { schritt: 'standort', titel: t('s.standort', 'Standort'), erledigt: standort?.wo !== undefined },
         ]),

@@ -1,4 +1,6 @@
 import { probe } from '../probe'
+import { ankreuzen } from '../rooms/angekreuzt'
+import { themaVerlassen } from '../rooms/verlassen'
 
 const anfang = () => {
   const { als, mitglied, zustand } = probe()
@@ -94,4 +96,27 @@ test.each([
   const { regionen } = (await als('lea')('GET', '/profil/auswahl')).daten
   expect(regionen[0]).toBe(erste)
   expect(new Set(regionen).size).toBe(52)
+})
+
+test('whoever comes to look for love later is asked about that too, once', async () => {
+  const { ruf, setzen, zustand } = anfang()
+  const frage = async () => (await ruf('GET', '/me/profil')).daten.onboarding_step
+  await setzen({ erleben: ['sport'], onboarding_step: 18 })
+  expect(await frage()).toBe(18)
+
+  ankreuzen(zustand, 'lea', 'dating_fest')
+  expect(await frage()).toBe(10)
+  themaVerlassen(zustand, 'lea', 'dating_fest')
+  expect(await frage()).toBe(18)
+
+  expect((await setzen({ erleben: ['dating'] })).daten).toMatchObject({
+    dating_raum: true,
+    onboarding_step: 10,
+  })
+  await setzen({ seeking: ['maenner'], onboarding_step: 11 })
+  // Looking at an earlier answer leads nobody through all of them again.
+  expect((await setzen({ onboarding_step: 3 })).daten.onboarding_step).toBe(10)
+  await setzen({ onboarding_step: 18 })
+  await setzen({ erleben: [] })
+  expect((await setzen({ erleben: ['dating'] })).daten.onboarding_step).toBe(18)
 })

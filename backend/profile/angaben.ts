@@ -1,3 +1,4 @@
+import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
 import { geaendert } from '../../src/profile/geaendert'
 import { FOTOS_MAX } from '../../src/profile/grenzen'
 import type { ProfilDaten } from '../../src/profile/typen'
@@ -7,6 +8,7 @@ import { umgezogen } from '../rooms/verlassen'
 import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { aenderungLesen } from './aenderungLesen'
+import { naechsteFrage } from './fragebogen'
 import { meinProfil, meins } from './meinProfil'
 import type { MeinProfil } from './typen'
 import { vollstaendigkeit } from './vollstaendigkeit'
@@ -20,7 +22,11 @@ angaben.put('/me/profil', async (c) => {
   const profil = meins(c)
   const { einfache_ansicht, ...aenderung } = aenderungLesen(await koerper(c), profil.angaben)
   const { region } = profil.angaben
-  profil.angaben = geaendert(profil.angaben, aenderung)
+  const onboarding_step = naechsteFrage(c.get('zustand'), ich.id)
+  profil.angaben = geaendert({ ...profil.angaben, onboarding_step }, aenderung)
+  if (aenderung.onboarding_step === FRAGEBOGEN_FERTIG && suchtLiebe(c.get('zustand'), ich.id)) {
+    profil.nach_liebe_gefragt = true
+  }
   if (profil.angaben.region !== region) umgezogen(c.get('zustand'), ich.id)
   if (einfache_ansicht !== undefined) ich.konto.einfache_ansicht = einfache_ansicht
   return c.json(profilDaten(c.get('zustand'), ich))
@@ -30,6 +36,7 @@ export function profilDaten(zustand: Zustand, { id, konto, geburtsdatum }: Mitgl
   const { praeferenzen, fotos, standort, reise, ...profil } = meinProfil(zustand, id)
   const daten: ProfilDaten = {
     ...profil.angaben,
+    onboarding_step: naechsteFrage(zustand, id),
     einfache_ansicht: konto.einfache_ansicht,
     dating_raum: suchtLiebe(zustand, id),
     praeferenzen,

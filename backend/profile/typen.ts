@@ -14,6 +14,8 @@ export interface MeinProfil {
   /** The profile picture has changed since the last selfie. */
   selfie_abgelaufen?: boolean
   einwilligungen: Partial<Record<Einwilligung, { version: string; seit: number }>>
+  /** The questionnaire has been led to its end with the questions for those who look for love. */
+  nach_liebe_gefragt?: true
   /** Deeper questions that the member did not want to answer. */
   uebersprungen?: string[]
   /** How far the member looks around, 0 for the whole country; and the home place, unless it is switched off. */

@@ -22,6 +22,7 @@ export function demoProfile(): Record<string, MeinProfil> {
           onboarding_step: ERZAEHLT[id] ? FRAGEBOGEN_FERTIG : 0,
           ...ERZAEHLT[id]?.angaben,
         },
+        nach_liebe_gefragt: true,
         fotos: demofotos(i),
         einwilligungen: {
           agb_datenschutz: zugestimmt,

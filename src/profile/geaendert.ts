@@ -1,12 +1,15 @@
 import { gruppenListe } from './felder/feldwert'
-import { FRAGEBOGEN_FERTIG } from './fragebogen'
+import { FRAGEBOGEN_FERTIG, FRAGEN_ZUR_LIEBE } from './fragebogen'
 import type { Gruppen, ProfilAenderung, ProfilAngaben, TieferAntwort } from './typen'
 
 /** The profile after a change. The back end stores by this rule, and the app shows by it at once. */
 export function geaendert<P extends ProfilAngaben>(profil: P, { tiefer, ...felder }: ProfilAenderung): P {
   const neu: P = { ...profil, ...felder }
-  // Whoever looks through the questionnaire again has still finished it.
-  if (profil.onboarding_step === FRAGEBOGEN_FERTIG) neu.onboarding_step = FRAGEBOGEN_FERTIG
+  // Whoever looks through the questionnaire again has still finished it, or its first part.
+  const geschafft = [FRAGEBOGEN_FERTIG, FRAGEN_ZUR_LIEBE].find(
+    (ende) => (profil.onboarding_step ?? 0) >= ende,
+  )
+  if (geschafft) neu.onboarding_step = Math.max(geschafft, neu.onboarding_step ?? 0)
   if (tiefer) neu.tiefer = mitAntworten(profil.tiefer, tiefer)
   if (felder.seeking !== undefined) neu.seeking = eingeschraenkt(felder.seeking)
   if (felder.nur_mit !== undefined) neu.nur_mit = eingeschraenkt(felder.nur_mit)
