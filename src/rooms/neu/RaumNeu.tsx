@@ -14,6 +14,7 @@ import { TestSchild } from '@/shell/kit/TestSchild'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
+import { useZurueck } from '@/shell/wege/useZurueck'
 import { BESCHREIBUNG_MAX } from '../grenzen'
 import type { Aehnlichkeit, Raumthemen } from '../typen'
 import { Angebotskarte } from './Angebotskarte'
@@ -41,6 +42,7 @@ export function RaumNeu() {
   const [angebot, setAngebot] = useState<Angebot>()
   const { tu, laeuft, fehler } = useTun()
   const { vorschau } = useFunktionen()
+  useZurueck(angebot !== undefined, () => setAngebot(undefined))
 
   const themen = satz.daten?.kategorien.flatMap((eine) => eine.themen) ?? []
   const entwurf = { ...LEER, ...vorgewaehlt(themen, parameter), ...geschrieben }

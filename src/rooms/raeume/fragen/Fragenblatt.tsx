@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
@@ -28,8 +29,14 @@ interface Props {
 export function Fragenblatt({ raum, thema, neue = [], offen, fehler, onZu, onSpeichern }: Props) {
   const { schutz, fragen, tiefer, antworten } = thema
   const [entwurf, setEntwurf] = useState<Entwurf>(antworten)
-  const [zeigen, setZeigen] = useState(Object.values(antworten).some(({ s }) => s === 'profil'))
+  const gezeigt = Object.values(antworten).some(({ s }) => s === 'profil')
+  const [zeigen, setZeigen] = useState(gezeigt)
   const [laedt, setLaedt] = useState(false)
+
+  async function schliessen() {
+    const [vorher, jetzt] = [zuSpeichern(thema, antworten, gezeigt), zuSpeichern(thema, entwurf, zeigen)]
+    if (JSON.stringify(vorher) === JSON.stringify(jetzt) || (await verwerfenFragen())) onZu()
+  }
 
   async function speichern() {
     setLaedt(true)
@@ -52,7 +59,7 @@ export function Fragenblatt({ raum, thema, neue = [], offen, fehler, onZu, onSpe
       offen={offen}
       titel={t('rf.titel', 'Ein paar Fragen zu diesem Raum')}
       unter={t(`raum.${raum}`, raum)}
-      onClose={onZu}
+      onClose={schliessen}
       fuss={<Knopf titel={t('g.speichern', 'Speichern')} laedt={laedt} onPress={speichern} />}
     >
       <Blattrolle contentContainerStyle={stil.inhalt}>

@@ -16,6 +16,8 @@ import { direktHost, type Ziel } from './direktSchreiben'
 /** Writes to somebody from a room: they get a request, and a first message along with it. */
 export function DirektBlatt() {
   const [ziel, setZiel] = useState<Ziel>()
+  /** What was begun, by person: a tap beside the sheet closes it. */
+  const [texte, setTexte] = useState<Record<string, string>>({})
   useEffect(() => direktHost(setZiel), [])
   const name = ziel?.name ?? ''
   return (
@@ -24,13 +26,26 @@ export function DirektBlatt() {
       titel={t('pe.direkt_name', 'Direkt schreiben an {name}', { name })}
       onClose={() => setZiel(undefined)}
     >
-      {ziel && <Anfrage ziel={ziel} onZu={() => setZiel(undefined)} />}
+      {ziel && (
+        <Anfrage
+          ziel={ziel}
+          text={texte[ziel.userId] ?? ''}
+          onText={(text) => setTexte((bisher) => ({ ...bisher, [ziel.userId]: text }))}
+          onZu={() => setZiel(undefined)}
+        />
+      )}
     </Blatt>
   )
 }
 
-function Anfrage({ ziel: { raum, userId, name, anonym }, onZu }: { ziel: Ziel; onZu: () => void }) {
-  const [text, setText] = useState('')
+interface Props {
+  ziel: Ziel
+  text: string
+  onText: (text: string) => void
+  onZu: () => void
+}
+
+function Anfrage({ ziel: { raum, userId, name, anonym }, text, onText, onZu }: Props) {
   const [gesendet, setGesendet] = useState(false)
   const { tu, laeuft, fehler } = useTun()
   const gehen = useGehen()
@@ -43,6 +58,7 @@ function Anfrage({ ziel: { raum, userId, name, anonym }, onZu }: { ziel: Ziel; o
         'POST',
         felder,
       )
+      onText('')
       if (status !== 'chat' || !match_id) return setGesendet(true)
       onZu()
       gehen({ pathname: '/chat/[id]', params: { id: match_id, name, user: userId, foto: '' } })
@@ -93,7 +109,7 @@ function Anfrage({ ziel: { raum, userId, name, anonym }, onZu }: { ziel: Ziel; o
             placeholder={t('pe.erste_platz', 'Deine erste Nachricht (freiwillig)')}
             value={text}
             maxLength={CHAT_MAX_ZEICHEN}
-            onChangeText={setText}
+            onChangeText={onText}
           />
           {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
           <Knopf titel={t('pe.senden', 'Anfrage senden')} laedt={laeuft} onPress={senden} />
