@@ -18,7 +18,7 @@ test('whoever leaves a protected topic reads which rooms go with it, and what be
   jest.mocked(api).mockResolvedValue({ meine })
   const text = await austrittsfolgen(['gesundheit', 'velo'])
   expect(text).toMatch(
-    /mehr: «Migräne», «Reha», «Schlaf»\. .*gelöscht.*: «Migräne»\. .*leitet dann: «Reha»\.$/,
+    /Platz in «Migräne», «Reha», «Schlaf»\. .*gelöscht.*: «Migräne»\. .*leitet dann: «Reha»\.$/,
   )
   expect(await austrittsfolgen(['velo'])).toBe('')
   expect(verlusttext([raum('Schlaf')])).toBe('')

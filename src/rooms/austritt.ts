@@ -27,7 +27,7 @@ export async function austrittsfolgen(themen: readonly string[]): Promise<string
   const { meine } = await api<Kundenraeume>('/me/kunden-raeume')
   const raeume = meine.filter(({ thema, geschuetzt }) => geschuetzt && themen.includes(thema))
   if (!raeume.length) return ''
-  const alle = t('rs.geht_mit', 'Auch in diesen Räumen bist du dann nicht mehr: {raeume}.', {
+  const alle = t('rs.geht_mit', 'Du verlierst deinen Platz in {raeume}.', {
     raeume: namen(raeume),
   })
   return [alle, verlusttext(raeume)].filter(Boolean).join(' ')
