@@ -60,6 +60,8 @@ export interface Einlader {
   ueberstimmt: string | null
   /** When they said so, mostly on joining. */
   seit?: number
+  /** The inviter was a promoter by then, so this one counts for them, whichever link it was. */
+  promoter?: boolean
   /** They were a member before: they belong to the inviter's team, but are nobody new. */
   spaeter?: true
 }

@@ -1,6 +1,9 @@
 import { perNummer } from '../auth/beitritt/perNummer'
 import { finden } from '../finden'
 import { probe } from '../probe'
+import { jetzt, uhrStellen } from '../uhr'
+
+afterEach(() => uhrStellen(0))
 
 const begruesst = async (wer: ReturnType<ReturnType<typeof probe>['als']>): Promise<string[]> =>
   (await wer('GET', '/me/freundschaften/hallo')).daten.hallo.map(
@@ -19,6 +22,7 @@ test.each([
     kanal,
     freund: false,
     ueberstimmt: null,
+    seit: jetzt(),
   }
   const verbunden = status === 200
   expect(await begruesst(jonas)).toEqual(verbunden ? ['einlader lea'] : [])
@@ -63,4 +67,22 @@ test('who joins by the link of a friend has asked them for friendship', async ()
   const eva = perNummer(zustand, '+41791234567', angaben)
   const { hallo } = (await als('ruth')('GET', '/me/freundschaften/hallo')).daten
   expect(hallo).toMatchObject([{ user_id: eva.id, anfrage: true }])
+})
+
+test('who brings many greets the newest two, for two weeks, and none whose request they have answered', async () => {
+  const { als, mitglied, zustand } = probe()
+  mitglied('ruth')
+  const ruth = als('ruth')
+  const neue = ['Eva', 'Finn', 'Gina'].map((vorname, i) => {
+    uhrStellen(i * 60_000)
+    const angaben = { vorname, volljaehrig: true, freunde_code: 'RUTH24', einladung_freund: true }
+    return perNummer(zustand, `+4179123456${i}`, angaben).id
+  })
+  const [eva, finn, gina] = neue
+  expect(await begruesst(ruth)).toEqual([`eingeladen ${gina}`, `eingeladen ${finn}`])
+  await ruth('POST', `/me/freundschaften/${gina}/annehmen`)
+  expect(await begruesst(ruth)).toEqual([`eingeladen ${finn}`, `eingeladen ${eva}`])
+  uhrStellen(15 * 24 * 3600_000)
+  expect(await begruesst(ruth)).toEqual([])
+  expect(await begruesst(als(eva ?? ''))).toEqual(['einlader ruth'])
 })

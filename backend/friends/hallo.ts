@@ -1,10 +1,18 @@
 import type { Hallo } from '../../src/promoter/typen'
+import { TAG } from '../bremsen'
 import { blockiert, meineChats, zuZweit } from '../chats/chat'
+import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
 import { kamUeberEinander } from '../promoter/kamUeber'
+import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
+import type { Zustand } from '../zustand'
 import { status } from './freundschaft'
 import { geht } from './zeigen'
+
+/** Whoever brings many friends comes for their chats: so long, and so many, the newest ones are greeted at once. */
+const NEU_MS = 14 * TAG
+const HOECHSTENS = 2
 
 /** Whom the member could greet: who came by a friend's link, and that friend. */
 export const hallo = modul()
@@ -17,16 +25,25 @@ hallo.get('/me/freundschaften/hallo', (c) => {
       .filter(zuZweit)
       .flatMap(({ leute }) => leute),
   )
+  const gemeinte = Object.values(zustand.mitglieder)
+    .filter((wer) => kamUeberEinander(ich, wer) && !blockiert(zustand, ich.id, wer.id))
+    .filter(({ id }) => !imChat.has(id) && !geht(zustand, id))
+  const meiner = ({ id }: Mitglied) => ich.einlader?.mitglied === id
+  const neue = gemeinte
+    .filter((wer) => !meiner(wer) && istNeu(zustand, ich.id, wer))
+    .sort((a, b) => (b.einlader?.seit ?? 0) - (a.einlader?.seit ?? 0))
+    .slice(0, HOECHSTENS)
   return c.json<Hallo>({
-    hallo: Object.values(zustand.mitglieder)
-      .filter((wer) => kamUeberEinander(ich, wer) && !blockiert(zustand, ich.id, wer.id))
-      .filter(({ id }) => !imChat.has(id) && !geht(zustand, id))
-      .map(({ id, konto }) => ({
-        user_id: id,
-        name: konto.display_name,
-        foto: hauptfoto(zustand, id) ?? undefined,
-        rolle: ich.einlader?.mitglied === id ? 'einlader' : 'eingeladen',
-        anfrage: status(zustand, ich.id, id) === 'an_mich',
-      })),
+    hallo: [...gemeinte.filter(meiner), ...neue].map(({ id, konto }) => ({
+      user_id: id,
+      name: konto.display_name,
+      foto: hauptfoto(zustand, id) ?? undefined,
+      rolle: ich.einlader?.mitglied === id ? 'einlader' : 'eingeladen',
+      anfrage: status(zustand, ich.id, id) === 'an_mich',
+    })),
   })
 })
+
+/** Not for ever, and not once the member has answered their request. */
+const istNeu = (zustand: Zustand, ich: string, { id, einlader }: Mitglied): boolean =>
+  (einlader?.seit ?? 0) > jetzt() - NEU_MS && (!einlader?.freund || status(zustand, ich, id) === 'an_mich')

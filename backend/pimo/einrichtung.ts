@@ -20,7 +20,10 @@ export function einrichtungVon(zustand: Zustand, { id, konto }: Mitglied): Einri
     {
       schritt: 'foto',
       titel: t('app.s_foto', 'Dein Profilbild'),
-      erledigt: fotos.some(({ status }) => status === 'approved'),
+      // Who only recommends the app shows it to nobody, and need not wait for its review.
+      erledigt: fotos.some(
+        ({ status }) => status === 'approved' || (konto.nur_promoter && status === 'review'),
+      ),
       wartet: fotos.some(({ status }) => status === 'review'),
     },
     {

@@ -8,6 +8,7 @@ import { koerper, mitgliedZu, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { codeInhaber } from './codes'
 import { einladerSuchen, nummerIn } from './einladerSuchen'
+import { istPromoter } from './rolle/stand'
 
 /** Thirty people who join at a party may be behind one address, and each mistypes a number once. */
 const NUMMERN_JE_TAG = 60
@@ -19,7 +20,7 @@ einladung.get('/einladung/wer', (c) => {
   bremsen(c, 'einlader', VIELE)
   const mitglied = codeInhaber(c.get('zustand'), c.req.query('art'), c.req.query('code'))
   if (!mitglied) throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
-  if (c.req.query('art') === 'p') klickZaehlen(c, mitglied.id)
+  if (c.req.query('art') === 'p' || istPromoter(c.get('zustand'), mitglied.id)) klickZaehlen(c, mitglied.id)
   return c.json<Einlader>({ vorname: mitglied.konto.display_name })
 })
 
@@ -80,6 +81,7 @@ einladung.post('/me/einlader', async (c) => {
     freund: false,
     ueberstimmt: null,
     seit: jetzt(),
+    promoter: istPromoter(c.get('zustand'), einlader.id),
     spaeter: true,
   }
   return c.json<Einlader>({ vorname: einlader.konto.display_name })

@@ -1,3 +1,4 @@
+import type { NurLesbar } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
@@ -11,6 +12,10 @@ const vonWem = verzeichnis<Mitglied>(({ einlader }) => einlader?.mitglied)
 export const gekommen = ({ mitglieder }: Zustand, wer: string) =>
   vonWem(mitglieder, wer).filter(([, { einlader }]) => einlader?.kanal !== 'suche')
 
+/** Who came once their inviter was a promoter; a promoter's code says so by itself. */
+export const alsPromoter = ({ einlader }: NurLesbar<Mitglied>): boolean =>
+  einlader?.art === 'p' || einlader?.promoter === true
+
 interface Zeitraum {
   von?: number
   bis?: number
@@ -19,12 +24,12 @@ interface Zeitraum {
 const darin = (wann: number, { von = 0, bis = jetzt() }: Zeitraum) => wann >= von && wann < bis
 
 /**
- * When those came who joined by a promoter's code, the first one first: customers, and promoters among them. Only who
+ * When those came whom a promoter has brought, the first one first: customers, and promoters among them. Only who
  * has a confirmed number counts, as an account costs nothing.
  */
 export function geworben(zustand: Zustand, wer: string, zeit: Zeitraum = {}) {
   const kunden = vonWem(zustand.mitglieder, wer).filter(
-    ([, { einlader, konto }]) => einlader?.art === 'p' && !einlader.spaeter && konto.telefon_bestaetigt,
+    ([, wer]) => alsPromoter(wer) && !wer.einlader?.spaeter && wer.konto.telefon_bestaetigt,
   )
   const alle = kunden
     .map(([id, { einlader }]) => ({ id, seit: einlader?.seit ?? 0 }))

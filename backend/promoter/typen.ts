@@ -7,6 +7,8 @@ export interface Promoterrolle {
   seit: number
   /** When the member accepted the contract. */
   vertrag?: number
+  /** Since when they have been a promoter, or were: what they earned is paid whatever comes later. */
+  promoterSeit?: number
   /** Where what they earn goes. */
   auszahlung?: Auszahlung
 }

@@ -1,6 +1,8 @@
 import { app } from '../app/app'
+import { perNummer } from '../auth/beitritt/perNummer'
 import { probe } from '../probe'
 import { uhrStellen } from '../uhr'
+import { zahlungWechseln } from './zahlung'
 
 afterEach(() => uhrStellen(0))
 
@@ -35,4 +37,20 @@ test('real sign-ups count, and who pays is set on the development page', async (
     team: { promoter_ebene2: 1, promoter_ebene3: 0, kunden_ebene2: 1, kunden_ebene3: 1 },
     vorher: { haettest_rappen: 1000 },
   })
+})
+
+test('who joins by the friend’s link of a promoter counts for them; what was earned stays when they stop paying', async () => {
+  const { als, promoter, zustand } = probe()
+  promoter('lea')
+  const angaben = { vorname: 'Eva', volljaehrig: true, freunde_code: 'LEA24', einladung_freund: true }
+  const { id } = perNummer(zustand, '+41791234567', angaben)
+  const stand = async () => (await als('lea')('GET', '/me/einladen/vorteile')).daten
+  zahlungWechseln(zustand, id)
+  expect(await stand()).toMatchObject({ registriert: 1, vorher: { haettest_rappen: 0 } })
+
+  uhrStellen(32 * 24 * 3600_000)
+  zahlungWechseln(zustand, id)
+  expect(await stand()).toMatchObject({ zahlend: 0, aktuell_monat_rappen: 500, dieser_monat_rappen: 500 })
+  uhrStellen(100 * 24 * 3600_000)
+  expect(await stand()).toMatchObject({ aktuell_monat_rappen: 0, dieser_monat_rappen: 0 })
 })

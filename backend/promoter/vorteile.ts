@@ -1,13 +1,14 @@
 import { html } from 'hono/html'
-import type { CodeArt, Vorteile } from '../../src/promoter/typen'
+import type { Vorteile } from '../../src/promoter/typen'
 import { TAG } from '../bremsen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import { modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { alsPromoter } from './geworben'
 import { istPromoter } from './rolle/stand'
-import { zahltSeit, zahlungWechseln } from './zahlung'
+import { zahlteZwischen, zahltSeit, zahlungWechseln } from './zahlung'
 
 /** What a promoter earns each month on somebody who pays. */
 export const JE_MONAT = 500
@@ -36,11 +37,12 @@ type Leute = readonly NurLesbar<Mitglied>[]
 
 export function promoterVorteile(zustand: Zustand, ich: string): Extract<Vorteile, { rolle: 'promoter' }> {
   const alle = eingeladene(zustand, [{ id: ich }])
-  const ueberLink = (art: CodeArt) => alle.filter(({ einlader }) => einlader?.art === art)
-  const meine = ueberLink('p')
-  const seit = zahlende(zustand, meine)
+  const meine = alle.filter(alsPromoter)
   const heute = new Date(jetzt())
-  const monat = new Date(heute.getFullYear(), heute.getMonth()).getTime()
+  const monatVor = (wie: number) => new Date(heute.getFullYear(), heute.getMonth() - wie).getTime()
+  const verdient = (von: number, bis: number) =>
+    JE_MONAT *
+    meine.filter(({ id }) => zahlteZwischen(nurLesen(zustand.promoter.zahlende)[id], von, bis)).length
   const promoter = alle.filter(({ id }) => istPromoter(zustand, id))
   const darunter = eingeladene(zustand, promoter)
   const promoterDarunter = darunter.filter(({ id }) => istPromoter(zustand, id)).length
@@ -48,16 +50,21 @@ export function promoterVorteile(zustand: Zustand, ich: string): Extract<Vorteil
     rolle: 'promoter',
     klicks: nurLesen(zustand.promoter.klicks)[ich]?.n ?? 0,
     registriert: meine.length,
-    zahlend: seit.length,
-    aktuell_monat_rappen: JE_MONAT * seit.filter((wann) => wann < monat).length,
-    dieser_monat_rappen: JE_MONAT * seit.length,
+    zahlend: zahlende(zustand, meine).length,
+    aktuell_monat_rappen: verdient(monatVor(1), monatVor(0)),
+    dieser_monat_rappen: verdient(monatVor(0), Number.POSITIVE_INFINITY),
     team: {
       promoter_ebene2: promoter.length,
       promoter_ebene3: promoterDarunter,
       kunden_ebene2: alle.length - promoter.length,
       kunden_ebene3: darunter.length - promoterDarunter,
     },
-    vorher: { haettest_rappen: bisher(zustand, ueberLink('f')) },
+    vorher: {
+      haettest_rappen: bisher(
+        zustand,
+        alle.filter((wer) => !alsPromoter(wer)),
+      ),
+    },
   }
 }
 

@@ -16,6 +16,17 @@ export function zahltSeit(eine?: NurLesbar<Zahlung>): number | undefined {
   return letzte ? letzte.bis : eine?.seit
 }
 
+/** Whether they have paid at any time between these two moments: what was earned on that stays. */
+export function zahlteZwischen(eine: NurLesbar<Zahlung> | undefined, von: number, bis: number): boolean {
+  if (!eine) return false
+  const beginne = [
+    eine.seit,
+    ...(eine.pausen ?? []).map(({ bis: weiter = Number.POSITIVE_INFINITY }) => weiter),
+  ]
+  const enden = [...(eine.pausen ?? []).map((pause) => pause.von), Number.POSITIVE_INFINITY]
+  return beginne.some((beginn, i) => beginn < bis && (enden[i] ?? 0) >= von)
+}
+
 /** They begin to pay, or stop. */
 export function zahlungWechseln({ promoter: { zahlende } }: Zustand, wer: string): void {
   const eine = zahlende[wer]

@@ -4,6 +4,7 @@ import { neueId } from '../../kennung'
 import { type Einlader, type Mitglied, NEUES_KONTO } from '../../mitglied'
 import { freierName } from '../../profile/konto/freierName'
 import { ausSuche, codeInhaber, codeVergeben } from '../../promoter/codes'
+import { istPromoter } from '../../promoter/rolle/stand'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import type { Person } from './person'
@@ -54,5 +55,6 @@ function einlader(zustand: Zustand, einladung: Einladungsfelder): Einlader | und
     freund: einladung_freund,
     ueberstimmt: einlader_ueberstimmt,
     seit: jetzt(),
+    promoter: istPromoter(zustand, mitglied.id),
   }
 }

@@ -1,6 +1,6 @@
 import type { WettbewerbStand } from '../../../src/promoter/bereich/typen'
 import { nurLesen } from '../../lager/beobachten'
-import { tagBeginn, tagUm } from '../../tage'
+import { tagBeginn, tagUm, tagVor } from '../../tage'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { geworben } from '../geworben'
@@ -11,7 +11,7 @@ const EINSCHREIBEN_BIS = 23
 const PUNKTE = { kunde: 10, promoter: 30, zahlend: 50 }
 const PUNKTE_JE_EURO = 10
 
-interface Runde {
+export interface Runde {
   /** "2026-11". */
   monat: string
   ab: string
@@ -37,6 +37,12 @@ export function meineRunde(zustand: Zustand, wer: string): Runde {
   return offen ? laufende : runde(monatNach(laufende.monat))
 }
 
+/** Last month's, for who took part: its points are worth money. */
+export function letzteRunde(zustand: Zustand, wer: string): Runde | undefined {
+  const letzte = runde(tagVor(`${tagUm().slice(0, 7)}-01`).slice(0, 7))
+  return istDabei(zustand, wer, letzte) ? letzte : undefined
+}
+
 const istDabei = ({ promoter }: Zustand, wer: string, { monat }: Runde): boolean =>
   nurLesen(promoter.wettbewerb)[monat]?.leute[wer] !== undefined
 
@@ -51,13 +57,19 @@ function punkte(zustand: Zustand, wer: string, { monat, ab }: Runde): number {
   )
 }
 
+/** What somebody has in such a contest, and what it is worth. */
+export function standIn(zustand: Zustand, wer: string, welche: Runde): { n: number; euro: number } {
+  const n = punkte(zustand, wer, welche)
+  return { n, euro: n / PUNKTE_JE_EURO }
+}
+
 export function wettbewerbStand(zustand: Zustand, wer: string): WettbewerbStand {
   const meine = meineRunde(zustand, wer)
   const { ab, einschreiben_bis } = meine
-  const gesamt = punkte(zustand, wer, meine)
+  const { n, euro } = standIn(zustand, wer, meine)
   return {
     dabei: istDabei(zustand, wer, meine),
-    stand: { gesamt, euro: gesamt / PUNKTE_JE_EURO },
+    stand: { gesamt: n, euro },
     ab,
     einschreiben_bis,
   }

@@ -2,6 +2,7 @@ import sharp from 'sharp'
 import { app } from '../../app/app'
 import { anmelden } from '../../auth/sitzungen'
 import { probe } from '../../probe'
+import { tagUm, tagVor } from '../../tage'
 import { ibanLesen } from './iban'
 
 const HIER = 'http://localhost'
@@ -112,4 +113,16 @@ test.each([
   ['Konto 12', ''],
 ])('"%s" is the account "%s"', (eingabe, iban) => {
   expect(ibanLesen(eingabe)).toBe(iban)
+})
+
+test('who gives an account only after the end of the contract is paid all the same; last month’s points stay to be read', async () => {
+  const { als, promoter, zustand } = imWeb()
+  promoter('lea')
+  const lea = als('lea')
+  zustand.promoter.wettbewerb[tagVor(`${tagUm().slice(0, 7)}-01`).slice(0, 7)] = { leute: { lea: 1 } }
+  expect((await lea.lesen('/promoter')).text).toContain('Letzter Monat: 0 Punkte = € 0')
+  Object.assign(zustand.promoterrollen.lea ?? {}, { stand: 'beendet' })
+  const iban = 'CH93 0076 2011 6238 5295 7'
+  const { text } = await lea.senden('/promoter?formular=auszahlungsdaten', { ...KONTO, ...HAKEN, iban })
+  expect(text).toContain('CH93 •••• 2957')
 })

@@ -10,7 +10,7 @@ import { ausfuehren, imWebAngemeldet, kurz, nurVonHier } from '../../website/sei
 import { webseite } from '../../website/webseite'
 import { einschreiben } from '../bereich/wettbewerb'
 import { nurPromoter } from '../rolle/nurPromoter'
-import { beantragen, darfHinein, rolleVon } from '../rolle/stand'
+import { beantragen, darfHinein, warPromoter } from '../rolle/stand'
 import { firmaAnlegen } from './firmen'
 import { ibanLesen } from './iban'
 import { problemMelden } from './probleme'
@@ -38,7 +38,7 @@ const FORMULARE: Record<string, (c: Ruf, angaben: Record<string, unknown>) => st
   auszahlungsdaten: (c, { name, strasse, ort, iban, vertrag, richtig }) => {
     const [zustand, ich] = [c.get('zustand'), c.get('ich')]
     // Whoever was paid before still is, also after the end of the contract.
-    if (!rolleVon(zustand, ich.id)?.auszahlung) nurPromoter(zustand, ich.id)
+    if (!warPromoter(zustand, ich.id)) nurPromoter(zustand, ich.id)
     haken(vertrag, richtig)
     const konto = ibanLesen(text(iban))
     if (!konto) throw new Abweisung(400, t('abw.iban', 'Diese IBAN stimmt nicht. Bitte prüfe die Ziffern.'))

@@ -6,11 +6,18 @@ import { t } from '../../texte'
 import type { Ruf } from '../../umgebung'
 import { type Meldung, meldungZeigen } from '../../website/seitenformular'
 import { webseite } from '../../website/webseite'
-import { meineRunde, rangliste, wettbewerbStand } from '../bereich/wettbewerb'
+import {
+  letzteRunde,
+  meineRunde,
+  type Runde,
+  rangliste,
+  standIn,
+  wettbewerbStand,
+} from '../bereich/wettbewerb'
 import { betriebsfelder } from '../betriebe/felder'
 import { termine } from '../kalender/termine'
 import { promotercode } from '../promoterlinks'
-import { darfHinein, istPromoter, rolleVon } from '../rolle/stand'
+import { darfHinein, istPromoter, warPromoter } from '../rolle/stand'
 import { promoterVorteile } from '../vorteile'
 import { firmen } from './firmen'
 import { probleme, problemformular } from './probleme'
@@ -59,7 +66,7 @@ function abschnitte(c: Ruf): Abschnitt[] {
   const promoter = istPromoter(zustand, ich.id)
   const drin = darfHinein(zustand, ich)
   // What somebody has earned is paid after the end of the contract too.
-  const bezahlt = promoter || rolleVon(zustand, ich.id)?.auszahlung !== undefined
+  const bezahlt = warPromoter(zustand, ich.id)
   return [
     {
       name: 'links',
@@ -137,9 +144,14 @@ function wettbewerb(c: Ruf): Teil {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const meine = meineRunde(zustand, ich)
   const { dabei, stand } = wettbewerbStand(zustand, ich)
+  const letzte = letzteRunde(zustand, ich)
   // The places stay right, but after a block neither finds the other here.
   const name = (wer: string) =>
     blockiert(zustand, ich, wer) ? '–' : zustand.mitglieder[wer]?.konto.display_name
+  const plaetze = (welche: Runde) =>
+    html`<ol>
+      ${rangliste(zustand, welche).map(({ wer, gesamt }) => html`<li>${name(wer)}: ${gesamt}</li>`)}
+    </ol>`
   return html`<p>
       ${t('mc.regeln', 'Ein Monat, ein Ziel: 10 Punkte für jeden neuen Kunden, 30 für jeden neuen Promoter, 50 für die erste Zahlung. 10 Punkte sind 1 Euro wert.')}
       ${t('mc.neu', 'Neu ist, wer über deinen Code beitritt und die eigene Handynummer bestätigt hat.')}
@@ -147,12 +159,16 @@ function wettbewerb(c: Ruf): Teil {
     ${
       dabei
         ? html`<p>${t('mc.stand', 'Du hast {n} Punkte.', { n: stand?.gesamt ?? 0 })}</p>
-            <ol>
-              ${rangliste(zustand, meine).map(({ wer, gesamt }) => html`<li>${name(wer)}: ${gesamt}</li>`)}
-            </ol>`
+            ${plaetze(meine)}`
         : html`<form method="post" action="/promoter?formular=wettbewerb#wettbewerb">
             <button>${t('mc.mitmachen', 'Mitmachen ab {ab}', { ab: datum(meine.ab) })}</button>
           </form>`
+    }
+    ${
+      letzte
+        ? html`<h3>${t('mc.letzter', 'Letzter Monat: {n} Punkte = € {euro}', standIn(zustand, ich, letzte))}</h3>
+            ${plaetze(letzte)}`
+        : ''
     }`
 }
 

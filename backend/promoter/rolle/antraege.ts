@@ -78,7 +78,9 @@ routen.post('/promoter/:wer/:was', (c) => {
   const zustand = c.get('zustand')
   const { wer, was } = c.req.param()
   const { zu, worte } = finden(Object.fromEntries(moeglich(zustand, wer)), was)
-  Object.assign(finden(zustand.promoterrollen, wer), { stand: zu, seit: jetzt() })
+  const rolle = finden(zustand.promoterrollen, wer)
+  Object.assign(rolle, { stand: zu, seit: jetzt() })
+  if (zu === 'aktiv') rolle.promoterSeit ??= jetzt()
   if (!istPromoter(zustand, wer)) plaetzeAufgeben(zustand, wer)
   if (zu === 'aktiv' && !codeVon(zustand, 'p', wer)) codeVergeben(zustand, 'p', wer)
   // By mail as well, as the app has promised.

@@ -17,6 +17,14 @@ export const rolleVon = ({ promoterrollen }: Zustand, wer: string): NurLesbar<Pr
 export const istPromoter = (zustand: Zustand, wer: string): boolean =>
   UNTER_VERTRAG.includes(rolleVon(zustand, wer)?.stand)
 
+/** Is one, or was: what they have earned is theirs. */
+export function warPromoter(zustand: Zustand, wer: string): boolean {
+  const { stand, promoterSeit } = rolleVon(zustand, wer) ?? {}
+  return (
+    istPromoter(zustand, wer) || stand === 'beendet' || stand === 'gesperrt' || promoterSeit !== undefined
+  )
+}
+
 /** Whose contract has ended, or who is barred, brings nobody any more, not even while they apply again. */
 export const codeGilt = (zustand: Zustand, wer: string): boolean =>
   rolleVon(zustand, wer) === undefined || istPromoter(zustand, wer)

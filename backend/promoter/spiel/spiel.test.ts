@@ -5,7 +5,7 @@ import { uhrStellen } from '../../uhr'
 afterEach(() => uhrStellen(0))
 const am = (tag: string) => uhrStellen(tagBeginn(tag) + 10 * 3600_000 - Date.now())
 
-test('who comes by the link counts; who only named the member does not; a promoter shares the link that pays', async () => {
+test('who comes by the link counts; who only named the member does not; a promoter shares the same link', async () => {
   const { als, mitglied, promoter } = probe()
   const von = (kanal: string) => ({
     einlader: { mitglied: 'lea', art: 'f' as const, kanal, freund: false, ueberstimmt: null },
@@ -16,7 +16,7 @@ test('who comes by the link counts; who only named the member does not; a promot
   expect(await lesen()).toMatchObject({ angesteckt: 1, text: expect.stringContaining('/f/LEA24') })
   expect((await lesen()).texte.karte_zaehler).toContain('{n}')
   promoter('lea')
-  expect((await lesen()).text).toContain('/p/LEAPRO')
+  expect((await lesen()).text).toContain('/f/LEA24?fr=1')
 })
 
 test('one guess a month, in time, and for nothing that is over already', async () => {

@@ -11,7 +11,6 @@ import { webseite } from '../../website/webseite'
 import type { Zustand } from '../../zustand'
 import { freundeslink } from '../freundeslink'
 import { gekommen } from '../geworben'
-import { promotercode } from '../promoterlinks'
 
 /** Until this day of the month one can guess. */
 const SCHAETZEN_BIS = 20
@@ -27,8 +26,8 @@ const OPTIONEN = [
 export const spiel = modul()
 
 spiel.get('/virus/mein-link', angemeldet, (c) => {
-  // Who is paid for it shares the link that counts. Whoever joins by another one asks for friendship with it.
-  const link = promotercode(c)?.links.kunde ?? `${freundeslink(c)}?fr=1`
+  // Whoever joins by it asks for friendship with it, and counts for a promoter like by any other.
+  const link = `${freundeslink(c)}?fr=1`
   const text = t('vk.text', 'Ich habe dich mit VELUN angesteckt 🦠 Mach mit: {link}', { link })
   return c.json<MeinLink>({
     whatsapp: `https://wa.me/?text=${encodeURIComponent(text)}`,

@@ -36,12 +36,7 @@ export function SchritteKarte({ stand: { wahl, fertig, schritte }, rand, fehler,
           {einer.spaeter ? null : (
             <Textknopf titel={t('es.schritt_spaeter', 'Später')} onPress={() => onSpaeter(einer)} />
           )}
-          <Knopf
-            klein
-            leise
-            titel={einer.schritt === 'kontakte' ? t('es.fertig', 'Fertig') : t('es.los', 'Los')}
-            onPress={() => onLos(einer)}
-          />
+          <Knopf klein leise titel={t('es.los', 'Los')} onPress={() => onLos(einer)} />
         </View>
       ))}
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}

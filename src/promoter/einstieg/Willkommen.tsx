@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { EINFACH_TIPP } from '@/shell/einfach/einfach'
+import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Dialog } from '@/shell/kit/blatt/Dialog'
 import { Nacheinander } from '@/shell/kit/blatt/Nacheinander'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -53,8 +54,11 @@ export function Willkommen({ stand: { einlader, wahlen = ['gratis'] }, onWahl, l
                 { borderColor: F.linie, backgroundColor: pressed ? F.nacht : F.pflaumeHell },
               ]}
             >
-              <Schrift staerke={700}>{titel}</Schrift>
-              <Schrift art="neben" farbe="nebel">
+              {wahl === 'beides' ? <Farbverlauf rand={1} /> : null}
+              <Schrift staerke={700} farbe={wahl === 'beides' ? '#fff' : undefined}>
+                {titel}
+              </Schrift>
+              <Schrift art="neben" farbe={wahl === 'beides' ? '#fff' : 'nebel'}>
                 {unter}
               </Schrift>
             </Pressable>
@@ -96,5 +100,6 @@ const stil = StyleSheet.create({
     paddingHorizontal: ABSTAND.l,
     borderWidth: 1,
     borderRadius: R.mittel,
+    overflow: 'hidden',
   },
 })
