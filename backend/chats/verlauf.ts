@@ -2,6 +2,7 @@ import type { Anwesenheit } from '../../src/chats/typen'
 import type { ChatVerlauf, VerlaufNeues } from '../../src/chats/verlauf/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { anrufeMit } from '../calls/verlauf'
+import { status } from '../friends/freundschaft'
 import { nurLesen } from '../lager/beobachten'
 import { serieMit } from '../media/snaps/serien'
 import { darfSnap } from '../media/snaps/ziel'
@@ -69,13 +70,19 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
     herkunft_info: raumHerkunft(zustand, chat.raum),
     team: wer.teamrolle !== undefined,
     anfrage: null,
-    hinweise: [
-      t('sicher.ort', 'Trefft euch zuerst an einem belebten Ort.'),
-      t('sicher.sagen', 'Sag jemandem, wo du bist und wann du zurück bist.'),
-      t('sicher.geld', 'Schick nie Geld an jemanden, den du noch nicht kennst.'),
-    ],
+    hinweise: kenntSchon(zustand, chat, ich, wer) ? [] : hinweise(),
   }
 }
+
+/** Nobody is warned of their friends, of whoever has invited them, or of the team. */
+const kenntSchon = (zustand: Zustand, chat: Chat, ich: Mitglied, wer: Mitglied): boolean =>
+  chat.art === 'freund' || wer.teamrolle !== undefined || status(zustand, ich.id, wer.id) === 'freunde'
+
+const hinweise = () => [
+  t('sicher.ort', 'Trefft euch zuerst an einem belebten Ort.'),
+  t('sicher.sagen', 'Sag jemandem, wo du bist und wann du zurück bist.'),
+  t('sicher.geld', 'Schick nie Geld an jemanden, den du noch nicht kennst.'),
+]
 
 /** The member's words have stood without an answer or a call for so long that a second line may help. */
 function wartetLange(chat: Chat, ich: Mitglied, angerufen = ''): boolean {

@@ -343,3 +343,11 @@ test('whom a friend recommends lies on top of the deck, once the card is opened'
   const { daten } = await lea('POST', `/me/empfehlungen/${nachricht.id}/oeffnen`)
   expect(daten).toEqual({ user_id: 'noah', bekannt: true })
 })
+
+test('whoever comes for love meets whom they look for, and as a friend whoever does not', async () => {
+  const { wer, profil, mitglied } = leute('lea', 'noah', 'mia', 'anna')
+  mitglied('anna').geschlecht = 'frau'
+  for (const id of ['lea', 'noah', 'mia']) profil(id).angaben.erleben = ['dating']
+  profil('lea').angaben.seeking = ['maenner']
+  expect(await wer()).toEqual(['anna', 'noah'])
+})

@@ -116,9 +116,21 @@ function anfaenge(zustand: Zustand, ich: Mensch, wer: Mensch): string[] {
     neues && t('auf.a_neu', '{was}: Davon verstehe ich nichts. Womit fange ich an?', { was: namen([neues]) }),
     (pets === 'hund' || pets === 'katze') &&
       t('auf.a_tier', 'Die wichtigste Frage zuerst: Wie heisst dein Tier?'),
-    anderswo && t('auf.a_ort', 'Was muss ich bei dir in {ort} unbedingt gesehen haben?', { ort }),
+    anderswo && ortsfrage(ort),
     beideDaten(ich, wer)
       ? t('auf.a_kaffee', 'Kaffee, Spaziergang oder beides?')
       : t('auf.a_lust', 'Worauf hättest du diese Woche Lust?'),
   ].filter((anfang) => typeof anfang === 'string' && anfang !== '') as string[]
+}
+
+/** Regions that German names with their article. */
+const IM = ['Aargau', 'Burgenland', 'Jura', 'Saarland', 'Tessin', 'Thurgau', 'Wallis']
+const IN_DER = ['Steiermark', 'Waadt']
+
+function ortsfrage(ort: string): string {
+  if (IM.includes(ort))
+    return t('auf.a_ort_im', 'Was muss ich bei dir im {ort} unbedingt gesehen haben?', { ort })
+  if (IN_DER.includes(ort))
+    return t('auf.a_ort_der', 'Was muss ich bei dir in der {ort} unbedingt gesehen haben?', { ort })
+  return t('auf.a_ort', 'Was muss ich bei dir in {ort} unbedingt gesehen haben?', { ort })
 }

@@ -179,6 +179,9 @@ test('Pimo asks after a set-up that has come to a halt, and stops when told', as
     return Object.values(zustand.mitteilungen).filter(({ daten }) => daten.ziel === '/pimo').length
   }
   expect([await erinnert(0.9), await erinnert(1.1), await erinnert(2)]).toEqual([0, 1, 1])
+  expect((await lea('GET', '/me/pimo-faden')).daten.nachrichten.at(-1).knoepfe[0].ziel).toBe(
+    '/profil?zu=foto',
+  )
   await lea('POST', '/me/pimo-faden/aktion', { aktion: 'ruhe' })
   expect(await erinnert(30)).toBe(1)
 })

@@ -6,6 +6,7 @@ import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { bildAntwort } from './bildAntwort'
 import { bildGewechselt } from './echtheit/stand'
+import { freigegebeneFotos } from './hauptfoto'
 import type { Foto } from './typen'
 
 /** What the review can find. */
@@ -35,13 +36,37 @@ fotopruefung.post('/fotos/:datei/:befund', (c) => {
   const { knopf, ...ergebnis } = finden(BEFUNDE, c.req.param('befund'))
   const zustand = c.get('zustand')
   const { mitglied, foto } = offenes(zustand, c.req.param('datei'))
+  const erstes = !freigegebeneFotos(zustand, mitglied).length
   Object.assign(foto, ergebnis)
   // What the selfie was compared with shows somebody else.
   if (ergebnis.status === 'rejected' && zustand.profile[mitglied]?.fotos[0]?.id === foto.id) {
     bildGewechselt(zustand, c.get('lager').dateien, finden(zustand.mitglieder, mitglied))
   }
+  if (erstes) sagen(zustand, mitglied, ergebnis.status === 'approved')
   return c.redirect('/dev')
 })
+
+/** Ends the wait of whoever has no other photo to be seen with, and leads on to what is next. */
+function sagen(zustand: Zustand, wer: string, gut: boolean): void {
+  const { nur_chat, nur_promoter, selfie_verifiziert } = finden(zustand.mitglieder, wer).konto
+  if (!gut) {
+    mitteilen(zustand, wer, { art: 'foto', ziel: '/profil?zu=foto' }, () =>
+      t('push.foto_nein', 'Dieses Foto können wir nicht zeigen. Nimm bitte eines, auf dem man dich erkennt.'),
+    )
+  } else if (nur_chat || nur_promoter) {
+    mitteilen(zustand, wer, { art: 'foto', ziel: '/profil' }, () =>
+      t('push.foto_ja', 'Dein Foto ist freigegeben.'),
+    )
+  } else if (selfie_verifiziert) {
+    mitteilen(zustand, wer, { art: 'foto', ziel: '/entdecken' }, () =>
+      t('push.foto_los', 'Dein Foto ist freigegeben: Jetzt kannst du Herzen verteilen.'),
+    )
+  } else {
+    mitteilen(zustand, wer, { art: 'foto', ziel: '/profil?zu=verifikation' }, () =>
+      t('push.foto_selfie', 'Dein Foto ist freigegeben. Noch ein Selfie, und du kannst Herzen verteilen.'),
+    )
+  }
+}
 
 const neueLogos = ({ profile }: Zustand) =>
   Object.entries(profile).flatMap(([mitglied, { firmenlogo, firmenlogo_neu }]) =>

@@ -181,3 +181,18 @@ test('PIMO looks at a photo only with consent, and tells a dark or blurred one',
   await ruf('DELETE', '/me/consents/ki')
   expect((await ruf('POST', `/me/pimo/foto/${id}/feedback`)).status).toBe(403)
 })
+
+test('the approval of the first photo ends the wait for it, and says so once', async () => {
+  const { zustand, lager, fotos } = anfang()
+  fotos().push(...gespeichert(2).map((foto) => ({ ...foto, status: 'review' as const })))
+  const pruefen = (id: string) =>
+    app(lager).request(`/dev/fotos/${id}/gut`, {
+      method: 'POST',
+      headers: { Origin: 'http://localhost', Host: 'localhost' },
+    })
+  await pruefen('a')
+  await pruefen('b')
+  expect(Object.values(zustand.mitteilungen)).toMatchObject([
+    { an: 'noah', daten: { art: 'foto', ziel: '/entdecken' } },
+  ])
+})

@@ -13,6 +13,7 @@ interface Umgang {
 const ALLE = {
   anmeldung: { schalter: null, kanal: 'allgemein', nachts: true },
   verifikation: { schalter: null, kanal: 'allgemein' },
+  foto: { schalter: null, kanal: 'allgemein' },
   firmenlogo: { schalter: null, kanal: 'allgemein' },
   pimo: { schalter: 'tagesauswahl', kanal: 'allgemein' },
   tagesauswahl: { schalter: 'tagesauswahl', kanal: 'allgemein' },

@@ -2,11 +2,11 @@ import { TAG } from '../../bremsen'
 import { neueId } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
 import { mitteilen } from '../../mitteilungen/mitteilen'
-import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { einrichtungVon } from '../einrichtung'
 import type { Faden, Fadeneintrag } from '../typen'
+import { erinnerungAn, satz } from './saetze'
 
 /** Days until Pimo asks after a set-up that has come to a halt; after the last one it lets it be. */
 const ERINNERN = [1, 3, 7]
@@ -52,11 +52,12 @@ export function erinnern(zustand: Zustand): void {
     if (!ich) continue
     const faden = fadenVon(zustand, wer)
     delete faden.erinnern
-    if (einrichtungVon(zustand, ich).fertig || ich.konto.nur_chat) continue
-    pimoSchreibt(zustand, wer, 'erinnerung')
-    mitteilen(zustand, wer, { art: 'pimo', ziel: '/pimo' }, () =>
-      t('push.pimo_profil', 'PIMO: Dein Profil wartet noch auf dich.'),
-    )
+    // A photo that is being checked asks nothing of the member.
+    const fehlt = einrichtungVon(zustand, ich).schritte.find(({ erledigt, wartet }) => !erledigt && !wartet)
+    if (!fehlt || ich.konto.nur_chat) continue
+    const name = erinnerungAn(fehlt.schritt)
+    pimoSchreibt(zustand, wer, name)
+    mitteilen(zustand, wer, { art: 'pimo', ziel: '/pimo' }, () => `PIMO: ${satz(name)?.text(ich)}`)
     faden.erinnert++
     const tage = ERINNERN[faden.erinnert]
     if (tage) faden.erinnern = jetzt() + tage * TAG

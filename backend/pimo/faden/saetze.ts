@@ -1,5 +1,6 @@
 import type { Fadenknopf } from '../../../src/pimo/typen'
 import { eintrag } from '../../../src/shell/eintrag'
+import type { Link } from '../../../src/shell/wege/zielInApp'
 import type { NurLesbar } from '../../lager/beobachten'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
@@ -23,6 +24,21 @@ const helfen = (gefahr: Gefahr): Satz => ({
   knoepfe: () => [menschKnopf()],
 })
 
+/** Asks for one step of the set-up, and leads there. */
+const erinnerung = (text: () => string, ziel: Link = '/profil'): Satz => ({
+  text,
+  knoepfe: () => [
+    { text: t('faden.zum_profil', 'Zum Profil'), ziel },
+    { text: t('faden.ruhe', 'Nicht mehr erinnern'), aktion: 'ruhe' },
+  ],
+})
+
+const antwortenFehlen = () =>
+  t(
+    'faden.erinnerung',
+    'Dein Profil wartet noch auf dich. Ein paar Antworten, und ich kann dir Leute zeigen, die wirklich zu dir passen.',
+  )
+
 /** Pimo's messages by name: kept so, they speak the language of whoever reads them. */
 const SAETZE: Readonly<Record<string, Satz>> = {
   willkommen: {
@@ -38,17 +54,25 @@ const SAETZE: Readonly<Record<string, Satz>> = {
     ],
   },
   erinnern: { text: () => t('faden.a_erinnern', 'Mache ich. Bis morgen!') },
-  erinnerung: {
-    text: () =>
+  erinnerung: erinnerung(antwortenFehlen),
+  erinnerung_suche: erinnerung(antwortenFehlen, '/einrichten'),
+  erinnerung_foto: erinnerung(
+    () => t('faden.erinnerung_foto', 'Dir fehlt noch ein Foto. Damit kannst du anderen Herzen geben.'),
+    '/profil?zu=foto',
+  ),
+  erinnerung_selfie: erinnerung(
+    () =>
       t(
-        'faden.erinnerung',
-        'Dein Profil wartet noch auf dich. Ein paar Antworten, und ich kann dir Leute zeigen, die wirklich zu dir passen.',
+        'faden.erinnerung_selfie',
+        'Dir fehlt noch das Selfie, das deine Echtheit zeigt. Es dauert 20 Sekunden, dann sehen dich die anderen.',
       ),
-    knoepfe: () => [
-      { text: t('faden.zum_profil', 'Zum Profil'), ziel: '/profil' },
-      { text: t('faden.ruhe', 'Nicht mehr erinnern'), aktion: 'ruhe' },
-    ],
-  },
+    '/profil?zu=verifikation',
+  ),
+  erinnerung_standort: erinnerung(
+    () =>
+      t('faden.erinnerung_standort', 'Sag mir noch, wo du wohnst. Dann zeige ich dir Leute in deiner Nähe.'),
+    '/profil?zu=standort',
+  ),
   ruhe: { text: () => t('faden.a_ruhe', 'In Ordnung, ich erinnere dich nicht mehr.') },
   unklar: {
     text: () =>
@@ -89,3 +113,7 @@ export function satz(name: string): Satz | undefined {
     ],
   }
 }
+
+/** The message that asks for this step of the set-up. */
+export const erinnerungAn = (schritt: string): string =>
+  eintrag(SAETZE, `erinnerung_${schritt}`) ? `erinnerung_${schritt}` : 'erinnerung'

@@ -236,6 +236,17 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
       ),
     mensch: true,
   },
+  kunde: {
+    frage: () => t('faden.f_kunde', 'Was heisst «Kunde»?'),
+    antwort: () =>
+      t(
+        'faden.a_kunde',
+        'Als «Kunde» lernst du hier Leute kennen. Als «Promoter» empfiehlst du VELUN weiter und verdienst mit. Mit «Gratis-Chat» schreibst du nur mit Leuten, die du schon kennst.',
+      ),
+    worte: () => t('verstehen.t_kunde', 'kunde, kundin, promoter, gratis chat, gratischat'),
+    // Who asks for the «Kundendienst» means somebody else.
+    gewicht: 0.6,
+  },
   sperre: {
     frage: () => t('faden.f_sperre', 'Warum bin ich gesperrt?'),
     antwort: () =>

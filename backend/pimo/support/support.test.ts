@@ -38,6 +38,8 @@ test.each([
   ['nl', 'Hoe bel ik iemand?', 'anruf', false],
   ['de', 'Wie kündige ich mein Abo?', 'kosten', true],
   ['ru', 'Сколько это стоит?', 'kosten', true],
+  ['de', 'Was muss ich als Kunde machen?', 'kunde', false],
+  ['de', 'Ich suche den Kundendienst', 'mensch', true],
   ['de', 'Danke!', 'dank', false],
   ['de', 'Hallo, was ist mit dem Dings?', undefined, true],
   ['en', 'What is the meaning of life?', undefined, true],

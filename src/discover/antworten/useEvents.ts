@@ -45,6 +45,7 @@ export function useEvents({ stapel, letztes, melden, zurechtlegen }: Umgebung) {
     ruf: () => Promise<Erlebnis>,
     text: (neu: Erlebnis) => Zuruf,
   ) {
+    melden('')
     stapel.eventAus(event.id)
     letztes.merken({ event, art })
     try {

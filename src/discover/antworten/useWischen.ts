@@ -55,6 +55,8 @@ export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) 
     if (seite.daten?.vorschau) throw new Error(vorschauText(seite.daten.vorschau))
     const { user_id } = person
     const { nachricht = '', grund = '', bezug } = mehr
+    // What went wrong before was about somebody else.
+    melden('')
     stapel.personAus(user_id)
     letztes.merken({ person })
     try {

@@ -76,7 +76,8 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
     setGeladen(stand.gefragt)
     setMeldung(undefined)
   }
-  const melden = (text: string, art: 'fehler' | 'ok' = 'fehler') => setMeldung({ text, art })
+  const melden = (text: string, art: 'fehler' | 'ok' = 'fehler') =>
+    setMeldung(text ? { text, art } : undefined)
   const versuchen = (tun: () => Promise<unknown>) => tun().catch((grund: Error) => melden(grund.message))
   const [runde, setRunde] = useState(0)
   const zurechtlegen = () => setRunde((bisher) => bisher + 1)

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router'
 import { useState } from 'react'
 import type { Erlebnis } from '@/experiences/typen'
 import { api } from '@/shell/daten/api'
@@ -23,11 +24,15 @@ async function fragen(wo: string): Promise<Seite> {
   return { ...(await api<FuerDich>(wo)), gefragt }
 }
 
+/** So often whoever waits for a photo's approval asks again. */
+const PRUEFUNG_MS = 5000
+
 const KEINE: ReadonlySet<string> = new Set()
 
 /** The deck: what the back end has to offer here, less what the member has answered. */
 export function useStapel(raumDerAdresse?: string) {
   const { an } = useFunktionen()
+  const zuSehen = useIsFocused()
   const lust = useDaten<{ lust?: { art: string } }>(an('lust') ? '/me/lust' : null).daten?.lust?.art ?? ''
   const [gewaehlt, setOrt] = useState<Ort>({
     modus: 'vorschlaege',
@@ -66,6 +71,7 @@ export function useStapel(raumDerAdresse?: string) {
 
   const hier = weg({ modus, raum })
   const seite = useDaten<Seite>(hier, {
+    alle: (stand) => (zuSehen && stand?.vorschau === 'foto' ? PRUEFUNG_MS : undefined),
     laden: async () => {
       const neu = await fragen(hier)
       // Nobody of a room is among the picks: then all who are in it.

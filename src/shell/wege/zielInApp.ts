@@ -15,6 +15,7 @@ const BILDSCHIRM = {
   '/entdecken': '/(tabs)/entdecken',
   '/raeume': '/(tabs)/raeume',
   '/pimo': '/(tabs)/pimo',
+  '/einrichten': '/einrichten',
   '/profil': '/(tabs)/profil',
   '/konto': '/konto',
   '/freunde': '/freunde',
