@@ -130,7 +130,7 @@ export function nachrichtFuer(
     }),
     ...(nachricht.empfohlen && { empfehlung: empfehlungFuer(zustand, ich.id, nachricht.empfohlen) }),
     ...(medium && { medium: mediumFuer(zustand, ich.id, medium.id) }),
-    ...(geloescht && { geloescht }),
+    ...(geloescht && { geloescht, aus_album: nachricht.ausAlbum }),
     ...(bearbeitet && { bearbeitet }),
     ...(nachricht.weitergeleitet && !geloescht && { weitergeleitet: true }),
     ...(uebersetztFuer?.[ich.id] && { uebersetzungen: uebersetztFuer[ich.id] }),
@@ -144,6 +144,8 @@ export function nachrichtFuer(
 /** Deletes it for all: that there was a message is all that stays. */
 export function leeren(zustand: Zustand, chat: Chat, nachricht: Gespeichert): void {
   if (nachricht.beilage) beilageLoeschen(zustand, nachricht.beilage)
+  const album = nachricht.medium && zustand.media.medien[nachricht.medium.id]?.album
+  if (album) nachricht.ausAlbum = album
   delete nachricht.beilage
   delete nachricht.empfohlen
   delete nachricht.medium

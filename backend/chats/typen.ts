@@ -122,6 +122,8 @@ export interface Gespeichert {
   weitergeleitet?: boolean
   /** Deleted for both. */
   geloescht?: boolean
+  /** The album that it was part of: all of one leave one line. */
+  ausAlbum?: string
   /** When which member deleted it for themselves. */
   entferntVon: Record<string, number>
   markiertVon: string[]

@@ -44,6 +44,8 @@ export interface Nachricht {
   medium?: Medium | null
   antwort?: Zitiert | null
   geloescht?: boolean
+  /** The album in which the deleted picture was. */
+  aus_album?: string
   bearbeitet?: boolean
   /** By language code. */
   uebersetzungen?: Record<string, string>

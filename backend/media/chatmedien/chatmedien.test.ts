@@ -139,11 +139,15 @@ test('a medium is announced and deleted after its time', async () => {
 })
 
 test('sent a second time, a photo is there once', async () => {
-  const { schicken, weg, noah, lager } = zweiMitBild()
+  const { schicken, weg, lea, noah, lager } = zweiMitBild()
   const eins = await schicken(await bild(), { versand: 'a', album: 'x' })
   expect((await schicken(await bild(), { versand: 'a', album: 'x' })).id).toBe(eins.id)
-  expect((await noah('GET', weg)).daten.nachrichten).toHaveLength(1)
+  const { nachrichten } = (await noah('GET', weg)).daten
+  expect(nachrichten).toHaveLength(1)
   expect(lager).toBeDefined()
+  // What is left of it still knows its album.
+  await lea('DELETE', `/me/nachrichten/${nachrichten[0].id}?fuer=alle`)
+  expect((await noah('GET', weg)).daten.nachrichten).toMatchObject([{ geloescht: true, aus_album: 'x' }])
 })
 
 test('who sends too much hears so, and what is no picture is refused', async () => {

@@ -111,7 +111,7 @@ export function direktart(chat: Chat): Chatart {
 }
 
 /** What stays of a message that is deleted for both. */
-const geloescht = ({ id, at, von_mir, name, antwort }: Nachricht): Nachricht => ({
+const geloescht = ({ id, at, von_mir, name, antwort, medium }: Nachricht): Nachricht => ({
   id,
   at,
   von_mir,
@@ -119,6 +119,7 @@ const geloescht = ({ id, at, von_mir, name, antwort }: Nachricht): Nachricht => 
   antwort,
   text: '',
   geloescht: true,
+  aus_album: medium?.album,
 })
 
 function ohneEinwilligung(fehler: Error): never {

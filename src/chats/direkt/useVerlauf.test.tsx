@@ -73,10 +73,13 @@ test('until one full load has succeeded each tick is one; then only what is new 
 })
 
 test('a poll that fails says nothing, and the next one goes on', async () => {
-  const { result, takt, ids } = await chat('a', antwort([1]), kaputt, antwort([2]))
+  const online = { online: true, zuletzt: null }
+  const { result, takt, ids } = await chat('a', antwort([1], { online }), kaputt, antwort([2], { online }))
   await takt()
   expect([result.current.fehler, ids()]).toEqual(['', [1]])
+  expect(result.current.verlauf?.online).toBeUndefined()
   await takt()
+  expect(result.current.verlauf?.online).toEqual(online)
   expect(ids()).toEqual([1, 2])
 })
 

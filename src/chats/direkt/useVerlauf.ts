@@ -39,8 +39,10 @@ export function useVerlauf(id: string) {
   const umzug = daten?.match_id && String(daten.match_id) !== id ? String(daten.match_id) : undefined
   // There is no such chat, or none any more for this member.
   const weg = status === 404 && !umzug
+  // Without a line nobody knows who is there.
+  const verlauf = daten && status === 0 ? { ...daten, online: undefined, tippt: false } : daten
   return {
-    verlauf: umzug ? undefined : daten,
+    verlauf: umzug ? undefined : verlauf,
     seiten: umzug ? undefined : seiten,
     umzug,
     verschlossen,

@@ -43,6 +43,15 @@ test('an album is one message, which tells how much of it has not got through', 
   expect(gebremst?.unterwegs).toMatchObject({ stockt: true, grund: '3 von 4 nicht gesendet — Zu viel.' })
 })
 
+test('what was deleted of an album leaves one line', () => {
+  const weg = (id: number, aus_album?: string): Nachricht => ({
+    ...{ id, at: '', von_mir: true, text: '', geloescht: true },
+    aus_album,
+  })
+  const bleiben = mitAlben([weg(1), weg(2), weg(3, 'A'), weg(4, 'A'), weg(5, 'B')])
+  expect(bleiben.map(({ id }) => id)).toEqual([1, 2, 3, 5])
+})
+
 test.each<[string, string[], Partial<Nachricht>, number]>([
   ['four in quick succession', ['10:00:00', '10:01:50', '10:03:40', '10:05:30'], {}, 1],
   ['three', ['10:00:00', '10:00:10', '10:00:20'], {}, 3],

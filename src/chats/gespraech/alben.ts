@@ -65,9 +65,19 @@ const folgtAuf = (eine: Nachricht, andere: Nachricht): boolean =>
   Math.abs((alsDatum(andere.at)?.getTime() ?? 0) - (alsDatum(eine.at)?.getTime() ?? 0)) < FOLGE_MS &&
   tag(eine.at) === tag(andere.at)
 
+/** What was deleted of an album leaves one line. */
+function geloeschte(nachrichten: readonly Nachricht[], plan: ReturnType<typeof albumPlan>): void {
+  let letztes: string | undefined
+  for (const { id, aus_album } of nachrichten) {
+    if (aus_album && aus_album === letztes) plan.set(id, null)
+    letztes = aus_album
+  }
+}
+
 /** The messages with each album as one. */
 export function mitAlben(nachrichten: readonly Nachricht[], zuZweit = false): readonly Nachricht[] {
   const plan = albumPlan(nachrichten)
+  geloeschte(nachrichten, plan)
   if (zuZweit) folgen(nachrichten, plan)
   if (!plan.size) return nachrichten
   return nachrichten.flatMap((nachricht) => {
