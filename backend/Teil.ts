@@ -11,7 +11,7 @@ export interface Teil<T = unknown> {
   routen?: readonly Hono<Umgebung>[]
   /** What the demo members have done here. Runs once, in a back end that does not know the subsystem yet. */
   demo?: (zustand: Zustand) => void
-  /** Does what the clock has made due. Runs before each call and every second, so it must be quick. */
+  /** Does what the clock has made due. Runs every second and after each change, so it must be quick. */
   faellig?: (zustand: Zustand, dateien: Dateien) => void
   /** Its piece of the page for whoever builds or tries the app, with the calls of its forms below `/dev`. */
   entwicklung?: {

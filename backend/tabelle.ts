@@ -27,6 +27,8 @@ interface Angaben<T> {
   wessen: Wessen
   /** For what lasts seconds: it is in memory alone. */
   fluechtig?: boolean
+  /** Every call writes to it, and nothing falls due by that alone. */
+  beiJedemRuf?: true
   /** Where it names stored files, in the same way: they go with the record. */
   dateien?: readonly string[]
   /**

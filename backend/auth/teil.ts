@@ -29,7 +29,7 @@ const tabellen = {
     { wessen: { mitglied: 'intern', fremd: 'intern' } },
   ),
   /** When each member last used the app. */
-  gesehen: tabelle<number>(0, { wessen: { $: 'intern' }, fluechtig: true }),
+  gesehen: tabelle<number>(0, { wessen: { $: 'intern' }, fluechtig: true, beiJedemRuf: true }),
   /** What would leave by SMS, WhatsApp or e-mail, newest first. Not saved: it holds codes in clear. */
   ausgang: wert<Sendung[]>([], { wessen: {}, fluechtig: true }),
 }

@@ -18,7 +18,7 @@ const tabellen = {
   /** The same, for calls that changed nothing to be saved, such as that somebody types. */
   kurzeAntworten: tabelle({ wer: '', inhalt: '', bis: 0 }, { wessen: {}, fluechtig: true }),
   /** How often who has done what lately, and until when that counts. */
-  gebremst: tabelle({ n: 0, bis: 0 }, { wessen: {}, fluechtig: true }),
+  gebremst: tabelle({ n: 0, bis: 0 }, { wessen: {}, fluechtig: true, beiJedemRuf: true }),
   /** The same for what can be guessed or annoys. Saved, as it counts for a day. */
   langeGebremst: tabelle({ n: 0, bis: 0 }, { wessen: {} }),
   /** When what has run out was last cleared away. */

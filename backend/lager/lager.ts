@@ -53,6 +53,8 @@ export interface Lager {
   beginnen: () => () => void
   /** Whether there is something to save. */
   geaendert: () => boolean
+  /** Another number after each change, but for what every call writes. */
+  stand: () => number
   /** A file is written before the record that names it, and deleted once the record is saved without it. */
   dateien: Dateien
 }
@@ -131,6 +133,7 @@ function lager(speicher: Speicher<Zustand>, dateien: Dateien, mitDemo = true): L
   return {
     zustand,
     geaendert: speicher.geaendert,
+    stand: speicher.stand,
     beginnen: () => {
       const vorher = verworfen
       return () => {

@@ -13,6 +13,8 @@ export interface Speicher<Z> {
   verwerfen: () => void
   /** Whether there is something to save. */
   geaendert: () => boolean
+  /** Another number after each change, but for what every call writes. */
+  stand: () => number
   schliessen: () => void
 }
 
@@ -30,9 +32,11 @@ export function speicherOeffnen<Z extends object>(gruppen: object, datei: string
 
   const wurzel: Daten = {}
   const geaendert = new Map<string, Aenderung>()
+  let stand = 0
   const merken: Merken = (aenderung) => {
     const { ablage, satz, feld, stelle } = aenderung
     ablage.melden(satz)
+    if (!ablage.blatt.beiJedemRuf) stand++
     if (!ablage.blatt.fluechtig) geaendert.set(JSON.stringify([ablage.name, satz, feld, stelle]), aenderung)
   }
 
@@ -66,6 +70,7 @@ export function speicherOeffnen<Z extends object>(gruppen: object, datei: string
       ablage.melden(satz)
     }
     geaendert.clear()
+    stand++
   }
 
   // An earlier process may have left a journal behind.
@@ -104,6 +109,7 @@ export function speicherOeffnen<Z extends object>(gruppen: object, datei: string
     },
     verwerfen,
     geaendert: () => geaendert.size > 0,
+    stand: () => stand,
     schliessen: () => db.close(),
   }
 }
