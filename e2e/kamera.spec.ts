@@ -18,6 +18,7 @@ const bereit = (page: Page) =>
 
 /** Holds the shutter until it is let go. The first hold asks for the microphone. */
 async function filmen(page: Page) {
+  await expect(ausloeser(page)).toBeEnabled()
   const halten = async () => {
     await ausloeser(page).hover()
     await page.mouse.down()

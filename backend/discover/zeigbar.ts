@@ -12,7 +12,7 @@ import { beideDaten, type Mensch, mensch } from './passung/mensch'
 const GRUPPE: Record<string, string> = { frau: 'frauen', mann: 'maenner', andere: 'divers' }
 
 /** Has a profile to meet people with. */
-const dabei = ({ konto }: NurLesbar<Mitglied>): boolean => !konto.nur_chat && !konto.nur_promoter
+export const dabei = ({ konto }: NurLesbar<Mitglied>): boolean => !konto.nur_chat && !konto.nur_promoter
 
 /** Whether a member looks for people like this one: for love, and for everything else. */
 function sucht(ich: Mensch, wer: Mensch): boolean {

@@ -6,11 +6,16 @@ jest.mock('./dateiTeil', () => jest.requireActual('./dateiTeil.web'))
 
 const MEMO = { uri: 'blob:memo', name: 'memo.m4a', typ: 'audio/mp4' }
 
-/** A store as a private window in Safari has it: with a file in it, a step never ends. */
-function privatesLager(inhalt: Map<string, unknown>) {
+interface Was {
+  bytes: ArrayBuffer | Blob
+}
+
+/** Private windows in Safari are never done with a Blob; Chromium refuses what is large and none. */
+function lager(inhalt: Map<string, unknown>) {
   const fach = {
-    put: (was: unknown, schluessel: string) => {
-      if (was instanceof Blob) throw new Error('This step would never end')
+    put: (was: Was, schluessel: string) => {
+      const gross = !('size' in was.bytes) && was.bytes.byteLength > 127 * 1024 * 1024
+      if (gross || ('size' in was.bytes && was.bytes.size < 1000)) throw new Error('Refused')
       inhalt.set(schluessel, was)
     },
     delete: (schluessel: string) => inhalt.delete(schluessel),
@@ -47,13 +52,21 @@ const inhaltVon = async (adresse = '') => {
 test('a private window keeps a voice message in the same step that removes its draft', async () => {
   const inhalt = new Map<string, unknown>([['entwurf', 'Hoi']])
   const { verwahren, verwahrteDatei } = laden({
-    indexedDB: privatesLager(inhalt),
+    indexedDB: lager(inhalt),
     fetch: async () => new Response('hoi'),
   })
   await verwahren({ memo: MEMO, entwurf: null })
   expect([...inhalt.keys()]).toEqual(['memo'])
   expect(await inhaltVon(await verwahrteDatei('memo'))).toEqual(['audio/mp4', 'hoi'])
   expect(await verwahrteDatei('fehlt')).toBeUndefined()
+})
+
+test('a film of a minute is kept, however large', async () => {
+  const inhalt = new Map<string, unknown>()
+  const film = { arrayBuffer: async () => new ArrayBuffer(128 * 1024 * 1024) }
+  jest.doMock('./dateiTeil', () => ({ dateiTeil: async () => film }))
+  await laden({ indexedDB: lager(inhalt) }).verwahren({ film: MEMO })
+  expect([...inhalt.keys()]).toEqual(['film'])
 })
 
 test('with the site’s data barred the app starts, and what is to be done alone is done', async () => {

@@ -7,8 +7,13 @@ const FACH = 'verwahrt'
 interface Bytes {
   name: string
   typ: string
-  bytes: ArrayBuffer
+  bytes: ArrayBuffer | Blob
 }
+
+type Inhalt = [schluessel: string, was: string | Bytes | null]
+
+/** Chromium takes no more than 127 MB but as a Blob. */
+const GROSS = 120_000_000
 
 let offen: Promise<IDBDatabase> | undefined
 
@@ -61,19 +66,32 @@ function kanalOeffnen(): BroadcastChannel | undefined {
 const bereich = (anfang: string) => IDBKeyRange.bound(anfang, `${anfang}\uFFFF`)
 
 export async function verwahren(neu: Record<string, Verwahrt>): Promise<void> {
-  const inhalte: [string, string | Bytes | null][] = []
+  const inhalte: Inhalt[] = []
   for (const [schluessel, was] of Object.entries(neu)) {
     const datei = was !== null && typeof was === 'object'
     inhalte.push([schluessel, datei ? await bytesVon(was) : was])
   }
-  await handeln('readwrite', (fach) => {
-    for (const [schluessel, inhalt] of inhalte) {
-      if (inhalt === null) fach.delete(schluessel)
-      else fach.put(inhalt, schluessel)
+  await ablegen(inhalte).catch((grund) => {
+    // A private window lacks the room, and would never be done with a Blob.
+    if (grund.name === 'QuotaExceededError') throw grund
+    return ablegen(inhalte.map(grossAlsBlob))
+  })
+  for (const [schluessel] of inhalte) kanal?.postMessage(schluessel)
+}
+
+const ablegen = (inhalte: readonly Inhalt[]) =>
+  handeln('readwrite', (fach) => {
+    for (const [schluessel, was] of inhalte) {
+      if (was === null) fach.delete(schluessel)
+      else fach.put(was, schluessel)
     }
     return undefined
   })
-  for (const [schluessel] of inhalte) kanal?.postMessage(schluessel)
+
+function grossAlsBlob([schluessel, was]: Inhalt): Inhalt {
+  if (was === null || typeof was === 'string') return [schluessel, was]
+  const blob = new Blob([was.bytes])
+  return [schluessel, blob.size > GROSS ? { ...was, bytes: blob } : was]
 }
 
 async function bytesVon(datei: Datei): Promise<Bytes> {

@@ -20,7 +20,7 @@ import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { ortAus } from '../umkreis'
-import { zugangPruefen } from './dieses'
+import { zeigenPruefen, zugangPruefen } from './dieses'
 import { grundVon } from './kurzvideoFuer'
 import { offeneRaeume, status } from './sichtbar'
 import type { GespeichertesVideo } from './typen'
@@ -56,14 +56,16 @@ export async function videoAnnehmen(c: Ruf): Promise<KurzvideoGeteilt> {
     return schon ? geteilt(...schon) : { id: '', status: 'review' }
   }
   // A lot may have changed while the film was on its way.
-  zugangPruefen(c)
+  const oeffentlich = texte.oeffentlich === 'true'
+  if (oeffentlich) zeigenPruefen(c)
+  else zugangPruefen(c)
   const { befund, dauer, dateien } = inhalt
   const id = neueId()
   const video: GespeichertesVideo = {
     ...{ von, at: jetzt(), text: (texte.text ?? '').trim().slice(0, KURZVIDEO_TEXT_MAX) },
     ...wo(zustand, von),
     ...raumVon(zustand, von, texte.raum),
-    oeffentlich: texte.oeffentlich === 'true',
+    oeffentlich,
     ...(versand && { versand }),
     ...(dauer && { dauer }),
     // What may show naked skin people look at first.

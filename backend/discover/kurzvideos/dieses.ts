@@ -3,6 +3,7 @@ import { machtPause } from '../../friends/zeigen'
 import { t } from '../../texte'
 import type { Ruf } from '../../umgebung'
 import { pausentext } from '../seite'
+import { dabei } from '../zeigbar'
 import { sichtbares, zugang } from './sichtbar'
 
 export function zugangPruefen(c: Ruf): void {
@@ -11,6 +12,13 @@ export function zugangPruefen(c: Ruf): void {
     403,
     t('abw.video_zugang', 'Videos sehen und posten nur Erwachsene, deren Selfie verifiziert ist.'),
   )
+}
+
+/** Nobody would get it from an account without a profile. */
+export function zeigenPruefen(c: Ruf): void {
+  zugangPruefen(c)
+  if (dabei(c.get('ich'))) return
+  throw new Abweisung(403, t('abw.video_profil', 'Auf Entdecken zeigt sich nur, wer ein Profil hat.'))
 }
 
 /** The video that a call names, where the member may see it. */

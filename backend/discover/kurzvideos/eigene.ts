@@ -9,7 +9,7 @@ import { bytesLoeschen } from '../../media/chatmedien/chatmedien'
 import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import { videoAnnehmen } from './annehmen'
-import { videoWeg, zugangPruefen } from './dieses'
+import { videoWeg, zeigenPruefen, zugangPruefen } from './dieses'
 import { kurzvideoFuer } from './kurzvideoFuer'
 import { offeneRaeume, videosVon } from './sichtbar'
 import type { GespeichertesVideo } from './typen'
@@ -36,7 +36,7 @@ eigene.post('/me/kurzvideos', async (c) => {
 eigene.put('/me/kurzvideos/:id/oeffentlich', async (c) => {
   const { oeffentlich } = await koerper<{ oeffentlich: boolean }>(c)
   const an = wahr(oeffentlich)
-  if (an) zugangPruefen(c)
+  if (an) zeigenPruefen(c)
   meines(c).oeffentlich = an
   return c.json({ ok: true })
 })

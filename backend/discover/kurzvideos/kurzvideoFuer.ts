@@ -6,7 +6,7 @@ import { filmAnteil } from '../../media/chatmedien/filme'
 import { videoUnlesbar } from '../../media/chatmedien/video'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
-import { zeigtSich } from '../zeigbar'
+import { dabei, zeigtSich } from '../zeigbar'
 import { type Eines, offeneRaeume, status } from './sichtbar'
 
 /** A video as this member gets it. */
@@ -18,6 +18,7 @@ export function kurzvideoFuer(
   gruende: Kurzvideogrund[],
 ): Kurzvideo {
   const { von, at, text, raum, herzen, oeffentlich } = video
+  const autor = zustand.mitglieder[von]
   return {
     id,
     user_id: von,
@@ -33,7 +34,7 @@ export function kurzvideoFuer(
     kommentare: kommentareFuer(zustand, ich, id, video).length,
     eigen: von === ich,
     status: status(video),
-    oeffentlich,
+    oeffentlich: oeffentlich && autor !== undefined && dabei(autor),
     ...(von === ich && video.stand === 'rejected' && { reason: grundVon(video) }),
     created_at: serverZeit(at),
     ...(von === ich && video.film && { anteil: filmAnteil(video.film) }),

@@ -55,6 +55,15 @@ test.each<[string, object, string | undefined]>([
   expect(video('a')?.kommentare).toHaveLength(grund ? 0 : 1)
 })
 
+test('without a profile a video is for its author alone, and says so', async () => {
+  const { als, mitglied, zeigen } = kino()
+  mitglied('mia', { ...ERWACHSEN, konto: { nur_chat: true } })
+  zeigen('a')
+  const mia = als('mia')
+  expect((await mia('PUT', '/me/kurzvideos/a/oeffentlich', { oeffentlich: true })).status).toBe(403)
+  expect((await mia('GET', '/me/kurzvideos')).daten).toMatchObject([{ id: 'a', oeffentlich: false }])
+})
+
 test('the feed repeats and leaves out nothing while videos come and go', async () => {
   const { als, zeigen, zustand } = kino('lea', 'mia')
   for (let i = 0; i < 25; i++) zeigen(`v${i}`, { at: jetzt() - i * 7 * STUNDE })

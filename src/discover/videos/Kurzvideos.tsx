@@ -92,6 +92,7 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
             seite={(video, vorn) => (
               <Videobild
                 video={video}
+                weg={vorrat.weg.has(video.id)}
                 taten={{
                   ...taten,
                   kommentare: ({ id }) => setKommentare(id),

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { NochNichtDa } from '@/shell/kit/bild/NochNichtDa'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -27,6 +28,8 @@ interface Taten {
 
 interface Props {
   video: Kurzvideo
+  /** Deleted, or no longer for this member, since it came into the list. */
+  weg: boolean
   taten: Taten
   pause: boolean
   onPause: () => void
@@ -37,15 +40,28 @@ interface Props {
 }
 
 /** A short video as it fills the screen, with all that one can do with it. */
-export function Videobild({ video, taten, pause, onPause, stumm, onStumm, children }: Props) {
+export function Videobild({ video, weg, taten, pause, onPause, stumm, onStumm, children }: Props) {
   const { token } = useKonto()
   const { height: hoehe } = useWindowDimensions()
   const rand = useSafeAreaInsets().bottom
   const { name, text, raum, eigen, oeffentlich, herzen, mein_herz, kommentare = 0 } = video
   const gruende = gruendeText(video)
+  const [da, setDa] = useState(false)
+  if (weg)
+    return (
+      <View style={stil.seite}>
+        <NochNichtDa grund={t('kv.fehlt', 'Dieses Video ist nicht mehr da.')} />
+      </View>
+    )
   return (
     <View role="article" aria-label={[name, text].filter(Boolean).join(': ')} style={stil.seite}>
-      <Schutzbild quelle={bildQuelle(video.vorschau, token)} style={StyleSheet.absoluteFill} />
+      {/* Below the film, which may begin before the picture has come. */}
+      {da ? null : <NochNichtDa />}
+      <Schutzbild
+        quelle={bildQuelle(video.vorschau, token)}
+        onDa={() => setDa(true)}
+        style={StyleSheet.absoluteFill}
+      />
       {children}
       <Pressable
         role="button"

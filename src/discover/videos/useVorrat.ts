@@ -37,7 +37,7 @@ export function useVorrat(alle: readonly Kurzvideo[], stelle: number) {
   /** Where it plays from the line. */
   const [strom, setStrom] = useState(KEINER)
   const uri = (strom.id === id && strom.uri) || hier || ''
-  const [weg, setWeg] = useState('')
+  const [weg, setWeg] = useState<ReadonlySet<string>>(new Set())
   const [versuch, setVersuch] = useState(0)
 
   useEffect(() => {
@@ -51,11 +51,11 @@ export function useVorrat(alle: readonly Kurzvideo[], stelle: number) {
     filmadresse(id).then(
       // A slow answer to an earlier try must not begin the film anew.
       (neu) => setStrom((bisher) => (bisher.id === id && bisher.uri ? bisher : { id, uri: neu })),
-      ({ status }: ApiFehler) => status === 404 && setWeg(id),
+      ({ status }: ApiFehler) => status === 404 && setWeg((bisher) => new Set(bisher).add(id)),
     )
   }, [vorrat, id, versuch])
 
-  const fehlt = id !== '' && !uri && weg !== id
+  const fehlt = id !== '' && !uri && !weg.has(id)
   useEffect(() => {
     if (!fehlt) return
     const nochmal = () => setVersuch((bisher) => bisher + 1)
@@ -67,5 +67,5 @@ export function useVorrat(alle: readonly Kurzvideo[], stelle: number) {
     }
   }, [fehlt])
 
-  return { uri, frei: vorrat.frei, abgerissen: () => setStrom(KEINER) }
+  return { uri, weg, frei: vorrat.frei, abgerissen: () => setStrom(KEINER) }
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBlase } from '@/shell/aussehen/useBlase'
 import { api } from '@/shell/daten/api'
@@ -17,10 +17,14 @@ import { kachel } from './kachel'
 
 const SnapVollbild = nachgeladen(async () => (await import('./SnapVollbild')).SnapVollbild)
 
+/** The second of two taps that close a snap may fall on its tile, and is not meant for the day's second look. */
+const RUHE_MS = 500
+
 /** A snap in the talk: never its picture, only how it stands and what can be done. */
 export function SnapKachel({ md, onNeu, onFehler, onLongPress, antworten }: MediumProps) {
   const { id, art, von_mir, screenshot, loeschbar } = md
   const [offen, setOffen] = useState<Medium>()
+  const geschlossen = useRef(0)
   const { tu, laeuft } = useTun(onFehler)
   const farben = useBlase(von_mir)
   // The back end may not know yet that this device has shown it.
@@ -38,7 +42,7 @@ export function SnapKachel({ md, onNeu, onFehler, onLongPress, antworten }: Medi
     })
   const oeffnen = () =>
     tu(async () => {
-      if (await schonGesehen(md)) return
+      if (Date.now() - geschlossen.current < RUHE_MS || (await schonGesehen(md))) return
       if (tippen === 'nochmal') await nochmals()
       // As it is now: what the talk knows of it changes while it shows.
       setOffen(md)
@@ -91,6 +95,7 @@ export function SnapKachel({ md, onNeu, onFehler, onLongPress, antworten }: Medi
           md={offen}
           antworten={antworten}
           onZu={() => {
+            geschlossen.current = Date.now()
             setOffen(undefined)
             onNeu(md)
           }}

@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { MELDET_SCREENSHOTS } from '@/platform/medien/bildschutz'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { useTun } from '@/shell/daten/useTun'
+import { NochNichtDa } from '@/shell/kit/bild/NochNichtDa'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Icon } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
@@ -20,7 +21,7 @@ import type { Medium } from '../typen'
 import { useBildschutz } from '../useBildschutz'
 import { Bildworte } from '../vollbild/Bildworte'
 import { neueBilduhr } from '../vollbild/bilduhr'
-import { NochNichtDa } from '../vollbild/NochNichtDa'
+
 import { useEinmalig } from '../vollbild/useEinmalig'
 import { useFlaeche } from '../vollbild/useFlaeche'
 import { Vollbild } from '../vollbild/Vollbild'
@@ -115,8 +116,12 @@ export function SnapVollbild({ md, onZu, antworten }: Props) {
                 style={StyleSheet.absoluteFill}
               />
             )}
-            {da ? <OverlayEbene ov={md.overlay} w={lage.w} h={lage.h} /> : null}
-            <Wasserzeichen />
+            {da ? (
+              <>
+                <OverlayEbene ov={md.overlay} w={lage.w} h={lage.h} />
+                <Wasserzeichen />
+              </>
+            ) : null}
           </View>
         ) : null}
         {da || gemeldet ? null : <NochNichtDa grund={grund} />}

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 
 export interface HalteknopfProps {
   label: string
+  disabled?: boolean
   onDruck: () => void
   onLos: () => void
   /** It was pressed by a screen reader, which can't hold. */
@@ -12,10 +13,11 @@ export interface HalteknopfProps {
 }
 
 /** A button to hold, however far the finger wanders meanwhile. */
-export const Halteknopf = ({ label, onDruck, onLos, onTipp, style, children }: HalteknopfProps) => (
+export const Halteknopf = ({ label, disabled, onDruck, onLos, onTipp, style, children }: HalteknopfProps) => (
   <Pressable
     role="button"
     aria-label={label}
+    disabled={disabled}
     pressRetentionOffset={2000}
     onPressIn={onDruck}
     onPressOut={onLos}

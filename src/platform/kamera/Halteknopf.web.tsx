@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import type { HalteknopfProps } from './Halteknopf'
 
 /** A browser takes a long touch for a wish to see its menu, and ends the press of any other button with it. */
-export const Halteknopf = ({ label, onDruck, onLos, onTipp, style, children }: HalteknopfProps) => {
+export const Halteknopf = ({ label, disabled, onDruck, onLos, onTipp, style, children }: HalteknopfProps) => {
   const taste = (tun: () => void) => (ereignis: KeyboardEvent) => {
     if (ereignis.repeat || (ereignis.key !== ' ' && ereignis.key !== 'Enter')) return
     ereignis.preventDefault()
@@ -15,7 +15,10 @@ export const Halteknopf = ({ label, onDruck, onLos, onTipp, style, children }: H
       <button
         type="button"
         aria-label={label}
+        disabled={disabled}
         onPointerDown={(ereignis) => {
+          // Chromium tells a disabled button of it all the same.
+          if (disabled) return
           ereignis.currentTarget.setPointerCapture(ereignis.pointerId)
           onDruck()
         }}

@@ -14,11 +14,13 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, RAND, TIPP } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { Kurzvideo } from '../typen'
 import { statusText } from '../worte'
+import { hatProfil } from './hatProfil'
 import { prozent, type Unterwegs } from './unterwegs'
 import type { useHochladen } from './useHochladen'
 
@@ -42,6 +44,7 @@ export function Eigene({ unterwegs, bearbeiten, abbrechen, onWahl, onZu }: Props
     alle: (videos) => (videos?.some(({ status }) => status === 'review') ? TAKT_MS : undefined),
   })
   const { tu, fehler } = useTun()
+  const { me } = useKonto()
   const offene = unterwegs.filter(({ angekommen }) => !angekommen)
 
   const oeffSetzen = ({ id }: Kurzvideo, oeffentlich: boolean) =>
@@ -92,7 +95,7 @@ export function Eigene({ unterwegs, bearbeiten, abbrechen, onWahl, onZu }: Props
                 {`${stand(video)} · ♥ ${video.herzen}`}
               </Schrift>
             </Tippflaeche>
-            {video.status !== 'rejected' && (
+            {video.status !== 'rejected' && hatProfil(me) && (
               <Wahl
                 rolle="switch"
                 aria-label={t('kv.oeffentlich_kurz', 'Öffentlich')}

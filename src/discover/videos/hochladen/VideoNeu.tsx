@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useDaten } from '@/shell/daten/useDaten'
+import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Chip } from '@/shell/kit/feld/Chip'
@@ -8,17 +9,20 @@ import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { KURZVIDEO_TEXT_MAX } from '../grenzen'
 import { raumName } from '../worte'
+import { hatProfil } from './hatProfil'
 import type { Entwurf } from './unterwegs'
 import type { useHochladen } from './useHochladen'
 
-type Props = Pick<ReturnType<typeof useHochladen>, 'entwurf' | 'setEntwurf' | 'hochladen'>
+type Props = Pick<ReturnType<typeof useHochladen>, 'entwurf' | 'setEntwurf' | 'tauschen' | 'hochladen'>
 
 /** What its author says of a new video before it leaves. */
-export function VideoNeu({ entwurf, setEntwurf, hochladen }: Props) {
+export function VideoNeu({ entwurf, setEntwurf, tauschen, hochladen }: Props) {
+  const { tu, fehler } = useTun()
   const zu = () => setEntwurf(undefined)
   return (
     <Blatt
@@ -26,9 +30,13 @@ export function VideoNeu({ entwurf, setEntwurf, hochladen }: Props) {
       offen={entwurf !== undefined}
       titel={t('kv.neu_titel', 'Video für Entdecken')}
       onClose={zu}
+      fehler={fehler}
       fuss={
         <View style={stil.knoepfe}>
           <Knopf titel={t('kv.hochladen', 'Hochladen')} onPress={hochladen} />
+          {entwurf?.auftrag ? (
+            <Knopf leise titel={t('kv.anderes', 'Anderes Video wählen')} onPress={() => tu(tauschen)} />
+          ) : null}
           <Knopf leise titel={t('g.abbrechen', 'Abbrechen')} onPress={zu} />
         </View>
       }
@@ -46,6 +54,7 @@ export function VideoNeu({ entwurf, setEntwurf, hochladen }: Props) {
 function Angaben({ entwurf, aendern }: { entwurf: Entwurf; aendern: (neu: Partial<Entwurf>) => void }) {
   const { raeume = [] } = useDaten<{ raeume: string[] }>('/me/kurzvideos/raeume').daten ?? {}
   const { text, raum, oeffentlich } = entwurf
+  const { me } = useKonto()
   return (
     <Blattrolle contentContainerStyle={stil.inhalt}>
       <Eingabe
@@ -80,19 +89,23 @@ function Angaben({ entwurf, aendern }: { entwurf: Entwurf; aendern: (neu: Partia
           )}
         </Schrift>
       </View>
-      <View>
-        <SchalterZeile
-          label={t('kv.oeffentlich', 'Auf Entdecken zeigen (öffentlich)')}
-          wert={oeffentlich}
-          setzen={(neu) => aendern({ oeffentlich: neu })}
-        />
-        <Schrift art="klein" farbe="nebel">
-          {t(
-            'kv.oeffentlich_t',
-            'Dann sehen es auch Menschen, die du nicht kennst. Ohne Häkchen siehst nur du es. Du kannst es jederzeit ändern.',
-          )}
-        </Schrift>
-      </View>
+      {hatProfil(me) ? (
+        <View>
+          <SchalterZeile
+            label={t('kv.oeffentlich', 'Auf Entdecken zeigen (öffentlich)')}
+            wert={oeffentlich}
+            setzen={(neu) => aendern({ oeffentlich: neu })}
+          />
+          <Schrift art="klein" farbe="nebel">
+            {t(
+              'kv.oeffentlich_t',
+              'Dann sehen es auch Menschen, die du nicht kennst. Ohne Häkchen siehst nur du es. Du kannst es jederzeit ändern.',
+            )}
+          </Schrift>
+        </View>
+      ) : (
+        <Schrift farbe="nebel">{t('kv.st_privat', 'Nur für dich')}</Schrift>
+      )}
       <Schrift art="klein" farbe="nebel">
         {t(
           'kv.pruefung_t',

@@ -14,6 +14,8 @@ export interface Entwurf {
   oeffentlich: boolean
   /** It was refused, and goes once more. */
   auftrag?: string
+  /** The refused one whose film this one's has replaced. */
+  statt?: string
 }
 
 /** One on its way, or its outcome that the member has not seen. */

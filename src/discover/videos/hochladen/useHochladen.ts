@@ -51,8 +51,15 @@ export function useHochladen(melden: (text: string, art?: Meldung['art']) => voi
         if (uri) setEntwurf({ uri, text: '', raum: '', oeffentlich: false })
       }),
 
+    /** For a film that was refused; fails with what the member is told. */
+    async tauschen() {
+      const uri = await videoWaehlen()
+      if (uri) setEntwurf((bisher) => bisher && { ...bisher, uri, auftrag: undefined, statt: bisher.auftrag })
+    },
+
     hochladen() {
       if (!entwurf) return
+      if (entwurf.statt) ausgang.verwerfen(entwurf.statt)
       const auftrag = videoAuftrag(entwurf)
       if (entwurf.auftrag) ausgang.geaendert(entwurf.auftrag, auftrag)
       else ausgang.dazu(auftrag)

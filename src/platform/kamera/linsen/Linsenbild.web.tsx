@@ -3,6 +3,11 @@ import { Sucherbild, type Sucherkamera } from '../Sucherbild'
 import { type Finder, finderBereiten } from './gesichterFinden'
 import { type Gesicht, HOECHSTENS, type LinsenbildProps, type Punkt, TAKT_MS } from './typen'
 
+/** After a broken line the finder is fetched again, ever later: it is large. */
+const NOCHMAL_MS = 4000
+
+const warten = (ms: number) => new Promise((weiter) => setTimeout(weiter, ms))
+
 /** The browser's live picture, with the faces in it. */
 export function Linsenbild({ ref, vorn, sucht, finder, onGesichter, onFehler }: LinsenbildProps) {
   const kamera = useRef<Sucherkamera>(null)
@@ -20,15 +25,24 @@ export function Linsenbild({ ref, vorn, sucht, finder, onGesichter, onFehler }: 
     if (!sucht) return
     let weg = false
     let sucher: Finder | undefined
+    async function bereiten(pause = NOCHMAL_MS): Promise<Finder | undefined> {
+      if (weg) return undefined
+      try {
+        return await finderBereiten(finder)
+      } catch {
+        await warten(pause)
+        return bereiten(pause * 2)
+      }
+    }
     async function suchen() {
-      sucher = await finderBereiten(finder)
-      while (!weg) {
+      sucher = await bereiten()
+      while (sucher && !weg) {
         const bild = kamera.current?.bild?.()
         if (bild?.videoWidth) {
           const funde = await sucher.finden(bild)
           if (!weg) melden(funde.slice(0, HOECHSTENS).map((fund) => gesicht(fund, lage(bild))))
         }
-        await new Promise((weiter) => setTimeout(weiter, TAKT_MS))
+        await warten(TAKT_MS)
       }
     }
     // Without it the lenses stay away, and the camera goes on.

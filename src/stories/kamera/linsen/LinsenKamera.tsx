@@ -17,6 +17,7 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { useNach } from '@/shell/useNach'
 import { Linsenwahl } from './Linsenwahl'
 import { fotoSticker, linsenLage, sucherZuFoto } from './linsenlage'
 
@@ -41,6 +42,8 @@ export function LinsenKamera({ k, onFoto, onZu }: Props) {
 
   const linse = k.alle.linsen[id]
   const quelle = linse && stickerQuelle(k, linse.bild)
+  // A browser fetches what finds faces with the first lens.
+  const langsam = useNach(linse && !gesichter ? 1 : 0)
   const lagen = linse && gesichter ? gesichter.map((gesicht) => linsenLage(gesicht, linse)) : []
 
   const ausloesen = () =>
@@ -120,9 +123,11 @@ export function LinsenKamera({ k, onFoto, onZu }: Props) {
             />
           ) : fehler ? (
             <Hinweis art="fehler" text={fehler} />
-          ) : linse && gesichter?.length === 0 ? (
-            <Schrift staerke={700} farbe="#ffffff" style={stil.hinweis}>
-              {t('ln.kein_gesicht', 'Halte dein Gesicht ins Bild')}
+          ) : linse && (gesichter ? gesichter.length === 0 : langsam) ? (
+            <Schrift aria-live="polite" staerke={700} farbe="#ffffff" style={stil.hinweis}>
+              {gesichter
+                ? t('ln.kein_gesicht', 'Halte dein Gesicht ins Bild')
+                : t('ln.laedt', 'Die Linse lädt …')}
             </Schrift>
           ) : null}
         </View>

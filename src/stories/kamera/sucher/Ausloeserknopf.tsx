@@ -2,10 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import { Halteknopf } from '@/platform/kamera/Halteknopf'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { useNach } from '@/shell/useNach'
 import { AufnahmeRing } from './AufnahmeRing'
 import type { Ereignis } from './ausloeser'
 
 const RING = 92
+
+/** The second of two taps on what lay here before, such as the button that sends, means no photo. */
+const RUHE_S = 0.5
 
 interface Props {
   geschieht: (ereignis: Ereignis) => void
@@ -16,6 +20,7 @@ interface Props {
 export const Ausloeserknopf = ({ geschieht, anteil }: Props) => (
   <Halteknopf
     label={t('snap.ausloeser', 'Foto machen — halten für Video')}
+    disabled={!useNach(RUHE_S)}
     onDruck={() => geschieht('druecken')}
     onLos={() => geschieht('loslassen')}
     onTipp={() => geschieht('tippen')}
