@@ -24,6 +24,23 @@ test('ticks move as the other side loads, and a poll brings only what is new', a
   expect((await neues(lea, Number(gesendet.id), beiLea.stand)).haken).toEqual({ [gesendet.id]: 'gelesen' })
 })
 
+test('warnings stand in a chat with a stranger, not in those with friends, the inviter or the team', async () => {
+  const { als, chat, mitglied, zustand } = probe()
+  const einlader = { mitglied: 'noah', art: 'f', kanal: 'wa', freund: false, ueberstimmt: null } as const
+  mitglied('lea', { einlader })
+  mitglied('vera', { teamrolle: 'intern' })
+  for (const wer of ['tim', 'mia', 'noah', 'vera']) chat(['lea', wer])
+  zustand.friends.freundschaften.a = { von: 'lea', an: 'mia', gefragt: 1, seit: 1, eng: [] }
+  const hinweise = async (wer: string) =>
+    (await als('lea')('GET', `/me/chats/lea-${wer}`)).daten.hinweise.length
+  expect([
+    await hinweise('tim'),
+    await hinweise('mia'),
+    await hinweise('noah'),
+    await hinweise('vera'),
+  ]).toEqual([3, 0, 0, 0])
+})
+
 test('a second try to send a message finds it stored, in a chat as in a request', async () => {
   const { lea, noah, weg, anfrage } = zweiReden()
   const hoi = { text: 'Hoi', versand: 'a' }

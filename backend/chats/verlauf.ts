@@ -8,6 +8,7 @@ import { serieMit } from '../media/snaps/serien'
 import { darfSnap } from '../media/snaps/ziel'
 import type { Mitglied } from '../mitglied'
 import { zuletztGesehen } from '../mitglieder/gesehen'
+import { kamUeberEinander } from '../promoter/kamUeber'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -70,13 +71,13 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
     herkunft_info: raumHerkunft(zustand, chat.raum),
     team: wer.teamrolle !== undefined,
     anfrage: null,
-    hinweise: kenntSchon(zustand, chat, ich, wer) ? [] : hinweise(),
+    hinweise: kenntSchon(zustand, ich, wer) ? [] : hinweise(),
   }
 }
 
 /** Nobody is warned of their friends, of whoever has invited them, or of the team. */
-const kenntSchon = (zustand: Zustand, chat: Chat, ich: Mitglied, wer: Mitglied): boolean =>
-  chat.art === 'freund' || wer.teamrolle !== undefined || status(zustand, ich.id, wer.id) === 'freunde'
+const kenntSchon = (zustand: Zustand, ich: Mitglied, wer: Mitglied): boolean =>
+  status(zustand, ich.id, wer.id) === 'freunde' || kamUeberEinander(ich, wer) || wer.teamrolle !== undefined
 
 const hinweise = () => [
   t('sicher.ort', 'Trefft euch zuerst an einem belebten Ort.'),

@@ -6,7 +6,7 @@ import { kategorien } from './einstellungen'
 import type { Mitteilung } from './mitteilen'
 
 /** They speak of nobody else, and can't be passed over as any news. */
-const IMMER_OFFEN: readonly Art[] = ['anmeldung', 'erlebnis.angekommen']
+const IMMER_OFFEN: readonly Art[] = ['anmeldung', 'erlebnis.angekommen', 'foto', 'verifikation']
 
 /**
  * The notification as it leaves the back end: without the preview it names nobody, and says nothing of what they wrote.
