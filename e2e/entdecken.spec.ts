@@ -118,6 +118,15 @@ test('on a low phone the face has the room: choices and who likes the member fol
   await knopf(lea, 'Mag dich · 2').click()
   await expect(lea.getByText('♥ Auch').first()).toBeInViewport({ ratio: 1 })
   expect(await herz.boundingBox()).toEqual(stelle)
+
+  // Nor do they move for the question after a no, which covers nobody.
+  await knopf(lea, 'Mag dich · 2').click()
+  await knopf(lea, 'Nicht für mich').click()
+  const frage = lea.getByText('Magst du sagen, warum?')
+  await expect(frage).toBeInViewport({ ratio: 1 })
+  expect(await herz.boundingBox()).toEqual(stelle)
+  const [karte, tafel] = [await oben.boundingBox(), await frage.boundingBox()]
+  expect((karte?.y ?? 0) + (karte?.height ?? 0)).toBeLessThanOrEqual(tafel?.y ?? 0)
 })
 
 test('whoever was looked at on the radar lies on top of the deck, to be answered', async ({ fenster }) => {

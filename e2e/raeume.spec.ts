@@ -43,6 +43,16 @@ test('a member ticks a topic, answers its questions and writes under an alias; a
   await sieht(nina, frage.filter({ hasText: 'Lea' }))
 })
 
+test('the first topic that a member ticks stays under their finger', async ({ fenster, velun }) => {
+  velun.mitglied('anna')
+  const anna = await fenster('anna', '/raeume')
+  const chip = thema(anna, 'Feste Beziehung')
+  const vorher = await chip.boundingBox()
+  await chip.click()
+  await expect(knopf(anna, /^Feste Beziehung,/)).toBeAttached()
+  expect(await chip.boundingBox()).toEqual(vorher)
+})
+
 test('a protected topic asks first, and nothing is sent before every switch is on', async ({
   fenster,
   velun,

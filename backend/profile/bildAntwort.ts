@@ -27,6 +27,18 @@ export const kreisAntwort = (c: Ruf, name: string) =>
       .toBuffer(),
   )
 
+/** The width of a photo that stands in for itself until it is here. */
+const VORAB = 320
+
+/** A whole photo in a few kilobytes: on the slowest line a face is there before one gets to it. */
+export const vorabAntwort = (c: Ruf, name: string) =>
+  antwort(c, `${name}-vorab`, 'image/webp', async () =>
+    sharp(await bildHolen(c, name))
+      .resize(VORAB)
+      .webp({ quality: 60 })
+      .toBuffer(),
+  )
+
 /**
  * A picture that some may see and others not. The browser shows it again to the same session alone, and after a few
  * minutes asks whether that still holds; as a changed picture has a new name, the answer is then short.

@@ -3,7 +3,7 @@ import { blockiert } from '../chats/chat'
 import { finden } from '../finden'
 import { t } from '../texte'
 import { angemeldet, modul } from '../umgebung'
-import { bildAntwort, kreisAntwort } from './bildAntwort'
+import { bildAntwort, kreisAntwort, vorabAntwort } from './bildAntwort'
 import { gezeigteFotos } from './hauptfoto'
 
 export const fotosAnderer = modul()
@@ -15,5 +15,6 @@ fotosAnderer.get('/profile/:user/fotos/:foto', angemeldet, (c) => {
   if (!gezeigteFotos(zustand, id).includes(foto) || blockiert(zustand, c.get('ich').id, id)) {
     throw new Abweisung(404, t('abw.foto_weg', 'Dieses Foto gibt es nicht (mehr).'))
   }
-  return c.req.query('kreis') ? kreisAntwort(c, foto) : bildAntwort(c, foto)
+  if (c.req.query('kreis')) return kreisAntwort(c, foto)
+  return c.req.query('vorab') ? vorabAntwort(c, foto) : bildAntwort(c, foto)
 })

@@ -11,14 +11,17 @@ interface Props {
   label?: string
   /** As small as lists show it. */
   klein?: boolean
+  /** Whole, and there at once, until the photo itself is. */
+  vorab?: boolean
   onDa?: () => void
   onFehler?: () => void
   style?: StyleProp<ImageStyle>
 }
 
 /** A photo of somebody's; an empty place without one. */
-export function PersonFoto({ uid, foto, klein, ...bild }: Props) {
+export function PersonFoto({ uid, foto, klein, vorab, ...bild }: Props) {
   const { token } = useKonto()
   const weg = foto && pfad`/profile/${uid}/fotos/${foto}`
-  return <Schutzbild quelle={weg ? bildQuelle(klein ? `${weg}?kreis=1` : weg, token) : undefined} {...bild} />
+  const fassung = klein ? '?kreis=1' : vorab ? '?vorab=1' : ''
+  return <Schutzbild quelle={weg ? bildQuelle(weg + fassung, token) : undefined} {...bild} />
 }

@@ -7,6 +7,7 @@ import { HinweisePopup } from '@/mitteilungen/hinweise/HinweisePopup'
 import { Liste, type ListeRef } from '@/platform/liste/Liste'
 import { ZEIGT_SELBST } from '@/platform/push/push'
 import { HalloEinlader } from '@/promoter/HalloEinlader'
+import { hoererkreis } from '@/shell/daten/hoererkreis'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { KontoKnopf } from '@/shell/einfach/KontoKnopf'
 import { PersonHinzufuegen } from '@/shell/einfach/PersonHinzufuegen'
@@ -83,6 +84,7 @@ export function Chats({ daneben }: Props) {
   const { listen, listenLaden } = useListen()
   const ziehen = useZiehen(neuLaden)
   const liste = useRef<ListeRef>(null)
+  const [rollen] = useState(() => hoererkreis<number>())
 
   const { neu, suche: gesuchter = '' } = useParameter<Parameter>()
   const navigation = useNavigation<{ setParams: (neu: Parameter) => void }>()
@@ -267,7 +269,10 @@ export function Chats({ daneben }: Props) {
             </View>
           ) : null
         }
-        onScroll={({ nativeEvent }) => rollkreis.melden(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          rollkreis.melden(contentOffset.y)
+          rollen.melden(contentOffset.y)
+        }}
         refreshControl={ziehen}
         contentContainerStyle={stil.inhalt}
         renderItem={({ item }) => (
@@ -287,7 +292,7 @@ export function Chats({ daneben }: Props) {
         )}
       />
       {eingang && !daneben ? <WiboStrecke id="chat-liste" von={von} bis={bis} liste={liste} /> : null}
-      {gratis && !einfach ? <NeuerChat /> : null}
+      {gratis && !einfach ? <NeuerChat rollen={rollen} /> : null}
       {haelt ? <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} /> : null}
       {daneben ? null : <HinweisePopup token={token} nurAnstoss />}
       <KontaktHinzufuegen

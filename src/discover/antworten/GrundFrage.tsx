@@ -23,7 +23,7 @@ export function GrundFrage({ wer, onGrund }: Props) {
   return (
     <View style={stil.frage}>
       <View style={stil.zeile}>
-        <PersonFoto klein uid={wer.user_id} foto={wer.fotos[0]} label={wer.name} style={stil.bild} />
+        <PersonFoto vorab uid={wer.user_id} foto={wer.fotos[0]} label={wer.name} style={stil.bild} />
         <Schrift art="neben" staerke={700} numberOfLines={1} style={stil.text}>
           {t('ent.grund', 'Magst du sagen, warum?')}
         </Schrift>

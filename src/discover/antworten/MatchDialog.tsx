@@ -45,6 +45,7 @@ export function MatchDialog({ match: { person, id }, onZu }: { match: Match; onZ
         </>
       }
       rahmen={F.korall}
+      vonSelbst
       onZu={onZu}
     >
       <Schrift staerke={600} style={stil.mitte}>

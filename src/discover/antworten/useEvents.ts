@@ -49,7 +49,7 @@ export function useEvents({ stapel, letztes, melden, zurechtlegen }: Umgebung) {
     stapel.eventAus(event.id)
     letztes.merken({ event, art })
     try {
-      const neu = await nacheinander('wischen', ruf)
+      const neu = await nacheinander(`wischen ${event.id}`, ruf)
       if (art !== 'nein') spueren('erfolg')
       setZuruf(text(neu))
       return neu
@@ -100,7 +100,7 @@ export function useEvents({ stapel, letztes, melden, zurechtlegen }: Umgebung) {
     letztes.vergessen(event.id)
     setZuruf(undefined)
     try {
-      await nacheinander('wischen', () =>
+      await nacheinander(`wischen ${event.id}`, () =>
         art === 'ja'
           ? api(pfad`/me/erlebnisse/${event.id}/teilnahme-zuruecknehmen`, 'POST')
           : api(pfad`/me/erlebnisse/${event.id}/merken`, 'DELETE'),

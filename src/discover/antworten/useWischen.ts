@@ -41,14 +41,15 @@ export const vorschauText = (vorschau?: string): string =>
         'Vorschau: Sobald dein Foto freigegeben ist, kannst du wischen — meist in Minuten.',
       )
 
-/** The answers to people. They go out in their order, and an undo after the answer it takes back. */
+/** The answers to people. None waits for another, but for an undo or a reason, which follow the answer they are about. */
 export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) {
   const [match, setMatch] = useState<Match>()
   const [grundFuer, setGrundFuer] = useState<Vorschlag>()
   const { seite } = stapel
 
-  const merken = (neu: Wischergebnis, ohne?: string) =>
-    seite.ersetzen((stand) => stand && beantwortet(stand, neu.sehr_uebrig, ohne))
+  /** `uebrig`: the double hearts left, where the answer has changed them. */
+  const merken = (ohne?: string, uebrig?: number) =>
+    seite.ersetzen((stand) => stand && beantwortet(stand, uebrig ?? stand.sehr_uebrig, ohne))
 
   /** Throws when it has not arrived: then the person lies on top again. */
   async function senden(art: Antwortart, person: Vorschlag, mehr: Mehr = {}): Promise<void> {
@@ -60,7 +61,7 @@ export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) 
     stapel.personAus(user_id)
     letztes.merken({ person })
     try {
-      const antwort = await nacheinander('wischen', () =>
+      const antwort = await nacheinander(`wischen ${user_id}`, () =>
         api<Wischergebnis>('/me/wischen', 'POST', {
           user_id,
           art,
@@ -70,7 +71,7 @@ export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) 
         }),
       )
       stapel.personAus(user_id, Date.now())
-      await merken(antwort, user_id)
+      await merken(user_id, art === 'sehr' ? antwort.sehr_uebrig : undefined)
       if (art === 'nein' && !grund) setGrundFuer(person)
       if (!antwort.match) return
       letztes.vergessen(user_id)
@@ -95,10 +96,10 @@ export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) 
   async function zuruecknehmen(person: Vorschlag) {
     letztes.vergessen(person.user_id)
     try {
-      const antwort = await nacheinander('wischen', () =>
+      const antwort = await nacheinander(`wischen ${person.user_id}`, () =>
         api<Wischergebnis>(pfad`/me/wischen/${person.user_id}`, 'DELETE'),
       )
-      await merken(antwort)
+      await merken(undefined, antwort.sehr_uebrig)
       setGrundFuer(undefined)
       stapel.personZurueck(person, true)
     } catch (fehler) {
@@ -111,9 +112,9 @@ export function useWischen({ stapel, letztes, melden, zurechtlegen }: Umgebung) 
     const user_id = grundFuer?.user_id
     setGrundFuer(undefined)
     if (!grund) return
-    nacheinander('wischen', () => api('/me/wischen', 'POST', { user_id, art: 'nein', grund })).catch(
-      () => undefined,
-    )
+    nacheinander(`wischen ${user_id}`, () =>
+      api('/me/wischen', 'POST', { user_id, art: 'nein', grund }),
+    ).catch(() => undefined)
   }
 
   return { senden, wischen, zuruecknehmen, begruenden, grundFuer, match, matchZu: () => setMatch(undefined) }

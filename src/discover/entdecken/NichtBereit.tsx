@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -13,6 +14,14 @@ export function NichtBereit({ seite: { grund, foto_fehlt, freischaltung } }: { s
   const { offen = true, frauen = null, maenner = null, schwelle = 0 } = freischaltung ?? {}
   return (
     <View style={stil.raum}>
+      <View aria-hidden style={stil.stapel}>
+        {KARTEN.map(({ farben, lage }) => (
+          <LinearGradient key={farben[0]} colors={farben} style={[stil.karte, lage]}>
+            <View style={stil.kopf} />
+            <View style={stil.schultern} />
+          </LinearGradient>
+        ))}
+      </View>
       <Karte>
         <Schrift>{grund}</Schrift>
         {!offen && frauen !== null && maenner !== null && (
@@ -40,4 +49,33 @@ export function NichtBereit({ seite: { grund, foto_fehlt, freischaltung } }: { s
   )
 }
 
-const stil = StyleSheet.create({ raum: { padding: RAND, gap: ABSTAND.l } })
+/** Nobody in particular: whom the member will meet stays hidden until then. */
+const KARTEN = [
+  { farben: ['#3b6f8f', '#8b3dff'], lage: { transform: [{ translateX: -64 }, { rotate: '-9deg' }] } },
+  { farben: ['#ff9a6b', '#c02a5c'], lage: { transform: [{ translateX: 64 }, { rotate: '9deg' }] } },
+  { farben: ['#ff4f7a', '#6a2bd1'], lage: {} },
+] as const
+
+const stil = StyleSheet.create({
+  raum: { flex: 1, justifyContent: 'center', padding: RAND, gap: ABSTAND.l },
+  stapel: { height: 232, alignItems: 'center', justifyContent: 'center' },
+  karte: {
+    position: 'absolute',
+    width: 160,
+    height: 208,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    borderRadius: 24,
+    overflow: 'hidden',
+    opacity: 0.85,
+  },
+  kopf: { width: 64, height: 64, borderRadius: 32, backgroundColor: 'rgba(255,255,255,.35)' },
+  schultern: {
+    width: 124,
+    height: 64,
+    marginTop: ABSTAND.s,
+    borderTopLeftRadius: 62,
+    borderTopRightRadius: 62,
+    backgroundColor: 'rgba(255,255,255,.35)',
+  },
+})

@@ -7,8 +7,8 @@ import { personPasst } from './stapel'
 import type { Stapel } from './useStapel'
 import { weg } from './weg'
 
-/** So many people are always in reserve. */
-const RESERVE = 4
+/** So many people are always in reserve: on a slow line who taps fast gets through a few while more are on their way. */
+const RESERVE = 10
 
 /** Loads the next page while few are left whom the filter lets through. */
 export function useWeiter({ modus, raum, filter, lust, seite, personen, vonSelbst }: Stapel) {

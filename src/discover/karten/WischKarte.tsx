@@ -57,7 +57,15 @@ export function WischKarte({ k, obenauf, onAktion, onDetails, ref }: Props) {
       >
         {/* A browser would let the mouse drag the picture away. */}
         <View style={stil.foto}>
-          <PersonFoto uid={k.user_id} foto={k.fotos[foto] ?? k.fotos[0]} style={StyleSheet.absoluteFill} />
+          {[true, false].map((vorab) => (
+            <PersonFoto
+              key={String(vorab)}
+              vorab={vorab}
+              uid={k.user_id}
+              foto={k.fotos[foto] ?? k.fotos[0]}
+              style={StyleSheet.absoluteFill}
+            />
+          ))}
         </View>
       </Pressable>
       <LinearGradient

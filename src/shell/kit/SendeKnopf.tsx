@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { fokusBleibt } from '@/platform/bedienung'
 import { EINFACH_TIPP, useEinfach } from '../einfach/einfach'
 import { TIPP } from '../masse'
-import { R } from '../thema'
+import { F, R } from '../thema'
 import { Farbverlauf } from './bild/Farbverlauf'
 import { Icon, type IconName } from './Icon'
 
@@ -27,18 +27,18 @@ export function SendeKnopf({ icon, label, onPress, disabled }: Props) {
       style={({ pressed }) => [
         stil.knopf,
         { width: kante, height: kante },
-        disabled && stil.blass,
+        disabled && [stil.blass, { borderColor: F.linie }],
         pressed && stil.gedrueckt,
       ]}
     >
-      <Farbverlauf />
-      <Icon name={icon} size={einfach ? 28 : 22} color="#fff" />
+      {disabled ? null : <Farbverlauf />}
+      <Icon name={icon} size={einfach ? 28 : 22} color={disabled ? F.nebel : '#fff'} />
     </Pressable>
   )
 }
 
 const stil = StyleSheet.create({
   knopf: { borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
-  blass: { opacity: 0.4 },
+  blass: { borderWidth: 1 },
   gedrueckt: { transform: [{ scale: 0.92 }] },
 })

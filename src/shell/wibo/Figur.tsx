@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Gleitend } from '@/platform/bewegung/Gleitend'
 import { Bild } from '@/platform/medien/Bild'
@@ -10,6 +10,7 @@ import { useStill } from '../useStill'
 import { Film } from './Film'
 import { rollkreis } from './rahmen'
 import type { WiboStand } from './typen'
+import { useRollt } from './useRollt'
 import type { Sprecher } from './useSprecher'
 
 const KLEIN = 44
@@ -26,7 +27,7 @@ interface Props {
 /** Pimo: small after being sent away, and large while speaking. */
 export function Figur({ stand: { label, portrait }, klein, sprecher, onZeigen }: Props) {
   const { film, lauf, tonAn, enden } = sprecher
-  const rollt = useRollt(klein)
+  const rollt = useRollt(klein ? rollkreis : undefined, ZURUECK_MS)
   const still = useStill()
   const groesse = klein ? KLEIN : film ? 84 : 48
   const innen = groesse - 6
@@ -74,30 +75,6 @@ function Portraet({ portrait, groesse }: { portrait: string; groesse: number }) 
       <View style={[farbe, stil.schultern, { width: groesse * 0.7, height: groesse * 0.32 }]} />
     </>
   )
-}
-
-/** The member reads on, down the page: the small figure makes way until it rests. */
-function useRollt(an: boolean): boolean {
-  const [rollt, setRollt] = useState(false)
-  useEffect(() => {
-    if (!an) return
-    let uhr: ReturnType<typeof setTimeout> | undefined
-    let bisher = 0
-    const ende = rollkreis.hoeren((y) => {
-      const weg = y - bisher
-      bisher = y
-      if (weg > 4 && y > 24) setRollt(true)
-      if (weg < -4) setRollt(false)
-      clearTimeout(uhr)
-      uhr = setTimeout(() => setRollt(false), ZURUECK_MS)
-    })
-    return () => {
-      ende()
-      clearTimeout(uhr)
-      setRollt(false)
-    }
-  }, [an])
-  return rollt
 }
 
 const stil = StyleSheet.create({
