@@ -66,7 +66,7 @@ export function EinrichtungKarte({ einrichtung, hier = [], luecke = ABSTAND.l }:
 
   return (
     <Platz luecke={luecke}>
-      {daten && !daten.zu && !zu ? (
+      {daten && !daten.zu && !(zu && daten.stand.fertig) ? (
         <Fortschritt
           stand={daten.stand}
           geschafft={daten.karte === karte ? daten.geschafft : undefined}
