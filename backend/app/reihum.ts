@@ -16,10 +16,15 @@ export function neuVerbunden(): void {
   verbunden++
 }
 
-/** Between two calls is read what others have sent. Node takes in new connections one a turn, so there are several. */
+/**
+ * Between two calls is read what others have sent. Node takes in one new connection a turn: it gets turns until there is
+ * none left.
+ */
 async function empfangen(): Promise<void> {
   const bis = performance.now() + EMPFANG_MS
   let bisher: number
+  // The turn in which the call itself was read may be over but for this.
+  await setImmediate()
   do {
     bisher = verbunden
     await setImmediate()
