@@ -64,6 +64,8 @@ export function useHochladen(melden: (text: string, art?: Meldung['art']) => voi
       if (entwurf.auftrag) ausgang.geaendert(entwurf.auftrag, auftrag)
       else ausgang.dazu(auftrag)
       setEntwurf(undefined)
+      // Why the last try was refused.
+      melden('')
     },
 
     /** Takes what was refused back into the form. */
