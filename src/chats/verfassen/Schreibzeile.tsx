@@ -58,8 +58,9 @@ export function Schreibzeile({
   const eng = niedrig && (schreibt || text !== '' || verfasser.tafel)
   const erwaehnen = useErwaehnen(erwaehnenIn, text, textSetzen)
 
+  // Without the text, which would have the button drawn at each key.
   function senden() {
-    if (!verfassen.senden(erwaehnen.erwaehnt(text))) return
+    if (!verfassen.senden(erwaehnen.erwaehnt)) return
     erwaehnen.leeren()
     onGesendet()
   }

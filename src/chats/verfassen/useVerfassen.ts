@@ -26,8 +26,8 @@ interface Optionen {
 export interface Verfassen {
   /** The drafts as they stand; `useEntwurf` draws them. */
   entwuerfe: () => Entwuerfe
-  /** Hands it to the outbox; answers whether there was anything. */
-  senden: (erwaehnt?: number[]) => boolean
+  /** Hands it to the outbox, with whom its words mention; answers whether there was anything. */
+  senden: (erwaehnt?: (text: string) => number[]) => boolean
   /** Sends what a message can carry beside its text; undefined where the chat takes text alone. */
   beilegen?: (felder: object, beilage: Beilage) => void
   /** Sends photos and videos, one after the other; resolves when the device keeps them all. */
@@ -51,7 +51,7 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
   const [begonnen, setBegonnen] = useState(0)
   const beilagenWeg = art.mediumPfad?.replace(/medium$/, 'beilage')
 
-  function senden(erwaehnt: number[] = []): boolean {
+  function senden(erwaehnt: (text: string) => number[] = () => []): boolean {
     // A second tap can come before the emptied field is drawn.
     const { text: getippter, antwortAuf, bearbeitet } = imFeld(jetzt())
     const text = getippter.trim()
@@ -62,7 +62,7 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
       bearbeitet && art.bearbeiten
         ? { ruf: art.bearbeiten(bearbeitet, text), bild: { id: bearbeitet.id, text } }
         : {
-            ruf: art.senden({ text, antwort_auf: antwortAuf?.id, erwaehnt, versand }),
+            ruf: art.senden({ text, antwort_auf: antwortAuf?.id, erwaehnt: erwaehnt(text), versand }),
             bild: vorschau({ text, antwortAuf }),
           }
     ausgang.dazu({ id: versand, reihe: id, ...auftrag }, setzen(abgeschickt))
