@@ -351,3 +351,16 @@ test('whoever comes for love meets whom they look for, and as a friend whoever d
   profil('lea').angaben.seeking = ['maenner']
   expect(await wer()).toEqual(['anna', 'noah'])
 })
+
+test('whoever has looked before telling of themselves finds who fits the answers on top', async () => {
+  const { lea, deck, profil } = leute('lea', 'anna', 'mia', 'noah')
+  Object.assign(profil('anna').angaben, { interests: ['lesen'] })
+  Object.assign(profil('noah').angaben, { interests: ['kochen'] })
+  const erste = async () => (await deck()).vorschlaege?.[0]?.user_id
+  expect(await erste()).toBe('anna')
+  await lea('PUT', '/me/profil', { interests: ['kochen'], onboarding_step: 18 })
+  expect(await erste()).toBe('noah')
+  // From then on the picks hold for the day.
+  await lea('PUT', '/me/profil', { interests: ['lesen'] })
+  expect(await erste()).toBe('noah')
+})

@@ -1,10 +1,12 @@
 import type { FuerDich, Interessent, Vorschlag } from '../../src/discover/typen'
+import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
 import { TAG } from '../bremsen'
 import { machtPause } from '../friends/zeigen'
 import { nurLesen } from '../lager/beobachten'
 import type { Lager } from '../lager/lager'
 import type { Mitglied } from '../mitglied'
 import { betriebeFuer } from '../partner/deck'
+import { naechsteFrage } from '../profile/fragebogen'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import { meinProfil } from '../profile/meinProfil'
 import { funktionAn } from '../shell/funktionenAn'
@@ -117,13 +119,17 @@ function grund(ich: Mitglied): Pick<FuerDich, 'grund' | 'foto_fehlt'> {
 /**
  * The picks of a day: the best of those who are open, by what they have told in confidence too. Who no longer fits, as
  * place, radius or wishes have changed, makes room for others; who has been answered counts as one of them all day.
+ * Until the member has said whom they look for, in the set-up's questions, the others are chosen anew each time.
  */
 function auswaehlen(lager: Lager, ich: string, tag: string, offen: readonly Kandidat[]): void {
   const { zustand } = lager
   const deck = deckVon(zustand, ich)
   const antworten = antwortenVon(zustand, ich)
   const bisher = deck.auswahl.tag === tag ? deck.auswahl.leute : []
-  const bleiben = bisher.filter((wer) => antworten[wer] || offen.some(({ id }) => id === wer))
+  const { vorlaeufig } = deck.auswahl
+  const bleiben = bisher.filter(
+    (wer) => antworten[wer] || (!vorlaeufig && offen.some(({ id }) => id === wer)),
+  )
   const neue = offen.filter(({ id }) => !bleiben.includes(id))
   if (deck.auswahl.tag === tag && (bleiben.length === PICKS || !neue.length)) return
   const [anvertraut, gesagt] = [zuschlag(lager, ich), nachAntworten(lager, ich)]
@@ -132,7 +138,11 @@ function auswaehlen(lager: Lager, ich: string, tag: string, offen: readonly Kand
     .map(({ id, score }) => ({ id, rang: score + anvertraut(id) + gesagt(id) + privat(id) }))
     .sort((a, b) => b.rang - a.rang)
     .map(({ id }) => id)
-  deck.auswahl = { tag, leute: [...bleiben, ...beste].slice(0, PICKS) }
+  deck.auswahl = {
+    tag,
+    leute: [...bleiben, ...beste].slice(0, PICKS),
+    ...(naechsteFrage(zustand, ich) !== FRAGEBOGEN_FERTIG && { vorlaeufig: true }),
+  }
 }
 
 type Teil = Pick<FuerDich, 'vorschlaege' | 'cursor' | 'ende' | 'heute'>

@@ -23,7 +23,7 @@ export interface Ansicht {
 /** What a member has set for the deck, and what it holds today. */
 export interface Deck {
   /** The picks of a day, the best first. */
-  auswahl: { tag: string; leute: string[] }
+  auswahl: { tag: string; leute: string[]; vorlaeufig?: boolean }
   /** What the member feels like, until midnight of that day. */
   heute: { tag: string; wahl: string[] }
   /** Somebody a friend has recommended lies on top. */
