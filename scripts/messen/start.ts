@@ -13,12 +13,14 @@ const RUHE_MS = 1500
 
 const LEER = 'an empty app'
 const TEXT = 'first text, ms'
+const NAME = 'first conversation by its name, ms'
 const SKRIPT = 'script till then, KB as it is'
 const BILDER = 'fonts and pictures, KB'
 const RUFE = 'calls to the back end until the page rests'
 
 const ziele = (text: number): Record<string, Ziel> => ({
   [TEXT]: { hoechstens: text, mal: LEER },
+  [NAME]: { hoechstens: 1.25, mal: LEER },
   [SKRIPT]: { hoechstens: 1.25, mal: LEER },
   [BILDER]: { hoechstens: 60 },
   // Seven of them bring faces.
@@ -29,7 +31,12 @@ interface Start {
   fall: string
   adresse: string
   token?: string
+  /** What one opens it for, where that is more than something to read. */
+  zeile?: string
 }
+
+/** The logo that stands there until the first screen bears the app's name. */
+const SEITE = '#root:not(:has(#anfang))'
 
 /** How soon somebody who opens the app has something to read, and what the browser loads for it. */
 export async function startMessen(browser: Browser, velun: Velun): Promise<Messung[]> {
@@ -38,17 +45,24 @@ export async function startMessen(browser: Browser, velun: Velun): Promise<Messu
   const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'), 'Messung')
   const nichts: Start = { fall: LEER, adresse: leer.adresse }
   const anmeldung: Start = { fall: 'sign-in', adresse: velun.adresse }
-  const posteingang: Start = { fall: 'inbox', adresse: velun.adresse, token }
+  const posteingang: Start = {
+    ...{ fall: 'inbox', adresse: velun.adresse, token },
+    // The button itself lies over the words.
+    zeile: ':has(> [role=button][aria-label^="Noah"])',
+  }
   const messen = (start: Start) => starten(browser, start)
   const alle = [
     ...(await messungen([nichts, anmeldung], messen, ziele(1.15), RUNDEN)),
-    ...(await messungen([nichts, posteingang], messen, ziele(1.3), RUNDEN)),
+    ...(await messungen([{ ...nichts, zeile: SEITE }, posteingang], messen, ziele(1.3), RUNDEN)),
   ]
   leer.beenden()
   return alle
 }
 
-async function starten(browser: Browser, { adresse, token = '' }: Start): Promise<Record<string, number>> {
+async function starten(
+  browser: Browser,
+  { adresse, token = '', zeile }: Start,
+): Promise<Record<string, number>> {
   // A context of its own has nothing in store.
   const context = await browser.newContext({ viewport: { width: 360, height: 800 }, locale: 'de-CH' })
   const page = await context.newPage()
@@ -67,10 +81,13 @@ async function starten(browser: Browser, { adresse, token = '' }: Start): Promis
     if (antwort.request().resourceType() !== 'script' || !gelesen) antworten.push(antwort)
   })
   await page.goto(adresse)
-  // The logo that stands there until the first screen bears the app's name.
-  const text = await page.waitForFunction(() =>
-    document.querySelector('#root:not(:has(#anfang))')?.textContent?.trim() ? performance.now() : 0,
-  )
+  const lesbar = (wo: string) =>
+    page.waitForFunction(
+      (wo) => (document.querySelector(wo)?.textContent?.trim() ? performance.now() : 0),
+      wo,
+    )
+  const name = zeile && lesbar(zeile)
+  const text = await lesbar(SEITE)
   gelesen = true
   for (let bisher = -1; bisher < antworten.length; ) {
     bisher = antworten.length
@@ -87,6 +104,7 @@ async function starten(browser: Browser, { adresse, token = '' }: Start): Promis
     geladen.filter(({ art }) => arten.includes(art)).reduce((kb, eines) => kb + eines.kb, 0)
   const werte = {
     [TEXT]: await text.jsonValue(),
+    ...(name && { [NAME]: await (await name).jsonValue() }),
     [SKRIPT]: summe('script'),
     [BILDER]: summe('font', 'image'),
     [RUFE]: geladen.filter(({ art }) => art === 'fetch').length,
