@@ -1,9 +1,7 @@
 import { useWindowDimensions } from 'react-native'
 
-/** The smallest phones; in the system's larger letters others have no more room for words than these. */
-const SCHMAL = 350
-
-export function useSchmal(): boolean {
+/** Whether less than so many points are left for words; in the system's larger letters a phone has fewer of them. */
+export function useSchmal(breite: number): boolean {
   const { width, fontScale } = useWindowDimensions()
-  return width / fontScale < SCHMAL
+  return width / fontScale < breite
 }

@@ -37,7 +37,7 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
   const router = useRouter()
   const anfrage = istAnfrage(id)
   const kamera = useKamera()
-  const schmal = useSchmal()
+  const schmal = useSchmal(350)
   const gratis = useFunktionen().an('gratis_chat')
   const kontaktAnsehen =
     user && !anfrage ? () => router.push({ pathname: '/kontakt/[id]', params: { id: user } }) : undefined

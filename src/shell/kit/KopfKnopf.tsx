@@ -14,7 +14,7 @@ interface Props {
 /** A round button with a symbol, in the header of a chat. */
 export function KopfKnopf({ name, label, onPress }: Props) {
   const einfach = useEinfach()
-  const schmal = useSchmal()
+  const schmal = useSchmal(380)
   return (
     <Pressable
       role="button"
