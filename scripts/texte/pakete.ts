@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import type { Texte } from '../../src/texts/pakete'
-import { CODES } from '../../src/texts/sprachen'
+import { CODES, type Sprache } from '../../src/texts/sprachen'
 import { fundstellen } from './aufrufe'
 import { gezeigt, type Katalog } from './katalog'
 import { startDateien } from './start'
@@ -19,7 +19,7 @@ export function paketeSchreiben(katalog: Katalog): void {
   const alle: Record<string, Record<string, string>> = {}
   for (const code of CODES) {
     const texte = (auswahl: string[]) =>
-      auswahl.map((einer) => [einer, gezeigt(katalog, einer, code)] as const)
+      auswahl.map((einer) => [einer, gesetzt(gezeigt(katalog, einer, code), code)] as const)
     // German stands at the calls: its package holds the rest, and so does not weigh on the start.
     const noetig = code === 'de' ? fuerApp.filter((einer) => !app.kommtAus(einer)) : fuerApp
     schreiben(`start/${code}`, baum(texte(noetig.filter(amStart))))
@@ -28,6 +28,10 @@ export function paketeSchreiben(katalog: Katalog): void {
   }
   schreiben('backend', alle)
 }
+
+/** French has a space before these signs, at which no line may end. */
+const gesetzt = (text: string, code: Sprache): string =>
+  code === 'fr' ? text.replace(/ (?=[:;?!»])|(?<=«) /g, '\u00a0') : text
 
 function schreiben(name: string, inhalt: object): void {
   const datei = `${ORDNER}/${name}.json`
