@@ -339,7 +339,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     antwort: () =>
       t(
         'faden.a_karte',
-        'In den Chats oben bei «Karte». Freunde siehst du dort, wenn sie ihren Standort mit dir teilen.',
+        'In den Chats oben bei den drei Punkten, dann «Karte». Freunde siehst du dort, wenn sie ihren Standort mit dir teilen.',
       ),
     worte: () => t('verstehen.t_karte', 'karte, landkarte'),
     ziel: '/karte',
