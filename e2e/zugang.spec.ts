@@ -2,6 +2,7 @@ import AxeBuilder from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
 import { mitGoogle, zusagen } from './beitreten'
 import { foto } from './foto'
+import { gehen } from './gehen'
 import { expect, sieht, test } from './velun'
 
 interface Ort {
@@ -234,13 +235,6 @@ test('everybody can answer a call, and use its buttons', async ({ zuZweit }) => 
     expect(await maengel(page)).toEqual([])
   }
 })
-
-/** To another screen without loading the page anew. */
-const gehen = (page: Page, weg: string) =>
-  page.evaluate((ziel) => {
-    history.pushState({}, '', ziel)
-    dispatchEvent(new PopStateEvent('popstate', { state: {} }))
-  }, weg)
 
 /** White on coral are the colours of one's own messages: they stand in a heavier type instead. */
 const EIGENE_BLASE = /foreground color: #ffffff, background color: #ff4f7a/
