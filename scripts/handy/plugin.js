@@ -28,16 +28,17 @@ const ersterAufruf = (config) =>
   })
 
 /**
- * Shared into an app that Android has ended but still lists, the intent comes before React Native runs, which drops it.
- * There the package finds it that would have heard of it.
+ * Shared into an app that Android has ended but still lists, the intent comes before anything of ours hears it, even where
+ * a notification has started React Native meanwhile. There the package finds it as it begins.
  */
 const spaetesTeilen = (config) =>
   withMainActivity(config, (datei) => {
     dazu(datei, 'spaetes-teilen', /super\.onCreate\(null\)/, 2, [
       '',
       '  override fun onNewIntent(intent: android.content.Intent) {',
-      '    val laeuft = (application as com.facebook.react.ReactApplication).reactHost?.currentReactContext != null',
-      '    if (!laeuft && intent.type != null) {',
+      '    val technik = (application as com.facebook.react.ReactApplication).reactHost?.currentReactContext',
+      '    val hoert = technik != null && window.decorView.isAttachedToWindow',
+      '    if (!hoert && intent.type != null) {',
       '      expo.modules.shareintent.ExpoShareIntentSingleton.intent = intent',
       '      expo.modules.shareintent.ExpoShareIntentSingleton.isPending = true',
       '    }',

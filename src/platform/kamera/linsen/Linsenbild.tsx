@@ -48,7 +48,7 @@ export function Linsenbild({ ref, vorn, sucht, onGesichter, onFehler }: Linsenbi
       onError: () => undefined,
     })
     setFinder(neuer)
-    return () => void setTimeout(() => neuer.dispose(), LOSGELASSEN_MS)
+    return () => void setTimeout(() => loslassen(neuer), LOSGELASSEN_MS)
   }, [vorn])
 
   useEffect(() => {
@@ -88,6 +88,14 @@ export function Linsenbild({ ref, vorn, sucht, onGesichter, onFehler }: Linsenbi
       style={StyleSheet.absoluteFill}
     />
   )
+}
+
+function loslassen(finder: ReturnType<typeof createFaceDetectorOutput>) {
+  try {
+    finder.dispose()
+  } catch {
+    // It ends its thread by a call that older Androids may lack; by then the finder itself is closed.
+  }
 }
 
 const gesicht = ({ bounds, rollAngle, landmarks }: Face): Gesicht => ({
