@@ -62,7 +62,7 @@ const ORTE: Record<string, Ort[]> = {
   profile: [
     { weg: '/profil', zeigt: 'Dein Profil' },
     { weg: '/profil', tipp: 'Grösse', zeigt: 'Übernehmen' },
-    { weg: '/profil', tipp: 'Sprachen', zeigt: 'Fertig' },
+    { weg: '/profil', tipp: 'Sprachen', zeigt: 'Tigrinya' },
     { weg: '/profil', tipp: 'Persönlichkeit', zeigt: 'Antippen — 1 bis 5' },
     { weg: '/profil', tipp: 'Foto hinzufügen', zeigt: 'Aus der Galerie' },
     { weg: '/profil', tipp: 'Foto-Verifikation', zeigt: 'wird sie wiederholt' },

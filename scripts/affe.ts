@@ -103,6 +103,8 @@ async function toben(browser: Browser, velun: Velun, nr: number, wuerfeln: Wuerf
       spur.push(await tippen(page, wuerfeln))
       if (page.url().startsWith('chrome-error:')) melden("the browser's error page took the app's place")
     } catch (grund) {
+      // A browser that has ended must not pass for one without errors.
+      if (page.isClosed()) throw grund
       const text = `${(grund as Error).message.split('\n')[0]}`
       // The page may just be leaving.
       if (/Timeout/.test(text)) melden(`empty for ${LEER_MS / 1000} s: ${new URL(page.url()).pathname}`)

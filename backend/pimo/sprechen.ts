@@ -25,7 +25,7 @@ let fertig: (ton?: Uint8Array) => void = () => undefined
 function geweckt(): Worker {
   if (synthesizer) return synthesizer
   const workerData = require.resolve('espeak-ng').replace(/\.js$/, '.wasm')
-  synthesizer = new Worker(join(__dirname, 'synthesizer.ts'), { workerData })
+  synthesizer = new Worker(join(__dirname, 'synthesizer.mts'), { workerData })
   synthesizer.on('message', (ton) => fertig(ton))
   synthesizer.on('error', console.error)
   synthesizer.on('exit', () => {

@@ -141,12 +141,15 @@ test('a business is written to in the language that it was last in the portal wi
   const mail = async () => {
     const [{ id }] = (await als('lea')('GET', '/partner/lindenhof/slots')).daten.slots
     await als('lea')('POST', `/partner/lindenhof/slots/${id}/buchen`, { personen: 1 })
-    return zustand.auth.ausgang.find(({ an }) => an === MAIL)?.text.split(':')[0]
+    return zustand.auth.ausgang
+      .find(({ an }) => an === MAIL)
+      ?.text.split(':')[0]
+      ?.trim()
   }
   expect(await mail()).toBe('Neue Buchung')
   const { nach } = await rufen('/dev/betriebe/zugang/lindenhof', {})
   await rufen(nach, { passwort: PASSWORT })
-  expect(await mail()).toBe('Nouvelle réservation ')
+  expect(await mail()).toBe('Nouvelle réservation')
 
   // From the app it comes in the language of the account.
   mitglied('lea').konto.language = 'it'
