@@ -34,12 +34,12 @@ hallo.get('/me/freundschaften/hallo', (c) => {
     .sort((a, b) => (b.einlader?.seit ?? 0) - (a.einlader?.seit ?? 0))
     .slice(0, HOECHSTENS)
   return c.json<Hallo>({
-    hallo: [...gemeinte.filter(meiner), ...neue].map(({ id, konto }) => ({
-      user_id: id,
-      name: konto.display_name,
-      foto: hauptfoto(zustand, id) ?? undefined,
-      rolle: ich.einlader?.mitglied === id ? 'einlader' : 'eingeladen',
-      anfrage: status(zustand, ich.id, id) === 'an_mich',
+    hallo: [...gemeinte.filter(meiner), ...neue].map((wer) => ({
+      user_id: wer.id,
+      name: wer.konto.display_name,
+      foto: hauptfoto(zustand, wer.id) ?? undefined,
+      rolle: meiner(wer) ? 'einlader' : 'eingeladen',
+      anfrage: status(zustand, ich.id, wer.id) === 'an_mich',
     })),
   })
 })

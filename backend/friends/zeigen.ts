@@ -15,7 +15,8 @@ export const machtPause = ({ konto }: NurLesbar<Mitglied>): boolean => konto.sic
 
 /**
  * Whether a pause, of either, or "Anonym" hides a member from this one: from strangers alone, and with "Anonym" not from
- * those whom they like. Without `vor` it is somebody who has no account. It says nothing of selfie, photo and wishes, which `zeigbar` asks for where people meet.
+ * those whom they like. Without `vor` it is somebody who has no account. It says nothing of selfie, photo and wishes,
+ * which `zeigbar` asks for where people meet.
  */
 export function verstecktVor(zustand: Zustand, wer: string, vor = ''): boolean {
   const mitglieder = nurLesen(zustand.mitglieder)

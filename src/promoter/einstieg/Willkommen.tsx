@@ -42,6 +42,7 @@ export function Willkommen({ stand: { einlader, wahlen = ['gratis'] }, onWahl, l
         <Schrift>{t('es.frage', 'Wie möchtest du VELUN nutzen?')}</Schrift>
         {wahlen.map((wahl) => {
           const { titel, unter } = nutzung(wahl)
+          const vorn = wahl === 'beides'
           return (
             <Pressable
               key={wahl}
@@ -54,11 +55,11 @@ export function Willkommen({ stand: { einlader, wahlen = ['gratis'] }, onWahl, l
                 { borderColor: F.linie, backgroundColor: pressed ? F.nacht : F.pflaumeHell },
               ]}
             >
-              {wahl === 'beides' ? <Farbverlauf rand={1} /> : null}
-              <Schrift staerke={700} farbe={wahl === 'beides' ? '#fff' : undefined}>
+              {vorn ? <Farbverlauf rand={1} /> : null}
+              <Schrift staerke={700} farbe={vorn ? '#fff' : undefined}>
                 {titel}
               </Schrift>
-              <Schrift art="neben" farbe={wahl === 'beides' ? '#fff' : 'nebel'}>
+              <Schrift art="neben" farbe={vorn ? '#fff' : 'nebel'}>
                 {unter}
               </Schrift>
             </Pressable>
