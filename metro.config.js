@@ -29,6 +29,12 @@ const STATT = {
   './views/SuspenseFallback': 'SeiteKommt.tsx',
   // No screen changes the page's head: the router only needs its `HelmetProvider`.
   '../../vendor/react-helmet-async/lib': 'ohneKopf.ts',
+  // Of a phone's own screens it only sets `featureFlags`.
+  'react-native-screens': 'ohneBildschirme.ts',
+  // For headers of its own it has the browser lay out the whole page before the first picture: `FrameSizeProvider`.
+  './useFrameSize': 'ohneRahmenmass.ts',
+  // `LocaleProvider`, `useLocaleContext` and `getLocaleDirection` add two layers to each text, for what runs leftwards.
+  '../../modules/useLocale': 'ohneLaufrichtung.tsx',
 }
 config.resolver.resolveRequest = (ort, name, platform) => {
   if (platform === 'web' && UNGENUTZT.some((teil) => teil.test(name))) return { type: 'empty' }

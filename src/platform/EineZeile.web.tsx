@@ -13,8 +13,12 @@ export function EineZeile({ groesse, bis = 0.75, style, ...text }: EineZeileProp
     const faktor = Math.max(bis, element.clientWidth / element.scrollWidth)
     if (faktor < 1) groesseSetzen(element, groesse * faktor)
   }
+  // With the frame that shows it, which lays out the page anyway: asked now, the browser would do so for this alone.
   // biome-ignore lint/correctness/useExhaustiveDependencies: other words need another size; `onLayout` tells of another width.
-  useLayoutEffect(einpassen, [children, groesse, bis])
+  useLayoutEffect(() => {
+    const bild = requestAnimationFrame(einpassen)
+    return () => cancelAnimationFrame(bild)
+  }, [children, groesse, bis])
 
   return (
     <Text

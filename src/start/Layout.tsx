@@ -89,28 +89,23 @@ function Stapel() {
   return (
     <ThemeProvider value={{ ...DefaultTheme, colors }}>
       <Stack
-        screenOptions={{ headerShown: false }}
+        screenOptions={({ route }) => ({ headerShown: false, ...EIGENS[route.name as keyof typeof EIGENS] })}
         // A group holds a navigator of its own, which would forget its open screen.
         screenLayout={({ route, children }) =>
           route.name.startsWith('(') ? children : <NeueFarben>{children}</NeueFarben>
         }
-      >
-        <Stack.Screen name="(auth)" />
-        <Stack.Screen name="(tabs)" />
-        <Stack.Screen name="(gespraeche)" />
-        <Stack.Screen name="support" />
-        <Stack.Screen name="pimo-nachrichten" />
-        <Stack.Screen name="konto" />
-        <Stack.Screen name="einrichten" />
-        <Stack.Screen name="gespraech" />
-        <Stack.Screen name="anruf" options={{ gestureEnabled: false, animation: 'fade' }} />
-        <Stack.Screen name="gruppenanruf" options={{ animation: 'fade' }} />
-        <Stack.Screen name="neu" options={{ presentation: 'transparentModal', animation: 'fade' }} />
-        <Stack.Screen name="story/[user]" options={AUF_SCHWARZ} />
-        <Stack.Screen name="videos" options={AUF_SCHWARZ} />
-      </Stack>
+      ></Stack>
     </ThemeProvider>
   )
 }
 
 const AUF_SCHWARZ = { animation: 'fade', contentStyle: { backgroundColor: '#000' } } as const
+
+/** How some screens come. None is listed in the stack itself: in another order than the files' it would begin twice. */
+const EIGENS = {
+  anruf: { gestureEnabled: false, animation: 'fade' },
+  gruppenanruf: { animation: 'fade' },
+  neu: { presentation: 'transparentModal', animation: 'fade' },
+  'story/[user]': AUF_SCHWARZ,
+  videos: AUF_SCHWARZ,
+} as const

@@ -3,6 +3,7 @@ import { imVoraus, ruhe } from '@/platform/app/nachladen'
 import { vorausFragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { funktionenLaden } from '@/shell/konto/funktionen'
+import { kontoVorausFragen } from '@/shell/konto/meinKonto'
 import { tokenLesen } from '@/shell/konto/token'
 import { sprache } from '@/shell/texte'
 import { paketLaden } from '@/texts/pakete'
@@ -13,6 +14,7 @@ const POSTEINGANG = '/me/posteingang'
 export async function ersteSeiteLaden(): Promise<void> {
   paketLaden(sprache)
   const token = await tokenLesen()
+  if (token) kontoVorausFragen(token)
   // The chats are there by the time that their screen is.
   if (token && beginntBei('/matches')) vorausFragen(token, POSTEINGANG, () => api(POSTEINGANG))
   const noetig = token

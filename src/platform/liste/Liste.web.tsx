@@ -5,7 +5,10 @@ import type { ListeProps } from './Liste'
 import { NAH, type Umgebung, umgebung } from './umgebung'
 import { Zeilen } from './Zeilen'
 
-/** Rows that are built at the opening. */
+/** Rows in the first picture, which is sooner there with few; the next ones follow right behind it. */
+const ERSTE = 4
+
+/** Rows of another choice. */
 const ANFANG = 10
 
 /** And whenever the member nears the last of them: so few that no frame has to wait for them. */
@@ -30,7 +33,7 @@ export function Liste<T>(props: ListeProps<T>) {
     ref,
     ...rest
   } = props
-  const [gebaut, setGebaut] = useState(ANFANG)
+  const [gebaut, setGebaut] = useState(ERSTE)
   const [bisher, setBisher] = useState(wahl)
   if (wahl !== bisher) {
     setBisher(wahl)

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native'
+import type { CSSProperties } from 'react'
 import gemacht from '@/platform/zeichen/gemacht/zeichen.json'
 import { mitGeduld } from '../app/nachladen.web'
 import type { ZeichenProps } from './Zeichen'
@@ -13,16 +13,18 @@ mitGeduld(() => new FontFace(familie, quelle).load()).then((schrift) => {
   document.documentElement.style.setProperty('--zeichen', '1')
 })
 
+/** The plain element: a screen shows dozens of signs, and a `Text` takes far longer to draw. */
 export const Zeichen = ({ name, size, color }: ZeichenProps) => (
-  <Text aria-hidden selectable={false} style={[stil.zeichen, { fontSize: size, color }]}>
+  <span aria-hidden style={{ ...ZEICHEN, fontSize: size, color: String(color) }}>
     {zeichen[name]}
-  </Text>
+  </span>
 )
 
-const stil = StyleSheet.create({
-  zeichen: {
-    fontFamily: familie,
-    // Without its font a browser shows a box.
-    opacity: 'var(--zeichen, 0)' as unknown as number,
-  },
-})
+const ZEICHEN: CSSProperties = {
+  // Else the ground of a button, which has a place of its own, would lie above it.
+  position: 'relative',
+  fontFamily: familie,
+  userSelect: 'none',
+  // Without its font a browser shows a box.
+  opacity: 'var(--zeichen, 0)',
+}

@@ -13,6 +13,7 @@ import { sprache, spracheSetzen, sprachwunsch, t, texteSetzen, useSprache } from
 import type { Auswahl, Me } from '../typen'
 import { kontofach } from './kontofach'
 import { kontospracheLesen, kontospracheMerken, kontospracheVergessen } from './kontosprache'
+import { meinKonto } from './meinKonto'
 import {
   andereFaecher,
   tokenAnderswo,
@@ -86,7 +87,7 @@ export function KontoProvider({ children }: { children: ReactNode }) {
     if (!meins) return setMe(null)
     const wunsch = sprachwunsch()
     try {
-      const konto = await api<Me>('/me')
+      const konto = await meinKonto(meins)
       if (await ueberholt()) return
       // A language chosen since is newer than this reply.
       if (wunsch === sprachwunsch()) await spracheSetzen(konto.language)

@@ -1,5 +1,5 @@
 import { Tabs } from 'expo-router/js-tabs'
-import { use } from 'react'
+import { use, useRef } from 'react'
 import { REITER_ZURUECK } from '@/platform/reiterZurueck'
 import { NeueFarben } from '../aussehen/NeueFarben'
 import { ThemaCtx } from '../aussehen/ThemaCtx'
@@ -7,6 +7,7 @@ import { useKonto } from '../konto/KontoProvider'
 import { nachgeladen } from '../nachgeladen'
 import { F } from '../thema'
 import { Leiste } from './Leiste'
+import { NachDerLeiste } from './NachDerLeiste'
 import { ALLE_REITER } from './reiterPlan'
 import { useKameraZuerst } from './useKameraZuerst'
 
@@ -20,6 +21,7 @@ export function TabsLayout() {
   use(ThemaCtx)
   useKameraZuerst()
   const { me } = useKonto()
+  const steht = useRef(false)
 
   return (
     <>
@@ -30,7 +32,11 @@ export function TabsLayout() {
       <Tabs
         backBehavior={REITER_ZURUECK}
         screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: F.nacht } }}
-        screenLayout={({ children }) => <NeueFarben>{children}</NeueFarben>}
+        screenLayout={({ children }) => (
+          <NachDerLeiste steht={steht}>
+            <NeueFarben>{children}</NeueFarben>
+          </NachDerLeiste>
+        )}
         tabBar={(leiste) => (
           <NeueFarben>
             <Leiste {...leiste} />

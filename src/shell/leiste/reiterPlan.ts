@@ -13,8 +13,13 @@ const DEKLARATION = [
   'promoterbereich',
 ] as const
 
-/** Every tab that has a route: the navigator shows none that it isn't told of. */
-export const ALLE_REITER = [...DEKLARATION, 'mehr', 'pimo'] as const
+/**
+ * Every tab that has a route: the navigator shows none that it isn't told of. As the router sorts their files, the
+ * shortest name first: told of them in another order it would begin twice.
+ */
+export const ALLE_REITER = [...DEKLARATION, 'mehr', 'pimo'].sort(
+  (a, b) => a.length - b.length || (a < b ? -1 : 1),
+)
 
 /** Which of them stay in a crowded bar, the most needed first. */
 const REIHENFOLGE_WICHTIG = [

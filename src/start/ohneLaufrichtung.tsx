@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react'
+
+/**
+ * Stands in for what would hand down to each text which way its language runs: browsers see that by its letters, and
+ * none of ours runs from right to left.
+ */
+export const LocaleProvider = ({ children }: { children: ReactNode }) => children
+
+const VON_LINKS = { direction: 'ltr', locale: 'de-CH' }
+
+export const useLocaleContext = () => VON_LINKS
+
+export const getLocaleDirection = () => VON_LINKS.direction
