@@ -70,7 +70,10 @@ test('others are invited one after the other, each by a tap, and nobody is skipp
   const weiter = async (name: string) => {
     const fenster = anna.context().waitForEvent('page')
     await knopf(anna, name).click()
-    await (await fenster).close()
+    const neues = await fenster
+    // Closed just as its page comes, a window now and then takes the browser along for half a minute.
+    await neues.waitForLoadState()
+    await neues.close()
   }
   await weiter('Der Reihe nach per WhatsApp (3)')
   await weiter('Weiter: Cora (2)')

@@ -20,7 +20,6 @@ test('a member applies, is approved, shares the link, and pauses', async ({ velu
   await expect(antrag.getByText('Dein Antrag ist eingereicht')).toBeVisible()
   await antrag.goto(`${velun.backend}/dev`)
   await antrag.getByRole('button', { name: 'Annehmen' }).click()
-  await antrag.close()
 
   await spaeter(anna, 61_000)
   await sieht(anna, 'Promoter · aktiv')
@@ -97,7 +96,6 @@ test('a promoter wins a business, whose owner then changes over to it from the a
   await melden.getByRole('button', { name: 'Speichern' }).click()
   await melden.goto(`${velun.backend}/dev`)
   await melden.getByRole('button', { name: 'Aufnehmen' }).click()
-  await melden.close()
   await beat.reload()
   await sieht(beat, '1 Betriebe · 1 aktiv · 0 warten auf Bestätigung')
   await beat.getByRole('checkbox', { name: 'Dienstleistung' }).click()
