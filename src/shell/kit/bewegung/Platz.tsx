@@ -25,16 +25,18 @@ export function Platz({ children, luecke = 0, onOffen }: Props) {
   const [hoehe, setHoehe] = useState(da ? undefined : 0)
   if (da && letztes !== children) setLetztes(children)
 
+  // Most have never held anything: a long list would start a clock for each of its rows.
+  const geht = !da && Boolean(letztes)
   useEffect(() => {
-    if (da) return
+    if (!geht) return
     const uhr = setTimeout(() => {
       setLetztes(null)
       setHoehe(0)
     }, RAUM_MS)
     return () => clearTimeout(uhr)
-  }, [da])
+  }, [geht])
 
-  if (!da && !letztes) return null
+  if (!da && !geht) return null
   const offen = da && hoehe !== 0
   return (
     <Gleitend
