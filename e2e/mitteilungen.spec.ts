@@ -191,6 +191,7 @@ test('when a screen breaks, the member starts anew, or signs out even without a 
   // Moving the clock would give the report up.
   await expect(anna.getByText('Etwas ist schiefgelaufen')).toBeVisible({ timeout: 15_000 })
   await expect.poll(() => Object.values(velun.lager.zustand.shell.berichte)).toHaveLength(1)
+  await expect(anna.getByText(/dem Team gemeldet/)).toBeVisible()
   expect(Object.values(velun.lager.zustand.shell.berichte)[0]).toMatchObject({
     art: 'render',
     pfad: '(tabs)/matches',
@@ -201,6 +202,8 @@ test('when a screen breaks, the member starts anew, or signs out even without a 
 
   await anna.route('**/me/posteingang', (ruf) => ruf.fulfill(kaputt))
   await sieht(anna, 'Etwas ist schiefgelaufen')
+  // The team hears of each failure once.
+  await sieht(anna, /Fehler bemerkt\. Lade/)
   velun.stoppen()
   await knopf(anna, 'Abmelden').click()
   await expect(anna.getByLabel('Handynummer')).toBeVisible()

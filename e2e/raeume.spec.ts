@@ -50,7 +50,8 @@ test('the first topic that a member ticks stays under their finger', async ({ fe
   const vorher = await chip.boundingBox()
   await chip.click()
   await expect(knopf(anna, /^Feste Beziehung,/)).toBeAttached()
-  expect(await chip.boundingBox()).toEqual(vorher)
+  // The page moves with the frame that shows the room: until then the browser tells of a place that nobody sees.
+  await expect.poll(() => chip.boundingBox()).toEqual(vorher)
 })
 
 test('a protected topic asks first, and nothing is sent before every switch is on', async ({

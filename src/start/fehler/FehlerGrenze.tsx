@@ -26,6 +26,8 @@ interface Props {
 
 interface Stand {
   fehler: Error | null
+  /** Whether the team has heard of it, as soon as that is known. */
+  gemeldet?: boolean
   /** Another one mounts everything anew. */
   runde: number
 }
@@ -33,10 +35,16 @@ interface Stand {
 class Grenze extends Component<Props, Stand> {
   override state: Stand = { fehler: null, runde: 0 }
 
-  static getDerivedStateFromError = (was: unknown): Partial<Stand> => ({ fehler: alsFehler(was) })
+  static getDerivedStateFromError = (was: unknown): Partial<Stand> => ({
+    fehler: alsFehler(was),
+    gemeldet: undefined,
+  })
 
   override componentDidMount() {
-    fehlerAnzeigen((fehler) => this.setState({ fehler }))
+    fehlerAnzeigen((fehler, bericht) => {
+      this.setState({ fehler, gemeldet: undefined })
+      bericht.then(this.gemeldet)
+    })
   }
 
   override componentWillUnmount() {
@@ -44,8 +52,10 @@ class Grenze extends Component<Props, Stand> {
   }
 
   override componentDidCatch(was: unknown, { componentStack }: ErrorInfo) {
-    berichten(was, { art: 'render', fatal: true, komponente: componentStack ?? '' })
+    berichten(was, { art: 'render', fatal: true, komponente: componentStack ?? '' }).then(this.gemeldet)
   }
+
+  gemeldet = (gemeldet: boolean) => this.setState({ gemeldet })
 
   neuLaden = async () => {
     abfragen.clear()
@@ -60,9 +70,9 @@ class Grenze extends Component<Props, Stand> {
   }
 
   override render() {
-    const { fehler, runde } = this.state
+    const { fehler, gemeldet, runde } = this.state
     return fehler ? (
-      <Fehlerschirm fehler={fehler} neuLaden={this.neuLaden} abmelden={this.abmelden} />
+      <Fehlerschirm {...{ fehler, gemeldet }} neuLaden={this.neuLaden} abmelden={this.abmelden} />
     ) : (
       <Fragment key={runde}>{this.props.children}</Fragment>
     )

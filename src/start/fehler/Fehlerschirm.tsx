@@ -5,12 +5,14 @@ import { F } from '@/shell/thema'
 
 interface Props {
   fehler: Error
+  /** Whether the team has heard of it. */
+  gemeldet?: boolean
   neuLaden: () => Promise<void>
   abmelden: () => Promise<void>
 }
 
 /** Made of plain parts only: one of our own may be what broke. */
-export function Fehlerschirm({ fehler, neuLaden, abmelden }: Props) {
+export function Fehlerschirm({ fehler, gemeldet, neuLaden, abmelden }: Props) {
   const [laeuft, setLaeuft] = useState<'neu' | 'ab'>()
 
   const knopf = (welcher: 'neu' | 'ab', titel: string, tun: () => Promise<void>) => (
@@ -46,10 +48,15 @@ export function Fehlerschirm({ fehler, neuLaden, abmelden }: Props) {
         {t('appfehler.titel', 'Etwas ist schiefgelaufen')}
       </Text>
       <Text style={[stil.text, { color: F.nebel }]}>
-        {t(
-          'appfehler.text',
-          'VELUN hat einen Fehler bemerkt und ihn dem Team gemeldet. Lade die App neu. Hilft das nicht, melde dich ab und wieder an.',
-        )}
+        {gemeldet === false
+          ? t(
+              'appfehler.text_bemerkt',
+              'VELUN hat einen Fehler bemerkt. Lade die App neu. Hilft das nicht, melde dich ab und wieder an.',
+            )
+          : t(
+              'appfehler.text',
+              'VELUN hat einen Fehler bemerkt und ihn dem Team gemeldet. Lade die App neu. Hilft das nicht, melde dich ab und wieder an.',
+            )}
       </Text>
       {knopf('neu', t('appfehler.neu_laden', 'Neu laden'), neuLaden)}
       {knopf('ab', t('appfehler.abmelden', 'Abmelden'), abmelden)}
