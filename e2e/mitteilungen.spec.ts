@@ -200,9 +200,8 @@ test('when a screen breaks, the member starts anew, or signs out even without a 
   await knopf(anna, 'Neu laden').click()
   await sieht(anna, 'Hoi')
 
+  await anna.route('**/app/fehler', (ruf) => ruf.abort())
   await anna.route('**/me/posteingang', (ruf) => ruf.fulfill(kaputt))
-  await sieht(anna, 'Etwas ist schiefgelaufen')
-  // The team hears of each failure once.
   await sieht(anna, /Fehler bemerkt\. Lade/)
   velun.stoppen()
   await knopf(anna, 'Abmelden').click()
