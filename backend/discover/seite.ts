@@ -1,5 +1,6 @@
 import type { FuerDich, Interessent, Vorschlag } from '../../src/discover/typen'
 import { FRAGEBOGEN_FERTIG } from '../../src/profile/fragebogen'
+import { hatProfil } from '../../src/shell/konto/hatProfil'
 import { TAG } from '../bremsen'
 import { machtPause } from '../friends/zeigen'
 import { nurLesen } from '../lager/beobachten'
@@ -52,7 +53,7 @@ export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich 
   const { zustand } = lager
   const fotos = meinProfil(zustand, ich.id).fotos.filter(({ status }) => status !== 'rejected')
   const sehr_uebrig = sehrUebrig(zustand, ich.id)
-  if (ich.konto.nur_chat || ich.konto.nur_promoter || machtPause(ich) || !fotos.length) {
+  if (!hatProfil(ich.konto) || machtPause(ich) || !fotos.length) {
     return { bereit: false, ...grund(ich), sehr_uebrig, ende: true }
   }
 
@@ -103,7 +104,7 @@ export const pausentext = () =>
   )
 
 function grund(ich: Mitglied): Pick<FuerDich, 'grund' | 'foto_fehlt'> {
-  if (ich.konto.nur_chat || ich.konto.nur_promoter) {
+  if (!hatProfil(ich.konto)) {
     return {
       grund: t('auf.konto', 'Neue Leute lernst du mit dem vollen VELUN-Profil kennen.'),
       foto_fehlt: false,

@@ -1,18 +1,15 @@
 import { gruppenListe } from '../../src/profile/felder/feldwert'
+import { hatProfil } from '../../src/shell/konto/hatProfil'
 import { zuZweit } from '../chats/chat'
 import { freundeVon } from '../friends/freundschaft'
 import { geht, verstecktVor } from '../friends/zeigen'
 import { vorbei } from '../friends/zueinander'
-import { type NurLesbar, nurLesen } from '../lager/beobachten'
-import type { Mitglied } from '../mitglied'
+import { nurLesen } from '../lager/beobachten'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import type { Zustand } from '../zustand'
 import { beideDaten, type Mensch, mensch } from './passung/mensch'
 
 const GRUPPE: Record<string, string> = { frau: 'frauen', mann: 'maenner', andere: 'divers' }
-
-/** Has a profile to meet people with. */
-export const dabei = ({ konto }: NurLesbar<Mitglied>): boolean => !konto.nur_chat && !konto.nur_promoter
 
 /** Whether a member looks for people like this one: for love, and for everything else. */
 function sucht(ich: Mensch, wer: Mensch): boolean {
@@ -31,7 +28,7 @@ export function zeigtSich(zustand: Zustand, wer: string, wem: string): boolean {
   const seines = nurLesen(zustand.mitglieder)[wer]
   return (
     seines !== undefined &&
-    dabei(seines) &&
+    hatProfil(seines.konto) &&
     !geht(zustand, wer) &&
     seines.konto.selfie_verifiziert &&
     !verstecktVor(zustand, wer, wem) &&
@@ -48,7 +45,7 @@ export function zeigbar(zustand: Zustand, ich: string, wer: string): boolean {
   return (
     ich !== wer &&
     meines !== undefined &&
-    dabei(meines) &&
+    hatProfil(meines.konto) &&
     zeigtSich(zustand, wer, ich) &&
     freigegebeneFotos(zustand, wer).length > 0 &&
     suchenEinander(zustand, ich, wer)

@@ -1,4 +1,5 @@
 import { html } from 'hono/html'
+import { hatProfil } from '../../src/shell/konto/hatProfil'
 import { finden } from '../finden'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
@@ -48,16 +49,16 @@ fotopruefung.post('/fotos/:datei/:befund', (c) => {
 
 /** Ends the wait of whoever has no other photo to be seen with, and leads on to what is next. */
 function sagen(zustand: Zustand, wer: string, gut: boolean): void {
-  const { nur_chat, nur_promoter, selfie_verifiziert } = finden(zustand.mitglieder, wer).konto
+  const { konto } = finden(zustand.mitglieder, wer)
   if (!gut) {
     mitteilen(zustand, wer, { art: 'foto', ziel: '/profil?zu=foto' }, () =>
       t('push.foto_nein', 'Dieses Foto können wir nicht zeigen. Nimm bitte eines, auf dem man dich erkennt.'),
     )
-  } else if (nur_chat || nur_promoter) {
+  } else if (!hatProfil(konto)) {
     mitteilen(zustand, wer, { art: 'foto', ziel: '/profil' }, () =>
       t('push.foto_ja', 'Dein Foto ist freigegeben.'),
     )
-  } else if (selfie_verifiziert) {
+  } else if (konto.selfie_verifiziert) {
     mitteilen(zustand, wer, { art: 'foto', ziel: '/entdecken' }, () =>
       t('push.foto_los', 'Dein Foto ist freigegeben: Jetzt kannst du Herzen verteilen.'),
     )

@@ -94,7 +94,7 @@ function Stapel() {
         screenLayout={({ route, children }) =>
           route.name.startsWith('(') ? children : <NeueFarben>{children}</NeueFarben>
         }
-      ></Stack>
+      />
     </ThemeProvider>
   )
 }

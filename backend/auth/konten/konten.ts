@@ -1,4 +1,5 @@
 import type { Konto } from '../../../src/profile/konto/typen'
+import { hatProfil } from '../../../src/shell/konto/hatProfil'
 import { finden } from '../../finden'
 import type { Mitglied } from '../../mitglied'
 import { hauptfoto } from '../../profile/hauptfoto'
@@ -38,7 +39,7 @@ konten.post('/me/konten/:id/wechseln', (c) => {
 })
 
 const rollen = (zustand: Zustand, { id, konto }: Mitglied): string[] => [
-  ...(konto.nur_chat || konto.nur_promoter ? [] : ['kunde']),
+  ...(hatProfil(konto) ? ['kunde'] : []),
   ...(istPromoter(zustand, id) ? ['promoter'] : []),
   ...(zustand.konten.firmen[id] ? ['firma'] : []),
 ]

@@ -1,9 +1,9 @@
+import { hatProfil } from '../../../src/shell/konto/hatProfil'
 import { Abweisung } from '../../Abweisung'
 import { machtPause } from '../../friends/zeigen'
 import { t } from '../../texte'
 import type { Ruf } from '../../umgebung'
 import { pausentext } from '../seite'
-import { dabei } from '../zeigbar'
 import { sichtbares, zugang } from './sichtbar'
 
 export function zugangPruefen(c: Ruf): void {
@@ -17,7 +17,7 @@ export function zugangPruefen(c: Ruf): void {
 /** Nobody would get it from an account without a profile. */
 export function zeigenPruefen(c: Ruf): void {
   zugangPruefen(c)
-  if (dabei(c.get('ich'))) return
+  if (hatProfil(c.get('ich').konto)) return
   throw new Abweisung(403, t('abw.video_profil', 'Auf Entdecken zeigt sich nur, wer ein Profil hat.'))
 }
 

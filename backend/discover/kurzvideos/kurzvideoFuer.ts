@@ -1,4 +1,5 @@
 import type { Kurzvideo, Kurzvideogrund, KurzvideoKommentar } from '../../../src/discover/videos/typen'
+import { hatProfil } from '../../../src/shell/konto/hatProfil'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { blockiert } from '../../chats/chat'
 import { nameVon } from '../../chats/wer'
@@ -6,7 +7,7 @@ import { filmAnteil } from '../../media/chatmedien/filme'
 import { videoUnlesbar } from '../../media/chatmedien/video'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
-import { dabei, zeigtSich } from '../zeigbar'
+import { zeigtSich } from '../zeigbar'
 import { type Eines, offeneRaeume, status } from './sichtbar'
 
 /** A video as this member gets it. */
@@ -34,7 +35,7 @@ export function kurzvideoFuer(
     kommentare: kommentareFuer(zustand, ich, id, video).length,
     eigen: von === ich,
     status: status(video),
-    oeffentlich: oeffentlich && autor !== undefined && dabei(autor),
+    oeffentlich: oeffentlich && autor !== undefined && hatProfil(autor.konto),
     ...(von === ich && video.stand === 'rejected' && { reason: grundVon(video) }),
     created_at: serverZeit(at),
     ...(von === ich && video.film && { anteil: filmAnteil(video.film) }),

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto'
 import type { GesteStand, SelfieErgebnis, VerifikationStand } from '../../../src/profile/typen'
+import { hatProfil } from '../../../src/shell/konto/hatProfil'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
@@ -106,10 +107,8 @@ function darfPruefen(c: Ruf): void {
     )
   }
   // Who only chats or recommends the app is shown to no stranger: they needn't wait for the review.
-  const { nur_chat, nur_promoter } = c.get('ich').konto
-  if (
-    !fotos.some(({ status }) => status === 'approved' || ((nur_chat || nur_promoter) && status === 'review'))
-  ) {
+  const gezeigt = hatProfil(c.get('ich').konto)
+  if (!fotos.some(({ status }) => status === 'approved' || (!gezeigt && status === 'review'))) {
     throw new Abweisung(
       409,
       t('app.zuerst_profilbild', 'Zuerst ein freigegebenes Profilbild — dann geht die Verifikation.'),

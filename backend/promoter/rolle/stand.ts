@@ -1,4 +1,5 @@
 import type { Promoterstand, Rolle, Rollenschritt } from '../../../src/promoter/rolle/typen'
+import { hatProfil } from '../../../src/shell/konto/hatProfil'
 import type { Me } from '../../../src/shell/typen'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import type { Mitglied } from '../../mitglied'
@@ -96,7 +97,7 @@ export function rolle(zustand: Zustand, ich: Mitglied, kuendigung_an: string): R
     rolle: konto.nur_promoter ? 'promoter' : promoter ? 'beides' : 'kunde',
     kunde: !konto.nur_promoter,
     promoter: stand,
-    promoter_tab: stand === 'aktiv' && !konto.nur_promoter && !konto.nur_chat,
+    promoter_tab: stand === 'aktiv' && hatProfil(konto),
     schritte: (Object.keys(schritte) as Rollenschritt[]).filter((schritt) => schritte[schritt]),
     einfach: true,
     antrag_vorgemerkt: beantragt && stand === '',

@@ -1,5 +1,6 @@
 import { html } from 'hono/html'
 import type { Abstimmung, MeinLink } from '../../../src/promoter/spiel/typen'
+import { hatProfil } from '../../../src/shell/konto/hatProfil'
 import { istSprache } from '../../../src/texts/sprachen'
 import { Abweisung } from '../../Abweisung'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
@@ -99,7 +100,7 @@ function abstimmung(zustand: Zustand, { id, konto }: NurLesbar<Mitglied>): Absti
   const wahl = nurLesen(zustand.promoter.schaetzungen)[monat()]?.leute[id]
   const phase = Number(tagUm().slice(8)) <= SCHAETZEN_BIS ? 'schaetzen' : 'schluss'
   const n = bisher(zustand)
-  const angemeldet = !konto.nur_chat && !konto.nur_promoter
+  const angemeldet = hatProfil(konto)
   return {
     eingerichtet: true,
     angemeldet,

@@ -21,7 +21,6 @@ import type { Medium } from '../typen'
 import { useBildschutz } from '../useBildschutz'
 import { Bildworte } from '../vollbild/Bildworte'
 import { neueBilduhr } from '../vollbild/bilduhr'
-
 import { useEinmalig } from '../vollbild/useEinmalig'
 import { useFlaeche } from '../vollbild/useFlaeche'
 import { Vollbild } from '../vollbild/Vollbild'

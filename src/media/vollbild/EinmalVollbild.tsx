@@ -10,7 +10,6 @@ import { OverlayEbene } from '../overlay/OverlayEbene'
 import type { Medium } from '../typen'
 import { Bildworte } from './Bildworte'
 import { einmalMasse } from './einmalMasse'
-
 import { useEinmalig } from './useEinmalig'
 import { useFlaeche } from './useFlaeche'
 import { Vollbild } from './Vollbild'
