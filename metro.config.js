@@ -14,12 +14,11 @@ config.resolver.assetExts.push('wasm')
 
 /**
  * Parts that no screen of ours uses, but that would come in a browser's first script: the long lists of
- * react-native-web, and the router's own headers, tab bar items, tool bars, previews and list of all screens.
+ * react-native-web, and the router's own tab bar, tool bars, previews and list of all screens.
  */
 const UNGENUTZT = [
   /^\.\/components\/Animated(Flat|Section)List$/,
-  /^\.\/Header\/Header(BackButton)?$/,
-  /^\.\/BottomTabItem$/,
+  /^\.\/views\/BottomTabBar$/,
   /^\.\/(stack-utils\/toolbar\/StackToolbar|toolbar)$/,
   /^\.\/preview\/HrefPreview$/,
   /^\.\/views\/Sitemap$/,
@@ -27,19 +26,22 @@ const UNGENUTZT = [
 const STATT = {
   // While a screen's code is on its way the router shows nothing. Ours shows that something comes.
   './views/SuspenseFallback': 'SeiteKommt.tsx',
+  // Around each screen the router lays boxes and animations for headers of its own, which we don't have.
+  '../views/NativeStackView': 'Stapelschirme.tsx',
+  './views/NativeStackView': 'Stapelschirme.tsx',
+  '../views/BottomTabView': 'Reiterschirme.tsx',
+  './views/BottomTabView': 'Reiterschirme.tsx',
   // No screen changes the page's head: the router only needs its `HelmetProvider`.
   '../../vendor/react-helmet-async/lib': 'ohneKopf.ts',
   // Of a phone's own screens it only sets `featureFlags`.
   'react-native-screens': 'ohneBildschirme.ts',
-  // For headers of its own it has the browser lay out the whole page before the first picture: `FrameSizeProvider`.
-  './useFrameSize': 'ohneRahmenmass.ts',
   // `LocaleProvider`, `useLocaleContext` and `getLocaleDirection` add two layers to each text, for what runs leftwards.
   '../../modules/useLocale': 'ohneLaufrichtung.tsx',
 }
 config.resolver.resolveRequest = (ort, name, platform) => {
   if (platform === 'web' && UNGENUTZT.some((teil) => teil.test(name))) return { type: 'empty' }
   if (platform === 'web' && STATT[name])
-    return { type: 'sourceFile', filePath: `${__dirname}/src/start/${STATT[name]}` }
+    return { type: 'sourceFile', filePath: `${__dirname}/src/start/statt/${STATT[name]}` }
   return ort.resolveRequest(ort, name, platform)
 }
 

@@ -11,6 +11,7 @@ import { hoererkreis } from '@/shell/daten/hoererkreis'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { KontoKnopf } from '@/shell/einfach/KontoKnopf'
 import { PersonHinzufuegen } from '@/shell/einfach/PersonHinzufuegen'
+import { Danach } from '@/shell/kit/Danach'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
@@ -175,13 +176,17 @@ export function Chats({ daneben }: Props) {
           einfach ? (
             <KontoKnopf />
           ) : (
-            <>
-              {daneben ? null : <VirusKopfKnopf kompakt onZeigen={zurTeilkarte} />}
-              {kamera ? (
-                <Rundknopf icon="camera" label={t('cl.kamera', 'Kamera')} onPress={() => kamera()} />
-              ) : null}
-              <ChatsMenue onKontakt={kontaktSuchen} />
-            </>
+            <Danach>
+              {() => (
+                <>
+                  {daneben ? null : <VirusKopfKnopf kompakt onZeigen={zurTeilkarte} />}
+                  {kamera ? (
+                    <Rundknopf icon="camera" label={t('cl.kamera', 'Kamera')} onPress={() => kamera()} />
+                  ) : null}
+                  <ChatsMenue onKontakt={kontaktSuchen} />
+                </>
+              )}
+            </Danach>
           )
         }
       />
@@ -221,7 +226,7 @@ export function Chats({ daneben }: Props) {
             <PushHinweis anlass={eingang.chats.length + eingang.anfragen.length > 0} />
           )}
           <View ref={chatsVon} />
-          {daneben ? null : <HalloEinlader />}
+          {daneben ? null : <Danach>{() => <HalloEinlader />}</Danach>}
           <Anfragen anfragen={sicht.anfragen} laeuft={laeuft} onOeffnen={oeffnen} onTun={tun} />
           <NeueStreifen neue={sicht.neue} onOeffnen={oeffnen} />
           {sicht.pimo ? <PimoZeile pimo={sicht.pimo} /> : null}
@@ -291,16 +296,22 @@ export function Chats({ daneben }: Props) {
           </View>
         )}
       />
-      {eingang && !daneben ? <WiboStrecke id="chat-liste" von={von} bis={bis} liste={liste} /> : null}
-      {gratis && !einfach ? <NeuerChat rollen={rollen} /> : null}
-      {haelt ? <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} /> : null}
-      {daneben ? null : <HinweisePopup token={token} nurAnstoss />}
-      <KontaktHinzufuegen
-        offen={sucht && (gratis || wen !== '')}
-        wen={wen}
-        onZu={() => setSucht(false)}
-        onNeu={neuLaden}
-      />
+      <Danach>
+        {() => (
+          <>
+            {eingang && !daneben ? <WiboStrecke id="chat-liste" von={von} bis={bis} liste={liste} /> : null}
+            {gratis && !einfach ? <NeuerChat rollen={rollen} /> : null}
+            {haelt ? <Gehalten {...haelt} listen={listen} onZu={loslassen} onTun={tun} /> : null}
+            {daneben ? null : <HinweisePopup token={token} nurAnstoss />}
+            <KontaktHinzufuegen
+              offen={sucht && (gratis || wen !== '')}
+              wen={wen}
+              onZu={() => setSucht(false)}
+              onNeu={neuLaden}
+            />
+          </>
+        )}
+      </Danach>
     </Seite>
   )
 }

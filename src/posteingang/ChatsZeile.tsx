@@ -39,7 +39,6 @@ export const ChatsZeile = memo(function ChatsZeile(props: Props) {
   const { zeile, offen, imArchiv, onTippen, onHalten, onPerson, onPersonHalten } = props
   const { user_id, darf_snap } = zeile
   const einfach = useEinfach()
-  const kamera = useKamera()
   const zeit = useZeittext(() => listenzeit(zeile.letzte?.at ?? (zeile.typ === 'anfrage' ? zeile.at : '')))
   // A request that still waits has nothing to set but what holds for all.
   const haltbar = zeile.stumm_schluessel || !einfach
@@ -74,13 +73,8 @@ export const ChatsZeile = memo(function ChatsZeile(props: Props) {
       rechts={
         einfach ? (
           halten && <Mehr name={titel(zeile)} onPress={halten} />
-        ) : kamera && user_id && darf_snap ? (
-          <Rundknopf
-            icon="camera-outline"
-            label={t('sg.snap_an', 'Snap an {name}', { name: titel(zeile) })}
-            groesse={36}
-            onPress={() => kamera(user_id)}
-          />
+        ) : user_id && darf_snap ? (
+          <Snap an={user_id} name={titel(zeile)} />
         ) : null
       }
     />
@@ -160,6 +154,18 @@ function Haken({ status }: { status?: Zustellung }) {
       {status === 'gesendet' ? '✓ ' : '✓✓ '}
     </Schrift>
   )
+}
+
+function Snap({ an, name }: { an: string; name: string }) {
+  const kamera = useKamera()
+  return kamera ? (
+    <Rundknopf
+      icon="camera-outline"
+      label={t('sg.snap_an', 'Snap an {name}', { name })}
+      groesse={36}
+      onPress={() => kamera(an)}
+    />
+  ) : null
 }
 
 const Mehr = ({ name, onPress }: { name: string; onPress: () => void }) => (

@@ -6,7 +6,7 @@ import { NAH, type Umgebung, umgebung } from './umgebung'
 import { Zeilen } from './Zeilen'
 
 /** Rows in the first picture, which is sooner there with few; the next ones follow right behind it. */
-const ERSTE = 4
+const ERSTE = 3
 
 /** Rows of another choice. */
 const ANFANG = 10

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { ChatListe, ChatZeile, Posteingang } from '@/chats/zeile/typen'
+import { Danach } from '@/shell/kit/Danach'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Textknopf } from '@/shell/kit/Textknopf'
@@ -19,15 +20,38 @@ interface Props {
   onNeueListe: () => void
 }
 
-export function FilterChips({ eingang, zeilen, listen, filter, onWahl, onNeueListe }: Props) {
-  const { an } = useFunktionen()
-  const wege = angeboten(eingang, zeilen, listen)
+export function FilterChips(props: Props) {
   // On a wide screen is room for all of them, and mostly a mouse, which hardly scrolls sideways.
   const umbruch = useSpalte().breite >= BREITE.liste
-  const chips = (
+  return umbruch ? (
+    <View style={[stil.rolle, stil.breit]}>
+      <Chips {...props} umbruch />
+    </View>
+  ) : (
+    <Danach platz={<View style={[stil.rolle, { height: HOEHE }]} />}>
+      {() => (
+        <Rollreihe style={stil.rolle}>
+          <Chips {...props} />
+        </Rollreihe>
+      )}
+    </Danach>
+  )
+}
+
+function Chips({
+  eingang,
+  zeilen,
+  listen,
+  filter,
+  onWahl,
+  onNeueListe,
+  umbruch,
+}: Props & { umbruch?: true }) {
+  const { an } = useFunktionen()
+  return (
     <>
       <View role="radiogroup" style={[stil.reihe, umbruch && stil.umbruch]}>
-        {wege.map(({ filter: einer, titel, zahl }) =>
+        {angeboten(eingang, zeilen, listen).map(({ filter: einer, titel, zahl }) =>
           einer === 'erwaehnt' && !an('erwaehnungen_filter') ? null : (
             <Chip
               key={einer}
@@ -44,12 +68,10 @@ export function FilterChips({ eingang, zeilen, listen, filter, onWahl, onNeueLis
       ) : null}
     </>
   )
-  return umbruch ? (
-    <View style={[stil.rolle, stil.breit]}>{chips}</View>
-  ) : (
-    <Rollreihe style={stil.rolle}>{chips}</Rollreihe>
-  )
 }
+
+/** Of the row, as long as its chips have a single line. */
+const HOEHE = 51
 
 const stil = StyleSheet.create({
   // What scrolls cuts off what lies beyond it: the focus ring and the reach of small chips need room inside.

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { Seite } from '@/shell/kit/seite/Seite'
 import type { UmrissArt } from '@/shell/kit/seite/Umrisse'
 import { useNach } from '@/shell/useNach'
-import { BrauchtVerbindung, LANGE_S } from './BrauchtVerbindung'
+import { BrauchtVerbindung, LANGE_S } from '../BrauchtVerbindung'
 
 /** What lies on the screen before, or on black: a page in its place would flash. */
 const OHNE = /_layout|index|^\.\/(\(auth\)|story|anruf\.|gruppenanruf|kamera|neu\.|videos)/
