@@ -1,5 +1,5 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react'
-import { imVoraus, ruhe } from '@/platform/app/nachladen'
+import { imVoraus, langeRuhe } from '@/platform/app/nachladen'
 
 const ausstehend = new Set<() => Promise<unknown>>()
 
@@ -31,7 +31,7 @@ export function nachgeladen<P extends object>(
  */
 export async function vorausladen(): Promise<void> {
   for (const holen of ausstehend) {
-    await ruhe()
+    await langeRuhe()
     ausstehend.delete(holen)
     // What fails is fetched again with its first use.
     await imVoraus(holen).catch(() => undefined)

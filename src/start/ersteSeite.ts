@@ -1,5 +1,5 @@
 import { beginntBei } from '@/platform/anfang'
-import { imVoraus, ruhe } from '@/platform/app/nachladen'
+import { imVoraus, langeRuhe } from '@/platform/app/nachladen'
 import { vorausFragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { funktionenLaden } from '@/shell/konto/funktionen'
@@ -40,7 +40,7 @@ const NAECHSTE = [
 export async function naechsteSeitenLaden(): Promise<void> {
   if (!(await tokenLesen())) return
   for (const laden of NAECHSTE) {
-    await ruhe()
+    await langeRuhe()
     await imVoraus(laden).catch(() => undefined)
   }
 }

@@ -9,3 +9,4 @@ export const NACH_UND_NACH: boolean = false
 export const geduldigNachladen = (_texte: AlleTexte): void => undefined
 export const imVoraus = <T>(holen: () => Promise<T>): Promise<T> => holen()
 export const ruhe = async (): Promise<unknown> => undefined
+export const langeRuhe = ruhe

@@ -12,6 +12,7 @@ interface Lader {
 /** The scripts of the first screens, and the texts themselves, by their language. All others need all texts. */
 const OHNE_TEXTE = /\/(start|[a-z]{2})-[^/]*$/
 
+const FINGER_MS = 3000
 const PAUSE_MS = 2000
 const LAENGSTE_PAUSE_MS = 10_000
 
@@ -46,10 +47,17 @@ export function imVoraus<T>(holen: () => Promise<T>): Promise<T> {
   }
 }
 
-/** Comes when the page has nothing to do, such as to follow a finger. Safari can't tell. */
-export const ruhe = (): Promise<unknown> =>
-  new Promise((weiter) => {
-    if ('requestIdleCallback' in window) requestIdleCallback(weiter)
+/** Comes when the page has nothing to do. Safari can't tell. */
+export const ruhe = (): Promise<unknown> => frei(0)
+
+/** Comes when the page has nothing to do for some frames: nobody scrolls. It waits no longer than a way of the finger. */
+export const langeRuhe = (): Promise<unknown> => frei(30, Date.now() + FINGER_MS)
+
+const frei = (ms: number, bis = 0): Promise<unknown> =>
+  new Promise<void>((weiter) => {
+    const fragen = () =>
+      requestIdleCallback((frist) => (frist.timeRemaining() < ms && Date.now() < bis ? fragen() : weiter()))
+    if ('requestIdleCallback' in window) fragen()
     else setTimeout(weiter, PAUSE_MS)
   })
 

@@ -1,3 +1,5 @@
+import { zeigerRuhen } from './zeigerRuhen'
+
 /** Who is near the window of a list that scrolls. */
 export interface Umgebung {
   /** Tells whether a block of rows is near, and each time that changes, until the answer is called. */
@@ -9,6 +11,7 @@ export interface Umgebung {
 export const NAH = '200% 0px'
 
 export function umgebung(rolle: HTMLElement): Umgebung {
+  const zeigerFrei = zeigerRuhen(rolle)
   const bloecke = new Map<Element, (nah: boolean) => void>()
   /** Blocks that have come near or gone far, and don't show it yet. */
   const offene = new Map<Element, boolean>()
@@ -42,6 +45,7 @@ export function umgebung(rolle: HTMLElement): Umgebung {
       }
     },
     ende() {
+      zeigerFrei()
       waechter.disconnect()
       offene.clear()
     },
