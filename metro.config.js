@@ -31,6 +31,7 @@ const STATT = {
   './views/NativeStackView': 'Stapelschirme.tsx',
   '../views/BottomTabView': 'Reiterschirme.tsx',
   './views/BottomTabView': 'Reiterschirme.tsx',
+  './NativeLinearGradient': 'Verlaufsbild.tsx',
   // No screen changes the page's head: the router only needs its `HelmetProvider`.
   '../../vendor/react-helmet-async/lib': 'ohneKopf.ts',
   // Of a phone's own screens it only sets `featureFlags`.

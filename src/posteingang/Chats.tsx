@@ -203,7 +203,7 @@ export function Chats({ daneben }: Props) {
           style={{ backgroundColor: F.pflaume }}
         />
       </View>
-      {/* They are there from the start: what loads below them must not push it down. */}
+      {/* Their room is there from the start: what loads below them must not push it down. */}
       {einfach || sicht?.imArchiv ? null : (
         <FilterChips
           eingang={eingang ?? LEER}
