@@ -48,6 +48,8 @@ test('who has asked to be asked is, in plain words, though they want to hear not
   await tun('tim', 'checkin', { an: true }, 'PUT')
   await als('tim')('PUT', '/me/push/einstellungen', { kategorien: { erlebnis: false } })
   spaeter(3 * STUNDE)
+  // What goes out in the very moment of a call comes with the next one.
+  spaeter(1)
   const { neue } = (await als('tim')('GET', '/me/push/neue?seit=1')).daten
   expect(neue.map(({ text }: { text: string }) => text)).toEqual([
     'Gut angekommen? Tippe hier und bestätige es.',
