@@ -100,6 +100,8 @@ test('a photo of the own lies behind a chat once it has been looked at; a refuse
   const page = await fenster('lea', chatWeg(velun, 'lea', 'noah'))
   await design(page)
   const bilder = page.locator('img[src^="blob:"]')
+  // Noah's face, in the header.
+  await sieht(page, bilder.first())
   const vorher = await bilder.count()
 
   await hochladen(page, '#f00000')
