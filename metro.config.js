@@ -31,6 +31,7 @@ const STATT = {
   './views/NativeStackView': 'Stapelschirme.tsx',
   '../views/BottomTabView': 'Reiterschirme.tsx',
   './views/BottomTabView': 'Reiterschirme.tsx',
+  // A gradient would be drawn twice: once to be measured, once more to be turned.
   './NativeLinearGradient': 'Verlaufsbild.tsx',
   // No screen changes the page's head: the router only needs its `HelmetProvider`.
   '../../vendor/react-helmet-async/lib': 'ohneKopf.ts',
