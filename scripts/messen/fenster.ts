@@ -90,7 +90,8 @@ function stillstandMessen(): () => { laengster: number; lange: number } {
   let laeuft = true
   const bild = (jetzt: number) => {
     laengster = Math.max(laengster, jetzt - zuletzt)
-    if (jetzt - zuletzt > 50) lange++
+    // Three beats of a screen, which its clock may call 50.1.
+    if (Math.round(jetzt - zuletzt) > 50) lange++
     zuletzt = jetzt
     if (laeuft) requestAnimationFrame(bild)
   }

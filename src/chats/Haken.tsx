@@ -31,8 +31,8 @@ export function Haken({ status, laeuft, schrift }: Props) {
         farbe={hakenFarbe(schrift, gelesen)}
       >
         {/* Both have their room from the start: the bubble does not grow as they come. */}
-        <Text style={status === 'gesendet' || !status ? UNSICHTBAR : undefined}>✓</Text>
-        <Text style={status ? undefined : UNSICHTBAR}>✓</Text>
+        {status === 'gesendet' || !status ? <Text style={UNSICHTBAR}>✓</Text> : '✓'}
+        {status ? '✓' : <Text style={UNSICHTBAR}>✓</Text>}
       </Schrift>
       {!status && laeuft ? <Unterwegs farbe={schrift} /> : null}
     </View>

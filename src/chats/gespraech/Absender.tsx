@@ -30,5 +30,6 @@ const stil = StyleSheet.create({
     borderRadius: R.klein,
     overflow: 'hidden',
   },
-  verborgen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
+  // Cut off, each would be painted by itself.
+  verborgen: { position: 'absolute', width: 1, height: 1, overflow: 'visible', color: 'transparent' },
 })

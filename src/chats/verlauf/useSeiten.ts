@@ -1,5 +1,6 @@
 import { useNavigation } from 'expo-router'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { eigenesBild } from '@/platform/liste/eigenesBild'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -10,6 +11,9 @@ import type { Neues, Seite } from './typen'
 
 /** So many messages come at once: some screens full. */
 const SEITE = 60
+
+/** Whoever goes back often goes far, and each page that comes is work in the midst of it. */
+const WEITERE = 150
 
 const NOCHMAL_MS = 3000
 
@@ -83,7 +87,7 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
       const diese = `${weg} ${wohin} ${rand}`
       if (!rand || !(wohin === 'vor' ? frueher : spaeter) || unterwegs.current === diese) return
       unterwegs.current = diese
-      const seite = await fragen<A>(weg, { seite: SEITE, [wohin]: rand }).catch(() => undefined)
+      const seite = await fragen<A>(weg, { seite: WEITERE, [wohin]: rand }).catch(() => undefined)
       if (!seite) {
         // The member still waits there, unless they have gone elsewhere.
         await new Promise((nochmal) => setTimeout(nochmal, NOCHMAL_MS))
@@ -91,6 +95,7 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
         unterwegs.current = ''
         return weiter(wohin)
       }
+      await new Promise<void>(eigenesBild)
       await ersetzen((bisher) => {
         if (!bisher || am(wohin, gezeigt(bisher).nachrichten) !== rand) return bisher
         return (wohin === 'vor' ? mitFrueherem : mitSpaeterem)(bisher, lesen(seite, bisher))

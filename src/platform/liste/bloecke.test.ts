@@ -4,14 +4,14 @@ const ab = (von: number, bis: number) => Array.from({ length: bis - von }, (_, i
 const schneiden = (alle: string[], bisher: Block<string>[] = []) => bloecke(alle, (zeile) => zeile, bisher)
 
 test('rows that come at either end leave all other blocks as they are', () => {
-  const bisher = schneiden(ab(100, 130))
-  const neue = schneiden(ab(70, 131), bisher)
-  expect(neue.flatMap(({ zeilen }) => zeilen)).toEqual(ab(70, 131))
+  const bisher = schneiden(ab(100, 131))
+  const neue = schneiden(ab(70, 132), bisher)
+  expect(neue.flatMap(({ zeilen }) => zeilen)).toEqual(ab(70, 132))
   for (const [i, block] of bisher.slice(0, -1).entries()) expect(neue.at(i - bisher.length)).toBe(block)
   // The last had room for one more, and keeps its name.
   expect(neue.at(-1)).toEqual({
     schluessel: bisher.at(-1)?.schluessel,
-    zeilen: [...(bisher.at(-1)?.zeilen ?? []), '130'],
+    zeilen: [...(bisher.at(-1)?.zeilen ?? []), '131'],
   })
 })
 

@@ -5,7 +5,7 @@ export interface Block<T> {
 }
 
 /** So few that one more is no work for a slow phone; but each that comes has the page laid out and painted anew. */
-const GROESSE = 8
+const GROESSE = 6
 
 /**
  * Cuts a list into blocks. A row stays in the block that it was in before, however many come at either end, and a

@@ -1,5 +1,7 @@
 import { platzHalten } from './platzHalten'
 
+jest.mock('./zeigerRuhen', () => ({ zeigerRuhen: () => () => {} }))
+
 const ZEILE = 50
 const FENSTER = 400
 

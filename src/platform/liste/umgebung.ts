@@ -1,3 +1,4 @@
+import { eigenesBild } from './eigenesBild'
 import { zeigerRuhen } from './zeigerRuhen'
 
 /** Who is near the window of a list that scrolls. */
@@ -10,28 +11,45 @@ export interface Umgebung {
 /** So far around the window rows are drawn: some screens, as a finger is quicker than a slow phone. */
 export const NAH = '200% 0px'
 
+/** Each block that goes has the page laid out and painted anew: they go by so many, or when nobody scrolls. */
+const MITEINANDER = 4
+const RUHE_MS = 500
+
 export function umgebung(rolle: HTMLElement): Umgebung {
   const zeigerFrei = zeigerRuhen(rolle)
   const bloecke = new Map<Element, (nah: boolean) => void>()
   /** Blocks that have come near or gone far, and don't show it yet. */
-  const offene = new Map<Element, boolean>()
+  const nahe = new Set<Element>()
+  const ferne = new Set<Element>()
+  let uhr: ReturnType<typeof setTimeout> | undefined
 
   const waechter = new IntersectionObserver(
     (alle) => {
-      if (!offene.size) requestAnimationFrame(abarbeiten)
-      for (const { isIntersecting, target } of alle) offene.set(target, isIntersecting)
+      const unterwegs = nahe.size > 0
+      for (const { isIntersecting, target } of alle) {
+        const [hierher, weg] = isIntersecting ? [nahe, ferne] : [ferne, nahe]
+        hierher.add(target)
+        weg.delete(target)
+      }
+      if (nahe.size && !unterwegs) eigenesBild(kommen)
+      clearTimeout(uhr)
+      if (ferne.size) uhr = setTimeout(eigenesBild, ferne.size < MITEINANDER ? RUHE_MS : 0, gehen)
     },
     { root: rolle, rootMargin: NAH },
   )
 
   /** One block a frame, the nearest first: a quick way through the list brings hundreds. */
-  function abarbeiten() {
-    const naechster = naechsterVon(offene, rolle.getBoundingClientRect().top + rolle.clientHeight / 2)
+  function kommen() {
+    const naechster = naechsterVon(nahe, rolle.getBoundingClientRect().top + rolle.clientHeight / 2)
     if (!naechster) return
-    const nah = offene.get(naechster) === true
-    offene.delete(naechster)
-    bloecke.get(naechster)?.(nah)
-    if (offene.size) requestAnimationFrame(abarbeiten)
+    nahe.delete(naechster)
+    bloecke.get(naechster)?.(true)
+    if (nahe.size) eigenesBild(kommen)
+  }
+
+  function gehen() {
+    for (const block of ferne) bloecke.get(block)?.(false)
+    ferne.clear()
   }
 
   return {
@@ -40,24 +58,26 @@ export function umgebung(rolle: HTMLElement): Umgebung {
       waechter.observe(block)
       return () => {
         bloecke.delete(block)
-        offene.delete(block)
+        nahe.delete(block)
+        ferne.delete(block)
         waechter.unobserve(block)
       }
     },
     ende() {
       zeigerFrei()
       waechter.disconnect()
-      offene.clear()
+      clearTimeout(uhr)
+      nahe.clear()
+      ferne.clear()
     },
   }
 }
 
-/** Of those that have come near the one that is nearest; else one that has gone. */
-function naechsterVon(bloecke: Map<Element, boolean>, mitte: number): Element | undefined {
+function naechsterVon(bloecke: Set<Element>, mitte: number): Element | undefined {
   let naechster: Element | undefined
   let bisher = Number.POSITIVE_INFINITY
-  for (const [block, nah] of bloecke) {
-    const fern = nah ? Math.abs(block.getBoundingClientRect().top - mitte) : Number.MAX_VALUE
+  for (const block of bloecke) {
+    const fern = Math.abs(block.getBoundingClientRect().top - mitte)
     if (fern < bisher) [naechster, bisher] = [block, fern]
   }
   return naechster

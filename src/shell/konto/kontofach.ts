@@ -1,8 +1,14 @@
 import { sha256 } from './sha256'
 
-const kennung = (token: string) => {
-  const worte = [...sha256(token).subarray(0, 4)]
-  return `${worte.map((wort) => wort.toString(16).padStart(8, '0')).join('')}/`
+/** Screens ask at every draw, and mostly for the same. */
+let zuletzt: { token: string; kennung: string } | undefined
+
+function kennung(token: string): string {
+  if (token !== zuletzt?.token) {
+    const worte = [...sha256(token).subarray(0, 4)]
+    zuletzt = { token, kennung: `${worte.map((wort) => wort.toString(16).padStart(8, '0')).join('')}/` }
+  }
+  return zuletzt.kennung
 }
 
 /** The drawers of tokens that go on with an earlier one's. */
