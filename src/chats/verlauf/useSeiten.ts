@@ -95,6 +95,8 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
         unterwegs.current = ''
         return weiter(wohin)
       }
+      // Rows drawn just now are painted in the frame before.
+      eigenesBild(() => undefined)
       await new Promise<void>(eigenesBild)
       await ersetzen((bisher) => {
         if (!bisher || am(wohin, gezeigt(bisher).nachrichten) !== rand) return bisher
