@@ -6,7 +6,7 @@ const knopf = (page: Page, name: string) => page.getByRole('button', { name, exa
 /** Both hear each other: the time runs, and what arrives has a sound. */
 async function reden(...seiten: Page[]) {
   for (const page of seiten) {
-    await expect(page.getByText(/^\d+:\d\d$/)).toBeVisible({ timeout: 20_000 })
+    await expect(page.getByText(/^\d+:\d\d$/).filter({ visible: true })).toBeVisible({ timeout: 20_000 })
     await expect
       .poll(() =>
         page.locator('audio').evaluate((ton: HTMLAudioElement) => !ton.paused && ton.currentTime > 0),

@@ -145,7 +145,8 @@ test('in simple view strangers take one row, and whoever writes on a low screen 
   await expect(foto).toHaveCount(0)
   await feld.fill('Liebe Anna, ich komme gern am Sonntag. Soll ich Kuchen mitbringen?')
   for (const stelle of [
-    page.getByText('Hoi Dora, kommst'),
+    // The inbox below says it too.
+    page.getByText('Hoi Dora, kommst').filter({ visible: true }),
     feld,
     page.getByRole('button', { name: 'Senden', exact: true }),
   ])

@@ -1,4 +1,4 @@
-import { type Umgebung, umgebung } from './umgebung'
+import { type Umgebung, umgebung, verdeckt } from './umgebung'
 
 /** A list in the page that scrolls, and in it its blocks of rows. */
 export interface Rolle extends Umgebung {
@@ -60,6 +60,7 @@ export function platzHalten(rolle: HTMLElement, inhalt: HTMLElement, { offen, ge
   }
 
   const masse = new ResizeObserver(() => {
+    if (verdeckt(rolle)) return
     if (ankommen) ankommen()
     else if (amEnde) rolle.scrollTop = rolle.scrollHeight
     else zurueck()

@@ -15,6 +15,9 @@ export const NAH = '200% 0px'
 const MITEINANDER = 4
 const RUHE_MS = 500
 
+/** Under another screen a list has no size, and all of it is far: it stays as it is for the way back. */
+export const verdeckt = (rolle: HTMLElement): boolean => rolle.clientHeight === 0
+
 export function umgebung(rolle: HTMLElement): Umgebung {
   const zeigerFrei = zeigerRuhen(rolle)
   const bloecke = new Map<Element, (nah: boolean) => void>()
@@ -25,6 +28,7 @@ export function umgebung(rolle: HTMLElement): Umgebung {
 
   const waechter = new IntersectionObserver(
     (alle) => {
+      if (verdeckt(rolle)) return
       const unterwegs = nahe.size > 0
       for (const { isIntersecting, target } of alle) {
         const [hierher, weg] = isIntersecting ? [nahe, ferne] : [ferne, nahe]
@@ -48,6 +52,7 @@ export function umgebung(rolle: HTMLElement): Umgebung {
   }
 
   function gehen() {
+    if (verdeckt(rolle)) return
     for (const block of ferne) bloecke.get(block)?.(false)
     ferne.clear()
   }
