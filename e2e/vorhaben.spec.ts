@@ -37,7 +37,8 @@ test('a sentence becomes an experience that the friend sees and nobody else', as
   }
   await knopf(page, 'Ja, so machen wir es').click()
   await gebucht
-  await expect(page.getByRole('alert')).toContainText('nicht mehr frei')
+  // At some hours a booking of the demo's has the last place too.
+  await expect(page.getByRole('alert')).toContainText(/nicht mehr frei|vergeben/)
   await expect(page.getByLabel('Titel')).toHaveValue('Zmittag')
   await expect(page.getByText(erste ?? '')).toBeHidden()
   expect([zweite === erste, zustand.planer.plaene.anna?.id]).toEqual([false, plan])
