@@ -1,5 +1,14 @@
 import type { Locator } from '@playwright/test'
+import type { Velun } from './starten'
 import { einzeln, expect, nochmalLaden, sieht, spaeter, test } from './velun'
+
+/** The first is the newest, also when a second passes meanwhile. */
+function vieleSchreiben(velun: Velun, anzahl: number): void {
+  for (let i = 1; i <= anzahl; i++) {
+    const { nachrichten } = velun.gespraech([`freund${i}`, 'anna'], `Hoi, ich bin die Nummer ${i}.`)
+    for (const nachricht of nachrichten) nachricht.at -= i * 1000
+  }
+}
 
 test('what somebody writes in another window raises their row and the count of the tab', async ({
   fenster,
@@ -62,11 +71,7 @@ test('a quick wheel reaches the last of many chats; those far away hold nothing,
   velun,
   fenster,
 }) => {
-  for (let i = 1; i <= 150; i++) {
-    const { nachrichten } = velun.gespraech([`freund${i}`, 'anna'], `Hoi, ich bin die Nummer ${i}.`)
-    // The first is the newest, also when a second passes meanwhile.
-    for (const nachricht of nachrichten) nachricht.at -= i * 1000
-  }
+  vieleSchreiben(velun, 150)
   const page = await fenster('anna')
   const gespraeche = page.getByRole('button', { name: /ich bin die Nummer/ })
   await expect(gespraeche.first()).toBeVisible()
@@ -84,36 +89,25 @@ test('a quick wheel reaches the last of many chats; those far away hold nothing,
 })
 
 test('whoever comes back finds the inbox and a talk where they left them', async ({ velun, fenster }) => {
-  for (let i = 1; i <= 40; i++) {
-    const { nachrichten } = velun.gespraech([`freund${i}`, 'anna'], `Hoi, ich bin die Nummer ${i}.`)
-    for (const nachricht of nachrichten) nachricht.at -= i * 1000
-  }
+  vieleSchreiben(velun, 40)
   velun.gespraech(['ben', 'anna'], ...Array.from({ length: 80 }, (_, i) => `Satz ${i} von 80`))
   const page = await fenster('anna')
   const ben = page.getByRole('button', { name: /^Ben,/ })
-  const rollenBis = async (ziel: Locator, weit: number) => {
-    await page.mouse.move(180, 400)
-    await expect(async () => {
-      await page.mouse.wheel(0, weit)
-      await expect(ziel).toBeInViewport({ timeout: 300 })
-    }).toPass()
-  }
   const stelle = async (was: Locator) => Math.round((await was.boundingBox())?.y ?? Number.NaN)
 
   const freund = page.getByRole('button', { name: /die Nummer 20\./ })
   await expect(ben).toBeVisible()
-  await rollenBis(freund, 300)
+  await freund.scrollIntoViewIfNeeded()
   const imEingang = await stelle(freund)
   await freund.click()
   await expect(page.getByLabel('Schreib Freund20 …')).toBeVisible()
   await page.goBack()
   await expect.poll(() => stelle(freund)).toBe(imEingang)
 
-  await rollenBis(ben, -900)
   await ben.click()
-  const satz = page.getByText('Satz 40 von 80')
+  const satz = page.getByText('Satz 60 von 80')
   await expect(page.getByText('Satz 79 von 80').filter({ visible: true })).toBeInViewport()
-  await rollenBis(satz, -300)
+  await satz.scrollIntoViewIfNeeded()
   const imChat = await stelle(satz)
   await page.getByRole('button', { name: 'Kontakt ansehen' }).click()
   await expect(satz).toBeHidden()

@@ -22,6 +22,8 @@ function inBern(velun: Velun) {
 
 test('a sentence becomes an experience that the friend sees and nobody else', async ({ fenster, velun }) => {
   const zustand = inBern(velun)
+  // At some hours Lea's own table is at this very time.
+  delete zustand.partner.buchungen['lea-tisch']
   const page = await fenster('anna', '/pimo')
   await page.getByLabel('Was hast du vor?').fill('Mittagessen mit Lea übermorgen')
   await page.getByLabel('Was hast du vor?').press('Enter')
@@ -37,8 +39,7 @@ test('a sentence becomes an experience that the friend sees and nobody else', as
   }
   await knopf(page, 'Ja, so machen wir es').click()
   await gebucht
-  // At some hours a booking of the demo's has the last place too.
-  await expect(page.getByRole('alert')).toContainText(/nicht mehr frei|vergeben/)
+  await expect(page.getByRole('alert')).toContainText('nicht mehr frei')
   await expect(page.getByLabel('Titel')).toHaveValue('Zmittag')
   await expect(page.getByText(erste ?? '')).toBeHidden()
   expect([zweite === erste, zustand.planer.plaene.anna?.id]).toEqual([false, plan])

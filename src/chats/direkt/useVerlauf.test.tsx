@@ -161,11 +161,11 @@ test('earlier pages come in front; a message far back brings its own, and the wa
   expect(ids()).toEqual([20, 21, 22, 23])
   await act(() => seiten().neueste())
   expect(ids()).toEqual([78, 79, 80, 81])
-  expect(wege.slice(1).map((weg) => weg.replace(/.*seite=\d+&/, ''))).toEqual([
-    'vor=80',
-    'um=21',
-    'hinter=21',
-    'hinter=21',
+  expect(wege.slice(1).map((weg) => weg.replace('/me/chats/a?', ''))).toEqual([
+    'seite=150&vor=80',
+    'seite=60&um=21',
+    'seite=150&hinter=21',
+    'seite=150&hinter=21',
   ])
 })
 

@@ -11,14 +11,19 @@ export function ErstInSicht({ children }: { children: ReactNode }) {
     const marke = ort.current as unknown as HTMLElement | null
     if (!marke) return
     const waechter = new IntersectionObserver(
-      (wechsel) => wechsel.some(({ isIntersecting }) => isIntersecting) && setDa(true),
+      (wechsel) => {
+        if (!wechsel.some(({ isIntersecting }) => isIntersecting)) return
+        waechter.disconnect()
+        setDa(true)
+      },
       // The margin counts around what scrolls, not around the window.
       { root: rolleUm(marke), rootMargin: VORHER },
     )
     waechter.observe(marke)
     return () => waechter.disconnect()
   }, [])
-  return da ? children : <View ref={ort} />
+  // The box stays: with its gap gone, while the code is on its way, the page would slip away from under the finger.
+  return <View ref={ort}>{da ? children : null}</View>
 }
 
 function rolleUm(marke: HTMLElement): HTMLElement | null {

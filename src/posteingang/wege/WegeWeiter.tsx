@@ -34,10 +34,7 @@ interface Props {
   onTeilkarte: (y: number) => void
 }
 
-/**
- * What one can do once the chats are through: others' news, people to find, the app to share. What comes with its sight
- * stands in a box that keeps its gap till then: a page that shrinks would slip away from under the finger.
- */
+/** What one can do once the chats are through: others' news, people to find, the app to share. */
 export function WegeWeiter({ einstieg, daneben, anfang, team, onKontakt, onTeilkarte }: Props) {
   const gratis = useFunktionen().an('gratis_chat')
   const einfach = useEinfach()
@@ -49,11 +46,9 @@ export function WegeWeiter({ einstieg, daneben, anfang, team, onKontakt, onTeilk
           {einfach ? null : (
             <>
               <ReiterKnoepfe />
-              <View>
-                <ErstInSicht>
-                  <StatusReihe />
-                </ErstInSicht>
-              </View>
+              <ErstInSicht>
+                <StatusReihe />
+              </ErstInSicht>
             </>
           )}
           <View>
@@ -70,11 +65,9 @@ export function WegeWeiter({ einstieg, daneben, anfang, team, onKontakt, onTeilk
       {daneben ? null : einstieg ? (
         <Einstieg rand />
       ) : einfach ? null : (
-        <View>
-          <ErstInSicht>
-            <FreundeFindenKarte />
-          </ErstInSicht>
-        </View>
+        <ErstInSicht>
+          <FreundeFindenKarte />
+        </ErstInSicht>
       )}
       {daneben ? null : (
         <View onLayout={({ nativeEvent }) => onTeilkarte(nativeEvent.layout.y)} style={stil.rand}>

@@ -4,10 +4,10 @@ import { Fragment, type ReactNode } from 'react'
  * Stands in for what would hand down to each text which way its language runs: browsers see that by its letters, and
  * none of ours runs from right to left.
  */
-const Durchreichen = ({ children }: { children: ReactNode }) => children
-
-// A fragment is no layer at all, but in development it complains of what it is given.
-export const LocaleProvider = __DEV__ ? Durchreichen : Fragment
+export const LocaleProvider = __DEV__
+  ? // A fragment, which is no layer at all, would complain of what it is given.
+    ({ children }: { children: ReactNode }) => children
+  : Fragment
 
 const VON_LINKS = { direction: 'ltr', locale: 'de-CH' }
 
